@@ -13,7 +13,7 @@ public sealed partial class C9_L14
         Pic(Weighing, 0, 0, size).Floating(),
         Named("reading", Text(reading, size * .16f, 0, -size * .087f, size * .46f, size * .2f, "#8CF0B8", weight: 800)));
 
-    /// <summary>As many of them as lie on each other: four, three, two and one.</summary>
+    /// <summary>Three of them, two on these, and one on top.</summary>
     static Sprite Heap(string thing) => "heap of " + thing;
 
     [ModuleInitializer]
@@ -48,10 +48,7 @@ public sealed partial class C9_L14
             Part(canvas, "🍞", "M 0 512 V 60 H 130 L 146 84 L 180 90 L 324 142 Q 362 154 364 206 Q 364 240 346 254 V 400 Q 344 424 322 432 L 240 512 Z");
             Drawn.Fill(canvas, "M 54 136 Q 70 118 104 132 L 236 182 Q 268 200 266 244 Q 264 268 252 276 V 428 Q 250 456 226 448 L 94 402 Q 66 388 64 356 V 206 Q 48 170 54 136 Z", "#FFF3D6", "#F6D9A4");
         });
-        Sprite.Paint(OpenSack, 512, canvas =>
-        {
-            Part(canvas, "sack", "M 0 230 Q 256 290 512 230 V 512 H 0 Z");
-        });
+        Sprite.Paint(OpenSack, 512, canvas => Part(canvas, "sack", "M 0 230 Q 256 290 512 230 V 512 H 0 Z"));
         Sprite.Paint(HalfCake, 512, canvas =>
         {
             Part(canvas, "🎂", "M 0 0 H 200 V 146 H 240 V 512 H 0 Z");

@@ -20,11 +20,13 @@ public sealed partial class C9_L14
         new("A paper clip weighs exactly one.", "gram", View(new(Place.Kitchen), 1.3f, 0, 40,
             Spot("bear", -360, -40, 560, 700, AsOne(Scales("150 kg", -360, -220, 520), Friend("bear", -360, Pose.SitOnTheGround, 1.05f, -85))),
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330).Floating(), Scales("1 g", 380, -220, 520)),
-                Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f), Pic(clip, 380, 50, 330).Floating().Moves(130, 430, .1f, .4f).Moves(-340, 400, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
+                Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f),
+                Pic(clip, 380, 50, 330).Floating().Moves(130, 430, .1f, .4f).Moves(-340, 400, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
         new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40, OnTable().At(0, -60),
             Spot("weigh", -360, -80, 560, 560, InPan("1 kg", -360, -220, 520, "🎂", 400, .45f)),
             Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -100, 460).Floating()),
-                [Friend("panda", 400, Pose.Eat, 1.4f, holds: "🍰").Feels(Feeling.Yummy), OnTable().At(0, -60), InPan("1 kg", -360, -220, 520, "🎂", 400, .45f), .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 130).Moves(60, -300 + i * 30, i * .15f, .4f))])), "Panda has paid. Now it's his cake!"),
+                [Friend("panda", 400, Pose.Eat, 1.4f, holds: "🍰").Feels(Feeling.Yummy), OnTable().At(0, -60), InPan("1 kg", -360, -220, 520, "🎂", 400, .45f),
+                    .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 130).Moves(60, -300 + i * 30, i * .15f, .4f))])), "Panda has paid. Now it's his cake!"),
         new("Cut a kilo of bread in the middle! What is each piece?", "half a kilo", View(new(Place.Farm), 1.2f, 0, 40,
             Spot("half a kilo", -380, -80, 560, 560, InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f),
                 InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f), Friend("mouse", 10, Pose.Eat, .95f, holds: HalfLoaf).Feels(Feeling.Yummy)),
@@ -32,7 +34,8 @@ public sealed partial class C9_L14
         new("A hundred of them make a dollar.", "cent", View(new(Place.Market, Mood.Evening), 1.2f, 0, 40, Friend("mei", 20, Pose.Count, 1.25f), OnTable(),
             Spot("dollar", -470, -215, 620, 340, Note(1, -470, -215, 580)),
             Spot("cent", 470, -190, 620, 360, AsOne(Coin(1, 330, -235, 250), Coin(1, 610, -235, 250), Coin(1, 470, -140, 250)),
-                [.. InRows(10, 5, 130, 150, 470, -150).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)), Note(1, 470, -215, 580).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
+                [.. InRows(10, 5, 130, 150, 470, -150).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)),
+                    Note(1, 470, -215, 580).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
         new("You can't carry thirty oranges in your hands.", "a bag of", View(new(Place.Park), 1.2f, 0, 40,
             Spot("orange", -400, -200, 340, 340, Pic("🍊", -400, -220, 300)),
             Spot("a bag of", 380, -90, 560, 600, AsOne([.. new[] { (4, 130), (3, 215), (2, 300), (1, 380) }.SelectMany(row => SideBySide(row.Item1, 105).Select(x => Pic("🍊", 380 + x, row.Item2, 150).Floating())), Pic(BagOf, 380, -90, 540)]),
@@ -66,7 +69,7 @@ public sealed partial class C9_L14
                 Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Friend("mouse", 350, Pose.Eat, 1.45f, -430, HalfLoaf))),
             ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", ["ninety cents", "one kilo", "ten dollars", "$2.75"], "It costs two dollars and seventy-five cents.",
                 Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Friend("🐿️", 420, Pose.Stand, 1.3f, -430)),
-                Both(Place.Park, "1 kg", "$2.75", AsOne(Lies("sack", 500), AsOne(new[] { (660, -360), (820, -360), (740, -240) }.Select((at, i) => Pic("🌰", at.Item1, 700, 180).Floating().Moves(at.Item1, at.Item2, .1f + i * .2f, .4f)))), Who("🐿️", Pose.Cheer))),
+                Both(Place.Park, "1 kg", "$2.75", AsOne(Lies("sack", 500), Pic(Heap("🌰"), 760, -300, 330).Floating().Comes(.2f)), Who("🐿️", Pose.Cheer))),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", ["$5.50", "a hundred grams", "one kilo"], "It weighs a hundred grams.",
                 Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry)),
                 Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour))),
@@ -103,17 +106,24 @@ public sealed partial class C9_L14
         return Story(
             ([("grandma", "How much does that cake weigh?")], Page(Place.Shop, [Friend("grandma", -600, Pose.Point, 1.1f), .. Stall(250, Pose.Stand, Feeling.Happy, ("🎂", -335, 400))])),
             ([($"{Seller} friendly", "One kilo, madam.")], Near(Friend(Seller, -430, Pose.Point, 1.1f), OnTable(), InPan("1 kg", 300, -160, 660, "🎂", 520, .45f))),
-            ([("grandma", "And how much does it cost?")], Near(Friend("grandma", -440, Pose.Think, 1.25f), Friend("panda", 1100, Pose.Stand, 1.3f).Moves(720, Ground, .5f, .8f), OnTable(), Cake("🎂", 190))),
-            ([(Seller, "Six dollars.")], Page(Place.Shop, [Sign("$6", 280, 350, 190), .. Stall(-200, Pose.Count, Feeling.None, ("🎂", 335, 400)), Friend("panda", 640, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)])),
-            ([("panda chews", "Now it weighs half a kilo.")], Near(Friend("panda", 330, Pose.Eat, 1.6f, holds: "🍰").Feels(Feeling.Yummy), OnTable(), InPan("500 g", -380, -160, 660, HalfCake, 520, .45f))),
-            ([($"{Seller} surprised", "Then it costs half, too! Three dollars.")], Page(Place.Shop, [Sign("$3", 200, 100, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, (HalfCake, -270, 400)), Friend("grandma", 660, Pose.Laugh, 1.1f)])),
-            ([("fox hungry", "Wait a minute. I can help with that price!")], Near(Friend("fox", -1200, Pose.Run, 1.3f).Moves(-420, Ground, .1f, .7f), Friend("panda", 640, Pose.Laugh, 1.4f), OnTable(), Cake(HalfCake, 190))));
+            ([("grandma", "And how much does it cost?")], Near(Friend("grandma", -440, Pose.Think, 1.25f), Friend("panda", 1100, Pose.Stand, 1.3f).Moves(720, Ground, .5f, .8f),
+                OnTable(), Cake("🎂", 190))),
+            ([(Seller, "Six dollars.")], Page(Place.Shop, [Sign("$6", 280, 350, 190), .. Stall(-200, Pose.Count, Feeling.None, ("🎂", 335, 400)),
+                Friend("panda", 640, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)])),
+            ([("panda chews", "Now it weighs half a kilo.")], Near(Friend("panda", 330, Pose.Eat, 1.6f, holds: "🍰").Feels(Feeling.Yummy), OnTable(),
+                InPan("500 g", -380, -160, 660, HalfCake, 520, .45f))),
+            ([($"{Seller} surprised", "Then it costs half, too! Three dollars.")], Page(Place.Shop, [Sign("$3", 200, 100, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, (HalfCake, -270, 400)),
+                Friend("grandma", 660, Pose.Laugh, 1.1f)])),
+            ([("fox hungry", "Wait a minute. I can help with that price!")], Near(Friend("fox", -1200, Pose.Run, 1.3f).Moves(-420, Ground, .1f, .7f),
+                Friend("panda", 640, Pose.Laugh, 1.4f), OnTable(), Cake(HalfCake, 190))));
     }
 
     public Node V9()
     {
         // The price of one kilo stands behind the things, so that one can count.
-        static Node KiloFor(string price) => AsOne(Flat("stick", 230, -60, 30, 260, "#C98E5C", 8), Panel("sign", 230, 190, 400, 330, Color.White, Text("1 kg", 100, 0, 75, 360, weight: 800), Text(price, 140, 0, -60, 360, weight: 800)));
+        static Node KiloFor(string price) => AsOne(
+            Flat("stick", 230, -60, 30, 260, "#C98E5C", 8),
+            Panel("sign", 230, 190, 400, 330, Color.White, Text("1 kg", 100, 0, 75, 360, weight: 800), Text(price, 140, 0, -60, 360, weight: 800)));
         (string Name, Sprite Picture, string Line, string Weight, string Price, string Kilo, Place Place, Node Buys)[] goods =
         [
             ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00", "$2", Place.Market, Friend("mum", 755, Pose.Hold, 1.2f, holds: "🧺")),

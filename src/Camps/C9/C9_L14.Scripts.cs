@@ -84,6 +84,8 @@ public class C9_L14_V5 : CardDragPart
 
     Steps EndScreen()
     {
+        // First one sees what has come of the last answer.
+        yield return 2;
         Node.Child("customer")?.Show();
         yield return Narrate(endTextList, endAudioList);
         base.FinishPart();

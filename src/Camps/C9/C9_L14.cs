@@ -113,7 +113,8 @@ public sealed partial class C9_L14 : Lesson
         var part = new C9_L14_V1();
         var scene = By(part, () => Story(
             (Tours.Says($"{Seller} happy", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
-                Page(Place.Market, [.. Stall(200, Pose.Cheer, Feeling.Happy, ("basket-of-apples", -300, 320), ("🍞", 180, 230), ("🧀", 370, 220))])),
+                View(new(Place.Market), 1.4f, 0, 60, Friend(Seller, -60, Pose.Cheer, 1).Feels(Feeling.Happy), OnTable(),
+                    Pic("basket-of-apples", -560, 0, 560).Floating(), Pic("🍞", 350, -50, 420).Floating(), Pic("🧀", 730, -80, 380).Floating())),
             (Tours.Says("mum", "Good morning."),
                 Page(Place.Market,
                 [
@@ -123,15 +124,12 @@ public sealed partial class C9_L14 : Lesson
             (Tours.Says("mum", "A kilo of apples, please."),
                 View(new(Place.Market), 1.4f, 0, 60, Friend("mum", -440, Pose.Point, 1.2f), OnTable(), Pic("basket-of-apples", 300, 60, 680).Floating())),
             (Tours.Says($"{Seller} happy", "Four, five, six … | They weigh one kilo. | And here's your smile."),
-                Page(Place.Market,
-                [
-                    .. Stall(260, Pose.Clap, Feeling.Happy),
-                    Apples("1 kg", 520, Ground + 350, 340),
-                    Pic("🍎", 470, 560, 122).Floating().Moves(470, 180, .1f, .5f),
-                    Pic("🍎", 570, 560, 122).Floating().Moves(570, 180, .8f, .5f),
-                    Pic("🍎", 520, 560, 122).Floating().Moves(520, 270, 1.5f, .5f),
-                    Friend("mum", -520, Pose.Clap, 1.05f),
-                ])),
+                View(new(Place.Market), 1.4f, 0, 60,
+                    Friend("mum", -600, Pose.Clap, 1.2f), Friend(Seller, 600, Pose.Clap, 1.1f).Feels(Feeling.Happy), OnTable(),
+                    Apples("1 kg", 0, -160, 560),
+                    Pic("🍎", -80, 660, 202).Floating().Moves(-80, 215, .1f, .5f),
+                    Pic("🍎", 80, 660, 202).Floating().Moves(80, 215, .8f, .5f),
+                    Pic("🍎", 0, 660, 202).Floating().Moves(0, 365, 1.5f, .5f))),
             (Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt."),
                 Page(Place.Market,
                     Large("0 kg", 360),
@@ -253,7 +251,8 @@ public sealed partial class C9_L14 : Lesson
                 [
                     Friend("grandpa", -620, Pose.Clap, 1.25f), OnTable(),
                     // One doesn't want to be bought.
-                    .. new[] { (-150, 130), (50, 130), (250, 130), (-50, 265) }.Select(at => Pic("🥔", at.Item1, at.Item2, 250).Floating()), Pic("🥔", 150, 265, 250).Floating().Moves(400, 0, 1.6f, .4f).Moves(480, -170, 2, .3f),
+                    .. new[] { (-150, 130), (50, 130), (250, 130), (-50, 265) }.Select(at => Pic("🥔", at.Item1, at.Item2, 250).Floating()),
+                    Pic("🥔", 150, 265, 250).Floating().Moves(400, 0, 1.6f, .4f).Moves(480, -170, 2, .3f),
                     Scales("3 kg", 50, -160, 660), Sign("$3", 660, 200, 200),
                 ]),
             ("Half a kilo of earrings! Five fifty, please.",
@@ -283,7 +282,8 @@ public sealed partial class C9_L14 : Lesson
                 ]),
             ("It weighs two kilos. Two hands, please!",
                 [Friend("jun", -400, Pose.Push, 1.4f).FacingRight().Feels(Feeling.Effort), OnTable(), InPan("2 kg", 260, -160, 660, "🍈", 560, .43f).Wobbles(2, .6f)]),
-            ("Sixty cents for a hundred grams.", [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 660, "🍇", 400, .45f), Sign("60¢", 680, 110, 190)]),
+            ("Sixty cents for a hundred grams.",
+                [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 660, "🍇", 400, .45f), Sign("60¢", 680, 110, 190)]),
             ("Fresh from the sea! It still has sand in its ears.",
                 [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()), Pic("🐟", 200, 90, 620).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()), Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40)]),
             ("A bag of nuts costs two seventy-five.",
@@ -369,9 +369,9 @@ public sealed partial class C9_L14 : Lesson
             Flat("crate", 835, 60, 230, 720, "#D9A066", 16), .. new[] { 240, 70, -100, -270 }.Select(y => Board(835, y, 220)),
             Flat("crate", 250, -285, 270, 190, "#D9A066", 16), Board(250, -375, 260),
             .. places,
-            .. part.Lays(goods, 185, [new(835, 330), new(835, 160), new(835, -10), new(835, -180), new(250, -280)], places),
-            Later(Group("customer", 0, 0, 0, 0, new PopUp(),
-                Large("150 kg", 150), OnScales(Pose.SitOnTheGround, 150).Feels(Feeling.Happy))),
+            .. part.Lays(goods, 205, [new(835, 330), new(835, 160), new(835, -10), new(835, -180), new(250, -280)], places),
+            Later(Named("customer", View(new(Place.Market), 1.4f, 0, 60,
+                Friend("mei", -560, Pose.Cheer, 1.35f, -430), Large("150 kg", 200), OnScales(Pose.SitOnTheGround, 200).Feels(Feeling.Happy), Pic("basket-of-apples", 720, -240, 400)))),
         ]));
     }
 
