@@ -23,7 +23,7 @@ public sealed partial class C9_L14
             Sprite.Paint(Heap(thing).Name, 512, canvas =>
             {
                 for (var row = 2; row >= 0; row--)
-                    foreach (var x in SideBySide(3 - row, 132)) Drawn.PutAround(canvas, thing, 256 + x, 390 - row * 116, 236);
+                    foreach (var x in SideBySide(3 - row, 160)) Drawn.PutAround(canvas, thing, 256 + x, 408 - row * 128, 188);
             });
         Sprite.Paint(WithDial, 768, canvas =>
         {

@@ -355,7 +355,7 @@ public sealed partial class C9_L14 : Lesson
                 Flat("tray", 0, -50, 410, 90, "#8CA0C4", 24),
                 .. SideBySide(5, 78).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 110)),
             ],
-                Named("fish", AsOne(Pic("🐟", 0, 80, 340), Pic("woolly-hat", -60, 210, 170).Floating().Turned(-12).Comes(.6f)))),
+                Named("fish", AsOne(Pic("🐟", 0, 80, 340), Pic("woolly-hat", -75, 190, 170).Floating().Turned(-12).Comes(.6f)))),
         ];
         return On(Place.Market, Scene(part,
         [
