@@ -23,7 +23,7 @@ public sealed partial class C10_L24
         (string Line, Node Page)[] told =
         [
             ("I'm Greta, and this is my shelf.", Kitchen(Shelves(all), Goat(-640, 1.3f, Pose.Cheer))),
-            ("Cheese and jam are mine. I'm a goat.", Kitchen(Goat(-330, 2), Pic("🧀", 260, -130, 520), Pic("jam", 690, -120, 520))),
+            ("Cheese and jam are mine. I'm a goat.", Kitchen(Friend(Greta, -330, Pose.Hold, 1.65f, holds: "🧀").Feels(Feeling.Yummy), Pic("jam", 480, -60, 640))),
             ("The rest is for your party.", Kitchen(Shelves([.. all.Skip(2)]), Goat(-640, 1.3f), Pic("crumbs", -330, -330, 230))),
             ("Here's the list!", Kitchen(Goat(-420, 2), Pic(ListOf, 420, 30, 820).Turned(6))),
             ("I only ate one corner of it.", Kitchen(Pic(BittenList, 420, 30, 820), Goat(-420, 2, Pose.Cheer), Flat("corner", -90, 60, 110, 90, "#FFFDF5", 12).Turned(30))),
@@ -34,26 +34,29 @@ public sealed partial class C10_L24
         var scene = YesOrNo(part, Place.Kitchen,
             [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
             ("Sugar and milk are both white.",
-                true, "Right. Like my beard!", "Look again, with your glasses on.",
-                Asked(Place.Farm, Pic(Sugar, -460, 60, 640), Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant())),
+                true, "Right. And so am I!", "Look again, with your glasses on.",
+                Asked(Place.Farm, Pic(Sugar, -460, 60, 640), Until(AsOne(Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant()), Friend(Greta, 260, Pose.Hold, 1.45f, -200, "🥛").Feels(Feeling.Yummy).Meant()))),
             ("Jam is longer than spaghetti.",
                 false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
-                Asked(Place.Garden, Pic("jam", -560, 30, 440).Floating(), Until(AsOne(), Friend(Greta, 60, Pose.Cheer, 1.3f, -200).Meant()), Pic("fork", 640, 390, 330).Turned(180).Floating(), Strands("M 640 -270 Q 600 -100 640 60 Q 660 190 520 196 L 260 190 Q 100 180 -20 200 L -330 194"))),
+                Asked(Place.Garden, Pic("jam", -560, -40, 480).Floating(), AsOne(SideBySide(7, 21).Select(x => Stroke($"M {x - 130} 200 L {x * 1.3f - 130} {x % 4 * 6 - 330}", 13, "#FFD873", "#E9A93A"))), Box(-130, 50, 170, 56, 20, Color.Red),
+                    Until(AsOne(), Friend(Greta, 200, Pose.Cheer, 1.35f, -200).Meant()))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
                 Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
             ("An egg and a bowl of cereal make a good breakfast.",
                 true, "Right. Good morning!", "Ask the guests who stayed all night.",
-                Asked(Place.Bedroom, Pic("boiled-egg", -560, 50, 560), Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Pic(Cereal, 560, 50, 580))),
+                Asked(Place.Bedroom, Pic("boiled-egg", -600, 20, 500), Until(Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Friend("panda", 0, Pose.Eat, 1.15f, -200, "🥄").Feels(Feeling.Yummy).Meant()), Pic(Cereal, 600, 40, 560))),
             ("You eat soup with your fingers, and a banana with a spoon.",
                 false, "Your sleeves are dripping!", "Right, it's the other way round.",
-                Asked(Place.Beach, Pic("soup", -480, 10, 640).Floating(), Friend("fox", 40, Pose.Point, .9f, -200).Feels(Feeling.Yummy).Meant(), Pic("💦", -440, 230, 170).Floating(), Pic("🍌", 500, 30, 560).Floating(), Pic("🥄", 640, 240, 380).Floating())));
+                Asked(Place.Beach, Until(
+                    AsOne(Pic("soup", -340, 20, 720).Floating(), Friend("fox", 60, Pose.Explain, 1.2f, -200).Meant(), Pic("💦", -190, 200, 140).Floating(), Pic("🥄", 430, 290, 330).Turned(180).Floating(), Pic("🍌", 560, 0, 480).Floating()),
+                    AsOne(Pic("🥄", -350, 180, 330).Turned(90).Floating(), Pic("soup", -440, -20, 600).Floating(), Friend("fox", 260, Pose.Eat, 1.3f, -200, "🍌").Feels(Feeling.Yummy).Meant())))));
         (string Line, string Answer, string Right, string Wrong, Node Waits, Node Then)[] typed =
         [
             ("It's white, and it makes your tea sweet.", "sugar", "Sweet!", "It begins with an s.",
-                AsOne(Friend("bear", -330, Pose.Think, 1.2f, -200).Meant(), Pic("☕", 280, 60, 560)), AsOne(Friend("bear", -120, Pose.Drink, 1.25f, -200, "☕").Feels(Feeling.Yummy).Meant(), Pic(Sugar, 560, 60, 480))),
+                AsOne(Friend("bear", 0, Pose.Drink, 1.2f, -200, "☕").Feels(Feeling.Sour).Meant()), AsOne(Friend("bear", -120, Pose.Drink, 1.25f, -200, "☕").Feels(Feeling.Yummy).Meant(), Pic(Sugar, 560, 60, 480))),
             ("It's red and sweet, and it lives in a jar.", "jam", "Mine!", "Three letters, and it sticks.",
-                AsOne(Friend(Greta, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🍓", 330, 60, 500)), AsOne(Friend(Greta, -120, Pose.Cheer, 1.5f, -200).Meant(), Pic("jam", 480, 60, 560).Turns(-100, .2f, .5f))),
+                AsOne(Friend(Greta, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🍓", 330, 60, 500)), AsOne(Friend(Greta, 0, Pose.Hold, 1.5f, -200, "jam").Feels(Feeling.Yummy).Meant())),
             ("The hen can tell you. What's this round thing?", "egg", "Plop!", "It isn't a leg, Fox!",
                 AsOne(Friend(Hen, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🥚", 330, 60, 480)), AsOne([Friend(Hen, -480, Pose.Cheer, 1.4f, -200).Meant(), .. Enumerable.Range(0, 4).Select(i => Pic("🥚", 60 + i * 230, 330, 300).Floating().Moves(60 + i * 230, -30, .1f + i * .2f, .4f))])),
             ("It's hot, and you need a spoon.", "soup", "Slurp!", "It rhymes with \"hoop\".",
@@ -74,52 +77,53 @@ public sealed partial class C10_L24
     // Whoever has bought something eats it at once.
     static Node Eaten(string food) => food switch
     {
-        "chicken" => At(Place.Park, 1.5f, Pic("🍗", 330, -170, 420).Moves(740, -170, .2f, 1.6f).Wobbles(14, .2f, .2f), Friend("rabbit", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(230, -390, .2f, 1.6f)),
-        "hotdog" => At(Place.Playground, 1.5f, Friend("fox", -360, Pose.Eat, 1.45f, -390, HotDog), Plated(HotDog, 420, 560)),
-        "pizza" => At(Place.Beach, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, -390, "🍕"), Pic("whole-pizza", 400, 0, 780)),
-        "hamburger" => At(Place.Street, 1.5f, Friend("jun", -460, Pose.Shout, 1.5f, -390), Pic("🍔", 340, 0, 860).Moves(220, 0, .4f, 1.4f)),
+        // It has a head start.
+        "chicken" => At(Place.Park, 1.5f,
+            AsOne(Stroke("M 20 60 L -50 200 l 60 10 M 90 60 L 150 180 l 50 -30", 26, "#E9B27A"), Pic("🍗", 0, 0, 420).Floating()).At(160, -170).Moves(560, -170, .2f, 1.6f).Wobbles(14, .2f, .2f),
+            Friend("rabbit", -560, Pose.Run, 1.25f).FacingRight().Moves(-120, Ground, .2f, 1.6f)),
+        "hotdog" => At(Place.Playground, 1.5f, Friend("fox", -400, Pose.Eat, 1.45f, holds: HotDog), Friend("🐕", 420, Pose.Sit, 1.7f).Feels(Feeling.Hungry)),
+        "pizza" => At(Place.Snow, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, holds: "🍕"), Friend("🐧", 420, Pose.Hold, 1.6f, holds: "whole-pizza")),
+        "hamburger" => At(Place.Street, 1.5f, Friend("jun", -330, Pose.Hold, 1.35f, holds: "🍔").Feels(Feeling.Shouts), Friend("zarir", 480, Pose.Shout, 1.35f)),
         "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Friend("fox", 420, Pose.Hold, 1.35f, -390, CornDog).Feels(Feeling.Surprised)),
-        _ => At(Place.Restaurant, 1.5f, Table(30, Ground, 720, 230, "#E9A36B"), Strands("M 0 0 C 120 260 400 230 600 160 S 1050 260 1215 25").At(-585, 185), Pic(Spaghetti, 30, 0, 440).Floating(), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
+        _ => At(Place.Restaurant, 1.5f, Friend("panda", -430, Pose.Stand, 1.4f).Feels(Feeling.Sings), Friend("mei", 430, Pose.Stand, 1.9f).Feels(Feeling.Sings), Stroke("M -342 -140 Q 0 280 356 -110", 20, "#FFD873", "#E9A93A").Floating()),
     };
 
     public Node V8()
     {
         // Things stand on the counter, and the seller behind it.
-        const float shelf = -130, screen = 720;
-        static Node Sells(Pose pose, float x = screen, Sprite? holds = null) => Friend(Duck, x, pose, 1.15f, -260, holds).Meant();
-        static Node Stands(Sprite thing, float x, float size = 420) => Pic(Laid(thing), x, shelf + size / 2 - (thing == Laid(thing) ? 12 : -12), size).Floating();
-        static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-700f, -40], (g, x) => AsOne(Stands(g.Thing, x), PriceTag(g.Price, x + 330, -50, 130))));
-        static Node Buys(string who, Pose pose = Pose.Point, Sprite? holds = null) => Friend(who, -620, pose, 1.3f, who == "mei" ? -390 : -480, holds).FacingRight().Meant();
+        const float shelf = -190;
+        static Node Sells(Pose pose, float x = 540) => Friend(Duck, x, pose, 1.3f, -300).Meant();
+        static Node Stands(Sprite thing, float x, float size = 500) => Pic(Laid(thing), x, shelf + size / 2 - (thing == Laid(thing) ? 12 : -12), size).Floating();
+        static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-710f, -85], (g, x) => AsOne(Stands(g.Thing, x, 440), PriceTag(g.Price, x + 290, shelf + 75, 120))));
+        static Node Buys(string who, Pose pose = Pose.Cheer, Sprite? holds = null, float x = -520) => Friend(who, x, pose, who is "mei" or "jun" ? 1.45f : 1.25f, -320, holds).FacingRight().Meant();
+        static Node Dollars(int count, int row, float x, float y, float size = 150) => AsOne(InRows(count, row, size * 1.06f, size * 1.06f, x, y).Select((at, i) => Coin(100, at.X, at.Y, size).Comes(.1f * i)));
         // He holds them all, and they hold him.
-        static Node Balloons(Pose pose) => AsOne(
-            AsOne(InRows(12, 6, 150, 145, -160, 350).Select(at => Cord("#FFFFFF", 6, new(at.X, at.Y - 60), new(-70, 120)))),
-            AsOne(InRows(12, 6, 150, 145, -160, 350).Select(at => AsOne(Oval(at.X, at.Y, 124, 140, "#FF7A8A", "#D9304F"), Gleam(new(124, 140), .7f, 10).At(at.X, at.Y)))),
-            Friend("jun", -160, pose, 1, -410).Meant());
+        static Node Balloons(Pose pose) => AsOne(Bunch(new(-70, 120), [.. InRows(12, 6, 150, 145, -160, 350)]), Friend("jun", -160, pose, 1, -410).Meant());
         (string Line, string Ask, int Total, string Reply, Node Bought, Node Then,
-            string Who, string Pays, int Note, string AskChange, int Change, string ChangeReply, Node Back)[] bills =
+            string Who, string Pays, Sprite Note, string AskChange, int Change, string ChangeReply, Node Back)[] bills =
         [
             ("Cereal is five dollars, and sugar is two.", "What's the total?", 7, "The total is seven dollars. Ping!",
                 AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Wave)),
-                AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Bow, 830), Pic("🛎️", 530, -40, 210).Floating().Wobbles(12, .1f)),
-                "mei", "Here's ten dollars.", 10, "How much change will I get this time?", 3, "Three for your money box.",
-                AsOne(Buys("mei", Pose.Cheer), AsOne(Enumerable.Range(0, 3).Select(i => Coin(100, 60, 370 + i * 150, 150).Moves(60, 20, i * .5f, 2))), Stands("piggy-bank", 60, 480), Sells(Pose.Cheer))),
+                AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Bow), Pic("🛎️", 400, shelf + 75, 170).Floating().Wobbles(12, .1f)),
+                "mei", "Here's ten dollars.", Ten, "How much change will I get this time?", 3, "Three for your money box.",
+                AsOne(Buys("mei"), AsOne(Enumerable.Range(0, 3).Select(i => Coin(100, 40, 300 + i * 100, 150).Moves(40, 0, .4f + i * .5f, 1.2f))), Stands("piggy-bank", 40), Sells(Pose.Cheer))),
             ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.",
                 AsOne(Things((HotDog, "$3"), (CornDog, "$1")), Sells(Pose.Wave)),
-                AsOne(Friend("fox", -280, Pose.Eat, 1.35f, -480, HotDog).Meant(), Stands("crumbs", 160, 260), Sells(Pose.Shout)),
-                "fox", "He gives the seller a ten-dollar note.", 10, "What does he get back?", 6, "Six! That's two more hot dogs.",
-                AsOne(Buys("fox", Pose.Beg), Stands(HotDog, -160).Comes(.1f), Stands(HotDog, 270).Comes(.4f), Sells(Pose.Cheer))),
+                AsOne(Buys("fox", Pose.Hold, Stick, -400).Feels(Feeling.Chews), Stands("crumbs", 100, 330), Sells(Pose.Shout)),
+                "fox", "He gives the seller a ten-dollar note.", Ten, "What does he get back?", 6, "Six! That's two more hot dogs.",
+                AsOne(Buys("fox", x: -620), Sells(Pose.Cheer), AsOne(new[] { -190, 160 }.Select(x => AsOne(Dollars(3, 3, x, shelf + 60, 105), Pic(Laid(HotDog), x, shelf + 270, 330).Floating().Comes(.6f)))))),
             ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!",
-                AsOne(Balloons(Pose.PointUp), PriceTag("$1", 380, -50, 130), Sells(Pose.Wave)),
-                AsOne(Balloons(Pose.PointUp).Moves(0, 50, .1f, 1.2f), Sells(Pose.Jump, 470).Moves(470, -225, .1f, 1.2f)),
-                "jun", "Here's twenty dollars.", 20, "How much change will there be?", 8, "Eight dollars, and both feet on the ground.",
-                AsOne(Friend("jun", -520, Pose.Stand, 1, shelf + 10).Meant(), AsOne(InRows(8, 4, 180, 180, 50, 50).Select((at, i) => Coin(100, at.X, at.Y, 170).Comes(.1f * i))), Sells(Pose.Cheer))),
+                AsOne(Balloons(Pose.PointUp), PriceTag("$1", 200, shelf + 75, 120), Sells(Pose.Wave)),
+                AsOne(Balloons(Pose.PointUp).Moves(0, 50, .1f, 1.2f), Sells(Pose.Jump).Moves(540, -220, .1f, 1.2f)),
+                "jun", "Here's twenty dollars.", Twenty, "How much change will there be?", 8, "Eight dollars, and both feet on the ground.",
+                AsOne(Friend("jun", -560, Pose.Stand, 1.15f, shelf + 10).Meant(), Sells(Pose.Cheer), Dollars(8, 4, -20, shelf + 175, 160))),
             ("Candles for nine dollars and lemonade for six!", "Add them up!", 15, "Fifteen. Grandpa is very old.",
                 AsOne(Things((Candles, "$9"), ("lemonade", "$6")), Sells(Pose.Wave)),
-                AsOne(Friend("grandpa", -540, Pose.Laugh, 1.3f, -480).Meant(), AsOne(SideBySide(15, 34).Select((x, i) => Pic("🕯️", 60 + x, 290 + i % 2 * 40, 210).Floating())), Stands("🎂", 60, 560), Sells(Pose.Cheer)),
-                "grandma", "Grandma pays with a twenty.", 20, "How many dollars come back?", 5, "Five, and she buys one more candle.",
-                AsOne(Buys("grandma", Pose.Cheer), Stands("🕯️", 40, 520).Wobbles(5, .2f), Sells(Pose.Bow))),
+                // Three are on the cake already.
+                AsOne(Buys("grandpa", Pose.Laugh), AsOne(SideBySide(12, 40).Select((x, i) => Pic("🕯️", 40 + x, 250 + i % 2 * 40, 210).Floating())), Stands("🎂", 40, 560), Sells(Pose.Cheer)),
+                "grandma", "Grandma pays with a twenty.", Twenty, "How many dollars come back?", 5, "Five, and she buys one more candle.",
+                AsOne(Buys("grandma", Pose.Hold, "🕯️", -620), Sells(Pose.Cheer), Dollars(5, 5, 20, shelf + 70, 130))),
         ];
-        static Node Pays(string who, int note) => AsOne(Buys(who), Note(note, 30, 60, 600), Sells(Pose.Stand));
         var answers = bills.SelectMany(b => new[] { (b.Total, b.Reply), (Total: b.Change, Reply: b.ChangeReply) }).OrderBy(a => a.Total).ToArray();
         var part = new C10_L24_V8
         {
@@ -131,27 +135,27 @@ public sealed partial class C10_L24
             cards = [.. answers.Select(a => new Card { _identifier = $"{a.Total}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
             cardTransList = [.. answers.Select(a => Counted(a.Total))],
         };
-        // As many coins lie on the card as it says, five in a row.
+        // As many coins lie on the card as it says.
         static Node Counted(int dollars)
         {
-            var card = WordCard($"{dollars}", 600, 226, 0, -254);
-            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-190, 0), new(-400, -12));
-            card["face"].Add(AsOne(InRows(dollars, 5, 70, 66, 95, 0).Select(at => Pic("🪙", at.X, at.Y, 74).Floating())));
+            var card = WordCard($"{dollars}", 600, 150, 0, -284);
+            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-215, 0), new(-450, -12));
+            card["face"].Add(AsOne(InRows(dollars, 8, 52, 56, 65, 0).Select(at => Pic("🪙", at.X, at.Y, 58).Floating())));
             return card;
         }
 
-        static Node Amounts(string name, IEnumerable<int> amounts) => Group(name, 0, 0, 0, 0, amounts.Select(a => Later(Amount(a))));
-        static Node Amount(int dollars) => Panel("amount", screen, 340, 330, 150, Color.Ink, Text($"${dollars}", 110, 0, 0, 300, color: "#8CF0B8", weight: 800));
+        static Node Shows(string amount) => Till(amount, 790, shelf + 150, 330);
+        // Each of them buys at another stall.
+        (Place Place, Color Color)[] stalls = [(Place.Shop, "#F2A0B5"), (Place.Market, "#E8B98A"), (Place.Street, "#8CC4EE"), (Place.Party, "#B9A2EC")];
         var scene = On(Place.Shop, Scene(part,
         [
             new Approach { Enough = 0 },
-            // Each of them buys at another stall.
-            WithEachQuestion(new[] { Place.Shop, Place.Market, Place.Street, Place.Party }.SelectMany(place => new[] { Landscape(new(place), 1.3f, 0, 60), Landscape(new(place, Mood.Evening), 1.3f, 0, 60) })),
+            WithEachQuestion(stalls.SelectMany(s => new[] { Landscape(new(s.Place), 1.3f, 0, 60), Landscape(new(s.Place, Mood.Evening), 1.3f, 0, 60) })),
             Group("0", 0, 0, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
-            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(Pays(b.Who, b.Note), Amount(b.Total))))),
-            Box(0, shelf - 210, 1960, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, shelf, 1960, 50),
-            Amounts("input", bills.Select(b => b.Total)),
-            Amounts("input1", bills.Select(b => b.Change)),
+            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(AsOne(Buys(b.Who, Pose.Hold, b.Note, -260), Sells(Pose.Stand)))))),
+            WithEachQuestion(stalls.SelectMany(s => Enumerable.Range(0, 2).Select(_ => AsOne(Box(0, shelf - 180, 1960, 340, 0, s.Color, s.Color.Darker(.12f)), Plank(0, shelf, 1960, 50, s.Color.Lighter(.2f)))))),
+            Shows("?"),
+            Group("input", 0, 0, 0, 0, bills.Select(b => Later(Shows($"${b.Total}")))),
             // Three of the eight numbers lie there each time.
             new AFewAtATime { things = part.cardTransList, now = ["2,4,7", "0,4,5", "1,3,6", "0,3,5", "5,6,7", "2,5,6", "3,6,7", "1,2,4"], from = -625, step = 625 },
             .. part.cardTransList,
@@ -161,7 +165,7 @@ public sealed partial class C10_L24
             foreach (var (answer, name, then) in new[] { (bill.Total, "0", bill.Then), (bill.Change, "1", bill.Back) })
             {
                 var seen = scene[name][i];
-                part.Changes($"{answer}", new() { Waits = seen[0], Does = seen.Add(Later(AsOne(then))), Stays = false });
+                part.Changes($"{answer}", new() { Waits = seen[0], Does = seen.Add(Later(AsOne(then))) });
             }
         return scene;
     }
@@ -169,7 +173,6 @@ public sealed partial class C10_L24
     public Node V9()
     {
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
-        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, name == "guest" ? 10 : -60, name == "guest" ? 700 : 500), found);
         // Whoever speaks stands behind a counter with three large things.
         static Node Counter(Place place, Node who, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, [who.Meant(), Front(), .. with]);
         static Node Front() => AsOne(Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60));
@@ -181,12 +184,15 @@ public sealed partial class C10_L24
         static Node Coins(float y) => AsOne(Coin(25, -20, y + 100, 160), Coin(10, -105, y - 20, 150), Coin(5, 65, y - 20, 155));
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
-            ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -560, -60, 420, 680, Friend("👨🏻‍🍳", -560, Pose.Cook, 1, -390)), Thing("guest", Guest, 60, Friend("panda", 60, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Spot("singer", 660, -60, 420, 680, Friend("pip", 660, Pose.Sing, 1.3f, -390)))),
+            ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)), Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660).Floating(), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)), Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
             ("I gave too much money.", "What does the till give me back?", "change", "Jingle!",
                 Counter(Place.Shop, Friend("mouse", -760, Pose.Shrug, 1.7f, -560), Till("$1", -420, -80, 360),
-                    Spot("change", -20, -100, 400, 400, Coins(-150), Coins(-150).Moves(-560, 420, .2f, 1)), Served("hot dog", HotDog, 370), Served("sugar", Sugar, 730))),
+                    Spot("change", -20, -100, 400, 400, Coins(-150), Coins(230).Moves(0, -280, .2f, 1), Pic("👛", -20, -110, 400).Floating()), Served("hot dog", HotDog, 370), Served("sugar", Sugar, 730))),
             ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.",
-                Counter(Place.Kitchen, Friend("bear", -640, Pose.Stand, 1.5f, -560).Feels(Feeling.Yummy), Served("spaghetti", Spaghetti, -170, Strands("M 0 0 C 200 -460 420 160 640 -120 S 1020 -300 1180 0").At(-545, 25), Pic(Spaghetti, -170, -80, 370).Floating()), Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690), Strands("M 0 0 C 60 90 240 60 330 -10").At(-545, 25))),
+                Counter(Place.Kitchen, Friend("bear", -640, Pose.Stand, 1.5f, -560).Feels(Feeling.Yummy),
+                    Spot("spaghetti", -170, -50, 370, 460, AsOne(Pic(Spaghetti, -170, -80, 370).Floating(), Strands("M 0 0 C 60 90 240 60 330 -10").At(-545, 25)),
+                        Pic(Spaghetti, 150, 230, 470).Floating().Turned(-20), Strands("M 0 0 C 260 120 420 -20 560 -190").At(-545, 25), Oval(-550, 130, 60, 44, "#E8443A")),
+                    Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.",
                 Counter(Place.Market, Friend("zarir", -660, Pose.Beg, 1.5f, -560), Served("spaghetti", Spaghetti, -170), Served("corn dog", CornDog, 270, Friend("bear", 270, Pose.Eat, 1.4f, -500, Stick).Meant(), Front()), Served("cereal", Cereal, 700))),
             ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!",
@@ -195,11 +201,11 @@ public sealed partial class C10_L24
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =
         [
             ("Pip wrote ten [eggs], but Fox read ten [legs].", "eggs", "legs", "socks, cups",
-                AboveWords(new(Place.Party), Pic("🥚", 120, -150, 400), Pic("🪑", 560, -115, 480), Friend("fox", -460, Pose.Think, 1.2f)),
+                AboveWords(new(Place.Party), Pic(BoxOfEggs, 90, -130, 540), Pic("🪑", 630, -115, 480), Friend("fox", -460, Pose.Think, 1.2f)),
                 AboveWords(new(Place.Party), Friend("fox", -660, Pose.Shrug, 1.1f), Pic("🪑", -260, -120, 430), Pic("🪑", 80, -120, 430), Madam(560, 1.1f, Pose.Cheer))),
             ("He gave ten for nine. His [change] is one [dollar].", "change", "dollar", "cheese, candle",
-                AboveWords(new(Place.Shop), Friend("fox", -600, Pose.Point, 1.15f), Note(10, -80, 40, 480), Till("$9", 530, -90, 520)),
-                AboveWords(new(Place.Shop), Friend("fox", -600, Pose.Cheer, 1.15f), Coin(100, 60, 0, 440), Till("$9", 600, -110, 470))),
+                AboveWords(new(Place.Shop), Friend("fox", -330, Pose.Hold, 1.25f, holds: Ten), Till("$9", 330, -90, 520)),
+                AboveWords(new(Place.Shop), Friend("fox", -330, Pose.Hold, 1.25f, holds: Dollar).Feels(Feeling.Happy), Till("$9", 330, -90, 520))),
             ("Four [guests] are bringing four [presents].", "guests", "presents", "sausages, doors",
                 AboveWords(new(Place.Street), new[] { "panda", "owl", "rabbit", "jun" }.Select((who, i) => Friend(who, i * 420 - 630, Pose.Carry, 1, holds: "🎁"))),
                 AboveWords(new(Place.Party), new[] { "panda", "owl", "rabbit", "jun" }.SelectMany((who, i) => new[] { Friend(who, i * 420 - 630, Pose.Cheer, 1), Pic("🎁", i * 420 - 480, -260, 200) }))),

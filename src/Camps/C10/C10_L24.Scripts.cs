@@ -2,36 +2,15 @@ namespace Kestova.Camps;
 
 public class C10_L24_V2 : IntroModel;
 
-/// <summary>While a line is told, what it speaks of lights up between those who talk, one thing after the other: the children of "flashes" in its section.</summary>
+/// <summary>Its last picture stays.</summary>
 public class C10_L24_V3 : IntroModel
 {
-    const float Each = 2;
-
-    public override void PlayContent(int order)
-    {
-        base.PlayContent(order);
-        if (Section!.Child("flashes") is { } flashes) Run(Flash(flashes));
-    }
-
-    static Steps Flash(Node flashes)
-    {
-        for (var i = 0; i < flashes.Children.Count; i++)
-        {
-            flashes.Children.ShowOnly(i);
-            yield return Each;
-        }
-    }
-
     public override void FinishPart() => EndPart();
 }
 
 public class C10_L24_V4 : IntroModel;
 
-/// <summary>Its last picture stays.</summary>
-public class C10_L24_V5 : IntroModel
-{
-    public override void FinishPart() => EndPart();
-}
+public class C10_L24_V5 : C10_L24_V3;
 
 /// <summary>
 /// After each true or false there is a word to type, but for the third one. Goat speaks all the time.
@@ -110,25 +89,22 @@ public class C10_L24_V6 : C10_L17_V2
     }
 }
 
-/// <summary>Every second question is about the change. The amount shows in "input" or "input1" when it is found.</summary>
+/// <summary>Every second question is about the change. The price shows in "input" as soon as it is found, and until the change is.</summary>
 public class C10_L24_V8 : CardQuizPart
 {
     bool IsChange => questionNum % 2 > 0;
 
-    Node Amounts => Node[IsChange ? "input1" : "input"];
-
     public override IEnumerable<string> Lacks()
     {
         if (problems.Any(p => p._extraAudio is null)) yield return "a second line for each question";
-        foreach (var name in new[] { "0", "1", "input", "input1" })
+        foreach (var name in new[] { "0", "1", "input" })
             if (Node.Child(name)?.Children.Count * 2 < problems.Length) yield return $"\"{name}\" with a child for every other question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
     protected override void TellQuestion()
     {
-        Node["input"].Children.ShowOnly(-1);
-        Node["input1"].Children.ShowOnly(-1);
+        Node["input"].Children.ShowOnly(IsChange ? questionNum / 2 : -1);
         Node["0"].Children.ShowOnly(IsChange ? -1 : questionNum / 2);
         Node["1"].Children.ShowOnly(IsChange ? questionNum / 2 : -1);
         base.TellQuestion();
@@ -136,7 +112,7 @@ public class C10_L24_V8 : CardQuizPart
 
     public override Steps ClickedRight(Node t)
     {
-        Amounts.Children.ShowOnly(questionNum / 2);
+        Node["input"].Children.ShowOnly(questionNum / 2);
         return base.ClickedRight(t);
     }
 

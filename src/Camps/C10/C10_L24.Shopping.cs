@@ -13,21 +13,28 @@ public sealed partial class C10_L24
         .. InRows(4, 2, 390, 365, 480, 58).Select(at => Pic(goods, at.X, at.Y, 330).Floating()),
     ]);
 
-    static Node[] Cart(float x, Sprite? loaded = null) =>
-    [
-        Friend("pip", x - 330, Pose.Push, 1.3f).AtIt().FacingRight(),
-        loaded is null ? Pic("🎈", x + 60, 130, 260).Floating() : AsOne(Pic(loaded, x - 40, 60, 260).Floating(), Pic(loaded, x + 90, 90, 260).Floating()),
-        Pic("🛒", x, -150, 430),
-    ];
+    /// <summary>Pip pushes it, and what lies in it looks out above.</summary>
+    static Node[] Cart(float x, float size, params IReadOnlyList<Node> loaded) =>
+        [Friend("pip", x - size * .76f, Pose.Push, 1.3f).AtIt().FacingRight(), .. loaded, Pic("🛒", x, size / 2 - 365, size)];
+
+    /// <summary>All their strings end in one hand.</summary>
+    static Node Bunch(Vector2 hand, params IReadOnlyList<Vector2> balloons) => AsOne(
+        AsOne(balloons.Select(at => Cord("#FFFFFF", 6, new(at.X, at.Y - 60), hand))),
+        AsOne(balloons.Select((at, i) => AsOne(Oval(at.X, at.Y, 124, 140, Strong[i % 5].Lighter(.2f), Strong[i % 5]), Gleam(new(124, 140), .7f, 10).At(at.X, at.Y)))));
 
     public Node V1()
     {
+        static Node Shop() => Panned.Stage(new Backdrop(Place.Shop));
         return Panned.Of(new C10_L24_V1(),
-            [Aisle("🎈"), Panned.Stage(new Backdrop(Place.Shop), Pic("boiling-pot", 560, -130, 580)), Aisle(BagOfSugar), Aisle(Cereal), Panned.Stage(new Backdrop(Place.Shop)), Panned.Stage(new Backdrop(Place.Shop)), Aisle("🎁")],
-            new(0, [("pip happy", "Our camp is nearly over, so we're going to have a party!")], Friend("pip", -430, Pose.Jump, 1.6f), Pic("🎈", -800, 130, 330).Floating().Bobs(0, 60, .2f)),
+            [Shop(), Panned.Stage(new Backdrop(Place.Shop), Pic("boiling-pot", 560, -130, 580)), Aisle(BagOfSugar), Aisle(Cereal), Shop(), Shop(), Aisle("🎁")],
+            new(0, [("pip happy", "Our camp is nearly over, so we're going to have a party!")],
+                Friend("fox", -650, Pose.Clap, 1.2f, wears: PartyHat), Friend("bear", 580, Pose.Cheer, 1.2f, wears: PartyHat),
+                AsOne(Bunch(new(-158, 200), [.. InRows(5, 3, 150, 130, -215, 360)]), Friend("pip", 0, Pose.PointUp, 1.1f, -270).Meant()).Moves(0, 40, .2f, 1.5f)),
             new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Friend("pip", -560, Pose.Shout, 1.6f).FacingRight(), Strands("M -385 -95 C -260 260 160 260 330 -110 S 550 -330 560 -90").Comes(.4f)),
-            new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")], [.. Cart(-480, BagOfSugar), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar), Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
-            new(3, [("pip", "The cereal is for the guests who stay until breakfast.")], [.. Cart(-560, Cereal), Friend("panda", 300, Pose.SleepInBed, 1.1f)]),
+            new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")],
+                [.. Cart(-480, 430, Pic(BagOfSugar, -520, 60, 260).Floating()), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar), Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
+            new(3, [("pip", "The cereal is for the guests who stay until breakfast.")],
+                Cart(-130, 640, Friend("panda", -130, Pose.Hold, 1.1f, -210, Cereal).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 120, 360, 190).Floating())),
             new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
                 Friend("fox", -400, Pose.Hold, 1.4f, holds: HotDog).Feels(Feeling.Yummy), Friend("zarir", 420, Pose.Hold, 1.4f, holds: CornDog).Feels(Feeling.Yummy)),
             new(5, [("pip happy", "And we're going to need eggs. Ten for the cake!")],
@@ -53,12 +60,13 @@ public sealed partial class C10_L24
     /// <summary>Spaghetti never comes alone.</summary>
     static Node Strands(string path) => AsOne(SideBySide(4, 17).Select(aside => Stroke(path, 13, "#FFD873", "#E9A93A").At(aside * .7f, aside)));
 
-    /// <summary>The hen with her two legs, which Fox has to count.</summary>
+    /// <summary>The hen in her best skirt. Below it are two long legs, which Fox has to count.</summary>
     static Node Madam(float x, float size, Pose pose = Pose.Stand) => AsOne(
-        AsOne(new[] { -60, 60 }.Select(side => AsOne(
-            Flat("leg", x + side * size, Ground + 80 * size, 24 * size, 160 * size, "#F59A2E", 10),
-            Flat("foot", x + (side - 18) * size, Ground + 10 * size, 100 * size, 26 * size, "#F59A2E", 12)))),
-        Friend(Hen, x, pose, size, Ground + 120 * size));
+        AsOne(new[] { -44, 44 }.Select(side => AsOne(
+            Stroke($"M {side} -150 L {side} -18", 22, "#F59A2E"),
+            AsOne(new[] { -42, 0, 42 }.Select(toe => Stroke($"M {side} -20 L {side + toe} -4", 20, "#F59A2E")))))),
+        Friend(Hen, 0, pose, 1, 120).Floating().Meant(),
+        Cut($"M -66 -205 Q 4 -184 74 -205 L 118 -115 {string.Concat(Enumerable.Repeat("q -19 30 -38 0 ", 6))} Z", 14, "#FF9FC0", "#EE5F92").Floating()).Sized(size).At(x, Ground);
 
     static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
 
@@ -80,9 +88,9 @@ public sealed partial class C10_L24
             ([("fox happy", "A chair has four! Hello, I'd like two chairs, please.")],
                 At(Place.Shop, 1.3f, Friend(Seller, 760, Pose.Wave, 1), Pic("🪑", 20, -90, 560), Pic("🪑", 430, -90, 560), Friend("fox", -560, Pose.Point, 1.3f))),
             ([(Seller, "That's nine dollars."), ("fox", "Here's ten dollars. How much change will I get?")],
-                At(Place.Shop, 1.4f, Friend(Seller, 620, Pose.Point, 1.05f), Friend("fox", -600, Pose.Stand, 1.3f).FacingRight(), Till("$9", 120, -130, 520), Note(10, -260, 130, 380).Turned(8).Moves(110, -250, 2.2f, .8f))),
+                At(Place.Shop, 1.4f, Friend(Seller, 620, Pose.Point, 1.05f), Friend("fox", -480, Pose.Hold, 1.45f, holds: Ten).FacingRight(), Till("$9", 150, -130, 520))),
             ([(Seller, "One dollar, sir."), ("fox", "Four and four is eight. I need two more!")],
-                At(Place.Shop, 1.4f, Friend(Seller, 720, Pose.Wave, 1), Coin(100, 330, 40, 270), Pic("🪑", -700, -110, 500), Friend("fox", -170, Pose.Head, 1.35f), Pic("🪑", 130, -120, 480))),
+                At(Place.Shop, 1.4f, Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dollar), Pic("🪑", -700, -110, 500), Friend("fox", -170, Pose.Head, 1.35f), Pic("🪑", 130, -120, 480))),
             ([($"{Hen} friendly", "Are you looking for something?")],
                 At(Place.Street, 1.4f, Madam(330, 1.4f), Friend("fox", -420, Pose.Stand, 1.3f).Feels(Feeling.Tired), Pic("🪑", -730, -130, 400).Turned(14), Pic("🪑", -130, -130, 400).Turned(-14))),
             ([("fox", "Madam, how many legs have you got?"), (Hen, "Two. Why?")],
@@ -99,49 +107,58 @@ public sealed partial class C10_L24
 
     public Node V3()
     {
-        static Node Flashes(params IReadOnlyList<Node> things) => Group("flashes", 0, 0, 0, 0, things.Select(Later));
         static Node Page(params IEnumerable<IPiece?> with) => At(Place.Kitchen, 1.4f, with);
         return By(new C10_L24_V3(), () => Story(
-            ([("dad", "How many guests are coming?")], Page(Friend("dad", -330, Pose.Write, 1.3f), Friend("pip", 420, Pose.Count, 1.5f))),
-            ([("pip happy", "Twelve! And one of them eats for three.")], Page(Friend("pip", -700, Pose.Point, 1.3f).FacingRight(), Friend("bear", 250, Pose.Cheer, 1.6f), Table(250, Ground, 1260, 240, "#E9A36B"), AsOne(SideBySide(3, 390).Select(x => Pic("🍝", 250 + x, 10, 370).Floating())))),
+            ([("dad", "How many guests are coming?")],
+                Page(Friend("dad", -600, Pose.Count, 1.3f), Panel("paper", 260, 90, 1120, 860, "#FFFDF5"), AsOne(Guests(260, 90, 220).Select((guest, i) => guest.Comes(.1f + i * .1f))))),
+            ([("pip happy", "Twelve! And one of them eats for three.")],
+                Page(Panel("paper", -330, 130, 640, 640, "#FFFDF5"), Text("12", 180, -330, 345, 600, color: Color.Red, weight: 800), AsOne(Guests(-330, 40, 125)),
+                    Friend("pip", -810, Pose.Point, 1).FacingRight(), Friend("bear", 470, Pose.Eat, 1.6f, holds: "🍴").Feels(Feeling.Yummy), Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310).Floating())))),
             ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
                 Page(Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
             ([("pip laughs", "No! It's a sausage in a bread bed.")], Page(Friend("pip", -560, Pose.Laugh, 1.5f), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230).Floating(), Pic("💤", 740, 300, 190).Floating())),
             ([("dad", "And how much sugar are we going to need?")], Page(Friend("dad", 520, Pose.Write, 1.25f), Pic(Sugar, -260, -60, 680))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
-                Page(Friend("pip", -700, Pose.Point, 1.25f).FacingRight(), Flashes(AsOne(Pic("☕", -60, -130, 420).Floating(), Pic("☕", 380, -130, 420).Floating(), Lump(-60, 110), Lump(380, 110)), AsOne(Friend("bear", 330, Pose.Drink, 1.4f, holds: "☕"), Lump(-20, 200))))),
+                Page(Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Table(130, Ground, 1440, 230, "#E9A36B"),
+                    Pic(CupOfSugar, -390, 10, 340).Floating(), Pic(CupOfSugar, -50, 10, 340).Floating(), Pic("☕", 300, -10, 320).Floating(),
+                    AsOne(Enumerable.Range(0, 3).Select(i => Box(300 + i * 15, 170, 60, 60, 12, "#FFFFFF", "#DDE4F2").Turned(i * 25).Moves(290 + i * 10, 50, .4f + i * .5f, .9f))), Pic(CupOfSugar, 460, 180, 300).Turned(-105).Floating())),
             ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], Page(Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
-            ([("pip surprised", "The box is empty! And it's looking at us.")], Page(Friend("pip", -600, Pose.Head, 1.45f), Flashes(Boxed(-235)))),
+            ([("pip surprised", "The box is empty! And it's looking at us.")], Page(Friend("pip", -600, Pose.Head, 1.45f), Boxed(-235))),
             ([("dad laughs", "Our first guest is here, and it's Snail!")], Page(Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
 
-        static Node Lump(float x, float y) => Box(x, y, 130, 120, 18, "#FFFFFF", "#DDE4F2").Turned(12).Moves(x, y - 90, .2f, .7f);
+        // All who are invited, on a list.
+        static Node[] Guests(float x, float y, float size) => [.. "🦊 🐻 🐼 🐰 🐭 🦝 🦉 🐌 👧🏻 👦🏻 👵🏻 👴🏻".Split(' ').Zip(InRows(12, 4, size * 1.18f, size * 1.18f, x, y), (who, at) => Pic(who, at.X, at.Y, size).Floating())];
 
         // Snail comes out of it a little at a time.
         static Node Boxed(float y) => AsOne(Friend("snail", 240, size: 1.6f, y: y).Meant(), Pic("open-box", 240, -160, 620).Floating());
     }
 
     // What somebody dreams of, in a cloud.
-    static Node Dream(params IEnumerable<IPiece?> of) => Group("dream", 330, 190, 0, 0,
+    static Node Dream(params IEnumerable<IPiece?> of) => Group("dream", 330, 310, 0, 0,
     [
-        Pill("small", -545, -130, 80, 80, "#FFFFFFE0"),
-        Pill("cloud", 0, 0, 1020, 600, "#FFFFFFE0"),
+        Pill("small", -600, -270, 60, 60, "#FFFFFFE0"),
+        Pill("larger", -540, -180, 100, 90, "#FFFFFFE0"),
+        Pill("cloud", 0, 0, 1000, 420, "#FFFFFFE0"),
         .. of,
     ]);
 
-    /// <summary>All who stay until breakfast share one bed, seen from above. The blanket reaches from their chins down to there.</summary>
-    static Node Bed(float size, float hem, IReadOnlyList<(string Who, float X)> sleepers, params IEnumerable<IPiece?> with)
+    static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), zoom, 0, 60, with).Bare(Furnishing.Bed);
+
+    /// <summary>All who stay until breakfast share one bed, and their feet look out at its other end.</summary>
+    static Node Bed(params IReadOnlyList<string> sleepers)
     {
-        const float chin = -50;
-        // Pip and the children are smaller than the others, but their heads are as large.
-        float SizeOf(string who) => size * who switch { "pip" => 1.35f, "jun" => 1.15f, "rabbit" => 1.15f, _ => 1 };
-        return Page(new Backdrop(Place.LivingRoom, Mood.Night),
+        const float chin = -40, hem = -265;
+        var places = SideBySide(sleepers.Count, 340).Zip(sleepers).ToArray();
+        return Night(1.15f,
         [
-            Box(0, 0, 2000, 1160, 0, "#C9C2EE", "#A79FD8"),
-            .. sleepers.Select(s => Box(s.X, 90 * size, 330 * size, 330 * size, 90, "#FFFDF5", "#DCD6F2")),
-            .. sleepers.Select(s => Friend(s.Who, s.X, Pose.Stand, SizeOf(s.Who), chin - 290 * size).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Floating().Meant()),
-            .. with,
-            Duvet(0, (chin + hem) / 2, 2060, chin - hem, "#5E8FE8"),
-        ]).Bare();
+            Box(0, 110, 1860, 420, 70, "#B97B4B", "#9A6038"), Box(0, 90, 1780, 340, 50, "#D9A06B", "#C08552"),
+            Box(0, -190, 1800, 380, 40, "#FFFFFF", "#D5DCF2"),
+            .. places.Select(s => Box(s.First, 80, 320, 290, 90, "#FFFDF5", "#DCD6F2")),
+            // Pip is smaller than the others, but her head is as large.
+            .. places.Select(s => Friend(s.Second, s.First, Pose.Stand, s.Second == "pip" ? 1.35f : 1, chin - 290).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Floating().Meant()),
+            Duvet(0, (chin + hem) / 2, 1820, chin - hem, "#5E8FE8"),
+            Box(0, -420, 1900, 130, 40, "#C98E5C", "#A56B3D"),
+        ]);
     }
 
     public Node V4()
@@ -150,9 +167,9 @@ public sealed partial class C10_L24
         Sprite[] food = [Cereal, "🧀", "🎂", Spaghetti, HotDog, "🥛", CornDog, "lemonade", "🍉", BoxOfEggs, "🍕", "🍌"];
         return By(new C10_L24_V4(), () => Story(
             ([("fox asleep", "I'm dreaming of hot dogs.")],
-                Bed(1.5f, -600, [("fox", -620)], Dream(SideBySide(3, 310).Select((x, i) => Pic(HotDog, x, 0, 330).Floating().Bobs(0, 50, .2f + i * .3f))))),
+                Night(1.3f, Friend("fox", 20, Pose.SleepInBed, 1.3f), Dream(SideBySide(3, 300).Select((x, i) => Pic(HotDog, x, 0, 310).Floating().Bobs(0, 50, .2f + i * .3f))))),
             ([("panda tired", "And I'm dreaming of dreaming.")],
-                Bed(1.5f, -600, [("panda", -620)], Dream(Pic(Doing("panda", Pose.Sleep), -190, -110, 520).Floating(), Pill("puff", 60, 10, 60, 54, "#A9C8FF"), Pill("cloud", 250, 90, 480, 380, "#A9C8FF"), Pic(Doing("panda", Pose.Sleep), 250, 80, 430).Floating()).Grows(1.06f, .4f, 1))),
+                Night(1.3f, Friend("panda", 20, Pose.SleepInBed, 1.3f), Dream(Pic(Doing("panda", Pose.SleepInBed), -220, -20, 430).Floating(), Pill("puff", 10, 60, 50, 46, "#A9C8FF"), Pill("cloud", 240, 30, 430, 310, "#A9C8FF"), Pic(Doing("panda", Pose.SleepInBed), 240, 20, 320).Floating()).Grows(1.06f, .4f, 1))),
             ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
                 At(Place.Garden, 1.4f, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880), AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Floating().Comes(.2f + i * .3f))))),
             ([("bear worried", "What if there isn't enough?")],
@@ -161,11 +178,11 @@ public sealed partial class C10_L24
                 Evening(1.8f, Box(330, 50, 1200, 1020, 50, "#DCE7F5", "#B9CBE2"), Box(330, 50, 1120, 950, 30, "#FFFFFF", "#E4EEFA"), AsOne(Enumerable.Range(0, 3).Select(row => Box(330, 225 - row * 300, 1120, 24, 8, "#B9CBE2", "#8FA6C6"))),
                     AsOne(InRows(12, 4, 272, 300, 330, 68).Zip(food, (at, thing) => Pic(thing, at.X, at.Y, 285).Floating())), Friend("bear", -600, Pose.Cheer, 1.35f))),
             ([("owl", "Shh! Tomorrow is a long day.")],
-                Bed(1.3f, -600, [("rabbit", -620), ("jun", 620)], Friend("owl", 0, Pose.Hush, 1.6f, -460).Meant())),
+                Night(1.2f, Friend("rabbit", -560, Pose.SleepInBed, .95f), Friend("jun", 500, Pose.SleepInBed, .95f), Friend("owl", 0, Pose.Hush, 1.5f))),
             ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
                 Evening(1.4f, Pic("🧀", 110, -230, 270), Pic("🧀", 560, -40, 700).Comes(1.2f), Friend("mouse", -420, Pose.Think, 2))),
             ([("pip asleep", "… happy … party …"), ("fox asleep", "… ten legs …")],
-                Bed(1, -275, [("pip", -740), ("panda", -370), ("fox", 0), ("bear", 370), ("zarir", 740)]))));
+                Bed("pip", "panda", "fox", "bear", "zarir"))));
     }
 
     public Node V5()
@@ -174,13 +191,13 @@ public sealed partial class C10_L24
         // Things stand on the counter, and their prices hang from it.
         static Node Counter(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(
             Box(310, -330, 1240, 340, 20, "#E8B98A", "#C98E5C"), Plank(310, -160, 1290, 54),
-            AsOne(goods.Zip(SideBySide(goods.Count, 460), (g, x) => AsOne(Pic(g.Thing, 310 + x, 40, 420).Floating(), PriceTag(g.Price, 310 + x, -260, 150)))));
+            AsOne(goods.Zip(SideBySide(goods.Count, 410), (g, x) => AsOne(Pic(g.Thing, 310 + x, 30, 400).Floating(), PriceTag(g.Price, 310 + x, -260, 150)))));
         return By(new C10_L24_V5(), () => Story(
             ([("mum", "Peas, please! Oh, and look at those eggs!")], Stall(1.2f, Counter(("🫛", "$2"), (BoxOfEggs, "$3")), Friend("mum", -620, Pose.Point, 1.25f))),
-            ([("mum", "Two and three is five. The honey is too dear.")], Stall(1.4f, Counter(("🍯", "$9")), Blackboard("2 + 3 = 5", 560, 280, 560, 230), Friend("mum", -560, Pose.Count, 1.3f))),
+            ([("mum", "Two and three is five. The honey is too dear.")], Stall(1.4f, Counter(("🫛", "$2"), (BoxOfEggs, "$3"), ("🍯", "$9")), Blackboard("2 + 3 = 5", 300, 350, 560, 210), Friend("mum", -560, Pose.Count, 1.3f))),
             ([("bear sad", "Honey is never too dear!")], Stall(1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],
-                Stall(1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 520, -80, 640).Floating(), Friend("bear", -420, Pose.Explain, 1.4f), Coin(25, 400, 0, 190).Moves(-200, 10, .4f, .8f), Pic("💧", -200, -110, 110).Floating().Comes(1.2f).Moves(-200, -290, 1.4f, .6f))),
+                Stall(1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating(), Friend("bear", -290, Pose.Explain, 1.5f), Coin(25, 160, 10, 130), Pic("💧", 160, -90, 90).Floating().Moves(160, -250, .6f, .8f))),
             ([("mei", "The cereal is thirsty. What does it need?")], Stall(1.5f, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Floating().Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
             ([("mei happy", "Milk! And bananas for the monkey upstairs.")], Stall(1.2f, Counter(("🥛", "$2"), ("🍌", "$3")), Friend("🐒", 780, Pose.Cheer, .8f, 130).Meant(), Friend("mei", -620, Pose.Cheer, 1.35f))),
             ([("mum tired", "Five, two and three: the total is ten. And the bag says ouch!")],

@@ -42,7 +42,8 @@ public sealed partial class C10_L24 : Lesson
 
     const string Hen = "🐔", Greta = "🐐", Duck = "🦆", Seller = "👨🏻‍🌾",
         Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
-        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", BoxOfEggs = "ten eggs in a box", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar", Quarter = "quarter of a pizza ", Candles = "packet of candles";
+        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", BoxOfEggs = "ten eggs in a box", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar", Quarter = "quarter of a pizza ", Candles = "packet of candles",
+        PartyHat = "party hat", CupOfSugar = "cup of sugar", Dollar = "one dollar", Ten = "ten dollars", Twenty = "twenty dollars";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -104,6 +105,18 @@ public sealed partial class C10_L24 : Lesson
             Scenic.Box(0, -20, 400, 200, 0, "#F2647A", "#D94862"),
             Text("SUGAR", 110, 0, -20, 390, color: Color.White, weight: 800),
         ]);
+        Sprite.Paint(PartyHat, () => [Scenic.Cut("M 0 -250 L 190 200 Q 0 270 -190 200 Z", 24, "#FF8FB8", "#F0558F"), .. new[] { -60, 70, 170 }.Select(y => Scenic.Oval(y % 50 * 3, -y, 74, 74, "#FFE46B")), Scenic.Oval(0, 250, 120, 120, "#8ADCF7", "#3FA2E6")]);
+        Sprite.Paint(CupOfSugar, () =>
+        [
+            Scenic.Stroke("M 150 -40 C 300 -60 290 150 120 150", 46, "#F2647A"),
+            Scenic.Oval(0, 120, 360, 250, "#FFFFFF", "#DDE4F2"),
+            Scenic.Cut("M -200 -110 L 200 -110 L 160 230 Q 0 270 -160 230 Z", 26, "#FF8FA0", "#E8566E"),
+            Text("sugar", 110, 0, -60, 340, color: Color.White, weight: 800),
+        ]);
+        Sprite.Paint(Dollar, () => [Coin(100, 0, 0, 560)]);
+        // Hands hold them by their ends, so what they are worth stands in the middle.
+        foreach (var (name, worth) in new[] { (Ten, 10), (Twenty, 20) })
+            Sprite.Paint(name, () => [Note(worth, 0, 0, 600), Pill("middle", 0, 0, 330, 230, "#FFFFFF"), Text($"${worth}", 170, 0, 0, 320, weight: 800)]);
         Sprite.Paint(Stick, () => [Flat("stick", 0, 0, 56, 560, "#E9BE86", 26).Turned(-35)]);
         Sprite.Paint(BittenList, 600, canvas =>
         {
