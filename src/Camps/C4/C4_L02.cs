@@ -56,81 +56,50 @@ public sealed partial class C4_L02 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // "crates/🍎/21"
-        Sprite.Paint("crates", 1024, (canvas, about) => Tens(canvas, about[0], int.Parse(about[1], System.Globalization.CultureInfo.InvariantCulture)));
+        PaintTens();
         Sprite.Paint("snowball", 128, canvas =>
         {
             Ball(canvas, 64, 64, 60, 60, "#FFFFFF", "#A9C6E8");
             Ball(canvas, 54, 50, 38, 36, "#FFFFFF", "#F4F9FF");
         });
-        // "runner/21"
-        Sprite.Paint("runner", 512, (canvas, about) => PaintRunner(canvas, about[0]));
-        // Ten in each row: "rows/🍎/5/3" are three of five rows. Whoever gets them stands below.
-        Sprite.Paint("rows", 512, (canvas, about) =>
+        Sprite.Paint("runner", 512, (canvas, about) => PaintRunner(canvas, about[0], about.ElementAtOrDefault(1)));
+        // Ten in each row: "rows/🍎/5/3" are three of five rows.
+        Sprite.Paint("rows", 512, (canvas, about) => Rows(canvas, about[0], about[1][0] - '0', about[2][0] - '0'));
+    }
+
+    // Whoever gets them is there, too.
+    static void Rows(SKCanvas canvas, string thing, int rows, int full)
+    {
+        const float apart = 48;
+        static float X(int k) => 40 + k * apart;
+        if (thing is "🍎")
         {
-            const float apart = 51;
-            var (rows, full) = (about[1][0] - '0', about[2][0] - '0');
-            var glad = about[0] switch { "🥕" => Doing("rabbit", Pose.Cheer), "🍎" => "horse laughs", "⭐" => Doing("owl", Pose.Cheer), _ => Doing("mouse", Pose.Cheer) };
-            if (about[0] != "🎈")
-                foreach (var x in new[] { 28, 504 }) Drawn.Line(canvas, $"M {x} 96 L {x} 486", "#C98B55", 13);
-            Drawn.PutAround(canvas, glad, 256, 396, 196);
-            for (var i = 0; i < full; i++)
-            {
-                if (about[0] == "🎈")
+            Drawn.Line(canvas, "M 256 220 V 440", "#A9704A", 50);
+            Drawn.Fill(canvas, "M 70 226 A 62 62 0 0 1 40 120 A 80 66 0 0 1 160 92 A 100 60 0 0 1 352 92 A 80 66 0 0 1 472 120 A 62 62 0 0 1 442 226 A 96 50 0 0 1 256 236 A 96 50 0 0 1 70 226 Z", "#8FD66F", "#4FA25C");
+        }
+        if (thing is "🥕" or "⭐")
+            foreach (var x in new[] { 14, 498 }) Drawn.Line(canvas, $"M {x} 84 L {x} 480", "#C98B55", 13);
+        var (glad, high, size) = thing switch { "🥕" => (Doing("rabbit", Pose.Cheer), 338, 220), "🍎" => ("horse laughs", 350, 220), "⭐" => (Doing("owl", Pose.Cheer), 394, 200), _ => (Doing("mouse", Pose.Cheer), 386, 150) };
+        Drawn.PutAround(canvas, glad, 256, high, size);
+        if (thing is "⭐") Drawn.Line(canvas, "M 314 270 V 352", "#FFFFFFC0", 5);
+        for (var i = 0; i < rows; i++)
+        {
+            // Rabbit hangs on the lower line, and the last apples fall.
+            var (y, sag) = (thing, i) switch { ("🥕", 0) => (104f, 14f), ("🥕", _) => (156, 96), ("🍎", 2) => (450, 0), ("🍎", _) => (122 + i * 62, 0), ("⭐", _) => (100 + i * 54, 12), _ => (104 + i * 46, 0) };
+            float Y(float x) => y + sag * (1 - MathF.Pow((x - 256) / 242, 2));
+            if (thing is "🥕" or "⭐") Drawn.Line(canvas, FormattableString.Invariant($"M 14 {y} Q 256 {y + sag * 2} 498 {y}"), "#FFFFFFC0", 5);
+            for (var k = 0; k < 10; k++)
+                if (i >= full)
                 {
-                    // Ten in a bunch.
-                    var (x, top) = (74 + i * 91, 118 + i % 2 * 100);
-                    Drawn.Line(canvas, $"M {x} {top + 90} L {(i < 3 ? 208 : 304)} 350", "#FFFFFF", 4);
-                    foreach (var k in Enumerable.Range(0, 10))
-                    {
-                        var (across, down) = k < 3 ? (k - 1f, 0) : k < 7 ? (k - 4.5f, 1) : (k - 8f, 2);
-                        Drawn.PutAround(canvas, about[0], x + across * 27, top + down * 37, 62);
-                    }
-                    continue;
+                    // Owl hasn't switched them on yet.
+                    if (thing is "⭐") Ball(canvas, X(k), Y(X(k)), 9, 9, "#8893B8", "#6A7599");
                 }
-                // All of them hang on a line.
-                var y = 114 + (i + (4 - rows) / 2f) * apart;
-                const float sag = 14;
-                Drawn.Line(canvas, FormattableString.Invariant($"M 28 {y - sag} Q 266 {y + sag * 1.6f} 504 {y - sag}"), "#FFFFFFC0", 5);
-                for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 50 + k * 48, y + sag * (.3f - MathF.Pow((k - 4.5f) / 4.5f, 2)), 50);
-            }
-        });
-    }
-
-    // Ten in each box, side by side, so that everybody can count them. The boxes stand on one another, and what is left over lies on top.
-    static void Tens(SKCanvas canvas, string thing, int count)
-    {
-        const float high = 56;
-        canvas.Scale(2);
-        var (boxes, more) = (count / 10, count % 10);
-        for (var i = 0; i < more; i++) Put(256 + (i - (more - 1) / 2f) * 58, 500 - boxes * high - 26, 62);
-        for (var i = 0; i < boxes; i++)
-        {
-            Crate(canvas, 256, 500 - i * high, 504, high, "#D9985E", "#9ED8E3");
-            for (var k = 0; k < 10; k++) Put(256 + (k - 4.5f) * 49, 500 - (i + .5f) * high, 47);
+                else if (thing is "🎈")
+                {
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {X(k)} {y + 20} L {(k < 5 ? 212 : 300)} 352"), "#FFFFFF50", 2);
+                    Ball(canvas, X(k), y, 21, 24, Scenic.Strong[i].Lighter(.3f), Scenic.Strong[i]);
+                }
+                else Drawn.PutAround(canvas, thing, X(k), Y(X(k)), 50);
         }
-
-        void Put(float x, float y, float size)
-        {
-            if (thing == "🥕") Upright(canvas, x, y, size);
-            else Drawn.PutAround(canvas, thing, x, y, size);
-        }
-    }
-
-    // From its lower edge. It is open in front.
-    static void Crate(SKCanvas canvas, float x, float bottom, float wide, float high, Color rim, Color inside)
-    {
-        string Box(float by) => FormattableString.Invariant($"M {x - wide / 2 + by} {bottom - high + by} H {x + wide / 2 - by} V {bottom - by} H {x - wide / 2 + by} Z");
-        Drawn.Fill(canvas, Box(1), rim.Lighter(.15f), rim.Darker(.1f));
-        Drawn.Fill(canvas, Box(8), inside, inside.Lighter(.1f));
-    }
-
-    static void Upright(SKCanvas canvas, float x, float y, float size)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.RotateDegrees(-45);
-        ((Sprite)"🥕").Paint(canvas, SKRect.Create(-size / 2, -size / 2, size, size));
-        canvas.Restore();
     }
 }
