@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // All over the world somebody washes another part of Fox.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox does what belongs to the time of the day, as well as he can while he is asleep.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // On the deck stand ten boxes with numbers, three at a time. Each of them has a stowaway who has been waiting for his thing.

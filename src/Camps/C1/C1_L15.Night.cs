@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // At night everything in the room is awake, and Pip's torch finds it.

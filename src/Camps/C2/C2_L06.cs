@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The vet comes to see the pets: q to v.</summary>

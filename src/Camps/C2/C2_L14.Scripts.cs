@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Plants for the garden. The herb has a choice of two holes, and grows on where it is put.</summary>

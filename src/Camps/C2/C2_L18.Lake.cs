@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whatever is read gets into the boat, until the water reaches its rim.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The wind is back, and wants to have everything. In the end it is good for something: there are candles on the cake.

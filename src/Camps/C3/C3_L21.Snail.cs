@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A snail has everything with her, but one must know where.

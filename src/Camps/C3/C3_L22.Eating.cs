@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Seven guests have seven dishes, and each of them needs something else: a fork or chopsticks.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // While Rabbit runs to the house, the pie gets smaller, and Bear gets rounder.

@@ -1,5 +1,3 @@
-using static Kestova.Camps.MouseThings;
-
 namespace Kestova.Camps;
 
 public sealed partial class C4_L14

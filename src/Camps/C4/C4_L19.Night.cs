@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Stars and planets sleep until they are counted, and then they come down: into Mouse's basket, and round Owl's head.

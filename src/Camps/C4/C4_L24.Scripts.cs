@@ -1,4 +1,3 @@
-using SkiaSharp;
 using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;

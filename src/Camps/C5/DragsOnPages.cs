@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Each thing is dragged on a page of its own, where somebody large lacks it. <see cref="LookFirst.Goal"/> makes whoever gets it.</summary>
