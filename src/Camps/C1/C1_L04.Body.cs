@@ -19,7 +19,7 @@ public sealed partial class C1_L04
     [ModuleInitializer]
     internal static void PaintTheLongTeddy() => Sprite.Paint("teddy stretched out", 1024, (canvas, about) =>
     {
-        SKColor fur = new(0xEE, 0x9A, 0x50), dark = new(0xCB, 0x6E, 0x38), pale = new(0xFF, 0xCB, 0x92), paler = new(0xF0, 0xA8, 0x78);
+        Color fur = "#EE9A50", dark = "#CB6E38", pale = "#FFCB92", paler = "#F0A878";
         foreach (var side in new[] { 1, -1 })
         {
             canvas.Save();
@@ -55,20 +55,8 @@ public sealed partial class C1_L04
 
         float Lifted(string limb, float angle) => about[0] != limb ? 0 : about.Length > 1 ? angle * .5f : angle;
 
-        void Limb(SKPoint from, SKPoint to, float thick)
-        {
-            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeWidth = thick, Color = dark };
-            canvas.DrawLine(from, to, paint);
-            using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * .11f);
-            (paint.MaskFilter, paint.StrokeWidth, paint.Color) = (soft, thick * .68f, fur);
-            canvas.DrawLine(from - new SKPoint(0, thick * .08f), to - new SKPoint(0, thick * .08f), paint);
-        }
+        void Limb(SKPoint from, SKPoint to, float thick) => Plush.Limb(canvas, from, to, thick, fur, dark);
 
-        void Ball(float x, float y, float wide, float high, SKColor light, SKColor edge)
-        {
-            using var shade = SKShader.CreateRadialGradient(new(x - wide * .2f, y - high * .3f), Math.Max(wide, high) * 1.35f, [light, light, edge], [0, .45f, 1], SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { IsAntialias = true, Shader = shade };
-            canvas.DrawOval(x, y, wide, high, paint);
-        }
+        void Ball(float x, float y, float wide, float high, Color light, Color edge) => Plush.Ball(canvas, x, y, wide, high, light, edge);
     });
 }

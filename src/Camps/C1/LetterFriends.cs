@@ -70,21 +70,9 @@ static class LetterFriends
             Ball(x - 6, -123, 6, 6, Color.White, Color.White);
         }
 
-        void Limb(SKPoint from, SKPoint to, float thick)
-        {
-            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeWidth = thick, Color = colour.Darker(.3f) };
-            canvas.DrawLine(from, to, paint);
-            using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * .14f);
-            (paint.MaskFilter, paint.StrokeWidth, paint.Color) = (soft, thick * .5f, colour.Lighter(.1f));
-            canvas.DrawLine(from - new SKPoint(4, 2), to - new SKPoint(4, 2), paint);
-        }
+        void Limb(SKPoint from, SKPoint to, float thick) => Plush.Limb(canvas, from, to, thick, colour.Lighter(.1f), colour.Darker(.3f));
 
-        void Ball(float x, float y, float wide, float high, Color light, Color edge)
-        {
-            using var shade = SKShader.CreateRadialGradient(new(x - wide * .25f, y - high * .35f), Math.Max(wide, high) * 1.4f, [light, light, edge], [0, .4f, 1], SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { IsAntialias = true, Shader = shade };
-            canvas.DrawOval(x, y, wide, high, paint);
-        }
+        void Ball(float x, float y, float wide, float high, Color light, Color edge) => Plush.Ball(canvas, x, y, wide, high, light, edge);
 
         void Soft(SKRect place, Color ink, float blur)
         {
