@@ -250,9 +250,7 @@ public class C1_L02_V5 : IntroPart
         yield return HeardOut(2);
         yield return Run(Count(figures, new("One.", 3..4, 2), new("Two.", 4..5, 1.8f), new("Three.", 5..6, 2),
             new("Four.", 6..7, 2), new("Four boys.", 3..7, 2)));
-        Light(figures, none);
-        // In the end all of them are glad.
-        foreach (var (i, figure) in figures.Index()) figure[1].Get<Actor>()!.Pose = glad[i % glad.Length];
+        AllAreGlad(figures);
         Say("Three girls and four boys!");
         ButtonsAfter(2);
     }
@@ -265,9 +263,7 @@ public class C1_L02_V5 : IntroPart
         yield return HeardOut(2);
         yield return Run(Count(figures, new("One.", 0..1, 1.4f), new("Two.", 1..2, 1.2f), new("Three.", 2..3, 1.3f), new("Four", 3..4, 1.3f),
             new("Five.", 4..5, 1.3f), new("Five girls.", 0..5, 2), new("And...", none, .7f), new("One boy.", 5..6, 2)));
-        Light(figures, none);
-        // In the end all of them are glad.
-        foreach (var (i, figure) in figures.Index()) figure[1].Get<Actor>()!.Pose = glad[i % glad.Length];
+        AllAreGlad(figures);
         Say("Five girls and one boy!");
         ButtonsAfter(2);
     }
@@ -298,18 +294,25 @@ public class C1_L02_V5 : IntroPart
         }
     }
 
-    static readonly Pose[] glad = [Pose.Cheer, Pose.Wave, Pose.Laugh, Pose.PointUp, Pose.Clap];
-
-    // Whoever is counted stands in a light, and is glad in a way of its own.
+    // Whoever is counted stands in a light, and is glad.
     static void Light(Node[] figures, Range lit)
     {
         var counted = figures[lit];
         foreach (var (i, figure) in figures.Index())
         {
             figure[0].Active = counted.Contains(figure);
-            figure[1].Get<Actor>()!.Pose = figure[0].Active ? glad[i % glad.Length] : Pose.Stand;
+            figure[1].Get<Actor>()!.Pose = figure[0].Active ? Glad(i) : Pose.Stand;
         }
     }
+
+    static void AllAreGlad(Node[] figures)
+    {
+        Light(figures, none);
+        foreach (var (i, figure) in figures.Index()) figure[1].Get<Actor>()!.Pose = Glad(i);
+    }
+
+    // Each in a way of its own.
+    static Pose Glad(int i) => (i % 5) switch { 0 => Pose.Cheer, 1 => Pose.Wave, 2 => Pose.Laugh, 3 => Pose.PointUp, _ => Pose.Clap };
 }
 
 /// <summary>Pop all balloons with the number that is named.</summary>

@@ -227,11 +227,7 @@ public class C1_L06_V6 : IntroPart
 
     protected override Node? Section => null;
 
-    // While fish are counted they have the sea to themselves.
-    protected override void OnFrame()
-    {
-        foreach (var piece in numbersList.Append(bar!)) piece.Position = piece.Position with { Y = IsCounting ? -760 : -300 };
-    }
+    protected override void OnFrame() { }
 
     protected override void BeginSection()
     {
@@ -239,7 +235,8 @@ public class C1_L06_V6 : IntroPart
         isAnswered = false;
         // One group at a time swims by.
         Node.Child("groups")?.Children.ShowOnly(sectionNo / 2);
-        // There is less room for them when it is asked.
+        // While fish are counted they have the sea to themselves, and less of it when it is asked how many there are.
+        foreach (var piece in numbersList.Append(bar!)) piece.Position = piece.Position with { Y = IsCounting ? -760 : -300 };
         if (Node.Child("groups")?[sectionNo / 2]["shoal"] is { } shoal) (shoal.Zoom, shoal.Position) = IsCounting ? (1f, Vector2.Zero) : (.74f, new Vector2(60, 120));
         said?.Destroy();
         said = null;

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Clothes all over the snow: blown away by day, on animals under the northern lights, and on the line in the garden.
+// Clothes all over the snow: blown away by day, on animals under the northern lights, and on the line at each stop of the way home.
 public sealed partial class C2_L01
 {
     const string NorthernLights = "northern lights";
@@ -22,7 +22,7 @@ public sealed partial class C2_L01
     // The wind has blown everything over the snow. But something is in it, or under it.
     public Node V2()
     {
-        static Node Cap(float x = -740) => Pic("🧢", x, 290, 260).Floating();
+        static Node Cap() => Pic("🧢", -740, 290, 260).Floating();
         static Node Snowman(string how) => Pic(how, -440, -130, 540).Floating();
         static Node Scarf() => Pic("🧣", -240, -150, 270).Floating();
         static Node Coat() => Pic("🧥", 220, 130, 310).Floating();
@@ -138,10 +138,10 @@ public sealed partial class C2_L01
         const float foot = -430;
         static Node Hangs(string name, float x, params IEnumerable<IPiece?> then)
         {
-            var (look, isShoe) = (name switch { "cap" => "🧢", "coat" => "🧥", "scarf" => "🧣", "gloves" => "🧤", "boots" => "👢", "shoes" => "👟", _ => "🩳" }, name is "boots" or "shoes");
-            var y = isShoe ? -250 : name == "cap" ? 150 : 95;
-            // Two strings hold it.
-            return Spot(name, x, y, 400, 400, AsOne(isShoe ? null : AsOne(new[] { -55, 55 }.Select(side => Cord("#E8C48A", 9, new(x + side, y), new(x + side, 262)))), Pic(look, x, y, 390).Floating()), then);
+            // Two strings hold it. Shoes stand below the line.
+            var y = name switch { "boots" or "shoes" => -250, "cap" => 150, _ => 95 };
+            var strings = y < 0 ? null : AsOne(new[] { -55, 55 }.Select(side => Cord("#E8C48A", 9, new(x + side, y), new(x + side, 262))));
+            return Spot(name, x, y, 400, 400, AsOne(strings, Pic(PictureOf(name), x, y, 390).Floating()), then);
         }
         // The right one hangs between two others.
         static QuestionPage On(string line, string right, string one, string other, Backdrop stop, Node waits, params IPiece?[] then) => new(line, right, View(stop, 1.3f, 0, 60,
@@ -150,7 +150,7 @@ public sealed partial class C2_L01
             waits,
             .. Among(right, line.Length, one, other).Select((name, i) => Hangs(name, -200 + i * 470, name == right ? [new Instead { of = waits }, .. then] : [])).OrderBy(spot => spot.Name == right),
         ]));
-        static Node Fox(Pose does, float x = -680, params string[] wears) => Dressed(Friend("fox", x, does, 1.2f, foot).FacingRight(), wears);
+        static Node Fox(Pose does, params string[] wears) => Dressed(Friend("fox", -680, does, 1.2f, foot).FacingRight(), wears);
         static Node Pip(Pose does, params string[] wears) => Dressed(Friend("pip", -680, does, 1.35f, foot).FacingRight(), wears);
         static Node Band(string way) => Stroke(way, 64, "#FF4A5E", "#D9233F");
 
@@ -158,7 +158,7 @@ public sealed partial class C2_L01
             On("It's red, and it's very long.", "scarf", "cap", "coat", new(Place.Station, Mood.Snow), Pip(Pose.Ask),
                 Band("M -680 60 Q -300 -120 100 60 T 1000 -40"), Pip(Pose.Cheer, "scarf"), Friend("🐧", 200, Pose.Cheer, 1, foot)),
             On("The sun is in my eyes!", "cap", "gloves", "boots", new(Place.Hills, Mood.Snow), AsOne(Fox(Pose.Eyes), Pic("☀️", -420, 380, 230)),
-                Fox(Pose.Cheer, -680, "cap"), Pic("☀️", -400, 340, 300).Floating().Turns(90, .1f, 1.4f)),
+                Fox(Pose.Cheer, "cap"), Pic("☀️", -400, 340, 300).Floating().Turns(90, .1f, 1.4f)),
             On("Let's throw snow! My hands need …", "gloves", "scarf", "shorts", new(Place.Snow), Pip(Pose.Shoulders),
                 Pip(Pose.Throw, "gloves"), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(330, 60, .3f, .5f), Friend("fox", 400, Pose.Fall, 1.1f, foot).Feels(Feeling.Surprised)),
             On("It's snowing, and Fox wants these. Oh, Fox!", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
@@ -172,7 +172,7 @@ public sealed partial class C2_L01
             On("It goes round and round my neck.", "scarf", "boots", "shorts", Dark(Place.Forest), Friend("bear", -680, Pose.Shoulders, 1.25f, foot),
                 Friend("bear", -560, Pose.Laugh, 1.3f, foot), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -400 -100 Q -330 -200 -390 -340")),
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Head),
-                Fox(Pose.Stand, -680, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic("🧢", -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
+                Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic("🧢", -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
             On("Only Fox's nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
                 Friend("fox", -560, Pose.Stand, 1.25f, foot).OnFace(Pic("🧢", 0, 0, 0), -.2f, 1.15f), Pic("🧥", -560, -275, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
         return WithCounter(quiz, View(Dark(Place.Station), 1.4f, -200, 60,

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -61,8 +60,11 @@ public sealed partial class C2_L02
         var wide = hidden[0].Width;
         // Ears, horns and a trunk stick out of the bushes. Whoever is found leaps out with a letter.
         foreach (var animal in hidden) animal.Add(Lit("#7C93A8", Near("bush", 0, wide * -.36f, wide * 1.2f)));
-        scene.InTheLight([.. new[] { ("bear", "bear", "B"), ("goat", "🐐", "G"), ("ant", "🐜", "A"), ("elephant", "🐘", "E"), ("tiger", "🐯", "T") }
-            .Select(found => (found.Item1, AsOne(Pic(Doing(found.Item2, Pose.Cheer), wide * -.1f, wide * .05f, wide * 1.3f).Floating().Bobs(0, wide * .3f, 0, .25f), Block(found.Item3, wide * -.08f, wide * -.3f, wide * .42f).Wobbles(12, .2f).Wobbles(12, .9f))))]);
+        Node LeapsOut(string who, string letter) => AsOne(
+            Pic(Doing(who, Pose.Cheer), wide * -.1f, wide * .05f, wide * 1.3f).Floating().Bobs(0, wide * .3f, 0, .25f),
+            Block(letter, wide * -.08f, wide * -.3f, wide * .42f).Wobbles(12, .2f).Wobbles(12, .9f));
+        scene.InTheLight(
+            ("bear", LeapsOut("bear", "B")), ("goat", LeapsOut("🐐", "G")), ("ant", LeapsOut("🐜", "A")), ("elephant", LeapsOut("🐘", "E")), ("tiger", LeapsOut("🐯", "T")));
         scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.05f));
         return scene.Lying(AsOne(
             Landscape(new(Place.Jungle, Mood.Evening), 1.25f, 0, 60),

@@ -175,10 +175,12 @@ public sealed partial class C2_L08
         var turn = 0;
         QuestionPage In(Mood mood, string line, string right, string one, string other, Func<float, Node> comes)
         {
-            var page = Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other).Select((name, i) => (name, x: (i - 1) * 638f)).OrderBy(room => room.name == right).Select(room =>
-                Spot(room.name, room.x, 90, 620, 900, Waiting(room.name, room.x, mood), room.name == right
-                    ? [right == "garden" ? View(new(Place.Garden, mood), 1.4f, 0, 60, Larger(Things(right, -300)), Larger(comes(120))) : View(new(Of(right), mood), 1.4f, 0, 60, right == "home" ? Near("open cottage", -330, 50, 1050) : Larger(Things(right, 0)), Larger(comes(right == "home" ? 330 : 0))).Bare()] : [])));
-            return new(line, right, page);
+            // Out there somebody comes beside what stands there.
+            var (stands, at) = right switch { "garden" => (Larger(Things(right, -300)), 120), "home" => (Near("open cottage", -330, 50, 1050), 330), _ => (Larger(Things(right, 0)), 0) };
+            var inside = View(new(Of(right), mood), 1.4f, 0, 60, stands, Larger(comes(at)));
+            return new(line, right, Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other)
+                .Select((name, i) => (Name: name, X: (i - 1) * 638f)).OrderBy(room => room.Name == right)
+                .Select(room => Spot(room.Name, room.X, 90, 620, 900, Waiting(room.Name, room.X, mood), room.Name == right ? [inside.Bare()] : []))));
         }
 
         var quiz = AskOnPages(Place.Street, "panda",

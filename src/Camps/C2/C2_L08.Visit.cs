@@ -25,7 +25,7 @@ public sealed partial class C2_L08
         scene.Children.First(piece => piece.Get<Actor>() is not null).Destroy();
         scene.Add(Friend("panda", -740, Pose.Wave, 1.35f, -540).Looks(8, 4));
         scene.Add(Friend("mouse", 700, Pose.Think, 1.25f, -480).Looks(-8, 6));
-        return scene.In(Mood.Day);
+        return scene;
     }
 
     public Node V5() => Story(

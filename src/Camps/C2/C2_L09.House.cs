@@ -41,7 +41,7 @@ public sealed partial class C2_L09
         Oval(0, -135, 280, 40, Color.Ink.Fade(place is "window" or "pond" ? 0 : .16f)),
         where.Name == "pond" ? Oval(0, -110, 400, 130, "#8FD6FF", "#3D9BE0") : place == "bath" ? Pic("scenery/long bath", 0, -60, 470).Floating() : Pic(where, 0, 0, 290));
 
-    static Node Arrived(string pet, Sprite picture, string place) =>
+    static Node Arrived(Sprite picture, string place) =>
         Pic(picture, 0, place is "door" or "tree" or "pond" or "bath" ? -20 : 65, 190, new PopUp());
 
     static Node InTheWater() => AsOne(Pic("scenery/long bath front", 0, -60, 470).Floating(), Pic("💦", -150, 90, 90).Floating().Comes(.3f), Pic("💦", 150, 100, 80).Floating().Comes(.8f));
@@ -71,7 +71,7 @@ public sealed partial class C2_L09
             slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300,
                 new Shape { Color = Color.Clear },
                 Home(h.Place, h.Where),
-                Later(h.Pet, AsOne(Acts(Arrived(h.Pet, h.Picture, h.Place), h.Line, .2f), h.Place == "bath" ? InTheWater() : AsOne()))))],
+                Later(h.Pet, AsOne(Acts(Arrived(h.Picture, h.Place), h.Line, .2f), h.Place == "bath" ? InTheWater() : AsOne()))))],
             problems = [.. homes.Select(h => Ask(h.Line, $"{h.Pet},{h.Place}"))],
         };
         // The window is in the wall, and everything else stands on the floor.

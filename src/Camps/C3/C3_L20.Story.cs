@@ -54,12 +54,12 @@ public sealed partial class C3_L20
     // One catches what the other has thrown.
     static Node BucketsFly()
     {
-        static Node Bails(string who, float x, float at, float size) => Friend(who, x, Pose.Throw, size, -460, "🪣").Feels(Feeling.Effort);
+        static Node Bails(string who, float x, float size) => Friend(who, x, Pose.Throw, size, -460, "🪣").Feels(Feeling.Effort);
         static Node Splash(float x, float at) => Pic("💦", x, 60, 240).Floating().Comes(at).Moves(x + 330, 330, at, .7f).Leaves(at + .8f);
         return Deck(Mood.Rain, 1.4f, 200, 60,
             Friend(Captain, 660, Pose.Shout, 1.15f, -420),
-            Bails("fox", -640, .3f, 1.1f),
-            Bails("pip", -180, 1.2f, 1.1f),
+            Bails("fox", -640, 1.1f),
+            Bails("pip", -180, 1.1f),
             Splash(-460, .5f),
             Splash(0, 1.4f),
             Pic("🐠", -330, 250, 170).Floating().Turned(30).Comes(.9f).Moves(60, 370, 1, .7f).Moves(330, 100, 1.7f, .6f),

@@ -18,10 +18,8 @@ public sealed partial class C3_L22
         var part = scene.Get<GuessQuizPart>()!;
         foreach (var card in part.itemObjs) card.Destroy();
         (scene["thought"].Position, scene["thought"].Zoom) = (new(-190, 410), .6f);
-        // She has climbed up to them.
-        var mouse = scene["mouse"];
-        (mouse.Position, mouse.Zoom, mouse.Opacity) = (new(-430, -90), .8f, 0);
-        // She acts out what she means.
+        // She has climbed up to them, and acts out what she means.
+        scene["mouse"].Destroy();
         Node Acts(Pose pose, Feeling feels) => Friend("mouse", -440, pose, 1.25f, -110).Feels(feels).Floating();
         var acts = WithEachQuestion(part.problems.Select(question => question._answer switch
         {
