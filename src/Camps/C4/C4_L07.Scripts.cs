@@ -137,7 +137,7 @@ public class C4_L07_V5 : CardQuizPart
     }
 }
 
-/// <summary>Five of its node's cards wait in front, in no order. Who is counted leaps on to the fence, and the next one comes.</summary>
+/// <summary>Five of its node's cards wait in front, in no order. Who is counted leaps over the fence, and the next one comes.</summary>
 public sealed class Waiting : Component
 {
     static readonly float[] places = [-190, -790, 110, -490, 410];
@@ -160,22 +160,25 @@ public sealed class Waiting : Component
             var (wasHere, isOver) = (card.Active, i < counted);
             card.Active = i < counted + places.Length;
             if (!card.Active) continue;
-            // Some hang on the fence for a moment, or land on his bed.
-            var (stuck, inBed) = (i == counted - 1 && i % 4 == 1, i == counted - 1 && i % 4 == 3);
-            var home = stuck ? new(-198, 35) : inBed ? new(690, 90) : isOver ? Over(i) : new Vector2(places[i % places.Length], -190);
+            var (home, size, turn) = isOver ? Over(i) : (new(places[i % places.Length], -190), 1, 0);
             if (!wasHere) card.Position = home with { X = -1300 };
-            card.ScaleTo(stuck ? .7f : inBed ? .95f : !isOver ? 1 : IsFar(i) ? .42f : .5f, .6f);
             // There each of them does something else.
             if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i == counted - 1 ? "jumps right" : does[i % does.Length])}";
+            card.ScaleTo(size, .6f);
             card.MoveTo(home, .6f);
-            card.TurnTo(stuck ? 75 : inBed ? 360 : 0, .6f);
+            card.TurnTo(turn, .6f);
         }
     }
 
-    // The first ten go up the meadow when there are more, and the others stay near the fence.
-    bool IsFar(int i) => From == 0 && i < 10 && counted > 10;
-
-    Vector2 Over(int i) => IsFar(i) ? new(-560 + i * 148, 420) : new(-800 + i % 10 * 172, 215);
+    (Vector2 Home, float Size, float Turn) Over(int i) => (i == counted - 1 ? i % 4 : 0) switch
+    {
+        // For a moment some hang on the fence, or land on his bed.
+        1 => (new(-198, 35), .7f, 75),
+        3 => (new(690, 90), .95f, 360),
+        // The first ten go up the meadow when there are more, and the others stay near the fence.
+        _ when From == 0 && i < 10 && counted > 10 => (new(-560 + i * 148, 420), .42f, 0),
+        _ => (new(-800 + i % 10 * 172, 215), .5f, 0),
+    };
 }
 
 /// <summary>Whoever counts sheep gets more tired with each of them.</summary>

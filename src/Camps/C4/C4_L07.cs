@@ -129,9 +129,14 @@ public sealed partial class C4_L07 : Lesson
             zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")],
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // They jump through his dream, and each time there are more of them.
-        static Node Flock(int number) => Group("flock", 0, 0, 640, 560,
-            [new Still(), Pic("☁️", 0, -110, 620).Floating(), .. InRows(number, 10, 60, Math.Min(60, 400f * 10 / number), 0, 35).Select((at, i) => Pic("sheep sits", at.X, at.Y, 88).Lit(wool[i / 10]).Floating()), Flat("sign", 0, -210, 190, 100, Color.White, 30).With(Text($"{number}", 88, 0, 0, 180, color: Color.Blue, weight: 800))]);
+        // They sit on a cloud in his dream, and each time there are more of them.
+        static Node Dreamt(int number) => Group("flock", 0, 0, 640, 560,
+        [
+            new Still(),
+            Pic("☁️", 0, -110, 620).Floating(),
+            .. Tens(number, 60, Math.Min(60, 400f * 10 / number), 35, 88),
+            Flat("sign", 0, -210, 190, 100, Color.White, 30).With(Text($"{number}", 88, 0, 0, 180, color: Color.Blue, weight: 800)),
+        ]);
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -143,7 +148,7 @@ public sealed partial class C4_L07 : Lesson
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 350, 360, new Sparkling(), new ComesAlive { Waits = awake, Does = jumps, Stays = false })),
                 Group("wakes", 0, 0, 0, 0, awake, Later(jumps)),
-                Later(Flock(c.Number)),
+                Later(Dreamt(c.Number)),
                 Later("asleep", Sheep(c.Number, "sleeps", 0, 0, 420)),
                 WrongSign(200)).Calls(part.buttonCallBack);
         })];
@@ -157,19 +162,19 @@ public sealed partial class C4_L07 : Lesson
     // Ten stand in each row, and each row has its own colour.
     static readonly Color[] wool = ["#FFFFFF", "#FFD3DF", "#CFE6FF", "#FFF0B8", "#D6F3C6", "#E6D5FF", "#FFDDBE", "#C9F3F0", "#FFC9EC", "#FFFFFF"];
 
-    // The last ones are far away, each ten behind a fence of its own.
-    static Node Flock(int rows, float x, float top, float bottom, float step, float size) => Group("flock", 0, 0, World.Width, World.Height,
+    static IEnumerable<Node> Tens(int number, float step, float rowStep, float y, float size) =>
+        InRows(number, 10, step, rowStep, 0, y).Select((at, i) => Pic("sheep sits", at.X, at.Y, size).Lit(wool[i / 10]).Floating());
+
+    // Each ten sits behind a fence of its own, with a sign that counts along.
+    static Node Flock(int rows) => Group("flock", 0, 0, World.Width, World.Height,
     [
         new Still(),
         .. Enumerable.Range(0, rows).SelectMany(row =>
         {
-            var near = row / (rows - 1f);
-            var (by, y) = (.7f, top + (bottom - top) * near);
-            // It can be read from here.
-            var sign = Math.Max(by, .74f);
-            return SideBySide(10, step * by).Select(at => Pic("sheep sits", x + at, y, size * by).Lit(wool[row]).Floating())
-                .Append(Scenic.Plank(x, y - size * .33f * by, step * 10.4f * by, 20 * by))
-                .Append(Flat("sign", x + step * 5.2f * by + 50, y - size * .1f * by, 146 * sign, 92 * sign, Scenic.Strong[row % 5], 24).With(Text($"{row * 10 + 10}", 78 * sign, 0, 0, 146 * sign, 92 * sign, Color.White, weight: 800)));
+            var y = 330 - 630f * row / (rows - 1);
+            return SideBySide(10, 101).Select(x => Pic("sheep sits", x + 60, y, 175).Lit(wool[row]).Floating())
+                .Append(Scenic.Plank(60, y - 58, 1048, 14))
+                .Append(Flat("sign", 634, y - 18, 108, 68, Scenic.Strong[row % 5], 24).With(Text($"{row * 10 + 10}", 58, 0, 0, 108, 68, Color.White, weight: 800)));
         }),
     ]);
 
@@ -206,7 +211,7 @@ public sealed partial class C4_L07 : Lesson
         [
             .. tens.Select((n, i) => Group("page", 0, 0, World.Width, World.Height,
                 Grass(),
-                Flock(n / 10, 60, 330, -300, 144, 250),
+                Flock(n / 10),
                 Friend("owl", -800, i == 3 ? Pose.Shout : Pose.Point, 1, i == 3 ? -210 : -300),
                 with[i])).Select((page, i) => i > 0 ? Later(page) : page),
             Later(Group("barns", 0, 0, World.Width, World.Height, barns.Select(barn =>
@@ -292,21 +297,20 @@ public sealed partial class C4_L07 : Lesson
             Later(Group("right", 0, 0, 290, 380, new Sparkling())),
             Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
             WrongSign(220));
-        Node Pen(Place place, Mood mood, int from, IEnumerable<int> numbers) => Page(new Backdrop(place, mood),
-            // Behind it the ground goes up. He counts them all over the world.
+        // He counts them all over the world, three in each place. Behind the fence the ground goes up.
+        (Place Where, Color Far, Color Near)[]
+            evening = [(Place.Hills, "#A8DC86", "#6FBF62"), (Place.Beach, "#FFEFC2", "#F2D08A"), (Place.Snow, "#FFFFFF", "#CFE3F5"), (Place.Desert, "#FFD79A", "#E8AE62"), (Place.Forest, "#8FCB8A", "#4F9D6E")],
+            night = [(Place.Farm, "#5E9C7A", "#3F7560"), (Place.Beach, "#A79BD0", "#7C72AE"), (Place.Snow, "#B9CCF2", "#8FA9DE"), (Place.Desert, "#9C86BE", "#705F9C"), (Place.Forest, "#4B8373", "#33604F")];
+        Node Pen(Mood mood, (Place Where, Color Far, Color Near)[] world, int from, IEnumerable<int> numbers) => Page(new Backdrop(world[0].Where, mood),
             WithEachQuestion(Enumerable.Range(0, 28).Select(question =>
             {
-                var (where, far, near) = (question / 3 % 5 + (mood == Mood.Night ? 5 : 0)) switch
-                {
-                    5 => (place, (Color)"#5E9C7A", (Color)"#3F7560"), 6 => (Place.Beach, "#A79BD0", "#7C72AE"), 7 => (Place.Snow, "#B9CCF2", "#8FA9DE"), 8 => (Place.Desert, "#9C86BE", "#705F9C"), 9 => (Place.Forest, "#4B8373", "#33604F"),
-                    0 => (place, (Color)"#A8DC86", (Color)"#6FBF62"), 1 => (Place.Beach, "#FFEFC2", "#F2D08A"), 2 => (Place.Snow, "#FFFFFF", "#CFE3F5"), 3 => (Place.Desert, "#FFD79A", "#E8AE62"), _ => (Place.Forest, "#8FCB8A", "#4F9D6E"),
-                };
+                var (where, far, near) = world[question / 3 % 5];
                 return AsOne(Landscape(new(where, mood), 1.2f, 0, 40), Scenic.Oval(0, -60, 2700, 1000, far, near));
             })),
             Near("white fence", 0, 30, 1920),
             Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
-        part.obj_1 = Pen(Place.Hills, Mood.Evening, 0, Enumerable.Range(1, 19));
-        part.obj_2 = Later(Pen(Place.Farm, Mood.Night, 19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
+        part.obj_1 = Pen(Mood.Evening, evening, 0, Enumerable.Range(1, 19));
+        part.obj_2 = Later(Pen(Mood.Night, night, 19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
         part.cardTransList = [.. part.obj_1["sheep"].Children, .. part.obj_2["sheep"].Children];
         int[] numbers = [.. Enumerable.Range(1, 19), .. Enumerable.Range(2, 9).Select(t => t * 10)];
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
@@ -342,9 +346,15 @@ public sealed partial class C4_L07 : Lesson
             Sheep(99, "sleeps", 500, 10, 620),
             Sheep(100, "sleeps", 0, -20, 700))));
 
-    // Who has her word jumps for joy.
-    public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Evening), new(Place.Bedroom, Mood.Evening), new(Place.River, Mood.Evening)], [.. words.Zip(tens, (w, n) => w with { Picture = Counted(n, n switch { 60 => "waves", 70 => "lies", 80 => "bows", 90 => "gasps", _ => "stands" }) })],
-        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne([.. InRows(n, 10, 58, 25, 0, 62).Select((at, i) => Pic("sheep sits", at.X, at.Y, 66).Lit(wool[i / 10]).Floating()), Sheep(n, does, 0, -75, 220).Bobs(0, 40, .2f)]))]);
+    // Who has her word jumps for joy, and so many sit behind her.
+    public Node V7()
+    {
+        (Place Where, string Waits, string Glad)[] all = [(Place.Meadow, "waves", "waves"), (Place.Farm, "lies", "laughs"), (Place.Hills, "bows", "jumps"), (Place.Bedroom, "gasps", "holds"), (Place.River, "stands", "gasps")];
+        return NameThem(
+            [.. all.Select(a => new Backdrop(a.Where, Mood.Evening))],
+            [.. words.Select((w, i) => w with { Picture = Counted(tens[i], all[i].Waits) })],
+            [.. tens.Zip(all, (n, a) => AsOne([.. Tens(n, 58, 25, 62, 66), Sheep(n, a.Glad, 0, -75, 220).Bobs(0, 40, .2f)]))]);
+    }
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
     public Node V8()

@@ -61,11 +61,12 @@ public sealed class Lanterns : Component
 {
     protected override void OnFrame()
     {
-        foreach (var (lantern, shadow) in Node.Children.Zip(Node.Above<IntroDragPart>()!.Node["excercise"]["shadows"].Children))
+        var shadows = Node.Above<IntroDragPart>()!.Node["excercise"]["shadows"];
+        foreach (var (lantern, shadow) in Node.Children.Zip(shadows.Children))
         {
             lantern.Opacity = shadow.Opacity;
             lantern.WorldPosition = shadow.WorldPosition;
-            lantern.Zoom = .86f;
+            lantern.Scale = shadows.Scale;
         }
     }
 }

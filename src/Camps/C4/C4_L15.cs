@@ -48,8 +48,8 @@ public sealed partial class C4_L15 : Lesson
                     Drawn.Line(canvas, $"M {256 + side * 130} {y} Q {256 + side * (far - 20)} {y - 30} {256 + side * far} {y + 40}", "#176B45", 22);
                 Drawn.Line(canvas, $"M {256 + side * 40} 90 Q {256 + side * 60} 30 {256 + side * 120} 22", "#176B45", 13);
             }
-            Clay.Fill(canvas, SkiaSharp.SKPath.ParseSvgPathData("M 256 50 C 360 50 390 130 360 200 H 152 C 122 130 152 50 256 50 Z"), "#3FBF78", "#1C8350");
-            Clay.Fill(canvas, SkiaSharp.SKPath.ParseSvgPathData("M 256 180 C 400 180 440 270 430 350 C 418 450 330 494 256 494 C 182 494 94 450 82 350 C 72 270 112 180 256 180 Z"), "#7BE88F", "#17874C");
+            Drawn.Fill(canvas, "M 256 50 C 360 50 390 130 360 200 H 152 C 122 130 152 50 256 50 Z", "#3FBF78", "#1C8350");
+            Drawn.Fill(canvas, "M 256 180 C 400 180 440 270 430 350 C 418 450 330 494 256 494 C 182 494 94 450 82 350 C 72 270 112 180 256 180 Z", "#7BE88F", "#17874C");
             Drawn.Line(canvas, "M 256 192 V 486", "#126B3D", 9);
             Drawn.Line(canvas, "M 150 260 Q 120 310 128 370", "#E9FFE6", 24);
             Drawn.Line(canvas, "M 320 236 Q 350 250 366 284", "#C9FFD0", 15);

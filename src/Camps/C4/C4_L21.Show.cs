@@ -61,12 +61,11 @@ public sealed partial class C4_L21
         ];
         Node[] posters = [.. Words.Select((w, i) =>
         {
-            Sprite seen = i switch { 0 => "🎪", 1 => "clock 3:00", 2 => "juggling clown", 3 => "boy on his hands", _ => "🎩" };
             Color[] paper = ["#8FD9FF", "#FFB3C7", "#FFE27A", "#B9F0A8", "#FFC08A"];
             return Group(w.Text, i * 300 - 600, 0, 570, 620,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
                 Scenic.Box(0, 50, 520, 470, 16, paper[i], paper[i].Lighter(.4f)),
-                Pic(seen, 0, 50, 450),
+                Pic(w.Text == "show" ? "clock 3:00" : w.Picture, 0, 50, 450),
                 Text(w.Text, 88, 0, -246, 540, 100, weight: 800),
                 // Whoever is on it steps out.
                 RightMark(570, 620).With(AsOne(StepsOut(i)).At(0, 80)),
@@ -87,7 +86,12 @@ public sealed partial class C4_L21
                 page.Name = "right";
                 return Group("page", 0, 0, World.Width, World.Height, i == 0 ? page : Later(page));
             }),
-            Later(Group("posters", 0, 0, World.Width, World.Height, [Scenic.Box(0, 40, 1980, 940, 20, "#D9A878", "#B97B4B"), Near("fairy lights", -480, 400, 900), Near("fairy lights", 480, 400, 900), Friend("mouse", -560, Pose.Eyes, .8f, 110), InCostume(610, Pose.Cheer, .65f, 110), AsOne(new ThreeStars { Near = 1, Y = -10 }), .. posters])),
+            Later(Group("posters", 0, 0, World.Width, World.Height,
+            [
+                Scenic.Box(0, 40, 1980, 940, 20, "#D9A878", "#B97B4B"), Near("fairy lights", -480, 400, 900), Near("fairy lights", 480, 400, 900),
+                Friend("mouse", -560, Pose.Eyes, .8f, 110), InCostume(610, Pose.Cheer, .65f, 110),
+                AsOne(new ThreeStars { Near = 1, Y = -10 }), .. posters,
+            ])),
         ])));
     }
 
@@ -159,12 +163,8 @@ public sealed partial class C4_L21
                 Found("acrobat", 700, -120, 460, 640, Acrobat(700), Acrobat(700).Moves(480, -130, .1f, .5f).Moves(700, -130, .7f, .6f).Wobbles(8, .1f).Wobbles(8, .8f))))));
         // With each answer somebody more stands on the others' shoulders.
         static IEnumerable<Node> Pyramid(float x, float foot, float size) =>
-            new[] { "bear", "panda", "🦁", "🐘", "fox", "rabbit", "mei", "duck", "pip", "mouse" }.Select((who, i) =>
-            {
-                var row = i < 4 ? 0 : i < 7 ? 1 : i < 9 ? 2 : 3;
-                var at = i - (row switch { 0 => 0, 1 => 4, 2 => 7, _ => 9 });
-                return Pic(Doing(who, Pose.Cheer), x + (at - (3 - row) / 2f) * size * .84f, foot + size * (.5f + row * .78f), size).Floating();
-            });
+            new string[][] { ["bear", "panda", "🦁", "🐘"], ["fox", "rabbit", "mei"], ["duck", "pip"], ["mouse"] }.SelectMany((row, up) =>
+                row.Zip(SideBySide(row.Length, size * .84f), (who, at) => Pic(Doing(who, Pose.Cheer), x + at, foot + size * (.5f + up * .78f), size).Floating()));
         var scene = WithCounter(quiz, Ring(1.2f, 0, [new Confetti(), .. Pyramid(0, -420, 270)]));
         foreach (var (i, who) in Pyramid(-745, -400, 125).Index()) scene.Add(who.With(answer: i + 1));
         return scene.Ends("fox", "Don't sneeze, Mouse! And that's the end of the show!");

@@ -36,15 +36,12 @@ public sealed partial class C4_L22
         ]);
         static float X(int i) => -610 + i % 3 * 610;
         static float Y(int i) => i < 3 ? 308 : -140;
-        static Node[] House() =>
-        [
-            Front(0, 1960, 76, -372, -305, 305),
-        ];
+        static Node House() => Front(0, 1960, 76, -372, -305, 305);
         // Who is at home stays at the open door.
         Node Entrance((string Name, string Colour, Func<float, float, Node> Home, string Line) d, int i) =>
             Spot(d.Name, X(i), Y(i), 400, 420, Pic($"{d.Colour} door", X(i), Y(i), 420).Floating(), Pic($"open {d.Colour} door", X(i), Y(i), 420).Floating(), d.Home(X(i) + 20, Y(i) - 200));
         // Before the first question the whole house is looked at.
-        part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [.. House(), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 420))]));
+        part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [House(), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 420))]));
         return On(Place.Paper, Scene(part,
             Hall("#FFE9D2", 1.3f, Pic("open red door", 60, 30, 980).Floating(), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, Foot).FacingRight()),
             Floors(new(Place.Bedroom) { Without = Furnishing.All }, new(Place.Room) { Without = Furnishing.All },
@@ -53,7 +50,7 @@ public sealed partial class C4_L22
             Floors(new(Place.Room) { Without = Furnishing.All }, new(Place.LivingRoom) { Without = Furnishing.All },
                 Pic("green door", -330, 290, 420).Floating(), Pic("open yellow door", 330, -180, 420).Floating(), Friend("🦁", 620, Pose.Cheer, .82f, -400).Comes(2), Pic("yellow door", 330, -180, 420).Floating().Leaves(2),
                 Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised).FacingRight()),
-            Later(Group("house", 0, 0, World.Width, World.Height, [.. House(), .. doors.Select(Entrance)])),
+            Later(Group("house", 0, 0, World.Width, World.Height, [House(), .. doors.Select(Entrance)])),
             part.announcer));
     }
 
@@ -78,21 +75,21 @@ public sealed partial class C4_L22
             Pic(visitors.First(v => v.Name == who).Picture, 620, y, who == "frog" ? 250 : 320).Floating());
         var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) =>
         {
-            // Each of them surprises Rabbit in another way.
-            Node listens = Friend("rabbit", 140, Pose.Listen, 1, Foot), answers = Friend("rabbit", 140, meets[turn], 1, Foot);
+            var listens = Friend("rabbit", 140, Pose.Listen, 1, Foot);
             return new QuestionPage(v.Line, v.Name, Hall(Pastels[turn % 5].Darker(.04f), 1.2f + turn % 3 * .15f,
-        [
-            Door(colours[turn], -430, 1000),
-            Box(-430, 130, 400, 420, 36, "#E9F8FF", "#BFE4FA").Edged(18, Color.White),
-            part.objs[turn],
-            listens,
-            .. Among(v.Name, turn + 1, v.Others).Select((who, i) =>
-            {
-                var y = 330 - i * 290f;
-                return who == v.Name
-                    ? Spot(who, 620, y, 420, 268, Photo(who, y), new Instead { of = part.objs[turn] }, new Instead { of = listens }, answers, Pic($"open {colours[turn]} door", -430, 30, 1000).Floating(), v.Comes(), Photo(who, y).Wobbles(4, .1f))
-                    : Spot(who, 620, y, 420, 268, Photo(who, y));
-            }),
+            [
+                Door(colours[turn], -430, 1000),
+                Box(-430, 130, 400, 420, 36, "#E9F8FF", "#BFE4FA").Edged(18, Color.White),
+                part.objs[turn],
+                listens,
+                .. Among(v.Name, turn + 1, v.Others).Select((who, i) =>
+                {
+                    var y = 330 - i * 290f;
+                    return who != v.Name ? Spot(who, 620, y, 420, 268, Photo(who, y)) : Spot(who, 620, y, 420, 268, Photo(who, y),
+                        new Instead { of = part.objs[turn] }, new Instead { of = listens },
+                        // Each of them surprises Rabbit in another way.
+                        Friend("rabbit", 140, meets[turn], 1, Foot), Pic($"open {colours[turn]} door", -430, 30, 1000).Floating(), v.Comes(), Photo(who, y).Wobbles(4, .1f));
+                }),
             ]));
         })]));
         foreach (var (problem, visitor) in part.problems.Zip(visitors)) (problem._questionAudio, problem._extraAudio) = (Spoken(visitor.Line, visitor.Voice), Spoken("Who is it?"));
@@ -127,11 +124,12 @@ public sealed partial class C4_L22
     {
         var above = Friend("rabbit", -130, Pose.Shrug, .7f, Above);
         return AskOnPages(Place.Paper, "rabbit",
-        new("My legs are so tired! Let's take the [lift].", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
-        new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [above, Friend("fox", -560, Pose.Dance, .8f, -400), Pic("🎂", -330, -290, 240), .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], new Node { With = { new Instead { of = above } } }, Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
-        new("The door is shut, and there's no bell. I have to [knock].", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
-        new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen), [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
-        new("Who lives behind this green door? Hello, [neighbour]!", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
+            new("My legs are so tired! Let's take the [lift].", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
+            new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [above, Friend("fox", -560, Pose.Dance, .8f, -400), Pic("🎂", -330, -290, 240),
+                .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], new Instead { of = above }, Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
+            new("The door is shut, and there's no bell. I have to [knock].", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
+            new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen), [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
+            new("Who lives behind this green door? Hello, [neighbour]!", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
     }
 
     // Everybody comes to the party, and in the end it is one too many.

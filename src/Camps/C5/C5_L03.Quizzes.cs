@@ -26,11 +26,8 @@ public sealed partial class C5_L03
 
     const float Top = -240;
 
-    static Node Served(string name, Sprite look, float x, float size = 380, params IEnumerable<IPiece?> found)
-    {
-        var y = Top + size * .4f;
-        return found.Any() ? Spot(name, x, y, size, size, AsOne(Views.Plate(x, Top, size * .95f), Pic(look, x, y - 16, size).Floating()), found) : Spot(name, x, y, size, size, AsOne(Views.Plate(x, Top, size * .95f), Pic(look, x, y - 16, size).Floating()), Views.Plate(x, Top, size * .95f), Pic(look, x, y - 16, size).Floating());
-    }
+    static Node Served(string name, Sprite look, float x, float size = 380, params IEnumerable<IPiece?> found) =>
+        Spot(name, x, Top + size * .4f, size, size, Dish(look, x, size), found.Any() ? found : [Dish(look, x, size)]);
 
     static Node Asked(Backdrop where, Color cloth, Node? guest, params IEnumerable<IPiece?> on) => View(where, 1.5f, 0, 60, [Views.LongTable(Top, cloth), guest, .. on]);
 

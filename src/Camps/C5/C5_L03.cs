@@ -98,11 +98,7 @@ public sealed partial class C5_L03 : Lesson
 
     static Node Outside(float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => View(new(Place.Park), 1.5f, x, 60, [.. behind, Views.LongTable(Top, "#FFE08A"), .. on]);
 
-    static Node Meal(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => found.Any()
-        ? Spot(name, x, Top + 145, 350, 370, Plated(look, x), found)
-        : Spot(name, x, Top + 145, 350, 370, Plated(look, x), Plated(look, x));
-
-    static Node Plated(Sprite look, float x) => AsOne(Views.Plate(x, Top, 350), Pic(look, x, Top + 130, 350).Floating());
+    static Node Meal(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Served(name, look, x, 350, found);
 
     // From his mouth to hers.
     static Node Noodle() => Stroke("M 0 0 Q 700 200 1340 40", 22, "#FFE9A8", "#F2C45A").At(-550, 115);

@@ -8,7 +8,9 @@ public sealed partial class C5_L25
     // Each of them is at home, and the cuckoo tries out what they have.
     static Node Animals()
     {
-        var (octopus, elephant, shark) = (Octopus.Swims(-230, -70, 1.3f, 0, 0, 0, 0, 0, 0, 0, 0), Friend("🐘", -330, Pose.Stand, 1.9f, -430), Friend("🦈", -230, Pose.Stand, 2, -330));
+        // All its arms are up.
+        var octopus = Octopus.Swims(-230, -70, 1.3f, new float[8]);
+        Node elephant = Friend("🐘", -330, Pose.Stand, 1.9f, -430), shark = Friend("🦈", -230, Pose.Stand, 2, -330);
         return TestYesNo(
                 ("The camel has two humps. Is that right?", true, "Yes, it has two humps.", Page(Place.Desert,
                     Friend("🐫", -230, Pose.Stand, 1.6f, -430),
