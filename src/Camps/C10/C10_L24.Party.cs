@@ -25,8 +25,8 @@ public sealed partial class C10_L24
             ("I'm Greta, and this is my shelf.", Kitchen(Shelves(all), Goat(-640, 1.3f, Pose.Cheer))),
             ("Cheese and jam are mine. I'm a goat.", Kitchen(Friend(Greta, -330, Pose.Hold, 1.65f, holds: "🧀").Feels(Feeling.Yummy), Pic("jam", 480, -60, 640))),
             ("The rest is for your party.", Kitchen(Shelves([.. all.Skip(2)]), Goat(-640, 1.3f), Pic("crumbs", -330, -330, 230))),
-            ("Here's the list!", Kitchen(Goat(-420, 2), Pic(ListOf, 420, 30, 820).Turned(6))),
-            ("I only ate one corner of it.", Kitchen(Pic(BittenList, 420, 30, 820), Goat(-420, 2, Pose.Cheer), Flat("corner", -90, 60, 110, 90, "#FFFDF5", 12).Turned(30))),
+            ("Here's the list!", Kitchen(Pic(ListOf, -190, 30, 820).Turned(-4), Goat(420, 2))),
+            ("I only ate one corner of it.", Kitchen(Pic(BittenList, -250, 30, 820), Goat(420, 2, Pose.Cheer), Flat("corner", 270, 60, 110, 90, "#FFFDF5", 12).Turned(30))),
             ("Can you still read it? There's \"sugar\", and there's \"soup\".", View(new(Place.Kitchen), 1.8f, 0, 60, Pic(BittenList, 0, 20, 1080), Friend("fox", -700, Pose.Eyes, 1.2f, -390))),
         ];
         Tell(part, [.. told.Select(t => t.Line)]);
@@ -35,32 +35,40 @@ public sealed partial class C10_L24
             [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
             ("Sugar and milk are both white.",
                 true, "Right. And so am I!", "Look again, with your glasses on.",
-                Asked(Place.Farm, Pic(Sugar, -460, 60, 640), Until(AsOne(Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant()), Friend(Greta, 260, Pose.Hold, 1.45f, -200, "🥛").Feels(Feeling.Yummy).Meant()))),
+                Asked(Place.Farm, Pic(Sugar, -460, 60, 640),
+                    Until(AsOne(Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant()), Friend(Greta, 260, Pose.Hold, 1.45f, -200, "🥛").Feels(Feeling.Yummy).Meant()))),
             ("Jam is longer than spaghetti.",
                 false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
-                Asked(Place.Garden, Pic("jam", -560, -40, 480).Floating(), AsOne(SideBySide(7, 21).Select(x => Stroke($"M {x - 130} 200 L {x * 1.3f - 130} {x % 4 * 6 - 330}", 13, "#FFD873", "#E9A93A"))), Box(-130, 50, 170, 56, 20, Color.Red),
+                Asked(Place.Garden, Pic("jam", -560, -40, 480).Floating(),
+                    AsOne(SideBySide(7, 21).Select(x => Stroke($"M {x - 130} 200 L {x * 1.3f - 130} {x % 4 * 6 - 330}", 13, "#FFD873", "#E9A93A"))), Box(-130, 50, 170, 56, 20, Color.Red),
                     Until(AsOne(), Friend(Greta, 200, Pose.Cheer, 1.35f, -200).Meant()))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
-                Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
+                Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640),
+                    Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
             ("An egg and a bowl of cereal make a good breakfast.",
                 true, "Right. Good morning!", "Ask the guests who stayed all night.",
-                Asked(Place.Bedroom, Pic("boiled-egg", -600, 20, 500), Until(Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Friend("panda", 0, Pose.Eat, 1.15f, -200, "🥄").Feels(Feeling.Yummy).Meant()), Pic(Cereal, 600, 40, 560))),
+                Asked(Place.Bedroom, Pic("boiled-egg", -600, 20, 500), Pic(Cereal, 600, 40, 560),
+                    Until(Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Friend("panda", 0, Pose.Eat, 1.15f, -200, "🥄").Feels(Feeling.Yummy).Meant()))),
             ("You eat soup with your fingers, and a banana with a spoon.",
                 false, "Your sleeves are dripping!", "Right, it's the other way round.",
                 Asked(Place.Beach, Until(
-                    AsOne(Pic("soup", -340, 20, 720).Floating(), Friend("fox", 60, Pose.Explain, 1.2f, -200).Meant(), Pic("💦", -190, 200, 140).Floating(), Pic("🥄", 430, 290, 330).Turned(180).Floating(), Pic("🍌", 560, 0, 480).Floating()),
+                    AsOne(Pic("soup", -340, 20, 720).Floating(), Friend("fox", 60, Pose.Explain, 1.2f, -200).Meant(),
+                        Pic("💦", -190, 200, 140).Floating(), Pic("🥄", 430, 290, 330).Turned(180).Floating(), Pic("🍌", 560, 0, 480).Floating()),
                     AsOne(Pic("🥄", -350, 180, 330).Turned(90).Floating(), Pic("soup", -440, -20, 600).Floating(), Friend("fox", 260, Pose.Eat, 1.3f, -200, "🍌").Feels(Feeling.Yummy).Meant())))));
         (string Line, string Answer, string Right, string Wrong, Node Waits, Node Then)[] typed =
         [
             ("It's white, and it makes your tea sweet.", "sugar", "Sweet!", "It begins with an s.",
-                AsOne(Friend("bear", 0, Pose.Drink, 1.2f, -200, "☕").Feels(Feeling.Sour).Meant()), AsOne(Friend("bear", -120, Pose.Drink, 1.25f, -200, "☕").Feels(Feeling.Yummy).Meant(), Pic(Sugar, 560, 60, 480))),
+                AsOne(Friend("bear", 0, Pose.Drink, 1.2f, -200, "☕").Feels(Feeling.Sour).Meant()),
+                AsOne(Friend("bear", -120, Pose.Drink, 1.25f, -200, "☕").Feels(Feeling.Yummy).Meant(), Pic(Sugar, 560, 60, 480))),
             ("It's red and sweet, and it lives in a jar.", "jam", "Mine!", "Three letters, and it sticks.",
                 AsOne(Friend(Greta, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🍓", 330, 60, 500)), AsOne(Friend(Greta, 0, Pose.Hold, 1.5f, -200, "jam").Feels(Feeling.Yummy).Meant())),
             ("The hen can tell you. What's this round thing?", "egg", "Plop!", "It isn't a leg, Fox!",
-                AsOne(Friend(Hen, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🥚", 330, 60, 480)), AsOne([Friend(Hen, -480, Pose.Cheer, 1.4f, -200).Meant(), .. Enumerable.Range(0, 4).Select(i => Pic("🥚", 60 + i * 230, 330, 300).Floating().Moves(60 + i * 230, -30, .1f + i * .2f, .4f))])),
+                AsOne(Friend(Hen, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🥚", 330, 60, 480)),
+                AsOne([Friend(Hen, -480, Pose.Cheer, 1.4f, -200).Meant(), .. Enumerable.Range(0, 4).Select(i => Pic("🥚", 60 + i * 230, 330, 300).Floating().Moves(60 + i * 230, -30, .1f + i * .2f, .4f))])),
             ("It's hot, and you need a spoon.", "soup", "Slurp!", "It rhymes with \"hoop\".",
-                AsOne(Friend("fox", -330, Pose.Hold, 1.2f, -200, "🥄").Meant(), Pic("plain-bowl", 330, 20, 520), Pic("lid of a pot", 330, 170, 400).Floating(), Pic("☁️", 210, 390, 130).Floating(), Pic("☁️", 440, 420, 160).Floating()), AsOne(Friend("fox", -330, Pose.Eat, 1.2f, -200, "🥄").Feels(Feeling.Yummy).Meant(), Pic("soup", 330, 40, 620))),
+                AsOne(Friend("fox", -330, Pose.Hold, 1.2f, -200, "🥄").Meant(), Pic("plain-bowl", 330, 20, 520), Pic("lid of a pot", 330, 170, 400).Floating(), Pic("☁️", 210, 390, 130).Floating(), Pic("☁️", 440, 420, 160).Floating()),
+                AsOne(Friend("fox", -330, Pose.Eat, 1.2f, -200, "🥄").Feels(Feeling.Yummy).Meant(), Pic("soup", 330, 40, 620))),
         ];
         part.submits = [.. typed.Select(t => Ask(t.Line, t.Answer, t.Wrong).Reply(t.Right))];
         var board = TypingBoard(out var field, out var send);
@@ -85,7 +93,8 @@ public sealed partial class C10_L24
         "pizza" => At(Place.Snow, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, holds: "🍕"), Friend("🐧", 420, Pose.Hold, 1.6f, holds: "whole-pizza")),
         "hamburger" => At(Place.Street, 1.5f, Friend("jun", -330, Pose.Hold, 1.35f, holds: "🍔").Feels(Feeling.Shouts), Friend("zarir", 480, Pose.Shout, 1.35f)),
         "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Friend("fox", 420, Pose.Hold, 1.35f, -390, CornDog).Feels(Feeling.Surprised)),
-        _ => At(Place.Restaurant, 1.5f, Friend("panda", -430, Pose.Stand, 1.4f).Feels(Feeling.Sings), Friend("mei", 430, Pose.Stand, 1.9f).Feels(Feeling.Sings), Stroke("M -342 -140 Q 0 280 356 -110", 20, "#FFD873", "#E9A93A").Floating()),
+        _ => At(Place.Restaurant, 1.5f,
+            Friend("panda", -430, Pose.Stand, 1.4f).Feels(Feeling.Sings), Friend("mei", 430, Pose.Stand, 1.9f).Feels(Feeling.Sings), Stroke("M -342 -140 Q 0 280 356 -110", 20, "#FFD873", "#E9A93A").Floating()),
     };
 
     public Node V8()
@@ -152,7 +161,7 @@ public sealed partial class C10_L24
             new Approach { Enough = 0 },
             WithEachQuestion(stalls.SelectMany(s => new[] { Landscape(new(s.Place), 1.3f, 0, 60), Landscape(new(s.Place, Mood.Evening), 1.3f, 0, 60) })),
             Group("0", 0, 0, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
-            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(AsOne(Buys(b.Who, Pose.Hold, b.Note, -260), Sells(Pose.Stand)))))),
+            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(AsOne(Buys(b.Who, Pose.Hold, b.Note, -330), Sells(Pose.Stand)))))),
             WithEachQuestion(stalls.SelectMany(s => Enumerable.Range(0, 2).Select(_ => AsOne(Box(0, shelf - 180, 1960, 340, 0, s.Color, s.Color.Darker(.12f)), Plank(0, shelf, 1960, 50, s.Color.Lighter(.2f)))))),
             Shows("?"),
             Group("input", 0, 0, 0, 0, bills.Select(b => Later(Shows($"${b.Total}")))),
@@ -184,7 +193,10 @@ public sealed partial class C10_L24
         static Node Coins(float y) => AsOne(Coin(25, -20, y + 100, 160), Coin(10, -105, y - 20, 150), Coin(5, 65, y - 20, 155));
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
-            ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)), Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660).Floating(), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)), Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
+            ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!",
+                Party(1.2f, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)),
+                    Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660).Floating(), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)),
+                    Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
             ("I gave too much money.", "What does the till give me back?", "change", "Jingle!",
                 Counter(Place.Shop, Friend("mouse", -760, Pose.Shrug, 1.7f, -560), Till("$1", -420, -80, 360),
                     Spot("change", -20, -100, 400, 400, Coins(-150), Coins(230).Moves(0, -280, .2f, 1), Pic("👛", -20, -110, 400).Floating()), Served("hot dog", HotDog, 370), Served("sugar", Sugar, 730))),
@@ -194,9 +206,11 @@ public sealed partial class C10_L24
                         Pic(Spaghetti, 150, 230, 470).Floating().Turned(-20), Strands("M 0 0 C 260 120 420 -20 560 -190").At(-545, 25), Oval(-550, 130, 60, 44, "#E8443A")),
                     Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.",
-                Counter(Place.Market, Friend("zarir", -660, Pose.Beg, 1.5f, -560), Served("spaghetti", Spaghetti, -170), Served("corn dog", CornDog, 270, Friend("bear", 270, Pose.Eat, 1.4f, -500, Stick).Meant(), Front()), Served("cereal", Cereal, 700))),
+                Counter(Place.Market, Friend("zarir", -660, Pose.Beg, 1.5f, -560), Served("spaghetti", Spaghetti, -170),
+                    Served("corn dog", CornDog, 270, Friend("bear", 270, Pose.Eat, 1.4f, -500, Stick).Meant(), Front()), Served("cereal", Cereal, 700))),
             ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!",
-                Counter(Place.LivingRoom, Friend("panda", -660, Pose.WakeUp, 1.3f, -500).Wears(Clothes.Pyjamas), Served("hot dog", HotDog, -170), Served("spaghetti", Spaghetti, 270), Served("cereal", Cereal, 700, Friend("snail", 700, size: 1.1f, y: 70).Meant(), Pic(Cereal, 700, -80, 400).Floating()))),
+                Counter(Place.LivingRoom, Friend("panda", -660, Pose.WakeUp, 1.3f, -500).Wears(Clothes.Pyjamas),
+                    Served("hot dog", HotDog, -170), Served("spaghetti", Spaghetti, 270), Served("cereal", Cereal, 700, Friend("snail", 700, size: 1.1f, y: 70).Meant(), Pic(Cereal, 700, -80, 400).Floating()))),
         ];
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =
         [

@@ -32,7 +32,8 @@ public sealed partial class C10_L24
                 AsOne(Bunch(new(-158, 200), [.. InRows(5, 3, 150, 130, -215, 360)]), Friend("pip", 0, Pose.PointUp, 1.1f, -270).Meant()).Moves(0, 40, .2f, 1.5f)),
             new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Friend("pip", -560, Pose.Shout, 1.6f).FacingRight(), Strands("M -385 -95 C -260 260 160 260 330 -110 S 550 -330 560 -90").Comes(.4f)),
             new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")],
-                [.. Cart(-480, 430, Pic(BagOfSugar, -520, 60, 260).Floating()), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar), Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
+                [.. Cart(-480, 430, Pic(BagOfSugar, -520, 60, 260).Floating()), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar),
+                    Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
             new(3, [("pip", "The cereal is for the guests who stay until breakfast.")],
                 Cart(-130, 640, Friend("panda", -130, Pose.Hold, 1.1f, -210, Cereal).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 120, 360, 190).Floating())),
             new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
@@ -78,6 +79,8 @@ public sealed partial class C10_L24
             // Her house lies on one letter, and the rest reads "legs".
             Text("10", 250, -330, 0, 320, color: Color.Red, weight: 800), Flat("straw", -110, 24, 40, 250, "#C2303B", 14), Text("eggs", 250, 200, 0, 600, color: Color.Red, weight: 800),
             Friend("snail", 290, size: .64f, y: -128).Meant());
+        // So many there are.
+        static Node Legs(string count, float x, float y) => Text(count, 210, x, y, 1000, color: Color.Red, weight: 800);
         return By(new C10_L24_V2(), () => Story(
             ([("fox proud", "Of course! I can read, and I can count.")],
                 At(Place.Street, 1.3f, Pic(ListOf, 360, 20, 760), Flat("straw", 790, -60, 26, 260, "#C2303B", 12).Turned(-14), Friend("snail", 780, size: .75f).Meant(), Friend("fox", -420, Pose.Point, 1.4f))),
@@ -86,17 +89,19 @@ public sealed partial class C10_L24
             ([("fox worried", "What a strange party! Where can I buy legs?")],
                 At(Place.Street, 1.4f, Friend("fox", -330, Pose.Head, 1.4f), Cord("#4A5270", 9, new(420, 600), new(420, 130)), Pic("🕷️", 420, 40, 460).Floating().Wobbles(9, .2f))),
             ([("fox happy", "A chair has four! Hello, I'd like two chairs, please.")],
-                At(Place.Shop, 1.3f, Friend(Seller, 760, Pose.Wave, 1), Pic("🪑", 20, -90, 560), Pic("🪑", 430, -90, 560), Friend("fox", -560, Pose.Point, 1.3f))),
+                At(Place.Shop, 1.3f, Friend(Seller, 760, Pose.Wave, 1), Pic("🪑", 20, -90, 560), Pic("🪑", 430, -90, 560),
+                    Legs("4", 20, 290), Legs("4", 430, 290).Comes(1.2f), Friend("fox", -560, Pose.Point, 1.3f))),
             ([(Seller, "That's nine dollars."), ("fox", "Here's ten dollars. How much change will I get?")],
                 At(Place.Shop, 1.4f, Friend(Seller, 620, Pose.Point, 1.05f), Friend("fox", -480, Pose.Hold, 1.45f, holds: Ten).FacingRight(), Till("$9", 150, -130, 520))),
             ([(Seller, "One dollar, sir."), ("fox", "Four and four is eight. I need two more!")],
-                At(Place.Shop, 1.4f, Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dollar), Pic("🪑", -700, -110, 500), Friend("fox", -170, Pose.Head, 1.35f), Pic("🪑", 130, -120, 480))),
+                At(Place.Shop, 1.4f, Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dollar),
+                    Pic("🪑", -700, -110, 500), Friend("fox", -170, Pose.Head, 1.35f), Pic("🪑", 130, -120, 480), Legs("4", -700, 240), Legs("4", 130, 240))),
             ([($"{Hen} friendly", "Are you looking for something?")],
                 At(Place.Street, 1.4f, Madam(330, 1.4f), Friend("fox", -420, Pose.Stand, 1.3f).Feels(Feeling.Tired), Pic("🪑", -730, -130, 400).Turned(14), Pic("🪑", -130, -130, 400).Turned(-14))),
             ([("fox", "Madam, how many legs have you got?"), (Hen, "Two. Why?")],
-                At(Place.Street, 1.9f, Madam(330, 1.6f), Text("1", 230, 100, -250, 160, color: Color.Red, weight: 800).Comes(.8f), Text("2", 230, 590, -250, 160, color: Color.Red, weight: 800).Comes(1.4f), Friend("fox", -330, Pose.Kneel, 1.5f))),
+                At(Place.Street, 1.9f, Madam(330, 1.6f), Legs("1", 100, -250).Comes(.8f), Legs("2", 590, -250).Comes(1.4f), Friend("fox", -330, Pose.Kneel, 1.5f))),
             ([("fox proud", "I've got them all! Eight of wood, and two that can talk.")],
-                At(Place.Kitchen, 1.3f, Friend("fox", -640, Pose.Cheer, 1.25f), Pic("🪑", -160, -120, 480), Pic("🪑", 210, -120, 480), Madam(660, 1.1f))),
+                At(Place.Kitchen, 1.3f, Friend("fox", -640, Pose.Cheer, 1.25f), Pic("🪑", -160, -120, 480), Pic("🪑", 210, -120, 480), Madam(660, 1.1f), Legs("4 + 4 + 2", 250, 380))),
             ([("pip laughs", "Fox! It says eggs, not legs!")],
                 At(Place.Kitchen, 1.4f, Friend("fox", 720, Pose.Shoulders, 1.25f), Pic(ListOf, 210, 50, 780), Friend("pip", -480, Pose.Laugh, 1.6f))),
             ([($"{Hen} proud", "Eggs? Why didn't you say so?")],
@@ -113,21 +118,24 @@ public sealed partial class C10_L24
                 Page(Friend("dad", -600, Pose.Count, 1.3f), Panel("paper", 260, 90, 1120, 860, "#FFFDF5"), AsOne(Guests(260, 90, 220).Select((guest, i) => guest.Comes(.1f + i * .1f))))),
             ([("pip happy", "Twelve! And one of them eats for three.")],
                 Page(Panel("paper", -330, 130, 640, 640, "#FFFDF5"), Text("12", 180, -330, 345, 600, color: Color.Red, weight: 800), AsOne(Guests(-330, 40, 125)),
-                    Friend("pip", -810, Pose.Point, 1).FacingRight(), Friend("bear", 470, Pose.Eat, 1.6f, holds: "🍴").Feels(Feeling.Yummy), Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310).Floating())))),
+                    Friend("pip", -810, Pose.Point, 1).FacingRight(), Friend("bear", 470, Pose.Eat, 1.6f, holds: "🍴").Feels(Feeling.Yummy),
+                    Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310).Floating())))),
             ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
                 Page(Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
             ([("pip laughs", "No! It's a sausage in a bread bed.")], Page(Friend("pip", -560, Pose.Laugh, 1.5f), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230).Floating(), Pic("💤", 740, 300, 190).Floating())),
-            ([("dad", "And how much sugar are we going to need?")], Page(Friend("dad", 520, Pose.Write, 1.25f), Pic(Sugar, -260, -60, 680))),
+            ([("dad", "And how much sugar are we going to need?")], Page(Friend("dad", 520, Pose.Write, 1.25f), Friend("bear", -330, Pose.Hold, 1.5f, holds: Sugar).Feels(Feeling.Yummy))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
                 Page(Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Table(130, Ground, 1440, 230, "#E9A36B"),
                     Pic(CupOfSugar, -390, 10, 340).Floating(), Pic(CupOfSugar, -50, 10, 340).Floating(), Pic("☕", 300, -10, 320).Floating(),
-                    AsOne(Enumerable.Range(0, 3).Select(i => Box(300 + i * 15, 170, 60, 60, 12, "#FFFFFF", "#DDE4F2").Turned(i * 25).Moves(290 + i * 10, 50, .4f + i * .5f, .9f))), Pic(CupOfSugar, 460, 180, 300).Turned(-105).Floating())),
+                    AsOne(Enumerable.Range(0, 3).Select(i => Box(300 + i * 15, 170, 60, 60, 12, "#FFFFFF", "#DDE4F2").Turned(i * 25).Moves(290 + i * 10, 50, .4f + i * .5f, .9f))),
+                    Pic(CupOfSugar, 460, 180, 300).Turned(-105).Floating())),
             ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], Page(Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
             ([("pip surprised", "The box is empty! And it's looking at us.")], Page(Friend("pip", -600, Pose.Head, 1.45f), Boxed(-235))),
             ([("dad laughs", "Our first guest is here, and it's Snail!")], Page(Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
 
         // All who are invited, on a list.
-        static Node[] Guests(float x, float y, float size) => [.. "🦊 🐻 🐼 🐰 🐭 🦝 🦉 🐌 👧🏻 👦🏻 👵🏻 👴🏻".Split(' ').Zip(InRows(12, 4, size * 1.18f, size * 1.18f, x, y), (who, at) => Pic(who, at.X, at.Y, size).Floating())];
+        static Node[] Guests(float x, float y, float size) =>
+            [.. "🦊 🐻 🐼 🐰 🐭 🦝 🦉 🐌 👧🏻 👦🏻 👵🏻 👴🏻".Split(' ').Zip(InRows(12, 4, size * 1.18f, size * 1.18f, x, y), (who, at) => Pic(who, at.X, at.Y, size).Floating())];
 
         // Snail comes out of it a little at a time.
         static Node Boxed(float y) => AsOne(Friend("snail", 240, size: 1.6f, y: y).Meant(), Pic("open-box", 240, -160, 620).Floating());
@@ -169,9 +177,12 @@ public sealed partial class C10_L24
             ([("fox asleep", "I'm dreaming of hot dogs.")],
                 Night(1.3f, Friend("fox", 20, Pose.SleepInBed, 1.3f), Dream(SideBySide(3, 300).Select((x, i) => Pic(HotDog, x, 0, 310).Floating().Bobs(0, 50, .2f + i * .3f))))),
             ([("panda tired", "And I'm dreaming of dreaming.")],
-                Night(1.3f, Friend("panda", 20, Pose.SleepInBed, 1.3f), Dream(Pic(Doing("panda", Pose.SleepInBed), -220, -20, 430).Floating(), Pill("puff", 10, 60, 50, 46, "#A9C8FF"), Pill("cloud", 240, 30, 430, 310, "#A9C8FF"), Pic(Doing("panda", Pose.SleepInBed), 240, 20, 320).Floating()).Grows(1.06f, .4f, 1))),
+                Night(1.3f, Friend("panda", 20, Pose.SleepInBed, 1.3f), Dream(
+                    Pic(Doing("panda", Pose.SleepInBed), -220, -20, 430).Floating(),
+                    Pill("puff", 10, 60, 50, 46, "#A9C8FF"), Pill("cloud", 240, 30, 430, 310, "#A9C8FF"), Pic(Doing("panda", Pose.SleepInBed), 240, 20, 320).Floating()).Grows(1.06f, .4f, 1))),
             ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
-                At(Place.Garden, 1.4f, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880), AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Floating().Comes(.2f + i * .3f))))),
+                At(Place.Garden, 1.4f, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880),
+                    AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Floating().Comes(.2f + i * .3f))))),
             ([("bear worried", "What if there isn't enough?")],
                 Evening(1.4f, Fridge(360, -380).Sized(1.2f), Friend("bear", -430, Pose.Think, 1.4f))),
             ([("bear happy", "Oh, good. The fridge is full!")],
@@ -194,12 +205,16 @@ public sealed partial class C10_L24
             AsOne(goods.Zip(SideBySide(goods.Count, 410), (g, x) => AsOne(Pic(g.Thing, 310 + x, 30, 400).Floating(), PriceTag(g.Price, 310 + x, -260, 150)))));
         return By(new C10_L24_V5(), () => Story(
             ([("mum", "Peas, please! Oh, and look at those eggs!")], Stall(1.2f, Counter(("🫛", "$2"), (BoxOfEggs, "$3")), Friend("mum", -620, Pose.Point, 1.25f))),
-            ([("mum", "Two and three is five. The honey is too dear.")], Stall(1.4f, Counter(("🫛", "$2"), (BoxOfEggs, "$3"), ("🍯", "$9")), Blackboard("2 + 3 = 5", 300, 350, 560, 210), Friend("mum", -560, Pose.Count, 1.3f))),
+            ([("mum", "Two and three is five. The honey is too dear.")], Stall(1.4f, Counter(("🫛", "$2"), (BoxOfEggs, "$3"), ("🍯", "$9")),
+                    Blackboard("2 + 3 = 5", 300, 350, 560, 210), Friend("mum", -560, Pose.Count, 1.3f))),
             ([("bear sad", "Honey is never too dear!")], Stall(1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],
-                Stall(1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating(), Friend("bear", -290, Pose.Explain, 1.5f), Coin(25, 160, 10, 130), Pic("💧", 160, -90, 90).Floating().Moves(160, -250, .6f, .8f))),
+                Stall(1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating(), Friend("bear", -290, Pose.Explain, 1.5f), Coin(25, 160, 10, 130),
+                    Pic("💧", 160, -90, 90).Floating().Moves(160, -250, .6f, .8f))),
             ([("mei", "The cereal is thirsty. What does it need?")], Stall(1.5f, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Floating().Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
-            ([("mei happy", "Milk! And bananas for the monkey upstairs.")], Stall(1.2f, Counter(("🥛", "$2"), ("🍌", "$3")), Friend("🐒", 780, Pose.Cheer, .8f, 130).Meant(), Friend("mei", -620, Pose.Cheer, 1.35f))),
+            ([("mei happy", "Milk! And bananas for the monkey upstairs.")],
+                Stall(1.2f, Counter(("🥛", "$2"), ("🍌", "$3")), Box(750, 330, 340, 370, 30, "#C98E5C"), Box(750, 330, 290, 320, 20, "#5B6B8C", "#8FA3C8"), Friend("🐒", 750, Pose.Cheer, .66f, 170).Meant(), Plank(750, 160, 390, 60),
+                    Friend("mei", -620, Pose.Cheer, 1.35f))),
             ([("mum tired", "Five, two and three: the total is ten. And the bag says ouch!")],
                 Stall(1.5f, Friend(Hen, 330, Pose.Stand, 1.1f, -90).Meant(), Pic("🥛", 130, 150, 260).Floating(), Pic("🍌", 540, 130, 300).Floating(), Pic("🛍️", 330, -120, 620),
                     PriceTag("$2", 130, 0, 120), PriceTag("$5", 330, -60, 120), PriceTag("$3", 540, -30, 120), PriceTag("$10", 710, 340, 170).Comes(1), Friend("mum", -460, Pose.Shrug, 1.4f)))));

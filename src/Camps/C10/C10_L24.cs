@@ -42,8 +42,9 @@ public sealed partial class C10_L24 : Lesson
 
     const string Hen = "🐔", Greta = "🐐", Duck = "🦆", Seller = "👨🏻‍🌾",
         Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
-        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", BoxOfEggs = "ten eggs in a box", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar", Quarter = "quarter of a pizza ", Candles = "packet of candles",
-        PartyHat = "party hat", CupOfSugar = "cup of sugar", Dollar = "one dollar", Ten = "ten dollars", Twenty = "twenty dollars";
+        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog",
+        BoxOfEggs = "ten eggs in a box", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar",
+        Quarter = "quarter of a pizza ", Candles = "packet of candles", PartyHat = "party hat", CupOfSugar = "cup of sugar", Dollar = "one dollar", Ten = "ten dollars", Twenty = "twenty dollars";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -77,7 +78,6 @@ public sealed partial class C10_L24 : Lesson
             Pill("knob", -270, 0, 26, 34, "#FFD35C"),
             Friend("panda", 30, Pose.Hold, .98f, -280, "🎁"),
         ]);
-        Sprite.Paint(Eggs, () => [.. InRows(10, 4, 145, 170, 0, 0).Select(at => Pic("🥚", at.X, at.Y, 170))]);
         Sprite.Paint(BoxOfEggs, () => [EggBox().Sized(.54f).At(0, -60)]);
         Sprite.Paint(Candles, () => [.. SideBySide(5, 96).Select((x, i) => Pic("🕯️", x, 60 + i % 2 * 26, 430)), Scenic.Box(0, -170, 560, 250, 24, "#F2A65A", "#D9803A"), Pic("🎂", 0, -170, 190)]);
         // A pizza comes in four pieces, as many as it costs dollars.
@@ -105,7 +105,12 @@ public sealed partial class C10_L24 : Lesson
             Scenic.Box(0, -20, 400, 200, 0, "#F2647A", "#D94862"),
             Text("SUGAR", 110, 0, -20, 390, color: Color.White, weight: 800),
         ]);
-        Sprite.Paint(PartyHat, () => [Scenic.Cut("M 0 -250 L 190 200 Q 0 270 -190 200 Z", 24, "#FF8FB8", "#F0558F"), .. new[] { -60, 70, 170 }.Select(y => Scenic.Oval(y % 50 * 3, -y, 74, 74, "#FFE46B")), Scenic.Oval(0, 250, 120, 120, "#8ADCF7", "#3FA2E6")]);
+        Sprite.Paint(PartyHat, () =>
+        [
+            Scenic.Cut("M 0 -250 L 190 200 Q 0 270 -190 200 Z", 24, "#FF8FB8", "#F0558F"),
+            Scenic.Oval(-30, 60, 74, 74, "#FFE46B"), Scenic.Oval(60, -70, 74, 74, "#FFE46B"), Scenic.Oval(-60, -170, 74, 74, "#FFE46B"),
+            Scenic.Oval(0, 250, 120, 120, "#8ADCF7", "#3FA2E6"),
+        ]);
         Sprite.Paint(CupOfSugar, () =>
         [
             Scenic.Stroke("M 150 -40 C 300 -60 290 150 120 150", 46, "#F2647A"),
