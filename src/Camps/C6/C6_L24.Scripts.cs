@@ -95,10 +95,10 @@ public class C6_L24_V5 : MemoryPart
         _isStarted = true;
     }
 
-    // The first card again is still the first card.
+    // The first card again is still the first card, and nobody is interrupted.
     public override void OnCardClick(Node t)
     {
-        if (t == selectedCard1) return;
+        if (t == selectedCard1 || talks.Any(talk => talk.Active)) return;
         LieDown();
         base.OnCardClick(t);
     }

@@ -1,6 +1,7 @@
 using static Kestova.Camps.Calls;
 using static Kestova.Camps.Houses;
 using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -12,7 +13,7 @@ public sealed class C6_L24 : Lesson
     public override Place[] Places =>
         [Place.LivingRoom, Place.Forest, Place.Bedroom, Place.Classroom, Place.Playground, Place.Kitchen, Place.Street, Place.LivingRoom];
 
-    public override string[] Hosts => ["pip", "fox", "mei", "rabbit", "jun", "dad", "owl", "mouse"];
+    public override string[] Hosts => ["pip", "fox", "mei", "rabbit", "jun", "dad", "owl", "grandma"];
 
     public override Word[] Words =>
     [
@@ -26,10 +27,10 @@ public sealed class C6_L24 : Lesson
 
     public override Phrase[] Tale => ["Pip wants to call Grandma.", "She calls the fire station, the zoo and a noodle restaurant, and all are very friendly."];
 
-    const string Firefighter = "👩🏻‍🚒", Parrot = "🦜", Keeper = "👩🏻‍🌾", Cook = "👨🏻‍🍳";
+    const string Parrot = "🦜", Keeper = "👩🏻‍🌾", Cook = "👨🏻‍🍳";
 
     static Node Pip(Pose pose, Feeling feels = Feeling.None, Sprite? holds = null, float x = -680) =>
-        Friend("pip", x, pose, 1.1f, holds: holds).Feels(feels);
+        Friend("pip", x, pose, 1.4f, holds: holds).Feels(feels);
 
     // Where jam is, nobody can read.
     static Node Note(float x, float y, float size, int jam) => Panel("note", x, y, size, size * .5f, "#FFFBF0", "3508".Select((digit, i) => i < 4 - jam
@@ -37,14 +38,18 @@ public sealed class C6_L24 : Lesson
         : Jam((i - 1.5f) * size * .21f, i % 2 * 14 - 7, size / 500).Turned(i * 70)));
 
     static Node Jam(float x, float y, float size) => AsOne(
-        Scenic.Cut("M -50 -12 C -62 -62 -12 -74 0 -50 C 22 -82 74 -52 54 -14 C 84 12 50 64 20 46 C 0 74 -52 62 -44 30 C -74 22 -68 -8 -50 -12 Z", 10, "#E23B55", "#B91F42"),
-        Scenic.Oval(-18, 22, 34, 16, "#FF9AA8")).Sized(size).At(x, y).Floating();
+        Cut("M -50 -12 C -62 -62 -12 -74 0 -50 C 22 -82 74 -52 54 -14 C 84 12 50 64 20 46 C 0 74 -52 62 -44 30 C -74 22 -68 -8 -50 -12 Z", 10, "#E23B55", "#B91F42"),
+        Oval(-18, 22, 34, 16, "#FF9AA8")).Sized(size).At(x, y).Floating();
 
+    static Node Firefighter(float x, Pose pose, float size, float y = Ground) =>
+        Friend("mum", x, pose, size, y, wears: "fire hat").Dressed("#E8453C", "#3B4A6B", shoes: "#2E3445").Wears(Clothes.TShirt);
+
+    // She comes down the pole, and still has a hand on it.
     static Node FireStation() => Page(Place.Street,
-        Flat("wall", 0, 60, 1960, 1000, "#E8695C", 0),
-        Pic("🚒", 280, -130, 600),
-        Flat("pole", -320, 60, 34, 1100, "#FFD34D", 16),
-        Friend(Firefighter, -320, Pose.Climb, 1.15f, 160).Moves(-320, -330, .3f, 1.4f).Does(Pose.Phone, 1.9f));
+        Flat("wall", 0, 80, 1960, 960, "#F6C9A0", 0),
+        Pic("🚒", -330, -110, 620),
+        Flat("pole", 40, 60, 34, 1100, "#FFD34D", 16),
+        Firefighter(40, Pose.Climb, 1.05f, 200).Moves(40, Ground, .1f, .7f).Moves(240, Ground, .8f, .3f).Does(Pose.Phone, 1.1f));
 
     static Node Kitchen() => Page(Place.Restaurant, Friend(Cook, -250, Pose.Phone, .98f), Pic("🍜", 330, -130, 460));
 
@@ -59,7 +64,7 @@ public sealed class C6_L24 : Lesson
                 Jam(640, 200, .3f).Moves(640, -90, 1.6f, .5f))),
         ([("pip", "Hello? This is Pip. Can I speak to Grandma, please?")],
             Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Pic("🎂", 360, -170, 420), Pic("🎁", 690, -230, 250))),
-        ([(Firefighter, "This is the fire station! But happy birthday to her!")],
+        ([("mum", "This is the fire station! But happy birthday to her!")],
             Between(Pip(Pose.Phone, Feeling.Surprised), FireStation())),
         ([("pip", "Oh, sorry! That's the wrong number.")],
             Page(Place.LivingRoom, Pip(Pose.Eat, Feeling.Shy, "📱", -420), Note(330, 60, 760, 2))),
@@ -81,55 +86,58 @@ public sealed class C6_L24 : Lesson
                 Tablet(230, 60, 1060, Pic("👂🏻", 0, 0, 760).Leaves(1.4f), Friend("grandma", 0, Pose.Wave, .95f, -330).Appears(1.4f)),
                 new Confetti())),
         ([("grandma", "I must hang up, Pip. There's somebody at my door!")],
+            // She does it at once.
             Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Flat("frame", 430, 90, 500, 760, Color.White, 24),
                 Flat("door", 430, 80, 430, 740, "#C08552", 12),
                 Flat("panel", 430, 260, 310, 260, "#AD7443", 16),
                 Flat("panel", 430, -90, 310, 260, "#AD7443", 16),
                 Pill("knob", 270, 70, 46, 46, "#FFC93C"),
-                Friend("grandma", -300, Pose.Phone, 1.2f).Feels(Feeling.Surprised),
+                Table(-720, Ground, 330, 250),
+                AtThePhone(Friend("grandma", -230, size: 1.2f).Feels(Feeling.Surprised), -720, 10, 330).Leaves(2.6f),
+                AsOne(HungUp(-720, 10, 330, 2.7f), Friend("grandma", -230, Pose.Cheer, 1.2f)).Appears(2.6f),
                 Pic("🔔", 780, 260, 170).Floating().Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f))),
         ([("grandma", "Happy birthday to me, and welcome, everybody!")],
             Page(Place.Party,
             [
-                Friend(Firefighter, -770, Pose.Sing, .95f),
-                Friend(Keeper, -470, Pose.Clap, .95f),
-                Pic(Parrot, -470, 330, 190),
-                Friend("grandma", -110, Pose.Cheer, 1.05f),
-                Friend(Cook, 390, Pose.Hold, .95f, holds: "🍜"),
-                Friend("pip", 720, Pose.Cheer),
-                Pic("🎂", 150, -260, 330),
+                Firefighter(-640, Pose.Sing, .85f),
+                Friend(Keeper, -330, Pose.Clap, .85f),
+                Pic(Parrot, -330, 290, 180),
+                Friend("grandma", 20, Pose.Cheer, 1),
+                Friend(Cook, 430, Pose.Hold, .85f, holds: "🍜"),
+                Friend("pip", 750, Pose.Cheer),
+                Pic("🎂", 210, -280, 300),
                 new Confetti(),
             ])))
-        .Speaks(Firefighter, with: "mum").Speaks(Parrot, with: "pip").Speaks(Keeper, with: "mei").Speaks(Cook, with: "dad");
+        .Speaks(Parrot, with: "pip").Speaks(Keeper, with: "mei").Speaks(Cook, with: "dad");
 
     // Back to back they come nearer and nearer.
     public Node V2()
     {
-        static Node Wood(float tree, params IEnumerable<IPiece?> with) => Page(Place.Forest, [Pic("🌳", 0, -20, tree), .. with]);
-        // They stand on either side of it.
-        static Node Trunk(params IEnumerable<IPiece?> with) => Page(Place.Forest, [Pic("🌳", 0, 640, 2300), .. with]);
-        static Node Back(string who, float x, bool right)
+        // Nobody sees who stands behind it.
+        static Node Trunk(float x, float tree, params IEnumerable<IPiece?> with) => Page(Place.Forest, [Pic("🌳", x, tree * .28f, tree), .. with]);
+        static Node Back(string who, float x, bool right, float size = 1.05f)
         {
-            var friend = Friend(who, x, Pose.Phone, 1.05f);
+            var friend = Friend(who, x, Pose.Phone, size);
             friend.Get<Actor>()!.FacesRight = right;
             return friend;
         }
         return Story(
             ([("fox", "Hello? Can I speak to Bear, please?")],
-                Page(Place.Street, Friend("fox", -100, Pose.Phone, 1.15f), House("🏠", 560, 620), Pic("🌳", -640, -90, 520))),
+                View(Place.Street, 1.3f, Mood.Day, House("🏠", 480, 900, -400), Friend("fox", -300, Pose.Phone, 1.35f, -430))),
             ([("bear", "This is Bear. Who's speaking?")],
-                Page(Place.Forest, Friend("bear", 80, Pose.Phone, 1.1f), Pic("🍯", 460, -230, 230), Pic("🐝", 560, -40, 110).Moves(380, 60, .3f, 1.5f))),
+                View(Place.Forest, 1.3f, Mood.Day, Friend("bear", 60, Pose.Phone, 1.35f, -430), Pic("🍯", -460, -250, 400), Pic("🐝", -760, 160, 170).Moves(-440, 60, .3f, 1.5f))),
             ([("fox", "It's me, Fox. Where are you?")],
-                Page(Place.Hills, Friend("fox", -560, Pose.Phone, 1.1f).FacingRight().Walks(60, .2f), Pic("🌲", 640, -60, 560))),
-            ([("bear", "In the forest. I can see a big tree. And you?")], Wood(860, Back("bear", 640, false).Walks(520, .3f))),
-            ([("fox", "Me, too! Mine has a bird on it.")], Wood(860, Pic("🐦‍⬛", 0, 330, 150), Back("fox", -660, true).Walks(-540, .3f))),
+                View(Place.Hills, 1.3f, Mood.Day, Pic("🌲", 640, 20, 900), Friend("fox", -660, Pose.Phone, 1.35f, -430).FacingRight().Walks(-60, .2f))),
+            ([("bear", "In the forest. I can see a big tree. And you?")], Trunk(-480, 2900, Back("bear", 330, false, 1.3f).Looks(-6, -8))),
+            ([("fox", "Me, too! Mine has a bird on it.")], Trunk(480, 2900, Pic("🐦‍⬛", 480, 330, 230), Back("fox", -330, true, 1.3f).Looks(6, -8))),
+            // Whose tail is that?
             ([("bear", "Mine, too! Is your bird black?")],
-                Wood(1180, Pic("🐦‍⬛", 0, 380, 170), Back("fox", -640, false).Walks(-430, .4f), Back("bear", 640, true).Walks(430, .4f))),
+                Page(Place.Forest, Friend("fox", -190, size: 1.1f), Pic("🌳", -150, 1290, 4600), Pic("🐦‍⬛", -150, 330, 230), Back("bear", 460, false, 1.3f).Looks(-6, -8))),
             ([("fox", "Wait, Bear. There's a bear behind me!")],
-                Trunk(Pic("🐦‍⬛", 0, 330, 190), Back("bear", 330, true).Looks(14, 0), Back("fox", -330, false).Looks(-14, 0).Feels(Feeling.Scared))),
+                Trunk(0, 2300, Pic("🐦‍⬛", 0, 330, 190), Back("bear", 330, true).Looks(14, 0), Back("fox", -330, false).Looks(-14, 0).Feels(Feeling.Scared))),
             ([("bear", "Don't move, Fox. There's a fox behind ME!")],
-                Trunk(
+                Trunk(0, 2300,
                     Pic("🐦‍⬛", 0, 330, 190).Turns(20, .5f, .4f).Turns(-20, 1.1f, .4f),
                     Back("fox", -300, false).Looks(-14, 0).Feels(Feeling.Scared),
                     Back("bear", 300, true).Looks(14, 0).Feels(Feeling.Scared))));
@@ -144,16 +152,18 @@ public sealed class C6_L24 : Lesson
     ],
     [
         Page(Place.LivingRoom, Table(60, Ground, 420, 170), Pic("☎️", 60, -70, 340).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Friend("🐈", -230, Pose.Listen, .9f).FacingRight(), Pic(Message, 330, 60, 220).Comes(.9f)),
-        Page(Place.Garden, Friend("fox", -130, Pose.Phone, .78f), Friend("snail", 210, size: 1.1f), Pic("📝", 330, -270, 160)),
-        Page(Place.Bedroom, Friend("pip", -150, Pose.Laugh, .8f), Tablet(200, -110, 400, Friend("grandpa", 0, Pose.Wave, .4f, -130).Dressed("#9CC9FF", "#9CC9FF"))),
-        Page(Place.Kitchen, Table(230, Ground, 330, 190), Pic("☎️", 230, -60, 300), Friend("panda", -110, Pose.Point, .9f).FacingRight())
+        Page(Place.Garden,
+            Friend("fox", -320, Pose.Phone, .95f), Flat("line", -130, 0, 17, 1080, Color.White, 0), Pic("📱", -40, -250, 180).Floating(),
+            Friend("snail", 290, size: 1.5f), Pic("📝", 90, -260, 190).Wobbles(7, .3f).Wobbles(7, 1)),
+        Page(Place.Bedroom, Tablet(230, 35, 700, Friend("grandpa", 0, Pose.Wave, .68f, -280, wears: "nightcap").Wears(Clothes.Pyjamas)), Friend("pip", -330, Pose.Laugh, 1.1f)),
+        Page(Place.Kitchen, Table(360, Ground, 300, 200), AtThePhone(Friend("panda", 10, size: .95f), 360, -50, 240).Leaves(2.4f), AsOne(HungUp(360, -50, 240, 2.5f), Friend("panda", 10, Pose.Wave, .95f)).Appears(2.4f)),
     ],
     [
         // Nobody is quite where the line ends.
         View(Place.Bedroom, 1.3f, Mood.Night, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Floating().Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
-        Between(Friend("fox", -640, Pose.Phone, 1.15f).Feels(Feeling.Shouts), Page(new Backdrop(Place.Garden, Mood.Evening), Friend("owl", 0, Pose.Listen, 1.35f, -440))),
-        View(Place.Bathroom, 1.3f, Mood.Evening, Tablet(0, -20, 760, Friend("grandma", 0, Pose.Wave, .55f, -210, wears: "👒")), Friend("pip", -640, Pose.Wave, 1.2f, -400).Moves(-560, -400, .2f, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Day, Table(230, -430, 900, 230), Pic("☎️", 230, 10, 480).Floating(), Friend("panda", -310, Pose.Point, 1.3f, -430).FacingRight()),
+        Between(Friend("fox", -640, Pose.Phone, 1.15f).Feels(Feeling.Shouts), Page(new Backdrop(Place.Garden, Mood.Evening), Friend("owl", 0, Pose.Phone, 1.4f, -440).Feels(Feeling.Surprised))),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Tablet(-60, -20, 1080, Friend("grandma", 0, Pose.Stand, 1.2f, -620), Pic("👒", 0, 120, 600)), Friend("pip", 760, Pose.Wave, 1.2f, -430).Moves(690, -430, .2f, .5f)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Table(0, -430, 1000, 200), HungUp(0, -60, 560, .8f), Says("Click!", 560, 60, 430).Comes(1.3f), Friend("panda", -700, Pose.Wave, 1.3f, -430)),
     ]);
 
     public Node V4()
@@ -171,19 +181,28 @@ public sealed class C6_L24 : Lesson
         ];
         (string Name, Sprite? Picture, string Line, string Reply)[] said =
         [
-            ("Hello? This is Mei.", null, "Somebody answers the phone. How do you begin?", "Hello, Mei! How are you?"),
-            ("Who's speaking?", null, "You don't know this voice.", "It's me, Zarir. I have a cold."),
-            ("Can I speak to Jun?", null, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!"),
-            ("Oops! Wrong number!", null, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right."),
-            ("See you! Bye!", null, "", ""),
+            ("Hello? This is Mei.", Role.Of("mei").Head, "Somebody answers the phone. How do you begin?", "Hello, Mei! How are you?"),
+            ("Who's speaking?", "❓", "You don't know this voice.", "It's me, Zarir. I have a cold."),
+            ("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!"),
+            ("Oops! Wrong number!", WrongNumber, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right."),
+            ("See you! Bye!", "👋🏻", "", ""),
         ];
         var (first, second) = (new C6_L24_V4(), new C6_L24_V4 { quizend = true });
         var boards = Group("boards",
             0, 0, 0, 0,
-            Board(first, "grid2", calls, SideBySide(3, 440).Select(x => new Vector2(x + 215, 35)), 420, 560),
-            Later(Scene(second, Board(second, "board", said, new[] { 235f, 35, -165 }.Select(y => new Vector2(215, y)), 1180, 180))));
+            Board(first, "grid2", calls, SideBySide(3, 440).Select(x => new Vector2(x + 215, 35)), 420, 560,
+                Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
+                Caller(Place.Garden, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
+                Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, 1, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
+                Caller(Place.LivingRoom, Mood.Night, Friend("rabbit", -730, Pose.Wave, 1.05f)),
+                Caller(Place.SchoolYard, Mood.Day, Friend("jun", -730, Pose.Hold, 1.2f, holds: "📱")),
+                Caller(Place.Park, Mood.Evening, Friend("pip", -730, Pose.Phone, 1.4f))),
+            Later(Scene(second, Board(second, "board", said, new[] { 235f, 35, -165 }.Select(y => new Vector2(215, y)), 1180, 180,
+                Caller(Place.Garden, Mood.Day, Friend("mei", -730, Pose.Phone, 1.2f)),
+                Caller(Place.Bedroom, Mood.Night, Friend("rabbit", -730, Pose.Phone, 1.05f).Feels(Feeling.Surprised)),
+                Caller(Place.Playground, Mood.Day, Friend("pip", -730, Pose.Phone, 1.4f)),
+                Caller(Place.Kitchen, Mood.Evening, Friend("panda", -710, Pose.Phone, 1.1f).Feels(Feeling.Worried))))));
         boards[1].Name = "grid3";
-        boards[1].WhenFound((said[0].Name, Head("mei")), (said[1].Name, Head("zarir")), (said[2].Name, Head("jun")), (said[3].Name, Head("🐱")));
         first.myparent = Group("phone", 0, 0, 0, 0, boards);
         // Whoever is called shows on the screen.
         (string Name, Node Page)[] seen =
@@ -191,7 +210,7 @@ public sealed class C6_L24 : Lesson
             ("ring", Page(Place.Kitchen, Ringing(), Friend("rabbit", 640, Pose.Listen, 1.2f, -430).Feels(Feeling.Surprised))),
             ("wrong number", Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f)])),
             ("video call", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Nose, 1.1f, -430).Feels(Feeling.Surprised), Tablet(260, 60, 1240, Friend("👶🏻", 0, Pose.Stand, 2.3f, -900).Grows(1.25f, .2f, .5f), Pill("wet", 30, -120, 300, 130, "#FFFFFF90")))),
-            ("hang up", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1.3f, -380))),
+            ("hang up", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
             ("message", Page(Place.Kitchen, Friend("mum", 0, Pose.Phone, 1.3f, -460), Pic("❤️", 400, 200, 230).Comes(.4f))),
             ("speak", Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.3f, -460).Feels(Feeling.Happy))),
         ];
@@ -200,7 +219,7 @@ public sealed class C6_L24 : Lesson
             (said[0].Name, Between(Friend("mei", -680, Pose.Phone, 1.1f), Page(Place.Garden, Friend("fox", 0, Pose.Phone, 1.3f, -460)))),
             (said[1].Name, Between(Friend("rabbit", -680, Pose.Phone, 1.1f), Page(Place.Bedroom, Friend("zarir", -60, Pose.Phone, 1.3f, -460).Feels(Feeling.Tired), Pic("🤧", 400, 180, 300).Floating()))),
             (said[2].Name, Between(Friend("pip", -680, Pose.Phone, 1.1f), Page(Place.Kitchen, Friend("mum", -280, Pose.Shout, 1.2f, -460), Friend("jun", 1000, Pose.Run, 1.2f, -460).Moves(320, -460, .2f, .9f)))),
-            (said[3].Name, Between(Friend("rabbit", -680, Pose.Phone, 1.1f).Feels(Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Phone, 2, -460)))),
+            (said[3].Name, Between(Friend("panda", -680, Pose.Phone, 1.1f).Feels(Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Hold, 2, -460, "📞")))),
         ];
         // Then it's seen on the card.
         var pages = seen.Select(s => Later(AsOne(Photo(s.Page, 0, 0, World.Width).Leaves(3.4f)))).ToArray();
@@ -212,7 +231,7 @@ public sealed class C6_L24 : Lesson
             page.Touchable = false;
             second.cardTransList[Array.FindIndex(said, c => c.Name == name)]["right"].Add(new ComesAlive { Does = page });
         }
-        return On(Place.Classroom, Scene(first, [Host(Pose.Phone), first.myparent, .. pages, .. calling]).WhenFound([.. seen.Select(s => (s.Name, Snapshots.Cropped(s.Page, 394, 534)))]));
+        return On(Place.Classroom, Scene(first, [first.myparent, .. pages, .. calling]).WhenFound([.. seen.Select(s => (s.Name, Snapshots.Cropped(s.Page, 394, 534)))]));
 
         // Cold, and far from everybody who could answer.
         static Node Ringing()
@@ -222,20 +241,22 @@ public sealed class C6_L24 : Lesson
             return fridge.Sized(1.32f);
         }
 
-        static Node Head(string who) => Pic(Role.Of(who).Head, -500, 0, 150, new Springy());
+        // Another one holds the phone each time.
+        static Node Caller(Place place, Mood hour, Node friend) => Photo(Page(new Backdrop(place, hour), friend).Calm(), 0, 0, World.Width);
 
         static Node Board(
             C6_L24_V4 part, string name,
             (string Name, Sprite? Picture, string Line, string Reply)[] cards,
-            IEnumerable<Vector2> at, float width, float height)
+            IEnumerable<Vector2> at, float width, float height, params IEnumerable<Node> callers)
         {
             Vector2[] places = [.. at];
+            var isRead = width > height;
             part.cards =
             [
                 .. cards.Select(c => new Card
                 {
                     _identifier = c.Name,
-                    _sprite = c.Picture,
+                    _sprite = isRead ? null : c.Picture,
                     _rightdescription = c.Reply,
                     _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
                 }),
@@ -243,15 +264,20 @@ public sealed class C6_L24 : Lesson
             part.cardTransList = [.. cards.Select((c, i) =>
             {
                 var place = places[i % places.Length];
-                var card = c.Picture is null ? WordCard(c.Name, width, height, place.X, place.Y) : CardNode(c.Name, width, height, place.X, place.Y);
-                if (c.Picture is null) card["face"]["text"].Get<Label>()!.FontSize = 84;
+                var card = isRead ? WordCard(c.Name, width, height, place.X, place.Y) : CardNode(c.Name, width, height, place.X, place.Y);
+                if (isRead)
+                {
+                    var text = card["face"]["text"];
+                    (text.Get<Label>()!.FontSize, text.Position) = (84, new(70, 0));
+                    card["face"].Add(Pic(c.Picture!, -480, 0, 150));
+                }
                 // Nobody has answered yet.
                 return card.With(Pill("bg", width / 2 - 20, height / 2 - 16, 66, 66, "#F0525A", Text("1", 44, 0, 0, 60, 60, Color.White, weight: 800)));
             })];
             part.problems = [.. cards.Where(c => c.Line != "").Select(c => Ask(c.Line, c.Name))];
             return Group(name,
                 0, 0, 0, 0,
-                [Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)), FewAtOnce.Of(part.cardTransList, atOnce: places.Length), .. part.cardTransList]);
+                [WithEachQuestion(callers), Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)), FewAtOnce.Of(part.cardTransList, atOnce: places.Length), .. part.cardTransList]);
         }
     }
 
@@ -276,8 +302,8 @@ public sealed class C6_L24 : Lesson
         ];
         // What is asked lies under blue backs, and what is answered under yellow ones.
         (string Text, string Who, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, false), (p.Answer, p.Other, true) })];
-        const float width = 434, height = 344;
-        Vector2[] places = [.. InRows(8, 4, width + 22, height + 20, 0, 28), .. InRows(6, 3, width + 60, height + 20, 0, 28)];
+        const float width = 446, height = 372;
+        Vector2[] places = [.. InRows(8, 4, width + 18, height + 18, 0, 28), .. InRows(6, 3, width + 60, height + 18, 0, 28)];
         int[] order = [0, 6, 3, 5, 2, 4, 7, 1, 8, 12, 10, 11, 13, 9];
         var part = new C6_L24_V5
         {
@@ -291,20 +317,20 @@ public sealed class C6_L24 : Lesson
                 Later(Group("face",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 64, 0, -70, width - 40, 170, weight: 800),
-                    Pic(Role.Of(c.Who).Head, 0, 90, 165))),
+                    Text("", 66, 0, -96, width - 40, 160, weight: 800),
+                    Pic(Role.Of(c.Who).Head, 0, 80, 210))),
                 WrongSign(150)))],
         };
         // Each pair that is found talks.
         static Node Calls(string who, Place place, Mood mood = Mood.Day, Feeling feels = Feeling.Happy, float x = 0, params IEnumerable<IPiece?> with) =>
-            View(place, 1.3f, mood, [.. with, Friend(who, x, Pose.Phone, who == "mouse" ? 1.9f : 1.2f, -430).Feels(feels)]);
+            View(place, 1.3f, mood, [.. with, Friend(who, x, Pose.Phone, who switch { "mouse" => 2.1f, "dad" => 1.2f, _ => 1.35f }, -430).Feels(feels)]);
         part.talks =
         [
             Halves(Calls("fox", Place.Hills), Calls("bear", Place.Forest, with: [Pic("🐝", 330, 250, 150)])),
             Halves(Calls("dad", Place.Kitchen), Calls("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 290, Pose.Wave, 1.25f, -380)], x: -190)),
             Halves(Calls("owl", Place.Forest, Mood.Night), Calls("pip", Place.Bedroom, Mood.Night, Feeling.Tired)),
             Halves(Calls("bear", Place.Garden), View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Floating().Meant(), Pic("🛁", 230, -210, 480).Floating()).Bare()),
-            Halves(Calls("mei", Place.LivingRoom, feels: Feeling.Worried), Calls("jun", Place.Hospital, with: [Pic("🩹", 0, 440, 1)])),
+            Halves(Calls("mei", Place.LivingRoom, feels: Feeling.Worried), View(Place.Hospital, 1.3f, Mood.Day, Friend("jun", 0, Pose.Phone, 1.35f, -430).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f))),
             Halves(Calls("grandma", Place.LivingRoom, with: [Pic("🎁", 330, -250, 330)]), View(Place.Party, 1.3f, Mood.Day, Friend("panda", 110, Pose.Bow, 1.3f, -430, "📱"))),
             Halves(Calls("mouse", Place.Bedroom, Mood.Night), Calls("fox", Place.Hills, Mood.Night)),
         ];
@@ -330,28 +356,30 @@ public sealed class C6_L24 : Lesson
             ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
                 "It's a very tall hat. We can only see the middle.", "dad",
                 View(Place.Theatre, 1.2f, Mood.Day, Until(
-                    Friend("zarir", -170, Pose.Point, 1.25f, -430, wears: "🎩"),
+                    Friend("zarir", -170, Pose.Point, 1.4f, -430, wears: "🎩"),
                     Tablet(-170, 40, 1320, Pic("🎩", 0, -60, 1500))))),
             ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
                 "Swallow, and speak!", "dad",
-                View(Place.Restaurant, 1.3f, Mood.Day, Table(270, -430, 560, 200), Pic("☎️", 270, -70, 400).Floating(), Until(
-                    Friend("panda", -420, Pose.Eat, 1.3f, -430, "🍰"),
-                    Friend("panda", -420, Pose.Phone, 1.3f, -430), Says("Hello!", 60, 330, 480)))),
-            ("\"Bye! Bye! … Bye!\" Snail can't find the red button.",
+                View(Place.Restaurant, 1.3f, Mood.Day, Table(-700, -430, 420, 220), Until(
+                    AsOne(Pic("☎️", -700, -60, 340).Trembles(), Friend("panda", -160, Pose.Eat, 1.35f, -430, "🍰")),
+                    AtThePhone(Friend("panda", -160, size: 1.35f, y: -430), -700, -60, 340), Says("Hello!", 370, 250, 430)))),
+            ("\"Bye! Bye! … Bye!\" Snail can't stop. What must she do?",
                 "Hang up, Snail! That's one hour of goodbyes.", "dad",
-                View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -500, size: 2.9f, y: -430), Pic("☎️", 270, -190, 500), Then(Pic("👇🏻", 270, 200, 330).Floating().Moves(270, 110, .3f, .3f)))),
+                View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -500, size: 2.9f, y: -430), Until(
+                    AsOne(Pic(OffTheHook, 370, -190, 460), Pic("📞", -60, -110, 330).Floating().Wobbles(8, .3f).Wobbles(8, 1), Curly(230, -300, 40, -230), Says("Bye! Bye!", 250, 280, 520)),
+                    HungUp(370, -190, 460, .2f), Says("Click!", 250, 330, 430).Comes(.7f)))),
             ("Owl calls at midnight, and Dad is asleep. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
-                Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -170, Pose.Phone, 1.35f, -430), Pic("🌕", 190, 330, 200)), Then(Pic(Message, -610, 200, 330).Floating().Comes(.1f)))),
+                Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -170, Pose.Phone, 1.35f, -430), Pic("🌕", 190, 330, 200)), Mood.Night, Then(Pic(Message, -610, 200, 330).Floating().Comes(.1f)))),
             ("\"Is this the zoo?\" asks a lion.",
                 "No, sir. But Dad can roar, too.", "mum",
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
                     View(Place.Station, 1.3f, Mood.Day, Pic("🧳", 150, -250, 330), Until(Friend("🦁", -230, Pose.Phone, 1.2f, -430), Friend("🦁", -230, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
-            ("The last one is from Mum. It goes \"tring\" in his pocket!",
+            ("\"Tring, tring!\" What does Dad's phone do in his pocket?",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
                 Between(
-                    Until(Friend("dad", -640, Pose.Listen, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
+                    Until(AsOne(Friend("dad", -640, Pose.Ears, 1.15f, -430).Feels(Feeling.Surprised), Pic("📱", -600, -90, 170).Floating().Trembles(), Box(-600, -155, 180, 120, 30, "#4FAF92", "#3C9478").Edged(5, "#D8F3E8")), Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
                     View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -310, Pose.Phone, 1.15f, -430), Table(90, -430, 420, 200), Pic("soup", 90, -90, 340).Floating()))),
         ];
         const string first = "Dad's phone says \"Beep!\" He has six messages.";
@@ -383,7 +411,7 @@ public sealed class C6_L24 : Lesson
             ]);
         PlacesFor(part, answer);
         part.textPanel = answer;
-        int[] order = [3, 0, 5, 1, 4, 2];
+        int[] order = [2, 0, 5, 1, 4, 3];
         Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], 790, 28 - i % 3 * 208))];
         // The phone lights up after the first line.
         part.parentobj = Group("messages",
@@ -404,19 +432,21 @@ public sealed class C6_L24 : Lesson
             ("119",
                 "There's smoke! Call 119!", "We're coming! Go outside!", "mum",
                 Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", -60, 60, 240).Floating(), Pic("🔥", 150, 20, 190).Floating()]),
-                Street([House("🏠", -360, 820), Pic("smoke", -230, 390, 330), Pic("🚒", 1300, -130, 760).Moves(480, -130, 0, .7f), Pic("💦", -40, 100, 420).Mirrored().Floating().Comes(.8f)])),
+                Street([
+                    House("🏠", -520, 900), Pic("🔥", -590, 60, 260).Floating().Leaves(1.2f), Pic("smoke", -380, 420, 300).Floating(), Pic("🚒", 1300, -110, 760).Moves(620, -110, 0, .5f),
+                    Firefighter(170, Pose.Point, 1.1f, -430), Jet().Appears(.6f)])),
             ("3508",
                 "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
                 Page(Place.LivingRoom, Table(0, -420, 1240, 190), Friend("grandma", 0, Pose.Hold, 1.25f, -440, "🥧")),
                 View(Place.LivingRoom, 1.3f, Mood.Day, Friend("grandma", 0, Pose.Phone, 1.4f, -330), Table(0, -430, 1800, 200), AsOne(new[] { "🥧", "🍪", "🍰", "🥟", "🍩", "🍮" }.Select((cake, i) => Pic(cake, -770 + i * 308, -100, 290).Floating().Comes(.1f + i * .15f))))),
             ("6060",
-                "Dentist Mouse has 6 0 6 0, one for each tooth.", "Squeak! Open wide, please!", "mouse",
-                Page(Place.Hospital, Friend("mouse", -240, Pose.Hold, 1.9f, -420, "🪥"), Pic("🐊", 380, -80, 760)),
-                InTheMouth()),
+                "Dentist Mouse has 6 0 6 0. Crocodile has sixty teeth!", "Squeak! Open wide, please!", "mouse",
+                Page(Place.Hospital, Friend("mouse", -420, Pose.Hold, 1.9f, -420, "🪥"), Friend(Teeth.Crocodile, 280, Pose.Mouth, 1.25f, -430)),
+                View(Place.Hospital, 1.3f, Mood.Day, Teeth.Jaws(0, -25, 1.4f), Friend("mouse", 60, Pose.Sweep, 1.6f, -300, "🪥").Meant())),
             ("77777",
                 "One Long Noodle: 7 7 7 7 7!", "For one person, or for one street?", "dad",
                 Page(Place.Restaurant, Friend(Cook, -260, Pose.Cook, 1.1f, -420), Pic("🍜", 400, -80, 480)),
-                Street([.. new[] { "fox", "mei", "bear", "mouse" }.Select((who, i) => Friend(who, -720 + i * 480, Pose.Eat, who == "mouse" ? 1.2f : 1, -430, "🍜").Feels(Feeling.Yummy))])),
+                OneStreet()),
             ("24913",
                 "Fox has 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", 0, Pose.SleepInBed, 1.15f, -360)),
@@ -450,17 +480,26 @@ public sealed class C6_L24 : Lesson
             return page.With(there, Later("then", AsOne(new ComesAlive { Does = answers, Stays = false })));
         }
 
-        // Who brushes a crocodile's teeth has to go in.
-        static Node InTheMouth()
+        // From the fire engine through her hands to the fire.
+        static Node Jet() => AsOne(
+            Cord("#E0A100", 26, Bow(-200, -40, 560, -300, -90)), Cord("#5BB8F5", 44, Bow(-250, -10, -590, 60, 150)), Cord("#D6F0FF", 16, Bow(-250, -10, -590, 60, 150)),
+            Cord("#C0392B", 42, new(-170, -60), new(-250, -10)), Pic("💦", -600, 60, 300).Floating());
+
+        // There is only one noodle, and it goes through all of them.
+        static Node OneStreet()
         {
-            static Node Teeth(float y, float high) => AsOne(SideBySide(9, 205).Select((x, i) => Flat("tooth", x, y + i % 2 * high * .06f, 176, high, "#FFFFFF", 60)));
-            return Page(Place.Hospital,
-                Flat("mouth", 0, 0, 1960, 1100, "#B9304A", 0), Pill("tongue", 0, -330, 1500, 420, "#FF8FA3"),
-                Teeth(360, 250), Flat("jaw", 0, 500, 1960, 170, "#5DBB4E", 60),
-                Friend("mouse", -330, Pose.Point, 1.9f, -330).FacingRight(), Pic("🪥", 220, 130, 620).Mirrored().Floating().Turned(-40).Moves(280, 130, .1f, .3f).Moves(180, 130, .5f, .3f).Moves(280, 130, .9f, .3f),
-                Teeth(-430, 190), Flat("jaw", 0, -520, 1960, 120, "#5DBB4E", 60));
+            (string Who, float X, Vector2 Mouth)[] guests = [("fox", -720, new(-643, -19)), ("mei", -240, new(-204, -50)), ("bear", 240, new(178, 26)), ("panda", 720, new(629, 55))];
+            Vector2[] way = [new(-1100, -60), .. guests.Select(g => g.Mouth), new(1100, -60)];
+            return Street([.. guests.Select(g => Friend(g.Who, g.X, Pose.Hold, 1.15f, -430, "plain-bowl").Feels(Feeling.Surprised)), .. way.Zip(way.Skip(1), (from, to) => Noodle(from, to, -150))]);
         }
     }
+
+    // Hangs or rises between two points.
+    static IEnumerable<Vector2> Bow(float x, float y, float toX, float toY, float up) => Enumerable.Range(0, 31)
+        .Select(i => i / 30f).Select(share => new Vector2(float.Lerp(x, toX, share), float.Lerp(y, toY, share) + up * MathF.Sin(share * MathF.PI)));
+
+    static Node Noodle(Vector2 from, Vector2 to, float up) =>
+        AsOne(Cord("#E0A83C", 34, Bow(from.X, from.Y, to.X, to.Y, up)), Cord("#FFE08A", 24, Bow(from.X, from.Y, to.X, to.Y, up)));
 
     public Node V8()
     {
@@ -505,19 +544,25 @@ public sealed class C6_L24 : Lesson
         // Whoever it is fills the tablet for a moment.
         (string Name, Node Page)[] callers =
         [
-            ("Grandpa", Page(Place.LivingRoom, Friend("grandpa", 0, Pose.Shrug, 1.2f, -440).Feels(Feeling.Worried).OnFace(Pic("round glasses", 0, 0, 0), -.29f, .66f))),
-            ("Snail", Page(Place.Garden, Friend("snail", -160, size: 3, y: -400), Pic("☎️", 560, -190, 460))),
-            ("Zarir", Page(Place.Theatre, Friend("zarir", 120, Pose.Hold, 1.25f, -440), AsOne(new[] { -24f, 0, 24 }.Select(turn => Pic("🃏", -170 - turn * 5, 60 - MathF.Abs(turn) * 1.5f, 330).Floating().Turned(-turn))))),
-            ("Mouse", Page(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 1.9f, -440), Pic("🧀", 460, -170, 400))),
-            ("Owl", Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Phone, 1.25f, -440), Pic("🌕", 560, 230, 260))),
-            ("Grandma", Page(Place.Market, Friend("grandma", -130, Pose.Phone, 1.25f, -440), Table(480, -440, 700, 230), Pic("🍑", 330, -50, 320).Floating(), Pic("🥭", 640, -50, 320).Floating())),
-            ("Penguin", Page(Place.Snow, Friend("🐧", -160, Pose.Phone, 1.7f, -420), Pic("☎️", 330, -220, 400), Pic("🐟", 720, -180, 330))),
-            ("Fox", Street([.. SideBySide(3, 470).Select((x, i) => Pic(i % 2 == 0 ? "🚌" : "🚙", x + 235, -160, 420)), Pic("🚕", 0, -190, 680), Pic("🦊", 30, -40, 190)])),
-            ("Bear", Page(Place.Garden, Flat("door", 300, -60, 420, 760, "#C08552", 30), Friend("bear", -160, Pose.Knock, 1.25f, -440).FacingRight())),
-            ("Panda", Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.25f, -440, "🍜"))),
+            ("Grandpa", Near(Place.LivingRoom, Friend("grandpa", 60, Pose.Phone, 1.35f, -440).Feels(Feeling.Worried).OnFace(Pic("round glasses", 0, 0, 0), -.29f, .66f))),
+            ("Snail", Near(Place.Garden, Pic(OffTheHook, 640, -230, 360), Pic(SnailAtHome, 60, -80, 740), Curly(530, -330, -50, -290))),
+            ("Zarir", Near(Place.Theatre, Friend("zarir", 440, Pose.Phone, 1.35f, -440), Table(-90, -440, 740, 220), AsOne(SideBySide(3, 230).Select((x, i) => Pic("🃏", x - 90, -60, 340).Floating().Turns(360, .3f + i * .3f, .4f))))),
+            ("Mouse", Near(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Pic("🧀", 520, -130, 560))),
+            ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 430, 200, 520).Floating(), Friend("owl", 0, Pose.Phone, 1.45f, -440))),
+            ("Grandma", Near(Place.Market, Friend("grandma", -130, Pose.Phone, 1.35f, -440), Table(520, -440, 760, 230), Pic("🍑", 350, -50, 340).Floating(), Pic("🥭", 700, -50, 340).Floating())),
+            ("Penguin", Near(Place.Snow,
+                Friend("🐧", 160, Pose.Hold, 1.7f, -400, "📞").FacingRight(), Pic(OffTheHook, 760, -250, 300), Curly(680, -330, 540, -90),
+                Oval(-270, -330, 420, 130, "#FFFFFF", "#BFE0F5"), Oval(-270, -334, 360, 96, "#3F8FD0", "#1F5C9E"),
+                Group("hole", -270, -160, 360, 340, new Mask(), Pic("🐟", 0, -110, 330).Turned(-70).Moves(0, -20, .2f, .5f)))),
+            ("Fox", Street([
+                Pic("🚙", -720, -190, 620), Pic("🚌", 900, -150, 700), Pic("🚕", 60, -130, 1000),
+                Group("window", 260, 45, 600, 420, new Mask(), Friend("fox", 0, Pose.Phone, .75f, -390).Meant())])),
+            ("Bear", Near(Place.Garden, Friend("bear", 60, Pose.Phone, 1.4f, -440).Feels(Feeling.Hungry), Pic("🍯", 560, -240, 400).Turned(-110).Floating())),
+            ("Panda", Near(Place.Restaurant, Friend("panda", 60, Pose.Phone, 1.45f, -440).Feels(Feeling.Surprised), Noodle(new(-24, 90), new(20, -180), 0), Table(30, -440, 900, 170), Pic("plain-bowl", 30, -190, 380).Floating())),
         ];
+        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(place, 1.3f, Mood.Day, with);
         var screens = callers.ToDictionary(c => c.Name, c => Later(Photo(c.Page, 0, 0, World.Width)));
-        return WithCounter(
+        var quiz = WithCounter(
             On(Place.LivingRoom,
                 Scene(part,
                     Later(Panel("tablet", 240, 25, 1400, 740, "#2E3445", Flat("glass", 0, 0, 1350, 690, "#CDEBFF", 40))),
@@ -536,5 +581,8 @@ public sealed class C6_L24 : Lesson
                             0, 0, 110, 110,
                             new Shape { Color = "#FFFFFF90", Radius = 55, Border = 8, BorderColor = Color.Yellow, Touchable = false })))),
             part, Grows.Cake);
+        // Whoever has called comes, too.
+        quiz.Below<Growing>()!.Friends = ["grandma", "snail", "zarir", "🐧", "owl"];
+        return quiz;
     }
 }

@@ -1,21 +1,44 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>What people do on the phone: "speak", "video call", "hang up", "wrong number"; and who is on the other side.</summary>
 static class Calls
 {
-    public const string Speak = "speak", VideoCall = "video call", HangUp = "hang up", WrongNumber = "wrong number", Message = "text message", Ring = "🔔";
+    public const string Speak = "speak", VideoCall = "video call", HangUp = "hang up", WrongNumber = "wrong number", Message = "text message", Ring = "🔔", OffTheHook = "phone off the hook", Receiver = "receiver", SnailAtHome = "snail at home";
 
     /// <summary>On the left somebody is at home, and beside the line is whoever has answered.</summary>
-    public static Node Between(Node here, Node there, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
+    public static Node Between(Node here, Node there, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, hour),
     [
         here,
         Group("there", 340, 0, 1240, World.Height, new Mask(), Photo(there, 0, 0, World.Width)),
         Flat("line", -280, 0, 24, World.Height, Color.White, 0),
         .. with,
     ]);
+
+    /// <summary>A curly cord hangs between a phone and its receiver.</summary>
+    public static Node Curly(float x, float y, float toX, float toY) => Cord("#B91F5C", 12, Enumerable.Range(0, 141).Select(i =>
+    {
+        var (share, (sin, cos)) = (i / 140f, MathF.SinCos(i * .8f));
+        return new Vector2(float.Lerp(x, toX, share) + 17 * cos, float.Lerp(y, toY, share) - 80 * MathF.Sin(share * MathF.PI) + 17 * sin);
+    }));
+
+    /// <summary>Somebody has the receiver at the ear. Whoever stands on the left has the phone on the left, too.</summary>
+    public static Node AtThePhone(Node friend, float x, float y, float size)
+    {
+        var (actor, side) = (friend.Get<Actor>()!, friend.Position.X < 0 ? -1 : 1);
+        (actor.Pose, actor.Holds) = (Pose.Phone, "📞");
+        return AsOne(
+            Pic(OffTheHook, x, y, size).Floating(), friend,
+            Curly(x - side * size * .3f, y - size * .3f, friend.Position.X + side * friend.Height * .27f, friend.Position.Y + friend.Height * .56f));
+    }
+
+    /// <summary>A hand lays the receiver down.</summary>
+    public static Node HungUp(float x, float y, float size, float at = .4f) => AsOne(
+        Pic(OffTheHook, x, y, size).Floating(),
+        AsOne(Pic(Receiver, x, y, size).Floating(), Pic("🫳🏻", x + size * .06f, y + size * .4f, size * .5f).Floating()).At(0, size * .3f).Moves(0, 0, at, .5f));
 
     /// <summary>A tablet with somebody on its screen.</summary>
     public static Node Tablet(float x, float y, float width, params IEnumerable<IPiece?> screen) => Panel(
@@ -49,18 +72,45 @@ static class Calls
             Drawn.Line(canvas, "M 100 140 H 300 M 100 220 H 250", Color.White, 32);
             Drawn.Put(canvas, "❤️", 310, 130, 150);
         });
+        Sprite.Paint(OffTheHook, 512, canvas => Part(canvas, "☎️", "M 0 262 H 106 Q 124 230 146 222 H 161 V 176 H 194 V 222 H 321 V 176 H 355 V 222 H 370 Q 390 230 406 262 H 512 V 512 H 0 Z", 512));
+        Sprite.Paint(Receiver, 512, canvas => Part(canvas, "☎️", "M 0 0 H 512 V 262 H 406 Q 390 230 370 222 V 206 H 146 V 222 Q 124 230 106 262 H 0 Z", 512));
         Sprite.Paint(HangUp, 512, canvas =>
         {
-            Drawn.Put(canvas, "☎️", 20, 150, 370);
-            Drawn.Put(canvas, "👋🏻", 290, 0, 220);
+            Drawn.Put(canvas, OffTheHook, 36, 86, 440);
+            Drawn.Put(canvas, Receiver, 36, 10, 440);
+            Drawn.Put(canvas, "🫳🏻", 140, -30, 250);
         });
         Sprite.Paint(WrongNumber, 512, canvas =>
         {
-            // Somebody else has answered.
-            Drawn.Fill(canvas, "M 130 10 H 350 Q 392 10 392 52 V 460 Q 392 502 350 502 H 130 Q 88 502 88 460 V 52 Q 88 10 130 10 Z", "#3B4258", "#232839");
-            Drawn.Fill(canvas, "M 116 60 H 364 V 440 H 116 Z", "#CDEBFF", "#9CCBF6");
-            Drawn.Put(canvas, "🐱", 118, 120, 244);
-            Drawn.Put(canvas, "❌", 280, 270, 220);
+            // Who is that?
+            Drawn.Fill(canvas, "M 0 0 H 290 L 222 512 H 0 Z", "#CDEBFF", "#9CCBF6");
+            Drawn.Fill(canvas, "M 290 0 H 512 V 512 H 222 Z", "#FFE7A8", "#FFCB66");
+            Actor.Paint(canvas, SKRect.Create(-70, 110, 390, 520), "pip", Pose.Phone, feeling: Feeling.Surprised);
+            Actor.Paint(canvas, SKRect.Create(210, 40, 390, 520), "🐮", Pose.Phone, feeling: Feeling.Surprised);
+            Drawn.Line(canvas, "M 290 0 L 222 512", Color.White, 16);
         });
+        // Only its eyes look out.
+        Sprite.Paint(SnailAtHome, 512, canvas =>
+        {
+            canvas.Scale(2.35f);
+            canvas.Translate(-140, -224);
+            Part(canvas, "snail sleeps", Oval(263, 334, 91, 105));
+            Drawn.Fill(canvas, Oval(206, 372, 64, 72), "#D9996A", "#8E5236");
+            Drawn.Fill(canvas, Oval(208, 376, 52, 60), "#5A2A22", "#2E1512");
+            canvas.Translate(96, 196);
+            canvas.Scale(.72f);
+            Part(canvas, "snail stands", Oval(115, 226, 33, 36) + Oval(195, 230, 33, 36));
+        });
+
+        static string Oval(int x, int y, int wide, int high) => $"M {x - wide} {y} A {wide} {high} 0 0 1 {x + wide} {y} A {wide} {high} 0 0 1 {x - wide} {y} Z ";
+
+        static void Part(SKCanvas canvas, Sprite of, string outline, float size = 500)
+        {
+            using var path = SKPath.ParseSvgPathData(outline);
+            canvas.Save();
+            canvas.ClipPath(path, antialias: true);
+            Drawn.Put(canvas, of, 0, 0, size);
+            canvas.Restore();
+        }
     }
 }
