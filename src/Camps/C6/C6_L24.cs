@@ -67,9 +67,9 @@ public sealed class C6_L24 : Lesson
         ([("mum", "This is the fire station! But happy birthday to her!")],
             Between(Pip(Pose.Phone, Feeling.Surprised), FireStation())),
         ([("pip", "Oh, sorry! That's the wrong number.")],
-            Page(Place.LivingRoom, Pip(Pose.Eat, Feeling.Shy, "📱", -420), Note(330, 60, 760, 2))),
+            Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Shy, null, -420), Note(330, 60, 760, 2))),
         ([("pip", "Hello, Grandma?"), (Parrot, "Hello, Grandma! Hello, Grandma!")],
-            Between(Pip(Pose.Phone, Feeling.Happy), Page(Place.Zoo, Big(Parrot, 0, -40, 760)))),
+            Between(Pip(Pose.Phone, Feeling.Happy), Page(Place.Zoo, Big(Parrot, 60, -40, 760), Pic("📱", -330, -200, 300)))),
         ([(Keeper, "This is the zoo, and that's the parrot."), (Keeper, "Does your grandma like parrots?")],
             Between(
                 Pip(Pose.Head, Feeling.Shy),
@@ -83,7 +83,7 @@ public sealed class C6_L24 : Lesson
         ([("pip", "Turn round, Grandma! Happy birthday!")],
             Page(Place.LivingRoom,
                 Pip(Pose.Laugh, Feeling.Happy, null, -640),
-                Tablet(230, 60, 1060, Pic("👂🏻", 0, 0, 760).Leaves(1.4f), Friend("grandma", 0, Pose.Wave, .95f, -330).Appears(1.4f)),
+                Tablet(230, 60, 1060, Pic("👂🏻", 0, 0, 760).Leaves(1.4f), Friend("grandma", 0, Pose.Wave, 1.15f, -520).Appears(1.4f)),
                 new Confetti())),
         ([("grandma", "I must hang up, Pip. There's somebody at my door!")],
             // She does it at once.
@@ -95,7 +95,7 @@ public sealed class C6_L24 : Lesson
                 Pill("knob", 270, 70, 46, 46, "#FFC93C"),
                 Table(-720, Ground, 330, 250),
                 AtThePhone(Friend("grandma", -230, size: 1.2f).Feels(Feeling.Surprised), -720, 10, 330).Leaves(2.6f),
-                AsOne(HungUp(-720, 10, 330, 2.7f), Friend("grandma", -230, Pose.Cheer, 1.2f)).Appears(2.6f),
+                AsOne(HungUp(-720, 10, 330, 2.6f), Friend("grandma", -230, Pose.Point, 1.2f).Facing(right: false)).Appears(2.6f),
                 Pic("🔔", 780, 260, 170).Floating().Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f))),
         ([("grandma", "Happy birthday to me, and welcome, everybody!")],
             Page(Place.Party,
@@ -116,12 +116,8 @@ public sealed class C6_L24 : Lesson
     {
         // Nobody sees who stands behind it.
         static Node Trunk(float x, float tree, params IEnumerable<IPiece?> with) => Page(Place.Forest, [Pic("🌳", x, tree * .28f, tree), .. with]);
-        static Node Back(string who, float x, bool right, float size = 1.05f)
-        {
-            var friend = Friend(who, x, Pose.Phone, size);
-            friend.Get<Actor>()!.FacesRight = right;
-            return friend;
-        }
+        static Node Back(string who, float x, bool right, float size = 1.05f) => Friend(who, x, Pose.Phone, size).Facing(right);
+        static Node Twig(float x, float y) => Cord("#8A5A3C", 30, new(x - 90, y - 4), new(x + 100, y + 8));
         return Story(
             ([("fox", "Hello? Can I speak to Bear, please?")],
                 View(Place.Street, 1.3f, Mood.Day, House("🏠", 480, 900, -400), Friend("fox", -300, Pose.Phone, 1.35f, -430))),
@@ -130,14 +126,15 @@ public sealed class C6_L24 : Lesson
             ([("fox", "It's me, Fox. Where are you?")],
                 View(Place.Hills, 1.3f, Mood.Day, Pic("🌲", 640, 20, 900), Friend("fox", -660, Pose.Phone, 1.35f, -430).FacingRight().Walks(-60, .2f))),
             ([("bear", "In the forest. I can see a big tree. And you?")], Trunk(-480, 2900, Back("bear", 330, false, 1.3f).Looks(-6, -8))),
-            ([("fox", "Me, too! Mine has a bird on it.")], Trunk(480, 2900, Pic("🐦‍⬛", 480, 330, 230), Back("fox", -330, true, 1.3f).Looks(6, -8))),
+            ([("fox", "Me, too! Mine has a bird on it.")], Trunk(480, 2900, Twig(480, 222), Pic("🐦‍⬛", 480, 330, 230), Back("fox", -330, true, 1.3f).Looks(6, -8))),
             // Whose tail is that?
             ([("bear", "Mine, too! Is your bird black?")],
-                Page(Place.Forest, Friend("fox", -190, size: 1.1f), Pic("🌳", -150, 1290, 4600), Pic("🐦‍⬛", -150, 330, 230), Back("bear", 460, false, 1.3f).Looks(-6, -8))),
+                Page(Place.Forest,
+                    Friend("fox", -190, size: 1.1f), Pic("🌳", -150, 1130, 4600), Twig(-150, 222), Pic("🐦‍⬛", -150, 330, 230), Back("bear", 460, false, 1.3f).Looks(-6, -8))),
             ([("fox", "Wait, Bear. There's a bear behind me!")],
-                Trunk(0, 2300, Pic("🐦‍⬛", 0, 330, 190), Back("bear", 330, true).Looks(14, 0), Back("fox", -330, false).Looks(-14, 0).Feels(Feeling.Scared))),
+                Trunk(0, 2300, Twig(0, 240), Pic("🐦‍⬛", 0, 330, 190), Back("bear", 330, true).Looks(14, 0), Back("fox", -330, false).Looks(-14, 0).Feels(Feeling.Scared))),
             ([("bear", "Don't move, Fox. There's a fox behind ME!")],
-                Trunk(0, 2300,
+                Trunk(0, 2300, Twig(0, 240),
                     Pic("🐦‍⬛", 0, 330, 190).Turns(20, .5f, .4f).Turns(-20, 1.1f, .4f),
                     Back("fox", -300, false).Looks(-14, 0).Feels(Feeling.Scared),
                     Back("bear", 300, true).Looks(14, 0).Feels(Feeling.Scared))));
@@ -153,17 +150,22 @@ public sealed class C6_L24 : Lesson
     [
         Page(Place.LivingRoom, Table(60, Ground, 420, 170), Pic("☎️", 60, -70, 340).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Friend("🐈", -230, Pose.Listen, .9f).FacingRight(), Pic(Message, 330, 60, 220).Comes(.9f)),
         Page(Place.Garden,
-            Friend("fox", -320, Pose.Phone, .95f), Flat("line", -130, 0, 17, 1080, Color.White, 0), Pic("📱", -40, -250, 180).Floating(),
-            Friend("snail", 290, size: 1.5f), Pic("📝", 90, -260, 190).Wobbles(7, .3f).Wobbles(7, 1)),
-        Page(Place.Bedroom, Tablet(230, 35, 700, Friend("grandpa", 0, Pose.Wave, .68f, -280, wears: "nightcap").Wears(Clothes.Pyjamas)), Friend("pip", -330, Pose.Laugh, 1.1f)),
-        Page(Place.Kitchen, Table(360, Ground, 300, 200), AtThePhone(Friend("panda", 10, size: .95f), 360, -50, 240).Leaves(2.4f), AsOne(HungUp(360, -50, 240, 2.5f), Friend("panda", 10, Pose.Wave, .95f)).Appears(2.4f)),
+            Friend("fox", -385, Pose.Phone, .8f), Flat("line", -165, 0, 17, 1080, Color.White, 0), Pic("📱", -90, -270, 150).Floating(),
+            Friend("snail", 310, size: 1.5f), Pic("📝", 40, -265, 160).Wobbles(7, .3f).Wobbles(7, 1)),
+        Page(Place.Bedroom, Tablet(230, 35, 700, Friend("grandpa", 0, Pose.Wave, .62f, -325, wears: "nightcap").Wears(Clothes.Pyjamas)), Friend("pip", -330, Pose.Laugh, 1.1f)),
+        Page(Place.Kitchen,
+            Table(360, Ground, 300, 200), AtThePhone(Friend("panda", 10, size: .95f), 360, -50, 240).Leaves(2.4f),
+            AsOne(HungUp(360, -50, 240, 2.4f), Friend("panda", 10, Pose.Point, .95f).FacingRight()).Appears(2.4f)),
     ],
     [
         // Nobody is quite where the line ends.
         View(Place.Bedroom, 1.3f, Mood.Night, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Floating().Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
         Between(Friend("fox", -640, Pose.Phone, 1.15f).Feels(Feeling.Shouts), Page(new Backdrop(Place.Garden, Mood.Evening), Friend("owl", 0, Pose.Phone, 1.4f, -440).Feels(Feeling.Surprised))),
-        View(Place.Bathroom, 1.3f, Mood.Evening, Tablet(-60, -20, 1080, Friend("grandma", 0, Pose.Stand, 1.2f, -620), Pic("👒", 0, 120, 600)), Friend("pip", 760, Pose.Wave, 1.2f, -430).Moves(690, -430, .2f, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Day, Table(0, -430, 1000, 200), HungUp(0, -60, 560, .8f), Says("Click!", 560, 60, 430).Comes(1.3f), Friend("panda", -700, Pose.Wave, 1.3f, -430)),
+        View(Place.Bathroom, 1.3f, Mood.Evening,
+            Tablet(-60, -20, 1080, Friend("grandma", 0, Pose.Stand, 1.2f, -670), Pic("👒", 0, 130, 530)),
+            Friend("pip", 760, Pose.Wave, 1.2f, -430).Moves(690, -430, .2f, .5f)),
+        View(Place.Kitchen, 1.3f, Mood.Day,
+            Table(0, -430, 1000, 200), HungUp(0, -60, 560, .8f, Hand), Says("Click!", 560, 60, 430).Comes(1.3f), Friend("🐈", -640, Pose.Listen, 1.3f, -430)),
     ]);
 
     public Node V4()
@@ -194,7 +196,7 @@ public sealed class C6_L24 : Lesson
                 Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
                 Caller(Place.Garden, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
                 Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, 1, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
-                Caller(Place.LivingRoom, Mood.Night, Friend("rabbit", -730, Pose.Wave, 1.05f)),
+                Caller(Place.LivingRoom, Mood.Night, Friend("rabbit", -730, Pose.Phone, 1.05f, holds: "📞")),
                 Caller(Place.SchoolYard, Mood.Day, Friend("jun", -730, Pose.Hold, 1.2f, holds: "📱")),
                 Caller(Place.Park, Mood.Evening, Friend("pip", -730, Pose.Phone, 1.4f))),
             Later(Scene(second, Board(second, "board", said, new[] { 235f, 35, -165 }.Select(y => new Vector2(215, y)), 1180, 180,
@@ -277,7 +279,10 @@ public sealed class C6_L24 : Lesson
             part.problems = [.. cards.Where(c => c.Line != "").Select(c => Ask(c.Line, c.Name))];
             return Group(name,
                 0, 0, 0, 0,
-                [WithEachQuestion(callers), Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)), FewAtOnce.Of(part.cardTransList, atOnce: places.Length), .. part.cardTransList]);
+                [
+                    WithEachQuestion(callers), Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)),
+                    FewAtOnce.Of(part.cardTransList, atOnce: places.Length), .. part.cardTransList,
+                ]);
         }
     }
 
@@ -327,11 +332,13 @@ public sealed class C6_L24 : Lesson
         part.talks =
         [
             Halves(Calls("fox", Place.Hills), Calls("bear", Place.Forest, with: [Pic("🐝", 330, 250, 150)])),
-            Halves(Calls("dad", Place.Kitchen), Calls("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 290, Pose.Wave, 1.25f, -380)], x: -190)),
+            Halves(Calls("dad", Place.Kitchen), Calls("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 250, Pose.Wave, 1.1f, -380)], x: -220)),
             Halves(Calls("owl", Place.Forest, Mood.Night), Calls("pip", Place.Bedroom, Mood.Night, Feeling.Tired)),
             Halves(Calls("bear", Place.Garden), View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Floating().Meant(), Pic("🛁", 230, -210, 480).Floating()).Bare()),
-            Halves(Calls("mei", Place.LivingRoom, feels: Feeling.Worried), View(Place.Hospital, 1.3f, Mood.Day, Friend("jun", 0, Pose.Phone, 1.35f, -430).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f))),
-            Halves(Calls("grandma", Place.LivingRoom, with: [Pic("🎁", 330, -250, 330)]), View(Place.Party, 1.3f, Mood.Day, Friend("panda", 110, Pose.Bow, 1.3f, -430, "📱"))),
+            Halves(Calls("mei", Place.LivingRoom, feels: Feeling.Worried),
+                View(Place.Hospital, 1.3f, Mood.Day, Friend("jun", 0, Pose.Phone, 1.35f, -430).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f))),
+            Halves(Calls("grandma", Place.LivingRoom, with: [Pic("🎁", 330, -250, 330)]),
+                Calls("panda", Place.Party, feels: Feeling.Proud, with: [Pic("🎁", 330, -250, 330), Pic("🎁", 350, -30, 230).Floating()])),
             Halves(Calls("mouse", Place.Bedroom, Mood.Night), Calls("fox", Place.Hills, Mood.Night)),
         ];
         part.talks = [.. part.talks.Select(page => Later(Photo(page, 0, 0, World.Width)))];
@@ -360,17 +367,18 @@ public sealed class C6_L24 : Lesson
                     Tablet(-170, 40, 1320, Pic("🎩", 0, -60, 1500))))),
             ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
                 "Swallow, and speak!", "dad",
-                View(Place.Restaurant, 1.3f, Mood.Day, Table(-700, -430, 420, 220), Until(
+                View(new(Place.Restaurant), 1.3f, 330, 40, Table(-700, -430, 420, 220), Until(
                     AsOne(Pic("☎️", -700, -60, 340).Trembles(), Friend("panda", -160, Pose.Eat, 1.35f, -430, "🍰")),
                     AtThePhone(Friend("panda", -160, size: 1.35f, y: -430), -700, -60, 340), Says("Hello!", 370, 250, 430)))),
             ("\"Bye! Bye! … Bye!\" Snail can't stop. What must she do?",
                 "Hang up, Snail! That's one hour of goodbyes.", "dad",
                 View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -500, size: 2.9f, y: -430), Until(
                     AsOne(Pic(OffTheHook, 370, -190, 460), Pic("📞", -60, -110, 330).Floating().Wobbles(8, .3f).Wobbles(8, 1), Curly(230, -300, 40, -230), Says("Bye! Bye!", 250, 280, 520)),
-                    HungUp(370, -190, 460, .2f), Says("Click!", 250, 330, 430).Comes(.7f)))),
+                    HungUp(370, -190, 460, .2f, Hand), Says("Click!", 250, 330, 430).Comes(.7f)))),
             ("Owl calls at midnight, and Dad is asleep. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
-                Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -170, Pose.Phone, 1.35f, -430), Pic("🌕", 190, 330, 200)), Mood.Night, Then(Pic(Message, -610, 200, 330).Floating().Comes(.1f)))),
+                Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -170, Pose.Phone, 1.35f, -430), Pic("🌕", 190, 330, 200)), Mood.Night,
+                    Then(Pic(Message, -610, 200, 330).Floating().Comes(.1f)))),
             ("\"Is this the zoo?\" asks a lion.",
                 "No, sir. But Dad can roar, too.", "mum",
                 Between(
@@ -379,7 +387,11 @@ public sealed class C6_L24 : Lesson
             ("\"Tring, tring!\" What does Dad's phone do in his pocket?",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
                 Between(
-                    Until(AsOne(Friend("dad", -640, Pose.Ears, 1.15f, -430).Feels(Feeling.Surprised), Pic("📱", -600, -90, 170).Floating().Trembles(), Box(-600, -155, 180, 120, 30, "#4FAF92", "#3C9478").Edged(5, "#D8F3E8")), Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
+                    Until(
+                        AsOne(
+                            Friend("dad", -640, Pose.Ears, 1.15f, -430).Feels(Feeling.Surprised), Pic("📱", -600, -62, 170).Floating().Trembles(),
+                            Box(-600, -155, 180, 120, 30, "#4FAF92", "#3C9478").Edged(5, "#D8F3E8")),
+                        Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
                     View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -310, Pose.Phone, 1.15f, -430), Table(90, -430, 420, 200), Pic("soup", 90, -90, 340).Floating()))),
         ];
         const string first = "Dad's phone says \"Beep!\" He has six messages.";
@@ -438,7 +450,9 @@ public sealed class C6_L24 : Lesson
             ("3508",
                 "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
                 Page(Place.LivingRoom, Table(0, -420, 1240, 190), Friend("grandma", 0, Pose.Hold, 1.25f, -440, "🥧")),
-                View(Place.LivingRoom, 1.3f, Mood.Day, Friend("grandma", 0, Pose.Phone, 1.4f, -330), Table(0, -430, 1800, 200), AsOne(new[] { "🥧", "🍪", "🍰", "🥟", "🍩", "🍮" }.Select((cake, i) => Pic(cake, -770 + i * 308, -100, 290).Floating().Comes(.1f + i * .15f))))),
+                View(Place.LivingRoom, 1.3f, Mood.Day,
+                    Friend("grandma", 0, Pose.Phone, 1.2f, -330), Table(0, -430, 1800, 200),
+                    AsOne(new[] { "🥧", "🍪", "🍰", "🥟", "🍩", "🍮" }.Select((cake, i) => Pic(cake, -770 + i * 308, -100, 290).Floating().Comes(.1f + i * .15f))))),
             ("6060",
                 "Dentist Mouse has 6 0 6 0. Crocodile has sixty teeth!", "Squeak! Open wide, please!", "mouse",
                 Page(Place.Hospital, Friend("mouse", -420, Pose.Hold, 1.9f, -420, "🪥"), Friend(Teeth.Crocodile, 280, Pose.Mouth, 1.25f, -430)),
@@ -488,9 +502,11 @@ public sealed class C6_L24 : Lesson
         // There is only one noodle, and it goes through all of them.
         static Node OneStreet()
         {
-            (string Who, float X, Vector2 Mouth)[] guests = [("fox", -720, new(-643, -19)), ("mei", -240, new(-204, -50)), ("bear", 240, new(178, 26)), ("panda", 720, new(629, 55))];
+            (string Who, float X, Vector2 Mouth)[] guests = [("fox", -720, new(-640, -20)), ("mei", -240, new(-202, -74)), ("bear", 240, new(151, 36)), ("panda", 720, new(641, -12))];
             Vector2[] way = [new(-1100, -60), .. guests.Select(g => g.Mouth), new(1100, -60)];
-            return Street([.. guests.Select(g => Friend(g.Who, g.X, Pose.Hold, 1.15f, -430, "plain-bowl").Feels(Feeling.Surprised)), .. way.Zip(way.Skip(1), (from, to) => Noodle(from, to, -150))]);
+            return Street([
+                .. guests.Select(g => Friend(g.Who, g.X, Pose.Hold, 1.15f, -430, "plain-bowl").Feels(Feeling.Surprised)),
+                .. way.Zip(way.Skip(1), (from, to) => Noodle(from, to, -150))]);
         }
     }
 
@@ -546,19 +562,22 @@ public sealed class C6_L24 : Lesson
         [
             ("Grandpa", Near(Place.LivingRoom, Friend("grandpa", 60, Pose.Phone, 1.35f, -440).Feels(Feeling.Worried).OnFace(Pic("round glasses", 0, 0, 0), -.29f, .66f))),
             ("Snail", Near(Place.Garden, Pic(OffTheHook, 640, -230, 360), Pic(SnailAtHome, 60, -80, 740), Curly(530, -330, -50, -290))),
-            ("Zarir", Near(Place.Theatre, Friend("zarir", 440, Pose.Phone, 1.35f, -440), Table(-90, -440, 740, 220), AsOne(SideBySide(3, 230).Select((x, i) => Pic("🃏", x - 90, -60, 340).Floating().Turns(360, .3f + i * .3f, .4f))))),
+            ("Zarir", Near(Place.Theatre,
+                Friend("zarir", 480, Pose.Phone, 1.35f, -440), Table(-120, -440, 780, 220),
+                AsOne(SideBySide(3, 240).Select((x, i) => Pic("🃏", x - 120, -75, 310).Floating().Turns(360, .3f + i * .3f, .4f))))),
             ("Mouse", Near(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Pic("🧀", 520, -130, 560))),
             ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 430, 200, 520).Floating(), Friend("owl", 0, Pose.Phone, 1.45f, -440))),
             ("Grandma", Near(Place.Market, Friend("grandma", -130, Pose.Phone, 1.35f, -440), Table(520, -440, 760, 230), Pic("🍑", 350, -50, 340).Floating(), Pic("🥭", 700, -50, 340).Floating())),
             ("Penguin", Near(Place.Snow,
-                Friend("🐧", 160, Pose.Hold, 1.7f, -400, "📞").FacingRight(), Pic(OffTheHook, 760, -250, 300), Curly(680, -330, 540, -90),
+                Friend("🐧", 160, Pose.Hold, 1.7f, -400, "📞").FacingRight(), Pic(OffTheHook, 760, -250, 300), Curly(680, -330, 262, -50),
                 Oval(-270, -330, 420, 130, "#FFFFFF", "#BFE0F5"), Oval(-270, -334, 360, 96, "#3F8FD0", "#1F5C9E"),
-                Group("hole", -270, -160, 360, 340, new Mask(), Pic("🐟", 0, -110, 330).Turned(-70).Moves(0, -20, .2f, .5f)))),
+                Group("hole", -270, -160, 360, 340, new Mask(), Pic("🐟", 0, -230, 380).Turned(-70).Moves(0, -60, .2f, .5f)))),
             ("Fox", Street([
                 Pic("🚙", -720, -190, 620), Pic("🚌", 900, -150, 700), Pic("🚕", 60, -130, 1000),
                 Group("window", 260, 45, 600, 420, new Mask(), Friend("fox", 0, Pose.Phone, .75f, -390).Meant())])),
             ("Bear", Near(Place.Garden, Friend("bear", 60, Pose.Phone, 1.4f, -440).Feels(Feeling.Hungry), Pic("🍯", 560, -240, 400).Turned(-110).Floating())),
-            ("Panda", Near(Place.Restaurant, Friend("panda", 60, Pose.Phone, 1.45f, -440).Feels(Feeling.Surprised), Noodle(new(-24, 90), new(20, -180), 0), Table(30, -440, 900, 170), Pic("plain-bowl", 30, -190, 380).Floating())),
+            ("Panda", Near(Place.Restaurant,
+                Friend("panda", 60, Pose.Phone, 1.45f, -440).Feels(Feeling.Surprised), Noodle(new(-24, 90), new(20, -180), 0), Table(30, -440, 900, 170), Pic("plain-bowl", 30, -170, 380).Floating())),
         ];
         static Node Near(Place place, params IEnumerable<IPiece?> with) => View(place, 1.3f, Mood.Day, with);
         var screens = callers.ToDictionary(c => c.Name, c => Later(Photo(c.Page, 0, 0, World.Width)));
@@ -572,7 +591,7 @@ public sealed class C6_L24 : Lesson
                             InRows(10, 5, width + 20, height + 18).Select((at, i) => Panel(
                                 people[i].Name, at.X, at.Y, width, height, Color.White,
                                 RightMark(width, height).With(new ComesAlive { Does = screens[people[i].Name], Stays = false }),
-                                Pic(Role.Of(people[i].Who).Head, 0, 34, 210),
+                                Pic(Role.Of(people[i].Who).Head, 0, 34, people[i].Name == "Penguin" ? 275 : 210),
                                 Text(people[i].Name, 50, 0, -120, width - 20, weight: 800),
                                 WrongSign(170)).Calls(part.OnPhotoClick)))),
                     Group("scenery", 0, 0, 0, 0, screens.Values),

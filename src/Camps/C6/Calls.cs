@@ -4,10 +4,11 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>What people do on the phone: "speak", "video call", "hang up", "wrong number"; and who is on the other side.</summary>
+/// <summary>What people do on the phone: "speak", "video call", "hang up", "wrong number"; who is on the other side, and phones whose receivers are picked up and laid down.</summary>
 static class Calls
 {
-    public const string Speak = "speak", VideoCall = "video call", HangUp = "hang up", WrongNumber = "wrong number", Message = "text message", Ring = "🔔", OffTheHook = "phone off the hook", Receiver = "receiver", SnailAtHome = "snail at home";
+    public const string Speak = "speak", VideoCall = "video call", HangUp = "hang up", WrongNumber = "wrong number", Message = "text message", Ring = "🔔",
+        OffTheHook = "phone off the hook", Receiver = "receiver", SnailAtHome = "snail at home", Hand = "🫳🏻";
 
     /// <summary>On the left somebody is at home, and beside the line is whoever has answered.</summary>
     public static Node Between(Node here, Node there, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, hour),
@@ -25,6 +26,12 @@ static class Calls
         return new Vector2(float.Lerp(x, toX, share) + 17 * cos, float.Lerp(y, toY, share) - 80 * MathF.Sin(share * MathF.PI) + 17 * sin);
     }));
 
+    public static Node Facing(this Node friend, bool right)
+    {
+        friend.Get<Actor>()!.FacesRight = right;
+        return friend;
+    }
+
     /// <summary>Somebody has the receiver at the ear. Whoever stands on the left has the phone on the left, too.</summary>
     public static Node AtThePhone(Node friend, float x, float y, float size)
     {
@@ -35,10 +42,12 @@ static class Calls
             Curly(x - side * size * .3f, y - size * .3f, friend.Position.X + side * friend.Height * .27f, friend.Position.Y + friend.Height * .56f));
     }
 
-    /// <summary>A hand lays the receiver down.</summary>
-    public static Node HungUp(float x, float y, float size, float at = .4f) => AsOne(
+    /// <summary>The receiver is laid down.</summary>
+    /// <param name="hand">None where somebody stands there who does it.</param>
+    public static Node HungUp(float x, float y, float size, float at, Sprite? hand = null) => AsOne(
         Pic(OffTheHook, x, y, size).Floating(),
-        AsOne(Pic(Receiver, x, y, size).Floating(), Pic("🫳🏻", x + size * .06f, y + size * .4f, size * .5f).Floating()).At(0, size * .3f).Moves(0, 0, at, .5f));
+        AsOne(Pic(Receiver, x, y, size).Floating(), hand is null ? null : Pic(hand, x + size * .06f, y + size * .4f, size * .5f).Floating())
+            .At(0, size * .3f).Moves(0, 0, at, .5f));
 
     /// <summary>A tablet with somebody on its screen.</summary>
     public static Node Tablet(float x, float y, float width, params IEnumerable<IPiece?> screen) => Panel(
@@ -72,13 +81,15 @@ static class Calls
             Drawn.Line(canvas, "M 100 140 H 300 M 100 220 H 250", Color.White, 32);
             Drawn.Put(canvas, "❤️", 310, 130, 150);
         });
-        Sprite.Paint(OffTheHook, 512, canvas => Part(canvas, "☎️", "M 0 262 H 106 Q 124 230 146 222 H 161 V 176 H 194 V 222 H 321 V 176 H 355 V 222 H 370 Q 390 230 406 262 H 512 V 512 H 0 Z", 512));
-        Sprite.Paint(Receiver, 512, canvas => Part(canvas, "☎️", "M 0 0 H 512 V 262 H 406 Q 390 230 370 222 V 206 H 146 V 222 Q 124 230 106 262 H 0 Z", 512));
+        Sprite.Paint(OffTheHook, 512, canvas =>
+            Part(canvas, "☎️", "M 0 262 H 106 Q 124 230 146 222 H 161 V 176 H 194 V 222 H 321 V 176 H 355 V 222 H 370 Q 390 230 406 262 H 512 V 512 H 0 Z", 512));
+        Sprite.Paint(Receiver, 512, canvas =>
+            Part(canvas, "☎️", "M 0 0 H 512 V 262 H 406 Q 390 230 370 222 V 206 H 146 V 222 Q 124 230 106 262 H 0 Z", 512));
         Sprite.Paint(HangUp, 512, canvas =>
         {
-            Drawn.Put(canvas, OffTheHook, 36, 86, 440);
-            Drawn.Put(canvas, Receiver, 36, 10, 440);
-            Drawn.Put(canvas, "🫳🏻", 140, -30, 250);
+            Drawn.Put(canvas, OffTheHook, 56, 130, 400);
+            Drawn.Put(canvas, Receiver, 56, 16, 400);
+            Drawn.Put(canvas, Hand, 152, -45, 210);
         });
         Sprite.Paint(WrongNumber, 512, canvas =>
         {
