@@ -28,7 +28,8 @@ public sealed partial class C4_L02
             (39, 29, "Thirty-nine is giving twenty-nine some water.",
                 View(new(Place.Desert), 1.3f, 0, 40, Runner(39, -350, -50, 640), Runner(29, 350, -50, 640, "/drinks"), Pic("🥤", -70, 70, 280).Floating().Moves(60, 70, .5f, .5f))),
             (18, 41, "Eighteen and forty-one are singing.",
-                View(new(Place.Theatre), 1.2f, 0, 20, AsOne(new[] { (18, -340f), (41, 340) }.Select((s, i) => Group("singer", s.Item2, -80, 0, 0, Runner(s.Item1, 0, 0, 600, "/sings"), Pic("🎤", 190, 30, 210).Floating()).Wobbles(i == 0 ? 7 : -7, .2f).Wobbles(i == 0 ? 7 : -7, .9f))),
+                View(new(Place.Theatre), 1.2f, 0, 20, AsOne(new[] { (18, -340f), (41, 340) }.Select((s, i) => Group("singer", s.Item2, -80, 0, 0,
+                        Runner(s.Item1, 0, 0, 600, "/sings"), Pic("🎤", 190, 30, 210).Floating()).Wobbles(i == 0 ? 7 : -7, .2f).Wobbles(i == 0 ? 7 : -7, .9f))),
                     Pic("🎶", 10, 330, 300).Comes(.3f), Pic("🎵", 710, 290, 230).Comes(.6f))),
             (35, 46, "Thirty-five and forty-six are falling over!",
                 View(new(Place.Snow), 1.3f, 0, 40, Pic("banana-skin", 0, -300, 260), Runner(35, -330, -50, 600).Turns(72, 0, .35f).Moves(-420, -150, 0, .35f), Runner(46, 360, -50, 600).Turns(-72, .1f, .35f).Moves(450, -150, .1f, .35f), Pic("💫", 0, 250, 330).Comes(.4f))),
@@ -55,10 +56,12 @@ public sealed partial class C4_L02
             AsOne(part.acts)), part,
             View(new(Place.Park), 1.3f, 0, 40,
                 new Confetti(),
-                Table(150, -420, 700, 170, "#FF9DB5"),
-                Pic("🎂", 170, 40, 560).Floating(),
-                Friend("bear", -330, Pose.Eat, 1.5f, -500, "🍰").FacingRight().Feels(Feeling.Yummy),
-                Runner(50, 735, -190, 420), Runner(5, -800, -270, 260))))
+                // Nothing is left of it.
+                Table(470, -420, 640, 170, "#FF9DB5"),
+                Pic("🍽️", 470, -190, 330).Floating(),
+                Runner(5, 470, -60, 260).Floating(),
+                Runner(50, -720, -160, 480),
+                Friend("bear", -140, Pose.Cheer, 1.35f, -430).Round(1).Feels(Feeling.Yummy))))
             .Ends("bear yummy", "One race, one cake! Who wants to run again?");
     }
 }

@@ -176,13 +176,22 @@ public sealed partial class C4_L02
         // What each of them can do is seen from near by.
         Dictionary<string, Node> acts = new()
         {
-            ["mouse"] = InThePark(1.5f, 0, 40, Friend("bear", 0, Pose.SitOnTheGround, .75f, 40).Floating().Feels(Feeling.Surprised).Wobbles(5, .4f).Wobbles(5, 1.2f), Numbered(Friend("mouse", 0, Pose.Cheer, 1.3f, -440), 40)),
-            ["fox"] = View(new(Place.Meadow), 1.3f, 0, 40, Track(-370), Numbered(Friend("fox", -200, Pose.Run, 1.35f, -440).FacingRight(), 21), Pic("👟", 160, -250, 260).Floating().Moves(640, 260, .3f, .6f).Turns(-200, .3f, .6f)),
-            ["pip"] = View(new(Place.Hills), 1.3f, 0, 40, Track(-370), Friend("snail", 480, size: 1.7f, y: -400).FacingRight().Feels(Feeling.Proud).Moves(560, -400, .1f, 2), Numbered(Friend("pip", -420, Pose.Run, 1.2f, -440).FacingRight(), 50), Pic("💦", -160, 260, 200).Floating()),
-            ["rabbit"] = View(new(Place.Playground), 1.3f, 0, 40, Friend("🐘", 120, size: 1, y: -420), Numbered(Friend("rabbit", -560, Pose.Jump, .85f, -330).FacingRight(), 35).Floating().Moves(120, -60, .2f, .6f)),
-            ["bear"] = View(new(Place.Street), 1.3f, 0, 40, Track(-370), Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f), Pic("🎂", 420, -60, 420).Floating().Moves(620, -60, .1f, 1.5f), Pic("💨", -780, -220, 280).Floating()),
+            ["mouse"] = InThePark(1.5f, 0, 40,
+                Friend("bear", 0, Pose.SitOnTheGround, .75f, 40).Floating().Feels(Feeling.Surprised).Wobbles(5, .4f).Wobbles(5, 1.2f), Numbered(Friend("mouse", 0, Pose.Cheer, 1.3f, -440), 40)),
+            ["fox"] = View(new(Place.Meadow), 1.3f, 0, 40, Track(-370),
+                Numbered(Friend("fox", -200, Pose.Run, 1.35f, -440).FacingRight(), 21), Pic("👟", 160, -250, 260).Floating().Moves(640, 260, .3f, .6f).Turns(-200, .3f, .6f)),
+            ["pip"] = View(new(Place.Hills), 1.3f, 0, 40, Track(-370),
+                Friend("snail", 480, size: 1.7f, y: -400).FacingRight().Feels(Feeling.Proud).Moves(560, -400, .1f, 2),
+                Numbered(Friend("pip", -420, Pose.Run, 1.2f, -440).FacingRight(), 50), Pic("💦", -160, 260, 200).Floating()),
+            ["rabbit"] = View(new(Place.Playground), 1.3f, 0, 40,
+                Friend("🐘", 120, size: 1, y: -420), Numbered(Friend("rabbit", -560, Pose.Jump, .85f, -330).FacingRight(), 35).Floating().Moves(120, -60, .2f, .6f)),
+            ["bear"] = View(new(Place.Street), 1.3f, 0, 40, Track(-370),
+                Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f),
+                Pic("🎂", 420, -60, 420).Floating().Moves(620, -60, .1f, 1.5f), Pic("💨", -780, -220, 280).Floating()),
             ["panda"] = View(new(Place.Beach), 1.3f, 0, 40, Track(-370),
-                Pic("bamboo", -540, -50, 730), Group("bar", -560, 340, 0, 0, Box(580, 0, 1240, 120, 30, "#FF7C7F", "#D9404B"), Text("FINISH", 92, 580, 4, 1150, 120, Color.White, weight: 800)).Turns(-7, .4f, .4f),
+                // He has eaten the other post.
+                Pic("bamboo", -540, -50, 730),
+                Group("bar", -560, 340, 0, 0, Box(580, 0, 1240, 120, 30, "#FF7C7F", "#D9404B"), Text("FINISH", 92, 580, 4, 1150, 120, Color.White, weight: 800)).Turns(-7, .4f, .4f),
                 Numbered(Friend("panda", 40, Pose.Eat, 1.05f, -440, "bamboo").Feels(Feeling.Yummy), 48)),
         };
         foreach (var who in acts.Keys) acts[who] = Later(acts[who]);
@@ -204,6 +213,6 @@ public sealed partial class C4_L02
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        return Scene(part, View(new(Place.Street), 1.1f, 0, 40, Track(-330), Box(-936, 80, 44, 800, 16, "#FF7C7F", "#D9404B"), Box(936, 80, 44, 800, 16, "#FF7C7F", "#D9404B"), Box(0, 480, 1916, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 0, 483, 1100, 92, Color.White, weight: 800)), AsOne(part.cardTransList), AsOne(acts.Values));
+        return Scene(part, View(new(Place.Street), 1.1f, 0, 40, Track(-330), Arch("START", 0, -680, 1872)), AsOne(part.cardTransList), AsOne(acts.Values));
     }
 }

@@ -15,6 +15,16 @@ public sealed partial class C4_L02
         // "caterpillar/👟", and "shoes/👟" when it has flown away.
         Sprite.Paint("caterpillar", 1024, (canvas, about) => Caterpillar(canvas, about[0]));
         Sprite.Paint("shoes", 1024, (canvas, about) => Shoes(canvas, about[0]));
+        Sprite.Paint("whole banana", 128, canvas =>
+        {
+            Drawn.Fill(canvas, "M 8 28 Q 64 84 120 28 Q 122 102 64 104 Q 6 102 8 28 Z", "#FFE25C", "#F2B52A");
+            foreach (var x in new[] { 10, 118 }) Ball(canvas, x, 28, 8, 8, "#7A4A2C", "#5E3720");
+        });
+        Sprite.Paint("snowball", 128, canvas =>
+        {
+            Ball(canvas, 64, 64, 60, 60, "#FFFFFF", "#A9C6E8");
+            Ball(canvas, 54, 50, 38, 36, "#FFFFFF", "#F4F9FF");
+        });
         // "tower/🦀/10"
         Sprite.Paint("tower", 1024, (canvas, about) => Tower(canvas, about[0], int.Parse(about[1], CultureInfo.InvariantCulture)));
         // "fireworks/🍓/10"
@@ -69,16 +79,16 @@ public sealed partial class C4_L02
             return;
         }
         const float apart = 84;
-        var carrier = thing switch { "scoop" or "cone" => "cone", "🍌" or "banana-skin" => "🐵", _ => null };
+        var carrier = thing switch { "scoop" or "cone" => "cone", "whole banana" or "banana-skin" => "🐵", _ => null };
         var foot = carrier is null ? 960f : 850;
         if (thing is "🍓") Drawn.Line(canvas, FormattableString.Invariant($"M 512 1010 V {foot - Math.Max(count, 5) * apart}"), "#E0B27A", 14);
         if (carrier is "cone") Drawn.Fill(canvas, "M 448 860 H 576 L 512 1012 Z", "#F2BE78", "#D08F45");
-        else if (carrier is not null) Drawn.PutAround(canvas, carrier, 512, 946, 136);
+        else if (carrier is not null) Drawn.PutAround(canvas, carrier, 512, 940, 156);
         for (var i = 0; i < count && thing is not "cone"; i++)
         {
             var y = foot - i * apart - (i < 5 ? 0 : 14);
             if (thing is "scoop") Ball(canvas, 512, y, 58, 54, i < 5 ? "#FFB3CB" : "#FFF6DC", i < 5 ? "#F0789E" : "#F0D79A");
-            else Drawn.PutAround(canvas, thing, 512, y, thing is "snowball" ? 108 : thing is "🍓" ? 112 : 138);
+            else Drawn.PutAround(canvas, thing, 512, y, thing switch { "snowball" => 108, "🍓" => 112, "whole banana" => 120, _ => 138 });
             if (thing is not "snowball" || i < count - 1) continue;
             foreach (var x in new[] { 494f, 530 }) Ball(canvas, x, y - 10, 7, 8, "#2B2440", "#2B2440");
             Drawn.Fill(canvas, FormattableString.Invariant($"M 506 {y + 2} L 452 {y + 14} L 508 {y + 18} Z"), "#FF9A3D", "#F27A1E");
@@ -89,11 +99,12 @@ public sealed partial class C4_L02
     public Node V3()
     {
         static Node Crawler(int row, float x, float size, string what = "caterpillar") => Pic($"{what}/{shoes[row]}", x, -400 + size * (.115f + row * .137f), size).Floating();
-        static Node Crawlers(int count, float x, float size, Func<Node, int, Node>? does = null) => AsOne(Enumerable.Range(0, count).Select(row => does is null ? Crawler(row, x, size) : does(Crawler(row, x, size), row)));
+        static Node Crawlers(int count, float x, float size, Func<Node, int, Node>? does = null) =>
+            AsOne(Enumerable.Range(0, count).Select(row => does is null ? Crawler(row, x, size) : does(Crawler(row, x, size), row)));
         static Node Snail(float x, float y) => Group("snail", x, y, 0, 0, Pic("🐌", 15, 125, 190).Floating(), Pic("👟", 0, 35, 130).Floating());
         // A photo has room for ten shoes. Then they come nearer.
         static Node Nearer(float size, params IEnumerable<Node> all) => Group("near", 0, -400, 0, 0, Group("all", 0, 400, 0, 0, all)).Moves(-130, -400, 0, .4f).Grows(size, 0, .4f);
-        const float told = 112, wide = 820, photo = 860;
+        const float told = 112, wide = 820, photo = 840;
 
         return TellAndAsk(
         [
@@ -104,7 +115,8 @@ public sealed partial class C4_L02
         ],
         [
             Page(Place.Garden, Friend("rabbit", -400, Pose.Point, .68f, -400).FacingRight(), Crawlers(2, told, wide), Snail(told, -173).Bobs(0, 40, .8f)).Calm(),
-            Page(Place.Park, Friend("mei", -395, Pose.Dance, .64f, -400).FacingRight(), Crawlers(3, told, wide, (c, row) => c.Wobbles(row % 2 == 0 ? 2 : -2, .5f).Wobbles(row % 2 == 0 ? 2 : -2, 1.5f))).Calm(),
+            Page(Place.Park, Friend("mei", -395, Pose.Dance, .64f, -400).FacingRight(),
+                Crawlers(3, told, wide, (c, row) => c.Wobbles(row % 2 == 0 ? 2 : -2, .5f).Wobbles(row % 2 == 0 ? 2 : -2, 1.5f))).Calm(),
             Page(Place.Hills, Friend("bear", -395, Pose.Head, .64f, -400).FacingRight().Feels(Feeling.Surprised), Crawlers(4, told, wide)).Calm(),
             Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", -370, Pose.Ears, .74f, -400).FacingRight().Feels(Feeling.Tired),
                 Crawlers(5, told + 20, 760, (c, row) => c.Bobs(0, 16, .3f + row * .15f).Bobs(0, 16, 1.3f + row * .15f))).Calm(),
@@ -114,7 +126,8 @@ public sealed partial class C4_L02
             View(Place.Park, 1.3f, Mood.Day, Nearer(1.5f, Crawlers(3, 0, photo, (c, _) => c.Leaves(.6f)),
                 AsOne(Enumerable.Range(0, 3).Reverse().Select(row => Pic($"shoes/{shoes[row]}", 0, -300 + row * 80, photo).Floating().Appears(.6f))),
                 AsOne(new[] { -300f, 0, 300 }.Select((x, i) => Pic("🦋", x, 20 + i % 2 * 60, 250).Comes(.6f + i * .1f))))).Calm(),
-            View(Place.Hills, 1.3f, Mood.Day, Nearer(1.4f, Crawlers(4, 0, photo, (c, row) => c.Moves(row % 2 == 0 ? 30 : -30, c.Position.Y, .5f, .4f).Turns(row % 2 == 0 ? 4 : -4, .5f, .4f)), Pic("💫", 0, 150, 200).Comes(.9f))).Calm(),
+            View(Place.Hills, 1.3f, Mood.Day, Nearer(1.4f, Crawlers(4, 0, photo, (c, row) => c.Moves(row % 2 == 0 ? 30 : -30, c.Position.Y, .5f, .4f).Turns(row % 2 == 0 ? 4 : -4, .5f, .4f)),
+                Pic("💫", 0, 150, 200).Comes(.9f))).Calm(),
             View(Place.Forest, 1.3f, Mood.Night, Nearer(1.15f, Crawlers(5, 0, photo), Friend("owl", 0, Pose.Sleep, .5f, 195).Floating().Comes(.5f), Pic("💤", 230, 330, 200).Comes(.9f))).Calm(),
         ]);
     }
@@ -143,7 +156,6 @@ public sealed partial class C4_L02
         static Node Has(int number, string thing, float x, params Node[] then) => Spot($"{number}", x, 0, IsWide(thing) ? Towers(number) * Apart(thing) : 860, 800,
             Group("has", x, 0, 0, 0, Built(number, thing), Stands(number, thing)), Group("has", x, 0, 0, 0, then.Length > 0 ? then : [Built(number, thing), Stands(number, thing)]));
         static Node Hops(Node who, int i) => who.Bobs(0, 70, .2f + i * .2f).Bobs(0, 70, .9f + i * .2f).Bobs(0, 70, 1.6f + i * .2f);
-
         static Node Slips(Node who) => who.Turns(80, .9f, .3f).Moves(who.Position.X + 60, ground + 130, .9f, .3f);
 
         // What is in the towers does something, too.
@@ -154,11 +166,13 @@ public sealed partial class C4_L02
             (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Hills), 1.1f, 0, 40),
                 [Has(30, "scoop", left), Has(13, "scoop", right, Stands(13, "scoop").Grows(1.3f, .7f, .6f), Built(13, "scoop", (t, _) => t.Leaves(1)), Built(13, "cone", (t, _) => t.Appears(1)))]),
             (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach), 1.1f, 0, 40),
-                [Has(40, "🦀", -350, Group("away", 0, 0, 0, 0, Built(40, "🦀", (t, i) => t.Wobbles(4, .3f + i * .1f).Wobbles(-4, 1 + i * .1f)), Stands(40, "🦀").Wobbles(9, .5f).Wobbles(-9, 1.2f)).Moves(-1200, 0, .6f, 6)), Has(14, "🦀", 640)]),
+                [Has(14, "🦀", 640), Has(40, "🦀", -350, Group("away", 0, 0, 0, 0,
+                    Built(40, "🦀", (t, i) => t.Wobbles(4, .3f + i * .1f).Wobbles(-4, 1 + i * .1f)), Stands(40, "🦀").Wobbles(9, .5f).Wobbles(-9, 1.2f)).Moves(-1200, 0, .6f, 6))]),
             (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow), 1.1f, 0, 40),
-                [Has(14, "snowball", left, Built(14, "snowball", (t, i) => t.Turns(i == 0 ? 28 : -20, .3f, .5f)), Stands(14, "snowball").Wobbles(9, .6f).Wobbles(9, 1.3f)), Has(40, "snowball", right)]),
+                [Has(14, "snowball", left, Stands(14, "snowball").Wobbles(9, .6f).Wobbles(9, 1.3f), Built(14, "snowball", (t, i) => t.Turns(i == 0 ? 15 : -22, .3f, .5f))), Has(40, "snowball", right)]),
             (50, "Now fifty! That's a lot of bananas!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
-                [Has(15, "🍌", left), Has(50, "🍌", right, Built(50, "🍌", (t, i) => t.Leaves(.4f + i * .12f)), Built(50, "banana-skin", (t, i) => t.Appears(.4f + i * .12f)), Slips(Stands(50, "🍌")))]),
+                [Has(15, "whole banana", left), Has(50, "whole banana", right,
+                    Built(50, "whole banana", (t, i) => t.Leaves(.4f + i * .12f)), Built(50, "banana-skin", (t, i) => t.Appears(.4f + i * .12f)), Slips(Stands(50, "whole banana")))]),
             (15, "I have fifteen strawberries. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
                 [Has(50, "🍓", left), Has(15, "🍓", right, Built(15, "🍓", (t, _) => t.Moves(t.Position.X, 100, .2f, .5f).Leaves(.7f)), Stands(15, "🍓").Bobs(0, 60, .9f).Bobs(0, 60, 1.6f),
                     Pic("fireworks/🍓/10", -150, 210, 560).Floating().Comes(.7f), Pic("fireworks/🍓/5", 290, 130, 440).Floating().Comes(1))]),
@@ -190,8 +204,10 @@ public sealed partial class C4_L02
         static Node Train(string name) => AsOne(
             Box(-120, -290, 1300, 26, 10, "#43557A"),
             AsOne(new[] { -220f, 330 }.Select((x, i) => AsOne(
-                Box(x, -90, 535, 420, 40, i == 0 ? "#FF7C7F" : "#5AB4F0", i == 0 ? "#D9404B" : "#2F83CC"), Ten("🐸", x, -45, 5, 104, 88), Wheels(x - 150, x + 150), Named(name, x, -215, 84)))),
-            Box(-740, -190, 270, 210, 60, "#4FC06A", "#2F9A4C"), Box(-810, -20, 64, 150, 10, "#43557A"), Pic("💨", -810, 160, 230).Floating(), Box(-610, -60, 230, 480, 30, "#4FC06A", "#2F9A4C"),
+                Box(x, -90, 535, 420, 40, i == 0 ? "#FF7C7F" : "#5AB4F0", i == 0 ? "#D9404B" : "#2F83CC"),
+                Ten("🐸", x, -45, 5, 104, 88), Wheels(x - 150, x + 150), Named(name, x, -215, 84)))),
+            Box(-740, -190, 270, 210, 60, "#4FC06A", "#2F9A4C"), Box(-810, -20, 64, 150, 10, "#43557A"), Pic("💨", -810, 160, 230).Floating(),
+            Box(-610, -60, 230, 480, 30, "#4FC06A", "#2F9A4C"),
             Oval(-610, 50, 200, 200, "#E9F8FF", "#A8DDF2"), Pic("🦊", -610, 50, 175).Floating(), Wheels(-580, -790));
         static Node Boats(string name) => AsOne(Enumerable.Range(0, 3).Reverse().Select(row => Group("boat", -160, -290 + row * 235, 0, 0,
             AsOne(Enumerable.Range(0, 10).Select(i => Pic("🐥", -440 + i * 112, 100, 150).Floating())),
@@ -201,7 +217,8 @@ public sealed partial class C4_L02
             Cut("M -130 250 V -110 Q -120 -290 0 -360 Q 120 -290 130 -110 V 250 Z", 1, "#FFFFFF", "#C9D6EA"),
             Ten("👽", 0, -170, 2, 104, 88), Box(0, -285, 310, 110, 40, "#FF7C7F", "#D9404B"), Named(name, 0, -285, 78))));
         static Node Bus(string name) => AsOne(
-            AsOne(new[] { "🐷", "🐵", "🐻", "🐰", "🐸" }.Select((who, floor) => AsOne(Box(-40, -260 + floor * 136, 1250, 134, 24, Strong[floor], Strong[floor].Darker(.15f)), Ten(who, -40, -260 + floor * 136, 10, 122, 104)))),
+            AsOne(new[] { "🐷", "🐵", "🐻", "🐰", "🐸" }.Select((who, floor) => AsOne(
+                Box(-40, -260 + floor * 136, 1250, 134, 24, Strong[floor], Strong[floor].Darker(.15f)), Ten(who, -40, -260 + floor * 136, 10, 122, 104)))),
             Box(-760, -190, 210, 274, 40, Strong[0], Strong[0].Darker(.15f)), Box(-770, -140, 180, 170, 30, "#E9F8FF", "#A8DDF2"), Wheels(-750, -470, 380), Named(name, -765, -268, 68));
 
         // The number itself comes along.

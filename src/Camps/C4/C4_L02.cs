@@ -57,11 +57,6 @@ public sealed partial class C4_L02 : Lesson
     internal static void Paint()
     {
         PaintTens();
-        Sprite.Paint("snowball", 128, canvas =>
-        {
-            Ball(canvas, 64, 64, 60, 60, "#FFFFFF", "#A9C6E8");
-            Ball(canvas, 54, 50, 38, 36, "#FFFFFF", "#F4F9FF");
-        });
         Sprite.Paint("runner", 512, (canvas, about) => PaintRunner(canvas, about[0], about.ElementAtOrDefault(1)));
         // Ten in each row: "rows/🍎/5/3" are three of five rows.
         Sprite.Paint("rows", 512, (canvas, about) => Rows(canvas, about[0], about[1][0] - '0', about[2][0] - '0'));
@@ -75,17 +70,32 @@ public sealed partial class C4_L02 : Lesson
         if (thing is "🍎")
         {
             Drawn.Line(canvas, "M 256 220 V 440", "#A9704A", 50);
-            Drawn.Fill(canvas, "M 70 226 A 62 62 0 0 1 40 120 A 80 66 0 0 1 160 92 A 100 60 0 0 1 352 92 A 80 66 0 0 1 472 120 A 62 62 0 0 1 442 226 A 96 50 0 0 1 256 236 A 96 50 0 0 1 70 226 Z", "#8FD66F", "#4FA25C");
+            Drawn.Fill(canvas, "M 70 226 A 62 62 0 0 1 40 120 A 80 66 0 0 1 160 92 A 100 60 0 0 1 352 92 A 80 66 0 0 1 472 120 A 62 62 0 0 1 442 226 A 96 50 0 0 1 256 236 A 96 50 0 0 1 70 226 Z",
+                "#8FD66F", "#4FA25C");
         }
         if (thing is "🥕" or "⭐")
             foreach (var x in new[] { 14, 498 }) Drawn.Line(canvas, $"M {x} 84 L {x} 480", "#C98B55", 13);
-        var (glad, high, size) = thing switch { "🥕" => (Doing("rabbit", Pose.Cheer), 338, 220), "🍎" => ("horse laughs", 350, 220), "⭐" => (Doing("owl", Pose.Cheer), 394, 200), _ => (Doing("mouse", Pose.Cheer), 386, 150) };
+        var (glad, high, size) = thing switch
+        {
+            "🥕" => (Doing("rabbit", Pose.Cheer), 338, 220),
+            "🍎" => ("horse laughs", 350, 220),
+            "⭐" => (Doing("owl", Pose.Cheer), 394, 200),
+            _ => (Doing("mouse", Pose.Cheer), 386, 150),
+        };
         Drawn.PutAround(canvas, glad, 256, high, size);
         if (thing is "⭐") Drawn.Line(canvas, "M 314 270 V 352", "#FFFFFFC0", 5);
         for (var i = 0; i < rows; i++)
         {
             // Rabbit hangs on the lower line, and the last apples fall.
-            var (y, sag) = (thing, i) switch { ("🥕", 0) => (104f, 14f), ("🥕", _) => (156, 96), ("🍎", 2) => (450, 0), ("🍎", _) => (122 + i * 62, 0), ("⭐", _) => (100 + i * 54, 12), _ => (104 + i * 46, 0) };
+            var (y, sag) = (thing, i) switch
+            {
+                ("🥕", 0) => (104f, 14f),
+                ("🥕", _) => (156, 96),
+                ("🍎", 2) => (450, 0),
+                ("🍎", _) => (122 + i * 62, 0),
+                ("⭐", _) => (100 + i * 54, 12),
+                _ => (104 + i * 46, 0),
+            };
             float Y(float x) => y + sag * (1 - MathF.Pow((x - 256) / 242, 2));
             if (thing is "🥕" or "⭐") Drawn.Line(canvas, FormattableString.Invariant($"M 14 {y} Q 256 {y + sag * 2} 498 {y}"), "#FFFFFFC0", 5);
             for (var k = 0; k < 10; k++)
