@@ -30,83 +30,75 @@ public sealed partial class C10_L04
     public Node V2()
     {
         Sprite[] bought = ["cabbage", "🥕", "🥚", Mushroom, "flour", "🧂"];
-        (float X, float Y)[] heap = [(-510, -90), (-400, -90), (-290, -90), (-455, 0), (-345, 0), (-400, 90)];
-        Node Cart(int full, Pose pose = Pose.Stand, Feeling feeling = Feeling.Friendly) => AsOne(
-        [
-            Friend("fox", pose == Pose.Push ? -825 : -810, pose, .95f).Feels(feeling),
-            .. Loaded(full),
-        ]);
-        IEnumerable<Node> Loaded(int full) => [.. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 155).Floating()), Pic("wooden-cart", -450, -240, 470)];
+        (float X, float Y)[] heap = [(-70, 150), (50, 150), (170, 150), (-10, 240), (110, 240), (50, 330)];
+        Node Cart(int full, float x, float y, float size) =>
+            AsOne([.. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 165).Floating()), Pic("wooden-cart", 0, 0, 470)]).At(x, y).Sized(size);
 
-        QuestionPage Stall(int number, Backdrop place, string line, string answer, string reply, Sprite[] others, params IReadOnlyList<IPiece?> does)
+        QuestionPage Stall(int number, Mood hour, Color awning, string line, string answer, string reply, Sprite[] others, params IReadOnlyList<Node> then)
         {
-            var before = Cart(number);
-            var row = new[] { 0f, 370, 740 };
             var right = (number * 2 + 1) % 3;
             var wrong = 0;
-            return new(line, answer, Page(place,
+            return new QuestionPage(line, answer, Page(new Backdrop(Place.Market, hour | Mood.Snow),
             [
-                before,
+                Friend("fox", -700, Pose.Stand, 1.25f, -300), Cart(number, -590, -190, 1.3f),
                 // The whole stall, on its two posts.
                 Scenic.Box(-205, 60, 30, 800, 10, "#C98E5C", "#8F5E33"), Scenic.Box(905, 60, 30, 800, 10, "#C98E5C", "#8F5E33"),
-                .. SideBySide(10, 116).Select((x, i) => Scenic.Box(350 + x, 385, 118, 150, 40, i % 2 == 0 ? "#F2647A" : Color.White, i % 2 == 0 ? "#D9475F" : "#E2E6EF")), Scenic.Box(350, 455, 1190, 40, 10, "#D9475F"),
+                .. SideBySide(10, 116).Select((x, i) => Scenic.Box(350 + x, 385, 118, 150, 40, i % 2 == 0 ? awning : Color.White, i % 2 == 0 ? awning.Darker(.1f) : "#E2E6EF")),
+                Scenic.Box(350, 455, 1190, 40, 10, awning.Darker(.1f)),
                 Table(370, Ground, 1200, 250, "#E9A36B"),
-                .. row.Select((x, i) => i == right ? Lies(answer, bought[number], x, [new Instead { of = before }, number == bought.Length - 1 ? AsOne([Friend("fox", -400, Pose.SitOnTheGround, .95f, -20).Feels(Feeling.Happy).Meant(), .. Loaded(number + 1)]) : Cart(number + 1, Pose.Push, Feeling.Effort), .. does]) : Lies($"other {wrong}", others[wrong++], x)),
-            ]).Bare(Furnishing.Stall), reply);
+                .. new[] { 0f, 370, 740 }.Select((x, i) => i == right ? Lies(answer, bought[number], x, AsOne()) : Lies($"other {wrong}", others[wrong++], x)),
+            ]).Bare(Furnishing.Stall), reply).Then(View(new(Place.Market, hour | Mood.Snow), 1.5f, 200 - number * 90, 60, then));
         }
 
+        // What falls into the cart is seen from near.
         return By(new C10_L04_V2(), () => AskOnPages(Place.Market, "fox",
-            Stall(0, new(Place.Market, Mood.Snow), "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"]),
-            Stall(1, new(Place.Market, Mood.Snow), "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍎", "cabbage"],
-                Friend("rabbit", 0, Pose.Beg, .8f, -95).Comes(.2f)),
-            Stall(2, new(Place.Market, Mood.Snow), "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"], Friend("🐔", 740, Pose.Cheer, .8f, -95)),
-            Stall(3, new(Place.Market, Mood.Evening | Mood.Snow), "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🥕", "🍋"]),
-            Stall(4, new(Place.Market, Mood.Evening | Mood.Snow), "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
-                Pic("☁️", -800, 160, 430).Comes(.2f), Pic("☁️", -620, 280, 330).Comes(.4f)),
-            Stall(5, new(Place.Market, Mood.Night | Mood.Snow), "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"])));
+            Stall(0, Mood.Day, "#F2647A", "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"],
+                Friend("fox", -380, Pose.Carry, 1.5f, -400, "cabbage").Feels(Feeling.Effort), Cart(0, 420, -130, 1.8f)),
+            Stall(1, Mood.Day, "#FF9F4A", "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍎", "cabbage"],
+                Friend("fox", -560, Pose.Refuse, 1.35f, -400), Cart(2, 40, -130, 1.8f), Friend("rabbit", 640, Pose.Beg, 1.3f, -400).Feels(Feeling.Hungry)),
+            Stall(2, Mood.Day, "#57C568", "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"],
+                Friend("fox", -500, Pose.Push, 1.35f, -400).AtIt().Feels(Feeling.Worried), Friend("🐔", 250, Pose.Sit, 1.1f, 110).Floating().Meant(), Cart(3, 180, -130, 1.8f)),
+            Stall(3, Mood.Evening, "#8C6FD6", "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🥕", "🍋"],
+                Friend("fox", -560, Pose.Bow, 1.4f, -400), AsOne(Pic(Mushroom, 0, 0, 400).Floating(), Pic("bow-tie", 0, -40, 130).Floating()).At(160, 330).Bobs(0, 60, .1f), Cart(3, 160, -130, 1.8f)),
+            Stall(4, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
+                Friend("fox", -480, Pose.Cheer, 1.35f, -400), Pic("flour", -535, 230, 540).Turned(180).Floating(), Cart(4, 260, -130, 1.8f), Pic("☁️", -820, -200, 460).Floating(),
+                    Pic("☁️", -130, -260, 420).Floating(), Pic("☁️", 640, 300, 420).Floating()),
+            Stall(5, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"],
+                Friend("mouse", -560, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Effort), Friend("fox", 200, Pose.Cheer, 1.1f, -120).Floating().Meant(), Cart(3, 160, -130, 1.8f))));
     }
 
     // Everybody cooks, and some of it lands on Fox.
     public Node V3()
     {
-        Node mei = Near(Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236")), grandpa = Near(Friend("grandpa", -610, Pose.Think, .9f, wears: "cooks-hat")), jun = Near(Friend("jun", -620, Pose.Shrug, 1.1f)),
-            pip = Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "pancake")), bear = Near(Friend("bear", -640, Pose.Listen, 1)), fox = Near(Friend("fox", -620, Pose.Think, 1.05f));
         return By(new C10_L04_V3(), () => AskOnPages(Place.Kitchen, "grandpa",
-            new("Your hands were in the garden. What comes first?", "wash", Cooks(Place.Garden, mei,
+            new QuestionPage("Your hands were in the garden. What comes first?", "wash", Cooks(new(Place.Garden), "#8FD3A0", Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236"),
                 Does("chop", 0, Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.7f, -520, "🔪")),
-                Does("wash", 350, Place.Bathroom, Friend("mei", -110, Pose.Wash, 1.5f, -470), new Instead { of = mei }, Near(Friend("mei", -620, Pose.Cheer, 1.1f)),
-                    Pic("🫧", -700, 200, 210).Moves(-670, 420, .2f, 2), Pic("🫧", -240, 160, 190).Moves(-200, 380, .5f, 2), Friend("fox", 350, Pose.Cheer, .85f, -60), Pic("🫧", 350, 190, 190), Pic("washbasin", 350, OnTable - 10, 340)),
+                Does("wash", 350, Place.Bathroom, Friend("mei", -110, Pose.Wash, 1.5f, -470), AsOne()),
                 Does("boil", 700, Place.Kitchen, Friend("mei", 110, Pose.Cook, 1.45f, -470))),
-                "Mei has clean hands. Fox has a clean beard!"),
-            new("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(Place.Kitchen, grandpa,
-                Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Near(Friend("grandpa", -610, Pose.Hold, .9f, holds: "🔪", wears: "cooks-hat")), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
-                    .. InRows(9, 5, 52, 46, 0, 345).Select((at, i) => Flat("slice", at.X - 500, 60, 120, 34, i % 2 == 0 ? "#8FD468" : "#6FBF52", 16).Turned(i * 31 % 60 - 30).Moves(at.X, at.Y, .1f + i * .08f, .5f))]),
-                Lies("cabbage", "cabbage", 350),
-                Lies("taste", "🧂", 700)),
-                "Chop, chop! And Fox has green hair."),
-            new("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(Place.Kitchen, jun,
-                Lies("snow", "⛄", 0),
-                Lies("salt", "🧂", 350),
-                Lies("dough", Dough, 700, new Instead { of = jun }, Near(Friend("jun", -620, Pose.Ears, 1.1f).Feels(Feeling.Surprised)),
-                    Pill("dough", -700, 160, 110, 170, "#F2DDB4").Moves(-703, 130, .3f, 1.4f), Pill("dough", -250, 160, 110, 170, "#F2DDB4").Moves(-247, 130, .3f, 1.4f),
-                    Friend("fox", 700, Pose.Cheer, .85f, -95, wears: Cap))),
-                "And to his ears! Fox has made a hat."),
-            new("Put this side on that side and press.", "fold", Cooks(Place.Kitchen, pip,
-                Lies("carrot", "🥕", 0),
-                Lies("fold", "🥟", 350, new Instead { of = pip }, Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "🥟").Feels(Feeling.Proud)), Friend("fox", 350, Pose.Hold, .9f, -95, holds: Sock).Feels(Feeling.Shy)),
-                Lies("egg", "boiled-egg", 700)),
-                "Pip folded a moon. Fox folded a sock."),
-            new("Big bubbles! What is the water doing?", "boil", Cooks(Place.Kitchen, bear,
-                Lies("boil", Hob, 0, new Instead { of = bear }, Near(Friend("bear", -640, Pose.Head, 1).Feels(Feeling.Surprised)), Pic(Hob, 0, 60, 330).Trembles(),
-                    Pic(Sock, -70, 150, 150).Moves(-160, 420, .1f, .5f).Moves(-70, 150, .7f, .5f), Pic(Trousers, 70, 150, 150).Moves(170, 430, .4f, .5f).Moves(70, 150, 1, .5f)),
-                Lies("ice", "🧊", 350),
-                Lies("glass", "🥛", 700)),
-                "It's boiling! And who's washing trousers in my soup?"),
-            new("Is there enough salt? How does Fox find out?", "taste", Cooks(Place.Restaurant, fox,
-                Lies("look", "🔍", 0),
-                Lies("wait", "⏰", 350),
-                Spot("taste", 700, OnTable, 330, 420, Ladle(), new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 700, OnTable, 300))),
-                "He tastes it ten times. Now the bowl is empty.")));
+                "Mei has clean hands. Fox has a clean beard!").Then(View(Place.Bathroom, 1.3f, Mood.Day, Friend("mei", -300, Pose.Wash, 1.45f, -400).FacingRight(),
+                    Friend("fox", 520, Pose.Cheer, 1.4f, -400).Behind(Pic(Foam, 0, 0, 0), .33f, .7f), Pic("🫧", -700, 200, 260).Moves(-670, 420, .2f, 2),
+                        Pic("🫧", 130, 260, 240).Moves(170, 430, .5f, 2))),
+            new QuestionPage("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(new(Place.Kitchen), "#D9A06B", Friend("grandpa", -610, Pose.Think, .9f, wears: "cooks-hat"),
+                Lies("chop", "🔪", 0, AsOne()), Lies("cabbage", "cabbage", 350), Lies("taste", "🧂", 700)),
+                "Chop, chop! And Fox has green hair.").Then(AtTable(new(Place.Kitchen), -200, [Works("grandpa", -330, Knife),
+                    Friend("fox", 460, Pose.Stand, 1.4f, -440, wears: Chopped).Feels(Feeling.Surprised)],
+                    Pic(Chopped, 800, -170, 270))),
+            new QuestionPage("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(new(Place.Classroom), "#FFC95E", Friend("jun", -620, Pose.Shrug, 1.1f).Dressed(hands: "#FFF3D9"),
+                Lies("snow", "⛄", 0), Lies("salt", "🧂", 350), Lies("dough", Dough, 700, AsOne())),
+                "And to his ears! Fox has made a hat.").Then(View(Place.Classroom, 1.3f, Mood.Day, Friend("jun", -380, Pose.Ears, 1.45f, -400).Dressed(hands: "#FFF3D9").Feels(Feeling.Surprised),
+                    Friend("fox", 420, Pose.Cheer, 1.4f, -400, wears: Dough))),
+            new QuestionPage("Put this side on that side and press.", "fold", Cooks(new(Place.LivingRoom, Mood.Evening), "#B79BE8", Friend("pip", -620, Pose.Hold, 1.2f, Ground + 100, Folding),
+                Lies("carrot", "🥕", 0), Lies("fold", "🥟", 350, AsOne()), Lies("egg", "boiled-egg", 700)),
+                "Pip folded a moon. Fox folded a sock.").Then(View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.75f, -400, "🥟").Feels(Feeling.Proud),
+                    Friend("fox", 400, Pose.Hold, 1.35f, -370, Sock).Feels(Feeling.Shy))),
+            new QuestionPage("Big bubbles! What is the water doing?", "boil", Cooks(new(Place.CampSite), "#F2647A", Friend("bear", -640, Pose.Listen, 1),
+                Lies("boil", Hob, 0, AsOne()), Lies("ice", "🧊", 350), Lies("glass", "🥛", 700)),
+                "It's boiling! And who's washing trousers in my soup?").Then(View(Place.CampSite, 1.3f, Mood.Day, Friend("bear", -560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
+                    Pic(Sock, 130, 300, 280).Floating().Bobs(-60, 50, .1f), Pic(Trousers, 380, 310, 300).Floating().Bobs(60, 50, .4f), Pic("boiling-pot", 250, -60, 620).Trembles())),
+            new QuestionPage("Is there enough salt? How does Fox find out?", "taste", Cooks(new(Place.Restaurant), "#8FB4DC", Friend("fox", -620, Pose.Think, 1.05f),
+                Lies("look", "🔍", 0), Lies("wait", "⏰", 350), Spot("taste", 700, OnTable, 330, 420, Ladle(), AsOne())),
+                "He tastes it ten times. Now the bowl is empty.").Then(AtTable(new(Place.Restaurant), 0, [Friend("fox", -260, Pose.Eat, 1.5f, -430, "🥄").Round(1).Feels(Feeling.Yummy)],
+                    Pic("plain-bowl", 420, -110, 480)))));
 
         // A large spoon stands in the soup.
         static Node Ladle() => AsOne(Pic("🥄", 760, 210, 400).Floating(), Pic("soup", 700, 50, 400));
@@ -118,11 +110,8 @@ public sealed partial class C10_L04
             return found.Count == 0 ? Spot(name, x, 130, 310, 460, Picture()) : Spot(name, x, 130, 310, 460, Picture(), found);
         }
 
-        static Node Cooks(Place place, Node who, params IReadOnlyList<Node> things)
-        {
-            var there = Closer([who, Board("#D9A06B"), .. things]);
-            return (place == Place.Kitchen ? Kitchen(there) : Page(place, there)).Bare(Furnishing.Table);
-        }
+        static Node Cooks(Backdrop place, Color cloth, Node who, params IReadOnlyList<Node> things) =>
+            Page(place, [place.Place == Place.Kitchen ? Snowfall() : null, .. Closer([Near(who), Board(cloth), .. things])]).Bare(Furnishing.Table);
     }
 
     // An egg, a dough, a cabbage and a soup: what each of them is, what it does then, and what becomes of it.
@@ -132,7 +121,7 @@ public sealed partial class C10_L04
         static Node Seen(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne(with).At(300, 0));
         (Node Before, Node Then, Node After, string First, string Second)[] pairs =
         [
-            (Seen(Place.Farm, Friend("🐔", -940, Pose.Listen, 1.1f).FacingRight(), Counter(x, 640), Pic("🥚", x, 120, 420)),
+            (Seen(Place.Farm, Friend("🐔", -940, Pose.Listen, 1.1f).FacingRight(), Counter(x, 640), Pic("🪹", x, -40, 420), Pic("🥚", x, 100, 340).Floating()),
                 // It can still run away.
                 Seen(Place.Farm, Friend("🐔", -940, Pose.Head, 1.1f).FacingRight().Feels(Feeling.Surprised), Counter(x, 640), AsOne(Pic("👟", x - 80, -40, 190).Floating(), Pic("👟", x + 90, -40, 190).Floating(), Pic("🥚", x, 130, 380).Floating()).Bobs(-90, 90, .1f).Bobs(90, 90, .8f)),
                 Seen(Place.Farm, Friend("🐔", -940, Pose.Clap, 1.1f).FacingRight(), Counter(x, 640), Pic("🥚", x - 60, 290, 230).Floating().Bobs(0, 50, .2f, .4f).Bobs(0, 50, 1.1f, .4f), Pic("rubber-duck", x + 90, 290, 170).Floating().Bobs(0, 40, .5f, .4f), Pic(Hob, x, 80, 440)),
@@ -143,7 +132,7 @@ public sealed partial class C10_L04
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
                 Seen(Place.Playground, Friend("bear", -740, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Friend("grandpa", -40, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("cabbage", -400, -220, 330).Floating().Moves(-40, 290, .1f, .6f)),
-                Seen(Place.Kitchen, Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620), Pic(Chopped, -230, 120, 520)),
+                Seen(Place.Kitchen, Friend("grandpa", -440, Pose.Hold, 1.35f, Ground + 30, Knife), TableEdge(-155, "#E9A36B").Sized(1.3f), Pic(Chopped, -800, -120, 280), Pic(Chopped, -80, -120, 280)),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
             (Seen(Place.Restaurant, Friend("panda", -740, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Hungry), Counter(-200, 620), Pic("soup", -200, 110, 520)),
                 // It comes out of both ears.
@@ -193,31 +182,42 @@ public sealed partial class C10_L04
     public Node V6()
     {
         return AskOnPages(Place.Restaurant, "mum",
-            Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", "grandpa", "#F2A0A0",
-                Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440).Floating(), Pic(Recipe, 350, 90, 460).Floating(), Pic("round glasses", -545, 165, 240).Floating().Comes(.1f)), Lies("fish", "🐟", 700)),
-            Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?", "panda", "#8FD3F5",
-                Lies("ingredients", Ingredients, 0, Pic("cabbage", -110, OnTable, 190).Moves(-560, 285, .1f, .7f), Pic("🥕", 0, OnTable, 180).Moves(-380, 290, .3f, .7f), Pic("🥚", 110, OnTable, 150).Moves(120, 330, .5f, .4f).Moves(120, 0, 1, .3f)),
-                Lies("flowers", "💐", 350), Lies("sock", "🧦", 700)),
-            Served(Place.Restaurant, "Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", "jun", "#FFD98A",
-                Lies("plate", "🍽️", -40), Lies("ice", "🧊", 290),
-                Lies("dough", Dough, 660, Pic(Dough, 660, 20, 400), Friend("fox", 640, Pose.Sleep, .7f, 130).Meant(), Pic("💤", 780, 330, 150).Comes(.3f))),
-            new("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, 1.3f, Mood.Day,
+            Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", Friend("grandpa", -680, Pose.Eyes, 1.2f, -414), "#F2A0A0",
+                [Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440).Floating(), AsOne()), Lies("fish", "🐟", 700)],
+                View(Place.Library, 1.3f, Mood.Day, Friend("grandpa", -330, Pose.Hold, 1.35f, -400, Recipe).Behind(Pic("round glasses", 0, 0, 0), 0, .8f),
+                    Pic(Recipe, 380, 30, 780).Floating(), AsOne(InRows(3, 1, 0, 242, 620, 0).Select(at => Pic("☁️", at.X, at.Y, 170).Floating().Comes(.2f))))),
+            Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?",
+                Friend("panda", -680, Pose.Shrug, 1.2f, -414), "#8FD3F5",
+                [Lies("ingredients", Ingredients, 0, AsOne()), Lies("flowers", "💐", 350), Lies("sock", "🧦", 700)],
+                // He carries them on his head.
+                View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -580, Pose.Beg, 1.3f, -440), Friend("grandpa", 580, Pose.PointUp, 1.2f, -440), Friend("panda", 0, Pose.Hold, 1.35f, -590, "🥕"),
+                    AsOne(Pic("🥚", 10, 350, 110).Floating(), Pic("🧂", 0, 250, 170).Floating(), Pic("cabbage", 0, 100, 230).Floating()).At(0, 105).Wobbles(4, .2f, .4f))),
+            Served(Place.Restaurant, "Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", Friend("jun", -470, Pose.Point, 1.2f, -414), "#FFD98A",
+                [Lies("dough", Dough, 0, AsOne()), Lies("plate", "🍽️", 350), Lies("ice", "🧊", 700)],
+                View(Place.Restaurant, 1.5f, Mood.Day, Friend("jun", -560, Pose.Push, 1.4f, -400).AtIt().Feels(Feeling.Happy), Friend("fox", 180, Pose.Sleep, 1.1f, 110).Floating().Meant(),
+                    Pic(Dough, 180, -120, 860), Pic("💤", 620, 400, 220).Floating().Comes(.3f))),
+            new QuestionPage("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, 1.3f, Mood.Day,
                 Friend("owl", -790, Pose.Listen, 1.1f, -400),
                 Spot("taste", -380, 50, 380, 560, Framed(Page(Place.Restaurant, Friend("fox", 0, Pose.Eat, 1.7f, -480, "🥄")), -380, 50, 380, 560)),
-                Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops(Pic("cabbage", -190, -130, 360))), 160, 50, 600, 700),
-                    Framed(Page(Place.Kitchen, Chops(Pic(Chopped, -110, -90, 560))), 160, 50, 600, 700)),
-                Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("soup", 0, -60, 700)), 700, 50, 380, 560))), "Small, smaller, smallest!"),
+                Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops(Pic("cabbage", -190, -130, 360))), 160, 50, 600, 700), AsOne()),
+                Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("soup", 0, -60, 700)), 700, 50, 380, 560))), "Small, smaller, smallest!")
+                .Then(AtTable(new(Place.Kitchen), 0, [Works("grandpa", -480, Knife)], Pic(Chopped, 0, -100, 460), Pic(Chopped, 380, -150, 320), Pic(Chopped, 640, -190, 190),
+                    Friend("mouse", 800, Pose.Eat, .6f, -240, Chopped).Floating().Meant())),
             new("Two sides come together. What is Pip doing?", "fold", View(Place.Beach, 1.25f, Mood.Day,
                 Pip("photo", -540, Friend("pip", -540, Pose.TakeAPhoto, 1.4f, -400)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
                 Pip("drink", 580, Friend("pip", 580, Pose.Drink, 1.4f, -400))), "A dumpling on the beach! No sand in it, please."),
-            Served(Place.CampSite, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", "bear", "#F7B98F",
-                Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 350), Lies("boil", Hob, 700, Friend("🐸", 700, Pose.Cheer, .8f, 30), Pic(Hob, 700, 70, 380))),
-            new("The spoon goes into Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, 1.3f, Mood.Evening,
+            Served(Place.CampSite, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
+                [Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 350), Lies("boil", Hob, 700, AsOne())],
+                View(Place.CampSite, 1.3f, Mood.Day, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
+                    Pic("boiling-pot", 280, -110, 620))),
+            new QuestionPage("The spoon goes into Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, 1.3f, Mood.Evening,
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
                 Spot("sleep", -330, 50, 440, 640, OfFox(-330, Place.Bedroom, Friend("fox", 0, Pose.Sleep, .95f, -330))),
-                Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄").Round(.7f).Feels(Feeling.Yummy)), Pic("plain-bowl", -780, -60, 230).Floating().Comes(.3f)),
-                Spot("dance", 650, 50, 440, 640, OfFox(650, Place.Playground, Friend("fox", 0, Pose.Dance, 1.2f, -300)))), "That was your soup, Mouse. Sorry!"));
+                Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), AsOne()),
+                Spot("dance", 650, 50, 440, 640, OfFox(650, Place.Playground, Friend("fox", 0, Pose.Dance, 1.2f, -300)))), "That was your soup, Mouse. Sorry!")
+                .Then(View(Place.Restaurant, 1.3f, Mood.Evening, Friend("fox", -330, Pose.Eat, 1.4f, -400, "🥄").Round(1).Feels(Feeling.Yummy),
+                    Friend("mouse", 440, Pose.Hold, 1.7f, -400, "plain-bowl").Feels(Feeling.Sad))));
 
         // Up and down, up and down.
         static Node Chops(Node cabbage) => AsOne(Friend("grandpa", 90, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Floating().Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f), Scenic.Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage.Floating());
@@ -226,8 +226,11 @@ public sealed partial class C10_L04
 
         static Node OfFox(float x, Place place, Node fox) => Framed(Page(place, fox), x, 50, 440, 640);
 
-        static QuestionPage Served(Place place, string line, string answer, string reply, string guest, Color table, params IReadOnlyList<Node> things) => new(line, answer, View(place, 1.25f, Mood.Day,
-            [Friend(guest, -680, Pose.Stand, guest is "mouse" or "pip" ? 1.4f : 1.2f, -414), Table(340, -414, 1180, 290, table), .. things.Select(thing => thing.At(thing.Position.X * 1.04f - 50, thing.Position.Y * 1.2f - 20).Sized(1.08f))]).Bare(Furnishing.Table), reply);
+        static QuestionPage Served(Place place, string line, string answer, string reply, Node guest, Color table, IReadOnlyList<Node> things, Node then) =>
+            new QuestionPage(line, answer, View(place, 1.25f, Mood.Day,
+            [
+                guest, Table(340, -414, 1180, 290, table), .. things.Select(thing => thing.At(thing.Position.X * 1.04f - 50, thing.Position.Y * 1.2f - 20).Sized(1.08f)),
+            ]).Bare(Furnishing.Table), reply).Then(then);
     }
 
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
@@ -241,8 +244,8 @@ public sealed partial class C10_L04
             SentenceStages.AboveWords(new(Place.Snow), Friend("bear", -330, Pose.Read, 1.15f), Pic(Recipe, 380, 60, 560)),
             SentenceStages.AboveWords(new(Place.Snow, Mood.Night), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("round glasses", 508, 92, 180))),
         ("This isn't a snowball. It's [dough]!", "soup, salt",
-            SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -420, Pose.Throw, 1.15f), Pic(Dough, -20, -140, 380), Friend("fox", 500, Pose.Stand, 1.1f)),
-            SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -420, Pose.Laugh, 1.15f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Cap).Feels(Feeling.Surprised))),
+            SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -330, Pose.Hold, 1.2f, holds: Dough), Friend("fox", 400, Pose.Stand, 1.1f)),
+            SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -330, Pose.Laugh, 1.2f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Dough).Feels(Feeling.Surprised))),
         ("With two tiny paws Mouse [folds] her dumpling.", "boils, reads",
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pic(Folding, -40, -70, 380).Floating()),
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
@@ -261,43 +264,50 @@ public sealed partial class C10_L04
         foreach (var sign in lamps.Children.SelectMany(l => l.Children)) sign.Hide();
 
         const float left = -450;
-        static Node Slices(float y) => Pic(Chopped, left, y + 110, 460).Floating();
         // He stands on a stool behind the worktop.
-        static Node Cook(Pose pose, Feeling feeling = Feeling.Friendly, Sprite? holds = null) => Near(Friend("fox", -620, pose, 1.05f, Ground + 170, holds, "cooks-hat").Feels(feeling));
-        static Node Sheet(float width) => Scenic.Oval(left, -76, width, 84, "#FBEBCB", "#E6CD9B");
-        static Node Big(float y = 70) => Pic("🥟", left, y, 560).Floating();
-        static Node Ears() => AsOne(new[] { -1, 1 }.Select(side => AsOne(
-            Scenic.Cut("M -70 0 Q -30 -150 0 -170 Q 40 -140 70 0 Z", 20, "#FF9A3D", "#E8752A"), Scenic.Cut("M -34 0 Q -14 -90 2 -110 Q 24 -90 34 0 Z", 12, "#FFE3C4")).At(left + side * 100, 250).Turned(side * -10)));
-        static Node Tail() => Group("tail", left + 230, 60, 0, 0, Pill("tail", 0, 0, 240, 110, Color.Orange, Pill("tip", 90, 0, 90, 90, Color.White))).Turned(-30);
+        static Node Cook(Pose pose, Feeling feeling = Feeling.Friendly) => Near(Friend("fox", -620, pose, 1, Ground + 90, wears: "cooks-hat").Feels(feeling));
 
         var quiz = AskOnPages(part, Place.Kitchen, "grandpa",
             Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Friend("fox", left, Pose.Shrug, 1, -95).Dressed(hands: "#7A5236"),
-                [Friend("fox", left, Pose.Wash, 1, -95), Pic("🫧", left - 230, 200, 190).Comes(.2f), Pic("🫧", left + 230, 120, 190).Comes(.4f)],
+                View(Place.Bathroom, 1.3f, Mood.Day, Friend("fox", 100, Pose.Wash, 1.4f, -400), Pic("🫧", -560, 200, 300).Moves(-600, 330, .2f, 2), Pic("🫧", 520, 120, 300).Moves(560, 260, .3f, 2),
+                    Friend("mouse", 620, Pose.Clap, 1.2f, -400)),
                 ("wash", "washbasin"), ("boil", Hob), ("eat", "🍽️")),
-            Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", AsOne(Cook(Pose.Think), Pic("cabbage", left + 60, 30, 300)),
-                [Cook(Pose.Cheer, Feeling.Laughs), Slices(500).Moves(left, 60, .1f, .7f)],
+            Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", AsOne(Cook(Pose.Think), Pic("cabbage", left + 190, 10, 260)),
+                AtTable(new(Place.Kitchen), 200, [Friend("fox", 0, Pose.Cheer, 1.35f, -440, wears: Chopped).Feels(Feeling.Laughs)],
+                    [.. InRows(18, 6, 300, 230, 0, 130).Where(at => Math.Abs(at.X) > 200)
+                        .Select((at, i) => Pic(Shred, at.X, at.Y + 300, 130).Floating().Turned(i * 50).Moves(at.X, at.Y, i % 3 * .1f, 1.2f)), Pic(Chopped, -540, -200, 420), Pic(Chopped, 560, -200, 420)]),
                 ("roll", "roller"), ("chop", "🔪"), ("wash", "washbasin")),
-            Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.", AsOne(Cook(Pose.Cheer), Slices(-50), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
-                [Cook(Pose.Push, Feeling.Effort), Pic("🥣", left + 60, 60, 400).Wobbles(14, .1f)],
+            Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.",
+                AsOne(Cook(Pose.Cheer), Pic(Chopped, left, 20, 340).Floating(), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
+                AtTable(new(Place.Kitchen), 0, [Friend("fox", -520, Pose.Clap, 1.35f, -440)], AsOne(Pic("🧂", 130, 210, 300).Floating(), Pic("🥚", -20, 190, 240).Floating(),
+                    Pic("cabbage", -190, 180, 300).Floating(), Pic("🥣", 0, 0, 560)).At(220, -90).Wobbles(6, .1f, .3f), Pic("❤️", 220, 390, 170).Floating().Comes(.5f)),
                 ("eat", "🍽️"), ("fold", Folding), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
-                [Friend("fox", left - 210, Pose.Push, .95f, -95).FacingRight().AtIt().Dressed(hands: Color.White), Scenic.Oval(left + 130, -76, 400, 84, "#FBEBCB", "#E6CD9B").Grows(1.3f, .2f, 1.2f), Pic("roller", left + 60, -30, 330).Floating().Moves(left + 260, -30, .2f, .6f).Moves(left + 100, -30, .9f, .6f), Pic("☁️", left - 330, 330, 190).Comes(.4f)],
+                AtTable(new(Place.Kitchen), -200, [Works("fox", 0, Pin)], Scenic.Oval(0, -290, 900, 90, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f), Pic("🍃", 640, 120, 300).Floating()),
                 ("roll", "roller"), ("chop", "🔪"), ("boil", Hob)),
-            Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Cook(Pose.Explain, Feeling.Happy), Sheet(700), Slices(-40)),
-                [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Ears(), Big(90).Grows(1.12f, .2f, .4f).Wobbles(4, .7f)],
+            Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!",
+                AsOne(Cook(Pose.Explain, Feeling.Happy), Scenic.Oval(left, -76, 700, 84, "#FFF8E8", "#F3E2BE"), Pic(Chopped, left, 30, 340).Floating()),
+                AtTable(new(Place.Kitchen), 100, [Friend("grandpa", -560, Pose.Head, 1.15f, -440).Feels(Feeling.Surprised), Friend("fox", 160, Pose.Stand, 1.5f, -410).Feels(Feeling.Surprised)],
+                    Pic("🥟", 160, -50, 820).Floating().Wobbles(4, .5f)),
                 ("wash", "washbasin"), ("fold", Folding), ("eat", "🍽️")),
-            Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.", AsOne(Friend("fox", left - 270, Pose.Stand, .8f, -95).Feels(Feeling.Shy), Pic("🥟", left + 110, 30, 400)),
-                [Pic("🥟", left, 290, 360).Floating().Moves(left, 380, .2f, .6f).Moves(left, 290, .9f, .6f), Pic(Hob, left, 120, 480)],
+            Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.",
+                AsOne(Friend("fox", left - 150, Pose.Stand, .8f, -95).Feels(Feeling.Shy), Pic("🥟", left + 150, 30, 360)),
+                View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", -600, Pose.PointUp, 1.35f, -400), Pic("🥟", 200, 200, 520).Floating().Bobs(0, 60, .2f, .5f),
+                    Pic("rubber-duck", 430, 260, 170).Floating().Bobs(0, 60, .4f, .5f), Pic("boiling-pot", 200, -90, 660)),
                 ("chop", "🔪"), ("mix", "🥣"), ("boil", Hob)),
-            Step("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", Big(),
-                [Friend("bear", left + 220, Pose.Eat, .85f, -95, holds: "🥟").Feels(Feeling.Yummy), Friend("fox", left - 170, Pose.Eat, .9f, -95, holds: Sock).Round(.6f).Feels(Feeling.Yummy)],
+            Step("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", Pic("🥟", left, 70, 560).Floating(),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("bear", -560, Pose.Eat, 1.3f, -400, "🥟").Feels(Feeling.Yummy),
+                    Friend("fox", 30, Pose.Eat, 1.35f, -400, Sock).Round(.8f).Feels(Feeling.Yummy), Friend("pip", 580, Pose.Eat, 1.5f, -400, "🥟").Round(.5f)),
                 ("eat", "🍽️"), ("wash", "washbasin"), ("roll", "roller")));
         // The lamps are its first child, and shine above the pages.
         foreach (var pages in quiz.Children) pages.Lowered = true;
         quiz.Add(lamps, 0);
         return quiz;
 
-        static QuestionPage Step(string line, string answer, string reply, string wrong, Node before, IReadOnlyList<IPiece?> after, params IReadOnlyList<(string Name, Sprite Tool)> tools) => new(line, answer, Kitchen(
-            Closer([Board("#8FB4DC"), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 100 + i * 295, [new Instead { of = before }, .. after]) : Lies(tool.Name, tool.Tool, 100 + i * 295))])).Bare(Furnishing.Table), reply) { Wrong = wrong };
+        static QuestionPage Step(string line, string answer, string reply, string wrong, Node before, Node then, params IReadOnlyList<(string Name, Sprite Tool)> tools) =>
+            new QuestionPage(line, answer, Kitchen(Closer(
+            [
+                Board("#8FB4DC"), before, .. tools.Select((tool, i) => Lies(tool.Name, tool.Tool, 100 + i * 295, tool.Name == answer ? [AsOne()] : [])),
+            ])).Bare(Furnishing.Table), reply) { Wrong = wrong }.Then(then);
     }
 }

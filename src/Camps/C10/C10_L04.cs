@@ -41,7 +41,9 @@ public sealed partial class C10_L04 : Lesson
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
     static readonly string Trousers = Dyed("👖", "#F5D79C"), Cap = Dyed("🧢", "#F5D79C");
 
-    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Folding = "half-folded dumpling", PotLid = "lid of a pot", Stove = "hot stove", Hob = "pot on a hob", Roll = "roll", Mushroom = "brown-mushroom", Chopped = "chopped cabbage", Slice = "slice of carrot";
+    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Folding = "half-folded dumpling", PotLid = "lid of a pot", Stove = "hot stove", Hob = "pot on a hob", Roll = "roll",
+        Mushroom = "brown-mushroom", Chopped = "chopped cabbage", Slice = "slice of carrot", Knife = "knife at work", Pin = "pin at work", Shred = "shred", Foam = "beard of foam",
+        Boat = "boat of dough";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -80,12 +82,23 @@ public sealed partial class C10_L04 : Lesson
         ]);
         Sprite.Paint(Dough, () =>
         [
-            Flat("board", 0, -215, 600, 110, "#C98E5C", 40),
-            Flat("flour", 0, -180, 500, 50, "#FFFFFF", 25),
-            Shape("M12 84 Q0 60 16 44 Q20 22 44 24 Q60 14 74 28 Q94 34 92 58 Q100 78 86 86 Q50 94 12 84 Z", "#E0C596"),
-            Shape("M13 80 Q3 60 18 45 Q22 25 44 27 Q60 18 73 30 Q91 36 89 57 Q96 75 84 81 Q50 88 13 80 Z", "#FCEBCB"),
-            .. new[] { (-90f, 60f), (0, 85), (90, 55) }.Select(at => Flat("finger mark", at.Item1, at.Item2, 50, 84, "#E3CFAC", 25).Turned(at.Item1 / 8)),
+            Scenic.Oval(0, -190, 590, 90, "#FFFFFF", "#E4DFD6"),
+            Scenic.Cut("M -262 180 Q -310 60 -226 10 Q -220 -130 -70 -120 Q 20 -200 120 -118 Q 250 -110 238 16 Q 306 80 262 180 Q 0 232 -262 180 Z", 30, "#FFFFFF", "#F7E7C6"),
+            .. new[] { (-96f, 20f), (4, 50), (104, 16) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 56, 84, "#EBD5A6", "#F8E9CB").Turned(at.Item1 / 8)),
+            Pill("light", -150, 70, 76, 36, "#FFFFFFC0").Turned(-40),
         ]);
+        Sprite.Paint(Shred, () => [Scenic.Stroke("M -240 60 Q -120 -170 20 10 T 240 -60", 90, "#B7E08A"), Scenic.Stroke("M -220 40 Q -110 -150 20 -10", 30, "#E6F5C8")]);
+        Sprite.Paint(Boat, () => [Scenic.Cut("M 0 -250 L 170 30 L -170 30 Z", 24, "#FFFDF4", "#EFD9AC"), Scenic.Cut("M -280 10 L 280 10 L 170 220 L -170 220 Z", 40, "#FFFFFF", "#F0DDB4")]);
+        Sprite.Paint(Foam, () => InRows(19, 7, 84, 78, 0, 30).Select((at, i) => Scenic.Oval(at.X * (i < 14 ? 1 : .8f), at.Y + i % 2 * 26, 130, 130, "#FFFFFF", "#D3E8FA")));
+        // Whoever holds one of these has a hand at each end: far from the blade, and on the handles.
+        Sprite.Paint(Knife, () =>
+        [
+            Scenic.Box(10, -150, 580, 60, 26, "#E0AD78", "#A8703F"),
+            Pic("cabbage", 130, 20, 330),
+            Pic(Chopped, -110, -90, 280),
+            Pic(Kit.Lies("🔪"), -50, -20, 500),
+        ]);
+        Sprite.Paint(Pin, () => [Scenic.Oval(0, -70, 590, 120, "#FFF8E8", "#EAD3A6"), Pic("roller", 0, -20, 600)]);
         Sprite.Paint(Chop, () =>
         [
             Flat("board", 0, -170, 590, 200, "#C98E5C", 50),
@@ -115,7 +128,7 @@ public sealed partial class C10_L04 : Lesson
             Scenic.Cut("M 10 110 Q 120 170 250 -20 Q 300 -120 190 -60 Q 70 0 10 110 Z", 16, "#FFF9EA", "#E3C68F"),
             Scenic.Cut("M 50 84 Q 130 110 222 -22 Q 250 -70 180 -34 Q 90 10 50 84 Z", 10, "#A5D66A", "#6FA63E"),
         ]);
-        Sprite.Paint(Slice, () => [Scenic.Oval(0, 0, 560, 520, "#FFA347", "#F07A1C"), Scenic.Oval(0, 10, 400, 370, "#FFC07A", "#FF9F4A"), .. Enumerable.Range(0, 6).Select(i => Scenic.Box(0, 10, 300, 16, 8, "#FFD9A8").Turned(i * 30))]);
+        Sprite.Paint(Slice, () => [Scenic.Oval(0, -50, 560, 440, "#E56F14", "#C95A0C"), Scenic.Oval(0, 20, 560, 440, "#FFA042", "#FF8A24"), Scenic.Oval(0, 20, 250, 190, "#FFC27A", "#FFB15C")]);
         Sprite.Paint(PotLid, () =>
         [
             Scenic.Oval(0, 150, 110, 100, "#4A5570", "#2E3750"),
@@ -135,7 +148,7 @@ public sealed partial class C10_L04 : Lesson
         Sprite.Paint(Roll, () => [Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("roller", 0, 20, 560)]);
         Sprite.Paint(Sock, () =>
         [
-            Scenic.Cut("M -70 -240 L 190 -240 Q 222 40 196 160 Q 160 288 10 286 L -170 286 Q -296 276 -286 160 Q -270 66 -150 52 Q -62 36 -70 -60 Z", 20, "#FFF3D9", "#D9B57C"),
+            Scenic.Cut("M -70 -240 L 190 -240 Q 222 40 196 160 Q 160 288 10 286 L -170 286 Q -296 276 -286 160 Q -270 66 -150 52 Q -62 36 -70 -60 Z", 20, "#FFFDF4", "#EFD9AC"),
             // Its top is folded as a dumpling's is.
             .. SideBySide(6, 56).Select(x => Scenic.Oval(60 + x, 236, 74, 116, "#FFFDF6", "#CFA869").Turned(-x / 12)),
             Pill("light", -190, -130, 110, 50, "#FFFFFFB0").Turned(24),
@@ -172,52 +185,59 @@ public sealed partial class C10_L04 : Lesson
     /// <summary>The cooks from near, and the kitchen from another side.</summary>
     static Node Nearer(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, Snowfall().Sized(zoom).At(x, 60), AsOne(with).Sized(1.1f).At(0, -15));
 
+    /// <summary>A table so near that nobody's feet are seen, with the cooks behind it. Flour lies on it.</summary>
+    static Node AtTable(Backdrop place, float x, Node[] cooks, params IEnumerable<IPiece?> there) =>
+        View(place, 1.5f, x, 60,
+        [
+            place.Place == Place.Kitchen ? Snowfall().Sized(1.5f).At(x, 60) : null, .. cooks, TableEdge(-250, "#E9A36B"),
+            .. new[] { (-620f, -330f, 420f), (60, -300, 620), (700, -350, 380) }.Select(at => Scenic.Oval(at.Item1, at.Item2, at.Item3, 44, "#FFFFFF90", "#FFFFFF60")), .. there,
+        ]);
+
+    /// <summary>Somebody at that table, with both hands at what is on it.</summary>
+    static Node Works(string who, float x, Sprite with, float size = 1.5f, float y = -385) => Friend(who, x, Pose.Hold, size, y, with);
+
     public Node V1() => By(new C10_L04_V1(), () => Story(
         ([("grandpa happy", "It's snowing! Today we're going to make dumplings.")],
-            Page(new Backdrop(Place.Garden, Mood.Snow),
-                Friend("grandpa", -420, Pose.Point, 1, wears: "cooks-hat"),
-                Friend("mei", 360, Pose.Cheer, 1.1f),
-                Friend("jun", 700, Pose.Cheer, 1.1f))),
+            View(new(Place.Garden, Mood.Snow), 1.3f, 0, 60,
+                Friend("mei", -600, Pose.Cheer, 1.3f, -400, wears: "woolly-hat"),
+                Friend("grandpa", 0, Pose.Carry, 1.25f, -400, "🧺", Dyed("woolly-hat", "#57C568")),
+                Pic("cabbage", -70, -90, 190).Floating(), Pic("flour", 80, -80, 200).Floating(),
+                Friend("jun", 600, Pose.Cheer, 1.3f, -400, wears: Dyed("woolly-hat", "#FFC93C")))),
         ([("mei", "The recipe says: First we chop the cabbage.")],
-            Nearer(1.3f, -200, Friend("mei", -380, Pose.Read, 1.3f), Pic(Recipe, 130, 80, 560).Floating(), Pic("cabbage", 600, -170, 380))),
+            AtTable(new(Place.Kitchen), -200, [Works("mei", -330, Recipe), Friend("fox", 520, Pose.Stand, 1.3f, -640).Looks(0, -8)], Pic("cabbage", 480, -130, 400))),
         ([("grandpa", "I chop, you count. Chop, chop, chop!")],
-            Nearer(1.5f, 200, Counter(160),
-                Pic("cabbage", 160, 20, 300),
-                Friend("grandpa", -360, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"),
-                new DelayObjectListC10_L04 { anim_interval = [1.5f, .5f, .5f, 1], isOneplay = true }.Turns(
-                    new[] { "", "1", "2", "3" }.Select(number => Text(number, 190, -60, 250, 200, color: Color.Red, weight: 800))),
-                // Cabbage flies through the kitchen.
-                Pic("🥬", 160, 60, 150).Moves(520, 380, .3f, .6f).Moves(760, -280, .9f, .5f),
-                Pic("🥬", 160, 60, 130).Moves(-60, 400, .8f, .6f).Moves(-640, 30, 1.4f, .5f),
-                Pic("🥬", 160, 60, 140).Moves(350, 430, 1.3f, .6f).Moves(560, 90, 1.9f, .4f))),
+            AtTable(new(Place.Kitchen), 200, [Friend("mei", -680, Pose.Count, 1.2f, -440), Works("grandpa", 0, Knife), Friend("jun", 680, Pose.Count, 1.2f, -440)],
+                [
+                    .. InRows(8, 4, 150, 130, 0, 0).Select((at, i) => Pic(Shred, at.X * .4f, -200, 120).Floating().Turned(i * 50).Moves(at.X + Math.Sign(at.X) * 290, at.Y + 330, .2f + i * .2f, .5f)),
+                    new DelayObjectListC10_L04 { anim_interval = [1.5f, .5f, .5f, 1], isOneplay = true }.Turns(
+                        new[] { "", "1", "2", "3" }.Select(number => Text(number, 190, 400, 380, 200, color: Color.Red, weight: 800))),
+                ])),
         ([("jun happy", "The dough is as soft as a pillow!")],
-            Nearer(1.4f, 0, Counter(-60, 900),
-                Pic(Dough, -160, 60, 420).Grows(.9f, .4f, .3f).Grows(1, .8f, .3f).Grows(.9f, 1.3f, .3f).Grows(1, 1.7f, .3f),
-                Friend("jun", 240, Pose.Push, 1.15f).AtIt().Feels(Feeling.Content))),
+            AtTable(new(Place.Kitchen), 0, [Works("jun", -60, Dough)], Pic("flour", -640, -110, 420), Pic("roller", 560, -270, 460).Turned(-8))),
         ([("fox content", "Yes, it is …")],
-            Kitchen(Friend("fox", 0, Pose.Stand, 1.35f, Worktops.Behind + 60).Feels(Feeling.Asleep), Worktops.Worktop("#D9A06B"), Pic(Dough, 0, -120, 420), Pic("💤", 380, 260, 260).Comes(.3f))),
+            AtTable(new(Place.Kitchen), 300, [Friend("fox", 0, Pose.Stand, 1.7f, -620).Feels(Feeling.Asleep)], Pic(Dough, 0, -150, 640), Pic("flour", 640, -110, 420),
+                Pic("💤", 400, 260, 260).Comes(.3f))),
         ([("grandpa friendly", "Wake up! Then we're going to fold the dumplings.")],
-            Nearer(1.6f, -100, Friend("grandpa", -560, Pose.Shout, 1, wears: "cooks-hat"), Counter(20, 620), Pic(Folding, 20, 50, 480).Floating(),
-                Friend("fox", 640, Pose.Jump, 1.1f).Feels(Feeling.Surprised))),
+            AtTable(new(Place.Kitchen), -100, [Works("grandpa", -330, Folding), Friend("fox", 440, Pose.Cheer, 1.4f, -440).Feels(Feeling.Surprised)], Pic(Dough, 440, -250, 300))),
         ([("pip proud", "Mine looks like a little moon.")],
-            Nearer(1.3f, 250, Pic("🌙", 0, 230, 210), Counter(-420), Pic("🥟", -420, 40, 460), Friend("pip", 330, Pose.Cheer, 1.35f))),
+            AtTable(new(Place.Kitchen, Mood.Evening), 300, [Pic("🌙", 330, 330, 240).Floating(), Works("pip", -220, "🥟", 1.85f, -440)])),
         ([("fox shy", "Mine looks like a sock.")],
-            Nearer(1.5f, -250, Counter(330), Pic(Sock, 330, 100, 420), Friend("fox", -300, Pose.Shrug, 1.3f))),
+            Nearer(1.5f, -250, Friend("fox", 0, Pose.SitOnTheGround, 1.5f, Ground + 60), Pic(Sock, -170, -170, 330), Friend("mouse", -620, Pose.Laugh, 1.3f))),
         ([("mei laughs", "And here's the other one! Now you've got a pair.")],
-            Nearer(1.7f, 0, Friend("mei", -420, Pose.Hold, 1.3f, holds: Sock).Feels(Feeling.Laughs),
-                Friend("fox", 380, Pose.Hold, 1.25f, holds: Sock).Feels(Feeling.Shy))),
+            Nearer(1.7f, 0, Friend("mei", -380, Pose.Hold, 1.45f, holds: Sock).Feels(Feeling.Laughs),
+                Friend("fox", 340, Pose.Hold, 1.4f, holds: Sock).Feels(Feeling.Shy))),
         ([("grandpa worried", "Be careful! The pot is hot.")],
-            Nearer(1.4f, 150, Friend("grandpa", -420, Pose.Shoulders, 1, wears: "cooks-hat"),
+            View(new(Place.Kitchen), 1.5f, 150, 60, Friend("grandpa", -560, Pose.Refuse, 1.25f, -420), Friend("pip", 600, Pose.Clap, 1.5f, -420),
                 new AnimateObjectListC10_L04 { anim_interval = .4f, isOneplay = true }.Turns(
-                    Pic("☁️", 60, 370, 130),
-                    Pic("☁️", 200, 400, 160),
-                    Pic("☁️", 320, 370, 120)),
-                Boils(180, -40, 640, "🥟", Sock, "🥟"),
-                Friend("pip", 700, Pose.Clap, 1))),
+                    Pic("☁️", -120, 430, 170),
+                    Pic("☁️", 20, 460, 200),
+                    Pic("☁️", 150, 430, 170)),
+                Boils(20, -60, 820, "🥟", Sock, "🥟"))),
         ([("dad yummy", "Mmm! Who made this wonderful sock?")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.6f, -150, 60, Friend("dad", -300, Pose.Eat, 1.08f, holds: Sock), Counter(420), Pic("🍽️", 420, -70, 330), Pic(Sock, 420, 40, 210))),
+            AtTable(new(Place.LivingRoom, Mood.Evening), -150, [Friend("dad", -250, Pose.Eat, 1.35f, -440, Sock)], Pic("🍽️", 380, -250, 460), Pic(Sock, 380, -130, 300))),
         ([("fox proud", "Me! Tomorrow I'm going to make trousers.")],
-            View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Friend("fox", -240, Pose.Hold, 1.35f, holds: Trousers, wears: "cooks-hat"), Counter(480), Pic(Dough, 480, 50, 330)))));
+            View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.45f, -400, Trousers), Friend("dad", 560, Pose.Laugh, 1.3f, -400),
+                Friend("pip", -560, Pose.Clap, 1.4f, -400)))));
 
     public Node V4() => TellAndAsk(
         [
@@ -234,35 +254,36 @@ public sealed partial class C10_L04 : Lesson
                 Friend("grandma", -120, Pose.Write, .85f),
                 Big(Recipe, 220, -90, 400)),
             Page(Place.Kitchen,
-                Friend("grandpa", 70, Pose.Cheer, .76f, wears: "cooks-hat"),
+                Friend("grandpa", 70, Pose.Cheer, .85f),
                 Table(70, Ground, 640, 110, "#E9A36B"),
-                Big("cabbage", -175, -150, 170).Comes(.2f),
-                Big("🥕", -10, -150, 150).Comes(.6f),
-                Big("🥚", 145, -150, 140).Comes(1),
-                Big("🧂", 300, -150, 150).Comes(1.4f)),
+                Big("cabbage", -175, -150, 190).Comes(.2f),
+                Big("🥕", -10, -155, 170).Comes(.6f),
+                Big("🥚", 145, -160, 150).Comes(1),
+                Big("🧂", 300, -150, 180).Comes(1.4f)),
             Page(Place.Kitchen,
-                Friend("grandpa", 70, Pose.Hold, .76f, -320, "roller", "cooks-hat"),
-                Table(70, Ground, 640, 110, "#E9A36B"),
-                Scenic.Oval(70, -238, 400, 56, "#FBEBCB", "#E6CD9B").Grows(1.3f, .2f, 1.5f)),
+                Friend("grandpa", 70, Pose.Hold, .9f, holds: Pin),
+                TableEdge(-238, "#E9A36B"),
+                Pic("flour", -190, -170, 210)),
             Page(Place.Kitchen,
-                Friend("grandpa", 250, Pose.Stand, .76f, wears: "cooks-hat"),
-                Table(40, Ground, 620, 150, "#E9A36B"),
-                Pic("cabbage", -60, -90, 260),
-                Pic("🔪", 110, 20, 230).Moves(110, -60, .2f, .2f).Moves(110, 20, .4f, .2f).Moves(110, -60, .8f, .2f).Moves(110, 0, 1, .2f),
-                Pic("🥬", 230, -130, 120).Comes(.5f)),
+                Friend("grandpa", 70, Pose.Hold, .9f, Ground + 25, Knife),
+                TableEdge(-238, "#E9A36B"),
+                Pic(Chopped, -180, -200, 210), Pic("cabbage", 320, -180, 200)),
             Page(Place.Kitchen,
                 Friend("pip", -40, Pose.Hold, 1.25f, holds: Folding),
                 Table(70, Ground, 640, 110, "#E9A36B"),
                 Big("✉️", 260, -150, 200)),
             Page(Place.Kitchen,
-                Boils(70, -80, 560, "🥟", "🥟", "🥟"))
+                Friend("fox", -170, Pose.Stand, .85f, -330).Feels(Feeling.Hungry), Friend("mouse", 320, Pose.Cheer, 1, -290).Floating(),
+                Boils(70, -110, 500, "🥟", "🥟", "🥟"))
         ],
         [
             // The dough is never quite done with them.
             View(Place.Kitchen, 1.3f, Mood.Day, Pic(Recipe, 0, 10, 680).Floating(), Friend("grandpa", -640, Pose.Read, 1, -400, wears: "cooks-hat").Moves(-470, -400, .2f, .5f)),
-            View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("grandpa", 0, Pose.Cheer, 1.15f, -330, wears: "cooks-hat"), Table(0, -430, 1240, 260, "#E9A36B"), .. new[] { "cabbage", "🥕", "🥚", "🧂" }.Select((thing, i) => Pic(thing, -315 + i * 210, -70, 250).Bobs(0, 190, .2f + i * .25f))]),
+            View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("grandpa", 0, Pose.Cheer, 1.3f, -400), Table(0, -430, 1240, 260, "#E9A36B"),
+                .. new[] { "cabbage", "🥕", "🥚", "🧂" }.Select((thing, i) => Pic(thing, -315 + i * 210, -70, 250).Bobs(0, 190, .2f + i * .25f))]),
             View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), AsOne(Pic(Dough, 0, 0, 560).Floating(), Pic("nightcap", 30, 220, 330).Floating()).At(0, -10).Grows(1.2f, .3f, 1.6f), Pic("💤", 330, 300, 220).Floating().Comes(.5f)),
-            View(Place.Kitchen, 1.3f, Mood.Day, [Friend("grandpa", -240, Pose.Cheer, 1, -330, wears: "cooks-hat"), Table(0, -430, 1000, 220, "#E9A36B"), Pic("🔪", 60, 160, 460).Floating().Moves(60, 60, .2f, .2f).Moves(60, 160, .5f, .2f).Moves(60, 60, .8f, .2f), Pic("🥕", -360, -110, 260), .. InRows(10, 5, 120, 84, 80, -135).Select(at => Pic(Slice, at.X, at.Y, 130).Floating())]),
+            AtTable(new(Place.Kitchen), 100, [Friend("grandpa", 0, Pose.Hold, 1.5f, -460, "🔪").Does(Pose.Clap, 1)],
+                [.. InRows(20, 10, 92, 96, 0, -265).Select(at => Pic(Slice, at.X, at.Y, 112).Floating()), Pic("🌿", 560, -250, 190).Floating().Turned(60), Pic(Slice, 520, -300, 100).Floating()]),
             View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -190, Pose.Hold, 1.4f, -400, "✉️"), Group("paper boat", 230, -250, 0, 0,
                     Friend("mouse", 0, Pose.Cheer, .8f, 0).Floating(),
                     Scenic.Cut("M -210 -70 L 210 -70 L 120 110 L -120 110 Z", 10, Color.White, "#C5D3E6")).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
@@ -273,23 +294,30 @@ public sealed partial class C10_L04 : Lesson
     {
         var part = new C10_L04_V9();
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
+            ("Twenty dumplings, and Bear is still [hungry].",
+                Page(Place.Restaurant, [.. SideBySide(2, 300).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(x + 330 + i % 3 * 8, -270 + i * 44, 290, 62, "#FFFFFF", "#B9CDE6"))),
+                    Until(Friend("bear", -330, Pose.Eat, 1.35f, holds: "🥟").Round(.5f), Friend("bear", -330, Pose.Eat, 1.35f, holds: "🍽️").Round(1).Feels(Feeling.Hungry))]),
+                "", ""),
             ("This [recipe] has only three lines.",
                 Page(Place.LivingRoom, Pic(Recipe, -440, 70, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 480, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
                     [Scenic.Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150).Floating()))]))),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and flour are two [ingredients].",
-                Page(Place.Kitchen, Friend("grandpa", 0, Pose.Stand, 1.3f), Counter(0, 1300), Pic("🧂", -400, 70, 430), Pic("flour", 400, 80, 460), Then(Pic("❤️", 0, 420, 230).Floating().Moves(0, 40, .2f, .9f))),
+                Page(Place.Kitchen, Until(Friend("grandpa", 0, Pose.Stand, 1.3f), Friend("grandpa", 0, Pose.Hold, 1.3f, holds: "❤️")), TableEdge(-165, "#E9A36B").Sized(1.3f),
+                    Pic("🧂", -400, -50, 430), Pic("flour", 400, -40, 460)),
                 "fox", "And love is number three, says Grandpa."),
             ("[First] we wash our hands, and after that we cook.", Page(Place.Kitchen, Friend("jun", -420, Pose.Wash, 1.3f), Then(Pic("🫧", -640, 200, 220), Pic("🫧", -70, 260, 200), Boils(430, -20, 660))), "", ""),
             ("Flour and water make [dough].",
-                Page(Place.Kitchen, Friend("mei", 0, Pose.Cheer, 1.45f), Counter(0, 1300), Until(AsOne(Pic("flour", -380, 80, 430), Pic("🥛", 380, 70, 400)), Pic(Dough, 0, 30, 420))),
+                Page(Place.Kitchen, Until(AsOne(Friend("mei", 0, Pose.Cheer, 1.45f), Pic("flour", -380, -50, 430), Pic("🥛", 380, -60, 400)), Friend("mei", 0, Pose.Hold, 1.45f, holds: Dough)),
+                    TableEdge(-165, "#E9A36B").Sized(1.3f)),
                 "", ""),
             ("I [chop] the onion myself, and I'm already crying!",
                 Page(Place.Garden, Counter(-160, 900), Scenic.Box(-200, -92, 620, 40, 16, "#B9783F", "#8F5A2C"), Until(AsOne(Pic("🧅", -200, 72, 380), Friend("grandpa", 420, Pose.Hold, 1.3f, holds: "🔪")),
                     AsOne(SideBySide(5, 125).Select((x, i) => Pic("🧅", -200 + x, -10, 170).Turned(i * 50))), Friend("grandpa", 460, Pose.Cry, 1.3f))),
                 "", ""),
             ("Jun can [fold] the dough into a moon, a boat or a sock.",
-                Page(Place.Classroom, Friend("jun", -430, Pose.Cheer, 1.3f), Counter(330, 940), Until(Pic("pancake", 260, 100, 460), Pic("🥟", 20, 20, 360), Pic(Sock, 480, 90, 420))),
+                Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("jun", -330, Pose.Cheer, 1.3f), Counter(270, 860),
+                    Until(Pic(Dough, 250, 60, 460), Pic("🥟", 0, -10, 280), Pic(Boat, 260, 20, 290), Pic(Sock, 530, 50, 310))),
                 "", ""),
             ("Be [careful]! The lid is hot.",
                 Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("boiling-pot", -260, -60, 640), Until(AsOne(Pic(PotLid, -260, 220, 420).Floating(), Friend("bear", 420, Pose.Point, 1.35f)), Friend("bear", 460, Pose.Jump, 1.35f).Feels(Feeling.Scared), Pic(PotLid, 130, 260, 420).Floating().Moves(60, -240, .2f, .4f))),
@@ -297,14 +325,12 @@ public sealed partial class C10_L04 : Lesson
             ("The water begins to [boil]. Listen to it!", Page(Place.Snow, Pic("boiling-pot", 260, -60, 640), Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 270, 250, 250).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("🎶", -80, 330, 230))), "", ""),
             ("Open your mouth and [taste] this.",
                 Page(Place.Market, Friend("grandpa", -330, Pose.Hold, 1.25f, holds: "🥄"), Until(Friend("panda", 330, Pose.Mouth, 1.35f), Friend("panda", 330, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
-                "panda", "Mmm! It needs … one more try."),
-            ("Twenty dumplings, and Bear is still [hungry].",
-                Page(Place.Restaurant, Until(AsOne(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Counter(330, 760), Pic("🍽️", 330, -50, 560)), Friend("bear", -300, Pose.Eat, 1.4f, holds: "🍽️").Feels(Feeling.Hungry), Friend("grandpa", 360, Pose.Head, 1.2f))),
-                "", ""));
+                "panda", "Mmm! It needs … one more try."));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Boils(330, 0, 720, "🥟", "🥟", "🥟")));
         // Dumplings for dinner, and then a sock for Dad.
-        quiz.Add(Scenic.Oval(-832, -78, 250, 56, "#FFFFFF", "#C9DAF2"));
-        for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -845 + i % 3 * 14, 0 + i * 45, 190).Floating()).With(i + 1));
+        quiz.Add(Pic("scenery/stool", -830, -200, 230).Floating());
+        quiz.Add(Scenic.Oval(-830, -108, 230, 44, "#FFFFFF", "#C9DAF2"));
+        for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -842 + i % 3 * 12, -50 + i * 42, 170).Floating()).With(i + 1));
         return WithCounter(quiz, part, Kitchen(
                 Friend("dad", -420, Pose.Eat, 1.1f, holds: Sock).Feels(Feeling.Yummy),
                 Friend("fox", 260, Pose.Hold, 1.15f, holds: Trousers, wears: Cap).Feels(Feeling.Proud),
