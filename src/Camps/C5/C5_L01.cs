@@ -34,7 +34,7 @@ public sealed partial class C5_L01 : Lesson
     static readonly string[] hours = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
 
     // Somebody runs, with a bag on the back.
-    static Node ToSchool(string who, float x, float size = 1, float y = Ground) => Group($"{who} runs", x, y, 0, 0,
+    static Node ToSchool(string who, float x, float size, float y) => Group($"{who} runs", x, y, 0, 0,
         Pic("🎒", -130 * size, 270 * size, 260 * size),
         Friend(who, 0, Pose.Run, size, 0).FacingRight());
 

@@ -125,8 +125,8 @@ public sealed partial class C5_L02
                 ("football at three in the afternoon.", 15),
             }.Select(q => Ask($"Set the clock: {q.Item1}", $"{q.Item2}"))],
         };
-        Node Number(string text, float x, float width) => Text(text, 170, x, 0, width, 220, "#7FE3F0", weight: 800);
-        var (hour, minute, noon) = (Number("00", -215, 240), Number("00", 65, 240), Text("am", 90, 270, -20, 160, 130, "#FFE08A", weight: 800));
+        Node Number(float x) => Text("00", 170, x, 0, 240, 220, "#7FE3F0", weight: 800);
+        var (hour, minute, noon) = (Number(-215), Number(65), Text("am", 90, 270, -20, 160, 130, "#FFE08A", weight: 800));
         (part.textHour, part.textMinute, part.textNoon) = (hour.Get<Label>(), minute.Get<Label>(), noon.Get<Label>());
         part.hands = Clock(0, 0, 150, -110, 400);
         part.timerButton = RoundButton("later", "next", 650, -110, 270, Color.Orange, part.ClickTimer);

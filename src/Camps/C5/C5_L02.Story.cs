@@ -149,5 +149,5 @@ public sealed partial class C5_L02
     static Node Bursting() => Treetops(Mood.Day,
         Branch(-330, Mood.Day),
         Friend("zarir", -200, Pose.Laugh, 1.3f, -310),
-        AsOne(SideBySide(4, 60).Select((y, i) => Pic("porridge", 430, -190 + i * 90, 280).Floating())));
+        AsOne(Enumerable.Range(0, 4).Select(i => Pic("porridge", 430, -190 + i * 90, 280).Floating())));
 }

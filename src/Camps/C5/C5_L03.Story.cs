@@ -9,7 +9,7 @@ public sealed partial class C5_L03
     static Node AtSchool(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) =>
         View(new(Place.Classroom), zoom, x, 60, [.. behind, Views.LongTable(Top, "#BFE3FF"), .. on]);
 
-    static Node Dish(Sprite food, float x, float size = 430) => AsOne(Views.Plate(x, Top, size), Pic(food, x, Top + size * .4f - 20, size).Floating());
+    static Node Dish(Sprite food, float x, float size) => AsOne(Views.Plate(x, Top, size), Pic(food, x, Top + size * .4f - 20, size).Floating());
 
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Good morning! Today we're having breakfast at school.", AtSchool(1.3f, 0, [Friend("mei", -60, Pose.Cheer, 1.45f, -480), Mouse(640, Pose.Hold, 1.1f, -330)],

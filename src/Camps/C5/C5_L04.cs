@@ -100,7 +100,7 @@ public sealed partial class C5_L04 : Lesson
     });
 
     /// <summary>A basket on its post. The ring is so high above the ground.</summary>
-    static Node Hoop(float x, float ring, float size = 1, float foot = Ground) => Group("hoop", x, ring, 0, 0,
+    static Node Hoop(float x, float ring, float size, float foot = Ground) => Group("hoop", x, ring, 0, 0,
         Box(118 * size, (foot - ring) / 2 + 50 * size, 26 * size, ring - foot + 100 * size, 10, "#8D97AB", "#6A748A"),
         Box(94 * size, 60 * size, 30 * size, 200 * size, 10, "#FFFFFF", "#D5E1F0"),
         Box(94 * size, 60 * size, 30 * size, 70 * size, 0, "#FF8A3D"),
@@ -126,7 +126,7 @@ public sealed partial class C5_L04 : Lesson
     }
 
     /// <summary>A ball goes through the ring, and lies on the ground then.</summary>
-    static Node ThroughTheRing(Node ball, Vector2 ring, float at = .1f) => ball
+    static Node ThroughTheRing(Node ball, Vector2 ring, float at) => ball
         .Moves((ball.Position.X + ring.X) / 2, ring.Y + 130, at, .45f)
         .Moves(ring.X, ring.Y + 60, at + .45f, .35f)
         // The net holds it for everybody to see.

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // What is soft dances, what is hard says plop, and Fox is never dry for long.
 public sealed partial class C5_L05
 {
-    static Node Thing(string name, Sprite look, float x, float size = 380, params IEnumerable<IPiece?> does) => Spot(name, look, x, Foot + size * .45f, size, does);
+    static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Foot + size * .45f, size, does);
 
     // Two of four belong together.
     public Node V5()

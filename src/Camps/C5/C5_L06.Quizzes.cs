@@ -19,7 +19,7 @@ public sealed partial class C5_L06
             : Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second)))]);
     }
 
-    static Node Waits(string who, Pose pose = Pose.Ask, Sprite? holds = null) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight().Feels(Feeling.Hungry);
+    static Node Waits(string who, Pose pose, Sprite? holds) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight().Feels(Feeling.Hungry);
 
     static Node Turns(Place place, Mood mood = Mood.Day) => Landscape(new(place, mood), 1.3f, 0, 40);
 

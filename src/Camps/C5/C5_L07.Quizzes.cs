@@ -25,19 +25,19 @@ public sealed partial class C5_L07
     public Node V7()
     {
         static Node Weather(string month) => AsOne([Landscape(Where(month), 1.3f, 0, 150), .. Grown(month).Select(piece => piece.At(piece.Position.X, piece.Position.Y + (month == "June" ? 60 : 0)))]);
-        static Node Who(string who, Pose pose, Feeling feels, Sprite? holds = null, float x = -200) => Friend(who, x, pose, 1.1f, -215, holds).FacingRight().Feels(feels);
+        static Node Who(string who, Pose pose, Feeling feels, float x) => Friend(who, x, pose, 1.1f, -215).FacingRight().Feels(feels);
         return Wanted.OnPages(
             (new(Place.Hills), "January", "The year is new. Owl wants snow!", "Whee! Happy New Year!", AsOne(Friend("owl", -200, Pose.Shrug, 1.15f, -215).Wears(Clothes.Scarf).Feels(Feeling.Sad), Pic("🎿", 330, 10, 430)),
                 AsOne(Weather("January"), Friend("owl", -500, Pose.Ski, 1.1f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.5f))),
-            (new(Place.Garden, Mood.Snow), "March", "Rabbit wants to plant something.", "Grow, little plants, grow!", AsOne(Who("rabbit", Pose.Shoulders, Feeling.Worried, null, -330), Pic("🌰", 300, -90, 260)),
-                AsOne(Weather("March"), Who("rabbit", Pose.Water, Feeling.Happy, null, -430), AsOne(new[] { 60f, 330, 600 }.Select((x, i) => Pic("🌱", x, -60, 330).Comes(.2f + i * .2f))))),
-            (new(Place.LivingRoom), "February", "Mei gets a red envelope.", "Thank you, Grandma! Panda? What are you doing in there?", AsOne(Who("mei", Pose.Beg, Feeling.Hungry, null, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215, "🧧").Feels(Feeling.Happy)),
-                AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, null, -500), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
+            (new(Place.Garden, Mood.Snow), "March", "Rabbit wants to plant something.", "Grow, little plants, grow!", AsOne(Who("rabbit", Pose.Shoulders, Feeling.Worried, -330), Pic("🌰", 300, -90, 260)),
+                AsOne(Weather("March"), Who("rabbit", Pose.Water, Feeling.Happy, -430), AsOne(new[] { 60f, 330, 600 }.Select((x, i) => Pic("🌱", x, -60, 330).Comes(.2f + i * .2f))))),
+            (new(Place.LivingRoom), "February", "Mei gets a red envelope.", "Thank you, Grandma! Panda? What are you doing in there?", AsOne(Who("mei", Pose.Beg, Feeling.Hungry, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215, "🧧").Feels(Feeling.Happy)),
+                AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, -500), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
             (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating())),
                 AsOne(Weather("June"), Boat(60, 20, 860, Friend("jun", 0, Pose.Cheer, .9f, -120).Floating(), Friend("panda", 260, Pose.Cheer, .85f, -120).Floating()).Moves(160, 0, .1f, 1.6f))),
             (new(Place.Hills), "April", "Snail wants to be wet again.", "Drip, drop! That's better.", AsOne(Friend("snail", -60, Pose.Stand, 1.3f, -215).Feels(Feeling.Tired), Pic("☀️", -620, 300, 330).Floating()),
                 AsOne(Weather("April"), Friend("snail", -60, Pose.Cheer, 1.3f, -215).Feels(Feeling.Laughs), Pic("💦", 400, 250, 260).Floating())),
-            (new(Place.Farm), "May", "Mouse wants a tulip for a bed.", "Good night, Mouse!", Who("mouse", Pose.Shrug, Feeling.Tired, null, -60),
+            (new(Place.Farm), "May", "Mouse wants a tulip for a bed.", "Good night, Mouse!", Who("mouse", Pose.Shrug, Feeling.Tired, -60),
                 AsOne(Weather("May"), Friend("mouse", 0, Pose.Stand, .95f, 50).Feels(Feeling.Asleep).Meant(), AsOne(new[] { -560f, 0, 560 }.Select(x => Pic("🌷", x, 30, 560).Floating())), Pic("💤", 260, 420, 170).Floating())));
     }
 
@@ -50,7 +50,7 @@ public sealed partial class C5_L07
         static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -200, 430, 430, Pic(look, x, -200, 430), found) : Spot(name, look, x, -200, 400, thing => thing);
         var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430, wears: "paper-crown").FacingRight().Feels(Feeling.Hungry);
         // Which leaf is missing in the row?
-        static Node Row(float x, string before, string after) => AsOne(Months.Leaf(before, x - 270, 330, 294), Box(x, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, x, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, x + 270, 330, 294));
+        static Node Row(string before, string after) => AsOne(Months.Leaf(before, -270, 330, 294), Box(0, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, 0, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, 270, 330, 294));
         static Node Next(string right, string others, Node row, params IEnumerable<IPiece?> comes)
         {
             string[] all = [.. others.Split(", ").Append(right).Order()];
@@ -72,11 +72,11 @@ public sealed partial class C5_L07
                 Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230).Floating(), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))),
             new("Happy birthday, Panda! What does he want?", "cake", View(new(Place.Party), 1.4f, 0, 40, hungry, Thing("ball", "⚽", -130), Thing("book", "📗", 760),
                 Thing("cake", "🎂", 310, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))),
-            new("It comes after April and before June.", "May", Next("May", "March, February", Row(0, "April", "June"),
+            new("It comes after April and before June.", "May", Next("May", "March, February", Row("April", "June"),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))),
             new("Open your umbrella! Which month is it?", "April", Leaves(Place.Park, "April", "June, January", Asks("panda", Pose.Head),
                 UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, -60, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))),
-            new("It's the second month of the year.", "February", Next("February", "April, May", Row(0, "January", "March"),
+            new("It's the second month of the year.", "February", Next("February", "April, May", Row("January", "March"),
                 Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))));
         return WithCounter(quiz, View(new(Place.Party), 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.3f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
             .Ends("panda", "Is it my birthday again? Hooray!");

@@ -37,7 +37,7 @@ public sealed partial class C5_L08
         })));
     }
 
-    static Node Hand(float x, float y = -120, float size = .62f) => Shakes(Octopus.Swims(x, y, size).Looking("glad"), 8, .4f).Appears(.1f);
+    static Node Hand(float x) => Shakes(Octopus.Swims(x, -230, .5f).Looking("glad"), 8, .4f).Appears(.1f);
 
     public Node V8()
     {
@@ -47,12 +47,12 @@ public sealed partial class C5_L08
             Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760).Floating(), Pic("✨", x + 260, 200, 230).Floating().Comes(.3f)]),
             Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600).Floating(), Umbrella(x - 290, 130, 420).Appears(.2f)]),
             Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("seal sleeps", x, -40, 540).Floating(), Pic("💤", x + 130, 260, 260).Floating().Comes(.1f), Pic("🐟", x - 200, 230, 230).Floating().Comes(.4f)]),
-            Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("squid laughs", x + 60, 0, 620).Floating(), Hand(x + 330, -230, .5f)]),
+            Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("squid laughs", x + 60, 0, 620).Floating(), Hand(x + 330)]),
             Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin", Place.UnderSea, 2, x => [Pic("shrimp dances", x, 0, 600).Floating(), Pic("🎶", x - 270, 260, 200).Floating().Comes(.3f)]),
             Meets("Who can jump out of the sea?", "dolphin", "squid, crab", Place.OpenSea, 1, x => [.. AboveTheSea(60), Leaps("dolphin leaps", x, 130, 560), Pic("💦", x - 330, 60, 300).Floating().Comes(.2f)]),
             Meets("It's soft and pink, and it has no legs.", "jellyfish", "shark, seal", Place.Kelp, 0, x => [Pic("jellyfish laughs", x, 60, 640).Floating().Bobs(0, 90, .1f, .5f)]),
             Meets("Who has ten arms?", "squid", "shrimp, octopus", Place.Wreck, 2, x => [Pic("ink", x + 130, 100, 560).Floating().Comes(.2f), Pic("squid swims", x, -20, 620).Floating().Moves(x - 130, 40, .1f, .6f)]),
-            Meets("It's blue, and it loves to say hello.", "dolphin", "jellyfish, shark", Place.OpenSea, 1, x => [Pic("dolphin laughs", x + 130, 0, 620).Floating(), Hand(x - 260, -230, .5f)]));
+            Meets("It's blue, and it loves to say hello.", "dolphin", "jellyfish, shark", Place.OpenSea, 1, x => [Pic("dolphin laughs", x + 130, 0, 620).Floating(), Hand(x - 260)]));
         part.wrongSign = quiz.Add(WrongSign(200));
         return WithCounter(quiz, Page(Place.Kelp,
             [

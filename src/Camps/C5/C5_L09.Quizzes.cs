@@ -31,7 +31,7 @@ public sealed partial class C5_L09
                 bored,
                 Thing("shell", "🐚", -190, 330), Thing("ball", "🏐", 220, 300),
                 Found("wave", Wave, 700, 440, Surf(700, 440, Foot).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f), new Instead { of = bored }, Friend("panda", -640, Pose.Jump, 1.1f, -380).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "Brr! The wave is cold."),
-            new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 0, 40,
+            new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 40,
                 builds, Pic("🪣", -380, -330, 170),
                 Thing("parasol", "⛱️", 20, 400),
                 Found("sandcastle", "sandcastle", 560, 560, new Instead { of = builds }, Queen(560, 560, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Foot))), "Our sandcastle is ready!"),
@@ -48,13 +48,13 @@ public sealed partial class C5_L09
     public Node V5()
     {
         static Node Two(string name, Sprite look, float x, float y, params IEnumerable<IPiece?> does) => Spot(name, x, y, 290, 290, Pic(look, x, y, 300), does);
-        static Node Built(float x, float y, string who) => Two("sandcastle", "sandcastle", x, y, Queen(x, 300, y - 132, who));
+        static Node Built(float x, string who) => Two("sandcastle", "sandcastle", x, -50, Queen(x, 300, -182, who));
         static Node Shell(float x, float y) => Two("shell", "🐚", x, y, Pic("🦀", x, y, 190).Moves(x + 150, y - 60, .1f, .5f), Pic("🐚", x, y, 300).Wobbles(8, .1f));
         static Node Hung(float x, string who) => Two("swimsuit", Swimsuit, x, 180, Friend(who, x, Pose.Swim, .55f, -50).Moves(x - 60, -50, .2f, 3));
         static Node Bottle(float x, float y, string who) => Two("sun cream", "sun cream", x, y, Friend(who, x, Pose.Hold, .66f, y - 140, "sun cream").Feels(Feeling.Happy));
         Node[] things =
         [
-            Built(-770, -50, "mouse"), Hung(-230, "pip"), Hung(230, "jun"), Built(770, -50, "🦀"),
+            Built(-770, "mouse"), Hung(-230, "pip"), Hung(230, "jun"), Built(770, "🦀"),
             Shell(-480, -240), Bottle(-130, -220, "fox"), Shell(210, -240), Bottle(540, -230, "rabbit"),
         ];
         var part = new MultiSelectPart
@@ -106,7 +106,7 @@ public sealed partial class C5_L09
         return AskOnPages(Place.Beach, "fox",
             new("Knock, knock! Who lives in this [shell]?", "shell", At(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["wave", "shell", "beach"],
                 Friend("🦀", -260, Pose.Cheer, 1, Foot).Moves(-640, Foot, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell }, Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Foot).Comes(1))]), "Two friends live in this shell."),
-            new("Elephant is looking for a chair. Don't sit on the [sandcastle]!", "sandcastle", At(Mood.Evening, 1.4f, 0, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
+            new("Elephant is looking for a chair. Don't sit on the [sandcastle]!", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"), Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant sits on the sandcastle."),
             new("Mouse has no boat. But here comes a [wave]!", "wave", At(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["swimsuit", "beach", "wave"],
                 new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Foot), Friend("mouse", 60, Pose.Dance, 1, 60).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Mouse can ride on the wave."),
@@ -145,12 +145,12 @@ public sealed partial class C5_L09
             new("Carry some water. Oh, there is a fish in it!", "bucket", At(Place.Beach, 1.6f, 200, 60,
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
                 Found("bucket", "🪣", 580, 460, Pic("🐟", 580, -130, 300).Floating().Moves(580, 260, .1f, .4f).Turns(180, .3f, .4f).Moves(580, -130, .7f, .3f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
-            new("Queen Mouse is tired. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 0, 20,
+            new("Queen Mouse is tired. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
                 queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Found("sandcastle", "sandcastle", 360, 600, new Instead { of = queen }, Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))),
-            new("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 0, 20,
+            new("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 20,
                 sad, Thing("ball", "🏐", -180, 300), Thing("shell", "🐚", 780, 300),
                 Found("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Foot).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f), Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))));
-        return WithCounter(quiz, At(Mood.Night, 1.4f, 0, 40,
+        return WithCounter(quiz, At(Mood.Night, 1.4f, 40,
                 Pic("🌙", -260, 330, 230),
                 Castle(560, 560, -430),
                 Friend("mouse", -300, Pose.SleepInBed, 1.15f, -420, wears: "nightcap")))

@@ -8,10 +8,10 @@ public sealed partial class C5_L09
     static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
 
     /// <summary>The beach at another hour.</summary>
-    static Node At(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, x, y, with);
+    static Node At(Mood hour, float zoom, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, 0, y, with);
 
     /// <summary>A wave that runs up the shore, with foam at its foot.</summary>
-    static Node Surf(float x, float size, float foot = -330) => Pic(Wave, x, foot + size * .42f, size, Water(0, -size * .4f, size * 1.5f, size * .24f)).Floating();
+    static Node Surf(float x, float size, float foot) => Pic(Wave, x, foot + size * .42f, size, Water(0, -size * .4f, size * 1.5f, size * .24f)).Floating();
 
     static Node Water(float x, float y, float width, float height) => Group("surf", x, y, 0, 0,
     [
@@ -130,7 +130,7 @@ public sealed partial class C5_L09
             Friend("bear", 560, Pose.Kneel, 1.7f, -560).Feels(Feeling.Surprised).Looks(-8, -8), Castle(-90, 190, -330), Friend("mouse", -330, Pose.Cheer, .62f, -330, wears: "king's crown").Feels(Feeling.Proud)))],
         [("mouse", "Sun cream for my nose, please!", At(Place.Beach, 1.9f, 0, 60,
             Friend("mouse", 200, Pose.Nose, 1.9f, -520).Feels(Feeling.Happy), Pic("sun cream", -430, -60, 640)))],
-        [("mouse", "Whose swimsuit is this? It's too big for me!", At(Mood.Evening, 1.4f, 0, 20,
+        [("mouse", "Whose swimsuit is this? It's too big for me!", At(Mood.Evening, 1.4f, 20,
             Cord(Color.White, 10, new(-1000, 400), new(0, 350), new(1000, 400)),
             Pic(Swimsuit, 60, 50, 680).Floating(), Friend("mouse", 560, Pose.Eyes, .95f, -400).Feels(Feeling.Surprised), Friend("🐘", -620, Pose.Cheer, 1.05f, -400)))]);
 

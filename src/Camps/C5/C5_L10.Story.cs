@@ -122,7 +122,7 @@ public sealed partial class C5_L10
     public Node V2() => Song("rabbit", "captain",
         ("A rose for you, a rose for me!",
             View(new(Place.Garden), 1.4f, 200, 60,
-                Near("bush", 0, -230, 620), Roses(0, -60, 620),
+                Near("bush", 0, -230, 620), Roses(0, 620),
                 Friend("rabbit", -480, Pose.Cheer, 1.4f, -430, "🌹"),
                 Friend("fox", 530, Pose.Cheer, 1.3f, -430, "🌹"))),
         ("A daisy for the busy bee!",
@@ -147,7 +147,7 @@ public sealed partial class C5_L10
         ("pip happy", "Let's smell the roses, Bear!", View(new(Place.Garden), 1.2f, 200, 40,
             Friend("bear", -1300, Pose.Walk, 1.2f, -400).Walks(-480),
             Near("bush", 560, -170, 900),
-            Roses(560, -60, 900),
+            Roses(560, 900),
             Friend("pip", 60, Pose.Point, 1.35f, -430).FacingRight())),
         ("bear yummy", "Mmm! This rose smells like honey.", View(new(Place.Garden), 2, -300, -60,
             Friend("bear", 330, Pose.Nose, 2.1f, -860).Feels(Feeling.Yummy),
@@ -177,8 +177,8 @@ public sealed partial class C5_L10
 
     static Node Rose(float x, float y, float size) => Pic("🌹", x, y, size).Floating();
 
-    static Node Roses(float x, float y, float size) => AsOne(new[] { (-.28f, .02f), (.05f, .2f), (.3f, 0), (0, -.12f) }.Select(at =>
-        Rose(x + at.Item1 * size, y + at.Item2 * size, size * .45f)));
+    static Node Roses(float x, float size) => AsOne(new[] { (-.28f, .02f), (.05f, .2f), (.3f, 0), (0, -.12f) }.Select(at =>
+        Rose(x + at.Item1 * size, at.Item2 * size - 60, size * .45f)));
 
     static Node HoneyForTwo() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, 0,
         Friend("bear", -300, Pose.Eat, 1.5f, -500, "🍯").Feels(Feeling.Happy).OnFace(RedNose(), .17f, .23f),

@@ -54,7 +54,7 @@ public sealed partial class C5_L12 : Lesson
     const string Bride = "👰🏻‍♀️";
 
     /// <summary>Who comes in what. In "pale" it has lost its colour.</summary>
-    static Node Guest(string who, string colour, float x = 0, float size = 1, float y = Ground)
+    static Node Guest(string who, string colour, float x, float size, float y)
     {
         Color paint = colour switch { "blue" => Color.Blue, "yellow" => Color.Yellow, "green" => "#4DB864", "brown" => brown, _ => "#C6D0DD" };
         var guest = Friend(who, x, size: size, y: y);

@@ -42,7 +42,7 @@ public sealed partial class C5_L13
     public Node V8()
     {
         static Node Which(Place place, Mood mood, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place, mood), right, others, who, Begins(right, comes));
-        static Node Sleepy(Pose pose = Pose.Stand, Sprite? holds = null) => Bear(-710, pose, 1.1f, -430, holds).FacingRight().Feels(Feeling.Tired);
+        static Node Sleepy(Pose pose, Sprite? holds) => Bear(-710, pose, 1.1f, -430, holds).FacingRight().Feels(Feeling.Tired);
         static Node Thing(string name, Sprite look, float x) => Spot(name, look, x, -200, 400, thing => thing);
         Node bag = Thing("bag", "🎒", -180), snowman = Thing("snowman", "⛄", 770), tired = Bear(-640, Pose.Hold, 1.25f, -430, "pillow").FacingRight().Feels(Feeling.Tired);
         var quiz = AskOnPages(Place.Bedroom, "bear",

@@ -7,16 +7,16 @@ public sealed partial class C5_L13
 {
     public Node V1() => PictureForEachLine.Story(
         [("bear", "Good night! I sleep from November to March.", In("July", 1.6f, 100, Bear(-60, Pose.Hold, 1.25f, -430, "pillow").Feels(Feeling.Tired), Pic("☀️", 620, 300, 380).Floating().Wobbles(10, .3f))),
-            ("panda", "But it's July, Bear! In July we eat watermelon.", In("July", 1.4f, -100, Bear(-350, Pose.Sleep, 1.35f, -330), Friend("panda", 520, Pose.Hold, 1.35f, -430, "🍉").Feels(Feeling.Laughs), Pic("🍉", 130, -230, 380), Leaf("July", -720, 210, 330)))],
-        [("fox", "It's August. Come into the water!", In("August", 1.3f, 0, Bear(-480, Pose.Sleep, 1.25f, -230), Sea, Friend("fox", 500, Pose.Swim, 1.3f, -350), Leaf("August", 120, 250, 330))),
+            ("panda", "But it's July, Bear! In July we eat watermelon.", In("July", 1.4f, -100, Bear(-350, Pose.Sleep, 1.35f, -330), Friend("panda", 520, Pose.Hold, 1.35f, -430, "🍉").Feels(Feeling.Laughs), Pic("🍉", 130, -230, 380), Months.Leaf("July", -720, 210, 330)))],
+        [("fox", "It's August. Come into the water!", In("August", 1.3f, 0, Bear(-480, Pose.Sleep, 1.25f, -230), Sea, Friend("fox", 500, Pose.Swim, 1.3f, -350), Months.Leaf("August", 120, 250, 330))),
             ("bear", "Splash! I'm not sleepy now.", In("August", 1.6f, 200, Sea, Friend("bear", -60, Pose.Swim, 1.6f, -360).Feels(Feeling.Laughs), Pic("nightcap", 700, -200, 330).Floating().Bobs(0, 30, .3f), Pic("💦", -700, 130, 330).Floating()))],
-        [("rabbit", "School begins in September.", In("September", 1.4f, 0, Friend("rabbit", -660, Pose.Wave, 1.1f, -430).FacingRight(), Friend("pip", -240, Pose.Cheer, 1.1f, -400), Bear(230, Pose.Sit, 1.1f, -430).Feels(Feeling.Asleep), Friend("mouse", 640, Pose.Laugh, 1.15f, -380), Views.LongTable(-300, "#E8B98A"), Snores(430, 330), Leaf("September", 800, 300, 260))),
+        [("rabbit", "School begins in September.", In("September", 1.4f, 0, Friend("rabbit", -660, Pose.Wave, 1.1f, -430).FacingRight(), Friend("pip", -240, Pose.Cheer, 1.1f, -400), Bear(230, Pose.Sit, 1.1f, -430).Feels(Feeling.Asleep), Friend("mouse", 640, Pose.Laugh, 1.15f, -380), Views.LongTable(-300, "#E8B98A"), Snores(430, 330), Months.Leaf("September", 800, 300, 260))),
             ("bear", "Look! I can write my name.", In("September", 1.8f, 0, Bear(-560, Pose.Write, 1.25f, -430).FacingRight().Feels(Feeling.Proud), AsOne("BEAR".Select((letter, i) => Text($"{letter}", 300, -90 + i * 210, 160, 260, 330, Color.White, weight: 800).Comes(.1f + i * .4f)))))],
         [("mouse", "It's October. The leaves are falling. One, two, three …", In("October", 1.4f, 100, Pic("autumn tree", 430, 100, 1000), Friend("mouse", -500, Pose.Count, 1.45f, -430).FacingRight(), Leaves(200, -380, 1200, 12))),
             ("bear", "Where am I? Find me!", In("October", 1.6f, -200, Friend("bear", 130, Pose.Stand, 1.3f, -620, wears: "nightcap").Feels(Feeling.Happy).Meant(), AsOne(Enumerable.Range(0, 22).Select(i => Pic(C5_L06.Leaf(i), -420 + i * 50, -330 + (11 - Math.Abs(i - 11)) * 19 - i % 3 * 70, 260).Floating())), Friend("mouse", -700, Pose.Eyes, 1.1f, -430)))],
-        [("owl", "It's November, Bear. Do you want to sleep?", In("November", 1.4f, 0, Friend("owl", -480, Pose.Hold, 1.35f, -430, "pillow").FacingRight(), Bear(400, Pose.Hold, 1.35f, -430, "🧺").Feels(Feeling.Happy), Leaf("November", 790, 220, 310))),
+        [("owl", "It's November, Bear. Do you want to sleep?", In("November", 1.4f, 0, Friend("owl", -480, Pose.Hold, 1.35f, -430, "pillow").FacingRight(), Bear(400, Pose.Hold, 1.35f, -430, "🧺").Feels(Feeling.Happy), Months.Leaf("November", 790, 220, 310))),
             ("bear", "Not now! I have nine mushrooms. Where is number ten?", In("November", 1.8f, 200, Friend("bear", -60, Pose.Shrug, 1.5f, -560).Feels(Feeling.Surprised), Pic("brown-mushroom", -60, 395, 230).Floating(), AsOne(new[] { -760f, -560, 480, 680, 860 }.Select((x, i) => Pic("brown-mushroom", x, -250 - i % 2 * 30, 260)))))],
-        [("bear", "December! Let's make a snowman! Panda? Fox?", In("December", 1.5f, 0, Friend("bear", -430, Pose.Hold, 1.4f, -430, "🥕").FacingRight().Feels(Feeling.Happy).Wears(Clothes.Scarf), Oval(330, -200, 480, 480, "#FFFFFF", "#CFE0F4"), Oval(330, 110, 320, 320, "#FFFFFF", "#CFE0F4"), Leaf("December", 800, 220, 310))),
+        [("bear", "December! Let's make a snowman! Panda? Fox?", In("December", 1.5f, 0, Friend("bear", -430, Pose.Hold, 1.4f, -430, "🥕").FacingRight().Feels(Feeling.Happy).Wears(Clothes.Scarf), Oval(330, -200, 480, 480, "#FFFFFF", "#CFE0F4"), Oval(330, 110, 320, 320, "#FFFFFF", "#CFE0F4"), Months.Leaf("December", 800, 220, 310))),
             ("bear", "Oh no. Now you are all asleep!", View(new(Place.Bedroom, Mood.Snow), 1.4f, 0, 50, Friend("bear", -660, Pose.Shrug, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf), Friend("panda", 300, Pose.SleepInBed, 1.35f, -430), Friend("fox", 100, Pose.Sleep, .75f, -40).Meant(), Friend("mouse", 600, Pose.Sleep, .9f, 0).Meant(), Snores(330, 420)))]);
 
     public Node V2() => Song("mei", "express",
@@ -30,7 +30,7 @@ public sealed partial class C5_L13
     {
         var upper = Math.Min(months.Length, 3);
         var size = months.Length > 3 ? 370 : 500 - 20 * months.Length;
-        return View(place, 1.3f, 0, 50, [who, .. months.Select((month, i) => Leaf(month,
+        return View(place, 1.3f, 0, 50, [who, .. months.Select((month, i) => Months.Leaf(month,
             260 + SideBySide(i < upper ? upper : months.Length - upper, size + 30).ElementAt(i % 3), months.Length <= 3 ? 60 : i < upper ? 220 : -150, size))]);
     }
 

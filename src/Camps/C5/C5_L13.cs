@@ -109,27 +109,25 @@ public sealed partial class C5_L13 : Lesson
 
     static Node Begins(string month, params IEnumerable<IPiece?> with) => AsOne([Landscape(Where(month), 1.3f, 0, 50), Fog(month), .. with]);
 
-    static Node Bear(float x, Pose pose, float size = 1.4f, float y = -430, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds, "nightcap").Wears(Clothes.Pyjamas);
+    static Node Bear(float x, Pose pose, float size, float y = -430, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds, "nightcap").Wears(Clothes.Pyjamas);
 
     static Node Snores(float x, float y) => Pic("💤", x, y, 210).Floating();
 
     static Node Sea => Flat("water", 0, -390, 1960, 440, "#5CC4F0", 0);
 
-    static Node Leaves(float x, float y, float wide, int count = 14, float size = 210) => AsOne(Enumerable.Range(0, count).Select(i =>
+    static Node Leaves(float x, float y, float wide, int count, float size = 210) => AsOne(Enumerable.Range(0, count).Select(i =>
         Pic(C5_L06.Leaf(i), x - wide / 2 + i * wide / count, 600, size).Floating().Moves(x - wide / 2 + i * 5 % count * wide / count, y + i * 3 % 5 * 34, i * 3 % count * .04f, .9f)));
 
     // Snail has set out in summer.
     public Node V4() => TalkInPictures(In("December", 1.4f, 0, Pic("sun umbrella", 330, 10, 850), Friend("snail", 130, Pose.Cheer, 1.4f, -430).OnFace(Pic("🕶️", 0, 0, 0), 0, .7f), Pic("🎁", 620, -280, 300), Friend("fox", -620, Pose.Shoulders, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf)),
         ("fox", "Hello, Snail! Where do you want to go?", Autumn(1.4f, 0, Friend("fox", -500, Pose.Sweep, 1.35f, -430).FacingRight(), Friend("snail", 430, Pose.Stand, 1.3f, -430), Pic("🎁", 700, 20, 260).Floating())),
-        ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs), Leaf("July", 600, 100, 560))),
-        ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Leaf("October", 400, 60, 700), Leaves(-100, -400, 1500, 12))),
+        ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs), Months.Leaf("July", 600, 100, 560))),
+        ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Months.Leaf("October", 400, 60, 700), Leaves(-100, -400, 1500, 12))),
         ("snail", "October? Am I late?", Autumn(2, 0, Friend("snail", -60, Pose.Stand, 2.1f, -460).Feels(Feeling.Surprised), Pic("🍁", -160, 420, 260).Floating())),
         ("fox", "Yes. There is no more watermelon.", Autumn(1.5f, -200, Friend("fox", -430, Pose.Shrug, 1.4f, -430).FacingRight().Feels(Feeling.Worried), Pic("melon skin", 330, -170, 620))),
         ("snail", "Then I'm early for next July!", Autumn(1.7f, 100, Friend("snail", -250, Pose.Cheer, 1.7f, -430).Feels(Feeling.Laughs), Pic("sun umbrella", 450, 0, 860).Floating())));
 
     static Node Autumn(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), zoom, x, 50, [Pic("autumn tree", 60, 120, 900), .. with]);
-
-    static Node Leaf(string month, float x = 700, float y = 200, float size = 400) => Months.Leaf(month, x, y, size);
 
     public Node V5() => Shadows(
     [

@@ -296,10 +296,10 @@ public sealed class C5_L14 : Lesson
             x, y, size, size,
             Pic(food, x, y, size),
             Into(Pic(food, x, y, size), pot, .05f), Pic("🫧", pot - 70, 110, 170).Floating().Comes(1.1f).Leaves(2.8f), Pic("🫧", pot + 70, 100, 150).Floating().Comes(1.3f).Leaves(2.8f));
-        static Node Runs(string name, string who, float x, float y, Pose pose, Feeling feeling, params Node[] then) =>
+        static Node Runs(string name, string who, float x, Pose pose, Feeling feeling, params Node[] then) =>
             Playing(name,
-                x, y + 170, 250, 360,
-                Friend(who, x, pose, who == "mouse" ? .95f : .7f, y, Tasters.All.First(t => t.Name == name).Food).Feels(feeling),
+                x, -160, 250, 360,
+                Friend(who, x, pose, who == "mouse" ? .95f : .7f, -330, Tasters.All.First(t => t.Name == name).Food).Feels(feeling),
                 then);
         static Node Splash(float x, float y) => Pic("💦", x, y, 190).Comes(.6f).Sounds("fx:splash", .6f);
 
@@ -314,18 +314,18 @@ public sealed class C5_L14 : Lesson
         ];
         Node[] friends =
         [
-            Runs("yummy", "rabbit", -330, -330, Pose.Hold, Feeling.Yummy,
+            Runs("yummy", "rabbit", -330, Pose.Hold, Feeling.Yummy,
                 Friend("rabbit", -330, Pose.Eat, .7f, -330, "🎂").Feels(Feeling.Yummy)),
-            Runs("sour", "fox", -40, -330, Pose.Hold, Feeling.Sour,
+            Runs("sour", "fox", -40, Pose.Hold, Feeling.Sour,
                 Friend("fox", -40, Pose.Mouth, .7f, -330).Feels(Feeling.Sour).Trembles(.1f),
                 Pic("🍋", -40, -140, 120).Moves(130, 330, .1f, .5f)),
-            Runs("salty", "mouse", 240, -330, Pose.Hold, Feeling.Salty,
+            Runs("salty", "mouse", 240, Pose.Hold, Feeling.Salty,
                 Friend("mouse", 240, Pose.Drink, .95f, -330, "🪣").Feels(Feeling.Content)),
-            Runs("spicy", "panda", 510, -330, Pose.Run, Feeling.Spicy,
+            Runs("spicy", "panda", 510, Pose.Run, Feeling.Spicy,
                 Pic("🔥", 430, -60, 150).Moves(260, 60, .1f, .4f).Leaves(.6f),
                 Friend("panda", 510, Pose.Jump, .7f, -330).Feels(Feeling.Spicy).Moves(510, -100, .1f, .4f).Moves(510, -270, .5f, .3f),
                 Splash(510, -170)),
-            Runs("yucky", "jun", 790, -330, Pose.Hold, Feeling.Yucky,
+            Runs("yucky", "jun", 790, Pose.Hold, Feeling.Yucky,
                 Friend("jun", 790, Pose.Throw, .7f, -330, "🧦").Feels(Feeling.Yucky)),
         ];
         var scene = LookFirst.ThenTap(part, Place.Kitchen, [],

@@ -10,7 +10,7 @@ public sealed partial class C5_L15
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 
     /// <summary>So many ants, and what lies on their backs. They walk off when they get a way.</summary>
-    static Node Load(Sprite? food, float x, float y, int ants = 2, float size = 330, float way = 0)
+    static Node Load(Sprite? food, float x, float y, int ants, float size = 330, float way = 0)
     {
         const float each = .56f;
         var load = AsOne([food is null ? null : Pic(food, x, y + 105 + size * .42f, size).Floating(),

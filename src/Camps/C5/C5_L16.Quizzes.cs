@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // She gets what she needs, and Fox gets the rest.
 public sealed partial class C5_L16
 {
-    static Node Thing(string name, Sprite look, float x, float size = 400, params IEnumerable<IPiece?> found) => Spot(name, look, x, -430 + size / 2, size, found);
+    static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, look, x, -430 + size / 2, size, found);
 
     static Node Bottle(float x, params IEnumerable<IPiece?> found) => Thing("baby bottle", "🍼", x, 360, found);
 
@@ -96,7 +96,7 @@ public sealed partial class C5_L16
             new("Shake it! It's a toy for tiny hands.", "rattle", In(Place.LivingRoom, Mood.Day, 1.6f, 200, bored, Bottle(-110), Song(770),
                 Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic("rattle", 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Floating().Comes(.2f)))),
             new("A … a … achoo! Who brings flowers?", "flowers", In(Place.Garden, Mood.Day, 1.4f, 0, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, "🍼"),
-                Who("flowers", "fox", -480, Pose.Hold, Feeling.Happy, "💐", On("fox", -480, Pose.Sneeze, 1.3f, Feeling.Sneezes).FacingRight(), Blossoms(-300, 0)))),
+                Who("flowers", "fox", -480, Pose.Hold, Feeling.Happy, "💐", On("fox", -480, Pose.Sneeze, 1.3f, Feeling.Sneezes).FacingRight(), Blossoms(-300)))),
             new("It's soft, and it sleeps in her arms.", "teddy", In(Place.Bedroom, Mood.Evening, 1.6f, 0, empty, Rattle(-110), Bath(760),
                 Thing("teddy", "🧸", 330, 400, new Instead { of = empty }, Baby(-600, Pose.Hold, Feeling.Asleep, 1.3f, "🧸"), Friend("bear", 370, Pose.Sleep, 1, -400), Pic("💤", 330, 260, 200).Floating()))),
             new("Who is looking in at the window?", "moon", In(Place.Bedroom, Mood.Night, 1.3f, 0, Box(150, 110, 700, 560, 30, Color.White), Box(150, 110, 640, 500, 20, "#1B2350", "#3B478C"), Baby(-600, Pose.Point, Feeling.Surprised, 1.2f), Bottle(330), Rattle(760),

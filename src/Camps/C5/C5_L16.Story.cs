@@ -14,12 +14,12 @@ public sealed partial class C5_L16
         [("mum", "Look, baby! Mum can dance with your rattle!", In(Place.Garden, Mood.Day, 1.4f, 100, On("mum", -360, Pose.Dance, 1.2f, Feeling.Laughs, "rattle"), Pic("rattle", -800, 60, 330).Floating().Wobbles(20, .3f), InPram(baby, 440, 1.4f, Feeling.Surprised))),
             (baby, "Wah! Wah! Wah!", In(Place.Garden, Mood.Day, 1.7f, -100, On("mum", -430, Pose.Fall, 1.1f, Feeling.Tired), InPram(baby, 420, 1.6f, Feeling.Cries, Pose.Ears)))],
         [("fox", "Hello! Here are some flowers for the baby.", In(Place.Park, Mood.Day, 1.5f, 0, On("fox", -400, Pose.Hold, 1.4f, Feeling.Happy, "💐").FacingRight(), InPram(baby, 380, 1.45f, Feeling.Cries, Pose.Ears))),
-            ("fox", "A … a … achoo!", In(Place.Park, Mood.Day, 1.6f, 200, On("fox", -420, Pose.Sneeze, 1.45f, Feeling.Sneezes).FacingRight(), InPram(baby, 420, 1.5f, Feeling.Laughs), Blossoms(-200, 0)))],
+            ("fox", "A … a … achoo!", In(Place.Park, Mood.Day, 1.6f, 200, On("fox", -420, Pose.Sneeze, 1.45f, Feeling.Sneezes).FacingRight(), InPram(baby, 420, 1.5f, Feeling.Laughs), Blossoms(-200)))],
         [("mei", "She's laughing! Again, Fox! Again!", In(Place.Park, Mood.Evening, 1.8f, 0, InPram(baby, 200, 1.75f, Feeling.Laughs, Pose.Cheer, -540), On("mei", -600, Pose.Clap, 1.3f, Feeling.Laughs), Pic("🌸", 130, 440, 190).Floating())),
             ("fox", "Achoo! Can I go home now, please?", In(Place.Bedroom, Mood.Night, 1.5f, 100, InPram("fox", 100, 1.7f, Feeling.Tired, Pose.Beg), Baby(-560, Pose.Cheer, Feeling.Laughs, 1.05f), On("mei", 720, Pose.Laugh, 1.1f)))])
         .Speaks(baby, with: "mouse");
 
-    static Node Blossoms(float x, float y) => AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🌸" : "🌼", x, y, 150).Floating().Moves(x + 40 + i * 110, 450 - i * 5 % 3 * 50, .1f + i * .03f, .6f)));
+    static Node Blossoms(float x) => AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🌸" : "🌼", x, 0, 150).Floating().Moves(x + 40 + i * 110, 450 - i * 5 % 3 * 50, .1f + i * .03f, .6f)));
 
     // Fox must try everything first.
     public Node V2() => PictureForEachLine.Story(

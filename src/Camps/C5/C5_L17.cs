@@ -56,7 +56,7 @@ public sealed partial class C5_L17 : Lesson
 
     static Node AsACrab(float x, float size) => Duck(x, -430 + size * .46f, size, "claws of 🦀", -.04f, -.1f, .95f);
 
-    static Node Sea(float top = -180) => Flat("waves", 0, top - 400, 1960, 800, "#5CC4F0", 0);
+    static Node Sea(float top) => Flat("waves", 0, top - 400, 1960, 800, "#5CC4F0", 0);
 
     /// <summary>A fin cuts through the water, and it foams.</summary>
     static Node Rises(float x, float size) => AsOne(Pic(Fin, x, -250 + size * .3f, size).Floating().Turned(-8), AsOne(new[] { -.42f, -.2f, .04f, .28f, .46f }.Select((at, i) => Oval(x + at * size, -252 + i % 2 * 12, size * .3f, 60, "#FFFFFF", "#D9F1FF"))));

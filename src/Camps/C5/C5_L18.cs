@@ -108,7 +108,7 @@ public sealed partial class C5_L18 : Lesson
     {
         const float feet = -215;
         static Node Dreams(Node who, Sprite of) => AsOne(who, Pic("💭", 260, 170, 620).Floating(), Pic(of, 275, 205, 320).Floating());
-        static Node Goal(float x) => AsOne(Finish(x)).At(0, 150);
+        static Node Goal() => AsOne(Finish(160)).At(0, 150);
         return Wanted.OnPages(
             (new(Place.Playground), "dice", "Mei wants to throw something.", "Six! It's your turn.",
                 Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), "🎲"),
@@ -117,8 +117,8 @@ public sealed partial class C5_L18 : Lesson
                 Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy), "playing cards"),
                 AsOne(Friend("mouse", 330, Pose.Eyes, 1.2f, feet).Feels(Feeling.Laughs), Friend("fox", -200, Pose.Hold, 1.15f, feet, "playing cards").Feels(Feeling.Surprised))),
             (new(Place.Meadow), "win", "Rabbit is first. What does she do?", "Hooray, I win!",
-                AsOne(Goal(160), Friend("rabbit", 160, Pose.Run, 1, feet).FacingRight(), Friend("mouse", -480, Pose.Run, 1.1f, feet).FacingRight().Feels(Feeling.Worried)),
-                AsOne(Goal(160), Friend("rabbit", 160, Pose.Cheer, 1, feet).Feels(Feeling.Proud),
+                AsOne(Goal(), Friend("rabbit", 160, Pose.Run, 1, feet).FacingRight(), Friend("mouse", -480, Pose.Run, 1.1f, feet).FacingRight().Feels(Feeling.Worried)),
+                AsOne(Goal(), Friend("rabbit", 160, Pose.Cheer, 1, feet).Feels(Feeling.Proud),
                     // She has a place in it already.
                     Friend("mouse", -430, Pose.Cheer, .9f, 20).Floating().Meant(), Cup(-430, 430, feet))),
             (new(Place.Hills), "lose", "Panda is last. What does he do?", "I lose, but I can laugh.",

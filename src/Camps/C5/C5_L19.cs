@@ -35,7 +35,7 @@ public sealed partial class C5_L19 : Lesson
     public override Phrase[] Tale => ["Fox drives his toy car, and Pip has the map.", "The map is upside down.", "They find a pond, a party and a baker, and then they are at home again."];
 
     /// <summary>The toy car from the side. It looks to the right, or back to the left.</summary>
-    static Node Car(float x, bool back = false, params IEnumerable<string> riders)
+    static Node Car(float x, bool back, params IEnumerable<string> riders)
     {
         var side = back ? -1 : 1;
         Node Rider(string who, int i)

@@ -105,7 +105,7 @@ public sealed partial class C5_L20 : Lesson
 
     static IEnumerable<Node> All(bool hasNose = true) => pieces.Where(p => hasNose || p != "nose").Select(Piece);
 
-    static Backdrop Snowing(Place place, Mood hour = Mood.Day) => new(place, Mood.Snow | hour);
+    static Backdrop Snowing(Place place, Mood hour) => new(place, Mood.Snow | hour);
 
     // All have warm scarves, but for Panda, who waits for his.
     static Node Snowing(Node scene, bool isWarm = true, Mood hour = Mood.Day)
@@ -254,7 +254,7 @@ public sealed partial class C5_L20 : Lesson
     }
 
     /// <summary>Two skis that point to the right. Feet stand on 0.</summary>
-    static Node Skis(float size = 1) => AsOne(Ski(22, 14), Ski(-8, -8)).Sized(size);
+    static Node Skis(float size) => AsOne(Ski(22, 14), Ski(-8, -8)).Sized(size);
 
     static Node Ski(float x, float y) => Scenic.Stroke("M -160 0 H 125 Q 158 0 172 -30", 17, "#FF6B4A", "#E23D3D").At(x, y);
 
@@ -480,7 +480,7 @@ public sealed partial class C5_L20 : Lesson
     public Node V6()
     {
         const float foot = -400;
-        static Backdrop Snow(Mood hour = Mood.Day) => new(Place.Snow, hour);
+        static Backdrop Snow(Mood hour) => new(Place.Snow, hour);
         Node Snowman(params IEnumerable<Node> pieces) => AsOne(pieces).Sized(1.15f).At(-200, -420);
         return Snowing(AskOnPages(Place.Snow, "owl",
             ToRead("Two balls of snow, a carrot and a scarf! It's a [snowman].", "sledge, ice", "Good morning, Snowman! Nice hat!", new(Place.Garden, Mood.Snow | Mood.Evening), 1.3f,

@@ -246,7 +246,7 @@ public sealed partial class C5_L21 : Lesson
         const float foot = -345;
         static Node Other(string name, Sprite look, float x, float size) => Spot(name, look, x, foot + size / 2, size, thing => thing.Wobbles(6, .1f));
         static Node Spotted(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, foot + size / 2, size, size, Pic(look, x, foot + size / 2, size), found);
-        static Node Den(float x) => AsOne(Oval(x, -130, 620, 560, "#A9764F", "#7A5238"), Oval(x, -170, 400, 430, "#2E1A10", "#4A2E20"));
+        static Node Den() => AsOne(Oval(230, -130, 620, 560, "#A9764F", "#7A5238"), Oval(230, -170, 400, 430, "#2E1A10", "#4A2E20"));
         static Node Eyes(float x, float y) => Group("eyes", x, y, 0, 0, Oval(-34, 0, 50, 62, Color.Yellow), Oval(34, 0, 50, 62, Color.Yellow), Oval(-34, 0, 18, 38, Color.Ink), Oval(34, 0, 18, 38, Color.Ink));
         static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, x, 40, with);
         return Closing(Speaking(AskOnPages(Place.CampSite, "owl",
@@ -265,8 +265,8 @@ public sealed partial class C5_L21 : Lesson
                 Other("soup", "🍲", 790, 330))),
             new("Good evening! Who comes out of his hole?", "badger", There(Place.Forest, Mood.Night, 0,
                 Other("deer", "🦌", -350, 480),
-                Spot("badger", 230, -130, 560, 520, AsOne(Den(230), Eyes(230, -120)),
-                    Den(230),
+                Spot("badger", 230, -130, 560, 520, AsOne(Den(), Eyes(230, -120)),
+                    Den(),
                     Friend("🦡", 230, Pose.Wave, .9f, -345).Grows(1.7f, .1f, .6f)),
                 Other("squirrel", "🐿️", 780, 350))),
             new("Trees, trees, trees! Where do the deer and the squirrel live?", "forest", There(Place.Meadow, Mood.Night, 200,

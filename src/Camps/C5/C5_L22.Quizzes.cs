@@ -26,7 +26,7 @@ public sealed partial class C5_L22
     public Node V4()
     {
         // Grandma was a little girl then, and she had her glasses already.
-        static Node Little(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("👧🏻", x, pose, size, -430, holds).Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
+        static Node Little(float x, Pose pose, float size, Sprite? holds = null) => Friend("👧🏻", x, pose, size, -430, holds).Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
         static Node Then(float zoom, float x, params IEnumerable<IPiece?> with) =>
             // It is an old photo.
             View(new(Place.LivingRoom, Mood.Evening), zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);

@@ -16,7 +16,7 @@ public sealed partial class C5_L22
         Box(0, 0, 22, 540, 0, Color.White),
         AsOne(new[] { -1, 1 }.Select(side => Box(side * 440, 0, 170, 680, 50, "#FF9CB0", "#F27D97"))));
 
-    static Node Pirate(float x, Pose pose = Pose.Cheer, float size = 1.3f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds, "pirate hat").Dressed("#E5484D");
+    static Node Pirate(float x, Pose pose, float size, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds, "pirate hat").Dressed("#E5484D");
 
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 

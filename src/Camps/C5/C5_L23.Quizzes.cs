@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // What is named comes, and all of it goes into Bear.
 public sealed partial class C5_L23
 {
-    static Node Food(string name, Sprite look, float x, float size = 380, params IEnumerable<IPiece?> does) => Spot(name, look, x, Foot + size * .45f, size, does);
+    static Node Food(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Foot + size * .45f, size, does);
 
     public Node V5()
     {

@@ -17,7 +17,7 @@ public sealed partial class C5_L23
     static Node Snow(int flakes) => AsOne(Enumerable.Range(0, flakes).Select(i => Pic("pop", -900 + i * 7 % flakes * (1800f / flakes), 430 - i * 5 % 7 * 60, 90 + i * 3 % 4 * 22).Floating()
         .Moves(-900 + i * 7 % flakes * (1800f / flakes) + 60, -250 - i * 3 % 5 * 30, i * 5 % 9 * .12f, 1.8f)));
 
-    static Node Heap(float x, float y, float wide, int count) => AsOne(Enumerable.Range(0, count).Select(i => Pic("pop", x - wide / 2 + i * 7 % count * wide / count, y + i * 5 % 4 * 34 - Math.Abs(i * 7 % count - count / 2f) * 160 / count, 130).Floating()));
+    static Node Heap(float y, float wide, int count) => AsOne(Enumerable.Range(0, count).Select(i => Pic("pop", -wide / 2 + i * 7 % count * wide / count, y + i * 5 % 4 * 34 - Math.Abs(i * 7 % count - count / 2f) * 160 / count, 130).Floating()));
 
     public Node V1() => PictureForEachLine.Story(
         [("pip", "Look, Bear! First it is corn.", AsTallAsCorn()), ("bear", "Yum! Can we make popcorn?", BearInCorn())],
@@ -47,7 +47,7 @@ public sealed partial class C5_L23
 
     static Node OnHerHead() => At(Place.Kitchen, 1.9f, 200, 60, Friend("pip", 0, Pose.Eyes, 1.75f, -640, wears: LidOfPot).Feels(Feeling.Scared), Pic("pop", -560, 330, 170).Floating().Moves(-430, -200, .1f, 1.4f), Pic("pop", 600, 400, 190).Floating().Moves(480, -230, .3f, 1.4f));
 
-    static Node SheSkis() => At(Place.Kitchen, 1.3f, 0, 40, Snow(24), Friend("pip", -430, Pose.Ski, 1.2f, -260).FacingRight().Moves(330, -330, .2f, 2).Feels(Feeling.Laughs), Heap(0, -400, 1900, 34));
+    static Node SheSkis() => At(Place.Kitchen, 1.3f, 0, 40, Snow(24), Friend("pip", -430, Pose.Ski, 1.2f, -260).FacingRight().Moves(330, -330, .2f, 2).Feels(Feeling.Laughs), Heap(-400, 1900, 34));
 
     static Node AllGone() => At(Place.Kitchen, 1.4f, 0, 40,         Friend("pip", -560, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised), Pic("crumbs", -60, -270, 330),
         // They lead to somebody.
@@ -63,7 +63,7 @@ public sealed partial class C5_L23
             ("pip", "We put them in the hot pot, with a lid!", At(Place.Kitchen, 1.5f, 0, 60, Friend("mum", -560, Pose.Cook, 1.3f, -430).FacingRight(), BigPot(300), Lid(300, 55, 640))),
             ("pip", "Pop, pop, pop!", At(Place.Kitchen, 1.4f, 100, 20, BigPot(60), Lid(60, 60, 640).Bobs(0, 60, .1f, .2f).Bobs(0, 90, .6f, .2f).Bobs(0, 60, 1.2f, .2f), Friend("🐘", 60, Pose.Sit, .8f, 130).Bobs(0, 60, .1f, .2f).Bobs(0, 90, .6f, .2f).Bobs(0, 60, 1.2f, .2f).Feels(Feeling.Surprised).Meant(), Friend("mum", -700, Pose.Ears, 1.1f, Foot))),
         ],
-        [("pip", "Now it is popcorn!", At(Place.Kitchen, 1.2f, 0, 20, Snow(18), Friend("🐘", 0, Pose.Cheer, 1.5f, -380), Heap(0, -380, 1700, 30), Friend("pip", -680, Pose.Cheer, 1, -330).Feels(Feeling.Laughs)))]);
+        [("pip", "Now it is popcorn!", At(Place.Kitchen, 1.2f, 0, 20, Snow(18), Friend("🐘", 0, Pose.Cheer, 1.5f, -380), Heap(-380, 1700, 30), Friend("pip", -680, Pose.Cheer, 1, -330).Feels(Feeling.Laughs)))]);
 
     public Node V4() => TalkInPictures(Plateful(),
         ("panda", "Fox, do you like vegetables?", Eating(1.5f, 0, Friend("panda", -430, Pose.Eat, 1.45f, -480, "🥦").FacingRight().Feels(Feeling.Yummy), Friend("fox", 430, Pose.Refuse, 1.4f, -480).Feels(Feeling.Yucky))),

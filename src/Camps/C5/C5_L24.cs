@@ -107,15 +107,15 @@ public sealed partial class C5_L24 : Lesson
             Flat("fold", 0, 0, 14, 580, "#E8DCC0", 0),
             Group("crayon", -350, 0, 600, 520, new Picture("scribble") { Color = pages[page].Crayon, KeepAspect = false, Touchable = false }),
             Group("place", -350, 0, 590, 590, Later("drawn", Pic("⭐", 0, 0, 590))),
-            Tape(-640, 250, 45), Tape(-60, 250, -45),
+            Tape(-640, 45), Tape(-60, -45),
             Group("lines", 350, 0, 0, 0, new[] { 130, 10, -110, -230 }.Select(line => Flat("line", 0, line, 600, 6, "#BFE0FA", 3))),
             Named("written", Text(text, 96, 350, 20, 600, 480, "#35507F", weight: 800)), Text($"{page + 1}", 60, 630, -245, 80, 70, Color.SoftInk));
         book.Scale = new(size, size);
         return book;
 
-        static Node Tape(float x, float y, float turn)
+        static Node Tape(float x, float turn)
         {
-            var tape = Flat("tape", x, y, 130, 44, Color.Yellow.Fade(.7f), 6);
+            var tape = Flat("tape", x, 250, 130, 44, Color.Yellow.Fade(.7f), 6);
             tape.Angle = turn;
             return tape;
         }

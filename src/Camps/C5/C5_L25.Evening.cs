@@ -182,7 +182,7 @@ public sealed partial class C5_L25
         // The page stays whole, and only the picture that was found grows.
         if (group.Get<Approach>() is { } near) near.Enough = 1;
         return group.Opens(("grandpa happy", "Cuckoo, you are home! Come, let's read a book.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-            CuckooClock(600, 20, 1.15f, 8, Bird(600, 126, .5f, Pose.Wave)),
+            CuckooClock(600, 8, Bird(600, 126, .5f, Pose.Wave)),
             Friend("grandpa", -560, Pose.Read, 1.2f, -430),
             Friend("pip", 0, Pose.Cheer, 1.2f, -430))));
     }

@@ -25,18 +25,18 @@ public sealed partial class C5_L25 : Lesson
             Read())
         .Ends(
             ("pip happy", "Good night, Cuckoo! Was the world nice?", Page(new Backdrop(Place.LivingRoom, Mood.Night),
-                CuckooClock(560, 20, 1.15f, 9, Bird(560, 126, .5f, Pose.Sleep)),
+                CuckooClock(560, 9, Bird(560, 126, .5f, Pose.Sleep)),
                 Friend("pip", -430, Pose.Wave, 1.3f, -430))),
             ("grandpa tired", "Cuckoo, cuckoo, cuckoo … Oh no! It's midnight!", Page(new Backdrop(Place.Bedroom, Mood.Night),
-                CuckooClock(-560, 20, 1.15f, 12, Bird(-560, 126, .55f, Pose.Cheer)),
+                CuckooClock(-560, 12, Bird(-560, 126, .55f, Pose.Cheer)),
                 Pic("🎶", -230, 230, 260).Wobbles(12, .3f).Wobbles(12, 1.2f),
                 Friend("grandpa", 330, Pose.Ears, 1.1f, -430).Dressed("#BFD4F2", "#BFD4F2"))));
 
     static Node Bird(float x, float y, float size, Pose pose = Pose.Sit) => Friend(Cuckoo, x, pose, size, y).Floating();
 
     // Whoever is at home sits in its little door.
-    static Node CuckooClock(float x, float y, float size, int hour, Node? atHome = null) => AsOne(
-        Group("cuckoo clock", x, y, 0, 0,
+    static Node CuckooClock(float x, int hour, Node? atHome = null) => AsOne(
+        Group("cuckoo clock", x, 20, 0, 0,
             Box(-70, -265, 12, 190, 6, "#8A5A3C"),
             Box(70, -245, 12, 150, 6, "#8A5A3C"),
             Oval(-70, -360, 52, 84, "#A5744A", "#7A4E30"),
@@ -44,7 +44,7 @@ public sealed partial class C5_L25 : Lesson
             Box(0, -10, 340, 400, 30, "#C98B5C", "#9A6240"),
             Group("roof", 0, 195, 520, 520, new Form("M 50 22 L 98 62 L 86 72 L 50 42 L 14 72 L 2 62 Z", "#8A4B34") { Bottom = "#6B3826", Edge = 8, Touchable = false }),
             Oval(0, 140, 120, 130, "#4A2F2A", "#2E1C1C"),
-            Clock(hour, 0, 0, -60, 250)).Sized(size),
+            Clock(hour, 0, 0, -60, 250)).Sized(1.15f),
         atHome);
 
     // What is done at that time is seen in the picture, and the cuckoo, too.
@@ -102,14 +102,14 @@ public sealed partial class C5_L25 : Lesson
         ])))]);
         return group.Opens(
             ("grandpa happy", "Good morning! This is my old clock. A cuckoo lives in it.", Page(Place.LivingRoom,
-                CuckooClock(560, 20, 1.15f, 7, Bird(560, 126, .5f)),
+                CuckooClock(560, 7, Bird(560, 126, .5f)),
                 Friend("grandpa", -430, Pose.Explain, 1.2f, -430))),
             ("🐦 happy", "I want to see the world. Bye-bye!", Page(Place.LivingRoom,
-                CuckooClock(560, 20, 1.15f, 7),
+                CuckooClock(560, 7),
                 Bird(500, 126, 1, Pose.Fly).Moves(60, -60, .2f, 1.2f),
                 Friend("grandpa", -560, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised))),
             ("pip worried", "Now nobody says what time it is! Can you help?", Page(Place.LivingRoom,
-                CuckooClock(560, 20, 1.15f, 7),
+                CuckooClock(560, 7),
                 Friend("pip", -430, Pose.Explain, 1.4f, -430))));
     }
 

@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// A calendar's page with what its month brings. <c>Months.Paint("May", "#7CC8F8", "#E4F5FF", () => [Pic("🌷", 0, -20, 300)])</c>
-/// makes the picture "page of May"; its pieces count from the middle of 500 by 400. <see cref="Leaf"/> has the name and a day on it.
+/// makes the picture "page of May"; its pieces count from the middle of 500 by 400. <see cref="Leaf"/> has the name on it.
 /// </summary>
 static class Months
 {
@@ -20,12 +20,9 @@ static class Months
         Box(-140, 245, 38, 100, 19, "#5B6480"),
         Box(140, 245, 38, 100, 19, "#5B6480")));
 
-    public static Node Leaf(string month, float x, float y, float size, string day = "") => Group("calendar", x, y, 0, 0,
+    public static Node Leaf(string month, float x, float y, float size) => Group("calendar", x, y, 0, 0,
         Pic(Picture(month), 0, 0, size),
-        Text(month, size * .15f, 0, size * .3f, size * .9f, size * .2f, Color.White, weight: 800),
-        day == "" ? null : Pill("day",
-            size * .36f, size * -.35f, size * .27f, size * .27f, Color.White,
-            Text(day, size * .17f, 0, 0, size * .26f, size * .26f, Color.Red, weight: 800)))
+        Text(month, size * .15f, 0, size * .3f, size * .9f, size * .2f, Color.White, weight: 800))
         .Add(new Springy()).Node;
 
     /// <summary>Three leaves of the calendar, and who asks before them. The right one becomes a whole page: its month has begun.</summary>

@@ -62,7 +62,7 @@ static class Sketched
             canvas.Scale(.74f);
             Drawn.Line(canvas, "M 256 92 V 62 Q 290 54 282 30 Q 270 8 244 24 M 256 92 L 150 128 M 256 92 L 362 128", "#B97B4B", 15);
             Drawn.Fill(canvas, "M 186 108 L 326 108 L 404 140 Q 444 160 452 214 L 474 372 H 410 L 382 236 V 404 H 130 V 236 L 102 372 H 38 L 60 214 Q 68 160 108 140 Z", "#8C93A8", "#5B6175");
-            Lapels(canvas, 256, 104, 1);
+            Lapels(canvas, 104, 1);
         });
         Sprite.Paint("playing card", 512, canvas => PlayingCard(canvas, 0, "♥️", "#E5484D"));
         Sprite.Paint("playing cards", 512, canvas =>
@@ -79,10 +79,10 @@ static class Sketched
             ((Sprite)"👰🏻‍♀️").Paint(canvas, new(-14, 150, 306, 470));
             ((Sprite)"❤️").Paint(canvas, new(186, 4, 326, 144));
         });
-        Sprite.Paint("lapels", 512, canvas => Lapels(canvas, 256, 116, 1.05f));
+        Sprite.Paint("lapels", 512, canvas => Lapels(canvas, 116, 1.05f));
         Sprite.Paint("lapels and tie", 512, canvas =>
         {
-            Lapels(canvas, 256, 116, 1.05f);
+            Lapels(canvas, 116, 1.05f);
             Tie(canvas, Color.Red);
         });
         Sprite.Paint("pearls", 512, canvas =>
@@ -94,7 +94,7 @@ static class Sketched
         {
             canvas.Scale(2);
             Drawn.Fill(canvas, "M 190 356 H 322 Q 420 372 450 430 L 472 512 H 40 L 62 430 Q 92 372 190 356 Z", "#8C93A8", "#5B6175");
-            Lapels(canvas, 256, 352, .74f);
+            Lapels(canvas, 352, .74f);
             ((Sprite)Uncle.Name).Paint(canvas, new(116, 100, 396, 380));
         });
         // She looks out of it.
@@ -141,10 +141,10 @@ static class Sketched
     static void Chalk(string name, string way) => Sprite.Paint($"chalk {name}", 512, canvas => Drawn.Line(canvas, way, "#F6FAF4", 11));
 
     // A white shirt between two lapels; they end in the button.
-    static void Lapels(SKCanvas canvas, float x, float top, float size)
+    static void Lapels(SKCanvas canvas, float top, float size)
     {
         canvas.Save();
-        canvas.Translate(x, top);
+        canvas.Translate(256, top);
         canvas.Scale(size);
         Drawn.Fill(canvas, "M -72 0 H 72 L 0 262 Z", "#FFFFFF", "#DCE5F0");
         Color shade = Color.Black.Fade(.3f);

@@ -46,8 +46,8 @@ static class Views
     }
 
     /// <summary>Somebody looks for something at night: what the light falls on is bright.</summary>
-    public static Node ByTorch(string who, Place place, float light, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.4f, 0, 50,
-        [Beam(light), Friend(who, -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. with]);
+    public static Node ByTorch(Place place, float light, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.4f, 0, 50,
+        [Beam(light), Friend("mei", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. with]);
 
     /// <summary>What the torch throws from the left edge onto this place.</summary>
     public static Node Beam(float light) => AsOne(

@@ -15,26 +15,6 @@ static class Wanted
             Later(Group(word, -x, -y, 0, 0, [new Instead { of = before }, .. has])));
     }
 
-    /// <summary>Five friends stand side by side, and each dreams of something. As soon as its word has come, they have it.</summary>
-    public static Node By(int i, string word, string who, float size, Feeling waits, Sprite dream, Pose pose, Sprite? holds = null, params IEnumerable<IPiece?> more)
-    {
-        const float ground = -200;
-        var x = -760 + i * 380;
-        return For(word, x, 90, 350, 640,
-            AsOne(
-                Friend(who, x, Pose.Stand, size, ground).Feels(waits),
-                Pic("💭", x + 70, 345, 230),
-                Pic(dream, x + 75, 362, 120)),
-            [Friend(who, x, pose, size, ground, holds).Feels(Feeling.Happy), .. more]);
-    }
-
-    /// <summary>Whoever waits for the word that is asked for is seen larger than the others.</summary>
-    public static Node OneInFront(this Node scene)
-    {
-        scene.Add(new Node("turns") { With = { new StepsForward { places = [.. scene.Children.Where(place => place.Name.StartsWith("place of ", StringComparison.Ordinal))] } } });
-        return scene;
-    }
-
     /// <summary>Asks for each word in turn: <c>("boots", "Panda's feet are wet.", "Now his feet are dry.")</c>. The words lie in a row below.</summary>
     public static Node Words(Place place,
         IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> places,
@@ -77,31 +57,4 @@ static class Wanted
 
     static IEnumerable<Node> Row(GladDragPart part) =>
         part.dragItemList.Zip(SideBySide(part.dragItemList.Length, part.dragItemList[0].Width + 24), (card, x) => Home(card, x, -300));
-}
-
-/// <summary>Who isn't asked about stands further away.</summary>
-public sealed class StepsForward : Component
-{
-    const float Far = .8f;
-
-    public Node[] places = [];
-
-    /// <summary>So far below a place's middle are the feet.</summary>
-    public float feet = 290;
-
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 } quiz || quiz.questionNum == shown) return;
-        shown = quiz.questionNum;
-        foreach (var place in places)
-        {
-            var size = shown >= quiz.problems.Length || quiz.problems[shown]._answer.EndsWith(place.Name, StringComparison.Ordinal) ? 1 : Far;
-            // The feet stay where they are.
-            var middle = place.Position.Y + feet * (size - place.Scale.Y);
-            place.ScaleTo(size, .4f);
-            place.MoveTo(new Vector2(place.Position.X, middle), .4f);
-        }
-    }
 }
