@@ -230,7 +230,7 @@ public sealed partial class C4_L02
         }
         return MissingWords.Ask(new NamedHere(), Place.Hills,
             Count(21, "thirty, forty", Place.Hills, Train, Runner(21, 60, 260, 300), -1900, 0),
-            Count(30, "forty, fifty", Place.Sea, Boats, Runner(30, -740, 330, 250), -1900, 0, _ => Flat("water", 0, -400, 2600, 760, "#5CC4F0", 0)),
+            Count(30, "forty, fifty", Place.Sea, Boats, Runner(30, -740, 330, 250), -1900, 0, _ => Flat("water", 0, -270, 2600, 1020, "#5CC4F0", 0)),
             Count(40, "fifty, twenty-one", Place.Space, Rockets, Runner(40, 560, 150, 260), 0, 1300),
             Count(50, "twenty-one, thirty", Place.Street, Bus, Runner(50, -770, -142, 170), -1900, 0,
                 // One more is late.
