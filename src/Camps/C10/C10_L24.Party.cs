@@ -183,12 +183,16 @@ public sealed partial class C10_L24
     {
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
         // Whoever speaks stands behind a counter with three large things.
-        static Node Counter(Place place, Node who, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, [who.Meant(), Front(), .. with]);
-        static Node Front() => AsOne(Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60));
-        static Node Served(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
+        static Node Counter(Place place, Node who, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, [who.Meant(), Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60), .. with]);
+        static Node Served(string name, Sprite look, float x)
         {
             Node There() => Pic(Laid(look), x, -80, 370).Floating();
-            return found.Count == 0 ? Spot(name, x, -50, 370, 460, There(), There()) : Spot(name, x, -50, 370, 460, There(), found);
+            return Spot(name, x, -50, 370, 460, There(), There());
+        }
+        static Node Held(string name, Sprite food, string who, float x, float size, Node? found = null)
+        {
+            Node Holds() => Friend(who, x, Pose.Hold, size, holds: food);
+            return Spot(name, x, -60, 480, 700, Holds(), found ?? Holds());
         }
         static Node Coins(float y) => AsOne(Coin(25, -20, y + 100, 160), Coin(10, -105, y - 20, 150), Coin(5, 65, y - 20, 155));
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
@@ -206,11 +210,10 @@ public sealed partial class C10_L24
                         Pic(Spaghetti, 150, 230, 470).Floating().Turned(-20), Strands("M 0 0 C 260 120 420 -20 560 -190").At(-545, 25), Oval(-550, 130, 60, 44, "#E8443A")),
                     Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.",
-                Counter(Place.Market, Friend("zarir", -660, Pose.Beg, 1.5f, -560), Served("spaghetti", Spaghetti, -170),
-                    Served("corn dog", CornDog, 270, Friend("bear", 270, Pose.Eat, 1.4f, -500, Stick).Meant(), Front()), Served("cereal", Cereal, 700))),
+                At(Place.Market, 1.5f, Held("spaghetti", Spaghetti, "jun", -620, 1.25f), Held("corn dog", CornDog, "zarir", 0, 1.3f, Friend("bear", 0, Pose.Eat, 1.4f, holds: Stick)), Held("cereal", Cereal, "mei", 620, 1.5f))),
             ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!",
-                Counter(Place.LivingRoom, Friend("panda", -660, Pose.WakeUp, 1.3f, -500).Wears(Clothes.Pyjamas),
-                    Served("hot dog", HotDog, -170), Served("spaghetti", Spaghetti, 270), Served("cereal", Cereal, 700, Friend("snail", 700, size: 1.1f, y: 70).Meant(), Pic(Cereal, 700, -80, 400).Floating()))),
+                At(Place.Bedroom, 1.5f, Held("hot dog", HotDog, "fox", -620, 1.25f), Held("spaghetti", Spaghetti, "owl", 0, 1.4f),
+                    Held("cereal", Cereal, "panda", 620, 1.3f, AsOne(Friend("panda", 620, Pose.Hold, 1.3f, holds: Cereal).Feels(Feeling.Surprised), Friend("snail", 620, size: .75f, y: -170).Meant())))),
         ];
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =
         [
