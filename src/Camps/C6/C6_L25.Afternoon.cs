@@ -12,7 +12,7 @@ public sealed partial class C6_L25
         // One looks along the road as Mouse does: what is far away is small, and stands higher.
         Dictionary<string, (Sprite Picture, float X, float Foot, float Size)> places = new()
         {
-            ["station"] = (Houses.Station, 0, 110, 340),
+            ["station"] = (Houses.Station, 0, 105, 310),
             ["cinema"] = (Cinema, -390, 10, 400),
             ["hospital"] = (Hospital, 400, 10, 400),
             ["bank"] = (Bank, -670, -290, 560),
@@ -20,21 +20,26 @@ public sealed partial class C6_L25
             ["park"] = ("⛲", 670, -290, 500),
         };
         // Three of them stand there at a time.
-        (string, string, Node) Asks(string line, string answer, string[] others, Node there) => (line, answer, Page(Place.Hills,
-        [
-            Landscape(new(Place.Hills), 1.2f, 0, 90),
-            Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
-            Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
-            .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
-            .. others.Prepend(answer).OrderByDescending(name => places[name].Foot).Select(name =>
-            {
-                var (picture, x, foot, size) = places[name];
-                var middle = foot + size * .47f;
-                return Playing(name, x, middle, size, size * .95f, AsOne(Oval(x, foot + size * .03f, size * 1.1f, size * .2f, "#E3E9F1"), Pic(picture, x, middle, size).Floating()), []);
-            }),
-            Friend("mouse", 0, Pose.Hold, 1.3f, -440, "🗺️"),
-            LeadsTo(there),
-        ]));
+        (string, string, Node) Asks(string line, string answer, string[] others, Node there)
+        {
+            var three = others.Prepend(answer).Select(name => (Name: name, At: places[name])).OrderByDescending(place => place.At.Foot).ToArray();
+            return (line, answer, Page(Place.Hills,
+            [
+                Landscape(new(Place.Hills), 1.2f, 0, 90),
+                // A path leads from each door to the road.
+                .. three.Select(place => Flat("path", place.At.X / 2, place.At.Foot + place.At.Size * .02f, Math.Abs(place.At.X), place.At.Size * .13f, "#E3E9F1", 0)),
+                Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
+                Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
+                .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
+                .. three.Select(place =>
+                {
+                    var (picture, x, foot, size) = place.At;
+                    return Playing(place.Name, x, foot + size * .47f, size, size * .95f, House(picture, x, size, foot).Floating(), []);
+                }),
+                Friend("mouse", 0, Pose.Hold, 1.3f, -440, "🗺️"),
+                LeadsTo(there),
+            ]));
+        }
         return new TestOneTapPart2().LooksOn(
                 Asks("Go straight ahead to the end.", "station", ["shop", "park"], View(new(Place.Station), 1.3f, 0, 60,
                     AsOne(Pic(Parcel, 0, 250, 340).Floating(), Pic("🚂", -160, -70, 860).Floating()).Moves(-90, 0, .2f, 1.6f),
@@ -69,7 +74,7 @@ public sealed partial class C6_L25
         const float x = -570, y = -210;
         Dictionary<string, Sprite> signs = new()
         {
-            ["no running"] = "no/🏃🏻", ["quiet"] = "🤫", ["bin"] = "🚮", ["helmet"] = "bike-helmet", ["no swimming"] = "no/🏊🏻", ["stop"] = RoadSigns.Stop,
+            ["no running"] = "no/🏃🏻", ["quiet"] = "🤫", ["bin"] = "🚮", ["helmet"] = "bike-helmet", ["no swimming"] = $"no/{Swimmer}", ["stop"] = RoadSigns.Stop,
         };
         // All that it does is large, and stands beside the signs.
         static Node Large(Node does) => Group("does", -x * .25f, 97, 0, 0, does).Sized(1.25f);
@@ -160,7 +165,8 @@ public sealed partial class C6_L25
     static Node Station()
     {
         return TypesOn(
-                Written("Here we buy milk. What is it?", "shop", new(Place.Street), Pic("🥛", -600, 330, 180).Floating(), Pic(Shop, 290, 110, 720).Floating(),
+                Written("Here we buy milk. What is it?", "shop", new(Place.Street), Pic("🥛", -600, 330, 180).Floating(),
+                    AsOne([Pic(Shop, 290, 110, 720).Floating(), .. SideBySide(2, 95).Select(x => Pic("🥛", 450 + x, -60, 130).Floating())]),
                     Friend("bear", 730, Pose.Drink, .9f, -235, "🥛").Floating()),
                 Written("It's long, and it has the number five.", "bus", new(Place.SchoolYard), Pic("peaked-cap", -600, 310, 290).Floating(),
                     AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 235, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
@@ -178,7 +184,7 @@ public sealed partial class C6_L25
         static (string, string, Node) Written(string line, string word, Backdrop where, Node has, Node thing, params IEnumerable<IPiece?> then)
         {
             static Node Label(string text) => Panel("label", -600, -175, 420, 130, Color.White, Text(text, 92, 0, 0, 400, weight: 800)).Turned(-4);
-            var begins = Label($"{word[0]} …");
+            var begins = Label(word[..1] + string.Concat(word[1..].Select(_ => " _")));
             return (line, word, Page(Place.Street,
                 Landscape(where, 1.35f, 0, 150),
                 Pic(Parcel, -600, 30, 640).Floating(),
@@ -195,34 +201,36 @@ public sealed partial class C6_L25
         (Contact Contact, Node Trouble, Node Answers)[] calls =
         [
             (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"),
-                AsOne(Pic("🍳", 120, -40, 270).Floating(), Pic("🔥", 105, 30, 200).Floating().Trembles(.2f).Trembles(1.2f)),
+                AsOne(Pic("🍳", 30, 150, 430).Floating(), Pic("🔥", 0, 250, 300).Floating().Trembles(.2f).Trembles(1.2f)),
                 View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
             (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."),
-                AsOne(Pic("round glasses", 120, -225, 250).Floating(), Pic("🧶", 120, -45, 170).Floating()),
+                AsOne(Pic("round glasses", 0, -140, 430).Floating(), Pic("🧶", 0, 190, 300).Floating()),
                 View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
             (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"),
-                Panel("sign", 120, -35, 170, 120, "#3D7BE0", Text("?", 110, 0, 0, 150, 115, Color.White, weight: 800)),
+                Panel("sign", 0, 230, 330, 260, "#3D7BE0", Text("?", 230, 0, 0, 300, 250, Color.White, weight: 800)),
                 View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -60, Pose.Phone, 1.2f, -380),
                     Box(0, -380, 1300, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -215, 1380, 50, 20, "#3D7BE0"),
                     Panel("sign", 430, 160, 330, 330, "#3D7BE0", Text("i", 290, 0, 0, 300, 320, Color.White, weight: 800)))),
             (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"),
-                AsOne(Pic("💥", 120, 30, 300).Floating(), Pic("🦷", 120, 30, 150).Floating().Trembles(.2f).Trembles(1.2f), Pic("💧", 215, -150, 80).Floating()),
+                AsOne(Pic("💥", 0, 200, 460).Floating(), Pic("🦷", 0, 200, 230).Floating().Trembles(.2f).Trembles(1.2f), Pic("💧", 170, 0, 130).Floating()),
                 View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.3f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
         part.isRelated = true;
-        // The parcel is in trouble beside her.
-        (group["mouse"].Position, group["mouse"].Zoom) = (new(-290, -420), 1.35f);
-        // List and keys leave room for it.
+        // Who can be called is large, and so is the parcel's trouble.
+        group["mouse"].Destroy();
         var (keys, list) = (group.Children.First(piece => piece.Child("display") is not null), group.Children.First(piece => MathF.Abs(piece.Position.X + 640) < 1));
-        (keys.Zoom, keys.Position) = (.84f, new(700, 40));
-        (list.Zoom, list.Position, list.Size) = (.86f, new(-705, 40), new(560, 430));
-        // What they do stands beside their faces.
+        (keys.Zoom, keys.Position) = (.84f, new(700, 30));
+        (list.Position, list.Size) = (new(-690, 30), new(490, 750));
         Node[] rows = [.. calls.Select(call => list[call.Contact.Who])];
-        foreach (var (row, job) in rows.Zip(["🚒", "🏠", "☎️", "🦷"])) row.Add(Pic(job, -95, -48, 92).Floating());
+        foreach (var (row, job) in rows.Zip(["🚒", "🏠", "☎️", "🦷"]))
+        {
+            (row[0].Position, row[0].Zoom, row[1].Position) = (new(-70, 50), 1.6f, new(0, -130));
+            row.Add(Pic(job, 140, 0, 170).Floating());
+        }
         list.Add(new TwoNumbers { Rows = rows });
-        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Group("parcel", -10, 150, 0, 0, Pic(Parcel, 120, -230, 290), c.Trouble).Sized(1.5f), LeadsTo(c.Answers))))));
+        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Pic(Parcel, 0, -160, 500), c.Trouble, LeadsTo(c.Answers))))));
         return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
             Friend("mouse", -430, Pose.Phone, 1.9f, -430),
             Hops(330, -180, 480))));
@@ -233,12 +241,15 @@ public sealed partial class C6_L25
     {
         const float size = 1.1f;
         // The parcel gets something, too, but stays closed.
-        (string Line, string Then, Sprite Gets, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
+        (string Line, string Then, Node Gets, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
-            ("The firefighter and the builder get ready.", "Psssh and bang! They work together.", "fire-helmet", [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
-            ("The doctor and the gardener start early.", "The rose has no fever today.", "🌹", [("🌡️", "👩🏻‍⚕️", Pose.Explain), ("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water)]),
-            ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"", "🏅", [("walking-stick", "grandpa", Pose.Run), ("🎤", "👩🏻‍🦱", Pose.Ask)]),
-            ("The hairdresser and the waiter have customers.", "Please don't mix them up!", "🍝", [(Salon.Comb, Salon.Hairdresser, Pose.Wave), (Drinks.Menu, Jobs.Waiter, Pose.Bow)]),
+            ("The firefighter and the builder get ready.", "Psssh and bang! They work together.", Pic("fire-helmet", 0, 180, 430),
+                [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
+            ("The doctor and the gardener start early.", "The rose has no fever today.", Pic("🌹", 0, 200, 400), [("🌡️", "👩🏻‍⚕️", Pose.Explain), ("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water)]),
+            ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"", Pic("🏅", 0, 190, 360), [("walking-stick", "grandpa", Pose.Run), ("🎤", Helpers.Writes, Pose.Ask)]),
+            // It wears the waiter's spaghetti as hair, and there's a comb in it.
+            ("The hairdresser and the waiter have customers.", "Please don't mix them up!", AsOne(Pic("🍝", 0, 150, 430), Pic(Salon.Comb, -90, 250, 230)),
+                [(Salon.Comb, Salon.Hairdresser, Pose.Wave), (Drinks.Menu, Jobs.Waiter, Pose.Hold)]),
         ];
         var part = new C6_L25_V11
         {
@@ -249,18 +260,31 @@ public sealed partial class C6_L25
         };
         var next = 'a';
         Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
-        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), Hops(0, -235, 340), LeadsTo(Pic(a.Gets, 0, -15, 300).Floating().Comes(.1f)), .. a.People.SelectMany((p, i) =>
+        static Node Person(string who, float x, Pose pose, Sprite? holds = null)
+        {
+            var person = Friend(who, x, pose, size, -395, holds).Floating();
+            return who == Helpers.Writes ? person.Dressed("#4F7DE0", "#2E3F6E", Press) : person;
+        }
+        // It comes nearer with what it gets.
+        static IEnumerable<Node> Getting(Node what)
+        {
+            var waits = Hops(0, -235, 340);
+            return [waits, LeadsTo(new Instead { of = waits }, Pic(Parcel, 0, -160, 480), what.Floating().Comes(.1f))];
+        }
+        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), .. Getting(a.Gets), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -590 : 590);
-            var waits = Friend(p.Who, 0, Pose.Shrug, size, -395);
-            var (card, place) = (DragCard(id, 290, 290, p.Tool), Group(id, x, -40, 560, 740, new Shape { Color = Color.Clear }, waits.Floating(),
-                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, i == 0 ? 110 : 0, p.Works, size, -395, p.Works == Pose.Water ? null : p.Tool).Floating()))));
+            var waits = Person(p.Who, 0, Pose.Shrug);
+            var (card, place) = (DragCard(id, 290, 290, p.Tool), Group(id, x, -40, 560, 740, new Shape { Color = Color.Clear }, waits,
+                Later("right", AsOne(new Instead { of = waits }, Person(p.Who, i == 0 ? 110 : 0, p.Works, p.Works == Pose.Water ? null : p.Tool)))));
             part.dragItems = [.. part.dragItems, new() { _identifier = id, _sprite = p.Tool }];
             part.slotItems = [.. part.slotItems, new() { _identifier = id }];
             part.problems = [.. part.problems, new() { _answer = $"{id},{id}" }];
             part.dragItemList = [.. part.dragItemList, card];
             part.slotItemList = [.. part.slotItemList, place];
-            return new[] { place, Home(card, i == 0 ? 155 : -155, 90) };
+            var home = Home(card, i == 0 ? 155 : -155, 90);
+            home.Get<Shape>()!.Enabled = false;
+            return new[] { place, home };
         })])).ToArray();
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
@@ -268,36 +292,45 @@ public sealed partial class C6_L25
                 Hops(330, -180, 480))));
     }
 
+    // Four high cards, each with one thing that fills it.
     static Node Opposites()
     {
-        static Node Priced(string price, Node who, params IEnumerable<IPiece?> then) => Page(Place.Market,
-            [Pic("🪁", -430, 130, 700).Floating(), who, Panel("sign", -330, -250, 620, 300, Color.White, Text(price, 250, 0, 0, 600, 290, weight: 800)), LeadsTo(then)]);
+        static Node Priced(string price, params IEnumerable<IPiece?> then) => Page(Place.Market,
+            Pic("🪁", 0, 150, 640).Floating(), Panel("sign", 0, -300, 600, 330, Color.White, Text(price, 250, 0, 0, 580, 320, weight: 800)), LeadsTo(then));
         // Through its open door one goes in, and another comes out with her suitcase.
-        static Node Bus(Node who, string arrow) => Page(Place.Street,
-            Pic("🚌", 330, 60, 1100),
-            Box(150, -40, 330, 560, 30, "#4A4468", "#2F2A4A"),
-            who,
-            Pic(arrow, -300, 360, 280),
-            LeadsTo(Pic("❤️", 60, 330, 260).Comes(.1f)));
+        static Node Bus(params IEnumerable<IPiece?> who) => Page(Place.Street,
+        [
+            Box(120, 30, 700, 860, 60, "#FFC93C", "#F08F1E"), Box(120, 270, 700, 250, 0, "#8FE0FF", "#4FB6F0"),
+            Box(60, -40, 400, 700, 30, "#4A4468", "#2F2A4A"), Box(60, -400, 440, 60, 16, "#8796B5"),
+            .. who,
+        ]);
         static Node Photo(string name) => name switch
         {
-            "cheap" => Priced("$1", Friend("pip", 430, Pose.Cheer, 1.6f, -480), Pic("❤️", 160, 330, 260).Floating().Comes(.1f)),
-            "near" => Page(Place.Hills, Pic("🏡", 0, -20, 1050).Floating(), LeadsTo(Friend("pip", 0, Pose.Wave, 1, -480))),
-            "full" => Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Drink, 1.3f, -480))),
-            "get off" => Bus(AsOne(Friend("mouse", -230, Pose.Jump, 1.5f, -430), Pic("🧳", -470, -330, 260)), "⬅️"),
-            "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 1000).Floating(), LeadsTo(Pic("🔒", 300, -250, 300).Comes(.1f))),
-            "far" => Page(Place.Hills, Oval(60, -230, 900, 480, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 150, 330).Floating(), Pic("💨", 170, 330, 120).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480))),
-            "expensive" => Priced("$100", Friend("bear", 430, Pose.Hold, 1.5f, -480, "👛").Feels(Feeling.Cries), Pic("💸", 160, 330, 300).Floating().Comes(.1f)),
-            "open" => Page(Place.Street, Pic("shop-door-open", 0, 0, 1000).Floating(), LeadsTo(Friend("rabbit", 330, Pose.Beckon, 1.2f, -480))),
-            "get on" => Bus(Friend("mouse", 130, Pose.Climb, 1.2f, -310).FacingRight().Floating(), "➡️"),
-            _ => Page(Place.Kitchen, Pic(Drinks.Empty, 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Shrug, 1.3f, -480))),
+            "cheap" => Priced("$1", Pic("👍", 130, 280, 360).Floating().Comes(.1f)),
+            "near" => Page(Place.Hills, Pic("🏡", 0, -40, 720).Floating(), LeadsTo(Friend("pip", -170, Pose.Wave, 1, -500))),
+            "full" => Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, 0, 1000).Floating(), LeadsTo(Friend("mouse", 60, Pose.Drink, 1.4f, -500))),
+            "get off" => Bus(Friend("mouse", -40, Pose.Jump, 1.5f, -440).Floating(), Pic("🧳", -210, -400, 260),
+                Pic("⬅️", -170, 400, 260).Floating(), LeadsTo(Pic("❤️", 190, 330, 260).Floating().Comes(.1f))),
+            "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 890).Floating(), LeadsTo(Pic("🔒", 190, -250, 330).Floating().Comes(.1f))),
+            "far" => Page(Place.Hills, Oval(60, -330, 900, 760, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 130, 250).Floating(), LeadsTo(Friend("pip", 0, Pose.UseATelescope, 1.2f, -500))),
+            "expensive" => Priced("$100", Pic("💸", 0, 150, 560).Floating().Comes(.1f)),
+            "open" => Page(Place.Street, Pic("shop-door-open", -10, 0, 830).Floating(), LeadsTo(Friend("rabbit", 60, Pose.Beckon, 1.1f, -500))),
+            "get on" => Bus(Friend("mouse", 20, Pose.Walk, 1.4f, -430).Dressed(front: "🎒").Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f).Floating(),
+                Pic("➡️", -170, 400, 260).Floating(), LeadsTo(Pic("🎫", 190, 330, 260).Floating().Comes(.1f))),
+            _ => Page(Place.Kitchen, Pic(Drinks.Empty, 0, 0, 1000).Floating(), LeadsTo(Friend("mouse", 60, Pose.Shrug, 1.4f, -500))),
         };
-        return TwoOfFour(Photo, Landscape(new(Place.Hills), 1.2f, 0, 100),
+        (string Line, string[] Pictures, string One, string Other)[] asked =
+        [
             ("Cheap and … what? Tap both!", ["cheap", "near", "expensive", "empty"], "cheap", "expensive"),
             ("One house is near, and one is very far away.", ["open", "far", "near", "full"], "near", "far"),
             ("Two glasses! Mouse drinks only one.", ["full", "get on", "cheap", "empty"], "full", "empty"),
             ("The bus stops. Some get on, some get off.", ["far", "get off", "closed", "get on"], "get on", "get off"),
-            ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "expensive", "get off"], "open", "closed"))
+            ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "expensive", "get off"], "open", "closed"),
+        ];
+        var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
+        part.m_Answer = [.. asked.Select((a, i) => string.Join(',', new[] { a.One, a.Other }.Select(name => i * 4 + Array.IndexOf(a.Pictures, name))))];
+        part.CardList = [.. asked.SelectMany(a => a.Pictures).Select((name, i) => Pictured(name, Photo(name), (i % 4 - 1.5f) * 464, 24, 426, 710).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Hills), 1.2f, 0, 100), Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))))
             .Opens(("mouse surprised", "Is the parcel full or empty? Find two opposites each time!", Page(Place.Hills,
                 Friend("mouse", -330, Pose.Carry, 1.9f, -430, Parcel),
                 Friend("fox", 430, Pose.Listen, 1.4f, -430))));
@@ -309,18 +342,19 @@ public sealed partial class C6_L25
         string[] words = ["this", "that", "these", "those"];
         // What is "this" is near, and what is "that" far away. The parcel comes for whatever is found.
         const float near = -560, far = 290, parcel = -130;
-        static Node Swallows() => Pic(Parcel, parcel, -210, 380).Comes(0);
+        static Node Swallows() => AsOne(Pic(Parcel, parcel, -180, 400), Oval(parcel, -275, 200, 90, "#3B2A2A", "#241717")).Comes(0);
+        // What is in a hand stays there, and is licked.
         static Node Holds(string name, string who, Sprite thing) => Playing(name, near, -60, 520, 800,
             Friend(who, near, Pose.Carry, 1.45f, -430, thing),
-            Swallows(), Friend(who, near, Pose.Wave, 1.45f, -430), Pic(thing, near, -170, 300).Floating().Moves(parcel, -210, .1f, .6f).Leaves(.7f));
+            Swallows(), Pic("👅", parcel - 10, -310, 150).Floating().Wobbles(9, .3f).Wobbles(9, 1), Friend(who, near, Pose.Carry, 1.45f, -430, thing).Feels(Feeling.Surprised));
         static Node Mango() => Pic("🥭", far, 190, 220).Floating();
         static Node Keys() => Pic(Belongings.Keys, far - 140, 125, 230).Floating();
         static Node Owl(Pose pose) => Friend("owl", near, pose, 1.5f, -430).OnFace(Pic("round glasses", 0, 0, 0), .1f, .85f);
         static Node Thing(string name) => name switch
         {
             "4" => Holds(name, "mei", "🍑"),
-            "5" => Playing(name, far, 190, 330, 300, Mango(), Swallows(), Mango().Moves(parcel, -50, .1f, .6f)),
-            "6" => Playing(name, far - 140, 125, 330, 300, Keys(), Swallows(), Keys().Moves(parcel, -60, .1f, .7f), Friend("🐦", far - 140, Pose.Cheer, .7f, 75).Floating()),
+            "5" => Playing(name, far, 190, 330, 300, Mango(), Swallows(), Mango().Moves(parcel, -260, .1f, .6f)),
+            "6" => Playing(name, far - 140, 125, 330, 300, Keys(), Swallows(), Keys().Moves(parcel, -265, .1f, .7f), Friend("🐦", far - 140, Pose.Cheer, .7f, 75).Floating()),
             "7" => Playing(name, near, -60, 520, 800, Owl(Pose.Stand), Owl(Pose.Nose), Pic("❓", near + 350, 240, 230).Floating().Comes(.3f)),
             _ => Holds(name, "jun", Stamps),
         };
@@ -330,7 +364,7 @@ public sealed partial class C6_L25
             ("The keys are on the roof!", "those", "6", "8", Place.Hills),
             ("I'm holding ten stamps.", "these", "8", "5", Place.Park),
             ("One mango, high in the tree.", "that", "5", "4", Place.Garden),
-            ("Whose glasses are on my nose?", "these", "7", "6", Place.Meadow),
+            ("My glasses are on my nose!", "these", "7", "6", Place.Meadow),
         ];
         var part = new C6_L25_V13 { spilitindex = 4, m_Answer = [.. asked.Select(a => $"{Array.IndexOf(words, a.Word)},{a.Thing}")], isRelated = true, tapDelay = 2, correctDelay = 2.1f };
         part.CardList = [.. words.Select((word, i) => Named($"{i}", WordCard(word, 290, 140, 785, 300 - i * 170)))];

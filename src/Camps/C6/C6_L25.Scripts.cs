@@ -86,8 +86,8 @@ public sealed class TwoNumbers : Component
         shown = asked;
         foreach (var row in Rows) row.Hide();
         var other = (asked + 1) % Rows.Length;
-        Rows[asked].Position = new(0, asked % 2 == 0 ? 100 : -100);
-        Rows[other].Position = new(0, asked % 2 == 0 ? -100 : 100);
+        Rows[asked].Position = new(0, asked % 2 == 0 ? 185 : -185);
+        Rows[other].Position = new(0, asked % 2 == 0 ? -185 : 185);
         Rows[asked].Show();
         Rows[other].Show();
     }

@@ -13,7 +13,7 @@ public sealed partial class C6_L25 : Lesson
 
     public override string[] Hosts => ["mouse", "fox"];
 
-    const string Parcel = "parcel with eyes", Stamps = "ten stamps", Cousin = "🐭";
+    const string Parcel = "parcel with eyes", Stamps = "ten stamps", Press = "camera and badge", Cousin = "🐭";
 
     [ModuleInitializer]
     internal static void Paint() => Sprite.Paint(Parcel, 512, () => Group("", 0, 0, 500, 500,
@@ -45,6 +45,27 @@ public sealed partial class C6_L25 : Lesson
     internal static void PaintStamps() => Sprite.Paint(Stamps, 512, () => Group("", 0, 0, 500, 500,
         [Box(0, 0, 500, 270, 10, "#FFF8E6"), .. InRows(10, 5, 97, 126).Select(at => Pic("stamp 🌷", at.X, at.Y, 122))]));
 
+    [ModuleInitializer]
+    internal static void PaintPress() => Sprite.Paint(Press, 512, () => Group("", 0, 0, 500, 500,
+        Pic("📷", 0, 90, 320),
+        Box(0, -150, 340, 150, 26, Color.White, "#DCE6F2"),
+        Text("NEWS", 110, 0, -150, 330, 140, weight: 800)));
+
+    // As large as a sign needs it.
+    const string Swimmer = "swimmer for a sign";
+
+    [ModuleInitializer]
+    internal static void PaintSwimmer() => Sprite.Paint(Swimmer, 512, () => Group("", 0, 0, 500, 500, Pic("🏊🏻", 0, 0, 780)));
+
+    // A head as one sees it who stands behind it.
+    const string FromBehind = "mouse's head from behind";
+
+    [ModuleInitializer]
+    internal static void PaintFromBehind() => Sprite.Paint(FromBehind, 512, () => Group("", 0, 0, 500, 500,
+        Oval(-93, 98, 160, 204, "#EAE2F5", "#A08DCB"),
+        Oval(161, 94, 182, 204, "#EAE2F5", "#A08DCB"),
+        Oval(5, -24, 338, 284, "#F3EDFC", "#7A66B0")));
+
     static Node[] Eye(float x) => [Oval(x, 20, 96, 112, Color.White), Oval(x + 10, 14, 44, 56, "#3B2F5C"), Oval(x + 18, 26, 15, 18, Color.White)];
 
     public Node V0() => Test(
@@ -66,15 +87,20 @@ public sealed partial class C6_L25 : Lesson
                 Pic(Parcel, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),
                 Friend("mouse", -430, Pose.Head, 1.9f, -430))),
             ("🐭 happy", "Surprise! It's me, your cousin! The train is so expensive.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Box(500, -80, 470, 110, 10, "#8A5F38"),
-                Friend(Cousin, 500, Pose.Cheer, 1.55f, -290, wears: "👒").Floating(),
+                // Everybody who was asked on the way has come.
+                Friend("grandma", -800, Pose.Clap, 1, -220),
+                Friend("bear", -170, Pose.Laugh, 1.05f, -250),
+                Friend("fox", 140, Pose.Clap, 1, -250),
+                Friend("owl", 795, Pose.Laugh, .85f, -220),
                 // She stands in it up to her waist.
-                Box(500, -260, 500, 340, 24, "#E9BE86", "#C98F55"),
-                Box(500, -260, 66, 340, 0, "#E5657E", "#C9425E"),
-                Box(215, -130, 190, 50, 14, "#F4D3A3", "#E0AE74").Turned(28),
-                Box(785, -130, 190, 50, 14, "#F4D3A3", "#E0AE74").Turned(-28),
-                Pic("🎉", 60, 200, 260).Comes(.3f),
-                Friend("mouse", -430, Pose.Cheer, 1.9f, -430))));
+                Box(500, -110, 520, 110, 10, "#8A5F38"),
+                Friend(Cousin, 500, Pose.Jump, 1.6f, -330, wears: "👒").Floating(),
+                Box(500, -290, 560, 360, 24, "#E9BE86", "#C98F55"),
+                Box(500, -290, 70, 360, 0, "#E5657E", "#C9425E"),
+                Box(185, -150, 210, 54, 14, "#F4D3A3", "#E0AE74").Turned(28),
+                Box(815, -150, 210, 54, 14, "#F4D3A3", "#E0AE74").Turned(-28),
+                Panel("label", 500, -250, 400, 130, Color.White, Text("Mouse", 100, 0, 0, 380, 120, weight: 800)).Turned(-4),
+                Friend("mouse", -450, Pose.Cheer, 1.6f, -430))));
 
     // It can't stand still.
     static Node Hops(float x, float y, float size) => Pic(Parcel, x, y, size).Bobs(0, size * .12f, .3f).Bobs(0, size * .12f, 1.1f);
@@ -96,9 +122,7 @@ public sealed partial class C6_L25 : Lesson
         (string, string, Node) Asks(string line, string right, string[] others, Backdrop where, Node inside) => (line, right, Page(where,
         [
             .. Road(where.Mood),
-            .. Among(right, asked++, others).Select((house, i) => Spot(house, (i - 1) * 625, 75, 600, 640, Pic(houses[house], (i - 1) * 625, 75, 740).Floating(), [])),
-            Hops(-312, -275, 260),
-            Friend("mouse", 312, Pose.PointUp, .85f, -405),
+            .. Among(right, asked++, others).Select((house, i) => Spot(house, (i - 1) * 635, 30, 620, 740, House(houses[house], (i - 1) * 635, house == "shop" ? 690 : 800, -360).Floating(), [])),
             LeadsTo(inside),
         ]));
         return new TestOneTapPart2().LooksOn(
@@ -209,7 +233,7 @@ public sealed partial class C6_L25 : Lesson
     // What is ordered comes onto the table, whatever end of it the card is dropped on.
     static Node Table()
     {
-        const float top = 10;
+        const float top = -170, behind = top - 220;
         (string Name, Sprite Picture)[] dishes =
         [
             ("fried rice", "fried-rice"),
@@ -225,21 +249,22 @@ public sealed partial class C6_L25 : Lesson
         (string Line, int One, int Other, string[] Guests, Node[] Ends)[] orders =
             [
                 ("Fried rice and tea, please!", 0, 4, ["panda"],
-                    [Friend("panda", -430, Pose.Drink, 1.4f, -390, "tea"), Pic(Parcel, 400, 205, 440).Floating(), Pic("fried-rice", 400, 80, 220).Floating().Wobbles(6, .2f)]),
+                    [Friend("panda", -480, Pose.Drink, 1.4f, behind, "tea"), Pic(Parcel, 380, 90, 520).Floating(), Pic("fried-rice", 380, -40, 330).Floating().Wobbles(6, .2f)]),
+                // The soup is just warm enough for a bath.
                 ("Can I have soup and a lemonade?", 1, 5, ["fox"],
-                    [Friend("fox", -430, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic(Parcel, 400, 205, 440).Floating(),
-                        Pic("soup", 280, 80, 250).Floating(), Pic("🥤", 500, 100, 260).Floating().Wobbles(6, .2f)]),
+                    [Friend("fox", -480, Pose.Drink, 1.3f, behind, "🥤").Feels(Feeling.Surprised),
+                        Pic("rubber-duck", 350, 230, 300).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1), Pic("soup", 350, 20, 620).Floating()]),
                 ("We need a jar of honey and some butter.", 2, 6, ["bear", "pip"],
-                    [Friend("bear", -480, Pose.Beg, 1.4f, -430).Feels(Feeling.Yummy), Pic(Parcel, 120, 205, 440).Floating(),
-                        Pic("🍯", 120, 80, 200).Floating().Wobbles(6, .2f), Friend("pip", 560, Pose.Hold, 1.4f, -330, "🧈")]),
+                    [Friend("bear", -600, Pose.Beg, 1.4f, behind).Feels(Feeling.Sad), Pic("🍯", 0, 40, 480).Floating(), Friend("pip", 640, Pose.Hold, 1.4f, behind, "🧈"),
+                        AsOne(new[] { (-250, 260), (20, 330), (260, 210) }.Select(at => Pic("🐝", at.Item1, at.Item2, 170).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1)))]),
                 ("Dumplings for me, and a dessert for him!", 3, 7, ["mei", "jun"],
-                    [Friend("mei", -560, Pose.Eat, 1.4f, -320, "🥟"), Pic(Parcel, 0, 205, 440).Floating().Trembles(.2f).Trembles(1.2f),
-                        Pic("💧", 100, 90, 110).Floating(), Friend("jun", 560, Pose.Eat, 1.4f, -320, "🍨")]),
+                    [Friend("mei", -620, Pose.Eat, 1.4f, behind, "🥟"), Pic(Parcel, 0, 80, 500).Floating(), Pic("🍨", 0, -30, 330).Floating().Wobbles(6, .2f),
+                        Friend("jun", 620, Pose.Head, 1.4f, behind).Feels(Feeling.Surprised)]),
             ];
         var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true, correctDelay = 1.8f };
         part.problems = [.. orders.SelectMany(o => new[] { o.One, o.Other }).Select(dish => new Question { _answer = $"{(char)('a' + dish)},t" })];
         part.dragItems = [.. dishes.Select((d, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = d.Picture })];
-        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 340, 340, d.Picture))];
+        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 350, 350, d.Picture))];
         // They stand on a shelf of their own, without cards.
         foreach (var dish in part.dragItemList)
         {
@@ -247,33 +272,31 @@ public sealed partial class C6_L25 : Lesson
             (back.Color, back.Shadow) = (Color.Clear, 0);
             dish["face"]["Image"].Fill();
         }
-        var table = Group("table", 0, 150, 1500, 460, new Shape { Color = Color.Clear });
+        var table = Group("table", 0, 140, 1800, 500, new Shape { Color = Color.Clear });
         (part.slotItems, part.slotItemList) = ([new() { _identifier = "t" }], [table]);
         part._relatedParent = Group("orders",
             0, 0, 0, 0,
             orders.Select(o => Later(Group(o.Line,
                 0, 0, 0, 0,
                 [
-                    .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -170 : 170, top + 120, 290, new Springy()).Floating())),
-                    .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.05f, top - 190).Floating().Feels(Feeling.Hungry)),
+                    .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -150 : 150, top + 130, 290, new Springy()).Floating())),
+                    .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.3f, behind).Floating().Feels(Feeling.Hungry)),
                     // Where a seat is free, somebody sits down at once.
-                    o.Guests.Length == 1 ? Hops(560, top + 120, 380).Floating() : null,
+                    o.Guests.Length == 1 ? Hops(560, top + 210, 480).Floating() : null,
                     LeadsTo(View(new(Place.Restaurant), 1.3f, 0, 60, o.Ends)),
                 ]))));
         // Two orders that follow one another never share a place.
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, SideBySide(4, 440).ElementAt(i / 4 * 2 + i % 2), -228))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, SideBySide(4, 430).ElementAt(i / 4 * 2 + i % 2), -245))];
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return Asked(part,
                 [.. orders.Select(o => o.Line)],
                 [
                     new Backdrop(Place.Restaurant),
                     part._relatedParent,
-                    Box(0, top - 75, 1640, 150, 30, "#FFFFFF", "#E4E9F5"),
-                    Box(0, top - 12, 1700, 40, 20, "#F2647A", "#D9506C"),
+                    TableEdge(top, "#F2647A"),
                     table,
-                    Box(0, -200, 1560, 300, 0, "#FFFFFF", "#E4E9F5"),
-                    // They stand on the counter in front.
-                    Plank(0, -430, 1960, 200),
+                    // They lie on a tray.
+                    Box(0, -365, 1840, 190, 95, "#FFFFFF", "#D5DEF2"),
                     .. homes,
                 ])
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
@@ -287,30 +310,34 @@ public sealed partial class C6_L25 : Lesson
                 Pic("🥟", 100, -20, 190).Floating())));
     }
 
-    // The right price flies to what it belongs to, and the parcel tries that on.
+    // The right price flies to what it belongs to, and the parcel wants that.
     static Node Prices()
     {
-        (int Price, string Line, Sprite Thing, Node Tries)[] things =
+        // On the table things stand at x, and there is room beside them.
+        const float x = -560, beside = 40, top = -140;
+        static Node Trainers() => AsOne(Pic("👟", x + 90, top + 190, 470).Floating(), Pic("👟", x - 70, top + 130, 470).Floating());
+        static Node Thing(Sprite picture) => Pic(picture, x, top + 254, 540).Floating();
+        static Node Wants(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, beside, top + 210, 440).Floating(), .. with]);
+        (int Price, string Line, Node Thing, Node Then)[] things =
         [
-            (30, "The trainers are thirty dollars.", "👟", RunsOff(-100, -60, 560).Moves(0, 60, .2f, .3f).Moves(0, 0, .6f, .3f)),
-            (15, "The purse is fifteen.", "👛", AsOne(Pic(Parcel, -100, -130, 600), Pic("👛", -100, 250, 330).Floating().Wobbles(9, .3f))),
-            (50, "How much is the statue? It's fifty dollars!", "🗿", AsOne(Pic(Parcel, -100, -160, 540).Trembles(.2f).Trembles(1.2f), Pic("🗿", -100, 215, 340).Floating())),
-            (13, "Thirteen for the slippers.", "slippers", AsOne(Pic("slippers", -100, 230, 400).Floating(), Pic(Parcel, -100, -150, 560))),
-            (40, "These sandals are forty dollars.", "sandals", AsOne(Pic("sandals", -100, -230, 330), Pic(Parcel, -100, 80, 560).Floating().Wobbles(4, .3f))),
-            (14, "", "", AsOne()),
+            (30, "The trainers are thirty dollars.", Trainers(), AsOne(Pic(Parcel, x + 30, top + 360, 380).Floating().Wobbles(5, .2f).Wobbles(5, 1), Trainers())),
+            (15, "The purse is fifteen.", Thing("👛"), Wants(Pic("🪙", beside, top + 120, 190).Floating().Comes(.2f))),
+            // Love at first sight.
+            (50, "How much is the statue? It's fifty dollars!", Thing("🗿"), Wants(Pic("❤️", -240, top + 420, 200).Floating().Comes(.2f))),
+            // They have faces, so they may be hungry.
+            (13, "Thirteen for the slippers.", Thing("slippers"), Wants(Pic("🥕", -230, top + 150, 280).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
+            (40, "These sandals are forty dollars.", Thing("sandals"), Wants(Pic("🕶️", beside, top + 225, 330).Floating().Comes(.2f))),
+            (14, "", AsOne(), AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
-        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t =>
-        {
-            var thing = Pic(t.Thing, -560, t.Thing.Name == "👟" ? -10 : 80, 500).Floating();
-            return Later(Page(Place.Shop, Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-560, -440, 720, 300, "#FFD98A"), thing, LeadsTo(new Instead { of = thing }, t.Tries)));
-        }));
-        var group = part.LooksFor(Place.Market, [shelf, Box(540, 20, 640, 800, 40, "#FFF1D6", "#F6DDB0")],
+        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(Place.Shop,
+            Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-310, -440, 1240, 300, "#FFD98A"), t.Thing, LeadsTo(t.Then)))));
+        var group = part.LooksFor(Place.Market, [shelf, Box(675, 25, 530, 740, 40, "#FFF1D6", "#F6DDB0")],
             [.. things.Select((t, i) =>
             {
-                var (x, y) = (390 + i * 5 % 6 % 2 * 300, 275 - i * 5 % 6 / 2 * 255);
-                Node Tag() => Panel("sign", x, y, 270, 190, Color.White, Text($"${t.Price}", 130, 0, 0, 260, 180, weight: 800));
-                return Playing($"${t.Price}", x, y, 280, 240, Tag(), Tag().Moves(-560, -230, .1f, .6f));
+                var (at, y) = (555 + i * 5 % 6 % 2 * 240, 255 - i * 5 % 6 / 2 * 230);
+                Node Tag() => Panel("sign", at, y, 225, 180, Color.White, Text($"${t.Price}", 106, 0, 0, 215, 170, weight: 800));
+                return Playing($"${t.Price}", at, y, 235, 210, Tag(), Tag().Moves(x, top - 90, .1f, .6f));
             })],
             [.. things[..5].Select(t => (t.Line, $"${t.Price}"))]);
         part._relatedParent = shelf;
@@ -323,7 +350,7 @@ public sealed partial class C6_L25 : Lesson
     static Node IsItTrue()
     {
         var hat = Pic("🎩", -230, 322, 130).Floating();
-        var (owl, mouse) = (Friend("owl", -330, Pose.SleepInBed, 1.2f, -430), Friend("mouse", -560, Pose.Point, 1.7f, -430).FacingRight());
+        var (owl, mouse) = (Friend("owl", -300, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -560, Pose.Point, 1.7f, -430).FacingRight());
         return TestYesNo(
             ("The shop is closed. Is that right?", true, "Look at the red sign. It's closed.", Page(Place.Street,
                 Pic("shop-door-closed", -230, 0, 860).Floating(),
