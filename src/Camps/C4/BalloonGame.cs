@@ -6,7 +6,7 @@ static class BalloonGame
     /// <param name="cargo">What hangs on the balloons, one thing on each.</param>
     /// <param name="ball">What is thrown at them.</param>
     /// <param name="whose">Who stands beside all that has come down.</param>
-    public static Node Play<TEnemy, TBullet>(NumberGame part, Place place, string who, Sprite[] cargo, Sprite ball, Node? whose = null) where TEnemy : NumberEnemy, new() where TBullet : NumberBullet, new()
+    public static Node Play<TEnemy, TBullet>(NumberGame part, Place place, string who, Sprite[] cargo, Sprite ball, Node? whose) where TEnemy : NumberEnemy, new() where TBullet : NumberBullet, new()
     {
         part.bullet = Later(Group("ball", 0, 0, 90, 90, new TBullet { mass = 36 }, new Falling { GravityScale = 0 }, new Hitbox { Size = new(70, 70) }, Pic(ball, 0, 0, 90)));
         part.player = Named("player", Friend(who, 0, Pose.Cheer, .68f, y: -345));

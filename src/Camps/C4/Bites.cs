@@ -16,7 +16,7 @@ static class Bites
     };
 
     /// <summary>Bear without his clothes. He raises an arm and shows an elbow when he waves.</summary>
-    public static Node Bear(float x, Pose pose, float size = 1, float foot = Ground, params IEnumerable<string> bites)
+    public static Node Bear(float x, Pose pose, float size, float foot, params IEnumerable<string> bites)
     {
         var bear = Friend("bare bear", x, pose, size, foot);
         bear.Get<Actor>()!.Voice = "bear";

@@ -32,19 +32,18 @@ public class C4_L01_V4 : TwoTapPart
     {
         questionNum = number;
         var (question, pair) = (problems[number], data[number]);
-        Mark(false);
+        HideMarks();
         Narrate(question._questionText, question._questionAudio);
         pair.firstObj?.Child("right")?.Show();
         yield return 2;
         pair.secondObj?.Child("right")?.Show();
         yield return Math.Max(0, (question._questionAudio?.Length ?? 0) - 2);
-        Mark(false);
+        HideMarks();
     }
 
-    void Mark(bool isRight)
+    void HideMarks()
     {
-        foreach (var card in data.SelectMany(d => new[] { d.firstObj, d.secondObj }))
-            if (card?.Child("right") is { } mark) mark.Active = isRight;
+        foreach (var card in data.SelectMany(d => new[] { d.firstObj, d.secondObj })) card?.Child("right")?.Hide();
     }
 
     public override void StartQuiz()

@@ -104,7 +104,7 @@ public sealed partial class C4_L01 : Lesson
                 ? [AsOne(Pic("🌈", -370, 200, 640).Floating(), Pic("🌈", 152, 200, 640).Floating().Mirrored()), Friend("mouse", -110, Pose.Cheer, 1.6f, foot), Pic("🖌️", 250, -170, 420).Turned(-20)]
                 : [Scenic.Box(-300, foot + 10, 900, 34, 17, Color.Red), Friend("mouse", 60, Pose.Sweep, 1.9f, foot, "🖌️")]),
             new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
-                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select((who, i) => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, foot).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f))]
+                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, foot).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f))]
                 : [Friend("owl", -110, Pose.Shrug, 1.7f, foot - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f)]));
     }
 

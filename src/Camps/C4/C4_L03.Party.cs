@@ -5,7 +5,7 @@ public sealed partial class C4_L03
 {
     public Node V1()
     {
-        Node on = Cat("on", -330, -30, 330, 480, Closed("yellow", -330, -160, 320), Friend("black cat", -330, Pose.Sit, .85f, -58)),
+        Node on = Cat("on", -330, -30, 330, 480, Closed(-330, -160, 320), Friend("black cat", -330, Pose.Sit, .85f, -58)),
             inside = Cat("in", 700, -150, 440, 560, Basket("red", 700, -230, 470, Sitter("white cat holds", 700, -230, 470))),
             under = Cat("under", 285, -190, 400, 400, Under(270, -195, 360)),
             over = Cat("over", 90, 200, 330, 500, Basket("blue", 100, -25, 220), Flying(70, 190, 310));
@@ -62,7 +62,7 @@ public sealed partial class C4_L03
         Garden(Mood.Day, 1.4f, -200, 100,
             Pic("garden table", 620, -110, 620),
             Pic("🎂", 620, 70, 270).Floating(),
-            Closed("yellow", -60, -140, 500),
+            Closed(-60, -140, 500),
             Friend("black cat", -60, Pose.Cheer, 1.25f, -8),
             Frog("on", -560, -240),
             Pic("🎁", 310, -270, 190).Floating(),
@@ -105,7 +105,7 @@ public sealed partial class C4_L03
             Friend("red bird", 400, Pose.Cheer, .75f, -290),
             Flying(-40, 90, 540)),
         Garden(Mood.Night, 1.5f, 200, 60,
-            Closed("yellow", 360, -230, 600),
+            Closed(360, -230, 600),
             Friend("black cat", 360, Pose.Sit, 1.5f, -76),
             // It has got there.
             Pic("🧁", -330, -180, 400),

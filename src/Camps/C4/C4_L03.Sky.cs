@@ -12,7 +12,7 @@ public sealed partial class C4_L03
         // Whoever gets wool is called "plays".
         (string Name, Vector2 At, Node[] Picture)[] pairs =
         [
-            ("on", new(-690, 0), [Hanging("red", 300, -50, 350), Closed("yellow", 0, -50, 300), Named("plays", Friend("🐈", 0, Pose.Sit, .72f, 40))]),
+            ("on", new(-690, 0), [Hanging("red", 300, -50, 350), Closed(0, -50, 300), Named("plays", Friend("🐈", 0, Pose.Sit, .72f, 40))]),
             ("hill", new(800, 10), [sheep]),
             ("in", new(90, 10), [Hanging("blue", 360, -50, 360), Pic("red basket inside", 0, -50, 360).Floating(), Named("plays", Sitter("black cat holds", 0, -50, 360)), Pic("red basket", 0, -50, 360)]),
             ("under", new(470, -30),
@@ -110,7 +110,7 @@ public sealed partial class C4_L03
             Sky(-700, 200,
                 Clouds(-420, 900, "#FFDAD6"),
                 Hanging("red", 620, -230, 620),
-                Closed("yellow", -20, -230, 560),
+                Closed(-20, -230, 560),
                 Thread(2, "on", new(-40, 60), new(640, -150)),
                 Friend("🐈", -20, Pose.Hold, 1.35f, -85, "wool 2")),
             Sky(900, 100,

@@ -100,7 +100,7 @@ public sealed partial class C4_L03
     }.Fill();
 
     // So near that one sees into its vaults.
-    static Node StoneBridge(float x, float y) => AsOne(Pic("vaults", x, y, 2400).Floating(), Lit("#FFDCB8", Pic("scenery/stone bridge", x, y, 2400).Floating()));
+    static Node StoneBridge(float x) => AsOne(Pic("vaults", x, 300, 2400).Floating(), Lit("#FFDCB8", Pic("scenery/stone bridge", x, 300, 2400).Floating()));
 
     static Node AtMidnight(params IEnumerable<IPiece?> there) => View(new(Place.Hills, Mood.Snow | Mood.Night), 1.8f, 0, -420, there);
 
@@ -130,7 +130,7 @@ public sealed partial class C4_L03
                 Pic("scenery/bough snow", 640, 420, 760).Mirrored().Floating(),
                 Friend("jun", -560, Pose.Shout, 1.6f, -620, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves)),
             AtDusk(
-                StoneBridge(560, 300),
+                StoneBridge(560),
                 Pic("tracks", 640, -330, 900).Floating(),
                 Lit(dusk, Pic("scenery/fir snow", -640, 30, 1000).Floating(), Pic("snowman", 810, -150, 300).Floating()),
                 Snowdrift(820, -265, 420, Mood.Evening),
@@ -163,7 +163,7 @@ public sealed partial class C4_L03
                 Sign("on", 560, -120),
                 Snowdrift(560, -345, 460)),
             AtDusk(
-                StoneBridge(-560, 300),
+                StoneBridge(-560),
                 Friend("🐧", -20, Pose.Dance, 1.5f, -350),
                 Lit(dusk, Pic("scenery/fir snow", 700, 90, 1000).Floating(), Pic("snowman gasps", -640, -200, 380).Floating()),
                 Snowdrift(-640, -345, 800, Mood.Evening),

@@ -53,7 +53,7 @@ public sealed partial class C4_L03 : Lesson
     static Node Basket(string colour, float x, float y, float size, params Node[] who) =>
         AsOne([Pic($"{colour} basket inside", x, y, size).Floating(), .. who, Pic($"{colour} basket", x, y, size)]);
 
-    static Node Closed(string colour, float x, float y, float size) => AsOne(Pic($"{colour} basket", x, y, size), Pic($"{colour} basket lid", x, y, size).Floating());
+    static Node Closed(float x, float y, float size) => AsOne(Pic("yellow basket", x, y, size), Pic("yellow basket lid", x, y, size).Floating());
 
     // Who sits in a basket of that size lays both paws on its rim.
     static Node Sitter(string does, float x, float y, float size) => Pic($"{does} in a basket", x + size * .05f, y + size * .37f, size * 1.2f).Floating();
@@ -67,7 +67,7 @@ public sealed partial class C4_L03 : Lesson
         AsOne(Pic("cat laughs", x, y, size), Pic("green basket turned", x + size * .02f, y + size * .45f, size * .8f).Turned(-6).Floating());
 
     // She hangs on the string of a balloon, with her hind legs in the air.
-    static Node Flying(float x, float y, float size = 220)
+    static Node Flying(float x, float y, float size)
     {
         Vector2 paws = new(-.235f, .09f), knot = new(-.2f, .4f);
         return Group("flying", x, y, size, size,
@@ -131,7 +131,7 @@ public sealed partial class C4_L03 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("cat on", () => [Closed("yellow", 0, -120, 400), Friend("black cat", 0, Pose.Sit, 1, -55)]);
+        Sprite.Paint("cat on", () => [Closed(0, -120, 400), Friend("black cat", 0, Pose.Sit, 1, -55)]);
         Sprite.Paint("cat in", () => [Basket("red", 0, -110, 500, Sitter("white cat holds", 0, -110, 500))]);
         Sprite.Paint("cat under", () => [Under(-40, -100, 520)]);
         Sprite.Paint("cat over", () => [Basket("blue", 0, -170, 330), Flying(-40, 65, 320)]);

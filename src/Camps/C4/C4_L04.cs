@@ -35,8 +35,8 @@ public sealed partial class C4_L04 : Lesson
     public override Phrase[] Tale => ["Fox is the postman today.", "The wind blows his letters down the street, and all the neighbours run after them."];
 
     // Blown away, one after the other.
-    static Node[] Flying(int count, float from, float y) =>
-        [.. Enumerable.Range(0, count).Select(i => Pic("✉️", from + i * 150, y + i * 67 % 260, 190).Turned(i * 50).Moves(from + 260 + i * 170, y + 60 + i * 67 % 260, .1f * i, 3).Turns(i * 50 + 220, .1f * i, 3))];
+    static Node[] Flying(float from, float y) =>
+        [.. Enumerable.Range(0, 5).Select(i => Pic("✉️", from + i * 150, y + i * 67 % 260, 190).Turned(i * 50).Moves(from + 260 + i * 170, y + 60 + i * 67 % 260, .1f * i, 3).Turns(i * 50 + 220, .1f * i, 3))];
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -59,14 +59,14 @@ public sealed partial class C4_L04 : Lesson
             Front(23, 690, 540),
             Pic("blowing-cloud", -690, 190, 520).Moves(-600, 190, .1f, 1.5f),
             Friend("fox", 60, Pose.Catch, 1.2f, -420, "✉️", "peaked-cap"),
-            .. Flying(5, -420, 60),
+            .. Flying(-420, 60),
         ])),
     ],
     [
         ("fox", "Stop! Come back, letters!", Page(Place.Hills,
         [
             Friend("fox", -560, Pose.Run, 1.25f, -420, wears: "peaked-cap").Moves(-230, -420, .1f, 3),
-            .. Flying(5, 40, -60),
+            .. Flying(40, -60),
         ])),
         ("rabbit", "Run! We can help you, Fox!", View(new(Place.Hills), 1.2f, 0, 60,
             Friend("mouse", -700, Pose.Run, .9f, -330).Moves(-560, -330, .1f, 3),
@@ -268,8 +268,7 @@ public sealed partial class C4_L04 : Lesson
         Tell(part, [.. lines.Select(l => (l.Who, l.Line))]);
         return On(Place.Market, Scene(part,
         [
-            .. lines.Select((l, i) => Group("page", 0, 0,
-                World.Width, World.Height,
+            .. lines.Select(l => Group("page", 0, 0, World.Width, World.Height,
                 Friend(l.Who, -760, Pose.Point, 1.15f, -400, wears: l.Who == "fox" ? "peaked-cap" : null))).Select((page, i) => i > 0 ? Later(page) : page),
             AsOne(holders),
             Scenic.Plank(200, 42, 1480, 40),
@@ -284,7 +283,7 @@ public sealed partial class C4_L04 : Lesson
         const float foot = -420;
         static Node Garden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Garden, hour), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size, float y = foot) => Friend("fox", x, pose, size, y, wears: "peaked-cap");
-        static Node Snail(float x, float size, float y = foot) => Friend("snail", x, Pose.Stand, size, y).FacingRight();
+        static Node Snail(float x, float size) => Friend("snail", x, Pose.Stand, size, foot).FacingRight();
         static Node Parcel(float x, float size) => Pic("grandma's parcel", x, foot + size * .44f, size);
         return TalkInPictures(
             Garden(1.4f, 200, Mood.Day,

@@ -46,7 +46,7 @@ public sealed partial class C4_L05 : Lesson
         Friend("🐈", x, Pose.Wave, size * .85f, foot + 210 * size).Floating(),
         Pic("bunny slipper's toe", x, foot + 320 * size, 640 * size).Floating());
 
-    static Node Sofa(float x, float y = -250, float size = 2) => Furniture("sofa", x, y, size);
+    static Node Sofa(float x, float y, float size) => Furniture("sofa", x, y, size);
 
     static Node Bath(float x, float y, float size, params IEnumerable<IPiece?> bathers) => AsOne([Near("long bath", x, y, size), .. bathers, Near("long bath front", x, y, size)]);
 
@@ -86,7 +86,7 @@ public sealed partial class C4_L05 : Lesson
         Near("door", x, -372 + high / 2, high));
 
     // Panda looks out of it.
-    static Node Window(float x, float y, float size = 1) => Group("window", x, y, 300, 270, new Shape { Color = Color.White, Radius = 30, Shadow = 10 },
+    static Node Window(float x, float y, float size) => Group("window", x, y, 300, 270, new Shape { Color = Color.White, Radius = 30, Shadow = 10 },
         Group("room", 0, 0, 268, 238, new Mask { Radius = 20 },
             new Shape { Color = "#FFE3B8", Touchable = false },
             Friend("panda", 0, Pose.Wave, .62f, -290))).Sized(size);
@@ -227,9 +227,9 @@ public sealed partial class C4_L05 : Lesson
             Pic("matchbox", 800, -290, 300).Floating(),
             .. with,
         ]).Bare(Furnishing.All | Furnishing.Window);
-        static Node RoundWindow(float x, float y, float size, params IEnumerable<IPiece?> behind) => AsOne(
-            Scenic.Oval(x, y, size + 50, size + 50, "#FFF6DF", "#E3C08E"),
-            Group("window", x, y, size, size, [new Mask { Radius = size / 2 }, new Shape { Color = "#FFE3A0", Radius = size / 2, Touchable = false }, .. behind]));
+        static Node RoundWindow(params IEnumerable<IPiece?> behind) => AsOne(
+            Scenic.Oval(420, 60, 570, 570, "#FFF6DF", "#E3C08E"),
+            Group("window", 420, 60, 520, 520, [new Mask { Radius = 260 }, new Shape { Color = "#FFE3A0", Radius = 260, Touchable = false }, .. behind]));
         static Node Mouse(float x, Pose pose, float size) => Friend("mouse", x, pose, size, -430);
 
         return TalkInPictures(
@@ -242,7 +242,7 @@ public sealed partial class C4_L05 : Lesson
                 Friend("panda", -430, Pose.Ask, 1.4f, -450),
                 Mouse(130, Pose.Stand, .75f))),
             ("mouse", "Up here! I have a flat in this tree.", Outside(
-                RoundWindow(420, 60, 520, Friend("mouse", 0, Pose.Wave, 1.15f, -360).Feels(Feeling.Happy)),
+                RoundWindow(Friend("mouse", 0, Pose.Wave, 1.15f, -360).Feels(Feeling.Happy)),
                 Friend("panda", -430, Pose.PointUp, 1.2f, -450).Feels(Feeling.Surprised))),
             ("panda", "Is there a bath in your flat?", AtHome(
                 Pic("panda's eye", -380, 90, 800).Floating(),
@@ -252,7 +252,7 @@ public sealed partial class C4_L05 : Lesson
                 Pic("cup of foam", 60, -200, 660),
                 Pic("rubber-duck", -560, -280, 280))),
             ("panda", "And is there a sofa?", Outside(
-                RoundWindow(420, 60, 520, Friend("mouse", 0, Pose.Hold, 1.15f, -360, "red sock")),
+                RoundWindow(Friend("mouse", 0, Pose.Hold, 1.15f, -360, "red sock")),
                 Friend("panda", -160, Pose.Climb, 1.1f, -420).FacingRight())),
             ("mouse", "It's a red sock. Come in!", AtHome(
                 Pic("red sock", 60, -180, 800).Turned(90),
@@ -298,7 +298,7 @@ public sealed partial class C4_L05 : Lesson
     public Node V6()
     {
         const float foot = -400;
-        static Node Who(string who, float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend(who, x, pose, size, foot, holds);
+        static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, foot);
         return MissingWords.Ask(new NamedHere(), Place.LivingRoom,
             new("Pip wants to visit Panda. Where does he live?", "flat", "balcony, sofa", "I live in a flat. It's up on the third floor.", new(Place.Street), found =>
             [
@@ -318,7 +318,7 @@ public sealed partial class C4_L05 : Lesson
             ]),
             new("Panda wants to watch a film. Where can he sit?", "sofa", "toilet, bath", "One sofa for Panda, and one for the kitten!", new(Place.LivingRoom) { Without = Furnishing.All }, found => found
                 ? [Sofa(-430, -250, 1.45f), Friend("panda", -430, Pose.Sit, .95f, -310, "🍿"), Pic("red sofa", 330, -150, 640), Friend("🐈", 330, Pose.Sleep, 1, -130).Floating()]
-                : [Sofa(160, -250, 1.9f), Friend("🐈", 160, Pose.Lie, 1.2f, -190).Floating(), Who("panda", -600, Pose.Shrug, 1.1f, null)]),
+                : [Sofa(160, -250, 1.9f), Friend("🐈", 160, Pose.Lie, 1.2f, -190).Floating(), Who("panda", -600, Pose.Shrug, 1.1f)]),
             new("Pip's feet are black! Where can she wash them?", "bath", "toilet, flat", "The bath is full of water.", new(Place.Bathroom) { Without = Furnishing.Bath }, found => found
                 ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160).Floating(), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised).Floating()), Pic("💦", 520, 130, 260).Floating().Comes(.3f)]
                 : [Bath(190, -230, 950), Who("pip", -560, Pose.Toes, 1.2f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", -330, -400, 130).Floating()]),

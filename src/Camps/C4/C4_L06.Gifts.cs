@@ -28,7 +28,7 @@ public sealed partial class C4_L06
     {
         static Node Shop(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Shop), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("fox", x, pose, size, Foot, holds);
-        static Node Bear(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("bear", x, pose, size, Foot, holds);
+        static Node Bear(float x, Pose pose, float size = 1.2f) => Friend("bear", x, pose, size, Foot);
         const string whistle = "whistle #FFB02E";
         return TalkInPictures(
             Shop(1.3f, 0, Pic("shelf of cups", 60, -190, 700).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),

@@ -34,7 +34,7 @@ public sealed partial class C4_L07 : Lesson
 
     static Node InBed(Feeling feels, float x, float foot, float size) => Beds.Bed(x, foot, size, "#7A5BD6", Friend("zarir", 0, Pose.Stand, size).Feels(feels));
 
-    static Node Leaping(int number, float x, float y, float size, float late) => Sheep(number, "jumps", x + 260, y - 200, size).Moves(x, y, late, .7f).Moves(x - 330, y - 60, late + .7f, 3);
+    static Node Leaping(int number, float x, float y, float late) => Sheep(number, "jumps", x + 260, y - 200, 420).Moves(x, y, late, .7f).Moves(x - 330, y - 60, late + .7f, 3);
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -53,9 +53,9 @@ public sealed partial class C4_L07 : Lesson
     [
         ("zarir", "Sixty, sixty-one, sixty-two … I'm not tired!", Page(Night(),
             InBed(Feeling.Happy, 0, -620, 1.15f),
-            Leaping(60, -420, 150, 420, 0),
-            Leaping(61, 40, 330, 420, .3f),
-            Leaping(62, 560, 130, 420, .6f))),
+            Leaping(60, -420, 150, 0),
+            Leaping(61, 40, 330, .3f),
+            Leaping(62, 560, 130, .6f))),
     ],
     [
         ("zarir tired", "Seventy … eighty … ninety … Oh, they are so soft.", Page(Night(),

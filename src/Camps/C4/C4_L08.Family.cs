@@ -8,7 +8,7 @@ public sealed partial class C4_L08
     {
         static Node Grandpa(float x, Pose pose, float size = 1.3f, float foot = Foot) => Friend("grandpa", x, pose, size, foot);
         static Node Mei(float x, Pose pose, float size = 1.15f) => Friend("mei", x, pose, size, Foot);
-        static Node OneWheel(float x, float size = 1) => AsOne(Pic("half a bike", x, Foot + 155 * size, 330 * size).Floating(), Grandpa(x, Pose.Sit, 1.1f * size, Foot + 90 * size));
+        static Node OneWheel(float x, float size) => AsOne(Pic("half a bike", x, Foot + 155 * size, 330 * size).Floating(), Grandpa(x, Pose.Sit, 1.1f * size, Foot + 90 * size));
         return TalkInPictures(
             View(new(Place.Circus), 1.3f, 0, 60, OneWheel(0, 1.15f), Mei(-600, Pose.Clap), Pic("⚽", -260, 380, 130).Floating(), Pic("⚽", 0, 460, 130).Floating(), Pic("⚽", 260, 380, 130).Floating()),
             ("mei", "How old are you, Grandpa?", View(new(Place.Garden), 1.3f, 0, 40, Mei(-360, Pose.Ask, 1.3f), Grandpa(340, Pose.Stand))),
@@ -77,8 +77,8 @@ public sealed partial class C4_L08
     {
         const float foot = -400;
         static Node Dad(float x) => Friend("dad", x, Pose.Stand, 1.15f, foot);
-        static Node Grandpa(float x, Pose pose = Pose.Stand) => Friend("grandpa", x, pose, 1.15f, foot);
-        static Node Grandma(float x, Pose pose = Pose.Stand) => Friend("grandma", x, pose, 1.15f, foot);
+        static Node Grandpa(float x) => Friend("grandpa", x, Pose.Stand, 1.15f, foot);
+        static Node Grandma(Pose pose = Pose.Stand) => Friend("grandma", 210, pose, 1.15f, foot);
         static Node Jun(float x) => Friend("jun", x, Pose.Stand, 1.05f, foot);
         static Node Oldest(float x) => Grandfather(x, Pose.Stand, 1.1f, foot);
         static Node Eldest(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Granny(x, pose, 1.15f, foot, holds);
@@ -106,8 +106,8 @@ public sealed partial class C4_L08
                     new Instead { of = small }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, foot - 60, "🎂").Feels(Feeling.Yummy)))),
             new("One more year, and she'll be seventy.", "Grandma", View(new(Place.Street, Mood.Night | Mood.Snow), 1.2f, 0, 40,
                 Other("Mum", -310, Friend("mum", -310, Pose.Stand, 1.15f, foot).Wearing(43)),
-                Guest("Grandma", 210, Grandma(210).Wearing(69),
-                    Grandma(210, Pose.Cheer).Wearing(70), Pic("✨", -60, 400, 230).Comes(.2f).Sounds("fx:pop", .2f), Pic("🎉", 450, 370, 200).Comes(.6f).Sounds("fx:pop", .6f)),
+                Guest("Grandma", 210, Grandma().Wearing(69),
+                    Grandma(Pose.Cheer).Wearing(70), Pic("✨", -60, 400, 230).Comes(.2f).Sounds("fx:pop", .2f), Pic("🎉", 450, 370, 200).Comes(.6f).Sounds("fx:pop", .6f)),
                 Other("Great-grandma", 730, Eldest(730).Wearing(94)))),
             new("In five years he'll be fifty!", "Dad", View(new(Place.Bathroom), 1.3f, 100, 40,
                 Other("Grandpa", -260, Grandpa(-260).Wearing(71)),

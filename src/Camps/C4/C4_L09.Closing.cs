@@ -51,7 +51,7 @@ public sealed partial class C4_L09
 
     public Node V8()
     {
-        static Node Owner(string who, Pose pose = Pose.Beg) => Friend(who, 730, pose, 1.4f, Foot);
+        static Node Owner(string who, Pose pose) => Friend(who, 730, pose, 1.4f, Foot);
         return Closing(AskOnPages(Place.SchoolYard, "pip",
             new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, Large(GetsUp(-130)), GetsDressed(600)).Bare()),
             new("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Page(Place.Room, Large(GetsDressed(-170)), Large(MakesTheBed(520))).Bare()),

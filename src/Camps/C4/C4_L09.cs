@@ -49,9 +49,9 @@ public sealed partial class C4_L09 : Lesson
     static Node Rings(float x, float y, float size) => Big(Alarm, x, y, size).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f);
 
     /// <summary>The cat hangs on her back like a satchel, and looks at us.</summary>
-    static Node WithTheCat(float x, float size) =>
+    static Node WithTheCat(float size) =>
         Carrier(AsOne(Friend("🐈", -165 * size, Pose.Sit, size * .85f, 215 * size).Feels(Feeling.Surprised).Floating(),
-            Scenic.Stroke(FormattableString.Invariant($"M {-250 * size} {-265 * size} Q {-150 * size} {-225 * size} {-30 * size} {-330 * size}"), 24 * size, "#E8356D")), x, size, -440);
+            Scenic.Stroke(FormattableString.Invariant($"M {-250 * size} {-265 * size} Q {-150 * size} {-225 * size} {-30 * size} {-330 * size}"), 24 * size, "#E8356D")), -260, size, -440);
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -97,9 +97,9 @@ public sealed partial class C4_L09 : Lesson
     ],
     [
         ("pip", "I make my bed, I pack my bag, and I go to school!", Page(Place.Room,
-            WithTheCat(-260, 1.65f).Moves(160, -440, .2f, 2))),
+            WithTheCat(1.65f).Moves(160, -440, .2f, 2))),
         ("mum", "Pip! Stop! That's not your bag. That's the cat!", Page(Place.Street,
-            WithTheCat(-260, 1.45f),
+            WithTheCat(1.45f),
             Friend("mum", 530, Pose.Hold, 1.4f, -440, "🎒").Feels(Feeling.Surprised))),
     ],
     [

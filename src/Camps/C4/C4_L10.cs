@@ -228,7 +228,7 @@ public sealed partial class C4_L10 : Lesson
         Leaf(day, 600, 330, 480),
     ]);
 
-    static Node Pip(Pose pose, float x = -90, float size = 1.35f, Sprite? holds = null, Sprite? wears = null) => Friend("pip", x, pose, size, -430, holds, wears);
+    static Node Pip(Pose pose, float x = -90, float size = 1.35f, Sprite? wears = null) => Friend("pip", x, pose, size, -430, wears: wears);
 
     public Node V5()
     {

@@ -39,13 +39,13 @@ public sealed partial class C4_L11 : Lesson
             Page(Place.Kitchen,
                 Table(60, Ground, 620, 200),
                 Friend("bear", -480, Pose.Eat, 1.15f, holds: "dotted strawberry").Feels(Feeling.Yummy),
-                Emptier(60, 30, 9, 8, 7, 6),
+                Emptier(60, 9, 8, 7, 6),
                 Friend("fox", 1200).Walks(650, 2.6f).Does(Pose.Point, 4.2f))),
         ([("bear yummy", "Is the pineapple good? Yes! And the kiwi? Yes, yes!")],
             Page(Place.Kitchen,
                 Table(200, Ground, 620, 200),
                 Friend("bear", -380, Pose.Eat, 1.2f, holds: "🍍").Feels(Feeling.Yummy).Gets("🥝", 2.4f),
-                Emptier(200, 30, 6, 5, 3, 1))),
+                Emptier(200, 6, 5, 3, 1))),
         ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear shy", "Oh! Hello … The salad is … very small.")],
             View(new(Place.Garden), 1.3f, 0, 60,
             [
@@ -70,7 +70,7 @@ public sealed partial class C4_L11 : Lesson
 
     static readonly string[] ten = ["rabbit", "owl", "panda", "mei", "jun", "mouse", "pip", "fox", "🐷", "🦆"];
 
-    static Node Emptier(float x, float y, params IReadOnlyList<int> fruit) => Group("bowl", x, y, 0, 0, fruit.Select((count, i) =>
+    static Node Emptier(float x, params IReadOnlyList<int> fruit) => Group("bowl", x, 30, 0, 0, fruit.Select((count, i) =>
     {
         var bowl = Pic($"salad/{count}", 0, 0, 430);
         if (i > 0) bowl.Appears(i * .9f).Sounds("fx:pop", i * .9f);
@@ -149,7 +149,7 @@ public sealed partial class C4_L11 : Lesson
         PlacesFor(part, Fruit.Bowl("bowl", -270, 50, 560, "violet", [.. things.Select(t => (t.Name, t.Picture))]).Pleasing(cook));
         // What is asked for lies on one board, and something else on the other.
         const float step = 235;
-        var homes = part.dragItemList.Select((card, i) => card.Stands(0, 154)).ToArray();
+        var homes = part.dragItemList.Select(card => card.Stands(0, 154)).ToArray();
         var scene = On(Place.Garden, Scene(part, cook, Table(-270, Ground, 640, 190), part.slotItemList[0],
             Scenic.Box(500, -10, 940, 860, 24, "#F0D3AC"), Scenic.Plank(500, 62, 960, 34), Scenic.Plank(500, -330, 960, 34),
             Group("fruit", 0, 0, 0, 0, [new OnTwoBoards { Kinds = [.. things.Select(t => Array.FindIndex(fruit, f => f.Name == t.Kind))] }, .. homes])));

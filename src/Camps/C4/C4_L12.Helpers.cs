@@ -104,7 +104,7 @@ public sealed partial class C4_L12
                 }),
             ]));
         }
-        static Node Towels(float at) => AsOne(Flat("towel", at, -390, 470, 60, "#FFB8D2", 24), Flat("towel", at, -334, 440, 60, "#A5E0FF", 24));
+        static Node Towels() => AsOne(Flat("towel", 220, -390, 470, 60, "#FFB8D2", 24), Flat("towel", 220, -334, 440, 60, "#A5E0FF", 24));
         static Node Mum() => Friend("mum", x, Pose.Ask, 1.2f, Foot);
 
         var quiz = By(new C4_L12_V8 { init_str = line, init_audio = Spoken(line) }, () => AskOnPages(Place.Garden, "mum",
@@ -126,7 +126,7 @@ public sealed partial class C4_L12
                 Friend("mouse", x, Pose.Eat, 1.5f, Foot, yellowSponge).Feels(Feeling.Yucky), Pic("🫧", x + 230, 230, 300).Floating().Comes(.3f), Pic("🫧", x - 210, 330, 230).Floating().Comes(.6f)),
             new("I'm busy. I'm keeping the towels warm!", "cat", View(new(Place.Bathroom), 1.4f, 0, 40,
                 Spot("dog", -300, -190, 380, 480, Friend("🐕", -300, Pose.Sit, 1.2f, Foot)),
-                Spot("cat", 220, -230, 520, 430, AsOne(Towels(220), Pic("sleeping-cat", 220, -180, 400).Floating()), Towels(220), Friend("🐈", 220, Pose.Cheer, 1.3f, -300).Floating().Meant(), Pic("❤️", 470, 190, 190).Floating().Comes(.3f)),
+                Spot("cat", 220, -230, 520, 430, AsOne(Towels(), Pic("sleeping-cat", 220, -180, 400).Floating()), Towels(), Friend("🐈", 220, Pose.Cheer, 1.3f, -300).Floating().Meant(), Pic("❤️", 470, 190, 190).Floating().Comes(.3f)),
                 Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, Foot)))),
             Asked("It's pink, and it makes bubbles.", "soap", ["sponge", "dishes"], new(Place.Bathroom), -200, Friend("panda", x, Pose.Hold, 1.2f, Foot),
                 Friend("panda", x, Pose.PointUp, 1.15f, Foot), Scenic.Oval(x + 330, 220, 430, 430, "#D6F0FF90", "#C9B8FF90"), Friend("mouse", x + 330, Pose.Wave, .6f, 60).Floating().Meant()),

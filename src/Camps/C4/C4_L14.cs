@@ -35,7 +35,7 @@ public sealed partial class C4_L14 : Lesson
 
     public override Phrase[] Tale => ["Six mice dance in the living room.", "Cat runs here and there.", "She does not want to eat them; she wants to dance, too."];
 
-    static Node Cat(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) => Friend("🐱", x, pose, size, y, holds);
+    static Node Cat(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("🐱", x, pose, size, y, holds);
 
     // Baby, skier, Grandpa, runner, cook and princess: no two of the mice are alike.
     static readonly (float Size, Color Shirt, Color Skirt, Sprite? Hat, Clothes Warm, float Round)[] mice =
@@ -50,7 +50,7 @@ public sealed partial class C4_L14 : Lesson
 
     const int Baby = 0, Skier = 1, Grandpa = 2, Runner = 3, Cook = 4, Princess = 5;
 
-    static Node Little(int who, float x, Pose pose, float size = .75f, float y = Ground)
+    static Node Little(int who, float x, Pose pose, float size, float y)
     {
         var look = mice[who];
         return Friend("🐭", x, pose, size * look.Size, y, wears: look.Hat).Dressed(look.Shirt, look.Skirt).Wears(look.Warm).Round(look.Round);
@@ -130,7 +130,7 @@ public sealed partial class C4_L14 : Lesson
         stage = new("#8E5BD0", "#55308F", .15f, "🌟", Shines: true);
 
     /// <summary>A mirror on its feet. Whoever is given stands in it, too; y counts from the middle of the glass.</summary>
-    static Node Mirror(Frame frame, float x, float high, float foot = Ground, params IEnumerable<IPiece?> seen)
+    static Node Mirror(Frame frame, float x, float high, float foot, params IEnumerable<IPiece?> seen)
     {
         var wide = high * .54f;
         var glass = new Vector2(wide - high * .09f, high * .79f);
@@ -156,12 +156,12 @@ public sealed partial class C4_L14 : Lesson
     static IEnumerable<Node> Roof(float ridge) => Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140)
         .Select(x => Scenic.Box(x + row % 2 * 70, ridge - 60 - row * 74, 136, 150, 60, "#F0796B", "#B8424F")));
 
-    static Node Chair(float x, float size, float foot = Ground, string color = "red") => Pic($"{color} chair", x, foot + size * .49f, size);
+    static Node Chair(float x, float size, float foot, string color = "red") => Pic($"{color} chair", x, foot + size * .49f, size);
 
     // Mouse takes her chair along, wherever she goes.
     public Node V2()
     {
-        static Node Mouse(float x, Pose pose, float size, float y = Ground, Sprite? hat = null, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds, hat);
+        static Node Mouse(float x, Pose pose, float size, float y, Sprite? hat = null, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds, hat);
         Node[] pages =
         [
             Page(Place.Beach,
@@ -196,7 +196,7 @@ public sealed partial class C4_L14 : Lesson
         })]);
     }
 
-    static Node Sofa(float x, float size, float foot = Ground, string color = "red") => Pic($"{color} sofa", x, foot + 320 * size, 640 * size).Floating();
+    static Node Sofa(float x, float size, float foot, string color = "red") => Pic($"{color} sofa", x, foot + 320 * size, 640 * size).Floating();
 
     /// <summary>Cloth between two chairs: who lies in it is cosy.</summary>
     static Node Hammock(float x, float y, float wide) =>

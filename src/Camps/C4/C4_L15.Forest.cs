@@ -28,10 +28,10 @@ public sealed partial class C4_L15
     /// <summary>One that isn't meant.</summary>
     static Node Other(string name, float x, float y, float size = 270) => Spot(name, x, y, size, size, Insect(name, x, y, size), Insect(name, x, y, size));
 
-    static Node Pane(Backdrop outside, bool open, params IPiece[] there) => AsOne(
+    static Node Pane(Backdrop outside, bool open) => AsOne(
     [
         Scenic.Box(300, 150, 600, 560, 24, Color.White, "#D5DEEC"),
-        Group("view", 300, 150, 530, 490, new Mask { Radius = 12 }, Landscape(outside, .6f, 0, 60), AsOne(there)),
+        Group("view", 300, 150, 530, 490, new Mask { Radius = 12 }, Landscape(outside, .6f, 0, 60)),
         .. open
             ? new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 190} -50 V 550 L 0 500 Z", 10, "#E4F5FDA0", "#A9D8F2C0").At(300 + side * 275, 400))
             : [Scenic.Box(300, 150, 34, 500, 8, Color.White), Scenic.Box(300, 150, 540, 30, 8, Color.White)],
@@ -86,17 +86,16 @@ public sealed partial class C4_L15
         const string line = "Shh! Who is in the forest tonight?";
         const float foot = -430;
         static Node Forest(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Night), zoom, x, 60, there);
-        static Node Moon(float x, float y, float size) => Pic("🌕", x, y, size).Floating();
-        static Node Stone(float x, float size) => Pic("🪨", x, -270, size).Lit("#7FD894");
-        static Node Pot(float x) => Pic("🍲", x, -230, 470);
-        static Node Cabin(params IPiece[] inside) => AsOne(
+        static Node Moon(float y, float size) => Pic("🌕", 270, y, size).Floating();
+        static Node Stone(float x) => Pic("🪨", x, -270, 360).Lit("#7FD894");
+        static Node Pot() => Pic("🍲", 230, -230, 470);
+        static Node Cabin() => AsOne(
         [
             Flat("wall", 330, -110, 900, 620, "#B97B4B", 14),
             .. Enumerable.Range(0, 7).Select(i => Flat("gap", 330, -360 + i * 84, 900, 10, "#8F5C33", 4)),
             Scenic.Cut("M -560 0 L 560 0 L 0 -250 Z", 20, "#E8685A", "#B8483D").At(330, 190),
             Scenic.Box(200, -60, 400, 380, 18, "#FFF3DC"),
-            Scenic.Box(200, -60, 340, 320, 10, inside.Length > 0 ? "#FFE08A" : "#3B4C86"),
-            .. inside,
+            Scenic.Box(200, -60, 340, 320, 10, "#3B4C86"),
         ]);
         static Node Door() => Scenic.Stretched("scenery/door", 620, -180, 270, 480);
         static Node Tree(float x) => Spot("tree", x, 0, 300, 700, Near("fir", x, 60, 900));
@@ -122,13 +121,13 @@ public sealed partial class C4_L15
             new("It's green, and it jumps higher than the grass.", "cricket", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 60,
                 Friend("mouse", -260, Pose.PointUp, 1.2f, foot),
                 Spot("cricket", 200, -160, 400, 400, Insect("cricket", 200, -160, 400),
-                    Moon(270, 130, 360), Insect("cricket", 200, -160, 400).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
+                    Moon(130, 360), Insect("cricket", 200, -160, 400).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
                 Other("fly", 800, -190),
                 Pic("tufts", 230, -400, 900).Floating())),
             new("It's long and brown, and it hides behind the soup.", "cockroach", Forest(1.4f, 300,
                 cook,
-                Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, 90, 360), Pot(230)),
-                    new Instead { of = cook }, Pot(230), Friend("panda", -260, Pose.Jump, 1.2f, foot).Feels(Feeling.Scared), Insect("cockroach", 230, 90, 360).Moves(560, -200, .1f, .7f), Pic("🥄", 560, -60, 170).Floating().Comes(.8f)),
+                Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, 90, 360), Pot()),
+                    new Instead { of = cook }, Pot(), Friend("panda", -260, Pose.Jump, 1.2f, foot).Feels(Feeling.Scared), Insect("cockroach", 230, 90, 360).Moves(560, -200, .1f, .7f), Pic("🥄", 560, -60, 170).Floating().Comes(.8f)),
                 Other("mosquito", 770, 230))),
             new("Bear can smell honey with it.", "nose", Forest(2, 0,
                 smells,
@@ -151,15 +150,15 @@ public sealed partial class C4_L15
                 Spot("window", 200, -60, 400, 380, AsOne(),
                     Scenic.Box(200, -60, 340, 320, 10, "#FFE08A"), Group("fox", 200, -60, 340, 320, new Mask { Radius = 10 }, Friend("fox", 0, Pose.Stand, .85f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired).Meant())))),
             new("Chirp, chirp! Who plays for the moon?", "cricket", View(new(Place.Hills, Mood.Night), 1.5f, 0, 160,
-                Moon(270, 110, 820),
+                Moon(110, 820),
                 Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),
                     Pic("🌝", 270, 110, 820).Floating(), Insect("cricket", 200, -160, 430), Pic("🎻", 430, -60, 230).Floating().Turned(-20).Wobbles(8, .2f).Wobbles(8, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
                 Other("mosquito", -330, 60), Other("cockroach", 800, -270))),
             new("Is it a green stone? No, it has legs!", "beetle", Forest(1.6f, 100,
-                Spot("stone", -270, -250, 330, 300, Stone(-270, 360)),
+                Spot("stone", -270, -250, 330, 300, Stone(-270)),
                 Spot("beetle", 230, -160, 420, 420, Insect("beetle", 230, -180, 420),
                     Insect("beetle", 230, -180, 420).Wobbles(8, .1f).Wobbles(8, .7f), Friend("mouse", 230, Pose.Cheer, .8f, -10).Floating().Meant()),
-                Spot("stone", 720, -250, 330, 300, Stone(720, 360))))));
+                Spot("stone", 720, -250, 330, 300, Stone(720))))));
         var scene = Closing(quiz, Grows.Rocket);
         scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
         // Who flies with it?

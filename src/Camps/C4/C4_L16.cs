@@ -56,8 +56,8 @@ public sealed partial class C4_L16 : Lesson
     }
 
     // It tickles there.
-    static Node Tickles(float x, float y) => AsOne(new[] { -1, 1 }.Select(side =>
-        Scenic.Cord("#F2647A", 9, Enumerable.Range(0, 13).Select(i => new Vector2(x + side * (92 + 12 * MathF.Sin(i * 1.5f)), y - 54 + i * 9))).Trembles(.3f)));
+    static Node Tickles(float y) => AsOne(new[] { -1, 1 }.Select(side =>
+        Scenic.Cord("#F2647A", 9, Enumerable.Range(0, 13).Select(i => new Vector2(side * (92 + 12 * MathF.Sin(i * 1.5f)), y - 54 + i * 9))).Trembles(.3f)));
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -77,8 +77,8 @@ public sealed partial class C4_L16 : Lesson
             Pic("🍴", 730, 60, 260).Wobbles(12, .5f))),
         ("bear effort", "I am itchy! I am so itchy!", View(new(Place.Garden), 1.3f, -100, 80,
             Bear(0, Pose.Stand, 1.55f, -560, "neck", "tummy", "leg").Feels(Feeling.Effort).Trembles(.2f).Trembles(1.8f),
-            Tickles(0, 80),
-            Tickles(0, -118))),
+            Tickles(80),
+            Tickles(-118))),
     ],
     [
         ("bear", "Please scratch my back. I can't reach it!", Page(Place.Garden,

@@ -136,9 +136,9 @@ public sealed partial class C4_L17
             _ => Bathing(x, -210, 1.05f),
         };
         static Node Other(string what, float x) => Spot(what, x, -160, 360, 560, Does(what, x), Does(what, x));
-        static Node Found(string what, float x, Node? waits = null, params IEnumerable<IPiece?> then) => Spot(what, x, -120, 420, 640, waits ?? Does(what, x), then);
+        static Node Found(string what, float x, Node? waits, params IEnumerable<IPiece?> then) => Spot(what, x, -120, 420, 640, waits ?? Does(what, x), then);
         static Node Paper(float x, float length) => AsOne([Scenic.Box(x, -330, length, 160, 10, "#FFFBF0", "#EFE6D2"), .. Enumerable.Range(0, (int)(length / 150)).Select(i => Text("abc", 70, x - length / 2 + 90 + i * 150, -330, 140, color: Color.Blue, weight: 800))]);
-        static Node OnTheBus(float x) => AsOne(Pic("🚌", x, -190, 620), Bathing(x - 10, 150, .9f));
+        static Node OnTheBus() => AsOne(Pic("🚌", 280, -190, 620), Bathing(270, 150, .9f));
 
         (string Line, string Answer, string Reply, Node Page)[] questions =
         [
@@ -159,7 +159,7 @@ public sealed partial class C4_L17
             ("Is Mouse playing the piano?", "typing", "No! She is typing a long story.", View(new(Place.Theatre), 1.4f, -100, 40,
                 Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, Foot), Friend("mouse", 260, Pose.Type, 1.6f, Foot), Pic("long letter", 620, 100, 660).Floating().Comes(.2f)))),
             ("On a bus? What is he doing?", "having a bath", "He is having a bath. The bus is very slow!", View(new(Place.Street), 1.3f, 200, 40,
-                Other("laughing", -330), Found("having a bath", 280, OnTheBus(280), OnTheBus(280).Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
+                Other("laughing", -330), Found("having a bath", 280, OnTheBus(), OnTheBus().Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
             ("What is Jun doing? The paper is nearly full.", "writing", "He is writing a very long letter.", View(new(Place.Hills), 1.3f, -100, 40,
                 Other("singing", -320), Found("writing", 220, AsOne(Friend("jun", 220, Pose.Write, 1.15f, Foot), Paper(600, 300)), Friend("jun", 220, Pose.Write, 1.15f, Foot), Paper(700, 520), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
             ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 40,

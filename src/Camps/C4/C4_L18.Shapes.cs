@@ -21,7 +21,7 @@ public sealed partial class C4_L18
         Node runs = Friend("fox", -560, Pose.Run, 1.15f, Foot).FacingRight(), draws = Friend("owl", -580, Pose.Shrug, 1.2f, Foot), hungry = Friend("panda", -600, Pose.Beg, 1.15f, Foot),
             bear = Friend("bear", -600, Pose.Beg, 1.15f, Foot), kicks = Friend("fox", -600, Pose.Stand, 1.15f, Foot), hot = Friend("🐪", -560, Pose.Lie, 1.15f, Foot),
             crooked = Scenic.Stroke("M 0 0 Q 90 -90 180 20 T 360 -30 T 560 30", 16, Color.White).At(-230, 190);
-        static Node Desk(float x) => Table(x, Foot, 460, 190, "#8FD3F5");
+        static Node Desk() => Table(-60, Foot, 460, 190, "#8FD3F5");
         return AskOnPages(Place.Park, "fox",
             new("Find a diamond! It can fly.", "kite", View(new(Place.Hills), 1.3f, 200, -40,
                 runs, Found("kite", 30, 200, 460, runs,
@@ -31,10 +31,10 @@ public sealed partial class C4_L18
                 Found("ruler", 0, -260, 330, draws,
                     new Instead { of = crooked }, Scenic.Box(80, 170, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", 0, -260, 330), Friend("owl", -580, Pose.Cheer, 1.2f, Foot)), Other("egg", 390), Other("pizza", 750))),
             new("Find an oval! We can eat it.", "egg", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40,
-                hungry, Desk(-60), Found("egg", -60, -90, 354, hungry,
+                hungry, Desk(), Found("egg", -60, -90, 354, hungry,
                     Friend("panda", -600, Pose.Jump, 1.15f, Foot).Feels(Feeling.Surprised), Pic("🐣", -60, -110, 330).Floating(), Shape("oval", -60, 230)), Other("ice", 400), Other("ball", 750))),
             new("Find a triangle! It has tomatoes on it.", "pizza", View(new(Place.Restaurant), 1.4f, 200, 40,
-                bear, Desk(-60), Found("pizza", -60, -100, 320, bear,
+                bear, Desk(), Found("pizza", -60, -100, 320, bear,
                     Friend("bear", -560, Pose.Eat, 1.2f, Foot, "🍕").Feels(Feeling.Yummy), Shape("triangle", -60, 230)), Other("egg", 400), Other("ruler", 750))),
             new("It has no corners, and it isn't an oval. It's round!", "ball", View(new(Place.Playground), 1.3f, 100, 40,
                 kicks, Found("ball", -60, -260, 330, kicks,

@@ -14,7 +14,7 @@ public sealed partial class C4_L20
     /// <summary>A classroom with a free wall.</summary>
     static Node Class(float zoom, float x, params IEnumerable<IPiece?> with) => At(Place.Classroom, zoom, x, with).Bare(Furnishing.Blackboard);
 
-    static Node Chalked(string text, float x, float y, float size = 1) => Group("board", x, y, 0, 0,
+    static Node Chalked(string text, float x, float y, float size) => Group("board", x, y, 0, 0,
         Flat("wood", 0, 0, 560, 380, "#B97B4B", 26),
         Flat("green", 0, 0, 510, 330, "#2F7A5A", 16),
         Pic($"chalk: {text}", 0, 0, 470)).Sized(size);
@@ -22,7 +22,7 @@ public sealed partial class C4_L20
     /// <summary>A bell hangs from its arm, below this point.</summary>
     static Node Post(float x, float y, float size) => AsOne(Box(x + size * .62f, y / 2 + Foot / 2 + 20, 44, y - Foot + 40, 14, "#A9704A", "#8A5633"), Box(x + size * .28f, y + 10, size * .9f, 40, 14, "#B97B4B", "#8A5633"));
 
-    static Node Fox(float x, float size, Pose pose = Pose.Stand, Sprite? holds = null, float foot = Foot) => Friend("fox", x, pose, size, foot, holds);
+    static Node Fox(float x, float size, Pose pose, Sprite? holds = null, float foot = Foot) => Friend("fox", x, pose, size, foot, holds);
 
     public Node V1() => PictureForEachLine.Story(
         [

@@ -123,7 +123,7 @@ public sealed partial class C4_L21
         static Node Found(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, y, width, height, waits, then);
         static Node Hat(float x) => Pic("🎩", x, -230, 380);
         static Node Acrobat(float x) => Pic("boy on his hands", x, -130, 620).Floating();
-        static Node Bear(float x) => Pic("strong bear", x, -170, 520).Floating();
+        static Node Bear() => Pic("strong bear", 690, -170, 520).Floating();
 
         Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry), magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = InCostume(-280, Pose.Think, 1.2f, Foot), clown = InCostume(-280, Pose.Stand, 1.2f, Foot);
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Circus, "mei",
@@ -134,7 +134,7 @@ public sealed partial class C4_L21
             new("His head is down, and his feet say hello.", "acrobat", Ring(1.3f, 200,
                 Star("rabbit", Friend("rabbit", -300, Pose.Wave, 1.1f, Foot), -300),
                 Found("acrobat", 210, -120, 480, 640, Acrobat(210), Acrobat(210).Turns(360, .1f, .8f)),
-                Star("bear", Bear(690), 690))),
+                Star("bear", Bear(), 690))),
             new("The clown has a red one on his face. Fox wants it, too!", "nose", Ring(1.5f, -200,
                 noseless, Thing("hat", "🎩", 150), Found("nose", 470, -250, 300, 300, Pic("🔴", 470, -260, 302),
                     new Instead { of = noseless }, Friend("fox", -280, Pose.Dance, 1.2f, Foot).OnFace(Pic("🔴", 0, 0, 0), .17f, .26f).Feels(Feeling.Happy)), Thing("shoe", "👟", 780))),
@@ -144,7 +144,7 @@ public sealed partial class C4_L21
             new("Five balls, two hands, and nothing falls!", "juggle", Ring(1.2f, 200,
                 Star("fox", AsOne([Friend("fox", -300, Pose.Head, 1, Foot).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("⚽", x - 300, -400, 100))]), -300),
                 Found("juggle", 230, -60, 560, 760, AsOne([InCostume(230, Pose.Cheer, 1.05f, Foot), .. Enumerable.Range(-2, 5).Select(i => Pic("⚽", 230 + i * 130, 330 - i * i * 40, 110).Floating())]), InCostume(230, Pose.Cheer, 1.05f, Foot), InTheAir(230, 290, 110)),
-                Star("bear", Bear(690), 690))),
+                Star("bear", Bear(), 690))),
             new("Fox throws them, and we eat them with honey.", "pancakes", Ring(1.4f, -200,
                 clown, Thing("ball", "⚽", 150), Thing("ring", "⭕", 480), Found("pancakes", 800, -250, 300, 300, Pic("🥞", 800, -250, 310),
                     new Instead { of = clown }, InCostume(-280, Pose.Cheer, 1.2f, Foot), Pic("🥞", 130, 380, 230).Floating().Moves(-280, 300, .1f, .5f), Pic("🥞", 330, 420, 230).Floating().Moves(-280, 420, .4f, .5f)))),

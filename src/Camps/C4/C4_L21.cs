@@ -36,7 +36,7 @@ public sealed partial class C4_L21 : Lesson
     public override Phrase[] Tale => ["The clown needs help with his show.", "Fox throws hats, balls and pancakes, and the clown catches them all with his nose."];
 
     /// <summary>Zarir is the clown, with a red nose and red hair, a ruff, purple trousers and red shoes.</summary>
-    static Node InCostume(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground)
+    static Node InCostume(float x, Pose pose, float size, float y = Ground)
     {
         var clown = Named("🤡", Friend("zarir", x, pose, size, y, wears: "clown's hair")).Dressed("#FFD23F", "#8E5BD6", shoes: "#E5383B").OnFace(Pic("🔴", 0, 0, 0), .2f, .24f);
         var wide = clown.Height * .3f;
@@ -49,9 +49,9 @@ public sealed partial class C4_L21 : Lesson
     // What lands on a clown who stands near: on his head, or pulled over his eyes.
     const float Head = 330;
 
-    static Node Thrown(Sprite thing, float from, float to, float y, float at, float size = 300) =>
+    static Node Thrown(Sprite thing, float from, float y, float at, float size = 300) =>
         Pic(thing, from, 60, size).Floating()
-            .Moves((from + to) / 2, 380, at, .5f).Turns(360, at, 1).Moves(to, y, at + .5f, .5f)
+            .Moves((from + 430) / 2, 380, at, .5f).Turns(360, at, 1).Moves(430, y, at + .5f, .5f)
             .Sounds("fx:whoosh", at).Sounds("fx:pop", at + 1);
 
     public Node V1() => Story(
@@ -61,14 +61,14 @@ public sealed partial class C4_L21 : Lesson
             Ring(1.4f, 200,
                 Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 1.6f),
                 InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 3),
-                Thrown("🎩", -120, 430, 195, 2, 500))),
+                Thrown("🎩", -120, 195, 2, 500))),
         ([("🤡", "Now the ball and the ring!"), ("fox", "Catch the ball! Catch the ring!")],
             // They go on behind the curtain, and before the tent in the evening.
             View(new(Place.Theatre), 1.6f, -200, 60,
                 Friend("fox", -600, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 2),
                 InCostume(430, Pose.Cheer, 1.25f, Foot),
-                Thrown("⚽", -60, 430, Head, 2.3f, 230),
-                Thrown("⭕", -60, 430, -90, 3.6f, 380))),
+                Thrown("⚽", -60, Head, 2.3f, 230),
+                Thrown("⭕", -60, -90, 3.6f, 380))),
         ([("mei", "I'm an acrobat. I can stand on my hands!"), ("bear", "And I can juggle. One, two … oh, my honey!")],
             View(new(Place.Park, Mood.Evening), 1.2f, 0, 20,
                 Pic("🎪", -30, 40, 480).Floating(),
@@ -82,8 +82,8 @@ public sealed partial class C4_L21 : Lesson
                 Friend("mum", -770, Pose.Wave, .85f, -150).Floating(), Scenic.Box(-770, -220, 330, 330, 20, "#FF9DB5", "#E5647E"), Pic("🥞", -770, -10, 200).Floating(),
                 Friend("fox", -270, Pose.Stand, 1.15f, Foot).Does(Pose.Point, 4.3f),
                 InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 4.4f),
-                Thrown("🥞", 0, 430, Head - 60, 4.6f),
-                Thrown("🥞", 0, 430, Head + 50, 5.3f))),
+                Thrown("🥞", 0, Head - 60, 4.6f),
+                Thrown("🥞", 0, Head + 50, 5.3f))),
         ([("🤡", "Hooray! This is my best show!"), ("bear", "Don't move, clown! I have some honey for your nose.")],
             Ring(1.3f, 0,
                 new Confetti(),
@@ -122,7 +122,7 @@ public sealed partial class C4_L21 : Lesson
             Tent(1,
                 Friend("fox", -520).Does(Pose.Point, 1.5f),
                 Clown(430).Does(Pose.Cheer, 2.4f),
-                Thrown("🍌", -250, 430, 235, 1.8f, 260)),
+                Thrown("🍌", -250, 235, 1.8f, 260)),
             Tent(2, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Pic("🍌", 430, 235, 260).Floating().Leaves(2)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
@@ -317,13 +317,13 @@ public sealed partial class C4_L21 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        static Node[] Balls(float y, float size) => [.. Enumerable.Range(0, 5).Select(i => Pic(
+        static Node[] Balls() => [.. Enumerable.Range(0, 5).Select(i => Pic(
             i % 2 == 0 ? "🔴" : "🔵",
             (i - 2) * 96,
-            y - (i - 2) * (i - 2) * 28,
-            size))];
-        Sprite.Paint("juggling clown", 512, () => Group("", 0, 0, 512, 512, [InCostume(0, Pose.Cheer, .62f, -250), .. Balls(212, 74)]));
-        Sprite.Paint("juggling rabbit", 512, () => Group("", 0, 0, 512, 512, [Pic(Doing("rabbit", Pose.Cheer), 0, -66, 370), .. Balls(212, 74)]));
+            212 - (i - 2) * (i - 2) * 28,
+            74))];
+        Sprite.Paint("juggling clown", 512, () => Group("", 0, 0, 512, 512, [InCostume(0, Pose.Cheer, .62f, -250), .. Balls()]));
+        Sprite.Paint("juggling rabbit", 512, () => Group("", 0, 0, 512, 512, [Pic(Doing("rabbit", Pose.Cheer), 0, -66, 370), .. Balls()]));
         Sprite.Paint("strong bear", 512, () => Group("", 0, 0, 512, 512,
             Pic(Doing("bear", Pose.Cheer), 0, -50, 400),
             Flat("bar", 0, 142, 420, 20, "#7486A8", 10),

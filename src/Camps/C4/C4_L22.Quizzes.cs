@@ -136,7 +136,7 @@ public sealed partial class C4_L22
     public Node V8()
     {
         const string line = "Welcome to my party, neighbours! Who knows the answer?";
-        static Node Room(string name, float x, float y, params IEnumerable<IPiece?> then) => Spot(name, x, y, 760, 400, Flat("room", x, y, 760, 400, Color.Clear, 0), then);
+        static Node Room(string name, float y, params IEnumerable<IPiece?> then) => Spot(name, 0, y, 760, 400, Flat("room", 0, y, 760, 400, Color.Clear, 0), then);
         static Node Other(string name, Sprite look, float x, float size = 420) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
         static Node Knocking(float x, string door = "white") => AsOne(Pic($"{door} door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, Foot).AtIt().FacingRight());
         static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
@@ -154,9 +154,9 @@ public sealed partial class C4_L22
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Other("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
             new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
-                Room("upstairs", 0, 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", 0, -160))),
+                Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160))),
             new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250).Floating(),
-                Room("upstairs", 0, 310), Room("downstairs", 0, -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
+                Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
             new("Who needs a whole day for ten stairs?", "snail", Hall("#FFF1C9", 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
                 Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 52 - 60, Foot + i * 38 + 21, 53, i * 76 + 42, 4, "#D9A878", "#B97B4B"))), Friend("snail", -230, Pose.Stand, 1.1f, Foot).FacingRight().Moves(-60, Foot + 42, .2f, 2.4f)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot)))),

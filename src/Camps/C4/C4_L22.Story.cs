@@ -37,7 +37,7 @@ public sealed partial class C4_L22
         },
     }.Fill();
 
-    static Node Lamp(float angle = 0)
+    static Node Lamp(float angle)
     {
         var lamp = Pic("hanging lamp", 0, -70, 300).Floating();
         (lamp.Pivot, lamp.Position) = (new(.5f, 1), new(0, 60));

@@ -23,7 +23,7 @@ public sealed partial class C4_L23
 
     static Node Fever(string who, float x, float size) => Fevered(Friend(who, x, Pose.Stand, size, Foot).Feels(Feeling.Tired));
 
-    static Node Sick(string what, string who, float x, float size = 1) => what switch { "headache" => Headache(who, x, size), "cough" => Cough(who, x, size), "cold" => Cold(who, x, size), _ => Fever(who, x, size) };
+    static Node Sick(string what, string who, float x, float size) => what switch { "headache" => Headache(who, x, size), "cough" => Cough(who, x, size), "cold" => Cold(who, x, size), _ => Fever(who, x, size) };
 
     [ModuleInitializer]
     internal static void PaintFaces()

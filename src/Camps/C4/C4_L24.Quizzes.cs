@@ -133,13 +133,13 @@ public sealed partial class C4_L24
 
     static Node Other(string name, float x, Node who) => Spot(name, x, -130, 360, 560, who);
 
-    static Node Bored(float x, float size = 1) => Other("bored", x, Friend("bear", x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Bored));
+    static Node Bored(float x, float size) => Other("bored", x, Friend("bear", x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Bored));
 
-    static Node Shy(float x, float size = 1) => Other("shy", x, AsOne(Friend("mouse", x, Pose.Mouth, size, Foot).Feels(Feeling.Shy), Pic("🌻", x + 80, -300, 300)));
+    static Node Shy(float x) => Other("shy", x, AsOne(Friend("mouse", x, Pose.Mouth, 1.1f, Foot).Feels(Feeling.Shy), Pic("🌻", x + 80, -300, 300)));
 
     static Node Worried(float x, float size = 1) => Other("worried", x, Friend("rabbit", x, Pose.Shoulders, size, Foot).Feels(Feeling.Worried));
 
-    static Node Tired(float x, float size = 1) => Other("thirsty", x, AsOne(Thirsty(x, size), Pic("🥛", x + 190, -360, 150)));
+    static Node Tired(float x, float size) => Other("thirsty", x, AsOne(Thirsty(x, size), Pic("🥛", x + 190, -360, 150)));
 
     static Node Small(string name, Sprite look, float x, float size = 280) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
 
@@ -153,7 +153,7 @@ public sealed partial class C4_L24
             new("Oh! Who put this frog in my hat?", "surprised", At(Place.Street, 1.3f, 0, Bored(-560, 1.1f),
                 Main("surprised", 60, Frogged(60, 1.35f), Friend("owl", 60, Pose.Head, 1.35f, Foot).Feels(Feeling.Laughs), Pic("🎩", 60, 200, 270).Floating().Moves(330, 230, .1f, .5f), Pic("frog laughs", 60, 330, 230).Floating().Moves(-240, -330, .1f, .6f)),
                 Worried(660))),
-            new("One hour, two hours … Is it nearly evening?", "bored", At(new Backdrop(Place.LivingRoom, Mood.Rain), 1.4f, 100, Shy(-600, 1.1f),
+            new("One hour, two hours … Is it nearly evening?", "bored", At(new Backdrop(Place.LivingRoom, Mood.Rain), 1.4f, 100, Shy(-600),
                 Main("bored", 60, AsOne(Friend("bear", 60, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Bored), Clock(3, 0, 60, 380, 200)), Friend("bear", 60, Pose.Dance, 1.35f, Foot), Friend("panda", 430, Pose.PlayTheTrumpet, .9f, Foot).Comes(.1f), Pic("🎶", -220, 260, 190).Comes(.3f)),
                 Tired(740, 1))),
             new("It's sweet, and it's in Pip's mouth. She can't talk!", "sweet", At(Place.Kitchen, 1.7f, 0, Small("banana", "🍌", -660, 330),
@@ -162,7 +162,7 @@ public sealed partial class C4_L24
             new("My tongue is as dry as a sock.", "thirsty", At(Place.Desert, 1.3f, 0, Worried(-600, 1.05f),
                 Main("thirsty", 60, Thirsty(60, 1.5f), Friend("fox", 60, Pose.Drink, 1.4f, Foot, "🥤"), Pic("🥤", 330, -330, 230).Comes(.3f), Pic("🥤", -230, -330, 230).Comes(.5f)),
                 Bored(690, 1.1f))),
-            new("Hooray! Tonight we are going to the circus!", "excited", At(new Backdrop(Place.Circus, Mood.Evening), 1.2f, 0, Shy(-620, 1.1f),
+            new("Hooray! Tonight we are going to the circus!", "excited", At(new Backdrop(Place.Circus, Mood.Evening), 1.2f, 0, Shy(-620),
                 Main("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, Foot).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, Foot), Friend("pip", 90, Pose.Sit, .95f, 20).Feels(Feeling.Laughs).Floating()),
                 Bored(690, 1.1f))),
             new("My kite is in the tree. Is it broken?", "worried", At(Place.Park, 1.2f, 0, Near("oak", 620, 130, 1150), kite, Tired(-620, 1.05f),

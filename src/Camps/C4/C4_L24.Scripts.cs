@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 public class C4_L24_V2 : C4_L23_V2

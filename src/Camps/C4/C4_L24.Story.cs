@@ -44,8 +44,8 @@ public sealed partial class C4_L24
                 Friend("pip", -780, Pose.Think, .95f, Foot).FacingRight())),
         ]);
 
-    static Node Frogged(float x, float size, Pose pose = Pose.Shoulders, float foot = Foot) =>
-        Friend("owl", x, pose, size, foot).Feels(Feeling.Surprised).Behind(Pic("🎩", 0, 0, 0).Floating(), -.58f, .62f).Behind(Pic("frog laughs", 0, 0, 0).Floating(), -.98f, .5f);
+    static Node Frogged(float x, float size, float foot = Foot) =>
+        Friend("owl", x, Pose.Shoulders, size, foot).Feels(Feeling.Surprised).Behind(Pic("🎩", 0, 0, 0).Floating(), -.58f, .62f).Behind(Pic("frog laughs", 0, 0, 0).Floating(), -.98f, .5f);
 
     /// <summary>What they feel, and why.</summary>
     static Node[] Felt() =>

@@ -119,8 +119,4 @@ static class Doors
         Flat("floor", 0, -385, 1924, 314, "#D9A878", 0), Flat("skirting", 0, -222, 1924, 22, Color.White, 0),
         Flat("carpet", 0, -362, 1924, 150, "#D96B7A", 0), Flat("edge", 0, -292, 1924, 10, "#FFD9A0", 0),
     ];
-
-    /// <summary>Stands at the wall, perhaps with its number.</summary>
-    public static Node Door(string colour, float x, int number = 0) =>
-        Group($"{colour} door", x, 70, 600, 600, Pic($"{colour} door", 0, 0, 600), number == 0 ? null : Pill("plate", 0, 190, 104, 104, Color.White, Text($"{number}", 72, 0, 0, 96, 104, weight: 800)));
 }

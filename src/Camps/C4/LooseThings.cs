@@ -18,7 +18,7 @@ static class LooseThings
     }
 
     /// <summary>Where it stands until it is brought.</summary>
-    public static Node Stands(this Node thing, float x = 0, float y = 0)
+    public static Node Stands(this Node thing, float x, float y)
     {
         var home = Home(thing, x, y);
         home.Get<Shape>()!.Unseen();

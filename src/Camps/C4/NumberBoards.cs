@@ -6,7 +6,7 @@ static class NumberBoards
     static readonly Color[] inks = [Color.Blue, Color.Red, Color.Purple, "#2F9E5B", "#E0762B"];
 
     /// <summary>All numbers from one to the last, in rows. Each row of ten has its colour.</summary>
-    public static Node Board(int from, int to, int columns, float width, float height, float y = 35)
+    public static Node Board(int from, int to, int columns, float width, float height, float y)
     {
         const float gap = 10;
         var rows = (to - from + columns) / columns;

@@ -3,18 +3,10 @@ namespace Kestova.Camps;
 /// <summary>Who or what looks out when a thing is found.</summary>
 static class Surprises
 {
-    /// <summary>They come with the thing's mark, counted from its middle: <c>.Surprised(("sofa", Pic("🐭", 0, 100, 120)), …)</c>.</summary>
-    public static Node Surprised(this Node quiz, params IReadOnlyList<(string Thing, Node Comes)> all)
-    {
-        var things = quiz.Get<CardQuizPart>()!.cardTransList;
-        foreach (var (thing, comes) in all) things.First(t => t.Name == thing)["right"].Add(comes);
-        return quiz;
-    }
-
     /// <summary>Somebody who waits on the stage gets this answer when it is found, and does something with it: <c>Spot(…).GoesTo(fox, Pose.Drink, "🥥")</c>.</summary>
-    public static Node GoesTo(this Node spot, Node who, Pose does, Sprite? thing = null, Feeling feels = Feeling.Happy)
+    public static Node GoesTo(this Node spot, Node who, Pose does, Sprite? thing)
     {
-        spot["right"].Add(new Pleases { Who = who, Does = does, Holds = thing, Feels = feels });
+        spot["right"].Add(new Pleases { Who = who, Does = does, Holds = thing, Feels = Feeling.Happy });
         return spot;
     }
 
