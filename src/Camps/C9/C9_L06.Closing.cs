@@ -35,16 +35,22 @@ public sealed partial class C9_L06
                 Spot("reader", -250, 0, 420, 500, Afloat("mei", Pose.Read, -250, -120, .85f)),
                 Spot("trouble", 430, 0, 620, 640,
                     Sinking(430, -140, 1.1f),
-                    Sinking(430, -140, 1.1f).Moves(430, -1000, .1f, .7f),
-                    AsOne(Friend("fox", 330, Pose.Sit, .85f, -130).Feels(Feeling.Shy), Pic("rubber-duck", 430, -150, 520).Floating()).Comes(.7f)))),
+                    AsOne(Pic("scenery/rowing boat", 0, 0, 560).Floating(), Pic("scenery/rowing boat front", 0, 0, 560).Floating(), Oval(90, -40, 90, 70, "#2B1A14"))
+                        .At(730, -190).Turned(38).Moves(730, -300, .1f, 2),
+                    Near("swell", 700, -340, 700),
+                    Friend("fox", 260, Pose.Sit, .85f, -190).Feels(Feeling.Shy), Pic("rubber-duck", 360, -150, 520).Floating()))),
             new QuestionPage("Fish in the street! Which window shows a flood?", "flood", Page(Place.Bedroom,
                 Window("snow", -380, Place.Street, Mood.Snow, Pic("⛄", 0, -60, 300)),
                 Window("flood", 250, Place.Street, Mood.Rain,
                     AsOne(Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150)),
                     Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150).Grows(2.6f, .1f, .5f).Wobbles(7, .7f))).Bare(Furnishing.All | Furnishing.Window)),
-            new QuestionPage("Too much breakfast! Who is stuck?", "stuck", Page(new Backdrop(Place.Forest),
+            new QuestionPage("Too much breakfast! Who is stuck?", "stuck", Page(Place.Garden,
+                Front(),
                 Spot("dancer", -190, -130, 320, 560, Friend("panda", -190, Pose.Dance, 1)),
-                Spot("stuck", 500, -60, 560, 720, Stuckbear(false), Stuckbear(true)))),
+                Spot("stuck", 500, -60, 560, 720,
+                    Doorway(500, Friend("bear", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Worried)),
+                    // The door comes along.
+                    Friend("bear", 430, Pose.Jump, 1.1f, -360).Round(1).Feels(Feeling.Happy), Pic("🚪", 800, -130, 560).Floating().Turned(40)))),
             new QuestionPage("Mouse can't swim! What do we throw?", "lifebelt", Page(Place.Sea,
                 drowning,
                 Water(-200),
@@ -54,15 +60,13 @@ public sealed partial class C9_L06
                     swimmer().Feels(Feeling.Happy), Water(-200),
                     Pic(Lifebelt, 30, -190, 330).Moves(300, 330, .1f, .4f).Moves(520, -265, .5f, .4f).Grows(1.45f, .5f, .4f)))),
             new QuestionPage("Rabbit is on the roof. Who comes to the rescue?", "rescue", Page(new Backdrop(Place.Street, Mood.Rain),
-                Pic("🏠", 540, -150, 620), waiting, Water(-250),
-                Choice("bus", "🚌", -200, -190, 340),
+                Pic("🏠", 540, -150, 620), waiting, Choice("bus", "🚌", -150, -165, 380), Water(-230),
                 Spot("rescue", 0, 270, 400, 330, Pic("🚁", 0, 270, 400),
                     new Instead { of = waiting },
-                    Winched("rabbit", 540, 130, 1).Moves(130, 60, .5f, 1.1f)))),
+                    Winched("rabbit", 540, 110, .8f).Moves(300, 130, .5f, 1.1f)))),
             new QuestionPage("It's dark, and there's a storm. Who is safe and dry?", "safe", Page(new Backdrop(Place.CampSite, Mood.Night | Mood.Rain),
                 Spot("wet", -270, -130, 360, 560, AsOne(Friend("dad", -270, Pose.Shrug, .95f).Feels(Feeling.Worried), Pic("🌧️", -270, 330, 330).Floating())),
-                Spot("safe", 400, -100, 760, 600, AsOne(Pic("⛺", 400, -60, 900), Friend("panda", 400, Pose.Read, .75f, -330)),
-                    Pic("⛺", 400, 0, 1150), Friend("panda", 400, Pose.SleepInBed, .62f, -400), Pic("💤", 560, 190, 200).Comes(.5f)))),
+                Spot("safe", 440, -100, 760, 600, Tent(440, -70, Friend("panda", 0, Pose.Read, .85f, -290)), Tent(440, -70, Friend("panda", -20, Pose.SleepInBed, .72f, -290))))),
             new QuestionPage("Zarir is stuck in the mud. What can we pull with?", "rope", Page(Place.Hills,
                 Oval(480, -360, 800, 230, "#9A6A42", "#7A5438"),
                 alone,
@@ -72,8 +76,8 @@ public sealed partial class C9_L06
                     // He comes out at the third pull.
                     Friend("zarir", 480, Pose.Cheer, 1.4f, -350).InAHole(130).Floating().Feels(Feeling.Effort).Wobbles(6, .3f).Wobbles(6, 1),
                     Box(480, -250, 250, 40, 20, "#4B8FE0", "#2B62B0"),
-                    Stroke("M 0 0 Q 240 50 470 50", 26, "#4B8FE0").At(-100, -215),
-                    Friend("🐘", -230, Pose.Pull, 1.1f).AtIt()))),
+                    Friend("🐘", -230, Pose.Pull, 1.1f).AtIt(),
+                    Stroke("M 0 0 Q 160 150 400 172", 26, "#4B8FE0").At(-25, -78)))),
             new QuestionPage("Two brothers who love mud. What are they?", "boots", Page(Place.Garden,
                 clean,
                 Oval(20, -375, 640, 190, "#9A6A42", "#7A5438"), AsOne(new[] { (-190f, -150f, 50f), (-230, -220, 36), (210, -140, 46), (250, -230, 34), (10, -30, 40) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3 * 1.2f, "#9A6A42", "#7A5438"))),
@@ -83,12 +87,12 @@ public sealed partial class C9_L06
                     Oval(330, -380, 860, 200, "#9A6A42", "#7A5438"),
                     AsOne(Friend("pip", 330, Pose.Jump, 1.25f, -300).Feels(Feeling.Laughs).Floating(), Pic("rubber-boots", 350, -190, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
                     Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f))))));
-        // Eight right answers are worth as much as ten.
-        int[] comes = [1, 2, 3, 5, 6, 7, 8, 10];
+        // Eight right answers are worth as much as ten. Whoever is saved comes aboard with the next one, when the scene is over.
+        int[] comes = [2, 3, 5, 6, 7, 8, 10];
         // The flood has left it a puddle.
         quiz.Add(Oval(-685, -335, 640, 130, "#8FD9F7", "#5CB8E8"));
         quiz.Add(Pic(Bath, -685, -250, 540).Floating());
-        quiz.Add(Group("crew", -685, -205, 0, 0, Enumerable.Range(0, 8).Reverse().Select(i => Named(crew[i].Who, Aboard(i, .9f)).With(answer: comes[i]))));
+        quiz.Add(Group("crew", -685, -205, 0, 0, Enumerable.Range(0, 7).Reverse().Select(i => Named(crew[i].Who, Aboard(i, .9f)).With(answer: comes[i]))));
         quiz.Add(Pic($"{Bath} front", -685, -250, 540).Floating());
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             Page(Place.River,
@@ -102,9 +106,4 @@ public sealed partial class C9_L06
                 ]).Moves(80, -90, .1f, 3.2f),
                 Water(-230))).Ends("bear", "All aboard! Fox, hands off the chain!");
     }
-
-    // He has come down, and the tree is wide awake.
-    static Node Stuckbear(bool isFree) => isFree
-        ? AsOne(Hollow(500, 30, 900), HollowFront(500, 30, 900), Friend("bear", 500, Pose.Jump, 1.1f).Feels(Feeling.Happy))
-        : Upstairs("bear", 500, 30, 900);
 }

@@ -278,6 +278,6 @@ public sealed class OneInNeed : Component
         shown = now;
         Node[] three = [inTrouble[now], well[now], well[(now + 1) % well.Length]];
         foreach (var card in all) card.Active = three.Contains(card);
-        foreach (var (i, card) in three.Index()) (card.Position, card.Zoom) = (new((i + now) % 3 * 610 - 610, i == 0 ? 10 : -30), i == 0 ? 1.85f : 1.4f);
+        foreach (var (i, card) in three.Index()) (card.Position, card.Zoom) = (new((i + now + now / 2 + 1) % 3 * 610 - 610, -20), 1.6f);
     }
 }

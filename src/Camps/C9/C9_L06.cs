@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
@@ -39,7 +40,7 @@ public sealed partial class C9_L06 : Lesson
 
     static readonly string Helmet = Dyed("builders-helmet", "#E5484D");
 
-    const string Treed = "Rabbit in a tree", Swimmer = "Mouse in the water";
+    const string Bitten = "bitten lifebelt", Treed = "Rabbit in a tree", Swimmer = "Mouse in the water";
 
     const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tree", Lifebelt = "🛟";
     const string Rescue = "Rabbit on a rope", Safe = "Mouse in an armchair";
@@ -52,8 +53,14 @@ public sealed partial class C9_L06 : Lesson
             Sinking(0, -130, .95f),
             Oval(0, -270, 600, 130, "#7CD0F8", "#3F9FE2"),
         ]);
-        Sprite.Paint(Treed, () => [Upstairs("rabbit", 0, 0, 620)]);
+        Sprite.Paint(Treed, () => [Treetop("rabbit", 0, 30, .6f)]);
         Sprite.Paint(Swimmer, () => [Friend("mouse", 0, Pose.Cheer, 1.2f, -330).Feels(Feeling.Scared), Oval(0, -210, 600, 200, "#5CC4F0")]);
+        Sprite.Paint(Bitten, 512, canvas =>
+        {
+            ((Sprite)Lifebelt).Paint(canvas, new(0, 0, 512, 512));
+            using var gone = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
+            foreach (var (x, y) in new[] { (85, 205), (125, 140), (190, 90) }) canvas.DrawCircle(x, y, 60, gone);
+        });
         Sprite.Paint(Flood, () =>
         [
             Pic("🏠", 0, 40, 560),
@@ -82,6 +89,30 @@ public sealed partial class C9_L06 : Lesson
         Friend(who, 0, Pose.Cheer, 1, -310).Floating().Feels(Feeling.Worried),
         HollowFront(0, 0, 900)).At(x, y).Sized(size / 900);
 
+    // So high up that only a ladder helps.
+    static Node Treetop(string who, float x, float y, float size) => AsOne(
+        Friend(who, 0, Pose.Cheer, 1, -50).Floating().Feels(Feeling.Worried), Pic("🌳", 0, -230, 720)).At(x, y).Sized(size);
+
+    // A door that is too narrow for whoever has had breakfast.
+    static Node Doorway(float x, params IEnumerable<Node> there) => AsOne([Box(0, -5, 540, 800, 30, "#A9704A", "#7E4D30"), Box(0, -25, 430, 760, 20, "#5A3526", "#3A2118"), .. there]).At(x, 0);
+
+    // A house that stands there from edge to edge, with roses at its wall.
+    static Node Front() => AsOne(
+    [
+        Box(0, 400, 2400, 1440, 0, "#FFE7BF", "#FAD39C"),
+        .. new[] { -640, 700 }.SelectMany(x => new[]
+        {
+            Box(x, 110, 300, 340, 16, Color.White, "#E6D9C4"), Box(x, 110, 250, 290, 8, "#CDEBFF", "#9FD3F5"), Box(x, 110, 20, 290, 0, Color.White), Near("roses", x, -260, 420),
+        }),
+    ]);
+
+    // It is warm in there, whatever the weather does.
+    static Node Tent(float x, float y, params IEnumerable<Node> there) => AsOne(
+    [
+        Cut("M 0 -380 L 640 300 L -640 300 Z", 40, "#6FD07C", "#2F9450"), Cut("M 0 -330 L 430 300 L -430 300 Z", 20, "#FFE9B0", "#F5C67A"), .. there,
+        .. new[] { -1, 1 }.Select(side => Cut(FormattableString.Invariant($"M 0 -350 L {side * 440} 300 L {side * 350} 300 Q {side * 190} 20 0 -350 Z"), 10, "#8FE09A", "#4DB467")),
+    ]).At(x, y);
+
     static Node Hollow(float x, float y, float size) => AsOne(
         Cut("M -270 450 C -190 360 -190 200 -175 -240 H 175 C 190 200 190 360 270 450 Z", 10, "#B07A52", "#754A34"),
         Near("crown", 0, 225, 640),
@@ -104,8 +135,6 @@ public sealed partial class C9_L06 : Lesson
         Friend(who, 0, Pose.Cheer, .66f, -290).InAHole(150).Floating().Feels(Feeling.Happy),
         Cut("M -165 -80 H 165 L 130 90 H -130 Z", 30, "#FF9A3D", "#E5702A").At(0, -290), Pic(Lifebelt, 0, -295, 130).Floating(), Box(0, -215, 350, 36, 18, "#FFFFFF", "#E6D9C4")).At(x, y).Sized(size);
 
-    static Node Branch(float x, float y) => AsOne(Stroke("M -230 -14 Q -60 24 230 0", 52, "#A06C48", "#6E4429").At(x, y), Pic("🌿", x + 220, y + 50, 170).Floating());
-
     const string Bath = "scenery/long bath";
 
     static readonly Sprite Slipper = Dyed("🥿", "#FF8A3D");
@@ -122,9 +151,8 @@ public sealed partial class C9_L06 : Lesson
     public Node V1() => Story(
         ([("owl", "Wake up, everybody! It's a flood!")],
             Flooded(-240,
-                Pic("🌳", 620, 20, 860),
-                Friend("owl", 560, Pose.Shout, 1.05f, 0),
-                Branch(560, -20),
+                Friend("owl", 520, Pose.Shout, 1, 0).Floating(),
+                Pic("🌳", 520, -330, 820),
                 AsOne(Friend("panda", 0, Pose.SleepInBed, .72f, -150).Floating(), Pic("💤", 150, 230, 170)).At(-820, -150).Moves(-260, -150, .2f, 4))),
         ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
             Flooded(-270, Group("house", -700, 0, 0, 0, Friend("fox", 40, Pose.Cheer, .75f, 90), Pic("🏠", 0, -110, 640)).Moves(330, 0, .2f, 4))),
@@ -140,8 +168,8 @@ public sealed partial class C9_L06 : Lesson
         ([("pip", "Catch the lifebelt!")],
             Flooded(-270,
                 Upstairs("rabbit", 500, 0, 1080),
-                Tub(-430, -150, Friend("pip", 60, Pose.Throw, .95f, -30), Friend("bear", -180, Pose.Cheer, .85f, -30)),
-                Pic(Lifebelt, -260, 200, 260).Moves(120, 420, .8f, 1).Moves(500, -10, 2.6f, .5f))),
+                Tub(-430, -150, Friend("pip", 120, Pose.Pull, .95f, -30).AtIt().FacingRight(), Friend("bear", -230, Pose.Cheer, .85f, -30)),
+                Thrown(new(-55, -45), new(230, 130), 270))),
         ([("mouse", "Is there a rescue ship for me, too?")],
             Flooded(-290,
                 AsOne(Friend("mouse", 20, Pose.Wave, 1.15f, -200), Pic(Slipper, 0, -20, 620)).At(-560, 0).Moves(-330, 0, .2f, 3),
@@ -157,27 +185,27 @@ public sealed partial class C9_L06 : Lesson
                 Flat("ring", -610, -210, 440, 120, "#F2526B", 60), Flat("white", -610, -210, 90, 120, Color.White, 0))),
         ([("fox shy", "This little chain here? I only wanted some room.")],
             Flooded(-240,
-                Friend("fox", -300, Pose.Hold, 1.35f).Feels(Feeling.Shy),
-                // It hangs from his paws, link by link.
+                Tub(-250, -130, Friend("fox", -60, Pose.PointUp, .92f, -50).Feels(Feeling.Shy)).Sized(1.15f),
+                // It hangs from his paw, link by link, and drips.
                 AsOne(
-                    [.. Enumerable.Range(0, 8).Select(i => Oval(-170 + i * 50, 0 - 70 * MathF.Sin(i * .45f), 62, 40, "#F4F7FC", "#8796B5")),
-                    Cut("M -120 -70 H 120 L 84 80 H -84 Z", 24, "#E5484D", "#A82C36").At(190, -110), Oval(190, -40, 250, 80, "#FF8A84", "#E5484D"), Oval(190, -30, 66, 40, "#F4F7FC", "#8796B5")]).Turns(7, .3f, .4f).Turns(-7, .9f, .4f).Turns(7, 1.5f, .4f),
-                AsOne(Enumerable.Range(0, 4).Select(i => Oval(640, -190, 560 - i * 130, 150 - i * 36, i % 2 == 0 ? "#BFEBFF" : "#3F9FE2"))).Comes(.8f), Oval(640, -190, 130, 34, Color.Ink).Comes(1.1f))),
+                [
+                    .. Enumerable.Range(0, 6).Select(i => Oval(0, -i * 40, i % 2 == 0 ? 44 : 26, 56, "#F4F7FC", "#8796B5")),
+                    Cut("M -80 -50 H 80 L 56 60 H -56 Z", 20, "#E5484D", "#A82C36").At(0, -270), Oval(0, -222, 170, 50, "#FF8A84", "#E5484D"),
+                    Pic("💧", 0, -390, 80).Floating().Bobs(0, -60, .3f).Bobs(0, -60, 1),
+                ]).At(-135, 375).Turns(7, .3f, .4f).Turns(-7, .9f, .4f).Turns(7, 1.5f, .4f),
+                Whirl().At(560, -130).Sized(.42f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
                 Water(120),
-                // It runs round and round, and down.
-                Oval(0, -190, 1500, 560, "#3F9FE2", "#2673B8"), Oval(0, -210, 900, 320, "#2C7FC0", "#174F8A"), Oval(0, -225, 330, 110, "#0F2F57"),
-                AsOne(Enumerable.Range(0, 3).Select(arm => Cord(arm == 1 ? "#FFFFFFE0" : "#BFEBFFD0", 20, Enumerable.Range(0, 40).Select(i =>
-                {
-                    var (sin, cos) = MathF.SinCos(i * .2f + arm * 2.1f);
-                    return new System.Numerics.Vector2(cos * (880 - i * 19), -200 + sin * (330 - i * 7.3f));
-                })))).Turns(-4, 0, .5f).Turns(4, .5f, .5f).Turns(-4, 1, .5f).Turns(4, 1.5f, .5f),
-                Pic("🏠", 130, 190, 560).Floating().Moves(100, 130, 0, 3.2f).Turns(24, 0, 3.2f),
-                Pic(Bath, -560, 0, 760).Floating().Moves(-440, -60, 0, 3.2f).Turns(-22, 0, 3.2f),
-                Pic("🛏️", 620, -60, 560).Floating().Moves(500, -120, 0, 3.2f).Turns(30, 0, 3.2f),
-                AsOne(new[] { (-760f, 250f, 260f), (-120, 60, 230), (420, 250, 200), (790, 190, 260) }.Select((at, i) => Pic("💦", at.Item1, at.Item2, at.Item3).Floating().Bobs(0, 60, i * .2f).Bobs(0, 60, 1 + i * .2f))),
-                Friend("owl", -330, Pose.Fly, .85f, 110).Floating())),
+                Whirl(),
+                Pic("🏠", 690, 60, 430).Floating().Moves(640, 0, 0, 3.2f).Turns(24, 0, 3.2f),
+                // Whoever finds something holds on to it.
+                Tub(-60, -90,
+                [
+                    .. new[] { "bear", "panda", "rabbit", "fox" }.Select((who, i) => Friend(who, -255 + i * 170, i % 2 == 0 ? Pose.Head : Pose.Mouth, .75f, -30).Feels(Feeling.Scared)),
+                    .. new[] { "pip", "mouse", "zarir" }.Select((who, i) => Friend(who, -190 + i * 170, Pose.Cheer, who == "zarir" ? .62f : .8f, -130).Feels(Feeling.Scared)),
+                ]).Sized(1.25f).Turns(-9, 0, .8f).Turns(9, .8f, .8f).Turns(-9, 1.6f, .8f),
+                Friend("owl", -720, Pose.Fly, .8f, 60).Floating())),
         ([("rabbit happy", "The ground! We're safe!")],
             Page(Place.Forest,
             [
@@ -191,6 +219,20 @@ public sealed partial class C9_L06 : Lesson
                 Friend("fox", -540, Pose.Stand, 1.05f).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Shy),
                 Friend("rabbit", 400, Pose.Cheer, .9f, -230).Floating().Dressed("#8B5E4A", "#6B4636"))));
 
+    // It runs round and round, and down.
+    static Node Whirl() => AsOne(
+        Oval(0, -190, 1500, 560, "#3F9FE2", "#2673B8"), Oval(0, -210, 900, 320, "#2C7FC0", "#174F8A"), Oval(0, -225, 330, 110, "#0F2F57"),
+        AsOne(Enumerable.Range(0, 3).Select(arm => Cord(arm == 1 ? "#FFFFFFE0" : "#BFEBFFD0", 20, Enumerable.Range(0, 40).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * .2f + arm * 2.1f);
+            return new Vector2(cos * (880 - i * 19), -200 + sin * (330 - i * 7.3f));
+        })))).Turns(-4, 0, .5f).Turns(4, .5f, .5f).Turns(-4, 1, .5f).Turns(4, 1.5f, .5f));
+
+    // It flies on a rope from somebody's hands.
+    static Node Thrown(Vector2 hands, Vector2 to, float size) => AsOne(
+        Cord("#E8C98F", 12, Enumerable.Range(0, 21).Select(i => Vector2.Lerp(hands, to - new Vector2(size * .4f, 0), i / 20f) + new Vector2(0, MathF.Sin(i * .157f) * -70))),
+        Pic(Lifebelt, to.X, to.Y, size).Floating().Wobbles(10, .2f).Wobbles(10, 1));
+
     public Node V2()
     {
         var scene = AllNamed();
@@ -202,14 +244,20 @@ public sealed partial class C9_L06 : Lesson
         Shows(0, Leaks(), Leaks(Pic("🪣", -560, 60, 260).Floating().Wobbles(20, .1f), Pic("💦", -420, 200, 260).Floating().Comes(.3f)));
         Shows(1, UnderWater(Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f)),
             UnderWater(AsOne(Friend("mouse", -105, Pose.Cheer, 1.05f, 30).Floating().Feels(Feeling.Happy), Pic("👢", 0, -60, 560).Floating()).At(-900, -60).Moves(-480, -60, 0, 1.2f)));
-        Shows(2, Squeezed("bear"), Squeezed("panda"));
+        Shows(2, Potted(), Potted(Friend("bear", -640, Pose.Shoulders, 1.25f, -430).Round(1)));
+        Shows(3, View(new(Place.Beach), 1.4f, 0, 60, Friend("mouse", -560, Pose.Think, 1.5f, -420), Pic(Lifebelt, 60, -70, 620)),
+            View(new(Place.Beach), 1.4f, 0, 60, Friend("mouse", -500, Pose.Mouth, 1.7f, -430).Feels(Feeling.Surprised), Pic(Bitten, 100, -90, 620)));
+        Shows(5, Hatched(Friend("🐥", 90, Pose.Sit, 1, -420)), Hatched(Friend("🐥", 90, Pose.Sleep, 1, -420), Pic("💤", 260, 60, 180).Comes(.3f), Pic("❤️", 190, 230, 170).Floating().Comes(.5f)));
         Shows(4, Flies(), Flies(Friend("panda", -580, Pose.Wave, 1.1f, -350).InAHole(130).Floating(), Near("swell", -560, -360, 620)));
         return scene;
 
         static Node Leaks(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, [Water(-20), Sinking(-100, -170, .95f), Near("swell", -100, -360, 900), .. with]);
         static Node UnderWater(Node boot) => View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
             boot, Pic("🐟", -130, -300, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f));
-        static Node Squeezed(string who) => View(new(Place.Forest), 1.4f, 0, 60, Upstairs(who, -100, -60, 780).Wobbles(3, .3f).Wobbles(3, 1));
+        static Node Potted(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.4f, 0, 60,
+            [Friend("panda", -60, Pose.Head, 1.15f, -430), Pic("🍯", -60, 80, 450).Floating().Turned(180).Wobbles(8, .3f).Wobbles(8, 1), .. with]);
+        // The chick sits under the hen, and the rain stays outside.
+        static Node Hatched(params IEnumerable<IPiece?> chick) => View(new(Place.Farm, Mood.Rain), 1.4f, 0, 60, [Friend("🐔", -130, Pose.Sit, 1.9f, -430), .. chick]);
         static Node Flies(params IEnumerable<IPiece?> with) => View(new(Place.Sea), 1.4f, 0, 60, [Water(-130), Winched("rabbit", -100, 0, .9f).Bobs(0, 40, .2f), .. with]);
     }
 
@@ -231,7 +279,7 @@ public sealed partial class C9_L06 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("trouble", "Fox's boat has a hole. He's in trouble!", "What are you in when everything goes wrong?"),
+        Taught("trouble", "Fox's ball broke the window. He's in trouble!", "What are you in when everything goes wrong?"),
         Taught("flood", "After ten days of rain there was a flood.", "The fish are swimming through the kitchen. What is it?"),
         Taught("stuck", "Bear is stuck. He can't go forward or back.", "You can't get out of your pullover. What are you?"),
         Taught("lifebelt", "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),
@@ -239,35 +287,37 @@ public sealed partial class C9_L06 : Lesson
         Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. You're …"),
     ],
     [
-        Page(Place.Sea,
-            Sinking(40, -200, .66f),
-            Near("swell", 40, -320, 640)),
+        Page(Place.Garden,
+            Front(), Box(135, -70, 310, 300, 16, Color.White, "#E6D9C4"), Box(135, -70, 260, 250, 8, "#CDEBFF", "#9FD3F5"),
+            Cut("M 0 -110 L 26 -40 L 96 -60 L 52 -4 L 100 50 L 30 38 L 6 104 L -26 40 L -92 62 L -50 4 L -100 -44 L -28 -36 Z", 4, "#3A4263", "#262C48").At(135, -70),
+            Friend("grandpa", 365, Pose.Shrug, .62f).Feels(Feeling.Angry), Friend("fox", -140, Pose.Mouth, .85f).Feels(Feeling.Scared), Pic("⚽", 90, -300, 110)),
         Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -190, 740), Water(-210), Pic("🐟", -300, -310, 190).Floating().Moves(200, -310, .1f, 1.7f), Pic("👢", -160, -200, 190).Floating().Turned(-20).Bobs(0, 30, .4f)),
         Page(Place.Garden,
-            Upstairs("bear", 65, -140, 590).Wobbles(3, .3f).Wobbles(3, 1)),
+            Front(), Doorway(0, Friend("bear", 0, Pose.Cheer, 1.2f, -420).Round(1).Feels(Feeling.Worried).Wobbles(3, .3f).Wobbles(3, 1)).At(65, -90).Sized(.62f)),
         Page(Place.Beach,
             Friend("mouse", 230, Pose.Cheer, .75f, -190),
             Near("swell", 230, -160, 560),
-            Friend("pip", -130, Pose.Throw, .7f),
-            Pic(Lifebelt, -60, 0, 190).Moves(100, 110, .2f, .4f).Moves(230, -90, .6f, .5f)),
+            Friend("pip", -170, Pose.Pull, .85f).AtIt(),
+            Thrown(new(30, -240), new(230, -90), 170)),
         Page(Place.Street,
-            Pic("🚒", -560, -130, 560), Pic("🌳", 210, -70, 470), Pic("🪜", 60, -130, 420).Floating(),
-            Friend("dad", -130, Pose.Cheer, .66f, wears: Helmet).Dressed("#3A4263", "#262C48"),
-            Pic("🐈", 190, 90, 150).Moves(-60, -110, .4f, .9f)),
+            Pic("🚒", -480, -130, 560), Pic("🌳", 250, -70, 500), Near("ladder", 40, -130, 440),
+            Friend("dad", 40, Pose.Hold, .68f, -300, "🐈", Helmet).Floating().Dressed("#3A4263", "#262C48")),
         Page(new Backdrop(Place.LivingRoom, Mood.Rain),
             Pic("armchair", 65, -130, 560),
             Friend("mouse", 65, Pose.Drink, .85f, -200, "☕").Wears(Clothes.Scarf).Feels(Feeling.Content))
     ],
     [
         // It ends well.
-        View(Place.Sea, 1.3f, Mood.Evening, Sinking(0, -60, 1).Moves(0, -130, .3f, 1.6f), Near("swell", 0, -270, 1200)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", 60, Pose.Fall, 1.4f, -400).Feels(Feeling.Scared), Pic("🎂", -190, 300, 300).Floating().Turned(-150).Moves(-190, -300, .2f, .5f),
+            Pic("🥛", 330, 330, 190).Floating().Turned(130)),
         View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Floating().Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Floating().Moves(-200, -220, .3f, 1.4f)),
         View(Place.Bathroom, 1.3f, Mood.Day, // Only his ears and his paws have come out.
-            AsOne(Friend("bear", 60, Pose.Cheer, 1.3f, -420), Pic("jumper", 60, 40, 620).Floating()).Wobbles(6, .2f).Wobbles(6, .8f), Friend("mouse", -360, Pose.Pull, 1, -400).AtIt()),
+            AsOne(Friend("bear", 60, Pose.Carry, 1.3f, -420).AtIt().Wears(Clothes.Bathing), Pic("jumper", 60, 60, 760).Floating()).Wobbles(6, .2f).Wobbles(6, .8f), Near("stool", -480, -310, 260),
+            Friend("mouse", -480, Pose.Pull, 1.1f, -230).AtIt()),
         View(Place.Sea, 1.3f, Mood.Day, AsOne(Friend("mouse", 0, Pose.Cheer, 1.5f, -370).Floating().Feels(Feeling.Happy), Pic(Lifebelt, 0, -230, 500).Floating()).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f), Near("swell", 0, -380, 1200)),
-        View(Place.Mountains, 1.3f, Mood.Evening, Winched("🐈", 0, -30, 1.2f).Moves(0, 20, .4f, 1.4f)),
+        View(Place.Mountains, 1.3f, Mood.Evening, Winched("🐈", 0, -30, 1.05f).Moves(0, 10, .4f, 1.4f)),
         View(Place.LivingRoom, 1.3f, Mood.Evening, Pane(-190, new(Place.Street, Mood.Night | Mood.Rain), Pic("⛈️", -60, 60, 330).Wobbles(6, .4f).Wobbles(6, 1.2f)),
-            Pic("armchair", 230, -130, 760), Friend("mouse", 230, Pose.Drink, 1.3f, -270, "☕").Floating().Wears(Clothes.Scarf).Feels(Feeling.Content)).Bare(),
+            Friend("pip", 130, Pose.SleepInBed, 1.25f, -400)).Bare(),
     ]);
 
     public Node V4()
@@ -275,16 +325,16 @@ public sealed partial class C9_L06 : Lesson
         // Whoever is safe has an island of his own.
         (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
         [
-            ("rabbit", true, Pose.Shout, null, -155, .42f, [Hollow(0, -15, 380)], [HollowFront(0, -15, 380), Near("swell", 0, -190, 330)]),
+            ("rabbit", true, Pose.Shout, null, -85, .42f, [Pic("broken-bridge", 85, -90, 330).Floating()], []),
             ("pip", false, Pose.Dance, null, -150, .5f, [Island()], []),
             ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], []),
             ("bear", false, Pose.Read, null, -150, .45f, [Island()], []),
             ("mei", false, Pose.Hold, "🍦", -150, .5f, [Island()], []),
             ("mouse", true, Pose.Think, null, -125, .64f, [], [Pic(Slipper, 0, 10, 330)]),
             ("zarir", false, Pose.Fish, null, -150, .48f, [Island()], []),
-            ("fox", true, Pose.Shout, null, -140, .52f, [], [Near("swell", 0, -135, 330)]),
+            ("fox", true, Pose.Shout, null, -140, .52f, [Fin(-150, -60, .8f)], [Near("swell", 0, -135, 330)]),
         ];
-        static Node Island() => Pic("scenery/island", 0, -172, 400).Floating();
+        static Node Island() => Pic("scenery/island", 0, -172, 330).Floating();
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
         static Node Look(string who,
             Pose pose, Sprite? holds, float y, float size, Feeling feeling, IEnumerable<Node> behind,
@@ -350,7 +400,7 @@ public sealed partial class C9_L06 : Lesson
                 .. bag.Select((b, i) => Group(b.Name, places[i % 4].X, places[i % 4].Y, size, size,
                     new Shape { Color = Color.Clear },
                     Named("init", Bubble(b.Picture)),
-                    Later("right", Pic(b.Picture, 0, 0, 380).Floating()),
+                    Later("right", AsOne()),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
@@ -370,14 +420,14 @@ public sealed partial class C9_L06 : Lesson
         static Node Mud(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Oval(0, -470, 2200, 420, "#A3724A", "#7A5438"), .. with]);
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
-            ("bed", "🛏️", 130, 240, 540, "✨", "💤",
+            ("bed", "🛏️", 200, 310, 540, "✨", "💤",
                 [],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
             ("fish", "🐟", -170, -190, 370, "💦", "🫧",
                 [],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
             ("duck", "🦆", 670, -70, 440, "⏰", "🎶",
-                [Pic("🦆", 0, 0, 440), Pic("⏰", 110, 200, 170).Floating()],
+                [Pic("🦆", 0, 0, 440), Pic("⏰", -108, 215, 170).Floating()],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
             ("toothbrush", Lies("🪥"), -500, -200, 330, "🐸", "🦷",
                 [Pic("🐸", -30, -50, 250), Pic("🪥", 90, -30, 200)],
@@ -427,12 +477,12 @@ public sealed partial class C9_L06 : Lesson
         };
         foreach (var card in quiz.cardTransList) card["right"].Add(new ShowsWhileMarked { Page = Later(near[card.Name]) });
         var told = Mud(
-            Pic("🌳", 330, 80, 860),
-            Branch(330, 130),
-            Pic("🛏️", 330, 260, 430),
-            Pic("🐟", 330, 330, 170).Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
+            Pic("🐟", 350, 390, 210).Floating().Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
+            Pic("🛏️", 330, 290, 500).Floating(),
+            Pic("🌳", 330, -110, 620),
             Friend("panda", -420, Pose.Sweep, 1.2f));
-        var tidy = Mud([Pic("🌳", 130, 80, 900), Branch(130, 50), Pic("plain-bowl", 670, -260, 520), Oval(-170, -310, 430, 110, "#8FD9F7", "#5CB8E8"), Friend("panda", -790, Pose.Think, 1.15f, -360), .. quiz.cardTransList, AsOne(near.Values)]);
+        var tidy = Mud([Pic("plain-bowl", 670, -260, 520), Oval(-170, -310, 430, 110, "#8FD9F7", "#5CB8E8"), Friend("panda", -790, Pose.Think, 1.15f, -360), .. quiz.cardTransList,
+            Pic("🌳", 200, -110, 620), AsOne(near.Values)]);
         var part = new C9_L06_V6
         {
             data =
@@ -452,27 +502,36 @@ public sealed partial class C9_L06 : Lesson
     {
         Node Shore(Place place, Mood mood, Node waits, Node then) => Later(View(new(place, mood), 1.3f, 0, 40, Named("waits", Lower(waits)), Later("then", Lower(then))));
         static Node Lower(Node scene) => AsOne(AsOne(scene).Sized(1.1f)).At(0, -185);
-        // The flood has come into the room, and her armchair floats.
-        static Node Dry(Node mouse) => AsOne(Pic("armchair", 0, 130, 600).Floating(), mouse.Wears(Clothes.Scarf));
-        Node Key(float turned, params IEnumerable<IPiece?> with) => AsOne([Pic("🚪", 330, 190, 560).Floating(), Pic("🔑", 240, 180, 170).Floating().Turned(turned), .. with]);
+        // The flood is outside, and in the house it's warm.
+        static Node Dry(params IEnumerable<Node> there) => AsOne(Front(), Pane(0, new(Place.LivingRoom), there).At(0, 90));
+        static Node Key(params IEnumerable<IPiece?> with) => AsOne([Pic("🚪", 330, 190, 560).Floating().Mirrored(), Oval(225, 262, 34, 50, Color.Ink),
+            Pic(Lies("🔑"), 150, 290, 190).Floating().Mirrored(), .. with]);
+        // He saws off the branch that he sits on.
+        static Node Sawn(float fallen, params IEnumerable<Node> with) => AsOne(
+        [
+            Stroke("M 0 0 Q -90 10 -180 4", 46, "#A06C48", "#6E4429").At(560, 110), Pic("🌳", 560, 230, 760).Floating(),
+            AsOne(Stroke("M 0 0 Q -200 -10 -430 10", 46, "#A06C48", "#6E4429").At(350, 110), Pic("🌿", -90, 150, 150).Floating(),
+                Friend("fox", 60, Pose.Sit, .62f, 70).Floating().Feels(fallen < 0 ? Feeling.Scared : Feeling.Proud)).Moves(0, fallen, .1f, .8f),
+            .. with,
+        ]);
         Node Helpers(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/rowing boat", 0, 30, 760).Floating(), Friend("dad", -120, Pose.Row, .62f, 0, wears: Helmet), .. with, Pic("scenery/rowing boat front", 0, 30, 760).Floating()]);
         (string Line, string Word, Node Picture)[] words =
         [
             ("You're warm and dry. You are …", "safe", Shore(Place.LivingRoom, Mood.Rain,
-                Dry(Friend("mouse", 0, Pose.Drink, .95f, 30, "☕").Floating()),
-                AsOne(Dry(Friend("mouse", 0, Pose.Sleep, .95f, 30).Floating()).Bobs(0, 40, .1f).Bobs(0, 40, 1), Pic("💤", 330, 330, 200).Comes(.2f)))),
+                Dry(Friend("mouse", 0, Pose.Drink, 1.3f, -260, "☕").Wears(Clothes.Scarf)),
+                Dry(Friend("mouse", 0, Pose.Stand, 1.3f, -260, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 130, 190, 130)))),
             ("The river is in the street. It's a …", "flood", Shore(Place.Street, Mood.Rain,
                 AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", 0, 170, 380).Floating()),
                 AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", -800, 60, 330).Floating().Moves(700, 60, .1f, 1.6f), Pic("🚌", -1300, 110, 560).Floating().Moves(100, 110, .1f, 1.6f)))),
             ("The key won't turn. It's …", "stuck", Shore(Place.Street, Mood.Evening,
-                Key(0, Friend("fox", 20, Pose.Point, .85f, -30).Feels(Feeling.Effort).FacingRight()),
-                Key(0, Friend("fox", -330, Pose.SitOnTheGround, .9f, -30).Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -40).Comes(.2f)))),
+                Key(Friend("fox", -130, Pose.Point, .85f, -30).Feels(Feeling.Effort).FacingRight()),
+                Key(Friend("fox", -330, Pose.SitOnTheGround, .9f, -30).Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -40).Comes(.2f)))),
             ("Helpers come by boat. They … us.", "rescue", Shore(Place.Forest, Mood.Rain,
                 AsOne(Helpers().At(-330, 0), Friend("rabbit", 560, Pose.Shout, .65f, 130).Feels(Feeling.Worried), Pic("🏠", 530, -30, 520).Floating()),
                 AsOne(Pic("🏠", 530, -30, 520).Floating(), Helpers(Friend("rabbit", 130, Pose.Cheer, .6f, 0)).At(100, 0).Moves(-330, 0, .2f, 1.6f)))),
-            ("It was my idea, and now I'm in …", "trouble", Shore(Place.Sea, Mood.Day,
-                Sinking(0, 90, .7f),
-                AsOne(Sinking(0, 90, .7f).Moves(0, -360, .1f, 1.6f), Pic("💦", -330, 130, 260).Comes(.3f), Pic("💦", 330, 130, 260).Mirrored().Comes(.5f)))),
+            ("It was my idea, and now I'm in …", "trouble", Shore(Place.River, Mood.Day,
+                Sawn(0, Pic("🪚", 350, 150, 230).Floating().Wobbles(8, .2f).Wobbles(8, 1)),
+                Sawn(-260, Pic("💦", -230, 90, 260).Comes(.8f), Pic("💦", 330, 90, 260).Mirrored().Comes(.8f)))),
         ];
         words[0].Picture.Active = true;
         var part = new C9_L06_V7 { problems = [.. words.Select(w => Ask(w.Line, w.Word))] };
@@ -518,8 +577,8 @@ public sealed partial class C9_L06 : Lesson
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(8);
         scene.Add(Named("near", new Node { Touchable = false, With = { Helped().Zip(pairs, (page, pair) => Later(pair.Who, page)) } }.Fill()));
         return scene.After(([("bear", "Rabbit is stuck in a tree. She needs the ladder."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
-            Upstairs("rabbit", -300, 20, 1000),
-            Pic("🪜", 500, -100, 620).Moves(0, -130, 1.2f, .8f),
+            Treetop("rabbit", -300, -70, 1),
+            Pic("🪜", 500, -100, 620).Moves(60, -130, 1.2f, .8f),
             Friend("bear", 690, Pose.Point, 1.1f, -420))));
     }
 }
