@@ -3,8 +3,9 @@ namespace Kestova.Camps;
 // Everything in the escape room opens something, and Fox does it all lying down.
 public sealed partial class C10_L05
 {
-    // On his back, with his eyes open: that's how he finds the code.
-    static Node Lying(float x, float size = 1.15f, float y = Ground) => Friend("fox", x, Pose.Sleep, size, y).Feels(Feeling.Surprised);
+    // On his back, with a pillow and his eyes open: that's how he finds the code.
+    static Node Lying(float x, float size = 1.15f, float y = Ground, Feeling feels = Feeling.Surprised) =>
+        AsOne(Pic("pillow", x + (x < 0 ? 165 : -165) * size, y + 40 * size, 300 * size).Floating(), Friend("fox", x, Pose.Lie, size, y).Feels(feels).Looks(-8));
 
     public Node V5()
     {
@@ -57,21 +58,28 @@ public sealed partial class C10_L05
     {
         var part = new C10_L05_V9();
         static Node In(Place place, params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(place), there);
-        static Node Fridge(Sprite picture, params Node[] there) => AsOne([Pic(picture, 130, 20, 780).Floating(), .. there]);
-        static Node Eight(params IEnumerable<Node> behind) => AsOne([.. behind, Flat("display", -20, -110, 620, 500, "#2C3352", 60), Text("8", 420, -20, -110, 560, color: "#FF5B5B", weight: 800)]);
+        static Node Fridge(Sprite picture, params IEnumerable<Node> there) => AsOne([Scenic.Stretched(picture, 130, 20, 760, 780), .. there]);
+        // Round it, and crosswise.
+        static IEnumerable<Node> Chain() => new[] { -1, 1 }.SelectMany(side => SideBySide(9, 54).Select((x, i) => Scenic.Oval(130 + x, 90 + side * x * .6f, 84, i % 2 == 0 ? 52 : 24, Color.Clear).Edged(13, "#6F7C99").Turned(side * 31)));
+        static Node Eight(params IEnumerable<IPiece> counts) => new("board")
+        {
+            Position = new(-20, Ground - 15), Size = new(620, 500), Pivot = new(.5f, 0),
+            With = { new Shape { Color = "#2C3352", Radius = 60 }, counts },
+        };
+        static Node Second(int left) => Text($"{left}", 420, 0, 0, 560, color: "#FF5B5B", weight: 800);
         // Whoever walks up there has everything upside down.
-        static Node Bedroom(params IEnumerable<IPiece?> above) => In(Place.Bedroom, [Overhead(written: false).Sized(1.2f).At(0, -92), Lying(-60, 1.25f).Looks(-8), .. above]).Bare();
+        static Node Bedroom(params IEnumerable<IPiece?> above) => In(Place.Bedroom, [Overhead(written: false).Sized(1.2f).At(0, -92), Lying(-60, 1.25f), .. above]).Bare();
         return WithCounter(part.OnPages(Place.Museum,
             ("The lift has stopped! How will we get [out]?", "on, in",
                 In(Place.Airport, Lift(0, Friend("pip", 0, Pose.Cheer, 1.1f, -310).Feels(Feeling.Scared), shut: true)),
-                In(Place.Airport, [.. Lift(0, Lying(10, .62f, -305)), Friend("pip", -160, Pose.Run, 1.2f).Walks(-460, .1f)])),
+                In(Place.Airport, [.. Lift(0, Lying(25, .68f, -300)), Friend("pip", -160, Pose.Run, 1.2f).Walks(-460, .1f)])),
             ("We'll need the [code] for this lock.", "carpet, ceiling",
-                In(Place.Kitchen, Fridge("scenery/fridge", Pic(NoCode, 130, -60, 370).Floating()), Friend("mei", -430, Pose.Think, 1.15f)).Bare(),
+                In(Place.Kitchen, Fridge("scenery/fridge", [.. Chain(), Pic(NoCode, 130, -50, 400).Floating()]), Friend("mei", -430, Pose.Think, 1.15f)).Bare(),
                 In(Place.Kitchen, Fridge("scenery/open fridge", Pic("🎂", 130, 190, 190).Floating(), Pic("🍉", 130, 10, 190).Floating(),
                     Friend("mouse", 130, Pose.Cheer, .45f, -290), Pic(Code, 420, -200, 330).Floating()), Friend("mei", -430, Pose.Eat, 1.15f, holds: "🍰")).Bare()),
             ("Fox looks at the [ceiling].", "floor, button",
-                Bedroom(Pic("🪰", -300, 235, 190).Floating().Turned(180)),
-                Bedroom([.. new[] { -420, 180 }.Select(x => Pic("🪰", x, 225, 210).Floating().Turned(180)), Pic("🎂", -120, 205, 250).Floating().Turned(180)])),
+                Bedroom(Fly(-300, 300, 220)),
+                Bedroom([.. new[] { -400, 200 }.Select(x => Fly(x, 300, 220)), Pic("🎂", -100, 270, 270).Floating().Turned(180)])),
             ("Who put teddies into the [cupboard]?", "countdown, lock",
                 In(Place.LivingRoom, Pic(Cupboard, 330, 30, 660), Friend("pip", -360, Pose.Ask, 1.25f)),
                 In(Place.LivingRoom, Pic(Cupboard, 330, 30, 660), Friend("bear", 0, Pose.Carry, 1, holds: "🧸").Feels(Feeling.Shy), Friend("pip", -480, Pose.Laugh, 1.25f))),
@@ -82,9 +90,10 @@ public sealed partial class C10_L05
                 In(Place.Laboratory, Pic(Button, 200, -140, 480), Friend("fox", -430, Pose.Point, 1.1f)),
                 In(Place.Laboratory, [Pic(Button, 200, -200, 480), Friend("fox", -430, Pose.Head, 1.1f).Feels(Feeling.Surprised),
                     .. Enumerable.Range(0, 8).Select(i => Pic("rubber-duck", 200, 0, 220).Floating().Moves(-190 + i * 90, 90 + i * 3 % 4 * 90, .1f + i * .05f, .5f))])),
-            ("The [countdown] says eight seconds.", "cupboard, robot",
-                In(Place.Theatre, Eight(), Friend("robot", -560, Pose.Eyes, 1), Friend("rabbit", 480, Pose.Run, .85f).FacingRight()),
-                In(Place.Theatre, Eight(Friend("rabbit", 100, Pose.Stand, 1, -210).Meant(), Friend("mouse", -130, Pose.Stand, 1.1f, -130).Meant()), Friend("robot", -560, Pose.Eyes, 1))),
+            ("The [countdown] says eight seconds.", "cupboard, carpet",
+                In(Place.Theatre, Eight(Second(8)), Friend("robot", -560, Pose.Eyes, 1), Friend("rabbit", 480, Pose.Run, .85f).FacingRight()),
+                In(Place.Theatre, Friend("rabbit", 130, Pose.Cheer, 1.1f, -300), Friend("mouse", -160, Pose.Cheer, 1.2f, -300),
+                    Eight(new FallsOver(), new AnimateObjectListC10_L05 { anim_interval = .4f }.Turns(new[] { 8, 7, 6 }.Select(Second))), Friend("robot", -600, Pose.Head, 1).Feels(Feeling.Surprised))),
             ("You're too slow, Snail! Please [hurry]!", "sleep, read",
                 In(Place.Station, Friend("snail", -420, size: 1.6f).FacingRight(), Friend("fox", 260, Pose.Beckon, 1.1f)),
                 In(Place.Station, Friend("fox", 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("💨", -640, -200, 330),

@@ -16,7 +16,8 @@ public class C10_L05_V4 : introDrag7Answerpart
     protected override Steps correctPlay(int answer)
     {
         var thing = found[curItemIndex];
-        lens!.Position = thing.Parent!.Position + thing.Position;
+        // All that is in this cupboard is seen above the line.
+        lens!.Position = thing.Parent!.Position + new Vector2(thing.Position.X * .4f, -45);
         Section!.Touchable = false;
         lens.Show();
         yield return Run(base.correctPlay(answer));
@@ -49,6 +50,9 @@ public class C10_L05_V7 : CardQuizPart, ILetterTaps
 
     /// <summary>There the number is written. It is seen once more while somebody speaks of it.</summary>
     public Node? ceiling;
+
+    /// <summary>The right key in its hole.</summary>
+    public Node? unlocks;
 
     /// <summary>Counts the last seconds.</summary>
     public Node? countdown;
@@ -96,6 +100,9 @@ public class C10_L05_V7 : CardQuizPart, ILetterTaps
                 canClick = true;
                 break;
             case 3:
+                unlocks!.Show();
+                yield return Narrate(problems[2]._extraQuestion, problems[2]._extraAudio);
+                unlocks.Hide();
                 yield return Narrate(Current!._questionText, Current._questionAudio);
                 countdown!.Show();
                 yield return Seconds;
@@ -200,3 +207,23 @@ public class C10_L05_V8 : CardsWithReplies
 }
 
 public class C10_L05_V9 : GapCards;
+
+/// <summary>While a word is spelled, one of these is there for each letter that lies in its place.</summary>
+public sealed class ShinesWithLetters : Component
+{
+    protected override void OnFrame()
+    {
+        foreach (var (place, thing) in Node.Above<SpellPart>()!.Node["places"].Children.Zip(Node.Children))
+            thing.Active = place.Name.Length == 1 || place.Below<CardItem>() is not null;
+    }
+}
+
+/// <summary>A board that tips over, so that one sees who is behind it.</summary>
+public sealed class FallsOver : Component
+{
+    protected override void OnShown()
+    {
+        Node.Rotation = default;
+        After(.7f, () => Node.TurnTo(new Vector3(62, 0, 0), .4f).Ease(Ease.In));
+    }
+}

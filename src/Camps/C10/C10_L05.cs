@@ -40,7 +40,7 @@ public sealed partial class C10_L05 : Lesson
 
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
     const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam", Iron = "iron-door";
-    const string NoCode = "lock without a code", CodeWord = "lock with a word", Blurred = "blurred code";
+    const string NoCode = "lock without a code", CodeWord = "lock with a word", FlatPan = "pan on a shelf", Blurred = "blurred code";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -52,13 +52,19 @@ public sealed partial class C10_L05 : Lesson
         ]);
         Sprite.Paint(Code, () => Lock(Text("3158041", 108, 0, -110, 480, color: "#7CFF9A", weight: 800)));
         Sprite.Paint(NoCode, () => Lock([.. SideBySide(7, 64).Select(x => Flat("field", x, -110, 52, 110, "#7CFF9A", 10))]));
-        Sprite.Paint("four empty places", () => Lock([.. SideBySide(4, 116).Select(x => Flat("field", x, -110, 94, 120, "#7CFF9A", 14))]));
+        Sprite.Paint("four empty places", () => Lock([.. SideBySide(4, 116).Select(x => Flat("field", x, -110, 94, 120, "#4B5A7A", 14))]));
         // It is open, and it smiles.
         Sprite.Paint(CodeWord, () =>
         [
             .. Lock(Text("CODE", 150, 0, -110, 480, color: "#7CFF9A", weight: 800)),
             .. new[] { -110, 110 }.Select(x => Scenic.Oval(x, 22, 40, 50, Color.Ink)),
             Scenic.Stroke("M -90 0 Q 0 60 90 0", 18, Color.Ink).At(0, -222),
+        ]);
+        Sprite.Paint(FlatPan, () =>
+        [
+            Scenic.Box(190, 20, 220, 40, 20, "#6B7590", "#3C4458"),
+            Scenic.Cut("M -290 -20 H 130 Q 120 130 50 150 H -210 Q -280 130 -290 -20 Z", 12, "#5B6580", "#2C3352"),
+            Scenic.Oval(-80, 20, 420, 110, "#7B87A4", "#5B6580"), Scenic.Oval(-80, 14, 370, 80, "#2C3352", "#454E68"),
         ]);
         // So Grandpa sees it.
         Sprite.Paint(Blurred, () => Lock([.. new[] { -26, 0, 26 }.Select(x => Text("8168041", 108, x, -110 + x / 3, 480, color: "#7CFF9A60", weight: 800))]));
@@ -163,20 +169,29 @@ public sealed partial class C10_L05 : Lesson
         Text("1 2 3", 56, x, 376, 200, color: "#FFC93C", weight: 800),
     ];
 
+    /// <summary>A ceiling from below: it begins at this height over the back wall, and comes nearer.</summary>
+    static Node Boards(float y, float height, float half) => AsOne(
+    [
+        Scenic.Cut($"M {-half - height * .82f} {-height} H {half + height * .82f} L {half} 0 H {-half} Z", 0, "#FFE9A8", "#FFD36B").At(0, y),
+        .. SideBySide(8, half / 4).Select(x => Scenic.Stroke($"M {x} 0 L {x * (1 + height * .82f / half)} {-height}", 6, "#E3B457").At(0, y)),
+        Flat("edge", 0, y, half * 2, 12, "#FFFFFF", 0),
+    ]);
+
+    /// <summary>It walks there upside down.</summary>
+    static Node Fly(float x, float y, float size) => AsOne(Scenic.Oval(0, size * .36f, size * .6f, size * .12f, "#A9741C50"), Pic("🪰", 0, 0, size).Floating().Turned(180)).At(x, y);
+
     /// <summary>The ceiling, with the code on it: so many of its digits have been read.</summary>
     static Node Overhead(int read = 0, bool written = true) => AsOne(
     [
-        Scenic.Cut("M -964 -210 L 964 -210 L 793 0 L -793 0 Z", 0, "#FFE9A8", "#FFD36B").At(0, 335),
-        Flat("edge", 0, 335, 1590, 12, "#FFFFFF", 0),
+        Boards(335, 210, 793),
         .. written ? SideBySide(C10_L05_V7.Code.Length, 150).Select((x, i) => Text($"{C10_L05_V7.Code[i]}", 170, x, 435, 150, color: i < read ? Color.Red : "#C99A45", weight: 800)) : [],
     ]);
 
     /// <summary>What Fox sees when he lies on his back, and who bends over him.</summary>
     static Node FromTheFloor(params IEnumerable<Node> friends) => Page(Place.Room,
     [
-        Flat("walls", 0, 0, 1920, 1080, "#98A5CC", 0),
-        Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(28),
-        Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(-28),
+        Flat("walls", 0, 0, 1920, 1080, Brick.Darker(.1f), 0),
+        .. new[] { -28, 28 }.Select(turn => Flat("corner", 0, 30, 2300, 10, Brick.Darker(.3f), 0).Turned(turn)),
         Flat("edge", 0, 70, 1440, 770, "#FFFFFF", 10),
         Scenic.Box(0, 70, 1390, 720, 0, "#FFF6DC", "#F2DDB0"),
         AsOne(SideBySide(6, 232).Select(x => Flat("board", x + 116, 70, 6, 720, "#D9BE8C", 0))),
@@ -187,11 +202,18 @@ public sealed partial class C10_L05 : Lesson
         .. friends,
     ]);
 
+    static readonly Color Brick = "#F2BFA0";
+
     // No window: a bare wall, a ceiling and a thick door.
-    static Node Here(params IEnumerable<IPiece?> with) => Behind("#BFC9E8", with);
+    static Node Here(params IEnumerable<IPiece?> with) => Behind(Brick, with);
+
+    /// <summary>The same room from so near, and moved aside or up.</summary>
+    static Node Near(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Room), zoom, x, y, [AsOne(Walls(Brick)).Sized(zoom).At(x, y), .. with]);
 
     /// <summary>Behind each door is another room.</summary>
-    static Node Behind(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Room,
+    static Node Behind(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Room, [.. Walls(wall), .. with]);
+
+    static IEnumerable<Node> Walls(Color wall) =>
     [
         Flat("wall", 0, 165, 1920, 790, wall, 0),
         .. Furnished(wall),
@@ -203,17 +225,15 @@ public sealed partial class C10_L05 : Lesson
         Pill("wheel", 880, 60, 116, 116, "#E5484D", Pill("hub", 0, 0, 66, 66, "#A7B3DA"), Pill("axle", 0, 0, 30, 30, "#B02A35")),
         Flat("ceiling", 0, 500, 1920, 90, wall.Darker(.18f), 0),
         Flat("skirting", 0, -238, 1920, 26, wall.Darker(.18f), 0),
-        .. with,
-    ]);
+    ];
 
-    // Old bricks, pipes below the ceiling, a clock, a lamp, and a shelf with what others have forgotten here.
+    // Old bricks, pipes below the ceiling, a lamp, and a shelf with what others have forgotten here.
     static IEnumerable<Node> Furnished(Color wall) =>
     [
         .. Enumerable.Range(0, 40).Select(i => Scenic.Box(i * 397 % 1640 - 790 + i / 7 % 2 * 60, i % 7 * 96 - 190, 112, 42, 8, wall.Lighter(.16f), wall.Darker(.06f))),
         Scenic.Box(0, 412, 1920, 44, 0, "#C9D2E2", "#6F7C99"), Scenic.Box(0, 362, 1920, 28, 0, "#F0B088", "#B56A42"),
         .. new[] { -700, -130, 470 }.Select(x => Scenic.Box(x, 404, 54, 74, 10, "#DCE4F0", "#7F8DAB")),
-        Pic("clock 3:15", -560, 240, 190).Floating(),
-        Scenic.Plank(-20, 70, 380, 30), Pic("📚", -110, 145, 150).Floating(), Pic("⚙️", 40, 140, 130).Floating(), Pic("🕯️", 135, 148, 120).Floating(),
+        Scenic.Plank(-20, 70, 380, 30), Pic("📚", -110, 145, 150).Floating(), Pic("⚙️", 40, 140, 130).Floating(), Pic("🪴", 135, 145, 120).Floating(),
         Scenic.Cord("#4A5270", 8, new(300, 420), new(300, 300)), Scenic.Oval(300, 230, 420, 330, "#FFF0A050"), Scenic.Cut("M -50 -40 L 50 -40 L 92 40 L -92 40 Z", 14, "#E5774D", "#B84F2E").At(300, 280), Scenic.Oval(300, 238, 90, 50, "#FFFFFF", "#FFE27A"),
     ];
 
@@ -231,34 +251,38 @@ public sealed partial class C10_L05 : Lesson
     public Node V1() => By(new C10_L05_V1(), () => Story(
         ([("robot happy", "Welcome to the escape room! The countdown starts … now!")],
             Here(
-                Display(-200, 340, 170, "60", "59", "58", "57"),
-                Pic(Door, 620, 40, 770),
-                Friend("robot", -620, Pose.Cheer, 1.2f),
-                Friend("pip", -190, Pose.Stand, 1.1f),
-                Friend("fox", 160, Pose.Stand, 1.05f))),
+                Display(20, 390, 190, "60", "59", "58", "57"),
+                Pic(Door, 640, 40, 770),
+                Friend("robot", -600, Pose.Cheer, 1.35f),
+                Friend("pip", -170, Pose.Stand, 1.05f),
+                // He has brought his pillow.
+                Friend("fox", 190, Pose.Hold, 1, holds: "pillow").Feels(Feeling.Tired))),
         ([("pip worried", "How will we get out?")],
-            Here(Pic(Door, 420, 40, 770), Friend("pip", 0, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -500, Pose.Think, 1.2f))),
+            Near(1.35f, -150, 60, Pic(Door, 420, 20, 1000), Friend("pip", -60, Pose.Knock, 1.5f, -440).AtIt().FacingRight(), Friend("mei", -620, Pose.Think, 1.45f, -440))),
         ([("mei", "Look at this lock. We'll need the code.")],
-            Here(Locked(NoCode, 380, 50, 860), Friend("mei", -420, Pose.Point, 1.35f))),
+            Near(1.7f, -300, 100, Locked(NoCode, 330, 20, 1250), Friend("mei", -560, Pose.Point, 1.9f, -640).Meant())),
         ([("pip", "Perhaps it's in the cupboard!")],
-            Here(
+            Near(1.5f, 0, 50,
             [
-                Pic(Cupboard, 430, -20, 700),
-                Friend("pip", -40, Pose.OpenADoor, 1.15f).AtIt().FacingRight().Does(Pose.Fall, 1.1f),
-                .. Enumerable.Range(0, 14).Select(i => Pic("🧸", 430, 130 - i % 3 * 120, 190).Moves(-420 + i * 67, -250 + i % 4 * 95, .9f + i * .06f, .7f)),
+                Pic(Cupboard, 380, 40, 1060),
+                Friend("pip", -330, Pose.Cheer, 1.9f, -620).Feels(Feeling.Surprised).Meant(),
+                .. Enumerable.Range(0, 13).Select(i => Pic("🧸", 380, 330 - i % 3 * 180, 330).Floating().Moves(-850 + i * 397 % 1560, -170 - i / 5 * 90, .5f + i * .06f, .6f)),
+                Pic("🧸", 380, 330, 280).Floating().Moves(-330, 400, 1.1f, .5f),
             ])),
         ([("mei", "It isn't under the carpet.")],
-            Here(Pic("carpet", 330, -170, 860).Turned(9), Friend("mei", -300, Pose.Crawl, 1.5f).FacingRight(), Pic("🧦", 130, -320, 170))),
+            Near(1.4f, -150, 90, Pic("carpet", 400, -130, 1080).Turned(9), Friend("mei", -380, Pose.Crawl, 1.85f, -400).FacingRight(), Pic("🧦", 150, -310, 220))),
         ([("fox tired", "I'll help you in a minute.")],
-            Here(Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
+            Near(1.6f, 0, 130, Friend("pip", -690, Pose.Shoulders, .8f, -170), Friend("mei", 690, Pose.Think, .8f, -170), Lying(20, 2.2f, -400, Feeling.Tired))),
         ([("robot", "Here's a hint: look up!")],
-            Here(Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 30, 640).Floating())),
+            Near(1.35f, 150, 60, Friend("robot", -420, Pose.PointUp, 1.5f, -440), Pic(Hint, 360, 40, 820).Floating())),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
-            Here(
-                Pic(Cupboard, 60, -130, 520),
-                Friend("pip", 60, Pose.Stand, .8f, 115).Does(Pose.Sneeze, 1.6f),
-                Pic("smoke", -160, 180, 200).Moves(-460, 230, 1.7f, 1.5f),
-                Pic("smoke", 280, 180, 200).Moves(560, 230, 1.7f, 1.5f))),
+            // From below: it's high up there.
+            Near(1.5f, 0, -330,
+                Overhead(written: false),
+                Pic(Cupboard, 40, -570, 900),
+                Friend("pip", 40, Pose.Stand, 1.15f, -135).Does(Pose.Sneeze, .9f),
+                Pic("smoke", -160, 240, 260).Floating().Moves(-560, 250, 1, 1),
+                Pic("smoke", 240, 240, 260).Floating().Moves(620, 250, 1, 1))),
         ([("fox surprised", "Funny. Somebody wrote numbers on the ceiling.")],
             FromTheFloor(Friend("pip", -760, Pose.Stand, 1.6f, -790).Turned(-16).Meant(), Friend("mei", 770, Pose.Stand, 1.6f, -810).Turned(16).Meant())),
         ([("mei surprised", "Fox, that's the code! Read it to us!")],
@@ -266,18 +290,19 @@ public sealed partial class C10_L05 : Lesson
                 // He reads it digit by digit.
                 new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
                     Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => Overhead(read))),
-                Lying(420, 1.3f),
-                Friend("mei", -300, Pose.PointUp, 1),
-                Friend("pip", -690, Pose.Write, 1))),
+                Friend("pip", -690, Pose.Write, 1.1f),
+                Friend("mei", -250, Pose.PointUp, 1.1f),
+                Lying(430, 1.35f))),
         ([("mei effort", "Hurry! The door will close!")],
             Here(
                 Display(-560, 330, 170, 3),
                 Pic(Open, 640, 40, 770),
                 Scenic.Box(1000, 32, 330, 720, 12, "#BCC7DB", "#7F8DAB").Moves(830, 32, .2f, 3),
-                Lying(-360).Moves(-160, Ground, .2f, 2.4f),
-                Friend("mei", 170, Pose.Pull, 1.2f).AtIt().Moves(370, Ground, .2f, 2.4f))),
+                Friend("mei", 340, Pose.Pull, 1.2f).AtIt().Moves(470, Ground, .2f, 2.4f),
+                // By both feet.
+                AsOne([Friend("fox", 0, Pose.Lie, 1.2f).Turned(28), .. new[] { 205, 232 }.Select(x => Scenic.Stroke($"M {x - 2} 92 L {x + 16} 198", 16, "#E8C98F", "#B98A52"))]).At(-395, 0).Moves(-265, 0, .2f, 2.4f))),
         ([("fox proud", "I solved it, and I never stood up!")],
-            Page(Place.Garden, Lying(60, 1.3f), Friend("mei", -560, Pose.Laugh, 1.1f), Friend("pip", 660, Pose.Cheer, 1.1f)))));
+            View(Place.Garden, 1.4f, Mood.Day, Friend("mei", -640, Pose.Laugh, 1.1f, -300), Friend("pip", 690, Pose.Cheer, 1.05f, -300), Lying(40, 1.75f, -420, Feeling.Proud)))));
 
     public Node V2() => TellAndAsk(
         [
@@ -290,22 +315,27 @@ public sealed partial class C10_L05 : Lesson
         ],
         [
             Behind("#F3D58A",
-                Pic(Open, 210, -35, 620),
-                Friend("fox", -420, Pose.Run, .9f).Moves(60, Ground, .1f, 1.3f)),
+                Pic(Open, 210, -45, 620).Floating(),
+                // So quickly that he leaves his pillow behind.
+                Pic("pillow", -170, -300, 210).Floating(),
+                Friend("fox", -420, Pose.Run, .76f).Moves(130, -290, .1f, .8f)),
             Behind("#A8D9B4", Locked(Code, 230, -80, 520), Friend("mei", -170, Pose.Point, .85f)),
             Behind("#F2A9B4",
                 Pic(Button, 150, -215, 310),
                 Friend("fox", -130, Pose.Point, .85f),
                 Pic("🎉", 170, 60, 200).Comes(.9f)),
-            Behind("#F4DC94", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -90, 460).Floating()),
+            Behind("#9ED8D2", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -90, 460).Floating()),
             Page(Place.Hills,
-                Pic("🚀", 230, -150, 330).Moves(290, 30, 1.5f, .5f),
-                Display(-70, -60, 190, "3", "2", "1")),
+            [
+                Scenic.Box(220, -335, 420, 44, 16, "#C3CBD8", "#8793AE"),
+                .. new[] { 90, 350, 220 }.Select(x => Pic("☁️", x, -280, 230).Floating().Comes(1.6f)),
+                Pic("🚀", 220, -110, 400).Floating().Turned(45).Moves(220, 900, 3.2f, .8f),
+                Display(-150, -60, 190, "3", "2", "1"),
+            ]),
             Behind("#8FA6DC",
-                Flat("high ceiling", 0, 220, 1920, 480, "#FFE27A", 0),
-                Flat("edge", 0, -18, 1920, 16, "#FFFFFF", 0),
-                Pic("🪰", 130, 85, 140).Floating().Turned(180).Moves(270, 85, .2f, 1.5f),
-                Friend("pip", 0, Pose.PointUp, .7f, -400))
+                Boards(50, 320, 793),
+                Fly(130, 70, 190).Moves(290, 70, .2f, 1.5f),
+                Friend("pip", 0, Pose.PointUp, .75f, -390))
         ],
         [
             // The robot lets nobody go so easily.
@@ -313,26 +343,26 @@ public sealed partial class C10_L05 : Lesson
             Behind("#D9C2F0", Locked(Code, 60, 30, 860), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f), Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
             Behind("#BFE3F5", Pic(Hint, 0, 20, 700).Floating(), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
-            View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 0, 120, 560).Floating().Moves(0, 900, 1.5f, .8f), Display(0, -250, 260, "3", "2", "1")),
-            View(Place.Bedroom, 1.2f, Mood.Night, Flat("high ceiling", 0, 270, 1920, 560, "#FFE27A", 0), Flat("edge", 0, -10, 1920, 20, "#FFFFFF", 0), Pic("🪰", -160, 210, 300).Floating().Turned(180).Moves(80, 210, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
+            View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Display(-200, -150, 210, "3", "2", "1")),
+            View(Place.Bedroom, 1.2f, Mood.Night, Boards(70, 480, 960), Fly(-520, 170, 330).Moves(-300, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
 
     public Node V3()
     {
         static Node Bath(params IEnumerable<IPiece?> with) => View(Place.Bathroom, 1.3f, Mood.Day, with).Bare();
-        const float feet = -400;
+        const float feet = -400, near = -640;
         return TalkInPictures(
             Bath(Pic(Open, 60, 30, 860), Friend("fox", 60, Pose.Cheer, 1.2f, feet), Friend("pip", -560, Pose.Cheer, 1.25f, feet), Friend("mei", 640, Pose.Laugh, 1.2f, feet)),
             ("pip worried", "This door is shut, too! How will we get out?",
                 Bath(Pic(Door, 440, 30, 860), Friend("mei", -620, Pose.Think, 1.2f, feet), Friend("pip", 0, Pose.Push, 1.3f, feet).FacingRight().AtIt())),
             ("mei", "There's nothing on this ceiling. I looked first!",
-                Bath(Scenic.Box(0, 490, 2000, 240, 0, "#FFE9A8", "#FFD36B"), Friend("mei", -160, Pose.PointUp, 1.3f, feet), Friend("pip", 460, Pose.Head, 1.2f, feet))),
+                Bath(Boards(300, 250, 900), Friend("mei", -200, Pose.PointUp, 1.35f, -430), Friend("pip", 460, Pose.Head, 1.25f, -430))),
             ("fox", "Will you need me? I'm washing my paws.",
-                Bath(Friend("fox", -60, Pose.Wash, 1.4f, feet), Pic("🫧", -420, 230, 230).Floating().Bobs(0, 60, .2f), Pic("🫧", 430, 300, 180).Floating().Bobs(0, 60, .6f))),
+                Bath(Friend("fox", -100, Pose.Wash, 1.75f, near), Pic("🫧", -520, 230, 230).Floating().Bobs(0, 60, .2f), Pic("🫧", 430, 300, 180).Floating().Bobs(0, 60, .6f))),
             ("mei surprised", "Look at the mirror! There's a hint on it!",
-                Bath(Pic(Steam, 300, 60, 800).Floating(), Friend("mei", -420, Pose.Point, 1.35f, feet))),
+                Bath(Pic(Steam, 330, 60, 960).Floating(), Friend("mei", -460, Pose.Point, 1.8f, near))),
             ("pip", "It says: \"Pull the door!\" And we pushed!",
-                Bath(Pic("pull-me", 300, 60, 800).Floating(), Friend("pip", -420, Pose.Head, 1.4f, feet))),
+                Bath(Pic("pull-me", 330, 60, 960).Floating(), Friend("pip", -480, Pose.Head, 1.9f, near))),
             ("fox", "So we won't need a code. We'll need better eyes!",
                 Bath(Pic(Open, 400, 30, 860), Friend("fox", -60, Pose.Bow, 1.25f, feet), Friend("pip", -640, Pose.Laugh, 1.15f, feet))));
     }
@@ -350,7 +380,7 @@ public sealed partial class C10_L05 : Lesson
         ];
         Loose[] kitchen =
         [
-            new("pan", "frying-pan", "Frog, that isn't a pond!", -145, 90, 235, "Please don't wear that on your head!"),
+            new("pan", FlatPan, "Frog, that isn't a pond!", -130, 54, 270, "Please don't wear that on your head!"),
             new("cup", "☕", "Snail is having a bath in it.", 165, 80, 200, "Tea in my shoes? Oh no!"),
             new("bowl", "plain-bowl", "Good night, Cat!", 0, -165, 260, "Only Bear puts that on his head."),
         ];
@@ -361,7 +391,7 @@ public sealed partial class C10_L05 : Lesson
         const string clean = "The door is open! Only Fox is still on the floor.";
         var part = new C10_L05_V4
         {
-            opens = Later(Behind(Peach, Pic(Open, 380, 40, 770), Friend("robot", -620, Pose.Head, 1.15f), Friend("fox", -60, Pose.Sleep, 1.2f))),
+            opens = Later(Behind(Peach, Pic(Open, 380, 40, 770), Friend("robot", -620, Pose.Head, 1.15f), Lying(-60, 1.3f, feels: Feeling.Asleep))),
             openText = clean,
             openAudio = Spoken(clean, "robot"),
         };
@@ -381,11 +411,11 @@ public sealed partial class C10_L05 : Lesson
         wardrobe["the sock"].Add(Pic("🐙", 15, 75, 150));
         wardrobe["the shirt"].Add(Pic("🐭", 0, 90, 150));
         wardrobe["the trousers"].Add(AsOne(new[] { -36, 36 }.Select(x => Pic("🐥", x, 95, 100))));
-        dresser["the pan"].Add(Pic("🐸", -20, 40, 140));
+        dresser["the pan"].Add(Pic("🐸", -42, 72, 150));
         dresser["the cup"].Add(Pic("🐌", -5, 60, 150));
         dresser["the bowl"].Add(Pic("cat sleeps", 0, 55, 210));
         part.found = [.. clothes.Select(t => wardrobe[$"the {t.Name}"]), .. kitchen.Select(t => dresser[$"the {t.Name}"])];
-        part.lens = scene.Add(Lens.Of(1.9f));
+        part.lens = scene.Add(Lens.Of(1.6f));
         scene.Add(part.opens);
         return scene;
 
@@ -405,11 +435,21 @@ public sealed partial class C10_L05 : Lesson
     public Node V6() => SpellThem(
         (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).AndThere(
-            View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
+            (WithLetters(new(Place.Room), Friend("owl", -640, Pose.Think, 1.05f, BehindLetters), Friend("pip", 640, Pose.Ask, 1.05f, BehindLetters)),
+                Spelled(0, Pic("four empty places", 0, 260, 520), new Node("letters")
+                {
+                    Position = new(0, 165),
+                    With = { new ShinesWithLetters(), SideBySide(4, 100).Zip("CODE", (x, letter) => AsOne(Flat("field", x, 0, 82, 104, "#7CFF9A", 14), Text($"{letter}", 84, x, 0, 90, color: Color.Ink, weight: 800))) },
+                }),
+                View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f))),
             // Whoever looks up has cake.
-            View(new(Place.Room), 1.3f, 0, 60,
-                Pic(Hint, 330, -100, 640).Floating(), Scenic.Cord("#4A5270", 10, new(330, 540), new(330, 400)), Pic("🎂", 330, 340, 300).Floating().Bobs(0, 30, .2f),
-                Friend("fox", -300, Pose.PointUp, 1.2f, -430).FacingRight()));
+            (WithLetters(new(Place.Room, Mood.Evening), Lying(-430, 1.1f, BehindLetters + 50)),
+                Spelled(380, Pic(Hint, 0, 190, 380), new Node("treats") { With = { new ShinesWithLetters(), SideBySide(4, 190).Zip(treats, (x, treat) => Hangs(treat, x - 480, 480, 170)) } }),
+                View(new(Place.Room, Mood.Evening), 1.3f, 0, 60, [Pic(Hint, 640, 0, 520).Floating(), Lying(60, 1.6f, -370, Feeling.Yummy), .. SideBySide(4, 260).Zip(treats, (x, treat) => Hangs(treat, x - 150, 300, 230))])));
+
+    static readonly Sprite[] treats = ["🍩", "🎂", "🍓", "🍦"];
+
+    static Node Hangs(Sprite thing, float x, float y, float size) => AsOne(Scenic.Cord("#4A5270", 8, new(x, 800), new(x, y + size * .4f)), Pic(thing, x, y, size).Floating());
 
     public Node V7()
     {
@@ -421,7 +461,7 @@ public sealed partial class C10_L05 : Lesson
             [
                 Ask("This is the last door. It wants seven numbers.").Reply("Fox saw them on the ceiling. Do you remember?"),
                 Ask("I'll say them slowly.", C10_L05_V7.Code).Reply("Three, one, five, eight, zero, four, one!"),
-                Ask("The lock is open! Now take the key with the star."),
+                Ask("The lock is open! Now take the key with the star.").Reply("Click! It fits."),
                 Ask("Hurry! The door will close in five seconds. Press the green button!", wrong: "Too late! Never mind, I've got a key. And cake."),
                 "fox happy".Asks("We're out! I can see the sun!", ""),
             ],
@@ -431,20 +471,25 @@ public sealed partial class C10_L05 : Lesson
             d == 0 ? new(0, -240) : new((d - 1) % 3 * 190 - 190, 165 - (d - 1) / 3 * 135)))];
         (string Number, Sprite Picture)[] things = [("13", "🌙"), ("11", "⭐"), ("14", "❤️")];
         Node[] keys = [.. things.Select((t, i) => Named(t.Number,
-            Findable("key", "🗝️", -180 + i * 400, 115, 330, Pill("sign", -15, -25, 160, 160, Color.White, Pic(t.Picture, 0, 0, 120)))))];
+            Findable("key", "🗝️", -180 + i * 400, 115, 330, Pill("sign", 66, 66, 130, 130, Color.White, Pic(t.Picture, 0, 0, 104)))))];
         Node[] buttons = [Named("15", Round(-130, "#F2434F", "#B02A35")), Named("12", Round(420, "#57C568", "#2F8F45"))];
         part.cardTransList = [.. digits, .. keys, .. buttons];
         part.cards = [.. part.cardTransList.Select(c => new Card { _identifier = c.Name.Split(' ')[^1] })];
         part.countdown = Later(Display(150, 380, 160, 5));
         part.ceiling = Later(FromTheFloor());
+        // It turns in a hole that is a star, too.
+        part.unlocks = Later(AsOne(
+            Steel(),
+            Scenic.Oval(160, -60, 430, 430, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 160, -60, 300),
+            Group("turns", 160, -60, 0, 0, Pic("🗝️", 200, 200, 620).Floating(), Pill("sign", 324, 324, 240, 240, Color.White, Pic("⭐", 0, 0, 190))).Turns(-50, .4f, .6f)));
         return On(Place.Castle, Scene(part,
             Group("door", 0, 0,
                 World.Width, World.Height,
                 Pic(Door, 80, 50, 860),
                 Friend("robot", -560, Pose.Point, 1.15f),
-                Friend("fox", 640, Pose.Stand, 1.1f)),
+                Lying(600, 1.05f)),
             Later(Group("number", 0, 0, World.Width, World.Height,
-                AsOne(Near(), Friend("robot", -690, Pose.Point, 1.1f)),
+                AsOne(Steel(), Friend("robot", -690, Pose.Point, 1.1f)),
                 Panel("lock", 215, 60, 700, 820, "#5B6B8C",
                 [
                     Flat("screen", 0, 300, 640, 150, "#2C3352", 30),
@@ -465,7 +510,7 @@ public sealed partial class C10_L05 : Lesson
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
                 Friend("robot", -730, Pose.Shout, 1),
-                Group("to press", 0, 0, 0, 0, [Near(), Display(150, 380, 160, "5"), part.countdown, .. buttons]),
+                Group("to press", 0, 0, 0, 0, [Steel(), Display(150, 380, 160, "5"), part.countdown, .. buttons, part.unlocks]),
                 Later(Page(Place.Garden,
                     Friend("fox", 0, Pose.Jump, 1.15f),
                     Pic("☀️", 560, 330, 330),
@@ -477,10 +522,11 @@ public sealed partial class C10_L05 : Lesson
                     Pic("🗝️", -620, 60, 260)))))));
 
         // So near that everything is on the door itself.
-        static Node Near() => AsOne(
+        static Node Steel() => AsOne(
             Scenic.Box(240, 40, 1360, 1000, 20, "#9FACC4", "#7584A0").Edged(26, "#5B6B8C"),
             Scenic.Box(240, 270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
-            Scenic.Box(240, -270, 1310, 44, 6, "#6E7F99", "#5B6B8C"));
+            Scenic.Box(240, -270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
+            AsOne(SideBySide(10, 136).SelectMany(x => new[] { 270, -270 }.Select(y => Scenic.Oval(x + 240, y, 26, 26, "#DCE4F0", "#8793AE")))));
 
         static Node Key(string digit, Vector2 at) => Group($"key {digit}", at.X, at.Y, 170, 120,
             new Shape { Color = Color.White, Radius = 34, Shadow = 8 },
@@ -502,30 +548,35 @@ public sealed partial class C10_L05 : Lesson
                 Dark(Friend("pip", -80, Pose.Eyes, 1.5f),
                     Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"), Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
             ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look up!", "Mei still can't reach it.",
-                At(Place.Museum, Pic(Hint, 430, 385, 290).Floating(), Friend("mei", 60, Pose.PointUp, .95f).FacingRight())),
+                At(Place.Museum, Pic(Hint, 400, 310, 420).Floating(), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 320, 30, 780))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(200, 0, 60, 60, Color.Ink), Scenic.Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
-                Stove(Pic(iron, 340, -215, 270), Friend("fox", -580, Pose.Head, 1.2f))),
+                Stove(Pic(iron, 330, -200, 290).Floating(), Friend("fox", -580, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(new Backdrop(Place.River, Mood.Night), Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"), Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Scenic.Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
         ];
         Node[] helped =
         [
             Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy), Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
-            At(Place.Museum, Pic(Hint, 430, 385, 290).Floating(), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, .95f, -10).FacingRight().Feels(Feeling.Surprised)),
+            At(Place.Museum, Pic(Hint, 400, 310, 420).Floating(), Pic("🪜", 0, -60, 900), Friend("mei", 0, Pose.PointUp, 1.05f, -70).FacingRight().Feels(Feeling.Surprised)),
             At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Code, 320, 30, 780)),
             InTheRock("#FFF6C4", "#FFE07A", Friend("snail", 60, size: 1.5f).Feels(Feeling.Happy), Friend("fox", -480, Pose.Hold, 1.2f, holds: "🗝️").FacingRight().Feels(Feeling.Surprised)),
             Stove(
-                Scenic.Cord("#B97B4B", 20, new(-455, 105), new(340, 500)), Scenic.Cord("#FFFFFF", 6, new(340, 500), new(340, 280)), Pic("🧲", 340, 190, 230),
-                Pic(iron, 340, -215, 270).Moves(340, 20, .1f, .5f), Friend("fox", -600, Pose.Point, 1.2f).FacingRight().AtIt().Feels(Feeling.Proud)),
+                Pic(iron, 330, -200, 290).Floating().Moves(385, 60, .1f, .5f), Scenic.Cord("#B97B4B", 20, new(-455, 105), new(385, 510)), Scenic.Cord("#FFFFFF", 6, new(385, 510), new(385, 320)), Pic("🧲", 385, 230, 230).Floating().Turned(180),
+                Friend("fox", -600, Pose.Point, 1.2f).FacingRight().AtIt().Feels(Feeling.Proud)),
             Page(new Backdrop(Place.River, Mood.Night),
+            [
                 Friend("owl", -420, Pose.Pull, 1.3f).AtIt(),
-                Friend("bear", 340, Pose.Cheer, 1.25f),
-                Scenic.Stroke("M -250 100 Q 20 140 225 110 Q 340 150 455 110", 26, "#3D9BFF", "#2468C8"),
-                Friend("🐸", 340, Pose.Sit, .5f, 250).Meant()),
+                Scenic.Oval(340, -350, 620, 90, "#6FC0F4", "#4A9BDB"),
+                Friend("bear", 340, Pose.Cheer, 1.1f),
+                // The rope goes round his tummy. He has brought some of the pond, and somebody who lives there.
+                Scenic.Stroke("M -395 98 Q -100 175 215 110", 24, "#3D9BFF", "#2468C8"), Scenic.Stroke("M 205 110 Q 340 165 475 110", 30, "#3D9BFF", "#2468C8"), Pic("🪢", 250, -120, 130).Floating(),
+                .. new[] { (170, 60), (520, 20), (210, -230), (480, -210), (560, 190), (130, 230) }.Select(at => Pic("💧", at.Item1, at.Item2, 70).Floating().Moves(at.Item1, at.Item2 - 90, .1f, 1.2f)),
+                Friend("🐸", 340, Pose.Sit, .5f, 190).Meant(),
+            ]),
         ];
         (string Name, Sprite Picture)[] things =
         [
@@ -560,13 +611,14 @@ public sealed partial class C10_L05 : Lesson
             .. part.cardTransList,
         ]));
 
-        // Seen from its side: the wall is at the right, and between them there's no room for Fox.
-        static Node Stove(params IEnumerable<Node> there) => At(Place.Kitchen,
+        // The wall is at the right, and between them there's no room for Fox.
+        static Node Stove(params Node[] there) => At(Place.Kitchen,
         [
             Scenic.Box(1000, 250, 1000, 1200, 0, "#9FB4E8", "#7C90CC"), Scenic.Box(515, 250, 30, 1200, 0, "#DCE4F8"),
-            Scenic.Box(-40, -90, 440, 490, 30, "#FFFFFF", "#C9D2E2"), Scenic.Box(-40, 165, 470, 40, 16, "#4A5270"), Scenic.Box(-275, 70, 50, 40, 14, "#E5484D"), Scenic.Box(-275, -40, 44, 130, 20, "#8793AE"),
-            Pic("scenery/open pot", -60, 232, 190).Floating(),
-            .. there,
+            // The key looks out from behind it.
+            there[0],
+            Pic("scenery/stove", 20, 45, 960),
+            .. there[1..],
         ]).Bare();
 
         // Where the cave ends.
