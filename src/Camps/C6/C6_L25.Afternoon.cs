@@ -226,8 +226,8 @@ public sealed partial class C6_L25
         Node[] rows = [.. calls.Select(call => list[call.Contact.Who])];
         foreach (var (row, job) in rows.Zip(["🚒", "🏠", "☎️", "🦷"]))
         {
-            (row[0].Position, row[0].Zoom, row[1].Position) = (new(-70, 50), 1.6f, new(0, -130));
-            row.Add(Pic(job, 140, 0, 170).Floating());
+            (row[0].Position, row[0].Zoom, row[1].Position) = (new(-65, 45), 1.85f, new(0, -142));
+            row.Add(Pic(job, 160, -15, 155).Floating());
         }
         list.Add(new TwoNumbers { Rows = rows });
         part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Pic(Parcel, 0, -160, 500), c.Trouble, LeadsTo(c.Answers))))));
@@ -355,7 +355,7 @@ public sealed partial class C6_L25
             "4" => Holds(name, "mei", "🍑"),
             "5" => Playing(name, far, 190, 330, 300, Mango(), Swallows(), Mango().Moves(parcel, -260, .1f, .6f)),
             "6" => Playing(name, far - 140, 125, 330, 300, Keys(), Swallows(), Keys().Moves(parcel, -265, .1f, .7f), Friend("🐦", far - 140, Pose.Cheer, .7f, 75).Floating()),
-            "7" => Playing(name, near, -60, 520, 800, Owl(Pose.Stand), Owl(Pose.Nose), Pic("❓", near + 350, 240, 230).Floating().Comes(.3f)),
+            "7" => Playing(name, near, -60, 520, 800, Owl(Pose.Stand), Owl(Pose.Nose), Pic("💡", near + 350, 240, 230).Floating().Comes(.3f)),
             _ => Holds(name, "jun", Stamps),
         };
         (string Line, string Word, string Thing, string Other, Place Place)[] asked =

@@ -368,10 +368,15 @@ public sealed partial class C6_L25 : Lesson
                 LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(0, 0, 280).Moves(330, -300, 0, .1f), Pic("🤫", 330, -60, 150).Floating().Comes(.4f)))),
             ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(Place.Museum,
                 mouse,
-                Pic("💎", 60, 60, 560).Floating(),
-                Panel("sign", 60, -300, 460, 170, Color.White, Text("$9000", 130, 0, 0, 450, 160, weight: 800)),
+                Box(60, -350, 560, 330, 20, "#FFFFFF", "#D5DEF2"),
+                Oval(60, -180, 500, 110, "#F08AA0", "#C9425E"),
+                Pic("💎", 60, 90, 560).Floating(),
+                Panel("sign", 60, -310, 460, 150, Color.White, Text("$9000", 130, 0, 0, 450, 160, weight: 800)),
                 LeadsTo(new Instead { of = mouse }, Friend("mouse", -560, Pose.Fall, 1.7f, -430)))))
-            .Opens(("🐭", "Squeak! Let me out!", Page(Place.Street, Hops(0, -90, 800))),
+            .Opens(("🐭", "Squeak! Let me out!", Page(Place.Street,
+                    // A tail looks out of it.
+                    Cord("#E9A7BB", 34, Enumerable.Range(0, 25).Select(i => new Vector2(320 + i * 11 + 30 * MathF.Sin(i / 4f), i * i * .6f - 350))),
+                    Pic(Parcel, 0, -90, 800).Wobbles(5, .2f).Wobbles(5, 1))),
                 ("mouse surprised", "It can talk! But is it true? Say yes or no.", Page(Place.Street,
                     Friend("mouse", -430, Pose.Head, 1.9f, -430),
                     Hops(400, -170, 520))));
