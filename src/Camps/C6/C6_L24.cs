@@ -27,7 +27,7 @@ public sealed class C6_L24 : Lesson
 
     public override Phrase[] Tale => ["Pip wants to call Grandma.", "She calls the fire station, the zoo and a noodle restaurant, and all are very friendly."];
 
-    const string Parrot = "🦜", Keeper = "👩🏻‍🌾", Cook = "👨🏻‍🍳";
+    const string Parrot = "🦜", Keeper = "👩🏻‍🌾", Cook = "👨🏻‍🍳", Firefighter = "👩🏻‍🚒";
 
     static Node Pip(Pose pose, Feeling feels = Feeling.None, Sprite? holds = null, float x = -680) =>
         Friend("pip", x, pose, 1.4f, holds: holds).Feels(feels);
@@ -41,17 +41,33 @@ public sealed class C6_L24 : Lesson
         Cut("M -50 -12 C -62 -62 -12 -74 0 -50 C 22 -82 74 -52 54 -14 C 84 12 50 64 20 46 C 0 74 -52 62 -44 30 C -74 22 -68 -8 -50 -12 Z", 10, "#E23B55", "#B91F42"),
         Oval(-18, 22, 34, 16, "#FF9AA8")).Sized(size).At(x, y).Floating();
 
-    static Node Firefighter(float x, Pose pose, float size, float y = Ground) =>
-        Friend("mum", x, pose, size, y, wears: "fire hat").Dressed("#E8453C", "#3B4A6B", shoes: "#2E3445").Wears(Clothes.TShirt);
-
     // She comes down the pole, and still has a hand on it.
     static Node FireStation() => Page(Place.Street,
         Flat("wall", 0, 80, 1960, 960, "#F6C9A0", 0),
         Pic("🚒", -330, -110, 620),
         Flat("pole", 40, 60, 34, 1100, "#FFD34D", 16),
-        Firefighter(40, Pose.Climb, 1.05f, 200).Moves(40, Ground, .1f, .7f).Moves(240, Ground, .8f, .3f).Does(Pose.Phone, 1.1f));
+        Friend(Firefighter, 40, Pose.Climb, 1.05f, 200).Moves(40, Ground, .1f, .7f).Moves(240, Ground, .8f, .3f).Does(Pose.Phone, 1.1f));
 
-    static Node Kitchen() => Page(Place.Restaurant, Friend(Cook, -250, Pose.Phone, .98f), Pic("🍜", 330, -130, 460));
+    // It comes out of its bowl, goes round the cook and leaves the picture.
+    static Node OneLongNoodle(Node cook)
+    {
+        var (x, y, bowl) = (cook.Position.X, cook.Position.Y, cook.Position.X + 540);
+        return AsOne(
+            Round(1), Round(3), cook, Round(2), Noodle(new(x + 170, y + 50), new(-1500, y + 40), -45),
+            Table(bowl, y, 390, 190), Noodle(Bow(bowl, y + 330, x - 170, y + 200, 60)), Pic("plain-bowl", bowl, y + 290, 330).Floating());
+
+        // Every other half of a turn is before him.
+        Node Round(int half) => Noodle(Enumerable.Range(0, 31).Select(i => half + i / 30f).Select(turn =>
+            new Vector2(x + 170 * MathF.Cos(turn * MathF.PI), y + 250 - 50 * turn - 34 * MathF.Sin(turn * MathF.PI))));
+    }
+
+    static Node InBed(Node friend)
+    {
+        var x = friend.Position.X;
+        return AsOne(
+            Box(x, 0, 540, 620, 70, "#C98E5C", "#A9704A"), Box(x, 70, 440, 300, 90, Color.White, "#DCE3F5"), friend.Floating(),
+            Duvet(x, -330, 560, 400, Color.Blue), Box(x, -500, 600, 100, 30, "#C98E5C", "#A9704A"));
+    }
 
     public Node V1() => Story(
         ([("pip", "Today is Grandma's birthday! What's her number?")],
@@ -63,19 +79,19 @@ public sealed class C6_L24 : Lesson
                 Jam(470, 200, .35f).Moves(470, -40, .8f, .5f),
                 Jam(640, 200, .3f).Moves(640, -90, 1.6f, .5f))),
         ([("pip", "Hello? This is Pip. Can I speak to Grandma, please?")],
-            Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Pic("🎂", 360, -170, 420), Pic("🎁", 690, -230, 250))),
+            Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Table(460, Ground, 860, 200), Pic("🎂", 300, 40, 390).Floating(), Pic("🎁", 680, -20, 260).Floating())),
         ([("mum", "This is the fire station! But happy birthday to her!")],
             Between(Pip(Pose.Phone, Feeling.Surprised), FireStation())),
         ([("pip", "Oh, sorry! That's the wrong number.")],
             Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Shy, null, -420), Note(330, 60, 760, 2))),
         ([("pip", "Hello, Grandma?"), (Parrot, "Hello, Grandma! Hello, Grandma!")],
-            Between(Pip(Pose.Phone, Feeling.Happy), Page(Place.Zoo, Big(Parrot, 60, -40, 760), Pic("📱", -330, -200, 300)))),
+            Between(UpsideDown(Friend("pip", -640, Pose.Phone, 1.2f, 240)), Page(Place.Zoo, Friend(Parrot, 0, Pose.Hold, 1.8f, holds: "📱")))),
         ([(Keeper, "This is the zoo, and that's the parrot."), (Keeper, "Does your grandma like parrots?")],
             Between(
                 Pip(Pose.Head, Feeling.Shy),
                 Page(Place.Zoo, Friend(Keeper, -260, Pose.Phone, 1.05f), Pic(Parrot, 330, -130, 520)))),
         ([("pip", "Grandma, is that you?"), (Cook, "No, this is One Long Noodle. For how many people?")],
-            Between(Pip(Pose.Phone, Feeling.Worried), Kitchen())),
+            Between(Pip(Pose.Phone, Feeling.Worried), Page(Place.Restaurant, OneLongNoodle(Friend(Cook, -300, Pose.Phone, .98f))))),
         ([("pip", "I only want one grandma!")],
             Page(Place.LivingRoom, Pip(Pose.SitOnTheGround, Feeling.Sad, null, -420), Note(330, 60, 760, 1))),
         ([("grandma", "A video call, Pip! Can you see me?")],
@@ -87,26 +103,25 @@ public sealed class C6_L24 : Lesson
                 new Confetti())),
         ([("grandma", "I must hang up, Pip. There's somebody at my door!")],
             // She does it at once.
-            Page(new Backdrop(Place.Bedroom, Mood.Evening),
-                Flat("frame", 430, 90, 500, 760, Color.White, 24),
-                Flat("door", 430, 80, 430, 740, "#C08552", 12),
-                Flat("panel", 430, 260, 310, 260, "#AD7443", 16),
-                Flat("panel", 430, -90, 310, 260, "#AD7443", 16),
-                Pill("knob", 270, 70, 46, 46, "#FFC93C"),
-                Table(-720, Ground, 330, 250),
-                AtThePhone(Friend("grandma", -230, size: 1.2f).Feels(Feeling.Surprised), -720, 10, 330).Leaves(2.6f),
-                AsOne(HungUp(-720, 10, 330, 2.6f), Friend("grandma", -230, Pose.Point, 1.2f).Facing(right: false)).Appears(2.6f),
-                Pic("🔔", 780, 260, 170).Floating().Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f))),
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Flat("frame", 470, 130, 540, 660, Color.White, 24),
+                Flat("door", 470, 115, 460, 620, "#C08552", 12),
+                Group("pane", 470, 210, 360, 370, new Mask { Radius = 24 }, new Shape { Color = "#8FB8F2", Bottom = "#FFD9A0", Touchable = false },
+                    Friend(Keeper, 110, Pose.Stand, .66f, -330).Meant(), Friend(Firefighter, -70, Pose.Stand, .72f, -330).Meant()),
+                Flat("panel", 470, -100, 360, 130, "#AD7443", 16),
+                Pill("knob", 285, -20, 46, 46, "#FFC93C"),
+                Friend("grandma", -330, Pose.Hold, 1.25f, holds: PipCalls).Feels(Feeling.Surprised).Gets(DarkTablet, 2.6f),
+                Cord("#8A5A3C", 12, new(840, 560), new(840, 350)),
+                Pic("🔔", 840, 290, 170).Floating().Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f)).Bare()),
         ([("grandma", "Happy birthday to me, and welcome, everybody!")],
             Page(Place.Party,
             [
-                Firefighter(-640, Pose.Sing, .85f),
+                Friend(Firefighter, -640, Pose.Sing, .85f),
                 Friend(Keeper, -330, Pose.Clap, .85f),
                 Pic(Parrot, -330, 290, 180),
-                Friend("grandma", 20, Pose.Cheer, 1),
+                Friend("grandma", 20, Pose.Hold, 1, holds: "🎂").Feels(Feeling.Happy),
                 Friend(Cook, 430, Pose.Hold, .85f, holds: "🍜"),
                 Friend("pip", 750, Pose.Cheer),
-                Pic("🎂", 210, -280, 300),
                 new Confetti(),
             ])))
         .Speaks(Parrot, with: "pip").Speaks(Keeper, with: "mei").Speaks(Cook, with: "dad");
@@ -150,12 +165,13 @@ public sealed class C6_L24 : Lesson
     [
         Page(Place.LivingRoom, Table(60, Ground, 420, 170), Pic("☎️", 60, -70, 340).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Friend("🐈", -230, Pose.Listen, .9f).FacingRight(), Pic(Message, 330, 60, 220).Comes(.9f)),
         Page(Place.Garden,
-            Friend("fox", -385, Pose.Phone, .8f), Flat("line", -165, 0, 17, 1080, Color.White, 0), Pic("📱", -90, -270, 150).Floating(),
-            Friend("snail", 310, size: 1.5f), Pic("📝", 40, -265, 160).Wobbles(7, .3f).Wobbles(7, 1)),
+            Friend("fox", -385, Pose.Phone, .8f).Feels(Feeling.Shouts), Friend("snail", 330, size: 1.3f),
+            // So far she has one letter.
+            Panel("paper", -50, -130, 260, 390, "#FFFBF0", Stroke("M -60 -90 Q -78 0 -52 92 M 56 -96 Q 40 0 66 84 M -66 4 Q -10 -22 52 2", 22, "#3B4A6B")),
+            Pic("✏️", 62, -150, 170).Floating().Wobbles(7, .3f).Wobbles(7, 1)),
         Page(Place.Bedroom, Tablet(230, 35, 700, Friend("grandpa", 0, Pose.Wave, .62f, -325, wears: "nightcap").Wears(Clothes.Pyjamas)), Friend("pip", -330, Pose.Laugh, 1.1f)),
         Page(Place.Kitchen,
-            Table(360, Ground, 300, 200), AtThePhone(Friend("panda", 10, size: .95f), 360, -50, 240).Leaves(2.4f),
-            AsOne(HungUp(360, -50, 240, 2.4f), Friend("panda", 10, Pose.Point, .95f).FacingRight()).Appears(2.4f)),
+            Table(240, Ground, 380, 170), Friend("panda", -100, Pose.Point, .95f).FacingRight().Feels(Feeling.Happy), HungUp(240, -70, 330, 1), Says("Bye!", 270, 140, 260)),
     ],
     [
         // Nobody is quite where the line ends.
@@ -170,89 +186,95 @@ public sealed class C6_L24 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite? Picture, string Line, string Reply)[] calls =
+        // Whoever holds the phone is seen beside the board, and whoever is called on the whole stage.
+        (string Name, Sprite? Picture, string Line, string Reply, Node[] Caller, Node? Seen)[] calls =
         [
-            ("ring", Ring, "Tring, tring! What does the phone do?", "It's ringing in the fridge. Who put it there?"),
-            ("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank."),
-            ("video call",
-                VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.",
-                "What a wet video call! The baby kisses the tablet."),
-            ("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now."),
-            ("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!"),
-            ("speak", PictureOf("speak"), "Don't nod! Grandma can't see that. What must you do?", "Say \"Yes!\" Now she hears you."),
+            ("ring", Ring, "Tring, tring! What does the phone do?", "It's ringing in the fridge. Who put it there?",
+                Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
+                Page(Place.Kitchen, Ringing(), Friend("rabbit", 620, Pose.Refuse, 1.2f, -430).Feels(Feeling.Surprised))),
+            ("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank.",
+                Caller(Place.Garden, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
+                Between(Friend("bear", -640, Pose.Phone, 1.15f).Feels(Feeling.Shy), Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f).Feels(Feeling.Friendly)]))),
+            ("video call", VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.", "What a wet video call! The baby kisses the tablet.",
+                Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, 1, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
+                Page(Place.LivingRoom,
+                    Friend("grandpa", -640, Pose.Refuse, 1.1f, -430).Feels(Feeling.Surprised),
+                    Tablet(260, 60, 1240,
+                        Friend("👶🏻", 0, Pose.Stand, 3, -925).Feels(Feeling.Content), Pic(Kiss, -45, -150, 230).Grows(1.3f, .1f, .4f),
+                        AsOne(new[] { (-270f, -70f), (250, -40), (170, -170) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 130).Floating().Moves(at.Item1, at.Item2 - 90, .5f + i * .3f, 1.5f)))))),
+            ("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now.",
+                Caller(Place.LivingRoom, Mood.Night,
+                    Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430).Floating(), Pic(Hand, -700, 50, 240).Floating(), Says("Bye!", -725, 290, 300)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
+            ("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!",
+                Caller(Place.SchoolYard, Mood.Day, Friend("jun", -730, Pose.Hold, 1.2f, holds: "📱")),
+                // That's why.
+                Page(Place.Kitchen, Table(0, -430, 620, 260), Friend("mum", 0, Pose.Phone, 1, -180).Floating().Meant().Feels(Feeling.Scared), Friend("mouse", 560, Pose.Wave, 1.2f, -430))),
+            ("speak", PictureOf("speak"), "Don't nod! Grandma can only hear you. What must you do?", "Say \"Yes!\" Now she hears you.",
+                Caller(Place.Park, Mood.Evening, Friend("pip", -730, Pose.Phone, 1.4f)),
+                Page(Place.Bathroom, Friend("grandma", 0, Pose.Phone, 1.15f, -330).Feels(Feeling.Happy), Pic("🛁", 0, -190, 760).Floating(), Pic("rubber-duck", 560, -330, 200)).Bare()),
         ];
-        (string Name, Sprite? Picture, string Line, string Reply)[] said =
+        (string Name, Sprite? Picture, string Line, string Reply, Node[] Caller, Node? Seen)[] said =
         [
-            ("Hello? This is Mei.", Role.Of("mei").Head, "Somebody answers the phone. How do you begin?", "Hello, Mei! How are you?"),
-            ("Who's speaking?", "❓", "You don't know this voice.", "It's me, Zarir. I have a cold."),
-            ("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!"),
-            ("Oops! Wrong number!", WrongNumber, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right."),
-            ("See you! Bye!", "👋🏻", "", ""),
+            ("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!",
+                Caller(Place.Playground, Mood.Day, Friend("pip", -730, Pose.Phone, 1.4f), Pic("⚽", -560, -290, 150)),
+                Between(
+                    Friend("pip", -680, Pose.Phone, 1.1f),
+                    Page(Place.Kitchen, Friend("mum", -280, Pose.Shout, 1.2f, -460), Friend("jun", 1000, Pose.Run, 1.2f, -460).Moves(320, -460, .2f, .9f)))),
+            ("Hello? This is Mei.", Role.Of("mei").Head, "Fox answers the phone. Say who you are!", "Hello, Mei! How are you?",
+                Caller(Place.Garden, Mood.Day, Friend("mei", -730, Pose.Phone, 1.2f)),
+                Between(
+                    Friend("mei", -680, Pose.Phone, 1.1f),
+                    Page(Place.Garden, Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("fox", 0, Pose.Phone, 1.35f, 400))))),
+            ("Oops! Wrong number!", WrongNumber, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right.",
+                Caller(Place.Kitchen, Mood.Evening, Friend("panda", -710, Pose.Phone, 1.1f).Feels(Feeling.Sick)),
+                Between(Friend("panda", -680, Pose.Phone, 1.1f).Feels(Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Hold, 2, -460, "📞")))),
+            ("Who's speaking?", "❓", "You don't know this voice.", "It's me, Zarir. I have a cold.",
+                Caller(Place.Bedroom, Mood.Night, InBed(Friend("rabbit", -730, Pose.Phone, 1.1f, -450).Feels(Feeling.Surprised))),
+                // It comes through the phone.
+                Between(
+                    AsOne(InBed(Friend("rabbit", -640, Pose.Phone, 1.1f, -450).Feels(Feeling.Scared)), Pic("💨", -440, 60, 260).Floating().Comes(.8f)),
+                    Page(Place.Bedroom, Friend("zarir", 60, Pose.Sneeze, 1.3f, -460), Pic("📱", -420, -30, 230).Floating().Trembles()), Mood.Night)),
+            ("See you! Bye!", "👋🏻", "", "", [], null),
         ];
         var (first, second) = (new C6_L24_V4(), new C6_L24_V4 { quizend = true });
         var boards = Group("boards",
             0, 0, 0, 0,
-            Board(first, "grid2", calls, SideBySide(3, 440).Select(x => new Vector2(x + 215, 35)), 420, 560,
-                Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
-                Caller(Place.Garden, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
-                Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, 1, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
-                Caller(Place.LivingRoom, Mood.Night, Friend("rabbit", -730, Pose.Phone, 1.05f, holds: "📞")),
-                Caller(Place.SchoolYard, Mood.Day, Friend("jun", -730, Pose.Hold, 1.2f, holds: "📱")),
-                Caller(Place.Park, Mood.Evening, Friend("pip", -730, Pose.Phone, 1.4f))),
-            Later(Scene(second, Board(second, "board", said, new[] { 235f, 35, -165 }.Select(y => new Vector2(215, y)), 1180, 180,
-                Caller(Place.Garden, Mood.Day, Friend("mei", -730, Pose.Phone, 1.2f)),
-                Caller(Place.Bedroom, Mood.Night, Friend("rabbit", -730, Pose.Phone, 1.05f).Feels(Feeling.Surprised)),
-                Caller(Place.Playground, Mood.Day, Friend("pip", -730, Pose.Phone, 1.4f)),
-                Caller(Place.Kitchen, Mood.Evening, Friend("panda", -710, Pose.Phone, 1.1f).Feels(Feeling.Worried))))));
+            Board(first, "grid2", calls), Later(Scene(second, Board(second, "board", said))));
         boards[1].Name = "grid3";
         first.myparent = Group("phone", 0, 0, 0, 0, boards);
-        // Whoever is called shows on the screen.
-        (string Name, Node Page)[] seen =
-        [
-            ("ring", Page(Place.Kitchen, Ringing(), Friend("rabbit", 640, Pose.Listen, 1.2f, -430).Feels(Feeling.Surprised))),
-            ("wrong number", Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f)])),
-            ("video call", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Nose, 1.1f, -430).Feels(Feeling.Surprised), Tablet(260, 60, 1240, Friend("👶🏻", 0, Pose.Stand, 2.3f, -900).Grows(1.25f, .2f, .5f), Pill("wet", 30, -120, 300, 130, "#FFFFFF90")))),
-            ("hang up", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
-            ("message", Page(Place.Kitchen, Friend("mum", 0, Pose.Phone, 1.3f, -460), Pic("❤️", 400, 200, 230).Comes(.4f))),
-            ("speak", Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.3f, -460).Feels(Feeling.Happy))),
-        ];
-        (string Name, Node Page)[] heard =
-        [
-            (said[0].Name, Between(Friend("mei", -680, Pose.Phone, 1.1f), Page(Place.Garden, Friend("fox", 0, Pose.Phone, 1.3f, -460)))),
-            (said[1].Name, Between(Friend("rabbit", -680, Pose.Phone, 1.1f), Page(Place.Bedroom, Friend("zarir", -60, Pose.Phone, 1.3f, -460).Feels(Feeling.Tired), Pic("🤧", 400, 180, 300).Floating()))),
-            (said[2].Name, Between(Friend("pip", -680, Pose.Phone, 1.1f), Page(Place.Kitchen, Friend("mum", -280, Pose.Shout, 1.2f, -460), Friend("jun", 1000, Pose.Run, 1.2f, -460).Moves(320, -460, .2f, .9f)))),
-            (said[3].Name, Between(Friend("panda", -680, Pose.Phone, 1.1f).Feels(Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Hold, 2, -460, "📞")))),
-        ];
         // Then it's seen on the card.
-        var pages = seen.Select(s => Later(AsOne(Photo(s.Page, 0, 0, World.Width).Leaves(3.4f)))).ToArray();
-        foreach (var page in pages) page.Touchable = false;
-        foreach (var (page, (name, _)) in pages.Zip(seen)) first.cardTransList[Array.FindIndex(calls, c => c.Name == name)]["right"].Add(new ComesAlive { Does = page });
-        var calling = heard.Select(h => Later(AsOne(Photo(h.Page, 0, 0, World.Width).Leaves(3.4f)))).ToArray();
-        foreach (var (page, (name, _)) in calling.Zip(heard))
-        {
-            page.Touchable = false;
-            second.cardTransList[Array.FindIndex(said, c => c.Name == name)]["right"].Add(new ComesAlive { Does = page });
-        }
-        return On(Place.Classroom, Scene(first, [first.myparent, .. pages, .. calling]).WhenFound([.. seen.Select(s => (s.Name, Snapshots.Cropped(s.Page, 394, 534)))]));
+        return On(Place.Classroom, Scene(first, [first.myparent, .. Answering(first, calls), .. Answering(second, said)])
+            .WhenFound([.. calls.Select(c => (c.Name, Snapshots.Cropped(c.Seen!, 394, 534)))]));
 
         // Cold, and far from everybody who could answer.
         static Node Ringing()
         {
-            var fridge = Fridge(-160, -450, "🧀", "📱", "🥛", "🍎", "🍰", "🍒", "🥕", "🥚").Opened();
-            fridge["inside"]["📱"].Trembles();
+            var fridge = Fridge(-200, -450, "🧀", "🥛", "🍰").Opened();
+            fridge["inside"].Add(AsOne(
+                Pic("🥕", -120, -60, 90).Trembles(), Pic("🍎", 125, -66, 84).Trembles(), Pic("🥚", -60, -270, 100), Pic("🍒", 60, -270, 100),
+                Pic("☎️", 0, -20, 250).Floating().Trembles(), Stroke("M -138 -10 Q -158 -50 -138 -90 M 138 -10 Q 158 -50 138 -90", 12, "#FF8A3D"), Pic("❄️", -84, 52, 60).Floating(), Pic("❄️", 80, -76, 50).Floating()));
             return fridge.Sized(1.32f);
         }
 
-        // Another one holds the phone each time.
-        static Node Caller(Place place, Mood hour, Node friend) => Photo(Page(new Backdrop(place, hour), friend).Calm(), 0, 0, World.Width);
+        static Node[] Caller(Place place, Mood hour, params IEnumerable<IPiece?> with) => [Photo(Page(new Backdrop(place, hour), with).Calm(), 0, 0, World.Width)];
 
-        static Node Board(
-            C6_L24_V4 part, string name,
-            (string Name, Sprite? Picture, string Line, string Reply)[] cards,
-            IEnumerable<Vector2> at, float width, float height, params IEnumerable<Node> callers)
+        static IEnumerable<Node> Answering(C6_L24_V4 part, (string Name, Sprite? Picture, string Line, string Reply, Node[] Caller, Node? Seen)[] cards)
         {
-            Vector2[] places = [.. at];
-            var isRead = width > height;
+            foreach (var (card, seen) in part.cardTransList.Zip(cards.Select(c => c.Seen)))
+            {
+                if (seen is null) continue;
+                var page = Later(AsOne(Photo(seen, 0, 0, World.Width).Leaves(3.4f)));
+                page.Touchable = false;
+                card["right"].Add(new ComesAlive { Does = page });
+                yield return page;
+            }
+        }
+
+        static Node Board(C6_L24_V4 part, string name, (string Name, Sprite? Picture, string Line, string Reply, Node[] Caller, Node? Seen)[] cards)
+        {
+            const float width = 420, height = 560;
+            var isRead = part.quizend;
             part.cards =
             [
                 .. cards.Select(c => new Card
@@ -265,13 +287,13 @@ public sealed class C6_L24 : Lesson
             ];
             part.cardTransList = [.. cards.Select((c, i) =>
             {
-                var place = places[i % places.Length];
-                var card = isRead ? WordCard(c.Name, width, height, place.X, place.Y) : CardNode(c.Name, width, height, place.X, place.Y);
+                var x = 215 + (i % 3 - 1) * 440;
+                var card = CardNode(c.Name, width, height, x, 35);
                 if (isRead)
                 {
                     var text = card["face"]["text"];
-                    (text.Get<Label>()!.FontSize, text.Position) = (84, new(70, 0));
-                    card["face"].Add(Pic(c.Picture!, -480, 0, 150));
+                    (text.Get<Label>()!.FontSize, text.Position, text.Size) = (66, new(0, -150), new(-50, 220 - height));
+                    card["face"].Add(Pic(c.Picture!, 0, 95, 310));
                 }
                 // Nobody has answered yet.
                 return card.With(Pill("bg", width / 2 - 20, height / 2 - 16, 66, 66, "#F0525A", Text("1", 44, 0, 0, 60, 60, Color.White, weight: 800)));
@@ -280,8 +302,8 @@ public sealed class C6_L24 : Lesson
             return Group(name,
                 0, 0, 0, 0,
                 [
-                    WithEachQuestion(callers), Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)),
-                    FewAtOnce.Of(part.cardTransList, atOnce: places.Length), .. part.cardTransList,
+                    WithEachQuestion(cards.SelectMany(c => c.Caller)), Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)),
+                    FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList,
                 ]);
         }
     }
@@ -297,12 +319,12 @@ public sealed class C6_L24 : Lesson
     {
         (string Say, string Answer, string One, string Other)[] pairs =
         [
-            ("Hello?", "Hello!", "fox", "bear"),
+            ("What's your number?", "3 5 0 8.", "zarir", "grandma"),
             ("Where are you?", "At the zoo.", "dad", "rabbit"),
             ("Who's speaking?", "It's me, Pip.", "owl", "pip"),
             ("Can I speak to Fox?", "One moment, please.", "bear", "mum"),
             ("How are you?", "Fine, thank you.", "mei", "jun"),
-            ("Thank you!", "You're welcome.", "grandma", "panda"),
+            ("Thank you!", "You're welcome.", "grandpa", "panda"),
             ("Goodbye!", "See you tomorrow!", "mouse", "fox"),
         ];
         // What is asked lies under blue backs, and what is answered under yellow ones.
@@ -322,8 +344,8 @@ public sealed class C6_L24 : Lesson
                 Later(Group("face",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 66, 0, -96, width - 40, 160, weight: 800),
-                    Pic(Role.Of(c.Who).Head, 0, 80, 210))),
+                    Text("", 52, 0, -90, width - 70, 160, weight: 800),
+                    Pic(Role.Of(c.Who).Head, 0, 84, 200))),
                 WrongSign(150)))],
         };
         // Each pair that is found talks.
@@ -331,15 +353,18 @@ public sealed class C6_L24 : Lesson
             View(place, 1.3f, mood, [.. with, Friend(who, x, Pose.Phone, who switch { "mouse" => 2.1f, "dad" => 1.2f, _ => 1.35f }, -430).Feels(feels)]);
         part.talks =
         [
-            Halves(Calls("fox", Place.Hills), Calls("bear", Place.Forest, with: [Pic("🐝", 330, 250, 150)])),
+            Halves(Calls("zarir", Place.Theatre, x: -150, with: [Note(250, -270, 400, 0).Comes(.6f)]), Calls("grandma", Place.LivingRoom, with: [Pic("🎂", 330, -290, 270)])),
             Halves(Calls("dad", Place.Kitchen), Calls("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 250, Pose.Wave, 1.1f, -380)], x: -220)),
-            Halves(Calls("owl", Place.Forest, Mood.Night), Calls("pip", Place.Bedroom, Mood.Night, Feeling.Tired)),
+            Halves(
+                Page(new Backdrop(Place.Forest, Mood.Night), Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("owl", 0, Pose.Phone, 1.4f, 400))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("pip", 0, Pose.Phone, 1.5f, -480).Feels(Feeling.Tired)))),
             Halves(Calls("bear", Place.Garden), View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Floating().Meant(), Pic("🛁", 230, -210, 480).Floating()).Bare()),
             Halves(Calls("mei", Place.LivingRoom, feels: Feeling.Worried),
-                View(Place.Hospital, 1.3f, Mood.Day, Friend("jun", 0, Pose.Phone, 1.35f, -430).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f))),
-            Halves(Calls("grandma", Place.LivingRoom, with: [Pic("🎁", 330, -250, 330)]),
+                Page(Place.Hospital, InBed(Friend("jun", 0, Pose.Phone, 1.4f, -500).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f)))),
+            Halves(View(Place.LivingRoom, 1.3f, Mood.Day, Friend("grandpa", 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
                 Calls("panda", Place.Party, feels: Feeling.Proud, with: [Pic("🎁", 330, -250, 330), Pic("🎁", 350, -30, 230).Floating()])),
-            Halves(Calls("mouse", Place.Bedroom, Mood.Night), Calls("fox", Place.Hills, Mood.Night)),
+            // They aren't far from each other.
+            Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("mouse", -310, Pose.Phone, 1.8f, -500)), InBed(Friend("fox", 310, Pose.Phone, 1.25f, -470).Feels(Feeling.Tired))).Bare(),
         ];
         part.talks = [.. part.talks.Select(page => Later(Photo(page, 0, 0, World.Width)))];
         // Who has spoken smiles from where the card was.
@@ -379,7 +404,7 @@ public sealed class C6_L24 : Lesson
                 "\"Good night! It's a lovely morning.\"", "owl",
                 Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -170, Pose.Phone, 1.35f, -430), Pic("🌕", 190, 330, 200)), Mood.Night,
                     Then(Pic(Message, -610, 200, 330).Floating().Comes(.1f)))),
-            ("\"Is this the zoo?\" asks a lion.",
+            ("\"Is this the zoo?\" asks a lion. What does he have?",
                 "No, sir. But Dad can roar, too.", "mum",
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
@@ -423,7 +448,7 @@ public sealed class C6_L24 : Lesson
             ]);
         PlacesFor(part, answer);
         part.textPanel = answer;
-        int[] order = [2, 0, 5, 1, 4, 3];
+        int[] order = [1, 0, 2, 3, 4, 5];
         Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], 790, 28 - i % 3 * 208))];
         // The phone lights up after the first line.
         part.parentobj = Group("messages",
@@ -446,7 +471,8 @@ public sealed class C6_L24 : Lesson
                 Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", -60, 60, 240).Floating(), Pic("🔥", 150, 20, 190).Floating()]),
                 Street([
                     House("🏠", -520, 900), Pic("🔥", -590, 60, 260).Floating().Leaves(1.2f), Pic("smoke", -380, 420, 300).Floating(), Pic("🚒", 1300, -110, 760).Moves(620, -110, 0, .5f),
-                    Firefighter(170, Pose.Point, 1.1f, -430), Jet().Appears(.6f)])),
+                    Friend("pip", -520, Pose.Run, .8f, -400).Feels(Feeling.Scared).Moves(-800, -430, .2f, .8f),
+                    Friend(Firefighter, 170, Pose.Point, 1.1f, -430), Jet().Appears(.6f)])),
             ("3508",
                 "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
                 Page(Place.LivingRoom, Table(0, -420, 1240, 190), Friend("grandma", 0, Pose.Hold, 1.25f, -440, "🥧")),
@@ -459,7 +485,7 @@ public sealed class C6_L24 : Lesson
                 View(Place.Hospital, 1.3f, Mood.Day, Teeth.Jaws(0, -25, 1.4f), Friend("mouse", 60, Pose.Sweep, 1.6f, -300, "🪥").Meant())),
             ("77777",
                 "One Long Noodle: 7 7 7 7 7!", "For one person, or for one street?", "dad",
-                Page(Place.Restaurant, Friend(Cook, -260, Pose.Cook, 1.1f, -420), Pic("🍜", 400, -80, 480)),
+                Page(Place.Restaurant, OneLongNoodle(Friend(Cook, -230, Pose.Explain, .98f, -420))),
                 OneStreet()),
             ("24913",
                 "Fox has 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
@@ -514,8 +540,9 @@ public sealed class C6_L24 : Lesson
     static IEnumerable<Vector2> Bow(float x, float y, float toX, float toY, float up) => Enumerable.Range(0, 31)
         .Select(i => i / 30f).Select(share => new Vector2(float.Lerp(x, toX, share), float.Lerp(y, toY, share) + up * MathF.Sin(share * MathF.PI)));
 
-    static Node Noodle(Vector2 from, Vector2 to, float up) =>
-        AsOne(Cord("#E0A83C", 34, Bow(from.X, from.Y, to.X, to.Y, up)), Cord("#FFE08A", 24, Bow(from.X, from.Y, to.X, to.Y, up)));
+    static Node Noodle(Vector2 from, Vector2 to, float up) => Noodle(Bow(from.X, from.Y, to.X, to.Y, up));
+
+    static Node Noodle(IEnumerable<Vector2> way) => AsOne(Cord("#E0A83C", 34, way), Cord("#FFE08A", 24, way));
 
     public Node V8()
     {
@@ -565,17 +592,20 @@ public sealed class C6_L24 : Lesson
             ("Zarir", Near(Place.Theatre,
                 Friend("zarir", 480, Pose.Phone, 1.35f, -440), Table(-120, -440, 780, 220),
                 AsOne(SideBySide(3, 240).Select((x, i) => Pic("🃏", x - 120, -75, 310).Floating().Turns(360, .3f + i * .3f, .4f))))),
-            ("Mouse", Near(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Pic("🧀", 520, -130, 560))),
+            ("Mouse", Near(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500).Floating())),
             ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 430, 200, 520).Floating(), Friend("owl", 0, Pose.Phone, 1.45f, -440))),
-            ("Grandma", Near(Place.Market, Friend("grandma", -130, Pose.Phone, 1.35f, -440), Table(520, -440, 760, 230), Pic("🍑", 350, -50, 340).Floating(), Pic("🥭", 700, -50, 340).Floating())),
+            ("Grandma", Near(Place.Market, 
+                Table(640, -330, 560, 330), AsOne(new[] { (500f, 80f), (640, 80), (780, 80), (570, 190), (710, 190), (640, 300) }.Select(at => Pic("🥭", at.Item1, at.Item2, 170).Floating())),
+                Friend("grandma", -130, Pose.Phone, 1.35f, -440),
+                AsOne(SideBySide(3, 120).Select(x => Pic("🍑", x + 290, -170, 170).Floating())), Pic("🧺", 290, -290, 400))),
             ("Penguin", Near(Place.Snow,
                 Friend("🐧", 160, Pose.Hold, 1.7f, -400, "📞").FacingRight(), Pic(OffTheHook, 760, -250, 300), Curly(680, -330, 262, -50),
                 Oval(-270, -330, 420, 130, "#FFFFFF", "#BFE0F5"), Oval(-270, -334, 360, 96, "#3F8FD0", "#1F5C9E"),
                 Group("hole", -270, -160, 360, 340, new Mask(), Pic("🐟", 0, -230, 380).Turned(-70).Moves(0, -60, .2f, .5f)))),
             ("Fox", Street([
-                Pic("🚙", -720, -190, 620), Pic("🚌", 900, -150, 700), Pic("🚕", 60, -130, 1000),
-                Group("window", 260, 45, 600, 420, new Mask(), Friend("fox", 0, Pose.Phone, .75f, -390).Meant())])),
-            ("Bear", Near(Place.Garden, Friend("bear", 60, Pose.Phone, 1.4f, -440).Feels(Feeling.Hungry), Pic("🍯", 560, -240, 400).Turned(-110).Floating())),
+                Pic("🚙", -1040, -190, 620), Pic("🚌", 990, -150, 700), Pic("🚕", 150, -130, 1000),
+                Group("window", 350, 45, 600, 420, new Mask(), Friend("fox", 0, Pose.Phone, .75f, -390).Meant())])),
+            ("Bear", Near(Place.Garden, Friend("bear", 60, Pose.Phone, 1.2f, -440).Feels(Feeling.Hungry).OnFace(Pic("🍯", 0, 0, 0).Turned(180), -.5f, .85f))),
             ("Panda", Near(Place.Restaurant,
                 Friend("panda", 60, Pose.Phone, 1.45f, -440).Feels(Feeling.Surprised), Noodle(new(-24, 90), new(20, -180), 0), Table(30, -440, 900, 170), Pic("plain-bowl", 30, -170, 380).Floating())),
         ];
@@ -602,6 +632,12 @@ public sealed class C6_L24 : Lesson
             part, Grows.Cake);
         // Whoever has called comes, too.
         quiz.Below<Growing>()!.Friends = ["grandma", "snail", "zarir", "🐧", "owl"];
-        return quiz;
+        return quiz.Farewell(([("grandma happy", "Hang up, everybody! There's cake for all of you.")],
+            Page(Place.LivingRoom,
+            [
+                .. new[] { ("fox", -820), ("bear", -580), ("mouse", -360), ("panda", 380), ("owl", 610), ("grandpa", 830) }.Select(guest =>
+                    Friend(guest.Item1, guest.Item2, Pose.Phone, .68f).Does(Pose.Cheer, 1.4f)),
+                Friend("grandma", -110, Pose.Beckon, .95f), Grown(Grows.Cake, "grandma", 150, Ground), new Confetti(),
+            ])));
     }
 }

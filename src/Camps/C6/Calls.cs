@@ -8,7 +8,8 @@ namespace Kestova.Camps;
 static class Calls
 {
     public const string Speak = "speak", VideoCall = "video call", HangUp = "hang up", WrongNumber = "wrong number", Message = "text message", Ring = "🔔",
-        OffTheHook = "phone off the hook", Receiver = "receiver", SnailAtHome = "snail at home", Hand = "🫳🏻";
+        OffTheHook = "phone off the hook", Receiver = "receiver", SnailAtHome = "snail at home", Hand = "🫳🏻",
+        DarkTablet = "dark tablet", PipCalls = "pip on a tablet", Kiss = "kiss on the glass";
 
     /// <summary>On the left somebody is at home, and beside the line is whoever has answered.</summary>
     public static Node Between(Node here, Node there, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, hour),
@@ -18,6 +19,9 @@ static class Calls
         Flat("line", -280, 0, 24, World.Height, Color.White, 0),
         .. with,
     ]);
+
+    /// <summary>Hangs by its feet, or stands on its head: they are at its place.</summary>
+    public static Node UpsideDown(Node friend) => friend.Turned(180).Floating().Meant();
 
     /// <summary>A curly cord hangs between a phone and its receiver.</summary>
     public static Node Curly(float x, float y, float toX, float toY) => Cord("#B91F5C", 12, Enumerable.Range(0, 141).Select(i =>
@@ -66,13 +70,23 @@ static class Calls
         });
         Sprite.Paint(VideoCall, 512, canvas =>
         {
-            Drawn.Fill(canvas,
-                "M 40 70 H 472 Q 506 70 506 104 V 408 Q 506 442 472 442 H 40 Q 6 442 6 408 V 104 Q 6 70 40 70 Z", "#3B4258",
-                "#232839");
-            Drawn.Fill(canvas, "M 40 98 H 472 V 414 H 40 Z", "#CDEBFF", "#9CCBF6");
+            Frame(canvas, "#CDEBFF", "#9CCBF6");
             Drawn.Put(canvas, "👵🏻", 96, 112, 300);
             Drawn.Fill(canvas, "M 346 296 H 462 V 406 H 346 Z", "#FFF1A8", "#FFE07A");
             Drawn.Put(canvas, Role.Of("pip").Head, 356, 302, 98);
+        });
+        Sprite.Paint(DarkTablet, 512, canvas => Frame(canvas, "#4A5270", "#2E3445"));
+        Sprite.Paint(PipCalls, 512, canvas =>
+        {
+            Frame(canvas, "#FFF1A8", "#FFE07A");
+            Drawn.Put(canvas, Role.Of("pip").Head, 116, 112, 290);
+        });
+        // Lips that are pressed flat.
+        Sprite.Paint(Kiss, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 256 130 C 200 60 70 90 70 226 C 40 350 160 450 256 450 C 352 450 472 350 442 226 C 442 90 312 60 256 130 Z", "#FF8FA6", "#E8476B");
+            Drawn.Line(canvas, "M 190 190 L 150 130 M 256 200 V 160 M 322 190 L 362 130 M 190 330 L 156 386 M 256 346 V 406 M 322 330 L 356 386", "#D23C60", 14);
+            Drawn.Fill(canvas, Oval(256, 264, 62, 34), "#6E1730", "#4A0F20");
         });
         // The bubble without its mouth: this one was written.
         Sprite.Paint(Message, 512, canvas =>
@@ -112,6 +126,12 @@ static class Calls
             canvas.Scale(.72f);
             Part(canvas, "snail stands", Oval(115, 226, 33, 36) + Oval(195, 230, 33, 36));
         });
+
+        static void Frame(SKCanvas canvas, Color screen, Color bottom)
+        {
+            Drawn.Fill(canvas, "M 40 70 H 472 Q 506 70 506 104 V 408 Q 506 442 472 442 H 40 Q 6 442 6 408 V 104 Q 6 70 40 70 Z", "#3B4258", "#232839");
+            Drawn.Fill(canvas, "M 40 98 H 472 V 414 H 40 Z", screen, bottom);
+        }
 
         static string Oval(int x, int y, int wide, int high) => $"M {x - wide} {y} A {wide} {high} 0 0 1 {x + wide} {y} A {wide} {high} 0 0 1 {x - wide} {y} Z ";
 
