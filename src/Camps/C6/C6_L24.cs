@@ -193,7 +193,7 @@ public sealed class C6_L24 : Lesson
                 Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
                 Page(Place.Kitchen, Ringing(), Friend("rabbit", 620, Pose.Refuse, 1.2f, -430).Feels(Feeling.Surprised))),
             ("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank.",
-                Caller(Place.Garden, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
+                Caller(Place.LivingRoom, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
                 Between(Friend("bear", -640, Pose.Phone, 1.15f).Feels(Feeling.Shy), Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f).Feels(Feeling.Friendly)]))),
             ("video call", VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.", "What a wet video call! The baby kisses the tablet.",
                 Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, 1, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
@@ -218,23 +218,23 @@ public sealed class C6_L24 : Lesson
         [
             ("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!",
                 Caller(Place.Playground, Mood.Day, Friend("pip", -730, Pose.Phone, 1.4f), Pic("⚽", -560, -290, 150)),
-                Between(
-                    Friend("pip", -680, Pose.Phone, 1.1f),
-                    Page(Place.Kitchen, Friend("mum", -280, Pose.Shout, 1.2f, -460), Friend("jun", 1000, Pose.Run, 1.2f, -460).Moves(320, -460, .2f, .9f)))),
+                Halves(
+                    OnThePhone("pip", Place.Playground, with: [Pic("⚽", 330, -330, 220)]),
+                    Page(Place.Kitchen, Friend("mum", -230, Pose.Shout, 1.1f, -430), Friend("jun", 700, Pose.Run, 1.1f, -430).Moves(250, -430, .2f, .9f)))),
             ("Hello? This is Mei.", Role.Of("mei").Head, "Fox answers the phone. Say who you are!", "Hello, Mei! How are you?",
                 Caller(Place.Garden, Mood.Day, Friend("mei", -730, Pose.Phone, 1.2f)),
-                Between(
-                    Friend("mei", -680, Pose.Phone, 1.1f),
-                    Page(Place.Garden, Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("fox", 0, Pose.Phone, 1.35f, 400))))),
+                Halves(
+                    OnThePhone("mei", Place.Garden),
+                    Page(Place.Forest, Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("fox", 0, Pose.Phone, 1.35f, 400))))),
             ("Oops! Wrong number!", WrongNumber, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right.",
                 Caller(Place.Kitchen, Mood.Evening, Friend("panda", -710, Pose.Phone, 1.1f).Feels(Feeling.Sick)),
-                Between(Friend("panda", -680, Pose.Phone, 1.1f).Feels(Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Hold, 2, -460, "📞")))),
+                Halves(OnThePhone("panda", Place.Kitchen, Mood.Evening, Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Hold, 2, -460, "📞")))),
             ("Who's speaking?", "❓", "You don't know this voice.", "It's me, Zarir. I have a cold.",
                 Caller(Place.Bedroom, Mood.Night, InBed(Friend("rabbit", -730, Pose.Phone, 1.1f, -450).Feels(Feeling.Surprised))),
                 // It comes through the phone.
-                Between(
-                    AsOne(InBed(Friend("rabbit", -640, Pose.Phone, 1.1f, -450).Feels(Feeling.Scared)), Pic("💨", -440, 60, 260).Floating().Comes(.8f)),
-                    Page(Place.Bedroom, Friend("zarir", 60, Pose.Sneeze, 1.3f, -460), Pic("📱", -420, -30, 230).Floating().Trembles()), Mood.Night)),
+                Halves(
+                    Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("rabbit", 0, Pose.Phone, 1.25f, -470).Feels(Feeling.Scared)), Pic("💨", 330, 60, 300).Floating().Comes(.8f)),
+                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("zarir", 130, Pose.Sneeze, 1.2f, -430), Table(-310, -430, 250, 230), Pic("📱", -310, -100, 220).Floating().Trembles()))),
             ("See you! Bye!", "👋🏻", "", "", [], null),
         ];
         var (first, second) = (new C6_L24_V4(), new C6_L24_V4 { quizend = true });
@@ -315,6 +315,9 @@ public sealed class C6_L24 : Lesson
         return Page(Place.Room, Half(one, -480), Half(other, 480), Flat("line", 0, 0, 24, World.Height, Color.White, 0));
     }
 
+    static Node OnThePhone(string who, Place place, Mood mood = Mood.Day, Feeling feels = Feeling.Happy, float x = 0, params IEnumerable<IPiece?> with) =>
+        View(place, 1.3f, mood, [.. with, Friend(who, x, Pose.Phone, who switch { "pip" => 1.7f, "dad" => 1.2f, _ => 1.35f }, -430).Feels(feels)]);
+
     public Node V5()
     {
         (string Say, string Answer, string One, string Other)[] pairs =
@@ -344,25 +347,23 @@ public sealed class C6_L24 : Lesson
                 Later(Group("face",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 52, 0, -90, width - 70, 160, weight: 800),
+                    Text("", 56, 0, -90, width - 100, 170, weight: 800),
                     Pic(Role.Of(c.Who).Head, 0, 84, 200))),
                 WrongSign(150)))],
         };
         // Each pair that is found talks.
-        static Node Calls(string who, Place place, Mood mood = Mood.Day, Feeling feels = Feeling.Happy, float x = 0, params IEnumerable<IPiece?> with) =>
-            View(place, 1.3f, mood, [.. with, Friend(who, x, Pose.Phone, who switch { "mouse" => 2.1f, "dad" => 1.2f, _ => 1.35f }, -430).Feels(feels)]);
         part.talks =
         [
-            Halves(Calls("zarir", Place.Theatre, x: -150, with: [Note(250, -270, 400, 0).Comes(.6f)]), Calls("grandma", Place.LivingRoom, with: [Pic("🎂", 330, -290, 270)])),
-            Halves(Calls("dad", Place.Kitchen), Calls("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 250, Pose.Wave, 1.1f, -380)], x: -220)),
+            Halves(OnThePhone("zarir", Place.Theatre, x: -150, with: [Note(250, -270, 400, 0).Comes(.6f)]), OnThePhone("grandma", Place.LivingRoom, with: [Pic("🎂", 330, -290, 270)])),
+            Halves(OnThePhone("dad", Place.Kitchen), OnThePhone("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 250, Pose.Wave, 1.1f, -380)], x: -220)),
             Halves(
                 Page(new Backdrop(Place.Forest, Mood.Night), Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("owl", 0, Pose.Phone, 1.4f, 400))),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("pip", 0, Pose.Phone, 1.5f, -480).Feels(Feeling.Tired)))),
-            Halves(Calls("bear", Place.Garden), View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Floating().Meant(), Pic("🛁", 230, -210, 480).Floating()).Bare()),
-            Halves(Calls("mei", Place.LivingRoom, feels: Feeling.Worried),
+            Halves(OnThePhone("bear", Place.Garden), View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Floating().Meant(), Pic("🛁", 230, -210, 480).Floating()).Bare()),
+            Halves(OnThePhone("mei", Place.LivingRoom, feels: Feeling.Worried),
                 Page(Place.Hospital, InBed(Friend("jun", 0, Pose.Phone, 1.4f, -500).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f)))),
             Halves(View(Place.LivingRoom, 1.3f, Mood.Day, Friend("grandpa", 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
-                Calls("panda", Place.Party, feels: Feeling.Proud, with: [Pic("🎁", 330, -250, 330), Pic("🎁", 350, -30, 230).Floating()])),
+                OnThePhone("panda", Place.Party, feels: Feeling.Proud, with: [Pic("🎁", 330, -250, 330), Pic("🎁", 350, -30, 230).Floating()])),
             // They aren't far from each other.
             Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("mouse", -310, Pose.Phone, 1.8f, -500)), InBed(Friend("fox", 310, Pose.Phone, 1.25f, -470).Feels(Feeling.Tired))).Bare(),
         ];
@@ -404,7 +405,7 @@ public sealed class C6_L24 : Lesson
                 "\"Good night! It's a lovely morning.\"", "owl",
                 Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -170, Pose.Phone, 1.35f, -430), Pic("🌕", 190, 330, 200)), Mood.Night,
                     Then(Pic(Message, -610, 200, 330).Floating().Comes(.1f)))),
-            ("\"Is this the zoo?\" asks a lion. What does he have?",
+            ("\"Is this the zoo?\" asks a lion. What does Dad say?",
                 "No, sir. But Dad can roar, too.", "mum",
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
@@ -593,7 +594,8 @@ public sealed class C6_L24 : Lesson
                 Friend("zarir", 480, Pose.Phone, 1.35f, -440), Table(-120, -440, 780, 220),
                 AsOne(SideBySide(3, 240).Select((x, i) => Pic("🃏", x - 120, -75, 310).Floating().Turns(360, .3f + i * .3f, .4f))))),
             ("Mouse", Near(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500).Floating())),
-            ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 430, 200, 520).Floating(), Friend("owl", 0, Pose.Phone, 1.45f, -440))),
+            ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 470, 200, 480).Floating(), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
+                Friend("owl", 60, Pose.Phone, 1, -46).Floating().Meant(), Friend("bear", 430, Pose.Sleep, .95f, -410).Feels(Feeling.Surprised, 1))),
             ("Grandma", Near(Place.Market, 
                 Table(640, -330, 560, 330), AsOne(new[] { (500f, 80f), (640, 80), (780, 80), (570, 190), (710, 190), (640, 300) }.Select(at => Pic("🥭", at.Item1, at.Item2, 170).Floating())),
                 Friend("grandma", -130, Pose.Phone, 1.35f, -440),
@@ -635,9 +637,9 @@ public sealed class C6_L24 : Lesson
         return quiz.Farewell(([("grandma happy", "Hang up, everybody! There's cake for all of you.")],
             Page(Place.LivingRoom,
             [
-                .. new[] { ("fox", -820), ("bear", -580), ("mouse", -360), ("panda", 380), ("owl", 610), ("grandpa", 830) }.Select(guest =>
-                    Friend(guest.Item1, guest.Item2, Pose.Phone, .68f).Does(Pose.Cheer, 1.4f)),
-                Friend("grandma", -110, Pose.Beckon, .95f), Grown(Grows.Cake, "grandma", 150, Ground), new Confetti(),
+                .. new[] { ("fox", -790, -270), ("bear", -470, -270), ("panda", 440, -270), ("grandpa", 780, -270), ("mouse", -640, -400), ("owl", 620, -400) }.Select(guest =>
+                    Friend(guest.Item1, guest.Item2, Pose.Phone, .9f, guest.Item3).Does(Pose.Cheer, 1.4f)),
+                Friend("grandma", -130, Pose.Beckon, 1.05f), Grown(Grows.Cake, "grandma", 150, Ground), new Confetti(),
             ])));
     }
 }
