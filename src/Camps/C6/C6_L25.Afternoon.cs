@@ -312,7 +312,7 @@ public sealed partial class C6_L25
             "get off" => Bus(Friend("mouse", -40, Pose.Jump, 1.5f, -440).Floating(), Pic("🧳", -210, -400, 260),
                 Pic("⬅️", -170, 400, 260).Floating(), LeadsTo(Pic("❤️", 190, 330, 260).Floating().Comes(.1f))),
             "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 890).Floating(), LeadsTo(Pic("🔒", 190, -250, 330).Floating().Comes(.1f))),
-            "far" => Page(Place.Hills, Oval(60, -330, 900, 760, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 130, 250).Floating(), LeadsTo(Friend("pip", 0, Pose.UseATelescope, 1.2f, -500))),
+            "far" => Page(Place.Hills, Oval(60, -330, 900, 760, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 130, 250).Floating(), LeadsTo(Friend("pip", -160, Pose.UseATelescope, 1, -500))),
             "expensive" => Priced("$100", Pic("💸", 0, 150, 560).Floating().Comes(.1f)),
             "open" => Page(Place.Street, Pic("shop-door-open", -10, 0, 830).Floating(), LeadsTo(Friend("rabbit", 60, Pose.Beckon, 1.1f, -500))),
             "get on" => Bus(Friend("mouse", 20, Pose.Walk, 1.4f, -430).Dressed(front: "🎒").Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f).Floating(),
