@@ -444,8 +444,8 @@ public sealed partial class C10_L05 : Lesson
                 View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f))),
             // Whoever looks up has cake.
             (WithLetters(new(Place.Room, Mood.Evening), Lying(-430, 1.1f, BehindLetters + 50)),
-                Spelled(380, Pic(Hint, 0, 190, 380), new Node("treats") { With = { new ShinesWithLetters(), SideBySide(4, 190).Zip(treats, (x, treat) => Hangs(treat, x - 480, 480, 170)) } }),
-                View(new(Place.Room, Mood.Evening), 1.3f, 0, 60, [Pic(Hint, 640, 0, 520).Floating(), Lying(60, 1.6f, -370, Feeling.Yummy), .. SideBySide(4, 260).Zip(treats, (x, treat) => Hangs(treat, x - 150, 300, 230))])));
+                Spelled(380, Pic(Hint, 0, 190, 380), new Node("treats") { With = { new ShinesWithLetters(), SideBySide(4, 190).Zip(treats, (x, treat) => Hangs(treat, x - 420, 450, 180)) } }),
+                View(new(Place.Room, Mood.Evening), 1.3f, 0, 60, [Pic(Hint, 640, 0, 520).Floating(), Lying(60, 1.6f, -370, Feeling.Yummy), .. SideBySide(4, 260).Zip(treats, (x, treat) => Hangs(treat, x - 60, 290, 240))])));
 
     static readonly Sprite[] treats = ["🍩", "🎂", "🍓", "🍦"];
 
