@@ -149,10 +149,11 @@ public sealed class C6_L24 : Lesson
             ([("fox", "Wait, Bear. There's a bear behind me!")],
                 Trunk(0, 2300, Twig(0, 240), Pic("🐦‍⬛", 0, 330, 190), Back("bear", 330, true).Looks(14, 0), Back("fox", -330, false).Looks(-14, 0).Feels(Feeling.Scared))),
             ([("bear", "Don't move, Fox. There's a fox behind ME!")],
-                Trunk(0, 2300, Twig(0, 240),
-                    Pic("🐦‍⬛", 0, 330, 190).Turns(20, .5f, .4f).Turns(-20, 1.1f, .4f),
+                Page(Place.Forest, AsOne(
+                    Pic("🌳", 0, 644, 2300), Twig(0, 190),
+                    Pic("🐦‍⬛", 0, 280, 190).Turns(20, .5f, .4f).Turns(-20, 1.1f, .4f),
                     Back("fox", -300, false).Looks(-14, 0).Feels(Feeling.Scared),
-                    Back("bear", 300, true).Looks(14, 0).Feels(Feeling.Scared))));
+                    Back("bear", 300, true).Looks(14, 0).Feels(Feeling.Scared)).Sized(1.5f).At(0, -150))));
     }
 
     public Node V3() => TellAndAsk(
@@ -184,58 +185,61 @@ public sealed class C6_L24 : Lesson
             Table(0, -430, 1000, 200), HungUp(0, -60, 560, .8f, Hand), Says("Click!", 560, 60, 430).Comes(1.3f), Friend("🐈", -640, Pose.Listen, 1.3f, -430)),
     ]);
 
+    // Whoever calls is seen beside the board, and what comes of it on the whole stage.
+    sealed record Call(string Name, Sprite? Picture, string Line = "", string Reply = "", Node? Caller = null, Node? Seen = null, string? Voice = null);
+
     public Node V4()
     {
-        // Whoever holds the phone is seen beside the board, and whoever is called on the whole stage.
-        (string Name, Sprite? Picture, string Line, string Reply, Node[] Caller, Node? Seen)[] calls =
+        Call[] calls =
         [
-            ("ring", Ring, "Tring, tring! What does the phone do?", "It's ringing in the fridge. Who put it there?",
+            new("ring", Ring, "Tring, tring! What does the phone do?", "It's ringing in the fridge. Who put it there?",
                 Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
                 Page(Place.Kitchen, Ringing(), Friend("rabbit", 620, Pose.Refuse, 1.2f, -430).Feels(Feeling.Surprised))),
-            ("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank.",
+            new("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank.",
                 Caller(Place.LivingRoom, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
-                Between(Friend("bear", -640, Pose.Phone, 1.15f).Feels(Feeling.Shy), Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f).Feels(Feeling.Friendly)]))),
-            ("video call", VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.", "What a wet video call! The baby kisses the tablet.",
+                Between(Friend("bear", -640, Pose.Phone, 1.15f).Feels(Feeling.Shy), Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f).Feels(Feeling.Friendly)])), "bear"),
+            new("video call", VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.", "What a wet video call! The baby kisses the tablet.",
                 Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, 1, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom,
                     Friend("grandpa", -640, Pose.Refuse, 1.1f, -430).Feels(Feeling.Surprised),
                     Tablet(260, 60, 1240,
-                        Friend("👶🏻", 0, Pose.Stand, 3, -925).Feels(Feeling.Content), Pic(Kiss, -45, -150, 230).Grows(1.3f, .1f, .4f),
-                        AsOne(new[] { (-270f, -70f), (250, -40), (170, -170) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 130).Floating().Moves(at.Item1, at.Item2 - 90, .5f + i * .3f, 1.5f)))))),
-            ("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now.",
+                        Friend("👶🏻", 0, Pose.Stand, 3, -925).Feels(Feeling.Content), Pic(Kiss, -72, -225, 190).Grows(1.3f, .1f, .4f),
+                        AsOne(new Vector2[] { new(-270, -70), new(250, -40), new(170, -170) }.Select((at, i) =>
+                            Pic("💧", at.X, at.Y, 130).Floating().Moves(at.X, at.Y - 90, .5f + i * .3f, 1.5f)))))),
+            new("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now.",
                 Caller(Place.LivingRoom, Mood.Night,
                     Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430).Floating(), Pic(Hand, -700, 50, 240).Floating(), Says("Bye!", -725, 290, 300)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
-            ("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!",
+            new("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!",
                 Caller(Place.SchoolYard, Mood.Day, Friend("jun", -730, Pose.Hold, 1.2f, holds: "📱")),
                 // That's why.
                 Page(Place.Kitchen, Table(0, -430, 620, 260), Friend("mum", 0, Pose.Phone, 1, -180).Floating().Meant().Feels(Feeling.Scared), Friend("mouse", 560, Pose.Wave, 1.2f, -430))),
-            ("speak", PictureOf("speak"), "Don't nod! Grandma can only hear you. What must you do?", "Say \"Yes!\" Now she hears you.",
+            new("speak", PictureOf("speak"), "Don't nod! Grandma can only hear you. What must you do?", "Say \"Yes!\" Now she hears you.",
                 Caller(Place.Park, Mood.Evening, Friend("pip", -730, Pose.Phone, 1.4f)),
                 Page(Place.Bathroom, Friend("grandma", 0, Pose.Phone, 1.15f, -330).Feels(Feeling.Happy), Pic("🛁", 0, -190, 760).Floating(), Pic("rubber-duck", 560, -330, 200)).Bare()),
         ];
-        (string Name, Sprite? Picture, string Line, string Reply, Node[] Caller, Node? Seen)[] said =
+        Call[] said =
         [
-            ("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!",
+            new("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!",
                 Caller(Place.Playground, Mood.Day, Friend("pip", -730, Pose.Phone, 1.4f), Pic("⚽", -560, -290, 150)),
                 Halves(
                     OnThePhone("pip", Place.Playground, with: [Pic("⚽", 330, -330, 220)]),
-                    Page(Place.Kitchen, Friend("mum", -230, Pose.Shout, 1.1f, -430), Friend("jun", 700, Pose.Run, 1.1f, -430).Moves(250, -430, .2f, .9f)))),
-            ("Hello? This is Mei.", Role.Of("mei").Head, "Fox answers the phone. Say who you are!", "Hello, Mei! How are you?",
+                    Page(Place.Kitchen, Friend("mum", -230, Pose.Shout, 1.1f, -430), Friend("jun", 700, Pose.Run, 1.1f, -430).Moves(250, -430, .2f, .9f))), "mum"),
+            new("Hello? This is Mei.", Role.Of("mei").Head, "Fox answers the phone. Say who you are!", "Hello, Mei! How are you?",
                 Caller(Place.Garden, Mood.Day, Friend("mei", -730, Pose.Phone, 1.2f)),
                 Halves(
                     OnThePhone("mei", Place.Garden),
-                    Page(Place.Forest, Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("fox", 0, Pose.Phone, 1.35f, 400))))),
-            ("Oops! Wrong number!", WrongNumber, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right.",
+                    Page(Place.Forest, Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("fox", 0, Pose.Phone, 1.35f, 400)))), "fox"),
+            new("Oops! Wrong number!", WrongNumber, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right.",
                 Caller(Place.Kitchen, Mood.Evening, Friend("panda", -710, Pose.Phone, 1.1f).Feels(Feeling.Sick)),
-                Halves(OnThePhone("panda", Place.Kitchen, Mood.Evening, Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Hold, 2, -460, "📞")))),
-            ("Who's speaking?", "❓", "You don't know this voice.", "It's me, Zarir. I have a cold.",
+                Halves(OnThePhone("panda", Place.Kitchen, Mood.Evening, Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Hold, 2, -460, "📞"))), "pip"),
+            new("Who's speaking?", "❓", "You don't know this voice.", "It's me, Zarir. I have a cold.",
                 Caller(Place.Bedroom, Mood.Night, InBed(Friend("rabbit", -730, Pose.Phone, 1.1f, -450).Feels(Feeling.Surprised))),
                 // It comes through the phone.
                 Halves(
                     Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("rabbit", 0, Pose.Phone, 1.25f, -470).Feels(Feeling.Scared)), Pic("💨", 330, 60, 300).Floating().Comes(.8f)),
-                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("zarir", 130, Pose.Sneeze, 1.2f, -430), Table(-310, -430, 250, 230), Pic("📱", -310, -100, 220).Floating().Trembles()))),
-            ("See you! Bye!", "👋🏻", "", "", [], null),
+                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("zarir", 130, Pose.Sneeze, 1.2f, -430), Table(-310, -430, 250, 230), Pic("📱", -310, -100, 220).Floating().Trembles())), "zarir"),
+            new("See you! Bye!", "👋🏻"),
         ];
         var (first, second) = (new C6_L24_V4(), new C6_L24_V4 { quizend = true });
         var boards = Group("boards",
@@ -253,13 +257,14 @@ public sealed class C6_L24 : Lesson
             var fridge = Fridge(-200, -450, "🧀", "🥛", "🍰").Opened();
             fridge["inside"].Add(AsOne(
                 Pic("🥕", -120, -60, 90).Trembles(), Pic("🍎", 125, -66, 84).Trembles(), Pic("🥚", -60, -270, 100), Pic("🍒", 60, -270, 100),
-                Pic("☎️", 0, -20, 250).Floating().Trembles(), Stroke("M -138 -10 Q -158 -50 -138 -90 M 138 -10 Q 158 -50 138 -90", 12, "#FF8A3D"), Pic("❄️", -84, 52, 60).Floating(), Pic("❄️", 80, -76, 50).Floating()));
+                Pic("☎️", 0, -20, 250).Floating().Trembles(), Stroke("M -138 -10 Q -158 -50 -138 -90 M 138 -10 Q 158 -50 138 -90", 12, "#FF8A3D"),
+                Pic("❄️", -84, 52, 60).Floating(), Pic("❄️", 80, -76, 50).Floating()));
             return fridge.Sized(1.32f);
         }
 
-        static Node[] Caller(Place place, Mood hour, params IEnumerable<IPiece?> with) => [Photo(Page(new Backdrop(place, hour), with).Calm(), 0, 0, World.Width)];
+        static Node Caller(Place place, Mood hour, params IEnumerable<IPiece?> with) => Photo(Page(new Backdrop(place, hour), with).Calm(), 0, 0, World.Width);
 
-        static IEnumerable<Node> Answering(C6_L24_V4 part, (string Name, Sprite? Picture, string Line, string Reply, Node[] Caller, Node? Seen)[] cards)
+        static IEnumerable<Node> Answering(C6_L24_V4 part, Call[] cards)
         {
             foreach (var (card, seen) in part.cardTransList.Zip(cards.Select(c => c.Seen)))
             {
@@ -271,7 +276,7 @@ public sealed class C6_L24 : Lesson
             }
         }
 
-        static Node Board(C6_L24_V4 part, string name, (string Name, Sprite? Picture, string Line, string Reply, Node[] Caller, Node? Seen)[] cards)
+        static Node Board(C6_L24_V4 part, string name, Call[] cards)
         {
             const float width = 420, height = 560;
             var isRead = part.quizend;
@@ -282,7 +287,7 @@ public sealed class C6_L24 : Lesson
                     _identifier = c.Name,
                     _sprite = isRead ? null : c.Picture,
                     _rightdescription = c.Reply,
-                    _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
+                    _rightaudio = c.Reply == "" ? null : Spoken(c.Reply, c.Voice),
                 }),
             ];
             part.cardTransList = [.. cards.Select((c, i) =>
@@ -302,7 +307,7 @@ public sealed class C6_L24 : Lesson
             return Group(name,
                 0, 0, 0, 0,
                 [
-                    WithEachQuestion(cards.SelectMany(c => c.Caller)), Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)),
+                    WithEachQuestion(cards.Select(c => c.Caller).OfType<Node>()), Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)),
                     FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList,
                 ]);
         }
@@ -355,7 +360,7 @@ public sealed class C6_L24 : Lesson
         part.talks =
         [
             Halves(OnThePhone("zarir", Place.Theatre, x: -150, with: [Note(250, -270, 400, 0).Comes(.6f)]), OnThePhone("grandma", Place.LivingRoom, with: [Pic("🎂", 330, -290, 270)])),
-            Halves(OnThePhone("dad", Place.Kitchen), OnThePhone("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 250, Pose.Wave, 1.1f, -380)], x: -220)),
+            Halves(OnThePhone("dad", Place.Kitchen), OnThePhone("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 245, Pose.Wave, 1, -380)], x: -205)),
             Halves(
                 Page(new Backdrop(Place.Forest, Mood.Night), Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("owl", 0, Pose.Phone, 1.4f, 400))),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("pip", 0, Pose.Phone, 1.5f, -480).Feels(Feeling.Tired)))),
@@ -363,7 +368,8 @@ public sealed class C6_L24 : Lesson
             Halves(OnThePhone("mei", Place.LivingRoom, feels: Feeling.Worried),
                 Page(Place.Hospital, InBed(Friend("jun", 0, Pose.Phone, 1.4f, -500).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f)))),
             Halves(View(Place.LivingRoom, 1.3f, Mood.Day, Friend("grandpa", 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
-                OnThePhone("panda", Place.Party, feels: Feeling.Proud, with: [Pic("🎁", 330, -250, 330), Pic("🎁", 350, -30, 230).Floating()])),
+// He is a present herself.
+                View(Place.Party, 1.3f, Mood.Day, Friend("panda", 0, Pose.Phone, 1.25f, -300).Floating().Feels(Feeling.Proud), Pic("🎁", 0, -250, 520))),
             // They aren't far from each other.
             Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("mouse", -310, Pose.Phone, 1.8f, -500)), InBed(Friend("fox", 310, Pose.Phone, 1.25f, -470).Feels(Feeling.Tired))).Bare(),
         ];
@@ -472,7 +478,7 @@ public sealed class C6_L24 : Lesson
                 Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", -60, 60, 240).Floating(), Pic("🔥", 150, 20, 190).Floating()]),
                 Street([
                     House("🏠", -520, 900), Pic("🔥", -590, 60, 260).Floating().Leaves(1.2f), Pic("smoke", -380, 420, 300).Floating(), Pic("🚒", 1300, -110, 760).Moves(620, -110, 0, .5f),
-                    Friend("pip", -520, Pose.Run, .8f, -400).Feels(Feeling.Scared).Moves(-800, -430, .2f, .8f),
+                    Friend("pip", -520, Pose.Run, .8f, -400).Feels(Feeling.Scared).Moves(-740, -430, .2f, .8f),
                     Friend(Firefighter, 170, Pose.Point, 1.1f, -430), Jet().Appears(.6f)])),
             ("3508",
                 "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
@@ -597,7 +603,8 @@ public sealed class C6_L24 : Lesson
             ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 470, 200, 480).Floating(), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
                 Friend("owl", 60, Pose.Phone, 1, -46).Floating().Meant(), Friend("bear", 430, Pose.Sleep, .95f, -410).Feels(Feeling.Surprised, 1))),
             ("Grandma", Near(Place.Market, 
-                Table(640, -330, 560, 330), AsOne(new[] { (500f, 80f), (640, 80), (780, 80), (570, 190), (710, 190), (640, 300) }.Select(at => Pic("🥭", at.Item1, at.Item2, 170).Floating())),
+                Table(640, -330, 560, 330),
+                AsOne(new Vector2[] { new(500, 80), new(640, 80), new(780, 80), new(570, 190), new(710, 190), new(640, 300) }.Select(at => Pic("🥭", at.X, at.Y, 170).Floating())),
                 Friend("grandma", -130, Pose.Phone, 1.35f, -440),
                 AsOne(SideBySide(3, 120).Select(x => Pic("🍑", x + 290, -170, 170).Floating())), Pic("🧺", 290, -290, 400))),
             ("Penguin", Near(Place.Snow,
@@ -637,8 +644,8 @@ public sealed class C6_L24 : Lesson
         return quiz.Farewell(([("grandma happy", "Hang up, everybody! There's cake for all of you.")],
             Page(Place.LivingRoom,
             [
-                .. new[] { ("fox", -790, -270), ("bear", -470, -270), ("panda", 440, -270), ("grandpa", 780, -270), ("mouse", -640, -400), ("owl", 620, -400) }.Select(guest =>
-                    Friend(guest.Item1, guest.Item2, Pose.Phone, .9f, guest.Item3).Does(Pose.Cheer, 1.4f)),
+                .. new (string Who, float X, float Y)[] { ("fox", -790, -270), ("bear", -470, -270), ("panda", 440, -270), ("grandpa", 780, -270), ("mouse", -640, -400), ("owl", 620, -400) }
+                    .Select(guest => Friend(guest.Who, guest.X, Pose.Phone, .9f, guest.Y).Does(Pose.Cheer, 1.4f)),
                 Friend("grandma", -130, Pose.Beckon, 1.05f), Grown(Grows.Cake, "grandma", 150, Ground), new Confetti(),
             ])));
     }
