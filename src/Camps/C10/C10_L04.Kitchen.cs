@@ -26,7 +26,7 @@ public sealed partial class C10_L04
         return found.Count == 0 ? Spot(name, x, OnTable, 320, 320, Pic(look, x, y, size)) : Spot(name, x, OnTable, 320, 320, Pic(look, x, y, size), found);
     }
 
-    // Fox pushes the shopping home, and the cart gets fuller with everything that is found.
+    // Fox goes from stall to stall, and the cart gets fuller with everything that is found.
     public Node V2()
     {
         Sprite[] bought = ["cabbage", "🥕", "🥚", Mushroom, "flour", "🧂"];
@@ -34,11 +34,11 @@ public sealed partial class C10_L04
         Node Cart(int full, float x, float y, float size) =>
             AsOne([.. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 165).Floating()), Pic("wooden-cart", 0, 0, 470)]).At(x, y).Sized(size);
 
-        QuestionPage Stall(int number, Mood hour, Color awning, string line, string answer, string reply, Sprite[] others, params IReadOnlyList<Node> then)
+        QuestionPage Stall(int number, Place place, Mood hour, Color awning, string line, string answer, string reply, Sprite[] others, params IReadOnlyList<Node> then)
         {
             var right = (number * 2 + 1) % 3;
             var wrong = 0;
-            return new QuestionPage(line, answer, Page(new Backdrop(Place.Market, hour | Mood.Snow),
+            return new QuestionPage(line, answer, Page(new Backdrop(place, hour | Mood.Snow),
             [
                 Friend("fox", -700, Pose.Stand, 1.25f, -300), Cart(number, -590, -190, 1.3f),
                 // The whole stall, on its two posts.
@@ -47,23 +47,23 @@ public sealed partial class C10_L04
                 Scenic.Box(350, 455, 1190, 40, 10, awning.Darker(.1f)),
                 Table(370, Ground, 1200, 250, "#E9A36B"),
                 .. new[] { 0f, 370, 740 }.Select((x, i) => i == right ? Lies(answer, bought[number], x, AsOne()) : Lies($"other {wrong}", others[wrong++], x)),
-            ]).Bare(Furnishing.Stall), reply).Then(View(new(Place.Market, hour | Mood.Snow), 1.5f, 200 - number * 90, 60, then));
+            ]).Bare(Furnishing.Stall), reply).Then(View(new(place, hour | Mood.Snow), 1.5f, 200 - number * 90, 60, then));
         }
 
         // What falls into the cart is seen from near.
         return By(new C10_L04_V2(), () => AskOnPages(Place.Market, "fox",
-            Stall(0, Mood.Day, "#F2647A", "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"],
+            Stall(0, Place.Market, Mood.Day, "#F2647A", "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"],
                 Friend("fox", -380, Pose.Carry, 1.5f, -400, "cabbage").Feels(Feeling.Effort), Cart(0, 420, -130, 1.8f)),
-            Stall(1, Mood.Day, "#FF9F4A", "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍎", "cabbage"],
+            Stall(1, Place.Garden, Mood.Day, "#FF9F4A", "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍎", "cabbage"],
                 Friend("fox", -560, Pose.Refuse, 1.35f, -400), Cart(2, 40, -130, 1.8f), Friend("rabbit", 640, Pose.Beg, 1.3f, -400).Feels(Feeling.Hungry)),
-            Stall(2, Mood.Day, "#57C568", "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"],
+            Stall(2, Place.Farm, Mood.Day, "#57C568", "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"],
                 Friend("fox", -500, Pose.Push, 1.35f, -400).AtIt().Feels(Feeling.Worried), Friend("🐔", 250, Pose.Sit, 1.1f, 110).Floating().Meant(), Cart(3, 180, -130, 1.8f)),
-            Stall(3, Mood.Evening, "#8C6FD6", "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🥕", "🍋"],
+            Stall(3, Place.Forest, Mood.Evening, "#8C6FD6", "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🥕", "🍋"],
                 Friend("fox", -560, Pose.Bow, 1.4f, -400), AsOne(Pic(Mushroom, 0, 0, 400).Floating(), Pic("bow-tie", 0, -40, 130).Floating()).At(160, 330).Bobs(0, 60, .1f), Cart(3, 160, -130, 1.8f)),
-            Stall(4, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
+            Stall(4, Place.Street, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
                 Friend("fox", -480, Pose.Cheer, 1.35f, -400), Pic("flour", -535, 230, 540).Turned(180).Floating(), Cart(4, 260, -130, 1.8f), Pic("☁️", -820, -200, 460).Floating(),
                     Pic("☁️", -130, -260, 420).Floating(), Pic("☁️", 640, 300, 420).Floating()),
-            Stall(5, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"],
+            Stall(5, Place.Market, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"],
                 Friend("mouse", -560, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Effort), Friend("fox", 200, Pose.Cheer, 1.1f, -120).Floating().Meant(), Cart(3, 160, -130, 1.8f))));
     }
 
@@ -78,7 +78,7 @@ public sealed partial class C10_L04
                 "Mei has clean hands. Fox has a clean beard!").Then(View(Place.Bathroom, 1.3f, Mood.Day, Friend("mei", -300, Pose.Wash, 1.45f, -400).FacingRight(),
                     Friend("fox", 520, Pose.Cheer, 1.4f, -400).Behind(Pic(Foam, 0, 0, 0), .33f, .7f), Pic("🫧", -700, 200, 260).Moves(-670, 420, .2f, 2),
                         Pic("🫧", 130, 260, 240).Moves(170, 430, .5f, 2))),
-            new QuestionPage("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(new(Place.Kitchen), "#D9A06B", Friend("grandpa", -610, Pose.Think, .9f, wears: "cooks-hat"),
+            new QuestionPage("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(new(Place.Kitchen), "#D9A06B", Friend("grandpa", -620, Pose.Think, 1.1f),
                 Lies("chop", "🔪", 0, AsOne()), Lies("cabbage", "cabbage", 350), Lies("taste", "🧂", 700)),
                 "Chop, chop! And Fox has green hair.").Then(AtTable(new(Place.Kitchen), -200, [Works("grandpa", -330, Knife),
                     Friend("fox", 460, Pose.Stand, 1.4f, -440, wears: Chopped).Feels(Feeling.Surprised)],
@@ -118,26 +118,32 @@ public sealed partial class C10_L04
     public Node V5()
     {
         const float x = -420;
+        static Node Edge(Color cloth) => TableEdge(-155, cloth).Sized(1.3f);
         static Node Seen(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne(with).At(300, 0));
         (Node Before, Node Then, Node After, string First, string Second)[] pairs =
         [
-            (Seen(Place.Farm, Friend("🐔", -940, Pose.Listen, 1.1f).FacingRight(), Counter(x, 640), Pic("🪹", x, -40, 420), Pic("🥚", x, 100, 340).Floating()),
+            (Seen(Place.Farm, Friend("🐔", -900, Pose.Listen, 1.6f).FacingRight(), Pic("🪹", x, -190, 560), Pic("🥚", x, 10, 420).Floating()),
                 // It can still run away.
-                Seen(Place.Farm, Friend("🐔", -940, Pose.Head, 1.1f).FacingRight().Feels(Feeling.Surprised), Counter(x, 640), AsOne(Pic("👟", x - 80, -40, 190).Floating(), Pic("👟", x + 90, -40, 190).Floating(), Pic("🥚", x, 130, 380).Floating()).Bobs(-90, 90, .1f).Bobs(90, 90, .8f)),
-                Seen(Place.Farm, Friend("🐔", -940, Pose.Clap, 1.1f).FacingRight(), Counter(x, 640), Pic("🥚", x - 60, 290, 230).Floating().Bobs(0, 50, .2f, .4f).Bobs(0, 50, 1.1f, .4f), Pic("rubber-duck", x + 90, 290, 170).Floating().Bobs(0, 40, .5f, .4f), Pic(Hob, x, 80, 440)),
+                Seen(Place.Farm, Friend("🐔", -900, Pose.Head, 1.6f).FacingRight().Feels(Feeling.Surprised),
+                    AsOne(Pic("👟", x - 90, -260, 230).Floating(), Pic("👟", x + 100, -260, 230).Floating(), Pic("🥚", x, -50, 460).Floating()).Bobs(-90, 90, .1f).Bobs(90, 90, .8f)),
+                Seen(Place.Farm, Friend("🐔", -900, Pose.Clap, 1.6f).FacingRight(), Pic("🥚", x - 80, 210, 290).Floating().Bobs(0, 50, .2f, .4f).Bobs(0, 50, 1.1f, .4f),
+                    Pic("rubber-duck", x + 120, 210, 210).Floating().Bobs(0, 40, .5f, .4f), Pic(Hob, x, -70, 580)),
                 "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
-            (Seen(Place.Kitchen, Counter(x + 100, 620), Pic(Dough, x + 60, 80, 420), Friend("fox", -800, Pose.Push, 1.1f).FacingRight().AtIt().Feels(Feeling.Happy)),
-                Seen(Place.Kitchen, Friend("fox", -800, Pose.Cheer, 1.1f).Feels(Feeling.Laughs), Counter(x + 100, 620), Pic(Dough, x + 100, 60, 400).Grows(.85f, .3f, .2f).Grows(1, .5f, .3f).Grows(.85f, 1.2f, .2f).Grows(1, 1.4f, .3f), Friend("mouse", x + 100, Pose.Jump, .7f, 190).Floating().Meant().Bobs(0, 130, .5f, .35f).Bobs(0, 130, 1.4f, .35f)),
-                Seen(Place.Kitchen, Friend("fox", -740, Pose.Hold, 1.2f, holds: Sock).Feels(Feeling.Proud), Counter(x + 160, 620), Pic(Folding, x + 160, 30, 430).Floating()),
+            (Seen(Place.Kitchen, Friend("fox", x, Pose.Hold, 1.3f, Ground + 10, Dough), Edge("#E9A36B"), Pic("flour", -850, -30, 330), Pic("roller", -50, -150, 360)),
+                Seen(Place.Kitchen, Friend("fox", -760, Pose.Cheer, 1.3f).Feels(Feeling.Laughs), Edge("#E9A36B"),
+                    Pic(Dough, -290, -20, 500).Grows(.85f, .3f, .2f).Grows(1, .5f, .3f).Grows(.85f, 1.2f, .2f).Grows(1, 1.4f, .3f),
+                    Friend("mouse", -290, Pose.Jump, .8f, 130).Floating().Meant().Bobs(0, 130, .5f, .35f).Bobs(0, 130, 1.4f, .35f)),
+                Seen(Place.Kitchen, Friend("fox", -700, Pose.Hold, 1.2f, Ground + 40, Sock).Feels(Feeling.Proud), Edge("#E9A36B"), Pic(Folding, -220, -30, 480).Floating()),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
                 Seen(Place.Playground, Friend("bear", -740, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Friend("grandpa", -40, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("cabbage", -400, -220, 330).Floating().Moves(-40, 290, .1f, .6f)),
-                Seen(Place.Kitchen, Friend("grandpa", -440, Pose.Hold, 1.35f, Ground + 30, Knife), TableEdge(-155, "#E9A36B").Sized(1.3f), Pic(Chopped, -800, -120, 280), Pic(Chopped, -80, -120, 280)),
+                Seen(Place.Kitchen, Friend("grandpa", -440, Pose.Hold, 1.35f, Ground + 30, Knife), Edge("#E9A36B"), Pic(Chopped, -800, -120, 280), Pic(Chopped, -80, -120, 280)),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
-            (Seen(Place.Restaurant, Friend("panda", -740, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Hungry), Counter(-200, 620), Pic("soup", -200, 110, 520)),
+            (Seen(Place.Restaurant, Friend("panda", -740, Pose.Hold, 1.35f, holds: "🥄").Feels(Feeling.Hungry), Edge("#F2A0A0"), Pic("soup", -260, 20, 600)),
                 // It comes out of both ears.
-                Seen(Place.Restaurant, Friend("panda", -740, Pose.Shoulders, 1.2f).Feels(Feeling.Spicy), Pic("☁️", -900, 290, 170).Floating().Moves(-1010, 420, .1f, 1.2f), Pic("☁️", -580, 290, 170).Floating().Moves(-470, 420, .1f, 1.2f), Counter(-200, 620), Pic("soup", -200, 110, 520)),
-                Seen(Place.Restaurant, Friend("panda", -740, Pose.Eat, 1.2f, holds: "🥄").Round(.7f).Feels(Feeling.Yummy), Counter(-200, 620), Pic("plain-bowl", -200, 60, 460)),
+                Seen(Place.Restaurant, Friend("panda", -740, Pose.Shoulders, 1.35f).Feels(Feeling.Spicy), Pic("☁️", -930, 330, 190).Floating().Moves(-1040, 440, .1f, 1.2f),
+                    Pic("☁️", -550, 330, 190).Floating().Moves(-440, 440, .1f, 1.2f), Edge("#F2A0A0"), Pic("soup", -260, 20, 600)),
+                Seen(Place.Restaurant, Friend("panda", -740, Pose.Eat, 1.35f, holds: "🥄").Round(.7f).Feels(Feeling.Yummy), Edge("#F2A0A0"), Pic("plain-bowl", -260, -40, 520)),
                 "Be careful! The soup is [hot].", "Blow on it! Now we can [taste] it."),
         ];
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];

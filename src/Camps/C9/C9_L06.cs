@@ -151,7 +151,7 @@ public sealed partial class C9_L06 : Lesson
     public Node V1() => Story(
         ([("owl", "Wake up, everybody! It's a flood!")],
             Flooded(-240,
-                Friend("owl", 520, Pose.Shout, 1, 0).Floating(),
+                Friend("owl", 520, Pose.Shout, 1.1f, -60).Floating(),
                 Pic("🌳", 520, -330, 820),
                 AsOne(Friend("panda", 0, Pose.SleepInBed, .72f, -150).Floating(), Pic("💤", 150, 230, 170)).At(-820, -150).Moves(-260, -150, .2f, 4))),
         ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
