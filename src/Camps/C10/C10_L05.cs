@@ -266,13 +266,13 @@ public sealed partial class C10_L05 : Lesson
             [
                 Pic(Cupboard, 380, 40, 1060),
                 Friend("pip", -330, Pose.Cheer, 1.9f, -620).Feels(Feeling.Surprised).Meant(),
-                .. Enumerable.Range(0, 13).Select(i => Pic("🧸", 380, 330 - i % 3 * 180, 330).Floating().Moves(-850 + i * 397 % 1560, -170 - i / 5 * 90, .5f + i * .06f, .6f)),
+                .. Enumerable.Range(0, 13).Select(i => Pic("🧸", 380, 330 - i % 3 * 180, 330).Floating().Moves(-760 + i * 5 % 13 * 115, -190 - i / 5 * 90, .5f + i * .06f, .6f)),
                 Pic("🧸", 380, 330, 280).Floating().Moves(-330, 400, 1.1f, .5f),
             ])),
         ([("mei", "It isn't under the carpet.")],
             Near(1.4f, -150, 90, Pic("carpet", 400, -130, 1080).Turned(9), Friend("mei", -380, Pose.Crawl, 1.85f, -400).FacingRight(), Pic("🧦", 150, -310, 220))),
         ([("fox tired", "I'll help you in a minute.")],
-            Near(1.6f, 0, 130, Friend("pip", -690, Pose.Shoulders, .8f, -170), Friend("mei", 690, Pose.Think, .8f, -170), Lying(20, 2.2f, -400, Feeling.Tired))),
+            Near(1.6f, 0, 130, Friend("pip", -740, Pose.Shoulders, 1, -265), Friend("mei", 720, Pose.Think, 1, -265), Lying(20, 2.1f, -345, Feeling.Tired))),
         ([("robot", "Here's a hint: look up!")],
             Near(1.35f, 150, 60, Friend("robot", -420, Pose.PointUp, 1.5f, -440), Pic(Hint, 360, 40, 820).Floating())),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
@@ -302,7 +302,7 @@ public sealed partial class C10_L05 : Lesson
                 // By both feet.
                 AsOne([Friend("fox", 0, Pose.Lie, 1.2f).Turned(28), .. new[] { 205, 232 }.Select(x => Scenic.Stroke($"M {x - 2} 92 L {x + 16} 198", 16, "#E8C98F", "#B98A52"))]).At(-395, 0).Moves(-265, 0, .2f, 2.4f))),
         ([("fox proud", "I solved it, and I never stood up!")],
-            View(Place.Garden, 1.4f, Mood.Day, Friend("mei", -640, Pose.Laugh, 1.1f, -300), Friend("pip", 690, Pose.Cheer, 1.05f, -300), Lying(40, 1.75f, -420, Feeling.Proud)))));
+            View(Place.Garden, 1.4f, Mood.Day, Friend("mei", -640, Pose.Laugh, 1.1f, -300), Friend("pip", 690, Pose.Cheer, 1.05f, -300), Lying(40, 1.7f, -365, Feeling.Proud)))));
 
     public Node V2() => TellAndAsk(
         [
