@@ -65,7 +65,7 @@ public sealed partial class C4_L02
         Pic("🌳", 620, 130, 1050),
         Friend("rabbit", 480, Pose.Kneel, 1, -400).Wearing(35).Looks(0, 8),
         Pic("open-box", -360, -170, 720).Floating(),
-        Friend("fox", -350, Pose.Shrug, 1.15f, -230).Feels(Feeling.Surprised),
+        Friend("fox", -350, Pose.Shrug, 1.15f, -230).Feels(Feeling.Surprised).Wearing(21),
         Pic("front of the open box", -360, -170, 720).Floating(),
         Pic("⚽", -720, -270, 190));
 
@@ -76,7 +76,7 @@ public sealed partial class C4_L02
     // A corner of it is blue.
     static Node OnTheBench() => InThePark(1.5f, 100, 60,
         Bench(260, -190, 900),
-        Pic("number 30", 480, -90, 330).Turned(-35).Floating(),
+        Pic("number 30", 45, -70, 330).Turned(14).Floating(),
         Friend("bear", 240, Pose.Sit, 1.75f, -400).Feels(Feeling.Content),
         Friend("mouse", -480, Pose.Beg, .85f, -400).FacingRight().Wearing(40));
 
@@ -89,30 +89,30 @@ public sealed partial class C4_L02
 
     static Node NumberThirty() => InThePark(1.4f, -100, 40,
         Friend("bear", 80, Pose.Cheer, 1.75f, -560).Feels(Feeling.Proud).Wearing(30),
-        Friend("fox", -640, Pose.Clap, 1, -400).FacingRight(), Friend("rabbit", 740, Pose.Clap, 1, -400));
+        Friend("fox", -640, Pose.Clap, 1, -400).FacingRight().Wearing(21), Friend("rabbit", 740, Pose.Clap, 1, -400).Wearing(35));
 
     static Node Go() => InThePark(1, 0, 0,
         Track(),
         Friend("owl", -780, Pose.PointUp, 1.1f, -330).FacingRight().Feels(Feeling.Laughs),
         AsOne(Box(-640, 230, 14, 260, 6, "#D9A06B", "#A9704A"), Pic("🏁", -530, 290, 210).Floating()).Wobbles(4, .3f),
-        Numbered(Friend("fox", -350, Pose.Run, 1, -290).FacingRight(), 21).Moves(-150, -290, .3f, 2),
-        Numbered(Friend("rabbit", 0, Pose.Run, 1, -320).FacingRight(), 35).Moves(230, -320, .3f, 2),
-        Numbered(Friend("bear", 330, Pose.Run, 1.05f, -350).FacingRight(), 30).Moves(620, -350, .3f, 2),
-        Friend("mouse", -560, Pose.Run, .85f, -410).FacingRight().Wearing(40).Moves(-330, -400, .3f, 2));
+        Numbered(Friend("mouse", -500, Pose.Run, .85f, -350).FacingRight(), 40).Moves(-440, -350, .3f, 2),
+        Numbered(Friend("fox", -240, Pose.Run, .95f, -350).FacingRight(), 21).Moves(-110, -350, .3f, 2),
+        Numbered(Friend("rabbit", 80, Pose.Run, .95f, -350).FacingRight(), 35).Moves(260, -350, .3f, 2),
+        Numbered(Friend("bear", 430, Pose.Run, 1, -350).FacingRight(), 30).Moves(670, -350, .3f, 2));
 
     static Node TheWinner() => View(new(Place.Park), 1.2f, 0, 20,
         Track(-370),
         new Confetti(),
         Arch("FINISH", 130, -370, 1150),
-        Numbered(Friend("fox", -560, Pose.Run, .6f, -290).FacingRight(), 21), Friend("rabbit", -790, Pose.Run, .6f, -290).FacingRight(),
-        Numbered(Friend("bear", 130, Pose.Cheer, 1.1f, -400).Feels(Feeling.Laughs), 30),
+        Numbered(Friend("rabbit", -700, Pose.Run, .68f, -320).FacingRight(), 35), Numbered(Friend("fox", -470, Pose.Run, .68f, -320).FacingRight(), 21), Numbered(Friend("mouse", -220, Pose.Run, .7f, -340).FacingRight(), 40),
+        Numbered(Friend("bear", 150, Pose.Cheer, 1.1f, -400).Feels(Feeling.Laughs), 30),
         Pic("🏆", 590, -170, 330));
 
     static Node TheCake() => View(new(Place.Park), 1.5f, 100, 60,
         Table(270, -400, 900, 190, "#FF9DB5"),
         Pic("🎂", 240, 80, 620).Floating(),
         Friend("bear", -350, Pose.Eat, 1.65f, -580, "🍰").FacingRight().Feels(Feeling.Yummy).Wearing(30),
-        Friend("mouse", 625, Pose.Beg, .75f, -215).Floating().Feels(Feeling.Hungry));
+        Friend("mouse", 625, Pose.Beg, .75f, -215).Floating().Feels(Feeling.Hungry).Wearing(40));
 
     // The numbers run, fly and climb along.
     public Node V2() => Song("mei", "gallop",
@@ -184,7 +184,10 @@ public sealed partial class C4_L02
                 Friend("snail", 480, size: 1.7f, y: -400).FacingRight().Feels(Feeling.Proud).Moves(560, -400, .1f, 2),
                 Numbered(Friend("pip", -420, Pose.Run, 1.2f, -440).FacingRight(), 50), Pic("💦", -160, 260, 200).Floating()),
             ["rabbit"] = View(new(Place.Playground), 1.3f, 0, 40,
-                Friend("🐘", 120, size: 1, y: -420), Numbered(Friend("rabbit", -560, Pose.Jump, .85f, -330).FacingRight(), 35).Floating().Moves(120, -60, .2f, .6f)),
+                Friend("🐘", 0, size: 1, y: -420),
+                // So she has come.
+                AsOne(Enumerable.Range(0, 9).Select(i => (X: -600 + i * 85, Up: 1 - MathF.Pow((i - 9) / 9f, 2))).Select((at, i) => Oval(at.X, -330 + at.Up * 480, 30, 30, Color.White).Appears(.2f + i * .05f))),
+                Numbered(Friend("rabbit", -560, Pose.Jump, .85f, -330).FacingRight(), 35).Floating().Moves(300, 0, .2f, .6f)),
             ["bear"] = View(new(Place.Street), 1.3f, 0, 40, Track(-370),
                 Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f),
                 Pic("🎂", 420, -60, 420).Floating().Moves(620, -60, .1f, 1.5f), Pic("💨", -780, -220, 280).Floating()),

@@ -43,10 +43,14 @@ public class C4_L02_V8 : TwoTapPart
     /// <summary>One for each question.</summary>
     public Node[] acts = [];
 
+    /// <summary>What is said about them.</summary>
+    public Question[] told = [];
+
     protected override void Complete(Node card)
     {
-        acts.ElementAtOrDefault(questionNum)?.Show();
+        acts[questionNum].Show();
         base.Complete(card);
+        Narrate(told[questionNum]._questionText, told[questionNum]._questionAudio, cut: false);
     }
 
     protected override void TellQuestion()

@@ -66,7 +66,8 @@ public sealed partial class C4_L02 : Lesson
     static void Rows(SKCanvas canvas, string thing, int rows, int full)
     {
         const float apart = 48;
-        static float X(int k) => 40 + k * apart;
+        // Ten apples fit into the tree.
+        float X(int k) => thing is "🍎" ? 76 + k * 40 : 40 + k * apart;
         if (thing is "🍎")
         {
             Drawn.Line(canvas, "M 256 220 V 440", "#A9704A", 50);
@@ -79,10 +80,13 @@ public sealed partial class C4_L02 : Lesson
         {
             "🥕" => (Doing("rabbit", Pose.Cheer), 338, 220),
             "🍎" => ("horse laughs", 350, 220),
-            "⭐" => (Doing("owl", Pose.Cheer), 394, 200),
-            _ => (Doing("mouse", Pose.Cheer), 386, 150),
+            "⭐" => (Doing("owl", Pose.Cheer), 400, 190),
+            _ => (Doing("mouse", Pose.Cheer), 378, 140),
         };
-        Drawn.PutAround(canvas, glad, 256, high, size);
+        // Fifty balloons lift a mouse.
+        if (thing is "🎈") Ball(canvas, 256, 476, 50, 9, "#2B244040", "#2B244040");
+        Drawn.PutAround(canvas, glad, thing is "🍎" ? 190 : 256, high, size);
+        if (thing is "🍎" && full > 2) Drawn.Fill(canvas, "M 300 380 H 500 L 488 470 H 312 Z", "#8A5836", "#6E432A");
         if (thing is "⭐") Drawn.Line(canvas, "M 314 270 V 352", "#FFFFFFC0", 5);
         for (var i = 0; i < rows; i++)
         {
@@ -91,10 +95,9 @@ public sealed partial class C4_L02 : Lesson
             {
                 ("🥕", 0) => (104f, 14f),
                 ("🥕", _) => (156, 96),
-                ("🍎", 2) => (450, 0),
                 ("🍎", _) => (122 + i * 62, 0),
-                ("⭐", _) => (100 + i * 54, 12),
-                _ => (104 + i * 46, 0),
+                ("⭐", _) => (96 + i * 50, 40),
+                _ => (158 + i * 43, -52),
             };
             float Y(float x) => y + sag * (1 - MathF.Pow((x - 256) / 242, 2));
             if (thing is "🥕" or "⭐") Drawn.Line(canvas, FormattableString.Invariant($"M 14 {y} Q 256 {y + sag * 2} 498 {y}"), "#FFFFFFC0", 5);
@@ -109,7 +112,10 @@ public sealed partial class C4_L02 : Lesson
                     Drawn.Line(canvas, FormattableString.Invariant($"M {X(k)} {y + 20} L {(k < 5 ? 212 : 300)} 352"), "#FFFFFF50", 2);
                     Ball(canvas, X(k), y, 21, 24, Scenic.Strong[i].Lighter(.3f), Scenic.Strong[i]);
                 }
-                else Drawn.PutAround(canvas, thing, X(k), Y(X(k)), 50);
+                // The last ten have fallen into a box.
+                else if (thing is "🍎" && i == 2) Drawn.PutAround(canvas, thing, 328 + k % 5 * 36, 372 + k / 5 * 26, 44);
+                else Drawn.PutAround(canvas, thing, X(k), Y(X(k)), thing is "🍎" ? 44 : 50);
         }
+        if (thing is "🍎" && full > 2) Drawn.Fill(canvas, "M 300 418 H 500 L 488 480 H 312 Z", "#D9A06B", "#A9704A");
     }
 }
