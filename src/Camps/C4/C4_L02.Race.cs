@@ -184,7 +184,7 @@ public sealed partial class C4_L02
                 Friend("snail", 480, size: 1.7f, y: -400).FacingRight().Feels(Feeling.Proud).Moves(560, -400, .1f, 2),
                 Numbered(Friend("pip", -420, Pose.Run, 1.2f, -440).FacingRight(), 50), Pic("💦", -160, 260, 200).Floating()),
             ["rabbit"] = View(new(Place.Playground), 1.3f, 0, 40,
-                Friend("🐘", 0, size: 1, y: -420),
+                Friend("🐘", 0, size: 1, y: -420).FacingRight(),
                 // So she has come.
                 AsOne(Enumerable.Range(0, 9).Select(i => (X: -600 + i * 85, Up: 1 - MathF.Pow((i - 9) / 9f, 2))).Select((at, i) => Oval(at.X, -330 + at.Up * 480, 30, 30, Color.White).Appears(.2f + i * .05f))),
                 Numbered(Friend("rabbit", -560, Pose.Jump, .85f, -330).FacingRight(), 35).Floating().Moves(300, 0, .2f, .6f)),

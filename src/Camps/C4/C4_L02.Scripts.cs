@@ -59,6 +59,12 @@ public class C4_L02_V8 : TwoTapPart
         base.TellQuestion();
     }
 
+    protected override void Scored()
+    {
+        Player.ShowDescText("");
+        base.Scored();
+    }
+
     protected override int CardsNeeded => 50;
 
     protected override void OnCreated()

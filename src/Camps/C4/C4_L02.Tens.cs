@@ -120,13 +120,17 @@ public sealed partial class C4_L02
         ],
         [
             // Who has one shoe is the first.
-            View(Place.Garden, 1.3f, Mood.Day, Nearer(1.5f, Lanes(3), Crawlers(2, 3, 0, photo), Snail(0).Moves(-330, -390 + 2 * Apart(3), .4f, .7f), Pic("🥇", -130, 45, 170).Floating().Comes(1))).Calm(),
-            View(Place.Park, 1.3f, Mood.Day, Nearer(1.45f, Lanes(3), Crawlers(3, 3, 0, photo, (c, _) => c.Leaves(.6f)), Crawlers(3, 3, 0, photo, (c, _) => c.Appears(.6f), "shoes"),
-                AsOne(Enumerable.Range(0, 3).Select(row => Pic("🦋", -440, -300 + row * Apart(3), 220).Floating().Comes(.6f + row * .1f))))).Calm(),
+            View(Place.Garden, 1.3f, Mood.Day, Nearer(1.5f, Lanes(3), Crawlers(2, 3, 0, photo), Snail(0).Moves(-240, -390 + 2 * Apart(3), .4f, .7f), Pic("🥇", -40, 45, 170).Floating().Comes(1))).Calm(),
+            // Who has wings carries ten shoes home.
+            View(Place.Park, 1.3f, Mood.Day, Nearer(1.45f, Lanes(3), Crawlers(3, 3, 0, photo, (c, _) => c.Leaves(.6f)),
+                AsOne(Enumerable.Range(0, 3).Select(row => Group("flight", 0, -390 + row * Apart(3), 0, 0,
+                    Cord(Color.White, 6, new(-320, -4), new(61, 120), new(442, -4)), Box(61, -7, 780, 16, 8, "#D9A06B", "#A9704A"),
+                    Pic($"shoes/{shoes[row]}", 0, photo * .119f, photo).Floating(), Pic("🦋", 61, 134, 150).Floating()).Appears(.6f).Moves(0, -365 + row * 196, .7f, .8f))))).Calm(),
             // Somebody has eight arms.
             View(Place.Hills, 1.3f, Mood.Day, Nearer(1.25f, Lanes(4), Crawlers(4, 4, 0, photo)),
                 AsOne(Enumerable.Range(0, 4).Select(row => Cord(Color.White, 9, new(380, -340 + row * 160), new(520, -300 + row * 110), new(640, -150)).Appears(.7f))), Pic("🐙", 680, -130, 520).Floating().Comes(.5f)).Calm(),
-            View(Place.Forest, 1.3f, Mood.Night, Nearer(1.08f, Lanes(5, "#3F6B4A"), Crawlers(5, 5, 0, photo), Friend("owl", 0, Pose.Sleep, .5f, 225).Floating().Comes(.5f), Pic("💤", 230, 340, 190).Comes(.9f))).Calm(),
+            View(Place.Forest, 1.3f, Mood.Night, Nearer(1.25f, Lanes(5, "#3F6B4A"), Crawlers(5, 5, 0, photo)),
+                Friend("owl", 690, Pose.Sleep, .95f, -330).Floating().Comes(.5f), Pic("💤", 700, 40, 230).Comes(.9f)).Calm(),
         ]);
     }
 
@@ -135,42 +139,42 @@ public sealed partial class C4_L02
     {
         const float left = -470, right = 450, ground = -395;
         static int Towers(int number) => (number + 9) / 10;
-        static bool IsWide(string thing) => thing is "🐓" or "🦀";
-        static float Apart(string thing) => thing switch { "🐓" => 200, "🦀" => 122, _ => 112 };
+        static bool IsWide(string thing) => thing is "🐹" or "🦀";
+        static float Apart(string thing) => thing switch { "🐹" => 200, "🦀" => 122, _ => 112 };
         // It stands beside its towers, or below them.
         static float Size(int number, string thing) => IsWide(thing) ? 380 : 590 - 56 * Math.Max(number / 10, number % 10);
         static float First(int number, string thing) => (Size(number, thing) * .88f - (Towers(number) - 1) * Apart(thing)) / 2;
         static Node Stands(int number, string thing, string does = "")
         {
             var size = Size(number, thing);
-            return Group("runner", thing switch { "🐓" => -270, "🦀" => 0, _ => First(number, thing) - 56 - size * .44f }, ground, 0, 0, Runner(number, 0, size * .49f, size, does).Floating());
+            return Group("runner", thing switch { "🐹" => -270, "🦀" => 0, _ => First(number, thing) - 56 - size * .44f }, ground, 0, 0, Runner(number, 0, size * .49f, size, does).Floating());
         }
         // Two rows of five stand on each floor of their house, and ten hold on to each line.
         static Node Floor(int count) => AsOne(
-            Box(0, 98, 520, 204, 16, "#D9A06B", "#B57A49"), Box(0, 102, 484, 176, 12, "#FFF0CF", "#F5D9A0"), Box(0, 102, 484, 10, 5, "#D9A06B"),
-            AsOne(Enumerable.Range(0, count).Select(i => Pic("🐓", -190 + i % 5 * 95, 60 + i / 5 * 90, 88).Floating())));
+            Box(0, 98, 520, 204, 16, "#D9A06B", "#B57A49"), Box(0, 102, 484, 176, 12, "#F0B35E", "#D98F3C"), Box(0, 106, 484, 10, 5, "#A9704A"),
+            AsOne(Enumerable.Range(0, count).Select(i => Pic("🐹", -190 + i % 5 * 95, 60 + i / 5 * 88, 112).Floating())));
         static Node Rope(int count) => AsOne(
-            Cord(Color.White, 8, new(-425, 0), new(425, 0)), AsOne(Enumerable.Range(0, count).Select(i => Pic("🦀", -378 + i * 84, -28, 88).Floating())));
+            Cord(Color.White, 8, new(-425, 0), new(425, 0)), AsOne(Enumerable.Range(0, count).Select(i => Pic("🦀", -378 + i * 84, -28, 94).Floating())));
         static Node Built(int number, string thing, Func<Node, int, Node>? does = null) => AsOne(Enumerable.Range(0, Towers(number)).Select(i =>
         {
             var count = Math.Min(10, number - i * 10);
             var ten = thing switch
             {
-                "🐓" => Group("floor", 185, ground + i * Apart(thing), 0, 0, Floor(count)),
+                "🐹" => Group("floor", 185, ground + i * Apart(thing), 0, 0, Floor(count)),
                 "🦀" => Group("line", 0, 400 - i * Apart(thing), 0, 0, Rope(count)),
                 _ => Group("tower", First(number, thing) + i * Apart(thing), ground, 0, 0, Pic($"tower/{thing}/{count}", 0, 437, 900).Floating()),
             };
             return does?.Invoke(ten, i) ?? ten;
         }));
-        static Node? Around(int number, string thing) => thing switch
+        static Node Around(int number, string thing) => thing switch
         {
-            "🐓" => Group("roof", 185, ground + Towers(number) * Apart(thing), 0, 0, Cut("M -300 0 L 0 -120 L 300 0 Z", 20, "#FF7C7F", "#D9404B")),
+            "🐹" => Group("roof", 185, ground + Towers(number) * Apart(thing), 0, 0, Cut("M -300 0 L 0 -120 L 300 0 Z", 20, "#FF7C7F", "#D9404B")),
             "🦀" => AsOne(new[] { -425f, 425 }.Select(x => Box(x, 10, 26, 820, 12, "#D9A06B", "#A9704A"))),
-            _ => null,
+            _ => AsOne(),
         };
         static Node Has(int number, string thing, float x, params Node[] then) => Spot($"{number}", x, 0, 860, 800,
             Group("has", x, 0, 0, 0, [Around(number, thing), Built(number, thing), Stands(number, thing)]),
-            Group("has", x, 0, 0, 0, [Around(number, thing), .. then.Length > 0 ? then : [Built(number, thing), Stands(number, thing)]]));
+            Group("has", x, 0, 0, 0, then.Length > 0 ? then : [Around(number, thing), Built(number, thing), Stands(number, thing)]));
         static Node Hops(Node who) => who.Bobs(0, 70, .2f).Bobs(0, 70, .9f).Bobs(0, 70, 1.6f);
         static Node Slips(Node who) => who.Turns(80, .9f, .3f).Moves(who.Position.X + 60, ground + 130, .9f, .3f);
 
@@ -178,11 +182,11 @@ public sealed partial class C4_L02
         (int Number, string Line, string Reply, Node Where, Node[] Both)[] asked =
         [
             (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40),
-                [Has(13, "🐓", left), Has(30, "🐓", right, Built(30, "🐓", (f, i) => f.Wobbles(i % 2 == 0 ? 3 : -3, .2f).Wobbles(i % 2 == 0 ? -3 : 3, .9f)), Hops(Stands(30, "🐓")))]),
+                [Has(13, "🐹", left), Has(30, "🐹", right, Around(30, "🐹").Bobs(0, 90, .2f).Bobs(0, 90, .9f), Built(30, "🐹", (f, i) => f.Wobbles(i % 2 == 0 ? 3 : -3, .2f).Wobbles(i % 2 == 0 ? -3 : 3, .9f)), Hops(Stands(30, "🐹")))]),
             (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Hills), 1.1f, 0, 40),
                 [Has(30, "scoop", left), Has(13, "scoop", right, Stands(13, "scoop", "/drinks").Wobbles(9, .3f).Wobbles(9, 1).Grows(1.3f, 2.8f, .4f), Built(13, "scoop", (t, _) => t.Leaves(2.8f)), Built(13, "cone", (t, _) => t.Appears(2.8f)))]),
             (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach), 1.1f, 0, 40),
-                [Has(14, "🦀", 480), Has(40, "🦀", -480, Built(40, "🦀", (t, i) => t.Bobs(i % 2 == 0 ? 30 : -30, 0, .2f).Bobs(i % 2 == 0 ? -30 : 30, 0, .9f)), Hops(Stands(40, "🦀")))]),
+                [Has(14, "🦀", 480), Has(40, "🦀", -480, Around(40, "🦀"), Built(40, "🦀", (t, i) => t.Bobs(i % 2 == 0 ? 30 : -30, 0, .2f).Bobs(i % 2 == 0 ? -30 : 30, 0, .9f)), Hops(Stands(40, "🦀")))]),
             (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow), 1.1f, 0, 40),
                 [Has(14, "snowball", left, Stands(14, "snowball").Wobbles(9, .6f).Wobbles(9, 1.3f), Built(14, "snowball", (t, i) => t.Turns(i == 0 ? 15 : -22, .3f, .5f))), Has(40, "snowball", right)]),
             (50, "Now fifty! That's a lot of bananas!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
@@ -226,7 +230,7 @@ public sealed partial class C4_L02
             Box(-690, -60, 210, 480, 30, "#4FC06A", "#2F9A4C"),
             Oval(-690, 50, 180, 180, "#E9F8FF", "#A8DDF2"), Pic("🦊", -690, 50, 155).Floating(), Wheels(-660, -830));
         static Node Boats() => AsOne(Enumerable.Range(0, 3).Reverse().Select(row => Group("boat", -160, -290 + row * 235, 0, 0,
-            AsOne(Enumerable.Range(0, 10).Select(i => Pic("🐥", -504 + i * 112, 100, 150).Floating())),
+            AsOne(Enumerable.Range(0, 10).Select(i => Pic("🐥", -570 + i * 101, 100, 150).Floating())),
             Cut("M -690 -50 H 690 Q 650 70 560 80 H -560 Q -650 70 -690 -50 Z", 1, Strong[row], Strong[row].Darker(.2f)), Says("10", 0, -14, 110))));
         static Node Rockets(bool flies) => AsOne(Enumerable.Range(0, 4).Select(i => Group("rocket", -720 + i * 350, -30, 0, 0,
             flies ? Pic("🔥", 0, -400, 220).Turned(180).Floating() : null,
@@ -246,8 +250,8 @@ public sealed partial class C4_L02
         }
         return MissingWords.Ask(new NamedHere(), Place.Hills,
             Count(21, "thirty, forty", Place.Hills, _ => Train(), Runner(21, -120, 260, 300), -1900, 0),
-            Count(30, "forty, fifty", Place.Sea, _ => Boats(), Runner(30, -740, 330, 250), -1900, 0, _ => Flat("water", 0, -270, 2600, 1020, "#5CC4F0", 0)),
-            Count(40, "fifty, twenty-one", Place.Space, Rockets, Runner(40, 560, 150, 260), 0, 1300),
+            Count(30, "forty, fifty", Place.Sea, _ => Boats(), Runner(30, 340, 330, 250), -1900, 0, _ => Flat("water", 0, -270, 2600, 1020, "#5CC4F0", 0)),
+            Count(40, "fifty, twenty-one", Place.Space, Rockets, Runner(40, 590, 150, 260), 0, 1300),
             Count(50, "twenty-one, thirty", Place.Street, _ => Bus(), Runner(50, -770, -142, 170), -1900, 0,
                 // One more is late.
                 found => found ? Friend("bear", 1400, Pose.Run, 1.3f, -400).Moves(0, -400, 3.6f, 1.6f).Does(Pose.Shrug, 5.2f) : null));

@@ -95,7 +95,7 @@ public sealed partial class C4_L02 : Lesson
             {
                 ("🥕", 0) => (104f, 14f),
                 ("🥕", _) => (156, 96),
-                ("🍎", _) => (122 + i * 62, 0),
+                ("🍎", _) => (132 + i * 62, -22),
                 ("⭐", _) => (96 + i * 50, 40),
                 _ => (158 + i * 43, -52),
             };
@@ -109,11 +109,11 @@ public sealed partial class C4_L02 : Lesson
                 }
                 else if (thing is "🎈")
                 {
-                    Drawn.Line(canvas, FormattableString.Invariant($"M {X(k)} {y + 20} L {(k < 5 ? 212 : 300)} 352"), "#FFFFFF50", 2);
-                    Ball(canvas, X(k), y, 21, 24, Scenic.Strong[i].Lighter(.3f), Scenic.Strong[i]);
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {X(k)} {Y(X(k)) + 20} L {(k < 5 ? 212 : 300)} 352"), "#FFFFFF50", 2);
+                    Ball(canvas, X(k), Y(X(k)), 21, 24, Scenic.Strong[i].Lighter(.3f), Scenic.Strong[i]);
                 }
                 // The last ten have fallen into a box.
-                else if (thing is "🍎" && i == 2) Drawn.PutAround(canvas, thing, 328 + k % 5 * 36, 372 + k / 5 * 26, 44);
+                else if (thing is "🍎" && i == 2) Drawn.PutAround(canvas, thing, 324 + k % 5 * 38, 366 + k / 5 * 32, 42);
                 else Drawn.PutAround(canvas, thing, X(k), Y(X(k)), thing is "🍎" ? 44 : 50);
         }
         if (thing is "🍎" && full > 2) Drawn.Fill(canvas, "M 300 418 H 500 L 488 480 H 312 Z", "#D9A06B", "#A9704A");
