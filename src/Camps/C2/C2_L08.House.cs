@@ -13,24 +13,28 @@ public sealed partial class C2_L08
         (string Room, string Question, string Reply, Node Place, Node Then)[] asked =
         [
             ("living room", "We sit here and watch TV.", "It's the living room.",
-                View(new(Place.LivingRoom), 1.4f, 200, 60, Near("sofa", -480, -170, 900), Friend("panda", -640, Pose.Sit, 1.1f, -230), Friend("🐑", -300, Pose.Sit, .95f, -210), Pic("📺", 190, -320, 330)).Bare(),
-                Friend("mouse", -480, Pose.Cheer, .55f, 160).Floating()),
+                View(new(Place.LivingRoom), 1.4f, 200, 60, Near("sofa", -480, -170, 900), Friend("bear", -640, Pose.Sit, 1.1f, -230), Friend("fox", -320, Pose.Sit, 1.05f, -230), Pic("📺", 190, -320, 330)).Bare(),
+                // It comes out of the film.
+                Pic("⚽", 170, -290, 190).Floating().Moves(-470, 330, .1f, .6f).Moves(-480, -40, .7f, .4f)),
             ("bedroom", "Shh! Panda is asleep in here.", "It's the bedroom.",
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("panda", -350, Pose.SleepInBed, 1.7f, Foot)).Bare(),
-                AsOne(Friend("🐔", -760, Pose.Sleep, .65f, 10).Floating(), Pic("💤", -500, 280, 200))),
+                // Who can't sleep counts them.
+                AsOne(new[] { -900, -540, -180 }.Select((x, i) => Friend("🐑", x, Pose.Jump, .6f, 200 + i % 2 * 60).Floating().Moves(x + 330, 260 - i % 2 * 60, .1f, 1.6f)))),
             ("home", "All the rooms, and a red roof!", "Welcome home!",
                 View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050)),
-                Friend("panda", -700, Pose.Wave, 1.05f, Foot)),
+                AsOne(Friend("panda", -700, Pose.Wave, 1.05f, Foot), Friend("bear", 250, Pose.Cheer, 1.05f, Foot))),
             ("kitchen", "Something smells good in here!", "Yes, it's the kitchen.",
-                View(new(Place.Kitchen), 1.4f, 200, 60, Near("small stove", -330, -220, 640), Pic("frying-pan", -330, 100, 380).Floating(), Friend("fox", -760, Pose.Nose, 1.1f, Foot).FacingRight()).Bare(),
-                AsOne(Pic("🍳", -350, 130, 250).Floating().Bobs(0, 130, .1f), Friend("🐾🐸", -80, Pose.Jump, .5f, 130).Floating())),
+                View(new(Place.Kitchen), 1.4f, 200, 60, Near("small stove", -230, -220, 640), LyingPan(-230, 70, 480), Friend("fox", -720, Pose.Nose, 1.1f, Foot).FacingRight()).Bare(),
+                // Catch it, Fox!
+                Pic("pancake", -270, 90, 290).Floating().Moves(-480, 400, .1f, .5f).Moves(-720, 180, .6f, .4f)),
             ("garden", "No roof, and so many flowers!", "I have a garden.",
                 View(new(Place.Garden), 1.5f, -200, 60, AsOne(SideBySide(5, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x - 350, -210 + i % 2 * 40, 430)))),
-                Friend("zarir", -350, Pose.Eat, 1.25f, Foot, "🌷")),
+                AsOne(Friend("panda", 100, Pose.Water, 1.15f, Foot), Friend("mouse", -520, Pose.Shelter, .8f, Foot))),
             ("bathroom", "My ears are dirty! Come in here.", "It's the bathroom.",
                 View(new(Place.Bathroom), 1.4f, 0, 60, Friend("panda", -350, Pose.Ears, 1.25f, -330).Floating(), Near("long bath", -330, -200, 950)).Bare(),
                 AsOne(Friend("🦆", -350, Pose.Cheer, .6f, 285).Floating(), Pic("🫧", -700, 160, 260), Pic("🫧", 60, 190, 230))),
         ];
+        foreach (var a in asked) a.Place.Add(Later(a.Then));
         var part = new C2_L08_V6();
         part.cards = [.. rooms.Select(room => (Room: room, asked.First(a => a.Room == room).Reply)).Select(r => new Card
         {
@@ -45,7 +49,7 @@ public sealed partial class C2_L08
             var (x, y) = (720 + (i % 2 * 2 - 1) * 20, 350 - i * 136f);
             return Panel(room,
                 x, y, 400, 118, Color.White,
-                Later(Group("right", 0, 0, 0, 0, Pic("✅", -190, 0, 84, new PopUp()), AsOne(asked.First(a => a.Room == room).Then).At(-x, -y).Leaves(2.2f))),
+                Later(Group("right", 0, 0, 0, 0, new Follows { then = asked.First(a => a.Room == room).Then }, Pic("✅", -190, 0, 84, new PopUp()))),
                 Group("face", 0, 0, 390, 118, Text(room, 62, 8, 0, 350, 110, weight: 800)),
                 WrongSign(110));
         })];
@@ -92,53 +96,54 @@ public sealed partial class C2_L08
             ("", "bath", AsOne()),
             ("Is the pan in the kitchen? Yes! Tick it!", "pan", View(new(Place.Kitchen), 1.4f, 0, 60,
             [
-                Near("small stove", 580, -250, 560),
+                Near("small stove", 560, -230, 640),
                 Table(-400, -560, 1000, 330),
                 .. Item("teddy", -640, 10, 430, AsOne(Pic("🧸", -640, 90, 370).Floating(), Pic("plain-bowl", -640, -120, 400).Floating())),
-                .. Item("pan", 580, 60, 430, Pic("frying-pan", 580, 50, 430).Floating(), Pic("frying-pan", 580, 50, 430).Floating(), Friend("🐾🐸", 540, Pose.Jump, .7f, 60).Floating().Bobs(0, 110, .1f)),
+                .. Item("pan", 570, 90, 460, LyingPan(570, 60, 520), LyingPan(570, 60, 520), Friend("🐾🐸", 530, Pose.Jump, .75f, 60).Floating().Bobs(0, 110, .1f)),
                 .. Item("flower", -150, 10, 430, AsOne(Pic("🌷", -170, 110, 360).Floating(), Pic("☕", -150, -130, 270).Floating())),
             ]).Bare()),
             ("The sofa is in the living room. Tick it!", "sofa", View(new(Place.LivingRoom), 1.5f, 200, 60,
             [
-                .. Item("sofa", -460, -140, 640, Near("sofa", -460, -170, 800), Near("sofa", -460, -170, 800), Friend("🐑", -590, Pose.Jump, .9f, -100).Bobs(0, 130, .1f), Friend("🐑", -300, Pose.Jump, .7f, -100).Bobs(0, 130, .4f)),
-                .. Item("soap", 230, -240, 420, AsOne(Pic("cushion", 230, -310, 430), Pic("🧼", 230, -190, 300).Floating())),
-                .. Item("pan", 690, 110, 440, AsOne(Box(690, 110, 440, 440, 24, "#FFF6E6", "#EAD6B4").Edged(26, "#D99A26"), Pic("frying-pan", 690, 110, 340).Floating())),
+                .. Item("sofa", -420, -140, 760, Near("sofa", -420, -170, 960), Near("sofa", -420, -170, 960), Friend("🐑", -590, Pose.Jump, 1, -90).Bobs(0, 130, .1f), Friend("🐑", -250, Pose.Jump, .8f, -90).Bobs(0, 130, .4f)),
+                .. Item("soap", 330, -240, 420, AsOne(Pic("cushion", 330, -310, 430), Pic("🧼", 330, -190, 300).Floating())),
+                .. Item("pan", 710, 110, 420, AsOne(Box(710, 110, 420, 420, 24, "#FFF6E6", "#EAD6B4").Edged(26, "#D99A26"), Pic("frying-pan", 710, 110, 320).Floating())),
             ]).Bare()),
             ("Something pink is in the garden. Tick it!", "flower", View(new(Place.Garden), 1.5f, -200, 60,
             [
                 .. Item("sofa", -560, -180, 560, AsOne(Pic("🛋️", -560, -220, 620), Friend("🐔", -560, Pose.Sit, .75f, -200).Floating())),
                 // It has grown there.
-                .. Item("plate", 30, -100, 460, AsOne(Cord("#4FA548", 28, new(30, -410), new(40, -60)), Pic("🌿", -40, -310, 240).Floating(), Pic("🍽️", 30, 40, 400).Floating())),
-                .. Thing("flower", "🌷", 600, -190, 480, Friend("zarir", 600, Pose.Eat, 1.35f, Foot, "🌷").Feels(Feeling.Yummy)),
+                .. Item("plate", 30, -60, 460, AsOne(Cord("#4FA548", 28, new(30, -410), new(40, -60)), Pic("🌿", -40, -310, 240).Floating(), Plate(30, 40, 330))),
+                .. Thing("flower", "🌷", 600, -190, 480, Pic("🌷", 600, -190, 480).Floating().Grows(1.4f, .1f, .4f), Friend("🐝", 600, Pose.Dance, .8f, 90).Floating().Comes(.4f)),
             ])),
             ("It's in the bathroom, and it's for your hands.", "soap", View(new(Place.Bathroom), 1.4f, 0, 60,
             [
                 .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -600, 100, 270).Floating()),
                     Friend("panda", -560, Pose.Hold, 1.25f, Foot, "🧼").Feels(Feeling.Laughs), Pic("🫧", -830, 210, 300).Comes(.2f), Pic("🫧", -240, 230, 260).Comes(.4f)),
-                .. Item("teddy", 120, -100, 500, AsOne(Pic("🧸", 120, 0, 430).Floating(), Near("long bath", 120, -230, 720))),
-                .. Thing("pan", "frying-pan", 730, 130, 400),
+                .. Item("teddy", 60, -100, 500, AsOne(Pic("🧸", 60, 0, 430).Floating(), Near("long bath", 60, -230, 720))),
+                // Somebody takes it for a boat.
+                .. Item("pan", 680, -160, 460, AsOne(Near("stool", 680, -300, 400), LyingPan(680, -145, 460), Friend("🦆", 650, Pose.Sit, .7f, -145).Floating())),
             ]).Bare()),
             ("He's soft, and he lives in the bedroom.", "teddy", View(new(Place.Bedroom, Mood.Evening), 1.4f, 200, 60,
             [
-                Pic("🛏️", 420, -170, 900).Floating(),
+                Near("bed", 430, -190, 960),
                 .. Item("soap", -690, -60, 460, AsOne(Pic("chest-of-drawers", -690, -230, 440), Pic("🧼", -690, 90, 270).Floating(), Pic("nightcap", -680, 240, 220).Floating())),
-                .. Thing("plate", "🍽️", -270, 190, 340),
-                .. Thing("teddy", "🧸", 330, 60, 400, Friend("rabbit", 400, Pose.Sit, 1, -290, "🧸").Feels(Feeling.Happy).Floating(), Pic("❤️", 130, 280, 200).Comes(.3f)),
+                .. Item("plate", -270, -180, 400, AsOne(Near("stool", -270, -310, 380), Plate(-270, -20, 300))),
+                .. Item("teddy", 400, 60, 460, Pic("🧸", 400, 0, 430).Floating(), Friend("rabbit", 400, Pose.Sit, 1.05f, -210, "🧸").Feels(Feeling.Happy).Floating(), Pic("❤️", 130, 280, 200).Comes(.3f)),
             ]).Bare()),
             ("It's white, and it's in the kitchen.", "plate", View(new(Place.Kitchen, Mood.Evening), 1.7f, -300, 100,
             [
                 Table(60, -560, 1300, 360),
                 .. Item("flower", -420, 20, 420, AsOne(Pic("🌷", -400, 160, 330).Floating(), Pic("kettle", -420, -70, 330).Floating())),
                 .. Item("teddy", 60, 20, 420, AsOne(Pic("🧸", 60, -20, 370).Floating(), Pic("cooks-hat", 60, 210, 240).Floating())),
-                .. Thing("plate", "🍽️", 520, -70, 400, Pic("🍽️", 520, -80, 420), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -120).Feels(Feeling.Hungry).Floating()),
+                .. Item("plate", 520, -60, 400, Plate(520, -70, 320), Plate(520, -70, 320), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Hungry).Floating()),
             ])),
         ];
         var part = new C2_L08_V7 { isTutorial = true, cardTransList = [.. cards] };
         part.cards = [.. cards.Select(card => new Card
         {
             _identifier = card.Name,
-            _rightdescription = $"The {card.Name} is in!",
-            _rightaudio = Spoken($"The {card.Name} is in!"),
+            _rightdescription = In(card.Name),
+            _rightaudio = Spoken(In(card.Name)),
         })];
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         (part.firstObj, part.secondObj, part.cursorObj) = (cards[0], cards[1], Later(Finger()));
@@ -154,6 +159,15 @@ public sealed partial class C2_L08
             } }.Fill()));
         return Scene(part, WithEachQuestion(asked.Select(a => a.Page)).Fill(), part.cursorObj, part.resultImg);
     }
+
+    static Node Shutter(float x) => AsOne(Box(0, 0, 320, 440, 10, "#5CA8E8", "#3F86CC"), Box(0, 0, 220, 330, 10, "#7CBDF3", "#5CA0E0")).At(x, 0);
+
+    static Node Flower(Sprite flower, float x) => Pic(flower, x, -210, 420).Floating().Moves(x, -60, .2f).Grows(1.7f, .2f);
+
+    static string In(string thing) => $"The {thing} is in the {thing switch { "pan" or "plate" => "kitchen", "soap" or "bath" => "bathroom", "sofa" => "living room", "flower" => "garden", _ => "bedroom" }}!";
+
+    static Node Plate(float x, float y, float size) => AsOne(Oval(0, 0, size, size, Color.White, "#DDE6F2"),
+        Oval(0, 0, size * .74f, size * .74f, "#6BA3FF", "#4C86E8"), Oval(0, 0, size * .68f, size * .68f, "#EEF3FA", Color.White)).At(x, y);
 
     // One looks into three rooms at a time. The right one opens, and fills the stage.
     public Node V8()
@@ -171,30 +185,43 @@ public sealed partial class C2_L08
         static Node? Hangs(string name, float x) => name switch { "bedroom" => Near("window", x, 250, 260), "bathroom" => Pic("🪞", x - 170, 210, 230).Floating(), "living room" => Pic("🖼️", x, 230, 230).Floating(), _ => null };
         static Place Of(string name) => name switch { "bedroom" => Place.Bedroom, "bathroom" => Place.Bathroom, "kitchen" => Place.Kitchen, "garden" or "home" => Place.Garden, _ => Place.LivingRoom };
         static Node Waiting(string name, float x, Mood mood) => AsOne(PandasRooms.Empty(name, 620, 900, mood).At(x, 90), Hangs(name, x), Things(name, x));
-        static Node Larger(Node things) => AsOne(things).Sized(1.3f).At(0, 40);
         var turn = 0;
-        QuestionPage In(Mood mood, string line, string right, string one, string other, Func<float, Node> comes)
-        {
-            // Out there somebody comes beside what stands there.
-            var (stands, at) = right switch { "garden" => (Larger(Things(right, -300)), 120), "home" => (Near("open cottage", -330, 50, 1050), 330), _ => (Larger(Things(right, 0)), 0) };
-            var inside = View(new(Of(right), mood), 1.4f, 0, 60, stands, Larger(comes(at)));
-            return new(line, right, Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other)
-                .Select((name, i) => (Name: name, X: (i - 1) * 638f)).OrderBy(room => room.Name == right)
-                .Select(room => Spot(room.Name, room.X, 90, 620, 900, Waiting(room.Name, room.X, mood), room.Name == right ? [inside.Bare()] : []))));
-        }
+        QuestionPage In(Mood mood, string line, string right, string one, string other, params Node[] inside) => new(line, right, Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other)
+            .Select((name, i) => (Name: name, X: (i - 1) * 638f)).OrderBy(room => room.Name == right)
+            .Select(room => Spot(room.Name, room.X, 90, 620, 900, Waiting(room.Name, room.X, mood), room.Name == right ? [View(new(Of(right), mood), 1.4f, 0, 60, inside).Bare()] : []))));
 
         var quiz = AskOnPages(Place.Street, "panda",
-            In(Mood.Night, "Good night! Close the window, please.", "bedroom", "kitchen", "garden", x => AsOne(Friend("panda", x, Pose.SleepInBed, .78f, -350), Friend("🐔", x + 130, Pose.Jump, .5f, -90).Floating(), Pic("💤", x - 120, 230, 170).Comes(.3f))),
-            In(Mood.Evening, "The pan is hot. Who wants an egg?", "kitchen", "bathroom", "living room", x => AsOne(Friend("fox", x + 130, Pose.Clap, .95f, -350), Pic("🍳", x - 110, 40, 260).Floating().Bobs(0, 190, .1f))),
-            In(Mood.Day, "Zarir eats flowers here. Oh, Zarir!", "garden", "bedroom", "bathroom", x => Friend("zarir", x, Pose.Eat, 1.15f, -350, "🌷")),
-            In(Mood.Day, "Splash! There is a duck in the water.", "bathroom", "living room", "kitchen", x => AsOne(Friend("🦆", x, Pose.Cheer, .9f, -60).Floating(), Pic("💦", x, 330, 330).Comes(.2f).Sounds("fx:splash", .2f))),
-            // Only her ears are seen.
-            In(Mood.Evening, "Only Mouse's ears stick out of the sofa!", "living room", "garden", "kitchen", x => AsOne(Friend("mouse", x, Pose.Stand, 1, -330).InAHole(), Box(x, -250, 420, 200, 50, "#F0907C", "#DE7A68"))),
-            In(Mood.Day, "Brush your teeth in here.", "bathroom", "garden", "bedroom", x => Friend("panda", x, Pose.BrushTeeth, 1.15f, -350)),
-            In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom", x => Friend("panda", x, Pose.Wave, 1.2f, -350)),
-            In(Mood.Day, "I have a cake. Where do I put it?", "kitchen", "bedroom", "bathroom", x => AsOne(Pic("🎂", x, 60, 300).Floating(), Friend("mouse", x, Pose.Cheer, .55f, 150).Floating())),
-            In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom", x => AsOne(Friend("🐝", x - 150, Pose.Fly, .6f, 90), Friend("🐦", x + 170, Pose.Fly, .6f, 70), Friend("🐝", x + 60, Pose.Fly, .45f, -60))),
-            In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden", x => SmallBed().Sized(1.03f).At(x, 0)));
+            In(Mood.Night, "Good night! Close the window, please.", "bedroom", "kitchen", "garden",
+                Group("window", 400, 170, 640, 440, new Mask { Radius = 20 }, Landscape(new(Place.Garden, Mood.Night), .5f), Shutter(-480).Moves(-160, 0, .3f, .7f), Shutter(480).Moves(160, 0, .3f, .7f)),
+                Box(400, 170, 680, 480, 30, Color.Clear).Edged(26, "#FFF6E6"),
+                Friend("panda", -60, Pose.SleepInBed, 1.35f, Foot), Friend("🐔", 470, Pose.Push, .8f, -190).Floating().Meant()),
+            In(Mood.Evening, "The pan is hot. Who wants an egg?", "kitchen", "bathroom", "living room",
+                Near("small stove", -200, -200, 760), LyingPan(-200, 130, 620), Pic("🥚", -230, 230, 260).Floating().Leaves(.7f), Pic("🐣", -230, 230, 330).Floating().Comes(.7f),
+                Friend("fox", 470, Pose.Head, 1.3f, Foot).Feels(Feeling.Surprised)),
+            In(Mood.Rain, "Rain, rain! The flowers like it here.", "garden", "bedroom", "bathroom",
+                // They are thirsty, and somebody goes up with them.
+                Flower("🌷", -700), Flower("🌻", -310), Friend("mouse", -310, Pose.Sit, .7f, -30).Floating().Meant().Moves(-310, 230, .2f, 1),
+                Flower("🌷", 80), Friend("panda", 620, Pose.Shelter, 1, Foot).Feels(Feeling.Surprised)),
+            In(Mood.Day, "Splash! There is a duck in the water.", "bathroom", "living room", "kitchen",
+                Pic("splash", 0, 30, 900).Floating().Sounds("fx:splash", .1f), Friend("🦆", 0, Pose.Jump, 1.05f, -250).Floating().Moves(0, -130, .1f, .5f), Near("long bath", 0, -240, 1000)),
+            In(Mood.Evening, "Sit down, Elephant! Here's a soft sofa.", "living room", "garden", "kitchen",
+                Near("sofa", 0, -190, 1250), Friend("🐘", -130, Pose.Sit, 2.1f, -270).Floating(), Friend("🐑", 400, Pose.Jump, .9f, -150).Floating().Moves(420, -30, .1f, .4f)),
+            In(Mood.Day, "Brush your teeth in here.", "bathroom", "garden", "bedroom",
+                Friend("🐊", 0, Pose.BrushTeeth, 1.6f, -330).Floating(), Near("long bath", 0, -250, 1000), Pic("🫧", -560, 160, 300), Pic("🫧", 560, 160, 260),
+                AsOne(Pic("🪥", 270, 330, 480).Floating().Mirrored().Turned(-45), Friend("mouse", -60, Pose.Push, 1.2f, 0).AtIt().FacingRight())
+                    .At(-620, Foot).Moves(-560, Foot, .1f, .4f).Moves(-620, Foot, .5f, .4f).Moves(-560, Foot, .9f, .4f)),
+            In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom",
+                // This guest has brought her own.
+                Near("open cottage", -500, 50, 1050), Friend("panda", -500, Pose.Wave, .8f, -420), Pic("🐌", 430, -160, 740), Near("cottage", 510, 60, 460)),
+            In(Mood.Day, "I want to bake a cake. Where do I go?", "kitchen", "bedroom", "bathroom",
+                Near("small stove", 160, -200, 760), Friend("bear", -520, Pose.Cheer, 1.25f, Foot, wears: "cooks-hat").Feels(Feeling.Surprised),
+                Pic("🎂", 160, -200, 250).Floating().Moves(160, 0, .1f, .8f).Grows(2.6f, .1f, .8f)),
+            In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom",
+                Pic("🌻", -230, -60, 900), Friend("🐝", -230, Pose.Drink, 1.1f, -10).Floating().Meant(), Friend("🐦", 420, Pose.Sing, 1.3f, Foot)),
+            In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden",
+                // It has wheels!
+                AsOne(Friend("panda", 60, Pose.SleepInBed, 1.3f, -310).Floating(), Oval(-270, -320, 130, 130, "#4A5570", "#2E3750"), Oval(470, -320, 130, 130, "#4A5570", "#2E3750"),
+                    Friend("mouse", 810, Pose.Push, 1.2f, -380).AtIt()).At(500, 0).Moves(-260, 0, .1f, 1.8f)));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Near("open cottage", 0, 60, 1050),
                 Friend("panda", -560, Pose.Wave, 1.3f, Foot), Friend("🐔", 330, Pose.Cheer, .8f, Foot), Friend("🐑", 560, Pose.Cheer, .95f, Foot), Friend("🦆", 800, Pose.Cheer, .7f, Foot)))

@@ -15,11 +15,11 @@ public sealed partial class C2_L08
 
     // A hen has moved in, too.
     static Node BedInTheGarden() => View(new(Place.Garden), 1.5f, -300, 60,
-        Near("cottage", -330, 60, 900),
-        Friend("panda", -40, Pose.Cheer, 1.05f, -360).Feels(Feeling.Happy),
-        Near("bed", 420, -220, 760),
-        Friend("🐔", 430, Pose.Sleep, .7f, -250).Does(Pose.Stand, 3).Feels(Feeling.Surprised, 3),
-        Friend("rabbit", 1300, Pose.Run, 1.25f, -560).Moves(790, -560, 1.4f, .9f).Does(Pose.Ask, 2.4f).Looks(-8, 2));
+        Near("cottage", -470, 130, 1240),
+        Friend("panda", -60, Pose.Cheer, .9f, -430).Feels(Feeling.Happy),
+        Near("bed", 380, -230, 600),
+        Friend("🐔", 390, Pose.Sleep, .6f, -250).Does(Pose.Stand, 3).Feels(Feeling.Surprised, 3),
+        Friend("rabbit", 1300, Pose.Run, .9f, -440).Moves(800, -440, 1.4f, .9f).Does(Pose.Ask, 2.4f).Looks(-8, 2));
 
     static Node CloudComes() => View(new(Place.Garden), 1.9f, 200, -100,
         Near("bed", -130, -130, 640),
@@ -46,11 +46,24 @@ public sealed partial class C2_L08
     // He has found the right place by himself.
     static Node FoxInTheFridge() => View(new(Place.Kitchen, Mood.Rain), 1.4f, 300, 40,
         Near("open fridge", -430, 10, 1000),
-        Friend("fox", -420, Pose.SitOnTheGround, 1.05f, -290).Does(Pose.Clap, 3).Feels(Feeling.Hungry),
-        Pic("🧀", -560, 260, 130).Floating(),
+        Friend("fox", -420, Pose.SitOnTheGround, 1.05f, -340).Feels(Feeling.Hungry).Feels(Feeling.Yummy, 3),
+        Pic("🧀", -540, 215, 130).Floating(),
         Near("small stove", 330, -230, 560),
         Friend("panda", 760, Pose.Hold, 1.2f, -430, "frying-pan").Looks(-8),
-        Pic("🍳", 430, 130, 190).Floating().Comes(2.6f).Bobs(0, 170, 2.8f, .3f).Turns(360, 2.8f, .6f)).Bare();
+        FriedEgg(360, 70, 150).Comes(2.6f).Bobs(0, 190, 2.8f, .3f).Turns(360, 2.8f, .6f)).Bare();
+
+    // Without any pan of its own.
+    static Node FriedEgg(float x, float y, float size) => AsOne(
+        Oval(-size * .16f, 0, size * .68f, size * .6f, Color.White, "#EFEBE2"), Oval(size * .18f, size * .06f, size * .6f, size * .54f, Color.White, "#EFEBE2"),
+        Oval(size * .04f, -size * .12f, size * .7f, size * .5f, Color.White, "#EFEBE2"), Oval(0, size * .03f, size * .32f, size * .3f, "#FFC93C", "#F59A1D")).At(x, y);
+
+    // It lies on a stove, and is seen from the side.
+    static Node LyingPan(float x, float y, float size)
+    {
+        var pan = AsOne(Pic("frying-pan", 0, 0, size).Floating().Turned(45)).At(x, y);
+        pan.Scale = new(1, .42f);
+        return pan;
+    }
 
     static Node FourInABed() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
         SmallBed().Sized(1.35f).At(60, 40)).Bare();
@@ -72,15 +85,12 @@ public sealed partial class C2_L08
                 .. sleepers.Select((s, i) => Friend(s.Who, s.X, Pose.Stand, .72f, -175).InAHole()
                     .Looks(0, 4, 1.2f).Feels(i % 2 == 0 ? Feeling.Surprised : Feeling.Laughs, 1.4f)),
                 Duvet(0, -170, 1040, 220, "#5C8FF0"),
-                .. sleepers.SelectMany((s, i) => new[] { -42, 42 }.Select((side, k) => Foot(s.X * .8f + side, s.Foot)
+                .. sleepers.SelectMany((s, i) => new[] { -42, 42 }.Select((side, k) => Sole(s.X * .8f + side, -270, 1, s.Foot)
                     .Wobbles(14, .5f + i * .3f + k * .2f).Wobbles(-14, 2 + i * .3f))),
             ]);
-
-        static Node Foot(float x, Color fur) => Group("foot",
-            x, -270, 0, 0,
-            Oval(0, 0, 76, 104, fur.Lighter(.12f), fur),
-            Oval(0, -8, 42, 54, "#FFC7B8"));
     }
+
+    static Node Sole(float x, float y, float size, Color fur) => Group("foot", x, y, 0, 0, Oval(0, 0, 76, 104, fur.Lighter(.12f), fur), Oval(0, -8, 42, 54, "#FFC7B8")).Sized(size);
 
     // The hour's light lies on what stands near, too.
     static Node Lit(Color light, Node piece)
@@ -98,7 +108,7 @@ public sealed partial class C2_L08
         [
             ("scenery/bed", AsOne(Near("bed", 0, -60, 460), Friend("🐔", 20, Pose.Sleep, .5f, -50)), null, "The bed goes into the bedroom.", "Where does Panda sleep?", AsOne(Pic("🥚", 150, 0, 130).Comes(.1f).Bobs(0, 90, .3f), Pic("💤", -190, 110, 130))),
             ("scenery/long bath", AsOne(Friend("🦆", 0, Pose.Cheer, .6f, -70), Near("long bath", 0, -90, 480)), null, "The bath goes into the bathroom. Splash!", "Where does Panda wash his ears?", AsOne(Pic("🫧", 190, 90, 190), Pic("🫧", -190, 70, 150).Comes(.3f))),
-            ("frying-pan", AsOne(Near("small stove", 0, -110, 290), Pic("frying-pan", 10, 20, 190).Floating()), Friend("🐾🐸", -15, Pose.Sit, .35f, 0).Floating(), "The pan goes into the kitchen.", "Where does Panda cook?", AsOne(Pic("🍳", 210, 60, 170).Bobs(0, 70, .1f), Pic("🍳", -210, 60, 170).Bobs(0, 70, .4f))),
+            ("frying-pan", AsOne(Near("small stove", 0, -110, 290), Pic("frying-pan", 10, 20, 190).Floating()), Friend("🐾🐸", -15, Pose.Sit, .35f, 0).Floating(), "The pan goes into the kitchen.", "Where does Panda cook?", FriedEgg(-15, 165, 110).Bobs(0, 50, .1f)),
             ("scenery/sofa", Near("sofa", 0, -60, 500), Friend("🐑", 110, Pose.Sit, .55f, -70), "The sofa goes into the living room.", "Where does Panda watch TV?", AsOne(Pic("📺", 240, -90, 170), Friend("mouse", -90, Pose.Sit, .55f, -70))),
             ("🌷", Pic("🌷", 0, -30, 300), null, "The flower goes into the garden.", "Where are the flowers?", Friend("zarir", 140, Pose.Eat, .66f, -180, "🌷")),
             (Doing("panda", Pose.Wave), Friend("panda", 70, Pose.Wave, .66f, -180), null, "And Panda? Panda is at home!", "Ding dong! Is Panda at home?", Pic("❤️", 230, 60, 140).Comes(.1f)),
@@ -109,7 +119,7 @@ public sealed partial class C2_L08
         [
             Seen(Place.Bedroom, Mood.Night, Friend("panda", 60, Pose.SleepInBed, 1.6f, Foot), Friend("🐔", -340, Pose.Cheer, .8f, 0).Floating(), Pic("🥚", -130, 130, 150).Floating()),
             Seen(Place.Bathroom, Mood.Day, Friend("panda", -60, Pose.Wash, 1.35f, Foot), Pic("🫧", -480, 160, 330), Pic("🫧", 430, 200, 300), Friend("🦆", 560, Pose.Cheer, .9f, Foot)),
-            Seen(Place.Kitchen, Mood.Day, Friend("panda", -160, Pose.Cook, 1.35f, Foot), Pic("🍳", 330, 220, 300).Floating().Bobs(0, 120, .1f), Friend("🐾🐸", 620, Pose.Cheer, .9f, Foot)),
+            Seen(Place.Kitchen, Mood.Day, Friend("panda", -160, Pose.Cook, 1.35f, Foot), Friend("🐾🐸", 620, Pose.Cheer, .9f, Foot), FriedEgg(620, -20, 210).Moves(620, 150, .1f, .3f).Moves(620, -20, .5f, .3f)),
             Seen(Place.LivingRoom, Mood.Evening, Near("sofa", -200, -190, 1000), Friend("panda", -380, Pose.Sit, 1.2f, -250), Friend("🐑", 0, Pose.Sit, 1, -230), Pic("📺", 640, -220, 460)),
             Seen(Place.Garden, Mood.Day, [.. SideBySide(5, 330).Select((x, n) => Pic(n % 2 == 0 ? "🌷" : "🌻", x, -200, 480)), Friend("zarir", 160, Pose.Eat, 1.35f, Foot, "🌷")]),
             View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050), Friend("panda", 330, Pose.Wave, 1.4f, Foot), Pic("❤️", 640, 260, 230).Floating()),
@@ -169,12 +179,14 @@ public sealed partial class C2_L08
             new("Four friends can sit on it.", "sofa", Wet(1.2f, 190, Other("pan", -640, Pan(-640, -240)),
                 Spot("sofa", 30, -130, 660, 480, Sofa(30, -180), Away("panda", Sofa(60, 290))),
                 Other("lamp", 680, Lamp(680, -210)))),
-            new("Oh no! Who is wet and wants a hug?", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),
+            new("He's brown and soft, and he wants a hug.", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
                 Other("pan", 680, Pan(680, -240)))),
-            new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -620, Teddy(-620, -230)),
-                Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Landscape(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 60), Pic("soft light", 30, 0, 1200).Floating(), Pic("lamp", 30, -190, 430), Guest("🦋", 30, 0, .5f).Moves(400, 300, .1f, 1), Friend("panda", -480, Pose.Cheer, 1.2f, -430)),
-                Other("pan", 680, Pan(680, -240))).Bare()));
+            new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -720, Teddy(-720, -230)),
+                // Only round the lamp it's light, and somebody has been there all the time.
+                Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Pic("soft light", 30, 0, 1700).Floating(), Friend("panda", -300, Pose.Cheer, 1.05f, -430).Shining(), Friend("fox", 350, Pose.Clap, 1, -430).Shining(),
+                    Pic("lamp", 30, -190, 430), Guest("🦋", 30, 0, .5f).Moves(30, 330, .1f, 1).Shining()),
+                Other("pan", 740, Pan(740, -240))).Bare()));
     }
 }
 

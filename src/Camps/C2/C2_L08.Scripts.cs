@@ -68,6 +68,24 @@ public class C2_L08_V2 : CardQuizPart
     }
 }
 
+/// <summary>What was found opens and fills the stage, one page for each card. Then the card shows that, too.</summary>
+public class C2_L08_V3 : IntroCardPart
+{
+    public Node[] opens = [];
+
+    public override Steps ClickRight(Node t)
+    {
+        Close();
+        Player.PlayRightClickClip();
+        t.ThrowStars();
+        opens[t.Index].Show();
+        t["face"]["found"].Show();
+        yield return 2.8f;
+        opens[t.Index].Hide();
+        CorrectAnswer();
+    }
+}
+
 /// <summary>A picture above shows what to look for. What was found stays marked.</summary>
 public class C2_L08_V6 : CardQuizPart
 {
@@ -103,7 +121,7 @@ public class C2_L08_V6 : CardQuizPart
     }
 }
 
-/// <summary>A list to tick. The first two things are ticked by a hand; when all is done, a picture grows in. The tick of a card is the node before it.</summary>
+/// <summary>A list to tick. The first two things are ticked by a hand; when all is done, one sees the house. The tick of a card is the node before it.</summary>
 public class C2_L08_V7 : CardQuizPart
 {
     const int Shown = 2;
@@ -161,14 +179,13 @@ public class C2_L08_V7 : CardQuizPart
         Close();
         foreach (var card in cardTransList) card.Get<Button>()!.Interactable = false;
         resultImg!.Show();
-        resultImg.Zoom = 0;
-        resultImg.ScaleTo(1, 1);
         Run(Finish());
     }
 
     public Steps Finish()
     {
-        yield return 3;
+        yield return Say("Now it's a real home. Come in!");
+        yield return 1;
         FinishPart();
     }
 
