@@ -21,20 +21,20 @@ public sealed partial class C11_L05
                 (("mum", "This is full of vitamins. They help us to stay well."), At(Place.Kitchen, 1.6f, Mood.Day,
                     Friend("mum", -460, Pose.Point, 1.4f, Feet), Pic(Vitamins, 300, 0, 740).Floating().Wobbles(4, .3f))),
                 (("panda", "My lunch box is too short."), At(Place.Kitchen, 1.4f, Mood.Day,
-                    Friend("panda", -520, Pose.Head, 1.4f, Feet), TableEdge(-190),
-                    Box(330, 130, 560, 240, 40, "#FFC3D2", "#FF9EB8").Shaded(12), Cane(330, 120), Cane(350, 60), Box(330, -60, 600, 210, 40, "#FF9EB8", "#F2647A").Shaded(12))),
+                    Friend("panda", -520, Pose.Head, 1.4f, Feet), TableEdge(-150),
+                    AsOne(LunchBoxOf("Mei", 0).At(0, 0), Cane(-20, -30), Cane(20, 35)).At(330, -235).Sized(1.2f))),
             ],
             new("Rabbit can't sit still today! What has she got?", "energy", At(Place.Playground, 1.3f, Mood.Day, jumps,
                 Spot("energy", "⚡", 130, -60, 480, flash => flash, new Kestova.Lessons.Instead { of = jumps }, Friend("rabbit", -560, Pose.Jump, 1.1f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f, .3f).Bobs(0, 60, .9f, .3f), Pic("🍌", 420, 260, 260).Floating().Comes(.2f)),
-                Other("sock", "🧦", 680, -190, 380)), "Yes. Bananas are little batteries."),
+                Other("junk food", JunkFood, 700, -190, 400)), "Yes. Bananas are little batteries."),
             new("It's fast and fat, and Bear is sorry now.", "junk food", At(Place.LivingRoom, 1.6f, Mood.Evening, sorry,
                 Other("carrot", "🥕", 720, -190, 380),
                 Spot("junk food", JunkFood, 180, -120, 560, tray => tray, new Kestova.Lessons.Instead { of = sorry }, Friend("bear", -560, Pose.Shoulders, 1.2f, Feet).Round(.8f).Feels(Feeling.Sick))), "Right. Poor tummy!"),
             new("We can't see them, but they're in fruit.", "vitamins", At(Place.Market, 1.4f, Mood.Day, mum,
-                Spot("vitamins", Vitamins, 150, -60, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = mum }, Friend("mum", -600, Pose.Dance, 1.2f, Feet).Feels(Feeling.Happy), Pic("vitamin C", 560, 260, 300).Floating().Comes(.2f).Bobs(0, 60, .5f), Pic("vitamin A", -200, 330, 270).Floating().Comes(.4f).Bobs(0, 60, .8f)),
-                Other("stone", "🪨", 740, -200, 360)), "Right! Oranges have lots."),
-            new("What does Panda carry to school?", "lunch box", At(Place.Street, 1.3f, Mood.Day, goes,
-                Other("umbrella", "☂️", 660, -170, 430),
+                Spot("vitamins", Vitamins, 150, -60, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = mum }, Friend("mum", -540, Pose.Dance, 1.1f, Feet).Feels(Feeling.Happy), Pic("vitamin C", 560, 260, 300).Floating().Comes(.2f).Bobs(0, 60, .5f), Pic("vitamin A", -200, 330, 270).Floating().Comes(.4f).Bobs(0, 60, .8f)),
+                Other("crisps", Chips, 740, -200, 360)), "Right! Oranges have lots."),
+            new("What does Panda carry his lunch to school in?", "lunch box", At(Place.Street, 1.3f, Mood.Day, goes,
+                Other("sugar bowl", "sugar-bowl", 680, -190, 380),
                 Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = goes }, Friend("panda", -420, Pose.Carry, 1.25f, Feet, LunchBox).FacingRight(), Cane(-180, 60).Turned(60))), "Yes. A suitcase would be a better lunch box!"));
     }
 
@@ -52,49 +52,79 @@ public sealed partial class C11_L05
         ]),
         new("Oranges and peppers! The stall is full of …", "vitamins", "sugar cube, junk food", "Ten oranges for one old sock! Who's won now?", new(Place.Market), done =>
         [
-            done ? AsOne(Friend("panda", -560, Pose.Hold, 1.2f, holds: "🧦").Feels(Feeling.Surprised), Friend("zarir", 20, Pose.Cheer, 1.15f), AsOne(InRows(10, 5, 130, 120, 20, -260).Select(at => Pic("🍊", at.X, at.Y, 140))))
+            done ? AsOne(Friend("panda", -640, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -350, 110, 270).Floating(), Pic("🪰", -230, 260, 90), Friend("zarir", -30, Pose.Cheer, 1.05f).Dressed(otherShoe: "#8E8CA3"),
+                AsOne(Heap(4, 4, 112, 96, -290).Select(at => Pic("🍊", 360 + at.X, at.Y, 135).Floating())))
                 : AsOne(Friend("panda", -560, Pose.Point, 1.2f).FacingRight(), Pic(Vitamins, 60, 0, 600).Floating()),
         ]),
         new("Rabbit can't stop jumping! She's got so much …", "energy", "crisps, vitamins", "With that energy she can jump over Zarir!", new(Place.Playground), done =>
         [
-            done ? AsOne(Friend("zarir", -130, Pose.Head, .72f).Feels(Feeling.Surprised), Friend("rabbit", -130, Pose.Jump, .55f, 60).Floating().Meant(), Pic("💨", -480, 60, 260).Floating())
+            done ? AsOne(Friend("zarir", -100, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Oval(400, Ground, 260, 40, Color.Ink.Fade(.25f)), Friend("rabbit", 400, Pose.Run, .85f, 0).FacingRight().Floating().Meant(),
+                AsOne(new[] { (-520f, -210f, 190f), (-360, 60, 170), (-150, 240, 150), (90, 290, 130) }.Select(puff => Pic("💨", puff.Item1, puff.Item2, puff.Item3).Floating())))
                 : AsOne(Friend("rabbit", -330, Pose.Jump, .98f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("⚡", -650, 130, 230).Floating(), Pic("⚡", -10, 150, 230).Floating(), Pic("banana-skin", 280, -270, 230)),
         ]),
         new("A hamburger, chips and lemonade! It's fast, and it's …", "junk food", "vitamins, energy", "His bike for junk food? Now Zarir has to walk.", new(Place.Party), done =>
         [
-            done ? AsOne(Friend("bear", -420, Pose.RideABike, 1.25f).Moves(-160, Ground, .2f, 2), Friend("zarir", 350, Pose.Hold, 1.1f, holds: "🍔").Feels(Feeling.Worried)) : AsOne(Friend("bear", -600, Pose.Clap, 1.2f), Pic(JunkFood, 20, -60, 640)),
+            done ? AsOne(Friend("bear", -420, Pose.RideABike, 1).Moves(-160, Ground, .2f, 2), Friend("zarir", 350, Pose.Hold, 1.1f, holds: "🍔").Feels(Feeling.Worried)) : AsOne(Friend("bear", -600, Pose.Clap, 1.2f), Pic(JunkFood, 20, -60, 640)),
         ]),
         new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "lunch box, junk food", "One sugar cube for one ride. That's fair!", new(Place.Farm), done =>
         [
-            done ? Friend("zarir", -260, Pose.RideAHorse, 1.35f, holds: "🐎").Moves(0, Ground, .2f, 2) : AsOne(Friend("🐎", -460, Pose.Stand, 1.3f), Pic(SugarCube, 120, -130, 360)),
+            done ? Friend("zarir", -260, Pose.RideAHorse, 1.1f, holds: "🐎").Moves(0, Ground, .2f, 2) : AsOne(Friend("🐎", -460, Pose.Stand, 1.05f), Pic(SugarCube, 120, -130, 360)),
         ]),
         new("\"There's no lemonade,\" says Elephant. \"Have some water …\"", "instead", "energy, crisps", "Thank you! That's enough water, Elephant.", new(Place.Zoo), done =>
         [
             done ? AsOne(Pic("elephant sprays", 130, 10, 720), Friend("zarir", -480, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Pic("💦", -420, 250, 330).Floating()) : AsOne(Pic("🐘", 130, 0, 700), Friend("zarir", -520, Pose.Hold, 1.15f, holds: "🥤")),
         ]));
 
+    // Everything that is whole stands on deck, where the captain waits for her vitamins.
     public Node V8()
     {
-        var scene = new C11_L05_V8().Sails("🍱",
+        const float middle = 190;
+        var part = new C11_L05_V8();
+        var scene = On(Place.ShipDeck, part.Sails("🍱",
             ("pip", "The lunch is on board, but its letters fell into the sea!"),
             ("l____", "lunch", LunchBox, "Lunch! Now we can sail till evening."),
             ("s____", "sugar", "sugar-bowl", "Sugar! The sea is salty enough."),
             ("_i_a_i_", "vitamin", Vitamins, "One vitamin, and the captain smiles."),
-            ("e_e___", "energy", Energy, "Energy! Row, Bear, row!"));
-        // Fox fishes for what has fallen in.
-        scene.Add(Friend("fox", -760, Pose.Fish, .68f, -400), scene.Children.Count - 1);
-        // Everything that is whole comes aboard. The captain is hungry until he has his vitamins.
+            ("e_e___", "energy", Energy, "Energy! Row, Bear, row!")));
+        foreach (var (i, word) in scene["words"].Children.Index())
+        {
+            word.Position = new(middle, 0);
+            foreach (var piece in word.Children) piece.Position = new(piece.Position.X, piece.Position.Y > 0 ? 270 : 75);
+            word["picture"].Position = new(OnDeck(i) - middle, -200);
+            word.Add(Oval(OnDeck(i) - middle, -200, 370, 370, "#FFE27A99"), 0);
+            word.Add(Box(-middle, 352, 1960, 12, 6, "#BF9766"), 0);
+        }
+        // Each wrong letter makes a leak.
+        foreach (var ship in part.StatePane) ship.Destroy();
+        part.StatePane = [.. Enumerable.Range(0, part.StatePane.Length).Select(leaks => Later(Group("leaks", 0, 0, 0, 0,
+        [
+            leaks == 0 ? null : Flat("water", 0, -660 + leaks * 26, 1920, 540, "#4FB2F2AA", 0),
+            .. Enumerable.Range(0, leaks).Select(i => Pic("💦", -480 + i * 5 % 9 * 150, -320, 150)),
+        ])))];
+        scene["hello"].Fill().Add(At(Place.ShipDeck, 1.3f, Mood.Day, Pic(LunchBox, -250, -230, 450), AsOne("lunch".SelectMany((letter, i) => new[]
+        {
+            // They swim behind the rail.
+            Flat("letter", -555 + i * 117, 84, 112, 112, "#FFE9A8").With(Text($"{letter}", 78, 0, 0, 112, 112, weight: 800)).Turned(i % 2 * 24 - 12),
+            Oval(-555 + i * 117, 36, 104, 26, "#FFFFFFDD"),
+        }))), 0);
         scene.Add(Group("crew", 0, 0, 0, 0,
-            Aboard(2, Friend("mouse", -810, Pose.Stand, .56f, 60).InAHole(30).Feels(Feeling.Hungry), leaves: true),
-            Aboard(2, Friend("mouse", -810, Pose.Hold, .56f, 60, Vitamins).InAHole(30).Feels(Feeling.Laughs)),
-            Aboard(0, Pic(LunchBox, -640, 130, 170)),
-            Aboard(1, Pic("sugar-bowl", -500, 130, 140)),
-            Aboard(3, Friend("bear", -430, Pose.Row, .55f, -190))), scene.Children.Count - 1);
+        [
+            Aboard(2, Friend("mouse", -740, Pose.Stand, 1.3f, Feet).Feels(Feeling.Hungry), leaves: true),
+            Aboard(2, Friend("mouse", -740, Pose.Cheer, 1.3f, Feet, wears: "🎩").Feels(Feeling.Laughs)),
+            .. new[] { LunchBox, "sugar-bowl", Vitamins }.Select((food, i) => Aboard(i, Pic(food, OnDeck(i), -200, 340))),
+            .. part.StatePane,
+        ]), scene.Children.Count - 1);
         return scene.OnceWhole(
             At(Place.ShipDeck, 1.3f, Mood.Day, Friend("bear", -420, Pose.Eat, 1.35f, Feet, "🍙"), Friend("mouse", 620, Pose.Eat, 1.3f, Feet, "🍙"), Pic(LunchBox, 130, -170, 560)),
-            At(Place.Sea, 1.2f, Mood.Day, Friend("mouse", -480, Pose.Cheer, 1.4f, Feet), Pic("sugar-bowl", -60, 230, 420).Floating().Turned(-60), AsOne(SideBySide(5, 60).Select((x, i) => Pic(SugarCube, 60 + x, 130, 90).Floating().Moves(160 + x, -220, .1f + i * .15f, .6f))), Friend("🐳", 520, Pose.Cheer, 1.3f, -420).Feels(Feeling.Yummy)),
+            At(Place.Sea, 1.2f, Mood.Day, Sea(), Plank(-640, -420, 760, 70), Plank(-640, -500, 760, 80), Friend("mouse", -560, Pose.Cheer, 1.4f, Feet), Pic("sugar-bowl", -130, 270, 440).Floating().Turned(-60), Friend("🐳", 560, Pose.Cheer, 1.4f, -440).Feels(Feeling.Yummy),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic(SugarCube, 0, 250, 130).Floating().Moves(90 + i * 105, 230 - i * i * 11, .1f + i * .1f, .5f)))),
             At(Place.ShipDeck, 1.7f, Mood.Evening, Friend("mouse", -200, Pose.Cheer, 1.9f, Feet, wears: "🎩").Feels(Feeling.Laughs), Pic(Vitamins, 440, 30, 620).Floating().Wobbles(6, .2f)),
-            At(Place.Sea, 1.3f, Mood.Evening, Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220).Floating(), Pic("💨", -800, -60, 280).Floating()));
+            At(Place.Sea, 1.3f, Mood.Evening, Sea(), Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220).Floating(), Pic("💨", -800, -60, 280).Floating()));
+
+        // Without a beach.
+        static Node Sea() => Flat("water", 0, -240, 1920, 680, "#4FB2F2", 0);
+
+        static float OnDeck(int word) => -360 + word * 330;
 
         static Node Aboard(int word, Node who, bool leaves = false) => Group("aboard", 0, 0, 0, 0, who).With(new Answered { answer = word * 4 + 3, leaves = leaves });
     }
@@ -102,7 +132,7 @@ public sealed partial class C11_L05
     public Node V9()
     {
         Node mei = Friend("mei", -600, Pose.Beg, 1.2f, Feet).Feels(Feeling.Hungry), fox = Friend("fox", -600, Pose.Beg, 1.2f, Feet), rabbit = Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "🫑"), thirsty = Friend("fox", -640, Pose.Hold, 1.15f, Feet, "🥤"), sleepy = Friend("panda", -560, Pose.SleepInBed, 1.1f, Feet),
-            bear = Friend("bear", -600, Pose.Beg, 1.2f, Feet), swaps = Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍊"), horse = Friend("🐎", -500, Pose.Stand, 1.3f, Feet), pip = Friend("pip", -600, Pose.Ask, 1.2f, Feet), picks = Friend("owl", -560, Pose.Hold, 1.2f, Feet, "🍰");
+            bear = Friend("bear", -600, Pose.Beg, 1.2f, Feet), swaps = Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍊"), horse = Friend("🐎", -500, Pose.Stand, 1.3f, Feet), pip = Friend("pip", -600, Pose.Ask, 1.2f, Feet), picks = AsOne(Friend("owl", -560, Pose.Hold, 1.2f, Feet, "🍰"), Pic("🍎", 60, -170, 400));
         return Closing(AskOnPages(Place.Meadow, "jun",
             new("It opens at twelve o'clock, and the rice peeps out.", "lunch box", At(Place.SchoolYard, 1.3f, Mood.Day, mei, Clock(12, 0, -250, 300, 230),
                 Spot("lunch box", LunchBox, 150, -150, 500, box => box.Wobbles(6, .1f), new Kestova.Lessons.Instead { of = mei }, Friend("mei", -600, Pose.Eat, 1.2f, Feet, "🍚").Feels(Feeling.Yummy)), Other("school bag", "🎒", 720, -170, 400))),
@@ -111,19 +141,19 @@ public sealed partial class C11_L05
             new("Peppers have A and C. What are these?", "vitamins", At(Place.Market, 1.4f, Mood.Day, rabbit,
                 Spot("vitamins", Vitamins, 150, -70, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = rabbit }, Friend("rabbit", -600, Pose.Dance, 1.15f, Feet)), Other("salt", "🧂", 740, -200, 360))),
             new("Nine of them live in one can of lemonade.", "sugar cube", At(Place.Shop, 1.6f, Mood.Day, thirsty,
-                Other("fish", "🐟", 720, -190, 380), Spot("sugar cube", SugarCube, 130, -150, 420, cube => cube.Leaves(.1f), new Kestova.Lessons.Instead { of = thirsty }, Friend("fox", -640, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), AsOne(new[] { 4, 3, 2 }.SelectMany((count, row) => SideBySide(count, 195).Select(x => Pic(SugarCube, 150 + x, -300 + row * 165, 220).Floating().Comes(.1f + row * .3f))))))),
+                Other("vitamins", Vitamins, 740, -170, 400), Spot("sugar cube", SugarCube, 130, -150, 420, cube => cube.Leaves(.1f), new Kestova.Lessons.Instead { of = thirsty }, Friend("fox", -640, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), AsOne(Heap(4, 3, 184, 143, -280).Select((at, i) => Pic(SugarCube, 130 + at.X, at.Y, 230).Floating().Comes(i * .1f)))))),
             new("Sleep well and eat a banana, and you have lots of it.", "energy", At(Place.Bedroom, 1.3f, Mood.Day, sleepy,
-                Spot("energy", "⚡", 220, -40, 460, flash => flash.Wobbles(12, .1f), new Kestova.Lessons.Instead { of = sleepy }, Friend("panda", -520, Pose.Jump, 1.25f, Feet).Feels(Feeling.Laughs), Pic("🍌", -200, 300, 230).Floating().Comes(.2f)), Other("slippers", "slippers", 740, -230, 360))),
+                Spot("energy", "⚡", 220, -40, 460, flash => flash.Wobbles(12, .1f), new Kestova.Lessons.Instead { of = sleepy }, Friend("panda", -520, Pose.Jump, 1.25f, Feet).Feels(Feeling.Laughs), Pic("🍌", -200, 300, 230).Floating().Comes(.2f)), Other("junk food", JunkFood, 740, -200, 400))),
             new("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", At(Place.Party, 1.4f, Mood.Day, bear,
                 Other("salad", "🥗", 740, -190, 380), Spot("junk food", JunkFood, 170, -110, 560, tray => tray, new Kestova.Lessons.Instead { of = bear }, Friend("bear", -600, Pose.Eat, 1.2f, Feet, "🍔").Round(.5f), Pic("🎈", 170, 330, 260).Floating().Comes(.2f)))),
-            ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", At(Place.Kitchen, 1.6f, Mood.Day, picks, Pic("🍎", 60, -170, 400)),
+            ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", At(Place.Kitchen, 1.6f, Mood.Day, picks),
                 new Kestova.Lessons.Instead { of = picks }, Friend("owl", -560, Pose.Eat, 1.2f, Feet, "🍎").Feels(Feeling.Yummy), Friend("mouse", 60, Pose.Eat, 1.2f, Feet, "🍰").Comes(.3f)),
             new("\"If you give me your orange, I'll give you my …\" It's red!", "apple", At(Place.Playground, 1.5f, Mood.Evening, swaps,
                 Spot("apple", "🍎", 150, -150, 440, apple => apple.Leaves(.1f), new Kestova.Lessons.Instead { of = swaps }, Friend("zarir", -600, Pose.Eat, 1.2f, Feet, "🍎").Feels(Feeling.Yummy), Friend("bear", 130, Pose.Hold, 1.15f, Feet, "🍊").Feels(Feeling.Happy)), Other("pear", "🍐", 740, -190, 380))),
             new("A horse loves it. It's white and has six sides.", "sugar cube", At(Place.Farm, 1.3f, Mood.Day, horse,
-                Other("ball", "⚽", 760, -210, 340), Spot("sugar cube", SugarCube, 280, -150, 420, cube => cube.Moves(-330, 190, .1f, .5f).Grows(.5f, .1f, .5f), new Kestova.Lessons.Instead { of = horse }, Friend("🐎", -500, Pose.Cheer, 1.3f, Feet), Pic("❤️", -420, 400, 190).Floating().Comes(.6f)))),
+                Other("egg", "🥚", 760, -210, 340), Spot("sugar cube", SugarCube, 280, -150, 420, cube => cube.Leaves(.1f), new Kestova.Lessons.Instead { of = horse }, Friend("🐎", -500, Pose.Cheer, 1.3f, Feet), Pic(SugarCube, 280, -150, 125).Floating().Moves(-604, 150, .1f, .5f), Pic("❤️", -300, 330, 240).Floating().Comes(.6f)))),
             new("Must I take it to school? Yes, or you'll be hungry.", "lunch box", At(Place.Street, 1.4f, Mood.Day, pip,
-                Other("television", "📺", 700, -170, 460), Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = pip }, Friend("pip", -500, Pose.Carry, 1.2f, Feet, LunchBox).FacingRight().Moves(100, Feet, .2f, 1.4f))))), Grows.Tree)
+                Other("sugar cube", SugarCube, 720, -200, 360), Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = pip }, Friend("pip", -500, Pose.Carry, 1.2f, Feet, LunchBox).FacingRight().Moves(100, Feet, .2f, 1.4f))))), Grows.Tree)
             .Ends("jun", "If you all sit down, I'll share my apples!");
     }
 }

@@ -38,7 +38,7 @@ public class C11_L05_V3 : PictureTale
     public override void Refresh() => Turn(sectionNo);
 }
 
-/// <summary>After some lines the answer grows out of the picture: its child 2 takes the place of child 1.</summary>
+/// <summary>After some lines the answer comes: the picture's child 2 takes the place of child 1.</summary>
 public class C11_L05_V5 : PictureTale
 {
     public C11_L05_V5() => m_nBackground = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 12, 13, 14, 15];
@@ -60,8 +60,7 @@ public class C11_L05_V5 : PictureTale
             return;
         }
         Reveal(true);
-        var (mine, answer) = (sectionNo, Section![2]);
-        Count(.5f, 1, 1, size => answer.Zoom = size).Then(() => { if (mine == sectionNo) Buttons(true); });
+        ButtonsAfter(1.8f);
     }
 
     void Reveal(bool isAnswered)
@@ -110,14 +109,13 @@ public class C11_L05_V6 : IntroDragPart
     public override IEnumerable<string> Lacks()
     {
         if (panel1Trans.Count != panel2Trans.Count || answerTypeList.Length != 2 * problems.Length) yield return "two things for each swap";
-        if (cursorObj is null) yield return "cursorObj for its hand";
         foreach (var name in new[] { "panel1", "panel2" })
             if (Node.Child(name) is null) yield return $"a child \"{name}\"";
     }
 
     protected override void OnStart()
     {
-        foreach (var thing in Things.Append(cursorObj!)) homes[thing] = thing.WorldPosition;
+        foreach (var thing in Things) homes[thing] = thing.WorldPosition;
         foreach (var item in Things.Select(t => t.Get<Item>())) item?.isDraggable = false;
         Enter(0);
     }
@@ -157,8 +155,6 @@ public class C11_L05_V6 : IntroDragPart
     void ResetPanel(int swapped)
     {
         moving?.Stop();
-        cursorObj!.Hide();
-        cursorObj.WorldPosition = homes[cursorObj];
         for (var pair = 0; pair < panel1Trans.Count; pair++)
         {
             var (one, other) = (panel1Trans[pair], panel2Trans[pair]);
@@ -179,22 +175,16 @@ public class C11_L05_V6 : IntroDragPart
         foreach (var thing in panel.Children) thing[0].Hide();
     }
 
-    /// <summary>A hand carries one thing there and the other one back.</summary>
+    /// <summary>Both cross at once, one above the other, and each lies down where the other one was.</summary>
     Steps ExchangeFood(int pair)
     {
-        var (one, other, hand) = (panel1Trans[pair], panel2Trans[pair], cursorObj!);
-        yield return .3f;
-        hand.Show();
-        yield return hand.MoveTo(other, .5f);
-        foreach (var (thing, to) in new[] { (other, homes[one]), (one, homes[other]) })
+        var (one, other) = (panel1Trans[pair], panel2Trans[pair]);
+        yield return Count(0, 1, .9f, way =>
         {
-            thing.Raised = true;
-            yield return Count(0, 1, .8f, Carry(thing, thing.WorldPosition, to));
-            thing.Raised = false;
-        }
-        hand.Hide();
-
-        Action<float> Carry(Node thing, Vector2 from, Vector2 to) => way => hand.WorldPosition = thing.WorldPosition = Vector2.Lerp(from, to, way);
+            var up = new Vector2(0, 130 * MathF.Sin(way * MathF.PI));
+            one.WorldPosition = Vector2.Lerp(homes[one], homes[other], way) + up;
+            other.WorldPosition = Vector2.Lerp(homes[other], homes[one], way) - up * .3f;
+        });
     }
 
     public override void NextQuestion()

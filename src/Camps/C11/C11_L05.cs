@@ -39,7 +39,7 @@ public sealed partial class C11_L05 : Lesson
     public override Phrase[] Tale => ["Mei and Jun don't like their lunch.", "They swap it thing by thing, until each has the other one's box."];
 
     const string LunchBox = "🍱", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
-    const string SugarCube = "white cube", Instead = "apple for a cake";
+    const string SugarCube = "white cube", Instead = "apple for a cake", Peanuts = "bowl of peanuts", Biscuits = "plate of biscuits", OrangeJuice = "carton of orange juice", Nuts = "a few nuts", OldSock = "old sock";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -79,6 +79,26 @@ public sealed partial class C11_L05 : Lesson
             Cut("M -210 -130 L 0 -30 L 0 220 L -210 120 Z", 14, "#D3E0EE", "#B4C7DC"),
             Cut("M 210 -130 L 0 -30 L 0 220 L 210 120 Z", 14, "#EAF1F8", "#CFDDEC"),
         ]);
+        Sprite.Paint(Peanuts, () =>
+        [
+            .. Heap(4, 3, 108, 84, 10).Select((at, i) => Pic("🥜", at.X, at.Y, 250).Turned(i * 67)),
+            Cut("M -235 0 H 235 Q 215 190 90 205 H -90 Q -215 190 -235 0 Z", 26, "#FFC35C", "#E8842B").At(0, -20),
+        ]);
+        Sprite.Paint(Biscuits, () =>
+        [
+            Oval(0, -170, 512, 150, Color.White, "#C9D6E4"),
+            .. Heap(3, 3, 150, 125, -90).Select((at, i) => Pic("🍪", at.X, at.Y, 220).Turned(i * 47)),
+        ]);
+        Sprite.Paint(OrangeJuice, () => [Pic(Dyed("🧃", "#FFB02E"), 0, 0, 640), Pic("🍊", -66, -58, 210)]);
+        Sprite.Paint(Nuts, () => [.. SideBySide(3, 165).Select((x, i) => Pic("🥜", x, i % 2 * 90 - 30, 270).Turned(i * 40 - 20))]);
+        Sprite.Paint(OldSock, () =>
+        [
+            Cut("M -40 -200 H 130 L 120 60 Q 120 190 0 200 H -140 Q -230 200 -225 120 Q -215 50 -110 40 Q -40 30 -40 -40 Z", 30, "#A9B8CC", "#7C8CA6"),
+            Box(45, 185, 200, 80, 30, "#E5484D", "#B52D39"),
+            Box(45, 60, 160, 36, 0, "#E5484D88"),
+            Oval(-150, -120, 96, 84, "#4A3A55"),
+            Oval(70, -110, 60, 54, "#4A3A55"),
+        ]);
         Sprite.Paint(Instead, () =>
         [
             Pic("🍰", -160, 140, 250),
@@ -87,6 +107,10 @@ public sealed partial class C11_L05 : Lesson
             Pic("🍎", 80, -70, 410),
         ]);
     }
+
+    // Each row has one less than the row below.
+    static IEnumerable<Vector2> Heap(int widest, int rows, float wide, float high, float y) =>
+        Enumerable.Range(0, rows).SelectMany(row => SideBySide(widest - row, wide).Select(x => new Vector2(x, y + row * high)));
 
     // Each has an open box in the arms.
     const float Rim = -285, Aside = 445, Larger = .95f, FirstFood = -180 * Larger;
@@ -106,9 +130,31 @@ public sealed partial class C11_L05 : Lesson
 
     static Node Table() => Box(0, -350, 2800, 440, 0, "#EBC294", "#CF9A62").Shaded(10);
 
+    static Node Desk() => Box(0, -410, 3200, 420, 0, "#EBC294", "#CF9A62").Shaded(10);
+
     // What changes places flies from one to the other.
-    static Shot Lunch(string who, string line, Node mei, Node jun, Sprite?[] hers, Sprite?[] his, Node? pip = null, params IEnumerable<Node> moves) =>
-        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, pip ?? AsOne(), Box(0, -410, 2000, 420, 0, "#EBC294", "#CF9A62").Shaded(10), LunchBoxOf("Mei", -Aside, hers), LunchBoxOf("Jun", Aside, his), .. moves])] };
+    static (string, string, Node) Lunch(string who, string line, Node mei, Node jun, Sprite?[] hers, Sprite?[] his, Node? pip = null, params IEnumerable<Node> moves) =>
+        (who, line, Page(Place.SchoolYard, [mei, jun, pip, Desk(), LunchBoxOf("Mei", -Aside, hers), LunchBoxOf("Jun", Aside, his), .. moves]));
+
+    // One of them and what lies there, from near.
+    static (string, string, Node) Near(string who, string line, float x, params Node[] there) =>
+        (who, line, View(Place.SchoolYard, 1.5f, Mood.Day, AsOne(there).At(-x * 1.25f, 30).Sized(1.25f)));
+
+    // Only their hands: what lies on them is held out, or goes to this place in the other's box.
+    static (string, string, Node) Hands(string who, string line, Sprite?[] hers, Sprite?[] his, Sprite gives, Sprite gets, int? place = null)
+    {
+        const float aside = 480, down = -190, size = 1.35f, hands = 170;
+        return (who, line, Page(Place.SchoolYard,
+            Box(0, 0, 2000, 1200, 0, "#EBC294", "#CF9A62"),
+            LunchBoxOf("Mei", 0, hers).At(-aside, down).Sized(size), LunchBoxOf("Jun", 0, his).At(aside, down).Sized(size),
+            Box(-830, hands, 460, 170, 60, "#F7A8C4", "#E57BA8").Shaded(10), Pic("🫴🏻", -500, hands, 380).Floating(),
+            Box(830, hands, 460, 170, 60, "#F6C366", "#DB9535").Shaded(10), Pic("🫴🏻", 500, hands, 380).Mirrored().Floating(),
+            Given(gives, -430, aside), Given(gets, 430, -aside)));
+
+        Node Given(Sprite what, float from, float to) => place is { } there
+            ? Pic(what, from, hands + 150, 270).Floating().Moves(to + (there - 1) * 180 * size, down + 60 * size, .3f, .9f)
+            : Pic(what, from, hands + 150, 330).Floating().Bobs(0, 30, .3f);
+    }
 
     // From one box into the other, to the same place.
     static Node Swapped(Sprite food, int place, bool toMei, float after)
@@ -128,50 +174,35 @@ public sealed partial class C11_L05 : Lesson
 
     public Node V1()
     {
-        static Node Pip(Pose pose) => Friend("pip", 0, pose, .95f, -330);
+        Sprite?[] rice = ["🍚", "🥚", "🥕"], noodles = ["🍜", "🍎", "🥒"];
         return new C11_L50_V1().Tells(
-            Lunch("mei", "Rice and an egg. Again!", Mei(Pose.Stand, null, Feeling.Bored), Jun(), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
-            Lunch("jun", "Noodles and an apple. Always noodles!", Mei(), Jun(Pose.Head, null, Feeling.Bored), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
-            Lunch("mei", "If you give me your apple, I'll give you my egg.", Mei(Pose.Hold, "🥚"), Jun(Pose.Think), ["🍚", null, "🥕"], ["🍜", "🍎", "🥒"]),
+            Near("mei", "Rice and an egg. Again!", -Aside, Mei(Pose.Stand, null, Feeling.Bored), Desk(), LunchBoxOf("Mei", -Aside, rice)),
+            Near("jun", "Noodles and an apple. Always noodles!", Aside, Jun(Pose.Head, null, Feeling.Bored), Desk(), LunchBoxOf("Jun", Aside, noodles)),
+            Hands("mei", "If you give me your apple, I'll give you my egg.", ["🍚", null, "🥕"], ["🍜", null, "🥒"], "🥚", "🍎"),
             Lunch("jun", "Here! An egg is much better.", Mei(Pose.Clap), Jun(Pose.Hold, "🥚"), ["🍚", null, "🥕"], ["🍜", null, "🥒"],
                 null, Swapped("🍎", 1, true, .3f)),
-            Lunch("mei hungry", "Your noodles look good, too.", Mei(Pose.Point), Jun(Pose.Think), ["🍚", "🍎", "🥕"], ["🍜", "🥚", "🥒"]),
-            Lunch("jun", "If I get your rice, you can have them.", Mei(Pose.Cheer), Jun(Pose.Clap), [null, "🍎", "🥕"], [null, "🥚", "🥒"],
-                null, Swapped("🍚", 0, false, .3f), Swapped("🍜", 0, true, 1)),
+            Near("mei hungry", "Your noodles look good, too.", 0, Friend("mei", -240, Pose.Beg, 1.4f, -420), Desk(), Pic("🍜", 250, -130, 460)),
+            Hands("jun", "If I get your rice, you can have them.", [null, "🍎", "🥕"], [null, "🥚", "🥒"], "🍚", "🍜", 0),
             Lunch("mei", "And my carrot for your cucumber?", Mei(Pose.Hold, "🥕"), Jun(Pose.Hold, "🥒"), ["🍜", "🍎", null], ["🍚", "🥚", null]),
-            Lunch("jun", "Yes! And my spoon for your chopsticks.", Mei(Pose.Hold, "🥢"), Jun(Pose.Hold, "🥄"), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"]),
-            Lunch("pip", "What about the lids?", Mei(), Jun(), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"], Pip(Pose.Think)),
-            Lunch("mei", "Of course! Yours is nicer.", Mei(Pose.Cheer), Jun(Pose.Clap), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"],
+            Hands("jun", "Yes! And my spoon for your chopsticks.", noodles, rice, "🥢", "🥄"),
+            Near("pip", "What about the lids?", 0, Friend("pip", 0, Pose.Think, 1.35f, -420), Desk(), Lid("Mei", -420), Lid("Jun", 420)),
+            Lunch("mei", "Of course! Yours is nicer.", Mei(Pose.Cheer), Jun(Pose.Clap), noodles, rice,
                 Pip(Pose.Head), Lid("Mei", -Aside).Moves(Aside, Rim, .4f, 1.2f), Lid("Jun", Aside).Moves(-Aside, Rim, .4f, 1.2f)),
             Lunch("jun yummy", "Mmm! That's the best lunch of the year!", Mei(Pose.Eat, "🍜"), Jun(Pose.Eat, "🍚"), [null, "🍎", "🥒"], [null, "🥚", "🥕"],
                 Pip(Pose.Stand)),
-            new Shot(Place.SchoolYard)
-            {
-                Lines =
-                [
-                    ("pip", "Jun, you're eating Mei's lunch. All of it.",
-                    [
-                        Friend("pip", -620, Pose.Point, 1.2f, -400).FacingRight(),
-                        Friend("mei", 690, Pose.Mouth, 1.15f, -400),
-                        Friend("jun", 60, Pose.Eat, 1.4f, -420, "🍚").Feels(Feeling.Surprised),
-                        Kit.Table(60, -440, 800, 170), LunchBoxOf("Mei", 60, null, "🥚", "🥕"),
-                    ]),
-                ],
-            },
-            new Shot(Place.SchoolYard)
-            {
-                Lines =
-                [
-                    ("mei laughs", "Tomorrow we'll swap chairs instead!",
-                    [
-                        Pic("🪑", -330, -180, 360),
-                        Pic("🪑", 330, -180, 360),
-                        Friend("mei", -330, Pose.Sit, 1.15f, -290).Moves(330, -290, 1, 1.2f),
-                        Friend("jun", 330, Pose.Sit, 1.15f, -290).Moves(-330, -290, 1, 1.2f),
-                        Friend("pip", 800, Pose.Laugh, 1),
-                    ]),
-                ],
-            });
+            ("pip", "Jun, you're eating Mei's lunch. All of it.", Page(Place.SchoolYard,
+                Friend("pip", -620, Pose.Point, 1.2f, -400).FacingRight(),
+                Friend("mei", 690, Pose.Mouth, 1.15f, -400),
+                Friend("jun", 60, Pose.Eat, 1.4f, -420, "🍚").Feels(Feeling.Surprised),
+                Kit.Table(60, -440, 800, 170), LunchBoxOf("Mei", 60, null, "🥚", "🥕"))),
+            ("mei laughs", "Tomorrow we'll swap chairs instead!", Page(Place.SchoolYard,
+                Pic("🪑", -330, -180, 360),
+                Pic("🪑", 330, -180, 360),
+                Friend("mei", -330, Pose.Sit, 1.15f, -290).Moves(330, -290, 1, 1.2f),
+                Friend("jun", 330, Pose.Sit, 1.15f, -290).Moves(-330, -290, 1, 1.2f),
+                Friend("pip", 800, Pose.Laugh, 1))));
+
+        static Node Pip(Pose pose) => Friend("pip", 0, pose, .95f, -330);
     }
 
     static Node Cane(float x, float y) => AsOne(
@@ -182,6 +213,9 @@ public sealed partial class C11_L05 : Lesson
 
     public Node V3()
     {
+        static Node Dinosaur() => Cut("M -330 -240 L -300 -300 Q -220 -355 -130 -330 Q -60 -310 -40 -240 L 0 -275 L 5 -200 L 60 -215 L 50 -135 L 110 -140 L 90 -65 L 155 -62 L 130 5 L 195 15 L 170 75 "
+            + "Q 270 135 370 80 L 430 10 Q 440 180 270 215 Q 200 235 145 215 L 150 290 L 195 305 V 330 H 70 L 60 235 H 0 L 0 290 L 40 305 V 330 H -90 L -80 225 Q -130 150 -122 70 L -175 100 L -205 75 L -225 100 L -232 55 L -180 40 "
+            + "L -124 20 Q -125 -30 -150 -50 L -235 -40 L -325 -64 L -304 -116 L -272 -86 L -250 -126 L -216 -94 L -176 -188 L -215 -222 L -237 -192 L -257 -226 L -280 -196 Z", 8, "#3B2A5CC8");
         static Node Plate(float x) => AsOne(
             Oval(x, -300, 330, 130, Color.White, "#DCE6F0").Shaded(8),
             Oval(x, -296, 220, 76, "#F4F8FC", "#E6EEF6"),
@@ -306,7 +340,7 @@ public sealed partial class C11_L05 : Lesson
                     ("jun", "I'm a dinosaur, and I've eaten a forest!",
                         [
                             // His shadow on the wall has something in its mouth.
-                            Kit.ShadowOf("🦖", 900).At(-330, 60), Kit.ShadowOf("🥦", 190).At(-690, 200),
+                            Dinosaur().At(-470, 20).Sized(1.1f),
                             Friend("jun", 130, Pose.Shout, 1.45f),
                             Pic("🥦", -560, -250, 230),
                             Pic("🥦", -330, -270, 190),
@@ -351,9 +385,9 @@ public sealed partial class C11_L05 : Lesson
 
     public Node V5()
     {
-        static Node Tower(float x, int cubes) => Group("tower",
-            x, -300, 0, 0,
-            Enumerable.Range(0, cubes).Select(i => Box(i % 2 * 16 - 8, 32 + i * 62, 74, 62, 10, Color.White, "#D9E4EF").Edged(3, "#B7C6D6")));
+        // Nine of them.
+        static IEnumerable<Node> Cubes(float x, float y, float size) => Heap(4, 3, size * .8f, size * .62f, y).Select(at => Pic(SugarCube, x + at.X, at.Y, size).Floating());
+        static Node Fat() => Cut("M -300 0 Q -310 -50 -200 -50 Q -150 -90 -40 -66 Q 60 -94 140 -58 Q 290 -58 290 0 Q 300 42 170 40 Q 90 74 -20 54 Q -150 76 -200 40 Q -290 46 -300 0 Z", 24, "#FFDF6B", "#F2AE2E");
         static Node Nothing() => AsOne();
         static Shot One(Place where, string who, string line, params Node[] shows) => new(where) { Lines = [(who, line, shows)] };
         // The answer takes the place of the question.
@@ -368,14 +402,19 @@ public sealed partial class C11_L05 : Lesson
                 Friend("fox", 560, Pose.Eyes, 1.2f),
                 Friend("rabbit", -640, Pose.Think, 1.1f)),
             Two(Place.Shop, "owl", "What's in this lemonade?",
-                Pic("🥤", 330, -60, 560),
-                Group("answer", 330, Ground, 0, 0, Pic("🥤", -130, 265, 560), Tower(230, 9).At(230, 0)),
-                Friend("owl", -330, Pose.Think, 1.3f)),
+                Pic("🥤", 130, -60, 560),
+                // One after the other jumps out of the cup.
+                Group("answer", 130, -60, 0, 0,
+                [
+                    .. Cubes(450, -210, 190).Select((cube, i) => (Home: cube.Position, Cube: cube.At(0, 60), i)).Select(c => c.Cube.Moves(c.Home.X, c.Home.Y, .3f + c.i * .12f, .4f)),
+                    Pic("🥤", 0, 0, 560),
+                ]),
+                Friend("owl", -430, Pose.Think, 1.3f)),
             One(Place.Shop, "fox surprised",
                 "Nine sugar cubes! I couldn't see even one!",
-                Friend("fox", -200, Pose.Head, 1.3f),
-                Tower(330, 9),
-                Friend("owl", 740, Pose.Point, 1.1f)),
+                Friend("fox", -560, Pose.Head, 1.35f),
+                AsOne(Cubes(150, -240, 270)),
+                Friend("owl", 780, Pose.Laugh, 1.1f)),
             Two(Place.Kitchen, "owl", "And how many are in water?",
                 Pic("glass of water", 330, Ground + 290, 620),
                 Group("answer", 330, Ground, 0, 0, Pic("glass of water", 0, 290, 620), Text("0", 260, 0, 250, 300, color: "#1F5FA8", weight: 800)),
@@ -402,9 +441,9 @@ public sealed partial class C11_L05 : Lesson
                 Pic("🍚", -480, -240, 230)),
             One(Place.Hills, "bear",
                 "A few nuts, and I climb the whole hill.",
-                Stretched("round piece/lawn", 200, -290, 1500, 520),
-                Friend("bear", 200, Pose.Cheer, 1.1f, -60).Feels(Feeling.Proud),
-                Pic("🥜", 480, -70, 150),
+                Stretched("round piece/lawn", 200, -370, 1600, 520),
+                Friend("bear", 160, Pose.Hold, 1.05f, -140, Nuts).Feels(Feeling.Proud),
+                Pic("🚩", 480, 20, 300),
                 Friend("mouse", -660, Pose.Clap, 1.1f)),
             One(Place.Kitchen, "mouse",
                 "Cheese is good for teeth and bones.",
@@ -417,9 +456,10 @@ public sealed partial class C11_L05 : Lesson
                 Friend("owl", -600, Pose.Think, 1.15f)),
             One(Place.Shop, "owl",
                 "Junk food: lots of fat, lots of salt, not many vitamins.",
-                Friend("owl", -430, Pose.Point, 1.3f),
-                Scales("9 / 10", 300, -190, 560),
-                Pic(JunkFood, 300, 130, 420)),
+                Friend("owl", -620, Pose.Point, 1.25f),
+                Fat().At(-20, -285), Pic("🍔", -20, -120, 380).Floating(),
+                Cut("M -230 0 Q -110 -50 -30 -290 Q 0 -330 30 -290 Q 110 -50 230 0 Z", 24, Color.White, "#D3DFEC").At(500, Ground), Pic("🧂", 380, 120, 260).Floating().Turned(130),
+                Pic("vitamin C", 830, -270, 150).Bobs(0, 40, .4f)),
             One(Place.Park, "fox hungry",
                 "But I'm always hungry after school!",
                 Friend("fox", 130, Pose.Hold, 1.35f, holds: "🍟"),
@@ -450,31 +490,33 @@ public sealed partial class C11_L05 : Lesson
 
     public Node V6()
     {
-        (string Name, Sprite Picture)[] zarirs = [("peanut", "🥜"), ("potatochips", Chips), ("orange", "🍊"), ("orangejuice", "🧃")];
-        (string Name, Sprite Picture)[] bears = [("hamburger", "🍔"), ("cookies", "🍪"), ("apple", "🍎"), ("soda", "🥤")];
+        (string Name, Sprite Picture)[] zarirs = [("peanut", Peanuts), ("potatochips", Chips), ("orange", "🍊"), ("orangejuice", OrangeJuice)];
+        (string Name, Sprite Picture)[] bears = [("hamburger", "🍔"), ("cookies", Biscuits), ("apple", "🍎"), ("soda", "🥤")];
         const float size = 204, left = -455, right = 455;
-        // They kneel behind their blankets.
+        // They stand behind the table.
         static Node Both(Pose bear, Pose zarir, Feeling happy = Feeling.None, Feeling proud = Feeling.None) => Group("friends", 0, 0, 0, 0,
             Friend("bear", left, bear, 1.22f, -255).Feels(happy), Friend("zarir", right, zarir, 1.22f, -255).Feels(proud));
         Node Thing(
             (string Name, Sprite Picture) thing,
             int i, float middle,
-            int type) => Group(thing.Name, middle + SideBySide(4, size + 8).ElementAt(i), -240 + i % 2 * 26, size, size,
+            int type) => Group(thing.Name, middle + SideBySide(4, size).ElementAt(i), -215, size, size,
             new Shape { Color = Color.Clear },
             new ItemPanel { itemType = (Item.ItemType)type },
             Later("light", Oval(0, 0, size * 1.2f, size * 1.2f, "#FFE27ACC")),
             Pic(thing.Picture, 0, 0, size),
             WrongSign(size));
-        Node Blanket(string name, float x, Color colour, int first) => Group(name, x, -240, 860, 270,
+        // Seen from above, with four plates.
+        Node Cloth(string name, float x, Color colour, int first) => Group(name, x, -250, 860, 250,
         [
-            new Shape { Color = Color.White, Bottom = "#FFF4F2", Radius = 40, Shadow = 10, Touchable = false },
+            new Shape { Color = Color.Clear },
             new SlotPanel { acceptTypeList = [.. Enumerable.Range(first, 4).Select(i => (Item.ItemType)i)] },
-            .. SideBySide(6, 146).Select(at => Box(at, 0, 70, 264, 0, colour.Fade(.3f))),
-            .. SideBySide(2, 120).Select(at => Box(0, at, 850, 60, 0, colour.Fade(.3f))),
+            Cut("M -400 -125 H 400 L 450 145 H -450 Z", 16, "#FFFDF8", "#FFF1EC"),
+            .. SideBySide(6, 1).Select(i => Cut(FormattableString.Invariant($"M {i * 133 - 33} -125 h 66 L {i * 150 + 37} 145 h -74 Z"), 0, colour.Fade(.3f))),
+            .. new[] { -80, 50 }.Select(at => Box(0, at, at < 0 ? 880 : 830, 54, 0, colour.Fade(.3f))),
+            .. SideBySide(4, size).Select(at => Oval(at, -52, 196, 84, Color.White, "#DCE6F0").Shaded(8)),
         ]);
         static Node Offer((string Who, Sprite Food) one, (string Who, Sprite Food) other, float zoom) => At(Place.Park, zoom, Mood.Day,
-            Friend(one.Who, -640, Pose.Point, 1.35f, Feet).FacingRight(), Friend(other.Who, 640, Pose.Point, 1.35f, Feet),
-            Pic(one.Food, -180, -20, 430).Floating().Bobs(0, 30, .2f), Pic(other.Food, 190, -20, 430).Floating().Bobs(0, 30, .6f));
+            Friend(one.Who, -390, Pose.Hold, 1.5f, Feet, one.Food).FacingRight(), Friend(other.Who, 390, Pose.Hold, 1.5f, Feet, other.Food));
         (string Who, string Line, Node Friends)[] tale =
         [
             ("zarir", "Let's swap! I always win.", Both(Pose.Stand, Pose.Clap, proud: Feeling.Proud)),
@@ -506,7 +548,6 @@ public sealed partial class C11_L05 : Lesson
         part.clipList = [.. tale.Select(t => Spoken(t.Line, t.Who))];
         part.panel1Trans = [.. zarirs.Select((thing, i) => Thing(thing, i, right, i + 1))];
         part.panel2Trans = [.. bears.Select((thing, i) => Thing(thing, i, left, i + 5))];
-        part.cursorObj = Later(Pic("🤏🏻", 0, 260, 190));
         return On(Place.Park, Scene(part,
         [
             Page(Place.Park, Pic("🦋", -60, 330, 110).Moves(120, 260, 0, 5)),
@@ -514,18 +555,18 @@ public sealed partial class C11_L05 : Lesson
             Later(Page(Place.Park)),
             Shots.ByLine(0, [.. tale.Select(t => new[] { t.Friends }), [Both(Pose.Cheer, Pose.Clap)]]),
             // Each takes what the other one brought.
-            Blanket("Bear's blanket", left, Color.Red, 1),
-            Blanket("Zarir's blanket", right, Color.Purple, 5),
+            Box(0, -350, 2000, 470, 0, "#EBC294", "#CF9A62").Shaded(14),
+            Cloth("Bear's cloth", left, Color.Red, 1),
+            Cloth("Zarir's cloth", right, Color.Purple, 5),
             Group("panel1", 0, 0, 0, 0, part.panel1Trans),
             Group("panel2", 0, 0, 0, 0, part.panel2Trans),
-            // What somebody offers is seen from near; then it changes places on the blankets.
+            // What somebody offers is seen from near; then it changes places on the table.
             Shots.ByLine(0,
                 [At(Place.Park, 1.3f, Mood.Day, Friend("zarir", -330, Pose.Cheer, 1.5f, Feet).Feels(Feeling.Proud), Friend("bear", 430, Pose.Think, 1.45f, Feet))], [], [],
-                [Offer(("zarir", "🥜"), ("bear", "🍔"), 1.5f)], [],
-                [Offer(("bear", "🍪"), ("zarir", Chips), 1.8f)], [],
+                [Offer(("zarir", Peanuts), ("bear", "🍔"), 1.5f)], [],
+                [Offer(("bear", Biscuits), ("zarir", Chips), 1.8f)], [],
                 [Offer(("bear", "🍎"), ("zarir", "🍊"), 1.3f)], [],
-                [Offer(("zarir", "🧃"), ("bear", "🥤"), 1.6f)], [], []),
-            part.cursorObj,
+                [Offer(("zarir", OrangeJuice), ("bear", "🥤"), 1.6f)], [], []),
         ]));
     }
 }
