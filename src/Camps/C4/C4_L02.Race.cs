@@ -104,7 +104,8 @@ public sealed partial class C4_L02
         Track(-370),
         new Confetti(),
         Arch("FINISH", 130, -370, 1150),
-        Numbered(Friend("rabbit", -700, Pose.Run, .68f, -320).FacingRight(), 35), Numbered(Friend("fox", -470, Pose.Run, .68f, -320).FacingRight(), 21), Numbered(Friend("mouse", -220, Pose.Run, .7f, -340).FacingRight(), 40),
+        Numbered(Friend("rabbit", -700, Pose.Run, .68f, -320).FacingRight(), 35), Numbered(Friend("fox", -470, Pose.Run, .68f, -320).FacingRight(), 21),
+        Numbered(Friend("mouse", -220, Pose.Run, .7f, -340).FacingRight(), 40),
         Numbered(Friend("bear", 150, Pose.Cheer, 1.1f, -400).Feels(Feeling.Laughs), 30),
         Pic("🏆", 590, -170, 330));
 
@@ -186,7 +187,7 @@ public sealed partial class C4_L02
             ["rabbit"] = View(new(Place.Playground), 1.3f, 0, 40,
                 Friend("🐘", 0, size: 1, y: -420).FacingRight(),
                 // So she has come.
-                AsOne(Enumerable.Range(0, 9).Select(i => (X: -600 + i * 85, Up: 1 - MathF.Pow((i - 9) / 9f, 2))).Select((at, i) => Oval(at.X, -330 + at.Up * 480, 30, 30, Color.White).Appears(.2f + i * .05f))),
+                AsOne(Enumerable.Range(0, 9).Select(i => Oval(-600 + i * 85, 150 - 6 * (i - 9) * (i - 9), 30, 30, Color.White).Appears(.2f + i * .05f))),
                 Numbered(Friend("rabbit", -560, Pose.Jump, .85f, -330).FacingRight(), 35).Floating().Moves(300, 0, .2f, .6f)),
             ["bear"] = View(new(Place.Street), 1.3f, 0, 40, Track(-370),
                 Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f),

@@ -25,7 +25,7 @@ public sealed partial class C4_L02
             Ball(canvas, 64, 64, 60, 60, "#FFFFFF", "#A9C6E8");
             Ball(canvas, 54, 50, 38, 36, "#FFFFFF", "#F4F9FF");
         });
-        // "tower/🦀/10"
+        // "tower/scoop/10"
         Sprite.Paint("tower", 1024, (canvas, about) => Tower(canvas, about[0], int.Parse(about[1], CultureInfo.InvariantCulture)));
         // "fireworks/🍓/10"
         Sprite.Paint("fireworks", 1024, (canvas, about) =>
@@ -89,19 +89,21 @@ public sealed partial class C4_L02
     public Node V3()
     {
         static float Apart(int count) => count switch { < 4 => 165, 4 => 128, _ => 120 };
-        static Node Lanes(int count, string lawn = "#8FD66F") => AsOne(
+        static Node Lanes(int count, Color lane, string lawn = "#8FD66F") => AsOne(
             Flat("lawn", 0, -600 + (count * Apart(count) + 200) / 2, 2600, count * Apart(count) + 200, lawn, 0),
-            AsOne(Enumerable.Range(0, count).Select(row => AsOne(Box(0, -388 + row * Apart(count), 2600, 46, 0, "#E8845C", "#C9603E"), Box(0, -367 + row * Apart(count), 2600, 5, 0, Color.White)))));
-        static Node Crawlers(int count, int lanes, float x, float size, Func<Node, int, Node>? does = null, string what = "caterpillar") =>
+            AsOne(Enumerable.Range(0, count).Select(row => Group("lane", 0, -388 + row * Apart(count), 0, 0,
+                Box(0, 0, 2600, 46, 0, lane, lane.Darker(.14f)), Box(0, 21, 2600, 5, 0, Color.White)))));
+        static Node Crawlers(int count, int lanes, float x, float size, Func<Node, int, Node>? does = null) =>
             AsOne(Enumerable.Range(0, count).Reverse().Select(row =>
             {
-                var crawler = Pic($"{what}/{shoes[row]}", x, -390 + row * Apart(lanes) + size * .119f, size).Floating();
+                var crawler = Pic($"caterpillar/{shoes[row]}", x, -390 + row * Apart(lanes) + size * .119f, size).Floating();
                 return does?.Invoke(crawler, row) ?? crawler;
             }));
         static Node Snail(float x) => Group("snail", x, -390 + 2 * Apart(3), 0, 0, Pic("🐌", 15, 125, 200).Floating(), Pic("👟", 0, 35, 130).Floating());
         // A photo has room for ten shoes. Then they come nearer.
         static Node Nearer(float size, params IEnumerable<Node> all) => Group("near", 0, -400, 0, 0, Group("all", 0, 400, 0, 0, all)).Moves(-130, -400, 0, .4f).Grows(size, 0, .4f);
         const float told = 115, wide = 790, photo = 840;
+        Color wood = "#D9A06B", track = "#E8845C", sand = "#F6DC9C", moonlit = "#7C83C9";
 
         return TellAndAsk(
         [
@@ -111,25 +113,27 @@ public sealed partial class C4_L02
             new("50", "number 50", "Fifty shoes! Owl can't sleep.", "It's the biggest number. Five tens!"),
         ],
         [
-            Page(Place.Garden, Lanes(3), Friend("rabbit", -400, Pose.Point, .68f, -400).FacingRight(), Crawlers(2, 3, told, wide), Snail(told).Bobs(0, 40, .8f)).Calm(),
-            Page(Place.Park, Lanes(3), Friend("mei", -395, Pose.Dance, .64f, -400).FacingRight(),
+            Page(Place.Garden, Lanes(3, wood), Friend("rabbit", -400, Pose.Point, .68f, -400).FacingRight(), Crawlers(2, 3, told, wide), Snail(told).Bobs(0, 40, .8f)).Calm(),
+            Page(Place.Park, Lanes(3, track), Friend("mei", -395, Pose.Dance, .64f, -400).FacingRight(),
                 Crawlers(3, 3, told, wide, (c, row) => c.Bobs(0, 24, .3f + row * .2f).Bobs(0, 24, 1.3f + row * .2f))).Calm(),
-            Page(Place.Hills, Lanes(4), Friend("bear", -395, Pose.Head, .64f, -400).FacingRight().Feels(Feeling.Surprised), Crawlers(4, 4, told, wide)).Calm(),
-            Page(new Backdrop(Place.Forest, Mood.Night), Lanes(5, "#3F6B4A"), Friend("owl", -405, Pose.Ears, .66f, -400).FacingRight().Feels(Feeling.Tired),
+            Page(Place.Hills, Lanes(4, sand), Friend("bear", -395, Pose.Head, .64f, -400).FacingRight().Feels(Feeling.Surprised), Crawlers(4, 4, told, wide)).Calm(),
+            Page(new Backdrop(Place.Forest, Mood.Night), Lanes(5, moonlit, "#3F6B4A"), Friend("owl", -405, Pose.Ears, .66f, -400).FacingRight().Feels(Feeling.Tired),
                 Crawlers(5, 5, told, wide, (c, row) => c.Bobs(0, 12, .3f + row * .15f).Bobs(0, 12, 1.3f + row * .15f))).Calm(),
         ],
         [
             // Who has one shoe is the first.
-            View(Place.Garden, 1.3f, Mood.Day, Nearer(1.5f, Lanes(3), Crawlers(2, 3, 0, photo), Snail(0).Moves(-240, -390 + 2 * Apart(3), .4f, .7f), Pic("🥇", -40, 45, 170).Floating().Comes(1))).Calm(),
+            View(Place.Garden, 1.3f, Mood.Day, Nearer(1.5f, Lanes(3, wood), Crawlers(2, 3, 0, photo),
+                Snail(0).Moves(-240, -390 + 2 * Apart(3), .4f, .7f), Pic("🥇", -40, 45, 170).Floating().Comes(1))).Calm(),
             // Who has wings carries ten shoes home.
-            View(Place.Park, 1.3f, Mood.Day, Nearer(1.45f, Lanes(3), Crawlers(3, 3, 0, photo, (c, _) => c.Leaves(.6f)),
+            View(Place.Park, 1.3f, Mood.Day, Nearer(1.45f, Lanes(3, track), Crawlers(3, 3, 0, photo, (c, _) => c.Leaves(.6f)),
                 AsOne(Enumerable.Range(0, 3).Select(row => Group("flight", 0, -390 + row * Apart(3), 0, 0,
                     Cord(Color.White, 6, new(-320, -4), new(61, 120), new(442, -4)), Box(61, -7, 780, 16, 8, "#D9A06B", "#A9704A"),
                     Pic($"shoes/{shoes[row]}", 0, photo * .119f, photo).Floating(), Pic("🦋", 61, 134, 150).Floating()).Appears(.6f).Moves(0, -365 + row * 196, .7f, .8f))))).Calm(),
             // Somebody has eight arms.
-            View(Place.Hills, 1.3f, Mood.Day, Nearer(1.25f, Lanes(4), Crawlers(4, 4, 0, photo)),
-                AsOne(Enumerable.Range(0, 4).Select(row => Cord(Color.White, 9, new(380, -340 + row * 160), new(520, -300 + row * 110), new(640, -150)).Appears(.7f))), Pic("🐙", 680, -130, 520).Floating().Comes(.5f)).Calm(),
-            View(Place.Forest, 1.3f, Mood.Night, Nearer(1.25f, Lanes(5, "#3F6B4A"), Crawlers(5, 5, 0, photo)),
+            View(Place.Hills, 1.3f, Mood.Day, Nearer(1.25f, Lanes(4, sand), Crawlers(4, 4, 0, photo)),
+                AsOne(Enumerable.Range(0, 4).Select(row => Cord(Color.White, 9, new(380, -340 + row * 160), new(520, -300 + row * 110), new(640, -150)).Appears(.7f))),
+                Pic("🐙", 680, -130, 520).Floating().Comes(.5f)).Calm(),
+            View(Place.Forest, 1.3f, Mood.Night, Nearer(1.25f, Lanes(5, moonlit, "#3F6B4A"), Crawlers(5, 5, 0, photo)),
                 Friend("owl", 690, Pose.Sleep, .95f, -330).Floating().Comes(.5f), Pic("💤", 700, 40, 230).Comes(.9f)).Calm(),
         ]);
     }
@@ -139,17 +143,17 @@ public sealed partial class C4_L02
     {
         const float left = -470, right = 450, ground = -395;
         static int Towers(int number) => (number + 9) / 10;
-        static bool IsWide(string thing) => thing is "🐹" or "🦀";
         static float Apart(string thing) => thing switch { "🐹" => 200, "🦀" => 122, _ => 112 };
         // It stands beside its towers, or below them.
-        static float Size(int number, string thing) => IsWide(thing) ? 380 : 590 - 56 * Math.Max(number / 10, number % 10);
+        static float Size(int number, string thing) => thing is "🐹" or "🦀" ? 380 : 590 - 56 * Math.Max(number / 10, number % 10);
         static float First(int number, string thing) => (Size(number, thing) * .88f - (Towers(number) - 1) * Apart(thing)) / 2;
         static Node Stands(int number, string thing, string does = "")
         {
             var size = Size(number, thing);
-            return Group("runner", thing switch { "🐹" => -270, "🦀" => 0, _ => First(number, thing) - 56 - size * .44f }, ground, 0, 0, Runner(number, 0, size * .49f, size, does).Floating());
+            var x = thing switch { "🐹" => -270, "🦀" => 0, _ => First(number, thing) - 56 - size * .44f };
+            return Group("runner", x, ground, 0, 0, Runner(number, 0, size * .49f, size, does).Floating());
         }
-        // Two rows of five stand on each floor of their house, and ten hold on to each line.
+        // Two rows of five sit on each floor of their house, and ten hold on to each line.
         static Node Floor(int count) => AsOne(
             Box(0, 98, 520, 204, 16, "#D9A06B", "#B57A49"), Box(0, 102, 484, 176, 12, "#F0B35E", "#D98F3C"), Box(0, 106, 484, 10, 5, "#A9704A"),
             AsOne(Enumerable.Range(0, count).Select(i => Pic("🐹", -190 + i % 5 * 95, 60 + i / 5 * 88, 112).Floating())));
@@ -176,17 +180,21 @@ public sealed partial class C4_L02
             Group("has", x, 0, 0, 0, [Around(number, thing), Built(number, thing), Stands(number, thing)]),
             Group("has", x, 0, 0, 0, then.Length > 0 ? then : [Around(number, thing), Built(number, thing), Stands(number, thing)]));
         static Node Hops(Node who) => who.Bobs(0, 70, .2f).Bobs(0, 70, .9f).Bobs(0, 70, 1.6f);
+        // One sees each ten for itself.
+        static Node Dances(Node ten, int i) => ten.Moves(ten.Position.X + (i % 2 == 0 ? -14 : 14), ten.Position.Y + i * 34, .2f, .4f).Turns(i % 2 == 0 ? 3 : -3, .2f, .4f);
         static Node Slips(Node who) => who.Turns(80, .9f, .3f).Moves(who.Position.X + 60, ground + 130, .9f, .3f);
 
         // What is in the towers does something, too.
         (int Number, string Line, string Reply, Node Where, Node[] Both)[] asked =
         [
             (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40),
-                [Has(13, "🐹", left), Has(30, "🐹", right, Around(30, "🐹").Bobs(0, 90, .2f).Bobs(0, 90, .9f), Built(30, "🐹", (f, i) => f.Wobbles(i % 2 == 0 ? 3 : -3, .2f).Wobbles(i % 2 == 0 ? -3 : 3, .9f)), Hops(Stands(30, "🐹")))]),
+                [Has(13, "🐹", left), Has(30, "🐹", right, Dances(Around(30, "🐹"), 3), Built(30, "🐹", Dances), Hops(Stands(30, "🐹")))]),
             (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Hills), 1.1f, 0, 40),
-                [Has(30, "scoop", left), Has(13, "scoop", right, Stands(13, "scoop", "/drinks").Wobbles(9, .3f).Wobbles(9, 1).Grows(1.3f, 2.8f, .4f), Built(13, "scoop", (t, _) => t.Leaves(2.8f)), Built(13, "cone", (t, _) => t.Appears(2.8f)))]),
+                [Has(30, "scoop", left), Has(13, "scoop", right,
+                    Stands(13, "scoop", "/drinks").Wobbles(9, .3f).Wobbles(9, 1).Grows(1.3f, 2.8f, .4f), Built(13, "scoop", (t, _) => t.Leaves(2.8f)), Built(13, "cone", (t, _) => t.Appears(2.8f)))]),
             (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach), 1.1f, 0, 40),
-                [Has(14, "🦀", 480), Has(40, "🦀", -480, Around(40, "🦀"), Built(40, "🦀", (t, i) => t.Bobs(i % 2 == 0 ? 30 : -30, 0, .2f).Bobs(i % 2 == 0 ? -30 : 30, 0, .9f)), Hops(Stands(40, "🦀")))]),
+                [Has(14, "🦀", 480), Has(40, "🦀", -480, Around(40, "🦀"), Built(40, "🦀", (t, i) => t.Turns(i % 2 == 0 ? 3 : -3, .2f, .4f)), Hops(Stands(40, "🦀")),
+                    Pic("🎶", -270, -190, 240).Comes(.3f), Pic("🎵", 280, -170, 200).Comes(.6f))]),
             (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow), 1.1f, 0, 40),
                 [Has(14, "snowball", left, Stands(14, "snowball").Wobbles(9, .6f).Wobbles(9, 1.3f), Built(14, "snowball", (t, i) => t.Turns(i == 0 ? 15 : -22, .3f, .5f))), Has(40, "snowball", right)]),
             (50, "Now fifty! That's a lot of bananas!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
@@ -246,7 +254,7 @@ public sealed partial class C4_L02
         {
             var (word, tens) = (Numbers.Word(number), number switch { 21 => "Two tens and one", 30 => "Three tens", 40 => "Four tens", _ => "Five tens" });
             return new($"{tens}. What number is it?", word, others, $"{Numbers.Capital(number)}. {tens}.", new(place),
-                found => [also?.Invoke(found), found ? AsOne(ride(true), runner.Floating()).Bobs(0, 24, .2f).Moves(x * .02f, y * .02f, .9f, 1.2f).Moves(x, y, 2.7f, 2) : ride(false)]);
+                found => [also?.Invoke(found), found ? AsOne(ride(true), runner.Floating()).Bobs(0, 24, .2f).Moves(x * .02f, y * .05f, .9f, 1.2f).Moves(x, y, 2.7f, 2) : ride(false)]);
         }
         return MissingWords.Ask(new NamedHere(), Place.Hills,
             Count(21, "thirty, forty", Place.Hills, _ => Train(), Runner(21, -120, 260, 300), -1900, 0),
