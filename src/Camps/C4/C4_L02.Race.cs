@@ -95,19 +95,19 @@ public sealed partial class C4_L02
         Track(),
         Friend("owl", -780, Pose.PointUp, 1.1f, -330).FacingRight().Feels(Feeling.Laughs),
         AsOne(Box(-640, 230, 14, 260, 6, "#D9A06B", "#A9704A"), Pic("🏁", -530, 290, 210).Floating()).Wobbles(4, .3f),
-        Numbered(Friend("mouse", -500, Pose.Run, .85f, -350).FacingRight(), 40).Moves(-440, -350, .3f, 2),
-        Numbered(Friend("fox", -240, Pose.Run, .95f, -350).FacingRight(), 21).Moves(-110, -350, .3f, 2),
-        Numbered(Friend("rabbit", 80, Pose.Run, .95f, -350).FacingRight(), 35).Moves(260, -350, .3f, 2),
+        Friend("mouse", -500, Pose.Run, .95f, -350).FacingRight().Wearing(40).Moves(-450, -350, .3f, 2),
+        Numbered(Friend("fox", -220, Pose.Run, .82f, -350).FacingRight(), 21).Moves(-120, -350, .3f, 2),
+        Numbered(Friend("rabbit", 90, Pose.Run, .85f, -350).FacingRight(), 35).Moves(240, -350, .3f, 2),
         Numbered(Friend("bear", 430, Pose.Run, 1, -350).FacingRight(), 30).Moves(670, -350, .3f, 2));
 
     static Node TheWinner() => View(new(Place.Park), 1.2f, 0, 20,
         Track(-370),
         new Confetti(),
-        Arch("FINISH", 130, -370, 1150),
-        Numbered(Friend("rabbit", -700, Pose.Run, .68f, -320).FacingRight(), 35), Numbered(Friend("fox", -470, Pose.Run, .68f, -320).FacingRight(), 21),
-        Numbered(Friend("mouse", -220, Pose.Run, .7f, -340).FacingRight(), 40),
-        Numbered(Friend("bear", 150, Pose.Cheer, 1.1f, -400).Feels(Feeling.Laughs), 30),
-        Pic("🏆", 590, -170, 330));
+        Arch("FINISH", 190, -370, 1100),
+        Numbered(Friend("rabbit", -690, Pose.Run, .7f, -330).FacingRight(), 35), Numbered(Friend("fox", -460, Pose.Run, .7f, -330).FacingRight(), 21),
+        Friend("mouse", -180, Pose.Run, .85f, -340).FacingRight().Wearing(40),
+        Numbered(Friend("bear", 170, Pose.Cheer, 1.03f, -400).Feels(Feeling.Laughs), 30),
+        Pic("🏆", 540, -170, 300));
 
     static Node TheCake() => View(new(Place.Park), 1.5f, 100, 60,
         Table(270, -400, 900, 190, "#FF9DB5"),
