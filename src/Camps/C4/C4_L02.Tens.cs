@@ -145,7 +145,7 @@ public sealed partial class C4_L02
         static int Towers(int number) => (number + 9) / 10;
         static float Apart(string thing) => thing switch { "🐹" => 200, "🦀" => 122, _ => 112 };
         // It stands beside its towers, or below them.
-        static float Size(int number, string thing) => thing is "🐹" or "🦀" ? 380 : 590 - 56 * Math.Max(number / 10, number % 10);
+        static float Size(int number, string thing) => thing is "🐹" or "🦀" ? 380 : 500 - 26 * Math.Max(number / 10, number % 10);
         static float First(int number, string thing) => (Size(number, thing) * .88f - (Towers(number) - 1) * Apart(thing)) / 2;
         static Node Stands(int number, string thing, string does = "")
         {
@@ -202,7 +202,7 @@ public sealed partial class C4_L02
                     Built(50, "whole banana", (t, i) => t.Leaves(.4f + i * .12f)), Built(50, "banana-skin", (t, i) => t.Appears(.4f + i * .12f)), Slips(Stands(50, "whole banana")))]),
             (15, "I have fifteen strawberries. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
                 [Has(50, "🍓", left), Has(15, "🍓", right, Built(15, "🍓", (t, _) => t.Moves(t.Position.X, 100, .2f, .5f).Leaves(.7f)), Stands(15, "🍓").Bobs(0, 60, .9f).Bobs(0, 60, 1.6f),
-                    Pic("fireworks/🍓/10", -150, 210, 560).Floating().Comes(.7f), Pic("fireworks/🍓/5", 290, 130, 440).Floating().Comes(1))]),
+                    Pic("fireworks/🍓/10", -150, 235, 540).Floating().Comes(.7f), Pic("fireworks/🍓/5", 290, 130, 440).Floating().Comes(1))]),
         ];
         Node[] spots = [.. asked.SelectMany(a => a.Both)];
         var part = new CardQuizPart
@@ -262,6 +262,6 @@ public sealed partial class C4_L02
             Count(40, "fifty, twenty-one", Place.Space, Rockets, Runner(40, 590, 150, 260), 0, 1300),
             Count(50, "twenty-one, thirty", Place.Street, _ => Bus(), Runner(50, -770, -142, 170), -1900, 0,
                 // One more is late.
-                found => found ? Friend("bear", 1400, Pose.Run, 1.3f, -400).Moves(0, -400, 3.6f, 1.6f).Does(Pose.Shrug, 5.2f) : null));
+                found => found ? AsOne(Friend("bear", 1400, Pose.Run, 1.3f, -400).Moves(0, -400, 3.6f, 1.2f).Does(Pose.Shrug, 4.8f), Pic("speech Wait!", 420, 190, 380).Comes(4.4f)) : null));
     }
 }
