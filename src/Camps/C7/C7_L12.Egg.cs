@@ -46,6 +46,11 @@ public sealed partial class C7_L12
         };
     }
 
+    // It's so heavy that only a head and two feet stick out.
+    static Node LyingMedal(float x, float y) => AsOne(
+        Oval(0, -34, 520, 270, "#A9643C", "#8A4E2C"), Oval(0, 0, 520, 270, "#E3A06C", "#C77E4C"), Oval(0, 0, 430, 210, "#C77E4C", "#DB9662"),
+        Text("3", 190, 0, 0, 300, color: "#7F4526", weight: 800)).At(x, y);
+
     static readonly string[] podium = ["second", "first", "third"];
 
     static QuestionPage Asked(int team, Place place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(new(place), 1.2f + line.Length % 3 * .14f, 0, 40,
@@ -58,22 +63,32 @@ public sealed partial class C7_L12
         .. new[] { ("third", "🦆", -640f, 1f), ("second", "🐈", -80, 1.15f), ("first", "🐕", 520, 1.2f) }.Select(r => Spot(r.Item1, r.Item3, -100, 540, 520, Friend(r.Item2, r.Item3, Pose.Run, r.Item4).FacingRight(), [])),
     ]), reply).Then(then);
 
-    // Everybody waits for Bear's cake, and whoever is found gets a piece.
-    static QuestionPage Queue(string line, string answer, string reply) => new(line, answer, View(new(Place.Party), 1.2f, 0, 40,
-    [
-        Table(-740, Ground, 360, 210), Pic("🎂", -740, -10, 300).Floating(),
-        .. new[] { ("first", "rabbit", -160f), ("second", "fox", 260), ("third", "panda", 680) }.Select(w => Spot(w.Item1, w.Item3, -60, 400, 600,
-            Friend(w.Item2, w.Item3, Pose.Walk, 1).Looks(-8, 0),
-            // Whoever is asked for steps up to the table.
-            w.Item1 == answer ? [Friend(w.Item2, w.Item3, Pose.Walk, 1).Moves(-470, Ground - 20, .1f, .9f).Does(Pose.Eat, 1).Feels(Feeling.Yummy)] : [])),
-    ]), reply);
+    // Everybody waits for Bear's cake. Whoever has got a piece eats it behind the table, and the cake gets smaller.
+    static QuestionPage Queue(int served, string line, string answer, string reply)
+    {
+        (string Place, string Who, float Eats)[] all = [("first", "rabbit", -800), ("second", "fox", -470), ("third", "panda", 120)];
+        // The last one gets what is left.
+        var left = served < 2 ? Pic("🎂", -290 + served * 120, -235 + (440 - served * 130) * .45f, 440 - served * 130).Floating() : Pic("🕯️", -130, -120, 240).Floating();
+        return new(line, answer, View(new(Place.Party), 1.3f, 0, 40,
+        [
+            .. all.Select((one, i) =>
+            {
+                var x = i < served ? one.Eats : 120 + (i - served) * 330;
+                Node Served() => i < 2 ? Friend(one.Who, one.Eats, Pose.Eat, 1, -400, "🍰").Feels(Feeling.Yummy)
+                    : AsOne(new Instead { of = left }, Friend(one.Who, x, Pose.Eat, 1, -400, "🕯️").Feels(Feeling.Surprised));
+                return Spot(one.Place, x, -80, 300, 620, i < served ? Served() : Friend(one.Who, x, Pose.Stand, 1, -400).Looks(-8, 0), one.Place == answer ? [Served()] : []);
+            }),
+            Table(-490, -540, 960, 300),
+            left,
+        ]), reply);
+    }
 
     public Node V4() => AskOnPages(Place.Party, "bear",
-        Queue("Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
-        Queue("Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
-        Queue("Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
+        Queue(0, "Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
+        Queue(1, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
+        Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
         Asked(0, Place.Street, "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.", ["date", "invitation", "candle"],
-            Close(Place.LivingRoom, Friend("bear", -430, Pose.Write, 1.3f), Pic(Invitation, 380, 30, 780).Floating())),
+            Close(Place.LivingRoom, Friend("bear", -430, Pose.Write, 1.3f), Pic(Invitation, 400, -50, 780))),
         Asked(0, Place.SchoolYard, "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!", ["present", "invitation", "date"],
             Close(Place.Garden, CalendarPage("May", "3", -380, 30, 680), Pic("🐣", 420, -90, 620).Bobs(0, 60, .2f))));
 
@@ -88,20 +103,26 @@ public sealed partial class C7_L12
             Asked(0, Place.SchoolYard, "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!", podium,
                 Close(Place.SchoolYard, Friend("rabbit", 420, Pose.Cheer, 1.25f), Pic(First, 420, -130, 260).Floating(), AsOne(Egg(3, 0).At(0, 110)).At(-900, -110).Moves(-330, -110, .1f, 1.2f).Turns(-330, .1f, 1.2f))),
             Asked(0, Place.Party, "Pull the ribbon. What's inside?", "present", "A mouse! She was cold outside.", ["candle", "date", "present"],
-                Close(Place.Party, Friend("mouse", -60, Pose.Cheer, 1, 60).Floating().Meant().Bobs(0, 40, .2f), Pic("🎁", -60, -140, 620).Floating(), Egg(4, 620))),
+                Close(Place.Party, Friend("mouse", -60, Pose.Cheer, 1.5f, -300).InAHole(),
+                    Box(-60, -260, 620, 360, 26, "#FFC93C", "#F0A020"), Box(-60, -260, 110, 360, 0, "#F2504B", "#C9302E"),
+                    AsOne(Box(0, 0, 680, 110, 26, "#FFD768", "#F2B02C"), Box(0, 0, 110, 110, 0, "#F2504B", "#D13A36"), Pic("🎀", 0, 120, 230).Floating())
+                        .Sized(.8f).At(-60, 100).Moves(-560, 230, .1f, .5f).Turns(24, .1f, .5f), Egg(4, 620))),
             Asked(0, Place.Classroom, "A day and a month: write it at the top of your letter.", "date", "The third of May. That's today!", ["date", "birthday cake", "present"],
                 Close(Place.Classroom, CalendarPage("May", "3", 330, 40, 720), Egg(5, -430).Bobs(0, 80, .1f).Bobs(0, 80, .9f))),
             Asked(1, Place.Park, "The bronze medal hangs round this friend's neck.", "third", "Mouse is third. The medal is bigger than her!", podium,
-                Close(Place.Park, Friend("mouse", 130, Pose.Sleep, 2.1f).Feels(Feeling.Surprised).Meant(), Pic(Third, 250, -40, 560).Floating().Turned(-10))),
+                Close(Place.Park, Friend("mouse", 130, Pose.Sleep, 2.1f).Feels(Feeling.Surprised).Meant(), LyingMedal(200, -170))),
             Asked(0, Place.Kitchen, "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.", ["present", "birthday cake", "date"],
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
             Asked(2, Place.Playground, "Silver is nice, too!", "second", "Jun likes his medal. It's a mirror!", podium,
                 Close(Place.Playground, Friend("jun", -430, Pose.Wave, 1.35f), Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating())),
             Asked(0, Place.Street, "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.", ["candle", "date", "invitation"],
-                Close(Place.Garden, Box(-500, 165, 1400, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(185, 165, 50, 1100, 0, "#FFFFFF", "#E8D2AE"), Box(-460, 475, 1460, 130, 30, "#E07A62", "#C45F4A"), Box(-330, -30, 560, 800, 20, "#8A5A3C"), Box(-330, -30, 490, 740, 16, "#3D9BFF", "#2467B8"), Box(-330, 40, 330, 60, 14, "#FFE07A", "#F2B33C"),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(Invitation, -330, 40, 230).Floating().Moves(-60 + i * 170, -250 + i % 2 * 60, .1f + i * .3f, .5f).Turns(30 - i * 25, .1f + i * .3f, .5f))), Friend("bear", 620, Pose.Laugh, 1.1f))),
+                Close(Place.Garden, Box(-500, 165, 1400, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(185, 165, 50, 1100, 0, "#FFFFFF", "#E8D2AE"),
+                    Box(-460, 475, 1460, 130, 30, "#E07A62", "#C45F4A"), Box(-330, -30, 560, 800, 20, "#8A5A3C"), Box(-330, -30, 490, 740, 16, "#3D9BFF", "#2467B8"),
+                    Box(-330, 40, 360, 90, 14, "#FFE07A", "#F2B33C"), Box(-330, 40, 300, 40, 10, "#15315E"), Oval(-135, -70, 46, 46, "#FFE07A", "#E0A52F"),
+                    AsOne(new Vector2[] { new(20, 130), new(260, 300), new(560, 330), new(830, 190) }
+                        .Select((to, i) => Pic(Invitation, -330, 40, 260).Floating().Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))), Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised))),
             Race("One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
-                View(new(Place.LivingRoom), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 1.5f, -130), Pic(Second, 560, 0, 480).Floating())));
+                View(new(Place.LivingRoom), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280).Floating())));
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),
             Friend("pip", 0, Pose.Cheer, 1.1f, -200).Meant(), Shell(0, 560), AsOne(new[] { (-170, -130, "#FF8FB8"), (20, -190, "#58BFFF"), (180, -120, "#FFC93C"), (-60, -60, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 66, 66, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),

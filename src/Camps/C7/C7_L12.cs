@@ -45,12 +45,7 @@ public sealed partial class C7_L12 : Lesson
             Flat("card", 0, -80, 420, 330, "#3D9BFF", 30),
             Pic("🎂", 0, -80, 250)));
         foreach (var medal in new[] { First, Second, Third })
-            Sprite.Paint(Snail(medal), () =>
-            [
-                Pic("🐌", 0, -20, 520).Mirrored(),
-                Pic(medal, 130, -120, 220),
-            ]);
-        Sprite.Paint(Snail("nothing"), () => [Pic("🐌", 0, -20, 520).Mirrored()]);
+            Sprite.Paint(Snail(medal), 512, () => Group("", 0, 0, 560, 560, Racer(medal, 0, -20, 500, true)));
         Sprite.Paint(InJune, 512, () => Group("", 0, 0, 560, 560,
             Pic("✉️", 0, 130, 470),
             Flat("card", 0, -70, 540, 400, "#3D9BFF", 40), Flat("middle", 0, -70, 480, 340, "#FFFDF4", 26),
@@ -61,7 +56,9 @@ public sealed partial class C7_L12 : Lesson
     static string Snail(string medal) => $"snail with {medal}";
 
     // What Owl has written down, as large as a friend.
-    static Node Book(Sprite picture, string text) => BookPage(text, picture, 170, 20, 1080);
+    static Node Book(Sprite picture, string text) => BookPage(text, picture, 90, 90, 1080);
+
+    static Node Desk() => Table(90, -500, 1180, 290);
 
     // A page of the calendar with legs.
     static Node Month(string name, string day, float x, float y, float size = 230) => Group(name, x, y, size, size,
@@ -108,7 +105,9 @@ public sealed partial class C7_L12 : Lesson
                 Friend("panda", 500, Pose.Wave, 1, -370),
                 Friend("owl", -480, Pose.Beckon, 1.3f, -430)).Bare()),
         ([("owl", "The first of May. Rain, rain, rain.")],
-            Page(Place.Library, Book("🌧️", "1 May"), Friend("owl", -680, Pose.Sit, 1.1f), Friend("pip", 800, Pose.PointUp, .9f))),
+            // It rains out of the book, too.
+            Page(Place.Library, Near("stool", -680, -310, 340), Friend("owl", -680, Pose.Sit, 1.1f, -330), Desk(), Book("🌧️", "1 May"),
+                Friend("pip", 780, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🌧️", -100, 70, 330).Floating().Moves(770, 350, .5f, 1))),
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
             // That has to be seen.
             Page(Place.Kitchen,
@@ -121,9 +120,9 @@ public sealed partial class C7_L12 : Lesson
                 CalendarPage("May", "2", -720, 130, 260))),
         ([("owl", "The third of May … One little egg goes crack.")],
             Page(Place.Library,
+                Near("stool", -680, -310, 340), Friend("owl", -680, Pose.Sit, 1.1f, -330), Desk(),
                 Book("🐣", "3 May"),
-                Friend("owl", -700, Pose.Point, 1.1f),
-                Friend("pip", 800, Pose.Mouth, 1).Feels(Feeling.Surprised))),
+                Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
         ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
             Page(Place.Library,
                 Friend("owl", -520, Pose.Clap, 1.2f),
@@ -146,13 +145,15 @@ public sealed partial class C7_L12 : Lesson
                 Friend("fox", -700, Pose.Shout, 1.05f).FacingRight().Shining(),
                 Friend("panda", -330, Pose.Hold, 1.1f, holds: "🖌️").FacingRight().Shining(),
                 Friend("mouse", 90, Pose.Hold, .62f, 290, "🖌️").Floating().Meant().Shining(),
-                Friend("bear", 520, Pose.Push, 1.05f).AtIt().Shining())),
+                Friend("bear", 560, Pose.Hold, 1.05f, holds: "📄").Shining(),
+                AsOne([.. new[] { (-640, "#FF8FB8"), (-480, "#58BFFF"), (-560, "#FFE07A") }
+                    .Select(egg => Oval(egg.Item1, -205, 96, 128, egg.Item2, ((Color)egg.Item2).Darker(.08f))), Pic("🧺", -560, -290, 260)]).Shining())),
         ([("bear", "Happy birthday, Pip!")],
             Page(Place.Garden,
                 new Confetti(),
-                Friend("fox", 60, Pose.Cheer, 1, -150),
-                Friend("panda", 320, Pose.Cheer, 1, -120),
-                Friend("bear", 580, Pose.Cheer, 1, -150),
+                Friend("fox", 60, Pose.Cheer, 1, -150).InAHole(),
+                Friend("panda", 320, Pose.Cheer, 1, -120).InAHole(),
+                Friend("bear", 580, Pose.Cheer, 1, -150).InAHole(),
                 Shell(320, 900),
                 AsOne(new[] { (-90, -60, "#FF8FB8"), (90, -150, "#58BFFF"), (330, -110, "#FFC93C"), (520, -170, "#FF8FB8"), (650, -60, "#7FC79A"), (250, -240, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 86, 86, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
                 Pic("🎂", -130, -220, 300),
@@ -174,42 +175,61 @@ public sealed partial class C7_L12 : Lesson
         Taught("date", "The date of the next race is the ninth of June.", "A day and a month: what do I want to know?"),
     ],
         (Racing(First),
-            "She's first, and she's still running. Stop, Grandma!", Page(Place.Street,
-                Pic(Snail(First), -700, -100, 700).Floating().Moves(200, -100, .2f, 1.8f), Pic("💨", -760, -160, 330).Floating().Mirrored())),
+            // She has taken it along.
+            "She's first, and she's still running. Stop, Grandma!", View(new(Place.Street), 1.3f, 0, 40,
+                AsOne(Finish(-130, behind: true), Racer(First, 20, -40, 620, true), Finish(-130, behind: false)).At(-900, -80).Moves(-130, -80, .1f, 1.4f),
+                Friend("panda", 680, Pose.Refuse, 1.25f, -400, wears: "peaked-cap").Feels(Feeling.Surprised))),
         (Racing(Second),
-            "He's second in the race, but first at lunch!", Page(Place.Garden,
-                Pic(Snail(Second), -330, -100, 700).Floating(), Pic("🥬", 430, -130, 560).Grows(.5f, .5f, 1.6f))),
+            "He's second in the race, but first at lunch!", View(new(Place.Garden), 1.4f, 0, 60,
+                Racer(Second, -360, -120, 640, true), Pic("🥬", 420, -60, 800).Floating().Grows(.55f, .5f, 1.6f))),
         (Racing(Third),
-            "She's third, and she gets the biggest cake!", Page(Place.Party, new Confetti(), Pic(Snail(Third), -400, -100, 660).Floating(), Pic("🎂", 430, -60, 760))),
+            "She's third, and she gets the biggest cake!", Page(Place.Party, new Confetti(), Racer(Third, -420, -100, 600, true), Pic("🎂", 430, -60, 800))),
         (Page(Place.Park,
-            Friend("owl", -430, Pose.Point, 1.3f).FacingRight(),
-            CalendarPage("June", "9", 330, 20, 640)),
-            "It's April, and Snail is leaving home. She's clever!", Page(Place.Hills,
-                CalendarPage("April", "1", 430, 20, 640), Friend("snail", -560, Pose.Run, 1.3f).FacingRight().Moves(-360, -345, .2f, 2))));
+            Friend("owl", -400, Pose.Point, 1.4f).FacingRight(),
+            OnAPost("June", "9", 270, 560)),
+            "It's April, and Snail is leaving home. She's clever!", View(new(Place.Hills), 1.3f, 0, 40,
+                OnAPost("April", "1", 330, 520),
+                AsOne(Pic("🧳", -95, 300, 240).Floating(), Racer(Third, 0, 0, 540)).At(-620, -100).Moves(-330, -100, .2f, 2))));
 
-    // Whoever is meant is near and has the medal. The others are far away, in front of her or behind.
-    static Node Racing(string place)
+    // Grandma has her glasses, the little one salad for the way, and ours has a bow.
+    static Node Racer(string place, float x, float y, float size, bool hasWon = false)
     {
-        // Grandma has her glasses, the little one its salad, and ours has a bow.
-        static Node Runner(Sprite look, float x, float size, Sprite wears)
+        var (look, wears, aside, up, large) = place switch
         {
-            var y = -350 + size * .43f;
-            var (aside, up, large) = wears.Name switch { "👓" => (.15f, .25f, .3f), "🥬" => (.36f, -.26f, .28f), _ => (-.06f, .3f, .26f) };
-            return AsOne(Pic(look, x, y, size).Floating(), Pic(wears, x + aside * size, y + up * size, large * size).Floating()).Bobs(0, 16, .2f + size % 7 * .1f);
-        }
-        return View(new(Place.Park), 1.5f, 0, 90,
-        [
-            Box(0, -200, 2000, 480, 0, "#F2C48D", "#DDA468"),
-            Box(0, -70, 2000, 10, 0, "#FFF6E0"),
-            // All are on one track, and whoever is meant is larger and has the medal.
-            .. place switch
-            {
-                First => new[] { Box(560, 20, 24, 760, 10, "#A9704A"), Pic("🏁", 470, 270, 300).Floating(), Runner(Snail("nothing"), -520, 400, "🎀"), Runner(Snail("nothing"), -190, 400, "🥬"), Runner(Snail(First), 220, 600, "👓") },
-                Second => [Runner(Snail("nothing"), -450, 400, "🎀"), Runner(Snail("nothing"), 430, 400, "👓"), Runner(Snail(Second), -20, 600, "🥬")],
-                _ => [Runner(Snail("nothing"), 480, 400, "👓"), Runner(Snail("nothing"), 150, 400, "🥬"), Runner(Snail(Third), -280, 600, "🎀")],
-            },
-        ]);
+            First => (Dyed("🐌", "#B79BE0"), "👓", .24f, .325f, .44f),
+            Second => (Dyed("🐌", "#8FCF6B"), "🥬", -.15f, .42f, .34f),
+            _ => ("🐌", "🎀", -.08f, .4f, .32f),
+        };
+        return AsOne(
+            Pic(look, 0, 0, size).Floating().Mirrored(),
+            hasWon ? Pic(place, .2f * size, -.28f * size, .38f * size).Floating() : null,
+            Pic(wears, aside * size, up * size, large * size).Floating()).At(x, y);
     }
+
+    // Whoever comes in passes between its posts.
+    static Node Finish(float x, bool behind) => behind
+        ? AsOne(Scenic.Plank(x, 120, 40, 720, "#FF6B80"))
+        : AsOne(Scenic.Plank(x + 420, 60, 52, 840, "#FF6B80"), Box(x + 210, 440, 500, 130, 24, Color.White, "#E9EEF7").Edged(12, "#FF6B80"),
+            Text("FINISH", 92, x + 210, 440, 470, 110, Color.Red, weight: 800));
+
+    // Whoever is meant is on the nearest lane and has the medal. The others are in front of her or behind, on theirs.
+    static Node Racing(string place) => View(new(place switch { First => Place.Park, Second => Place.Garden, _ => Place.Hills }), 1.5f, 0, 90,
+    [
+        .. place switch
+        {
+            First => [.. new[] { "panda", "fox", "rabbit", "pip", "bear" }.Select((who, i) => Friend(who, -760 + i * 380, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .85f, 0)),
+                .. SideBySide(12, 170).Select((x, i) => Box(x, 55, 171, 120, 0, i % 2 == 0 ? "#58BFFF" : "#F4F7FB"))],
+            Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 190 + i % 2 * 50, 400).Floating()), Flat("earth", 0, 50, 2000, 130, "#9A6B48")],
+            _ => new[] { Friend("mouse", -40, Pose.Wave, 1.1f, 0), Friend("pip", 330, Pose.Wave, 1, 0), Near("white fence", -490, 70, 1000), Near("white fence", 490, 70, 1000) },
+        },
+        Box(0, -280, 2000, 570, 0, "#F2C48D", "#DDA468"), Box(0, -90, 2000, 9, 0, "#FFF6E0"), Box(0, -220, 2000, 13, 0, "#FFF6E0"),
+        .. place switch
+        {
+            First => new[] { Finish(130, behind: true), Racer(Third, -560, 40, 270), Racer(Second, -240, -30, 320), Racer(First, 230, -150, 590, true), Finish(130, behind: false) },
+            Second => [Racer(First, 490, 40, 280), Racer(Third, -480, -30, 320), Racer(Second, -20, -140, 610, true), Pic("🥬", 470, -320, 230)],
+            _ => [Racer(First, 520, 40, 280), Racer(Second, 200, -30, 320), Racer(Third, -270, -140, 610, true)],
+        },
+    ]);
 
     // Snail is invited, and she has to be quick.
     public Node V3()
@@ -219,14 +239,14 @@ public sealed partial class C7_L12 : Lesson
             new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "date, third", "Snail is so happy! But when is it?", new(Place.Garden), done =>
             [
                 done ? Snail(-480, Pose.Laugh) : Snail(-480, Pose.Stand),
-                Pic(Invitation, 130, done ? 60 : 0, done ? 640 : 560).Floating(),
-                done ? AsOne(Pic("🎈", -130, 260, 230).Floating().Comes(.1f), Pic("🎈", 430, 300, 230).Floating().Comes(.3f)) : null,
+                Pic(Invitation, 130, done ? -10 : -70, done ? 720 : 600),
+                done ? AsOne(Pic("🎈", -230, 230, 230).Floating().Comes(.1f), Pic("🎈", 480, 250, 230).Floating().Comes(.3f)) : null,
             ]),
             new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Evening), done => done
                 ? [Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.5f).Moves(130, 0, .1f, 1.6f)]
-                : [Snail(-480, Pose.Stand), CalendarPage("May", "3", 130, 40, 600)]),
+                : [Snail(-480, Pose.Stand), OnAPost("May", "3", 130, 480)]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
-                ? [Friend("rabbit", -420, Pose.Sleep, 1.05f), Pic("💤", -400, 230, 230).Floating(), Snail(60).Moves(90, 0, .1f, 1.6f), Friend("fox", 480, Pose.Run, .6f).FacingRight()]
+                ? [Friend("rabbit", -600, Pose.Sleep, .9f), Pic("💤", -560, 130, 230).Floating(), Snail(-130, size: 1.1f), Friend("fox", 350, Pose.Run, .95f).FacingRight()]
                 : [Snail(-560, size: 1.1f), Friend("fox", -60, Pose.Run, .95f).FacingRight(), Friend("rabbit", 370, Pose.Run, .85f).FacingRight()]),
             new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street), done => done
                 ? [Friend("fox", -460, Pose.Eat, 1.1f, holds: "🍦").Feels(Feeling.Yummy), Snail(90, size: 1.3f).Moves(130, 0, .1f, 1.6f)]
@@ -251,7 +271,7 @@ public sealed partial class C7_L12 : Lesson
                 Month("May", "3", 680, 60, 380))),
         ("It's on the second of August, I sit in the sea!",
             Page(Place.Sea,
-                Month("August", "2", -600, 230),
+                Month("August", "2", -560, 20, 380),
                 Friend("panda", 20, Pose.Cheer, 1.2f, -430).Wears(Clothes.Bathing).Floating(),
                 Pic("🛟", 560, -90, 420).Floating(), Pic("🎂", 560, 40, 300).Floating(),
                 Flat("wave", 0, -370, 2000, 330, "#3D9BFFB8", 60))),
@@ -263,23 +283,20 @@ public sealed partial class C7_L12 : Lesson
         ("Twelve little months, and they dance in a ring,",
             Page(Place.Meadow,
             [
-                Pic("🎂", 0, 20, 300).Floating(),
-                .. months.Select((month, i) => AsOne(
+                Pic("🎂", 0, 60, 560).Floating(),
+                // Each of them goes on to the place of the next one.
+                .. months.Select((month, i) => Enumerable.Range(1, 5).Aggregate(AsOne(AsOne(
                         Box(-60, -150, 20, 70, 9, Color.Ink), Box(60, -150, 20, 70, 9, Color.Ink), Box(0, 0, 250, 250, 34, "#FFFFFF", "#E9EEF7"), Box(0, 60, 250, 130, 34, "#FF6B80", "#EE4A62"),
-                        Text(month, 104, 0, 60, 244, color: Color.White, weight: 800), Pic(signs[i], 0, -62, 116).Floating()).At(InRing(i).X, InRing(i).Y)
-                    .Turns(8, .2f + i % 2 * .5f, .5f).Turns(-8, 1.2f + i % 2 * .5f, .5f)),
+                        Text(month, 104, 0, 60, 244, color: Color.White, weight: 800), Pic(signs[i], 0, -62, 116).Floating()).Sized(.72f)).At(InRing(i).X, InRing(i).Y),
+                    (dancer, step) => dancer.Moves(InRing(i + step).X, InRing(i + step).Y, step * .8f - .6f, .6f))),
             ])),
         ("One has your birthday, so listen and sing!",
             Page(Place.Party, Friend("mei", -480, Pose.Sing, 1.2f), Big("🎂", 60, -120, 520), Friend("pip", 600, Pose.Clap, 1.2f))));
 
-    // Four above, four below, and two at each end.
-    static Vector2 InRing(int month) => month switch
-    {
-        < 4 => new(-465 + month * 310, 340),
-        < 6 => new(800, month is 4 ? 200 : -110),
-        < 10 => new(465 - (month - 6) * 310, -250),
-        _ => new(-800, month is 10 ? -110 : 200),
-    };
+    static Vector2 InRing(int month) => new(MathF.Sin(Around(month)) * 790, 90 + MathF.Cos(Around(month)) * 330);
+
+    // Everywhere as far from each other.
+    static float Around(int month) => month * MathF.PI / 6 - .2f * MathF.Sin(month * MathF.PI / 3);
 
     static readonly string[] signs = ["⛄", "🧣", "🌱", "☂️", "🌷", "🍓", "🏖️", "☀️", "🎒", "🎃", "🍂", "🎄"];
 
@@ -288,22 +305,31 @@ public sealed partial class C7_L12 : Lesson
     public Node V6()
     {
         static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 40, with);
-        static Node List(float x, params Sprite[] wishes) => AsOne([Box(x, 30, 560, 720, 30, "#FFFDF4", "#EFE3C8"), Box(x, 345, 560, 90, 24, "#3D9BFF", "#2467B8"), .. wishes.Select((wish, i) => Pic(wish, x, 210 - i * 190, 180).Floating())]);
+        static IEnumerable<Node> TenBalloons(float x, float y, float step, float size) => Enumerable.Range(0, 10).Select(i => Pic("🎈", x + i % 5 * step, y - i / 5 * step * 1.3f, size).Floating());
+        // Whatever he asks for, she has it on her head.
+        static Node Loaded(float x, params IEnumerable<IPiece?> things) => AsOne(Friend("mouse", 0, Pose.Carry, 1.25f, -430).AtIt().Feels(Feeling.Worried), AsOne(things).At(0, 60)).At(x, 0);
         return TalkInPictures(
-            View(new(Place.Party), 1.2f, 0, 40, Friend("zarir", -330, Pose.SitOnTheGround, 1.05f), Pic("🎂", 100, -200, 300), Friend("mouse", 560, Pose.Hold, 1, holds: "🎈")),
-            ("mouse", "Zarir, is this for me?", Kitchen(1.3f, 0, Friend("mouse", -300, Pose.Hold, 1.1f, holds: Invitation), Friend("zarir", 430, Pose.Stand, 1.1f).Feels(Feeling.Proud))),
-            ("zarir", "Of course. My party is on the fourth of May.", Kitchen(1.5f, 200, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
-            ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100, Friend("mouse", -480, Pose.Read, 1.2f), List(320, "🎂", "🎁", "🎈"))),
-            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Friend("zarir", 0, Pose.Clap, 1.5f, -460))),
-            ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0, Friend("mouse", -480, Pose.Shoulders, 1.2f), List(320, "🥪", "🎶", "table"))),
-            ("zarir proud", "I'm bringing the birthday!", Kitchen(1.3f, -200, Friend("zarir", 0, Pose.Cheer, 1.25f, -400), Pic("🎉", -520, 130, 330).Floating(), Pic("🎉", 520, 130, 330).Floating())),
-            ("mouse laughs", "All right. But what's the date today?", Kitchen(1.4f, 100, Friend("mouse", -360, Pose.Laugh, 1.3f), OnANail("May", "5", 330, 60, 460))),
-            ("zarir surprised", "The fifth. Oh!", Kitchen(1.9f, 0, Friend("zarir", -200, Pose.Head, 1.5f, -480), OnANail("May", "5", 600, 100, 360))),
-            ("mouse happy", "Wonderful! Now you're first at your next party.", Kitchen(1.3f, 0, Friend("zarir", 200, Pose.Stand, 1.1f), Pic(First, 200, -60, 230).Floating(), Friend("mouse", -380, Pose.Clap, 1.1f))));
+            View(new(Place.Party), 1.15f, 0, 40, Friend("zarir", -480, Pose.Eat, 1.5f, -430, "🍰").Feels(Feeling.Yummy), Pic("🎂", 60, -170, 560), Friend("mouse", 600, Pose.Laugh, 1.6f, -430)),
+            ("mouse", "Zarir, is this for me?", View(new(Place.Street), 1.5f, 0, 60, Friend("mouse", -400, Pose.Hold, 1.8f, -430, Invitation), Friend("zarir", 420, Pose.Stand, 1.55f, -430).Feels(Feeling.Proud))),
+            ("zarir", "Of course. My party is on the fourth of May.", View(new(Place.Street), 1.7f, 300, 60, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
+            // It's as long as her kitchen.
+            ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100,
+                [Box(260, 90, 1560, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -290, 90, 400).Floating(), Pic("🎁", 80, 90, 350).Floating(),
+                    .. TenBalloons(345, 170, 122, 185), Friend("mouse", -700, Pose.Hold, 1.6f, -430, "✉️")])),
+            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, Pic("🎂", 0, 110, 270).Floating(), Pic("🎁", 0, 300, 200).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
+            ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0,
+                Loaded(-200, [.. TenBalloons(-700, 230, 70, 122), Table(0, -20, 820, 170), Pic("🎂", -260, 240, 210).Floating(), Pic("🎁", -50, 235, 190).Floating(),
+                    Pic("🥪", 130, 200, 150).Floating(), Pic("🥪", 120, 290, 150).Floating(), Pic("📻", 300, 225, 170).Floating(), Pic("🎶", 430, 370, 150).Floating()]),
+                Friend("zarir", 640, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud))),
+            ("zarir proud", "I'm bringing the birthday!", View(new(Place.Party), 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
+            ("mouse laughs", "All right. But what's the date today?", Kitchen(1.7f, 100, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 380, -20, 560))),
+            ("zarir surprised", "The fifth. Oh!", Kitchen(2.1f, -500, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
+            ("mouse happy", "Wonderful! Now you're first at your next party.", View(new(Place.Party), 1.15f, 100, 40, Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250).Floating(),
+                Friend("mouse", -380, Pose.Clap, 1.7f, -430))));
     }
 
     public Node V7() => SpellThem(
-        (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
+        (Taught("date", "Crack! The date is the third of May.", $"A day and a month together: {Marked("date")}."), "mo"),
         (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
         .AndThere(
             // The egg hops with each letter, and then it cracks.
@@ -312,6 +338,7 @@ public sealed partial class C7_L12 : Lesson
                 View(new(Place.Garden), 1.3f, 0, 40, Friend("panda", -600, Pose.Cheer, 1.15f), Pic("🐣", 0, -90, 640).Bobs(0, 60, .2f), OnAPost("May", "3", 600, 420))),
             // Behind the ribbon they wait, and she comes nearer.
             (WithLetters(new(Place.Hills), Friend("rabbit", 660, Pose.Clap, 1.05f, BehindLetters), Box(430, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 350, 270, 260).Floating()),
-                Spelled(-260, Pic(Snail("nothing"), 0, 190, 470).Floating().Moves(170, 190, .1f, .8f)),
-            View(new(Place.Hills), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Pic(Snail(First), 60, 30, 680).Floating().Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
+                Spelled(-260, Racer(First, 0, 190, 400).Moves(170, 190, .1f, .8f)),
+            View(new(Place.Hills), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
+                Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Racer(First, 60, 20, 560, true).Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
 }
