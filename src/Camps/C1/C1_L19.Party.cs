@@ -80,10 +80,10 @@ public sealed partial class C1_L19
         static Node Guest(string letter, float x, params IEnumerable<IPiece?> found)
         {
             Node Stands() => Clay($"{letter}/stands", x, Ground, 680);
-            return found.Any() ? Spot(letter, x, -90, 430, 640, Stands(), found) : Spot(letter, x, -90, 430, 640, Stands());
+            return Spot(letter, x, -90, 430, 640, Stands(), found);
         }
         static Node Present(string word, float x, params IEnumerable<IPiece?> found) =>
-            found.Any() ? Spot(word, x, -200, 340, 380, Thing(word, x), found) : Spot(word, x, -200, 340, 380, Thing(word, x));
+            Spot(word, x, -200, 340, 380, Thing(word, x), found);
         static Node Outside(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), zoom, x, 60, with);
         static Node Inside(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Party, hour), 1.15f, x, 30, with);
         static Node Pip(float x, Pose pose = Pose.Cheer, float size = 1.2f) => Friend("pip", x, pose, size, Ground);

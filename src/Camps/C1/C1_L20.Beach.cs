@@ -206,9 +206,7 @@ public sealed partial class C1_L20
                 {
                     var (x, picture) = (-90 + k * 410, Words.FirstOrDefault(w => w.Text == thing)?.Picture ?? thing);
                     Node Stands() => Pic(picture, x, -45, 410);
-                    return thing == f.Word
-                        ? Spot(thing, x, -45, 390, 400, Stands(), new Instead { of = f.Waits }, f.Gets, Stands().Moves(-560, -60, 0, .35f).Leaves(.35f))
-                        : Spot(thing, x, -45, 390, 400, Stands());
+                    return Spot(thing, x, -45, 390, 400, Stands(), thing == f.Word ? [new Instead { of = f.Waits }, f.Gets, Stands().Moves(-560, -60, 0, .35f).Leaves(.35f)] : []);
                 }),
             ]))),
             .. letters.Select((l, i) => new QuestionPage(l.Line, l.Letter, View(new(Place.Market, Mood.Night), 1.5f - i * .08f, i * 60 - 100, 60,

@@ -118,9 +118,7 @@ public sealed partial class C2_L07
         Node Page(string right, Sprite look, Mood mood, Node[] then, params (string Name, Node Who)[] all)
         {
             var wall = Wall(look);
-            return View(new(Place.Zoo, mood), 1.2f, -190, 60, [wall, .. all.Select((a, i) => a.Name == right
-                ? Spot(a.Name, -700 + i * 400, -230, 380, 400, a.Who, [new Instead { of = wall }, .. then])
-                : Spot(a.Name, -700 + i * 400, -230, 380, 400, a.Who))]);
+            return View(new(Place.Zoo, mood), 1.2f, -190, 60, [wall, .. all.Select((a, i) => Spot(a.Name, -700 + i * 400, -230, 380, 400, a.Who, a.Name == right ? [new Instead { of = wall }, .. then] : []))]);
         }
         static Node Small(string who, float x, Pose pose = Pose.Stand) => Friend(who, x, pose, .82f, Foot);
         return AskOnPages(Place.Zoo, "owl",

@@ -118,7 +118,7 @@ public sealed partial class C2_L13
             Node Lit(params IEnumerable<Node> with) => AsOne(
                 Box(x, 70, 420, 620, 70, "#FFF6E6", "#E3C9A8"),
                 Group("room", x, 70, 376, 576, [new Mask { Radius = 50 }, PandasRooms.Empty(Room(act), 376, 576), .. with]));
-            return isRight ? Spot(act, x, 70, 400, 600, Lit(Who(act)), Lit([Who(act), .. Comes(act)]).Wobbles(2, .1f)) : Spot(act, x, 70, 400, 600, Lit(Who(act)));
+            return Spot(act, x, 70, 400, 600, Lit(Who(act)), isRight ? [Lit([Who(act), .. Comes(act)]).Wobbles(2, .1f)] : []);
         }
         (string Right, string Windows, string Ask, string Line)[] asked =
         [

@@ -145,9 +145,7 @@ public sealed partial class C2_L15
             return new(line, right, View(new(rooms[turn % 4], turn > 5 ? Mood.Evening : Mood.Day), 1.3f, 0, 60, Among(right, ++turn, one, other).Select((weather, i) =>
             {
                 var x = (i - 1) * 625f;
-                return weather == right
-                    ? Spot(weather, x, 60, 570, 640, Pane(weather, x), [Landscape(outside, 1.2f + turn % 3 * .1f, 0, 60), .. there, Sign(right, 260, 435, 80)])
-                    : Spot(weather, x, 60, 570, 640, Pane(weather, x));
+                return Spot(weather, x, 60, 570, 640, Pane(weather, x), weather == right ? [Landscape(outside, 1.2f + turn % 3 * .1f, 0, 60), .. there, Sign(right, 260, 435, 80)] : []);
             }).OrderBy(spot => spot.Name == right)).Bare(Furnishing.All | Furnishing.Window));
         }
         static Node Fox(float x, Pose pose, Clothes clothes, float round = 1, Sprite? hat = null, Sprite? holds = null) => Round(Friend("fox", x, pose, 1.4f, Foot, holds, hat).Wears(clothes), round);

@@ -27,9 +27,7 @@ public sealed partial class C2_L21
             {
                 var (x, y) = ((i - 1) * 610f, -290 + (i + n) % 3 * 50f);
                 Node Hangs() => Swing(x, y, Pic(PictureOf(name), 0, y - 600 + 180, 410).Floating());
-                return name == right
-                    ? Spot(name, x, y + 190, 430, 440, Hangs(), [.. played(x).Select(p => p.Name == "swings" ? Moving(Swing(x, y, p.At(0, y - 600))) : p), Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 230, 260, .5f, 190)])
-                    : Spot(name, x, y + 190, 430, 440, Hangs());
+                return Spot(name, x, y + 190, 430, 440, Hangs(), name == right ? [.. played(x).Select(p => p.Name == "swings" ? Moving(Swing(x, y, p.At(0, y - 600))) : p), Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 230, 260, .5f, 190)] : []);
             }).OrderBy(spot => spot.Name == right)));
         }
         static Node Up(string who, float size = .95f) => Named("swings", AsOne(Plays(who, 0, size, 0).Floating()));

@@ -141,9 +141,7 @@ public sealed partial class C2_L25
                     .. Among(ask.Right, question + 1, ask.Others).Select((number, i) =>
                     {
                         var (x, y) = (-130 + i % 2 * 600 + i / 2 * 30, i < 2 ? 195 : -165);
-                        return number == ask.Right
-                            ? Spot($"{number}", x + 90, y, 540, 330, Swimmer(ask.Swims(x, y), x, y, number), Swimmer(ask.Does(x, y), x, y, number), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f))
-                            : Spot($"{number}", x + 90, y, 540, 330, Swimmer(ask.Swims(x, y), x, y, number));
+                        return Spot($"{number}", x + 90, y, 540, 330, Swimmer(ask.Swims(x, y), x, y, number), number == ask.Right ? [Swimmer(ask.Does(x, y), x, y, number), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
                     }),
                 ]));
             })])

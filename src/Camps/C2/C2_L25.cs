@@ -168,9 +168,7 @@ public sealed partial class C2_L25 : Lesson
                 {
                     var (x, y) = (390 + i % 2 * 350, 215 - i / 2 * 340);
                     Node Block() => Panel($"{letter}", x, y - 8, 250, 240, Pastels[(i + number) % 5], Text($"{letter}", 200, 0, 14, 240, 230, Strong[(i + number) % 5].Darker(.2f), weight: 800));
-                    return letter == friend.Letter
-                        ? Spot($"{letter}", x, y, 320, 310, Block(), new Instead { of = curtain }, Ticket(letter, (i + number) % 5))
-                        : Spot($"{letter}", x, y, 320, 310, Block());
+                    return Spot($"{letter}", x, y, 320, 310, Block(), letter == friend.Letter ? [new Instead { of = curtain }, Ticket(letter, (i + number) % 5)] : []);
                 }),
             ]));
         })]);
@@ -252,9 +250,7 @@ public sealed partial class C2_L25 : Lesson
                         var (name, picture) = f;
                         var (x, y) = (-90 + i * 375, table + 175);
                         Node Lies() => Pic(picture, x, y, 395);
-                        return name == customer.Fruit
-                            ? Spot(name, x, y, 360, 380, Lies(), Lies().Moves(-640, -60, 0, .35f).Leaves(.35f), new Instead { of = hungry }, Friend(customer.Who, -640, Pose.Eat, 1.5f, -450, picture).Feels(customer.Tastes))
-                            : Spot(name, x, y, 360, 380, Lies());
+                        return Spot(name, x, y, 360, 380, Lies(), name == customer.Fruit ? [Lies().Moves(-640, -60, 0, .35f).Leaves(.35f), new Instead { of = hungry }, Friend(customer.Who, -640, Pose.Eat, 1.5f, -450, picture).Feels(customer.Tastes)] : []);
                     }),
                 ]));
             })])

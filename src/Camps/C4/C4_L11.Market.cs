@@ -71,7 +71,7 @@ public sealed partial class C4_L11
                 .. all.Select((name, n) =>
                 {
                     var at = 180 + n * 300;
-                    return name != right ? Spot(name, at, -90, 290, 290, Fruit(name, at)) : Spot(name, at, -90, 290, 290, Fruit(name, at), [new Instead { of = waits }, .. then]);
+                    return Spot(name, at, -90, 290, 290, Fruit(name, at), name == right ? [new Instead { of = waits }, .. then] : []);
                 }),
             ]));
         }

@@ -100,7 +100,7 @@ public sealed partial class C4_L12
                 waits, .. all.Select((name, n) =>
                 {
                     var at = 170 + n * 310;
-                    return name != right ? Spot(name, at, -250, 300, 300, Thing(name, at)) : Spot(name, at, -250, 300, 300, Thing(name, at), [new Instead { of = waits }, .. then]);
+                    return Spot(name, at, -250, 300, 300, Thing(name, at), name == right ? [new Instead { of = waits }, .. then] : []);
                 }),
             ]));
         }

@@ -152,8 +152,7 @@ public sealed partial class C4_L18
                 {
                     var at = 230 + n * 290;
                     Node Waits() => Pic(Cut(shape), at, -245, 308);
-                    return shape != right ? Spot(shape, at, -250, 285, 290, Waits()) : Spot(shape, at, -250, 285, 290, Waits(),
-                        [Waits().Moves(to.X, to.Y, .05f, .5f).Grows(size / 308, .05f, .5f), .. then]);
+                    return Spot(shape, at, -250, 285, 290, Waits(), shape == right ? [Waits().Moves(to.X, to.Y, .05f, .5f).Grows(size / 308, .05f, .5f), .. then] : []);
                 }),
             ]));
         }

@@ -19,9 +19,7 @@ public sealed partial class C4_L24
                 Node Window() => AsOne(
                     Box(x, y, width, height, 60, Color.White, "#E6D9C4"),
                     Group("window", x, y, width - 40, height - 40, new Mask { Radius = 44 }, new Shape { Color = "#D6F0FF", Bottom = "#9FD4F2", Radius = 44 }, Seated(who)));
-                return who == right
-                    ? Spot(Words[who].Text, x, y, width, height, Window(), AsOne(Box(x, y, width, height, 60, Color.White, "#E6D9C4"), Box(x, y, width - 40, height - 40, 44, "#D6F0FF", "#9FD4F2"), Helped(who, x)))
-                    : Spot(Words[who].Text, x, y, width, height, Window());
+                return Spot(Words[who].Text, x, y, width, height, Window(), who == right ? [AsOne(Box(x, y, width, height, 60, Color.White, "#E6D9C4"), Box(x, y, width - 40, height - 40, 44, "#D6F0FF", "#9FD4F2"), Helped(who, x))] : []);
             }),
         ]);
     }

@@ -14,9 +14,7 @@ public sealed partial class C5_L06
         var (step, size, middle) = who is null ? (600, 540, 0) : (425, 385, 250);
         Node Photo(string season, float x) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"tree in {season}", x, High, size).Floating());
         // What comes lies above the other photos.
-        return View(new(place), 1.3f, 0, 40, [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => a.First == right
-            ? Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second), comes)
-            : Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second)))]);
+        return View(new(place), 1.3f, 0, 40, [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second), a.First == right ? comes : []))]);
     }
 
     static Node Waits(string who, Pose pose, Sprite? holds) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight().Feels(Feeling.Hungry);
@@ -80,8 +78,8 @@ public sealed partial class C5_L06
 
     public Node V8()
     {
-        static Node Thing(string name, Sprite look, float x, float size = 430, params IEnumerable<IPiece?> found) => found.Any()
-            ? Spot(name, x, -400 + size / 2, size, size, Pic(look, x, -400 + size / 2, size), found) : Spot(name, look, x, -400 + size / 2, size, thing => thing);
+        static Node Thing(string name, Sprite look, float x, float size = 430, params IEnumerable<IPiece?> found) =>
+            Spot(name, look, x, -400 + size / 2, size, found);
         static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => View(new(place, mood), 1.4f, 0, 50, with);
         Node cold = Friend("fox", -640, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Worried).Trembles(), hat = Friend("panda", -640, Pose.Head, 1.25f, -430, wears: "🎩").FacingRight();
         var quiz = AskOnPages(Place.Hills, "fox",

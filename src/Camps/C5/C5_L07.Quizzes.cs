@@ -54,8 +54,7 @@ public sealed partial class C5_L07
         static Node Next(string right, string others, Node row, params IEnumerable<IPiece?> comes)
         {
             string[] all = [.. others.Split(", ").Append(right).Order()];
-            return View(new(Place.Classroom), 1.6f, 0, 40, [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => a.First == right
-                ? Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), [Begins(right, comes)]) : Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420)))]);
+            return View(new(Place.Classroom), 1.6f, 0, 40, [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), a.First == right ? [Begins(right, comes)] : []))]);
         }
         var quiz = AskOnPages(Place.Party, "panda",
             new("Grandma gives me a red envelope. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),

@@ -33,7 +33,7 @@ public sealed partial class C5_L08
         return new(line, who, Deep(place, 1.3f + at * .1f, at * 200 - 200, names.Select((name, i) =>
         {
             var x = i * 600 - 600;
-            return name == who ? Spot(name, x, -40, 560, 600, Pic(Look(name), x, -40, 540).Floating(), found(x)) : Spot(name, x, -40, 560, 600, Pic(Look(name), x, -40, 540).Floating());
+            return Spot(name, x, -40, 560, 600, Pic(Look(name), x, -40, 540).Floating(), name == who ? found(x) : []);
         })));
     }
 

@@ -49,9 +49,7 @@ public sealed partial class C5_L11
     {
         List<string> who = [.. others.Split(", ")];
         who.Insert(at, hair);
-        return new(line, hair, View(where, 1.4f, 0, 60, who.Select((name, i) => name == hair
-            ? Spot(name, Three[i], -70, 480, 700, Person(name, Three[i]), found(Three[i]))
-            : Spot(name, Three[i], -70, 480, 700, Person(name, Three[i])))));
+        return new(line, hair, View(where, 1.4f, 0, 60, who.Select((name, i) => Spot(name, Three[i], -70, 480, 700, Person(name, Three[i]), name == hair ? found(Three[i]) : []))));
     }
 
     public Node V8() => WithCounter(AskOnPages(Place.Park, "fox",

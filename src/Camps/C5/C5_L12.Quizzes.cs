@@ -101,7 +101,7 @@ public sealed partial class C5_L12
         {
             var x = i * 580 - 560;
             var waits = name switch { "bride" => TheBride(x, size: 1.05f, y: feet, holds: "💐"), "uncle" => InSuit(x, size: 1.2f, y: feet), _ => Guest(name, guests.First(g => g.Who == name).Colour, x, 1.15f, feet) };
-            return name == who ? Spot(name, x, -80, 460, 700, waits, found(x)) : Spot(name, x, -80, 460, 700, waits);
+            return Spot(name, x, -80, 460, 700, waits, name == who ? found(x) : []);
         })));
     }
 

@@ -17,7 +17,7 @@ public sealed partial class C5_L15
             var x = i * 410 - 150;
             // The ants are under way with one already, unless it is they who are asked for.
             Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : i == 2 && thing != "ant" ? Load(Food(name), x, -400, 2, 380) : Pic(Food(name), x, -190, 380).Floating();
-            return name == thing ? Spot(name, x, -190, 390, 390, Lies(), [new Instead { of = who }, .. happens(x)]) : Spot(name, x, -190, 390, 390, Lies());
+            return Spot(name, x, -190, 390, 390, Lies(), name == thing ? [new Instead { of = who }, .. happens(x)] : []);
         })]), reply);
     }
 
@@ -65,13 +65,14 @@ public sealed partial class C5_L15
             var size = 600 + i * 26;
             Node Full() => Pic("🧺", basket, -110, size).Floating();
             Node before = AsOne(packed.Take(i).Select(In)), hides = Full();
-            Node[] walks = [new() { With = { new Instead { of = before } } }, new() { With = { new Instead { of = hides } } },
+            IPiece?[] walks = [new Instead { of = before }, new Instead { of = hides },
                 AsOne([.. packed.Select(In), Full(), .. SideBySide(3, 150).Select(x => Friend(Ant, basket + x, Pose.Walk, .62f, top - 150))]).At(0, 90).Moves(-190, 90, .6f, 2.4f)];
             return new(line, packed[i], At(Place.Kitchen, 1.3f + i % 2 * .3f, i % 3 * 150 - 150, [Friend(who, -700, Pose.Ask, who == "mouse" ? 1.4f : 1.25f, who == "mouse" ? -360 : -430).FacingRight(), Views.LongTable(top - 60, "#BFE3FF"), before, .. things.Select((name, n) =>
             {
                 var x = n * 400 - 290;
                 Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, top - 80) : Pic(Food(name), x, top + 70, 360).Floating();
-                return name == packed[i] ? Spot(name, x, top + 70, 380, 380, Lies(), name == "ant" ? walks : [In(name, i).Comes(.1f), name == "ball" ? Friend("mouse", basket + 190, Pose.Cheer, .62f, 120).Meant().Comes(1) : AsOne(), Full().Wobbles(5, .2f)]) : Spot(name, x, top + 70, 380, 380, Lies());
+                return Spot(name, x, top + 70, 380, 380, Lies(), name != packed[i] ? [] : name == "ant" ? walks :
+                    [In(name, i).Comes(.1f), name == "ball" ? Friend("mouse", basket + 190, Pose.Cheer, .62f, 120).Meant().Comes(1) : null, Full().Wobbles(5, .2f)]);
             }), hides]), reply) { Wrong = more };
         }
 
@@ -91,7 +92,7 @@ public sealed partial class C5_L15
     }
 
     /// <summary>The ants come by with three things. What is found has an adventure.</summary>
-    static QuestionPage Passes(string line, string load, string others, Backdrop where, int at, Func<float, IEnumerable<IPiece?>> happens)
+    static QuestionPage Passes(string line, string load, string others, string reply, Backdrop where, int at, Func<float, IEnumerable<IPiece?>> happens)
     {
         const float feet = -420;
         List<string> loads = [.. others.Split(", ")];
@@ -118,8 +119,8 @@ public sealed partial class C5_L15
         return new(line, load, View(where, 1.4f, at * 200 - 200, 60, [where.Place == Place.Beach ? Flat("water", 0, -390, 1960, 340, "#5CC4F0", 0) : null, .. loads.Select((name, i) =>
         {
             var x = i * 590 - 590;
-            return name == load ? Spot(name, x, -130, 520, 620, Comes(name, x), happens(x)) : Spot(name, x, -130, 520, 620, Comes(name, x));
-        })]));
+            return Spot(name, x, -130, 520, 620, Comes(name, x), name == load ? happens(x) : []);
+        })]), reply);
     }
 
     // The ants carry everything home to their queen.
@@ -127,16 +128,16 @@ public sealed partial class C5_L15
     {
         const float feet = -420;
         return WithCounter(AskOnPages(Place.Hills, "bear",
-                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]) with { Reply = "There's a mouse in the cheese!" },
-                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.2f, feet, "lemonade"), Load(null, x + 270, feet, 1)]) with { Reply = "Slurp! Panda was faster." },
-                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", new(Place.Forest), 2, x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("peanut shells", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]) with { Reply = "Crack! Squirrel can do it." },
-                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", new(Place.Garden), 1, x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]) with { Reply = "Good morning, Queen Ant!" },
-                Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", new(Place.Street), 2, x => [Pic("🍪", x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]) with { Reply = "Stop! The biscuit is running away." },
-                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", new(Place.Hills), 0, x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]) with { Reply = "Plop, plop! Two apples." },
-                Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", new(Place.Playground), 1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]) with { Reply = "Pssh! Now the ant is wet." },
-                Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]) with { Reply = "Sorry, ants. Bear was hungry." },
-                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]) with { Reply = "Come and sit with Mei." },
-                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", new(Place.Forest, Mood.Night), 1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)]) with { Reply = "Shh! They're asleep." }),
+                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!", new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]),
+                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.2f, feet, "lemonade"), Load(null, x + 270, feet, 1)]),
+                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2, x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("peanut shells", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
+                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1, x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
+                Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", "Stop! The biscuit is running away.", new(Place.Street), 2, x => [Pic("🍪", x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
+                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", "Plop, plop! Two apples.", new(Place.Hills), 0, x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
+                Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", "Pssh! Now the ant is wet.", new(Place.Playground), 1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
+                Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", "Sorry, ants. Bear was hungry.", new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]),
+                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", "Come and sit with Mei.", new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]),
+                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night), 1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
             At(Place.Hills, 1.3f, 0, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(), Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
             .Ends("bear", "Come, ants! Let's have a picnic together.");
     }

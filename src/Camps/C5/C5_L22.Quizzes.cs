@@ -123,7 +123,7 @@ public sealed partial class C5_L22
     }
 
     /// <summary>Three of her treasures beside the captain. The right one shows what it can do.</summary>
-    static QuestionPage Treasure(string line, string thing, string others, Backdrop where, int at, Pose captain, Func<float, IEnumerable<IPiece?>> does)
+    static QuestionPage Treasure(string line, string thing, string others, string reply, Backdrop where, int at, Pose captain, Func<float, IEnumerable<IPiece?>> does)
     {
         List<string> things = [.. others.Split(", ")];
         things.Insert(at, thing);
@@ -131,22 +131,22 @@ public sealed partial class C5_L22
         {
             var x = i * 430 - 160;
             Sprite look = name switch { "abacus" => "waiting abacus", "teapot" => "🫖", "lantern" => "🏮", "fan" => "🪭", "key" => "🗝️", "box" => "chest", "hat" => "pirate hat", _ => name };
-            return name == thing ? Kit.Spot(name, x, -210, 400, 420, Pic(look, x, -210, 410), does(x)) : Kit.Spot(name, x, -210, 400, 420, Pic(look, x, -210, 410));
-        })]));
+            return Kit.Spot(name, x, -210, 400, 420, Pic(look, x, -210, 410), name == thing ? does(x) : []);
+        })]), reply);
     }
 
     // Captain Grandma sails home with her treasure.
     public Node V8() => WithCounter(AskOnPages(Place.Beach, "grandma",
-            Treasure("Let's open the box! What do we need first?", "key", "fan, vase", new(Place.Cave), 1, Pose.Think, x => [Pic("open chest", x, -190, 480), Pic("🗝️", x, 150, 260).Floating().Turns(90, .1f, .4f), Pic("🪙", x - 130, 60, 160).Floating().Comes(.5f), Pic("🪙", x + 130, 60, 160).Floating().Comes(.6f)]) with { Reply = "Click! Look at all that gold." },
-            Treasure("All her old things sleep in it.", "box", "teapot, hat", new(Place.Island), 2, Pose.Hush, x => [Pic("open chest", x, -190, 480), Pic("💤", x + 60, 230, 260).Floating().Comes(.2f), Friend("mouse", x, Pose.Stand, .6f, -40).Feels(Feeling.Asleep).Meant()]) with { Reply = "Shh! Mouse sleeps in it, too." },
-            Treasure("Pour, please! Grandpa is thirsty.", "teapot", "abacus, lantern", new(Place.ShipDeck), 0, Pose.Explain, x => [Friend("grandpa", x, Pose.Drink, 1.1f, -440, "🍵"), Pic("💨", x + 240, 300, 200).Floating().Comes(.3f)]) with { Reply = "Ah! Thank you, Captain." },
-            Treasure("Count with its little balls: one, two, three!", "abacus", "box, fan", new(Place.ShipDeck), 1, Pose.Count, x => [Pic("abacus with five", x, -190, 500), Text("1", 170, x - 170, 190, 150, 190, Color.Red, weight: 800).Comes(.1f), Text("2", 170, x, 230, 150, 190, Color.Blue, weight: 800).Comes(.5f), Text("3", 170, x + 170, 190, 150, 190, Color.Green, weight: 800).Comes(.9f)]) with { Reply = "One, two, three! Click, click, click!" },
-            Treasure("Flowers drink from it.", "vase", "hat, lantern", new(Place.Garden), 2, Pose.Wave, x => [Flowers(x, 500, 320).Moves(x, 30, .1f, .4f), Pic("vase", x, -190, 430), Pic("🦋", x - 260, 300, 200).Floating().Moves(x - 130, 260, .4f, .7f)]) with { Reply = "Three flowers and a butterfly!" },
-            Treasure("Hang it up, and the evening is red.", "lantern", "key, teapot", new(Place.ShipDeck, Mood.Evening), 0, Pose.PointUp, x => [Glow(x, 130, 760), Cord("#8A5A3C", 10, new(x, 540), new(x, 300)), Pic("🏮", x, 130, 430).Floating().Wobbles(8, .1f)]) with { Reply = "Good evening, red sea!" },
-            Treasure("Open it, and you have wind in your hand.", "fan", "vase, abacus", new(Place.Jungle), 1, Pose.Beg, x => [Friend("🐒", x, Pose.Hold, 1.2f, -440), Pic("🪭", x - 170, 30, 330).Floating().Wobbles(25, .1f, .25f), Pic("💨", x - 400, 150, 230).Floating().Comes(.2f)]) with { Reply = "Phew! The monkey helps." },
-            Treasure("Put it on, Captain Jun!", "hat", "box, vase", new(Place.ShipDeck), 2, Pose.Point, x => [Friend("jun", x, Pose.Cheer, 1.2f, -440, wears: "pirate hat")]) with { Reply = "Aye, aye, Captain Jun!" },
-            Treasure("It's dark outside. What can we carry?", "lantern", "fan, hat", new(Place.Sea, Mood.Night), 1, Pose.Shrug, x => [Glow(x, -60, 800), Friend("mei", x, Pose.Point, 1.15f, -440, "🏮")]) with { Reply = "Follow Mei and her red light!" },
-            Treasure("Who needs a computer? Grandma has this!", "abacus", "teapot, key", new(Place.ShipDeck, Mood.Night), 0, Pose.Laugh, x => [Pic("abacus with twenty", x, -190, 500), Friend("🦜", x, Pose.Stand, .8f, 20).Meant(), Pic("❗", x + 200, 260, 170).Comes(.3f)]) with { Reply = "Twenty! The parrot can count, too." }),
+            Treasure("Let's open the box! What do we need first?", "key", "fan, vase", "Click! Look at all that gold.", new(Place.Cave), 1, Pose.Think, x => [Pic("open chest", x, -190, 480), Pic("🗝️", x, 150, 260).Floating().Turns(90, .1f, .4f), Pic("🪙", x - 130, 60, 160).Floating().Comes(.5f), Pic("🪙", x + 130, 60, 160).Floating().Comes(.6f)]),
+            Treasure("All her old things sleep in it.", "box", "teapot, hat", "Shh! Mouse sleeps in it, too.", new(Place.Island), 2, Pose.Hush, x => [Pic("open chest", x, -190, 480), Pic("💤", x + 60, 230, 260).Floating().Comes(.2f), Friend("mouse", x, Pose.Stand, .6f, -40).Feels(Feeling.Asleep).Meant()]),
+            Treasure("Pour, please! Grandpa is thirsty.", "teapot", "abacus, lantern", "Ah! Thank you, Captain.", new(Place.ShipDeck), 0, Pose.Explain, x => [Friend("grandpa", x, Pose.Drink, 1.1f, -440, "🍵"), Pic("💨", x + 240, 300, 200).Floating().Comes(.3f)]),
+            Treasure("Count with its little balls: one, two, three!", "abacus", "box, fan", "One, two, three! Click, click, click!", new(Place.ShipDeck), 1, Pose.Count, x => [Pic("abacus with five", x, -190, 500), Text("1", 170, x - 170, 190, 150, 190, Color.Red, weight: 800).Comes(.1f), Text("2", 170, x, 230, 150, 190, Color.Blue, weight: 800).Comes(.5f), Text("3", 170, x + 170, 190, 150, 190, Color.Green, weight: 800).Comes(.9f)]),
+            Treasure("Flowers drink from it.", "vase", "hat, lantern", "Three flowers and a butterfly!", new(Place.Garden), 2, Pose.Wave, x => [Flowers(x, 500, 320).Moves(x, 30, .1f, .4f), Pic("vase", x, -190, 430), Pic("🦋", x - 260, 300, 200).Floating().Moves(x - 130, 260, .4f, .7f)]),
+            Treasure("Hang it up, and the evening is red.", "lantern", "key, teapot", "Good evening, red sea!", new(Place.ShipDeck, Mood.Evening), 0, Pose.PointUp, x => [Glow(x, 130, 760), Cord("#8A5A3C", 10, new(x, 540), new(x, 300)), Pic("🏮", x, 130, 430).Floating().Wobbles(8, .1f)]),
+            Treasure("Open it, and you have wind in your hand.", "fan", "vase, abacus", "Phew! The monkey helps.", new(Place.Jungle), 1, Pose.Beg, x => [Friend("🐒", x, Pose.Hold, 1.2f, -440), Pic("🪭", x - 170, 30, 330).Floating().Wobbles(25, .1f, .25f), Pic("💨", x - 400, 150, 230).Floating().Comes(.2f)]),
+            Treasure("Put it on, Captain Jun!", "hat", "box, vase", "Aye, aye, Captain Jun!", new(Place.ShipDeck), 2, Pose.Point, x => [Friend("jun", x, Pose.Cheer, 1.2f, -440, wears: "pirate hat")]),
+            Treasure("It's dark outside. What can we carry?", "lantern", "fan, hat", "Follow Mei and her red light!", new(Place.Sea, Mood.Night), 1, Pose.Shrug, x => [Glow(x, -60, 800), Friend("mei", x, Pose.Point, 1.15f, -440, "🏮")]),
+            Treasure("Who needs a computer? Grandma has this!", "abacus", "teapot, key", "Twenty! The parrot can count, too.", new(Place.ShipDeck, Mood.Night), 0, Pose.Laugh, x => [Pic("abacus with twenty", x, -190, 500), Friend("🦜", x, Pose.Stand, .8f, 20).Meant(), Pic("❗", x + 200, 260, 170).Comes(.3f)])),
         At(Place.ShipDeck, 1.3f, 0, Pirate(0, Pose.Cheer, 1.3f, -430), Friend("jun", -560, Pose.Cheer, 1.2f, -430, wears: "pirate hat"), Friend("mei", 560, Pose.Cheer, 1.2f, -430, wears: "pirate hat"), Friend("🦜", 860, Pose.Stand, .8f, -430)))
         .Ends("grandma", "Here is my ship! All aboard!");
 }
