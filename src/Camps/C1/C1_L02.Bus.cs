@@ -12,7 +12,8 @@ public sealed partial class C1_L02
     {
         var part = new C1_L02_V8();
         (string Who, Sprite Treat, int Count)[] riders = [("one boy", "🎈", 1), ("two boys", "🍦", 2), ("three girls", "🍭", 3), ("four girls", "🍓", 4), ("four ducks", "🍪", 4), ("two dogs", "🦴", 2)];
-        Node[] all = [.. riders.Select((rider, i) => Group($"card {i}", 0, 50, Window, Window, new Shape { Color = Color.Clear }, RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), Pic(rider.Who, 0, -8, Window - 20).Floating()).Calls(part.ClickItem, i))];
+        Node[] all = [.. riders.Select((rider, i) => Group($"card {i}", 0, 50, Window, Window, new Shape { Color = Color.Clear },
+            RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), Pic(rider.Who, 0, -8, Window - 20).Floating()).Calls(part.ClickItem, i))];
         // What is asked, who looks out, and the number on the mouse.
         (string Line, Backdrop Where, string Out, int Number)[] stops =
         [

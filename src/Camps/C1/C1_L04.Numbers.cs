@@ -26,7 +26,9 @@ public sealed partial class C1_L04
         // The ropes go round his tummy.
         static Node Tied() => AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(0, 0), Stroke("M -132 0 Q 0 -60 132 0", 24, "#E8C48A").At(0, -95), Stroke("M -126 0 Q 0 -60 126 0", 24, "#E8C48A").At(0, -150)).At(600, -10);
         var heavy = Tied();
-        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i, new(-740 + i % 5 * 205 + i / 5 * 90, i < 5 ? -120 : -385), .78f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(600, -90), Pose.Pull))));
+        part.menParent = Later("men", Page(Place.Hills,
+            Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i,
+                new(-740 + i % 5 * 205 + i / 5 * 90, i < 5 ? -120 : -385), .78f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(600, -90), Pose.Pull))));
         part.menParent[0].Add(AsOne(Cord("#D9A45A", 24, new(-1000, -25), new(480, -60)), Cord("#D9A45A", 24, new(-1000, -290), new(485, -150)), heavy)).Index = 0;
         // Ten are enough.
         part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(540, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;

@@ -63,7 +63,8 @@ public sealed partial class C1_L09
             Ask("Oh no! My feet are dirty again!"),
         ];
         part.isTutorial = true;
-        Backdrop[] places = [new(Place.Bathroom), new(Place.Bedroom), new(Place.Kitchen), new(Place.Garden), new(Place.Bathroom), new(Place.Farm), new(Place.Desert), new(Place.Kitchen), new(Place.Beach), new(Place.Party), new(Place.Garden, Mood.Evening)];
+        Backdrop[] places = [new(Place.Bathroom), new(Place.Bedroom), new(Place.Kitchen), new(Place.Garden), new(Place.Bathroom),
+            new(Place.Farm), new(Place.Desert), new(Place.Kitchen), new(Place.Beach), new(Place.Party), new(Place.Garden, Mood.Evening)];
         return On(Place.Bedroom, WithCounter(Scene(part,
         [
             WithEachQuestion(places.Select(place => Landscape(place, 1.3f, 0, 60))),

@@ -42,7 +42,8 @@ public sealed partial class C1_L10
             var waits = Friend(guest, 0, Pose.Stand, size, foot).Feels(Feeling.Hungry);
             return Group($"slot {i}", 0, middle, 390, 600, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 waits.At(0, foot - middle),
-                Later(Group("filled", 0, -middle, 0, 0, new Instead { of = waits }, guest == "🐌" ? AsOne(Friend(guest, 0, Pose.Cheer, size, foot), Pic(dish, -170, -40, 230).Floating()) : Friend(guest, 0, Pose.Eat, size, foot, dish).Feels(Feeling.Yummy))));
+                Later(Group("filled", 0, -middle, 0, 0, new Instead { of = waits },
+                    guest == "🐌" ? AsOne(Friend(guest, 0, Pose.Cheer, size, foot), Pic(dish, -170, -40, 230).Floating()) : Friend(guest, 0, Pose.Eat, size, foot, dish).Feels(Feeling.Yummy))));
         })];
         part.problems = [.. meals.Select(m => Ask(m.Line))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);

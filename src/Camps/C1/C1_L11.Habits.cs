@@ -57,14 +57,18 @@ public sealed partial class C1_L11
         // Wide awake.
         9 => [Landscape(new(Place.Garden), 1.3f), Pic("🌞", 260, 250, 400).Floating(), Friend("fox", -420, Pose.Cheer, 1.4f, -430).Feels(Feeling.Laughs).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Friend("🐑", 130, Pose.Jump, 1, -400)],
         // Ow!
-        10 => [Landscape(new(Place.Hospital), 1.3f), Friend("fox", -350, Pose.Mouth, 1.6f, -560).Feels(Feeling.Cries).Trembles(), Pic("🦷", 160, 40, 400).Floating().Wobbles(10, .2f).Wobbles(10, 1), Pic("💥", 330, 230, 230).Floating().Comes(.3f)],
+        10 => [Landscape(new(Place.Hospital), 1.3f), Friend("fox", -350, Pose.Mouth, 1.6f, -560).Feels(Feeling.Cries).Trembles(),
+            Pic("🦷", 160, 40, 400).Floating().Wobbles(10, .2f).Wobbles(10, 1), Pic("💥", 330, 230, 230).Floating().Comes(.3f)],
         11 => [Landscape(new(Place.Kitchen), 1.4f), Together("fox", Pose.Hug, "grandma", -330, 1.35f, -430), Pic("🍉", 230, -230, 420), Pic("❤️", -330, 390, 170).Floating().Comes(.3f)],
         // Now everybody is awake.
-        12 => [Landscape(new(Place.Forest, Mood.Night), 1.2f), Friend("zarir", -700, Pose.Shrug, 1.05f, -400).Feels(Feeling.Shy), Friend("panda", -260, Pose.Explain, 1.15f, -420, wears: "nightcap").Feels(Feeling.Angry), Friend("bear", 120, Pose.Refuse, 1.1f, -400, wears: "nightcap").Feels(Feeling.Angry), Friend("owl", 400, Pose.Point, .8f, -400).Feels(Feeling.Angry)],
+        12 => [Landscape(new(Place.Forest, Mood.Night), 1.2f), Friend("zarir", -700, Pose.Shrug, 1.05f, -400).Feels(Feeling.Shy), Friend("panda", -260, Pose.Explain, 1.15f, -420, wears: "nightcap").Feels(Feeling.Angry),
+            Friend("bear", 120, Pose.Refuse, 1.1f, -400, wears: "nightcap").Feels(Feeling.Angry), Friend("owl", 400, Pose.Point, .8f, -400).Feels(Feeling.Angry)],
         // Everybody has gone home.
-        13 => [Landscape(new(Place.Classroom, Mood.Night), 1.2f), Friend("zarir", -250, Pose.Head, 1.4f, -560).Feels(Feeling.Surprised), Plank(-200, -440, 1560, 340), Pic("🌙", 330, 300, 230).Floating(), Friend("🐁", 200, Pose.Cheer, .8f, -270)],
+        13 => [Landscape(new(Place.Classroom, Mood.Night), 1.2f), Friend("zarir", -250, Pose.Head, 1.4f, -560).Feels(Feeling.Surprised),
+            Plank(-200, -440, 1560, 340), Pic("🌙", 330, 300, 230).Floating(), Friend("🐁", 200, Pose.Cheer, .8f, -270)],
         14 => [Landscape(new(Place.Bedroom), 1.4f), Friend("fox", -250, Pose.Eyes, 1.5f, -480).Wears(Clothes.Pyjamas).Feels(Feeling.Cries), Mud(-420, -90, 260), Mud(-130, -160, 230), Mud(-300, 230, 200), Mud(-80, 130, 150)],
-        15 => [Landscape(new(Place.Party), 1.3f), Friend("fox", -480, Pose.Dance, 1.3f, -430).Feels(Feeling.Laughs), Friend("pip", 0, Pose.Dance, 1.2f, -430).Feels(Feeling.Laughs), Pic("🧸", 320, -210, 370).Wobbles(12, .2f).Wobbles(12, 1), Pic("🎉", 250, 280, 260).Floating().Comes(.2f)],
+        15 => [Landscape(new(Place.Party), 1.3f), Friend("fox", -480, Pose.Dance, 1.3f, -430).Feels(Feeling.Laughs),
+            Friend("pip", 0, Pose.Dance, 1.2f, -430).Feels(Feeling.Laughs), Pic("🧸", 320, -210, 370).Wobbles(12, .2f).Wobbles(12, 1), Pic("🎉", 250, 280, 260).Floating().Comes(.2f)],
         // The nest is in the tree now.
         16 => [Landscape(new(Place.Garden), 1.3f), Pic("🌳", 160, 30, 800), Chick(160, 130, Pose.Cheer, .6f), Friend("fox", -480, Pose.Wave, 1.35f, -430).Feels(Feeling.Proud), Pic("✨", -250, 330, 200).Floating().Comes(.3f)],
         _ => [Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f), Friend("jun", -350, Pose.SleepInBed, 1.35f, -430), Friend("mum", 330, Pose.Hush, .95f, -400), Pic("❤️", 150, 320, 190).Floating().Comes(.4f)],

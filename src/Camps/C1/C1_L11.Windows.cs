@@ -99,7 +99,8 @@ public sealed partial class C1_L11
             new Node("view") { With = { new Backdrop(hour switch { 1 => Place.Beach, _ => Place.Hills }, hour switch { 0 or 2 => Mood.Evening, 3 => Mood.Night, _ => Mood.Day }) } }.Fill(),
             hour switch
             {
-                0 => AsOne(Box(0, 0, width, height, 0, "#FFC9D866", "#FFF0B066"), Pic("🌞", width * .18f, -height * .06f, sun * 1.1f), Oval(0, -height * .62f, width * 1.4f, height * .72f, "#9BDD66", "#5DAE40"), Pic("🐓", -width * .22f, -height * .16f, sun)),
+                0 => AsOne(Box(0, 0, width, height, 0, "#FFC9D866", "#FFF0B066"), Pic("🌞", width * .18f, -height * .06f, sun * 1.1f),
+                    Oval(0, -height * .62f, width * 1.4f, height * .72f, "#9BDD66", "#5DAE40"), Pic("🐓", -width * .22f, -height * .16f, sun)),
                 1 => AsOne(Pic("🌞", 0, height * .26f, sun * 1.1f), Pic("🏖️", width * .18f, -height * .24f, sun)),
                 2 => AsOne(Pic("🌞", 0, -height * .14f, sun * 1.3f).Lit("#FF9A78"), Oval(0, -height * .6f, width * 1.5f, height * .8f, "#8A5A8C", "#5B3B70")),
                 _ => AsOne(Pic("🌙", width * .15f, height * .12f, sun), Pic("⭐", -width * .26f, height * .26f, sun * .34f), Pic("🦉", -width * .2f, -height * .22f, sun * .8f)),

@@ -36,7 +36,8 @@ public sealed partial class C1_L15
             new("Put the books on it.", "shelf", View(new(Place.Room), 1.3f, 0, 40,
                 books,
                 Thing("wheel", "🛞", -120, 360),
-                Thing("shelf", "scenery/shelf", 420, 640, new Instead { of = books }, Pic("scenery/shelf", 420, -112, 640), Friend("pip", 560, Pose.SitOnTheGround, .7f, 85).Feels(Feeling.Surprised), Pic("📚", 290, 180, 240), Tidies(-640)))),
+                Thing("shelf", "scenery/shelf", 420, 640, new Instead { of = books }, Pic("scenery/shelf", 420, -112, 640),
+                    Friend("pip", 560, Pose.SitOnTheGround, .7f, 85).Feels(Feeling.Surprised), Pic("📚", 290, 180, 240), Tidies(-640)))),
             new("A car has four of them.", "wheel", View(new(Place.Hills), 1.4f, 0, 60,
                 rolls,
                 Thing("bin", "🗑️", -700, 380),
@@ -62,7 +63,8 @@ public sealed partial class C1_L15
                 Thing("teddy", "🧸", -640, 400),
                 // He tidies himself up.
                 Kit.Spot("robot", 0, -80, 440, 640, Tidies(0, Pose.Wave, 1.3f),
-                    Robot(0, -80, .9f, "robot's legs", "robot's body", "robot's left arm", "robot's right arm").Wobbles(5, .2f), Pic("robot's head", 0, 160, 390).Floating().Moves(260, 360, .1f, .4f).Moves(600, 30, .5f, .4f).Sounds("fx:bounce", .9f), Pic("🧺", 600, -200, 460)),
+                    Robot(0, -80, .9f, "robot's legs", "robot's body", "robot's left arm", "robot's right arm").Wobbles(5, .2f),
+                    Pic("robot's head", 0, 160, 390).Floating().Moves(260, 360, .1f, .4f).Moves(600, 30, .5f, .4f).Sounds("fx:bounce", .9f), Pic("🧺", 600, -200, 460)),
                 Pic("🧺", 600, -200, 460))));
         return WithCounter(quiz, part, View(new(Place.Bedroom) { Without = Furnishing.All }, 1.2f, 0, 40,
                 Friend("fox", -680, Pose.Shrug, .9f, -250).Feels(Feeling.Surprised), Pic("🧺", -680, -190, 460),

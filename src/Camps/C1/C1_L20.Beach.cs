@@ -15,7 +15,8 @@ public sealed partial class C1_L20
             Friend("fox", -1200, Pose.Run, 1.3f, -430, "🛍️").Walks(-760).Feels(Feeling.Worried),
             Friend("fox", -740, Pose.Cheer, 1.25f, -430).Feels(Feeling.Happy),
             AsOne(Friend("fox", -740, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised), Pic("💦", -560, 170, 240)),
-            AsOne([Friend("fox", -760, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Surprised), .. new[] { -620f, -540, -455, -380 }.Select((x, i) => Oval(x, -400 + i % 2 * 24, 62, 62, "#A77BE8", "#5E3AA8").Moves(x + 90, -400 + i % 2 * 24, .1f, 1.2f))]),
+            AsOne([Friend("fox", -760, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Surprised),
+                .. new[] { -620f, -540, -455, -380 }.Select((x, i) => Oval(x, -400 + i % 2 * 24, 62, 62, "#A77BE8", "#5E3AA8").Moves(x + 90, -400 + i % 2 * 24, .1f, 1.2f))]),
             AsOne(Friend("fox", -740, Pose.Eat, 1.25f, -430, "🍦").Feels(Feeling.Yummy), Pic("💧", -560, -130, 90).Floating()),
             Friend("fox", -740, Pose.Dance, 1.25f, -430).Feels(Feeling.Laughs),
         ];

@@ -24,7 +24,8 @@ public sealed partial class C1_L21
                 const float size = 390;
                 var (x, y) = (right ? at[i].X : -at[i].X, at[i].Y);
                 return thing.Name == answer
-                    ? Spot(answer, x, y, size, size, Pic(thing.Picture, x, y, size), [new Instead { of = waits }, cow().Feels(then).Looks(right ? -8 : 8, 4), Pic(thing.Picture, x, y, size).Moves(waits.Position.X + (right ? -330 : 330), -90, .1f, .5f).Grows(1.15f, .1f, .5f).Wobbles(8, .7f).Wobbles(8, 1.2f), .. more])
+                    ? Spot(answer, x, y, size, size, Pic(thing.Picture, x, y, size), [new Instead { of = waits }, cow().Feels(then).Looks(right ? -8 : 8, 4),
+                        Pic(thing.Picture, x, y, size).Moves(waits.Position.X + (right ? -330 : 330), -90, .1f, .5f).Grows(1.15f, .1f, .5f).Wobbles(8, .7f).Wobbles(8, 1.2f), .. more])
                     : Spot(thing.Name, thing.Picture, x, y, size, other => other);
             }),
         ]));

@@ -157,7 +157,8 @@ public sealed partial class C1_L22
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
             // First one sees half of the room; later all of them, and the box whenever Robot carries something.
-            new ViewsOfLines { Views = [.. places.Select(at => at.X > 200 ? new Vector3(298, 20, 1.45f) : new(-275, 20, 1.4f)), .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
+            new ViewsOfLines { Views = [.. places.Select(at => at.X > 200 ? new Vector3(298, 20, 1.45f) : new(-275, 20, 1.4f)),
+                .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
             AtHour(Color.White, 0),
             AtHour("#FFD9B0", 12),
             AtHour("#A79FE0", 18, Pic("🌙", 700, 260, 110).Floating()),

@@ -42,10 +42,14 @@ public sealed partial class C1_L22
     ],
     [
         // The second sock comes home.
-        View(Place.Farm, 1.4f, Mood.Day, Oval(0, -400, 1000, 190, "#A3724A", "#7A5438"), Friend(pig, 0, Pose.Jump, 1.25f, -390).Feels(Feeling.Laughs), Pic(Dyed("💦", "#8A5A3C"), -330, -130, 300).Floating().Comes(.3f), Pic(Dyed("💦", "#8A5A3C"), 330, -130, 300).Mirrored().Floating().Comes(.5f)),
+        View(Place.Farm, 1.4f, Mood.Day, Oval(0, -400, 1000, 190, "#A3724A", "#7A5438"), Friend(pig, 0, Pose.Jump, 1.25f, -390).Feels(Feeling.Laughs),
+            Pic(Dyed("💦", "#8A5A3C"), -330, -130, 300).Floating().Comes(.3f), Pic(Dyed("💦", "#8A5A3C"), 330, -130, 300).Mirrored().Floating().Comes(.5f)),
         View(Place.Street, 1.3f, Mood.Day, Friend(queen, 0, Pose.RideABike, .95f, -390).Feels(Feeling.Laughs), Pic("💨", 620, 60, 260).Floating().Comes(.5f)),
-        View(Place.Bedroom, 1.3f, Mood.Evening, Friend("robot", 0, Pose.Carry, 1.1f, -400, "🧸").Feels(Feeling.Effort), Pic("⚽", 0, 250, 170).Floating().Moves(-330, -330, 1, .6f), Pic("🎒", 0, 390, 200).Floating().Moves(320, -330, 1.2f, .6f)).Bare(),
-        View(Place.Bedroom, 1.4f, Mood.Night, Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -360).Wears(Clothes.Barefoot).Feels(Feeling.Happy), Pic(sock, 220, -190, 420).Floating(), Pic(sock, -900, -190, 420).Mirrored().Floating().Moves(-220, -190, .4f, .7f)).Bare(),
-        View(Place.Beach, 1.3f, Mood.Day, Group("all aboard", 40, -60, 0, 0, Friend("bear", -190, Pose.Cheer, .6f, 60).Floating(), Friend("mouse", 30, Pose.Cheer, .7f, 130).Floating(), Pic("🚂", 0, -60, 860), Pic(pig, 170, 110, 190)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
+        View(Place.Bedroom, 1.3f, Mood.Evening, Friend("robot", 0, Pose.Carry, 1.1f, -400, "🧸").Feels(Feeling.Effort),
+            Pic("⚽", 0, 250, 170).Floating().Moves(-330, -330, 1, .6f), Pic("🎒", 0, 390, 200).Floating().Moves(320, -330, 1.2f, .6f)).Bare(),
+        View(Place.Bedroom, 1.4f, Mood.Night, Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -360).Wears(Clothes.Barefoot).Feels(Feeling.Happy),
+            Pic(sock, 220, -190, 420).Floating(), Pic(sock, -900, -190, 420).Mirrored().Floating().Moves(-220, -190, .4f, .7f)).Bare(),
+        View(Place.Beach, 1.3f, Mood.Day, Group("all aboard", 40, -60, 0, 0, Friend("bear", -190, Pose.Cheer, .6f, 60).Floating(),
+            Friend("mouse", 30, Pose.Cheer, .7f, 130).Floating(), Pic("🚂", 0, -60, 860), Pic(pig, 170, 110, 190)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
     ]).Speaks(queen, with: "grandma");
 }

@@ -30,7 +30,8 @@ public sealed partial class C1_L23
             (Beside(new(Place.LivingRoom), Pic("📦", Right, -230, 480)),
                 Beside(new(Place.LivingRoom), Friend("fox", Right, Pose.Cheer, 1.1f, -240).Floating(), Pic("📦", Right, -250, 480), Friend("🐌", Right + 210, Pose.Cheer, .4f, Floor))),
             (Beside(new(Place.Playground), Friend("jun", Right, Pose.Think, 1, Floor)),
-                Beside(new(Place.Playground), Cord(Color.White, 10, new(Right, 600), new(Right, 60)), AsOne(Pic("🪀", Right, 20, 520).Floating(), Friend("🐌", Right - 20, Pose.Cheer, .5f, 220).Floating()).Bobs(0, -110, .3f, .5f).Bobs(0, -110, 1.3f, .5f))),
+                Beside(new(Place.Playground), Cord(Color.White, 10, new(Right, 600), new(Right, 60)),
+                    AsOne(Pic("🪀", Right, 20, 520).Floating(), Friend("🐌", Right - 20, Pose.Cheer, .5f, 220).Floating()).Bobs(0, -110, .3f, .5f).Bobs(0, -110, 1.3f, .5f))),
             (Beside(new(Place.Hills), Pic("scenery/bush", Right, -250, 600).Floating()),
                 Beside(new(Place.Hills), Friend(zebra, Right, Pose.Cheer, 1.2f, Floor), Friend("🐌", Right + 20, Pose.Cheer, .4f, 165).Floating())));
     }

@@ -10,7 +10,8 @@ public sealed partial class C1_L24
         Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, 1, Floor), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Floor)]);
 
     /// <summary>The middle of him.</summary>
-    static Node Asleep(float x, float y, float size = 300) => AsOne(Sleeper(x, y, size), Pic("nightcap", x - size * .62f, y + size * .06f, size * .55f).Floating().Turned(90), Pic("💤", x + size * .6f, y + size * .7f, size * .5f).Floating());
+    static Node Asleep(float x, float y, float size = 300) =>
+        AsOne(Sleeper(x, y, size), Pic("nightcap", x - size * .62f, y + size * .06f, size * .55f).Floating().Turned(90), Pic("💤", x + size * .6f, y + size * .7f, size * .5f).Floating());
 
     public Node V8()
     {

@@ -14,7 +14,8 @@ public sealed partial class C2_L01
     {
         using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(16, 40), BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(soft);
-        foreach (var (way, color, width) in new[] { ("M -40 420 C 200 200 420 480 620 300 S 900 180 1080 330", "#3FF2B0A0", 120f), ("M -40 300 C 220 120 460 330 660 180 S 920 90 1080 200", "#6FB8FF90", 90), ("M 100 520 C 320 330 560 560 1080 430", "#C98BFF70", 80) })
+        foreach (var (way, color, width) in new[] { ("M -40 420 C 200 200 420 480 620 300 S 900 180 1080 330", "#3FF2B0A0", 120f),
+            ("M -40 300 C 220 120 460 330 660 180 S 920 90 1080 200", "#6FB8FF90", 90), ("M 100 520 C 320 330 560 560 1080 430", "#C98BFF70", 80) })
             Drawn.Line(canvas, way, color, width);
         canvas.Restore();
     });

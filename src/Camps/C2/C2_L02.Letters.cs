@@ -105,6 +105,7 @@ public sealed partial class C2_L02
         return Scene(part, Landscape(new(Place.Garden), 1.4f, 0, 200),
             Friend("zarir", -745, size: 1, y: -620).Looks(6, 6), Friend("pip", 745, size: 1.1f, y: -620).Looks(-6, 6),
             Plank(0, 180, 1050, 630),
-            part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent, Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), Group("guests", 0, 0, 0, 0, part.guests), part.result_panel);
+            part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent,
+            Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), Group("guests", 0, 0, 0, 0, part.guests), part.result_panel);
     }
 }

@@ -39,7 +39,8 @@ public sealed partial class C2_L06
                 Spot("snake", 210, -130, 560, 600, AsOne(Pet("snake", 210, size: 1.3f), InTheSnake(Pic("⚽", 240, -310, 170))),
                     Pet("snake", 210, Pose.Cheer, 1.3f), Pic("⚽", 160, 100, 210).Floating().Moves(560, 230, .1f, .5f).Sounds("fx:pop", .1f)), Other("turtle", 780))),
             new("Bear has a pet. Go, go, go!", "snail", At(Place.Park, Mood.Night, 200, bear,
-                Spot("snail", 240, -180, 420, 480, Pet("snail", 240, size: 1.2f), new Instead { of = bear }, Pet("snail", 340, Pose.Cheer, 1.5f), Pic("💨", 20, -300, 260).Floating(), Who("bear", -240, Pose.Run).FacingRight().Feels(Feeling.Tired)), Other("turtle", 790))));
+                Spot("snail", 240, -180, 420, 480, Pet("snail", 240, size: 1.2f), new Instead { of = bear }, Pet("snail", 340, Pose.Cheer, 1.5f),
+                    Pic("💨", 20, -300, 260).Floating(), Who("bear", -240, Pose.Run).FacingRight().Feels(Feeling.Tired)), Other("turtle", 790))));
         quiz.Add(Pic("🚐", -760, -300, 400));
         foreach (var (i, pet) in patients.Index()) quiz.Add(Named($"patient {i}", Patient(i, pet).At(-760, -300)).With(answer: i + 1));
         return WithCounter(quiz.ChangesPlaces(-3, 5, -7, -9), TooLate()).Ends("pip", "Good morning! Wait for me!");

@@ -72,7 +72,8 @@ public sealed partial class C2_L06
                     Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Cheer, 1.25f, -50).Floating(), Pic("🚪", 130, -330, 210).Floating().Comes(.2f)), Other("rabbit", 740)), "Yes, I'm a snail! That's my house."),
             new("t, t … Who is it?", "turtle", At(Place.Beach, Mood.Evening, 0, Other("rabbit", -560),
                 // One second later she has moved a little.
-                Spot("turtle", 130, -160, 620, 540, Friend("🐢", 130, Pose.Stand, 1.6f, Foot), Friend("🐢", 130, Pose.Stand, 1.6f, Foot).Moves(100, Foot, .2f, 3), Pic("💤", -120, 130, 190).Floating().Comes(.4f)), Other("snail", 740)), "Yes … I'm … a turtle."),
+                Spot("turtle", 130, -160, 620, 540, Friend("🐢", 130, Pose.Stand, 1.6f, Foot), Friend("🐢", 130, Pose.Stand, 1.6f, Foot).Moves(100, Foot, .2f, 3), Pic("💤", -120, 130, 190).Floating().Comes(.4f)),
+                Other("snail", 740)), "Yes … I'm … a turtle."),
             new("r, r … Who is it?", "rabbit", At(Place.Theatre, Mood.Evening, 0, Other("snake", -560),
                 Spot("rabbit", 130, -130, 520, 620, AsOne(Friend("rabbit", 130, Pose.Stand, .8f, -380), Pic("hat upside down", 130, -220, 560).Floating()),
                     Friend("rabbit", 130, Pose.Cheer, 1, -200).Floating(), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Floating().Comes(.1f)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"));

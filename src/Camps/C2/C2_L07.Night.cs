@@ -99,13 +99,16 @@ public sealed partial class C2_L07
         new("w, w … He sings to the moon!", "wolf", View(new(Place.Forest, Mood.Night), 1.3f, 0, 0, Pic("🌕", 60, 190, 700), Other("worm", Worm(-620), -620),
             Spot("wolf", 60, -90, 560, 700, Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot), Yawns(Wolf, 60, Foot, 1.7f, .1f), Pic("💤", 400, 130, 190).Comes(1.2f)), Watch(680)), "Good night, wolf!"),
         new("It has black and white stripes.", "zebra", View(new(Place.Zoo, Mood.Night), 1.4f, 200, 60, Other("fox", Friend("fox", -620, Pose.Stand, 1.05f, Foot), -620),
-            Spot("zebra", 60, -110, 600, 660, Zebra(60, size: 1.8f), Friend("🦓", 60, Pose.Sleep, 1.9f, Foot), Pic("pillow", 330, -360, 460), Pic("💤", 380, 130, 190).Comes(.4f)), Other("wolf", Friend(Wolf, 700, Pose.Sit, 1.1f, Foot), 700)), "Good night, zebra!"),
+            Spot("zebra", 60, -110, 600, 660, Zebra(60, size: 1.8f), Friend("🦓", 60, Pose.Sleep, 1.9f, Foot), Pic("pillow", 330, -360, 460), Pic("💤", 380, 130, 190).Comes(.4f)),
+            Other("wolf", Friend(Wolf, 700, Pose.Sit, 1.1f, Foot), 700)), "Good night, zebra!"),
         new("Tick, tock! What says that?", "watch", View(new(Place.Bedroom, Mood.Night), 1.4f, -100, 60, Other("zebra", Zebra(-620), -620),
-            Spot("watch", 60, -120, 520, 600, Pic("⌚", 60, -130, 600), Pic("⌚", 60, -130, 600).Wobbles(14, .1f, .1f).Wobbles(14, .5f, .1f), Friend("owl", 470, Pose.Ears, 1.1f, Foot).Feels(Feeling.Tired)), Other("worm", Worm(790), 790)).Bare(), "It's late. Go to bed!"),
+            Spot("watch", 60, -120, 520, 600, Pic("⌚", 60, -130, 600), Pic("⌚", 60, -130, 600).Wobbles(14, .1f, .1f).Wobbles(14, .5f, .1f), Friend("owl", 470, Pose.Ears, 1.1f, Foot).Feels(Feeling.Tired)),
+            Other("worm", Worm(790), 790)).Bare(), "It's late. Go to bed!"),
         new("It's long and very small.", "worm", View(new(Place.Garden, Mood.Night), 1.7f, 0, 60, Other("wolf", Friend(Wolf, -640, Pose.Sit, 1.15f, Foot), -640),
             Spot("worm", 60, -190, 560, 560, Pic("worm in an apple", 60, -190, 560), Pic("🍎", 60, -190, 560), Pic("💤", 330, 130, 190).Comes(.2f)), Watch(700)), "Good night, worm!"),
         new("His name ends with x. Who is it?", "fox", View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Watch(-620),
-            Spot("fox", 60, -80, 480, 720, Friend("fox", 60, Pose.Stand, 1.4f, Foot).Feels(Feeling.Tired), Friend("fox", 60, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Asleep), Pic("💤", 350, 230, 190).Comes(.2f)), Other("zebra", Zebra(700), 700)), "Good night, Fox!"));
+            Spot("fox", 60, -80, 480, 720, Friend("fox", 60, Pose.Stand, 1.4f, Foot).Feels(Feeling.Tired), Friend("fox", 60, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Asleep), Pic("💤", 350, 230, 190).Comes(.2f)),
+            Other("zebra", Zebra(700), 700)), "Good night, Fox!"));
 
     // The moon throws their shadows on a wall.
     public Node V7()

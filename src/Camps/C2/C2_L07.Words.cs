@@ -93,7 +93,8 @@ public sealed partial class C2_L07
             ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "It's eight o'clock. Time for bed!", new(Place.Zoo, Mood.Evening), 1.4f,
                 Friend("owl", -230, Pose.Think, 1.35f, foot), Friend("owl", -600, Pose.Explain, 1.2f, foot), Pic("⌚", 90, 0, 760).Floating().Comes(.1f)),
             ToRead("Mei is so tired! She has to [yawn].", "wolf, watch", "Aaah! Good night, Mei.", new(Place.Bedroom, Mood.Night), 1.5f,
-                Friend("mei", -230, Pose.Hold, 1.3f, foot, "🧸").Feels(Feeling.Tired), Pic("pillow", -200, 40, 1150).Floating(), Friend("mei", -200, Pose.Think, 1.6f, -560).Feels(Feeling.Tired), Pic("💤", 300, 330, 230).Floating().Comes(.5f)));
+                Friend("mei", -230, Pose.Hold, 1.3f, foot, "🧸").Feels(Feeling.Tired), Pic("pillow", -200, 40, 1150).Floating(),
+                Friend("mei", -200, Pose.Think, 1.6f, -560).Feels(Feeling.Tired), Pic("💤", 300, 330, 230).Floating().Comes(.5f)));
     }
 
     // Good morning! Whoever is found wakes up, and the yawn goes on to the next one.
@@ -109,23 +110,28 @@ public sealed partial class C2_L07
             new("Tick, tock! It has a face, but no nose.", "watch", Zoo(1.5f, 200, Other("owl", Friend("owl", -620, Pose.Think, 1.1f, Foot).Feels(Feeling.Tired), -620),
                 Main("watch", Pic("⌚", 60, -120, 620), Pic("⌚", 60, -120, 620).Wobbles(14, .1f, .1f).Wobbles(14, .5f, .1f), Pic("👃", 60, -120, 170).Floating().Comes(.3f)), Asleep("zebra", "🦓", 700))),
             new("w, w … He has big grey ears.", "wolf", View(new(Place.Forest), 1.3f, 0, 60, Asleep("worm", "🪱", -620),
-                Main("wolf", AsOne(Friend(Wolf, 60, Pose.Sleep, 1.8f, Foot), Pic("💤", 330, 160, 190).Floating()), Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot), Friend("🐦", 60, Pose.Cheer, .5f, 330).Floating().Comes(.2f)), Asleep("zebra", "🦓", 700))),
+                Main("wolf", AsOne(Friend(Wolf, 60, Pose.Sleep, 1.8f, Foot), Pic("💤", 330, 160, 190).Floating()), Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot), Friend("🐦", 60, Pose.Cheer, .5f, 330).Floating().Comes(.2f)),
+                Asleep("zebra", "🦓", 700))),
             new("Aaah! I'm so tired!", "yawn", View(new(Place.Bedroom), 1.4f, 0, 60, Watch(-620),
-                Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Friend("mei", 60, Pose.WakeUp, 1.35f, Foot), Pic("🧸", 520, -300, 300)), Other("worm", Friend("🪱", 720, Pose.Cheer, 1.1f, Foot), 720))),
+                Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Friend("mei", 60, Pose.WakeUp, 1.35f, Foot), Pic("🧸", 520, -300, 300)),
+                Other("worm", Friend("🪱", 720, Pose.Cheer, 1.1f, Foot), 720))),
             new("Lions, tigers and elephants live here.", "zoo", Zoo(1.2f, -100, Asleep("wolf", Wolf, -620),
                 Main("zoo", Gate(60), Friend("🐘", 60, Pose.Cheer, 1.5f, -330), Friend(Lion, -290, Pose.Cheer, 1, Foot), Friend(Tiger, 420, Pose.Cheer, 1, Foot)), Watch(740))),
             new("w, w … It's in the apple!", "worm", View(new(Place.Garden), 1.6f, 0, 60, Asleep("zebra", "🦓", -620),
                 Main("worm", Pic("worm in an apple", 60, -130, 620), Pic("🍎", 60, -180, 500), Friend("🪱", 60, Pose.Cheer, .9f, -10).Floating()), Asleep("wolf", Wolf, 700))),
             new("Good morning, wolf! Where are you?", "wolf", View(new(Place.Snow), 1.3f, 0, 60, Watch(-620),
-                Main("wolf", AsOne(Friend(Wolf, 60, Pose.Stand, 1.5f, -520).InAHole(), Pic("snowdrift", 60, -320, 900).Floating()), Friend(Wolf, 60, Pose.Jump, 1.4f, -380), Pic("snowdrift", 60, -360, 900).Floating()), Asleep("worm", "🪱", 700))),
+                Main("wolf", AsOne(Friend(Wolf, 60, Pose.Stand, 1.5f, -520).InAHole(), Pic("snowdrift", 60, -320, 900).Floating()), Friend(Wolf, 60, Pose.Jump, 1.4f, -380), Pic("snowdrift", 60, -360, 900).Floating()),
+                Asleep("worm", "🪱", 700))),
             new("Black, white, black, white! Who is it?", "zebra", View(new(Place.Street), 1.4f, 100, 60, Other("owl", Friend("owl", -620, Pose.Stand, 1.1f, Foot), -620),
                 Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot), Pic("crossing", 60, -400, 900).Floating(), Friend("🦓", 60, Pose.Sleep, 1.7f, -400), Pic("💤", 380, 130, 190).Comes(.2f)), Other("worm", Worm(710), 710))),
             new("Is it time to get up? Look at it!", "watch", View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Other("yawn", Friend("mei", -620, Pose.Think, 1.15f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), -620),
                 Main("watch", Pic("⌚", 60, -120, 620), Pic("⌚", 60, -120, 620).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("🔔", 430, 230, 230).Floating().Wobbles(20, .1f)), Asleep("wolf", Wolf, 720))),
             new("Let's say hello to all the animals!", "zoo", Zoo(1.4f, 200, Watch(-620),
-                Main("zoo", Gate(60), Friend(Lion, -330, Pose.Wave, 1.1f, Foot), Friend("🐘", 60, Pose.Wave, 1.4f, Foot), Friend("🦓", 470, Pose.Wave, 1.1f, Foot)), Other("yawn", Friend("mei", 760, Pose.Think, 1.1f, Foot).Feels(Feeling.Tired), 760))));
+                Main("zoo", Gate(60), Friend(Lion, -330, Pose.Wave, 1.1f, Foot), Friend("🐘", 60, Pose.Wave, 1.4f, Foot), Friend("🦓", 470, Pose.Wave, 1.1f, Foot)),
+                Other("yawn", Friend("mei", 760, Pose.Think, 1.1f, Foot).Feels(Feeling.Tired), 760))));
         return WithCounter(quiz, View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
-                Friend("owl", -660, Pose.Think, 1.15f, Foot).Feels(Feeling.Tired).FacingRight(), Friend(Lion, -230, Pose.Sleep, 1.15f, Foot), Friend("🪱", 260, Pose.Sleep, 1.5f, Foot), Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot), Pic("💤", 60, 250, 260).Floating()))
+                Friend("owl", -660, Pose.Think, 1.15f, Foot).Feels(Feeling.Tired).FacingRight(), Friend(Lion, -230, Pose.Sleep, 1.15f, Foot),
+                Friend("🪱", 260, Pose.Sleep, 1.5f, Foot), Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot), Pic("💤", 60, 250, 260).Floating()))
             .Ends("owl", "Good morning! Aaah! Oh no. Good night!");
     }
 }

@@ -8,7 +8,8 @@ public sealed partial class C2_L09
     // In the evening there is a film. Whoever it is, one sees only the shadow, until the light goes on.
     public Node V4()
     {
-        (string Word, Sprite Who)[] cast = [("run", Doing("🐎", Pose.Run)), ("hop", Doing("🦘", Pose.Jump)), ("swim", Doing("jun", Pose.Swim)), ("fly", Doing("🦉", Pose.Fly)), ("climb", Doing("mouse", Pose.Climb)), ("walk", Doing("🐧", Pose.Walk))];
+        (string Word, Sprite Who)[] cast = [("run", Doing("🐎", Pose.Run)), ("hop", Doing("🦘", Pose.Jump)),
+            ("swim", Doing("jun", Pose.Swim)), ("fly", Doing("🦉", Pose.Fly)), ("climb", Doing("mouse", Pose.Climb)), ("walk", Doing("🐧", Pose.Walk))];
         (string Line, string Answer, string Reply, string[] Three)[] asked =
         [
             ("Hop, hop, hop! Who can hop?", "hop", "A kangaroo!", ["swim", "hop", "climb"]),

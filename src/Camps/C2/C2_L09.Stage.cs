@@ -9,7 +9,8 @@ public sealed partial class C2_L09
     {
         var tub = Near("long bath", -230, -230, 900);
         return AskOnPages(Place.Circus, "rabbit",
-            ToRead("Rabbit can't get past the elephant. She has to [hop]!", "run, fly", "Hop, hop! Over the elephant!", new(Place.Circus), 1.2f, AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, Foot), Friend("🐘", -60, Pose.Sit, 1.2f, Foot)),
+            ToRead("Rabbit can't get past the elephant. She has to [hop]!", "run, fly", "Hop, hop! Over the elephant!",
+                new(Place.Circus), 1.2f, AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, Foot), Friend("🐘", -60, Pose.Sit, 1.2f, Foot)),
                 Friend("🐘", -130, Pose.Sit, 1.2f, Foot), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f)),
             ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, Foot).Wears(Clothes.Bathing), tub),
                 Friend("jun", -230, Pose.Swim, 1.25f, -150).Floating(), tub.Copy(), Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f)),
@@ -36,7 +37,8 @@ public sealed partial class C2_L09
             ("swim", "Splash! We are in the sea!", "Swim, swim, swim!", new(Place.Sea), AsOne(Friend("jun", -230, Pose.Cheer, 1.4f, -520).Wears(Clothes.Bathing).Floating(), Water(-170, "#3D9BE0"))),
             ("fly", "It has wings!", "Fly, little bird, fly!", new(Place.Mountains), Friend("owl", -230, Pose.Shoulders, 1.35f, -350)),
             ("climb", "Up, up, up we go!", "Climb, climb, climb!", new(Place.Jungle), Friend("panda", -230, Pose.PointUp, 1.25f, -350)),
-            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", new(Place.Bedroom, Mood.Night), AsOne(Friend("mei", -600, Pose.Hush, 1.25f, -350), Pic("👶🏻", 100, -100, 400).Floating(), Duvet(100, -250, 560, 210, "#FFC0D4"), Pic("💤", 330, 200, 170).Floating())),
+            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", new(Place.Bedroom, Mood.Night),
+                AsOne(Friend("mei", -600, Pose.Hush, 1.25f, -350), Pic("👶🏻", 100, -100, 400).Floating(), Duvet(100, -250, 560, 210, "#FFC0D4"), Pic("💤", 330, 200, 170).Floating())),
         ];
         static List<Sprite?> Frames(string name) => [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"{name} {i}")];
         int[] order = [3, 0, 1, 4, 2, 5];

@@ -65,7 +65,8 @@ public sealed partial class C2_L12
             [
                 // The things stand in a cupboard by the road.
                 Box(420, 42, 890, 790, 44, "#C98552", "#8A5A3C"), Box(420, 232, 810, 350, 24, "#FFF3D6", "#FFE0A8"), Box(420, -148, 810, 350, 24, "#FFF3D6", "#FFE0A8"),
-                Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [.. stop.Things.Where(thing => !IsWheel(thing))] }), .. stop.Things]))).Fill()));
+                Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [.. stop.Things.Where(thing => !IsWheel(thing))] }),
+                .. stop.Things]))).Fill()));
         scene.Add(Later(Group("dancer", 420, 30, 560, 560, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;
     }
@@ -87,7 +88,8 @@ public sealed partial class C2_L12
         (host.Position, host.Scale) = (host.Position with { X = -795 }, host.Scale * .7f);
         (part.reward!.Position, part.reward.Scale) = (new(490, 20), new(1.95f));
         // He waits for them without any, and tries them everywhere.
-        return scene.In(new[] { Place.Street, Place.Farm, Place.Beach, Place.Castle, Place.Garden }.Select(place => (AsOne(Landscape(new(place, Mood.Evening), 1.3f, 0, 60), Car(490, null, Friend("fox", 40, Pose.Shrug, .95f, 170).Feels(Feeling.Sad)).Sized(.82f)), Landscape(new(place), 1.3f, 0, 60))));
+        return scene.In(new[] { Place.Street, Place.Farm, Place.Beach, Place.Castle, Place.Garden }.Select(place => (AsOne(Landscape(new(place, Mood.Evening), 1.3f, 0, 60),
+            Car(490, null, Friend("fox", 40, Pose.Shrug, .95f, 170).Feels(Feeling.Sad)).Sized(.82f)), Landscape(new(place), 1.3f, 0, 60))));
 
         static Sprite Drawn(string shape) => $"car on {shape}";
     }

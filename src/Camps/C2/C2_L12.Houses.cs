@@ -34,8 +34,10 @@ public sealed partial class C2_L12
         ("fox", "The window is a circle.", Snow(2.2f, 0, PipsHouse(-250, -120, 2.3f), Friend("fox", 560, Pose.Cheer, 1.45f, -560))),
         ("pip", "I have two triangles. Where are they?", Snow(1.4f, 100, PipsHouse(560, -40, .8f), Friend("fox", -560, Pose.Think, 1.35f, Foot).FacingRight(), Friend("pip", -60, Pose.Shrug, 1.4f, Foot).Feels(Feeling.Laughs))),
         // From up there the snow comes down.
-        ("fox", "One is the roof.", Snow(1.6f, -100, PipsHouse(0, -430, 1.25f), Friend("fox", -620, Pose.PointUp, 1.3f, Foot).FacingRight(), Near("snow", 300, 380, 330).Moves(330, -300, .5f, .5f).Sounds("fx:bounce", 1), Friend("🐦", 0, Pose.Sit, .6f, 215).Floating())),
-        ("fox laughs", "And one is … your nose, Pip!", Snow(2.4f, 100, Friend("pip", 230, Pose.Shoulders, 2.6f, -960).Feels(Feeling.Surprised).Behind(Stroke("M -58 -40 L 58 -40 L 0 62 Z", 15, "#F23B4E").Wobbles(12, .6f), .13f, .1f), Friend("fox", -560, Pose.Laugh, 1.5f, -560))));
+        ("fox", "One is the roof.", Snow(1.6f, -100, PipsHouse(0, -430, 1.25f), Friend("fox", -620, Pose.PointUp, 1.3f, Foot).FacingRight(),
+            Near("snow", 300, 380, 330).Moves(330, -300, .5f, .5f).Sounds("fx:bounce", 1), Friend("🐦", 0, Pose.Sit, .6f, 215).Floating())),
+        ("fox laughs", "And one is … your nose, Pip!",
+            Snow(2.4f, 100, Friend("pip", 230, Pose.Shoulders, 2.6f, -960).Feels(Feeling.Surprised).Behind(Stroke("M -58 -40 L 58 -40 L 0 62 Z", 15, "#F23B4E").Wobbles(12, .6f), .13f, .1f), Friend("fox", -560, Pose.Laugh, 1.5f, -560))));
 
     // Panda has guests, and each shape is something that he gives away.
     public Node V7()

@@ -23,14 +23,17 @@ public sealed partial class C2_L13
             new("Grandpa wants to sit. Find his chair.", "chair", At(Place.LivingRoom, Mood.Day, 0, grandpa, Needed("broom", -190, 360),
                 Needed("chair", 260, 480, new Instead { of = grandpa }, Sleeps(260, 1.15f)), Needed("microphone", 750, 300))),
             new("Mum wants to cook an egg. Find the pan.", "pan", At(Place.Kitchen, Mood.Day, 200, mum, Needed("book", -190, 330),
-                Needed("pan", 230, 420, new Instead { of = mum }, Who("mum", 260, Pose.Hold, 1.25f, "frying-pan"), Sleeps(-640, .85f), Pic("🍳", 200, 60, 210).Floating().Moves(-200, 400, .1f, .4f).Moves(-640, 190, .5f, .3f)), Needed("shoes", 830, 270))),
+                Needed("pan", 230, 420, new Instead { of = mum }, Who("mum", 260, Pose.Hold, 1.25f, "frying-pan"), Sleeps(-640, .85f),
+                    Pic("🍳", 200, 60, 210).Floating().Moves(-200, 400, .1f, .4f).Moves(-640, 190, .5f, .3f)), Needed("shoes", 830, 270))),
             new("Jun wants to sweep the floor. What does he need?", "broom", At(Place.Bedroom, Mood.Day, 0, jun, Needed("pan", -190, 330),
                 // He has swept Grandpa away, too.
                 Needed("broom", 230, 440, new Instead { of = jun }, Who("jun", 260, Pose.Sweep, 1.25f), Dust(20, -370), Sleeps(-560, .85f).Moves(-640, Foot, .3f, 1.2f)), Needed("book", 800, 290))),
             new("Grandma wants to dance. Find her red shoes.", "shoes", At(Place.Party, Mood.Evening, -200, grandma, Needed("microphone", -190, 300),
-                Needed("shoes", 230, 400, new Instead { of = grandma }, Friend("grandma", 250, Pose.Dance, 1.2f, Foot).Dressed(shoes: Color.Red).Feels(Feeling.Laughs), Sleeps(-640, .85f), Pic("🎶", -20, 330, 190).Floating().Comes(.3f)), Needed("broom", 830, 320))),
+                Needed("shoes", 230, 400, new Instead { of = grandma }, Friend("grandma", 250, Pose.Dance, 1.2f, Foot).Dressed(shoes: Color.Red).Feels(Feeling.Laughs),
+                    Sleeps(-640, .85f), Pic("🎶", -20, 330, 190).Floating().Comes(.3f)), Needed("broom", 830, 320))),
             new("Dad wants to sing. What does he need?", "microphone", At(Place.Theatre, Mood.Evening, 0, dad, Needed("shoes", -190, 320),
-                Needed("microphone", 230, 380, new Instead { of = dad }, Who("dad", 230, Pose.Hold, 1.2f, "🎤").Feels(Feeling.Sings), Sleeps(-640, .85f), Friend("🐕", 520, Pose.Cheer, .8f, Foot), Pic("🎵", -20, 330, 190).Floating().Comes(.3f)), Needed("pan", 780, 320))),
+                Needed("microphone", 230, 380, new Instead { of = dad }, Who("dad", 230, Pose.Hold, 1.2f, "🎤").Feels(Feeling.Sings),
+                    Sleeps(-640, .85f), Friend("🐕", 520, Pose.Cheer, .8f, Foot), Pic("🎵", -20, 330, 190).Floating().Comes(.3f)), Needed("pan", 780, 320))),
             new("Mei wants to read. Find her book.", "book", At(Place.Bedroom, Mood.Night, 200, mei, Needed("shoes", -190, 310),
                 Needed("book", 230, 400, new Instead { of = mei }, Who("mei", 260, Pose.Read, 1.2f), Sleeps(-640, .85f), Friend("🐈", 500, Pose.Sleep, .6f, Foot)), Needed("broom", 820, 330))));
     }

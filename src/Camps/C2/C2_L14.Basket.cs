@@ -27,7 +27,8 @@ public sealed partial class C2_L14
 
         return AskOnPages(Place.Park, "panda",
             new("Oh, my eyes! What is it?", "onion", In(Place.Park, Mood.Day, 0, tears, Food("corn", -190, 320),
-                Food("onion", 230, 430, new Instead { of = tears }, Seeks(Pose.Shrug).Feels(Feeling.Surprised), Pic(Sorry, 230, -225, 470), Friend("🦆", 490, Pose.Cry, .55f, -430), Pic("💦", 230, 70, 230).Comes(.2f)), Food("pot", 740, 330)), "Yes! I have an onion."),
+                Food("onion", 230, 430, new Instead { of = tears }, Seeks(Pose.Shrug).Feels(Feeling.Surprised), Pic(Sorry, 230, -225, 470), Friend("🦆", 490, Pose.Cry, .55f, -430), Pic("💦", 230, 70, 230).Comes(.2f)),
+                Food("pot", 740, 330)), "Yes! I have an onion."),
             new("It's long and yellow. What is it?", "corn", In(Place.Farm, Mood.Day, 200, Seeks(), Food("potato", -220, 320),
                 // Somebody is inside.
                 Food("corn", 230, 470, Pic(PictureOf("corn"), 230, -200, 540).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐥", 300, Pose.Cheer, .8f, 0).Floating().Comes(.1f)), Food("herb", 740, 330)), "Yes! Corn is yellow."),
@@ -35,9 +36,11 @@ public sealed partial class C2_L14
                 Food("herb", 180, 400, Friend("🐐", 380, Pose.Eat, 1.8f, -430, PictureOf("herb")), Pic("💛", 560, 250, 170).Comes(.4f)), Food("onion", 800, 280)), "Yes! It's a green herb."),
             new("Where do we cook the soup?", "pot", In(Place.CampSite, Mood.Night, 0, Seeks(), Food("corn", -210, 310),
                 // It's a warm bath.
-                Food("pot", 230, 470, Pic("campfire", 230, -360, 420).Floating(), Friend("🐸", 230, Pose.Cheer, 1.1f, -110).Floating(), Pic(PictureOf("pot"), 230, -90, 520).Floating(), Pic("🫧", 470, 170, 210).Comes(.3f)), Food("onion", 740, 310)), "Yes! The pot is big."),
+                Food("pot", 230, 470, Pic("campfire", 230, -360, 420).Floating(), Friend("🐸", 230, Pose.Cheer, 1.1f, -110).Floating(),
+                    Pic(PictureOf("pot"), 230, -90, 520).Floating(), Pic("🫧", 470, 170, 210).Comes(.3f)), Food("onion", 740, 310)), "Yes! The pot is big."),
             new("It's hot, and it's for everyone!", "soup", In(Place.Snow, Mood.Day, 200, cold, Food("herb", -210, 310),
-                Food("soup", 230, 470, new Instead { of = cold }, Seeks(Pose.Cheer), Friend("🐧", 80, Pose.Cheer, .75f, -130).Floating(), Friend("🐧", 370, Pose.Cheer, .75f, -130).Floating(), Pic(PictureOf("soup"), 230, -200, 620)), Food("pot", 750, 320)), "Yes! The soup is hot."),
+                Food("soup", 230, 470, new Instead { of = cold }, Seeks(Pose.Cheer), Friend("🐧", 80, Pose.Cheer, .75f, -130).Floating(),
+                    Friend("🐧", 370, Pose.Cheer, .75f, -130).Floating(), Pic(PictureOf("soup"), 230, -200, 620)), Food("pot", 750, 320)), "Yes! The soup is hot."),
             new("It's brown, and it grows in the ground.", "potato", In(Place.Garden, Mood.Evening, 0, Seeks(), Food("corn", -210, 310),
                 // It has legs.
                 Food("potato", 230, 400, Friend("mouse", 230, Pose.Carry, 1, -430), Pic(PictureOf("potato"), 230, 60, 430).Floating().Wobbles(7, .1f).Wobbles(7, .8f)), Food("soup", 750, 330)), "Yes! It's a potato."))

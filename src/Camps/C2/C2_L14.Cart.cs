@@ -22,7 +22,8 @@ public sealed partial class C2_L14
                 // They bite.
                 Food("corn", 230, 470, Pic("🌽", 230, -200, 560).Moves(-380, -170, .2f, .5f).Wobbles(9, .8f), Pic("💥", -420, 60, 230).Floating().Comes(.8f)), Food("soup", 750, 380))),
             new("Is it grass? Mmm, no! It smells good!", "herb", In(Place.Meadow, Mood.Day, 100, nose, Food("potato", -200, 380),
-                Food("herb", 230, 400, new Instead { of = nose }, Fox(Pose.Hold).Gets("🌿", .1f).Does(Pose.Sneeze, .7f), Pic("🌿", 230, -230, 400).Moves(800, 200, 1, .5f), Pic("💨", -260, 60, 260).Floating().Comes(1.1f)), Food("onion", 750, 380))),
+                Food("herb", 230, 400, new Instead { of = nose }, Fox(Pose.Hold).Gets("🌿", .1f).Does(Pose.Sneeze, .7f),
+                    Pic("🌿", 230, -230, 400).Moves(800, 200, 1, .5f), Pic("💨", -260, 60, 260).Floating().Comes(1.1f)), Food("onion", 750, 380))),
             new("Is it a red hat? No, it's heavy!", "pot", In(Place.Farm, Mood.Evening, 0, hat, Food("corn", -200, 380),
                 Food("pot", 230, 430, new Instead { of = hat }, Who("fox", 130, Pose.Dance, 1.35f).Wears("pot", 0), Pic("⭐", 430, 300, 150).Floating().Comes(.3f), Pic("⭐", -130, 290, 110).Floating().Comes(.5f)), Food("herb", 750, 380))),
             new("Is it orange juice? No, it's hot!", "soup", In(Place.Farm, Mood.Night, 200, thirsty, Food("potato", -200, 380),
@@ -38,7 +39,8 @@ public sealed partial class C2_L14
                 Friend("fox", -330, Pose.Hold, 1.4f, -480, "🌿").FacingRight().Feels(Feeling.Happy), Friend("🐐", 400, Pose.Eat, 1.6f, -430, "🌿"))),
             // Whose legs are those?
             ([("fox", "Clang! Here comes the pot.")], View(new(Place.Farm, Mood.Evening), 1.5f, 0, 60,
-                Friend("fox", -620, Pose.Ears, 1.3f, -460).FacingRight().Feels(Feeling.Surprised), Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic("pot", 900, -80, 560).Floating().Moves(260, -80, .1f, 1).Wobbles(5, 1.2f))),
+                Friend("fox", -620, Pose.Ears, 1.3f, -460).FacingRight().Feels(Feeling.Surprised),
+                Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic("pot", 900, -80, 560).Floating().Moves(260, -80, .1f, 1).Wobbles(5, 1.2f))),
             ([("fox", "Shh! The soup says blub, blub.")], View(new(Place.Farm, Mood.Night), 1.7f, 200, 60,
                 Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic("soup", 360, -170, 820), Pic("🫧", 240, 130, 210).Floating().Moves(180, 330, .2f, 1.6f), Pic("🫧", 520, 140, 160).Floating().Moves(560, 360, .6f, 1.6f))));
     }

@@ -151,15 +151,19 @@ public sealed partial class C2_L15
         static Node Fox(float x, Pose pose, Clothes clothes, float round = 1, Sprite? hat = null, Sprite? holds = null) => Round(Friend("fox", x, pose, 1.4f, Foot, holds, hat).Wears(clothes), round);
 
         var quiz = AskOnPages(Place.LivingRoom, "fox",
-            Ask("Hop, hop! The frogs are happy today.", "rainy", "sunny", "snowy", new(Place.Meadow, Mood.Rain), Fox(-560, Pose.Hold, Rain, holds: "☂️"), Friend("🐾🐸", 30, Pose.Jump, 1, -300).Bobs(0, 110, .1f), Friend("🐾🐸", 520, Pose.Cheer, 1.2f, Foot)),
-            Ask("My hat! Stop, hat, stop!", "windy", "cloudy", "rainy", new(Place.Hills), Pic("windy tree", -640, 30, 960).Floating(), Fox(60, Pose.Run, Rain).FacingRight(), Pic("🎩", 530, 230, 300).Floating().Turned(-30).Moves(700, 330, .1f, 2)),
+            Ask("Hop, hop! The frogs are happy today.", "rainy", "sunny", "snowy", new(Place.Meadow, Mood.Rain),
+                Fox(-560, Pose.Hold, Rain, holds: "☂️"), Friend("🐾🐸", 30, Pose.Jump, 1, -300).Bobs(0, 110, .1f), Friend("🐾🐸", 520, Pose.Cheer, 1.2f, Foot)),
+            Ask("My hat! Stop, hat, stop!", "windy", "cloudy", "rainy", new(Place.Hills), Pic("windy tree", -640, 30, 960).Floating(),
+                Fox(60, Pose.Run, Rain).FacingRight(), Pic("🎩", 530, 230, 300).Floating().Turned(-30).Moves(700, 330, .1f, 2)),
             Ask("My nose is blue! Give me a scarf!", "cold", "sunny", "hot", new(Place.Snow, Mood.Snow), Fox(-200, Pose.Shoulders, Winter, 1.25f, "woolly-hat").Trembles(.1f), Friend("🐧", 480, Pose.Eat, 1.25f, Foot, "🍦")),
             Ask("Blue sky and no clouds! It's …", "sunny", "windy", "cloudy", new(Place.Beach), Pic("☀️", 800, 190, 330).Floating(), Fox(-200, Pose.Wave, Winter, 1.4f, "🧢").Feels(Feeling.Tired), Friend("🦀", 500, Pose.Cheer, .8f, Foot)),
             Ask("Let's make a snowman! It's …", "snowy", "rainy", "hot", new(Place.Snow, Mood.Snow), Pic("⛄", 230, -10, 880), Fox(-480, Pose.Clap, Rain).Feels(Feeling.Happy)),
             Ask("No rain, no sun, only grey. It's …", "cloudy", "snowy", "sunny", new(Place.Meadow), GreySky(), Friend("🐑", 330, Pose.Jump, 1.1f, -160).Floating(), Fox(-330, Pose.PointUp, Rain)),
             Ask("Ice cream, please! I'm so …", "hot", "cold", "rainy", new(Place.Desert), Pic("☀️", 800, 190, 330).Floating(), Fox(-330, Pose.Eat, Summer, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 230, -130, 620)),
-            Ask("Put on your boots and jump! Splash!", "rainy", "windy", "snowy", new(Place.Street, Mood.Rain), Pic("puddle", 0, -380, 1000).Floating(), Fox(0, Pose.Jump, Rain).Bobs(0, 90, .1f), Pic("💦", -430, 60, 330).Floating().Comes(.2f).Sounds("fx:splash", .2f), Pic("💦", 430, 60, 330).Mirrored().Floating().Comes(.2f)),
-            Ask("The trees are dancing! It's …", "windy", "sunny", "cloudy", new(Place.Park), Pic("windy tree", -620, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Pic("windy tree", 640, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Fox(0, Pose.Dance, Rain, hat: "🧢")),
+            Ask("Put on your boots and jump! Splash!", "rainy", "windy", "snowy", new(Place.Street, Mood.Rain), Pic("puddle", 0, -380, 1000).Floating(),
+                Fox(0, Pose.Jump, Rain).Bobs(0, 90, .1f), Pic("💦", -430, 60, 330).Floating().Comes(.2f).Sounds("fx:splash", .2f), Pic("💦", 430, 60, 330).Mirrored().Floating().Comes(.2f)),
+            Ask("The trees are dancing! It's …", "windy", "sunny", "cloudy", new(Place.Park), Pic("windy tree", -620, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f),
+                Pic("windy tree", 640, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Fox(0, Pose.Dance, Rain, hat: "🧢")),
             Ask("All the houses have white hats!", "snowy", "cloudy", "hot", new(Place.Street, Mood.Snow), Near("cottage snow", 430, 0, 980), Fox(-330, Pose.PointUp, Winter, 1.25f), Pic("snowdrift", -330, 330, 340).Floating()));
         return WithCounter(quiz, View(new(Place.Beach), 1.3f, 0, 60,
                 Pic("☀️", 800, 190, 330).Floating(), Pic("🌈", -480, 130, 900).Floating(),

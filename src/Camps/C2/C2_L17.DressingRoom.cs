@@ -115,7 +115,8 @@ public sealed partial class C2_L17
             Friend("🤡", -60, Pose.Jump, 1.05f, -270).Feels(Feeling.Laughs).Bobs(0, 70, .3f, .3f).Bobs(0, 70, 1.2f, .3f),
             Friend("mouse", 330, Pose.Cheer, .8f, -230).Bobs(0, 110, .6f, .3f).Bobs(0, 110, 1.5f, .3f),
             DarkAround(0, 60, 3300)),
-        InTheRoom(AtTheWindow(Mood.Evening), 2.1f, 800, -190, Oval(-90, -180, 450, 44, "#3A143070"), Pic("🐰", -100, 130, 330).Moves(-100, 285, .2f, .5f), Pic("🎩", -100, 25, 500), Friend("mouse", 560, Pose.Clap, 1.5f, -500), DarkAround(-60, 100, 3600)),
+        InTheRoom(AtTheWindow(Mood.Evening), 2.1f, 800, -190, Oval(-90, -180, 450, 44, "#3A143070"),
+            Pic("🐰", -100, 130, 330).Moves(-100, 285, .2f, .5f), Pic("🎩", -100, 25, 500), Friend("mouse", 560, Pose.Clap, 1.5f, -500), DarkAround(-60, 100, 3600)),
         // Who looks out from behind the curtains?
         InTheRoom(AtTheWindow(Mood.Day), 1.5f, 470, 40,
             InLight("#FFE9A8", Stretched(Moonlight, 120, -290, 1000, 330)),

@@ -153,7 +153,8 @@ public sealed partial class C2_L17
                 new(0, -270, 80, .4f), new(-480, -300, 100, .4f), new(-700, -420, 130, .4f), new(-300, -560, 160, .4f)),
             Table(370, -190, 330, 170),
             Pic("🎂", 370, 60, 190),
-            Group("ride", 300, -240, 0, 0, Oval(-60, -18, 44, 44, "#5B4A78"), Oval(60, -18, 44, 44, "#5B4A78"), Box(0, 8, 230, 26, 13, "#4FB3FF", "#2B7CD6"), Friend("mouse", 0, Pose.Cheer, .75f, 12).Feels(Feeling.Laughs)).Moves(-430, -280, .2f, 1.4f),
+            Group("ride", 300, -240, 0, 0, Oval(-60, -18, 44, 44, "#5B4A78"), Oval(60, -18, 44, 44, "#5B4A78"),
+                Box(0, 8, 230, 26, 13, "#4FB3FF", "#2B7CD6"), Friend("mouse", 0, Pose.Cheer, .75f, 12).Feels(Feeling.Laughs)).Moves(-430, -280, .2f, 1.4f),
             Friend("pip", 680, Pose.Mouth, 1.7f, -760).Feels(Feeling.Surprised).Looks(-8, 3));
     }
 

@@ -23,7 +23,8 @@ public sealed partial class C2_L17
             using var round = new SKPaint
             {
                 BlendMode = SKBlendMode.SrcATop,
-                Shader = SKShader.CreateLinearGradient(new(24, 0), new(488, 0), [((SKColor)(Color)"#5B2A6E").WithAlpha(90), SKColors.White.WithAlpha(90), SKColors.Transparent, ((SKColor)(Color)"#5B2A6E").WithAlpha(130)], [0, .28f, .55f, 1], SKShaderTileMode.Clamp),
+                Shader = SKShader.CreateLinearGradient(new(24, 0), new(488, 0),
+                    [((SKColor)(Color)"#5B2A6E").WithAlpha(90), SKColors.White.WithAlpha(90), SKColors.Transparent, ((SKColor)(Color)"#5B2A6E").WithAlpha(130)], [0, .28f, .55f, 1], SKShaderTileMode.Clamp),
             };
             canvas.SaveLayer();
             Drawn.Fill(canvas, "M 46 120 V 430 Q 256 520 466 430 V 120 Z", Color.White, "#E4DFEA");

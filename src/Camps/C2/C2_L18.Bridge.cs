@@ -18,7 +18,8 @@ public sealed partial class C2_L18
         return AskOnPages(Place.Park, "grandpa",
             new("It's so hot! Where is the fan?", "fan", Evening(Mood.Evening, 200, Low(240, 1400),
                 Thing("tea", "teacup", -260, 360),
-                Thing("fan", "🪭", 240, 500, Friend("grandma", 280, Pose.Hold, 1.3f, foot).Feels(Feeling.Content), Pic("🪭", 250, -100, 430).Floating().Wobbles(16, .1f).Wobbles(16, .8f), Friend("🐦", 560, Pose.Fly, .7f, 60).Moves(700, 200, .1f, .8f)),
+                Thing("fan", "🪭", 240, 500, Friend("grandma", 280, Pose.Hold, 1.3f, foot).Feels(Feeling.Content),
+                    Pic("🪭", 250, -100, 430).Floating().Wobbles(16, .1f).Wobbles(16, .8f), Friend("🐦", 560, Pose.Fly, .7f, 60).Moves(700, 200, .1f, .8f)),
                 Thing("chess", "chessboard", 740, 400)), "Grandma's fan! Thank you."),
             new("I'm thirsty. Where is my tea?", "tea", Evening(Mood.Evening, -200, Low(480, 900),
                 Thing("swan", "🦢", -230, 430),
@@ -30,7 +31,8 @@ public sealed partial class C2_L18
                 Thing("chess", "chessboard", 750, 390)), "Shh! The swan is asleep."),
             new("Where is Grandpa's chess?", "chess", Evening(Mood.Night, -100, Low(270, 1400),
                 Thing("fan", "🪭", -240, 380),
-                Thing("chess", "chessboard", 270, 560, Friend("grandpa", 570, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Pic("chessboard", 150, -172 + table, 560), Friend("🐦", 130, Pose.Cheer, .6f, 20 + table).Floating(), Pic("👑", 130, 225 + table, 120).Floating()),
+                Thing("chess", "chessboard", 270, 560, Friend("grandpa", 570, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised),
+                    Pic("chessboard", 150, -172 + table, 560), Friend("🐦", 130, Pose.Cheer, .6f, 20 + table).Floating(), Pic("👑", 130, 225 + table, 120).Floating()),
                 Thing("tea", "teacup", 800, 290)), "The bird plays chess at night, too."));
     }
 }

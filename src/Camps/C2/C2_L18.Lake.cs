@@ -9,7 +9,8 @@ public sealed partial class C2_L18
         // In the order in which they get in.
         (string Asks, string Word, string Line, Node Comes)[] load =
         [
-            ("Trees, flowers and a bench! What is it?", "park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460).Floating(), Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420).Floating(), Pic("🌷", x + 300, -110, 200).Floating(), Pic("🌷", x - 220, -110, 200).Floating())),
+            ("Trees, flowers and a bench! What is it?", "park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460).Floating(),
+                Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420).Floating(), Pic("🌷", x + 300, -110, 200).Floating(), Pic("🌷", x - 220, -110, 200).Floating())),
             ("Grandma is hot. What is for her?", "fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic("🪭", x - 290, -30, 300).Floating())),
             ("What does the little bird play?", "chess", "The bird is good at chess.", AsOne(Pic("chessboard", x + 30, -20, 300).Floating(), Friend("🐦", x + 30, Pose.Cheer, .55f, 120).Floating())),
             ("It's hot, and it's in a cup.", "tea", "Here you are! Hot tea for you.", Friend("jun", x + 350, Pose.Drink, 1, -300, "teacup")),
@@ -32,7 +33,8 @@ public sealed partial class C2_L18
             [
                 Flat("water", 0, -300, 2000, 560, "#3D6FC4"),
                 boat,
-                .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))], new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x + 330, -130, 230).Floating().Sounds("fx:splash", .1f) : null),
+                .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))],
+                    new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x + 330, -130, 230).Floating().Sounds("fx:splash", .1f) : null),
             ]), l.Line);
         })]);
     }

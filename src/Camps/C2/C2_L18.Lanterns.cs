@@ -26,17 +26,22 @@ public sealed partial class C2_L18
             new("Do you like chess? Find it!", "chess", Park(3, 1.6f, 100, Other("tea", "teacup", -600),
                 Main("chess", 60, Pic("chessboard", 60, -130, 600), Pic("chessboard", 60, -130, 600), Friend("🐦", 0, Pose.Cheer, .55f, 130).Floating(), Pic("♟️", 400, -330, 230).Turned(90)), Other("fan", "🪭", 690))),
             new("Grandma opens it, and she isn't hot now.", "fan", Park(4, 1.4f, 0, hot, Other("tea", "teacup", -180, 300),
-                Main("fan", 300, Pic("🪭", 300, -170, 500), new Instead { of = hot }, Friend("grandma", 300, Pose.Hold, 1.3f, Foot).Feels(Feeling.Content), Pic("🪭", 300, -110, 430).Floating().Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
+                Main("fan", 300, Pic("🪭", 300, -170, 500), new Instead { of = hot }, Friend("grandma", 300, Pose.Hold, 1.3f, Foot).Feels(Feeling.Content),
+                    Pic("🪭", 300, -110, 430).Floating().Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
             new("Where do we meet? Read the sign!", "park", Park(5, 1.3f, 200, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
-                Main("park", 60, Signpost("PARK", 60, "#3FAE6A"), Signpost("PARK", 60, "#3FAE6A"), Friend("🐦", 60, Pose.Cheer, .6f, 265).Floating(), Friend("fox", -260, Pose.Wave, .7f, Foot), Friend("panda", 370, Pose.Wave, .7f, Foot)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A")))),
+                Main("park", 60, Signpost("PARK", 60, "#3FAE6A"), Signpost("PARK", 60, "#3FAE6A"), Friend("🐦", 60, Pose.Cheer, .6f, 265).Floating(),
+                    Friend("fox", -260, Pose.Wave, .7f, Foot), Friend("panda", 370, Pose.Wave, .7f, Foot)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A")))),
             new("Peep! Who is so small, but wins?", "bird", Park(6, 1.5f, -200, Who("fox", "fox", -600),
-                Main("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, Foot), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130).Floating()), Spot("swan", 690, -190, 420, 480, Pic("🦢", 690, -190, 460)))),
+                Main("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, Foot), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130).Floating()),
+                Spot("swan", 690, -190, 420, 480, Pic("🦢", 690, -190, 460)))),
             new("White wings on the water! It's a …", "swan", View(new(Place.River, Mood.Night), 1.4f, 0, 260, Flat("water", 0, -330, 2000, 560, "#3D6FC4"), Spot("boat", -600, -160, 460, 300, Near("rowing boat", -600, -170, 480)),
-                Main("swan", 60, Pic(Swims, 60, -110, 640).Floating(), Pic(Swims, 60, -110, 640).Floating().Moves(-60, -110, .1f, 1), Friend("🐥", 190, Pose.Cheer, .4f, -130).Floating()), Spot("bird", 690, 60, 320, 360, Friend("🐦", 690, Pose.Fly, .9f, -80)))),
+                Main("swan", 60, Pic(Swims, 60, -110, 640).Floating(), Pic(Swims, 60, -110, 640).Floating().Moves(-60, -110, .1f, 1), Friend("🐥", 190, Pose.Cheer, .4f, -130).Floating()),
+                Spot("bird", 690, 60, 320, 360, Friend("🐦", 690, Pose.Fly, .9f, -80)))),
             new("Who says: I'm very good? Oh no!", "fox", Park(8, 1.4f, 0, Bird(-600),
                 Main("fox", 60, Friend("fox", 60, Pose.Promise, 1.1f, Foot).Feels(Feeling.Proud), Friend("fox", 60, Pose.Head, 1.1f, Foot).Feels(Feeling.Cries), Pic("chessboard", 430, -270, 330)), Who("grandpa", "grandpa", 700))),
             new("I have a full cup. What's in it?", "tea", Park(9, 1.6f, 200, Other("fan", "🪭", -600),
-                Main("tea", 60, Pic("teacup", 60, -170, 520), Friend("grandpa", 60, Pose.Drink, 1.08f, Foot, "teacup").Feels(Feeling.Yummy), Pic("teacup", -330, -330, 210), Pic("teacup", 430, -330, 210)), Other("chess", "chessboard", 690, 400)))));
+                Main("tea", 60, Pic("teacup", 60, -170, 520), Friend("grandpa", 60, Pose.Drink, 1.08f, Foot, "teacup").Feels(Feeling.Yummy), Pic("teacup", -330, -330, 210), Pic("teacup", 430, -330, 210)),
+                Other("chess", "chessboard", 690, 400)))));
         quiz.Add(Rope());
         for (var i = 1; i <= 10; i++) quiz.Add(Lantern(i).With(answer: i));
         return WithCounter(quiz, TheLittleKing()).Ends("grandpa", "Good night, park! Good night, little king!");

@@ -13,7 +13,8 @@ public sealed partial class C2_L18
             Friend("mouse", 240, Pose.Sit, .62f, -300).Feels(Feeling.Happy).Floating(),
             Near("wildflowers", 400, -390, 330))),
             "Bear sits down, too. Oh no!", View(new(Place.Park), 1.5f, 280, 60,
-                Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised).Floating(), Friend("fox", -720, Pose.SitOnTheGround, .95f, -400).FacingRight().Feels(Feeling.Surprised), Pic("💫", -720, 190, 190).Floating().Comes(.3f), Friend("panda", 680, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Surprised), Pic("💫", 680, 190, 190).Floating().Comes(.5f))),
+                Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised).Floating(), Friend("fox", -720, Pose.SitOnTheGround, .95f, -400).FacingRight().Feels(Feeling.Surprised),
+                Pic("💫", -720, 190, 190).Floating().Comes(.3f), Friend("panda", 680, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Surprised), Pic("💫", 680, 190, 190).Floating().Comes(.5f))),
         // He takes it to bed.
         (View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0, Large(
             Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),
@@ -38,7 +39,8 @@ public sealed partial class C2_L18
             Stretched("scenery/sea", 0, -330, 1980, 560).Lit("#F0B8C8"),
             AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110).Floating(), Pic(Swims, 80, -110, 500).Floating()).At(300, 0).Moves(0, 0, 0, .9f))),
             "One, two, three! Now she's a bus.", View(new(Place.River, Mood.Evening), 1.4f, 0, 200,
-                Stretched("scenery/sea", 0, -430, 1980, 620).Lit("#F0B8C8"), AsOne(Friend("🐥", 50, Pose.Wave, .55f, -150).Floating(), Friend("🐥", 190, Pose.Cheer, .55f, -160).Floating(), Friend("🐥", 330, Pose.Wave, .55f, -150).Floating(), Pic(Swims, 0, -40, 900).Floating()).Moves(-130, 0, .3f, 2))));
+                Stretched("scenery/sea", 0, -430, 1980, 620).Lit("#F0B8C8"), AsOne(Friend("🐥", 50, Pose.Wave, .55f, -150).Floating(),
+                    Friend("🐥", 190, Pose.Cheer, .55f, -160).Floating(), Friend("🐥", 330, Pose.Wave, .55f, -150).Floating(), Pic(Swims, 0, -40, 900).Floating()).Moves(-130, 0, .3f, 2))));
 
     static Node Large(params IEnumerable<IPiece?> with) => AsOne(with).Sized(1.65f).At(-90, 235);
 

@@ -104,7 +104,8 @@ public sealed partial class C2_L18 : Lesson
                 var color = (row + column) % 2 == 0 ? "#FFF6E0" : "#4A4458";
                 Drawn.Fill(canvas, $"M {Corner(At(left, far))} L {Corner(At(right, far))} L {Corner(At(right, near))} L {Corner(At(left, near))} Z", color, color);
             }
-        foreach (var (column, row, isWhite, isKing) in new[] { (0, 0, false, false), (1, 0, false, false), (2, 0, false, true), (4, 0, false, false), (5, 0, false, false), (3, 2, false, false), (1, 3, true, false), (0, 5, true, false), (2, 5, true, false), (3, 5, true, true), (5, 5, true, false) })
+        foreach (var (column, row, isWhite, isKing) in new[] { (0, 0, false, false), (1, 0, false, false), (2, 0, false, true), (4, 0, false, false),
+            (5, 0, false, false), (3, 2, false, false), (1, 3, true, false), (0, 5, true, false), (2, 5, true, false), (3, 5, true, true), (5, 5, true, false) })
         {
             var (x, y) = At((column + .5f) / 6, (row + .6f) / 6);
             var size = (isKing ? 1.65f : 1) * (.8f + row * .07f);

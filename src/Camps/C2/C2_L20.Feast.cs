@@ -17,7 +17,8 @@ public sealed partial class C2_L20
             new("Ow, Fox! Your toe! What is it?", "hammer", At(Place.Forest, Mood.Day, 0, toe,
                 Piece("hammer", 250, 430, new Instead { of = toe }, Elephant(400, Pose.Cheer), Who("fox", -140, Pose.Laugh), Pic("🔨", 260, 340, 300).Floating().Turns(40, .1f, .3f).Turns(-20, .5f, .3f)), Piece("roof", 740, 340))),
             new("It's green, and birds sing in it.", "tree", At(Place.Meadow, Mood.Day, 200, Piece("ladder", -280, 360),
-                Piece("tree", 220, 760, Pic("🌳", 220, -70, 800).Wobbles(3, .1f).Wobbles(3, .8f), Friend("🐦", 30, Pose.Cheer, .7f, 130).Floating(), Friend("🐦", 400, Pose.Cheer, .7f, 110).Floating(), Pic("🎶", 620, 330, 190).Floating().Comes(.3f)), Piece("wood", 770, 300))),
+                Piece("tree", 220, 760, Pic("🌳", 220, -70, 800).Wobbles(3, .1f).Wobbles(3, .8f), Friend("🐦", 30, Pose.Cheer, .7f, 130).Floating(),
+                    Friend("🐦", 400, Pose.Cheer, .7f, 110).Floating(), Pic("🎶", 620, 330, 190).Floating().Comes(.3f)), Piece("wood", 770, 300))),
             new("It's raining on it, but we are dry.", "roof", At(Place.Street, Mood.Rain, 0, wet,
                 Piece("roof", 300, 430, new Instead { of = wet }, Elephant(210, Pose.Sit, 1.3f), Who("mouse", 560, Pose.Cheer, .7f), Pic(Roof, 250, 260, 980).Floating()), Piece("window", 760, 320))),
             new("We go up, up, up on it!", "ladder", At(Place.Hills, Mood.Night, 0, Piece("hammer", -280, 320),
@@ -29,13 +30,16 @@ public sealed partial class C2_L20
                 // He is larger than the door.
                 Piece("door", 300, 560, Elephant(500, Pose.Cheer, 1.6f), Pic("🚪", 170, -170, 540).Floating().Turns(-10, .1f, .3f)), Piece("window", 800, 290))),
             new("Mouse looks out of it and waves.", "window", At(Place.Street, Mood.Evening, 200, Piece("door", -290, 380),
-                Piece("window", 230, 500, Box(230, -190, 520, 460, 40, "#FFE9A8", "#FFC568"), Friend("mouse", 230, Pose.Wave, 1.1f, -400).Floating(), Box(230, -190, 560, 500, 50, Color.Clear).Edged(46, Color.White)), Piece("roof", 770, 330))),
+                Piece("window", 230, 500, Box(230, -190, 520, 460, 40, "#FFE9A8", "#FFC568"), Friend("mouse", 230, Pose.Wave, 1.1f, -400).Floating(), Box(230, -190, 560, 500, 50, Color.Clear).Edged(46, Color.White)),
+                Piece("roof", 770, 330))),
             new("Heavy, heavy, heavy! Where is the wall?", "wall", At(Place.Hills, Mood.Evening, 0, strong,
                 Piece("wall", 330, 420, new Instead { of = strong }, Elephant(340, Pose.Cheer), Pic(Wall, 240, 255, 420).Floating().Wobbles(7, .2f).Wobbles(7, .9f), Who("fox", -170, Pose.Clap)), Piece("wood", 790, 300))),
             new("Mouse runs down his long nose.", "elephant", At(Place.Meadow, Mood.Evening, 100, Spot("bear", -310, -180, 330, 500, Who("bear", -310, size: .95f)),
-                Spot("elephant", 230, -60, 620, 720, Elephant(230, size: 1.8f), Elephant(230, Pose.Cheer, 1.8f), Friend("mouse", 150, Pose.Cheer, .6f, 330).Floating().Moves(20, 120, .2f, .3f).Moves(-60, -430, .6f, .4f)), Spot("owl", 760, -190, 300, 480, Who("owl", 760, size: .95f)))),
+                Spot("elephant", 230, -60, 620, 720, Elephant(230, size: 1.8f), Elephant(230, Pose.Cheer, 1.8f), Friend("mouse", 150, Pose.Cheer, .6f, 330).Floating().Moves(20, 120, .2f, .3f).Moves(-60, -430, .6f, .4f)),
+                Spot("owl", 760, -190, 300, 480, Who("owl", 760, size: .95f)))),
             new("Crack! Now we can't go up!", "ladder", At(Place.Forest, Mood.Night, 0, Piece("window", -280, 320),
-                Piece("ladder", 220, 560, Pic("broken-ladder", 70, -240, 420).Turned(-20), Elephant(410, Pose.Sit, 1.5f).Feels(Feeling.Shy), Pic("💥", 60, 130, 260).Floating().Comes(.1f).Sounds("fx:break", .1f)), Piece("wall", 780, 300)))).ChangesPlaces(-2, 4, -9), Grows.Cake)
+                Piece("ladder", 220, 560, Pic("broken-ladder", 70, -240, 420).Turned(-20), Elephant(410, Pose.Sit, 1.5f).Feels(Feeling.Shy), Pic("💥", 60, 130, 260).Floating().Comes(.1f).Sounds("fx:break", .1f)),
+                Piece("wall", 780, 300)))).ChangesPlaces(-2, 4, -9), Grows.Cake)
             .Ends("fox", "Look! The cake is ready!")
             .Farewell(([("fox laughs", "We have a house, and we have cake!"), ("bear yummy", "One for you, and two for me!")], Feast()));
     }

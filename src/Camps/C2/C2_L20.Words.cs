@@ -17,7 +17,8 @@ public sealed partial class C2_L20
             Friend("panda", 60, Pose.Cheer, .8f, -430).Feels(Feeling.Effort).Trembles(.2f),
             Pic("🪵", 60, 80, 330).Turned(-94).Floating())),
             "The floor is here. Panda can dance!", View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
-                Box(0, -430, 1960, 330, 0, "#D9A066", "#B97B45"), Box(0, -330, 1960, 8, 0, "#9A6238"), Box(0, -420, 1960, 8, 0, "#9A6238"), Friend("panda", 0, Pose.Dance, 1.35f, -400).Feels(Feeling.Laughs), Pic("🎵", 480, 260, 230).Floating().Comes(.4f)).Bare()),
+                Box(0, -430, 1960, 330, 0, "#D9A066", "#B97B45"), Box(0, -330, 1960, 8, 0, "#9A6238"), Box(0, -420, 1960, 8, 0, "#9A6238"),
+                Friend("panda", 0, Pose.Dance, 1.35f, -400).Feels(Feeling.Laughs), Pic("🎵", 480, 260, 230).Floating().Comes(.4f)).Bare()),
         // It leads to the moon.
         (FromNear(View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
             Pic("🌙", 200, 30, 260).Floating(),
@@ -44,14 +45,16 @@ public sealed partial class C2_L20
             Hammers(Friend("mouse", 200, Pose.Hold, 1.3f, -350, "🔨").Feels(Feeling.Effort), .2f),
             Pic("walnut", -90, -250, 240).Floating())),
             "Stop, hammer! It can fly!", View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
-                AsOne(Pic("💨", -560, 30, 300).Floating(), Friend("mouse", -240, Pose.Fly, 1.1f, -230).FacingRight().Feels(Feeling.Surprised), Pic("🔨", 60, 40, 560).Turned(-30).Floating()).Moves(200, 60, .2f, 1), Pic("walnut", 560, -300, 260))));
+                AsOne(Pic("💨", -560, 30, 300).Floating(), Friend("mouse", -240, Pose.Fly, 1.1f, -230).FacingRight().Feels(Feeling.Surprised), Pic("🔨", 60, 40, 560).Turned(-30).Floating()).Moves(200, 60, .2f, 1),
+                Pic("walnut", 560, -300, 260))));
 
     // The tree house is ready, and everybody does something silly there.
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Forest,
         new("Where do birds sleep?", "tree", "wood, ladder", "It's a big tree. Good night!", new(Place.Hills, Mood.Night), found =>
         [
             Pic("🌳", -60, -60, 800),
-            found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(), Pic("💤", 290, 270, 190).Floating().Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
+            found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(),
+                Pic("💤", 290, 270, 190).Floating().Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
                 : AsOne(Friend("🐦", -660, Pose.Stand, .85f, -370).FacingRight().Looks(8, 8), Friend("🐦", -440, Pose.Stand, .85f, -400).FacingRight().Looks(8, 8), Friend("fox", 330, Pose.PointUp, .85f, -400)),
         ]),
         new("What does Panda have for the floor?", "wood", "wall, ladder", "Panda has wood for the floor. It's a good bed, too!", new(Place.Forest), found =>

@@ -135,13 +135,15 @@ public sealed partial class C2_L21
 
     /// <summary>What is played when it was found.</summary>
     static Node Found(string name, float x, float size, params IEnumerable<IPiece?> plays) =>
-        Spot(name, x, Foot + size * .5f, size, size, Pic(name == "drum" ? "🥁" : PictureOf(name), x, Foot + size * .45f, size), [.. plays, Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 330, 130, .3f, 190), Note(x - 330, 90, .8f, 160)]);
+        Spot(name, x, Foot + size * .5f, size, size, Pic(name == "drum" ? "🥁" : PictureOf(name), x, Foot + size * .45f, size),
+            [.. plays, Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 330, 130, .3f, 190), Note(x - 330, 90, .8f, 160)]);
 
     public Node V8()
     {
         static Node Hour(int question, Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night), zoom, x, 60, with).Bare();
         static Node Waits(string who, float x, Pose pose = Pose.Shrug, float size = 1) => Friend(who, x, pose, size, Foot);
-        Node fox = Waits("fox", -620), snail = Waits("snail", -620, Pose.Stand, .8f), bear = Friend("bear", -560, Pose.SleepInBed, .9f, -400), mei = Waits("mei", -620), mouse = Waits("mouse", -640, size: 1.2f), zebra = Friend("🦓", -640, Pose.Stand, 1.1f, Foot);
+        Node fox = Waits("fox", -620), snail = Waits("snail", -620, Pose.Stand, .8f), bear = Friend("bear", -560, Pose.SleepInBed, .9f, -400),
+            mei = Waits("mei", -620), mouse = Waits("mouse", -640, size: 1.2f), zebra = Friend("🦓", -640, Pose.Stand, 1.1f, Foot);
 
         var quiz = AskOnPages(Place.Park, "owl",
             new("It's red, and Fox plays it.", "guitar", Hour(0, Place.Meadow, 1.3f, 0, fox, Tool("trumpet", 690),
@@ -159,7 +161,8 @@ public sealed partial class C2_L21
                 Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.2f, Foot), Friend("🐈", -430, Pose.Sing, .9f, Foot)))),
             new("They fly away, and they come back.", "birds", Hour(6, Place.Park, 1.4f, -200, Tool("drum", -660, 360),
                 Spot("birds", 30, -190, 800, 460, AsOne(SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Stand, .95f, -400))),
-                    SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Fly, .95f, -400).Floating().Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Tool("trumpet", 720, 360))),
+                    SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird"
+                        : "🐦", x + 30, Pose.Fly, .95f, -400).Floating().Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Tool("trumpet", 720, 360))),
             new("Who says: Play softly?", "owl", Hour(7, Place.Park, 1.3f, 0, Spot("rabbit", -620, -130, 400, 600, Friend("rabbit", -620, Pose.Drum, .95f, Foot)),
                 Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, Foot), Friend("owl", 60, Pose.Hush, 1.4f, Foot).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Plays("zarir", 690, .95f, Foot)))),
             // It is what it stands on.

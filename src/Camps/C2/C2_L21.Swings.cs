@@ -27,12 +27,14 @@ public sealed partial class C2_L21
             {
                 var (x, y) = ((i - 1) * 610f, -290 + (i + n) % 3 * 50f);
                 Node Hangs() => Swing(x, y, Pic(PictureOf(name), 0, y - 600 + 180, 410).Floating());
-                return Spot(name, x, y + 190, 430, 440, Hangs(), name == right ? [.. played(x).Select(p => p.Name == "swings" ? Moving(Swing(x, y, p.At(0, y - 600))) : p), Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 230, 260, .5f, 190)] : []);
+                return Spot(name, x, y + 190, 430, 440, Hangs(),
+                    name == right ? [.. played(x).Select(p => p.Name == "swings" ? Moving(Swing(x, y, p.At(0, y - 600))) : p), Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 230, 260, .5f, 190)] : []);
             }).OrderBy(spot => spot.Name == right)));
         }
         static Node Up(string who, float size = .95f) => Named("swings", AsOne(Plays(who, 0, size, 0).Floating()));
         return AskOnPages(Place.Forest, "rabbit",
-            Ask("It's heavy, and it's black and white. What is it?", "piano", "flute", "guitar", x => [Plays("panda", x, 1, Foot), Pic("💥", x - 330, -330, 260).Floating().Comes(.1f).Leaves(1), Pic("💥", x + 330, -330, 260).Floating().Comes(.1f).Leaves(1)]),
+            Ask("It's heavy, and it's black and white. What is it?", "piano", "flute", "guitar",
+                x => [Plays("panda", x, 1, Foot), Pic("💥", x - 330, -330, 260).Floating().Comes(.1f).Leaves(1), Pic("💥", x + 330, -330, 260).Floating().Comes(.1f).Leaves(1)]),
             Ask("What is long and thin?", "flute", "piano", "violin", _ => [Up("mouse", 1.2f)]),
             Ask("Find the violin.", "violin", "trumpet", "flute", _ => [Up("mei")]),
             Ask("What does Fox play?", "guitar", "violin", "trumpet", _ => [Up("fox")]),
@@ -81,7 +83,8 @@ public sealed partial class C2_L21
 
     public Node V7()
     {
-        Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, Foot), fox = Friend("fox", -620, Pose.Shrug, 1.05f, Foot), bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150).Floating());
+        Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, Foot), fox = Friend("fox", -620, Pose.Shrug, 1.05f, Foot),
+            bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150).Floating());
         return AskOnPages(Place.CampSite, "snail",
             new("It's small, and it has a long stick.", "violin", Camp(1.3f, 0, Mood.Evening, mei, Tool("drum", 690),
                 Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, Foot), Friend("snail", -480, Pose.Dance, .9f, Foot))), "Yes! Mei puts the violin on her shoulder."),

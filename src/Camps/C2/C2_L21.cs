@@ -80,7 +80,8 @@ public sealed partial class C2_L21 : Lesson
     // Who has got the name of its instrument plays it, on a stump of its own.
     public Node V2()
     {
-        var scene = NameThem([new(Place.Forest, Mood.Evening), Place.Theatre, new(Place.LivingRoom, Mood.Evening), Place.Circus, new(Place.Meadow, Mood.Evening)], Words[..5], [.. band.Select(b => AsOne(Plays(b.Who, 0, .5f * SizeOf(b.Who), -112), b.Who == "mouse" ? Pic("long snake", 150, -20, 190).Turned(90).Wobbles(12, .3f).Wobbles(12, 1.1f) : null))]);
+        var scene = NameThem([new(Place.Forest, Mood.Evening), Place.Theatre, new(Place.LivingRoom, Mood.Evening), Place.Circus, new(Place.Meadow, Mood.Evening)], Words[..5],
+            [.. band.Select(b => AsOne(Plays(b.Who, 0, .5f * SizeOf(b.Who), -112), b.Who == "mouse" ? Pic("long snake", 150, -20, 190).Turned(90).Wobbles(12, .3f).Wobbles(12, 1.1f) : null))]);
         foreach (var (place, word) in scene.Get<CardDragPart>()!.slotItems.Zip(Words)) place._rightaudio = tunes[word.Text];
         return scene;
     }

@@ -32,13 +32,15 @@ public sealed partial class C2_L22
             ("The frog lives in the [river].", "down, up",
                 OnWater(Mood.Day, Color.White, Friend("🐸", 215, Pose.Wave, 1.05f, -370), Near("swell", 215, -300, 900), Near("reeds", -640, -130, 620)),
                 // Now the frog has a roof there.
-                OnWater(Mood.Day, Color.White, Friend("🐸", 215, Pose.Cheer, 1.05f, -370), Hat(215, 290, 260).Wobbles(9, .2f).Wobbles(9, 1), Pic("🐟", 640, -260, 300).Floating().Turned(-30).Bobs(0, 230, .2f, .6f).Bobs(0, 230, 1.4f, .6f), Near("swell", 215, -300, 900), Near("reeds", -640, -130, 620))),
+                OnWater(Mood.Day, Color.White, Friend("🐸", 215, Pose.Cheer, 1.05f, -370), Hat(215, 290, 260).Wobbles(9, .2f).Wobbles(9, 1),
+                    Pic("🐟", 640, -260, 300).Floating().Turned(-30).Bobs(0, 230, .2f, .6f).Bobs(0, 230, 1.4f, .6f), Near("swell", 215, -300, 900), Near("reeds", -640, -130, 620))),
             ("Mouse has a [boat].", "river, bridge",
                 OnWater(Mood.Evening, evening, SailingBoat(260, -30, 680), Friend("mouse", 100, Pose.Wave, .85f, -180).Floating()),
                 OnWater(Mood.Evening, evening, AsOne(SailingBoat(260, -30, 680), Friend("mouse", 100, Pose.Cheer, .85f, -180).Floating(), Hat(90, 210, 170)).Moves(230, 0, .2f, 2), Friend("🐸", -420, Pose.Swim, 1, -300).FacingRight())),
             ("Blow, wind, [blow]!", "river, down",
                 There(Mood.Night, Pic("blowing-cloud", -420, 30, 520).Floating(), King(400, Pose.Stand, .85f, wears: "top hat")),
-                There(Mood.Night, Pic("blowing-cloud", -420, 30, 620).Floating().Bobs(60, 0, .1f).Bobs(60, 0, .9f), King(400, Pose.Fly, .85f, -290).Turned(-24).Feels(Feeling.Scared).Floating(), Hat(60, 260, 260).Turned(20).Moves(800, 330, .2f, 1.4f))));
+                There(Mood.Night, Pic("blowing-cloud", -420, 30, 620).Floating().Bobs(60, 0, .1f).Bobs(60, 0, .9f),
+                    King(400, Pose.Fly, .85f, -290).Turned(-24).Feels(Feeling.Scared).Floating(), Hat(60, 260, 260).Turned(20).Moves(800, 330, .2f, 1.4f))));
     }
 
     static readonly (string Who, Sprite Hat)[] hats =
@@ -64,7 +66,8 @@ public sealed partial class C2_L22
                 Spot("king", 220, -90, 420, 680, King(220, Pose.Stand, 1.1f, Foot),
                     King(120, Pose.Run, 1.1f, Foot).FacingRight().Feels(Feeling.Scared), Hat(400, 100, 300).Moves(560, 200, .1f, .8f).Wobbles(14, 1)), Spot("pip", 740, -200, 320, 450, Who("pip", 740, size: .95f)))),
             new("Whoosh! I can't see it. Blow, blow!", "wind", At(Mood.Day, 200, There("boat", -290, 330),
-                There("wind", 190, 480, Pic("blowing-cloud", 60, -30, 560).Floating().Bobs(40, 0, .1f).Bobs(40, 0, .8f), Friend("fox", 560, Pose.Fly, .8f, -190).Turned(-24).Feels(Feeling.Surprised).Floating(), Hat(850, 260, 200).Turned(30)), There("house", 760, 330))),
+                There("wind", 190, 480, Pic("blowing-cloud", 60, -30, 560).Floating().Bobs(40, 0, .1f).Bobs(40, 0, .8f),
+                    Friend("fox", 560, Pose.Fly, .8f, -190).Turned(-24).Feels(Feeling.Surprised).Floating(), Hat(850, 260, 200).Turned(30)), There("house", 760, 330))),
             new("My balloon! It's flying …", "up", At(Mood.Day, -100, pip, There("down", 740, 340),
                 There("up", 270, 400, new Instead { of = pip }, Pic("🎈", 250, 310, 430).Floating().Moves(250, 380, .1f, 1), Friend("pip", 200, Pose.PointUp, 1, -350).Moves(200, -250, .1f, 1).Feels(Feeling.Laughs).Floating()))),
             new("It has a door and a red roof.", "house", At(Mood.Day, 100, There("hat", -290, 320),
@@ -72,18 +75,23 @@ public sealed partial class C2_L22
                 There("house", 220, 620, Near("cottage", 220, -120, 720).Wobbles(3, .1f).Wobbles(3, .8f), Hat(310, 300, 300).Comes(.2f)), There("boat", 760, 320))),
             new("We walk over it. Our feet are dry!", "bridge", OnWater(Mood.Evening, "#F5B8C4", There("boat", -390, 330),
                 Spot("bridge", 240, -190, 760, 420, Near("stone bridge", 240, -210, 820),
-                    King(300, Pose.Run, .56f, -70).FacingRight().Floating(), Friend("🦆", 30, Pose.Walk, .6f, -90).FacingRight().Floating(), Near("stone bridge", 240, -210, 820), Hat(560, 220, 210).Turned(20)), Spot("frog", 800, -240, 260, 380, Friend("🐸", 800, Pose.Stand, .8f, Foot)))),
+                    King(300, Pose.Run, .56f, -70).FacingRight().Floating(), Friend("🦆", 30, Pose.Walk, .6f, -90).FacingRight().Floating(), Near("stone bridge", 240, -210, 820), Hat(560, 220, 210).Turned(20)),
+                    Spot("frog", 800, -240, 260, 380, Friend("🐸", 800, Pose.Stand, .8f, Foot)))),
             new("Splash! The rain comes …", "down", At(Mood.Rain, 0, wet, There("up", 750, 340),
-                There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, Foot).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480).Floating(), AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Floating().Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))),
+                There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, Foot).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480).Floating(),
+                    AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Floating().Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))),
             new("Fish and frogs live in it.", "river", At(Mood.Evening, 200, There("house", -300, 340),
-                Spot("river", 220, -290, 620, 300, Near("pond", 220, -310, 820), Near("pond", 220, -310, 820), Friend("🐸", 80, Pose.Cheer, .95f, -320).Floating(), Pic("🐟", 400, -230, 260).Floating().Turned(-30).Bobs(0, 170, .4f, .5f).Bobs(0, 170, 1.5f, .5f), Near("swell", 90, -330, 340)), There("hat", 760, 320))),
+                Spot("river", 220, -290, 620, 300, Near("pond", 220, -310, 820), Near("pond", 220, -310, 820), Friend("🐸", 80, Pose.Cheer, .95f, -320).Floating(),
+                    Pic("🐟", 400, -230, 260).Floating().Turned(-30).Bobs(0, 170, .4f, .5f).Bobs(0, 170, 1.5f, .5f), Near("swell", 90, -330, 340)), There("hat", 760, 320))),
             new("Blow, wind, blow! Where are you, wind?", "wind", At(Mood.Evening, -200, cold, There("boat", 790, 300),
                 // He has a crown, but not for long.
-                There("wind", 310, 440, new Instead { of = cold }, Pic("blowing-cloud", 420, -40, 620).Mirrored().Floating().Bobs(-40, 0, .1f).Bobs(-40, 0, .8f), King(-170, Pose.Head, 1.1f, Foot, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Floating().Turned(-30)))),
+                There("wind", 310, 440, new Instead { of = cold }, Pic("blowing-cloud", 420, -40, 620).Mirrored().Floating().Bobs(-40, 0, .1f).Bobs(-40, 0, .8f),
+                    King(-170, Pose.Head, 1.1f, Foot, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Floating().Turned(-30)))),
             new("It's tall and black. Is it for my head?", "hat", At(Mood.Night, 0, There("house", -300, 340),
                 There("hat", 210, 460, Friend("mouse", 210, Pose.Run, 1.2f, Foot).FacingRight(), Hat(220, 60, 560).Wobbles(6, .1f).Wobbles(6, .8f)), There("boat", 760, 320))),
             new("It has a big sail. What is it?", "boat", OnWater(Mood.Night, "#8C9CE8", Spot("house", -390, -160, 380, 420, AsOne(Oval(-390, -350, 520, 130, "#3F7268", "#2C5450"), Near("cottage", -390, -160, 420))),
-                Spot("boat", 220, -120, 560, 560, SailingBoat(220, -100, 560), SailingBoat(260, -60, 640).Wobbles(5, .1f).Wobbles(5, .8f), Friend("mouse", 110, Pose.Wave, .8f, -200).Floating(), Hat(95, 165, 150)), Spot("frog", 780, -250, 280, 380, Friend("🐸", 780, Pose.Stand, .85f, Foot)))));
+                Spot("boat", 220, -120, 560, 560, SailingBoat(220, -100, 560), SailingBoat(260, -60, 640).Wobbles(5, .1f).Wobbles(5, .8f), Friend("mouse", 110, Pose.Wave, .8f, -200).Floating(), Hat(95, 165, 150)),
+                Spot("frog", 780, -250, 280, 380, Friend("🐸", 780, Pose.Stand, .85f, Foot)))));
         quiz.Add(Friend("mouse", -830, Pose.Stand, .62f, -420).Floating());
         foreach (var (i, hat) in hats.Index()) quiz.Add(Named($"hat {i}", Pic(hat.Hat, -830 + i % 2 * 12, -165 + i * 46, 150).Floating()).With(answer: i + 1));
         return WithCounter(quiz.ChangesPlaces(-4, -7, -9), AllHatsFly()).Ends("mouse", "Blow, wind, blow! Up, up, up! Bye-bye, hats!");

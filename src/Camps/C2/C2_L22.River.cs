@@ -33,7 +33,8 @@ public sealed partial class C2_L22
         Near("reeds", 830, -60, 700));
 
     /// <summary>The whole river leans.</summary>
-    static Node Sloping(float degrees, params IEnumerable<IPiece?> there) => new Node("page") { With = { AsOne([Landscape(new(Place.Forest), 1.5f, 0, 260), Water(20, Color.White), Stretched("scenery/sea", 0, -560, 2400, 660), .. there]).Turned(degrees) } }.Fill();
+    static Node Sloping(float degrees, params IEnumerable<IPiece?> there) =>
+        new Node("page") { With = { AsOne([Landscape(new(Place.Forest), 1.5f, 0, 260), Water(20, Color.White), Stretched("scenery/sea", 0, -560, 2400, 660), .. there]).Turned(degrees) } }.Fill();
 
     static Node DownTheRiver() => Sloping(-13,
         InTheHat(-420, 0, 560, Friend("mouse", 0, Pose.Cheer, .8f, -70).Feels(Feeling.Laughs)).Moves(-120, 0, .2f, 2),

@@ -141,7 +141,8 @@ public sealed partial class C2_L25
                     .. Among(ask.Right, question + 1, ask.Others).Select((number, i) =>
                     {
                         var (x, y) = (-130 + i % 2 * 600 + i / 2 * 30, i < 2 ? 195 : -165);
-                        return Spot($"{number}", x + 90, y, 540, 330, Swimmer(ask.Swims(x, y), x, y, number), number == ask.Right ? [Swimmer(ask.Does(x, y), x, y, number), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
+                        return Spot($"{number}", x + 90, y, 540, 330, Swimmer(ask.Swims(x, y), x, y, number),
+                            number == ask.Right ? [Swimmer(ask.Does(x, y), x, y, number), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
                     }),
                 ]));
             })])
@@ -221,15 +222,19 @@ public sealed partial class C2_L25
         (string Word, Node Page)[] words =
         [
             ("bed", Spelled(Place.Bedroom, Pic("🛏️", -420, 90, 1000), Friend("bear", 60, Pose.WakeUp, 1.05f, -330).Feels(Feeling.Tired), Friend("bear", -330, Pose.Jump, .95f, 130).Bobs(0, 70, .2f).Bobs(0, 70, .9f))),
-            ("hat", Spelled(Place.Theatre, AsOne(Friend("pip", -420, Pose.Stand, .85f, -190), Pic("🎩", -420, 262, 300).Floating()), Friend("fox", 60, Pose.Eyes, 1.05f, -330), AsOne(Friend("🐇", -420, Pose.Cheer, .42f, 330).Floating().Comes(.1f), Friend("fox", 60, Pose.Laugh, 1.05f, -330)))),
+            ("hat", Spelled(Place.Theatre, AsOne(Friend("pip", -420, Pose.Stand, .85f, -190), Pic("🎩", -420, 262, 300).Floating()),
+                Friend("fox", 60, Pose.Eyes, 1.05f, -330), AsOne(Friend("🐇", -420, Pose.Cheer, .42f, 330).Floating().Comes(.1f), Friend("fox", 60, Pose.Laugh, 1.05f, -330)))),
             ("sun", Spelled(Place.Beach, Pic("☀️", -420, 150, 640), Friend("panda", 60, Pose.PointUp, 1.05f, -330), AsOne(Pic("🕶️", -420, 185, 430).Comes(.1f), Friend("panda", 60, Pose.Laugh, 1.05f, -330)))),
-            ("pet", Spelled(Place.Garden, Friend("🐕", -480, Pose.Sit, 1.8f, -170), Friend("fox", 60, Pose.Hold, 1.05f, -330, "🦴"), AsOne(Friend("fox", 60, Pose.Cheer, 1.05f, -330), Pic("🦴", -480, -40, 330).Comes(.1f), Pic("❤️", -190, 310, 230).Comes(.4f)))),
-            ("key", Spelled(Place.Street, AsOne(Pic("scenery/cottage door", -260, 140, 720), Pic("🔑", -690, 120, 500)), Friend("mouse", 80, Pose.Think, 1.05f, -330), AsOne(Friend("rabbit", -260, Pose.Cheer, .85f, -160).Comes(.1f), Friend("mouse", 80, Pose.Cheer, 1.05f, -330)))),
+            ("pet", Spelled(Place.Garden, Friend("🐕", -480, Pose.Sit, 1.8f, -170), Friend("fox", 60, Pose.Hold, 1.05f, -330, "🦴"),
+                AsOne(Friend("fox", 60, Pose.Cheer, 1.05f, -330), Pic("🦴", -480, -40, 330).Comes(.1f), Pic("❤️", -190, 310, 230).Comes(.4f)))),
+            ("key", Spelled(Place.Street, AsOne(Pic("scenery/cottage door", -260, 140, 720), Pic("🔑", -690, 120, 500)),
+                Friend("mouse", 80, Pose.Think, 1.05f, -330), AsOne(Friend("rabbit", -260, Pose.Cheer, .85f, -160).Comes(.1f), Friend("mouse", 80, Pose.Cheer, 1.05f, -330)))),
         ];
         part.m_Answer = [.. words.Select(w => string.Join(',', w.Word.Select(letter => letters.IndexOf(letter))))];
         part.CardList = [.. letters.Select((letter, i) => Panel($"{letter}", 0, 0, 250, 235, Pastels[i % 5],
             Text($"{letter}", 190, 0, 12, 240, 220, Strong[i % 5].Darker(.2f), weight: 800), RightMark(250, 235), WrongSign(150)).Calls(part.OnCardClick, i))];
-        Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", -680 + i * 270, -276, 232, 172, new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 150, 0, 8, 220, 170, weight: 800)))];
+        Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", -680 + i * 270, -276, 232, 172,
+            new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 150, 0, 8, 220, 170, weight: 800)))];
         part.m_Result = [.. places.Select(p => p["text"].Get<Label>()!)];
         return Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")],
             [

@@ -93,7 +93,8 @@ public sealed partial class C2_L25 : Lesson
             ("soup", "🍲", Rides("zarir", Pose.Beckon), Friend("zarir", 0, Pose.Eat, .8f, floor + 20, "🍲").Feels(Feeling.Yummy)),
         ];
         // Behind them comes Pip.
-        Node Wagon(int i, bool hasIt) => AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Stretched("wagon", 0, -75, size, size * .72f));
+        Node Wagon(int i, bool hasIt) =>
+            AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Stretched("wagon", 0, -75, size, size * .72f));
         part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
             AsOne(Enumerable.Range(i - 1, 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(1.12f).At(next - (i - k) * step, -42))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
         return part.Brings(Place.Hills,
@@ -162,7 +163,8 @@ public sealed partial class C2_L25 : Lesson
                 // Tickets lie behind the other windows.
                 .. Enumerable.Range(0, 4).Select(i => AsOne(Box(390 + i % 2 * 350, 215 - i / 2 * 340, 340, 328, 70, "#FFFFFF", "#DCE6F2"), Box(390 + i % 2 * 350, 215 - i / 2 * 340, 300, 288, 50, "#9FD8F5", "#6FB4E0"))),
                 Box(-420, 60, 900, 640, 90, "#FFFFFF", "#DCE6F2"),
-                Framed(View(new(Place.Bus), 1.3f, 0, 60, friend.Who switch { "mouse" => Friend("mouse", 0, Pose.Hold, 2.4f, -700), "🐌" => Friend("🐌", 0, Pose.Cheer, 1.7f, -250).Floating(), _ => Friend(friend.Who, 0, Pose.Hold, 2.1f, -760) }), -420, 60, 830, 570),
+                Framed(View(new(Place.Bus), 1.3f, 0, 60, friend.Who switch { "mouse" => Friend("mouse", 0, Pose.Hold, 2.4f, -700),
+                    "🐌" => Friend("🐌", 0, Pose.Cheer, 1.7f, -250).Floating(), _ => Friend(friend.Who, 0, Pose.Hold, 2.1f, -760) }), -420, 60, 830, 570),
                 curtain,
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
                 {
@@ -250,7 +252,8 @@ public sealed partial class C2_L25 : Lesson
                         var (name, picture) = f;
                         var (x, y) = (-90 + i * 375, table + 175);
                         Node Lies() => Pic(picture, x, y, 395);
-                        return Spot(name, x, y, 360, 380, Lies(), name == customer.Fruit ? [Lies().Moves(-640, -60, 0, .35f).Leaves(.35f), new Instead { of = hungry }, Friend(customer.Who, -640, Pose.Eat, 1.5f, -450, picture).Feels(customer.Tastes)] : []);
+                        return Spot(name, x, y, 360, 380, Lies(),
+                            name == customer.Fruit ? [Lies().Moves(-640, -60, 0, .35f).Leaves(.35f), new Instead { of = hungry }, Friend(customer.Who, -640, Pose.Eat, 1.5f, -450, picture).Feels(customer.Tastes)] : []);
                     }),
                 ]));
             })])

@@ -159,7 +159,8 @@ public abstract class LetterSong : Part
             return Group(letter, SideBySide(things.Count, step).ElementAt(i), 230 + (i % 2 == 0 ? swing : -swing), size, 330,
                 new Button { Interactable = false },
                 new Node("default") { With = { new Shape { Color = Color.White, Radius = 60, Shadow = 12 }, Text(letter, 230, 0, 10, size, 300, colours[i], weight: 800) } }.Fill(),
-                Later(new Node("sel") { With = { new Shape { Color = colours[i].Lighter(.3f), Bottom = colours[i], Radius = 60, Shadow = 12 }, new PopUp(), new HoldsUp { Who = dancers.ElementAtOrDefault(i), Thing = thing.Picture }, Text(letter, 170, 0, 75, size, 170, Color.White, weight: 800), Pic(thing.Picture, 0, -70, 165) } }.Fill())).Get<Button>()!;
+                Later(new Node("sel") { With = { new Shape { Color = colours[i].Lighter(.3f), Bottom = colours[i], Radius = 60, Shadow = 12 }, new PopUp(),
+                    new HoldsUp { Who = dancers.ElementAtOrDefault(i), Thing = thing.Picture }, Text(letter, 170, 0, 75, size, 170, Color.White, weight: 800), Pic(thing.Picture, 0, -70, 165) } }.Fill())).Get<Button>()!;
         })];
         a_audios = Spoken(things.Select(t => t.Line), singer);
         return Scene(this, [place, .. a_btns.Select(b => b.Node), song]);

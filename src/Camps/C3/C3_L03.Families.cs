@@ -29,7 +29,8 @@ public sealed partial class C3_L03
             new("I'm yellow, and I was in an egg. Who am I?", "chick", There(Place.Hills, Mood.Day, 100, Little("puppy", puppy, -640, 340), Little("lamb", lamb, 660, 340),
                 Little("chick", "🐥", 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -1000 + i * 60, Pose.Run, .75f, Foot).FacingRight().Moves(-400 + i * 210, Foot, .1f, .9f)))))),
             new("It's a little bed in a tree. What is it?", "nest", There(Place.Forest, Mood.Evening, -200, sad, Near("oak", 260, 60, 1000), Little("house", "🏠", -240, 380), Little("bucket", "🪣", 800, 300),
-                Spot("nest", 260, 110, 400, 380, Pic("🪺", 260, 110, 400).Floating(), Pic("🪺", 260, 110, 400).Floating(), new Instead { of = sad }, Friend("🐦", -640, Pose.Fly, .8f, Foot).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Floating().Comes(1.1f)))),
+                Spot("nest", 260, 110, 400, 380, Pic("🪺", 260, 110, 400).Floating(), Pic("🪺", 260, 110, 400).Floating(), new Instead { of = sad },
+                    Friend("🐦", -640, Pose.Fly, .8f, Foot).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Floating().Comes(1.1f)))),
             // Her house is much too small for her.
             new("My mum is a big dog. Who am I?", "puppy", There(Place.Garden, Mood.Evening, 200, Little("calf", calf, -620, 370), Little("chick", "🐥", 700, 290),
                 Spot("puppy", 60, -170, 460, 480, AsOne(Pic("🏠", 60, -130, 560), Pic(puppy, -60, -260, 280)),

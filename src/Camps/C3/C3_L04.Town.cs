@@ -165,13 +165,15 @@ public sealed partial class C3_L04
             new("Look up! Which two are in the sky?", "plane,helicopter", Road(new(Place.Mountains), 1.3f, 0, 140, Vehicle("taxi", 30, 550), Vehicle("plane", -570, 510, y: -190), Vehicle("helicopter", 650, 510, y: -20))),
             new("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Vehicle("bus", 30), Vehicle("train", -610), Vehicle("motorbike", 660, 540))),
             new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", Road(new(Place.Desert), 1.3f, 0, 140, Vehicle("motorbike", -610), Vehicle("fire engine", 30, 630), Vehicle("taxi", 660, 540))),
-            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Pic("💨", 370, 90, 230).Floating().Mirrored(), Vehicle("boat", 660, 600, y: -330), Near("pond", 700, -330, 620), Vehicle("bike", -610), Vehicle("truck", 30, 540))),
+            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60,
+                Pic("💨", 370, 90, 230).Floating().Mirrored(), Vehicle("boat", 660, 600, y: -330), Near("pond", 700, -330, 620), Vehicle("bike", -610), Vehicle("truck", 30, 540))),
             new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Pouring(), Vehicle("motorbike", -610, 540), Vehicle("taxi", 30), Vehicle("bus", 660))),
             new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 660, 500), Vehicle("truck", 30, 700), Vehicle("motorbike", -610))),
             new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
                 AsOne(new[] { -640f, -330, 330 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 120, 230).Floating()))), Vehicle("bike", -610, 500), Vehicle("fire engine", 30), Vehicle("helicopter", 650, 510, y: -20))),
             new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 660, 660), Vehicle("taxi", 30, 540), Vehicle("bike", -610))),
-            new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("plane", 640, 470, y: -190), Vehicle("boat", -610, 700, y: -330), Vehicle("helicopter", 30, 540, y: -60))));
+            new("The boat has a sail. The plane has wings.", "boat,plane",
+                View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("plane", 640, 470, y: -190), Vehicle("boat", -610, 700, y: -330), Vehicle("helicopter", 30, 540, y: -60))));
         return WithCounter(quiz, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
                 Friend("mum", -620, Pose.Wave, 1.05f, -430),
                 AsOne([.. riders[..7].Select((_, i) => Rider(i, 0, 10, .46f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))

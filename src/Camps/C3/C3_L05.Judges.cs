@@ -73,7 +73,8 @@ public sealed partial class C3_L05
             problems = [.. questions.Select(q => Ask(q.Line, q.Can ? "Yes" : "No", q.Why == "" ? null : q.Why))],
             riders = [.. competitors.Select(who => Later(Pic(who, 0, 0, 125).Floating()))],
         };
-        var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Landscape(q.Place, 1.25f, 0, 60), Large(Named("asked", AsOne(Scenic.Oval(Asked, Floor + 6, 460, 50, Color.Ink.Fade(.14f)), q.Asked))), Later("acts", Large(AsOne(q.Acts))))).ToArray();
+        var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Landscape(q.Place, 1.25f, 0, 60),
+            Large(Named("asked", AsOne(Scenic.Oval(Asked, Floor + 6, 460, 50, Color.Ink.Fade(.14f)), q.Asked))), Later("acts", Large(AsOne(q.Acts))))).ToArray();
         pictures.ShowOnly(0);
         return WithCounter(Scene(part,
             Group("pictures", 0, 0, 0, 0, pictures),

@@ -54,7 +54,8 @@ public sealed partial class C3_L06
         // Her formed pictures all say what she does.
         Sprite.Paint(muddy, side, canvas => ((Sprite)$"{muddy} stands").Paint(canvas, all));
         Sprite.Paint("tail below the leaves", side, canvas => Tail(canvas, "M 256 0 C 300 130 190 200 230 330 C 260 430 380 420 370 330 C 360 270 300 290 305 335", 46));
-        Sprite.Paint("longest tail", 1024, canvas => Tail(canvas, "M 120 860 C 330 900 420 820 380 640 C 340 440 180 420 200 300 C 230 160 460 190 480 360 C 500 560 520 720 640 720 C 800 720 700 420 820 360 C 940 310 980 470 890 500 C 840 510 820 460 850 440", 52));
+        Sprite.Paint("longest tail", 1024, canvas => Tail(canvas,
+            "M 120 860 C 330 900 420 820 380 640 C 340 440 180 420 200 300 C 230 160 460 190 480 360 C 500 560 520 720 640 720 C 800 720 700 420 820 360 C 940 310 980 470 890 500 C 840 510 820 460 850 440", 52));
         Sprite.Paint("hanging monkey", 1000, (canvas, about) =>
         {
             Tail(canvas, "M 500 420 C 640 330 330 300 420 190 C 470 130 440 40 500 40 C 565 40 545 130 560 180 C 580 240 660 220 640 165", 40);

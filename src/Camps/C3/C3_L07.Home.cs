@@ -9,7 +9,8 @@ public sealed partial class C3_L07
     {
         const float left = -750;
         Node high = Pic("monkey gasps", -640, 290, 430).Floating(), dry = Monkey("sits", left), walks = Monkey("stands", left), wet = Monkey("gasps", left),
-            lost = Monkey("gasps", left), hungry = Monkey("sits", left), banana = Pic("🍌", 330, 400, 170).Floating(), tiptoe = Monkey("stands", left), brushes = AsOne(Monkey("holds", left), Pic("🪥", -640, -130, 200).Floating()), bathes = Bath(Pic("monkey laughs", -500, 40, 480).Floating().Mirrored());
+            lost = Monkey("gasps", left), hungry = Monkey("sits", left), banana = Pic("🍌", 330, 400, 170).Floating(), tiptoe = Monkey("stands", left),
+            brushes = AsOne(Monkey("holds", left), Pic("🪥", -640, -130, 200).Floating()), bathes = Bath(Pic("monkey laughs", -500, 40, 480).Floating().Mirrored());
         var quiz = AskOnPages(Place.Jungle, "pip",
             new("I'm too high up! Whose neck is my slide?", "giraffe", View(Place.Jungle, 1.3f, Mood.Day,
                 Near("bough", -760, 60, 900), high,

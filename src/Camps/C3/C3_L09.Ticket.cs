@@ -89,7 +89,8 @@ public sealed partial class C3_L09
         {
             var thing = search[name];
             var size = name == "ticket" ? 300 : thing["face"].Width;
-            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"] }, name == "ticket" ? Pic("🎫", 95, -105, 200).Turned(-24).Floating() : null, Pic(form, 0, 0, size).Lit("#7B84CC").Floating())).Touchable = false;
+            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"] },
+                name == "ticket" ? Pic("🎫", 95, -105, 200).Turned(-24).Floating() : null, Pic(form, 0, 0, size).Lit("#7B84CC").Floating())).Touchable = false;
         }
         // It goes away with the last thing.
         search.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F55", 0), 0);

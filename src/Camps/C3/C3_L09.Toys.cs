@@ -25,7 +25,8 @@ public sealed partial class C3_L09
 
     public Node V8()
     {
-        Node stands = Fox(Pose.Stand), buys = Fox(Pose.Explain), asks = Fox(Pose.Think), looks = Fox(Pose.PointUp), hungry = Friend("mouse", -680, Pose.Beg, 1.3f, Floor).FacingRight().Feels(Feeling.Hungry), tired = Fox(Pose.Knees).Feels(Feeling.Tired);
+        Node stands = Fox(Pose.Stand), buys = Fox(Pose.Explain), asks = Fox(Pose.Think), looks = Fox(Pose.PointUp),
+            hungry = Friend("mouse", -680, Pose.Beg, 1.3f, Floor).FacingRight().Feels(Feeling.Hungry), tired = Fox(Pose.Knees).Feels(Feeling.Tired);
         var quiz = AskOnPages(Place.LivingRoom, "fox",
             new("We're playing trains! It's soft, and you can sit on it.", "seat", AtHome(1.3f, Mood.Day,
                 stands,
@@ -67,7 +68,8 @@ public sealed partial class C3_L09
             new("In we go, and out we come!", "tunnel", AtHome(1.5f, Mood.Evening,
                 Friend("pip", -700, Pose.Clap, 1, Floor).FacingRight(),
                 Toy("mountain", -230, 480),
-                Toy("tunnel", 290, 820, Pic("tunnel", 290, -56, 820), Pic("🚂", 290, -130, 170).Floating().Moves(240, -210, 0, .9f).Grows(2.6f, 0, .9f).Sounds("fx:roll", .1f), Friend("mouse", 270, Pose.Cheer, .6f, -40).Floating().Comes(.9f)),
+                Toy("tunnel", 290, 820, Pic("tunnel", 290, -56, 820),
+                    Pic("🚂", 290, -130, 170).Floating().Moves(240, -210, 0, .9f).Grows(2.6f, 0, .9f).Sounds("fx:roll", .1f), Friend("mouse", 270, Pose.Cheer, .6f, -40).Floating().Comes(.9f)),
                 Toy("ticket", 790, 340))),
             // To them she is a giant.
             new("I can see lots of little houses.", "village", AtHome(1.4f, Mood.Night,

@@ -131,7 +131,8 @@ public sealed partial class C3_L09
                 [
                     FarAway("village", -260, village), FarAway("mountain", 700, mountain),
                     Spot("river", 200, -200, 1100, 190, AsOne(River(), Pic("⛵", 230, -70, 330).Floating()),
-                        River(), Pic("⛵", 230, -70, 330).Floating().Moves(560, -70, .1f, 1.5f), Pic("duck jumps", 0, 30, 460).Floating().Comes(.2f), Pic("💦", -330, 0, 330).Mirrored().Floating().Comes(.4f).Sounds("fx:splash", .3f), Ticked(330)),
+                        River(), Pic("⛵", 230, -70, 330).Floating().Moves(560, -70, .1f, 1.5f), Pic("duck jumps", 0, 30, 460).Floating().Comes(.2f),
+                        Pic("💦", -330, 0, 330).Mirrored().Floating().Comes(.4f).Sounds("fx:splash", .3f), Ticked(330)),
                 ]), "r, r, river! Splash!"),
             new("Duck wants to go over the bridge.", "bridge", Seen(Place.Meadow, Mood.Evening,
                 [
@@ -147,7 +148,8 @@ public sealed partial class C3_L09
                 // Then the train is in it, and somebody is on Fox's seat.
                 Spot("tunnel", 280, 20, 560, 560, AsOne(),
                     Scenic.Box(0, 0, 1960, 1120, 0, "#10162BF4"),
-                    Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330).Floating(), Pic("👀", 330, -160, 250).Floating().Moves(180, -200, .3f, .8f), Pic("🦇", 710, 130, 330).Floating().Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
+                    Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330).Floating(), Pic("👀", 330, -160, 250).Floating().Moves(180, -200, .3f, .8f),
+                    Pic("🦇", 710, 130, 330).Floating().Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
 
         static Node River() => Scenic.Stretched("scenery/river", 0, -190, 1960, 260);
         static Node FarAway(string name, float x, Sprite picture) => Other(name, picture, x, 90, 440);

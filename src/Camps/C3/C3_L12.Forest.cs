@@ -67,9 +67,11 @@ public sealed partial class C3_L12
         {
             ["owl"] = Seen(Place.Forest, Friend("🦉", -60, Pose.Sit, 1.9f, -430), Pic("📖", -60, -230, 460).Floating(), Pic("🕯️", 520, -200, 380)),
             ["bat"] = Seen(Place.Garden, Stroke("M -1000 0 C -400 -50 400 40 1000 -10", 70, "#6E5A8A", "#43386A").At(0, 470), Friend("🦇", 0, Pose.Wave, 1.9f, 430).Turned(180).Floating(), Pic("💨", -560, -60, 260).Floating().Comes(.3f)),
-            ["hedgehog"] = Seen(Place.Meadow, Friend("🦔", 0, Pose.Stand, 2, -430), AsOne(new[] { (-60, 260), (130, 230), (270, 100) }.Select(at => Pic("🍓", at.Item1, at.Item2, 170).Floating())), Friend("snail", -620, Pose.Stand, 1, -420).Feels(Feeling.Surprised)),
+            ["hedgehog"] = Seen(Place.Meadow, Friend("🦔", 0, Pose.Stand, 2, -430),
+                AsOne(new[] { (-60, 260), (130, 230), (270, 100) }.Select(at => Pic("🍓", at.Item1, at.Item2, 170).Floating())), Friend("snail", -620, Pose.Stand, 1, -420).Feels(Feeling.Surprised)),
             ["moon"] = Seen(Place.Hills, Pic("soft light", 100, 130, 1300).Floating(), Pic("🌝", 100, 110, 760).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("owl", -680, Pose.PointUp, 1, -430)),
-            ["dream"] = Seen(Place.Bedroom, Pic("💭", 260, 180, 820).Floating(), Pic("🎂", 260, 210, 400).Floating(), Friend("mouse", 260, Pose.Eat, .8f, -430, "🍰").Feels(Feeling.Yummy), Friend("fox", -420, Pose.Lie, 1.25f, -420).Feels(Feeling.Asleep)),
+            ["dream"] = Seen(Place.Bedroom, Pic("💭", 260, 180, 820).Floating(), Pic("🎂", 260, 210, 400).Floating(),
+                Friend("mouse", 260, Pose.Eat, .8f, -430, "🍰").Feels(Feeling.Yummy), Friend("fox", -420, Pose.Lie, 1.25f, -420).Feels(Feeling.Asleep)),
         };
         var search = SearchWithTorch([.. words.Select(w => w.Text == "moon" ? w with { Picture = "🌕" } : w)], Place.Forest)
         .Placed(

@@ -288,17 +288,21 @@ public sealed partial class C3_L14
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Bedroom, "fox",
             new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -80, -120, 820, isSeen: true), Hider("zarir", "in", "box front", 680, 440))),
             new("Who is behind the door?", "rabbit", Seeks(Place.Room, Mood.Evening, 1.5f, 0, Fox(), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 180, 360), AtTheDoor(740))),
-            new("Who is in the box?", "zarir", Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 600), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "box front", 250, 560))),
+            new("Who is in the box?", "zarir",
+                Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 600), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "box front", 250, 560))),
             new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("cat", "in", "🧺", -240, 480, "🐈"), Hider("zarir", "in", "box front", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),
             new("Who needs an umbrella in a bedroom?", "pip", Seeks(Place.Bedroom, Mood.Rain, 1.6f, 0, Fox(Pose.Shrug), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 760, 360), Hider("pip", "under", "☂️", 250, 740))),
-            new("Ready or not, here I come! Find Zarir!", "zarir", Seeks(Place.LivingRoom, Mood.Night, 1.4f, -100, Fox(Pose.Hold), Hider("panda", "behind", "🪴", 220, 560), Hider("rabbit", "behind", "🎁", 720, 430), Hider("zarir", "in", "🧺", -250, 540))),
+            new("Ready or not, here I come! Find Zarir!", "zarir",
+                Seeks(Place.LivingRoom, Mood.Night, 1.4f, -100, Fox(Pose.Hold), Hider("panda", "behind", "🪴", 220, 560), Hider("rabbit", "behind", "🎁", 720, 430), Hider("zarir", "in", "🧺", -250, 540))),
             new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), Hider("duck", "in", "🪣", 190, 400, "🦆"), Hider("cat", "in", "box front", -230, 440, "🐈"), AtTheDoor(740))),
             // He is sure that nobody sees him.
             new("Where is Panda? Can you find him?", "panda", Seeks(Place.LivingRoom, Mood.Evening, 1.5f, 100, Fox(Pose.Shrug), Hider("mouse", "in", "👢", -240, 460, aside: -.13f), Hider("frog", "under", "🪑", 760, 520, "🐸"),
                 Playing("panda", 260, -60, 480, 720, AsOne(Friend("panda", 260, Pose.Eyes, 1.15f, -430), Pic("🪴", 260, -300, 260)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230).Floating()))),
             new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
-            new("I can see you, Mouse! Find her!", "mouse", Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
-        return WithCounter(quiz, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Tent(30, 40, 1050), Friend("pip", 30, Pose.Beckon, 1, -400), Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))
+            new("I can see you, Mouse! Find her!", "mouse",
+                Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
+        return WithCounter(quiz, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Tent(30, 40, 1050), Friend("pip", 30, Pose.Beckon, 1, -400),
+            Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))
             .Ends("pip", "Here I am! Come in!");
     }
 }

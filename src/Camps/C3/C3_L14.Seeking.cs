@@ -30,7 +30,8 @@ public sealed partial class C3_L14
             behindTheDoor = View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 40, [Fridge(330, -430, "🎂").Sized(1.25f), .. Fox(-330, Pose.Think, 1.15f, -430)]).Bare(),
             inTheBasket = View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0, [Friend("🐈", 330, Pose.Sit, 1, -330).Floating().Meant(), Pic("🧺", 330, -150, 640).Wobbles(4, 1), .. Fox(-380, Pose.Kneel, 1.3f, -430)]).Bare(),
             inTheBath = View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40,
-                [Near("long bath", 330, -170, 1100), Friend("🦆", 560, Pose.Sit, .8f, -230).Floating().Meant(), Near("long bath front", 330, -170, 1100), Pic("🫧", 60, 90, 240), Pic("🫧", 280, 210, 280), .. Fox(-500, Pose.Listen, 1.15f, -430)]).Bare(Furnishing.Bath);
+                [Near("long bath", 330, -170, 1100), Friend("🦆", 560, Pose.Sit, .8f, -230).Floating().Meant(), Near("long bath front", 330, -170, 1100),
+                    Pic("🫧", 60, 90, 240), Pic("🫧", 280, 210, 280), .. Fox(-500, Pose.Listen, 1.15f, -430)]).Bare(Furnishing.Bath);
 
         return new C3_L14_V4().Tells(
             ("fox", "Ready or not, here I come!", View(new(Place.Hills), 1.3f, 0, 40,

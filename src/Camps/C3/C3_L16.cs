@@ -47,7 +47,8 @@ public sealed partial class C3_L16 : Lesson
         ("grass", "A green salad for Horse!"),
         ("meat", "This is too big for a cat."),
         ("honey", "It's sweet and very sticky."),
-        ("bone", "Woof! Don't touch my bone!")), riddles: ["Panda eats it all day. Which shadow is it?", "It's green, and the horse likes it.", "The lion can eat it. Roar!", "It's sweet, and it comes from bees.", "The dog wants it. Woof!"]).WithoutCards(
+        ("bone", "Woof! Don't touch my bone!")),
+        riddles: ["Panda eats it all day. Which shadow is it?", "It's green, and the horse likes it.", "The lion can eat it. Roar!", "It's sweet, and it comes from bees.", "The dog wants it. Woof!"]).WithoutCards(
             Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
             Blanket(235, 370),
             Pic("🌼", -880, -20, 90),

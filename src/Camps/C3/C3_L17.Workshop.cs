@@ -140,7 +140,8 @@ public sealed partial class C3_L17
             ("I want to sit down! Find the seat and the oil.", Held(Bike.Built(x, y, size, "back wheel")),
             [
                 Part("seat", "seat", b),
-                Waits("oil", "oil-can", c, can => can.Moves(At("back wheel").X - 130, y + 110, 0, .3f).Turns(-20, .6f, .3f), Pic("💧", At("back wheel").X, y + 60, 110).Floating().Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
+                Waits("oil", "oil-can", c, can => can.Moves(At("back wheel").X - 130, y + 110, 0, .3f).Turns(-20, .6f, .3f),
+                    Pic("💧", At("back wheel").X, y + 60, 110).Floating().Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
                 Other("apple", "🍎", a), Other("broken wheel", "broken wheel", d),
             ]),
             ("Now the wheel at the front, and a bell. Ring, ring!", Held(Bike.Built(x, y, size, "back wheel", "seat")),

@@ -27,7 +27,8 @@ public sealed partial class C3_L18
             ("Which seed is black and white?", ["flower seed", "pepper seed", "cabbage seeds"], "flower seed", Mood.Day, x => [Grows("🌻", x)]),
             ("It's a vegetable, and it begins with P.", ["🌻", Giant, "🫑"], "🫑", Mood.Day, x => [Friend("panda", x, Pose.Cheer, .85f, -370), Pic("🫑", x, 290, 380).Floating().Wobbles(8, .1f).Wobbles(8, .8f)]),
             ("The pepper begins like this. Find its flat seed.", ["cabbage seeds", "pepper seed", "flower seed"], "pepper seed", Mood.Day, x => [Grows("🫑", x)]),
-            ("It's tall and yellow. Bees like it!", ["🌻", "🫑", Giant], "🌻", Mood.Evening, x => [Pic("🌻", x, -50, 620).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 30, Pose.Sit, .8f, 170).Floating().Feels(Feeling.Yummy).Comes(.1f)]),
+            ("It's tall and yellow. Bees like it!", ["🌻", "🫑", Giant], "🌻", Mood.Evening,
+                x => [Pic("🌻", x, -50, 620).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 30, Pose.Sit, .8f, 170).Floating().Feels(Feeling.Yummy).Comes(.1f)]),
             ("Find the small brown seeds. They want to be cabbages!", ["pepper seed", "flower seed", "cabbage seeds"], "cabbage seeds", Mood.Day, x => [Grows(Giant, x)]),
         ];
         part.problems =

@@ -15,7 +15,8 @@ public sealed partial class C3_L20
             ("o", new("octopus", "octopus", "o, o, octopus!", "")),
             ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
                 // A surfer, and then he has his wave.
-                (Ocean(Mood.Day, 100, Pier(), Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)), Ocean(Mood.Day, 100, Pier(), Friend("fox", 640, Pose.Fly, .42f, 235).Floating())),
+                (Ocean(Mood.Day, 100, Pier(), Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)),
+                    Ocean(Mood.Day, 100, Pier(), Friend("fox", 640, Pose.Fly, .42f, 235).Floating())),
                 (Ocean(Mood.Evening, 200, Pier(), Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200, Pier())),
                 (Tree(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Tree(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
     }
@@ -108,7 +109,8 @@ public sealed partial class C3_L20
             ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
                 Friend("panda", -230, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), -900, -20, 900).Floating().Moves(-200, -20, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
-                Friend("mouse", -230, Pose.Row, 1.5f, foot), AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f), Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
+                Friend("mouse", -230, Pose.Row, 1.5f, foot), AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
+                Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is swimming away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
                 AsOne(Pic(Of("ship"), -60, 30, 760).Floating().Moves(60, 30, .3f, 3), Water(), Scenic.Plank(-760, -430, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
                 Pic(Of("ship"), 60, 60, 700).Floating(), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Pic("💦", -500, -230, 330).Floating().Comes(.7f)),

@@ -83,7 +83,8 @@ static class TravelPictures
             Drawn.Line(canvas, "M 440 286 V 262 Q 440 240 462 240 H 562 Q 584 240 584 262 V 286", "#7A3A2C", 20);
             foreach (var x in new[] { 12, 518 })
             {
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x + 44} 290 H {x + 450} Q {x + 494} 290 {x + 494} 334 V 690 Q {x + 494} 734 {x + 450} 734 H {x + 44} Q {x} 734 {x} 690 V 334 Q {x} 290 {x + 44} 290 Z"), "#F2826F", "#C9503F");
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x + 44} 290 H {x + 450} Q {x + 494} 290 {x + 494} 334 V 690 Q {x + 494} 734 {x + 450} 734 H {x + 44} Q {x} 734 {x} 690 V 334 Q {x} 290 {x + 44} 290 Z"),
+                    "#F2826F", "#C9503F");
                 Drawn.Fill(canvas, FormattableString.Invariant($"M {x + 56} 318 H {x + 438} Q {x + 466} 318 {x + 466} 346 V 678 Q {x + 466} 706 {x + 438} 706 H {x + 56} Q {x + 28} 706 {x + 28} 678 V 346 Q {x + 28} 318 {x + 56} 318 Z"), "#FFF3D2", "#FFDFA0");
             }
             foreach (var y in new[] { 400, 512, 624 }) Drawn.Line(canvas, $"M 500 {y} H 524", "#FFD34E", 30);
@@ -101,7 +102,8 @@ static class TravelPictures
         Sprite.Paint("bird's wing", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 496 190 Q 420 50 230 56 Q 70 70 10 200 Q 6 244 56 246 Q 36 300 76 322 Q 108 330 132 314 Q 122 372 166 388 Q 206 394 232 364 Q 232 424 280 430 Q 324 428 344 390 Q 356 436 404 430 Q 446 418 452 360 Q 506 290 496 190 Z", "#4F9BF5", "#2763C4");
-            Drawn.Fill(canvas, "M 490 196 Q 420 72 240 78 Q 120 88 78 176 Q 96 214 144 200 Q 146 250 198 248 Q 226 246 240 232 Q 252 286 302 284 Q 334 280 346 260 Q 368 306 412 292 Q 440 280 444 250 Q 494 240 490 196 Z", "#A9DAFF", "#6CB4FF");
+            Drawn.Fill(canvas, "M 490 196 Q 420 72 240 78 Q 120 88 78 176 Q 96 214 144 200 Q 146 250 198 248 Q 226 246 240 232 Q 252 286 302 284 Q 334 280 346 260 Q 368 306 412 292 Q 440 280 444 250 Q 494 240 490 196 Z",
+                "#A9DAFF", "#6CB4FF");
             Drawn.Line(canvas, "M 132 314 Q 150 270 176 248 M 232 364 Q 236 310 262 284 M 344 390 Q 346 330 372 296 M 452 360 Q 462 300 450 262 M 56 246 Q 84 232 100 200", "#1D4C9CB0", 9);
             Drawn.Line(canvas, "M 120 156 Q 170 106 250 100 Q 350 98 420 150", "#FFFFFF90", 16);
         });

@@ -37,7 +37,8 @@ static class TablePictures
         foreach (var (name, picture) in new (string, Sprite)[] { ("fork", "fork"), ("chopsticks", "🥢") })
             Sprite.Paint($"{name} on the cloth", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 0, 0, 500).Turned(name == "fork" ? -64 : -28)));
         // What is eaten hangs on the fork, or between the chopsticks.
-        foreach (var (name, food, with) in new (string, Sprite, Sprite)[] { ("cake", "🍰", "fork"), ("pie", "🥧", "fork"), ("ham", "🍖", "fork"), ("noodles", "🍜", "🥢"), ("rice", "🍚", "🥢"), ("dumplings", "🥟", "🥢"), ("sushi", "🍣", "🥢") })
+        foreach (var (name, food, with) in new (string, Sprite, Sprite)[] { ("cake", "🍰", "fork"), ("pie", "🥧", "fork"),
+            ("ham", "🍖", "fork"), ("noodles", "🍜", "🥢"), ("rice", "🍚", "🥢"), ("dumplings", "🥟", "🥢"), ("sushi", "🍣", "🥢") })
             Sprite.Paint($"{name} on its way", 512, () => Group("", 0, 0, 500, 500, Pic(with, -60, -70, 380).Turned(with.Name == "fork" ? -20 : 180), Pic(food, 70, 100, 230)));
         Left("most of the pie", "🥧", (0, 0, 256, 512), (256, 250, 512, 512));
         Left("half the pie", "🥧", (0, 0, 256, 512));
@@ -70,7 +71,8 @@ static class TablePictures
             for (var i = 0; i < 14; i++)
             {
                 var (x, y) = (512 + MathF.Sin(i * 1.1f) * 26, 960 - i * 64);
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 230} {y - 30} Q {x - 200} {y + 34} {x - 90} {y + 36} H {x + 90} Q {x + 200} {y + 34} {x + 230} {y - 30} Z"), i % 2 == 0 ? "#FFFFFF" : "#BFDFFF", i % 2 == 0 ? "#CFDFF2" : "#7FB6EE");
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 230} {y - 30} Q {x - 200} {y + 34} {x - 90} {y + 36} H {x + 90} Q {x + 200} {y + 34} {x + 230} {y - 30} Z"),
+                    i % 2 == 0 ? "#FFFFFF" : "#BFDFFF", i % 2 == 0 ? "#CFDFF2" : "#7FB6EE");
                 Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 232} {y - 30} A 232 24 0 0 1 {x + 232} {y - 30} A 232 24 0 0 1 {x - 232} {y - 30} Z"), "#FFFFFF", "#E6EFFA");
             }
         });

@@ -94,12 +94,15 @@ public sealed partial class C3_L22
                 Friend("mouse", -700, Pose.Count, 1.1f, -400).FacingRight()),
             // It turns, and she with it.
             AtTable(1.6f, 260, Mood.Day, [], Pic("plate", 0, -30, 780).Floating().Turns(360, .2f, 2.4f), Friend("🐁", 0, Pose.Dance, 1.1f, -150).Floating()),
-            AtTable(1.8f, -200, Mood.Day, [Friend("jun", -360, Pose.Clap, 1.35f, -430).FacingRight().Feels(Feeling.Yummy)], Pic("🍰", 330, top + 190, 520).Floating(), Pic("fork", 400, 280, 420).Turned(170).Floating().Moves(360, 190, .3f, .4f)),
-            AtTable(1.7f, 200, Mood.Day, [], Friend("mouse", 130, Pose.Shrug, 1.15f, top - 20).Floating().Feels(Feeling.Sad), Pic("glass", 130, 60, 800).Floating().Lit("#FFFFFFA8"), Pic("💧", 130, 460, 90).Floating().Moves(130, 300, .3f, .5f)),
+            AtTable(1.8f, -200, Mood.Day, [Friend("jun", -360, Pose.Clap, 1.35f, -430).FacingRight().Feels(Feeling.Yummy)],
+                Pic("🍰", 330, top + 190, 520).Floating(), Pic("fork", 400, 280, 420).Turned(170).Floating().Moves(360, 190, .3f, .4f)),
+            AtTable(1.7f, 200, Mood.Day, [], Friend("mouse", 130, Pose.Shrug, 1.15f, top - 20).Floating().Feels(Feeling.Sad),
+                Pic("glass", 130, 60, 800).Floating().Lit("#FFFFFFA8"), Pic("💧", 130, 460, 90).Floating().Moves(130, 300, .3f, .5f)),
             AtTable(1.6f, -260, Mood.Evening, [Friend("bear", 100, Pose.Stand, 1.6f, -520).Feels(Feeling.Proud)], Pic("napkin", 100, -110, 480).Floating(), Pic("🍒", -560, top + 130, 260).Floating()),
             AtTable(1.8f, 100, Mood.Evening, [Friend("panda", -360, Pose.Mouth, 1.6f, -520).FacingRight().Feels(Feeling.Yummy)],
                 AsOne(Pic("🥢", 130, 130, 620).Floating(), Pic("🥟", -70, -110, 320).Floating()).At(180, 0).Moves(60, 60, .3f, .8f)),
-            AtTable(1.7f, -200, Mood.Evening, [Friend("fox", -420, Pose.Refuse, 1.5f, -480).FacingRight().Feels(Feeling.Spicy)], Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Floating().Grows(1.3f, .2f, 2)),
+            AtTable(1.7f, -200, Mood.Evening, [Friend("fox", -420, Pose.Refuse, 1.5f, -480).FacingRight().Feels(Feeling.Spicy)],
+                Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Floating().Grows(1.3f, .2f, 2)),
             AtTable(1.6f, 260, Mood.Evening, [Friend("mum", -400, Pose.Cheer, 1.3f, -420).Feels(Feeling.Proud)], Pic("🥧", 290, top + 230, 640).Floating(), Pic("👑", 290, 330, 280).Floating().Comes(.5f)),
             AtTable(1.8f, -100, Mood.Night, [Friend("🐕", -420, Pose.Stand, 1.9f, -460).Feels(Feeling.Hungry)], Pic("🍖", 330, top + 230, 620).Floating(), Pic("💛", -60, 330, 160).Floating().Comes(.6f)),
             // Only the cat has one.

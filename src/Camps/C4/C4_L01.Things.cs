@@ -18,9 +18,11 @@ public sealed partial class C4_L01
             ("notebook", "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!",
                 View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -400, Pose.Write, 1.4f, Foot), Table(430, Foot, 620, 150), Pic("📓", 430, -5, 560).Floating()), Pic("clean notebook", 0, 40, 380)),
             ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
-                View(new(Place.Room), 1.7f, -200, 40, Pic("pencil case", 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)), AsOne(Pic("✏️", -90, 170, 170).Bobs(0, 90, .1f), Pic("🖍️", 90, 170, 170).Bobs(0, 90, .3f))),
+                View(new(Place.Room), 1.7f, -200, 40, Pic("pencil case", 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)),
+                AsOne(Pic("✏️", -90, 170, 170).Bobs(0, 90, .1f), Pic("🖍️", 90, 170, 170).Bobs(0, 90, .3f))),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
-                View(new(Place.Room), 1.4f, 0, 40, Friend("fox", -330, Pose.Pull, 1.35f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), Pic("glue", 330, -60, 700).Floating()), AsOne(Pic("📄", 150, -60, 230), Pic("✨", 200, 60, 130).Comes(.2f))),
+                View(new(Place.Room), 1.4f, 0, 40, Friend("fox", -330, Pose.Pull, 1.35f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), Pic("glue", 330, -60, 700).Floating()),
+                AsOne(Pic("📄", 150, -60, 230), Pic("✨", 200, 60, 130).Comes(.2f))),
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
                 View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies("🖌️"), 550, 130, 660).Floating()), Pic("🌞", 60, 40, 230).Comes(.2f)),
             ("ruler", "And this is my ruler. It's long.", "How long is my tail? Tap the ruler!",
@@ -148,7 +150,8 @@ public sealed partial class C4_L01
                 Friend("mouse", -300, Pose.Paint, 1.7f, Foot), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
             ToRead("Careful, Bear! That isn't soap. It's [glue]!", "paintbrush, pencil case", "Pull, Bear, pull!", new(Place.Bathroom), 1.3f, AsOne(Friend("bear", -560, Pose.Think, 1.15f, Foot), Pic("glue", 60, -120, 560)),
                 Friend("bear", -400, Pose.Pull, 1.15f, Foot).AtIt().FacingRight().Feels(Feeling.Scared), Pic("glue", 60, -120, 560).Wobbles(8, .2f).Wobbles(8, .9f)),
-            ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried), Table(40, Foot, 660, 200), Pic("📄", 40, -60, 340).Floating()),
+            ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
+                1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried), Table(40, Foot, 660, 200), Pic("📄", 40, -60, 340).Floating()),
                 Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic("🖍️", 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),
             ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
                 Friend("pip", -560, Pose.Write, 1.2f, Foot), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
@@ -160,8 +163,9 @@ public sealed partial class C4_L01
         static Node Thing(string name, float x, float size = 290) => Spot(name, x, -260, size, size, Pic(Look(name), x, -260, size));
         static Node Found(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, y, width, height, waits, then);
         static Node Book(float x, float y) => AsOne(Scenic.Box(x, y, 820, 76, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(x, y + 46, 860, 28, 12, "#6B4AA0"), Scenic.Box(x, y - 46, 860, 28, 12, "#5B3F86"));
-        Node stuck = Friend("fox", -330, Pose.Pull, 1.2f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Point, 1.2f, Foot), torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, Foot), Pic("📄", -250, 60, 260).Floating().Turned(-20), Pic("📄", -90, 0, 260).Floating().Turned(25)),
-            writer = Friend("owl", -330, Pose.Hold, 1.2f, Foot, "✏️");
+        Node stuck = Friend("fox", -330, Pose.Pull, 1.2f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Point, 1.2f, Foot),
+            torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, Foot), Pic("📄", -250, 60, 260).Floating().Turned(-20), Pic("📄", -90, 0, 260).Floating().Turned(25)),
+                writer = Friend("owl", -330, Pose.Hold, 1.2f, Foot, "✏️");
         var quiz = AskOnPages(Place.SchoolYard, "pip",
             new("Panda! All its white pages are flat now.", "notebook", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 Found("notebook", -60, -180, 900, 480, AsOne(Book(-60, -350), Friend("panda", -60, Pose.Sleep, 1.2f, -270)),
@@ -188,17 +192,21 @@ public sealed partial class C4_L01
                 Thing("notebook", 780))),
             new("It's next to the milk, and all my pencils live in it.", "pencil case", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, 0, 40,
                 Table(160, Foot, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330).Floating(),
-                Found("pencil case", 90, -80, 380, 380, Pic("pencil case", 90, -80, 370).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic("pencil case", 90, -80, 370).Floating()),
+                Found("pencil case", 90, -80, 380, 380, Pic("pencil case", 90, -80, 370).Floating(),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic("pencil case", 90, -80, 370).Floating()),
                 Spot("sticker", 420, -90, 280, 280, Pic("sticker", 420, -90, 280).Floating()), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290).Floating()))),
             new("My name is outside, and my stories are inside.", "notebook", View(new(Place.Library), 1.4f, 100, 40,
                 writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, Pic("📓", 460, -210, 420),
-                    new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, Foot), Pic("clean notebook", 430, -210, 520), Friend("🐉", 430, Pose.Cheer, .62f, -80).Floating().Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Floating().Comes(.5f)), Thing("ruler", 830, 260))),
+                    new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, Foot), Pic("clean notebook", 430, -210, 520),
+                    Friend("🐉", 430, Pose.Cheer, .62f, -80).Floating().Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Floating().Comes(.5f)), Thing("ruler", 830, 260))),
             new("It has soft hair, and it leaves a red line.", "paintbrush", View(new(Place.Room), 1.3f, -200, 40,
                 Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic("🖌️", 100, -210, 420),
-                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 200).Appears(.3f), Pic("🖌️", -420, 260, 420).Floating().Moves(640, 330, .1f, 1)), Thing("pencil case", 540), Thing("schoolbag", 840, 270))),
+                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 200).Appears(.3f), Pic("🖌️", -420, 260, 420).Floating().Moves(640, 330, .1f, 1)),
+                    Thing("pencil case", 540), Thing("schoolbag", 840, 270))),
             new("A white drop here, a white drop there. Now it sticks!", "glue", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
                 torn, Found("glue", 230, -230, 330, 380, Pic("glue", 230, -240, 380),
-                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic("glue", 230, -240, 380)), Thing("notebook", 560), Thing("sticker", 840, 260))));
+                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic("glue", 230, -240, 380)),
+                    Thing("notebook", 560), Thing("sticker", 840, 260))));
         // Her schoolbag fills.
         string[] packed = ["notebook", "glue", "pencil case", "sticker", "paintbrush", "ruler", "scissors", "glue", "notebook", "sticker"];
         Node Bag(int count, float size) => AsOne(

@@ -48,7 +48,8 @@ public sealed partial class C4_L01 : Lesson
                 Scenic.Cut("M -500 -470 L -930 -540 L -930 640 L -500 520 Z", 30, "#FFFFFF", "#D5E3F2"), Scenic.Cut("M -530 -430 L -890 -490 L -890 600 L -530 490 Z", 20, "#DCEFFA", "#B4D8EE"),
                 Scenic.Box(60, -50, 1150, 1060, 60, "#FFFFFF", "#D5E3F2"), Scenic.Box(60, -60, 1050, 980, 30, "#E9F6FF", "#A9D3EC"),
                 Scenic.Box(60, -215, 1060, 30, 10, "#A9D0EA"), Scenic.Box(60, 250, 1060, 30, 10, "#A9D0EA"),
-                Pic("🥛", -290, -30, 330).Floating(), Pic("pencil case", 60, -20, 420).Floating().Trembles(.4f).Trembles(1.8f), Pic("🧀", 410, -70, 280).Floating(), Pic("❄️", 180, 360, 170).Floating().Comes(.5f), Pic("❄️", -160, 380, 130).Floating().Comes(.8f),
+                Pic("🥛", -290, -30, 330).Floating(), Pic("pencil case", 60, -20, 420).Floating().Trembles(.4f).Trembles(1.8f),
+                Pic("🧀", 410, -70, 280).Floating(), Pic("❄️", 180, 360, 170).Floating().Comes(.5f), Pic("❄️", -160, 380, 130).Floating().Comes(.8f),
                 Friend("fox", -740, Pose.Point, 1.2f, Foot), Friend("pip", 790, Pose.Shoulders, 1.15f, Foot).Trembles(3))),
         ([("fox", "Here is the glue. It's in the bath!"), ("fox scared", "Help! My hands are sticky!")],
             View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 40,
@@ -86,7 +87,8 @@ public sealed partial class C4_L01 : Lesson
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
             new("Shh! Panda is asleep on it. What is it?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.LivingRoom), found => found
                 ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🛏️", -60, -60, 240).Floating().Comes(.3f), Pic("🌙", 260, -40, 190).Floating().Comes(.7f), Friend("panda", -600, Pose.Hold, 1.15f, foot, "✏️").Feels(Feeling.Proud)]
-                : [Scenic.Box(-110, foot + 130, 900, 200, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(-110, foot + 236, 940, 34, 12, "#6B4AA0"), Scenic.Box(-110, foot + 24, 940, 34, 12, "#5B3F86"), Friend("panda", -110, Pose.Sleep, 1.2f, foot + 255), Pic("💤", 240, 300, 230).Floating()]),
+                : [Scenic.Box(-110, foot + 130, 900, 200, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(-110, foot + 236, 940, 34, 12, "#6B4AA0"),
+                    Scenic.Box(-110, foot + 24, 940, 34, 12, "#5B3F86"), Friend("panda", -110, Pose.Sleep, 1.2f, foot + 255), Pic("💤", 240, 300, 230).Floating()]),
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Near("long bath", -110, -230, 1300),

@@ -43,5 +43,6 @@ public sealed partial class C4_L04
     static Node Home(int number, Sprite house, float x, float y, float size, params IEnumerable<IPiece?> opens) =>
         Spot($"{number}", x, y, size * .86f, size * .9f,
             Pic(house, x, y, size),
-            [Pic(house, x, y, size), .. opens]).With(Plate(number, 0, size * house.Name switch { "scenery/oak" => -.3f, "⛺" => -.06f, "igloo" => .28f, "🏰" => -.22f, "boot house" => .16f, "lighthouse" => .2f, "🏠" => .29f, _ => .32f }, size * .2f));
+            [Pic(house, x, y, size), .. opens]).With(Plate(number, 0,
+                size * house.Name switch { "scenery/oak" => -.3f, "⛺" => -.06f, "igloo" => .28f, "🏰" => -.22f, "boot house" => .16f, "lighthouse" => .2f, "🏠" => .29f, _ => .32f }, size * .2f));
 }

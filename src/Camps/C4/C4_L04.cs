@@ -150,7 +150,8 @@ public sealed partial class C4_L04 : Lesson
         (int House, float X, float Y)[] load = [(4, -562, -180), (3, -400, -190), (2, -562, -20), (0, -410, -40), (1, -500, 125)];
         return On(Place.Street, Scene(part,
         [
-            Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 2] }, .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), h.Number == 13 ? MouseHole() : null, place))]),
+            Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 2] },
+                .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), h.Number == 13 ? MouseHole() : null, place))]),
             Pic("wooden-cart", -500, -290, 470),
             Group("post", 0, 0, 0, 0, load.Select(at => Group($"home of {houses[at.House].Name}", at.X, at.Y, 195, 195, part.dragItemList[at.House]))),
             part.initPos,
@@ -390,7 +391,8 @@ public sealed partial class C4_L04 : Lesson
         ];
         var part = new C4_L04_V8 { rightClip = "fx:right", postman = Friend("fox", -830, Pose.Point, .9f, -420, wears: "peaked-cap") };
         static Node Street((int Number, Node Opens)[] houses) => Group("street", 0, 0, 0, 0, [new NearHouses(), .. houses.Select(h =>
-            Group($"{h.Number}", 0, 0, 400, 760, new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 400, 760, new Sparkling())), Front(h.Number, 0, 424), Pic("🔔", 150, 60, 70).Floating().Wobbles(14, .3f), Later("light", AsOne(h.Opens, Pic("✉️", 30, -235, 130).Turned(-6).Floating())), WrongSign(220)))]);
+            Group($"{h.Number}", 0, 0, 400, 760, new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 400, 760, new Sparkling())), Front(h.Number, 0, 424),
+                Pic("🔔", 150, 60, 70).Floating().Wobbles(14, .3f), Later("light", AsOne(h.Opens, Pic("✉️", 30, -235, 130).Turned(-6).Floating())), WrongSign(220)))]);
         (part.obj_1, part.obj_2) = (Street(streets[0]), Later(Street(streets[1])));
         part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
         part.cards = [.. streets.SelectMany(s => s).Select(h => new Card { _identifier = $"{h.Number}" })];

@@ -198,7 +198,9 @@ public sealed partial class C4_L05 : Lesson
     ],
     [
         // The kitten has moved in everywhere.
-        View(Place.Street, 1.2f, Mood.Night, Front(0, 1000, "#F7B98F"), AsOne(SideBySide(2, 780).SelectMany(x => new[] { 220, -150 }.Select(y => Scenic.Box(x, y, 130, 190, 16, "#FFE27A", "#FFC24F").Edged(14, Color.White)))), Window(0, 60, 1.7f), Friend("🐈", 250, Pose.Wave, .75f, -150).Floating(), Scenic.Plank(60, -160, 680, 40)),
+        View(Place.Street, 1.2f, Mood.Night, Front(0, 1000, "#F7B98F"),
+            AsOne(SideBySide(2, 780).SelectMany(x => new[] { 220, -150 }.Select(y => Scenic.Box(x, y, 130, 190, 16, "#FFE27A", "#FFC24F").Edged(14, Color.White)))),
+            Window(0, 60, 1.7f), Friend("🐈", 250, Pose.Wave, .75f, -150).Floating(), Scenic.Plank(60, -160, 680, 40)),
         OnTheBalcony(Mood.Evening, Friend("🐈", 0, Pose.Cheer, 1, -190).Floating(), Pic("🦋", -330, 330, 200).Floating().Moves(0, 300, .3f, 1)),
         View(Place.LivingRoom, 1.3f, Mood.Night, Sofa(0, -250, 1.6f), Friend("🐈", -20, Pose.Jump, .8f, -160).Floating().Bobs(0, 200, .3f).Bobs(0, 200, 1)).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Evening, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190).Floating(), Pic("🫧", 240, 60, 220).Floating().Moves(300, 420, .3f, 2))).Bare(),

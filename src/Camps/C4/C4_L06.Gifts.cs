@@ -15,13 +15,15 @@ public sealed partial class C4_L06
                 Birthday(-420, Pose.Clap, 1.25f).FacingRight().Feels(Feeling.Laughs), AsOne(Parcel(0, 360, -330, 760).Floating()).Moves(0, 900, .3f, .8f), Friend("mouse", 360, Pose.Cheer, 1.25f, -440, wears: "🎀"))),
         (View(new(Place.LivingRoom, Mood.Evening), 1.6f, 200, 40, Birthday(-420, Pose.Shout, 1.4f).FacingRight(), Pic("🕯️", 430, 210, 560).Floating(), Pic("🍰", 430, -210, 560), Pic("💨", 60, 190, 300).Floating().Comes(.6f)),
             "Help! Bear blows, and the candle flies away!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 40,
-                Friend("bear", -480, Pose.Shout, 1.3f, -440).FacingRight(), Pic("💨", -60, 60, 430).Floating().Mirrored().Comes(.2f), Pic("🍰", 330, -230, 500), Pic("🕯️", 330, 130, 460).Floating().Moves(640, 330, .4f, 1.2f).Turns(40, .4f, 1.2f))),
+                Friend("bear", -480, Pose.Shout, 1.3f, -440).FacingRight(), Pic("💨", -60, 60, 430).Floating().Mirrored().Comes(.2f),
+                Pic("🍰", 330, -230, 500), Pic("🕯️", 330, 130, 460).Floating().Moves(640, 330, .4f, 1.2f).Turns(40, .4f, 1.2f))),
         (View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, "💌"), Birthday(420, Pose.Beg, 1.25f)),
             "Hop! There's a frog in the card!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 40,
                 Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Jump, .85f, -260).Floating().Meant().Moves(280, -90, .3f, .4f), Pic("💌", 280, -190, 700).Floating())),
         (View(new(Place.Hills), 1.2f, 0, -60, Pic("🎈", 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)),
             "Bye-bye! Mouse is in the sky now.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, -230,
-                Near("cloud", 0, -400, 1700), AsOne(Pic("🎈", 0, -60, 660).Floating(), Friend("mouse", -30, Pose.Cheer, .75f, 90).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .3f, .8f), Near("cloud", -700, -360, 900), Near("cloud", 700, -360, 900), Friend("🐦", 640, Pose.Fly, .8f, 60))));
+                Near("cloud", 0, -400, 1700), AsOne(Pic("🎈", 0, -60, 660).Floating(), Friend("mouse", -30, Pose.Cheer, .75f, 90).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .3f, .8f),
+                Near("cloud", -700, -360, 900), Near("cloud", 700, -360, 900), Friend("🐦", 640, Pose.Fly, .8f, 60))));
 
     // A present must be quiet. Fox tries them all.
     public Node V5()
@@ -36,8 +38,10 @@ public sealed partial class C4_L06
             ("bear happy", "Here is a big drum. Panda likes music!", Shop(1.5f, 200, Bear(-460, Pose.Point, 1.3f), Pic("🥁", 330, -110, 760))),
             ("fox happy", "It's too loud!", Shop(1.4f, -200, Fox(-300, Pose.Drum, 1.3f), Pic("shelf of cups", 420, 160, 760).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f), Pic("💥", -30, 200, 230).Floating().Comes(.4f))),
             ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.6f, 0, Bear(-260, Pose.Point, 1.35f), Pic("🎈", 330, 60, 640).Floating().Wobbles(5, .5f))),
-            ("fox scared", "Help! Where is it going?", View(new(Place.Street), 1.3f, 0, -120, Pic("🎈", 130, 270, 480).Floating(), Fox(0, Pose.PointUp, .95f).FacingRight().Feels(Feeling.Scared).Moves(0, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-620, Pose.Head, 1))),
-            ("bear worried", "Come down! Do you want something small?", View(new(Place.Street), 1.5f, 200, 40, Bear(-60, Pose.Shout, 1.4f).Looks(0, -8), Pic("🎈", 508, 195, 170).Floating(), Friend("fox", 470, Pose.PointUp, .36f, -90).Floating().Feels(Feeling.Scared))),
+            ("fox scared", "Help! Where is it going?", View(new(Place.Street), 1.3f, 0, -120, Pic("🎈", 130, 270, 480).Floating(),
+                Fox(0, Pose.PointUp, .95f).FacingRight().Feels(Feeling.Scared).Moves(0, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-620, Pose.Head, 1))),
+            ("bear worried", "Come down! Do you want something small?",
+                View(new(Place.Street), 1.5f, 200, 40, Bear(-60, Pose.Shout, 1.4f).Looks(0, -8), Pic("🎈", 508, 195, 170).Floating(), Friend("fox", 470, Pose.PointUp, .36f, -90).Floating().Feels(Feeling.Scared))),
             ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Friend("fox", 0, Pose.Hold, 1.8f, -700, whistle).Feels(Feeling.Happy))),
             ("bear sad", "Hm. Happy birthday to you all!", Shop(1.4f, 200, Fox(-400, Pose.Dance, 1.25f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Bear(420, Pose.Ears, 1.25f).Feels(Feeling.Sad))));
     }
@@ -49,11 +53,13 @@ public sealed partial class C4_L06
         return AskOnPages(Place.Garden, "rabbit",
             ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden), 1.4f, AsOne(Birthday(-620, Pose.Listen, 1.1f), Parcel(1, -60, Foot, 600)),
                 Birthday(-620, Pose.Cheer, 1.1f), Friend("🐈", -60, Pose.Jump, 1.2f, -90).Floating().Meant(), Parcel(1, -60, Foot, 420)),
-            ToRead("Up, up, up! Mouse has got a big [balloon].", "birthday, present", "Hold it, or the balloon will fly to the moon.", new(Place.Hills, Mood.Night), 1.4f, AsOne(Friend("mouse", -360, Pose.PointUp, 1.2f, Foot), Pic("🎈", -200, 170, 300).Floating()),
+            ToRead("Up, up, up! Mouse has got a big [balloon].", "birthday, present", "Hold it, or the balloon will fly to the moon.",
+                new(Place.Hills, Mood.Night), 1.4f, AsOne(Friend("mouse", -360, Pose.PointUp, 1.2f, Foot), Pic("🎈", -200, 170, 300).Floating()),
                 Pic("🌕", 120, 250, 460).Floating(), Friend("mouse", -300, Pose.PointUp, .9f, Foot).FacingRight().Moves(-60, -90, .1f, 1.6f).Feels(Feeling.Surprised).Meant(), Pic("🎈", -200, 170, 300).Floating().Moves(30, 380, .1f, 1.6f)),
             ToRead("Here's the cake. But where's the [candle]?", "card, balloon", "Don't blow yet! The candle is for later.", new(Place.LivingRoom, Mood.Evening), 1.4f, AsOne(Friend("fox", -540, Pose.Stand, 1.2f, Foot), Cake()),
                 Cake(), Pic("🕯️", 60, 230, 260).Floating().Comes(.1f), Friend("fox", -540, Pose.Shout, 1.2f, Foot).FacingRight(), Friend("mouse", -190, Pose.Refuse, .6f, -230).Floating().Comes(.4f).Meant()),
-            ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Panda's birthday is the best day of the year.", new(Place.Party), 1.4f, AsOne(Friend("panda", -260, Pose.Think, 1.25f, Foot), AsOne([.. SideBySide(3, 190).Select((x, i) => Pic("🎈", 180 + x, 250 - i % 2 * 60, 260).Floating()), Pic("🎂", 180, -190, 460), Pic("🐼", 180, -205, 130).Floating()])),
+            ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Panda's birthday is the best day of the year.", new(Place.Party), 1.4f, AsOne(Friend("panda", -260, Pose.Think, 1.25f, Foot),
+                AsOne([.. SideBySide(3, 190).Select((x, i) => Pic("🎈", 180 + x, 250 - i % 2 * 60, 260).Floating()), Pic("🎂", 180, -190, 460), Pic("🐼", 180, -205, 130).Floating()])),
                 new Confetti(), Birthday(-260, Pose.Dance, 1.25f), Friend("pip", -680, Pose.Cheer, .95f, Foot), Friend("bear", 220, Pose.Drum, .95f, Foot)),
             ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Garden), 1.4f, AsOne(Birthday(-600, Pose.Ask, 1.1f), Pic("💌", -20, -60, 560).Floating()),
                 Birthday(-600, Pose.Clap, 1.1f), Scenic.Box(-20, 0, 620, 560, 24, "#FFFBF0", "#FFE3EC"), Text("You are my friend.", 92, -20, 60, 560, 300, Color.Red, weight: 800), Pic("❤️", -20, -170, 190).Floating().Comes(.3f)));

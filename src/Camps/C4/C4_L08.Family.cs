@@ -14,7 +14,8 @@ public sealed partial class C4_L08
             ("mei", "How old are you, Grandpa?", View(new(Place.Garden), 1.3f, 0, 40, Mei(-360, Pose.Ask, 1.3f), Grandpa(340, Pose.Stand))),
             ("grandpa proud", "I'm seventy-one years old. That's still young!", View(new(Place.Garden), 1.7f, -200, 40, Grandpa(0, Pose.Cheer, 1.45f, -480).Wearing(71))),
             ("mei laughs", "Can you ride a bike?", View(new(Place.Street), 1.3f, 200, 40, Mei(-460, Pose.Laugh, 1.3f), Pic("🚲", 260, -200, 620))),
-            ("grandpa happy", "Of course! Look, I'm faster than the bus!", View(new(Place.Street), 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230).Floating(), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
+            ("grandpa happy", "Of course! Look, I'm faster than the bus!",
+                View(new(Place.Street), 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230).Floating(), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
             ("mei", "And how old is your bike?", View(new(Place.Park), 1.5f, 0, 40, Mei(-480, Pose.Run, 1.25f).FacingRight(), Grandpa(330, Pose.RideABike, 1.1f).FacingRight())),
             // Something rolls away.
             ("grandpa proud", "It's sixty. It's old, but it's strong!", View(new(Place.Hills), 1.3f, 200, 40, OneWheel(-100, 1.1f), Pic("loose wheel", 160, -290, 300).Moves(760, -290, .5f, 2).Turns(-720, .5f, 2))),

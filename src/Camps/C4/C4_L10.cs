@@ -169,9 +169,11 @@ public sealed partial class C4_L10 : Lesson
         View(Place.Forest, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Sing, 1.45f, -400), Friend("🐦", 0, Pose.Sing, .6f, 200).Floating(), Friend("red bird", -310, Pose.Sing, .8f, -400), Friend("🦉", 330, Pose.Sing, .7f, -400)),
         View(Place.Park, 1.3f, Mood.Evening, Pic("🥅", 90, -150, 640), Friend("pip", -230, Pose.Kick, 1.2f, -400), Pic("⚽", -90, -330, 150).Moves(160, -130, .3f, .4f), Pic("🎉", 90, 250, 240).Floating().Comes(.8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Happy), Friend("owl", 430, Pose.Sleep, 1, -400), Pic("💤", 480, 60, 190).Comes(.4f), Pic("🌙", -500, 300, 170).Floating()).Bare(),
-        View(Place.Bathroom, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f), Pic("💦", -270, 60, 250).Floating(), Pic("💦", 280, 130, 250).Floating(), Pic("🐠", 20, 290, 170).Floating().Moves(420, -300, .7f, .8f)),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f),
+            Pic("💦", -270, 60, 250).Floating(), Pic("💦", 280, 130, 250).Floating(), Pic("🐠", 20, 290, 170).Floating().Moves(420, -300, .7f, .8f)),
         View(Place.Playground, 1.3f, Mood.Evening, Pic("pip on Saturday", 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised), Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Floating().Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f))));
+        View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised),
+            Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Floating().Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f))));
 
     public Node V4()
     {
@@ -356,7 +358,8 @@ public sealed partial class C4_L10 : Lesson
             Ask("And when does Pip swim?", "Friday,picture 2"),
         ];
         // Each day has its place on the left, in the middle or on the right, and three are there at a time.
-        part.offers = ["Monday Tuesday Wednesday", "Thursday Tuesday Saturday", "Sunday Friday Wednesday", "Monday Friday Saturday", "Thursday Friday Wednesday", "Sunday Friday Wednesday", "Thursday Friday Saturday", "Monday Tuesday Saturday", "Sunday Friday Wednesday", "Thursday Friday Saturday"];
+        part.offers = ["Monday Tuesday Wednesday", "Thursday Tuesday Saturday", "Sunday Friday Wednesday", "Monday Friday Saturday", "Thursday Friday Wednesday",
+            "Sunday Friday Wednesday", "Thursday Friday Saturday", "Monday Tuesday Saturday", "Sunday Friday Wednesday", "Thursday Friday Saturday"];
         part.train = Group("train", 0, 0, 0, 0, [.. Train(), .. wagons]);
         part.photos = Later(Group("photos", 0, 0, 0, 0,
         [
@@ -367,7 +370,8 @@ public sealed partial class C4_L10 : Lesson
         [
             new Backdrop(Place.Hills),
             // It comes through the whole country.
-            WithEachQuestion(new[] { Place.Meadow, Place.Farm, Place.Beach, Place.Street, Place.Mountains, Place.Forest, Place.Snow, Place.Garden, Place.Garden, Place.Garden }.Select((place, i) => Landscape(new(place, i > 4 ? Mood.Evening : Mood.Day), 1.3f, i % 2 * 400 - 200, 90))),
+            WithEachQuestion(new[] { Place.Meadow, Place.Farm, Place.Beach, Place.Street, Place.Mountains, Place.Forest, Place.Snow, Place.Garden,
+                Place.Garden, Place.Garden }.Select((place, i) => Landscape(new(place, i > 4 ? Mood.Evening : Mood.Day), 1.3f, i % 2 * 400 - 200, 90))),
             part.train,
             part.photos,
             Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 500, -290))),

@@ -29,7 +29,8 @@ public sealed partial class C4_L11
                 AsOne(Friend("bear", 0, Pose.Cheer, 1, -200).Floating().Meant().Feels(Feeling.Laughs), Pic("🍉", 0, -230, 860).Floating()).Moves(-130, 0, .3f, 2), Flat("water", 0, -500, 1980, 420, "#4FB2F2", 0))),
         (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic("🥥", 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
             "Bonk! Oh, poor Bear!", View(new(Place.Island, Mood.Evening), 1.4f, -200, 40,
-                Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised), Pic("🥥", 0, 620, 400).Floating().Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Floating().Comes(.4f))));
+                Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
+                Pic("🥥", 0, 620, 400).Floating().Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Floating().Comes(.4f))));
 
     // Fox has a bag with him wherever he goes.
     public Node V5()
@@ -41,9 +42,11 @@ public sealed partial class C4_L11
             Shop(1.4f, 0, Fox(-360, Pose.Dance, wears: "pineapple hat"), Pig(380, Pose.Laugh)),
             ("fox hungry", "Good morning! Do you have cherries?", Shop(1.2f, 0, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
             ("🐷 proud", "Yes, I do. How many do you want?", Shop(1.7f, -300,
-                [Pig(-420, Pose.Count, 1.5f), Scenic.Plank(360, -10, 1060, 34), Scenic.Plank(360, -340, 1060, 34), .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300).Floating(), Pic("🍒", at.X, at.Y + 50, 190).Floating().Wobbles(6, i * .1f)))])),
+                [Pig(-420, Pose.Count, 1.5f), Scenic.Plank(360, -10, 1060, 34), Scenic.Plank(360, -340, 1060, 34),
+                    .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300).Floating(), Pic("🍒", at.X, at.Y + 50, 190).Floating().Wobbles(6, i * .1f)))])),
             ("fox happy", "A hundred, please!", Shop(1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
-            ("🐷 effort", "A hundred! Where is your bag?", Shop(1.3f, 0, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(), AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Floating().Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
+            ("🐷 effort", "A hundred! Where is your bag?", Shop(1.3f, 0, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Floating().Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
             ("fox yummy", "Here it is!", Shop(1.6f, -200,
             [
                 Fox(-300, Pose.Stand, 1.4f).Round(1).Feels(Feeling.Yummy), Pig(620, Pose.Head, 1.1f).Feels(Feeling.Surprised),

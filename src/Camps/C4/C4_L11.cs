@@ -50,7 +50,8 @@ public sealed partial class C4_L11 : Lesson
             View(new(Place.Garden), 1.3f, 0, 60,
             [
                 // Five stand behind the other five.
-                .. ten.Select((who, i) => Friend(who, 20 + i % 5 * 205 - i / 5 * 90, i % 3 == 0 ? Pose.Wave : i % 3 == 1 ? Pose.Beg : Pose.Stand, (i < 5 ? .78f : .82f) / MathF.Sqrt(Role.Of(who).Size), i < 5 ? -190 : -440).Feels(Feeling.Hungry)),
+                .. ten.Select((who, i) => Friend(who, 20 + i % 5 * 205 - i / 5 * 90, i % 3 == 0 ? Pose.Wave : i % 3 == 1 ? Pose.Beg : Pose.Stand,
+                    (i < 5 ? .78f : .82f) / MathF.Sqrt(Role.Of(who).Size), i < 5 ? -190 : -440).Feels(Feeling.Hungry)),
                 Friend("bear", -690, Pose.Hold, 1.2f, Foot, "salad/1").Feels(Feeling.Shy),
             ])),
         ([("fox", "There is one cherry in the bowl. One!"), ("bear sad", "Sorry. I had to taste everything.")],
@@ -218,7 +219,8 @@ public sealed partial class C4_L11 : Lesson
             View(new(Place.Park), 1.5f, 0, 40, Pic("smiling watermelon", -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, Foot)),
             View(new(Place.Garden), 1.4f, -200, 40, Pic("🍒", -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, Foot)),
             View(new(Place.Hills), 1.3f, 0, 0, Pic("🥝", -330, 180, 560).Floating(), Pic("🌞", 420, 180, 600).Floating().Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, Foot)),
-            View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Pic("dotted strawberry", -380, -60, 700).Floating(), Pic("❤️", 420, -20, 640).Floating().Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, Foot).Feels(Feeling.Happy)));
+            View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Pic("dotted strawberry", -380, -60, 700).Floating(),
+                Pic("❤️", 420, -20, 640).Floating().Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, Foot).Feels(Feeling.Happy)));
 
     [ModuleInitializer]
     internal static void Paint()

@@ -20,10 +20,12 @@ public sealed partial class C4_L12
             Kitchen(1.5f, 0, Tower(0, 620), Friend("🐈", -460, Pose.Laugh, 1.4f, Foot), Friend("fox", 480, Pose.Clap, 1.3f, Foot)),
             ("mum", "Can you help me, Fox? Please wash the dishes.", Kitchen(1.2f, 0, Friend("mum", -560, Pose.Point, 1.2f, Foot), Tower(20, 640), Pic("🍰", 20, 230, 210).Floating(), Friend("fox", 560, Pose.Stand, 1.2f, Foot))),
             ("fox hungry", "Okay! But there is cake on this plate.", Kitchen(2, -300, Friend("fox", -420, Pose.Mouth, 1.7f, -680).Feels(Feeling.Hungry), Pic("clean plate", 390, -130, 700).Floating(), Pic("🍰", 390, -60, 520).Floating())),
-            ("mum laughs", "You can't wash a cake!", Kitchen(1.5f, 300, Friend("mum", -420, Pose.Laugh, 1.3f, Foot), Table(360, Foot, 620, 210), Pic("🍰", 360, -70, 330).Floating(), Pic("🫧", 200, 170, 230).Floating().Comes(.4f), Pic("🫧", 520, 230, 280).Floating().Comes(.7f))),
+            ("mum laughs", "You can't wash a cake!", Kitchen(1.5f, 300, Friend("mum", -420, Pose.Laugh, 1.3f, Foot), Table(360, Foot, 620, 210),
+                Pic("🍰", 360, -70, 330).Floating(), Pic("🫧", 200, 170, 230).Floating().Comes(.4f), Pic("🫧", 520, 230, 280).Floating().Comes(.7f))),
             ("fox yummy", "No. But I can make it go away!", Kitchen(1.7f, 0, Friend("fox", -60, Pose.Eat, 1.6f, -560, "🍰").Feels(Feeling.Yummy), Pic("✨", 420, 260, 260).Floating().Comes(1.2f))),
             ("mum", "And now the plate, please.", Kitchen(1.4f, -200, Friend("mum", -400, Pose.Hold, 1.3f, Foot, "🍽️"), Friend("fox", 400, Pose.Think, 1.25f, Foot))),
-            ("fox yummy", "Okay! Slurp, slurp, slurp!", Kitchen(2.2f, 200, Friend("fox", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Yummy), Pic("clean plate", -60, -290, 600).Floating(), Pic("long tongue", -118, -170, 420).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
+            ("fox yummy", "Okay! Slurp, slurp, slurp!", Kitchen(2.2f, 200, Friend("fox", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Yummy),
+                Pic("clean plate", -60, -290, 600).Floating(), Pic("long tongue", -118, -170, 420).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
             ("mum surprised", "How clean! But the soap is dry.", Kitchen(1.5f, 0, Friend("mum", -430, Pose.Mouth, 1.35f, Foot), Table(260, Foot, 760, 200), Pic("clean plate", 160, 10, 480).Floating(), Pic("🧼", 500, -130, 230).Floating())),
             ("fox shy", "I don't need soap. I have a long tongue.", Kitchen(1.3f, -200, Tower(-260, 560), Licks(Friend("fox", 330, Pose.Shrug, 1.45f, -480).Feels(Feeling.Proud), .8f))));
     }
@@ -61,27 +63,36 @@ public sealed partial class C4_L12
                 Friend("fox", -520, Pose.Hold, 1.1f, -430, "watering-can").FacingRight().Feels(Feeling.Surprised), Pic("🪴", 260, -200, 430).Moves(260, 20, .3f, 1).Grows(2.2f, .3f, 1))),
         (Kitchen(1.4f, 0, Tower(260, 800), Friend("panda", -300, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised)),
             "Crash! Now there are no dishes.", Kitchen(1.4f, 0,
-                AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Floating().Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))), Friend("panda", 0, Pose.Shrug, 1.2f, -430).Feels(Feeling.Shy), Pic("💥", 430, 130, 330).Floating().Comes(.4f))),
+                AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Floating().Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))),
+                Friend("panda", 0, Pose.Shrug, 1.2f, -430).Feels(Feeling.Shy), Pic("💥", 430, 130, 330).Floating().Comes(.4f))),
         (View(new(Place.Hills), 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, Foot)),
             "The socks fly away, like birds!", View(new(Place.Hills), 1.3f, 200, 40,
-                Friend("pip", -560, Pose.PointUp, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(new Sprite[] { "👕", "🧦", "👗", "🧦" }.Select((thing, i) => Pic(thing, -200 + i * 130, -200, 330).Floating().Moves(-100 + i * 270, 60 + i % 2 * 200, .2f + i * .15f, 1.2f).Turns(20 - i * 15, .2f + i * .15f, 1.2f))))),
-        (View(new(Place.Street), 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f), Friend("fox", -660, Pose.Push, 1.25f, Foot).AtIt().Moves(-510, Foot, .6f, 1.5f), Friend("pip", 470, Pose.Pull, 1.15f, Foot).AtIt().Moves(620, Foot, .6f, 1.5f)),
+                Friend("pip", -560, Pose.PointUp, 1.2f, -430).FacingRight().Feels(Feeling.Surprised),
+                AsOne(new Sprite[] { "👕", "🧦", "👗", "🧦" }.Select((thing, i) => Pic(thing, -200 + i * 130, -200, 330).Floating().Moves(-100 + i * 270, 60 + i % 2 * 200, .2f + i * .15f, 1.2f).Turns(20 - i * 15, .2f + i * .15f, 1.2f))))),
+        (View(new(Place.Street), 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f),
+            Friend("fox", -660, Pose.Push, 1.25f, Foot).AtIt().Moves(-510, Foot, .6f, 1.5f), Friend("pip", 470, Pose.Pull, 1.15f, Foot).AtIt().Moves(620, Foot, .6f, 1.5f)),
             "It's full of balloons! Help, it can fly!", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
-                Friend("fox", -640, Pose.PointUp, 1.1f, -430).FacingRight().Feels(Feeling.Surprised), Friend("pip", 640, Pose.PointUp, 1.1f, -430), AsOne(Pic("🎈", -150, 260, 330).Floating(), Pic("🎈", 150, 260, 330).Floating(), Pic("🎈", 0, 330, 360).Floating(), Pic("📦", 0, -60, 520).Floating()).At(0, -230).Moves(0, 0, .3f, 1.5f))));
+                Friend("fox", -640, Pose.PointUp, 1.1f, -430).FacingRight().Feels(Feeling.Surprised), Friend("pip", 640, Pose.PointUp, 1.1f, -430),
+                AsOne(Pic("🎈", -150, 260, 330).Floating(), Pic("🎈", 150, 260, 330).Floating(), Pic("🎈", 0, 330, 360).Floating(), Pic("📦", 0, -60, 520).Floating()).At(0, -230).Moves(0, 0, .3f, 1.5f))));
 
     // A word is read, and the house comes alive.
     public Node V6()
     {
         return AskOnPages(Place.Garden, "owl",
-            ToRead("Oh dear! Who has forgotten the [plant]?", "dishes, help", "The plant has a new leaf. It says thank you!", new(Place.Garden), 1.3f, AsOne(Friend("owl", -620, Pose.Hold, 1.15f, Foot, "watering-can"), Pic("thirsty plant", 0, -170, 560)),
+            ToRead("Oh dear! Who has forgotten the [plant]?", "dishes, help", "The plant has a new leaf. It says thank you!",
+                new(Place.Garden), 1.3f, AsOne(Friend("owl", -620, Pose.Hold, 1.15f, Foot, "watering-can"), Pic("thirsty plant", 0, -170, 560)),
                 Friend("owl", -620, Pose.Clap, 1.15f, Foot), Pic("🪴", 0, -90, 720), Pic("❤️", 250, 330, 190).Floating().Comes(.4f)),
-            ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!", new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Scared).Trembles(.3f),
+            ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!",
+                new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, Foot).AtIt()),
-            ToRead("Dinner is over. Who washes the [dishes]?", "plant, help", "Careful! The pile of dishes is as tall as Mum.", new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -480, Pose.Think, 1.2f, Foot), Tower(60, 480)),
+            ToRead("Dinner is over. Who washes the [dishes]?", "plant, help", "Careful! The pile of dishes is as tall as Mum.",
+                new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -480, Pose.Think, 1.2f, Foot), Tower(60, 480)),
                 Friend("mum", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Surprised), Tower(60, 760).Wobbles(3, .3f).Wobbles(3, 1)),
-            ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.", new(Place.LivingRoom), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.3f, Foot), Pic("🧹", 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
+            ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
+                new(Place.LivingRoom), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.3f, Foot), Pic("🧹", 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
                 Friend("pip", -300, Pose.Dance, 1.35f, Foot).Turned(-8), Pic("🧹", 20, -110, 600).Floating().Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Floating().Comes(.3f)),
-            ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "The washing is waving to the birds.", new(Place.Hills), 1.3f, AsOne(Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -80, 110, 360).Floating().Turned(10), Pic("🧦", 130, 130, 270).Floating().Turned(-12), Pic("🧺", 20, -170, 580)),
+            ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "The washing is waving to the birds.", new(Place.Hills), 1.3f,
+                AsOne(Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -80, 110, 360).Floating().Turned(10), Pic("🧦", 130, 130, 270).Floating().Turned(-12), Pic("🧺", 20, -170, 580)),
                 Pic(washing, -240, -30, 900).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🐦", -900, 400, 190).Floating().Moves(-200, 430, .2f, 1.5f), Pic("🐦", -1000, 300, 170).Floating().Moves(120, 400, .4f, 1.6f)));
     }
 
@@ -130,7 +141,8 @@ public sealed partial class C4_L12
                 Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, Foot)))),
             Asked("It's pink, and it makes bubbles.", "soap", ["sponge", "dishes"], new(Place.Bathroom), -200, Friend("panda", x, Pose.Hold, 1.2f, Foot),
                 Friend("panda", x, Pose.PointUp, 1.15f, Foot), Scenic.Oval(x + 330, 220, 430, 430, "#D6F0FF90", "#C9B8FF90"), Friend("mouse", x + 330, Pose.Wave, .6f, 60).Floating().Meant()),
-            Asked("The leaves are everywhere. What does Pip need?", "broom", ["cheese", "water"], new(Place.Park, Mood.Evening), 100, AsOne([Friend("pip", x, Pose.Head, 1.3f, Foot), .. SideBySide(5, 170).Select((side, i) => Pic("🍂", x + side, -390 + i % 2 * 30, 150))]),
+            Asked("The leaves are everywhere. What does Pip need?", "broom", ["cheese", "water"], new(Place.Park, Mood.Evening), 100,
+                AsOne([Friend("pip", x, Pose.Head, 1.3f, Foot), .. SideBySide(5, 170).Select((side, i) => Pic("🍂", x + side, -390 + i % 2 * 30, 150))]),
                 Friend("pip", x, Pose.Sweep, 1.3f, Foot), Pic("🍂", x - 200, -330, 190).Moves(x - 300, 330, .2f, 1).Turns(300, .2f, 1), Pic("🍂", x + 200, -330, 190).Moves(x + 260, 360, .3f, 1).Turns(-300, .3f, 1)),
             Asked("Give me some water, and you'll get a flower.", "plant", ["washing", "soap"], new(Place.Garden, Mood.Evening), 0, Friend("owl", x, Pose.Hold, 1.3f, Foot, "watering-can"),
                 Pic("🪴", x, -130, 640), Pic("🌸", x, 230, 300).Floating().Comes(.3f), Pic("🐝", x - 600, 380, 190).Floating().Moves(x - 190, 300, .4f, .9f))));

@@ -103,7 +103,8 @@ public sealed partial class C4_L12 : Lesson
                 AsOne(Pic("👕", -90, 60, 330).Floating().Turned(14), Pic("🧦", 130, 80, 260).Floating().Turned(-12), Pic("🧺", 20, -190, 560)), "rabbit", Pose.Cheer, null, 520, "The washing is dry. Can you bring it in?"),
             (Place.Bedroom, Friend("mum", -640, Pose.Ask, 1.2f, Foot), AsOne(Pic("🧸", -40, -150, 540), Pic("🚗", -330, -310, 330), Pic("⚽", 250, -310, 290)),
                 // He has put himself in, too.
-                AsOne(Pic("🧸", -300, 40, 400).Floating().Turned(12), Pic("⚽", 160, 20, 260).Floating(), Friend("🐁", -70, Pose.Wave, .8f, 0).Floating(), Pic("📦", -70, -190, 620)), "bear", Pose.Clap, null, 560, "Please put the toys in the box."),
+                AsOne(Pic("🧸", -300, 40, 400).Floating().Turned(12), Pic("⚽", 160, 20, 260).Floating(), Friend("🐁", -70, Pose.Wave, .8f, 0).Floating(), Pic("📦", -70, -190, 620)),
+                "bear", Pose.Clap, null, 560, "Please put the toys in the box."),
         ];
         var part = new C4_L12_V3 { man_audio = Spoken("Okay", "fox") };
         Tell(part, [.. jobs.Select(j => ("mum", j.Line))]);

@@ -91,7 +91,8 @@ public sealed partial class C4_L13
                     AsOne(Table(60, -420, 700, 230, "#FF9DB5"), Pic("🫖", 60, -90, 230).Floating(), Pic("☕", -150, -130, 130).Floating(), Pic("☕", 270, -130, 130).Floating()),
                     Friend("grandma", -130, Pose.Drink, 1.05f, -330, "☕"), Friend("pip", 270, Pose.Drink, 1, -330, "☕"),
                     Table(60, -420, 700, 230, "#FF9DB5"), Pic("🫖", 60, -90, 230).Floating(), Pic("💛", 80, 290, 170).Comes(.4f)),
-                Spot("outside", 690, 60, 440, 800, Doorway(690, 60, 440, 820, Mood.Rain, Pic("🌧️", 0, 190, 300), Pic("scenery/bench", 0, -220, 330)), Doorway(690, 60, 440, 820, Mood.Rain, Pic("🌧️", 0, 190, 300), Pic("scenery/bench", 0, -220, 330))),
+                Spot("outside", 690, 60, 440, 800, Doorway(690, 60, 440, 820, Mood.Rain, Pic("🌧️", 0, 190, 300), Pic("scenery/bench", 0, -220, 330)),
+                    Doorway(690, 60, 440, 820, Mood.Rain, Pic("🌧️", 0, 190, 300), Pic("scenery/bench", 0, -220, 330))),
             ]),
         ];
 

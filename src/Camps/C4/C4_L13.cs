@@ -59,7 +59,8 @@ public sealed partial class C4_L13 : Lesson
         View(Place.Hills, 1.3f, Mood.Day, Friend("pip", 0, Pose.Hold, 1.2f, -240, "🪁").Feels(Feeling.Laughs).Meant().Moves(60, 20, .3f, 1.8f), Pic("🌳", -330, -200, 400)).Calm(),
         View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Chest, 0, -110, 780), Friend("mouse", 0, Pose.Cheer, .9f, -40).Floating().Bobs(0, 90, .4f), Pic(DrawerFront, 0, -110, 780).Floating()).Bare().Calm(),
         View(Place.Garden, 1.3f, Mood.Evening, Heap(0, -330, 960), Pic("autumn tree", 330, 0, 620), Friend("fox", -60, Pose.Jump, 1.1f, -370).Feels(Feeling.Laughs).Bobs(0, 120, .3f).Bobs(0, 120, 1)).Calm(),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Table(0, -430, 900, 160, "#8FD3F5"), Stretched("🧽", 60, -170, 460, 220).Floating(), Friend("mouse", 60, Pose.Sleep, 1, -90).Floating(), Pic("✨", -270, -60, 220).Floating().Comes(.5f), Pic("✨", 330, 100, 170).Floating().Comes(1)).Bare().Calm(),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Table(0, -430, 900, 160, "#8FD3F5"), Stretched("🧽", 60, -170, 460, 220).Floating(),
+            Friend("mouse", 60, Pose.Sleep, 1, -90).Floating(), Pic("✨", -270, -60, 220).Floating().Comes(.5f), Pic("✨", 330, 100, 170).Floating().Comes(1)).Bare().Calm(),
     ]);
 
     [ModuleInitializer]

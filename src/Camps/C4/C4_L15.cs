@@ -141,10 +141,14 @@ public sealed partial class C4_L15 : Lesson
         // One sees how far it jumps.
         (View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-560, -330), Pic("🦗", 330, 150, 600).Floating().Wobbles(6, .4f), Pic("🎻", 690, -160, 330).Floating().Turned(-20)),
             "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
-                Pic("🦗", -430, 60, 700).Floating().Wobbles(6, .4f), Pic("🎻", -130, -200, 330).Floating().Turned(-20).Wobbles(8, .3f), Friend("🐜", 330, Pose.Dance, 1.1f, -430).Bobs(0, 60, .3f), Friend("🐜", 700, Pose.Dance, 1, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
-        (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330).Floating(), Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(), Pic("sly cockroach", 250, -230, 480).Floating().Turned(-90).Moves(560, -230, .5f, 2), Pic("💨", -40, -270, 260).Floating().Comes(.5f)),
+                Pic("🦗", -430, 60, 700).Floating().Wobbles(6, .4f), Pic("🎻", -130, -200, 330).Floating().Turned(-20).Wobbles(8, .3f),
+                Friend("🐜", 330, Pose.Dance, 1.1f, -430).Bobs(0, 60, .3f), Friend("🐜", 700, Pose.Dance, 1, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
+        (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330).Floating(),
+            Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
+            Pic("sly cockroach", 250, -230, 480).Floating().Turned(-90).Moves(560, -230, .5f, 2), Pic("💨", -40, -270, 260).Floating().Comes(.5f)),
             "The light is off. Now they can dance!", View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40,
-                AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("sly cockroach", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))));
+                AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("sly cockroach", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
+                Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))));
 
     // First it flies, then it sits.
     public Node V3()
@@ -152,12 +156,17 @@ public sealed partial class C4_L15 : Lesson
         (Func<Node[], Node> Where, Sprite Insect, Node Seat, Vector2 At, Node Then, string Line)[] seats =
         [
             (with => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40, with), "🪰",
-                AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating()), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("crumbs", 470, -180, 190).Floating().Comes(.4f)), "The fly flies round and round. Now it's sitting on the cake."),
-            (with => View(new(Place.Garden), 1.5f, 200, 0, with), "smiling beetle", Pic("🌻", 230, -130, 700), new(230, 60), Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
+                AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating()), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"),
+                    Pic("🍰", 230, -50, 330).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("crumbs", 470, -180, 190).Floating().Comes(.4f)), "The fly flies round and round. Now it's sitting on the cake."),
+            (with => View(new(Place.Garden), 1.5f, 200, 0, with), "smiling beetle", Pic("🌻", 230, -130, 700), new(230, 60),
+                Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
             (with => View(new(Place.Bedroom, Mood.Evening), 1.3f, -200, 40, with), "mosquito",
-                AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating().Wobbles(12, .1f), Pic("💡", 560, 260, 170).Floating().Moves(600, -330, .3f, .5f)), "There is a mosquito in the room. Now it's on the lamp."),
-            (with => View(new(Place.Meadow), 1.6f, 0, 60, with), "🦗", Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f), Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Floating().Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
-            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "sly cockroach", Pic("🥾", 230, -180, 520), new(150, 95), Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
+                AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420),
+                    Pic("lamp", 230, 90, 330).Floating().Wobbles(12, .1f), Pic("💡", 560, 260, 170).Floating().Moves(600, -330, .3f, .5f)), "There is a mosquito in the room. Now it's on the lamp."),
+            (with => View(new(Place.Meadow), 1.6f, 0, 60, with), "🦗", Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f),
+                Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Floating().Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
+            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "sly cockroach", Pic("🥾", 230, -180, 520), new(150, 95),
+                Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
         Tell(part, [.. seats.Select(s => s.Line)]);

@@ -34,7 +34,8 @@ public sealed partial class C4_L17
         Friend("🐾🦊", x + 20 * size, Pose.Wave, .85f * size, y - 50 * size).Floating(),
         Pic("🛁", x, y, 420 * size).Floating());
 
-    static Node Onion(float x, float size) => AsOne(Table(x, Foot, 480 * size, 200, "#FFE3A0"), Pic("🧅", x - 60 * size, Foot + 200 + 110 * size, 260 * size).Floating(), Pic("🔪", x + 130 * size, Foot + 200 + 60 * size, 170 * size).Floating());
+    static Node Onion(float x, float size) =>
+        AsOne(Table(x, Foot, 480 * size, 200, "#FFE3A0"), Pic("🧅", x - 60 * size, Foot + 200 + 110 * size, 260 * size).Floating(), Pic("🔪", x + 130 * size, Foot + 200 + 60 * size, 170 * size).Floating());
 
     // Keys are easily found with a long nose.
     static Node Desk(float x, string screen, float size = 1, float foot = Foot) => AsOne(
@@ -108,7 +109,8 @@ public sealed partial class C4_L17
         return AskOnPages(Place.Hills, "owl",
             ToRead("Mouse knows a very long word. She starts [typing].", "crying, writing", "Mouse is typing a word as long as her tail.", new(Place.Library), 1.4f, Friend("mouse", -260, Pose.Think, 1.7f, Foot),
                 Friend("mouse", -260, Pose.Type, 1.7f, Foot), Text("looooooooong", 130, -60, 400, 1100, color: Color.Orange, weight: 800).Comes(.3f)),
-            ToRead("The water is warm. Soon Fox is [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.", new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, Foot, "towel"), Pic("🛁", -60, -200, 560)),
+            ToRead("The water is warm. Soon Fox is [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.",
+                new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, Foot, "towel"), Pic("🛁", -60, -200, 560)),
             [
                 Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Floating().Comes(.1f + i * .1f)),
             ]),
@@ -137,7 +139,8 @@ public sealed partial class C4_L17
         };
         static Node Other(string what, float x) => Spot(what, x, -160, 360, 560, Does(what, x), Does(what, x));
         static Node Found(string what, float x, Node? waits, params IEnumerable<IPiece?> then) => Spot(what, x, -120, 420, 640, waits ?? Does(what, x), then);
-        static Node Paper(float x, float length) => AsOne([Scenic.Box(x, -330, length, 160, 10, "#FFFBF0", "#EFE6D2"), .. Enumerable.Range(0, (int)(length / 150)).Select(i => Text("abc", 70, x - length / 2 + 90 + i * 150, -330, 140, color: Color.Blue, weight: 800))]);
+        static Node Paper(float x, float length) =>
+            AsOne([Scenic.Box(x, -330, length, 160, 10, "#FFFBF0", "#EFE6D2"), .. Enumerable.Range(0, (int)(length / 150)).Select(i => Text("abc", 70, x - length / 2 + 90 + i * 150, -330, 140, color: Color.Blue, weight: 800))]);
         static Node OnTheBus() => AsOne(Pic("🚌", 280, -190, 620), Bathing(270, 150, .9f));
 
         (string Line, string Answer, string Reply, Node Page)[] questions =
@@ -150,9 +153,11 @@ public sealed partial class C4_L17
                 Other("singing", -320), Found("crying", 230, AsOne(Friend("rabbit", 170, Pose.Cry, 1.15f, Foot), Pic("🧅", 430, -330, 210)),
                     Friend("rabbit", 170, Pose.Cheer, 1.15f, Foot).Feels(Feeling.Laughs), Pic("🧅", 430, -330, 210).Moves(1300, 400, .2f, .9f).Turns(720, .2f, .9f)), Other("typing", 780))),
             ("His tummy goes up and down. Ho, ho!", "laughing", "He is laughing.", View(new(Place.LivingRoom), 1.3f, -200, 40,
-                Other("writing", -320), Found("laughing", 210, Friend("bear", 210, Pose.Laugh, 1.15f, Foot), Friend("bear", 210, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .7f), Letter("Ho, ho!", 230, 330, .2f)), Other("having a bath", 720))),
+                Other("writing", -320), Found("laughing", 210, Friend("bear", 210, Pose.Laugh, 1.15f, Foot),
+                    Friend("bear", 210, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .7f), Letter("Ho, ho!", 230, 330, .2f)), Other("having a bath", 720))),
             ("His pencil is very busy.", "writing", "He is writing.", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
-                Other("laughing", -320), Found("writing", 220, Friend("jun", 220, Pose.Write, 1.25f, Foot), Friend("jun", 220, Pose.Write, 1.25f, Foot), Pic("✏️", 470, 250, 260).Floating().Turns(1080, .1f, 1.6f), Pic("💨", 610, 130, 170).Floating().Comes(.4f)), Other("having a bath", 740))),
+                Other("laughing", -320), Found("writing", 220, Friend("jun", 220, Pose.Write, 1.25f, Foot), Friend("jun", 220, Pose.Write, 1.25f, Foot),
+                    Pic("✏️", 470, 250, 260).Floating().Turns(1080, .1f, 1.6f), Pic("💨", 610, 130, 170).Floating().Comes(.4f)), Other("having a bath", 740))),
             ("All the birds are listening to her.", "singing", "She is singing.", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
                 Other("crying", -320), Found("singing", 210, AsOne(Friend("mei", 210, Pose.Sing, 1.2f, Foot), Friend("🐦", 490, Pose.Sit, .6f, Foot)),
                     Friend("mei", 210, Pose.Sing, 1.2f, Foot), Friend("🐦", 490, Pose.Cheer, .6f, Foot), Friend("red bird", -60, Pose.Cheer, .6f, Foot), Pic("🎶", 470, 260, 230).Floating().Comes(.2f)), Other("typing", 780))),

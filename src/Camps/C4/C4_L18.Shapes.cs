@@ -16,7 +16,8 @@ public sealed partial class C4_L18
         static Node Other(string name, float x) => Spot(name, x, -260, 290, 290, Pic(Look(name), x, -260, 290));
         static Node Found(string name, float x, float y, float size, Node who, params IEnumerable<IPiece?> then) => Spot(name, x, y, size, size, Pic(Look(name), x, y, size), [new Instead { of = who }, .. then]);
         // They think of it.
-        static Node Shape(string shape, float x, float y) => AsOne(Scenic.Oval(x, y, 360, 300, "#FFFFFF"), Scenic.Oval(x - 190, y - 130, 70, 56, "#FFFFFF"), Scenic.Oval(x - 240, y - 190, 40, 32, "#FFFFFF"), Pic(Cut(shape), x, y, 220).Floating()).Appears(.5f).Sounds("fx:pop", .5f);
+        static Node Shape(string shape, float x, float y) =>
+            AsOne(Scenic.Oval(x, y, 360, 300, "#FFFFFF"), Scenic.Oval(x - 190, y - 130, 70, 56, "#FFFFFF"), Scenic.Oval(x - 240, y - 190, 40, 32, "#FFFFFF"), Pic(Cut(shape), x, y, 220).Floating()).Appears(.5f).Sounds("fx:pop", .5f);
 
         Node runs = Friend("fox", -560, Pose.Run, 1.15f, Foot).FacingRight(), draws = Friend("owl", -580, Pose.Shrug, 1.2f, Foot), hungry = Friend("panda", -600, Pose.Beg, 1.15f, Foot),
             bear = Friend("bear", -600, Pose.Beg, 1.15f, Foot), kicks = Friend("fox", -600, Pose.Stand, 1.15f, Foot), hot = Friend("🐪", -560, Pose.Lie, 1.15f, Foot),
@@ -25,7 +26,8 @@ public sealed partial class C4_L18
         return AskOnPages(Place.Park, "fox",
             new("Find a diamond! It can fly.", "kite", View(new(Place.Hills), 1.3f, 200, -40,
                 runs, Found("kite", 30, 200, 460, runs,
-                    Pic("🪁", 30, 260, 460).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("fox", -130, Pose.PointUp, .9f, Foot).FacingRight().Moves(-130, -330, .1f, .7f).Feels(Feeling.Surprised).Meant(), Shape("diamond", 420, 300)), Other("ball", 400), Other("ice", 750))),
+                    Pic("🪁", 30, 260, 460).Floating().Wobbles(8, .2f).Wobbles(8, 1),
+                    Friend("fox", -130, Pose.PointUp, .9f, Foot).FacingRight().Moves(-130, -330, .1f, .7f).Feels(Feeling.Surprised).Meant(), Shape("diamond", 420, 300)), Other("ball", 400), Other("ice", 750))),
             new("What do we need for a long line?", "ruler", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.2f, 0, 60,
                 Scenic.Box(80, 200, 1180, 460, 24, "#B97B4B"), Scenic.Box(80, 200, 1120, 400, 14, "#2F7A5A"), crooked, draws,
                 Found("ruler", 0, -260, 330, draws,
@@ -57,13 +59,17 @@ public sealed partial class C4_L18
             Kitchen(1.4f, 0, Jun(-330, Pose.Eat), Mei(330, Pose.Eat), Pic("🍧", -330, 380, 200).Floating(), Pic("🍧", 330, 380, 200).Floating()),
             ("jun proud", "Look, Mei! I have a big cube!", Kitchen(1.3f, 0, Table(0, Foot, 640, 170, "#FFC2DA"), Pic("🧊", 0, -60, 430).Floating(), Jun(-560, Pose.Cheer), Mei(560, Pose.Mouth).Feels(Feeling.Surprised))),
             ("mei happy", "One, two, three … It has eight corners.", Kitchen(2, 200, [Pic("🧊", 130, 20, 860).Floating(), Mei(-660, Pose.Count, 1.1f), .. corners.Select((c, i) => Count(i + 1, 130 + c.X * 860, 20 + c.Y * 860))])),
-            ("jun scared", "Brrr! Please count again.", Kitchen(1.7f, -200, Friend("jun", 0, Pose.Hold, 1.6f, -560, "🧊").Feels(Feeling.Scared).Trembles(.2f).Trembles(1.4f), Pic("💧", -260, -200, 150).Floating().Moves(-260, -400, .4f, .6f), Pic("❄️", 430, 300, 200).Floating())),
-            ("mei surprised", "Now there are only four!", Kitchen(1.8f, 0, [Pool(130, 900), Pic("melting ice", 130, -40, 760).Floating(), Mei(-620, Pose.Point, 1.2f), .. new[] { (-250f, 130f), (250, 130), (290, -300), (-290, -300) }.Select((c, i) => Count(i + 1, 130 + c.Item1, -20 + c.Item2))])),
+            ("jun scared", "Brrr! Please count again.", Kitchen(1.7f, -200, Friend("jun", 0, Pose.Hold, 1.6f, -560, "🧊").Feels(Feeling.Scared).Trembles(.2f).Trembles(1.4f),
+                Pic("💧", -260, -200, 150).Floating().Moves(-260, -400, .4f, .6f), Pic("❄️", 430, 300, 200).Floating())),
+            ("mei surprised", "Now there are only four!",
+                Kitchen(1.8f, 0, [Pool(130, 900), Pic("melting ice", 130, -40, 760).Floating(), Mei(-620, Pose.Point, 1.2f),
+                    .. new[] { (-250f, 130f), (250, 130), (290, -300), (-290, -300) }.Select((c, i) => Count(i + 1, 130 + c.Item1, -20 + c.Item2))])),
             ("jun worried", "Where are my other corners?", Kitchen(1.3f, 200, Table(200, Foot, 700, 260, "#FFC2DA"), Pic("melting ice", 200, -50, 260).Floating(), Pool(200, 420), Jun(-330, Pose.Kneel, 1.3f).FacingRight())),
             ("mei laughs", "On the floor!", Kitchen(1.5f, -200, Pool(-160, 1000), Mei(480, Pose.Laugh, 1.35f), Jun(-200, Pose.Toes, 1.2f).Feels(Feeling.Surprised))),
             ("jun surprised", "Oh! Now it's an oval.", Kitchen(2, 0, Jun(-480, Pose.Point, 1.3f).FacingRight(), Pic("oval of ice", 330, 0, 760).Floating())),
             // He slides along on what is left.
-            ("mei happy", "And you are drawing a long line!", Kitchen(1.2f, 100, Scenic.Box(-120, -400, 1500, 34, 17, "#7CCBF8"), Friend("jun", 330, Pose.Skate, 1.15f, -390).FacingRight().Feels(Feeling.Surprised), Mei(-640, Pose.Clap, 1.1f), Pic("💨", 30, -260, 260).Floating())));
+            ("mei happy", "And you are drawing a long line!", Kitchen(1.2f, 100, Scenic.Box(-120, -400, 1500, 34, 17, "#7CCBF8"),
+                Friend("jun", 330, Pose.Skate, 1.15f, -390).FacingRight().Feels(Feeling.Surprised), Mei(-640, Pose.Clap, 1.1f), Pic("💨", 30, -260, 260).Floating())));
     }
 
     // What is said is tried out.
@@ -159,12 +165,14 @@ public sealed partial class C4_L18
 
         Node house = AsOne(Scenic.Box(x, -260, 360, 330, 14, "#FFE3B8", "#E9BE7C"), Scenic.Box(x, -310, 130, 230, 12, "#8F5C33")),
             below = Friend("fox", x, Pose.PointUp, 1, Foot), pip = Friend("pip", x, Pose.PointUp, 1.15f, Foot), toe = Friend("bear", x, Pose.Toes, 1.15f, Foot).Feels(Feeling.Cries),
-            captain = Friend("mouse", x, Pose.Point, 1.2f, Foot), bored = Friend("bear", x, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Bored), plays = Friend("mouse", x, Pose.Beg, 1.3f, Foot), hen = Friend("🐔", x - 80, Pose.Stand, 1.15f, Foot);
+            captain = Friend("mouse", x, Pose.Point, 1.2f, Foot), bored = Friend("bear", x, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Bored),
+            plays = Friend("mouse", x, Pose.Beg, 1.3f, Foot), hen = Friend("🐔", x - 80, Pose.Stand, 1.15f, Foot);
         var quiz = By(new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Beach, "bear",
             Asked("The roof of a little house looks like it.", "triangle", ["oval", "cube"], new(Place.Beach), 0, house, new(x, 60), 460, Friend("mouse", x, Pose.Wave, .6f, Foot).Comes(.6f)),
             Asked("An egg has this shape.", "oval", ["triangle", "line"], new(Place.Farm), 200, hen, new(x + 180, -300), 230, new Instead { of = hen }, Friend("🐔", x - 80, Pose.Jump, 1.15f, Foot), Pic("🐣", x + 180, -290, 300).Comes(.7f)),
             Asked("Ten of them make a tower. They look like boxes.", "cube", ["oval", "diamond"], new(Place.Island), -100, AsOne(Near("palm", x - 130, 80, 1050), below), new(x, -380), 120,
-                [new Instead { of = below }, .. Enumerable.Range(0, 10).Select(i => Pic("paper cube", x + i % 2 * 8, -385 + i * 62, 116).Floating().Comes(.3f + i * .05f)), Friend("fox", x, Pose.Hold, .42f, 232, "🥥").Feels(Feeling.Proud).Comes(.85f).Meant()]),
+                [new Instead { of = below }, .. Enumerable.Range(0, 10).Select(i => Pic("paper cube", x + i % 2 * 8, -385 + i * 62, 116).Floating().Comes(.3f + i * .05f)),
+                    Friend("fox", x, Pose.Hold, .42f, 232, "🥥").Feels(Feeling.Proud).Comes(.85f).Meant()]),
             Asked("Give it a tail, and it's a kite!", "diamond", ["cube", "triangle"], new(Place.Beach, Mood.Evening), 200, pip, new(x + 70, 260), 330,
                 new Instead { of = pip }, Pic("🪁", x + 70, 250, 480).Floating().Appears(.55f).Wobbles(8, .7f).Wobbles(8, 1.4f), Friend("pip", x, Pose.PointUp, 1, Foot).Moves(x, -330, .6f, .6f).Meant()),
             Asked("My pencil goes for a walk. What does it make?", "line", ["triangle", "oval"], new(Place.Beach), -200, Pic("✏️", x, -200, 460), new(x, 100), 280,

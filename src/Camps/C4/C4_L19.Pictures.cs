@@ -8,7 +8,8 @@ namespace Kestova.Camps;
 public sealed partial class C4_L19
 {
     const string EndlessScarf = "scarf across the snow", RoundFox = "scarf round and round", ScarfedGiraffe = "giraffe in her scarf", LongScarf = "long soft scarf", ShortScarf = "short soft scarf",
-        HangingLong = "long scarf on a line", HangingShort = "short scarf on a line", NeckScarf = "scarf round a neck", SleepingStar = "sleeping star", Star = "star that is awake", SleepingPlanet = "sleeping planet", Planet = "planet that is awake", SnakeScarf = "snake round a tree", SnakesHead = "snake's head";
+        HangingLong = "long scarf on a line", HangingShort = "short scarf on a line", NeckScarf = "scarf round a neck", SleepingStar = "sleeping star",
+        Star = "star that is awake", SleepingPlanet = "sleeping planet", Planet = "planet that is awake", SnakeScarf = "snake round a tree", SnakesHead = "snake's head";
 
     [ModuleInitializer]
     internal static void Paint()

@@ -30,12 +30,16 @@ public sealed partial class C4_L20
             ("fox", "I'm late! I'm late!", At(Place.Street, 1.3f, 0, Fox(-300, 1.5f, Pose.Run).FacingRight().Feels(Feeling.Scared).Moves(60, Foot, .1f, 2.5f), Pic("💨", -760, -230, 300).Floating())),
         ],
         [
-            ("owl", "Take your violins and your drums!", At(Place.Theatre, 1.2f, 0, Friend("owl", -690, Pose.Point, 1.2f, Foot), Friend("rabbit", -130, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", 370, Pose.Drum, 1.2f, Foot), Fox(760, 1.1f, Pose.Hold, "🎒"))),
+            ("owl", "Take your violins and your drums!", At(Place.Theatre, 1.2f, 0, Friend("owl", -690, Pose.Point, 1.2f, Foot),
+                Friend("rabbit", -130, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", 370, Pose.Drum, 1.2f, Foot), Fox(760, 1.1f, Pose.Hold, "🎒"))),
             ("fox", "Here is my drum. Oh! It's my football!", At(Place.Theatre, 1.8f, 200, Fox(0, 1.9f, Pose.Hold, "⚽", -700).Feels(Feeling.Surprised))),
         ],
         [
             ("rabbit", "You can't play music with a ball!", At(Place.Theatre, 1.4f, -200, Friend("rabbit", -330, Pose.Refuse, 1.4f, Foot), Fox(400, 1.3f, Pose.Hold, "⚽"))),
-            ("fox", "Yes, I can! Boom, boom, boom!", At(Place.Theatre, 1.2f, 0, Fox(-300, 1.4f, Pose.Clap, foot: -330).Feels(Feeling.Laughs).FacingRight(), Pic("⚽", -270, -270, 430).Wobbles(5, .1f).Wobbles(5, .9f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .9f), Friend("rabbit", 620, Pose.Ears, 1.2f, Foot), Pic("🎵", -100, 300, 200).Floating().Comes(.3f), Pic("🎶", 330, 330, 220).Floating().Comes(.8f))),
+            ("fox", "Yes, I can! Boom, boom, boom!",
+                At(Place.Theatre, 1.2f, 0, Fox(-300, 1.4f, Pose.Clap, foot: -330).Feels(Feeling.Laughs).FacingRight(),
+                    Pic("⚽", -270, -270, 430).Wobbles(5, .1f).Wobbles(5, .9f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .9f),
+                    Friend("rabbit", 620, Pose.Ears, 1.2f, Foot), Pic("🎵", -100, 300, 200).Floating().Comes(.3f), Pic("🎶", 330, 330, 220).Floating().Comes(.8f))),
         ],
         [
             ("bear", "Now we have PE. Fox, we need your ball!", At(Place.Playground, 1.2f, 0, Friend("bear", -430, Pose.Point, 1.35f, Foot).FacingRight(), Fox(430, 1.25f, Pose.Hold, "🎒"))),
@@ -43,11 +47,14 @@ public sealed partial class C4_L20
         ],
         [
             ("bear", "Good! You play the drum, and we'll all run!", At(Place.Playground, 1.3f, -200, Fox(-430, 1.3f, Pose.Drum), Friend("bear", 330, Pose.Run, 1.35f, Foot).FacingRight())),
-            ("mouse", "Left, right, left, right! I like PE with music!", At(Place.Hills, 1.2f, 0, Friend("bear", 660, Pose.Run, 1.1f, Foot).FacingRight(), Friend("rabbit", 210, Pose.Run, 1.1f, Foot).FacingRight(), Friend("mouse", -200, Pose.Run, 1.2f, Foot).FacingRight(), Fox(-640, 1.15f, Pose.Drum).FacingRight())),
+            ("mouse", "Left, right, left, right! I like PE with music!", At(Place.Hills, 1.2f, 0, Friend("bear", 660, Pose.Run, 1.1f, Foot).FacingRight(),
+                Friend("rabbit", 210, Pose.Run, 1.1f, Foot).FacingRight(), Friend("mouse", -200, Pose.Run, 1.2f, Foot).FacingRight(), Fox(-640, 1.15f, Pose.Drum).FacingRight())),
         ],
         [
-            ("pip", "There's the bell again. It's time for lunch! What do you have, Fox?", At(Place.SchoolYard, 1.3f, -100, Post(60, 470, 300), Ringing(60, 330, 300), Friend("pip", -430, Pose.Eat, 1.35f, Foot, "🥪"), Fox(430, 1.3f, Pose.Hold, "lunch-box"))),
-            ("fox", "Oh no! I have a paintbrush in my lunchbox!", At(Place.SchoolYard, 2, 200, Fox(-400, 1.6f, Pose.Shoulders, foot: -560).Feels(Feeling.Surprised), Pic("🖌️", 420, 150, 430).Floating().Comes(.1f), Pic("lunch-box", 370, -190, 600))),
+            ("pip", "There's the bell again. It's time for lunch! What do you have, Fox?",
+                At(Place.SchoolYard, 1.3f, -100, Post(60, 470, 300), Ringing(60, 330, 300), Friend("pip", -430, Pose.Eat, 1.35f, Foot, "🥪"), Fox(430, 1.3f, Pose.Hold, "lunch-box"))),
+            ("fox", "Oh no! I have a paintbrush in my lunchbox!",
+                At(Place.SchoolYard, 2, 200, Fox(-400, 1.6f, Pose.Shoulders, foot: -560).Feels(Feeling.Surprised), Pic("🖌️", 420, 150, 430).Floating().Comes(.1f), Pic("lunch-box", 370, -190, 600))),
         ]);
 
     // Everybody works, and Fox has something else in his hands.
@@ -63,7 +70,8 @@ public sealed partial class C4_L20
                 Fox(-300, 1.35f, Pose.Drum), Pic("⚽", 60, -290, 300), Friend("rabbit", 560, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised))),
         (At(Place.Garden, 1.4f, 200, Friend("panda", -260, Pose.Paint, 1.3f, Foot), Fox(500, 1.4f, Pose.Laugh).Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f)),
             "Oh no! Now Panda is blue!", At(Place.Garden, 1.4f, 200,
-                Friend("panda", 330, Pose.Shrug, 1.3f, -430).Dressed("#3D9BFF", "#3D9BFF", null, "#3D9BFF", "#3D9BFF", "#3D9BFF").Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f), Fox(-430, 1.3f, Pose.Hold, "🖌️").FacingRight().Feels(Feeling.Laughs))),
+                Friend("panda", 330, Pose.Shrug, 1.3f, -430).Dressed("#3D9BFF", "#3D9BFF", null, "#3D9BFF", "#3D9BFF", "#3D9BFF").Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f),
+                Fox(-430, 1.3f, Pose.Hold, "🖌️").FacingRight().Feels(Feeling.Laughs))),
         (At(Place.Playground, 1.3f, 0, Friend("bear", -330, Pose.Jump, 1.1f, -400), Fox(330, 1.2f, Pose.PlayTheViolin)),
             "Jump, Fox! But not with your violin!", At(Place.Playground, 1.4f, 0,
                 Fox(-260, 1.2f, Pose.Jump).Feels(Feeling.Surprised), Pic("🎻", 260, 460, 430).Floating().Moves(430, -260, .2f, .5f).Turns(200, .2f, .5f), Pic("💥", 430, -60, 330).Floating().Comes(.7f))),
@@ -80,12 +88,15 @@ public sealed partial class C4_L20
     // The door is closed, and that has its reason.
     public Node V3() => TalkInPictures(
         At(Place.Park, 1.4f, 0, Friend("jun", -300, Pose.Eat, 1.4f, Foot, "🍦").Feels(Feeling.Yummy), Friend("mei", 300, Pose.Eat, 1.35f, Foot, "🍦").Feels(Feeling.Yummy)),
-        ("jun worried", "Run, Mei! The bell is ringing!", At(Place.Street, 1.2f, 0, Post(60, 485, 330), Swinging(60, 330, 330, .1f), Friend("jun", 330, Pose.Run, 1.35f, Foot).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, Foot, "🍦"))),
+        ("jun worried", "Run, Mei! The bell is ringing!",
+            At(Place.Street, 1.2f, 0, Post(60, 485, 330), Swinging(60, 330, 330, .1f), Friend("jun", 330, Pose.Run, 1.35f, Foot).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, Foot, "🍦"))),
         ("mei", "What do we have now?", At(Place.Street, 1.7f, -200, Friend("mei", 60, Pose.Eat, 1.8f, -640, "🍦").Feels(Feeling.Yummy))),
-        ("jun worried", "Maths! And then we have PE!", At(Place.Street, 1.4f, 200, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("💭", 500, 210, 760).Floating(), Pic("🧮", 400, 260, 260).Floating(), Pic("⚽", 640, 250, 200).Floating())),
+        ("jun worried", "Maths! And then we have PE!",
+            At(Place.Street, 1.4f, 200, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("💭", 500, 210, 760).Floating(), Pic("🧮", 400, 260, 260).Floating(), Pic("⚽", 640, 250, 200).Floating())),
         ("mei happy", "I like art.", At(Place.Street, 1.5f, 0, Pic("chalk sun", 230, -250, 860).Floating(), Friend("mei", -330, Pose.Kneel, 1.4f, Foot, "chalk"))),
         ("jun", "We have art on Wednesday. Come on!", At(Place.Street, 1.3f, -100, Friend("jun", 300, Pose.Pull, 1.35f, Foot).AtIt().Feels(Feeling.Effort), Friend("mei", -200, Pose.Shoulders, 1.3f, Foot).Feels(Feeling.Surprised))),
         ("mei surprised", "Look! The door is closed.", At(Place.SchoolYard, 1.9f, 0, Pic("sleeping-cat", 30, -270, 330), Friend("mei", -600, Pose.Point, 1.3f, Foot).FacingRight().Feels(Feeling.Surprised))),
-        ("jun surprised", "Why is nobody here?", At(Place.Classroom, 1.2f, 0, Friend("jun", -430, Pose.Think, 1.35f, Foot).Feels(Feeling.Surprised).FacingRight(), Friend("🐁", 430, Pose.Sleep, .8f, Foot), Pic("💤", 620, -130, 140).Floating())),
+        ("jun surprised", "Why is nobody here?",
+            At(Place.Classroom, 1.2f, 0, Friend("jun", -430, Pose.Think, 1.35f, Foot).Feels(Feeling.Surprised).FacingRight(), Friend("🐁", 430, Pose.Sleep, .8f, Foot), Pic("💤", 620, -130, 140).Floating())),
         ("mei laughs", "It's Sunday, Jun! On Sunday we have ice cream.", At(Place.Park, 1.3f, 200, Friend("mei", -300, Pose.Hold, 1.4f, Foot, "🍦").Feels(Feeling.Laughs), Friend("jun", 400, Pose.Head, 1.4f, Foot).Feels(Feeling.Shy))));
 }

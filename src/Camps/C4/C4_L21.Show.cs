@@ -105,9 +105,12 @@ public sealed partial class C4_L21
         return TalkInPictures(
             Ring(1.3f, 0, new Confetti(), Clown(-330, Pose.Cheer), RedNose(Fox(330, Pose.Cheer))),
             ("🤡 happy", "Fox, do you like my circus?", Park(1.2f, 0, Pic("🎪", 130, 10, 900), Clown(-560, Pose.Explain), Fox(700, Pose.Stand, 1.1f))),
-            ("fox happy", "I love it! I want to be in your show.", Park(1.6f, 200, Pic("🎪", 0, 110, 1500).Floating(), Fox(0, Pose.Cheer, 1.25f), Pic("❤️", -430, 260, 260).Floating().Comes(.4f), Pic("❤️", 430, 330, 200).Floating().Comes(.7f))),
+            ("fox happy", "I love it! I want to be in your show.",
+                Park(1.6f, 200, Pic("🎪", 0, 110, 1500).Floating(), Fox(0, Pose.Cheer, 1.25f), Pic("❤️", -430, 260, 260).Floating().Comes(.4f), Pic("❤️", 430, 330, 200).Floating().Comes(.7f))),
             ("🤡 happy", "Good! Can you juggle?", Park(1.4f, -200, Clown(0, Pose.Cheer, 1.1f), InTheAir(0, 330, 130))),
-            ("fox scared", "Of course! One … two … ouch!", Park(1.5f, 0, [Fox(0, Pose.Head, 1.3f).Feels(Feeling.Cries), .. Enumerable.Range(0, 4).Select(i => Pic("⚽", -360 + i * 240, 560, 190).Floating().Moves(-560 + i * 370, -340, .2f + i * .25f, .7f)), Pic("💥", 170, 330, 230).Floating().Comes(.7f)])),
+            ("fox scared", "Of course! One … two … ouch!",
+                Park(1.5f, 0, [Fox(0, Pose.Head, 1.3f).Feels(Feeling.Cries),
+                    .. Enumerable.Range(0, 4).Select(i => Pic("⚽", -360 + i * 240, 560, 190).Floating().Moves(-560 + i * 370, -340, .2f + i * .25f, .7f)), Pic("💥", 170, 330, 230).Floating().Comes(.7f)])),
             ("🤡 worried", "Are you an acrobat? Can you stand on your hands?", Park(1.3f, 200, Clown(-460, Pose.Point), Pic("girl on her hands", 330, -50, 760).Floating().Wobbles(6, .3f).Wobbles(6, 1))),
             ("fox", "Look! I can … whoops!", Park(1.6f, -200, Pic("hat with a tail", 0, -60, 900).Floating().Wobbles(7, .4f).Wobbles(7, 1.1f))),
             ("🤡 laughs", "Listen! Everybody is laughing!", Park(1.4f, 0, [Clown(-560, Pose.Laugh), .. new[] { "🐘", "🐾🦁", "🐵", "🐷" }.Select((who, i) => Friend(who, -100 + i * 290, Pose.Cheer, .75f, Foot))])),
@@ -125,7 +128,8 @@ public sealed partial class C4_L21
         static Node Acrobat(float x) => Pic("boy on his hands", x, -130, 620).Floating();
         static Node Bear() => Pic("strong bear", 690, -170, 520).Floating();
 
-        Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry), magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = InCostume(-280, Pose.Think, 1.2f, Foot), clown = InCostume(-280, Pose.Stand, 1.2f, Foot);
+        Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry),
+            magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = InCostume(-280, Pose.Think, 1.2f, Foot), clown = InCostume(-280, Pose.Stand, 1.2f, Foot);
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Circus, "mei",
             new("It's red and white with a flag on top.", "circus", View(new(Place.Park), 1.2f, 0, 40,
                 Spot("house", -630, -110, 520, 560, Pic("🏠", -630, -120, 580)),
@@ -143,7 +147,8 @@ public sealed partial class C4_L21
                     new Instead { of = magic }, Friend("mei", -280, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Surprised), Friend("rabbit", 470, Pose.Jump, .9f, -80).Floating().Meant(), Hat(470).Turned(180)))),
             new("Five balls, two hands, and nothing falls!", "juggle", Ring(1.2f, 200,
                 Star("fox", AsOne([Friend("fox", -300, Pose.Head, 1, Foot).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("⚽", x - 300, -400, 100))]), -300),
-                Found("juggle", 230, -60, 560, 760, AsOne([InCostume(230, Pose.Cheer, 1.05f, Foot), .. Enumerable.Range(-2, 5).Select(i => Pic("⚽", 230 + i * 130, 330 - i * i * 40, 110).Floating())]), InCostume(230, Pose.Cheer, 1.05f, Foot), InTheAir(230, 290, 110)),
+                Found("juggle", 230, -60, 560, 760, AsOne([InCostume(230, Pose.Cheer, 1.05f, Foot), .. Enumerable.Range(-2, 5).Select(i => Pic("⚽", 230 + i * 130, 330 - i * i * 40, 110).Floating())]),
+                    InCostume(230, Pose.Cheer, 1.05f, Foot), InTheAir(230, 290, 110)),
                 Star("bear", Bear(), 690))),
             new("Fox throws them, and we eat them with honey.", "pancakes", Ring(1.4f, -200,
                 clown, Thing("ball", "⚽", 150), Thing("ring", "⭕", 480), Found("pancakes", 800, -250, 300, 300, Pic("🥞", 800, -250, 310),
@@ -154,10 +159,12 @@ public sealed partial class C4_L21
                     Scenic.Box(0, 0, 1960, 1120, 0, "#141B3D90"), Scenic.Oval(240, -400, 760, 170, "#FFF3B8B0"), InCostume(240, Pose.Bow, 1.3f, Foot), Pic("🎶", 560, 260, 230).Floating().Comes(.3f)))),
             new("It's sweet, and the bees make it.", "honey", Ring(1.5f, 200,
                 hungry, Found("honey", 140, -240, 320, 320, Pic("🍯", 140, -240, 330),
-                    new Instead { of = hungry }, Friend("bear", -280, Pose.Eat, 1.15f, Foot, "🍯").Feels(Feeling.Yummy), Pic("🐝", 560, 330, 200).Floating().Moves(-20, 300, .1f, 1.2f), Pic("🐝", 700, 200, 170).Floating().Moves(40, 130, .2f, 1.3f)), Thing("egg", "🥚", 480), Thing("banana", "🍌", 800))),
+                    new Instead { of = hungry }, Friend("bear", -280, Pose.Eat, 1.15f, Foot, "🍯").Feels(Feeling.Yummy),
+                    Pic("🐝", 560, 330, 200).Floating().Moves(-20, 300, .1f, 1.2f), Pic("🐝", 700, 200, 170).Floating().Moves(40, 130, .2f, 1.3f)), Thing("egg", "🥚", 480), Thing("banana", "🍌", 800))),
             new("Take it off your head, and bow!", "top hat", Ring(1.3f, -100,
                 bows, Thing("ball", "⚽", 160), Found("top hat", 480, -230, 380, 380, Hat(480),
-                    new Instead { of = bows }, InCostume(-240, Pose.Bow, 1.2f, Foot), Pic("🎩", 0, 60, 260).Floating().Moves(230, 350, .1f, .6f).Turns(360, .1f, .6f), Pic("👏🏻", 560, 200, 260).Floating().Comes(.4f)), Thing("ring", "⭕", 810))),
+                    new Instead { of = bows }, InCostume(-240, Pose.Bow, 1.2f, Foot), Pic("🎩", 0, 60, 260).Floating().Moves(230, 350, .1f, .6f).Turns(360, .1f, .6f), Pic("👏🏻", 560, 200, 260).Floating().Comes(.4f)),
+                    Thing("ring", "⭕", 810))),
             new("He can walk on his hands.", "acrobat", Ring(1.4f, 100,
                 Star("lion", Friend("🦁", -300, Pose.Wave, 1.1f, Foot), -300), Star("clown", InCostume(200, Pose.Wave, 1.1f, Foot), 200),
                 Found("acrobat", 700, -120, 460, 640, Acrobat(700), Acrobat(700).Moves(480, -130, .1f, .5f).Moves(700, -130, .7f, .6f).Wobbles(8, .1f).Wobbles(8, .8f))))));

@@ -189,7 +189,8 @@ public sealed partial class C4_L21 : Lesson
             Pic("juggling rabbit", -230, -40, 680), Pic("strong bear", 260, -60, 640), Pic("boy on his hands", 720, -70, 680).Floating(),
             InCostume(-710, Pose.Explain, 1.2f, Foot)));
         // In the ring, behind the curtain, and outside before the tent.
-        Node[] seen = [.. new (Backdrop Place, float Zoom)[] { (new(Place.Circus), 1.2f), (new(Place.Theatre), 1.2f), (new(Place.Park), 1.3f), (new(Place.Circus), 1.7f), (new(Place.Hills, Mood.Evening), 1.3f), (new(Place.Theatre, Mood.Evening), 1.5f) }
+        Node[] seen = [.. new (Backdrop Place, float Zoom)[] { (new(Place.Circus), 1.2f), (new(Place.Theatre), 1.2f),
+            (new(Place.Park), 1.3f), (new(Place.Circus), 1.7f), (new(Place.Hills, Mood.Evening), 1.3f), (new(Place.Theatre, Mood.Evening), 1.5f) }
             .Select((at, i) => Later(AsOne(Landscape(at.Place, at.Zoom, i % 2 * 300 - 150, 60), at.Place.Place == Place.Circus ? InTheLight(i + 1) : AsOne())))];
         return On(Place.Circus, Scene(part,
             Tent(3,

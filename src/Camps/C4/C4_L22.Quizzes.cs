@@ -126,10 +126,16 @@ public sealed partial class C4_L22
         return AskOnPages(Place.Paper, "rabbit",
             new("My legs are so tired! Let's take the [lift].", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
             new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [above, Friend("fox", -560, Pose.Dance, .8f, -400), Pic("🎂", -330, -290, 240),
-                .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], new Instead { of = above }, Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
-            new("The door is shut, and there's no bell. I have to [knock].", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
-            new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen), [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
-            new("Who lives behind this green door? Hello, [neighbour]!", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
+                .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], new Instead { of = above },
+                    Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
+            new("The door is shut, and there's no bell. I have to [knock].", "knock",
+                Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"],
+                    Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
+            new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen),
+                [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
+            new("Who lives behind this green door? Hello, [neighbour]!", "neighbour",
+                Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"],
+                    Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
     }
 
     // Everybody comes to the party, and in the end it is one too many.
@@ -145,11 +151,13 @@ public sealed partial class C4_L22
         Node broken = Friend("fox", -640, Pose.Think, 1.15f, Foot).FacingRight(), late = Friend("rabbit", -660, Pose.Think, 1.15f, Foot).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
             new("The door is closed, and the bell is broken. What now?", "knock", Hall("#FFE9D2", 1.2f, broken, Lift(160),
-                Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken }, Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, Foot)))),
+                Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },
+                    Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, Foot)))),
             new("It's a little room, and it goes up and down.", "lift", Hall("#DDEBFF", 1.4f, Snail(-640),
                 Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic("open lift", 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
             new("He lives next door, and he waves to us. Who is he?", "neighbour", Hall("#E2F2D8", 1.3f, Other("carrot", "🥕", -620),
-                Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)), Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(640))),
+                Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)),
+                    Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(640))),
             new("Bear is wet up to his ears. Where is he?", "bath", At(Place.Bathroom, 1.3f, 0,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Other("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
@@ -158,14 +166,18 @@ public sealed partial class C4_L22
             new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250).Floating(),
                 Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
             new("Who needs a whole day for ten stairs?", "snail", Hall("#FFF1C9", 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
-                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 52 - 60, Foot + i * 38 + 21, 53, i * 76 + 42, 4, "#D9A878", "#B97B4B"))), Friend("snail", -230, Pose.Stand, 1.1f, Foot).FacingRight().Moves(-60, Foot + 42, .2f, 2.4f)),
+                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 52 - 60, Foot + i * 38 + 21, 53, i * 76 + 42, 4, "#D9A878", "#B97B4B"))),
+                    Friend("snail", -230, Pose.Stand, 1.1f, Foot).FacingRight().Moves(-60, Foot + 42, .2f, 2.4f)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot)))),
             new("It's orange. It shows Rabbit her door.", "carrot", Hall("#FFE9D2", 1.3f, late, Other("flower", "🌷", -160),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, Foot)), Snail(790))),
             new("Once, twice, three times! Ouch, my hand!", "knock", Hall("#E6DEFF", 1.4f, Other("carrot", "🥕", -640), Lift(-60),
-                Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 190, Pose.Knock, 1.2f, Foot).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised), AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
+                Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(),
+                    Friend("fox", 190, Pose.Knock, 1.2f, Foot).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
+                    AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
             new("He has a lot of eggs for our cake. Thank you!", "neighbour", Hall("#E2F2D8", 1.5f, Knocks(-640),
-                Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🥚")), Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Shrug, .95f, -390), AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -560 + i * 280, Pose.Cheer, .6f, Foot).Comes(.1f + i * .1f)))), Lift(660)))));
+                Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🥚")), Pic("open green door", 0, -30, 800).Floating(),
+                    Friend("grandpa", 10, Pose.Shrug, .95f, -390), AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -560 + i * 280, Pose.Cheer, .6f, Foot).Comes(.1f + i * .1f)))), Lift(660)))));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
                 Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))

@@ -15,7 +15,8 @@ public sealed partial class C4_L23
 
     static Node Headache(string who, float x, float size) => Aching(Friend(who, x, Pose.Head, size, Foot).Feels(Feeling.Worried), size);
 
-    static Node Aching(Node who, float size) => AsOne([who, .. new[] { -1, 0, 1 }.Select(side => Pic("⚡", who.Position.X + side * 190 * size, Top(who) + (side == 0 ? 70 : 0) * size, 150 * size).Floating().Turned(side * -24).Wobbles(9, .3f + side * .1f))]);
+    static Node Aching(Node who, float size) =>
+        AsOne([who, .. new[] { -1, 0, 1 }.Select(side => Pic("⚡", who.Position.X + side * 190 * size, Top(who) + (side == 0 ? 70 : 0) * size, 150 * size).Floating().Turned(side * -24).Wobbles(9, .3f + side * .1f))]);
 
     static Node Cough(string who, float x, float size) => AsOne(Friend(who, x, Pose.Shout, size, Foot).Feels(Feeling.Sick), Pic("💨", x + 235 * size, Foot + 300 * size, 300 * size).Floating().Mirrored());
 
@@ -38,12 +39,15 @@ public sealed partial class C4_L23
         (View(new(Place.Bedroom), 1.4f, 200, 40, Headache("panda", -260, 1.2f), Friend("pip", 480, Pose.Drum, 1.2f, Foot).Feels(Feeling.Laughs)),
             "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom), 1.4f, 200, 40,
                 Friend("panda", -430, Pose.Cheer, 1.25f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.2f, -430), Pic("pillow", 560, -260, 430).Floating())),
-        (View(new(Place.Library), 1.4f, 0, 40, Cough("panda", -330, 1.25f), Pic("📄", 330, 330, 230).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f), Pic("📄", 400, -60, 230).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 640, Pose.Ears, 1, Foot)),
+        (View(new(Place.Library), 1.4f, 0, 40, Cough("panda", -330, 1.25f), Pic("📄", 330, 330, 230).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
+            Pic("📄", 400, -60, 230).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 640, Pose.Ears, 1, Foot)),
             "Cough! Oh, sorry, Owl! Where are the books?", View(new(Place.Library), 1.4f, 0, 40,
-                Cough("panda", -460, 1.2f), Friend("owl", 460, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Floating().Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
+                Cough("panda", -460, 1.2f), Friend("owl", 460, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised),
+                AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Floating().Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
         (View(new(Place.Garden, Mood.Snow), 1.5f, -200, 40, Cold("panda", -60, 1.35f), Pic("🌨️", 560, 330, 330).Floating()),
             "Achoo! Now the snowman has a cold, too.", View(new(Place.Garden, Mood.Snow), 1.5f, -200, 40,
-                Friend("panda", -430, Pose.Sneeze, 1.3f, -430).FacingRight().Wears(Clothes.Scarf), Pic("💨", -60, 130, 330).Floating().Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Floating().Comes(.9f))),
+                Friend("panda", -430, Pose.Sneeze, 1.3f, -430).FacingRight().Wears(Clothes.Scarf),
+                Pic("💨", -60, 130, 330).Floating().Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Floating().Comes(.9f))),
         (View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40, Fever("panda", -60, 1.25f), Pic("🍳", -60, 400, 330).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry)),
             "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40,
                 Fever("panda", -430, 1.1f), Friend("mouse", 400, Pose.Eat, 1.5f, -430, "🍳").Feels(Feeling.Yummy))),
@@ -70,7 +74,8 @@ public sealed partial class C4_L23
             ("owl", "Hm. And do you have green ears?", Yard(1.6f, -200, Owl(0, Pose.Think, 1.7f), Pic("❓", 480, 260, 300).Floating().Comes(.6f))),
             // Everybody can see what colour they have.
             ("fox cries", "Yes, I do. They are very, very green!", Yard(2, 0, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
-            ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.2f, 200, Owl(-560, Pose.Laugh), Pic("🔔", -60, 310, 360).Floating().Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(420, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 80, -260, 230).Floating())));
+            ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.2f, 200, Owl(-560, Pose.Laugh),
+                Pic("🔔", -60, 310, 360).Floating().Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(420, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 80, -260, 230).Floating())));
     }
 
     // One after the other comes into Doctor Owl's room, and gets what helps.
@@ -84,16 +89,20 @@ public sealed partial class C4_L23
         static Node Octopus(float x, float y, float size) => Pic("🐙", x, y, size);
         return By(new C4_L23_V7 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Hospital, "owl",
             Asks("Who has a cold and a very long nose?", "elephant", 1.2f, 0, elephant, [Other("penguin", Friend("🐧", 420, Pose.Stand, 1, Foot), 420), Other("octopus", Octopus(790, -260, 330), 790)],
-                Friend("🐘", -180, Pose.Water, 1.5f, Foot), Pic("💨", 130, 330, 300).Floating().Mirrored().Moves(300, 130, .2f, .7f).Sounds("fx:whoosh", .2f), Pic("tissue", 160, 330, 230).Floating().Moves(430, 130, .3f, .8f).Turns(380, .3f, .8f)),
+                Friend("🐘", -180, Pose.Water, 1.5f, Foot), Pic("💨", 130, 330, 300).Floating().Mirrored().Moves(300, 130, .2f, .7f).Sounds("fx:whoosh", .2f),
+                Pic("tissue", 160, 330, 230).Floating().Moves(430, 130, .3f, .8f).Turns(380, .3f, .8f)),
             Asks("Who has a fever and wants to sit on ice?", "penguin", 1.4f, 200, penguin, [Other("lion", Friend("🐾🦁", 420, Pose.Sit, .9f, Foot), 420), Other("giraffe", Pic("giraffe stands", 780, -120, 640), 780)],
                 Pic("🧊", -180, -250, 420), Friend("🐧", -180, Pose.Cheer, 1.05f, -90).Feels(Feeling.Happy).Meant(), Pic("💨", 100, 60, 200).Floating().Comes(.4f)),
             Asks("Who has a cough? Roar! Cough! Roar!", "lion", 1.3f, -200, lion, [Other("octopus", Octopus(420, -260, 330), 420), Other("penguin", Friend("🐧", 780, Pose.Stand, 1, Foot), 780)],
                 Friend("🐾🦁", -180, Pose.Cheer, 1.4f, Foot), Pic("🍵", -600, -270, 330), Pic("💛", 130, 280, 190).Floating().Comes(.4f)),
-            Asks("Who needs a very, very long scarf?", "giraffe", 1.2f, 100, Pic("giraffe stands", -180, 40, 960), [Other("lion", Friend("🐾🦁", 400, Pose.Sit, .9f, Foot), 400), Other("elephant", Friend("🐘", 760, Pose.Stand, .85f, Foot), 760)],
+            Asks("Who needs a very, very long scarf?", "giraffe", 1.2f, 100, Pic("giraffe stands", -180, 40, 960),
+                [Other("lion", Friend("🐾🦁", 400, Pose.Sit, .9f, Foot), 400), Other("elephant", Friend("🐘", 760, Pose.Stand, .85f, Foot), 760)],
                 Pic("giraffe in her scarf", -180, 40, 960)),
             // He hangs from the lamp.
-            Asks("Who has a headache? He sleeps upside down!", "bat", 1.5f, 0, AsOne(Scenic.Oval(-180, 130, 900, 800, "#FFF6D0B0"), Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 130, 640).Floating().Turned(180)), [Other("elephant", Friend("🐘", 420, Pose.Stand, .9f, Foot), 420), Other("octopus", Octopus(800, -260, 330), 800)],
-                Scenic.Oval(-180, 130, 900, 800, "#FFF6D0B0"), Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 130, 640).Floating().Turned(180), Pic("eye-mask", -180, 105, 300).Floating().Turned(180).Comes(.1f), Pic("💤", 130, 330, 230).Floating().Comes(.5f)),
+            Asks("Who has a headache? He sleeps upside down!", "bat", 1.5f, 0, AsOne(Scenic.Oval(-180, 130, 900, 800, "#FFF6D0B0"), Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"),
+                Pic("🦇", -180, 130, 640).Floating().Turned(180)), [Other("elephant", Friend("🐘", 420, Pose.Stand, .9f, Foot), 420), Other("octopus", Octopus(800, -260, 330), 800)],
+                Scenic.Oval(-180, 130, 900, 800, "#FFF6D0B0"), Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 130, 640).Floating().Turned(180),
+                Pic("eye-mask", -180, 105, 300).Floating().Turned(180).Comes(.1f), Pic("💤", 130, 330, 230).Floating().Comes(.5f)),
             Asks("Who takes his medicine with eight arms?", "octopus", 1.3f, 200, Octopus(-180, -130, 640), [Other("giraffe", Pic("giraffe stands", 420, -120, 640), 420), Other("lion", Friend("🐾🦁", 790, Pose.Sit, .85f, Foot), 790)],
             [
                 Octopus(-180, -130, 640),
@@ -111,7 +120,8 @@ public sealed partial class C4_L23
         static Node Person(string name, string who, float x) => Spot(name, x, -120, 360, 620, Friend(who, x, Pose.Stand, 1, Foot));
         static Node Found(string what, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(what, x, -90, 420, 680, waits, then);
 
-        Node hungry = Friend("rabbit", -300, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry), ill = Friend("panda", -300, Pose.Ask, 1.1f, Foot), shivers = Friend("panda", -300, Pose.Shoulders, 1.1f, Foot).Trembles(.3f), hippo = Friend("🦛", -300, Pose.Stand, 1.15f, Foot);
+        Node hungry = Friend("rabbit", -300, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry), ill = Friend("panda", -300, Pose.Ask, 1.1f, Foot),
+            shivers = Friend("panda", -300, Pose.Shoulders, 1.1f, Foot).Trembles(.3f), hippo = Friend("🦛", -300, Pose.Stand, 1.15f, Foot);
         var quiz = By(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Garden, "panda",
             new("It comes from my mouth, and it's very loud.", "cough", View(new(Place.Garden), 1.3f, 200, 40,
                 Other("cold", "rabbit", -300), Found("cough", 180, Cough("fox", 180, 1.05f),
@@ -136,7 +146,8 @@ public sealed partial class C4_L23
                     new Instead { of = ill }, Friend("panda", -300, Pose.Drink, 1.1f, Foot, "glass with water").Feels(Feeling.Sour), Friend("mum", 500, Pose.Cheer, 1.05f, Foot)), Thing("blanket", "blanket", 820))),
             new("Only my nose sticks out. I'm so warm!", "blanket", View(new(Place.Bedroom, Mood.Night), 1.4f, -200, 40,
                 shivers, Thing("medicine", "💊", 130), Thing("soup", "🍲", 800), Found("blanket", 460, Pic("blanket", 460, -230, 380),
-                    new Instead { of = shivers }, Friend("panda", -300, Pose.Stand, 1.1f, Foot), Pic("blanket", -300, -90, 760).Floating(), Scenic.Oval(-300, 40, 190, 140, "#FFFFFF", "#E3E0F0"), Scenic.Oval(-300, 66, 90, 62, "#3A2B3B"), Pic("💛", 60, 330, 200).Floating().Comes(.4f)))),
+                    new Instead { of = shivers }, Friend("panda", -300, Pose.Stand, 1.1f, Foot), Pic("blanket", -300, -90, 760).Floating(),
+                    Scenic.Oval(-300, 40, 190, 140, "#FFFFFF", "#E3E0F0"), Scenic.Oval(-300, 66, 90, 62, "#3A2B3B"), Pic("💛", 60, 330, 200).Floating().Comes(.4f)))),
             new("Who asks: Do you have a headache?", "doctor", View(new(Place.Street), 1.3f, 200, 40,
                 Person("police officer", "👮🏻", -300), Found("doctor", 230, Friend("👩🏻‍⚕️", 230, Pose.Ask, 1.1f, Foot),
                     Friend("👩🏻‍⚕️", 290, Pose.Ask, 1.1f, Foot), Headache("mouse", -40, .9f)), Person("cook", "👨🏻‍🍳", 740))),

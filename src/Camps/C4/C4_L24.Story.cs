@@ -21,18 +21,21 @@ public sealed partial class C4_L24
         ],
         [
             ("fox", "Are you sad? I can dance for you!", At(Place.LivingRoom, 1.2f, 100, Pip(600, 1.2f), Friend("fox", -160, Pose.Dance, 1.5f, Foot), Pic("🎵", 230, 330, 170).Comes(.3f), Pic("🎶", -560, 250, 190).Comes(.8f))),
-            ("bear", "No, she isn't sad. Please stop, Fox!", At(Place.LivingRoom, 1.5f, -200, Friend("fox", -80, Pose.SitOnTheGround, 1.4f, Foot, wears: "lamp").Feels(Feeling.Surprised), Friend("bear", -640, Pose.Refuse, 1.15f, Foot).FacingRight(), SaysNo(Pip(570, 1.25f)))),
+            ("bear", "No, she isn't sad. Please stop, Fox!", At(Place.LivingRoom, 1.5f, -200,
+                Friend("fox", -80, Pose.SitOnTheGround, 1.4f, Foot, wears: "lamp").Feels(Feeling.Surprised), Friend("bear", -640, Pose.Refuse, 1.15f, Foot).FacingRight(), SaysNo(Pip(570, 1.25f)))),
         ],
         [
             ("bear", "Are you thirsty? Here is some juice.", At(Place.Garden, 1.2f, 0, Friend("bear", -400, Pose.Hold, 1.35f, Foot, "🧃").FacingRight(), SaysNo(Pip(370, 1.3f)))),
-            ("fox", "No, she isn't thirsty. But I am! Slurp!", At(Place.Garden, 1.8f, 200, Friend("fox", 60, Pose.Drink, 1.8f, -660, "🧃").Feels(Feeling.Drinks), Friend("bear", -620, Pose.Shrug, 1.15f, Foot).Feels(Feeling.Surprised).FacingRight())),
+            ("fox", "No, she isn't thirsty. But I am! Slurp!",
+                At(Place.Garden, 1.8f, 200, Friend("fox", 60, Pose.Drink, 1.8f, -660, "🧃").Feels(Feeling.Drinks), Friend("bear", -620, Pose.Shrug, 1.15f, Foot).Feels(Feeling.Surprised).FacingRight())),
         ],
         [
             ("owl", "Are you ill? Open your mouth, please!", At(Place.Hospital, 1.3f, 0, Friend("owl", -360, Pose.Hold, 1.5f, Foot, "🩺").FacingRight(), Pip(400, 1.4f, Pose.Refuse))),
             ("fox", "Oh! Where is she going?", At(Place.Street, 1.1f, 0, Pip(260, 1.2f, Pose.Run).FacingRight().Moves(620, Foot, .2f, 2.5f), Friend("fox", -560, Pose.Point, 1.3f, Foot).Feels(Feeling.Surprised).FacingRight())),
         ],
         [
-            ("fox", "Wait, Pip! Don't worry. I … whoops!", At(Place.Park, 1.2f, 0, Pic("banana-skin", 60, -400, 230), Friend("fox", -430, Pose.Run, 1.4f, Foot).FacingRight().Moves(0, Foot, .2f, 1.2f).Does(Pose.Fall, 1.4f).Sounds("fx:bounce", 1.4f), Pip(690, 1.1f).Feels(Feeling.Surprised))),
+            ("fox", "Wait, Pip! Don't worry. I … whoops!", At(Place.Park, 1.2f, 0, Pic("banana-skin", 60, -400, 230),
+                Friend("fox", -430, Pose.Run, 1.4f, Foot).FacingRight().Moves(0, Foot, .2f, 1.2f).Does(Pose.Fall, 1.4f).Sounds("fx:bounce", 1.4f), Pip(690, 1.1f).Feels(Feeling.Surprised))),
             ("pip", "Ha ha ha! Oh! My sweet!", At(Place.Park, 1.8f, -200, Friend("pip", -260, Pose.Laugh, 1.9f, -640).FacingRight(), Pic("🍬", 0, 20, 430).Floating().Moves(520, 130, .1f, .5f).Turns(200, .1f, .8f))),
         ],
         [

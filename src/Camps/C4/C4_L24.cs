@@ -82,7 +82,8 @@ public sealed partial class C4_L24 : Lesson
                 Friend("🐫", 160, Pose.Bow, 1.8f, -380), Flat("water", 0, -500, 1980, 330, "#4FB2F2", 0), Pic("🐟", -560, -60, 300).Floating().Bobs(0, 90, .3f))),
         (At(Place.Beach, 1.4f, 100, Friend("🐕", 60, Pose.Jump, 1.8f, -380).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("⚽", 530, -350, 200)),
             "Splash! He's so excited that he's wet!", At(Place.Sea, 1.4f, 100,
-                Friend("🐕", 0, Pose.Jump, 1.6f, -260).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1), Flat("water", 0, -500, 1980, 480, "#4FB2F2", 0), Pic("💦", -530, 60, 360).Floating().Comes(.3f), Pic("💦", 560, 60, 360).Floating().Mirrored().Comes(.6f))),
+                Friend("🐕", 0, Pose.Jump, 1.6f, -260).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1), Flat("water", 0, -500, 1980, 480, "#4FB2F2", 0),
+                Pic("💦", -530, 60, 360).Floating().Comes(.3f), Pic("💦", 560, 60, 360).Floating().Mirrored().Comes(.6f))),
         (At(Place.Jungle, 1.3f, 0, Friend("🐘", 100, Pose.Stand, 2.2f, Foot), Pic("🌻", -230, -230, 430)),
             "Hello! Oh, now he's behind a mouse.", At(Place.Jungle, 1.3f, 0,
                 Friend("🐘", 100, Pose.Eyes, 1.7f, -430).Feels(Feeling.Shy), Friend("mouse", 60, Pose.Shrug, .8f, -440).Feels(Feeling.Surprised))),
@@ -115,12 +116,17 @@ public sealed partial class C4_L24 : Lesson
         At(Place.SchoolYard, 1.3f, 0, Together("mouse", Pose.Hug, "mei", 0, 1.35f, Foot), Pic("❤️", 0, 400, 190).Comes(.3f)),
         ("mei", "Hello! Are you new at our school?", At(Place.SchoolYard, 1.2f, 0, Friend("mei", -380, Pose.Kneel, 1.35f, Foot), Friend("mouse", 330, Pose.Mouth, 1.2f, -300).Feels(Feeling.Shy), Pic("🎒", 330, -220, 520))),
         ("mouse shy", "Yes, I am.", At(Place.SchoolYard, 2, -200, Friend("mouse", 60, Pose.Mouth, 2, -600).Feels(Feeling.Shy), Pic("🎒", 60, -420, 900))),
-        ("mei worried", "What's the matter? Are you sad?", At(Place.SchoolYard, 1.6f, 300, Friend("mei", -330, Pose.Ask, 1.7f, -620).Feels(Feeling.Worried), Friend("mouse", 480, Pose.Mouth, 1.1f, -330).Feels(Feeling.Shy), Pic("🎒", 480, -280, 460))),
+        ("mei worried", "What's the matter? Are you sad?",
+            At(Place.SchoolYard, 1.6f, 300, Friend("mei", -330, Pose.Ask, 1.7f, -620).Feels(Feeling.Worried), Friend("mouse", 480, Pose.Mouth, 1.1f, -330).Feels(Feeling.Shy), Pic("🎒", 480, -280, 460))),
         // From down there one sees mostly legs.
-        ("mouse shy", "No, I'm shy. Everybody is so big!", At(Place.SchoolYard, 2.2f, 0, Friend("bear", -560, Pose.Stand, 3.3f, Foot).FacingRight().Meant(), Friend("dad", 590, Pose.Stand, 3.1f, Foot).Meant(), Friend("mouse", 10, Pose.Mouth, .9f, Foot).Feels(Feeling.Shy))),
-        ("mei happy", "Now I'm small, too. Look, a cheese sandwich!", At(Place.SchoolYard, 1.4f, -100, Friend("mei", -330, Pose.Lie, 1.3f, Foot), Pic("🥪", 130, -330, 260), Friend("mouse", 560, Pose.Shoulders, 1.15f, Foot).Feels(Feeling.Surprised))),
-        ("mouse happy", "Cheese? Now I'm excited!", At(Place.SchoolYard, 1.3f, 0, Friend("mei", -500, Pose.SitOnTheGround, 1.3f, Foot, "🥪"), Friend("mouse", 330, Pose.Jump, 1.3f, -220).Feels(Feeling.Happy).Bobs(0, 110, .2f).Bobs(0, 110, 1))),
-        ("mei surprised", "Oh! And where is my sandwich?", At(Place.SchoolYard, 1.5f, -200, Friend("mei", -330, Pose.Shrug, 1.5f, -520).Feels(Feeling.Surprised), Friend("mouse", 480, Pose.Eat, 1.2f, Foot, "🥪").Feels(Feeling.Yummy).Round(.8f))),
+        ("mouse shy", "No, I'm shy. Everybody is so big!", At(Place.SchoolYard, 2.2f, 0, Friend("bear", -560, Pose.Stand, 3.3f, Foot).FacingRight().Meant(),
+            Friend("dad", 590, Pose.Stand, 3.1f, Foot).Meant(), Friend("mouse", 10, Pose.Mouth, .9f, Foot).Feels(Feeling.Shy))),
+        ("mei happy", "Now I'm small, too. Look, a cheese sandwich!",
+            At(Place.SchoolYard, 1.4f, -100, Friend("mei", -330, Pose.Lie, 1.3f, Foot), Pic("🥪", 130, -330, 260), Friend("mouse", 560, Pose.Shoulders, 1.15f, Foot).Feels(Feeling.Surprised))),
+        ("mouse happy", "Cheese? Now I'm excited!",
+            At(Place.SchoolYard, 1.3f, 0, Friend("mei", -500, Pose.SitOnTheGround, 1.3f, Foot, "🥪"), Friend("mouse", 330, Pose.Jump, 1.3f, -220).Feels(Feeling.Happy).Bobs(0, 110, .2f).Bobs(0, 110, 1))),
+        ("mei surprised", "Oh! And where is my sandwich?",
+            At(Place.SchoolYard, 1.5f, -200, Friend("mei", -330, Pose.Shrug, 1.5f, -520).Feels(Feeling.Surprised), Friend("mouse", 480, Pose.Eat, 1.2f, Foot, "🥪").Feels(Feeling.Yummy).Round(.8f))),
         ("mouse happy", "Mmmpf! You are my best friend!", At(Place.SchoolYard, 1.9f, 0, Friend("mei", -330, Pose.Laugh, 1.7f, -620), Friend("mouse", 330, Pose.Beckon, 1.7f, -480).Feels(Feeling.Chews))));
 
     // With its name each feeling gets what it needs.

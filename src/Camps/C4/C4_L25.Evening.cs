@@ -49,7 +49,8 @@ public sealed partial class C4_L25
             [
                 new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -520, Pose.Sweep, 1.1f, -190)),
                 new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 130, 230).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
-                new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(), AsOne(new[] { -110f, -30, 60, 140 }.Select((x, i) => Pic("🍂", x, 140 + i % 2 * 40, 170).Floating())), Pic("wheelbarrow", 0, 55, 420).Floating()),
+                new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(),
+                    AsOne(new[] { -110f, -30, 60, 140 }.Select((x, i) => Pic("🍂", x, 140 + i % 2 * 40, 170).Floating())), Pic("wheelbarrow", 0, 55, 420).Floating()),
                 new("Put the socks in the basket.", "socks", "🧦", (400, 60, 340, 440), Pic("🧦", 400, 165, 210).Floating().Bobs(0, 40, .1f), Pic("🧺", 400, 50, 330).Floating()),
             ])
         .Opens(("pip surprised", "Grandma is coming! Let's clean up.", Page(Place.Garden,
@@ -142,7 +143,10 @@ public sealed partial class C4_L25
         }).ToArray())];
         part.CardList = [.. pages.SelectMany(page => page)];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
-        return Asked(part, [.. asked.Select(a => a.Line)], [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20), Own(part, pages.Select((page, question) => AsOne([asked[question].Stars ? null : AsOne(Pic("🌕", 0, 290, 300).Floating(), Pic("soft light", 0, -130, 2300).Floating().Lit("#B9CCFF")), .. page, .. asked[question].Stars ? LookUp() : []])))])
+        return Asked(part, [.. asked.Select(a => a.Line)],
+            [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20),
+                Own(part, pages.Select((page, question) => AsOne([asked[question].Stars ? null : AsOne(Pic("🌕", 0, 290, 300).Floating(), Pic("soft light", 0, -130, 2300).Floating().Lit("#B9CCFF")),
+                    .. page, .. asked[question].Stars ? LookUp() : []])))])
             .Opens(("pip tired", "It's dark. Some things are big, and some are tiny. Find them all!", Page(new Backdrop(Place.Meadow, Mood.Night),
                 Friend("pip", -430, Pose.PointUp, 1.3f, -430).Feels(Feeling.Tired),
                 Friend("grandma", 30, Pose.Stand, 1.15f, -430),

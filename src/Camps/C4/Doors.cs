@@ -10,7 +10,8 @@ namespace Kestova.Camps;
 static class Doors
 {
     public static readonly (string Name, string Light, string Dark)[] Colours =
-        [("red", "#FF7F7F", "#D94A55"), ("blue", "#7DB8FF", "#3F7FDB"), ("green", "#8FDB85", "#46A35A"), ("yellow", "#FFE07A", "#F0AE2E"), ("purple", "#C4A2FA", "#8A5FD6"), ("orange", "#FFB46B", "#EB7F2F"), ("white", "#FFFFFF", "#D5DEEC"), ("pink", "#FFB3D1", "#EE6FA0")];
+        [("red", "#FF7F7F", "#D94A55"), ("blue", "#7DB8FF", "#3F7FDB"), ("green", "#8FDB85", "#46A35A"), ("yellow", "#FFE07A", "#F0AE2E"),
+            ("purple", "#C4A2FA", "#8A5FD6"), ("orange", "#FFB46B", "#EB7F2F"), ("white", "#FFFFFF", "#D5DEEC"), ("pink", "#FFB3D1", "#EE6FA0")];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -56,7 +57,8 @@ static class Doors
         Frame(canvas);
         Drawn.Fill(canvas, "M 120 512 V 28 H 392 V 512 Z", light, dark);
         foreach (var (top, bottom) in new[] { (62, 236), (284, 470) })
-            foreach (var x in new[] { 150, 270 }) Drawn.Fill(canvas, $"M {x + 10} {top} H {x + 82} Q {x + 92} {top} {x + 92} {top + 10} V {bottom - 10} Q {x + 92} {bottom} {x + 82} {bottom} H {x + 10} Q {x} {bottom} {x} {bottom - 10} V {top + 10} Q {x} {top} {x + 10} {top} Z", dark.Fade(.34f), dark.Fade(.2f));
+            foreach (var x in new[] { 150, 270 }) Drawn.Fill(canvas,
+                $"M {x + 10} {top} H {x + 82} Q {x + 92} {top} {x + 92} {top + 10} V {bottom - 10} Q {x + 92} {bottom} {x + 82} {bottom} H {x + 10} Q {x} {bottom} {x} {bottom - 10} V {top + 10} Q {x} {top} {x + 10} {top} Z", dark.Fade(.34f), dark.Fade(.2f));
         Drawn.Fill(canvas, "M 344 262 A 18 18 0 0 1 380 262 A 18 18 0 0 1 344 262 Z", "#FFE48A", "#D9982B");
     }
 

@@ -8,7 +8,8 @@ namespace Kestova.Camps;
 /// </summary>
 static class PaperBoat
 {
-    const string Square = "M4 4 H96 V96 H4 Z", Left = "M4 4 H96 V96 Z", Right = "M4 4 H96 L4 96 Z", Sail = "M4 4 L96 96 H4 Z", SmallSail = "M96 4 V96 H4 Z", Diamond = "M50 4 L96 50 L50 96 L4 50 Z", Oval = "M50 20 A44 30 0 1 0 50 80 A44 30 0 1 0 50 20 Z", Mast = "M46 0 H54 V100 H46 Z";
+    const string Square = "M4 4 H96 V96 H4 Z", Left = "M4 4 H96 V96 Z", Right = "M4 4 H96 L4 96 Z", Sail = "M4 4 L96 96 H4 Z", SmallSail = "M96 4 V96 H4 Z",
+        Diamond = "M50 4 L96 50 L50 96 L4 50 Z", Oval = "M50 20 A44 30 0 1 0 50 80 A44 30 0 1 0 50 20 Z", Mast = "M46 0 H54 V100 H46 Z";
 
     /// <summary>From the middle of a boat that is 600 high.</summary>
     static readonly (string Path, Color Color, float X, float Y, float Size)[] pieces =
@@ -39,7 +40,9 @@ static class PaperBoat
 
     /// <summary>A shape whose corners light up one by one, from that second on.</summary>
     public static Node Counted(string shape, float x, float y, float size, float at) => Group(shape, x, y, size, size,
-        [Big($"paper {shape}", 0, 0, size), .. Corners(shape, size).Select((corner, i) => Pill("corner", corner.X, corner.Y, size * .15f, size * .15f, Color.Red, Text($"{i + 1}", size * .1f, 0, 0, size * .15f, color: Color.White, weight: 800)).Comes(at + i * .55f).Sounds("fx:pop", at + i * .55f))]);
+        [Big($"paper {shape}", 0, 0, size),
+            .. Corners(shape, size).Select((corner, i) => Pill("corner", corner.X, corner.Y, size * .15f, size * .15f, Color.Red,
+                Text($"{i + 1}", size * .1f, 0, 0, size * .15f, color: Color.White, weight: 800)).Comes(at + i * .55f).Sounds("fx:pop", at + i * .55f))]);
 
     [ModuleInitializer]
     internal static void Paint()

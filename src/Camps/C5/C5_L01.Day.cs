@@ -66,7 +66,8 @@ public sealed partial class C5_L01
         ];
         // Photos of her day, as large as the wall.
         static Node Framed(int i, float x) => AsOne(Panel("card", x, 40, 610, 610, Color.White), Pic(day[i].Picture, x, 40, 560));
-        static Node Photo(int i, float x, bool isRight) => Spot(day[i].Text, x, 40, 570, 570, Framed(i, x), isRight ? [Framed(i, x).Wobbles(4, .05f), Pic("❤️", x + 230, 330, 170).Comes(.3f), Pic("❤️", x - 240, 290, 120).Comes(.5f)] : [Framed(i, x)]);
+        static Node Photo(int i, float x, bool isRight) =>
+            Spot(day[i].Text, x, 40, 570, 570, Framed(i, x), isRight ? [Framed(i, x).Wobbles(4, .05f), Pic("❤️", x + 230, 330, 170).Comes(.3f), Pic("❤️", x - 240, 290, 120).Comes(.5f)] : [Framed(i, x)]);
         static QuestionPage Asks(Place place, int right, params int[] all) => new(day[right].Question, day[right].Text, View(new(place), 1.2f, right * 120 - 200, 0, all.Select((i, n) => Photo(i, n * 620 - 620, i == right))));
         return AskOnPages(Place.LivingRoom, "pip",
             Asks(Place.LivingRoom, 1, 2, 1, 3),
@@ -147,9 +148,11 @@ public sealed partial class C5_L01
         ("school", "goes to school", "At eight o'clock she goes to school.", Place.SchoolYard, Mood.Rain, 0, () =>
             [Friend("pip", -30, Pose.Run, .85f, -280).FacingRight(), Pic("🎒", -40, 175, 250).Floating().Turned(160)]),
         ("lunch", "eats her lunch", "At twelve o'clock she eats her lunch.", Place.Restaurant, Mood.Day, 250, () =>
-            [Friend("pip", 0, Pose.Explain, .95f, -330).Feels(Feeling.Surprised), AsOne(SideBySide(5, 46).Select((x, i) => Stroke($"M 0 0 Q 26 50 0 100 T 0 {170 + i % 2 * 40}", 14, "#FFF8DC", "#F2D995").At(x, 150))), Pic("🍜", 0, 215, 230).Floating().Turned(180)]),
+            [Friend("pip", 0, Pose.Explain, .95f, -330).Feels(Feeling.Surprised),
+                AsOne(SideBySide(5, 46).Select((x, i) => Stroke($"M 0 0 Q 26 50 0 100 T 0 {170 + i % 2 * 40}", 14, "#FFF8DC", "#F2D995").At(x, 150))), Pic("🍜", 0, 215, 230).Floating().Turned(180)]),
         ("home", "comes home", "At three o'clock she comes home.", Place.Garden, Mood.Day, -200, () =>
-            [Near("open cottage", 60, 290, 1250), Friend("mum", 130, Pose.Head, .72f, -275).Feels(Feeling.Surprised), Friend("pip", -150, Pose.Cheer, .72f, -275), Pic("mud that drips", -150, -150, 190).Floating(), Pic("mud that drips", -110, 10, 120).Floating()]),
+            [Near("open cottage", 60, 290, 1250), Friend("mum", 130, Pose.Head, .72f, -275).Feels(Feeling.Surprised),
+                Friend("pip", -150, Pose.Cheer, .72f, -275), Pic("mud that drips", -150, -150, 190).Floating(), Pic("mud that drips", -110, 10, 120).Floating()]),
         ("play", "plays with Fox", "Every day she plays with Fox.", Place.Playground, Mood.Day, 0, () =>
             [Friend("pip", -170, Pose.Laugh, .78f, -270), Friend("fox", 150, Pose.Stand, .78f, -270).Feels(Feeling.Surprised), Pic("⚽", 150, -10, 170).Floating()]),
         ("bed", "goes to bed", "And at eight o'clock she goes to bed.", Place.Bedroom, Mood.Night, 100, () =>
@@ -198,7 +201,8 @@ public sealed partial class C5_L01
         part.quizPanel = Later(Group("answers", 0, 0, 0, 0,
         [
             // The curtain falls.
-            Group("what was it", 0, 0, 0, 0, [.. SideBySide(17, 120).Select((x, i) => Box(x, 0, 122, 1100, 0, i % 2 == 0 ? "#E2505A" : "#C93A48", i % 2 == 0 ? "#B42E3F" : "#9C2335")), Text("?", 420, -280, 40, 400, 480, Color.Yellow, weight: 800)]),
+            Group("what was it", 0, 0, 0, 0,
+                [.. SideBySide(17, 120).Select((x, i) => Box(x, 0, 122, 1100, 0, i % 2 == 0 ? "#E2505A" : "#C93A48", i % 2 == 0 ? "#B42E3F" : "#9C2335")), Text("?", 420, -280, 40, 400, 480, Color.Yellow, weight: 800)]),
             .. part.itemsList,
             .. part.btnsList,
             AsOne(new ThreeWords { now = ["2,5,7", "1,4,6", "3,7,6", "2,1,3", "4,0,6"] }),

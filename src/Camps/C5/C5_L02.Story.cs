@@ -67,7 +67,8 @@ public sealed partial class C5_L02
 
     static Node AClock() => At(Place.LivingRoom, Mood.Day, 1.5f, 0, 40,
         Friend("pip", -560, Pose.Point, 1.35f, -480).FacingRight().Feels(Feeling.Happy),
-        AsOne(Oval(-60, 230, 250, 220, "#FFD65C", "#F2A53A"), Oval(320, 230, 250, 220, "#FFD65C", "#F2A53A"), Clocks.WithLegs(Clock(12, 0, 130, -20, 560), new(-.57f, .2f), new(.57f, .2f))).Bobs(0, 50, .8f).Bobs(0, 50, 1.4f).Sounds("fx:bell", .8f),
+        AsOne(Oval(-60, 230, 250, 220, "#FFD65C", "#F2A53A"), Oval(320, 230, 250, 220, "#FFD65C", "#F2A53A"),
+            Clocks.WithLegs(Clock(12, 0, 130, -20, 560), new(-.57f, .2f), new(.57f, .2f))).Bobs(0, 50, .8f).Bobs(0, 50, 1.4f).Sounds("fx:bell", .8f),
         Friend("zarir", 730, Pose.Ears, 1.2f, -460, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Surprised));
 
     static Node HeHugsIt() => At(Place.LivingRoom, Mood.Day, 1.9f, 100, 60,

@@ -14,18 +14,25 @@ public sealed partial class C5_L03
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Good morning! Today we're having breakfast at school.", AtSchool(1.3f, 0, [Friend("mei", -60, Pose.Cheer, 1.45f, -480), Mouse(640, Pose.Hold, 1.1f, -330)],
             Views.Plate(-560, Top), Views.Plate(-60, Top), Views.Plate(430, Top)))],
-        [("fox", "I have pancakes.", AtSchool(1.5f, -200, [Friend("fox", -430, Pose.Hold, 1.45f, -500).Feels(Feeling.Proud), Friend("panda", 560, Pose.Mouth, 1.35f, -470).Feels(Feeling.Hungry).Looks(-8)], Dish("🥞", 60, 520), Mouse(-800, Pose.Stand, .7f, -260))),
-            ("panda", "And I have dumplings.", AtSchool(1.5f, 200, [Friend("panda", 430, Pose.Hold, 1.45f, -500).Feels(Feeling.Proud), Friend("fox", -560, Pose.Mouth, 1.35f, -470).Feels(Feeling.Hungry).Looks(8)], Dish("🥟", -70, 520), Mouse(800, Pose.Eat, .7f, -260, Feeling.Chews)))],
-        [("fox", "Mmm! What is that? Can I try one?", AtSchool(1.7f, 0, [Friend("fox", -430, Pose.Point, 1.6f, -560).FacingRight().Feels(Feeling.Hungry), Friend("panda", 640, Pose.Stand, 1.45f, -500).Feels(Feeling.Happy).Looks(-8)], Dish("🥟", 170, 430))),
-            ("panda", "Yes, of course. Can I try a pancake?", AtSchool(1.4f, 100, [Friend("fox", -480, Pose.Hold, 1.35f, -450, "🥟").Feels(Feeling.Happy), Friend("panda", 430, Pose.Point, 1.35f, -450).Feels(Feeling.Hungry)], Dish("🥞", -30, 400)))],
+        [("fox", "I have pancakes.", AtSchool(1.5f, -200, [Friend("fox", -430, Pose.Hold, 1.45f, -500).Feels(Feeling.Proud), Friend("panda", 560, Pose.Mouth, 1.35f, -470).Feels(Feeling.Hungry).Looks(-8)],
+            Dish("🥞", 60, 520), Mouse(-800, Pose.Stand, .7f, -260))),
+            ("panda", "And I have dumplings.", AtSchool(1.5f, 200, [Friend("panda", 430, Pose.Hold, 1.45f, -500).Feels(Feeling.Proud), Friend("fox", -560, Pose.Mouth, 1.35f, -470).Feels(Feeling.Hungry).Looks(8)],
+                Dish("🥟", -70, 520), Mouse(800, Pose.Eat, .7f, -260, Feeling.Chews)))],
+        [("fox", "Mmm! What is that? Can I try one?",
+            AtSchool(1.7f, 0, [Friend("fox", -430, Pose.Point, 1.6f, -560).FacingRight().Feels(Feeling.Hungry), Friend("panda", 640, Pose.Stand, 1.45f, -500).Feels(Feeling.Happy).Looks(-8)], Dish("🥟", 170, 430))),
+            ("panda", "Yes, of course. Can I try a pancake?",
+                AtSchool(1.4f, 100, [Friend("fox", -480, Pose.Hold, 1.35f, -450, "🥟").Feels(Feeling.Happy), Friend("panda", 430, Pose.Point, 1.35f, -450).Feels(Feeling.Hungry)], Dish("🥞", -30, 400)))],
         [("fox", "Dumplings are great! I want more!", AtSchool(1.8f, -100, [Friend("fox", 60, Pose.Eat, 1.75f, -640, "🥟").Feels(Feeling.Yummy)], Dish("🥟", 640, 330), Dish("🥟", -620, 330))),
-            ("panda", "Pancakes are great! I want more, too!", AtSchool(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, "🥞").Feels(Feeling.Yummy)], Pic("crumbs", -640, -230, 330).Floating(), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],
+            ("panda", "Pancakes are great! I want more, too!",
+                AtSchool(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, "🥞").Feels(Feeling.Yummy)], Pic("crumbs", -640, -230, 330).Floating(), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],
         [("bear", "And who wants to try my porridge?", AtSchool(1.5f, -200, [Friend("bear", -430, Pose.Explain, 1.55f, -560)], Dish("porridge", 330, 700))),
-            ("fox", "We do! Where are the spoons?", AtSchool(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish("porridge", 0, 430)))],
+            ("fox", "We do! Where are the spoons?",
+                AtSchool(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish("porridge", 0, 430)))],
         [("mouse", "Here they are! I needed them all.", AtSchool(1.8f, 200, [], Pic("plain-bowl", 480, -120, 480).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Lies("🥄"), -560 + i % 2 * 90, -300 + i * 34, 380).Floating())),
             Friend("mouse", 0, Pose.Hold, 1.35f, -350, "🥄").Round(.8f).Feels(Feeling.Laughs)))],
         [("mei", "It's nine o'clock! Time for lessons.", View(new(Place.Classroom), 1.4f, 0, 60, Friend("mei", -430, Pose.PointUp, 1.5f, -460).FacingRight(), Clock(9, 0, 330, 100, 560))),
-            ("mouse", "I can't get up. I'm too full!", View(new(Place.Classroom), 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort), Mouse(30, Pose.SitOnTheGround, 1.6f, -420, Feeling.Content).Round(1.7f), Friend("panda", 640, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)))]);
+            ("mouse", "I can't get up. I'm too full!", View(new(Place.Classroom), 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort),
+                Mouse(30, Pose.SitOnTheGround, 1.6f, -420, Feeling.Content).Round(1.7f), Friend("panda", 640, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)))]);
 
     static Node InKitchen(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) =>
         View(new(Place.Kitchen), zoom, x, 60, [.. behind, Views.LongTable(Top, "#FFB5A3"), .. on]);
@@ -37,9 +44,11 @@ public sealed partial class C5_L03
             ("panda", "Hop! Mouse is quicker.", InKitchen(1.4f, 100, [Friend("dad", -600, Pose.Mouth, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
                 Toaster(60, -220, 560), AsOne(Pic("toast", 480, 40, 430).Floating(), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
         [("panda", "Grandma has a croissant for breakfast.", InKitchen(1.6f, 200, [Friend("grandma", -300, Pose.Hold, 1.6f, -560).Feels(Feeling.Happy)], Dish("🥐", 400, 520))),
-            ("panda", "Who ate the other half? Mouse!", InKitchen(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)], Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets("🥐", .1f), Pic("crumbs", 700, -230, 330).Floating()))],
+            ("panda", "Who ate the other half? Mouse!", InKitchen(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)],
+                Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets("🥐", .1f), Pic("crumbs", 700, -230, 330).Floating()))],
         [("panda", "Jun has a waffle for breakfast.", InKitchen(1.6f, -100, [Friend("jun", 330, Pose.Hold, 1.65f, -580).Feels(Feeling.Happy)], Dish("🧇", -380, 580))),
-            ("panda", "Now it's a window. Hello, Mouse!", InKitchen(1.8f, 100, [Friend("jun", -640, Pose.Wave, 1.4f, -500).FacingRight().Feels(Feeling.Surprised)], Mouse(240, Pose.Stand, 1.1f, -280, Feeling.Laughs).Meant(), Pic(Window, 240, 130, 960).Floating()))],
+            ("panda", "Now it's a window. Hello, Mouse!", InKitchen(1.8f, 100, [Friend("jun", -640, Pose.Wave, 1.4f, -500).FacingRight().Feels(Feeling.Surprised)],
+                Mouse(240, Pose.Stand, 1.1f, -280, Feeling.Laughs).Meant(), Pic(Window, 240, 130, 960).Floating()))],
         [("panda", "And Bear has porridge for breakfast.", InKitchen(1.5f, 100, [Friend("bear", -380, Pose.Eat, 1.5f, -520, "porridge").Feels(Feeling.Yummy)], Dish("porridge", 400, 560))),
             ("panda", "One bowl? No, three! And one has legs.", InKitchen(1.3f, 0, [Friend("bear", -560, Pose.Explain, 1.4f, -500).Feels(Feeling.Surprised)], Dish("porridge", -100, 380), Dish("porridge", 280, 380),
                 AsOne(Friend("mouse", 680, Pose.Walk, .95f, -350), Pic("porridge", 680, 90, 400).Floating()).Bobs(0, 20, .3f, .3f)))]);

@@ -64,7 +64,8 @@ public sealed partial class C5_L03 : Lesson
         (View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
             Pic("🥞", 60, -190, 900).Floating(), Friend("mouse", 60, Pose.Sleep, 1.15f, 130).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 560, 380, 230).Floating().Comes(.5f)),
             "Stop, Bear! That's my bed!", View(new(Place.Bedroom), 1.5f, 0, 60,
-                Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry), Pic("🥞", 330, -230, 860).Floating(), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
+                Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry),
+                Pic("🥞", 330, -230, 860).Floating(), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
         (View(new(Place.Garden), 1.5f, 200, 60,
             House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic("toast", 300, -110, 640).Floating(), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
             "Oh no! Panda is eating my door!", View(new(Place.Garden), 1.5f, 200, 60,
@@ -72,15 +73,18 @@ public sealed partial class C5_L03 : Lesson
         (View(new(Place.LivingRoom), 1.5f, -100, 60,
             AsOne(Friend("mouse", 60, Pose.Sit, 1.25f, -60).Feels(Feeling.Laughs).Meant(), Pic("🥐", 60, -180, 760).Floating().Turned(-38)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f)),
             "Look up! Now I rock in the sky.", View(new(Place.Hills, Mood.Night), 1.5f, -100, -130,
-                AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Floating().Meant(), Pic("🥐", 0, -20, 860).Floating()).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f), Pic("⭐", -640, 230, 190).Floating(), Pic("⭐", 660, 300, 230).Floating())),
+                AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Floating().Meant(), Pic("🥐", 0, -20, 860).Floating()).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f),
+                Pic("⭐", -640, 230, 190).Floating(), Pic("⭐", 660, 300, 230).Floating())),
         (View(new(Place.Garden), 1.5f, -200, 60,
             House(0, 1300), Oval(0, -90, 430, 260, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.1f, -490).Feels(Feeling.Happy).Meant(), Pic(Window, 0, -80, 940).Floating()),
             "Bear puts honey on my window. Yum!", View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
-                Pic("🧇", 260, -40, 860).Floating(), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(), AsOne(new[] { 60f, 260, 460 }.Select((x, i) => Box(x, 230, 70, 160, 35, "#FFC23C", "#F0982E").Moves(x, 60 - i % 2 * 90, .3f + i * .2f, 1.4f))))),
+                Pic("🧇", 260, -40, 860).Floating(), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(),
+                AsOne(new[] { 60f, 260, 460 }.Select((x, i) => Box(x, 230, 70, 160, 35, "#FFC23C", "#F0982E").Moves(x, 60 - i % 2 * 90, .3f + i * .2f, 1.4f))))),
         (View(new(Place.Garden), 1.5f, 0, 60,
             Friend("mouse", 40, Pose.Cheer, 1.25f, -120).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("porridge", 40, -170, 900).Floating(), Pic("💦", -520, 200, 260).Comes(.3f), Pic("💦", 600, 230, 260).Mirrored().Comes(.5f)),
             "Help, a spoon! Swim, swim!", View(new(Place.Garden), 1.5f, 0, 60,
-                Friend("mouse", -200, Pose.Cheer, 1.05f, -80).Feels(Feeling.Scared).Wears(Clothes.Bathing).Moves(-300, -80, .4f, 1), Pic("🥄", 700, 600, 760).Floating().Moves(360, 160, .3f, .8f), Pic("porridge", 0, -190, 1000).Floating())));
+                Friend("mouse", -200, Pose.Cheer, 1.05f, -80).Feels(Feeling.Scared).Wears(Clothes.Bathing).Moves(-300, -80, .4f, 1),
+                Pic("🥄", 700, 600, 760).Floating().Moves(360, 160, .3f, .8f), Pic("porridge", 0, -190, 1000).Floating())));
 
     public Node V4() => AskOnPages(Place.Park, "mei",
         new("What does Grandpa have for breakfast?", "noodles", Outside(0, [Friend("grandpa", -570, Pose.Stand, 1.35f, -490).FacingRight().Feels(Feeling.Hungry)],
@@ -90,11 +94,14 @@ public sealed partial class C5_L03 : Lesson
             Meal("toast", "toast", 130), Meal("noodles", "🍜", -700),
             Meal("waffle", "🧇", -280, Friend("mouse", -280, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, -280, 40, 600).Floating())), "Yes, a waffle. Hello, Mouse!"))
         .After(
-            ([("mei", "What do you have for breakfast, Grandpa?")], Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Views.Plate(-330, Top), Views.Plate(430, Top))),
+            ([("mei", "What do you have for breakfast, Grandpa?")],
+                Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Views.Plate(-330, Top), Views.Plate(430, Top))),
             ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Pic("🍜", 600, -70, 430).Floating())),
-            ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)], Pic("🧇", 330, -30, 560).Floating(), Pic("🍓", 210, 90, 190).Floating(), Pic("🍓", 450, 90, 190).Floating(), Pic("🍓", 760, -160, 190).Floating())),
+            ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)],
+                Pic("🧇", 330, -30, 560).Floating(), Pic("🍓", 210, 90, 190).Floating(), Pic("🍓", 450, 90, 190).Floating(), Pic("🍓", 760, -160, 190).Floating())),
             ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 0, Pose.Hold, 1.7f, -640).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 130, 1100).Floating().Comes(.8f))),
-            ([("mei", "Then I eat a window every day!")], Outside(100, [Friend("mei", -200, Pose.Eat, 1.6f, -600, "🧇").Feels(Feeling.Yummy)], Friend("mouse", 560, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, 560, 40, 600).Floating())));
+            ([("mei", "Then I eat a window every day!")],
+                Outside(100, [Friend("mei", -200, Pose.Eat, 1.6f, -600, "🧇").Feels(Feeling.Yummy)], Friend("mouse", 560, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, 560, 40, 600).Floating())));
 
     static Node Outside(float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => View(new(Place.Park), 1.5f, x, 60, [.. behind, Views.LongTable(Top, "#FFE08A"), .. on]);
 
@@ -119,8 +126,10 @@ public sealed partial class C5_L03 : Lesson
         .ToldOn(
             Plays("pancake", new(Place.LivingRoom), Views.LongTable(-330, "#FFE08A"),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic("pancake", 0, 700, 560).Floating().Moves(0, -210 + i * 105, .2f + i * .5f, .4f))), Friend("mouse", 0, Pose.Cheer, .62f, 130).Meant().Comes(1.6f)),
-            Plays("toast", new(Place.Snow), AsOne(new Node("sledge") { Position = new(-200, -170), Scale = new(1, .42f), With = { Pic("toast", 0, 0, 700).Floating() } }.Turned(-12), Friend("mouse", -200, Pose.Sit, 1.15f, -130).FacingRight().Feels(Feeling.Laughs).Meant()).Moves(260, -60, .1f, 1.8f)),
-            Plays("croissant", new(Place.River), AsOne(Friend("mouse", 60, Pose.Cheer, 1.1f, -230).Feels(Feeling.Happy).Meant(), Pic("🥐", 60, -210, 760).Floating().Turned(142)).Turns(4, .2f, .7f).Turns(-4, 1, .7f), Flat("water", 0, -430, 1960, 300, "#5CC4F0", 0)),
+            Plays("toast", new(Place.Snow), AsOne(new Node("sledge") { Position = new(-200, -170), Scale = new(1, .42f), With = { Pic("toast", 0, 0, 700).Floating() } }.Turned(-12),
+                Friend("mouse", -200, Pose.Sit, 1.15f, -130).FacingRight().Feels(Feeling.Laughs).Meant()).Moves(260, -60, .1f, 1.8f)),
+            Plays("croissant", new(Place.River), AsOne(Friend("mouse", 60, Pose.Cheer, 1.1f, -230).Feels(Feeling.Happy).Meant(), Pic("🥐", 60, -210, 760).Floating().Turned(142)).Turns(4, .2f, .7f).Turns(-4, 1, .7f),
+                Flat("water", 0, -430, 1960, 300, "#5CC4F0", 0)),
             Plays("waffle", new(Place.Kitchen), Views.LongTable(-330, "#FFB5A3"), Friend("bear", -620, Pose.Clap, 1.2f, -420).FacingRight().Feels(Feeling.Hungry),
                 Pic("🧇", 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Floating().Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
             Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Floating().Moves(60, 130, .3f, .8f), Pic("porridge", 400, -180, 560)))
@@ -129,7 +138,8 @@ public sealed partial class C5_L03 : Lesson
     static Node Plays(string word, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [.. with, Sign(word, 640, 400, 90)]);
 
     public Node V7() => SpellThem((Taught("toast", "Pop! Here it is.", "What is warm and brown, and says crunch?"), "e")).AndThere(
-        View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic("toast", 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())), Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)));
+        View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic("toast", 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())),
+            Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)));
 
     /// <summary>What jumps out of it comes up behind its slot.</summary>
     static Node Toaster(float x, float y, float size, params IEnumerable<IPiece?> jumps) => AsOne(

@@ -97,7 +97,8 @@ public sealed partial class C5_L04
         static Node Up(Sprite ball, float x, float y) => Pic(ball, x, y + 440, 130).Floating().Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f);
         static Node Thrown(float x, float y, string who) => Thing("basketball", "🏀", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏀", x, y));
         static Node Served(float x, float y, string who) => Thing("volleyball", "🏐", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏐", x, y));
-        static Node Played(float x, float y, string who) => Thing("badminton", "🏸", x, y, Friend(who, x, Pose.Hold, size, y, "🏸"), Pic("shuttlecock", x + 170, y + 330, 140).Turned(150).Floating().Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
+        static Node Played(float x, float y, string who) =>
+            Thing("badminton", "🏸", x, y, Friend(who, x, Pose.Hold, size, y, "🏸"), Pic("shuttlecock", x + 170, y + 330, 140).Turned(150).Floating().Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
         static Node Slides(float x, float y, string who) => Thing("skating", "⛸️", x, y, Friend(who, x, Pose.Skate, size, y).Moves(x - 60, y, .1f, .6f).Moves(x + 60, y, .8f, .8f));
         // Each game has its own ground, and one ball always lies on the wrong one.
         static Node Ground(float x, float y, Color color, Color far) => Oval(x, y, 900, 190, far, color).Edged(12, Color.White.Fade(.8f));
@@ -118,7 +119,8 @@ public sealed partial class C5_L04
                 Ask("Let's go skating! Find all the skates.", "skating"),
             ],
         };
-        return On(Place.Meadow, Scene(part, [HighGround.Grass(330), Ground(-567, 30, "#F2D08A", "#FFE9B8"), Ground(342, 30, "#7CC96B", "#A5E08F"), Ground(-342, -355, "#E58A5C", "#F7AE84"), Ground(567, -355, "#93D4F5", "#DDF6FF"), .. things]));
+        return On(Place.Meadow, Scene(part,
+            [HighGround.Grass(330), Ground(-567, 30, "#F2D08A", "#FFE9B8"), Ground(342, 30, "#7CC96B", "#A5E08F"), Ground(-342, -355, "#E58A5C", "#F7AE84"), Ground(567, -355, "#93D4F5", "#DDF6FF"), .. things]));
     }
 
     // A word is read, and the game begins. Nobody plays it well.
@@ -145,7 +147,8 @@ public sealed partial class C5_L04
                     Pic("⚽", -900, -300, 210).Floating().Moves(-360, 120, .1f, .5f).Moves(-360, -290, .7f, .3f))]), "The ball is in the goal. Snail is on his way!"),
             new("Look up, Penguin! Throw the [basketball]!", "basketball", At(Place.Playground, 1.2f, 0, 20,
                 [Hoop(100, 200, 1.5f, -430), penguin, .. Boards("basketball", ["basketball", "goal", "badminton"],
-                    new Instead { of = penguin }, Pic("🏀", -330, -260, 330), Friend("🐧", -330, Pose.Cheer, .8f, 290).Floating().Meant().Moves(-60, 430, .2f, .4f).Moves(100, 190, .7f, .4f))]), "The basketball is here, and Penguin is in the hoop!"),
+                    new Instead { of = penguin }, Pic("🏀", -330, -260, 330), Friend("🐧", -330, Pose.Cheer, .8f, 290).Floating().Meant().Moves(-60, 430, .2f, .4f).Moves(100, 190, .7f, .4f))]),
+                    "The basketball is here, and Penguin is in the hoop!"),
             new("The lake is ice! Now the snowman can go [skating].", "skating", At(Place.Snow, 1.2f, 0, 60,
                 [Ice(-200, 1300), snowman, .. Boards("skating", ["volleyball", "skating", "table tennis"],
                     new Instead { of = snowman }, Pic("⛄", -560, Foot + 270, 560).Moves(130, Foot + 270, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520).Floating())]), "Skating is easy, but stopping isn't."));
@@ -160,12 +163,14 @@ public sealed partial class C5_L04
         var sits = Friend("grandpa", -640, Pose.Hold, 1.15f, Foot, "🍲").FacingRight();
         var quiz = AskOnPages(Place.Park, "jun",
             new("Who can play table tennis with eight arms?", "octopus", At(Place.Beach, 1.3f, 0, 40,
-                Animal("🐓", -640, 490), Animal("octopus", 60, 520, Pic("octopus", 60, -166, 520).Wobbles(8, .1f), Pic("🏓", -180, -190, 200).Floating().Wobbles(30, .2f), Pic("🏓", 300, -190, 200).Floating().Mirrored().Wobbles(30, .4f), TennisBall(-180, -60).Moves(60, 260, .1f, .4f).Moves(300, -60, .5f, .4f).Moves(60, 260, 1, .4f).Moves(-180, -60, 1.4f, .4f)), Animal("🐘", 680, 580))),
+                Animal("🐓", -640, 490), Animal("octopus", 60, 520, Pic("octopus", 60, -166, 520).Wobbles(8, .1f), Pic("🏓", -180, -190, 200).Floating().Wobbles(30, .2f),
+                    Pic("🏓", 300, -190, 200).Floating().Mirrored().Wobbles(30, .4f), TennisBall(-180, -60).Moves(60, 260, .1f, .4f).Moves(300, -60, .5f, .4f).Moves(60, 260, 1, .4f).Moves(-180, -60, 1.4f, .4f)), Animal("🐘", 680, 580))),
             new("The hoop is very high. Who is good at basketball?", "🦒", At(Place.Playground, 1.1f, 0, 20,
                 Hoop(330, 300, 1.2f, Foot),
                 Animal("🐧", -650, 520), Animal("🦒", -60, 780, Pic("🦒", -60, -49, 780).Wobbles(4, .1f), Pic("🏀", -330, 330, 170).Floating().Moves(330, 350, .1f, .6f).Moves(330, -300, .7f, .5f)), Animal("🦔", 740, 420))),
             new("Who has feathers, like a badminton ball?", "🐓", At(Place.Farm, 1.3f, 0, 40,
-                Animal("🐖", -620, 570), Animal("🐓", 40, 480, Friend("🐓", 40, Pose.Cheer, 1.2f, Foot), Pic("shuttlecock", 330, 330, 240).Turned(150).Floating().Moves(240, 60, .1f, .5f), Pic("❤️", 40, 360, 150).Comes(.7f)), Animal("🐑", 680, 570))),
+                Animal("🐖", -620, 570), Animal("🐓", 40, 480, Friend("🐓", 40, Pose.Cheer, 1.2f, Foot),
+                    Pic("shuttlecock", 330, 330, 240).Turned(150).Floating().Moves(240, 60, .1f, .5f), Pic("❤️", 40, 360, 150).Comes(.7f)), Animal("🐑", 680, 570))),
             new("The lake is ice now. Who loves skating?", "🐧", At(Place.Snow, 1.2f, 0, 60,
                 Ice(60, 1100),
                 Animal("🐪", -700, 580), Animal("🐧", 60, 480, Friend("🐧", -220, Pose.Lie, 1.1f, Foot).Moves(330, Foot, .1f, .7f).Moves(-160, Foot, .9f, .8f)), Animal("🐍", 740, 460))),

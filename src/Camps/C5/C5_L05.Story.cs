@@ -75,22 +75,27 @@ public sealed partial class C5_L05
         ],
         [
             ("panda", "This bed is hard. Snail can't sleep.", View(new(Place.Hills, Mood.Night), 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),
-            ("panda", "This bed is soft. Mouse is asleep.", View(new(Place.Bedroom, Mood.Night), 1.8f, 0, 60, Pic("🪶", -40, -230, 900).Turned(-46).Floating(), Friend("mouse", 40, Pose.Sleep, 1.35f, -250), Pic("💤", 430, 180, 200).Floating())),
+            ("panda", "This bed is soft. Mouse is asleep.",
+                View(new(Place.Bedroom, Mood.Night), 1.8f, 0, 60, Pic("🪶", -40, -230, 900).Turned(-46).Floating(), Friend("mouse", 40, Pose.Sleep, 1.35f, -250), Pic("💤", 430, 180, 200).Floating())),
         ],
         [
             ("panda", "The red bird is high up in the tree.", At(Place.Hills, 1.2f, 0, -100, Near("oak", 0, -110, 1050), Pic("red bird", 0, 350, 260).Floating(), Friend("mouse", -640, Pose.PointUp, .9f, Foot))),
-            ("panda", "The blue bird is low down, in the grass.", At(Place.Hills, 2, -300, 300, Friend("🐦", 0, Pose.Stand, 1.3f, -420), Pic("tufts", -300, -345, 1300).Floating(), Pic("tufts", 330, -355, 1300).Floating(), Friend("🐜", 640, Pose.Cheer, .7f, -330))),
+            ("panda", "The blue bird is low down, in the grass.",
+                At(Place.Hills, 2, -300, 300, Friend("🐦", 0, Pose.Stand, 1.3f, -420), Pic("tufts", -300, -345, 1300).Floating(), Pic("tufts", 330, -355, 1300).Floating(), Friend("🐜", 640, Pose.Cheer, .7f, -330))),
         ]);
 
     public Node V3() => TalkInPictures(OneMore(),
         ("pip", "Touch this, Panda. Is it hard or soft?", At(Place.Garden, 1.3f, 0, 40, Friend("pip", -560, Pose.Point, 1.25f, -430).FacingRight(), Pic("🪨", 0, -220, 480), Friend("panda", 560, Pose.Think, 1.3f, -430))),
         ("panda", "Ouch! The stone is hard.", At(Place.Garden, 1.8f, 200, 60, Friend("panda", 0, Pose.Kick, 1.4f, -430).AtIt().Feels(Feeling.Cries), Pic("🪨", -570, -260, 420), Pic("💥", -400, -240, 260).Comes(.3f))),
-        ("pip", "And this? Is the feather hard, too?", At(Place.Garden, 1.6f, -200, 60, Friend("pip", -480, Pose.Point, 1.5f, -480).FacingRight(), Pic("🪶", 20, 0, 480).Floating().Wobbles(10, .3f), Friend("panda", 530, Pose.Stand, 1.5f, -480).Feels(Feeling.Worried).Looks(-8, -4))),
+        ("pip", "And this? Is the feather hard, too?", At(Place.Garden, 1.6f, -200, 60, Friend("pip", -480, Pose.Point, 1.5f, -480).FacingRight(),
+            Pic("🪶", 20, 0, 480).Floating().Wobbles(10, .3f), Friend("panda", 530, Pose.Stand, 1.5f, -480).Feels(Feeling.Worried).Looks(-8, -4))),
         ("panda", "No, it's soft. It tickles!", At(Place.Garden, 2, 0, 60, Friend("panda", -100, Pose.Laugh, 1.8f, -660), Pic("🪶", 280, -20, 480).Floating().Wobbles(20, .2f).Wobbles(20, .8f).Wobbles(20, 1.4f))),
-        ("pip", "And the cake? Is it hard or soft?", At(Place.Kitchen, 1.4f, 200, 40, Friend("pip", -560, Pose.Explain, 1.2f, -430).FacingRight(), Friend("panda", 600, Pose.Beg, 1.3f, -430).Feels(Feeling.Hungry), Views.LongTable(-260, "#BFE3FF"), Pic("🍰", 20, -90, 500).Floating())),
+        ("pip", "And the cake? Is it hard or soft?", At(Place.Kitchen, 1.4f, 200, 40, Friend("pip", -560, Pose.Explain, 1.2f, -430).FacingRight(),
+            Friend("panda", 600, Pose.Beg, 1.3f, -430).Feels(Feeling.Hungry), Views.LongTable(-260, "#BFE3FF"), Pic("🍰", 20, -90, 500).Floating())),
         ("panda", "Wait! My mouth can tell you.", At(Place.Kitchen, 1.9f, -100, 60, Friend("panda", 0, Pose.Eat, 1.75f, -660, "🍰").Feels(Feeling.Yummy))),
         ("pip", "Well? What does your mouth say?", At(Place.Kitchen, 1.5f, 100, 40, Friend("pip", -400, Pose.Listen, 1.4f, -470).FacingRight(), Friend("panda", 380, Pose.Stand, 1.5f, -480).Feels(Feeling.Chews))),
         ("panda", "It says: One more, please!", At(Place.Kitchen, 1.7f, -200, 60, Friend("panda", 0, Pose.PointUp, 1.7f, -640).Feels(Feeling.Laughs), Pic("💭", -640, 260, 440).Floating(), Pic("🍰", -635, 290, 220).Floating())));
 
-    static Node OneMore() => At(Place.Kitchen, 1.3f, 0, 40, Friend("pip", -560, Pose.Laugh, 1.25f, -430), Friend("panda", 560, Pose.Clap, 1.3f, -430).Feels(Feeling.Yummy), Views.LongTable(-260, "#BFE3FF"), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍰", 0, -170 + i * 160, 280).Floating().Comes(i * .3f))));
+    static Node OneMore() => At(Place.Kitchen, 1.3f, 0, 40, Friend("pip", -560, Pose.Laugh, 1.25f, -430), Friend("panda", 560, Pose.Clap, 1.3f, -430).Feels(Feeling.Yummy),
+        Views.LongTable(-260, "#BFE3FF"), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍰", 0, -170 + i * 160, 280).Floating().Comes(i * .3f))));
 }

@@ -92,8 +92,10 @@ public sealed partial class C5_L05 : Lesson
     ],
     [
         // It doesn't last.
-        View(Place.Street, 1.3f, Mood.Rain, Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Laughs).Wobbles(6, .2f, .1f).Wobbles(6, .6f, .1f), Pic("💦", -290, 130, 270).Floating().Comes(.3f), Pic("💦", 300, 200, 270).Floating().Comes(.5f)),
-        View(Place.Beach, 1.3f, Mood.Day, Friend("🐘", -610, Pose.Stand, 1.55f, -400).FacingRight(), Friend("fox", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Surprised), Pic("☀️", -290, 330, 300).Floating().Wobbles(10, .4f), Pic("towel", 300, -190, 330)),
+        View(Place.Street, 1.3f, Mood.Rain, Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Laughs).Wobbles(6, .2f, .1f).Wobbles(6, .6f, .1f),
+            Pic("💦", -290, 130, 270).Floating().Comes(.3f), Pic("💦", 300, 200, 270).Floating().Comes(.5f)),
+        View(Place.Beach, 1.3f, Mood.Day, Friend("🐘", -610, Pose.Stand, 1.55f, -400).FacingRight(),
+            Friend("fox", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Surprised), Pic("☀️", -290, 330, 300).Floating().Wobbles(10, .4f), Pic("towel", 300, -190, 330)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 200, -170, 460), Pic("🩹", 200, -120, 200).Floating(), Friend("panda", -210, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Cries).Does(Pose.Shrug, 1)),
         View(Place.Bedroom, 1.3f, Mood.Evening, Friend("mouse", -60, Pose.Laugh, 1.5f, -400), Pic("🪶", 330, 160, 330).Floating().Moves(230, 60, .3f, .4f).Moves(330, 160, .8f, .4f).Moves(230, 60, 1.3f, .4f)),
         View(Place.Street, 1.3f, Mood.Evening, Pic("🏠", 0, -110, 620), Pic("red bird", 0, 270, 260).Floating().Bobs(0, 60, .3f), Friend("mouse", -330, Pose.PointUp, 1, -400).Looks(6, -6)),

@@ -14,7 +14,8 @@ public sealed partial class C5_L06
         var (step, size, middle) = who is null ? (600, 540, 0) : (425, 385, 250);
         Node Photo(string season, float x) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"tree in {season}", x, High, size).Floating());
         // What comes lies above the other photos.
-        return View(new(place), 1.3f, 0, 40, [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second), a.First == right ? comes : []))]);
+        return View(new(place), 1.3f, 0, 40,
+            [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second), a.First == right ? comes : []))]);
     }
 
     static Node Waits(string who, Pose pose, Sprite? holds) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight().Feels(Feeling.Hungry);
@@ -29,9 +30,11 @@ public sealed partial class C5_L06
         new("I want to smell flowers. When can I?", "spring", Album(Place.Garden, Friend("rabbit", -700, Pose.Nose, 1.1f, -430).FacingRight(), "spring", "winter, autumn",
             Turns(Place.Meadow), Tree("spring", 430, 80, 1000, Sneezes).Wobbles(3, .2f), Friend("rabbit", -430, Pose.Sneeze, 1.2f, -430).FacingRight(), Pic("🌷", -90, -270, 330), Falls("🌸", 12, 350, -300, 130, 900)), "In spring. Achoo!"),
         new("Panda wants to throw snowballs. When?", "winter", Album(Place.Hills, Friend("panda", -700, Pose.Throw, 1.15f, -430, "⚪").FacingRight(), "winter", "summer, spring",
-            Turns(Place.Snow, Mood.Snow), Tree("winter", 430, 30, 940, Sneezes), Friend("panda", -500, Pose.Throw, 1.3f, -430, "⚪").FacingRight().Wears(Clothes.Scarf), Pic("⚪", -300, 100, 150).Floating().Moves(430, 250, .1f, .5f)), "In winter. Sorry, tree!"),
+            Turns(Place.Snow, Mood.Snow), Tree("winter", 430, 30, 940, Sneezes), Friend("panda", -500, Pose.Throw, 1.3f, -430, "⚪").FacingRight().Wears(Clothes.Scarf),
+            Pic("⚪", -300, 100, 150).Floating().Moves(430, 250, .1f, .5f)), "In winter. Sorry, tree!"),
         new("Hedgehog wants a bed of red leaves. When?", "autumn", Album(Place.Forest, Friend("🦔", -700, Pose.Stand, 1.15f, -430).FacingRight(), "autumn", "summer, winter",
-            Turns(Place.Forest, Mood.Evening), Tree("autumn", -500, 80, 1000, Asleep), Friend("🦔", 360, Pose.Sleep, 1.3f, -300), Falls("🍁", 15, 200, 360, 220, 900), Pic("💤", 700, 130, 230).Floating().Comes(.6f)), "In autumn. Sleep well, Hedgehog!"));
+            Turns(Place.Forest, Mood.Evening), Tree("autumn", -500, 80, 1000, Asleep), Friend("🦔", 360, Pose.Sleep, 1.3f, -300), Falls("🍁", 15, 200, 360, 220, 900), Pic("💤", 700, 130, 230).Floating().Comes(.6f)),
+            "In autumn. Sleep well, Hedgehog!"));
 
     // Feet and roots stand above the words.
     static Node Small(string season, string face, params IEnumerable<Node> with) => Tree(season, 330, 145, 720, face, with);
@@ -44,13 +47,17 @@ public sealed partial class C5_L06
         (new(Place.Meadow), "spring", "The tree wants pink flowers.", "Good morning, bees!", AsOne(Small("bare", Cold), Guest("fox", Pose.Ask, Feeling.Worried)),
             AsOne(Small("spring", Glad).Wobbles(3, .1f), Guest("fox", Pose.Cheer, Feeling.Happy), Pic("🐝", -900, 400, 170).Floating().Moves(40, 330, .1f), Pic("🐝", 900, 420, 170).Floating().Moves(640, 220, .3f))),
         (new(Place.Garden), "autumn", "The tree wants orange leaves.", "Achoo! Now Fox has some, too.", AsOne(Small("summer", Glad), Guest("fox", Pose.Think, Feeling.Friendly)),
-            AsOne(Weather(Place.Garden, Mood.Evening), Small("autumn", Sneezes).Wobbles(3, .1f), Guest("fox", Pose.Shrug, Feeling.Surprised), AsOne(Enumerable.Range(0, 9).Select(i => Pic(Leaf(i), 250, 300, 170).Floating().Turned(i * 67).Moves(-660 + i * 58, -170 + (4 - Math.Abs(i - 4)) * i % 3 * 50, i * .06f, .6f))))),
-        (new(Place.Hills, Mood.Rain), "warm", "Fox needs a scarf. Where is the sun?", "Ah! Now Fox is warm without it.", AsOne(Friend("fox", -60, Pose.Shoulders, 1.15f, -215).Feels(Feeling.Worried).Wears(Clothes.Scarf).Trembles(), Pic("☁️", 500, 330, 430).Floating()),
+            AsOne(Weather(Place.Garden, Mood.Evening), Small("autumn", Sneezes).Wobbles(3, .1f), Guest("fox", Pose.Shrug, Feeling.Surprised),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic(Leaf(i), 250, 300, 170).Floating().Turned(i * 67).Moves(-660 + i * 58, -170 + (4 - Math.Abs(i - 4)) * i % 3 * 50, i * .06f, .6f))))),
+        (new(Place.Hills, Mood.Rain), "warm", "Fox needs a scarf. Where is the sun?", "Ah! Now Fox is warm without it.",
+            AsOne(Friend("fox", -60, Pose.Shoulders, 1.15f, -215).Feels(Feeling.Worried).Wears(Clothes.Scarf).Trembles(), Pic("☁️", 500, 330, 430).Floating()),
             AsOne(Weather(Place.Hills), Friend("fox", -60, Pose.Hold, 1.15f, -215, "🧣").Feels(Feeling.Happy), Pic("☀️", 500, 300, 430).Floating().Wobbles(10, .2f))),
         (new(Place.Farm), "summer", "Mouse is looking for a green roof.", "Now she has a roof and a melon.", AsOne(Small("bare", Cold), Guest("mouse", Pose.Eyes, Feeling.Worried)),
             AsOne(Small("summer", Glad), Friend("mouse", 60, Pose.SitOnTheGround, 1, -215, "🍉").Feels(Feeling.Yummy))),
-        (new(Place.Meadow), "cool", "Phew! Panda is too hot.", "Thank you, wind! That's cool.", AsOne(Tree("summer", 480, 145, 720, Cold), Friend("panda", -130, Pose.Shrug, 1.15f, -215).Feels(Feeling.Tired), Pic("☀️", -640, 260, 430).Floating(), Pic("💦", 130, 380, 170).Floating()),
-            AsOne(Tree("summer", 480, 145, 720, Glad).Wobbles(4, .1f), Pic("🌬️", -620, 220, 480).Floating(), Friend("panda", -130, Pose.Cheer, 1.15f, -215).Feels(Feeling.Happy), Pic("🍃", -300, 260, 170).Floating().Moves(700, 400, .1f, 1.4f), Pic("🎩", -130, 440, 190).Floating().Moves(740, 130, .1f, 1.2f))),
+        (new(Place.Meadow), "cool", "Phew! Panda is too hot.", "Thank you, wind! That's cool.",
+            AsOne(Tree("summer", 480, 145, 720, Cold), Friend("panda", -130, Pose.Shrug, 1.15f, -215).Feels(Feeling.Tired), Pic("☀️", -640, 260, 430).Floating(), Pic("💦", 130, 380, 170).Floating()),
+            AsOne(Tree("summer", 480, 145, 720, Glad).Wobbles(4, .1f), Pic("🌬️", -620, 220, 480).Floating(), Friend("panda", -130, Pose.Cheer, 1.15f, -215).Feels(Feeling.Happy),
+                Pic("🍃", -300, 260, 170).Floating().Moves(700, 400, .1f, 1.4f), Pic("🎩", -130, 440, 190).Floating().Moves(740, 130, .1f, 1.2f))),
         (new(Place.Forest, Mood.Evening), "winter", "The tree wants to sleep under the snow.", "Good night, tree!", AsOne(Small("bare", Cold), Guest("owl", Pose.Hush, Feeling.Friendly)),
             AsOne(Weather(Place.Snow, Mood.Night | Mood.Snow), Small("winter", Asleep, Scarf(330, 90, 720)), Guest("owl", Pose.Hush, Feeling.Friendly), Pic("💤", 680, 420, 190).Floating().Comes(.4f))));
 
@@ -84,7 +91,8 @@ public sealed partial class C5_L06
         Node cold = Friend("fox", -640, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Worried).Trembles(), hat = Friend("panda", -640, Pose.Head, 1.25f, -430, wears: "🎩").FacingRight();
         var quiz = AskOnPages(Place.Hills, "fox",
             new("The first bees come back. Which season is it?", "spring", Album(Place.Meadow, Pic("🐝", -700, 60, 400).Floating().Wobbles(10, .3f), "spring", "autumn, winter",
-                Turns(Place.Meadow), Tree("spring", 0, 40, 1150, Sneezes).Wobbles(3, .1f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", 0, 200, 210).Floating().Moves(i % 2 == 0 ? -800 + i * 60 : 500 + i * 70, 330 - i * 110, .1f, .8f))))),
+                Turns(Place.Meadow), Tree("spring", 0, 40, 1150, Sneezes).Wobbles(3, .1f),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", 0, 200, 210).Floating().Moves(i % 2 == 0 ? -800 + i * 60 : 500 + i * 70, 330 - i * 110, .1f, .8f))))),
             new("Hello, Snowman! Which season is it?", "winter", Album(Place.Park, Pic("⛄", -700, -90, 560), "winter", "summer, spring",
                 Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240).Floating()), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))),
             new("Let's go swimming, and then eat ice cream!", "summer", Album(Place.Beach, Waits("bear", Pose.Hold, "🛟"), "summer", "autumn, winter",
@@ -96,10 +104,13 @@ public sealed partial class C5_L06
             new("Fox is cold. What keeps him warm?", "scarf", At(Place.Snow, Mood.Snow, cold, Thing("ice", "🍦", -110), Thing("ring", "🛟", 720, 380),
                 Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Floating().Comes(.3f)))),
             new("Hold on to your hat! Who wants to play with it?", "wind", At(Place.Hills, Mood.Evening, hat, Thing("nest", "🪺", -90, 360), Thing("snowman", "⛄", 740, 420),
-                Spot("wind", 330, 190, 480, 460, Pic("🌬️", 330, 190, 500).Mirrored().Floating(), Pic("🌬️", 330, 190, 500).Mirrored().Floating().Grows(1.2f, .1f, .3f), new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Floating().Moves(-240, 420, .1f, .6f)))),
+                Spot("wind", 330, 190, 480, 460, Pic("🌬️", 330, 190, 500).Mirrored().Floating(), Pic("🌬️", 330, 190, 500).Mirrored().Floating().Grows(1.2f, .1f, .3f),
+                    new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Floating().Moves(-240, 420, .1f, .6f)))),
             new("Squirrel is looking for nuts under orange leaves.", "autumn", Album(Place.Park, Friend("🐿️", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
-                Turns(Place.Park, Mood.Evening), Tree("autumn", 400, 70, 1050, Sneezes), Friend("🐿️", -400, Pose.Cheer, 1.4f, -430), AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Floating().Moves(-800 + i * 150, -350, i * .08f, .7f))))),
-            new("It comes up every morning, and then it's warm.", "sun", At(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380).Floating()), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430).Floating()),
+                Turns(Place.Park, Mood.Evening), Tree("autumn", 400, 70, 1050, Sneezes), Friend("🐿️", -400, Pose.Cheer, 1.4f, -430),
+                AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Floating().Moves(-800 + i * 150, -350, i * .08f, .7f))))),
+            new("It comes up every morning, and then it's warm.", "sun",
+                At(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380).Floating()), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430).Floating()),
                 Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460).Floating(), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Floating().Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))),
             new("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Oval(-700, -330, 430, 130, "#9ADCFB", "#4FA9E6"), Pic("🎩", -700, -220, 260)), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 380, 70, 1050), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))));

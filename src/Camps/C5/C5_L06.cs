@@ -27,7 +27,8 @@ public sealed partial class C5_L06 : Lesson
 
     public override Phrase[] Tale => ["Fox's tree sneezes in spring, in summer and in autumn.", "In winter Fox gives it his scarf.", "Now the tree is warm, and Fox sneezes!"];
 
-    const string Warm = "fox takes off his scarf", Cool = "wind pulls at a scarf", Glad = "glad tree's face", Sneezes = "sneezing tree's face", Asleep = "sleeping tree's face", Cold = "cold tree's face", Old = "old bare tree", OldInSnow = "old tree in snow";
+    const string Warm = "fox takes off his scarf", Cool = "wind pulls at a scarf", Glad = "glad tree's face", Sneezes = "sneezing tree's face",
+        Asleep = "sleeping tree's face", Cold = "cold tree's face", Old = "old bare tree", OldInSnow = "old tree in snow";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -62,7 +63,8 @@ public sealed partial class C5_L06 : Lesson
         static void Bare(SKCanvas canvas, bool snowy)
         {
             string[] boughs = ["M 176 190 Q 120 120 46 122", "M 200 150 Q 160 90 132 30", "M 256 130 Q 246 70 262 14", "M 312 150 Q 350 90 384 34", "M 336 190 Q 392 120 468 128"],
-                twigs = ["M 104 134 Q 70 90 66 48", "M 84 126 Q 44 150 18 190", "M 158 88 Q 120 70 96 76", "M 252 74 Q 220 50 208 18", "M 254 70 Q 290 52 306 20", "M 354 88 Q 400 66 424 74", "M 408 136 Q 440 90 446 50", "M 430 130 Q 470 150 494 190"];
+                twigs = ["M 104 134 Q 70 90 66 48", "M 84 126 Q 44 150 18 190", "M 158 88 Q 120 70 96 76", "M 252 74 Q 220 50 208 18",
+                    "M 254 70 Q 290 52 306 20", "M 354 88 Q 400 66 424 74", "M 408 136 Q 440 90 446 50", "M 430 130 Q 470 150 494 190"];
             foreach (var twig in twigs) Drawn.Line(canvas, twig, "#9A6A42", 15);
             foreach (var bough in boughs) Drawn.Line(canvas, bough, "#9A6A42", 32);
             Drawn.Fill(canvas, "M 168 500 Q 212 470 212 350 Q 210 296 172 250 Q 138 196 176 140 Q 256 92 336 140 Q 374 196 340 250 Q 302 296 300 350 Q 300 470 344 500 Q 256 484 168 500 Z", "#C9966A", "#8F6038");
@@ -119,11 +121,13 @@ public sealed partial class C5_L06 : Lesson
     public Node V4() => TalkInPictures(InSnow(new(Place.Meadow), 1.3f, 0,
             Oval(60, -300, 1300, 280, "#9ADCFB", "#4FA9E6"), Pic("🎩", 420, -190, 230), Pic("🥕", 640, -270, 170), Friend("bear", -60, Pose.Swim, 1.2f, -330), Friend("panda", -720, Pose.Laugh, 1.05f, -330)),
         ("bear", "Let's go swimming, Panda!", InSnow(Snowy, 1.5f, 100, Friend("bear", -60, Pose.Hold, 1.6f, -440, "🛟").Feels(Feeling.Laughs).Wears(Clothes.Bathing), Tree("winter", 620, -10, 800, Sneezes))),
-        ("panda", "Now? It's winter, Bear!", InSnow(Snowy, 1.6f, -200, Friend("panda", 60, Pose.PointUp, 1.6f, -500).Feels(Feeling.Surprised).Wears(Clothes.Scarf), Pic("❄️", -520, 230, 260).Floating().Wobbles(20, .3f), Pic("❄️", 600, 330, 210).Floating().Wobbles(20, .6f))),
+        ("panda", "Now? It's winter, Bear!", InSnow(Snowy, 1.6f, -200, Friend("panda", 60, Pose.PointUp, 1.6f, -500).Feels(Feeling.Surprised).Wears(Clothes.Scarf),
+            Pic("❄️", -520, 230, 260).Floating().Wobbles(20, .3f), Pic("❄️", 600, 330, 210).Floating().Wobbles(20, .6f))),
         ("bear", "Winter? I was asleep. What do we do now?", InSnow(Snowy, 1.8f, 100, Friend("bear", 0, Pose.Shoulders, 1.7f, -600).Feels(Feeling.Worried).Wears(Clothes.Bathing).Trembles(), Pic("💤", 560, 330, 260).Floating().Leaves(1))),
         ("panda", "Now let's make a snowman.", InSnow(Snowy, 1.3f, 0, Friend("panda", -430, Pose.Push, 1.3f, -430).AtIt().FacingRight(), Oval(180, -180, 520, 520, "#FFFFFF", "#CFE0F4").Turns(30, .2f, 2))),
         ("bear", "He wants to swim, too. When can he?", InSnow(Snowy, 1.4f, -100, Friend("bear", -560, Pose.Ask, 1.35f, -430).FacingRight().Wears(Clothes.Scarf), Pic("⛄", 300, -40, 800), Pic("🛟", 290, -200, 430).Floating())),
-        ("panda", "In spring he can swim all day!", InSnow(new(Place.Meadow), 1.5f, 200, Oval(0, -300, 1500, 300, "#9ADCFB", "#4FA9E6"), Pic("🎩", 0, -150, 360), Pic("🥕", 330, -260, 260).Floating().Turned(20), Pic("🛟", -400, -270, 360).Floating(), Pic("☀️", 560, 330, 330).Floating().Wobbles(10, .3f))));
+        ("panda", "In spring he can swim all day!", InSnow(new(Place.Meadow), 1.5f, 200, Oval(0, -300, 1500, 300, "#9ADCFB", "#4FA9E6"), Pic("🎩", 0, -150, 360),
+            Pic("🥕", 330, -260, 260).Floating().Turned(20), Pic("🛟", -400, -270, 360).Floating(), Pic("☀️", 560, 330, 330).Floating().Wobbles(10, .3f))));
 
     static readonly Backdrop Snowy = new(Place.Snow, Mood.Snow);
 

@@ -14,10 +14,13 @@ public sealed partial class C5_L07
             Months.Read(line, others, reply, new(Place.Classroom), Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Classroom, "pip",
             Read("Happy New Year! The first month is [January].", "January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
-            Read("The snow is melting. It's [March].", "In March the garden wakes up.", "May, February", Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
-            Read("No more school this week! It's [June].", "Splash! In June the boats are fast.", "January, April", Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Floating().Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
+            Read("The snow is melting. It's [March].", "In March the garden wakes up.", "May, February",
+                Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
+            Read("No more school this week! It's [June].", "Splash! In June the boats are fast.", "January, April",
+                Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Floating().Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
             Read("Red lanterns everywhere! It's [February].", "February is the shortest month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
-            Read("So many tulips! It's [May].", "In May Mouse sleeps in a tulip.", "March, April", Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190).Floating()),
+            Read("So many tulips! It's [May].", "In May Mouse sleeps in a tulip.", "March, April",
+                Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190).Floating()),
             Read("Sun, rain, sun, rain! It's [April].", "April laughs and cries.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400).Floating(), Pic("☀️", 330, 300, 330).Floating()));
     }
 
@@ -31,7 +34,8 @@ public sealed partial class C5_L07
                 AsOne(Weather("January"), Friend("owl", -500, Pose.Ski, 1.1f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.5f))),
             (new(Place.Garden, Mood.Snow), "March", "Rabbit wants to plant something.", "Grow, little plants, grow!", AsOne(Who("rabbit", Pose.Shoulders, Feeling.Worried, -330), Pic("🌰", 300, -90, 260)),
                 AsOne(Weather("March"), Who("rabbit", Pose.Water, Feeling.Happy, -430), AsOne(new[] { 60f, 330, 600 }.Select((x, i) => Pic("🌱", x, -60, 330).Comes(.2f + i * .2f))))),
-            (new(Place.LivingRoom), "February", "Mei gets a red envelope.", "Thank you, Grandma! Panda? What are you doing in there?", AsOne(Who("mei", Pose.Beg, Feeling.Hungry, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215, "🧧").Feels(Feeling.Happy)),
+            (new(Place.LivingRoom), "February", "Mei gets a red envelope.", "Thank you, Grandma! Panda? What are you doing in there?",
+                AsOne(Who("mei", Pose.Beg, Feeling.Hungry, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215, "🧧").Feels(Feeling.Happy)),
                 AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, -500), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
             (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating())),
                 AsOne(Weather("June"), Boat(60, 20, 860, Friend("jun", 0, Pose.Cheer, .9f, -120).Floating(), Friend("panda", 260, Pose.Cheer, .85f, -120).Floating()).Moves(160, 0, .1f, 1.6f))),
@@ -50,11 +54,13 @@ public sealed partial class C5_L07
         static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -200, 430, 430, Pic(look, x, -200, 430), found) : Spot(name, look, x, -200, 400, thing => thing);
         var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430, wears: "paper-crown").FacingRight().Feels(Feeling.Hungry);
         // Which leaf is missing in the row?
-        static Node Row(string before, string after) => AsOne(Months.Leaf(before, -270, 330, 294), Box(0, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, 0, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, 270, 330, 294));
+        static Node Row(string before, string after) =>
+            AsOne(Months.Leaf(before, -270, 330, 294), Box(0, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, 0, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, 270, 330, 294));
         static Node Next(string right, string others, Node row, params IEnumerable<IPiece?> comes)
         {
             string[] all = [.. others.Split(", ").Append(right).Order()];
-            return View(new(Place.Classroom), 1.6f, 0, 40, [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), a.First == right ? [Begins(right, comes)] : []))]);
+            return View(new(Place.Classroom), 1.6f, 0, 40,
+                [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), a.First == right ? [Begins(right, comes)] : []))]);
         }
         var quiz = AskOnPages(Place.Party, "panda",
             new("Grandma gives me a red envelope. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),

@@ -17,12 +17,18 @@ public sealed partial class C5_L08
     }
 
     public Node V6() => AskOnPages(Place.UnderSea, "jun",
-        Calls("Big teeth behind the corals! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea, Pic("shark faces us", 60, 160, 760).Floating().Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820).Floating()),
-        Calls("Somebody wants to play! Come out, [dolphin]!", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea, Pic("dolphin leaps", -230, 130, 480).Floating().Comes(.1f), Pic("dolphin dances", 330, 130, 480).Floating().Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Floating().Comes(.5f)),
-        Calls("Up and down, up and down! Hello, [jellyfish]!", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp, Pic("jellyfish faces us", 50, -130, 720).Floating().Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
-        Calls("Octopus has a cousin here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820).Floating(), Pic("❤️", -260, 260, 200).Floating().Comes(.2f), Pic("❤️", -130, 400, 200).Floating().Comes(.4f), Pic("❤️", 330, 300, 200).Floating().Comes(.6f)),
-        Calls("Somebody very small lives here. Good morning, [shrimp]!", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea, Pic("🐟", -130, 0, 760).Floating().Mirrored(), Pic("shrimp laughs", 360, 60, 480).Floating(), Pic("🧽", 200, 60, 200).Floating().Wobbles(20, .1f).Wobbles(20, .6f)),
-        Calls("Who's singing behind the corals? It's the [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea, Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Floating().Comes(.2f), Pic("🎶", 360, 330, 200).Floating().Comes(.4f)));
+        Calls("Big teeth behind the corals! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea,
+            Pic("shark faces us", 60, 160, 760).Floating().Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820).Floating()),
+        Calls("Somebody wants to play! Come out, [dolphin]!", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea,
+            Pic("dolphin leaps", -230, 130, 480).Floating().Comes(.1f), Pic("dolphin dances", 330, 130, 480).Floating().Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Floating().Comes(.5f)),
+        Calls("Up and down, up and down! Hello, [jellyfish]!", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp,
+            Pic("jellyfish faces us", 50, -130, 720).Floating().Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
+        Calls("Octopus has a cousin here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820).Floating(),
+            Pic("❤️", -260, 260, 200).Floating().Comes(.2f), Pic("❤️", -130, 400, 200).Floating().Comes(.4f), Pic("❤️", 330, 300, 200).Floating().Comes(.6f)),
+        Calls("Somebody very small lives here. Good morning, [shrimp]!", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea,
+            Pic("🐟", -130, 0, 760).Floating().Mirrored(), Pic("shrimp laughs", 360, 60, 480).Floating(), Pic("🧽", 200, 60, 200).Floating().Wobbles(20, .1f).Wobbles(20, .6f)),
+        Calls("Who's singing behind the corals? It's the [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
+            Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Floating().Comes(.2f), Pic("🎶", 360, 330, 200).Floating().Comes(.4f)));
 
     /// <summary>Three of them, from close by. Who is found shakes hands with Octopus.</summary>
     static QuestionPage Meets(string line, string who, string others, Place place, int at, Func<float, IEnumerable<IPiece?>> found)
@@ -43,7 +49,8 @@ public sealed partial class C5_L08
     {
         var part = new C5_L08_V8();
         var quiz = AskOnPages(part, Place.Kelp, "jun",
-            Meets("Who hides eight arms in a jar?", "octopus", "crab, seal", Place.Kelp, 1, x => [Pic("wide jar", x, -40, 540).Floating().Moves(x + 230, -330, .1f, .5f).Turns(-75, .1f, .5f).Grows(.5f, .1f, .5f), Octopus.Swims(x, 20, .95f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, 1).Looking("glad")]),
+            Meets("Who hides eight arms in a jar?", "octopus", "crab, seal", Place.Kelp, 1,
+                x => [Pic("wide jar", x, -40, 540).Floating().Moves(x + 230, -330, .1f, .5f).Turns(-75, .1f, .5f).Grows(.5f, .1f, .5f), Octopus.Swims(x, 20, .95f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, 1).Looking("glad")]),
             Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760).Floating(), Pic("✨", x + 260, 200, 230).Floating().Comes(.3f)]),
             Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600).Floating(), Umbrella(x - 290, 130, 420).Appears(.2f)]),
             Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("seal sleeps", x, -40, 540).Floating(), Pic("💤", x + 130, 260, 260).Floating().Comes(.1f), Pic("🐟", x - 200, 230, 230).Floating().Comes(.4f)]),

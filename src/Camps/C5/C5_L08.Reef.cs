@@ -20,7 +20,9 @@ public sealed partial class C5_L08
             // It is nearer than the dolphin.
             Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30)),
             "Three little fish can do it, too!", Deep(Place.OpenSea, 1.4f, 200,
-                Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30), AsOne(SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🐠" : "🐟", x, 30 + i % 2 * 60, 330).Floating())).At(900, 0).Moves(0, 0, .2f, 1.6f), Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30))),
+                Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30),
+                AsOne(SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🐠" : "🐟", x, 30 + i % 2 * 60, 330).Floating())).At(900, 0).Moves(0, 0, .2f, 1.6f),
+                Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30))),
         (Deep(Place.Kelp, 1.5f, -200, Pic("jellyfish laughs", -400, 20, 780).Floating().Bobs(0, 60, .2f, .8f), Umbrella(420, 0, 720)),
             "The shrimp thinks it's an umbrella, too!", Deep(Place.Kelp, 1.5f, -200,
                 Pic("jellyfish laughs", 0, 130, 860).Floating().Bobs(0, 40, .2f, .8f), Pic("shrimp laughs", 430, -260, 430).Floating().Moves(60, -260, .2f, 1))),
@@ -30,13 +32,16 @@ public sealed partial class C5_L08
             Pic("squid swims", 130, 0, 860).Floating().Moves(-300, 20, .2f, 1),
         ]),
             "Hello? I can only see eyes!", Deep(Place.Wreck, 1.4f, 100,
-                AsOne(new[] { (-500f, 130f), (0, 200), (500, 100), (-250, -160), (300, -200) }.Select(at => Pic("ink", at.Item1, at.Item2, 800).Floating())), Pic("👀", -330, 100, 330).Floating().Comes(.3f), Pic("👀", 260, 160, 260).Floating().Comes(.6f), Pic("👀", 430, -160, 200).Floating().Comes(.9f))),
+                AsOne(new[] { (-500f, 130f), (0, 200), (500, 100), (-250, -160), (300, -200) }.Select(at => Pic("ink", at.Item1, at.Item2, 800).Floating())),
+                Pic("👀", -330, 100, 330).Floating().Comes(.3f), Pic("👀", 260, 160, 260).Floating().Comes(.6f), Pic("👀", 430, -160, 200).Floating().Comes(.9f))),
         (Deep(Place.UnderSea, 1.6f, -100, AsOne(Pic("shrimp laughs", 110, 175, 430).Floating(), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
             "And now the turtle rides on a whale!", Deep(Place.OpenSea, 1.4f, -100,
                 AsOne(Pic("shrimp laughs", 130, 340, 230).Floating(), Pic("turtle swims", 60, 200, 560).Floating(), Pic("🐋", 0, -190, 1050).Floating()).At(500, 0).Moves(0, 0, .1f, 1.6f))),
-        (View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)),
+        (View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(),
+            Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)),
             "Clap, clap! One more fish, please!", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60,
-                Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Clap, 1.5f, -220).Meant(), AsOne(new[] { -560f, 600 }.Select((x, i) => Pic("🐟", x, 260, 330).Floating().Turned(60).Comes(.3f + i * .3f))))));
+                Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Clap, 1.5f, -220).Meant(),
+                AsOne(new[] { -560f, 600 }.Select((x, i) => Pic("🐟", x, 260, 330).Floating().Turned(60).Comes(.3f + i * .3f))))));
 
     static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
 
@@ -47,10 +52,14 @@ public sealed partial class C5_L08
     public Node V4() => PictureForEachLine.Story(
         [("🐙", "Seal, what do you have on your nose?", Island(1.3f, 0, Octopus.Swims(-430, -130, 1.05f).Looking("surprised"), Friend("🦭", 430, Pose.Jump, 1.3f, -430), Pic("⚽", 250, 165, 230).Floating())),
             ("🦭", "It's a ball. I have no hands, only a nose.", Island(1.8f, -200, Friend("🦭", 130, Pose.Jump, 1.6f, -500), Pic("⚽", -130, 240, 260).Floating().Turns(300, .2f, 2)))],
-        [("🐙", "I have eight arms, so I can throw eight!", Island(1.5f, 200, [Octopus.Swims(0, -100, 1.25f).Looking("glad"), .. Balls(i => Pic(balls[i], -665 + i * 190, 130 + MathF.Sin((i + .5f) * MathF.PI / 8) * 300, 170).Floating().Bobs(0, 60, .2f + i * .1f, .4f))])),
+        [("🐙", "I have eight arms, so I can throw eight!", Island(1.5f, 200,
+            [Octopus.Swims(0, -100, 1.25f).Looking("glad"), .. Balls(i => Pic(balls[i], -665 + i * 190, 130 + MathF.Sin((i + .5f) * MathF.PI / 8) * 300, 170).Floating().Bobs(0, 60, .2f + i * .1f, .4f))])),
             ("🦭", "Eight balls? Show me!", Island(1.8f, 100, Friend("🦭", 0, Pose.Cheer, 1.7f, -450)))],
-        [("🐙", "One, two, three … Oh no! Where are they?", Island(1.5f, -100, [Octopus.Swims(0, -160, 1.2f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("surprised"), .. Balls(i => Pic(balls[i], -665 + i * 190, 260, 170).Floating().Moves(-665 + i * 190, 760, .1f + i * .05f, .5f))])),
-            ("🦭", "They are on their way back!", Island(1.4f, 0, [Octopus.Swims(-330, -160, 1.1f).Looking("surprised"), .. Balls(i => Pic(balls[i], Pile(i).X, 760, 150).Floating().Moves(Pile(i).X, Pile(i).Y, .1f + i * .15f, .4f)), Friend("🦭", 560, Pose.Cheer, 1.2f, -430)]))])
+        [("🐙", "One, two, three … Oh no! Where are they?",
+            Island(1.5f, -100, [Octopus.Swims(0, -160, 1.2f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("surprised"), .. Balls(i => Pic(balls[i], -665 + i * 190, 260, 170).Floating().Moves(-665 + i * 190, 760, .1f + i * .05f, .5f))])),
+            ("🦭", "They are on their way back!",
+                Island(1.4f, 0, [Octopus.Swims(-330, -160, 1.1f).Looking("surprised"),
+                    .. Balls(i => Pic(balls[i], Pile(i).X, 760, 150).Floating().Moves(Pile(i).X, Pile(i).Y, .1f + i * .15f, .4f)), Friend("🦭", 560, Pose.Cheer, 1.2f, -430)]))])
         .Speaks("🐙", with: "jun")
         .Speaks("🦭", with: "panda");
 
@@ -90,7 +99,8 @@ public sealed partial class C5_L08
         sea.Add(AsOne(rooms.SelectMany((r, i) => new[] { Box(Room(i).X, Room(i).Y, wide - 16, high - 8, 30, r.Wall, r.Wall.Darker(.25f)), Box(Room(i).X, Room(i).Y - high / 2 + 26, wide - 16, 44, 10, "#B98458") })), 0);
         // Whoever is found is visited for a moment.
         Node[] visits = [.. rooms.Select(r => Later(Group("visit", 0, 0, World.Width, World.Height,
-            Box(0, 0, 1980, 1120, 0, r.Wall.Lighter(.35f), r.Wall), Box(0, -480, 1980, 200, 10, "#C99766", "#A8754A"), Group("room", 0, 30, 0, 0, [Pic(r.Picture, 0, 0, 390), .. r.Then.Select(thing => thing.Copy())]).Sized(2.05f)).Leaves(2.8f)))];
+            Box(0, 0, 1980, 1120, 0, r.Wall.Lighter(.35f), r.Wall), Box(0, -480, 1980, 200, 10, "#C99766", "#A8754A"),
+            Group("room", 0, 30, 0, 0, [Pic(r.Picture, 0, 0, 390), .. r.Then.Select(thing => thing.Copy())]).Sized(2.05f)).Leaves(2.8f)))];
         foreach (var visit in visits) visit.Touchable = false;
         sea.InTheLight([.. rooms.Zip(visits, (r, visit) => (r.Who, Group("then", 0, 0, 0, 0, [new ComesAlive { Does = visit }, .. r.Then]).Sized(1 / sea[r.Who].Scale.X)))]);
         foreach (var visit in visits) sea.Add(visit);

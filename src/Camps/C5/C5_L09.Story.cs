@@ -141,7 +141,8 @@ public sealed partial class C5_L09
         ("rabbit", "Who is there, Bear?", At(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
         ("bear", "Nobody. You say wave, so I wave.", OnDeck(Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
         ("rabbit", "Not your hand! The wave in the sea!", OnDeck(Surf(560, 900, -110), Rail(), Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0))),
-        ("bear", "Oh, good! It wants to say hello, too.", OnDeck(Rail(), Friend("bear", -330, Pose.Cheer, 1.2f, -430).FacingRight().Feels(Feeling.Happy), Surf(760, 1100, -330).Moves(330, 130, .1f, 1.6f), Pic("💦", -330, 300, 330).Floating().Comes(1.2f))),
+        ("bear", "Oh, good! It wants to say hello, too.",
+            OnDeck(Rail(), Friend("bear", -330, Pose.Cheer, 1.2f, -430).FacingRight().Feels(Feeling.Happy), Surf(760, 1100, -330).Moves(330, 130, .1f, 1.6f), Pic("💦", -330, 300, 330).Floating().Comes(1.2f))),
         ("rabbit", "Now you are wet, Bear.", At(Place.ShipDeck, 1.4f, 0, 40, Friend("rabbit", -460, Pose.Hold, 1.2f, -430, "☂️").Feels(Feeling.Laughs), WetBear(300, 1.35f, -430))));
 
     static Node OnDeck(params IEnumerable<IPiece?> there) => At(Place.ShipDeck, 1.2f, 0, 20, there);

@@ -54,15 +54,19 @@ public sealed partial class C5_L11
 
     public Node V8() => WithCounter(AskOnPages(Place.Park, "fox",
             Riddle("Her hair is red, like Fox's tail.", "red hair", new(Place.Forest), "white hair, curly hair", 1, x => [Person("red hair", x, Pose.Dance), Friend("fox", x + 290, Pose.Dance, .9f, -470).Feels(Feeling.Laughs)]),
-            Riddle("Two birds want to live in her black curls.", "curly hair", new(Place.Garden), "moustache, blond hair", 1, x => [Person("curly hair", x, Pose.Explain).Feels(Feeling.Happy), Pic("🐦", x - 300, 500, 170).Floating().Moves(x - 90, 400, .1f, .5f), Pic("🐦", x + 300, 500, 170).Mirrored().Floating().Moves(x + 90, 405, .3f, .5f)]),
+            Riddle("Two birds want to live in her black curls.", "curly hair", new(Place.Garden), "moustache, blond hair", 1, x => [Person("curly hair", x, Pose.Explain).Feels(Feeling.Happy),
+                Pic("🐦", x - 300, 500, 170).Floating().Moves(x - 90, 400, .1f, .5f), Pic("🐦", x + 300, 500, 170).Mirrored().Floating().Moves(x + 90, 405, .3f, .5f)]),
             Riddle("He has a beard. Who lives in it?", "beard", new(Place.LivingRoom, Mood.Evening), "no hair, moustache", 2, x => [Person("beard", x, Pose.Laugh).Behind(Pic("🐭", 0, 0, 0), .46f, .38f)]),
             Riddle("Her hair was black. Now it's white.", "white hair", new(Place.Kitchen), "curly hair, blond hair", 1, x => [Person("white hair", x, Pose.Hold, holds: "🍰").Feels(Feeling.Proud)]),
-            Riddle("Hair under his nose, but none on his chin!", "moustache", new(Place.Restaurant), "beard, red hair", 0, x => [Person("moustache", x, Pose.Eat, holds: "🍜").Feels(Feeling.Yummy), Pic("💦", x + 190, 0, 170).Floating().Comes(.3f)]),
+            Riddle("Hair under his nose, but none on his chin!", "moustache", new(Place.Restaurant), "beard, red hair", 0,
+                x => [Person("moustache", x, Pose.Eat, holds: "🍜").Feels(Feeling.Yummy), Pic("💦", x + 190, 0, 170).Floating().Comes(.3f)]),
             Riddle("He doesn't need a comb.", "no hair", new(Place.Beach), "beard, curly hair", 2, x => [Person("no hair", x, Pose.Cheer), Pic("🦆", x, 480, 230).Floating().Moves(x - 10, 320, .1f, .4f)]),
             Riddle("Her hair is yellow, like Pip.", "blond hair", new(Place.Farm), "white hair, moustache", 1, x => [Person("blond hair", x, Pose.Wave), Friend("pip", x, Pose.Cheer, .42f, 600).Meant().Moves(x, 345, .1f, .4f)]),
             Riddle("Is that a cloud on her head? No!", "white hair", new(Place.Hills), "red hair, no hair", 0, x => [Person("white hair", x, Pose.Laugh), Pic("☁️", x + 500, 420, 400).Floating().Moves(x + 60, 380, .1f, .8f)]),
             Riddle("Half of his face is hair.", "beard", new(Place.Snow), "curly hair, no hair", 1, x => [Person("beard", x, Pose.Comb)]),
-            Riddle("Carrots have the same colour as her hair.", "red hair", new(Place.Market), "blond hair, white hair", 2, x => [Person("red hair", x, Pose.Hold, holds: "🥕"), Friend("rabbit", x - 270, Pose.Beg, .95f, -470).Feels(Feeling.Hungry)])),
-            View(new(Place.Classroom), 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs), WithMoustache(Bearded(Curly(Friend("fox", 400, Pose.Shrug, 1.4f, -450), White), White)).Feels(Feeling.Surprised)))
+            Riddle("Carrots have the same colour as her hair.", "red hair", new(Place.Market), "blond hair, white hair", 2,
+                x => [Person("red hair", x, Pose.Hold, holds: "🥕"), Friend("rabbit", x - 270, Pose.Beg, .95f, -470).Feels(Feeling.Hungry)])),
+            View(new(Place.Classroom), 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs),
+                WithMoustache(Bearded(Curly(Friend("fox", 400, Pose.Shrug, 1.4f, -450), White), White)).Feels(Feeling.Surprised)))
         .Ends("fox", "Uncle! Give me back my chalk!");
 }

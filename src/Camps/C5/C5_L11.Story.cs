@@ -60,7 +60,8 @@ public sealed partial class C5_L11
             ("fox", "That's … that's my grandpa!", View(new(Place.Classroom), 1.9f, -200, 60, Friend("fox", 0, Pose.Ears, 1.8f, -660).Feels(Feeling.Scared).Trembles()))],
         [(Uncle.Name, "Ha, ha! No, it's me! But I don't have a red nose.", AtBoard(560, 480, "head glasses beard", RedNose(480, 45, 95), Person("beard", -200, Pose.Laugh, 1.5f, -480))),
             (Uncle.Name, "Wait … now I have one, too!", View(new(Place.Classroom), 2, 100, 60, Person("beard", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Behind(Pic("piece: nose", 0, 0, 0), .13f, .2f))),
-            ("fox", "Wow! It's magic chalk!", View(new(Place.Classroom), 1.6f, -100, 60, Friend("fox", -200, Pose.PointUp, 1.4f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Chalk, 330, 60, 620).Floating().Wobbles(8, .3f).Wobbles(8, 1)))])
+            ("fox", "Wow! It's magic chalk!",
+                View(new(Place.Classroom), 1.6f, -100, 60, Friend("fox", -200, Pose.PointUp, 1.4f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Chalk, 330, 60, 620).Floating().Wobbles(8, .3f).Wobbles(8, 1)))])
         .Speaks(Uncle.Name, with: "dad");
 
     // Mei's photo as large as the stage, and then what Fox adds to it.
@@ -70,7 +71,8 @@ public sealed partial class C5_L11
 
     public Node V2() => PictureForEachLine.Story(
         [("mei", "This is my aunt. She has curly hair.", Photo(Place.Garden, Person("curly hair", 0, Pose.Explain, 1.3f))),
-            ("fox", "I can draw two birds. They need a nest!", Changed(Place.Garden, Person("curly hair", 200, Pose.Explain, 1.15f).Feels(Feeling.Happy), Pic("🐦", 90, 330, 200).Floating().Comes(.5f), Pic("🐦", 310, 340, 200).Mirrored().Floating().Comes(.9f)))],
+            ("fox", "I can draw two birds. They need a nest!",
+                Changed(Place.Garden, Person("curly hair", 200, Pose.Explain, 1.15f).Feels(Feeling.Happy), Pic("🐦", 90, 330, 200).Floating().Comes(.5f), Pic("🐦", 310, 340, 200).Mirrored().Floating().Comes(.9f)))],
         [("mei", "This is my teacher. She has red hair.", Photo(Place.Classroom, Person("red hair", 0, Pose.Hold, 1.35f, holds: "📚"))),
             ("fox", "Now she has a tail, too. Like me!", Changed(Place.Classroom, Pic("fox's tail", 480, -130, 480).Floating().Comes(.5f), Person("red hair", 230, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)))],
         [("mei", "This is our doctor. She has blond hair.", Photo(Place.Hospital, Person("blond hair", 0, Pose.Hold, 1.35f, holds: "📋"))),
@@ -113,7 +115,8 @@ public sealed partial class C5_L11
         [("fox", "Of course! Close your eyes. One, two, three …", Salon(1.6f, -200, Bear(300, Pose.Eyes, 1.5f, -500), Fox(-330, Pose.Point, 1.35f, -460).FacingRight().Feels(Feeling.Effort))),
             ("bear", "Wow! I have curly hair!", Salon(1.9f, 100, Curly(Bear(0, Pose.Cheer, 1.6f, -640), Brown).Feels(Feeling.Happy)))],
         [("bear", "But I want red hair, like you.", Salon(1.4f, 100, Curly(Bear(-330, Pose.Beg), Brown).FacingRight(), Fox(430, Pose.Hold, 1.3f))),
-            ("fox", "Here you are! And a beard. And a moustache!", Salon(1.5f, -100, Fox(-560, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs), WithMoustache(Bearded(Curly(Bear(260, Pose.Shrug, 1.5f, -500), Red), Red)).Feels(Feeling.Surprised)))],
+            ("fox", "Here you are! And a beard. And a moustache!",
+                Salon(1.5f, -100, Fox(-560, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs), WithMoustache(Bearded(Curly(Bear(260, Pose.Shrug, 1.5f, -500), Red), Red)).Feels(Feeling.Surprised)))],
         [("bear", "Help! Who is that in the mirror?", Salon(1.7f, 200, Pic("🪞", 330, 40, 1000), WithMoustache(Bearded(Curly(Friend("bear", 330, Pose.Mouth, .85f, -280), Red), Red)).Feels(Feeling.Scared).Meant(),
             WithMoustache(Bearded(Curly(Bear(-430, Pose.Mouth, 1.4f, -460), Red), Red)).FacingRight().Feels(Feeling.Scared)))],
         [("lion", "Hello, brother!", Salon(1.4f, 0, WithMoustache(Bearded(Curly(Bear(-400, Pose.Shrug), Red), Red)).FacingRight().Feels(Feeling.Surprised), Friend("🦁", 400, Pose.Cheer, 1.4f, -450)))]);

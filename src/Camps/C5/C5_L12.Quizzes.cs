@@ -31,7 +31,8 @@ public sealed partial class C5_L12
                 $"{char.ToUpperInvariant(g.Who[0])}{g.Who[1..]} has {(g.Thing is "trousers" or "gloves" ? "" : "a ")}{g.Colour} {g.Thing}.",
                 Comes(i, i % 2 == 0 ? Place.Garden : Place.Street, 1.4f + i % 3 * .2f, i % 3 * 200 - 200))),
             ("pip", "Oh no! Now it's raining!", View(new(Place.Garden, Mood.Rain), 1.3f, 0, 60,
-                Friend("pip", -640, Pose.Stand, 1.1f, -430, "☂️"), Guest("grandma", "pale", -130, 1.1f, -430).Feels(Feeling.Surprised), Guest("fox", "pale", 330, 1.1f, -430).Feels(Feeling.Surprised), Guest("mei", "pale", 750, 1.1f, -430).Feels(Feeling.Surprised))),
+                Friend("pip", -640, Pose.Stand, 1.1f, -430, "☂️"), Guest("grandma", "pale", -130, 1.1f, -430).Feels(Feeling.Surprised),
+                Guest("fox", "pale", 330, 1.1f, -430).Feels(Feeling.Surprised), Guest("mei", "pale", 750, 1.1f, -430).Feels(Feeling.Surprised))),
         ];
         var turns = WithEachQuestion(right.Zip(others, (one, other) => new Node("page") { With = { one, other } }.Fill())).Fill();
         turns.Get<TurnsWithQuestions>()!.First = pages.Length;
@@ -55,7 +56,8 @@ public sealed partial class C5_L12
                 Friend("fox", 0, Pose.Explain, 1.2f, feet, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels").Feels(Feeling.Proud)),
             Lacks(new(Place.Street), "bride", "Uncle is alone. Who is missing?", "Here she is, in her white dress!", InSuit(x, Pose.Shrug, 1.15f, feet).FacingRight().Feels(Feeling.Worried), Bride,
                 InSuit(x, Pose.Cheer, 1.15f, feet).FacingRight(), TheBride(230, Pose.Wave, 1, feet, 1000), Mouse(720, feet + 70)),
-            Lacks(new(Place.Party), "wedding", "Everybody is dressed. What are we waiting for?", "Let's dance and eat cake!", Friend("mei", x, Pose.Think, 1.2f, feet).FacingRight().Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Bored), "wedding",
+            Lacks(new(Place.Party), "wedding", "Everybody is dressed. What are we waiting for?", "Let's dance and eat cake!",
+                Friend("mei", x, Pose.Think, 1.2f, feet).FacingRight().Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Bored), "wedding",
                 Friend("mei", -520, Pose.Dance, 1.15f, feet).Dressed(Color.Yellow, front: "pearls"), Cake(130, feet, .85f), Guest("fox", "blue", 690, 1, feet).Does(Pose.Dance, .1f)));
     }
 
@@ -84,9 +86,11 @@ public sealed partial class C5_L12
             return ToRead(word, words, line, reply, At(place, 1.4f, 0, Friend("rabbit", -700, Pose.Think, 1, -430).FacingRight(), present), [new Instead { of = present }, .. jumps]);
         }
         return AskOnPages(Place.LivingRoom, "rabbit",
-            Present("trousers", "tie, bride", "They have two legs, but they can't walk.", "Now they can! Who is in there?", Place.LivingRoom, Pic("👖", -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
+            Present("trousers", "tie, bride", "They have two legs, but they can't walk.", "Now they can! Who is in there?",
+                Place.LivingRoom, Pic("👖", -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
             Present("tie", "suit, wedding", "It goes round his neck, but it isn't warm.", "A long tie for a long neck!", Place.Garden, Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic("tie", 85, -50, 260).Floating()),
-            Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?", Place.Bedroom, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
+            Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?",
+                Place.Bedroom, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
             Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", Place.Party, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),
             Present("wedding", "suit, trousers", "Everybody dances, and there's a big cake.", "Mouse! Leave some for us!", Place.Party, Cake(-80, -430, 1), Friend("mouse", 330, Pose.Eat, .9f, -430, "🍰").Feels(Feeling.Yummy)));
     }
@@ -120,7 +124,8 @@ public sealed partial class C5_L12
             Calls("Blue suit, orange tail! Who is it?", "fox", Place.LivingRoom, 1, "bear, uncle", x => [Friend("fox", x, Pose.Dance, 1.15f, feet, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels")]),
             Calls("Uncle has a new suit. Where is he?", "uncle", Place.Bedroom, 0, "grandpa, bear", x => [InSuit(x, Pose.Dance, 1.2f, feet)]),
             Calls("Her dress is yellow, like the sun.", "mei", Place.Hills, 2, "bride, grandma", x => [Dances("mei", x), Pic("🌞", x - 20, 700, 250).Floating().Moves(x - 20, 275, .1f, .6f)]),
-            Calls("His brown gloves are too warm for today.", "grandpa", Place.Beach, 1, "uncle, panda", x => [Friend("grandpa", x, Pose.Hold, 1.15f, feet, "gloves brown").Feels(Feeling.Tired), Pic("💦", x + 190, 230, 170).Floating().Comes(.3f)]),
+            Calls("His brown gloves are too warm for today.", "grandpa", Place.Beach, 1, "uncle, panda",
+                x => [Friend("grandpa", x, Pose.Hold, 1.15f, feet, "gloves brown").Feels(Feeling.Tired), Pic("💦", x + 190, 230, 170).Floating().Comes(.3f)]),
             Calls("Black, white and one red tie!", "panda", Place.Snow, 0, "fox, grandma", x => [Dances("panda", x), Friend("🐧", x + 300, Pose.Cheer, .8f, feet).Comes(.3f)]),
             Calls("Catch! Who is throwing the flowers?", "bride", Place.Garden, 2, "bear, fox", x => [TheBride(x, Pose.Cheer, 1.05f, feet), Pic("💐", x, 330, 260).Floating().Moves(x - 580, 330, .1f, .7f)]),
             Calls("Who has the ring, and two different shoes?", "uncle", Place.Party, 1, "mei, grandpa", x => [InSuit(x, Pose.Hold, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));

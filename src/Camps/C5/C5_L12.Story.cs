@@ -52,11 +52,14 @@ public sealed partial class C5_L12
         static Node Mei(float x, Pose pose, float size = 1.2f) => Friend("mei", x, pose, size, -430).Dressed(Color.Yellow, front: "pearls");
         return PictureForEachLine.Story(
             [(Uncle.Name, "It's my wedding day! Where is my suit?", At(Place.Bedroom, 1.5f, 100, Dressing(0, Pose.Shrug, white, skin, null, 1.55f).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Feels(Feeling.Worried))),
-                ("mei", "Here it is, Uncle!", At(Place.Bedroom, 1.3f, -200, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"), Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic("suit", 360, 16, 800).Floating()))],
+                ("mei", "Here it is, Uncle!", At(Place.Bedroom, 1.3f, -200, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"),
+                    Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic("suit", 360, 16, 800).Floating()))],
             [("mei", "First the trousers, and then the jacket.", At(Place.Bedroom, 1.4f, 200, Mei(-480, Pose.Explain),
-                    Dressing(280, Pose.Hold, white, skin, null).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Leaves(1), Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
+                    Dressing(280, Pose.Hold, white, skin, null).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Leaves(1),
+                    Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
                 (Uncle.Name, "And now the tie! How do I look?", At(Place.Bedroom, 1.7f, -100, InSuit(0, Pose.Cheer, 1.5f, -540).Feels(Feeling.Proud)))],
-            [("fox", "We are all dressed for the wedding. And you, Panda?", At(Place.Garden, 1.3f, 100, Guest("grandma", "pink", -600, 1.05f, -430), Guest("bear", "green", -130, 1.05f, -430), Guest("fox", "blue", 400, 1.25f, -430).FacingRight())),
+            [("fox", "We are all dressed for the wedding. And you, Panda?",
+                At(Place.Garden, 1.3f, 100, Guest("grandma", "pink", -600, 1.05f, -430), Guest("bear", "green", -130, 1.05f, -430), Guest("fox", "blue", 400, 1.25f, -430).FacingRight())),
                 ("panda", "I'm black and white. I'm always dressed!", At(Place.Garden, 1.9f, -200, Friend("panda", 0, Pose.Explain, 1.6f, -600).Dressed(white, "#3A3D4D").Feels(Feeling.Proud)))],
             [("mei", "Here comes the bride! What a long dress!", Wedding(1.3f, 0, TheBride(480, Pose.Wave, train: -1600), Mei(-560, Pose.Clap, 1).FacingRight())),
                 ("mouse", "I'm at the other end. Whee!", At(Place.Hills, 1.5f, -200,
@@ -72,7 +75,8 @@ public sealed partial class C5_L12
             [(Bride, "Hello, my dear! Do you have the ring?", Wedding(1.5f, 200, TheBride(-60, Pose.Ask, 1.4f, -520, 1200))),
                 (Uncle.Name, "Yes! I have my suit, my tie and the ring.", Wedding(1.6f, -200, InSuit(-200, Pose.Point, 1.6f, -560, "💍").FacingRight()))],
             [(Bride, "And what about your shoes?", Wedding(1.3f, 0, InSuit(-380, Pose.Think), TheBride(400, Pose.Point, train: 700))),
-                (Uncle.Name, "My shoes? Oh no! They are different!", At(Place.Garden, 2, 0, Box(-250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Box(250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Pic("👞", -170, -105, 540), Pic("👟", 360, -235, 540)))],
+                (Uncle.Name, "My shoes? Oh no! They are different!",
+                    At(Place.Garden, 2, 0, Box(-250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Box(250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Pic("👞", -170, -105, 540), Pic("👟", 360, -235, 540)))],
             [(Bride, "Look! My shoes are different, too.", Wedding(1.5f, -100, Friend(Bride, 0, Pose.Explain, 1.3f, -440).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f))),
                 (Uncle.Name, "Then let's dance!", Wedding(1.3f, 100, new Confetti(), InSuit(-330, Pose.Dance), TheBride(330, Pose.Cheer, train: 800), Mouse(800, -400, Pose.Dance)))])
             .Speaks(Uncle.Name, with: "dad")
@@ -116,7 +120,8 @@ public sealed partial class C5_L12
             ("bear", "Yes! They're for the wedding.", At(Place.Hills, 1.7f, -200, Bear(0, Pose.Explain, 1.5f, -460).Wears(Clothes.Shorts).Feels(Feeling.Proud)))],
         [("mouse", "Can you dance in them?", At(Place.Forest, 1.5f, 0, Friend("mouse", 0, Pose.Dance, 1.8f, -430).Feels(Feeling.Happy))),
             ("bear", "No. I can't dance, and I can't sit!", At(Place.Forest, 1.4f, 200, Bear(0, Pose.Kneel, 1.45f).Wears(Clothes.Shorts).Feels(Feeling.Effort)))],
-        [("mouse", "They're very small. What's this hole for?", At(Place.Hills, 1.8f, 100, Friend("mouse", -560, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Box(560, -260, 90, 420, 40, brown).Turned(42), Oval(230, 60, 740, 740, "#DDF1FF").Edged(44, "#8C93A8"), Pic("torn-shorts", 230, 30, 560).Floating())),
+        [("mouse", "They're very small. What's this hole for?", At(Place.Hills, 1.8f, 100, Friend("mouse", -560, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Surprised),
+            Box(560, -260, 90, 420, 40, brown).Turned(42), Oval(230, 60, 740, 740, "#DDF1FF").Edged(44, "#8C93A8"), Pic("torn-shorts", 230, 30, 560).Floating())),
             ("bear", "I don't know. For my little tail?", At(Place.Hills, 1.5f, -100, Bear(0, Pose.Shrug, 1.45f).Wears(Clothes.Shorts)))],
         [("mouse", "No, for mine! They're my trousers!", At(Place.Garden, 1.4f, 100, Friend("mouse", -330, Pose.Hold, 1.7f, -430, "torn-shorts").Feels(Feeling.Laughs), Bear(430, Pose.Knees, 1.3f).Feels(Feeling.Scared))),
             ("bear", "Then I need a dress!", Wearing())]);

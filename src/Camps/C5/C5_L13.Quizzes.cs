@@ -14,7 +14,8 @@ public sealed partial class C5_L13
             Wakes("Bear is dreaming of a melon. It's [July]!", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
             Wakes("Who has painted the leaves red? It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
             Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280).Floating()),
-            Wakes("Is that snow? Bear opens one eye. It's [December].", "December gives every tree a white hat.", "September, November", AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
+            Wakes("Is that snow? Bear opens one eye. It's [December].", "December gives every tree a white hat.", "September, November",
+                AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
             Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
             Wakes("Bear puts up his nose. It's [November].", "November smells of mushrooms.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Nose, 1.2f).FacingRight().Feels(Feeling.Happy)));
     }
@@ -47,7 +48,8 @@ public sealed partial class C5_L13
         Node bag = Thing("bag", "🎒", -180), snowman = Thing("snowman", "⛄", 770), tired = Bear(-640, Pose.Hold, 1.25f, -430, "pillow").FacingRight().Feels(Feeling.Tired);
         var quiz = AskOnPages(Place.Bedroom, "bear",
             new("We eat it and count its black seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", Pic("🍉", -710, -100, 430),
-                Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))),
+                Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),
+                AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))),
             new("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Hold, 1, -430, "🎒").FacingRight(),
                 Bear(-60, Pose.Cheer, 1.15f, -300).Floating().Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))),
             new("The last month makes cold noses.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
@@ -59,7 +61,8 @@ public sealed partial class C5_L13
             new("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Friend("owl", -700, Pose.Hold, 1.1f, -430, "🧺").FacingRight(),
                 Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))),
             new("Good night! Where does Bear want to go?", "bed", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, tired, bag, snowman,
-                Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = tired }), AsOne(new Instead { of = bag }), AsOne(new Instead { of = snowman }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)),
+                Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = tired }), AsOne(new Instead { of = bag }),
+                    AsOne(new Instead { of = snowman }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)),
             new("A carrot becomes a nose. Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", Pic("🥕", -710, -60, 430).Wobbles(10, .3f),
                 Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))),
             new("I see my teacher again. Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,

@@ -7,21 +7,31 @@ public sealed partial class C5_L13
 {
     public Node V1() => PictureForEachLine.Story(
         [("bear", "Good night! I sleep from November to March.", In("July", 1.6f, 100, Bear(-60, Pose.Hold, 1.25f, -430, "pillow").Feels(Feeling.Tired), Pic("☀️", 620, 300, 380).Floating().Wobbles(10, .3f))),
-            ("panda", "But it's July, Bear! In July we eat watermelon.", In("July", 1.4f, -100, Bear(-350, Pose.Sleep, 1.35f, -330), Friend("panda", 520, Pose.Hold, 1.35f, -430, "🍉").Feels(Feeling.Laughs), Pic("🍉", 130, -230, 380), Months.Leaf("July", -720, 210, 330)))],
+            ("panda", "But it's July, Bear! In July we eat watermelon.",
+                In("July", 1.4f, -100, Bear(-350, Pose.Sleep, 1.35f, -330), Friend("panda", 520, Pose.Hold, 1.35f, -430, "🍉").Feels(Feeling.Laughs), Pic("🍉", 130, -230, 380), Months.Leaf("July", -720, 210, 330)))],
         [("fox", "It's August. Come into the water!", In("August", 1.3f, 0, Bear(-480, Pose.Sleep, 1.25f, -230), Sea, Friend("fox", 500, Pose.Swim, 1.3f, -350), Months.Leaf("August", 120, 250, 330))),
-            ("bear", "Splash! I'm not sleepy now.", In("August", 1.6f, 200, Sea, Friend("bear", -60, Pose.Swim, 1.6f, -360).Feels(Feeling.Laughs), Pic("nightcap", 700, -200, 330).Floating().Bobs(0, 30, .3f), Pic("💦", -700, 130, 330).Floating()))],
-        [("rabbit", "School begins in September.", In("September", 1.4f, 0, Friend("rabbit", -660, Pose.Wave, 1.1f, -430).FacingRight(), Friend("pip", -240, Pose.Cheer, 1.1f, -400), Bear(230, Pose.Sit, 1.1f, -430).Feels(Feeling.Asleep), Friend("mouse", 640, Pose.Laugh, 1.15f, -380), Views.LongTable(-300, "#E8B98A"), Snores(430, 330), Months.Leaf("September", 800, 300, 260))),
-            ("bear", "Look! I can write my name.", In("September", 1.8f, 0, Bear(-560, Pose.Write, 1.25f, -430).FacingRight().Feels(Feeling.Proud), AsOne("BEAR".Select((letter, i) => Text($"{letter}", 300, -90 + i * 210, 160, 260, 330, Color.White, weight: 800).Comes(.1f + i * .4f)))))],
+            ("bear", "Splash! I'm not sleepy now.",
+                In("August", 1.6f, 200, Sea, Friend("bear", -60, Pose.Swim, 1.6f, -360).Feels(Feeling.Laughs), Pic("nightcap", 700, -200, 330).Floating().Bobs(0, 30, .3f), Pic("💦", -700, 130, 330).Floating()))],
+        [("rabbit", "School begins in September.", In("September", 1.4f, 0, Friend("rabbit", -660, Pose.Wave, 1.1f, -430).FacingRight(), Friend("pip", -240, Pose.Cheer, 1.1f, -400),
+            Bear(230, Pose.Sit, 1.1f, -430).Feels(Feeling.Asleep), Friend("mouse", 640, Pose.Laugh, 1.15f, -380), Views.LongTable(-300, "#E8B98A"), Snores(430, 330), Months.Leaf("September", 800, 300, 260))),
+            ("bear", "Look! I can write my name.", In("September", 1.8f, 0, Bear(-560, Pose.Write, 1.25f, -430).FacingRight().Feels(Feeling.Proud),
+                AsOne("BEAR".Select((letter, i) => Text($"{letter}", 300, -90 + i * 210, 160, 260, 330, Color.White, weight: 800).Comes(.1f + i * .4f)))))],
         [("mouse", "It's October. The leaves are falling. One, two, three …", In("October", 1.4f, 100, Pic("autumn tree", 430, 100, 1000), Friend("mouse", -500, Pose.Count, 1.45f, -430).FacingRight(), Leaves(200, -380, 1200, 12))),
-            ("bear", "Where am I? Find me!", In("October", 1.6f, -200, Friend("bear", 130, Pose.Stand, 1.3f, -620, wears: "nightcap").Feels(Feeling.Happy).Meant(), AsOne(Enumerable.Range(0, 22).Select(i => Pic(C5_L06.Leaf(i), -420 + i * 50, -330 + (11 - Math.Abs(i - 11)) * 19 - i % 3 * 70, 260).Floating())), Friend("mouse", -700, Pose.Eyes, 1.1f, -430)))],
-        [("owl", "It's November, Bear. Do you want to sleep?", In("November", 1.4f, 0, Friend("owl", -480, Pose.Hold, 1.35f, -430, "pillow").FacingRight(), Bear(400, Pose.Hold, 1.35f, -430, "🧺").Feels(Feeling.Happy), Months.Leaf("November", 790, 220, 310))),
-            ("bear", "Not now! I have nine mushrooms. Where is number ten?", In("November", 1.8f, 200, Friend("bear", -60, Pose.Shrug, 1.5f, -560).Feels(Feeling.Surprised), Pic("brown-mushroom", -60, 395, 230).Floating(), AsOne(new[] { -760f, -560, 480, 680, 860 }.Select((x, i) => Pic("brown-mushroom", x, -250 - i % 2 * 30, 260)))))],
-        [("bear", "December! Let's make a snowman! Panda? Fox?", In("December", 1.5f, 0, Friend("bear", -430, Pose.Hold, 1.4f, -430, "🥕").FacingRight().Feels(Feeling.Happy).Wears(Clothes.Scarf), Oval(330, -200, 480, 480, "#FFFFFF", "#CFE0F4"), Oval(330, 110, 320, 320, "#FFFFFF", "#CFE0F4"), Months.Leaf("December", 800, 220, 310))),
-            ("bear", "Oh no. Now you are all asleep!", View(new(Place.Bedroom, Mood.Snow), 1.4f, 0, 50, Friend("bear", -660, Pose.Shrug, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf), Friend("panda", 300, Pose.SleepInBed, 1.35f, -430), Friend("fox", 100, Pose.Sleep, .75f, -40).Meant(), Friend("mouse", 600, Pose.Sleep, .9f, 0).Meant(), Snores(330, 420)))]);
+            ("bear", "Where am I? Find me!", In("October", 1.6f, -200, Friend("bear", 130, Pose.Stand, 1.3f, -620, wears: "nightcap").Feels(Feeling.Happy).Meant(),
+                AsOne(Enumerable.Range(0, 22).Select(i => Pic(C5_L06.Leaf(i), -420 + i * 50, -330 + (11 - Math.Abs(i - 11)) * 19 - i % 3 * 70, 260).Floating())), Friend("mouse", -700, Pose.Eyes, 1.1f, -430)))],
+        [("owl", "It's November, Bear. Do you want to sleep?",
+            In("November", 1.4f, 0, Friend("owl", -480, Pose.Hold, 1.35f, -430, "pillow").FacingRight(), Bear(400, Pose.Hold, 1.35f, -430, "🧺").Feels(Feeling.Happy), Months.Leaf("November", 790, 220, 310))),
+            ("bear", "Not now! I have nine mushrooms. Where is number ten?", In("November", 1.8f, 200, Friend("bear", -60, Pose.Shrug, 1.5f, -560).Feels(Feeling.Surprised),
+                Pic("brown-mushroom", -60, 395, 230).Floating(), AsOne(new[] { -760f, -560, 480, 680, 860 }.Select((x, i) => Pic("brown-mushroom", x, -250 - i % 2 * 30, 260)))))],
+        [("bear", "December! Let's make a snowman! Panda? Fox?", In("December", 1.5f, 0, Friend("bear", -430, Pose.Hold, 1.4f, -430, "🥕").FacingRight().Feels(Feeling.Happy).Wears(Clothes.Scarf),
+            Oval(330, -200, 480, 480, "#FFFFFF", "#CFE0F4"), Oval(330, 110, 320, 320, "#FFFFFF", "#CFE0F4"), Months.Leaf("December", 800, 220, 310))),
+            ("bear", "Oh no. Now you are all asleep!", View(new(Place.Bedroom, Mood.Snow), 1.4f, 0, 50, Friend("bear", -660, Pose.Shrug, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf),
+                Friend("panda", 300, Pose.SleepInBed, 1.35f, -430), Friend("fox", 100, Pose.Sleep, .75f, -40).Meant(), Friend("mouse", 600, Pose.Sleep, .9f, 0).Meant(), Snores(330, 420)))]);
 
     public Node V2() => Song("mei", "express",
         ("January, February, March, April, May!", Year(new(Place.Bedroom, Mood.Snow), Bear(-560, Pose.Stand, 1.25f).Feels(Feeling.Asleep), "January", "February", "March", "April", "May")),
-        ("June, July and August, come with me and play!", Year(new(Place.Beach), AsOne(Friend("bear", -690, Pose.Jump, 1.15f, -380).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🛟", -690, -130, 330).Floating()), "June", "July", "August")),
+        ("June, July and August, come with me and play!",
+            Year(new(Place.Beach), AsOne(Friend("bear", -690, Pose.Jump, 1.15f, -380).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🛟", -690, -130, 330).Floating()), "June", "July", "August")),
         ("September and October, leaves fly far away!", Year(new(Place.Forest, Mood.Evening), AsOne(Bear(-600, Pose.Dance, 1.25f).Feels(Feeling.Laughs), Leaves(0, -400, 1800, 12)), "September", "October")),
         ("November and December, snowmen come to stay!", Year(new(Place.Snow, Mood.Snow), AsOne(Pic("⛄", -480, -130, 560), Bear(-790, Pose.Clap, 1).Feels(Feeling.Laughs)), "November", "December")));
 
@@ -36,12 +46,14 @@ public sealed partial class C5_L13
 
     // These are photos of what he misses in his bed.
     public Node V3() => PhotoWall("mouse", Place.Bedroom, Words,
-        (In("July", 1.8f, 0, Friend("panda", -100, Pose.Eat, 1.65f, -620, "🍉").Feels(Feeling.Yummy), Pic("🍉", 580, -130, 640), Oval(-660, -310, 520, 140, "#FFFFFF", "#CBD7E8"), Oval(-660, -302, 400, 90, "#EEF3FA"), AsOne(new[] { -790f, -700, -610, -530 }.Select((x, i) => Oval(x, -312 + i % 2 * 22, 40, 54, "#3B2A24", "#1E1512").Turned(i * 40)))),
+        (In("July", 1.8f, 0, Friend("panda", -100, Pose.Eat, 1.65f, -620, "🍉").Feels(Feeling.Yummy), Pic("🍉", 580, -130, 640), Oval(-660, -310, 520, 140, "#FFFFFF", "#CBD7E8"),
+            Oval(-660, -302, 400, 90, "#EEF3FA"), AsOne(new[] { -790f, -700, -610, -530 }.Select((x, i) => Oval(x, -312 + i % 2 * 22, 40, 54, "#3B2A24", "#1E1512").Turned(i * 40)))),
             "He's so full! Now he's a watermelon, too.", In("July", 1.6f, 0,
                 Friend("panda", -60, Pose.Lie, 1.6f, -430).Dressed("#3DA35D", "#2B7A44").Feels(Feeling.Content), Pic("🍉", 640, -260, 330))),
         (In("August", 1.5f, 0, Pic("🌞", 330, 130, 760).Floating().Grows(1.1f, .3f, 1), Friend("panda", -430, Pose.Shrug, 1.4f, -430).Feels(Feeling.Tired), Pic("💦", -700, 250, 230).Floating()),
             "Now Panda swims, and the sun is too hot, too!", In("August", 1.5f, 0,
-                Pic("🌞", 400, 130, 660).Floating(), Pic("💦", 700, 330, 260).Floating().Comes(.4f), AsOne(Friend("panda", -400, Pose.Cheer, 1.2f, -390).Floating().Meant().Wears(Clothes.Bathing), Pic("🛟", -400, -260, 560).Floating()), Flat("water", 0, -470, 1980, 300, "#4FB2F2", 0))),
+                Pic("🌞", 400, 130, 660).Floating(), Pic("💦", 700, 330, 260).Floating().Comes(.4f),
+                AsOne(Friend("panda", -400, Pose.Cheer, 1.2f, -390).Floating().Meant().Wears(Clothes.Bathing), Pic("🛟", -400, -260, 560).Floating()), Flat("water", 0, -470, 1980, 300, "#4FB2F2", 0))),
         (In("September", 1.5f, 100, Pic("🎒", 360, -80, 780), Friend("rabbit", -400, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud)),
             "Ready? No! Rabbit is asleep at school.", View(new(Place.Classroom), 1.5f, 100, 50,
                 Friend("rabbit", -100, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("🎒", 480, -230, 430), Pic("💤", 230, 330, 230).Floating().Comes(.4f))),

@@ -119,7 +119,8 @@ public sealed partial class C5_L13 : Lesson
         Pic(C5_L06.Leaf(i), x - wide / 2 + i * wide / count, 600, size).Floating().Moves(x - wide / 2 + i * 5 % count * wide / count, y + i * 3 % 5 * 34, i * 3 % count * .04f, .9f)));
 
     // Snail has set out in summer.
-    public Node V4() => TalkInPictures(In("December", 1.4f, 0, Pic("sun umbrella", 330, 10, 850), Friend("snail", 130, Pose.Cheer, 1.4f, -430).OnFace(Pic("🕶️", 0, 0, 0), 0, .7f), Pic("🎁", 620, -280, 300), Friend("fox", -620, Pose.Shoulders, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf)),
+    public Node V4() => TalkInPictures(In("December", 1.4f, 0, Pic("sun umbrella", 330, 10, 850), Friend("snail", 130, Pose.Cheer, 1.4f, -430).OnFace(Pic("🕶️", 0, 0, 0), 0, .7f),
+        Pic("🎁", 620, -280, 300), Friend("fox", -620, Pose.Shoulders, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf)),
         ("fox", "Hello, Snail! Where do you want to go?", Autumn(1.4f, 0, Friend("fox", -500, Pose.Sweep, 1.35f, -430).FacingRight(), Friend("snail", 430, Pose.Stand, 1.3f, -430), Pic("🎁", 700, 20, 260).Floating())),
         ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs), Months.Leaf("July", 600, 100, 560))),
         ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Months.Leaf("October", 400, 60, 700), Leaves(-100, -400, 1500, 12))),
@@ -144,7 +145,8 @@ public sealed partial class C5_L13 : Lesson
             Told("watermelon", "July", Friend("panda", 0, Pose.Jump, 1.3f, -430).Feels(Feeling.Laughs), Pic("🍉", 0, -170, 700).Floating()),
             Told("sun", "August", Pic("🌞", -200, 120, 760).Floating().Grows(1.1f, .4f, 1), Bear(560, Pose.Shrug, .95f).Feels(Feeling.Tired)),
             Told("school bag", "September", Pic("🎒", 130, -90, 760), Friend("rabbit", -500, Pose.Clap, 1.1f, -430).FacingRight().Feels(Feeling.Proud)),
-            Told("leaves", "October", Friend("mouse", -430, Pose.Jump, 1.4f, -380).Feels(Feeling.Laughs), Pic("🍂", -60, -250, 430).Floating().Moves(330, 130, .3f, 2).Turns(60, .3f, 2), Pic("🍁", -600, -270, 330).Floating().Moves(-120, 330, .5f, 2).Turns(-70, .5f, 2)),
+            Told("leaves", "October", Friend("mouse", -430, Pose.Jump, 1.4f, -380).Feels(Feeling.Laughs),
+                Pic("🍂", -60, -250, 430).Floating().Moves(330, 130, .3f, 2).Turns(60, .3f, 2), Pic("🍁", -600, -270, 330).Floating().Moves(-120, 330, .5f, 2).Turns(-70, .5f, 2)),
             Told("mushroom", "November", Friend("snail", -60, Pose.Cheer, 1.8f, -430).Feels(Feeling.Happy), Pic("brown-mushroom", -130, 190, 400).Floating()))
         // They stand on a hill before the moon.
         .In(Mood.Night).WithoutCards(Oval(0, 330, 1800, 980, "#FFFBE3", "#F5E2A4"), Oval(0, -260, 2700, 660, "#7F9CCB", "#4C69A3"));

@@ -170,7 +170,8 @@ public sealed class C5_L14 : Lesson
             ("robot", "Pip, is this your sugar?", Near(1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, foot).FacingRight(), Table(280, foot, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560).Floating())),
             ("pip scared", "Oh no! That's the salt!", Near(1.9f, -100, Friend("pip", -440, Pose.Head, 1.55f, -520).Feels(Feeling.Scared), Pic("salt jar", 380, 10, 860).Floating())),
             ("robot surprised", "Then what is in my soup?", Near(1.5f, 200, Friend("robot", -430, Pose.Shrug, 1.3f, foot), Table(300, foot, 680, 200, "#FFB07A"), Pic("pot", 300, -70, 500).Floating())),
-            ("pip laughs", "Sugar! It's a very sweet soup.", Near(1.4f, 0, Friend("pip", -600, Pose.Laugh, 1.2f, foot), Friend("bear", 40, Pose.Drink, 1.35f, foot, "pot").Feels(Feeling.Yummy), Friend("robot", 680, Pose.Mouth, 1.1f, foot).Feels(Feeling.Surprised))));
+            ("pip laughs", "Sugar! It's a very sweet soup.", Near(1.4f, 0, Friend("pip", -600, Pose.Laugh, 1.2f, foot),
+                Friend("bear", 40, Pose.Drink, 1.35f, foot, "pot").Feels(Feeling.Yummy), Friend("robot", 680, Pose.Mouth, 1.1f, foot).Feels(Feeling.Surprised))));
     }
 
     // Everybody has tasted something else; whoever is found gets what helps.
@@ -214,13 +215,15 @@ public sealed class C5_L14 : Lesson
             ToRead("Fox bites into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.", new(Place.Hills), 1.4f,
                 Friend("fox", -230, Pose.Hold, 1.4f, foot, "🍏"), Friend("fox", -430, Pose.Eat, 1.35f, foot, "🍏").Feels(Feeling.Sour), Pic("🍏", 180, -150, 500).Comes(.2f)),
             ToRead("Mouse drinks from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.", new(Place.Beach), 1.2f,
-                Friend("mouse", -230, Pose.Drink, 1.7f, foot, "glass of water"), Friend("mouse", -230, Pose.Cry, 1.7f, foot).Feels(Feeling.Cries), Pic("💧", 130, 200, 190).Floating().Comes(.2f), Pic("💧", -600, 200, 190).Floating().Comes(.4f)),
+                Friend("mouse", -230, Pose.Drink, 1.7f, foot, "glass of water"), Friend("mouse", -230, Pose.Cry, 1.7f, foot).Feels(Feeling.Cries),
+                Pic("💧", 130, 200, 190).Floating().Comes(.2f), Pic("💧", -600, 200, 190).Floating().Comes(.4f)),
             ToRead("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda runs!", new(Place.Kitchen), 1.4f,
                 Friend("panda", -230, Pose.Hold, 1.35f, foot, "🌶️"), Friend("panda", -560, Pose.Run, 1.3f, foot).FacingRight().AtIt().Feels(Feeling.Spicy).Moves(-60, foot, .1f, 1.6f)),
             ToRead("Rabbit wants more, more, more! It's so [yummy]!", "yucky, sour", "Yummy! Even the plate is clean.", new(Place.Restaurant), 1.3f,
                 Friend("rabbit", -230, Pose.Eat, 1.3f, foot, "🥕"), Friend("rabbit", -560, Pose.Clap, 1.15f, foot).Feels(Feeling.Yummy), Pic("plate", 60, -20, 620).Floating().Comes(.1f), Pic("✨", 180, 160, 230).Floating().Comes(.4f)),
             ToRead("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.", new(Place.Kitchen, Mood.Evening), 1.2f,
-                AsOne(Friend("zarir", -560, Pose.Hold, 1.15f, foot, "🥄"), Pic("🧦", 100, -130, 480)), Friend("🐶", -560, Pose.Nose, 1.25f, foot).Feels(Feeling.Yucky), Pic("🧦", 130, -130, 480), Pic("💨", 130, 230, 300).Floating().Comes(.2f)));
+                AsOne(Friend("zarir", -560, Pose.Hold, 1.15f, foot, "🥄"), Pic("🧦", 100, -130, 480)),
+                Friend("🐶", -560, Pose.Nose, 1.25f, foot).Feels(Feeling.Yucky), Pic("🧦", 130, -130, 480), Pic("💨", 130, 230, 300).Floating().Comes(.2f)));
     }
 
     public Node V7()
@@ -274,7 +277,8 @@ public sealed class C5_L14 : Lesson
             // What the child thinks of it flies round the dish.
             foreach (var side in new[] { -1, 1 }) button["right"].Add(Pic(a.Around, (1 - i) * 420 + side * 320, 440, 170, new Springy()));
             // He dances, shrugs, or can't believe it.
-            button["right"].Add(AsOne([.. cooks.Select(cook => new Instead { of = cook }), Friend("zarir", 0, i switch { 0 => Pose.Dance, 1 => Pose.Shrug, _ => Pose.Head }, 1.25f).Feels(i == 0 ? Feeling.Laughs : Feeling.Surprised).At(-680 - button.Position.X, Ground - button.Position.Y)]));
+            button["right"].Add(AsOne([.. cooks.Select(cook => new Instead { of = cook }),
+                Friend("zarir", 0, i switch { 0 => Pose.Dance, 1 => Pose.Shrug, _ => Pose.Head }, 1.25f).Feels(i == 0 ? Feeling.Laughs : Feeling.Surprised).At(-680 - button.Position.X, Ground - button.Position.Y)]));
             return button.Calls(part.ClickItem, i);
         })];
         return On(Place.Kitchen,

@@ -27,11 +27,17 @@ public sealed partial class C5_L15
 
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", Place.Beach, 1, Sits("rabbit"), x => [Eats("rabbit", "lemonade", Pose.Drink), Load(null, x, -360, 2)]),
-        Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", Place.Hills, 0, Sits("mei"), x => [Friend("mei", -640, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520).Floating()]),
+        Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", Place.Hills, 0, Sits("mei"),
+            x => [Friend("mei", -640, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520).Floating()]),
         Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", Place.Park, 2, Sits("jun"), x => [Eats("jun", "🥪"), Load("🧀", x - 60, -400, 2, 330, 60)]),
-        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", Place.Forest, 1, Friend("🐿️", -640, Pose.Sit, 1.2f, -430).FacingRight(), x => [Friend("🐿️", -640, Pose.Hold, 1.2f, -430).FacingRight(), Pic("peanut shells", -430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
-        Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", Place.Garden, 0, Sits("panda"), x => [Friend("panda", -640, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🍪", x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
-        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", Place.Farm, 2, Sits("bear"), x => [Friend("bear", -640, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
+        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", Place.Forest, 1, Friend("🐿️", -640, Pose.Sit, 1.2f, -430).FacingRight(),
+            x => [Friend("🐿️", -640, Pose.Hold, 1.2f, -430).FacingRight(), Pic("peanut shells", -430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
+        Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", Place.Garden, 0, Sits("panda"),
+            x => [Friend("panda", -640, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
+                AsOne(Pic("🍪", x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
+        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", Place.Farm, 2, Sits("bear"),
+            x => [Friend("bear", -640, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
+                Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
 
     static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, Sprite food, params IEnumerable<IPiece?> has) =>
         (where, word, line, reply, AsOne(Friend(who, -380, Pose.Beg, size, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 240, 160, 640).Floating(), Pic(food, 255, 200, 330).Floating()), AsOne(has));
@@ -42,11 +48,15 @@ public sealed partial class C5_L15
         const float feet = -215;
         static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
         return Wanted.OnPages(
-            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, "lemonade", Has("panda", 1.15f, "lemonade", Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic("lemonade", 330, 0, 480).Floating()),
+            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, "lemonade",
+                Has("panda", 1.15f, "lemonade", Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic("lemonade", 330, 0, 480).Floating()),
             Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, "🥪", Has("jun", 1.2f, "🥪"), Load("🧀", 330, feet, 2, 330, 360)),
             Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, "🍪", Has("mouse", 1.4f, "🍪"), Load("🍪", 130, feet, 2, 260), Load("🍪", 600, feet, 2, 260)),
-            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, "peanut shells", Has("owl", 1.2f, "peanut shells"), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic("peanut shells", 180, -60, 210).Floating()),
-            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, "picnic", Pic("🌳", 300, 160, 800), Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400).Floating(), Pic("🥪", 60, -80, 250).Floating(), Pic("lemonade", 590, -50, 270).Floating(), Pic("🍪", 200, -160, 150).Floating(), Pic("peanut shells", 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
+            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, "peanut shells",
+                Has("owl", 1.2f, "peanut shells"), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic("peanut shells", 180, -60, 210).Floating()),
+            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, "picnic", Pic("🌳", 300, 160, 800),
+                Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400).Floating(), Pic("🥪", 60, -80, 250).Floating(),
+                Pic("lemonade", 590, -50, 270).Floating(), Pic("🍪", 200, -160, 150).Floating(), Pic("peanut shells", 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
     }
 
     // What they have packed sticks out of the basket, and the last one packs itself.
@@ -67,7 +77,8 @@ public sealed partial class C5_L15
             Node before = AsOne(packed.Take(i).Select(In)), hides = Full();
             IPiece?[] walks = [new Instead { of = before }, new Instead { of = hides },
                 AsOne([.. packed.Select(In), Full(), .. SideBySide(3, 150).Select(x => Friend(Ant, basket + x, Pose.Walk, .62f, top - 150))]).At(0, 90).Moves(-190, 90, .6f, 2.4f)];
-            return new(line, packed[i], At(Place.Kitchen, 1.3f + i % 2 * .3f, i % 3 * 150 - 150, [Friend(who, -700, Pose.Ask, who == "mouse" ? 1.4f : 1.25f, who == "mouse" ? -360 : -430).FacingRight(), Views.LongTable(top - 60, "#BFE3FF"), before, .. things.Select((name, n) =>
+            return new(line, packed[i], At(Place.Kitchen, 1.3f + i % 2 * .3f, i % 3 * 150 - 150,
+                [Friend(who, -700, Pose.Ask, who == "mouse" ? 1.4f : 1.25f, who == "mouse" ? -360 : -430).FacingRight(), Views.LongTable(top - 60, "#BFE3FF"), before, .. things.Select((name, n) =>
             {
                 var x = n * 400 - 290;
                 Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, top - 80) : Pic(Food(name), x, top + 70, 360).Floating();
@@ -128,17 +139,27 @@ public sealed partial class C5_L15
     {
         const float feet = -420;
         return WithCounter(AskOnPages(Place.Hills, "bear",
-                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!", new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]),
+                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!",
+                    new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]),
                 Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.2f, feet, "lemonade"), Load(null, x + 270, feet, 1)]),
-                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2, x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("peanut shells", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
-                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1, x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
-                Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", "Stop! The biscuit is running away.", new(Place.Street), 2, x => [Pic("🍪", x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
-                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", "Plop, plop! Two apples.", new(Place.Hills), 0, x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
-                Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", "Pssh! Now the ant is wet.", new(Place.Playground), 1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
-                Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", "Sorry, ants. Bear was hungry.", new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]),
-                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", "Come and sit with Mei.", new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]),
-                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night), 1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
-            At(Place.Hills, 1.3f, 0, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(), Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
+                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2,
+                    x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("peanut shells", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
+                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1,
+                    x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
+                Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", "Stop! The biscuit is running away.",
+                    new(Place.Street), 2, x => [Pic("🍪", x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
+                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", "Plop, plop! Two apples.", new(Place.Hills), 0,
+                    x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
+                Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", "Pssh! Now the ant is wet.", new(Place.Playground),
+                    1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
+                Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", "Sorry, ants. Bear was hungry.",
+                    new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]),
+                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", "Come and sit with Mei.",
+                    new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]),
+                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
+                    1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
+            At(Place.Hills, 1.3f, 0, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(),
+                Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
             .Ends("bear", "Come, ants! Let's have a picnic together.");
     }
 }

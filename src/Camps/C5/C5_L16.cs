@@ -87,7 +87,8 @@ public sealed partial class C5_L16 : Lesson
         ("mei", "No, it isn't.", In(Place.Park, Mood.Day, 1.9f, 100, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("🍼", 330, 420, 300).Floating().Turned(100))),
         ("bear", "Is it Mum? Is it Mei?", In(Place.Park, Mood.Day, 1.5f, 0, On("bear", -540, Pose.Count, 1.35f).FacingRight(), InPram(baby, 130, 1.4f, Feeling.Angry, Pose.Ears), On("mei", 760, Pose.Refuse, 1.1f))),
         ("mei", "No. It's Bear!", In(Place.Park, Mood.Day, 2, 0, InPram(baby, 0, 1.8f, Feeling.Laughs, Pose.Cheer, -560), Pic("💛", 600, 330, 260).Floating().Comes(.3f), Pic("💛", -640, 200, 190).Floating().Comes(.6f))),
-        ("bear", "Oh! I think I'm her teddy.", In(Place.Park, Mood.Day, 1.6f, 100, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy), Friend(baby, 60, Pose.Cheer, .8f, -330).Feels(Feeling.Happy).Meant(), On("mei", -720, Pose.Clap, 1.1f))));
+        ("bear", "Oh! I think I'm her teddy.", In(Place.Park, Mood.Day, 1.6f, 100, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy),
+            Friend(baby, 60, Pose.Cheer, .8f, -330).Feels(Feeling.Happy).Meant(), On("mei", -720, Pose.Clap, 1.1f))));
 
     // Somebody is always up, and Mei has a torch.
     public Node V5() => AskOnPages(Place.LivingRoom, "mei",

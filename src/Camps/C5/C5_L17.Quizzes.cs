@@ -14,7 +14,8 @@ public sealed partial class C5_L17
 
     // Three animals. Who is right has the place for himself, until Duck comes.
     static Node Who(Place place, Mood mood, string right, Sprite look, float size, (string Name, Sprite Look, float X, float Size) one, (string Name, Sprite Look, float X, float Size) other, params IEnumerable<IPiece?> then) =>
-        In(place, mood, 1.4f, 0, Beast(one.Name, one.Look, one.X, one.Size), Beast(other.Name, other.Look, other.X, other.Size), Beast(right, look, (one.X + other.X) / 2 > 200 ? -500 : (one.X + other.X) / 2 < -200 ? 560 : 40, size, [Landscape(new(place, mood), 1.4f, 0, 50), .. then]));
+        In(place, mood, 1.4f, 0, Beast(one.Name, one.Look, one.X, one.Size), Beast(other.Name, other.Look, other.X, other.Size),
+            Beast(right, look, (one.X + other.X) / 2 > 200 ? -500 : (one.X + other.X) / 2 < -200 ? 560 : 40, size, [Landscape(new(place, mood), 1.4f, 0, 50), .. then]));
 
     public Node V5() => AskOnPages(Place.Hills, "bear",
         new("What has a trunk?", "elephant", Who(Place.Jungle, Mood.Day, "elephant", "🐘", 720, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
@@ -22,7 +23,8 @@ public sealed partial class C5_L17
         new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "I have two humps on my back. Duck, too!"),
         new("What has a fin?", "shark", In(Place.Beach, Mood.Day, 1.4f, -100, Beast("camel", "🐫", 660, 560), Beast("peacock", "🦚", 100, 540),
-            Spot("shark", -500, -130, 700, 460, AsOne(Oval(-500, -290, 800, 300, "#5CC4F0", "#2C86D0"), Pic("🦈", -500, -60, 560).Floating()), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -380, 30, 760).Floating(), AsAShark(520, 0, 620), Sea(-220))), "That is my fin! Two sharks? Oh, Duck!"),
+            Spot("shark", -500, -130, 700, 460, AsOne(Oval(-500, -290, 800, 300, "#5CC4F0", "#2C86D0"), Pic("🦈", -500, -60, 560).Floating()),
+                Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -380, 30, 760).Floating(), AsAShark(520, 0, 620), Sea(-220))), "That is my fin! Two sharks? Oh, Duck!"),
         new("What has two claws?", "crab", Who(Place.Island, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
             Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
         new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", "🦚", 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
@@ -33,13 +35,26 @@ public sealed partial class C5_L17
     public Node V6()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560).Floating(), bread = Pic("🍞", -530, -210, 400), tired = Friend("mouse", -560, Pose.PointUp, 1.1f, -430).FacingRight(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
+        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560).Floating(), bread = Pic("🍞", -530, -210, 400),
+            tired = Friend("mouse", -560, Pose.PointUp, 1.1f, -430).FacingRight(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
         return AskOnPages(Place.Beach, "mei",
-            new("Swim, Jun! What's that behind you? Is it a [fin]?", "fin", In(Place.Beach, Mood.Day, 1.4f, 0, [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50), Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
-            new("Oh! Duck has lost a [feather].", "feather", In(Place.Hills, Mood.Evening, 1.5f, 0, [Duck(-500, -190, 520), Pic("🪶", 130, 130, 460).Floating(), .. Read("feather", "hump, fin", Pic("🪶", 130, 130, 260).Floating().Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
-            new("Duck can smell the bread. She opens her [beak].", "beak", In(Place.Kitchen, Mood.Day, 1.5f, 100, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
-            new("Mouse wants to slide. She climbs up the [hump].", "hump", In(Place.Desert, Mood.Day, 1.4f, 0, [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]), "Mouse slides down the hump. Whee!"),
-            new("Nice to meet you, Crab! Give me your [claw].", "claw", In(Place.Island, Mood.Day, 1.5f, 0, [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite }, Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Floating().Comes(.1f))]), "Don't shake hands with a claw!"));
+            new("Swim, Jun! What's that behind you? Is it a [fin]?", "fin",
+                In(Place.Beach, Mood.Day, 1.4f, 0,
+                    [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50),
+                        Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
+            new("Oh! Duck has lost a [feather].", "feather",
+                In(Place.Hills, Mood.Evening, 1.5f, 0, [Duck(-500, -190, 520), Pic("🪶", 130, 130, 460).Floating(),
+                    .. Read("feather", "hump, fin", Pic("🪶", 130, 130, 260).Floating().Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
+            new("Duck can smell the bread. She opens her [beak].", "beak",
+                In(Place.Kitchen, Mood.Day, 1.5f, 100, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
+            new("Mouse wants to slide. She climbs up the [hump].", "hump",
+                In(Place.Desert, Mood.Day, 1.4f, 0,
+                    [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]),
+                    "Mouse slides down the hump. Whee!"),
+            new("Nice to meet you, Crab! Give me your [claw].", "claw",
+                In(Place.Island, Mood.Day, 1.5f, 0,
+                    [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite },
+                        Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Floating().Comes(.1f))]), "Don't shake hands with a claw!"));
     }
 
     // Each of them is good for something. Feet stand above the words.
@@ -68,7 +83,8 @@ public sealed partial class C5_L17
             (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒", "Toot! Now Duck is wet.", AsOne(Waits(), Pic("💦", -600, -40, 300).Floating())),
             (new(Place.Desert), "🐫", "Give the camel its two humps.", "fin of 🦈,claws of 🦀", "Two humps! Duck has the best seat.", Pic("🦆", 165, 285, 250).Floating()),
             (new(Place.Sea), "🦈", "The shark needs its fin.", "beak of 🦆,ears of 🐇", "There's my fin! Swim, Duck, swim!", Waits().Moves(-560, 0, .2f, 1.6f)),
-            (new(Place.Island), "🦀", "The crab can't pinch. Where are its claws?", "horn of 🐐,trunk of 🐘", "Snip, snap! Oh, Duck's feathers!", AsOne([Waits(), .. new[] { 0, 1, 2 }.Select(i => Pic("🪶", -560, -200, 170).Floating().Moves(-660 + i * 130, 130 - i * 70, .2f, .7f))])),
+            (new(Place.Island), "🦀", "The crab can't pinch. Where are its claws?", "horn of 🐐,trunk of 🐘", "Snip, snap! Oh, Duck's feathers!",
+                AsOne([Waits(), .. new[] { 0, 1, 2 }.Select(i => Pic("🪶", -560, -200, 170).Floating().Moves(-660 + i * 130, 130 - i * 70, .2f, .7f))])),
             (new(Place.River), "🦆", "The duck is hungry. Where is its beak?", "tail of 🐒,hump of 🐫", "Quack! At last I can eat.", Pic("🍞", -560, -210, 300)),
             (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚", "Whee! Duck likes bananas, too.", AsOne(Waits(), Pic("🍌", -560, 60, 230).Floating().Moves(-560, -90, .2f, .5f))),
             (new(Place.Garden), "🐝", "The bee can't fly. It needs its wings.", "ears of 🐇,beak of 🦆", "Bzzz! Fly away, Duck!", Waits().Moves(-420, 300, .2f, 1.2f)),
@@ -95,7 +111,8 @@ public sealed partial class C5_L17
                 ])),
                 ("pip", "The elephant has no trunk, and the camel has no humps!", In(Place.Party, Mood.Day, 1.5f, 0, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
             ],
-            [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), a.Where, Guest(a.Animal, a.Then), (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
+            [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), a.Where, Guest(a.Animal, a.Then),
+                (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
             part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -560, 600), 0), Dances(Stands("🐫", 560, 600), 1), Dances(AsACrab(-150, 500), 0), Dances(Stands("🦚", 230, 420), 1)))
             .Ends("pip", "Now everybody can dance!");
 

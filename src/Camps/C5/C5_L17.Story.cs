@@ -15,12 +15,14 @@ public sealed partial class C5_L17
 
     public Node V1() => PictureForEachLine.Story(
         [("pip", "What a party! But look! Nothing is in its place!", In(Place.Party, Mood.Day, 1.15f, 0,
-            Winged(330, 150, 460).Bobs(0, 40, .3f), Lion(-20, 1.15f, Pose.Shrug), Stands(AnimalParts.Without("🐫"), 480, 560), AsACamel(780, 430), Pic("feathers of 🦚", -330, -150, 600).Floating(), Pic("🦀", -330, -210, 430), Friend("pip", -740, Pose.Mouth, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
+            Winged(330, 150, 460).Bobs(0, 40, .3f), Lion(-20, 1.15f, Pose.Shrug), Stands(AnimalParts.Without("🐫"), 480, 560), AsACamel(780, 430),
+            Pic("feathers of 🦚", -330, -150, 600).Floating(), Pic("🦀", -330, -210, 430), Friend("pip", -740, Pose.Mouth, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
             ("fox", "Who are they?", In(Place.Party, Mood.Day, 1.8f, 200, Friend("fox", -430, Pose.Think, 1.6f, -520).FacingRight().Feels(Feeling.Surprised), AsACamel(430, 760)))],
         [("🦁", "My nose is very long today. What is it?", In(Place.Party, Mood.Day, 1.6f, -100, Lion(0, 1.5f, Pose.Shrug), Pic("❓", 600, 280, 230).Floating().Comes(.4f))),
             ("pip", "Lion, you have a trunk!", In(Place.Party, Mood.Day, 1.4f, 100, Friend("pip", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Laughs), Lion(330, 1.4f)))],
         [("🐘", "And I have wings! Look, I can fly!", In(Place.Party, Mood.Day, 1.4f, 0, Pic("🎂", -540, -190, 480), Winged(250, 130, 720).Moves(0, 60, .2f, 1.5f))),
-            ("fox", "Careful, Elephant!", In(Place.Party, Mood.Day, 1.6f, 200, Winged(250, -60, 760), Pic("🎂", 250, -310, 330).Floating(), AsOne(new[] { -60f, 560, 60, 460 }.Select((x, i) => Pic("🍰", x, -200, 190).Floating().Moves(x + (i % 2 == 0 ? -190 : 190), 300 - i * 40, .1f, .6f))), Friend("fox", -660, Pose.Eyes, 1.3f, -430)))],
+            ("fox", "Careful, Elephant!", In(Place.Party, Mood.Day, 1.6f, 200, Winged(250, -60, 760), Pic("🎂", 250, -310, 330).Floating(),
+                AsOne(new[] { -60f, 560, 60, 460 }.Select((x, i) => Pic("🍰", x, -200, 190).Floating().Moves(x + (i % 2 == 0 ? -190 : 190), 300 - i * 40, .1f, .6f))), Friend("fox", -660, Pose.Eyes, 1.3f, -430)))],
         [("🐫", "Where are my two humps?", In(Place.Party, Mood.Day, 1.5f, -200, Stands(AnimalParts.Without("🐫"), 60, 860).Turns(4, .2f, .4f).Turns(-4, .8f, .5f))),
             ("🦆", "I have them! Today I'm a camel.", In(Place.Party, Mood.Day, 1.7f, 0, AsACamel(260, 820).Bobs(0, 30, .3f), Stands(AnimalParts.Without("🐫"), -560, 560)))],
         [("pip", "Stop! Give everything back, everybody, please!", In(Place.Party, Mood.Day, 1.9f, 100, Friend("pip", 0, Pose.Shout, 1.7f, -440).Feels(Feeling.Angry))),

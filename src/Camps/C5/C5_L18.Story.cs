@@ -52,7 +52,8 @@ public sealed partial class C5_L18
     static Node TwoGoodOnes() => Rainy(1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "playing cards").Feels(Feeling.Proud));
 
     static Node BehindHerCards() => Rainy(1.9f, 200, 60,
-        Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 130 - Math.Abs(i - 2) * 45, 420).Floating().Turned((2 - i) * 13))), Friend("mouse", -60, Pose.Cheer, 1, -290).Feels(Feeling.Laughs), Cup(640, 430, -270));
+        Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 130 - Math.Abs(i - 2) * 45, 420).Floating().Turned((2 - i) * 13))),
+        Friend("mouse", -60, Pose.Cheer, 1, -290).Feels(Feeling.Laughs), Cup(640, 430, -270));
 
     static Node OnlyOne() => Rainy(1.5f, 0, 60,
         Friend("panda", -430, Pose.Head, 1.45f, -480).Feels(Feeling.Worried), Dice("one", 900, 300, 420).Moves(330, -190, .1f, .8f).Turns(-360, .1f, .8f).Sounds("fx:bounce", .9f));
@@ -90,10 +91,12 @@ public sealed partial class C5_L18
             ("robot", "Now it's your turn!", At(Place.Park, 1.6f, 200, 60, Dice("three", 100, 60, 130).Grows(5, .1f, 1.2f).Turns(-360, .1f, 1.2f).Moves(160, -60, .1f, 1.2f), Friend("robot", -600, Pose.Explain, 1.25f, -440).FacingRight())),
         ],
         [
-            ("robot", "We hold the cards in our hands.", At(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.35f, -430, "playing cards").FacingRight(), Friend("octopus", 380, Pose.Cheer, 1.3f, Foot), AsOne(new[] { 130f, 630 }.Select(x => Pic("playing cards", x, -190, 210).Floating())))),
+            ("robot", "We hold the cards in our hands.", At(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.35f, -430, "playing cards").FacingRight(),
+                Friend("octopus", 380, Pose.Cheer, 1.3f, Foot), AsOne(new[] { 130f, 630 }.Select(x => Pic("playing cards", x, -190, 210).Floating())))),
             ("fox", "Don't look at my cards!", At(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, "playing cards").Feels(Feeling.Angry))),
         ],
-        [("robot", "This is chess. It's black and white.", At(Place.Library, 1.5f, 0, 60, Pic("chessboard", -430, -130, 620), Friend("panda", 200, Pose.Wave, 1.35f, -430), Friend("robot", 720, Pose.Shrug, 1, Foot).Feels(Feeling.Surprised)))],
+        [("robot", "This is chess. It's black and white.",
+            At(Place.Library, 1.5f, 0, 60, Pic("chessboard", -430, -130, 620), Friend("panda", 200, Pose.Wave, 1.35f, -430), Friend("robot", 720, Pose.Shrug, 1, Foot).Feels(Feeling.Surprised)))],
         [("robot", "Are you first? Then you win!", Race(Place.Meadow, "snail", "rabbit"))],
         [
             ("robot", "Are you last? Then you lose.", At(Place.Meadow, 1.6f, -200, 60, Pic("🌳", -330, 30, 960), Friend("rabbit", -130, Pose.Sleep, 1.2f, -310), Friend("snail", 330, Pose.Stand, .8f, -400).Moves(800, -400, .2f, 3))),
@@ -132,7 +135,8 @@ public sealed partial class C5_L18
         ("robot", "No, I don't. I have a battery.", At(Place.Library, 1.9f, 100, 60, Friend("robot", 0, Pose.Shrug, 1.9f, -680), Pic("battery door", 20, -200, 330).Floating().Comes(.4f))),
         ("panda", "A heart on your cards, Robot!", At(Place.Library, 1.6f, 0, 60, Friend("panda", -430, Pose.Laugh, 1.4f, -480), Friend("robot", 430, Pose.Hold, 1.4f, -460, "playing card").Feels(Feeling.Surprised))),
         ("robot", "Oh! I have ten hearts. Do I win?", At(Place.Library, 1.7f, 200, 60, Pic("ten hearts", 0, 60, 1050).Floating(), Friend("robot", 0, Pose.Cheer, 1.35f, -480).Feels(Feeling.Surprised))),
-        ("panda", "I lose, but now you have eleven!", At(Place.Library, 1.5f, -100, 60, Friend("panda", -420, Pose.Hold, 1.45f, -500, "❤️").FacingRight().Feels(Feeling.Happy), Friend("robot", 420, Pose.Beg, 1.4f, -460).Feels(Feeling.Happy))));
+        ("panda", "I lose, but now you have eleven!",
+            At(Place.Library, 1.5f, -100, 60, Friend("panda", -420, Pose.Hold, 1.45f, -500, "❤️").FacingRight().Feels(Feeling.Happy), Friend("robot", 420, Pose.Beg, 1.4f, -460).Feels(Feeling.Happy))));
 
     static Node Eleven() => At(Place.Library, 1.3f, 0, 40, Friend("robot", 330, Pose.Dance, 1.3f, Foot), Pic("❤️", 340, -130, 170).Floating(), Friend("panda", -330, Pose.Dance, 1.25f, Foot), Pic("❤️", 0, 300, 200).Floating().Comes(.4f));
 }

@@ -32,11 +32,14 @@ public sealed partial class C5_L22
             View(new(Place.LivingRoom, Mood.Evening), zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);
         (string Thing, string Asks, string Reply, string Wrong, Node Place, Sprite[] Others)[] asked =
         [
-            ("vase", "What was by the window?", "Now we need some flowers.", "Look again. The vase was by the window.", Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic("vase", -170, 40, 420).Floating()), ["vase", "waiting abacus", "🏮"]),
+            ("vase", "What was by the window?", "Now we need some flowers.", "Look again. The vase was by the window.",
+                Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic("vase", -170, 40, 420).Floating()), ["vase", "waiting abacus", "🏮"]),
             ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", Spot("lantern", Glow(-170, 120, 600), Pic("🏮", -170, 120, 460).Floating().Wobbles(5, .2f)), ["🏮", "🫖", "🪭"]),
-            ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), ["waiting abacus", "vase", "🫖"]),
+            ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.",
+                Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), ["waiting abacus", "vase", "🫖"]),
             ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), ["🪭", "🏮", "waiting abacus"]),
-            ("teapot", "And what was on the table?", "It's time for tea!", "Look again. The teapot was on the table.", Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), ["🫖", "vase", "🪭"]),
+            ("teapot", "And what was on the table?", "It's time for tea!", "Look again. The teapot was on the table.",
+                Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), ["🫖", "vase", "🪭"]),
         ];
         var part = new C5_L22_V4().Then("Now everything is in the box. Take it out, please!");
         part.DraggedItemsList = [.. asked.Select(a => a.Place["right"])];
@@ -115,11 +118,18 @@ public sealed partial class C5_L22
         static (Backdrop, string, string, string, Node, Node) Needs(Backdrop where, string word, string line, string reply, string who, float size, Feeling feels, Node lacks, params IEnumerable<IPiece?> has) =>
             (where, word, line, reply, AsOne(Friend(who, -380, Pose.Shrug, size, feet).FacingRight().Feels(feels), lacks), AsOne(has));
         return Wanted.OnPages(
-            Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired, AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320).Floating()), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, "🫖")),
-            Needs(new(Place.Bedroom, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared, AsOne(Pic("👀", 160, 230, 230).Floating(), Pic("👀", 560, 60, 190).Floating()), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic("🏮", 260, 130, 520).Floating().Wobbles(6, .1f)),
-            Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried, AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (610, -120) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Floating().Turned(i * 40))), [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 190).Select(x => Pic("🍪", 330 + x, -120, 180).Floating())]),
-            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Floating().Wobbles(8, .3f), Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 640, -120, 260).Moves(760, -120, .1f, 1)),
-            Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad, AsOne(Pic("🌷", 130, feet + 60, 300).Floating().Turned(80), Pic("🌻", 400, feet + 70, 320).Floating().Turned(-75), Pic("🌹", 640, feet + 60, 280).Floating().Turned(85)), Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
+            Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired,
+                AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320).Floating()), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, "🫖")),
+            Needs(new(Place.Bedroom, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared,
+                AsOne(Pic("👀", 160, 230, 230).Floating(), Pic("👀", 560, 60, 190).Floating()), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic("🏮", 260, 130, 520).Floating().Wobbles(6, .1f)),
+            Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried,
+                AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (610, -120) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Floating().Turned(i * 40))),
+                [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 190).Select(x => Pic("🍪", 330 + x, -120, 180).Floating())]),
+            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Floating().Wobbles(8, .3f),
+                Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 640, -120, 260).Moves(760, -120, .1f, 1)),
+            Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad,
+                AsOne(Pic("🌷", 130, feet + 60, 300).Floating().Turned(80), Pic("🌻", 400, feet + 70, 320).Floating().Turned(-75), Pic("🌹", 640, feet + 60, 280).Floating().Turned(85)),
+                Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
     }
 
     /// <summary>Three of her treasures beside the captain. The right one shows what it can do.</summary>
@@ -137,16 +147,26 @@ public sealed partial class C5_L22
 
     // Captain Grandma sails home with her treasure.
     public Node V8() => WithCounter(AskOnPages(Place.Beach, "grandma",
-            Treasure("Let's open the box! What do we need first?", "key", "fan, vase", "Click! Look at all that gold.", new(Place.Cave), 1, Pose.Think, x => [Pic("open chest", x, -190, 480), Pic("🗝️", x, 150, 260).Floating().Turns(90, .1f, .4f), Pic("🪙", x - 130, 60, 160).Floating().Comes(.5f), Pic("🪙", x + 130, 60, 160).Floating().Comes(.6f)]),
-            Treasure("All her old things sleep in it.", "box", "teapot, hat", "Shh! Mouse sleeps in it, too.", new(Place.Island), 2, Pose.Hush, x => [Pic("open chest", x, -190, 480), Pic("💤", x + 60, 230, 260).Floating().Comes(.2f), Friend("mouse", x, Pose.Stand, .6f, -40).Feels(Feeling.Asleep).Meant()]),
-            Treasure("Pour, please! Grandpa is thirsty.", "teapot", "abacus, lantern", "Ah! Thank you, Captain.", new(Place.ShipDeck), 0, Pose.Explain, x => [Friend("grandpa", x, Pose.Drink, 1.1f, -440, "🍵"), Pic("💨", x + 240, 300, 200).Floating().Comes(.3f)]),
-            Treasure("Count with its little balls: one, two, three!", "abacus", "box, fan", "One, two, three! Click, click, click!", new(Place.ShipDeck), 1, Pose.Count, x => [Pic("abacus with five", x, -190, 500), Text("1", 170, x - 170, 190, 150, 190, Color.Red, weight: 800).Comes(.1f), Text("2", 170, x, 230, 150, 190, Color.Blue, weight: 800).Comes(.5f), Text("3", 170, x + 170, 190, 150, 190, Color.Green, weight: 800).Comes(.9f)]),
-            Treasure("Flowers drink from it.", "vase", "hat, lantern", "Three flowers and a butterfly!", new(Place.Garden), 2, Pose.Wave, x => [Flowers(x, 500, 320).Moves(x, 30, .1f, .4f), Pic("vase", x, -190, 430), Pic("🦋", x - 260, 300, 200).Floating().Moves(x - 130, 260, .4f, .7f)]),
-            Treasure("Hang it up, and the evening is red.", "lantern", "key, teapot", "Good evening, red sea!", new(Place.ShipDeck, Mood.Evening), 0, Pose.PointUp, x => [Glow(x, 130, 760), Cord("#8A5A3C", 10, new(x, 540), new(x, 300)), Pic("🏮", x, 130, 430).Floating().Wobbles(8, .1f)]),
-            Treasure("Open it, and you have wind in your hand.", "fan", "vase, abacus", "Phew! The monkey helps.", new(Place.Jungle), 1, Pose.Beg, x => [Friend("🐒", x, Pose.Hold, 1.2f, -440), Pic("🪭", x - 170, 30, 330).Floating().Wobbles(25, .1f, .25f), Pic("💨", x - 400, 150, 230).Floating().Comes(.2f)]),
+            Treasure("Let's open the box! What do we need first?", "key", "fan, vase", "Click! Look at all that gold.", new(Place.Cave), 1, Pose.Think,
+                x => [Pic("open chest", x, -190, 480), Pic("🗝️", x, 150, 260).Floating().Turns(90, .1f, .4f), Pic("🪙", x - 130, 60, 160).Floating().Comes(.5f), Pic("🪙", x + 130, 60, 160).Floating().Comes(.6f)]),
+            Treasure("All her old things sleep in it.", "box", "teapot, hat", "Shh! Mouse sleeps in it, too.", new(Place.Island), 2, Pose.Hush,
+                x => [Pic("open chest", x, -190, 480), Pic("💤", x + 60, 230, 260).Floating().Comes(.2f), Friend("mouse", x, Pose.Stand, .6f, -40).Feels(Feeling.Asleep).Meant()]),
+            Treasure("Pour, please! Grandpa is thirsty.", "teapot", "abacus, lantern", "Ah! Thank you, Captain.", new(Place.ShipDeck),
+                0, Pose.Explain, x => [Friend("grandpa", x, Pose.Drink, 1.1f, -440, "🍵"), Pic("💨", x + 240, 300, 200).Floating().Comes(.3f)]),
+            Treasure("Count with its little balls: one, two, three!", "abacus", "box, fan", "One, two, three! Click, click, click!", new(Place.ShipDeck), 1, Pose.Count,
+                x => [Pic("abacus with five", x, -190, 500), Text("1", 170, x - 170, 190, 150, 190, Color.Red, weight: 800).Comes(.1f),
+                    Text("2", 170, x, 230, 150, 190, Color.Blue, weight: 800).Comes(.5f), Text("3", 170, x + 170, 190, 150, 190, Color.Green, weight: 800).Comes(.9f)]),
+            Treasure("Flowers drink from it.", "vase", "hat, lantern", "Three flowers and a butterfly!", new(Place.Garden), 2, Pose.Wave,
+                x => [Flowers(x, 500, 320).Moves(x, 30, .1f, .4f), Pic("vase", x, -190, 430), Pic("🦋", x - 260, 300, 200).Floating().Moves(x - 130, 260, .4f, .7f)]),
+            Treasure("Hang it up, and the evening is red.", "lantern", "key, teapot", "Good evening, red sea!", new(Place.ShipDeck, Mood.Evening),
+                0, Pose.PointUp, x => [Glow(x, 130, 760), Cord("#8A5A3C", 10, new(x, 540), new(x, 300)), Pic("🏮", x, 130, 430).Floating().Wobbles(8, .1f)]),
+            Treasure("Open it, and you have wind in your hand.", "fan", "vase, abacus", "Phew! The monkey helps.", new(Place.Jungle), 1, Pose.Beg,
+                x => [Friend("🐒", x, Pose.Hold, 1.2f, -440), Pic("🪭", x - 170, 30, 330).Floating().Wobbles(25, .1f, .25f), Pic("💨", x - 400, 150, 230).Floating().Comes(.2f)]),
             Treasure("Put it on, Captain Jun!", "hat", "box, vase", "Aye, aye, Captain Jun!", new(Place.ShipDeck), 2, Pose.Point, x => [Friend("jun", x, Pose.Cheer, 1.2f, -440, wears: "pirate hat")]),
             Treasure("It's dark outside. What can we carry?", "lantern", "fan, hat", "Follow Mei and her red light!", new(Place.Sea, Mood.Night), 1, Pose.Shrug, x => [Glow(x, -60, 800), Friend("mei", x, Pose.Point, 1.15f, -440, "🏮")]),
-            Treasure("Who needs a computer? Grandma has this!", "abacus", "teapot, key", "Twenty! The parrot can count, too.", new(Place.ShipDeck, Mood.Night), 0, Pose.Laugh, x => [Pic("abacus with twenty", x, -190, 500), Friend("🦜", x, Pose.Stand, .8f, 20).Meant(), Pic("❗", x + 200, 260, 170).Comes(.3f)])),
-        At(Place.ShipDeck, 1.3f, 0, Pirate(0, Pose.Cheer, 1.3f, -430), Friend("jun", -560, Pose.Cheer, 1.2f, -430, wears: "pirate hat"), Friend("mei", 560, Pose.Cheer, 1.2f, -430, wears: "pirate hat"), Friend("🦜", 860, Pose.Stand, .8f, -430)))
+            Treasure("Who needs a computer? Grandma has this!", "abacus", "teapot, key", "Twenty! The parrot can count, too.", new(Place.ShipDeck, Mood.Night),
+                0, Pose.Laugh, x => [Pic("abacus with twenty", x, -190, 500), Friend("🦜", x, Pose.Stand, .8f, 20).Meant(), Pic("❗", x + 200, 260, 170).Comes(.3f)])),
+        At(Place.ShipDeck, 1.3f, 0, Pirate(0, Pose.Cheer, 1.3f, -430), Friend("jun", -560, Pose.Cheer, 1.2f, -430, wears: "pirate hat"),
+            Friend("mei", 560, Pose.Cheer, 1.2f, -430, wears: "pirate hat"), Friend("🦜", 860, Pose.Stand, .8f, -430)))
         .Ends("grandma", "Here is my ship! All aboard!");
 }

@@ -41,14 +41,18 @@ public sealed partial class C5_L22
                 Box(900, -60, 80, 800, 30, "#B97B4B"), Box(-150, -190, 80, 540, 30, "#B97B4B"),
                 Box(780, 190, 250, 150, 70, Color.White, "#E3E9F5"), Box(375, 90, 1000, 130, 50, Color.White, "#E3E9F5"), Box(250, 110, 760, 180, 60, "#9B7BE0", "#7C5FC4"), Box(375, 10, 1060, 70, 16, "#C98B5A", "#A9704A"),
                 Pic("chest", 340, -235, 440).Floating(), Friend("jun", -560, Pose.Kneel, 1.35f, -450).FacingRight().Feels(Feeling.Surprised))),
-            ("mei happy", "Let's open the box!", At(Place.Bedroom, 1.4f, -100, Friend("jun", -560, Pose.Pull, 1.3f, -430).AtIt().FacingRight(), Pic("chest", 60, -150, 560).Moves(-60, -150, .2f, 1.2f), Friend("mei", 640, Pose.Cheer, 1.3f, -430)))],
+            ("mei happy", "Let's open the box!",
+                At(Place.Bedroom, 1.4f, -100, Friend("jun", -560, Pose.Pull, 1.3f, -430).AtIt().FacingRight(), Pic("chest", 60, -150, 560).Moves(-60, -150, .2f, 1.2f), Friend("mei", 640, Pose.Cheer, 1.3f, -430)))],
         [("mei worried", "We can't open it. Where is the key?", At(Place.Bedroom, 1.6f, 100, Pic("chest", 330, -90, 760).Wobbles(4, .4f).Wobbles(4, 1), Friend("mei", -480, Pose.Shrug, 1.5f, -460).FacingRight())),
-            ("grandma laughs", "Here it is, in my shoe!", At(Place.Bedroom, 1.7f, -200, Friend("grandma", -260, Pose.Laugh, 1.4f, -500), Pic("👟", 380, 230, 560).Floating().Turned(165).Wobbles(9, .1f).Wobbles(9, .6f), Pic("🗝️", 360, 60, 330).Floating().Moves(360, -240, .8f, .4f).Sounds("fx:bounce", 1.2f)))],
-        [("jun", "Oh! A fan! And what is this?", At(Place.Bedroom, 1.6f, 0, Friend("jun", -330, Pose.Hold, 1.55f, -470, "🪭").FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 330, 130, 430), Pic("open chest", 330, -190, 620))),
+            ("grandma laughs", "Here it is, in my shoe!", At(Place.Bedroom, 1.7f, -200, Friend("grandma", -260, Pose.Laugh, 1.4f, -500),
+                Pic("👟", 380, 230, 560).Floating().Turned(165).Wobbles(9, .1f).Wobbles(9, .6f), Pic("🗝️", 360, 60, 330).Floating().Moves(360, -240, .8f, .4f).Sounds("fx:bounce", 1.2f)))],
+        [("jun", "Oh! A fan! And what is this?",
+            At(Place.Bedroom, 1.6f, 0, Friend("jun", -330, Pose.Hold, 1.55f, -470, "🪭").FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 330, 130, 430), Pic("open chest", 330, -190, 620))),
             ("grandma proud", "It's an abacus. One, two, three! I count with it.", At(Place.Bedroom, 1.6f, 200, Friend("grandma", -430, Pose.Point, 1.4f, -480).FacingRight(), Stood("abacus with five", 380, 30, 800)))],
         [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", At(Place.Bedroom, 1.4f, -200, Friend("mei", -600, Pose.Clap, 1.35f, -450).FacingRight(), Table(On("🫖", -60), On("vase", 330), Hung(740, 0, 430)))),
             ("grandma", "My mum gave them to me.", // That was long ago.
-                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60, Friend("👩🏻", 330, Pose.Hold, 1.35f, -450, "🫖").Feels(Feeling.Happy), Friend("👧🏻", -330, Pose.Clap, 1.15f, -430).FacingRight().Behind(Pic("round glasses", 0, 0, 0), .045f, .66f), Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")))],
+                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60, Friend("👩🏻", 330, Pose.Hold, 1.35f, -450, "🫖").Feels(Feeling.Happy),
+                    Friend("👧🏻", -330, Pose.Clap, 1.15f, -430).FacingRight().Behind(Pic("round glasses", 0, 0, 0), .045f, .66f), Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")))],
         [("jun", "There is a photo, too. Who is this pirate?", At(Place.Bedroom, 1.5f, 100, Friend("jun", -640, Pose.Think, 1.25f, -430).FacingRight(), Photo(260, 20, 1.5f))),
             ("mei laughs", "She has a big hat, and she is laughing.", At(Place.ShipDeck, 1.6f, 0, Pirate(0, Pose.Laugh, 1.35f, -500)))],
         [("grandma proud", "It's me! Where is my ship?", At(Place.Bedroom, 1.6f, -100, Pirate(0, Pose.Cheer, 1.3f, -500))),
@@ -60,12 +64,16 @@ public sealed partial class C5_L22
 
     // Everything has a story, and Grandma acts it.
     public Node V2() => PictureForEachLine.Story(
-        [("grandma", "Everything is on the table now. Look!", At(Place.LivingRoom, 1.3f, 0, Pirate(-720, Pose.Explain, 1.1f, -450).FacingRight(), Table(On("waiting abacus", -390, 330), On("🫖", -50, 330), On("🪭", 270, 300), On("vase", 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Hung(840, 200, 300)))],
-        [("grandma", "This is my abacus. It's older than Dad.", At(Place.LivingRoom, 1.6f, 200, Friend("dad", -430, Pose.Shrug, 1.3f, -480).FacingRight(), Stood("waiting abacus", 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
+        [("grandma", "Everything is on the table now. Look!", At(Place.LivingRoom, 1.3f, 0, Pirate(-720, Pose.Explain, 1.1f, -450).FacingRight(),
+            Table(On("waiting abacus", -390, 330), On("🫖", -50, 330), On("🪭", 270, 300), On("vase", 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Hung(840, 200, 300)))],
+        [("grandma", "This is my abacus. It's older than Dad.",
+            At(Place.LivingRoom, 1.6f, 200, Friend("dad", -430, Pose.Shrug, 1.3f, -480).FacingRight(), Stood("waiting abacus", 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
             ("grandma", "The teapot is hot. Who wants tea?", At(Place.Kitchen, 1.6f, -200, Friend("grandpa", -480, Pose.Beg, 1.35f, -480).FacingRight(), Table(On("🫖", 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
-        [("grandma", "The fan is from my wedding.", At(Place.Party, 1.5f, 100, Friend("grandma", -330, Pose.Hold, 1.3f, -480, "🪭").Dressed(Color.White, Color.White).Feels(Feeling.Shy), Friend("grandpa", 330, Pose.Promise, 1.3f, -480).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
+        [("grandma", "The fan is from my wedding.", At(Place.Party, 1.5f, 100, Friend("grandma", -330, Pose.Hold, 1.3f, -480, "🪭").Dressed(Color.White, Color.White).Feels(Feeling.Shy),
+            Friend("grandpa", 330, Pose.Promise, 1.3f, -480).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
             ("grandma", "These flowers are new, but the vase is old.", At(Place.Garden, 1.6f, 0, Friend("mei", -480, Pose.Point, 1.4f, -450).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On("vase", 330, 560))))],
-        [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Glow(330, 100, 900), Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
+        [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Glow(330, 100, 900),
+            Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
 
     // While Jun wins twenty biscuits, somebody eats the last one.
     public Node V3() => PictureForEachLine.Story(
@@ -76,7 +84,8 @@ public sealed partial class C5_L22
         [("jun", "Click, click … It's five!", At(Place.Garden, 1.6f, -100, Friend("jun", -480, Pose.Count, 1.45f, -460).FacingRight(), Stood("abacus with five", 380, 20, 700))),
             ("grandma", "Very good! You win a biscuit.", At(Place.Garden, 1.6f, 200, Friend("grandma", -260, Pose.Point, 1.4f, -500, "🍪").FacingRight(), Friend("jun", 560, Pose.Beg, 1.25f, -450)))],
         [("jun", "Click, click, click! It's twenty!", At(Place.Garden, 1.5f, -200, Friend("jun", -560, Pose.Cheer, 1.4f, -450).FacingRight().Feels(Feeling.Proud), Stood("abacus with twenty", 330, 30, 800))),
-            ("grandma", "Twenty biscuits! But where are they?", At(Place.Garden, 1.4f, 0, Friend("grandma", -430, Pose.Shrug, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), Friend("grandpa", 430, Pose.Eat, 1.3f, -450, "🍪").Round(1).Feels(Feeling.Yummy)))]);
+            ("grandma", "Twenty biscuits! But where are they?",
+                At(Place.Garden, 1.4f, 0, Friend("grandma", -430, Pose.Shrug, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), Friend("grandpa", 430, Pose.Eat, 1.3f, -450, "🍪").Round(1).Feels(Feeling.Yummy)))]);
 
     public Node V5() => PhotoWall("grandma", Place.Library, Words.Retold(
             ("", "It can count, but it has no battery."),
@@ -98,5 +107,6 @@ public sealed partial class C5_L22
                 Glow(0, 60, 1500), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.3f, -450), Friend("🐸", 460, Pose.Dance, 1.2f, -450))),
         (At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.45f, -480, "🪭").Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
             "Phew! Oh no, there goes Grandpa!", At(Place.Beach, 1.5f, 100,
-                Friend("grandma", -480, Pose.Hold, 1.3f, -460, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f), Friend("grandpa", 260, Pose.Fly, 1, -330).Floating().FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
+                Friend("grandma", -480, Pose.Hold, 1.3f, -460, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f),
+                Friend("grandpa", 260, Pose.Fly, 1, -330).Floating().FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
 }

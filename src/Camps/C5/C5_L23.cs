@@ -85,7 +85,8 @@ public sealed partial class C5_L23 : Lesson
     ],
     [
         // Too much of it.
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("boiling-pot", 0, -200, 560), Pic("🌽", 0, 160, 330).Floating().Bobs(0, 130, .3f), AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", 0, 120, 170).Floating().Appears(.6f).Moves(-720 + i * 170, 420 - i % 3 * 130, .6f, .5f)))),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("boiling-pot", 0, -200, 560), Pic("🌽", 0, 160, 330).Floating().Bobs(0, 130, .3f),
+            AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", 0, 120, 170).Floating().Appears(.6f).Moves(-720 + i * 170, 420 - i % 3 * 130, .6f, .5f)))),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("dad", -200, Pose.Hold, 1, -400, "🔪").Feels(Feeling.Surprised), Pic("🥔", 200, -200, 330).Leaves(.7f), Pic("🍟", 200, -150, 460).Comes(.7f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic("ketchup", 60, -100, 640).Turns(-40, .3f, .4f), Pic("🍅", -250, -290, 210), Pic("🍅", 300, -290, 210), Oval(-270, -380, 620, 110, "#E0302F").Comes(.8f)),
         View(Place.Farm, 1.3f, Mood.Evening, Pic("wheat", -190, -60, 640).Wobbles(5, .3f), Pic("wheat", 190, -60, 640).Wobbles(5, .5f), Friend("mouse", 0, Pose.Hold, 1.4f, -400, "🍞").Feels(Feeling.Happy)),

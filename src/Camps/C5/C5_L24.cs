@@ -62,7 +62,8 @@ public sealed partial class C5_L24 : Lesson
             ]);
         // With arms and legs it can dance.
         Sprite.Paint(Robot, 512, () => Group("", 0, 0, 512, 512,
-            AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(side * 150, -60, 46, 150, 22, "#8FA3C4", "#6B7FA3"), Oval(side * 150, -140, 70, 70, "#F2574B"), Box(side * 56, -195, 54, 90, 12, "#8FA3C4", "#6B7FA3"), Box(side * 64, -236, 96, 36, 16, "#F2574B", "#C22A33")))),
+            AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(side * 150, -60, 46, 150, 22, "#8FA3C4", "#6B7FA3"), Oval(side * 150, -140, 70, 70, "#F2574B"),
+                Box(side * 56, -195, 54, 90, 12, "#8FA3C4", "#6B7FA3"), Box(side * 64, -236, 96, 36, 16, "#F2574B", "#C22A33")))),
             Box(0, -85, 220, 170, 36, "#C9D3E8", "#9DABC9"), Oval(-46, -80, 44, 44, "#FFD94A"), Oval(0, -80, 44, 44, "#7CCB6E"), Oval(46, -80, 44, 44, "#6FB6F5"), Pic("🤖", 0, 110, 300)));
         Draws("car", () => [Fox(0, Pose.Drive, .95f)]);
         Draws("balloon", () => [Fox(-90, Pose.Cheer, .85f), Pic("🎈", 150, 110, 300)]);
@@ -200,15 +201,18 @@ public sealed partial class C5_L24 : Lesson
     }
 
     // What Pip reads happens.
-    public Node V3() => TalkInPictures(In(Place.Park, Mood.Evening, 1.4f, 0, Friend("fox", -400, Pose.Drive, 1.25f, -430).Feels(Feeling.Laughs), Friend("pip", 640, Pose.Laugh, 1.1f, -430), Friend("bear", 250, Pose.Fly, .45f, 260).Feels(Feeling.Surprised)),
+    public Node V3() => TalkInPictures(In(Place.Park, Mood.Evening, 1.4f, 0, Friend("fox", -400, Pose.Drive, 1.25f, -430).Feels(Feeling.Laughs),
+        Friend("pip", 640, Pose.Laugh, 1.1f, -430), Friend("bear", 250, Pose.Fly, .45f, 260).Feels(Feeling.Surprised)),
         ("fox", "What are you doing, Pip?", In(Place.Park, Mood.Day, 1.4f, 0, Friend("fox", -430, Pose.Ask, 1.35f, -430).FacingRight(), Friend("pip", 400, Pose.Write, 1.3f, -430))),
         ("pip", "I'm writing a book about you.", In(Place.Park, Mood.Day, 1.8f, 200, Friend("pip", -450, Pose.Hold, 1.5f, -470, "title").Feels(Feeling.Proud), Pic("title", 380, 20, 760).Floating())),
         ("fox", "About me? Then let's read a book!", In(Place.Park, Mood.Day, 1.6f, -100, Friend("fox", 0, Pose.Jump, 1.45f, -380).Feels(Feeling.Laughs), Pic("💛", 560, 300, 230).Floating().Comes(.3f))),
         ("pip", "Page one: The fox has a red car.", In(Place.Park, Mood.Day, 1.4f, 100, Friend("pip", -640, Pose.Read, 1.15f, -430).FacingRight(), Friend("fox", 260, Pose.Drive, 1.4f, -430).FacingRight().Feels(Feeling.Surprised))),
         ("fox", "I love this book! And page two?", In(Place.Hills, Mood.Day, 1.7f, 0, Friend("fox", -300, Pose.Drive, 1.45f, -430).FacingRight().Feels(Feeling.Laughs).Moves(160, -430, .1f, 2), Pic("💨", -760, -260, 300).Floating())),
-        ("pip", "Page two: Bear sits down on the car.", In(Place.Park, Mood.Day, 1.5f, 200, Pic("flat car", 60, 20, 860), Friend("bear", 60, Pose.SitOnTheGround, 1.15f, -180).Meant().Feels(Feeling.Happy), Friend("fox", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Scared), Friend("pip", 740, Pose.Read, .9f, -430))),
+        ("pip", "Page two: Bear sits down on the car.", In(Place.Park, Mood.Day, 1.5f, 200, Pic("flat car", 60, 20, 860),
+            Friend("bear", 60, Pose.SitOnTheGround, 1.15f, -180).Meant().Feels(Feeling.Happy), Friend("fox", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Scared), Friend("pip", 740, Pose.Read, .9f, -430))),
         ("fox", "Oh no! Can I write page three?", In(Place.Park, Mood.Day, 1.8f, 0, Friend("fox", -200, Pose.Beg, 1.6f, -560).FacingRight().Feels(Feeling.Worried), Pic("✏️", 500, 60, 560).Floating())),
-        ("fox", "Page three: Bear flies away!", In(Place.Park, Mood.Evening, 1.6f, 100, Friend("fox", -520, Pose.Write, 1.3f, -430).FacingRight().Feels(Feeling.Laughs), Pic("🎈", 330, 330, 400).Floating(), Friend("bear", 330, Pose.Cheer, .95f, -330).Floating().Feels(Feeling.Surprised))));
+        ("fox", "Page three: Bear flies away!", In(Place.Park, Mood.Evening, 1.6f, 100, Friend("fox", -520, Pose.Write, 1.3f, -430).FacingRight().Feels(Feeling.Laughs),
+            Pic("🎈", 330, 330, 400).Floating(), Friend("bear", 330, Pose.Cheer, .95f, -330).Floating().Feels(Feeling.Surprised))));
 
     public Node V6() => SpellThem((new("book", "📖", "Fox is coming out of the book!", "Pip has written it. What is it?"), "d")).AndThere(
         In(Place.Library, Mood.Day, 1.5f, 0, Friend("fox", 60, Pose.Cheer, .95f, -90).Feels(Feeling.Laughs).Meant(), Pic("📖", 60, -200, 860), Friend("pip", -690, Pose.Mouth, 1.05f, -430).Feels(Feeling.Surprised)));

@@ -243,7 +243,8 @@ public sealed partial class C5_L25 : Lesson
     {
         static Node Photo(string name) => name switch
         {
-            "wet" => Page(new Backdrop(Place.Meadow, Mood.Rain), Bird(0, -400, 2.1f, Pose.Stand).Feels(Feeling.Sad), Pic("💧", -430, 130, 260), Pic("💧", 430, 130, 260), Pic("puddle", 0, -400, 900), LeadsTo(Pic("💦", 0, 300, 400).Comes(.1f))),
+            "wet" => Page(new Backdrop(Place.Meadow, Mood.Rain), Bird(0, -400, 2.1f, Pose.Stand).Feels(Feeling.Sad),
+                Pic("💧", -430, 130, 260), Pic("💧", 430, 130, 260), Pic("puddle", 0, -400, 900), LeadsTo(Pic("💦", 0, 300, 400).Comes(.1f))),
             "dry" => Page(Place.Beach, Pic("☀️", 560, 240, 380), Bird(-130, -400, 2.1f, Pose.Cheer), LeadsTo(Pic("🕶️", -130, 110, 420).Floating().Comes(.1f))),
             "hard" => Page(Place.Beach, Pic("🪨", 0, -260, 800), Bird(0, 0, 1.3f).Feels(Feeling.Sad), LeadsTo(Pic("💢", 330, 260, 260).Comes(.1f))),
             "soft" => Page(Place.Bedroom, Pic("pillow", 0, -230, 1150), Bird(0, -120, 1.6f, Pose.Sleep), LeadsTo(Pic("💤", 400, 260, 300).Comes(.1f))),

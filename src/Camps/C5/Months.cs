@@ -31,7 +31,8 @@ static class Months
         string[] all = [.. others.Split(", ").Append(right).Order()];
         var (step, size, middle) = who is null ? (600, 580, 0) : (435, 430, 255);
         // What begins lies above the other leaves.
-        return View(place, 1.3f, 0, 40, [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, 80, size, size, Leaf(a.First, middle + a.Second, 80, size), a.First == right ? [begins] : []))]);
+        return View(place, 1.3f, 0, 40, [who,
+            .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, 80, size, size, Leaf(a.First, middle + a.Second, 80, size), a.First == right ? [begins] : []))]);
     }
 
     /// <summary>A leaf without its name, and boards with three names: the right one lets the month begin.</summary>
