@@ -22,7 +22,7 @@ public sealed partial class C11_L05
                     Friend("mum", -460, Pose.Point, 1.4f, Feet), Pic(Vitamins, 300, 0, 740).Floating().Wobbles(4, .3f))),
                 (("panda", "My lunch box is too short."), At(Place.Kitchen, 1.4f, Mood.Day,
                     Friend("panda", -520, Pose.Head, 1.4f, Feet), TableEdge(-150),
-                    AsOne(LunchBoxOf("Mei", 0).At(0, 0), Cane(-20, -30), Cane(20, 35)).At(330, -235).Sized(1.2f))),
+                    Pic(LunchBox, 330, -130, 600), Cane(0, 0).Turned(-14).At(310, -100), Cane(0, 0).Turned(-14).At(360, -40))),
             ],
             new("Rabbit can't sit still today! What has she got?", "energy", At(Place.Playground, 1.3f, Mood.Day, jumps,
                 Spot("energy", "⚡", 130, -60, 480, flash => flash, new Kestova.Lessons.Instead { of = jumps }, Friend("rabbit", -560, Pose.Jump, 1.1f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f, .3f).Bobs(0, 60, .9f, .3f), Pic("🍌", 420, 260, 260).Floating().Comes(.2f)),

@@ -41,8 +41,6 @@ public class C11_L05_V3 : PictureTale
 /// <summary>After some lines the answer comes: the picture's child 2 takes the place of child 1.</summary>
 public class C11_L05_V5 : PictureTale
 {
-    public C11_L05_V5() => m_nBackground = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 12, 13, 14, 15];
-
     bool HasAnswer => sectionNo is 1 or 3 or 5;
 
     public override IEnumerable<string> Lacks()

@@ -223,8 +223,10 @@ public sealed partial class C11_L05 : Lesson
         static Node Pot(bool isOpen, float x = 130) => Group("pot", x, -190, 0, 0,
             [
                 .. isOpen ? new[] { Pic("🥦", -90, 60, 170), Pic("🥦", 20, 90, 190), Pic("🫛", 110, 50, 150) } : [],
-                Box(0, -20, 400, 160, 50, "#C3CEDC", "#8E9DB3"),
-                isOpen ? AsOne() : Cut("M -210 0 Q 0 -170 210 0 Z", 16, "#DDE5EE", "#A9B7C9").At(0, 66),
+                Box(-205, 10, 90, 50, 25, "#B52D39"), Box(205, 10, 90, 50, 25, "#B52D39"),
+                Box(0, -20, 400, 170, 60, "#F2647A", "#C93A50").Shaded(10),
+                Box(0, 58, 424, 28, 14, "#FF9EB0"),
+                isOpen ? AsOne() : AsOne(Oval(0, 172, 70, 56, "#B52D39"), Cut("M -205 0 Q -170 -95 0 -100 Q 170 -95 205 0 Z", 20, "#FF8FA3", "#E5546A").At(0, 66)),
             ]);
         static (string, string, Node[]) Meal(string who,
             string line, Node jun, Node mum, Node? grandpa,
@@ -276,8 +278,10 @@ public sealed partial class C11_L05 : Lesson
                 [
                     ("mum", "Yes, you must. It makes strong bones.",
                     [
-                        Friend("mum", -330, Pose.Cheer, 1.3f),
-                        Friend("jun", 400, Pose.Drink, 1.3f, holds: "🥛"),
+                        Friend("mum", -360, Pose.Mouth, 1.25f).Feels(Feeling.Surprised),
+                        Friend("jun", 330, Pose.Head, .9f).Feels(Feeling.Happy),
+                        Pic("🐘", 330, 350, 430).Floating().Bobs(0, 30, .3f),
+                        Pic("🥛", 700, -230, 230),
                     ]),
                     ("jun", "Must I wash this?", [Friend("jun", 160, Pose.Hold, 1.35f, holds: "🍎"), Friend("mum", -420, Pose.Stand, 1.25f)]),
                 ],
@@ -394,8 +398,7 @@ public sealed partial class C11_L05 : Lesson
         static Shot Two(Place where,
             string who, string line, Node asks, Node answers,
             params Node[] shows) => new(where, Nothing(), asks, Later(answers)) { Lines = [(who, line, shows)] };
-        var shots = new[]
-        {
+        return new C11_L05_V5().Tells(
             One(Place.Shop, "owl",
                 "Sugar likes to hide. Let's find it!",
                 Friend("owl", -60, Pose.Hold, 1.35f, holds: "🔦"),
@@ -406,7 +409,7 @@ public sealed partial class C11_L05 : Lesson
                 // One after the other jumps out of the cup.
                 Group("answer", 130, -60, 0, 0,
                 [
-                    .. Cubes(450, -210, 190).Select((cube, i) => (Home: cube.Position, Cube: cube.At(0, 60), i)).Select(c => c.Cube.Moves(c.Home.X, c.Home.Y, .3f + c.i * .12f, .4f)),
+                    .. Cubes(450, -210, 190).Select((cube, i) => (Home: cube.Position, Cube: cube.At(0, 60), i)).Select(c => c.Cube.Moves(c.Home.X, c.Home.Y, c.i * .12f, .3f)),
                     Pic("🥤", 0, 0, 560),
                 ]),
                 Friend("owl", -430, Pose.Think, 1.3f)),
@@ -467,6 +470,16 @@ public sealed partial class C11_L05 : Lesson
             One(Place.Park, "owl", "Then take this instead.",
                 Friend("owl", -180, Pose.Hold, 1.35f, holds: "🍌"),
                 Friend("fox", 420, Pose.Think, 1.25f)),
+            One(Place.Park, "fox", "And who eats all these?",
+                Friend("fox", 0, Pose.Shrug, 1.35f, -200),
+                AsOne(Heap(6, 2, 270, 200, -250).Select(at => Pic("🍟", at.X, at.Y, 330).Floating()))),
+            // A week, and only one of its days has chips.
+            One(Place.Park, "owl", "All of us. Today, and not every day!",
+                Friend("owl", -580, Pose.Point, 1.35f),
+                AsOne(InRows(7, 4, 270, 300, 290, 90).Zip(["🥕", "🍎", "🥦", "🍌", "🍟", "🍐", "🫑"], "MTWTFSS").Select(day => AsOne(
+                    Box(day.First.X, day.First.Y, 250, 280, 34, day.Second == "🍟" ? "#FFE27A" : Color.White, day.Second == "🍟" ? "#FFC93C" : "#E6EEF6").Shaded(8),
+                    Text($"{day.Third}", 60, day.First.X, day.First.Y + 95, 200, 80, weight: 800),
+                    Pic(day.Second, day.First.X, day.First.Y - 35, 180).Floating())))),
             One(Place.Park, "fox",
                 "One for Bear, one for Owl, one for Mouse …",
                 Friend("fox", -60, Pose.Hold, 1.3f, holds: "🍟"),
@@ -476,16 +489,7 @@ public sealed partial class C11_L05 : Lesson
             One(Place.Park, "mouse surprised", "Thank you! It's longer than me!",
                 Friend("mouse", 0, Pose.Cheer, 1.5f),
                 Box(260, -30, 70, 640, 18, "#FFD75A", "#F2B32E").Turned(8),
-                Friend("fox", -480, Pose.Laugh, 1.25f)),
-        };
-        // Two pictures are seen once more, with other lines.
-
-        var part = new C11_L05_V5();
-        var scene = part.Tells(shots);
-        (string Who, string Line)[] again = [("fox", "And who eats all these?"), ("owl", "All of us. Today, and not every day!")];
-        part.contentList = [.. part.contentList.Take(14), .. again.Select(l => l.Line), .. part.contentList.Skip(14)];
-        part.clipList = [.. part.clipList.Take(14), .. again.Select(l => Spoken(l.Line, l.Who)), .. part.clipList.Skip(14)];
-        return scene;
+                Friend("fox", -480, Pose.Laugh, 1.25f)));
     }
 
     public Node V6()
@@ -496,6 +500,10 @@ public sealed partial class C11_L05 : Lesson
         // They stand behind the table.
         static Node Both(Pose bear, Pose zarir, Feeling happy = Feeling.None, Feeling proud = Feeling.None) => Group("friends", 0, 0, 0, 0,
             Friend("bear", left, bear, 1.22f, -255).Feels(happy), Friend("zarir", right, zarir, 1.22f, -255).Feels(proud));
+        // Each tastes what has just been swapped, until the next things are.
+        static Node Tasting(int swapped, Pose pose, Sprite bear, Sprite zarir) => Group("tasting", 0, 0, 0, 0,
+            Group("until", 0, 0, 0, 0, Friend("bear", left, pose, 1.22f, -255, bear), Friend("zarir", right, pose, 1.22f, -255, zarir)).With(new Answered { answer = 2 * swapped + 1, leaves = true }))
+            .With(new Answered { answer = 2 * swapped - 1 });
         Node Thing(
             (string Name, Sprite Picture) thing,
             int i, float middle,
@@ -553,7 +561,11 @@ public sealed partial class C11_L05 : Lesson
             Page(Place.Park, Pic("🦋", -60, 330, 110).Moves(120, 260, 0, 5)),
             Later(Page(Place.Park, Pic("🐞", 0, -60, 70).Moves(0, 160, 0, 5))),
             Later(Page(Place.Park)),
-            Shots.ByLine(0, [.. tale.Select(t => new[] { t.Friends }), [Both(Pose.Cheer, Pose.Clap)]]),
+            Shots.ByLine(0, [.. tale.Select(t => new[] { t.Friends }),
+            [
+                Group("waiting", 0, 0, 0, 0, Both(Pose.Cheer, Pose.Clap)).With(new Answered { answer = 1, leaves = true }),
+                Tasting(1, Pose.Eat, "🥜", "🍔"), Tasting(2, Pose.Eat, Chips, "🍪"), Tasting(3, Pose.Eat, "🍊", "🍎"), Tasting(4, Pose.Drink, OrangeJuice, "🥤"),
+            ]]),
             // Each takes what the other one brought.
             Box(0, -350, 2000, 470, 0, "#EBC294", "#CF9A62").Shaded(14),
             Cloth("Bear's cloth", left, Color.Red, 1),
