@@ -19,7 +19,7 @@ public sealed partial class C11_L05
                 (("bear tired", "I had junk food all day. I can't get up."), At(Place.LivingRoom, 1.5f, Mood.Evening,
                     Friend("bear", -60, Pose.Lie, 1.5f, Feet), Pic(JunkFood, 660, -190, 430), Pic("🍟", -720, -260, 260))),
                 (("mum", "This is full of vitamins. They help us to stay well."), At(Place.Kitchen, 1.6f, Mood.Day,
-                    Friend("mum", -460, Pose.Point, 1.4f, Feet), Pic(Vitamins, 300, 0, 740).Floating().Wobbles(4, .3f))),
+                    Friend("mum", -460, Pose.Point, 1.4f, Feet), Pic(Vitamins, 300, -80, 740).Wobbles(4, .3f))),
                 (("panda", "My lunch box is too short."), At(Place.Kitchen, 1.4f, Mood.Day,
                     Friend("panda", -520, Pose.Head, 1.4f, Feet), TableEdge(-150),
                     Pic(LunchBox, 330, -130, 600), Cane(0, 0).Turned(-14).At(310, -100), Cane(0, 0).Turned(-14).At(360, -40))),
@@ -31,7 +31,8 @@ public sealed partial class C11_L05
                 Other("carrot", "🥕", 720, -190, 380),
                 Spot("junk food", JunkFood, 180, -120, 560, tray => tray, new Kestova.Lessons.Instead { of = sorry }, Friend("bear", -560, Pose.Shoulders, 1.2f, Feet).Round(.8f).Feels(Feeling.Sick))), "Right. Poor tummy!"),
             new("We can't see them, but they're in fruit.", "vitamins", At(Place.Market, 1.4f, Mood.Day, mum,
-                Spot("vitamins", Vitamins, 150, -60, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = mum }, Friend("mum", -540, Pose.Dance, 1.1f, Feet).Feels(Feeling.Happy), Pic("vitamin C", 560, 260, 300).Floating().Comes(.2f).Bobs(0, 60, .5f), Pic("vitamin A", -200, 330, 270).Floating().Comes(.4f).Bobs(0, 60, .8f)),
+                Spot("vitamins", Vitamins, 150, -60, 600, fruit => fruit.Wobbles(8, .1f),
+                    new Kestova.Lessons.Instead { of = mum }, Friend("mum", -540, Pose.Dance, 1.1f, Feet).Feels(Feeling.Happy), Pic("vitamin C", 560, 260, 300).Floating().Comes(.2f).Bobs(0, 60, .5f), Pic("vitamin A", -200, 330, 270).Floating().Comes(.4f).Bobs(0, 60, .8f)),
                 Other("crisps", Chips, 740, -200, 360)), "Right! Oranges have lots."),
             new("What does Panda carry his lunch to school in?", "lunch box", At(Place.Street, 1.3f, Mood.Day, goes,
                 Other("sugar bowl", "sugar-bowl", 680, -190, 380),
@@ -52,19 +53,22 @@ public sealed partial class C11_L05
         ]),
         new("Oranges and peppers! The stall is full of …", "vitamins", "sugar cube, junk food", "Ten oranges for one old sock! Who's won now?", new(Place.Market), done =>
         [
-            done ? AsOne(Friend("panda", -640, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -350, 110, 270).Floating(), Pic("🪰", -230, 260, 90), Friend("zarir", -30, Pose.Cheer, 1.05f).Dressed(otherShoe: "#8E8CA3"),
+            done ? AsOne(Friend("panda", -640, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -350, 110, 270).Floating(),
+                Pic("🪰", -230, 260, 90), Friend("zarir", -30, Pose.Cheer, 1.05f).Dressed(otherShoe: "#8E8CA3"),
                 AsOne(Heap(4, 4, 112, 96, -290).Select(at => Pic("🍊", 360 + at.X, at.Y, 135).Floating())))
-                : AsOne(Friend("panda", -560, Pose.Point, 1.2f).FacingRight(), Pic(Vitamins, 60, 0, 600).Floating()),
+                : AsOne(Friend("panda", -560, Pose.Point, 1.2f).FacingRight(), Pic(Vitamins, 60, -75, 640)),
         ]),
         new("Rabbit can't stop jumping! She's got so much …", "energy", "crisps, vitamins", "With that energy she can jump over Zarir!", new(Place.Playground), done =>
         [
-            done ? AsOne(Friend("zarir", -100, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Oval(400, Ground, 260, 40, Color.Ink.Fade(.25f)), Friend("rabbit", 400, Pose.Run, .85f, 0).FacingRight().Floating().Meant(),
+            done ? AsOne(Friend("zarir", -100, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Oval(400, Ground, 260, 40, Color.Ink.Fade(.25f)),
+                Friend("rabbit", 400, Pose.Run, .85f, 0).FacingRight().Floating().Meant(),
                 AsOne(new[] { (-520f, -210f, 190f), (-360, 60, 170), (-150, 240, 150), (90, 290, 130) }.Select(puff => Pic("💨", puff.Item1, puff.Item2, puff.Item3).Floating())))
                 : AsOne(Friend("rabbit", -330, Pose.Jump, .98f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("⚡", -650, 130, 230).Floating(), Pic("⚡", -10, 150, 230).Floating(), Pic("banana-skin", 280, -270, 230)),
         ]),
         new("A hamburger, chips and lemonade! It's fast, and it's …", "junk food", "vitamins, energy", "His bike for junk food? Now Zarir has to walk.", new(Place.Party), done =>
         [
-            done ? AsOne(Friend("bear", -420, Pose.RideABike, 1).Moves(-160, Ground, .2f, 2), Friend("zarir", 350, Pose.Hold, 1.1f, holds: "🍔").Feels(Feeling.Worried)) : AsOne(Friend("bear", -600, Pose.Clap, 1.2f), Pic(JunkFood, 20, -60, 640)),
+            done ? AsOne(Friend("bear", -420, Pose.RideABike, 1).Moves(-160, Ground, .2f, 2), Friend("zarir", 350, Pose.Hold, 1.1f, holds: "🍔").Feels(Feeling.Worried))
+                : AsOne(Friend("bear", -600, Pose.Clap, 1.2f), Pic(JunkFood, 20, -60, 640)),
         ]),
         new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "lunch box, junk food", "One sugar cube for one ride. That's fair!", new(Place.Farm), done =>
         [
@@ -116,9 +120,10 @@ public sealed partial class C11_L05
         ]), scene.Children.Count - 1);
         return scene.OnceWhole(
             At(Place.ShipDeck, 1.3f, Mood.Day, Friend("bear", -420, Pose.Eat, 1.35f, Feet, "🍙"), Friend("mouse", 620, Pose.Eat, 1.3f, Feet, "🍙"), Pic(LunchBox, 130, -170, 560)),
-            At(Place.Sea, 1.2f, Mood.Day, Sea(), Plank(-640, -420, 760, 70), Plank(-640, -500, 760, 80), Friend("mouse", -560, Pose.Cheer, 1.4f, Feet), Pic("sugar-bowl", -130, 270, 440).Floating().Turned(-60), Friend("🐳", 560, Pose.Cheer, 1.4f, -440).Feels(Feeling.Yummy),
+            At(Place.Sea, 1.2f, Mood.Day, Sea(), Plank(-640, -420, 760, 70), Plank(-640, -500, 760, 80), Friend("mouse", -560, Pose.Cheer, 1.4f, Feet),
+                Pic("sugar-bowl", -130, 270, 440).Floating().Turned(-60), Friend("🐳", 560, Pose.Cheer, 1.4f, -440).Feels(Feeling.Yummy),
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic(SugarCube, 0, 250, 130).Floating().Moves(90 + i * 105, 230 - i * i * 11, .1f + i * .1f, .5f)))),
-            At(Place.ShipDeck, 1.7f, Mood.Evening, Friend("mouse", -200, Pose.Cheer, 1.9f, Feet, wears: "🎩").Feels(Feeling.Laughs), Pic(Vitamins, 440, 30, 620).Floating().Wobbles(6, .2f)),
+            At(Place.ShipDeck, 1.7f, Mood.Evening, Friend("mouse", -200, Pose.Cheer, 1.9f, Feet, wears: "🎩").Feels(Feeling.Laughs), Pic("vitamin C", 440, -130, 560).Wobbles(8, .2f)),
             At(Place.Sea, 1.3f, Mood.Evening, Sea(), Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220).Floating(), Pic("💨", -800, -60, 280).Floating()));
 
         // Without a beach.
@@ -132,7 +137,8 @@ public sealed partial class C11_L05
     public Node V9()
     {
         Node mei = Friend("mei", -600, Pose.Beg, 1.2f, Feet).Feels(Feeling.Hungry), fox = Friend("fox", -600, Pose.Beg, 1.2f, Feet), rabbit = Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "🫑"), thirsty = Friend("fox", -640, Pose.Hold, 1.15f, Feet, "🥤"), sleepy = Friend("panda", -560, Pose.SleepInBed, 1.1f, Feet),
-            bear = Friend("bear", -600, Pose.Beg, 1.2f, Feet), swaps = Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍊"), horse = Friend("🐎", -500, Pose.Stand, 1.3f, Feet), pip = Friend("pip", -600, Pose.Ask, 1.2f, Feet), picks = AsOne(Friend("owl", -560, Pose.Hold, 1.2f, Feet, "🍰"), Pic("🍎", 60, -170, 400));
+            bear = Friend("bear", -600, Pose.Beg, 1.2f, Feet), swaps = Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍊"),
+            horse = Friend("🐎", -500, Pose.Stand, 1.3f, Feet), pip = Friend("pip", -600, Pose.Ask, 1.2f, Feet), picks = AsOne(Friend("owl", -560, Pose.Hold, 1.2f, Feet, "🍰"), Pic("🍎", 60, -170, 400));
         return Closing(AskOnPages(Place.Meadow, "jun",
             new("It opens at twelve o'clock, and the rice peeps out.", "lunch box", At(Place.SchoolYard, 1.3f, Mood.Day, mei, Clock(12, 0, -250, 300, 230),
                 Spot("lunch box", LunchBox, 150, -150, 500, box => box.Wobbles(6, .1f), new Kestova.Lessons.Instead { of = mei }, Friend("mei", -600, Pose.Eat, 1.2f, Feet, "🍚").Feels(Feeling.Yummy)), Other("school bag", "🎒", 720, -170, 400))),
@@ -141,9 +147,11 @@ public sealed partial class C11_L05
             new("Peppers have A and C. What are these?", "vitamins", At(Place.Market, 1.4f, Mood.Day, rabbit,
                 Spot("vitamins", Vitamins, 150, -70, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = rabbit }, Friend("rabbit", -600, Pose.Dance, 1.15f, Feet)), Other("salt", "🧂", 740, -200, 360))),
             new("Nine of them live in one can of lemonade.", "sugar cube", At(Place.Shop, 1.6f, Mood.Day, thirsty,
-                Other("vitamins", Vitamins, 740, -170, 400), Spot("sugar cube", SugarCube, 130, -150, 420, cube => cube.Leaves(.1f), new Kestova.Lessons.Instead { of = thirsty }, Friend("fox", -640, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), AsOne(Heap(4, 3, 184, 143, -280).Select((at, i) => Pic(SugarCube, 130 + at.X, at.Y, 230).Floating().Comes(i * .1f)))))),
+                Other("vitamins", Vitamins, 740, -170, 400), Spot("sugar cube", SugarCube, 130, -150, 420, cube => cube.Leaves(.1f),
+                    new Kestova.Lessons.Instead { of = thirsty }, Friend("fox", -640, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), AsOne(Heap(4, 3, 184, 143, -280).Select((at, i) => Pic(SugarCube, 130 + at.X, at.Y, 230).Floating().Comes(i * .1f)))))),
             new("Sleep well and eat a banana, and you have lots of it.", "energy", At(Place.Bedroom, 1.3f, Mood.Day, sleepy,
-                Spot("energy", "⚡", 220, -40, 460, flash => flash.Wobbles(12, .1f), new Kestova.Lessons.Instead { of = sleepy }, Friend("panda", -520, Pose.Jump, 1.25f, Feet).Feels(Feeling.Laughs), Pic("🍌", -200, 300, 230).Floating().Comes(.2f)), Other("junk food", JunkFood, 740, -200, 400))),
+                Spot("energy", "⚡", 220, -40, 460, flash => flash.Wobbles(12, .1f),
+                    new Kestova.Lessons.Instead { of = sleepy }, Friend("panda", -520, Pose.Jump, 1.25f, Feet).Feels(Feeling.Laughs), Pic("🍌", -200, 300, 230).Floating().Comes(.2f)), Other("junk food", JunkFood, 740, -200, 400))),
             new("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", At(Place.Party, 1.4f, Mood.Day, bear,
                 Other("salad", "🥗", 740, -190, 380), Spot("junk food", JunkFood, 170, -110, 560, tray => tray, new Kestova.Lessons.Instead { of = bear }, Friend("bear", -600, Pose.Eat, 1.2f, Feet, "🍔").Round(.5f), Pic("🎈", 170, 330, 260).Floating().Comes(.2f)))),
             ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", At(Place.Kitchen, 1.6f, Mood.Day, picks),
@@ -151,9 +159,11 @@ public sealed partial class C11_L05
             new("\"If you give me your orange, I'll give you my …\" It's red!", "apple", At(Place.Playground, 1.5f, Mood.Evening, swaps,
                 Spot("apple", "🍎", 150, -150, 440, apple => apple.Leaves(.1f), new Kestova.Lessons.Instead { of = swaps }, Friend("zarir", -600, Pose.Eat, 1.2f, Feet, "🍎").Feels(Feeling.Yummy), Friend("bear", 130, Pose.Hold, 1.15f, Feet, "🍊").Feels(Feeling.Happy)), Other("pear", "🍐", 740, -190, 380))),
             new("A horse loves it. It's white and has six sides.", "sugar cube", At(Place.Farm, 1.3f, Mood.Day, horse,
-                Other("egg", "🥚", 760, -210, 340), Spot("sugar cube", SugarCube, 280, -150, 420, cube => cube.Leaves(.1f), new Kestova.Lessons.Instead { of = horse }, Friend("🐎", -500, Pose.Cheer, 1.3f, Feet), Pic(SugarCube, 280, -150, 125).Floating().Moves(-604, 150, .1f, .5f), Pic("❤️", -300, 330, 240).Floating().Comes(.6f)))),
+                Other("egg", "🥚", 760, -210, 340), Spot("sugar cube", SugarCube, 280, -150, 420, cube => cube.Leaves(.1f),
+                    new Kestova.Lessons.Instead { of = horse }, Friend("🐎", -500, Pose.Cheer, 1.3f, Feet), Pic(SugarCube, 280, -150, 125).Floating().Moves(-604, 150, .1f, .5f), Pic("❤️", -300, 330, 240).Floating().Comes(.6f)))),
             new("Must I take it to school? Yes, or you'll be hungry.", "lunch box", At(Place.Street, 1.4f, Mood.Day, pip,
-                Other("sugar cube", SugarCube, 720, -200, 360), Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = pip }, Friend("pip", -500, Pose.Carry, 1.2f, Feet, LunchBox).FacingRight().Moves(100, Feet, .2f, 1.4f))))), Grows.Tree)
+                Other("sugar cube", SugarCube, 720, -200, 360), Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f),
+                    new Kestova.Lessons.Instead { of = pip }, Friend("pip", -500, Pose.Carry, 1.2f, Feet, LunchBox).FacingRight().Moves(100, Feet, .2f, 1.4f))))), Grows.Tree)
             .Ends("jun", "If you all sit down, I'll share my apples!");
     }
 }

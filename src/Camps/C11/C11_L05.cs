@@ -39,7 +39,8 @@ public sealed partial class C11_L05 : Lesson
     public override Phrase[] Tale => ["Mei and Jun don't like their lunch.", "They swap it thing by thing, until each has the other one's box."];
 
     const string LunchBox = "🍱", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
-    const string SugarCube = "white cube", Instead = "apple for a cake", Peanuts = "bowl of peanuts", Biscuits = "plate of biscuits", OrangeJuice = "carton of orange juice", Nuts = "a few nuts", OldSock = "old sock";
+    const string SugarCube = "white cube", Instead = "apple for a cake",
+        Peanuts = "bowl of peanuts", Biscuits = "plate of biscuits", OrangeJuice = "carton of orange juice", Nuts = "a few nuts", OldSock = "old sock";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -214,7 +215,8 @@ public sealed partial class C11_L05 : Lesson
     public Node V3()
     {
         static Node Dinosaur() => Cut("M -330 -240 L -300 -300 Q -220 -355 -130 -330 Q -60 -310 -40 -240 L 0 -275 L 5 -200 L 60 -215 L 50 -135 L 110 -140 L 90 -65 L 155 -62 L 130 5 L 195 15 L 170 75 "
-            + "Q 270 135 370 80 L 430 10 Q 440 180 270 215 Q 200 235 145 215 L 150 290 L 195 305 V 330 H 70 L 60 235 H 0 L 0 290 L 40 305 V 330 H -90 L -80 225 Q -130 150 -122 70 L -175 100 L -205 75 L -225 100 L -232 55 L -180 40 "
+            + "Q 270 135 370 80 L 430 10 Q 440 180 270 215 Q 200 235 145 215 L 150 290 L 195 305 V 330 H 70 L 60 235 "
+            + "H 0 L 0 290 L 40 305 V 330 H -90 L -80 225 Q -130 150 -122 70 L -175 100 L -205 75 L -225 100 L -232 55 L -180 40 "
             + "L -124 20 Q -125 -30 -150 -50 L -235 -40 L -325 -64 L -304 -116 L -272 -86 L -250 -126 L -216 -94 L -176 -188 L -215 -222 L -237 -192 L -257 -226 L -280 -196 Z", 8, "#3B2A5CC8");
         static Node Plate(float x) => AsOne(
             Oval(x, -300, 330, 130, Color.White, "#DCE6F0").Shaded(8),
@@ -391,7 +393,8 @@ public sealed partial class C11_L05 : Lesson
     {
         // Nine of them.
         static IEnumerable<Node> Cubes(float x, float y, float size) => Heap(4, 3, size * .8f, size * .62f, y).Select(at => Pic(SugarCube, x + at.X, at.Y, size).Floating());
-        static Node Fat() => Cut("M -300 0 Q -310 -50 -200 -50 Q -150 -90 -40 -66 Q 60 -94 140 -58 Q 290 -58 290 0 Q 300 42 170 40 Q 90 74 -20 54 Q -150 76 -200 40 Q -290 46 -300 0 Z", 24, "#FFDF6B", "#F2AE2E");
+        static Node Fat() => Cut(
+            "M -300 0 Q -310 -50 -200 -50 Q -150 -90 -40 -66 Q 60 -94 140 -58 Q 290 -58 290 0 Q 300 42 170 40 Q 90 74 -20 54 Q -150 76 -200 40 Q -290 46 -300 0 Z", 24, "#FFDF6B", "#F2AE2E");
         static Node Nothing() => AsOne();
         static Shot One(Place where, string who, string line, params Node[] shows) => new(where) { Lines = [(who, line, shows)] };
         // The answer takes the place of the question.
@@ -434,7 +437,7 @@ public sealed partial class C11_L05 : Lesson
                     Pic("vitamin C", 200, 250, 300).Floating().Bobs(0, 50, .6f)),
                 Friend("owl", -330, Pose.Listen, 1.3f)),
             One(Place.Kitchen, "rabbit", "Hello, vitamins! Come in!",
-                Friend("rabbit", 30, Pose.Eat, 1.4f, holds: "🫑"),
+                Friend("rabbit", 30, Pose.Eat, 1.25f, holds: "🫑"),
                 Friend("owl", -580, Pose.Clap, 1.15f),
                 Friend("fox", 640, Pose.Stand, 1.15f)),
             One(Place.Street, "panda", "Rice and bread give me energy.",
@@ -452,7 +455,7 @@ public sealed partial class C11_L05 : Lesson
                 "Cheese is good for teeth and bones.",
                 Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🧀").Feels(Feeling.Happy),
                 Friend("bear", 560, Pose.Laugh, 1.2f),
-                Pic("🧀", -560, -170, 430)),
+                Pic("🧀", -560, -200, 430)),
             One(Place.Shop, "fox worried", "And my hamburger with chips?",
                 Friend("fox", -60, Pose.Hold, 1.35f, holds: "🍔"),
                 Pic("🍟", 400, -170, 360),
