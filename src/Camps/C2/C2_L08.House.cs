@@ -16,8 +16,8 @@ public sealed partial class C2_L08
                 View(new(Place.LivingRoom), 1.4f, 200, 60, Near("sofa", -480, -170, 900), Friend("bear", -640, Pose.Sit, 1.1f, -230), Friend("fox", -320, Pose.Sit, 1.05f, -230), Pic("📺", 190, -320, 330)).Bare(),
                 // It comes out of the film.
                 Pic("⚽", 170, -290, 190).Floating().Moves(-470, 330, .1f, .6f).Moves(-480, -40, .7f, .4f)),
-            ("bedroom", "Shh! Panda is asleep in here.", "It's the bedroom.",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("panda", -350, Pose.SleepInBed, 1.7f, Foot)).Bare(),
+            ("bedroom", "Shh! Fox is asleep in here.", "It's the bedroom.",
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("fox", -350, Pose.SleepInBed, 1.7f, Foot)).Bare(),
                 // Who can't sleep counts them.
                 AsOne(new[] { -900, -540, -180 }.Select((x, i) => Friend("🐑", x, Pose.Jump, .6f, 200 + i % 2 * 60).Floating().Moves(x + 330, 260 - i % 2 * 60, .1f, 1.6f)))),
             ("home", "All the rooms, and a red roof!", "Welcome home!",
@@ -194,7 +194,7 @@ public sealed partial class C2_L08
             In(Mood.Night, "Good night! Close the window, please.", "bedroom", "kitchen", "garden",
                 Group("window", 400, 170, 640, 440, new Mask { Radius = 20 }, Landscape(new(Place.Garden, Mood.Night), .5f), Shutter(-480).Moves(-160, 0, .3f, .7f), Shutter(480).Moves(160, 0, .3f, .7f)),
                 Box(400, 170, 680, 480, 30, Color.Clear).Edged(26, "#FFF6E6"),
-                Friend("panda", -60, Pose.SleepInBed, 1.35f, Foot), Friend("🐔", 470, Pose.Push, .8f, -190).Floating().Meant()),
+                Friend("bear", -60, Pose.SleepInBed, 1.35f, Foot), Friend("🐔", 470, Pose.Push, .8f, -190).Floating().Meant()),
             In(Mood.Evening, "The pan is hot. Who wants an egg?", "kitchen", "bathroom", "living room",
                 Near("small stove", -200, -200, 760), LyingPan(-200, 130, 620), Pic("🥚", -230, 230, 260).Floating().Leaves(.7f), Pic("🐣", -230, 230, 330).Floating().Comes(.7f),
                 Friend("fox", 470, Pose.Head, 1.3f, Foot).Feels(Feeling.Surprised)),

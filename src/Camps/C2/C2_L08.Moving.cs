@@ -167,6 +167,7 @@ public sealed partial class C2_L08
         static Node Pan(float x, float y) => AsOne(Pic("frying-pan", x, y, 400).Floating(), Guest("🐾🐸", x - 40, y + 10, .5f, Pose.Sit));
         static Node Teddy(float x, float y) => AsOne(Pic("🧸", x, y, 400), Guest("🐌", x + 20, y + 170, .4f));
         static Node Lamp(float x, float y) => AsOne(Pic("lamp", x, y, 430), Guest("🦋", x, y + 190, .5f));
+        static Node Tv(float x, float y) => AsOne(Pic("📺", x, y, 430), Guest("🐈", x, y + 150, .85f, Pose.Sleep));
         static Node Other(string name, float x, Node thing) => Spot(name, x, -210, 460, 420, thing);
         // Two legs, and on them a bed with a hen.
         static Node Away(string who, Node thing, float size = 1) => AsOne(Friend(who, 60, Pose.Carry, size, -430).AtIt(), thing).Moves(-500, 0, .5f, 2);
@@ -181,12 +182,12 @@ public sealed partial class C2_L08
             new("What do I need in the kitchen?", "pan", Wet(1.4f, -300, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("pan", 30, -180, 520, 460, Pan(30, -200), AsOne(Friend("mouse", 60, Pose.Carry, 1.3f, -430).AtIt(), Pan(60, 140)).Moves(-500, 0, .5f, 2)),
                 Other("teddy", 640, Teddy(640, -230)))),
-            new("Four friends can sit on it.", "sofa", Wet(1.2f, 190, Other("pan", -640, Pan(-640, -240)),
+            new("Four friends can sit on it.", "sofa", Wet(1.2f, 190, Other("teddy", -660, Teddy(-660, -230)),
                 Spot("sofa", 30, -130, 660, 480, Sofa(30, -180), Away("panda", Sofa(60, 290))),
                 Other("lamp", 680, Lamp(680, -210)))),
             new("He's brown and soft, and he wants a hug.", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
-                Other("pan", 680, Pan(680, -240)))),
+                Other("television", 680, Tv(680, -210)))),
             new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -720, Teddy(-720, -230)),
                 // Only round the lamp it's light, and somebody has been there all the time.
                 Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Pic("soft light", 30, 0, 1700).Floating(), Friend("panda", -300, Pose.Cheer, 1.05f, -430).Shining(), Friend("fox", 350, Pose.Clap, 1, -430).Shining(),

@@ -90,7 +90,7 @@ public sealed partial class C7_L12
         Asked(0, Place.Street, "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.", ["date", "invitation", "candle"],
             Close(Place.LivingRoom, Friend("bear", -430, Pose.Write, 1.3f), Pic(Invitation, 400, -50, 780))),
         Asked(0, Place.SchoolYard, "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!", ["present", "invitation", "date"],
-            Close(Place.Garden, CalendarPage("May", "3", -380, 30, 680), Pic("🐣", 420, -90, 620).Bobs(0, 60, .2f))));
+            Close(Place.Garden, OnAPost("May", "3", -380, 560), Friend("pip", 380, Pose.Dance, 1.7f, -430, wears: "paper-crown"), Pic("🎈", 790, 210, 260).Floating(), Pic("🎈", 60, 330, 230).Floating())));
 
     // The egg is at the party before anybody knows who is in it.
     public Node V8()
@@ -108,7 +108,7 @@ public sealed partial class C7_L12
                     AsOne(Box(0, 0, 680, 110, 26, "#FFD768", "#F2B02C"), Box(0, 0, 110, 110, 0, "#F2504B", "#D13A36"), Pic("🎀", 0, 120, 230).Floating())
                         .Sized(.8f).At(-60, 100).Moves(-560, 230, .1f, .5f).Turns(24, .1f, .5f), Egg(4, 620))),
             Asked(0, Place.Classroom, "A day and a month: write it at the top of your letter.", "date", "The third of May. That's today!", ["date", "birthday cake", "present"],
-                Close(Place.Classroom, CalendarPage("May", "3", 330, 40, 720), Egg(5, -430).Bobs(0, 80, .1f).Bobs(0, 80, .9f))),
+                Close(Place.Classroom, OnANail("May", "3", 300, -60, 560), Egg(5, -430).Bobs(0, 80, .1f).Bobs(0, 80, .9f))),
             Asked(1, Place.Park, "The bronze medal hangs round this friend's neck.", "third", "Mouse is third. The medal is bigger than her!", podium,
                 Close(Place.Park, Friend("mouse", 130, Pose.Sleep, 2.1f).Feels(Feeling.Surprised).Meant(), LyingMedal(200, -170))),
             Asked(0, Place.Kitchen, "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.", ["present", "birthday cake", "date"],

@@ -116,21 +116,21 @@ public sealed partial class C7_L12 : Lesson
                 Cut("M -440 0 Q -330 -22 -220 0 T 0 0 T 220 0 T 440 0 A 440 140 0 0 1 -440 0 Z", 0, "#FFB04A", "#F08A2C").At(60, 60),
                 Cut("M -480 0 A 480 125 0 0 0 480 0 C 470 300 290 470 0 470 C -290 470 -470 300 -480 0 Z", 10, "#4FB0F5", "#2467B8").At(60, 60),
                 Pic("💦", -420, 190, 330).Floating(), Pic("💦", 540, 190, 330).Floating(),
-                Pic("🥕", -560, 20, 230).Floating().Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Floating().Turns(-160, .1f, 1.4f),
-                CalendarPage("May", "2", -720, 130, 260))),
+                Pic("🥕", -330, 370, 230).Floating().Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Floating().Turns(-160, .1f, 1.4f),
+                OnANail("May", "2", -740, 60, 290))),
         ([("owl", "The third of May … One little egg goes crack.")],
             Page(Place.Library,
                 Near("stool", -680, -310, 340), Friend("owl", -680, Pose.Sit, 1.1f, -330), Desk(),
                 Book("🐣", "3 May"),
                 Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
         ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
-            Page(Place.Library,
-                Friend("owl", -520, Pose.Clap, 1.2f),
-                Friend("pip", 330, Pose.Jump, 1.3f),
+            View(new(Place.Library), 1.3f, 0, 40,
+                Friend("owl", -480, Pose.Clap, 1.5f, -430),
+                Friend("pip", 330, Pose.Jump, 1.6f, -430),
                 new Confetti())),
         ([("jun", "What's the date today?")],
             Page(Place.Library,
-                CalendarPage("May", "2", 0, 60, 680),
+                OnANail("May", "2", 0, -20, 580),
                 Friend("jun", -600, Pose.PointUp, 1.25f).FacingRight(),
                 Friend("fox", 600, Pose.Head, 1.25f).Feels(Feeling.Surprised).Looks(-8, 0, at: 1.2f))),
         ([("fox", "We have one night! Paint! Paper! Eggs!")],
@@ -238,22 +238,22 @@ public sealed partial class C7_L12 : Lesson
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
             new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "date, third", "Snail is so happy! But when is it?", new(Place.Garden), done =>
             [
-                done ? Snail(-480, Pose.Laugh) : Snail(-480, Pose.Stand),
+                Snail(-520, done ? Pose.Laugh : Pose.Stand, 1.5f),
                 Pic(Invitation, 130, done ? -10 : -70, done ? 720 : 600),
                 done ? AsOne(Pic("🎈", -230, 230, 230).Floating().Comes(.1f), Pic("🎈", 480, 250, 230).Floating().Comes(.3f)) : null,
             ]),
             new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Evening), done => done
                 ? [Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.5f).Moves(130, 0, .1f, 1.6f)]
-                : [Snail(-480, Pose.Stand), OnAPost("May", "3", 130, 480)]),
+                : [Snail(-520, Pose.Stand, 1.5f), OnAPost("May", "3", 130, 480)]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
                 ? [Friend("rabbit", -600, Pose.Sleep, .9f), Pic("💤", -560, 130, 230).Floating(), Snail(-130, size: 1.1f), Friend("fox", 350, Pose.Run, .95f).FacingRight()]
                 : [Snail(-560, size: 1.1f), Friend("fox", -60, Pose.Run, .95f).FacingRight(), Friend("rabbit", 370, Pose.Run, .85f).FacingRight()]),
             new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street), done => done
                 ? [Friend("fox", -460, Pose.Eat, 1.1f, holds: "🍦").Feels(Feeling.Yummy), Snail(90, size: 1.3f).Moves(130, 0, .1f, 1.6f)]
-                : [Snail(-460, size: 1.2f), Friend("fox", 230, Pose.Run, 1.05f).FacingRight()]),
+                : [Snail(-500, size: 1.5f), Friend("fox", 230, Pose.Run, 1.2f).FacingRight()]),
             new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party), done => done
-                ? [Friend("pip", -560, Pose.Laugh, 1.05f), Friend("snail", 60, Pose.Laugh, 1.7f).Feels(Feeling.Yummy), Pic("crumbs", 420, -270, 330)]
-                : [Snail(-420, size: 1.2f), Pic("🎂", 230, -110, 560)]));
+                ? [Friend("pip", -580, Pose.Laugh, 1.3f), Friend("snail", 20, Pose.Laugh, 2).Feels(Feeling.Yummy), Pic("crumbs", 420, -270, 330)]
+                : [Snail(-460, size: 1.5f), Pic("🎂", 180, -60, 680)]));
     }
 
     public Node V5() => Song("mei", "balloons",
