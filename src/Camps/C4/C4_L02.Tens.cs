@@ -13,7 +13,7 @@ public sealed partial class C4_L02
     static void PaintTens()
     {
         // "caterpillar/👟", and "shoes/👟" when it has flown away.
-        Sprite.Paint("caterpillar", 1024, (canvas, about) => Caterpillar(canvas, about[0]));
+        Sprite.Paint("shod-caterpillar", 1024, (canvas, about) => Caterpillar(canvas, about[0]));
         Sprite.Paint("shoes", 1024, (canvas, about) => Shoes(canvas, about[0]));
         Sprite.Paint("whole banana", 128, canvas =>
         {
@@ -96,7 +96,7 @@ public sealed partial class C4_L02
         static Node Crawlers(int count, int lanes, float x, float size, Func<Node, int, Node>? does = null) =>
             AsOne(Enumerable.Range(0, count).Reverse().Select(row =>
             {
-                var crawler = Pic($"caterpillar/{shoes[row]}", x, -390 + row * Apart(lanes) + size * .119f, size).Floating();
+                var crawler = Pic($"shod-caterpillar/{shoes[row]}", x, -390 + row * Apart(lanes) + size * .119f, size).Floating();
                 return does?.Invoke(crawler, row) ?? crawler;
             }));
         static Node Snail(float x) => Group("snail", x, -390 + 2 * Apart(3), 0, 0, Pic("🐌", 15, 125, 200).Floating(), Pic("👟", 0, 35, 130).Floating());
