@@ -36,7 +36,9 @@ public sealed partial class C6_L25
                     var (picture, x, foot, size) = place.At;
                     return Playing(place.Name, x, foot + size * .47f, size, size * .95f, House(picture, x, size, foot).Floating(), []);
                 }),
-                Friend("mouse", 0, Pose.Hold, 1.3f, -440, "🗺️"),
+                // She looks up the road, so her left is ours.
+                Pic("🗺️", 0, -235, 330).Floating(),
+                Friend("mouse", 0, Pose.Stand, 1.3f, -440).Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f),
                 LeadsTo(there),
             ]));
         }
@@ -53,10 +55,9 @@ public sealed partial class C6_L25
                     Friend("mouse", 560, Pose.Shelter, 1.5f, -430))),
                 // She has run too much.
                 Asks("It's far, and it's on the right.", "hospital", ["cinema", "park"], View(new(Place.Hospital), 1.3f, 0, 60,
-                    Friend("mouse", -330, Pose.SleepInBed, 1.3f, -430),
+                    Friend("mouse", -330, Pose.SleepInBed, 1.7f, -430),
                     Pic(Parcel, 500, -120, 620),
-                    Pic("🩺", 500, -300, 300).Floating(),
-                    Pic("🌡️", 130, 60, 260).Floating().Wobbles(9, .3f))),
+                    Pic("🩺", 500, -300, 300).Floating())),
                 Asks("Walk past the bank. It's the next building on the left.", "cinema", ["bank", "hospital"], View(new(Place.Street, Mood.Evening), 1.3f, 0, 60,
                     Pic(Cinema, -400, 70, 940).Floating(),
                     Oval(-60, -400, 1300, 150, "#D6294A"),
@@ -97,7 +98,7 @@ public sealed partial class C6_L25
                     AsOne(Stands(), Pic("👟", x + 270, y - 130, 150))),
                 Rule("You must whisper here.", "quiet", Place.Library, ["no swimming", "stop"], signs,
                     AsOne(Stands(), Pic("📢", x + 230, y + 110, 260).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
-                    AsOne(Stands(), Pic("💤", x + 170, y + 260, 240).Comes(.3f))),
+                    AsOne(Pic(Asleep, x - 120, y, 360).Wobbles(4, .3f).Wobbles(4, 1.2f), Friend("owl", x + 205, Pose.Hush, .85f, y - 160))),
                 Rule("Litter goes this way.", "bin", Place.Park, ["quiet", "no running"], signs,
                     AsOne(Stands(), Pic("banana-skin", x - 250, y - 130, 190), Pic("🥤", x + 240, y - 120, 180)),
                     AsOne(Stands(), Pic("🗑️", x + 270, y - 60, 260).Wobbles(9, .3f))),
@@ -116,32 +117,57 @@ public sealed partial class C6_L25
                 RunsOff(100, -230, 380).Moves(400, 0, .2f, 1.6f))));
     }
 
-    // After five questions the answers change. Who asks is happy about the right one, and the parcel gets something, too.
+    // After five questions the answers change. The parcel asks, and helps itself to what it has asked for.
     static Node Answers()
     {
-        static Node Talk(Sprite gets, Place place, string who, Pose pose, Pose then, Sprite? holds = null, params IEnumerable<IPiece?> with)
-        {
-            // Ears and raised arms need room.
-            var size = who switch { "mouse" => 1.9f, "rabbit" or "panda" or "grandma" => 1.35f, _ => 1.55f };
-            var asks = Friend(who, -270, pose, size, -480, holds);
-            return Page(place,
-                Landscape(new(place), 1.4f, 0, 270),
-                AboveAnswers([Hops(-860, -230, 500), asks, .. with]),
-                LeadsTo(AboveAnswers(new Instead { of = asks }, Friend(who, -270, then, size, -480, holds).Feels(Feeling.Happy), Pic(gets, -860, 500, 300).Floating().Moves(-860, 80, .1f, .5f))));
-        }
-        static Node AboveAnswers(params IEnumerable<IPiece?> there) => Group("there", 0, 134, 0, 0, there).Sized(.72f);
+        const float x = -560, y = 30, floor = -215;
+        // The answers lie on the ground before them.
+        static Node Talk(Place place, Node now, params IEnumerable<IPiece?> then) =>
+            Page(place, Landscape(new(place), 1.52f, 0, 270), now, LeadsTo([new Instead { of = now }, .. then]));
+        static Node Asks(params IEnumerable<IPiece?> others) => AsOne([Hops(x, y, 560, Speaks), .. others]);
+        static Node Eats() => Pic(Licks, x, y, 560).Floating();
+        static Node Outside() => Group("outside", -480, 0, World.Width / 2, World.Height, new Mask(), Landscape(new(Place.Park), 1.52f, 0, 270));
+        static Node Bear(Feeling feels) => AsOne(Friend("bear", 280, Pose.SitOnTheGround, 1.15f, floor).Dressed(shoes: "#9A6440").Feels(feels), Oval(72, floor + 62, 92, 84, "#FF7A7A", "#E5484D"));
+        static Node Oak() => Pic("scenery/oak", 480, 150, 820).Floating();
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Would you like some tea?", "Yes, please.", Talk("🍰", Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "tea", Pic("🫖", 480, -230, 480))),
-            ("How much is the kite?", "It's twelve dollars.", Talk("💵", Place.Market, "pip", Pose.Ask, Pose.Cheer, null, Pic("🪁", 430, 60, 700))),
-            ("Whose keys are these?", "They're mine.", Talk("🍎", Place.Park, "panda", Pose.Hold, Pose.Hold, Belongings.Keys, Friend("fox", 480, Pose.Promise, 1.5f, -480))),
-            ("Excuse me, where is the bank?", "It's on the right.", Talk("🪙", Place.Street, "mouse", Pose.Ask, Pose.Run, null, Pic(Bank, 530, -30, 780).Floating())),
-            ("What does she do?", "She is a firefighter.", Talk("fire-helmet", Place.Street, "jun", Pose.Point, Pose.Clap, null, Friend(Jobs.Firefighter, 430, Pose.Hold, 1.15f, -480, "🧯"))),
-            ("How do you get to school?", "I go by bus.", Talk("🎒", Place.SchoolYard, "owl", Pose.Ask, Pose.Wave, null, Pic("🚌", 430, -130, 800))),
-            ("What's the matter?", "My foot hurts.", Talk("🧸", Place.Hospital, "rabbit", Pose.Ask, Pose.Beg, null, Friend("bear", 460, Pose.Toes, 1.4f, -480).Feels(Feeling.Cries))),
-            ("Can I have a stamp, please?", "Here you are.", Talk("stamp 🌷", Place.Street, "mei", Pose.Hold, Pose.Hold, "✉️", Pic(PostOffice, 480, 0, 900).Floating())),
-            ("What are those?", "Those are mangoes.", Talk("🥭", Place.Garden, "pip", Pose.PointUp, Pose.Cheer, null, Pic("scenery/oak", 460, 60, 1000), Pic("🥭", 330, 260, 200).Floating(), Pic("🥭", 600, 200, 200).Floating())),
-            ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk("📞", Place.LivingRoom, "grandma", Pose.Phone, Pose.Laugh, null, Pic("☎️", 480, -170, 520))),
+            ("Would you like some tea?", "Yes, please.", Talk(Place.LivingRoom,
+                Asks(Pic("🫖", -130, floor + 120, 290), Friend("rabbit", 400, Pose.Beg, 1, floor)),
+                // There's more in the pot than in the cup.
+                Eats(), Pic("🫖", x + 250, -20, 330).Floating().Turned(35), Friend("rabbit", 400, Pose.Drink, 1, floor, "tea"))),
+            ("How much is the kite?", "It's twelve dollars.", Talk(Place.Market,
+                Asks(Cord("#FFFFFF", 6, new(210, 0), new(500, 150)), Friend("pip", 90, Pose.Wave, 1.35f, floor).FacingRight(), Pic("🪁", 560, 120, 560).Floating()),
+                Friend("pip", x, Pose.Hold, 1.35f, floor, "💵").Feels(Feeling.Happy),
+                AsOne(Cord("#FFFFFF", 6, new(20, 150), new(560, 130)), Pic(Speaks, 20, -50, 440).Floating().Turned(-10), Pic("🪁", 620, 100, 520).Floating()).Moves(0, 70, .1f, 1.6f))),
+            ("Whose keys are these?", "They're mine.", Talk(Place.Park,
+                Asks(Pic(Belongings.Keys, x, -130, 240).Floating(), Friend("panda", 20, Pose.Shrug, 1.1f, floor), Friend("fox", 560, Pose.Shrug, 1.1f, floor)),
+                // They're rather wet.
+                Eats(), Friend("panda", 20, Pose.Hold, 1.1f, floor, Belongings.Keys).Feels(Feeling.Happy), Pic("💦", 20, -170, 150).Floating().Comes(.3f), Friend("fox", 560, Pose.Laugh, 1.1f, floor))),
+            ("Excuse me, where is the bank?", "It's on the right.", Talk(Place.Street,
+                Asks(Friend("mouse", 20, Pose.Stand, 1.35f, floor), Pic(Bank, 560, 70, 640).Floating()),
+                Pic(Bank, 560, 70, 640).Floating(), Friend("mouse", x, Pose.Wave, 1.35f, floor), RunsOff(-60, -10, 380).Moves(260, 0, .1f, 1.6f))),
+            ("What does she do?", "She is a firefighter.", Talk(Place.Street,
+                Asks(Friend(Jobs.Firefighter, 20, Pose.Hold, .83f, floor, "🧯"), Pic("🚒", 580, 20, 620).Floating()),
+                // It wants to be rescued at once.
+                Friend(Jobs.Firefighter, -440, Pose.Carry, .92f, floor, Parcel), Pic("❤️", -170, 130, 170).Floating().Comes(.3f), Pic("🚒", 370, 60, 760).Floating())),
+            ("How do you get to school?", "I go by bus.", Talk(Place.SchoolYard,
+                Asks(Friend("owl", 20, Pose.Stand, 1.1f, floor), Pic("🎒", 330, floor + 110, 260)),
+                AsOne(Pic("🚌", -60, 60, 800).Floating(), Pic(Parcel, -290, 405, 250).Floating()).Moves(-150, 0, .1f, 1.6f), Friend("owl", 600, Pose.Run, 1.1f, floor))),
+            ("What's the matter?", "My foot hurts.", Talk(Place.Hospital,
+                Asks(Bear(Feeling.Cries)),
+                // It wants a plaster, too.
+                Pic(Parcel, x, y, 560).Floating(), Pic("🩹", x + 150, 215, 180).Floating(), Bear(Feeling.Happy), Pic("🩹", 100, floor + 80, 170).Floating().Comes(.2f))),
+            ("Can I have a stamp, please?", "Here you are.", Talk(Place.Street,
+                Asks(Friend("mei", 20, Pose.Hold, 1.1f, floor, "stamp 🌷"), Pic(PostOffice, 560, 70, 660).Floating()),
+                Eats(), Pic("stamp 🌷", x + 26, -155, 140).Floating().Turned(-8).Comes(.1f), Friend("mei", 20, Pose.Laugh, 1.1f, floor), Pic(PostOffice, 560, 70, 660).Floating())),
+            ("What are those?", "Those are mangoes.", Talk(Place.Garden,
+                Asks(Friend("pip", 20, Pose.PointUp, 1.35f, floor).FacingRight(), Oak(), Pic("🥭", 360, 320, 190).Floating(), Pic("🥭", 620, 270, 190).Floating()),
+                Friend("pip", -330, Pose.Cheer, 1.35f, floor), Oak(), Pic(Speaks, 480, -20, 440).Floating(),
+                Pic("🥭", 360, 320, 150).Floating().Moves(480, -130, .1f, .7f), Pic("🥭", 620, 270, 190).Floating())),
+            ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk(Place.LivingRoom,
+                AsOne(Outside(), Asks(Pic("☎️", -160, floor + 100, 250), Friend("grandma", 480, Pose.Phone, 1, floor))),
+                // He stands behind it.
+                Outside(), Friend("fox", -250, Pose.Laugh, 1.1f, floor), Pic(Parcel, -660, y - 40, 480).Floating(), Friend("grandma", 480, Pose.Shrug, 1, floor))),
         ];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
         part._relatedParent = Group("talks", 0, 0, 0, 0, asked.Select(a => Later(a.Page)));
@@ -156,24 +182,27 @@ public sealed partial class C6_L25
             return g == 0 ? cards : Later(cards);
         }));
         return Asked(part, [.. asked.Select(a => a.Line)], new Backdrop(Place.LivingRoom), part._relatedParent, part._groupParent)
+            .AskedBy(Cousin)
             .Opens(("mouse tired", "Got you! Now the parcel asks and asks. What do you say?", Page(Place.Park,
                 Friend("mouse", -330, Pose.Hug, 1.8f, -430),
-                Hops(200, -180, 480),
-                Pic("❓", 600, 200, 330).Wobbles(12, .3f))));
+                Hops(260, -150, 560, Speaks))));
     }
 
     static Node Station()
     {
         return TypesOn(
-                Written("Here we buy milk. What is it?", "shop", new(Place.Street), Pic("🥛", -600, 330, 180).Floating(),
-                    AsOne([Pic(Shop, 290, 110, 720).Floating(), .. SideBySide(2, 95).Select(x => Pic("🥛", 450 + x, -60, 130).Floating())]),
-                    Friend("bear", 730, Pose.Drink, .9f, -235, "🥛").Floating()),
+                Written("Here we buy milk. What is it?", "shop", new(Place.Street), 
+                    // It has drunk some already.
+                    Cut("M -700 42 Q -650 -8 -600 22 Q -550 -8 -500 42 Q -550 62 -600 44 Q -650 62 -700 42 Z", 4, Color.White, "#E8EEF6"),
+                    AsOne([Pic(Shop, 170, 110, 720).Floating(), Box(480, -155, 260, 130, 14, "#C98F55", "#A9713D"), .. SideBySide(2, 110).Select(x => Pic("🥛", 480 + x, -20, 150).Floating())]),
+                    Friend("bear", 790, Pose.Drink, .9f, -235, "🥛").Floating()),
                 Written("It's long, and it has the number five.", "bus", new(Place.SchoolYard), Pic("peaked-cap", -600, 310, 290).Floating(),
                     AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 235, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
                     Pic("💨", 800, 0, 330).Floating().Comes(.1f)),
                 Written("It's yellow, and it's stuck in the traffic jam.", "taxi", new(Place.Street, Mood.Evening), Pic("🧳", -870, -150, 300).Floating(),
                     AsOne(Pic("🚗", -60, 55, 400).Floating(), Pic("🚙", 740, 55, 400).Floating(), Pic("🚕", 330, 20, 700).Floating()),
-                    Pic("📢", 700, 300, 300).Floating().Wobbles(14, .1f)),
+                    // Somebody is quicker.
+                    Pic("🐌", 60, -180, 190).Floating().Moves(480, -180, .1f, 1.8f)),
                 Written("We take coins and notes to this building.", "bank", new(Place.Market), Pic("🎩", -600, 330, 260).Floating(), Pic(Bank, 290, 100, 700).Floating(),
                     Pic("💰", 730, -90, 330).Floating().Comes(.1f)))
             .Opens(("fox happy", "We need its name on the parcel. Let's practise writing!", Page(Place.Station,
@@ -198,22 +227,23 @@ public sealed partial class C6_L25
     // Who answers is seen as soon as the number is right.
     static Node Calls()
     {
-        (Contact Contact, Node Trouble, Node Answers)[] calls =
+        (Contact Contact, Place Place, Node Trouble, Node Answers)[] calls =
         [
-            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"),
-                AsOne(Pic("🍳", 30, 150, 430).Floating(), Pic("🔥", 0, 250, 300).Floating().Trembles(.2f).Trembles(1.2f)),
+            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Place.Kitchen,
+                AsOne(Pic("🔥", 0, 200, 400).Floating().Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
                 View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
-            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."),
-                AsOne(Pic("round glasses", 0, -140, 430).Floating(), Pic("🧶", 0, 190, 300).Floating()),
+            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Place.LivingRoom,
+                AsOne(Pic(Parcel, 0, -90, 640), Pic("round glasses", 0, -70, 480).Floating(), Pic("🧶", 240, -300, 230)),
                 View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
-            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"),
-                Panel("sign", 0, 230, 330, 260, "#3D7BE0", Text("?", 230, 0, 0, 300, 250, Color.White, weight: 800)),
-                View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -60, Pose.Phone, 1.2f, -380),
-                    Box(0, -380, 1300, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -215, 1380, 50, 20, "#3D7BE0"),
-                    Panel("sign", 430, 160, 330, 330, "#3D7BE0", Text("i", 290, 0, 0, 300, 320, Color.White, weight: 800)))),
-            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"),
-                AsOne(Pic("💥", 0, 200, 460).Floating(), Pic("🦷", 0, 200, 230).Floating().Trembles(.2f).Trembles(1.2f), Pic("💧", 170, 0, 130).Floating()),
-                View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.3f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
+            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Place.Airport,
+                AsOne(Pic(Speaks, -40, -90, 600).Wobbles(5, .3f).Wobbles(5, 1.2f), Pic("🧳", 250, -260, 290)),
+                // It's quicker than its call.
+                View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.2f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520).Floating(),
+                    Box(0, -380, 1400, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -205, 1480, 50, 20, "#3D7BE0"), Text("HELP", 130, 0, -300, 600, 150, "#3D7BE0", weight: 800))),
+            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Place.Bathroom,
+                Pic(Hurts, 0, -80, 660).Trembles(.2f).Trembles(1.2f),
+                // It opens its lid.
+                View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -430, Pose.Hold, 1.3f, -450, "dentists-mirror"), Pic(Ajar, 370, -60, 760))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
@@ -224,13 +254,15 @@ public sealed partial class C6_L25
         (keys.Zoom, keys.Position) = (.84f, new(700, 30));
         (list.Position, list.Size) = (new(-690, 30), new(490, 750));
         Node[] rows = [.. calls.Select(call => list[call.Contact.Who])];
-        foreach (var (row, job) in rows.Zip(["🚒", "🏠", "☎️", "🦷"]))
+        foreach (var (row, job) in rows.Zip(["🚒", "🏠", "help-desk", "🦷"]))
         {
             (row[0].Position, row[0].Zoom, row[1].Position) = (new(-65, 45), 1.85f, new(0, -142));
             row.Add(Pic(job, 160, -15, 155).Floating());
         }
-        list.Add(new TwoNumbers { Rows = rows });
-        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Pic(Parcel, 0, -160, 500), c.Trouble, LeadsTo(c.Answers))))));
+        var places = group.Add(Group("places", 0, 0, 0, 0, calls.Select(c => Landscape(new(c.Place), 1.3f, -280, 60))));
+        places.Index = 0;
+        list.Add(new TwoNumbers { Rows = rows, Places = places });
+        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, c.Trouble, LeadsTo(c.Answers))))));
         return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
             Friend("mouse", -430, Pose.Phone, 1.9f, -430),
             Hops(330, -180, 480))));
@@ -240,17 +272,34 @@ public sealed partial class C6_L25
     static Node Tools()
     {
         const float size = 1.1f;
-        // The parcel gets something, too, but stays closed.
-        (string Line, string Then, Node Gets, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
+        // They all try, and the parcel stays closed.
+        (string Line, string Then, Node Tries, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
-            ("The firefighter and the builder get ready.", "Psssh and bang! They work together.", Pic("fire-helmet", 0, 180, 430),
+            ("The firefighter and the builder get ready.", "Psssh and bang! They work together.",
+                Tried(Place.Playground, Works(Jobs.Firefighter, -590, "🧯"), Pic("💥", 250, 190, 300).Floating().Comes(.2f), Pic(Speaks, 0, -110, 640), Foam(), Works(Jobs.Builder, 590, "🔨")),
                 [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
-            ("The doctor and the gardener start early.", "The rose has no fever today.", Pic("🌹", 0, 200, 400), [("🌡️", "👩🏻‍⚕️", Pose.Explain), ("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water)]),
-            ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"", Pic("🏅", 0, 190, 360), [("walking-stick", "grandpa", Pose.Run), ("🎤", Helpers.Writes, Pose.Ask)]),
-            // It wears the waiter's spaghetti as hair, and there's a comb in it.
-            ("The hairdresser and the waiter have customers.", "Please don't mix them up!", AsOne(Pic("🍝", 0, 150, 430), Pic(Salon.Comb, -90, 250, 230)),
+            ("The doctor and the gardener start early.", "The rose has no fever today.",
+                Tried(Place.Garden, Pic("🌹", 0, 130, 460).Floating(), Pic(Ajar, 0, -215, 420), Works("👩🏻‍🌾", -480, "watering-can"), Works("👩🏻‍⚕️", 440, "🌡️")),
+                [("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water), ("🌡️", "👩🏻‍⚕️", Pose.Explain)]),
+            ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"",
+                Tried(Place.Park,
+                    AsOne(Friend("grandpa", -250, Pose.Cheer, .8f, -65, "walking-stick").Floating(), RunsOff(-250, -210, 400), Pic("💨", 40, -260, 230).Floating()).Moves(-150, 0, .1f, 1.6f),
+                    Reporter(Friend(Helpers.Writes, 500, Pose.Run, 1.15f, -430, "🎤"))),
+                [("walking-stick", "grandpa", Pose.Run), ("🎤", Helpers.Writes, Pose.Ask)]),
+            // Too late.
+            ("The hairdresser and the waiter have customers.", "Please don't mix them up!",
+                Tried(Place.Restaurant, Works(Salon.Hairdresser, -560, Salon.Comb), Pic(Licks, 0, -130, 640), Spaghetti(), Friend(Jobs.Waiter, 600, Pose.Hold, 1.15f, -430, "wig-curly")),
                 [(Salon.Comb, Salon.Hairdresser, Pose.Wave), (Drinks.Menu, Jobs.Waiter, Pose.Hold)]),
         ];
+        static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(new(place), 1.3f, 0, 60, there));
+        static Node Works(string who, float x, Sprite tool) => Friend(who, x, Pose.Cheer, 1.1f, -430, tool);
+        static Node Reporter(Node person) => person.Dressed("#4F7DE0", "#2E3F6E", Press);
+        static Node Foam() => AsOne(new[] { (9, -385), (8, 110), (4, 190) }.SelectMany(row => SideBySide(row.Item1, 78).Select((x, i) => Oval(x, row.Item2 + i % 2 * 24, 170, 140, Color.White, "#DCE9F7"))));
+        static Node Spaghetti() => AsOne(
+        [
+            .. Enumerable.Range(-7, 15).Select(i => Cord(i % 2 == 0 ? "#F9DC83" : "#EFC65A", 30, Enumerable.Range(0, 12).Select(j => new Vector2(i * (16 + j * 2.4f) + 8 * MathF.Sin(j + i), 160 - j * j * (.4f + Math.Abs(i) * .28f))))),
+            Oval(0, 165, 250, 110, "#E5484D", "#C2313A"),
+        ]);
         var part = new C6_L25_V11
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -263,15 +312,9 @@ public sealed partial class C6_L25
         static Node Person(string who, float x, Pose pose, Sprite? holds = null)
         {
             var person = Friend(who, x, pose, size, -395, holds).Floating();
-            return who == Helpers.Writes ? person.Dressed("#4F7DE0", "#2E3F6E", Press) : person;
+            return who == Helpers.Writes ? Reporter(person) : person;
         }
-        // It comes nearer with what it gets.
-        static IEnumerable<Node> Getting(Node what)
-        {
-            var waits = Hops(0, -235, 340);
-            return [waits, LeadsTo(new Instead { of = waits }, Pic(Parcel, 0, -160, 480), what.Floating().Comes(.1f))];
-        }
-        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), .. Getting(a.Gets), .. a.People.SelectMany((p, i) =>
+        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -590 : 590);
             var waits = Person(p.Who, 0, Pose.Shrug);
@@ -285,18 +328,20 @@ public sealed partial class C6_L25
             var home = Home(card, i == 0 ? 155 : -155, 90);
             home.Get<Shape>()!.Enabled = false;
             return new[] { place, home };
-        })])).ToArray();
+        }), a.Tries])).ToArray();
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
-                Friend("fox", -430, Pose.Pull, 1.4f, -430),
-                Hops(330, -180, 480))));
+                Friend("fox", -430, Pose.Pull, 1.4f, -430).AtIt(),
+                Pic(Parcel, 60, -180, 480).Wobbles(4, .3f).Wobbles(4, 1.2f))));
     }
 
     // Four high cards, each with one thing that fills it.
     static Node Opposites()
     {
-        static Node Priced(string price, params IEnumerable<IPiece?> then) => Page(Place.Market,
-            Pic("🪁", 0, 150, 640).Floating(), Panel("sign", 0, -300, 600, 330, Color.White, Text(price, 250, 0, 0, 580, 320, weight: 800)), LeadsTo(then));
+        // Somebody stands behind the price, and buys it or can't.
+        static Node Priced(string price, Node kite, Node buyer) => Page(Place.Market,
+            kite, LeadsTo(new Instead { of = kite }, buyer), Panel("sign", 0, -300, 600, 330, Color.White, Text(price, 250, 0, 0, 580, 320, weight: 800)));
+        static Node Kite() => Pic("🪁", 0, 150, 640).Floating();
         // Through its open door one goes in, and another comes out with her suitcase.
         static Node Bus(params IEnumerable<IPiece?> who) => Page(Place.Street,
         [
@@ -304,16 +349,19 @@ public sealed partial class C6_L25
             Box(60, -40, 400, 700, 30, "#4A4468", "#2F2A4A"), Box(60, -400, 440, 60, 16, "#8796B5"),
             .. who,
         ]);
+        // The juice sinks.
+        static Node Full(Node glass) => Page(Place.Kitchen, glass, LeadsTo(
+            new Instead { of = glass }, Pic(Drinks.Glass("#FF8A3D", 30), 60, 0, 1000).Floating(), Friend("mouse", -120, Pose.Beg, 1.6f, -520), Stroke("M 110 330 L 186 -420 Q 192 -480 160 -430 L -60 -10", 22, "#F2647A")));
         static Node Photo(string name) => name switch
         {
-            "cheap" => Priced("$1", Pic("👍", 130, 280, 360).Floating().Comes(.1f)),
+            "cheap" => Priced("$1", Kite(), Friend("pip", 0, Pose.Hold, 1.6f, -330, "🪁").Feels(Feeling.Happy)),
             "near" => Page(Place.Hills, Pic("🏡", 0, -40, 720).Floating(), LeadsTo(Friend("pip", -170, Pose.Wave, 1, -500))),
-            "full" => Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, 0, 1000).Floating(), LeadsTo(Friend("mouse", 60, Pose.Drink, 1.4f, -500))),
+            "full" => Full(Pic(Drinks.Glass("#FF8A3D"), 0, 0, 1000).Floating()),
             "get off" => Bus(Friend("mouse", -40, Pose.Jump, 1.5f, -440).Floating(), Pic("🧳", -210, -400, 260),
                 Pic("⬅️", -170, 400, 260).Floating(), LeadsTo(Pic("❤️", 190, 330, 260).Floating().Comes(.1f))),
             "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 890).Floating(), LeadsTo(Pic("🔒", 190, -250, 330).Floating().Comes(.1f))),
             "far" => Page(Place.Hills, Oval(60, -330, 900, 760, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 130, 250).Floating(), LeadsTo(Friend("pip", -160, Pose.UseATelescope, 1, -500))),
-            "expensive" => Priced("$100", Pic("💸", 0, 150, 560).Floating().Comes(.1f)),
+            "expensive" => Priced("$100", Kite(), Friend("fox", 0, Pose.Hold, 1.2f, -330, "👛").Feels(Feeling.Sad)),
             "open" => Page(Place.Street, Pic("shop-door-open", -10, 0, 830).Floating(), LeadsTo(Friend("rabbit", 60, Pose.Beckon, 1.1f, -500))),
             "get on" => Bus(Friend("mouse", 20, Pose.Walk, 1.4f, -430).Dressed(front: "🎒").Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f).Floating(),
                 Pic("➡️", -170, 400, 260).Floating(), LeadsTo(Pic("🎫", 190, 330, 260).Floating().Comes(.1f))),
@@ -342,19 +390,19 @@ public sealed partial class C6_L25
         string[] words = ["this", "that", "these", "those"];
         // What is "this" is near, and what is "that" far away. The parcel comes for whatever is found.
         const float near = -560, far = 290, parcel = -130;
-        static Node Swallows() => AsOne(Pic(Parcel, parcel, -180, 400), Oval(parcel, -275, 200, 90, "#3B2A2A", "#241717")).Comes(0);
+        static Node Comes(string does = Speaks) => Pic(does, parcel, -180, 400).Comes(0);
         // What is in a hand stays there, and is licked.
         static Node Holds(string name, string who, Sprite thing) => Playing(name, near, -60, 520, 800,
             Friend(who, near, Pose.Carry, 1.45f, -430, thing),
-            Swallows(), Pic("👅", parcel - 10, -310, 150).Floating().Wobbles(9, .3f).Wobbles(9, 1), Friend(who, near, Pose.Carry, 1.45f, -430, thing).Feels(Feeling.Surprised));
+            Comes(Licks), Friend(who, near, Pose.Carry, 1.45f, -430, thing).Feels(Feeling.Surprised));
         static Node Mango() => Pic("🥭", far, 190, 220).Floating();
         static Node Keys() => Pic(Belongings.Keys, far - 140, 125, 230).Floating();
         static Node Owl(Pose pose) => Friend("owl", near, pose, 1.5f, -430).OnFace(Pic("round glasses", 0, 0, 0), .1f, .85f);
         static Node Thing(string name) => name switch
         {
             "4" => Holds(name, "mei", "🍑"),
-            "5" => Playing(name, far, 190, 330, 300, Mango(), Swallows(), Mango().Moves(parcel, -260, .1f, .6f)),
-            "6" => Playing(name, far - 140, 125, 330, 300, Keys(), Swallows(), Keys().Moves(parcel, -265, .1f, .7f), Friend("🐦", far - 140, Pose.Cheer, .7f, 75).Floating()),
+            "5" => Playing(name, far, 190, 330, 300, Mango(), Comes(), Mango().Moves(parcel, -260, .1f, .6f)),
+            "6" => Playing(name, far - 140, 125, 330, 300, Keys(), Comes(), Keys().Moves(parcel, -265, .1f, .7f), Friend("🐦", far - 140, Pose.Cheer, .7f, 75).Floating()),
             "7" => Playing(name, near, -60, 520, 800, Owl(Pose.Stand), Owl(Pose.Nose), Pic("💡", near + 350, 240, 230).Floating().Comes(.3f)),
             _ => Holds(name, "jun", Stamps),
         };
@@ -380,7 +428,7 @@ public sealed partial class C6_L25
             ]));
         }));
         return Asked(part, [.. asked.Select(a => a.Line)], [new Backdrop(Place.Meadow), part._relatedParent, .. part.CardList])
-            .AskedBy("mei", "mei", "jun", "mei", "owl")
+            .AskedBy("mei", "jun", "jun", "mei", "owl")
             .Opens(("grandma happy", "First this, that, these or those. Then the thing!", Page(Place.Garden,
                 Friend("grandma", -430, Pose.Explain, 1.2f, -430),
                 Hops(330, -180, 480))));

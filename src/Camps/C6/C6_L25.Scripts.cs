@@ -72,10 +72,11 @@ public class C6_L25_V8 : TestOneTapPart2
     public virtual void ShowGroup(int index) => _groupParent?.Children.ShowOnly(index);
 }
 
-/// <summary>Of a telephone list only the number that is asked for is there, and another one.</summary>
+/// <summary>Of a telephone list only the number that is asked for is there, and another one. Each call has a place of its own.</summary>
 public sealed class TwoNumbers : Component
 {
     public Node[] Rows = [];
+    public Node? Places;
 
     int shown = -1;
 
@@ -84,6 +85,7 @@ public sealed class TwoNumbers : Component
         var asked = Node.Above<TestPart>()?._relatedParent?.Children.FirstOrDefault(call => call.Active)?.Index ?? 0;
         if (asked == shown) return;
         shown = asked;
+        Places?.Children.ShowOnly(asked);
         foreach (var row in Rows) row.Hide();
         var other = (asked + 1) % Rows.Length;
         Rows[asked].Position = new(0, asked % 2 == 0 ? 185 : -185);

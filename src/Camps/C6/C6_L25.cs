@@ -13,18 +13,33 @@ public sealed partial class C6_L25 : Lesson
 
     public override string[] Hosts => ["mouse", "fox"];
 
-    const string Parcel = "parcel with eyes", Stamps = "ten stamps", Press = "camera and badge", Cousin = "🐭";
+    const string Stamps = "ten stamps", Press = "camera and badge", Cousin = "🐭";
+
+    const string Parcel = "parcel with eyes", Speaks = Parcel + " speaks", Licks = Parcel + " licks", Asleep = Parcel + " sleeps", Hurts = Parcel + " hurts", Ajar = Parcel + " ajar";
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(Parcel, 512, () => Group("", 0, 0, 500, 500,
+    internal static void Paint() => Sprite.Paint(Parcel, 512, (string does) => Group("", 0, 0, 500, 500,
     [
         Box(0, -20, 440, 400, 34, "#E9BE86", "#C98F55"),
-        Box(0, 150, 440, 70, 30, "#F4D3A3", "#E0AE74"),
         Box(0, -20, 62, 400, 0, "#E5657E", "#C9425E"),
-        Oval(0, 205, 120, 60, "#F08AA0", "#D9506C"),
+        // A tail hangs out when its lid is lifted.
+        .. does == "ajar" ? new[] { Box(0, 126, 410, 90, 30, "#3B2A2A"), Stroke("M 70 -126 Q 214 -130 204 -50 T 222 60", 24, "#F0AEC4", "#DB8FA8") } : [],
+        Group("lid", 0, does == "ajar" ? 180 : 150, 0, 0,
+            Box(0, 0, 440, 70, 30, "#F4D3A3", "#E0AE74"),
+            Box(0, 0, 62, 70, 0, "#E5657E", "#C9425E"),
+            Oval(0, does == "ajar" ? 40 : 55, 120, 60, "#F08AA0", "#D9506C")).Turned(does == "ajar" ? 6 : 0),
         Oval(0, 20, 300, 150, "#3B2A2A", "#241717"),
-        .. Eye(-66),
-        .. Eye(66),
+        .. does == "sleeps" ? new[] { -66, 66 }.Select(x => Stroke($"M {x - 40} -24 Q {x} 24 {x + 40} -24", 14, Color.White)) : [.. Eye(-66), .. Eye(66)],
+        .. does is "speaks" or "licks" or "hurts" ? new[] { Oval(0, -122, 230, 116, "#3B2A2A", "#241717"), Oval(0, -150, 120, 46, "#F2647A") } : [],
+        does == "licks" ? Box(24, -170, 84, 110, 42, "#F2647A", "#E0475F") : null,
+        // One tooth is brown, its cheek is thick, and a cloth is tied around all of it.
+        .. does == "hurts" ? new[]
+        {
+            Box(-52, -88, 50, 46, 12, Color.White), Box(4, -88, 50, 46, 12, Color.White), Box(58, -86, 50, 52, 12, "#B98A4E"),
+            Oval(150, -100, 110, 120, "#F58F8F", "#E56F74"),
+            Box(-180, -10, 56, 390, 10, Color.White, "#DCE6F2"), Box(184, 60, 56, 250, 10, Color.White, "#DCE6F2"), Box(0, 176, 420, 44, 20, Color.White, "#DCE6F2"),
+            Oval(-70, 212, 130, 62, Color.White, "#DCE6F2").Turned(-20), Oval(70, 212, 130, 62, Color.White, "#DCE6F2").Turned(20),
+        } : [],
     ]));
 
     // With a door, and books in its windows.
@@ -84,7 +99,7 @@ public sealed partial class C6_L25 : Lesson
             Pointing())
         .Ends(
             ("mouse surprised", "The parcel is opening! Who is in there?", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Pic(Parcel, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),
+                Pic(Ajar, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),
                 Friend("mouse", -430, Pose.Head, 1.9f, -430))),
             ("🐭 happy", "Surprise! It's me, your cousin! The train is so expensive.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 // Everybody who was asked on the way has come.
@@ -103,7 +118,7 @@ public sealed partial class C6_L25 : Lesson
                 Friend("mouse", -450, Pose.Cheer, 1.6f, -430))));
 
     // It can't stand still.
-    static Node Hops(float x, float y, float size) => Pic(Parcel, x, y, size).Bobs(0, size * .12f, .3f).Bobs(0, size * .12f, 1.1f);
+    static Node Hops(float x, float y, float size, string does = Parcel) => Pic(does, x, y, size).Bobs(0, size * .12f, .3f).Bobs(0, size * .12f, 1.1f);
 
     static Node RunsOff(float x, float y, float size) => AsOne(
         Pic("👟", x - size * .22f, y - size * .5f, size * .46f).Floating(),
@@ -221,9 +236,9 @@ public sealed partial class C6_L25 : Lesson
                     Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0)),
                 Asks("Can we order, please?", "waiter", ["mechanic", "gardener"],
                     Friend(Jobs.Waiter, -480, Pose.Hold, 1.3f, -430, Drinks.Menu),
-                    Pic(Parcel, 380, 100, 560).Floating(),
+                    Pic(Licks, 500, 90, 540).Floating(),
                     Kit.Table(380, -430, 1000, 270),
-                    Pic("🍝", 380, -85, 270).Floating().Comes(.3f)))
+                    Pic("🍝", 110, -60, 270).Floating().Comes(.3f)))
             .Opens(("mouse worried", "Excuse me! Is this your parcel? No? Then who can help?", Page(Place.Park,
                 Friend("mouse", -560, Pose.Beg, 1.7f, -430),
                 Hops(-60, -210, 430),
@@ -249,7 +264,7 @@ public sealed partial class C6_L25 : Lesson
         (string Line, int One, int Other, string[] Guests, Node[] Ends)[] orders =
             [
                 ("Fried rice and tea, please!", 0, 4, ["panda"],
-                    [Friend("panda", -480, Pose.Drink, 1.4f, behind, "tea"), Pic(Parcel, 380, 90, 520).Floating(), Pic("fried-rice", 380, -40, 330).Floating().Wobbles(6, .2f)]),
+                    [Friend("panda", -480, Pose.Drink, 1.4f, behind, "tea"), Pic(Licks, 480, 100, 560).Floating(), Pic("fried-rice", 80, -50, 350).Floating().Wobbles(6, .2f)]),
                 // The soup is just warm enough for a bath.
                 ("Can I have soup and a lemonade?", 1, 5, ["fox"],
                     [Friend("fox", -480, Pose.Drink, 1.3f, behind, "🥤").Feels(Feeling.Surprised),
@@ -258,7 +273,7 @@ public sealed partial class C6_L25 : Lesson
                     [Friend("bear", -600, Pose.Beg, 1.4f, behind).Feels(Feeling.Sad), Pic("🍯", 0, 40, 480).Floating(), Friend("pip", 640, Pose.Hold, 1.4f, behind, "🧈"),
                         AsOne(new[] { (-250, 260), (20, 330), (260, 210) }.Select(at => Pic("🐝", at.Item1, at.Item2, 170).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1)))]),
                 ("Dumplings for me, and a dessert for him!", 3, 7, ["mei", "jun"],
-                    [Friend("mei", -620, Pose.Eat, 1.4f, behind, "🥟"), Pic(Parcel, 0, 80, 500).Floating(), Pic("🍨", 0, -30, 330).Floating().Wobbles(6, .2f),
+                    [Friend("mei", -620, Pose.Eat, 1.4f, behind, "🥟"), Pic(Licks, 0, 130, 540).Floating(), Pic("🍨", 0, -100, 250).Floating().Wobbles(6, .2f),
                         Friend("jun", 620, Pose.Head, 1.4f, behind).Feels(Feeling.Surprised)]),
             ];
         var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true, correctDelay = 1.8f };
@@ -299,13 +314,12 @@ public sealed partial class C6_L25 : Lesson
                     Box(0, -365, 1840, 190, 95, "#FFFFFF", "#D5DEF2"),
                     .. homes,
                 ])
+            .AskedBy("panda", "fox", "bear", "mei")
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
                 Friend("fox", -430, Pose.Head, 1.4f, -430),
                 Kit.Table(330, -340, 1000, 240),
-                Pic(Parcel, 520, 150, 460).Floating().Wobbles(4, .3f).Wobbles(4, 1),
-                // Half of one still looks out of its mouth.
-                Oval(520, 60, 190, 50, "#3B2A2A", "#241717"),
-                Pic("🥟", 500, 58, 150).Floating(),
+                Pic(Speaks, 520, 150, 460).Floating(),
+                Pic("🥟", 520, 40, 150).Floating().Wobbles(9, .3f).Wobbles(9, 1),
                 Pic("🍽️", 100, -50, 330).Floating(),
                 Pic("🥟", 100, -20, 190).Floating())));
     }
@@ -313,31 +327,31 @@ public sealed partial class C6_L25 : Lesson
     // The right price flies to what it belongs to, and the parcel wants that.
     static Node Prices()
     {
-        // On the table things stand at x, and there is room beside them.
-        const float x = -560, beside = 40, top = -140;
+        // On the table things stand at x, then the price, and there is room beside it.
+        const float x = -600, price = -205, beside = 120, top = -140;
         static Node Trainers() => AsOne(Pic("👟", x + 90, top + 190, 470).Floating(), Pic("👟", x - 70, top + 130, 470).Floating());
         static Node Thing(Sprite picture) => Pic(picture, x, top + 254, 540).Floating();
-        static Node Wants(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, beside, top + 210, 440).Floating(), .. with]);
+        static Node Wants(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, beside, top + 190, 400).Floating(), .. with]);
         (int Price, string Line, Node Thing, Node Then)[] things =
         [
             (30, "The trainers are thirty dollars.", Trainers(), AsOne(Pic(Parcel, x + 30, top + 360, 380).Floating().Wobbles(5, .2f).Wobbles(5, 1), Trainers())),
-            (15, "The purse is fifteen.", Thing("👛"), Wants(Pic("🪙", beside, top + 120, 190).Floating().Comes(.2f))),
+            (15, "The purse is fifteen.", Thing("👛"), Wants(Pic(Speaks, beside, top + 190, 400).Floating(), Pic("🪙", beside, top + 95, 130).Floating().Comes(.2f))),
             // Love at first sight.
-            (50, "How much is the statue? It's fifty dollars!", Thing("🗿"), Wants(Pic("❤️", -240, top + 420, 200).Floating().Comes(.2f))),
-            // They have faces, so they may be hungry.
-            (13, "Thirteen for the slippers.", Thing("slippers"), Wants(Pic("🥕", -230, top + 150, 280).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
-            (40, "These sandals are forty dollars.", Thing("sandals"), Wants(Pic("🕶️", beside, top + 225, 330).Floating().Comes(.2f))),
+            (50, "How much is the statue? It's fifty dollars!", Thing("🗿"), Wants(Pic("❤️", -205, top + 400, 200).Floating().Comes(.2f))),
+            // It eats their carrot.
+            (13, "Thirteen for the slippers.", Thing("slippers"), Wants(Pic(Speaks, beside, top + 190, 400).Floating(), Pic("🥕", beside - 20, top + 80, 190).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
+            (40, "These sandals are forty dollars.", Thing("sandals"), Wants(Pic("🕶️", beside, top + 205, 300).Floating().Comes(.2f))),
             (14, "", AsOne(), AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
         var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(Place.Shop,
-            Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-310, -440, 1240, 300, "#FFD98A"), t.Thing, LeadsTo(t.Then)))));
+            Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-295, -440, 1270, 300, "#FFD98A"), t.Thing, LeadsTo(t.Then)))));
         var group = part.LooksFor(Place.Market, [shelf, Box(675, 25, 530, 740, 40, "#FFF1D6", "#F6DDB0")],
             [.. things.Select((t, i) =>
             {
                 var (at, y) = (555 + i * 5 % 6 % 2 * 240, 255 - i * 5 % 6 / 2 * 230);
                 Node Tag() => Panel("sign", at, y, 225, 180, Color.White, Text($"${t.Price}", 106, 0, 0, 215, 170, weight: 800));
-                return Playing($"${t.Price}", at, y, 235, 210, Tag(), Tag().Moves(x, top - 90, .1f, .6f));
+                return Playing($"${t.Price}", at, y, 235, 210, Tag(), Tag().Moves(price, top + 92, .1f, .6f));
             })],
             [.. things[..5].Select(t => (t.Line, $"${t.Price}"))]);
         part._relatedParent = shelf;
@@ -349,7 +363,7 @@ public sealed partial class C6_L25 : Lesson
 
     static Node IsItTrue()
     {
-        var hat = Pic("🎩", -230, 322, 130).Floating();
+        var hat = Pic("🎩", 0, 0, 0);
         var (owl, mouse) = (Friend("owl", -300, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -560, Pose.Point, 1.7f, -430).FacingRight());
         return TestYesNo(
             ("The shop is closed. Is that right?", true, "Look at the red sign. It's closed.", Page(Place.Street,
@@ -357,15 +371,14 @@ public sealed partial class C6_L25 : Lesson
                 LeadsTo(Friend("fox", 330, Pose.Shrug, 1, -430).Feels(Feeling.Sad)))),
             ("This basket is empty.", false, "No, it's full of apples.", Page(Place.Market,
                 Pic("basket-of-apples", -230, -80, 820),
-                LeadsTo(Pic(Parcel, 400, -235, 360), Pic("🍎", -230, 230, 160).Floating().Moves(400, -325, .1f, .8f)))),
+                LeadsTo(Pic(Speaks, 400, -235, 360), Pic("🍎", -230, 230, 120).Floating().Moves(400, -325, .1f, .8f)))),
             ("The hat is too small.", true, "Yes, it's much too small for Bear.", Page(Place.Shop,
-                Friend("bear", -230, Pose.Shrug, 1.2f, -470),
-                hat,
+                Friend("bear", -230, Pose.Shrug, 1.2f, -470).Behind(hat, -.52f, .3f),
                 // It fits somebody else.
-                LeadsTo(new Instead { of = hat }, Pic(Parcel, 330, -275, 280), Pic("🎩", -230, 322, 130).Floating().Moves(330, -100, .1f, .8f).Grows(1.4f, .1f, .8f)))),
+                LeadsTo(new Instead { of = hat }, Pic(Parcel, 330, -275, 280), Pic("🎩", -230, 290, 130).Floating().Moves(330, -100, .1f, .8f).Grows(1.4f, .1f, .8f)))),
             ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 owl,
-                LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(0, 0, 280).Moves(330, -300, 0, .1f), Pic("🤫", 330, -60, 150).Floating().Comes(.4f)))),
+                LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(330, -230, 340).Moves(60, 0, .2f, 1.6f)))),
             ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(Place.Museum,
                 mouse,
                 Box(60, -350, 560, 330, 20, "#FFFFFF", "#D5DEF2"),
@@ -376,9 +389,9 @@ public sealed partial class C6_L25 : Lesson
             .Opens(("🐭", "Squeak! Let me out!", Page(Place.Street,
                     // A tail looks out of it.
                     Cord("#E9A7BB", 34, Enumerable.Range(0, 25).Select(i => new Vector2(320 + i * 11 + 30 * MathF.Sin(i / 4f), i * i * .6f - 350))),
-                    Pic(Parcel, 0, -90, 800).Wobbles(5, .2f).Wobbles(5, 1))),
+                    Pic(Speaks, 0, -90, 800).Wobbles(5, .2f).Wobbles(5, 1))),
                 ("mouse surprised", "It can talk! But is it true? Say yes or no.", Page(Place.Street,
                     Friend("mouse", -430, Pose.Head, 1.9f, -430),
-                    Hops(400, -170, 520))));
+                    Hops(400, -170, 520, Speaks))));
     }
 }
