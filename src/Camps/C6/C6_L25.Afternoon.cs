@@ -30,15 +30,14 @@ public sealed partial class C6_L25
                 .. three.Select(place => Flat("path", place.At.X / 2, place.At.Foot + place.At.Size * .02f, Math.Abs(place.At.X), place.At.Size * .13f, "#E3E9F1", 0)),
                 Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
                 Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
-                .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
+                .. new[] { (-95, -60), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M -4 {at.Item1} H 4 L 8 {at.Item2} H -8 Z", 0, "#FFFFFFC0")),
                 .. three.Select(place =>
                 {
                     var (picture, x, foot, size) = place.At;
                     return Playing(place.Name, x, foot + size * .47f, size, size * .95f, House(picture, x, size, foot).Floating(), []);
                 }),
                 // She looks up the road, so her left is ours.
-                Pic("🗺️", 0, -235, 330).Floating(),
-                Friend("mouse", 0, Pose.Stand, 1.3f, -440).Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f),
+                MouseFromBehind(0, Pose.Walk, 1.3f, -440),
                 LeadsTo(there),
             ]));
         }
@@ -127,22 +126,27 @@ public sealed partial class C6_L25
         static Node Asks(params IEnumerable<IPiece?> others) => AsOne([Hops(x, y, 560, Speaks), .. others]);
         static Node Eats() => Pic(Licks, x, y, 560).Floating();
         static Node Outside() => Group("outside", -480, 0, World.Width / 2, World.Height, new Mask(), Landscape(new(Place.Park), 1.52f, 0, 270));
-        static Node Bear(Feeling feels) => AsOne(Friend("bear", 280, Pose.SitOnTheGround, 1.15f, floor).Dressed(shoes: "#9A6440").Feels(feels), Oval(72, floor + 62, 92, 84, "#FF7A7A", "#E5484D"));
+        // One shoe is off: its big toe is thick and red.
+        static Node Bear(Feeling feels) => AsOne(
+            Friend("bear", 280, Pose.SitOnTheGround, 1.15f, floor).Feels(feels),
+            Oval(80, floor + 75, 150, 150, "#A87048", "#8A5836"), Oval(80, floor + 62, 84, 74, "#DDAE88"),
+            Oval(22, floor + 140, 48, 54, "#A87048", "#8A5836"), Oval(66, floor + 158, 50, 56, "#A87048", "#8A5836"), Oval(128, floor + 160, 92, 100, "#FF7A7A", "#E5484D"));
         static Node Oak() => Pic("scenery/oak", 480, 150, 820).Floating();
         (string Line, string Answer, Node Page)[] asked =
         [
             ("Would you like some tea?", "Yes, please.", Talk(Place.LivingRoom,
-                Asks(Pic("🫖", -130, floor + 120, 290), Friend("rabbit", 400, Pose.Beg, 1, floor)),
+                Asks(Pic("🫖", -130, floor + 120, 290), Friend("rabbit", 400, Pose.Beg, .92f, floor)),
                 // There's more in the pot than in the cup.
-                Eats(), Pic("🫖", x + 250, -20, 330).Floating().Turned(35), Friend("rabbit", 400, Pose.Drink, 1, floor, "tea"))),
+                Eats(), Pic("🫖", x + 250, -20, 330).Floating().Turned(35), Friend("rabbit", 400, Pose.Drink, .92f, floor, "tea"))),
             ("How much is the kite?", "It's twelve dollars.", Talk(Place.Market,
-                Asks(Cord("#FFFFFF", 6, new(210, 0), new(500, 150)), Friend("pip", 90, Pose.Wave, 1.35f, floor).FacingRight(), Pic("🪁", 560, 120, 560).Floating()),
+                Asks(Cord("#FFFFFF", 6, new(262, 200), new(500, 150)), Friend("pip", 90, Pose.Wave, 1.2f, floor).FacingRight(), Pic("🪁", 560, 120, 560).Floating()),
                 Friend("pip", x, Pose.Hold, 1.35f, floor, "💵").Feels(Feeling.Happy),
-                AsOne(Cord("#FFFFFF", 6, new(20, 150), new(560, 130)), Pic(Speaks, 20, -50, 440).Floating().Turned(-10), Pic("🪁", 620, 100, 520).Floating()).Moves(0, 70, .1f, 1.6f))),
+                AsOne(Cord("#FFFFFF", 6, new(54, 140), new(640, 200)), Pic(Speaks, 20, -50, 440).Floating().Turned(-10), Pic("🪁", 690, 170, 520).Floating()).Moves(0, 70, .1f, 1.6f))),
             ("Whose keys are these?", "They're mine.", Talk(Place.Park,
                 Asks(Pic(Belongings.Keys, x, -130, 240).Floating(), Friend("panda", 20, Pose.Shrug, 1.1f, floor), Friend("fox", 560, Pose.Shrug, 1.1f, floor)),
                 // They're rather wet.
-                Eats(), Friend("panda", 20, Pose.Hold, 1.1f, floor, Belongings.Keys).Feels(Feeling.Happy), Pic("💦", 20, -170, 150).Floating().Comes(.3f), Friend("fox", 560, Pose.Laugh, 1.1f, floor))),
+                Eats(), Friend("fox", 560, Pose.Laugh, 1.1f, floor), Friend("panda", 20, Pose.Hold, 1.1f, floor, Belongings.Keys).Feels(Feeling.Happy),
+                Pic("💦", 20, -170, 150).Floating().Comes(.3f))),
             ("Excuse me, where is the bank?", "It's on the right.", Talk(Place.Street,
                 Asks(Friend("mouse", 20, Pose.Stand, 1.35f, floor), Pic(Bank, 560, 70, 640).Floating()),
                 Pic(Bank, 560, 70, 640).Floating(), Friend("mouse", x, Pose.Wave, 1.35f, floor), RunsOff(-60, -10, 380).Moves(260, 0, .1f, 1.6f))),
@@ -156,7 +160,7 @@ public sealed partial class C6_L25
             ("What's the matter?", "My foot hurts.", Talk(Place.Hospital,
                 Asks(Bear(Feeling.Cries)),
                 // It wants a plaster, too.
-                Pic(Parcel, x, y, 560).Floating(), Pic("🩹", x + 150, 215, 180).Floating(), Bear(Feeling.Happy), Pic("🩹", 100, floor + 80, 170).Floating().Comes(.2f))),
+                Pic(Parcel, x, y, 560).Floating(), Pic("🩹", x + 150, 215, 180).Floating(), Bear(Feeling.Happy), Pic("🩹", 128, floor + 160, 140).Floating().Comes(.2f))),
             ("Can I have a stamp, please?", "Here you are.", Talk(Place.Street,
                 Asks(Friend("mei", 20, Pose.Hold, 1.1f, floor, "stamp 🌷"), Pic(PostOffice, 560, 70, 660).Floating()),
                 Eats(), Pic("stamp 🌷", x + 26, -155, 140).Floating().Turned(-8).Comes(.1f), Friend("mei", 20, Pose.Laugh, 1.1f, floor), Pic(PostOffice, 560, 70, 660).Floating())),
@@ -165,9 +169,9 @@ public sealed partial class C6_L25
                 Friend("pip", -330, Pose.Cheer, 1.35f, floor), Oak(), Pic(Speaks, 480, -20, 440).Floating(),
                 Pic("🥭", 360, 320, 150).Floating().Moves(480, -130, .1f, .7f), Pic("🥭", 620, 270, 190).Floating())),
             ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk(Place.LivingRoom,
-                AsOne(Outside(), Asks(Pic("☎️", -160, floor + 100, 250), Friend("grandma", 480, Pose.Phone, 1, floor))),
+                AsOne(Outside(), Asks(Pic("☎️", -160, floor + 100, 250), Friend("grandma", 480, Pose.Phone, .9f, floor))),
                 // He stands behind it.
-                Outside(), Friend("fox", -250, Pose.Laugh, 1.1f, floor), Pic(Parcel, -660, y - 40, 480).Floating(), Friend("grandma", 480, Pose.Shrug, 1, floor))),
+                Outside(), Friend("fox", -250, Pose.Laugh, 1.1f, floor), Pic(Parcel, -660, y - 40, 480).Floating(), Friend("grandma", 480, Pose.Shrug, .9f, floor))),
         ];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
         part._relatedParent = Group("talks", 0, 0, 0, 0, asked.Select(a => Later(a.Page)));
@@ -276,7 +280,8 @@ public sealed partial class C6_L25
         (string Line, string Then, Node Tries, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
             ("The firefighter and the builder get ready.", "Psssh and bang! They work together.",
-                Tried(Place.Playground, Works(Jobs.Firefighter, -590, "🧯"), Pic("💥", 250, 190, 300).Floating().Comes(.2f), Pic(Speaks, 0, -110, 640), Foam(), Works(Jobs.Builder, 590, "🔨")),
+                Tried(Place.Playground, Works(Jobs.Firefighter, -590, "🧯"), Pic("💥", 250, 190, 300).Floating().Comes(.2f),
+                    Pic(Speaks, 0, -110, 640), Foam(), Works(Jobs.Builder, 590, "🔨")),
                 [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
             ("The doctor and the gardener start early.", "The rose has no fever today.",
                 Tried(Place.Garden, Pic("🌹", 0, 130, 460).Floating(), Pic(Ajar, 0, -215, 420), Works("👩🏻‍🌾", -480, "watering-can"), Works("👩🏻‍⚕️", 440, "🌡️")),
@@ -294,10 +299,11 @@ public sealed partial class C6_L25
         static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(new(place), 1.3f, 0, 60, there));
         static Node Works(string who, float x, Sprite tool) => Friend(who, x, Pose.Cheer, 1.1f, -430, tool);
         static Node Reporter(Node person) => person.Dressed("#4F7DE0", "#2E3F6E", Press);
-        static Node Foam() => AsOne(new[] { (9, -385), (8, 110), (4, 190) }.SelectMany(row => SideBySide(row.Item1, 78).Select((x, i) => Oval(x, row.Item2 + i % 2 * 24, 170, 140, Color.White, "#DCE9F7"))));
+        static Node Foam() => AsOne(new[] { (9, -385), (8, 110), (4, 190) }.SelectMany(row =>
+            SideBySide(row.Item1, 78).Select((x, i) => Oval(x, row.Item2 + i % 2 * 24, 170, 140, Color.White, "#DCE9F7"))));
         static Node Spaghetti() => AsOne(
         [
-            .. Enumerable.Range(-7, 15).Select(i => Cord(i % 2 == 0 ? "#F9DC83" : "#EFC65A", 30, Enumerable.Range(0, 12).Select(j => new Vector2(i * (16 + j * 2.4f) + 8 * MathF.Sin(j + i), 160 - j * j * (.4f + Math.Abs(i) * .28f))))),
+            .. Enumerable.Range(-7, 15).Select(i => Stroke($"M {i * 8} -165 Q {i * 34} -175 {i * 40} {Math.Abs(i) * 34 - 112}", 30, i % 2 == 0 ? "#F9DC83" : "#EFC65A")),
             Oval(0, 165, 250, 110, "#E5484D", "#C2313A"),
         ]);
         var part = new C6_L25_V11
@@ -343,28 +349,29 @@ public sealed partial class C6_L25
             kite, LeadsTo(new Instead { of = kite }, buyer), Panel("sign", 0, -300, 600, 330, Color.White, Text(price, 250, 0, 0, 580, 320, weight: 800)));
         static Node Kite() => Pic("🪁", 0, 150, 640).Floating();
         // Through its open door one goes in, and another comes out with her suitcase.
-        static Node Bus(params IEnumerable<IPiece?> who) => Page(Place.Street,
+        static Node Bus(Node arrow, Node who, Node then) => Page(Place.Street,
         [
             Box(120, 30, 700, 860, 60, "#FFC93C", "#F08F1E"), Box(120, 270, 700, 250, 0, "#8FE0FF", "#4FB6F0"),
             Box(60, -40, 400, 700, 30, "#4A4468", "#2F2A4A"), Box(60, -400, 440, 60, 16, "#8796B5"),
-            .. who,
+            arrow, who, LeadsTo(new Instead { of = who }, then),
         ]);
         // The juice sinks.
         static Node Full(Node glass) => Page(Place.Kitchen, glass, LeadsTo(
-            new Instead { of = glass }, Pic(Drinks.Glass("#FF8A3D", 30), 60, 0, 1000).Floating(), Friend("mouse", -120, Pose.Beg, 1.6f, -520), Stroke("M 110 330 L 186 -420 Q 192 -480 160 -430 L -60 -10", 22, "#F2647A")));
+            new Instead { of = glass }, Pic(Drinks.Glass("#FF8A3D", 30), 60, 0, 1000).Floating(), Friend("mouse", -120, Pose.Beg, 1.6f, -520),
+            Stroke("M 110 330 L 186 -420 Q 192 -480 160 -430 L -60 -10", 22, "#F2647A")));
         static Node Photo(string name) => name switch
         {
             "cheap" => Priced("$1", Kite(), Friend("pip", 0, Pose.Hold, 1.6f, -330, "🪁").Feels(Feeling.Happy)),
             "near" => Page(Place.Hills, Pic("🏡", 0, -40, 720).Floating(), LeadsTo(Friend("pip", -170, Pose.Wave, 1, -500))),
             "full" => Full(Pic(Drinks.Glass("#FF8A3D"), 0, 0, 1000).Floating()),
-            "get off" => Bus(Friend("mouse", -40, Pose.Jump, 1.5f, -440).Floating(), Pic("🧳", -210, -400, 260),
-                Pic("⬅️", -170, 400, 260).Floating(), LeadsTo(Pic("❤️", 190, 330, 260).Floating().Comes(.1f))),
+            "get off" => Bus(Pic("⬅️", -170, 400, 260).Floating(),
+                AsOne(Friend("mouse", -40, Pose.Jump, 1.5f, -440).Floating(), Pic("🧳", -210, -400, 260)),
+                AsOne(Friend("mouse", -60, Pose.Cheer, 1.9f, -530), Pic("🧳", 200, -390, 280))),
             "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 890).Floating(), LeadsTo(Pic("🔒", 190, -250, 330).Floating().Comes(.1f))),
             "far" => Page(Place.Hills, Oval(60, -330, 900, 760, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 130, 250).Floating(), LeadsTo(Friend("pip", -160, Pose.UseATelescope, 1, -500))),
             "expensive" => Priced("$100", Kite(), Friend("fox", 0, Pose.Hold, 1.2f, -330, "👛").Feels(Feeling.Sad)),
             "open" => Page(Place.Street, Pic("shop-door-open", -10, 0, 830).Floating(), LeadsTo(Friend("rabbit", 60, Pose.Beckon, 1.1f, -500))),
-            "get on" => Bus(Friend("mouse", 20, Pose.Walk, 1.4f, -430).Dressed(front: "🎒").Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f).Floating(),
-                Pic("➡️", -170, 400, 260).Floating(), LeadsTo(Pic("🎫", 190, 330, 260).Floating().Comes(.1f))),
+            "get on" => Bus(Pic("➡️", -170, 400, 260).Floating(), MouseFromBehind(20, Pose.Walk, 1.4f, -430), MouseFromBehind(60, Pose.Walk, 1, -360)),
             _ => Page(Place.Kitchen, Pic(Drinks.Empty, 0, 0, 1000).Floating(), LeadsTo(Friend("mouse", 60, Pose.Shrug, 1.4f, -500))),
         };
         (string Line, string[] Pictures, string One, string Other)[] asked =

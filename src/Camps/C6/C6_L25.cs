@@ -32,13 +32,12 @@ public sealed partial class C6_L25 : Lesson
         .. does == "sleeps" ? new[] { -66, 66 }.Select(x => Stroke($"M {x - 40} -24 Q {x} 24 {x + 40} -24", 14, Color.White)) : [.. Eye(-66), .. Eye(66)],
         .. does is "speaks" or "licks" or "hurts" ? new[] { Oval(0, -122, 230, 116, "#3B2A2A", "#241717"), Oval(0, -150, 120, 46, "#F2647A") } : [],
         does == "licks" ? Box(24, -170, 84, 110, 42, "#F2647A", "#E0475F") : null,
-        // One tooth is brown, its cheek is thick, and a cloth is tied around all of it.
+        // One tooth is brown, one cheek is thick, and its eyes are sad.
         .. does == "hurts" ? new[]
         {
             Box(-52, -88, 50, 46, 12, Color.White), Box(4, -88, 50, 46, 12, Color.White), Box(58, -86, 50, 52, 12, "#B98A4E"),
-            Oval(150, -100, 110, 120, "#F58F8F", "#E56F74"),
-            Box(-180, -10, 56, 390, 10, Color.White, "#DCE6F2"), Box(184, 60, 56, 250, 10, Color.White, "#DCE6F2"), Box(0, 176, 420, 44, 20, Color.White, "#DCE6F2"),
-            Oval(-70, 212, 130, 62, Color.White, "#DCE6F2").Turned(-20), Oval(70, 212, 130, 62, Color.White, "#DCE6F2").Turned(20),
+            Oval(158, -100, 130, 130, "#F58F8F", "#E56F74"), Box(168, -92, 100, 36, 18, "#FFF0D2", "#EBD3A6").Turned(30),
+            Cut("M -14 -88 L -60 -90 L -104 -70 L -120 -48 L -116 -20 Z M 14 -88 L 60 -90 L 104 -70 L 120 -48 L 116 -20 Z", 6, "#33231F"), Oval(-112, -50, 34, 54, "#6FC3FF", "#3D9BFF"),
         } : [],
     ]));
 
@@ -77,9 +76,12 @@ public sealed partial class C6_L25 : Lesson
 
     [ModuleInitializer]
     internal static void PaintFromBehind() => Sprite.Paint(FromBehind, 512, () => Group("", 0, 0, 500, 500,
+        Stroke("M -196 6 L 206 46 M -196 46 L 206 6", 6, "#4A4468"),
         Oval(-93, 98, 160, 204, "#EAE2F5", "#A08DCB"),
         Oval(161, 94, 182, 204, "#EAE2F5", "#A08DCB"),
         Oval(5, -24, 338, 284, "#F3EDFC", "#7A66B0")));
+
+    static Node MouseFromBehind(float x, Pose pose, float size, float y) => Friend("mouse", x, pose, size, y).Dressed(front: "🎒").Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f).Floating();
 
     static Node[] Eye(float x) => [Oval(x, 20, 96, 112, Color.White), Oval(x + 10, 14, 44, 56, "#3B2F5C"), Oval(x + 18, 26, 15, 18, Color.White)];
 
@@ -216,13 +218,13 @@ public sealed partial class C6_L25 : Lesson
                     Helpers.Helper(Helpers.Heals, -480, Pose.Explain, 1.3f, -430),
                     Pic(Parcel, 330, -170, 520).Trembles(.2f).Trembles(1.2f),
                     Friend("🐈", 330, Pose.Cheer, 1.05f, 40).Floating(),
-                    Pic("❤️", 640, 260, 200).Floating().Comes(.3f)),
+                    Pic("❤️", 540, 290, 160).Floating().Comes(.3f)),
                 Asks("My tooth hurts!", "dentist", ["gardener", "mechanic"],
                     Friend("👩🏻‍⚕️", -480, Pose.Hold, 1.3f, -430, "🪥"),
                     Pic(Parcel, 330, -60, 740),
                     Oval(330, -222, 400, 150, "#3B2A2A", "#241717"),
                     AsOne(SideBySide(4, 74).Select(x => Box(330 + x, -200, 68, 74, 16, Color.White))),
-                    Pic("✨", 500, -120, 200).Floating().Comes(.4f)),
+                    Pic("✨", 440, -190, 130).Floating().Comes(.4f)),
                 // A square wheel is better than none.
                 Asks("He fixes the number five bus.", "mechanic", ["vet", "lifeguard"],
                     Pic("🚌", 300, 40, 1000).Floating(),
@@ -332,14 +334,15 @@ public sealed partial class C6_L25 : Lesson
         static Node Trainers() => AsOne(Pic("👟", x + 90, top + 190, 470).Floating(), Pic("👟", x - 70, top + 130, 470).Floating());
         static Node Thing(Sprite picture) => Pic(picture, x, top + 254, 540).Floating();
         static Node Wants(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, beside, top + 190, 400).Floating(), .. with]);
+        static Node Eats(Sprite what, float size) => AsOne(Pic(Speaks, beside, top + 190, 400).Floating(), Pic(what, beside - 10, top + 90, size).Floating().Wobbles(9, .2f).Wobbles(9, 1));
         (int Price, string Line, Node Thing, Node Then)[] things =
         [
             (30, "The trainers are thirty dollars.", Trainers(), AsOne(Pic(Parcel, x + 30, top + 360, 380).Floating().Wobbles(5, .2f).Wobbles(5, 1), Trainers())),
-            (15, "The purse is fifteen.", Thing("👛"), Wants(Pic(Speaks, beside, top + 190, 400).Floating(), Pic("🪙", beside, top + 95, 130).Floating().Comes(.2f))),
+            (15, "The purse is fifteen.", Thing("👛"), Eats("🪙", 130)),
             // Love at first sight.
             (50, "How much is the statue? It's fifty dollars!", Thing("🗿"), Wants(Pic("❤️", -205, top + 400, 200).Floating().Comes(.2f))),
             // It eats their carrot.
-            (13, "Thirteen for the slippers.", Thing("slippers"), Wants(Pic(Speaks, beside, top + 190, 400).Floating(), Pic("🥕", beside - 20, top + 80, 190).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
+            (13, "Thirteen for the slippers.", Thing("slippers"), Eats("🥕", 190)),
             (40, "These sandals are forty dollars.", Thing("sandals"), Wants(Pic("🕶️", beside, top + 205, 300).Floating().Comes(.2f))),
             (14, "", AsOne(), AsOne()),
         ];
