@@ -170,7 +170,7 @@ public sealed partial class C6_L25
                 Pic("🥭", 360, 320, 150).Floating().Moves(480, -130, .1f, .7f), Pic("🥭", 620, 270, 190).Floating())),
             ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk(Place.LivingRoom,
                 AsOne(Outside(), Asks(Pic("☎️", -160, floor + 100, 250), Friend("grandma", 480, Pose.Phone, .9f, floor))),
-                // He stands behind it.
+                // He's out with the parcel.
                 Outside(), Friend("fox", -250, Pose.Laugh, 1.1f, floor), Pic(Parcel, -660, y - 40, 480).Floating(), Friend("grandma", 480, Pose.Shrug, .9f, floor))),
         ];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
@@ -195,7 +195,7 @@ public sealed partial class C6_L25
     static Node Station()
     {
         return TypesOn(
-                Written("Here we buy milk. What is it?", "shop", new(Place.Street), 
+                Written("Here we buy milk. What is it?", "shop", new(Place.Street),
                     // It has drunk some already.
                     Cut("M -700 42 Q -650 -8 -600 22 Q -550 -8 -500 42 Q -550 62 -600 44 Q -650 62 -700 42 Z", 4, Color.White, "#E8EEF6"),
                     AsOne([Pic(Shop, 170, 110, 720).Floating(), Box(480, -155, 260, 130, 14, "#C98F55", "#A9713D"), .. SideBySide(2, 110).Select(x => Pic("🥛", 480 + x, -20, 150).Floating())]),
@@ -239,10 +239,10 @@ public sealed partial class C6_L25
             (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Place.LivingRoom,
                 AsOne(Pic(Parcel, 0, -90, 640), Pic("round glasses", 0, -70, 480).Floating(), Pic("🧶", 240, -300, 230)),
                 View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
-            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Place.Airport,
+            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Place.Station,
                 AsOne(Pic(Speaks, -40, -90, 600).Wobbles(5, .3f).Wobbles(5, 1.2f), Pic("🧳", 250, -260, 290)),
                 // It's quicker than its call.
-                View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.2f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520).Floating(),
+                View(new(Place.Station), 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.1f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520).Floating(),
                     Box(0, -380, 1400, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -205, 1480, 50, 20, "#3D7BE0"), Text("HELP", 130, 0, -300, 600, 150, "#3D7BE0", weight: 800))),
             (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Place.Bathroom,
                 Pic(Hurts, 0, -80, 660).Trembles(.2f).Trembles(1.2f),

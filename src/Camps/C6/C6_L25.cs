@@ -299,7 +299,7 @@ public sealed partial class C6_L25 : Lesson
                     .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -150 : 150, top + 130, 290, new Springy()).Floating())),
                     .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.3f, behind).Floating().Feels(Feeling.Hungry)),
                     // Where a seat is free, somebody sits down at once.
-                    o.Guests.Length == 1 ? Hops(560, top + 210, 480).Floating() : null,
+                    o.Guests.Length == 1 ? Hops(560, top + 260, 480, Licks).Floating() : null,
                     LeadsTo(View(new(Place.Restaurant), 1.3f, 0, 60, o.Ends)),
                 ]))));
         // Two orders that follow one another never share a place.
@@ -376,7 +376,7 @@ public sealed partial class C6_L25 : Lesson
                 Pic("basket-of-apples", -230, -80, 820),
                 LeadsTo(Pic(Speaks, 400, -235, 360), Pic("🍎", -230, 230, 120).Floating().Moves(400, -325, .1f, .8f)))),
             ("The hat is too small.", true, "Yes, it's much too small for Bear.", Page(Place.Shop,
-                Friend("bear", -230, Pose.Shrug, 1.2f, -470).Behind(hat, -.52f, .3f),
+                Friend("bear", -230, Pose.Shrug, 1.2f, -470).Behind(hat, -.49f, .32f),
                 // It fits somebody else.
                 LeadsTo(new Instead { of = hat }, Pic(Parcel, 330, -275, 280), Pic("🎩", -230, 290, 130).Floating().Moves(330, -100, .1f, .8f).Grows(1.4f, .1f, .8f)))),
             ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
