@@ -17,9 +17,9 @@ public sealed partial class C9_L06
     // Each page has the name of the mark with which it comes.
     static Node[] AllEight() =>
     [
-        Named("right", Saved(0, Pic("broken-bridge", -330, -130, 1000).Floating(), Friend("rabbit", -640, Pose.Shout, .85f, -110).Floating().Feels(Feeling.Scared))),
+        Named("right", Saved(0, Pic("broken-bridge", -200, -140, 1250).Floating(), Friend("rabbit", -587, Pose.Shout, .92f, -115).Floating().Feels(Feeling.Scared))),
         Named("wrong", Page(Place.Island, Friend("pip", 0, Pose.Dance, 1.8f, -420), Pic("🎶", 480, 260, 300).Floating())),
-        Named("right", Saved(1, Friend("panda", -340, Pose.Cheer, .85f, 0).Feels(Feeling.Scared), Pic("🏠", -380, -200, 640))),
+        Named("right", Saved(1, Friend("panda", -340, Pose.Cheer, .95f, -60).Feels(Feeling.Scared), Pic("🏠", -380, -330, 950))),
         Named("wrong", Page(Place.Island, Friend("bear", 0, Pose.Read, 1.6f, -420), Pic("☀️", 620, 330, 300).Floating())),
         Named("wrong", Page(Place.Beach, Friend("mei", 0, Pose.Eat, 1.6f, -420, "🍦"), Pic("⛱️", -620, -40, 700))),
         Named("right", Saved(2, Friend("mouse", -360, Pose.Cheer, 1.4f, -200).Feels(Feeling.Scared), Pic(Slipper, -380, -20, 700))),
@@ -43,11 +43,11 @@ public sealed partial class C9_L06
     // Each thing out of the bag, and who needs it.
     static Node[] Used() =>
     [
-        View(new(Place.Sea), 1.2f, 0, 20, Friend("mouse", 260, Pose.Cheer, 1.7f, -360).Floating().Feels(Feeling.Happy), Pic(Lifebelt, 260, -130, 580).Floating(), Near("swell", 260, -330, 1300), Friend("pip", -600, Pose.Clap, 1.2f, -430)),
-        View(new(Place.River), 1.4f, 0, 60, Pic("scenery/rowing boat", -560, -150, 700).Floating(), Stroke("M -480 20 Q -200 0 0 0", 30, "#4B8FE0", "#2B62B0").At(120, -110), Pic("🪢", -180, -100, 330).Floating().Turned(-40), Friend("zarir", 290, Pose.Pull, 1.5f, -430).AtIt().Feels(Feeling.Effort)),
+        View(new(Place.Sea), 1.2f, 0, 20, Belted("mouse", 260, -190, 1.8f), Near("swell", 260, -390, 1300), Friend("pip", -600, Pose.Clap, 1.2f, -430)),
+        View(new(Place.River), 1.4f, 0, 60, Pic("scenery/rowing boat", -600, -180, 760).Floating(), Hauls(Friend("zarir", 400, Pose.Pull, 1.5f, -430).Feels(Feeling.Effort), new(-260, -160)), Pic("🪢", -130, -140, 330).Floating().Turned(-42)),
         View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("bear", 260, Pose.Climb, .95f, -220).Floating().Feels(Feeling.Happy)),
-        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1100 -330 L 1100 330 Z", 10, "#FFF3B060").At(430, -60), Friend("owl", -380, Pose.Hold, 1.4f, -430, "🔦").FacingRight(), Friend("🦔", 560, Pose.Cheer, 1, -400)),
-        View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -160, Pose.PointUp, 1.6f, -440).Feels(Feeling.Cries), Pic("🩹", 420, 100, 560).Floating()),
+        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1100 -460 L 1100 420 Z", 10, "#FFF3B060").At(20, 20), Friend("owl", -380, Pose.Hold, 1.4f, -430, "🔦").FacingRight(), Friend("🦔", 560, Pose.Cheer, 1, -400)),
+        View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -160, Pose.PointUp, 1.5f, -440).Feels(Feeling.Happy), Pic("🩹", 130, 385, 280).Floating().Turned(-20).Comes(.2f), Friend("bear", 560, Pose.Hold, 1.25f, -440, "first-aid-box")),
         View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(60, -335, 1000, 190, "#8FD9F7", "#5CB8E8"), AsOne(Friend("pip", 60, Pose.Jump, 1.25f, -270).Floating().Feels(Feeling.Laughs), Pic("rubber-boots", 80, -150, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("💦", -480, -130, 300).Floating()),
         View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -360, Pose.Point, 1.3f, -420).FacingRight(), Pic("🧭", 380, -40, 640).Floating()),
         View(new(Place.Forest, Mood.Night | Mood.Snow), 1.3f, 0, 40, Tent(0, -60, Friend("mei", -30, Pose.SleepInBed, .75f, -290))),
@@ -58,9 +58,9 @@ public sealed partial class C9_L06
     [
         Wet(Afloat("fox", Pose.Cheer, 60, -140, 1.15f, Feeling.Happy), Oval(210, -215, 150, 110, "#2B1A14"), Pic("cork", 230, -215, 200).Turned(-70).Floating(), Friend("pip", -680, Pose.Clap, 1, -460)),
         View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("rabbit", 260, Pose.Climb, .95f, -220).Floating().Feels(Feeling.Happy)),
-        View(new(Place.Sea), 1.2f, 0, 20, Friend("mouse", 60, Pose.Cheer, 1.8f, -330).Floating(), Pic(Lifebelt, 60, -90, 640).Floating(), Near("swell", 60, -330, 1900)),
-        View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, Pic("☂️", 330, 130, 700).Floating().Turned(14), Pic("🐈", 60, -190, 560)),
+        View(new(Place.Sea), 1.2f, 0, 20, Belted("mouse", 60, -170, 1.9f), Near("swell", 60, -380, 1900)),
+        View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, Pic("☂️", 110, 120, 860).Floating(), Pic("🐈", 0, -190, 560)),
         View(new(Place.Garden), 1.3f, 0, 40, Friend("🐘", 130, Pose.Cheer, 1.7f, -420), Pic("🧼", -560, -130, 380), Pic("🫧", 600, 200, 380).Floating(), Pic("🫧", -300, 260, 300).Floating()),
-        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1500 -460 L 1500 460 Z", 10, "#FFF3B070").At(-480, -30), Pic("🔦", -590, -30, 420).Turned(-135).Floating(), Friend("🦉", 360, Pose.Cheer, 1.6f, -330)),
+        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1300 -520 L 1300 380 Z", 10, "#FFF3B070").At(-210, 60), Friend("bear", -640, Pose.Hold, 1.25f, -430, "🔦").FacingRight(), Friend("🦉", 400, Pose.Cheer, 1.6f, -330)),
     ];
 }

@@ -78,10 +78,13 @@ public sealed partial class C9_L06 : Lesson
         ]);
         Sprite.Paint(Safe, () =>
         [
-            Pic("armchair", 0, -30, 600),
-            Friend("mouse", 0, Pose.Drink, .95f, -140, "☕").Wears(Clothes.Scarf),
+            Cosy(0, -30, 1),
         ]);
     }
+
+    // An armchair, a blanket and something hot.
+    static Node Cosy(float x, float y, float size) => AsOne(
+        Pic("armchair", 0, 0, 600), Friend("mouse", 0, Pose.Drink, 1.1f, -100, "☕").InAHole(110).Floating().Wears(Clothes.Scarf).Feels(Feeling.Content), Near("blanket", 0, -110, 290)).At(x, y).Sized(size);
 
     // Head and arms are out of the old tree, and the tummy isn't.
     static Node Upstairs(string who, float x, float y, float size) => AsOne(
@@ -122,11 +125,48 @@ public sealed partial class C9_L06 : Lesson
         Cut("M -178 0 Q 0 130 178 0 C 186 200 200 330 270 410 H -270 C -200 330 -186 200 -178 0 Z", 16, "#A87350", "#754A34").At(0, -40)).At(x, y).Sized(size / 900);
 
     // Water comes in through a hole, and the boat lies deep.
-    static Node Sinking(float x, float y, float size) => AsOne(
+    static Node Sinking(float x, float y, float size, string who = "fox") => AsOne(
         AsOne(
-            Afloat("fox", Pose.Shout, 0, 0, 1, Feeling.Scared),
+            Afloat(who, Pose.Shout, 0, 0, 1, Feeling.Scared),
             Oval(150, -120, 100, 76, "#2B1A14"),
             Stroke("M 0 0 C 40 -240 190 -250 230 60", 40, "#BFEBFF", "#5CC4F0").At(150, -120)).Turned(-7)).At(x, y).Sized(size);
+
+    // That boat goes down alone.
+    static Node Wreck(float x, float y) => AsOne(Pic("scenery/rowing boat", 0, 0, 560).Floating(), Pic("scenery/rowing boat front", 0, 0, 560).Floating(), Oval(90, -40, 90, 70, "#2B1A14"))
+        .At(x, y).Turned(38).Moves(x, y - 110, .1f, 2);
+
+    // The belt lies on the water, and whoever is rescued hangs in it.
+    static Node Belted(string who, float x, float y, float size, Pose pose = Pose.Cheer) => AsOne(
+        Belt(0, 0, 480 * size), Friend(who, 0, pose, size, -40 * size).InAHole(150).Floating().Feels(Feeling.Happy)).At(x, y);
+
+    static Node Belt(float x, float y, float size)
+    {
+        var belt = Pic(Lifebelt, x, y, size).Floating();
+        belt.Scale = new(1, .45f);
+        return belt;
+    }
+
+    // Where something is that hangs between two points.
+    static IEnumerable<Vector2> Hanging(Vector2 from, Vector2 to, float slack, float step)
+    {
+        var count = MathF.Ceiling(Vector2.Distance(from, to) / step);
+        return Enumerable.Range(0, (int)count + 1).Select(i => i / count).Select(t => Vector2.Lerp(from, to, t) - new Vector2(0, 4 * slack * t * (1 - t)));
+    }
+
+    static Node Rope(Vector2 from, Vector2 to, float slack = 0) => AsOne(
+        Cord("#2F6BC4", 34, Hanging(from, to, slack, 20)),
+        AsOne(Hanging(from, to, slack, 24).Skip(1).SkipLast(1).Select(at => Box(at.X, at.Y, 32, 13, 6, "#8CC2FF", "#4B8FE0").Turned(to.Y > from.Y == to.X > from.X ? 60 : 45))));
+
+    static Node Chain(Vector2 from, Vector2 to, float slack = 0, float ball = 24) => AsOne(Hanging(from, to, slack, ball).Select(at => Oval(at.X, at.Y, ball, ball, "#C3CDE0", "#4F5C7C")));
+
+    static Node Plug(float x, float y, float size) => AsOne(Oval(0, 0, 100, 84, "#4A5270", "#1E2338"), Oval(0, 5, 62, 48, "#6A7494", "#2B3150")).At(x, y).Sized(size);
+
+    // Whoever pulls has a thick rope in his hands.
+    static Node Hauls(Node who, Vector2 to)
+    {
+        var (bone, at) = (who.Height / 500, who.Position);
+        return AsOne(who.AtIt(), Rope(at + new Vector2(at.X < to.X ? 155 : -155, 174) * bone, to));
+    }
 
     // A helicopter has a basket for whoever is rescued.
     static Node Winched(string who, float x, float y, float size) => AsOne(
@@ -142,82 +182,86 @@ public sealed partial class C9_L06 : Lesson
     static Node Water(float top) => Flat("sea", 0, top - 500, 1960, 1000, "#5CC4F0", 0);
 
     // The water reaches from far behind to before whoever is in it.
-    static Node Flooded(float top, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Rain), [Water(top + 110), .. with, Flat("wave", 0, top - 300, 1960, 600, "#5CC4F0", 0)]);
+    static Node Flooded(float top, params IEnumerable<IPiece?> with) => Flooded(Place.Forest, 1, top, with);
 
-    // Bear's ship has a tap, a chain, and room for one more.
-    static Node Tub(float x, float y, params IEnumerable<IPiece?> crew) => Group("tub", x, y, 0, 0,
-        [Pic(Bath, 0, 10, 860).Floating(), .. crew, Pic($"{Bath} front", 0, 10, 860).Floating(), Pic("tap", 350, 140, 170).Floating()]);
+    static Node Flooded(Place place, float zoom, float top, params IEnumerable<IPiece?> with) =>
+        View(place, zoom, Mood.Rain, [Water(top + 110), .. with, Flat("wave", 0, top - 300, 1960, 600, "#5CC4F0", 0)]);
+
+    // Bear's ship has a tap, a plug on a chain, and room for one more.
+    static Node Tub(float x, float y, params IEnumerable<IPiece?> crew) => Unplugged(x, y, crew).With(Chain(new(290, 60), new(60, -20), 30)).With(Plug(60, -26, .9f));
+
+    static Node Unplugged(float x, float y, params IEnumerable<IPiece?> crew) => Group("tub", x, y, 0, 0,
+        [Pic(Bath, 0, 10, 860).Floating(), .. crew, Pic($"{Bath} front", 0, 10, 860).Floating(), Pic("tap", 350, 140, 170).Floating(), Oval(60, -26, 84, 70, "#2B3350", "#10162B")]);
+
+    static Node Muddy(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Happy);
 
     public Node V1() => Story(
         ([("owl", "Wake up, everybody! It's a flood!")],
-            Flooded(-240,
-                Friend("owl", 520, Pose.Shout, 1.1f, -60).Floating(),
-                Pic("🌳", 520, -330, 820),
-                AsOne(Friend("panda", 0, Pose.SleepInBed, .72f, -150).Floating(), Pic("💤", 150, 230, 170)).At(-820, -150).Moves(-260, -150, .2f, 4))),
+            Flooded(-250,
+                Friend("owl", 500, Pose.Shout, 1.15f, -70).Floating(),
+                Pic("🌳", 500, -350, 900),
+                AsOne(Friend("panda", 0, Pose.SleepInBed, 1, -190).Floating(), Pic("💤", 200, 290, 200)).At(-700, -150).Moves(-330, -150, .2f, 4))),
         ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
-            Flooded(-270, Group("house", -700, 0, 0, 0, Friend("fox", 40, Pose.Cheer, .75f, 90), Pic("🏠", 0, -110, 640)).Moves(330, 0, .2f, 4))),
+            // It doesn't stop at a red light, either.
+            Flooded(Place.Street, 1.4f, -320,
+                Pic("traffic light red", 640, -60, 620).Floating(),
+                Group("house", -560, 0, 0, 0, Friend("fox", 40, Pose.Cheer, .95f, -110), Pic("🏠", 0, -450, 1150)).Moves(-130, 0, .2f, 4))),
         ([("bear", "Don't worry! I have a ship. It even has a tap.")],
-            Flooded(-230, Friend("bear", 60, Pose.Cheer, 1.25f).Feels(Feeling.Proud), Pic(Bath, 60, -160, 960).Floating(), Pic("tap", 450, -10, 190).Floating(), Friend("pip", -660, Pose.Clap, 1.05f))),
+            Flooded(Place.Forest, 1.3f, -270, Tub(130, -190, Friend("bear", -40, Pose.Cheer, .9f, -60).Feels(Feeling.Proud)).Sized(1.4f), Friend("pip", -720, Pose.Clap, 1.05f).InAHole(60))),
         ([("zarir", "To the rescue! One, two! One, two!")],
-            Flooded(-240, Tub(-500, -120,
-                Friend("bear", 170, Pose.PointUp, .75f, -50),
+            Flooded(Place.Playground, 1.2f, -260, Tub(-400, -150,
+                Friend("bear", 190, Pose.PointUp, .75f, -50),
                 Friend("zarir", -20, Pose.Row, .75f, -70),
-                Friend("pip", -220, Pose.Row, .75f, -70)).Sized(1.2f).Moves(260, -120, .2f, 4))),
+                Friend("pip", -230, Pose.Row, .75f, -70)).Sized(1.35f).Moves(130, -150, .2f, 4))),
         ([("rabbit scared", "I'm in trouble! I'm stuck in this tree!")],
-            Flooded(-330, Upstairs("rabbit", 200, 0, 1080))),
+            Flooded(Place.Forest, 1.5f, -350, Upstairs("rabbit", 0, -40, 1350), Pic("🐟", -640, -300, 300).Floating().Bobs(0, 130, .4f, .4f).Bobs(0, 130, 1.5f, .4f))),
         ([("pip", "Catch the lifebelt!")],
             Flooded(-270,
-                Upstairs("rabbit", 500, 0, 1080),
-                Tub(-430, -150, Friend("pip", 120, Pose.Pull, .95f, -30).AtIt().FacingRight(), Friend("bear", -230, Pose.Cheer, .85f, -30)),
-                Thrown(new(-55, -45), new(230, 130), 270))),
+                Upstairs("rabbit", 540, 0, 1080),
+                Tub(-430, -170, Friend("pip", 60, Pose.Point, .95f, -30).FacingRight(), Friend("bear", -230, Pose.Cheer, .85f, -30)).Sized(1.15f),
+                Thrown(new(-140, 100), new(230, 130), 300))),
         ([("mouse", "Is there a rescue ship for me, too?")],
-            Flooded(-290,
-                AsOne(Friend("mouse", 20, Pose.Wave, 1.15f, -200), Pic(Slipper, 0, -20, 620)).At(-560, 0).Moves(-330, 0, .2f, 3),
-                Tub(430, -200, Friend("zarir", -120, Pose.Point, .85f, -30), Friend("rabbit", 150, Pose.Wave, .8f, -30)))),
+            Flooded(Place.River, 1.4f, -310,
+                Tub(520, -120, Friend("zarir", -120, Pose.Point, .85f, -30), Friend("rabbit", 110, Pose.Wave, .8f, -30)).Sized(.8f),
+                AsOne(Friend("mouse", -130, Pose.Wave, 1.6f, -290).FacingRight(), Pic(Slipper, 0, 0, 950)).At(-620, 0).Moves(-400, 0, .2f, 3))),
         ([("bear worried", "Even the lifebelt is full! And who's sitting on my chain?")],
-            Flooded(-290,
-                Tub(110, -190,
-                    Friend("bear", -250, Pose.Think, .85f, -40),
-                    Friend("panda", -85, Pose.Wave, .75f, -40),
-                    Friend("rabbit", 85, Pose.Wave, .75f, -40),
-                    Friend("fox", 250, Pose.Stand, .8f, -40).Feels(Feeling.Shy)).Sized(1.1f),
-                Friend("pip", -690, Pose.Stand, .8f, -280), Friend("mouse", -530, Pose.Stand, .85f, -280),
-                Flat("ring", -610, -210, 440, 120, "#F2526B", 60), Flat("white", -610, -210, 90, 120, Color.White, 0))),
+            Flooded(Place.Forest, 1.4f, -330,
+                Tub(250, -210,
+                    Friend("panda", -320, Pose.Wave, .7f, -40),
+                    Friend("rabbit", -220, Pose.Wave, .7f, -40),
+                    Friend("fox", 285, Pose.Stand, .75f, -40).Feels(Feeling.Shy),
+                    Friend("bear", -60, Pose.Point, .8f, -40).FacingRight()).Sized(1.35f),
+                Belt(-660, -250, 640), Friend("pip", -740, Pose.Stand, .8f, -250).InAHole(130).Floating(), Friend("mouse", -590, Pose.Stand, .85f, -250).InAHole(130).Floating())),
         ([("fox shy", "This little chain here? I only wanted some room.")],
-            Flooded(-240,
-                Tub(-250, -130, Friend("fox", -60, Pose.PointUp, .92f, -50).Feels(Feeling.Shy)).Sized(1.15f),
-                // It hangs from his paw, link by link, and drips.
-                AsOne(
-                [
-                    .. Enumerable.Range(0, 6).Select(i => Oval(0, -i * 40, i % 2 == 0 ? 44 : 26, 56, "#F4F7FC", "#8796B5")),
-                    Cut("M -80 -50 H 80 L 56 60 H -56 Z", 20, "#E5484D", "#A82C36").At(0, -270), Oval(0, -222, 170, 50, "#FF8A84", "#E5484D"),
-                    Pic("💧", 0, -390, 80).Floating().Bobs(0, -60, .3f).Bobs(0, -60, 1),
-                ]).At(-135, 375).Turns(7, .3f, .4f).Turns(-7, .9f, .4f).Turns(7, 1.5f, .4f),
-                Whirl().At(560, -130).Sized(.42f))),
+            Flooded(Place.Forest, 1.6f, -300,
+                Unplugged(0, -140, Friend("fox", -130, Pose.PointUp, .82f, -70).Feels(Feeling.Shy)).Sized(1.45f),
+                // It hangs from his paw and drips.
+                AsOne(Chain(new(0, 0), new(0, -270), 0, 30), Plug(0, -300, 1.9f), Pic("💧", 0, -420, 80).Floating().Bobs(0, -60, .3f).Bobs(0, -60, 1))
+                    .At(0, 380).Turns(7, .3f, .4f).Turns(-7, .9f, .4f).Turns(7, 1.5f, .4f)).With(Whirl().At(90, -260).Sized(.45f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
                 Water(120),
                 Whirl(),
                 Pic("🏠", 690, 60, 430).Floating().Moves(640, 0, 0, 3.2f).Turns(24, 0, 3.2f),
                 // Whoever finds something holds on to it.
-                Tub(-60, -90,
+                Unplugged(-60, -90,
                 [
                     .. new[] { "bear", "panda", "rabbit", "fox" }.Select((who, i) => Friend(who, -255 + i * 170, i % 2 == 0 ? Pose.Head : Pose.Mouth, .75f, -30).Feels(Feeling.Scared)),
-                    .. new[] { "pip", "mouse", "zarir" }.Select((who, i) => Friend(who, -190 + i * 170, Pose.Cheer, who == "zarir" ? .62f : .8f, -130).Feels(Feeling.Scared)),
+                    .. new[] { "pip", "mouse", "zarir" }.Select((who, i) => Friend(who, -190 + i * 170, Pose.Cheer, who == "zarir" ? .62f : .8f, -30).InAHole(100).Feels(Feeling.Scared)),
                 ]).Sized(1.25f).Turns(-9, 0, .8f).Turns(9, .8f, .8f).Turns(-9, 1.6f, .8f),
                 Friend("owl", -720, Pose.Fly, .8f, 60).Floating())),
         ([("rabbit happy", "The ground! We're safe!")],
-            Page(Place.Forest,
+            View(Place.Forest, 1.2f, Mood.Day,
             [
-                Oval(0, -330, 2200, 420, "#9A6A42", "#7A5438"),
-                .. new[] { "bear", "rabbit", "fox", "pip", "zarir" }.Select((who, i) => Friend(who, -660 + i * 330, Pose.SitOnTheGround, .95f, -340 + i % 2 * 70).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Happy)),
-                .. new[] { -520, -130, 250, 560 }.Select(x => Oval(x, -390, 260, 60, "#7A5438"))])),
+                Oval(0, -330, 2300, 560, "#9A6A42", "#7A5438"),
+                .. new[] { "panda", "owl", "zarir", "bear" }.Select((who, i) => Muddy(who, -500 + i * 340, Pose.Cheer, .8f, -190)),
+                .. new[] { "fox", "rabbit", "mouse", "pip" }.Select((who, i) => Muddy(who, -680 + i * 440, Pose.SitOnTheGround, who == "mouse" ? 1.15f : .95f, -370)),
+            ])),
         ([("bear laughs", "Well done, Fox. Now we all need a bath.")],
             Page(Place.Forest,
-                Pic(Bath, 400, -200, 760), Pic("tap", 700, -90, 150).Floating(),
-                Friend("bear", -160, Pose.Laugh, 1.1f).Dressed("#8B5E4A", "#6B4636"),
-                Friend("fox", -540, Pose.Stand, 1.05f).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Shy),
-                Friend("rabbit", 400, Pose.Cheer, .9f, -230).Floating().Dressed("#8B5E4A", "#6B4636"))));
+                Unplugged(370, -230, new[] { "pip", "rabbit", "mouse" }.Select((who, i) => Muddy(who, -230 + i * 210, Pose.Cheer, who == "mouse" ? .9f : .75f, -20).InAHole(90).Floating())).Sized(1.15f),
+                Muddy("bear", -260, Pose.Laugh, 1.2f, -400),
+                Muddy("fox", -680, Pose.Stand, 1.1f, -400).Feels(Feeling.Shy))));
 
     // It runs round and round, and down.
     static Node Whirl() => AsOne(
@@ -230,7 +274,7 @@ public sealed partial class C9_L06 : Lesson
 
     // It flies on a rope from somebody's hands.
     static Node Thrown(Vector2 hands, Vector2 to, float size) => AsOne(
-        Cord("#E8C98F", 12, Enumerable.Range(0, 21).Select(i => Vector2.Lerp(hands, to - new Vector2(size * .4f, 0), i / 20f) + new Vector2(0, MathF.Sin(i * .157f) * -70))),
+        Rope(hands, to - new Vector2(size * .4f, 0), 60),
         Pic(Lifebelt, to.X, to.Y, size).Floating().Wobbles(10, .2f).Wobbles(10, 1));
 
     public Node V2()
@@ -241,23 +285,31 @@ public sealed partial class C9_L06 : Lesson
         {
             foreach (var (seen, page) in scene.Get<NamedHere>()!.targetObjs[word].Children.Zip([waits, then])) seen.Add(page);
         }
-        Shows(0, Leaks(), Leaks(Pic("🪣", -560, 60, 260).Floating().Wobbles(20, .1f), Pic("💦", -420, 200, 260).Floating().Comes(.3f)));
+        Shows(0, Leaks(Sinking(-100, -200, 1.05f, "panda")),
+            Leaks(Wreck(330, -160), AsOne(Friend("panda", 0, Pose.Cheer, 1.05f, 40).InAHole(130).Floating().Feels(Feeling.Happy), Pic("🪣", 0, -110, 560).Floating()).At(-330, -110).Bobs(0, 40, .3f).Bobs(0, 40, 1)));
         Shows(1, UnderWater(Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f)),
-            UnderWater(AsOne(Friend("mouse", -105, Pose.Cheer, 1.05f, 30).Floating().Feels(Feeling.Happy), Pic("👢", 0, -60, 560).Floating()).At(-900, -60).Moves(-480, -60, 0, 1.2f)));
+            UnderWater(AsOne(Friend("mouse", -105, Pose.Cheer, 1.05f, 30).Floating().Feels(Feeling.Happy), Pic("👢", 0, -60, 560).Floating(), Near("swell", 0, -330, 760)).At(-900, -60).Moves(-540, -60, 0, 1.2f)));
         Shows(2, Potted(), Potted(Friend("bear", -640, Pose.Shoulders, 1.25f, -430).Round(1)));
-        Shows(3, View(new(Place.Beach), 1.4f, 0, 60, Friend("mouse", -560, Pose.Think, 1.5f, -420), Pic(Lifebelt, 60, -70, 620)),
-            View(new(Place.Beach), 1.4f, 0, 60, Friend("mouse", -500, Pose.Mouth, 1.7f, -430).Feels(Feeling.Surprised), Pic(Bitten, 100, -90, 620)));
-        Shows(5, Hatched(Friend("🐥", 90, Pose.Sit, 1, -420)), Hatched(Friend("🐥", 90, Pose.Sleep, 1, -420), Pic("💤", 260, 60, 180).Comes(.3f), Pic("❤️", 190, 230, 170).Floating().Comes(.5f)));
+        Shows(3, View(new(Place.Beach), 1.4f, 0, 60, Friend("panda", -560, Pose.Think, 1.25f, -420), Pic(Lifebelt, 60, -70, 620)),
+            View(new(Place.Beach), 1.4f, 0, 60, Friend("panda", -500, Pose.Mouth, 1.4f, -430).Feels(Feeling.Surprised), Pic(Bitten, 100, -90, 620)));
+        Shows(5, Hatched(Pose.Sit), Hatched(Pose.Sleep, Pic("💤", 190, 60, 180).Comes(.3f), Pic("❤️", -470, 130, 170).Floating().Comes(.5f)));
         Shows(4, Flies(), Flies(Friend("panda", -580, Pose.Wave, 1.1f, -350).InAHole(130).Floating(), Near("swell", -560, -360, 620)));
         return scene;
 
-        static Node Leaks(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, [Water(-20), Sinking(-100, -170, .95f), Near("swell", -100, -360, 900), .. with]);
+        static Node Leaks(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, [Water(-20), .. with, Near("swell", -100, -360, 900)]);
         static Node UnderWater(Node boot) => View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
-            boot, Pic("🐟", -130, -300, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f));
+            boot, Pic("🐟", 60, -290, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f));
         static Node Potted(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.4f, 0, 60,
             [Friend("panda", -60, Pose.Head, 1.15f, -430), Pic("🍯", -60, 80, 450).Floating().Turned(180).Wobbles(8, .3f).Wobbles(8, 1), .. with]);
-        // The chick sits under the hen, and the rain stays outside.
-        static Node Hatched(params IEnumerable<IPiece?> chick) => View(new(Place.Farm, Mood.Rain), 1.4f, 0, 60, [Friend("🐔", -130, Pose.Sit, 1.9f, -430), .. chick]);
+        // The chick sits under the hen's wing, and both in the barn: the rain stays outside.
+        static Node Hatched(Pose chick, params IEnumerable<IPiece?> with) => View(new(Place.Meadow, Mood.Rain), 1.4f, 0, 60,
+        [
+            .. Enumerable.Range(0, 9).Select(i => Plank(-250, 480 - i * 120, 1500, 122, "#E2584B")),
+            Box(-130, -60, 1000, 1000, 20, Color.White, "#E6D9C4"), Box(-130, -80, 900, 960, 10, "#FFD98F", "#C98A54"),
+            Friend("🐥", 140, chick, 1.2f, -370).Floating(), Friend("🐔", -150, Pose.Sit, 1.8f, -400).Floating(), Straw(), .. with,
+        ]);
+        static Node Straw() => AsOne(Enumerable.Range(0, 150).Select(i => (X: -500 + i * 37 % 740, Y: -530 + i * 7 % 150, Aside: i * i * 31 % 190 - 95))
+            .Select((s, i) => Cord(i % 3 == 0 ? "#D9A441" : i % 3 == 1 ? "#FFD978" : "#F0BE55", 14, new(s.X, s.Y), new(s.X + s.Aside, s.Y + 20 + i * i % 60))));
         static Node Flies(params IEnumerable<IPiece?> with) => View(new(Place.Sea), 1.4f, 0, 60, [Water(-130), Winched("rabbit", -100, 0, .9f).Bobs(0, 40, .2f), .. with]);
     }
 
@@ -295,26 +347,24 @@ public sealed partial class C9_L06 : Lesson
         Page(Place.Garden,
             Front(), Doorway(0, Friend("bear", 0, Pose.Cheer, 1.2f, -420).Round(1).Feels(Feeling.Worried).Wobbles(3, .3f).Wobbles(3, 1)).At(65, -90).Sized(.62f)),
         Page(Place.Beach,
-            Friend("mouse", 230, Pose.Cheer, .75f, -190),
-            Near("swell", 230, -160, 560),
-            Friend("pip", -170, Pose.Pull, .85f).AtIt(),
-            Thrown(new(30, -240), new(230, -90), 170)),
+            Belted("mouse", 260, -150, .95f),
+            Near("swell", 260, -260, 620),
+            Hauls(Friend("pip", -190, Pose.Pull, .85f), new(115, -215))),
         Page(Place.Street,
-            Pic("🚒", -480, -130, 560), Pic("🌳", 250, -70, 500), Near("ladder", 40, -130, 440),
-            Friend("dad", 40, Pose.Hold, .68f, -300, "🐈", Helmet).Floating().Dressed("#3A4263", "#262C48")),
+            Pic("🚒", -480, -130, 560), Pic("🌳", 210, -60, 620), Near("ladder", 40, -130, 520).Turned(8),
+            Friend("dad", 20, Pose.Hold, .55f, -270, "🐈", Helmet).Floating().Dressed("#3A4263", "#262C48")),
         Page(new Backdrop(Place.LivingRoom, Mood.Rain),
-            Pic("armchair", 65, -130, 560),
-            Friend("mouse", 65, Pose.Drink, .85f, -200, "☕").Wears(Clothes.Scarf).Feels(Feeling.Content))
+            Cosy(65, -120, .95f))
     ],
     [
         // It ends well.
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", 60, Pose.Fall, 1.4f, -400).Feels(Feeling.Scared), Pic("🎂", -190, 300, 300).Floating().Turned(-150).Moves(-190, -300, .2f, .5f),
-            Pic("🥛", 330, 330, 190).Floating().Turned(130)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -60, Pose.Fall, 1.4f, -400).Feels(Feeling.Scared), Pic("🎂", -330, 300, 330).Floating().Turned(-150).Moves(-330, -290, .2f, .5f),
+            Pic("🍝", 480, 60, 260).Floating().Turned(130)),
         View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Floating().Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Floating().Moves(-200, -220, .3f, 1.4f)),
         View(Place.Bathroom, 1.3f, Mood.Day, // Only his ears and his paws have come out.
             AsOne(Friend("bear", 60, Pose.Carry, 1.3f, -420).AtIt().Wears(Clothes.Bathing), Pic("jumper", 60, 60, 760).Floating()).Wobbles(6, .2f).Wobbles(6, .8f), Near("stool", -480, -310, 260),
             Friend("mouse", -480, Pose.Pull, 1.1f, -230).AtIt()),
-        View(Place.Sea, 1.3f, Mood.Day, AsOne(Friend("mouse", 0, Pose.Cheer, 1.5f, -370).Floating().Feels(Feeling.Happy), Pic(Lifebelt, 0, -230, 500).Floating()).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f), Near("swell", 0, -380, 1200)),
+        View(Place.Sea, 1.3f, Mood.Day, Belted("mouse", 0, -200, 1.7f).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f), Near("swell", 0, -400, 1200)),
         View(Place.Mountains, 1.3f, Mood.Evening, Winched("🐈", 0, -30, 1.05f).Moves(0, 10, .4f, 1.4f)),
         View(Place.LivingRoom, 1.3f, Mood.Evening, Pane(-190, new(Place.Street, Mood.Night | Mood.Rain), Pic("⛈️", -60, 60, 330).Wobbles(6, .4f).Wobbles(6, 1.2f)),
             Friend("pip", 130, Pose.SleepInBed, 1.25f, -400)).Bare(),
@@ -420,16 +470,16 @@ public sealed partial class C9_L06 : Lesson
         static Node Mud(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Oval(0, -470, 2200, 420, "#A3724A", "#7A5438"), .. with]);
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
-            ("bed", "🛏️", 200, 310, 540, "✨", "💤",
+            ("bed", "🛏️", 240, 310, 540, "✨", "💤",
                 [],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
-            ("fish", "🐟", -170, -190, 370, "💦", "🫧",
+            ("fish", "🐟", -110, -200, 310, "💦", "🫧",
                 [],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
-            ("duck", "🦆", 670, -70, 440, "⏰", "🎶",
-                [Pic("🦆", 0, 0, 440), Pic("⏰", -108, 215, 170).Floating()],
+            ("duck", "🦆", 745, -70, 420, "⏰", "🎶",
+                [Pic("🦆", 0, 0, 420), Pic("⏰", -103, 205, 170).Floating()],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
-            ("toothbrush", Lies("🪥"), -500, -200, 330, "🐸", "🦷",
+            ("toothbrush", Lies("🪥"), -500, -180, 330, "🐸", "🦷",
                 [Pic("🐸", -30, -50, 250), Pic("🪥", 90, -30, 200)],
                 "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
         ];
@@ -481,8 +531,8 @@ public sealed partial class C9_L06 : Lesson
             Pic("🛏️", 330, 290, 500).Floating(),
             Pic("🌳", 330, -110, 620),
             Friend("panda", -420, Pose.Sweep, 1.2f));
-        var tidy = Mud([Pic("plain-bowl", 670, -260, 520), Oval(-170, -310, 430, 110, "#8FD9F7", "#5CB8E8"), Friend("panda", -790, Pose.Think, 1.15f, -360), .. quiz.cardTransList,
-            Pic("🌳", 200, -110, 620), AsOne(near.Values)]);
+        var tidy = Mud([Pic("plain-bowl", 745, -260, 480), Oval(-110, -300, 430, 110, "#8FD9F7", "#5CB8E8"), Friend("panda", -780, Pose.Think, 1.15f, -330), .. quiz.cardTransList,
+            Pic("🌳", 240, -110, 620), AsOne(near.Values)]);
         var part = new C9_L06_V6
         {
             data =
@@ -506,12 +556,14 @@ public sealed partial class C9_L06 : Lesson
         static Node Dry(params IEnumerable<Node> there) => AsOne(Front(), Pane(0, new(Place.LivingRoom), there).At(0, 90));
         static Node Key(params IEnumerable<IPiece?> with) => AsOne([Pic("🚪", 330, 190, 560).Floating().Mirrored(), Oval(225, 262, 34, 50, Color.Ink),
             Pic(Lies("🔑"), 150, 290, 190).Floating().Mirrored(), .. with]);
+        // Whatever is high enough looks out.
+        static Node Streets() => AsOne(Pic("🚗", -470, 140, 430).Floating(), Pic("📮", 470, 170, 400).Floating(), Near("street lamp", 760, 250, 700), Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0));
         // He saws off the branch that he sits on.
         static Node Sawn(float fallen, params IEnumerable<Node> with) => AsOne(
         [
             Stroke("M 0 0 Q -90 10 -180 4", 46, "#A06C48", "#6E4429").At(560, 110), Pic("🌳", 560, 230, 760).Floating(),
             AsOne(Stroke("M 0 0 Q -200 -10 -430 10", 46, "#A06C48", "#6E4429").At(350, 110), Pic("🌿", -90, 150, 150).Floating(),
-                Friend("fox", 60, Pose.Sit, .62f, 70).Floating().Feels(fallen < 0 ? Feeling.Scared : Feeling.Proud)).Moves(0, fallen, .1f, .8f),
+                Friend("fox", 60, Pose.Sit, .62f, 70).Floating().FacingRight().Feels(fallen < 0 ? Feeling.Scared : Feeling.Proud)).Moves(0, fallen, .1f, .8f),
             .. with,
         ]);
         Node Helpers(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/rowing boat", 0, 30, 760).Floating(), Friend("dad", -120, Pose.Row, .62f, 0, wears: Helmet), .. with, Pic("scenery/rowing boat front", 0, 30, 760).Floating()]);
@@ -521,8 +573,8 @@ public sealed partial class C9_L06 : Lesson
                 Dry(Friend("mouse", 0, Pose.Drink, 1.3f, -260, "☕").Wears(Clothes.Scarf)),
                 Dry(Friend("mouse", 0, Pose.Stand, 1.3f, -260, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 130, 190, 130)))),
             ("The river is in the street. It's a …", "flood", Shore(Place.Street, Mood.Rain,
-                AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", 0, 170, 380).Floating()),
-                AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", -800, 60, 330).Floating().Moves(700, 60, .1f, 1.6f), Pic("🚌", -1300, 110, 560).Floating().Moves(100, 110, .1f, 1.6f)))),
+                AsOne(Streets(), Pic("🐟", 0, 170, 380).Floating()),
+                AsOne(Streets(), Pic("🐟", -800, 60, 330).Floating().Moves(700, 60, .1f, 1.6f), Pic("🚌", -1300, 110, 560).Floating().Moves(100, 110, .1f, 1.6f)))),
             ("The key won't turn. It's …", "stuck", Shore(Place.Street, Mood.Evening,
                 Key(Friend("fox", -130, Pose.Point, .85f, -30).Feels(Feeling.Effort).FacingRight()),
                 Key(Friend("fox", -330, Pose.SitOnTheGround, .9f, -30).Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -40).Comes(.2f)))),
@@ -530,7 +582,7 @@ public sealed partial class C9_L06 : Lesson
                 AsOne(Helpers().At(-330, 0), Friend("rabbit", 560, Pose.Shout, .65f, 130).Feels(Feeling.Worried), Pic("🏠", 530, -30, 520).Floating()),
                 AsOne(Pic("🏠", 530, -30, 520).Floating(), Helpers(Friend("rabbit", 130, Pose.Cheer, .6f, 0)).At(100, 0).Moves(-330, 0, .2f, 1.6f)))),
             ("It was my idea, and now I'm in …", "trouble", Shore(Place.River, Mood.Day,
-                Sawn(0, Pic("🪚", 350, 150, 230).Floating().Wobbles(8, .2f).Wobbles(8, 1)),
+                Sawn(0, Pic("🪚", 225, 130, 270).Floating().Mirrored().Turned(-100).Bobs(20, -40, .2f).Bobs(20, -40, 1)),
                 Sawn(-260, Pic("💦", -230, 90, 260).Comes(.8f), Pic("💦", 330, 90, 260).Mirrored().Comes(.8f)))),
         ];
         words[0].Picture.Active = true;
