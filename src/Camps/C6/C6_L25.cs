@@ -263,18 +263,18 @@ public sealed partial class C6_L25 : Lesson
             ("dessert", "🍨"),
         ];
         // Somebody else at their table is quicker.
-        (string Line, int One, int Other, string[] Guests, Node[] Ends)[] orders =
+        (string Line, int One, int Other, Place Place, string[] Guests, Node[] Ends)[] orders =
             [
-                ("Fried rice and tea, please!", 0, 4, ["panda"],
+                ("Fried rice and tea, please!", 0, 4, Place.Restaurant, ["panda"],
                     [Friend("panda", -480, Pose.Drink, 1.4f, behind, "tea"), Pic(Licks, 480, 100, 560).Floating(), Pic("fried-rice", 80, -50, 350).Floating().Wobbles(6, .2f)]),
                 // The soup is just warm enough for a bath.
-                ("Can I have soup and a lemonade?", 1, 5, ["fox"],
+                ("Can I have soup and a lemonade?", 1, 5, Place.Beach, ["fox"],
                     [Friend("fox", -480, Pose.Drink, 1.3f, behind, "🥤").Feels(Feeling.Surprised),
                         Pic("rubber-duck", 350, 230, 300).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1), Pic("soup", 350, 20, 620).Floating()]),
-                ("We need a jar of honey and some butter.", 2, 6, ["bear", "pip"],
+                ("We need a jar of honey and some butter.", 2, 6, Place.Garden, ["bear", "pip"],
                     [Friend("bear", -600, Pose.Beg, 1.4f, behind).Feels(Feeling.Sad), Pic("🍯", 0, 40, 480).Floating(), Friend("pip", 640, Pose.Hold, 1.4f, behind, "🧈"),
                         AsOne(new[] { (-250, 260), (20, 330), (260, 210) }.Select(at => Pic("🐝", at.Item1, at.Item2, 170).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1)))]),
-                ("Dumplings for me, and a dessert for him!", 3, 7, ["mei", "jun"],
+                ("Dumplings for me, and a dessert for him!", 3, 7, Place.Street, ["mei", "jun"],
                     [Friend("mei", -620, Pose.Eat, 1.4f, behind, "🥟"), Pic(Licks, 0, 130, 540).Floating(), Pic("🍨", 0, -100, 250).Floating().Wobbles(6, .2f),
                         Friend("jun", 620, Pose.Head, 1.4f, behind).Feels(Feeling.Surprised)]),
             ];
@@ -296,11 +296,12 @@ public sealed partial class C6_L25 : Lesson
             orders.Select(o => Later(Group(o.Line,
                 0, 0, 0, 0,
                 [
+                    Landscape(new(o.Place), 1.3f, 0, 60),
                     .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -150 : 150, top + 130, 290, new Springy()).Floating())),
                     .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.3f, behind).Floating().Feels(Feeling.Hungry)),
                     // Where a seat is free, somebody sits down at once.
                     o.Guests.Length == 1 ? Hops(560, top + 260, 480, Licks).Floating() : null,
-                    LeadsTo(View(new(Place.Restaurant), 1.3f, 0, 60, o.Ends)),
+                    LeadsTo(View(new(o.Place), 1.3f, 0, 60, o.Ends)),
                 ]))));
         // Two orders that follow one another never share a place.
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, SideBySide(4, 430).ElementAt(i / 4 * 2 + i % 2), -245))];
@@ -335,20 +336,20 @@ public sealed partial class C6_L25 : Lesson
         static Node Thing(Sprite picture) => Pic(picture, x, top + 254, 540).Floating();
         static Node Wants(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, beside, top + 190, 400).Floating(), .. with]);
         static Node Eats(Sprite what, float size) => AsOne(Pic(Speaks, beside, top + 190, 400).Floating(), Pic(what, beside - 10, top + 90, size).Floating().Wobbles(9, .2f).Wobbles(9, 1));
-        (int Price, string Line, Node Thing, Node Then)[] things =
+        (int Price, Place Place, string Line, Node Thing, Node Then)[] things =
         [
-            (30, "The trainers are thirty dollars.", Trainers(), AsOne(Pic(Parcel, x + 30, top + 360, 380).Floating().Wobbles(5, .2f).Wobbles(5, 1), Trainers())),
-            (15, "The purse is fifteen.", Thing("👛"), Eats("🪙", 130)),
+            (30, Place.Shop, "The trainers are thirty dollars.", Trainers(), AsOne(Pic(Parcel, x + 30, top + 360, 380).Floating().Wobbles(5, .2f).Wobbles(5, 1), Trainers())),
+            (15, Place.Market, "The purse is fifteen.", Thing("👛"), Eats("🪙", 130)),
             // Love at first sight.
-            (50, "How much is the statue? It's fifty dollars!", Thing("🗿"), Wants(Pic("❤️", -205, top + 400, 200).Floating().Comes(.2f))),
+            (50, Place.Garden, "How much is the statue? It's fifty dollars!", Thing("🗿"), Wants(Pic("❤️", -205, top + 400, 200).Floating().Comes(.2f))),
             // It eats their carrot.
-            (13, "Thirteen for the slippers.", Thing("slippers"), Eats("🥕", 190)),
-            (40, "These sandals are forty dollars.", Thing("sandals"), Wants(Pic("🕶️", beside, top + 205, 300).Floating().Comes(.2f))),
-            (14, "", AsOne(), AsOne()),
+            (13, Place.Bedroom, "Thirteen for the slippers.", Thing("slippers"), Eats("🥕", 190)),
+            (40, Place.Beach, "These sandals are forty dollars.", Thing("sandals"), Wants(Pic("🕶️", beside, top + 205, 300).Floating().Comes(.2f))),
+            (14, Place.Shop, "", AsOne(), AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
-        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(Place.Shop,
-            Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-295, -440, 1270, 300, "#FFD98A"), t.Thing, LeadsTo(t.Then)))));
+        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(t.Place,
+            Landscape(new(t.Place), 1.3f, 0, 60), Kit.Table(-295, -440, 1270, 300, "#FFD98A"), t.Thing, LeadsTo(t.Then)))));
         var group = part.LooksFor(Place.Market, [shelf, Box(675, 25, 530, 740, 40, "#FFF1D6", "#F6DDB0")],
             [.. things.Select((t, i) =>
             {
