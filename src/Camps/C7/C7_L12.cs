@@ -52,13 +52,24 @@ public sealed partial class C7_L12 : Lesson
             Text("June 1", 122, 0, -140, 460, color: Color.Red, weight: 800), Pic("🎂", 0, 20, 160)));
     }
 
+    // So much of it is left: the pieces are cut from its left side.
+    static Node Cake(float x, float y, float size, float left)
+    {
+        var cut = size * (1 - left);
+        return AsOne(Group("cake", x + cut / 2, y, size - cut, size, new Mask(), Pic("🎂", -cut / 2, 0, size).Floating()),
+            Box(x - size / 2 + cut, y - size * .2f, size * .07f, size * .46f, 14, "#FFD9A0", "#F2B66E"));
+    }
+
     // Who has won it in the race.
     static string Snail(string medal) => $"snail with {medal}";
 
-    // What Owl has written down, as large as a friend.
-    static Node Book(Sprite picture, string text) => BookPage(text, picture, 90, 90, 1080);
-
-    static Node Desk() => Table(90, -500, 1180, 290);
+    // What Owl has painted and written down, as large as a friend. She reads at night.
+    static Node Book(Backdrop place, Sprite picture, string day, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Library, Mood.Night),
+        Pic("soft light", 90, 90, 1900).Floating(), Near("stool", -680, -310, 340), Friend("owl", -680, Pose.Sit, 1.1f, -330).Shining(), Table(90, -500, 1180, 290),
+        AsOne(Box(90, 90, 1110, 640, 30, "#3D9BFF", "#2467B8"), Box(-175, 90, 530, 590, 24, "#FFFBF0"), Box(355, 90, 530, 590, 24, "#FFFBF0", "#F4E6C8"),
+            Group("painted", -175, 90, 480, 540, new Mask { Radius = 20 }, Group("place", 0, 0, 960, 540, place), Pic(picture, 0, -10, 440).Floating()),
+            Text(day, 330, 355, 150, 460, color: Color.Red, weight: 800), Text("May", 170, 355, -90, 460, weight: 800)).Shining(),
+        AsOne(with));
 
     // A page of the calendar with legs.
     static Node Month(string name, string day, float x, float y, float size = 230) => Group(name, x, y, size, size,
@@ -85,29 +96,28 @@ public sealed partial class C7_L12 : Lesson
         ([("fox", "Mine is on the second of October!"), ("snail", "And mine is on the third of January.")],
             Page(Place.Playground,
                 Friend("fox", -480, Pose.Hold, 1.35f, holds: "calendar October 2"),
-                OnAPost("January", "3", 160, 340),
-                Friend("snail", 600, size: 1.5f))),
+                Friend("snail", 330, Pose.Hold, 2, holds: "calendar January 3"))),
         ([("mouse", "When is your birthday, Pip?"), ("pip", "I don't know.")],
-            Page(Place.Playground,
+            Page(new Backdrop(Place.Playground, Mood.Evening),
                 Friend("mouse", -480, Pose.Point, 1.6f),
                 Pic("swing", 330, -20, 700),
                 Friend("pip", 330, Pose.Sit, .9f, -260).Feels(Feeling.Sad))),
         ([("panda", "Take mine! I have a new one every year.")],
-            Page(Place.Playground,
-                Together("panda", Pose.Hug, "pip", 0, 1.25f),
-                Pic("💧", -100, 70, 60).Moves(-110, -60, 1, 1.6f),
-                Friend("mouse", 640, Pose.Clap, 1.4f))),
+            View(new(Place.Playground, Mood.Evening), 1.4f, 200, 60,
+                Together("panda", Pose.Hug, "pip", 0, 1.55f, -430),
+                Pic("💧", -120, 60, 70).Moves(-130, -90, 1, 1.6f),
+                Friend("mouse", 700, Pose.Clap, 1.4f, -400))),
         ([("owl", "Come in! I write everything down.")],
-            Page(Place.LivingRoom,
-                Group("doorway", 330, 30, 760, 880, new Mask(), Group("garden", 0, 60, 1700, 960, new Backdrop(Place.Garden))),
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Group("doorway", 330, 30, 760, 880, new Mask(), Group("garden", 0, 60, 1700, 960, new Backdrop(Place.Garden, Mood.Evening))),
                 Box(330, 30, 800, 920, 30, Color.Clear).Edged(44, "#B9713F"),
                 Friend("pip", 160, Pose.Stand, 1, -370).Feels(Feeling.Surprised).Looks(-8, 3),
                 Friend("panda", 500, Pose.Wave, 1, -370),
                 Friend("owl", -480, Pose.Beckon, 1.3f, -430)).Bare()),
         ([("owl", "The first of May. Rain, rain, rain.")],
             // It rains out of the book, too.
-            Page(Place.Library, Near("stool", -680, -310, 340), Friend("owl", -680, Pose.Sit, 1.1f, -330), Desk(), Book("🌧️", "1 May"),
-                Friend("pip", 780, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🌧️", -100, 70, 330).Floating().Moves(770, 350, .5f, 1))),
+            Book(new(Place.Street, Mood.Rain), "🌧️", "1",
+                Friend("pip", 780, Pose.Head, 1.1f).Feels(Feeling.Surprised).Shining(), Pic("🌧️", -100, 70, 330).Floating().Moves(770, 350, .5f, 1))),
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
             // That has to be seen.
             Page(Place.Kitchen,
@@ -119,20 +129,18 @@ public sealed partial class C7_L12 : Lesson
                 Pic("🥕", -330, 370, 230).Floating().Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Floating().Turns(-160, .1f, 1.4f),
                 OnANail("May", "2", -740, 60, 290))),
         ([("owl", "The third of May … One little egg goes crack.")],
-            Page(Place.Library,
-                Near("stool", -680, -310, 340), Friend("owl", -680, Pose.Sit, 1.1f, -330), Desk(),
-                Book("🐣", "3 May"),
-                Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
+            Book(new(Place.Meadow), "🐣", "3", Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised).Shining())),
         ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
-            View(new(Place.Library), 1.3f, 0, 40,
+            View(new(Place.Library, Mood.Night), 1.3f, 0, 40,
                 Friend("owl", -480, Pose.Clap, 1.5f, -430),
                 Friend("pip", 330, Pose.Jump, 1.6f, -430),
                 new Confetti())),
         ([("jun", "What's the date today?")],
-            Page(Place.Library,
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Pic("soft light", 0, -20, 1500).Floating(),
                 OnANail("May", "2", 0, -20, 580),
                 Friend("jun", -600, Pose.PointUp, 1.25f).FacingRight(),
-                Friend("fox", 600, Pose.Head, 1.25f).Feels(Feeling.Surprised).Looks(-8, 0, at: 1.2f))),
+                Friend("fox", 600, Pose.Head, 1.25f).Feels(Feeling.Surprised).Looks(-8, 0, at: 1.2f)).Bare()),
         ([("fox", "We have one night! Paint! Paper! Eggs!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
                 // One egg, larger than a bear: some paint it, some glue it.
@@ -140,12 +148,14 @@ public sealed partial class C7_L12 : Lesson
                 AsOne([
                     Oval(80, -60, 620, 740, "#FFFDF4", "#F4DDB0"),
                     .. new[] { (-90, 120, "#FF8FB8"), (110, 190, "#58BFFF"), (-40, -70, "#FFC93C"), (-150, -170, "#7FC79A") }.Select(dot => Oval(80 + dot.Item1, dot.Item2, 110, 110, dot.Item3, ((Color)dot.Item3).Darker(.06f))),
-                    Box(250, -70, 170, 120, 10, "#CFE6FF", "#A9CCF2").Turned(12), Box(190, -250, 190, 120, 10, "#FFE2A8", "#F2C46E").Turned(-8),
+                    // Paper flags hang round it.
+                    Stroke("M -300 0 Q 0 130 300 0", 10, "#8A6A45").At(80, 30),
+                    .. Enumerable.Range(-3, 7).Select(i => Cut("M -44 0 L 44 0 L 0 100 Z", 8, Scenic.Strong[(i + 3) % 5]).At(80 + i * 88, -32 + i * i * 6.5f)),
                 ]).Shining(),
                 Friend("fox", -700, Pose.Shout, 1.05f).FacingRight().Shining(),
                 Friend("panda", -330, Pose.Hold, 1.1f, holds: "🖌️").FacingRight().Shining(),
                 Friend("mouse", 90, Pose.Hold, .62f, 290, "🖌️").Floating().Meant().Shining(),
-                Friend("bear", 560, Pose.Hold, 1.05f, holds: "📄").Shining(),
+                Friend("bear", 560, Pose.Hold, 1.05f, holds: "✂️").Shining(),
                 AsOne([.. new[] { (-640, "#FF8FB8"), (-480, "#58BFFF"), (-560, "#FFE07A") }
                     .Select(egg => Oval(egg.Item1, -205, 96, 128, egg.Item2, ((Color)egg.Item2).Darker(.08f))), Pic("🧺", -560, -290, 260)]).Shining())),
         ([("bear", "Happy birthday, Pip!")],
@@ -175,21 +185,22 @@ public sealed partial class C7_L12 : Lesson
         Taught("date", "The date of the next race is the ninth of June.", "A day and a month: what do I want to know?"),
     ],
         (Racing(First),
-            // She has taken it along.
-            "She's first, and she's still running. Stop, Grandma!", View(new(Place.Street), 1.3f, 0, 40,
-                AsOne(Finish(-130, behind: true), Racer(First, 20, -40, 620, true), Finish(-130, behind: false)).At(-900, -80).Moves(-130, -80, .1f, 1.4f),
-                Friend("panda", 680, Pose.Refuse, 1.25f, -400, wears: "peaked-cap").Feels(Feeling.Surprised))),
+            // The ribbon comes along.
+            "She's first, and she's still running. Stop, Grandma!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
+                AsOne(Stroke("M -700 60 Q -560 -50 -430 40 T -160 0 L 130 -30", 46, "#FF6B80", "#D9405A"), Racer(First, 0, 0, 700, true)).At(-900, -90).Moves(-170, -90, .1f, 1.4f),
+                Friend("panda", 620, Pose.Refuse, 1.45f, -430, wears: "peaked-cap").Feels(Feeling.Surprised))),
         (Racing(Second),
-            "He's second in the race, but first at lunch!", View(new(Place.Garden), 1.4f, 0, 60,
-                Racer(Second, -360, -120, 640, true), Pic("🥬", 420, -60, 800).Floating().Grows(.55f, .5f, 1.6f))),
+            "He's second in the race, but first at lunch!", View(new(Place.Garden), 1.6f, 300, 80,
+                Pic("🥬", 420, -60, 800).Grows(.45f, .5f, 1.6f), Racer(Second, -260, -90, 720, true), Near("wildflowers", 760, -430, 620))),
         (Racing(Third),
-            "She's third, and she gets the biggest cake!", Page(Place.Party, new Confetti(), Racer(Third, -420, -100, 600, true), Pic("🎂", 430, -60, 800))),
-        (Page(Place.Park,
-            Friend("owl", -400, Pose.Point, 1.4f).FacingRight(),
-            OnAPost("June", "9", 270, 560)),
-            "It's April, and Snail is leaving home. She's clever!", View(new(Place.Hills), 1.3f, 0, 40,
-                OnAPost("April", "1", 330, 520),
-                AsOne(Pic("🧳", -95, 300, 240).Floating(), Racer(Third, 0, 0, 540)).At(-620, -100).Moves(-330, -100, .2f, 2))));
+            "She's third, and she gets the biggest cake!", View(new(Place.Party, Mood.Night), 1.3f, 0, 40,
+                Pic("soft light", 400, 60, 1500).Floating(), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti())),
+        (View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+            Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
+            Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight()),
+            "It's April, and Snail is leaving home. She's clever!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
+                Near("cottage", 420, 130, 1500), OnANail("April", "1", 330, -20, 400),
+                AsOne(Pic("🧳", -110, 350, 270).Floating(), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))));
 
     // Grandma has her glasses, the little one salad for the way, and ours has a bow.
     static Node Racer(string place, float x, float y, float size, bool hasWon = false)
@@ -201,6 +212,7 @@ public sealed partial class C7_L12 : Lesson
             _ => ("🐌", "🎀", -.08f, .4f, .32f),
         };
         return AsOne(
+            Oval(-.06f * size, -.41f * size, .86f * size, .13f * size, "#4A2A1A48"),
             Pic(look, 0, 0, size).Floating().Mirrored(),
             hasWon ? Pic(place, .2f * size, -.28f * size, .38f * size).Floating() : null,
             Pic(wears, aside * size, up * size, large * size).Floating()).At(x, y);
@@ -212,22 +224,24 @@ public sealed partial class C7_L12 : Lesson
         : AsOne(Scenic.Plank(x + 420, 60, 52, 840, "#FF6B80"), Box(x + 210, 440, 500, 130, 24, Color.White, "#E9EEF7").Edged(12, "#FF6B80"),
             Text("FINISH", 92, x + 210, 440, 470, 110, Color.Red, weight: 800));
 
+    static Node Track() => AsOne([Box(0, -240, 2000, 650, 0, "#F2C48D", "#DDA468"), .. new[] { 80, -50, -205 }.Select((y, i) => Box(0, y, 2000, 8 + i * 4, 0, "#FFF6E0"))]);
+
     // Whoever is meant is on the nearest lane and has the medal. The others are in front of her or behind, on theirs.
-    static Node Racing(string place) => View(new(place switch { First => Place.Park, Second => Place.Garden, _ => Place.Hills }), 1.5f, 0, 90,
+    static Node Racing(string place) => View(new(place switch { First => Place.Park, Second => Place.Garden, _ => Place.Hills }, place == Third ? Mood.Evening : Mood.Day), 1.5f, 0, 90,
     [
         .. place switch
         {
-            First => [.. new[] { "panda", "fox", "rabbit", "pip", "bear" }.Select((who, i) => Friend(who, -760 + i * 380, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .85f, 0)),
-                .. SideBySide(12, 170).Select((x, i) => Box(x, 55, 171, 120, 0, i % 2 == 0 ? "#58BFFF" : "#F4F7FB"))],
-            Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 190 + i % 2 * 50, 400).Floating()), Flat("earth", 0, 50, 2000, 130, "#9A6B48")],
-            _ => new[] { Friend("mouse", -40, Pose.Wave, 1.1f, 0), Friend("pip", 330, Pose.Wave, 1, 0), Near("white fence", -490, 70, 1000), Near("white fence", 490, 70, 1000) },
+            First => [.. new[] { "panda", "rabbit", "pip", "bear" }.Select((who, i) => Friend(who, -420 + i * 390, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .85f, 70)),
+                .. SideBySide(12, 170).Select((x, i) => Box(x, 125, 171, 110, 0, i % 2 == 0 ? "#58BFFF" : "#F4F7FB"))],
+            Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 230 + i % 2 * 50, 400).Floating()), Flat("earth", 0, 120, 2000, 100, "#9A6B48")],
+            _ => new[] { Friend("mouse", -690, Pose.Wave, 1.2f, 50), Friend("pip", 0, Pose.Wave, 1.05f, 50), Near("white fence", -490, 130, 1000), Near("white fence", 490, 130, 1000) },
         },
-        Box(0, -280, 2000, 570, 0, "#F2C48D", "#DDA468"), Box(0, -90, 2000, 9, 0, "#FFF6E0"), Box(0, -220, 2000, 13, 0, "#FFF6E0"),
+        Track(),
         .. place switch
         {
-            First => new[] { Finish(130, behind: true), Racer(Third, -560, 40, 270), Racer(Second, -240, -30, 320), Racer(First, 230, -150, 590, true), Finish(130, behind: false) },
-            Second => [Racer(First, 490, 40, 280), Racer(Third, -480, -30, 320), Racer(Second, -20, -140, 610, true), Pic("🥬", 470, -320, 230)],
-            _ => [Racer(First, 520, 40, 280), Racer(Second, 200, -30, 320), Racer(Third, -270, -140, 610, true)],
+            First => new[] { Finish(130, behind: true), Racer(Third, -700, 150, 370), Racer(Second, -330, 40, 430), Racer(First, 230, -130, 640, true), Finish(130, behind: false) },
+            Second => [Racer(First, 600, 150, 370), Racer(Third, -640, 40, 430), Racer(Second, -40, -120, 660, true), Pic("🥬", 520, -310, 260)],
+            _ => [Racer(First, 690, 150, 370), Racer(Second, 300, 40, 430), Racer(Third, -260, -120, 660, true)],
         },
     ]);
 
@@ -237,14 +251,13 @@ public sealed partial class C7_L12 : Lesson
         static Node Snail(float x, Pose pose = Pose.Run, float size = 1.2f) => AsOne(Friend("snail", x, pose, size).FacingRight());
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
             new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "date, third", "Snail is so happy! But when is it?", new(Place.Garden), done =>
-            [
-                Snail(-520, done ? Pose.Laugh : Pose.Stand, 1.5f),
-                Pic(Invitation, 130, done ? -10 : -70, done ? 720 : 600),
-                done ? AsOne(Pic("🎈", -230, 230, 230).Floating().Comes(.1f), Pic("🎈", 480, 250, 230).Floating().Comes(.3f)) : null,
-            ]),
-            new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Evening), done => done
-                ? [Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.5f).Moves(130, 0, .1f, 1.6f)]
-                : [Snail(-520, Pose.Stand, 1.5f), OnAPost("May", "3", 130, 480)]),
+                done ? [Friend("snail", -60, Pose.Hold, 2.4f, holds: Invitation), Pic("🎈", -560, 180, 260).Floating().Comes(.1f), Pic("🎈", 430, 230, 260).Floating().Comes(.3f)]
+                    // She has it by one corner.
+                    : [Pic(Invitation, 30, 20, 480).Floating().Turned(-14), LetterBox(380, isEmpty: true), Snail(-360, Pose.Bow, 1.8f)]),
+            new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
+                ? [Pic("🌕", 430, 260, 260).Floating(), Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.9f).Moves(130, 0, .1f, 1.6f)]
+                // She has climbed up to it.
+                : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 130, 480), Friend("snail", -110, Pose.Stand, 1.2f, 0).FacingRight().Floating().Turned(80)]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
                 ? [Friend("rabbit", -600, Pose.Sleep, .9f), Pic("💤", -560, 130, 230).Floating(), Snail(-130, size: 1.1f), Friend("fox", 350, Pose.Run, .95f).FacingRight()]
                 : [Snail(-560, size: 1.1f), Friend("fox", -60, Pose.Run, .95f).FacingRight(), Friend("rabbit", 370, Pose.Run, .85f).FacingRight()]),
@@ -253,7 +266,10 @@ public sealed partial class C7_L12 : Lesson
                 : [Snail(-500, size: 1.5f), Friend("fox", 230, Pose.Run, 1.2f).FacingRight()]),
             new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party), done => done
                 ? [Friend("pip", -580, Pose.Laugh, 1.3f), Friend("snail", 20, Pose.Laugh, 2).Feels(Feeling.Yummy), Pic("crumbs", 420, -270, 330)]
-                : [Snail(-460, size: 1.5f), Pic("🎂", 180, -60, 680)]));
+                // The others are still on their way.
+                : [Group("doorway", -560, 60, 420, 720, new Mask(), Group("garden", 0, 40, 1400, 790, new Backdrop(Place.Garden)), Friend("fox", -70, Pose.Run, .5f, -250).FacingRight()),
+                    Box(-560, 60, 450, 740, 20, Color.Clear).Edged(30, "#B9713F"),
+                    Pic("💨", -560, -250, 260).Floating(), Friend("snail", -230, Pose.Run, 1.7f).FacingRight().Turned(9), Pic("🎂", 330, -60, 560)]));
     }
 
     public Node V5() => Song("mei", "balloons",
@@ -264,39 +280,42 @@ public sealed partial class C7_L12 : Lesson
                 Friend("panda", 400, Pose.Think),
                 Friend("mouse", 720, Pose.Think, 1.4f))),
         ("It's on the first of April. It's on the third of May!",
-            Page(Place.Meadow,
-                Month("April", "1", -680, 60, 380),
-                Friend("jun", -260, Pose.Jump, 1.1f),
-                Friend("pip", 240, Pose.Jump, 1.25f),
-                Month("May", "3", 680, 60, 380))),
+            View(new(Place.Garden), 1.5f, 200, 60,
+                Friend("jun", -400, Pose.Hold, 1.6f, -430, "calendar April 1"),
+                Friend("pip", 400, Pose.Hold, 1.8f, -430, "calendar May 3"))),
         ("It's on the second of August, I sit in the sea!",
-            Page(Place.Sea,
-                Month("August", "2", -560, 20, 380),
-                Friend("panda", 20, Pose.Cheer, 1.2f, -430).Wears(Clothes.Bathing).Floating(),
+            Page(new Backdrop(Place.Sea, Mood.Evening),
+                // The date is a sail.
+                Box(-520, 60, 26, 700, 12, "#A9704A"), CalendarPage("August", "2", -520, 130, 400), Near("rowing boat", -520, -210, 640),
+                Friend("panda", 90, Pose.Cheer, 1.35f, -430).Wears(Clothes.Bathing).Floating(),
                 Pic("🛟", 560, -90, 420).Floating(), Pic("🎂", 560, 40, 300).Floating(),
                 Flat("wave", 0, -370, 2000, 330, "#3D9BFFB8", 60))),
         ("It's on the tenth of winter! There's no such date, you see!",
-            Page(Place.Snow,
+            Page(new Backdrop(Place.Snow, Mood.Night),
                 Friend("bear", 0, Pose.WakeUp, 1.25f),
                 Pic("nightcap", 20, 320, 190),
                 Friend("mei", 560, Pose.Laugh, 1.1f))),
         ("Twelve little months, and they dance in a ring,",
-            Page(Place.Meadow,
+            View(new(Place.Meadow), 1.5f, 0, 250,
             [
-                Pic("🎂", 0, 60, 560).Floating(),
-                // Each of them goes on to the place of the next one.
-                .. months.Select((month, i) => Enumerable.Range(1, 5).Aggregate(AsOne(AsOne(
-                        Box(-60, -150, 20, 70, 9, Color.Ink), Box(60, -150, 20, 70, 9, Color.Ink), Box(0, 0, 250, 250, 34, "#FFFFFF", "#E9EEF7"), Box(0, 60, 250, 130, 34, "#FF6B80", "#EE4A62"),
-                        Text(month, 104, 0, 60, 244, color: Color.White, weight: 800), Pic(signs[i], 0, -62, 116).Floating()).Sized(.72f)).At(InRing(i).X, InRing(i).Y),
-                    (dancer, step) => dancer.Moves(InRing(i + step).X, InRing(i + step).Y, step * .8f - .6f, .6f))),
+                // Hand in hand: the far ones behind the cake, the near ones before it.
+                Oval(0, 20, 1560, 500, Color.Clear).Edged(16, Color.Ink),
+                .. new[] { 9, 10, 11, 0, 1, 2 }.Select(Dancer), Pic("🎂", 0, 35, 330), .. new[] { 3, 8, 4, 7, 5, 6 }.Select(Dancer),
             ])),
         ("One has your birthday, so listen and sing!",
-            Page(Place.Party, Friend("mei", -480, Pose.Sing, 1.2f), Big("🎂", 60, -120, 520), Friend("pip", 600, Pose.Clap, 1.2f))));
+            View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 60, 1700).Floating(),
+                Friend("mei", -560, Pose.Sing, 1.45f, -430).Shining(), Friend("pip", 640, Pose.Clap, 1.55f, -430).Shining(), Pic("🎂", 60, -90, 680).Shining())));
 
-    static Vector2 InRing(int month) => new(MathF.Sin(Around(month)) * 790, 90 + MathF.Cos(Around(month)) * 330);
+    // A month with legs goes on to the places of the next two.
+    static Node Dancer(int month) => Enumerable.Range(1, 2).Aggregate(AsOne(
+            Box(-50, -140, 22, 70, 9, Color.Ink), Box(50, -140, 22, 70, 9, Color.Ink), Box(0, 0, 226, 240, 34, "#FFFFFF", "#E9EEF7"), Box(0, 68, 226, 104, 34, "#FF6B80", "#EE4A62"),
+            Text(months[month], 96, 0, 68, 220, color: Color.White, weight: 800), Pic(signs[month], 0, -50, 140).Floating()).At(InRing(month).X, InRing(month).Y),
+        (dancer, step) => dancer.Moves(InRing(month + step).X, InRing(month + step).Y, step * 1.6f - 1.2f, 1.2f));
+
+    static Vector2 InRing(int month) => new(MathF.Sin(Around(month)) * 780, 20 + MathF.Cos(Around(month)) * 250);
 
     // Everywhere as far from each other.
-    static float Around(int month) => month * MathF.PI / 6 - .2f * MathF.Sin(month * MathF.PI / 3);
+    static float Around(int month) => month * MathF.PI / 6 - .24f * MathF.Sin(month * MathF.PI / 3);
 
     static readonly string[] signs = ["⛄", "🧣", "🌱", "☂️", "🌷", "🍓", "🏖️", "☀️", "🎒", "🎃", "🍂", "🎄"];
 
@@ -304,23 +323,25 @@ public sealed partial class C7_L12 : Lesson
 
     public Node V6()
     {
-        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 40, with);
-        static IEnumerable<Node> TenBalloons(float x, float y, float step, float size) => Enumerable.Range(0, 10).Select(i => Pic("🎈", x + i % 5 * step, y - i / 5 * step * 1.3f, size).Floating());
+        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), zoom, x, 40, with);
         // Whatever he asks for, she has it on her head.
         static Node Loaded(float x, params IEnumerable<IPiece?> things) => AsOne(Friend("mouse", 0, Pose.Carry, 1.25f, -430).AtIt().Feels(Feeling.Worried), AsOne(things).At(0, 60)).At(x, 0);
         return TalkInPictures(
-            View(new(Place.Party), 1.15f, 0, 40, Friend("zarir", -480, Pose.Eat, 1.5f, -430, "🍰").Feels(Feeling.Yummy), Pic("🎂", 60, -170, 560), Friend("mouse", 600, Pose.Laugh, 1.6f, -430)),
+            View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 0, 1500).Floating(),
+                Friend("zarir", -480, Pose.Eat, 1.6f, -430, "🍰").Feels(Feeling.Yummy).Shining(), Friend("mouse", 600, Pose.Laugh, 1.7f, -430).Shining(), Cake(100, -130, 620, .7f).Shining()),
             ("mouse", "Zarir, is this for me?", View(new(Place.Street), 1.5f, 0, 60, Friend("mouse", -400, Pose.Hold, 1.8f, -430, Invitation), Friend("zarir", 420, Pose.Stand, 1.55f, -430).Feels(Feeling.Proud))),
             ("zarir", "Of course. My party is on the fourth of May.", View(new(Place.Street), 1.7f, 300, 60, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
             // It's as long as her kitchen.
             ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100,
                 [Box(260, 90, 1560, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -290, 90, 400).Floating(), Pic("🎁", 80, 90, 350).Floating(),
-                    .. TenBalloons(345, 170, 122, 185), Friend("mouse", -700, Pose.Hold, 1.6f, -430, "✉️")])),
+                    .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 345 + i % 5 * 122, 170 - i / 5 * 159, 185).Floating()), Friend("mouse", -700, Pose.Hold, 1.6f, -430, "✉️")])),
             ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, Pic("🎂", 0, 110, 270).Floating(), Pic("🎁", 0, 300, 200).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
             ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0,
-                Loaded(-200, [.. TenBalloons(-700, 230, 70, 122), Table(0, -20, 820, 170), Pic("🎂", -260, 240, 210).Floating(), Pic("🎁", -50, 235, 190).Floating(),
-                    Pic("🥪", 130, 200, 150).Floating(), Pic("🥪", 120, 290, 150).Floating(), Pic("📻", 300, 225, 170).Floating(), Pic("🎶", 430, 370, 150).Floating()]),
-                Friend("zarir", 640, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud))),
+                // Ten balloons are tied to it, and still it's heavy.
+                AsOne([.. Enumerable.Range(0, 10).Select(i => new Vector2(-330 + i % 5 * 78 - i / 5 * 30, 300 - i / 5 * 90)).SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(-400, 20)), Pic("🎈", at.X, at.Y, 130).Floating() }),
+                    Table(0, -120, 860, 180), Pic("🎂", -210, 150, 220).Floating(), Pic("🎁", 0, 145, 200).Floating(), Pic("🥪", 180, 115, 160).Floating(), Pic("🥪", 170, 200, 160).Floating(), Pic("📻", 340, 130, 170).Floating(),
+                    Friend("mouse", 0, Pose.WakeUp, 1.3f, -440).Feels(Feeling.Worried)]).At(-300, 0).Wobbles(3, .3f).Wobbles(-3, 1.2f),
+                Friend("zarir", 600, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud)).Bare(Furnishing.Shelf)),
             ("zarir proud", "I'm bringing the birthday!", View(new(Place.Party), 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
             ("mouse laughs", "All right. But what's the date today?", Kitchen(1.7f, 100, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 380, -20, 560))),
             ("zarir surprised", "The fifth. Oh!", Kitchen(2.1f, -500, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
@@ -333,12 +354,14 @@ public sealed partial class C7_L12 : Lesson
         (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
         .AndThere(
             // The egg hops with each letter, and then it cracks.
-            (WithLetters(new(Place.Garden), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight(), AsOne(Box(520, 40, 50, 520, 16, "#B9763B", "#8A5230"), OnANail("May", "3", 520, 130, 330))),
+            (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500).Floating(), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight(),
+                AsOne(Box(520, 40, 50, 520, 16, "#B9763B", "#8A5230"), OnANail("May", "3", 520, 130, 330))),
                 Spelled(-60, AsOne(Egg(2, 0).At(0, 350).Sized(.95f)).Bobs(0, 90, .1f).Turns(9, .1f, .2f).Turns(-9, .4f, .2f).Turns(0, .7f, .2f)),
-                View(new(Place.Garden), 1.3f, 0, 40, Friend("panda", -600, Pose.Cheer, 1.15f), Pic("🐣", 0, -90, 640).Bobs(0, 60, .2f), OnAPost("May", "3", 600, 420))),
-            // Behind the ribbon they wait, and she comes nearer.
-            (WithLetters(new(Place.Hills), Friend("rabbit", 660, Pose.Clap, 1.05f, BehindLetters), Box(430, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 350, 270, 260).Floating()),
-                Spelled(-260, Racer(First, 0, 190, 400).Moves(170, 190, .1f, .8f)),
+                View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Friend("panda", -600, Pose.Cheer, 1.35f, -400), Pic("🐣", 20, -40, 780).Bobs(0, 60, .2f), OnAPost("May", "3", 640, 420))),
+            // The others are behind her, and she comes nearer.
+            (WithLetters(new(Place.Hills), Box(0, -110, 2000, 260, 0, "#F2C48D", "#DDA468"), Box(0, 20, 2000, 9, 0, "#FFF6E0"), Racer(Third, -790, 50, 300), Racer(Second, -520, 30, 340),
+                    Friend("rabbit", 730, Pose.Clap, 1.05f, BehindLetters), Box(530, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 450, 270, 260).Floating()),
+                Spelled(-130, Racer(First, 0, 230, 500).Moves(220, 230, .1f, .8f)),
             View(new(Place.Hills), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
                 Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Racer(First, 60, 20, 560, true).Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
 }
