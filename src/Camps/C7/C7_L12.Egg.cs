@@ -22,8 +22,8 @@ public sealed partial class C7_L12
         [.. new[] { ("second", second, Second, -520f, 170f, "#B9C4D6"), ("first", first, First, 0, 250, "#FFC93C"), ("third", third, Third, 520, 110, "#D98E5C") }.Select(step =>
         {
             var (place, who, medal, x, high, color) = step;
-            var winner = Friend(who, x, Pose.Stand, 1, Ground + high);
-            return (place, x, AsOne(Box(x, Ground + high / 2, 500, high, 14, ((Color)color).Lighter(.2f), ((Color)color).Darker(.1f)), winner, Pic(medal, x, Ground + high + winner.Height * .27f, winner.Height * .26f).Floating()));
+            var winner = Friend(who, x, Pose.Stand, .92f, Ground + high).Shining();
+            return (place, x, AsOne(Box(x, Ground + high / 2, 500, high, 14, ((Color)color).Lighter(.2f), ((Color)color).Darker(.1f)), winner, Pic(medal, x, Ground + high + winner.Height * .32f, winner.Height * .26f).Floating().Shining()));
         })];
 
     // A card looks out of it.
@@ -53,7 +53,7 @@ public sealed partial class C7_L12
     static QuestionPage Queue(int served, string line, string answer, string reply)
     {
         (string Place, string Who, float Eats)[] all = [("first", "rabbit", -800), ("second", "fox", -510), ("third", "panda", 120)];
-        var left = Cake(-210, -30, 440, 1 - served * .32f);
+        var left = Cake(-210, -30, 440, served > 0 ? .39f : 0, served > 1 ? .53f : 1);
         return new(line, answer, View(new(Place.Party, Mood.Evening), 1.3f, 0, 40,
         [
             .. all.Select((one, i) =>
@@ -61,7 +61,7 @@ public sealed partial class C7_L12
                 var x = i < served ? one.Eats : 120 + (i - served) * 330;
                 Node Served() => i < 2 ? Friend(one.Who, one.Eats, Pose.Eat, 1, -400, "🍰").Feels(Feeling.Yummy)
                     // Somebody was quicker.
-                    : AsOne(new Instead { of = left }, Friend(one.Who, x, Pose.Eat, 1, -400, "🕯️").Feels(Feeling.Surprised), Friend("bear", -190, Pose.Eat, 1, -400, "🍰").Feels(Feeling.Yummy));
+                    : AsOne(new Instead { of = left }, Friend(one.Who, x + 190, Pose.Eat, 1, -400, "🕯️").Feels(Feeling.Surprised), Friend("bear", -190, Pose.Eat, 1, -400, "🍰").Feels(Feeling.Yummy));
                 return Spot(one.Place, x, -80, 300, 620, i < served ? Served() : Friend(one.Who, x, Pose.Stand, 1, -400).Looks(-8, 0), one.Place == answer ? [Served()] : []);
             }),
             Table(-490, -540, 960, 300),
@@ -74,17 +74,17 @@ public sealed partial class C7_L12
         Queue(1, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
         Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
         Asked(new(Place.Park, Mood.Evening), "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.",
-            Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", -430, Pose.Hold, 1.5f, -430, "✏️").Shining(), TableEdge(-230), Pic(Invitation, 300, 30, 700).Floating().Shining(), Pic("🕯️", -820, -80, 330).Floating()),
+            Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(), TableEdge(-230), Pic(Invitation, 300, 30, 700).Floating().Shining(), Pic("🕯️", -820, -80, 330).Floating()),
             Held("date", -610, "owl", "calendar October 2"), Held("invitation", 0, "bear", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),
         Asked(new(Place.LivingRoom), "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!",
-            Close(Place.Garden, Mood.Evening, Near("fairy lights", 0, 330, 1900), Friend("pip", 0, Pose.Hold, 2.3f, -460, Date, "paper-crown"), Pic("🎈", 620, 130, 330).Floating(), Pic("🎈", -620, 60, 330).Floating()),
-            OnTable("present", -610, "🎁"), Held("invitation", 0, "panda", Invitation), OnTheWall(610, "May", "3")));
+            Close(Place.Garden, Mood.Evening, Near("fairy lights", 0, 330, 1900), Friend("pip", 0, Pose.Hold, 1.7f, -430, Date, "paper-crown"), Pic("🎈", 620, 130, 330).Floating(), Pic("🎈", -620, 60, 330).Floating()),
+            OnTable("present", -610, "🎁"), Held("invitation", 0, "panda", Invitation), Held("date", 610, "jun", Date)));
 
     // Bear's, with its door.
-    static Node[] House() =>
+    static Node[] House(float door) =>
     [
         Box(-500, 165, 1400, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(185, 165, 50, 1100, 0, "#FFFFFF", "#E8D2AE"),
-        Box(-460, 475, 1460, 130, 30, "#E07A62", "#C45F4A"), Box(-330, -30, 560, 800, 20, "#8A5A3C"), Box(-330, -30, 490, 740, 16, "#3D9BFF", "#2467B8"),
+        Box(-460, 475, 1460, 130, 30, "#E07A62", "#C45F4A"), Box(door, -30, 560, 800, 20, "#8A5A3C"), Box(door, -30, 490, 740, 16, "#3D9BFF", "#2467B8"),
     ];
 
     // The egg is at the party before anybody knows who is in it.
@@ -93,13 +93,13 @@ public sealed partial class C7_L12
         var quiz = AskOnPages(Place.Garden, "owl",
             Asked(new(Place.Kitchen, Mood.Night), "Blow, and make a wish!", "candle", "What does an egg wish for? A hat!",
                 Close(Place.Kitchen, Mood.Night, Pic("soft light", 430, 130, 1500).Floating().Leaves(.5f), Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 700, 400).Floating().Moves(-300, 260, .8f, .4f),
-                    Box(430, -130, 190, 560, 30, "#FFF6E4", "#F2CFA0"), Box(430, 170, 14, 60, 6, Color.Ink), Pic("🔥", 430, 270, 200).Floating().Leaves(.5f), Pic("smoke", 450, 320, 260).Floating().Comes(.5f)),
+                    Pic("🧁", 430, -170, 520), Box(430, 130, 74, 190, 20, "#FFF6E4", "#F2CFA0"), Box(430, 235, 10, 36, 5, Color.Ink), Pic("🔥", 430, 295, 130).Floating().Leaves(.5f), Pic("smoke", 440, 340, 190).Floating().Comes(.5f)),
                 Held("present", -610, "fox", "🎁"), Burning(0), OnTheWall(610, "June", "1")),
             Asked(new(Place.Garden), "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!",
-                Close(Place.Garden, [.. House(), Clock(2, 0, -330, 60, 520), Egg(2, 720), Friend("fox", 300, Pose.Cheer, 1.5f, -430)]),
+                Close(Place.Garden, [.. House(-1300), Box(-680, 80, 420, 350, 10, "#8FCDF5", "#CDEBFF"), Near("window", -680, 60, 520), Clock(2, 0, -160, 90, 500), Egg(2, 760), Friend("fox", 380, Pose.Cheer, 1.4f, -430)]),
                 Held("invitation", -610, "fox", Invitation), ("present", 0, AsOne(Pic("🎁", 0, -220, 430), Friend("mouse", 0, Pose.Sit, 1.2f, -70))), Held("candle", 610, "panda", "🕯️")),
             Asked(new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
-                Close(Place.SchoolYard, Friend("rabbit", 420, Pose.Cheer, 1.25f), Pic(First, 420, -130, 260).Floating(), AsOne(Egg(3, 0).At(0, 110)).At(-900, -110).Moves(-330, -110, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
+                Close(Place.SchoolYard, Friend("rabbit", 420, Pose.Cheer, 1.15f), Pic(First, 420, -140, 240).Floating(), AsOne(Egg(3, 0).At(0, 110)).At(-900, -110).Moves(-330, -110, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
                 Podium("fox", "rabbit", "panda")),
             Asked(new(Place.Party, Mood.Evening), "Pull the ribbon. What's inside?", "present", "A mouse! She was cold outside.",
                 Close(Place.Party, Mood.Evening, Friend("mouse", -60, Pose.Cheer, 1.5f, -300).InAHole(),
@@ -108,27 +108,30 @@ public sealed partial class C7_L12
                         .Sized(.8f).At(-60, 100).Moves(-560, 230, .1f, .5f).Turns(24, .1f, .5f), Egg(4, 620)),
                 Burning(-620), ("present", 20, Pic("🎁", 20, -110, 620).Turns(5, .3f, .2f).Turns(-5, .6f, .2f).Turns(5, .9f, .2f).Turns(0, 1.2f, .2f)), OnTheWall(640, "January", "3")),
             Asked(new(Place.Classroom), "A day and a month: write it at the top of your letter.", "date", "The third of May. That's today!",
-                Close(Place.Classroom, OnANail("May", "3", 300, -60, 560), Egg(5, -430).Bobs(0, 80, .1f).Bobs(0, 80, .9f)),
-                OnTheWall(-610, "May", "3"), OnTable("birthday cake", 0, "🎂"), Held("present", 610, "rabbit", "🎁")),
+                Close(Place.Classroom, OnANail("May", "3", 380, 20, 500),
+                    // It wants to learn, too.
+                    AsOne(Egg(5, -400), Pic("👓", -400, 10, 330).Floating()).At(0, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Table(-400, -440, 800, 260), Pic("📖", -160, -150, 200).Floating()),
+                OnTable("birthday cake", -610, "🎂"), OnTheWall(0, "May", "3"), Held("present", 610, "mouse", "🎁", 1.7f)),
             Asked(new(Place.Park, Mood.Evening), "The bronze medal hangs round this friend's neck.", "third", "Mouse is third. The medal is bigger than her!",
-                Close(Place.Park, Mood.Evening, Friend("mouse", 0, Pose.Stand, 2.4f, -460).Feels(Feeling.Surprised), Pic(Third, 0, -190, 560).Floating()),
+                Close(Place.Park, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.8f, -95).InAHole().Feels(Feeling.Surprised), Oval(0, -425, 520, 60, "#3A2A4A50"),
+                    Oval(0, -150, 560, 560, "#EDB382", "#B8703F"), Oval(0, -150, 460, 460, "#C77E4C", "#DB9662"), Text("3", 330, 0, -150, 400, color: "#7F4526", weight: 800)),
                 Podium("bear", "pip", "mouse")),
             Asked(new(Place.Kitchen), "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.",
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
                 Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")),
             Asked(new(Place.Playground, Mood.Night), "Silver is nice, too!", "second", "Jun likes his medal. It's a mirror!",
-                Close(Place.Playground, Mood.Night, Friend("jun", -430, Pose.Wave, 1.35f), AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating()).Shining()),
+                Close(Place.Playground, Mood.Night, Pic("soft light", 330, 0, 1700).Floating(), Friend("jun", -430, Pose.Wave, 1.35f).Shining(), AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating()).Shining()),
                 Podium("jun", "owl", "mei")),
             Asked(new(Place.Street, Mood.Evening), "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.",
-                Close(Place.Garden, [.. House(), Box(-330, 40, 360, 90, 14, "#FFE07A", "#F2B33C"), Box(-330, 40, 300, 40, 10, "#15315E"), Oval(-135, -70, 46, 46, "#FFE07A", "#E0A52F"),
+                Close(Place.Garden, Mood.Evening, [.. House(-330), Box(-330, 40, 360, 90, 14, "#FFE07A", "#F2B33C"), Box(-330, 40, 300, 40, 10, "#15315E"), Oval(-135, -70, 46, 46, "#FFE07A", "#E0A52F"),
                     AsOne(new Vector2[] { new(20, 130), new(260, 300), new(560, 330), new(830, 190) }
                         .Select((to, i) => Pic(Invitation, -330, 40, 260).Floating().Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))), Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)]),
-                Held("candle", -610, "mei", "🕯️"), Held("date", 0, "owl", "calendar January 3"), ("invitation", 610, LetterBox(610))),
+                Burning(-610), Held("date", 0, "owl", "calendar January 3"), ("invitation", 610, LetterBox(610))),
             Race("One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
                 View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280).Floating())));
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),
-            Friend("pip", 0, Pose.Cheer, 1.1f, -200).Meant(), Shell(0, 560), AsOne(new[] { (-170, -130, "#FF8FB8"), (20, -190, "#58BFFF"), (180, -120, "#FFC93C"), (-60, -60, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 66, 66, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
+            Friend("pip", 0, Pose.Cheer, 1.1f, -200).Meant(), Shell(0, 560), AsOne(new[] { (-170, -130, "#FF8FB8"), (20, -190, "#58BFFF"), (180, -120, "#FFC93C"), (-50, -280, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 66, 66, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
             Pic("🎂", -330, -220, 260),
             Friend("owl", -620, Pose.Clap, 1), Friend("bear", 620, Pose.Clap, 1)))
             .Ends("pip", "Crack! Here I am! Where's my cake?");

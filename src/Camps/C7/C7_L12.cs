@@ -52,12 +52,11 @@ public sealed partial class C7_L12 : Lesson
             Text("June 1", 122, 0, -140, 460, color: Color.Red, weight: 800), Pic("🎂", 0, 20, 160)));
     }
 
-    // So much of it is left: the pieces are cut from its left side.
-    static Node Cake(float x, float y, float size, float left)
+    // What is left of it between two cuts.
+    static Node Cake(float x, float y, float size, float from = 0, float to = 1)
     {
-        var cut = size * (1 - left);
-        return AsOne(Group("cake", x + cut / 2, y, size - cut, size, new Mask(), Pic("🎂", -cut / 2, 0, size).Floating()),
-            Box(x - size / 2 + cut, y - size * .2f, size * .07f, size * .46f, 14, "#FFD9A0", "#F2B66E"));
+        var middle = ((from + to) / 2 - .5f) * size;
+        return Group("cake", x + middle, y, (to - from) * size, size, new Mask(), Pic("🎂", -middle, 0, size).Floating());
     }
 
     // Who has won it in the race.
@@ -70,12 +69,6 @@ public sealed partial class C7_L12 : Lesson
             Group("painted", -175, 90, 480, 540, new Mask { Radius = 20 }, Group("place", 0, 0, 960, 540, place), Pic(picture, 0, -10, 440).Floating()),
             Text(day, 330, 355, 150, 460, color: Color.Red, weight: 800), Text("May", 170, 355, -90, 460, weight: 800)).Shining(),
         AsOne(with));
-
-    // A page of the calendar with legs.
-    static Node Month(string name, string day, float x, float y, float size = 230) => Group(name, x, y, size, size,
-        Flat("leg", -size * .2f, -size * .62f, 18, size * .3f, Color.Ink, 9),
-        Flat("leg", size * .2f, -size * .62f, 18, size * .3f, Color.Ink, 9),
-        CalendarPage(name, day, 0, 0, size));
 
     /// <summary>Hangs on a nail.</summary>
     static Node OnANail(string month, string day, float x, float y, float size) => AsOne(
@@ -96,7 +89,8 @@ public sealed partial class C7_L12 : Lesson
         ([("fox", "Mine is on the second of October!"), ("snail", "And mine is on the third of January.")],
             Page(Place.Playground,
                 Friend("fox", -480, Pose.Hold, 1.35f, holds: "calendar October 2"),
-                Friend("snail", 330, Pose.Hold, 2, holds: "calendar January 3"))),
+                // She has it on her shell.
+                CalendarPage("January", "3", 530, 260, 290), Friend("snail", 430, size: 2))),
         ([("mouse", "When is your birthday, Pip?"), ("pip", "I don't know.")],
             Page(new Backdrop(Place.Playground, Mood.Evening),
                 Friend("mouse", -480, Pose.Point, 1.6f),
@@ -165,7 +159,7 @@ public sealed partial class C7_L12 : Lesson
                 Friend("panda", 320, Pose.Cheer, 1, -120).InAHole(),
                 Friend("bear", 580, Pose.Cheer, 1, -150).InAHole(),
                 Shell(320, 900),
-                AsOne(new[] { (-90, -60, "#FF8FB8"), (90, -150, "#58BFFF"), (330, -110, "#FFC93C"), (520, -170, "#FF8FB8"), (650, -60, "#7FC79A"), (250, -240, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 86, 86, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
+                AsOne(new[] { (110, -270, "#FF8FB8"), (90, -150, "#58BFFF"), (330, -110, "#FFC93C"), (520, -170, "#FF8FB8"), (540, -290, "#7FC79A"), (250, -240, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 86, 86, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
                 Pic("🎂", -130, -220, 300),
                 Friend("pip", -520, Pose.Jump, 1.3f).Feels(Feeling.Surprised))));
 
@@ -188,10 +182,10 @@ public sealed partial class C7_L12 : Lesson
             // The ribbon comes along.
             "She's first, and she's still running. Stop, Grandma!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
                 AsOne(Stroke("M -700 60 Q -560 -50 -430 40 T -160 0 L 130 -30", 46, "#FF6B80", "#D9405A"), Racer(First, 0, 0, 700, true)).At(-900, -90).Moves(-170, -90, .1f, 1.4f),
-                Friend("panda", 620, Pose.Refuse, 1.45f, -430, wears: "peaked-cap").Feels(Feeling.Surprised))),
+                Friend("panda", 640, Pose.Refuse, 1.25f, -430, wears: "peaked-cap").Feels(Feeling.Surprised))),
         (Racing(Second),
             "He's second in the race, but first at lunch!", View(new(Place.Garden), 1.6f, 300, 80,
-                Pic("🥬", 420, -60, 800).Grows(.45f, .5f, 1.6f), Racer(Second, -260, -90, 720, true), Near("wildflowers", 760, -430, 620))),
+                AsOne(Pic("🥬", 0, 350, 800).Floating()).At(430, -420).Grows(.55f, .5f, 1.6f), Racer(Second, -260, -90, 720, true))),
         (Racing(Third),
             "She's third, and she gets the biggest cake!", View(new(Place.Party, Mood.Night), 1.3f, 0, 40,
                 Pic("soft light", 400, 60, 1500).Floating(), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti())),
@@ -199,7 +193,7 @@ public sealed partial class C7_L12 : Lesson
             Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
             Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight()),
             "It's April, and Snail is leaving home. She's clever!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
-                Near("cottage", 420, 130, 1500), OnANail("April", "1", 330, -20, 400),
+                Near("cottage", 760, 100, 1300), OnAPost("April", "1", 170, 420),
                 AsOne(Pic("🧳", -110, 350, 270).Floating(), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))));
 
     // Grandma has her glasses, the little one salad for the way, and ours has a bow.
@@ -231,10 +225,10 @@ public sealed partial class C7_L12 : Lesson
     [
         .. place switch
         {
-            First => [.. new[] { "panda", "rabbit", "pip", "bear" }.Select((who, i) => Friend(who, -420 + i * 390, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .85f, 70)),
-                .. SideBySide(12, 170).Select((x, i) => Box(x, 125, 171, 110, 0, i % 2 == 0 ? "#58BFFF" : "#F4F7FB"))],
+            First => [.. new[] { "rabbit", "pip", "bear" }.Select((who, i) => Friend(who, -80 + i * 420, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .82f, -20)),
+                .. SideBySide(12, 170).Select((x, i) => Box(x, 110, 171, 80, 0, i % 2 == 0 ? "#58BFFF" : "#FFD768"))],
             Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 230 + i % 2 * 50, 400).Floating()), Flat("earth", 0, 120, 2000, 100, "#9A6B48")],
-            _ => new[] { Friend("mouse", -690, Pose.Wave, 1.2f, 50), Friend("pip", 0, Pose.Wave, 1.05f, 50), Near("white fence", -490, 130, 1000), Near("white fence", 490, 130, 1000) },
+            _ => new[] { Friend("mouse", 510, Pose.Wave, 1.2f, 90), Friend("pip", 20, Pose.Wave, 1.05f, 50), Near("white fence", -490, 130, 1000), Near("white fence", 490, 130, 1000) },
         },
         Track(),
         .. place switch
@@ -251,37 +245,35 @@ public sealed partial class C7_L12 : Lesson
         static Node Snail(float x, Pose pose = Pose.Run, float size = 1.2f) => AsOne(Friend("snail", x, pose, size).FacingRight());
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
             new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "date, third", "Snail is so happy! But when is it?", new(Place.Garden), done =>
-                done ? [Friend("snail", -60, Pose.Hold, 2.4f, holds: Invitation), Pic("🎈", -560, 180, 260).Floating().Comes(.1f), Pic("🎈", 430, 230, 260).Floating().Comes(.3f)]
+                done ? [Snail(-330, Pose.Laugh, 2.2f), Pic(Invitation, 220, -60, 660), Pic("🎈", -700, 130, 260).Floating().Comes(.1f), Pic("🎈", 520, 250, 230).Floating().Comes(.3f)]
                     // She has it by one corner.
                     : [Pic(Invitation, 30, 20, 480).Floating().Turned(-14), LetterBox(380, isEmpty: true), Snail(-360, Pose.Bow, 1.8f)]),
             new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
                 ? [Pic("🌕", 430, 260, 260).Floating(), Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.9f).Moves(130, 0, .1f, 1.6f)]
                 // She has climbed up to it.
-                : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 130, 480), Friend("snail", -110, Pose.Stand, 1.2f, 0).FacingRight().Floating().Turned(80)]),
+                : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 130, 480), Friend("snail", -110, Pose.Stand, 1.5f, -10).FacingRight().Floating().Turned(80)]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
-                ? [Friend("rabbit", -600, Pose.Sleep, .9f), Pic("💤", -560, 130, 230).Floating(), Snail(-130, size: 1.1f), Friend("fox", 350, Pose.Run, .95f).FacingRight()]
-                : [Snail(-560, size: 1.1f), Friend("fox", -60, Pose.Run, .95f).FacingRight(), Friend("rabbit", 370, Pose.Run, .85f).FacingRight()]),
-            new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street), done => done
+                ? [Friend("rabbit", -580, Pose.Sleep, 1.05f), Pic("💤", -560, 150, 230).Floating(), Snail(-60, size: 1.4f), Friend("fox", 350, Pose.Run, 1.15f).FacingRight()]
+                : [Snail(-640, size: 1.4f), Friend("fox", -120, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 370, Pose.Run, 1.1f).FacingRight()]),
+            new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
                 ? [Friend("fox", -460, Pose.Eat, 1.1f, holds: "🍦").Feels(Feeling.Yummy), Snail(90, size: 1.3f).Moves(130, 0, .1f, 1.6f)]
                 : [Snail(-500, size: 1.5f), Friend("fox", 230, Pose.Run, 1.2f).FacingRight()]),
-            new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party), done => done
-                ? [Friend("pip", -580, Pose.Laugh, 1.3f), Friend("snail", 20, Pose.Laugh, 2).Feels(Feeling.Yummy), Pic("crumbs", 420, -270, 330)]
+            new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party, Mood.Evening), done => done
+                ? [Friend("pip", -580, Pose.Laugh, 1.3f), Friend("snail", 20, Pose.Laugh, 2).Feels(Feeling.Yummy), Pic("🕯️", 420, -230, 260)]
                 // The others are still on their way.
-                : [Group("doorway", -560, 60, 420, 720, new Mask(), Group("garden", 0, 40, 1400, 790, new Backdrop(Place.Garden)), Friend("fox", -70, Pose.Run, .5f, -250).FacingRight()),
+                : [Group("doorway", -560, 60, 420, 720, new Mask(), Group("garden", 0, 40, 1400, 790, new Backdrop(Place.Garden, Mood.Evening)), Friend("fox", -70, Pose.Run, .5f, -250).FacingRight()),
                     Box(-560, 60, 450, 740, 20, Color.Clear).Edged(30, "#B9713F"),
                     Pic("💨", -560, -250, 260).Floating(), Friend("snail", -230, Pose.Run, 1.7f).FacingRight().Turned(9), Pic("🎂", 330, -60, 560)]));
     }
 
     public Node V5() => Song("mei", "balloons",
         ("When is your birthday? Tell me the day!",
-            Page(Place.Meadow,
-                Friend("mei", -420, Pose.Point, 1.2f).FacingRight(),
-                Friend("fox", 60, Pose.Think),
-                Friend("panda", 400, Pose.Think),
-                Friend("mouse", 720, Pose.Think, 1.4f))),
+            View(new(Place.Park), 1.4f, 0, 60,
+                Friend("mei", -520, Pose.Point, 1.45f, -410).FacingRight(),
+                Friend("panda", 560, Pose.Think, 1.25f, -370), Friend("fox", 110, Pose.Count, 1.25f, -400), Friend("mouse", 780, Pose.Head, 1.5f, -430))),
         ("It's on the first of April. It's on the third of May!",
             View(new(Place.Garden), 1.5f, 200, 60,
-                Friend("jun", -400, Pose.Hold, 1.6f, -430, "calendar April 1"),
+                Friend("jun", -400, Pose.Hold, 1.5f, -430, "calendar April 1"),
                 Friend("pip", 400, Pose.Hold, 1.8f, -430, "calendar May 3"))),
         ("It's on the second of August, I sit in the sea!",
             Page(new Backdrop(Place.Sea, Mood.Evening),
@@ -324,26 +316,25 @@ public sealed partial class C7_L12 : Lesson
     public Node V6()
     {
         static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), zoom, x, 40, with);
-        // Whatever he asks for, she has it on her head.
-        static Node Loaded(float x, params IEnumerable<IPiece?> things) => AsOne(Friend("mouse", 0, Pose.Carry, 1.25f, -430).AtIt().Feels(Feeling.Worried), AsOne(things).At(0, 60)).At(x, 0);
+        // Whatever he asks for, she carries it.
+        static Node Loaded(float x, params IEnumerable<IPiece?> things) => AsOne([.. things, Friend("mouse", 0, Pose.WakeUp, 1.3f, -440).Feels(Feeling.Worried)]).At(x, 0).Wobbles(3, .3f).Wobbles(-3, 1.2f);
         return TalkInPictures(
             View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 0, 1500).Floating(),
-                Friend("zarir", -480, Pose.Eat, 1.6f, -430, "🍰").Feels(Feeling.Yummy).Shining(), Friend("mouse", 600, Pose.Laugh, 1.7f, -430).Shining(), Cake(100, -130, 620, .7f).Shining()),
+                Friend("zarir", -440, Pose.Eat, 1.5f, -430, "🍰").Feels(Feeling.Yummy).Shining(), Friend("mouse", 600, Pose.Laugh, 1.7f, -430).Shining(), Cake(100, -130, 620, .39f).Shining()),
             ("mouse", "Zarir, is this for me?", View(new(Place.Street), 1.5f, 0, 60, Friend("mouse", -400, Pose.Hold, 1.8f, -430, Invitation), Friend("zarir", 420, Pose.Stand, 1.55f, -430).Feels(Feeling.Proud))),
             ("zarir", "Of course. My party is on the fourth of May.", View(new(Place.Street), 1.7f, 300, 60, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
             // It's as long as her kitchen.
             ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100,
                 [Box(260, 90, 1560, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -290, 90, 400).Floating(), Pic("🎁", 80, 90, 350).Floating(),
                     .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 345 + i % 5 * 122, 170 - i / 5 * 159, 185).Floating()), Friend("mouse", -700, Pose.Hold, 1.6f, -430, "✉️")])),
-            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, Pic("🎂", 0, 110, 270).Floating(), Pic("🎁", 0, 300, 200).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
+            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, Pic("🎂", 0, 150, 270).Floating(), Pic("🎁", 0, 335, 190).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
             ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0,
                 // Ten balloons are tied to it, and still it's heavy.
-                AsOne([.. Enumerable.Range(0, 10).Select(i => new Vector2(-330 + i % 5 * 78 - i / 5 * 30, 300 - i / 5 * 90)).SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(-400, 20)), Pic("🎈", at.X, at.Y, 130).Floating() }),
-                    Table(0, -120, 860, 180), Pic("🎂", -210, 150, 220).Floating(), Pic("🎁", 0, 145, 200).Floating(), Pic("🥪", 180, 115, 160).Floating(), Pic("🥪", 170, 200, 160).Floating(), Pic("📻", 340, 130, 170).Floating(),
-                    Friend("mouse", 0, Pose.WakeUp, 1.3f, -440).Feels(Feeling.Worried)]).At(-300, 0).Wobbles(3, .3f).Wobbles(-3, 1.2f),
-                Friend("zarir", 600, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud)).Bare(Furnishing.Shelf)),
+                Loaded(-230, [.. Enumerable.Range(0, 10).Select(i => new Vector2(-380 + i % 5 * 88 - i / 5 * 36, 410 - i / 5 * 100)).SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(-400, 20)), Pic("🎈", at.X, at.Y, 130).Floating() }),
+                    Table(0, -120, 860, 180), Pic("🎂", -210, 150, 220).Floating(), Pic("🎁", 0, 145, 200).Floating(), Pic("🥪", 180, 115, 160).Floating(), Pic("🥪", 170, 200, 160).Floating(), Pic("📻", 340, 130, 170).Floating()]),
+                Friend("zarir", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud)).Bare(Furnishing.Shelf)),
             ("zarir proud", "I'm bringing the birthday!", View(new(Place.Party), 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
-            ("mouse laughs", "All right. But what's the date today?", Kitchen(1.7f, 100, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 380, -20, 560))),
+            ("mouse laughs", "All right. But what's the date today?", Kitchen(1.7f, -200, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 470, 60, 440))),
             ("zarir surprised", "The fifth. Oh!", Kitchen(2.1f, -500, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
             ("mouse happy", "Wonderful! Now you're first at your next party.", View(new(Place.Party), 1.15f, 100, 40, Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250).Floating(),
                 Friend("mouse", -380, Pose.Clap, 1.7f, -430))));
@@ -354,14 +345,14 @@ public sealed partial class C7_L12 : Lesson
         (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
         .AndThere(
             // The egg hops with each letter, and then it cracks.
-            (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500).Floating(), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight(),
+            (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500).Floating(), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight().Shining(),
                 AsOne(Box(520, 40, 50, 520, 16, "#B9763B", "#8A5230"), OnANail("May", "3", 520, 130, 330))),
                 Spelled(-60, AsOne(Egg(2, 0).At(0, 350).Sized(.95f)).Bobs(0, 90, .1f).Turns(9, .1f, .2f).Turns(-9, .4f, .2f).Turns(0, .7f, .2f)),
                 View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Friend("panda", -600, Pose.Cheer, 1.35f, -400), Pic("🐣", 20, -40, 780).Bobs(0, 60, .2f), OnAPost("May", "3", 640, 420))),
             // The others are behind her, and she comes nearer.
             (WithLetters(new(Place.Hills), Box(0, -110, 2000, 260, 0, "#F2C48D", "#DDA468"), Box(0, 20, 2000, 9, 0, "#FFF6E0"), Racer(Third, -790, 50, 300), Racer(Second, -520, 30, 340),
                     Friend("rabbit", 730, Pose.Clap, 1.05f, BehindLetters), Box(530, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 450, 270, 260).Floating()),
-                Spelled(-130, Racer(First, 0, 230, 500).Moves(220, 230, .1f, .8f)),
-            View(new(Place.Hills), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
-                Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Racer(First, 60, 20, 560, true).Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
+                Spelled(-130, Racer(First, 0, 230, 500).Moves(100, 230, .1f, .8f)),
+            View(new(Place.Hills, Mood.Evening), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
+                Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Racer(First, 60, 70, 640, true).Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
 }
