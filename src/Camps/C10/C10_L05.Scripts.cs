@@ -67,8 +67,8 @@ public class C10_L05_V7 : CardQuizPart, ILetterTaps
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Children.Count < Scenes || Node[1].Children.Count < 3 || Node[3].Children.Count < 4)
-            yield return "four scenes, a wrong sign as the second one's third child, and both endings in the last one";
+        if (Node.Children.Count < Scenes || Node[0].Child("no") is null || Node[3].Children.Count < 4)
+            yield return "four scenes, a wrong sign called \"no\" in the first one, and both endings in the last one";
         if (problems.Length < Scenes + 1) yield return "a question for each scene, and one for the good ending";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -161,15 +161,15 @@ public class C10_L05_V7 : CardQuizPart, ILetterTaps
 
     void BeginAgain()
     {
-        ShowWrongSign(Node[1][2]);
         questionNum = -1;
         NextQuestion();
+        ShowWrongSign(Node[0]["no"]);
     }
 
     public override void ShowWrongSign(Node? wrongSign)
     {
         Clear();
-        wrongSign.Pulse();
+        wrongSign.Flash(this, 3);
     }
 }
 

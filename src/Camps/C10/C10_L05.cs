@@ -39,8 +39,9 @@ public sealed partial class C10_L05 : Lesson
     public override Phrase[] Tale => ["Pip, Mei and Fox must find a code to get out.", "It's on the ceiling, and only Fox sees it: he is lying on the floor."];
 
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
-    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam", Iron = "iron-door";
-    const string NoCode = "lock without a code", CodeWord = "lock with a word", FlatPan = "pan on a shelf", Blurred = "blurred code";
+    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam", Iron = "iron-door", LastDoor = "last-door";
+    const string NoCode = "lock without a code", Solved = "lock with its code", CodeWord = "lock with a word", FlatPan = "pan on a shelf", Blurred = "blurred code";
+    const string Paws = "hint to the carpet", HalfAWord = "hint with half a word", LookDown = "hint that points down";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -50,7 +51,14 @@ public sealed partial class C10_L05 : Lesson
             Pic(Open, 70, 0, 600),
             Pic(Doing("fox", Pose.Run), -90, -60, 460),
         ]);
-        Sprite.Paint(Code, () => Lock(Text("3158041", 108, 0, -110, 480, color: "#7CFF9A", weight: 800)));
+        // Numbers on a secret slip. The lock that they open is small beside them.
+        Sprite.Paint(Code, () =>
+        [
+            Scenic.Cut("M -284 -196 L 266 -226 L 288 196 L -262 222 Z", 14, "#FFFDF0", "#F3E3B4"),
+            Text("3158", 226, 0, 92, 560, color: Color.Red, weight: 800).Turned(3), Text("041", 226, -76, -98, 420, color: Color.Red, weight: 800).Turned(3),
+            Pic(NoCode, 196, -120, 190),
+        ]);
+        Sprite.Paint(Solved, () => Lock(Text("3158041", 108, 0, -110, 480, color: "#7CFF9A", weight: 800)));
         Sprite.Paint(NoCode, () => Lock([.. SideBySide(7, 64).Select(x => Flat("field", x, -110, 52, 110, "#7CFF9A", 10))]));
         Sprite.Paint("four empty places", () => Lock([.. SideBySide(4, 116).Select(x => Flat("field", x, -110, 94, 120, "#4B5A7A", 14))]));
         // It is open, and it smiles.
@@ -86,18 +94,15 @@ public sealed partial class C10_L05 : Lesson
             Pill("top", 0, 60, 460, 330, "#F2434F", Pill("light", -90, 80, 170, 70, "#FF9AA2")),
         ]);
         // A note that says where to look. What's to be seen there is torn off.
-        Sprite.Paint(Hint, () =>
-        [
-            Scenic.Cut("M -212 290 L -218 -150 L -172 -178 L -128 -162 L -82 -206 L -30 -190 L 18 -236 L 78 -220 L 126 -264 L 178 -250 L 220 -288 L 212 290 Z", 10, "#FFFDF0", "#F3E3B4"),
-            .. new[] { -250, -100, 50 }.Select(y => Flat("line", 0, y, 400, 6, "#A9CDEB", 0)),
-            Pic("shape arrow #E5484D", 20, 30, 280).Turned(90),
-            Text("Look", 140, 0, -185, 400, color: "#2F6FA8", weight: 800),
-            Scenic.Box(-205, 100, 110, 44, 4, "#7CC4F0").Turned(40), Scenic.Box(208, 200, 110, 44, 4, "#7CC4F0").Turned(-40),
-        ]);
+        Sprite.Paint(Hint, () => Note(Pic("shape arrow #E5484D", 20, 30, 280).Turned(90), Text("Look", 140, 0, -185, 400, color: "#2F6FA8", weight: 800)));
+        Sprite.Paint(LookDown, () => Note(Pic("shape arrow #E5484D", 0, -150, 280).Turned(-90), Text("Look", 140, 0, 70, 400, color: "#2F6FA8", weight: 800)));
+        Sprite.Paint(HalfAWord, () => Note(Text("ceil", 200, 0, 40, 430, color: "#2F6FA8", weight: 800), Text("?", 240, 0, -165, 200, color: Color.Red, weight: 800)));
+        Sprite.Paint(Paws, () => Note([.. new[] { (-130, -190), (-70, -60), (20, 40) }.Select(at => Pic("🐾", at.Item1, at.Item2, 130).Turned(40)), Pic("🧸", 120, 130, 170)]));
         Sprite.Paint(Countdown, () =>
         [
-            Flat("display", 0, 0, 590, 330, "#2C3352", 50),
-            Text("5 4 3", 190, 0, 0, 590, color: "#FF5B5B", weight: 800),
+            Legs(0, 0, -290, 190),
+            Flat("display", 0, 110, 590, 330, "#2C3352", 50),
+            Text("5 4 3", 190, 0, 110, 590, color: "#FF5B5B", weight: 800),
         ]);
         Sprite.Paint(Cupboard, () =>
         [
@@ -136,6 +141,13 @@ public sealed partial class C10_L05 : Lesson
             .. new[] { 0, 60, 120 }.Select(turn => Scenic.Box(0, -85, 160, 16, 6, "#B02A35").Turned(turn)),
             Scenic.Oval(0, -85, 54, 54, "#FFD45E", "#C98A2B"),
         ]);
+        // Numbers and a key open it.
+        Sprite.Paint(LastDoor, () =>
+        [
+            Pic(Iron, 0, 0, 600),
+            Scenic.Box(0, 95, 350, 100, 20, "#2C3352"), .. SideBySide(7, 46).Select(x => Flat("field", x, 95, 36, 70, "#7CFF9A", 8)),
+            Scenic.Oval(0, -85, 170, 170, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 0, -85, 120),
+        ]);
         Sprite.Paint("pull-me", () =>
         [
             Pic("🪞", 0, 0, 600),
@@ -146,6 +158,14 @@ public sealed partial class C10_L05 : Lesson
         Sprite.Paint(Steam, () => [Pic("🪞", 0, 0, 600), Pic("💡", -20, 40, 170)]);
     }
 
+    static Node[] Note(params Node[] says) =>
+    [
+        Scenic.Cut("M -212 290 L -218 -150 L -172 -178 L -128 -162 L -82 -206 L -30 -190 L 18 -236 L 78 -220 L 126 -264 L 178 -250 L 220 -288 L 212 290 Z", 10, "#FFFDF0", "#F3E3B4"),
+        .. new[] { -250, -100, 50 }.Select(y => Flat("line", 0, y, 400, 6, "#A9CDEB", 0)),
+        .. says,
+        Scenic.Box(-205, 100, 110, 44, 4, "#7CC4F0").Turned(40), Scenic.Box(208, 200, 110, 44, 4, "#7CC4F0").Turned(-40),
+    ];
+
     static Node[] Lock(params Node[] shows) =>
     [
         Scenic.Stroke("M -112 60 V -30 C -112 -176 112 -176 112 -30 V 60", 46, "#5A70B0", "#34447C").At(0, 130),
@@ -154,9 +174,24 @@ public sealed partial class C10_L05 : Lesson
         .. shows,
     ];
 
+    /// <summary>A door in its frame in the wall, whose foot is at this height.</summary>
+    static Node InWall(string door, float x, float size = 660, float foot = -240) => AsOne(
+        Scenic.Plank(x, foot + size / 2 + 16, size * .75f + 76, size + 36, "#B97B4B"),
+        // Pictures have a margin, and an open door has its frame at the left.
+        Pic(door, door == Open ? x + size / 15 : x, foot + size / 2, size * 1.17f).Floating());
+
+    /// <summary>On the floor, as one sees it who stands before it. One corner may be lifted up to a hand.</summary>
+    static Node Rug(float x, float y, float size, bool isLifted = false) => AsOne(
+    [
+        Scenic.Cut(isLifted ? "M -300 -90 H 300 L 380 90 H -130 L -345 10 Z" : "M -300 -90 H 300 L 380 90 H -380 Z", 10, "#F5405C", "#C01A55"),
+        Scenic.Stroke(isLifted ? "M -270 -68 H 270 L 330 66 H -120" : "M -270 -68 H 270 L 330 66 H -330 Z", 10, "#FFC62A"),
+        Scenic.Cut("M 0 -52 L 130 0 L 0 52 L -130 0 Z", 8, "#1F5FC8"), Scenic.Cut("M 0 -24 L 60 0 L 0 24 L -60 0 Z", 4, "#FFD23E"),
+        .. isLifted ? [Scenic.Cut("M -345 10 Q -390 -90 -330 -170 Q -190 -120 -130 90 Z", 10, "#FFF3D6", "#D9A873")] : (Node[])[],
+    ]).Sized(size).At(x, y);
+
     /// <summary>A lock hangs from the staple of an iron door.</summary>
-    static Node Locked(Sprite code, float x, float y, float size) =>
-        AsOne(Pic(Iron, x, y, size), Pic(code, x, y - size * .02f, size * .6f).Floating(), Scenic.Box(x, y + size * .25f, size * .07f, size * .11f, 8, "#FFD45E", "#C98A2B"));
+    static Node Locked(Sprite code, float x, float size = 660, float foot = -240) =>
+        AsOne(InWall(Iron, x, size, foot), Pic(code, x, foot + size * .48f, size * .7f).Floating(), Scenic.Box(x, foot + size * .79f, size * .08f, size * .12f, 8, "#FFD45E", "#C98A2B"));
 
     /// <summary>Somebody is in it. Its doors are made of glass.</summary>
     static Node[] Lift(float x, Node inside, bool shut = false) =>
@@ -193,8 +228,8 @@ public sealed partial class C10_L05 : Lesson
         Flat("walls", 0, 0, 1920, 1080, Brick.Darker(.1f), 0),
         .. new[] { -28, 28 }.Select(turn => Flat("corner", 0, 30, 2300, 10, Brick.Darker(.3f), 0).Turned(turn)),
         Flat("edge", 0, 70, 1440, 770, "#FFFFFF", 10),
-        Scenic.Box(0, 70, 1390, 720, 0, "#FFF6DC", "#F2DDB0"),
-        AsOne(SideBySide(6, 232).Select(x => Flat("board", x + 116, 70, 6, 720, "#D9BE8C", 0))),
+        Scenic.Box(0, 70, 1390, 720, 0, "#FFE9A8", "#FFD36B"),
+        AsOne(SideBySide(6, 232).Select(x => Flat("board", x + 116, 70, 6, 720, "#E3B457", 0))),
         // The lamp hangs right above him.
         Scenic.Oval(0, -60, 620, 520, "#FFE98A70"), Scenic.Oval(0, -60, 300, 290, "#5B6B8C", "#3C4866"), Scenic.Oval(0, -60, 230, 220, "#FFFFFF", "#FFE27A"),
         Text("3 1 5 8 0 4 1", 190, 0, 260, 1280, color: Color.Red, weight: 800),
@@ -227,40 +262,53 @@ public sealed partial class C10_L05 : Lesson
         Flat("skirting", 0, -238, 1920, 26, wall.Darker(.18f), 0),
     ];
 
+    static IEnumerable<Node> Bricks(Color wall) =>
+        Enumerable.Range(0, 40).Select(i => Scenic.Box(i * 397 % 1640 - 790 + i / 7 % 2 * 60, i % 7 * 96 - 190, 112, 42, 8, wall.Lighter(.16f), wall.Darker(.06f)));
+
     // Old bricks, pipes below the ceiling, a lamp, and a shelf with what others have forgotten here.
     static IEnumerable<Node> Furnished(Color wall) =>
     [
-        .. Enumerable.Range(0, 40).Select(i => Scenic.Box(i * 397 % 1640 - 790 + i / 7 % 2 * 60, i % 7 * 96 - 190, 112, 42, 8, wall.Lighter(.16f), wall.Darker(.06f))),
+        .. Bricks(wall),
         Scenic.Box(0, 412, 1920, 44, 0, "#C9D2E2", "#6F7C99"), Scenic.Box(0, 362, 1920, 28, 0, "#F0B088", "#B56A42"),
         .. new[] { -700, -130, 470 }.Select(x => Scenic.Box(x, 404, 54, 74, 10, "#DCE4F0", "#7F8DAB")),
         Scenic.Plank(-20, 70, 380, 30), Pic("📚", -110, 145, 150).Floating(), Pic("⚙️", 40, 140, 130).Floating(), Pic("🪴", 135, 145, 120).Floating(),
-        Scenic.Cord("#4A5270", 8, new(300, 420), new(300, 300)), Scenic.Oval(300, 230, 420, 330, "#FFF0A050"), Scenic.Cut("M -50 -40 L 50 -40 L 92 40 L -92 40 Z", 14, "#E5774D", "#B84F2E").At(300, 280), Scenic.Oval(300, 238, 90, 50, "#FFFFFF", "#FFE27A"),
+        Scenic.Cord("#4A5270", 8, new(300, 420), new(300, 300)), Scenic.Oval(300, 230, 420, 330, "#FFF0A050"),
+        Scenic.Cut("M -50 -40 L 50 -40 L 92 40 L -92 40 Z", 14, "#E5774D", "#B84F2E").At(300, 280), Scenic.Oval(300, 238, 90, 50, "#FFFFFF", "#FFE27A"),
     ];
 
     /// <summary>A display that counts down, second by second.</summary>
     static Node Display(float x, float y, float size, params string[] numbers) => Group("display", x, y, size * 2, size,
     [
         new Shape { Color = "#2C3352", Radius = size * .2f },
-        new AnimateObjectListC10_L05 { anim_interval = 1 }.Turns(numbers.Select(Digits)),
+        new AnimateObjectListC10_L05 { anim_interval = 1 }.Turns(numbers.Select(number => Digits(number, size))),
     ]);
 
     static Node Display(float x, float y, float size, int from) => Display(x, y, size, [.. Enumerable.Range(0, from).Select(i => $"{from - i}")]);
 
-    static Node Digits(string number) => Text(number, 120, 0, 0, 320, color: "#FF5B5B", weight: 800);
+    /// <summary>They carry a display, from its middle down to the ground.</summary>
+    static Node Legs(float x, float top, float foot, float apart) => AsOne(new[] { x - apart, x + apart }.SelectMany(leg => new[]
+    {
+        Scenic.Box(leg, (top + foot) / 2, 34, top - foot, 6, "#A7B3CC", "#6F7C99"), Scenic.Box(leg, foot + 14, 130, 28, 12, "#7C8AA8", "#4F5D7E"),
+    }));
+
+    /// <summary>It hangs from the ceiling.</summary>
+    static Node Cords(float x, float y, float apart) => AsOne(new[] { x - apart, x + apart }.Select(cord => Scenic.Cord("#4A5270", 10, new(cord, 560), new(cord, y))));
+
+    static Node Digits(string number, float size) => Text(number, size * .65f, 0, 0, size * 1.8f, color: "#FF5B5B", weight: 800);
 
     public Node V1() => By(new C10_L05_V1(), () => Story(
         ([("robot happy", "Welcome to the escape room! The countdown starts … now!")],
             Here(
-                Display(20, 390, 190, "60", "59", "58", "57"),
-                Pic(Door, 640, 40, 770),
+                Cords(-20, 350, 130), Display(-20, 330, 200, "60", "59", "58", "57"),
+                InWall(Door, 520),
                 Friend("robot", -600, Pose.Cheer, 1.35f),
                 Friend("pip", -170, Pose.Stand, 1.05f),
                 // He has brought his pillow.
                 Friend("fox", 190, Pose.Hold, 1, holds: "pillow").Feels(Feeling.Tired))),
         ([("pip worried", "How will we get out?")],
-            Near(1.35f, -150, 60, Pic(Door, 420, 20, 1000), Friend("pip", -60, Pose.Knock, 1.5f, -440).AtIt().FacingRight(), Friend("mei", -620, Pose.Think, 1.45f, -440))),
+            Near(1.35f, -150, 60, InWall(Door, 420, 780, -262), Friend("pip", -60, Pose.Knock, 1.5f, -440).AtIt().FacingRight(), Friend("mei", -620, Pose.Think, 1.45f, -440))),
         ([("mei", "Look at this lock. We'll need the code.")],
-            Near(1.7f, -300, 100, Locked(NoCode, 330, 20, 1250), Friend("mei", -560, Pose.Point, 1.9f, -640).Meant())),
+            Near(1.7f, -300, 100, Locked(NoCode, 330, 920, -306), Friend("mei", -560, Pose.Point, 1.9f, -640).Meant())),
         ([("pip", "Perhaps it's in the cupboard!")],
             Near(1.5f, 0, 50,
             [
@@ -270,7 +318,8 @@ public sealed partial class C10_L05 : Lesson
                 Pic("🧸", 380, 330, 280).Floating().Moves(-330, 400, 1.1f, .5f),
             ])),
         ([("mei", "It isn't under the carpet.")],
-            Near(1.4f, -150, 90, Pic("carpet", 400, -130, 1080).Turned(9), Friend("mei", -380, Pose.Crawl, 1.85f, -400).FacingRight(), Pic("🧦", 150, -310, 220))),
+            // Only socks are.
+            Near(1.4f, -150, 220, Friend("mei", -470, Pose.Pull, 1.5f, -330).FacingRight().AtIt(), Rug(310, -230, 1.6f, isLifted: true), Pic("🧦", -230, -250, 230).Floating())),
         ([("fox tired", "I'll help you in a minute.")],
             Near(1.6f, 0, 130, Friend("pip", -740, Pose.Shoulders, 1, -265), Friend("mei", 720, Pose.Think, 1, -265), Lying(20, 2.1f, -345, Feeling.Tired))),
         ([("robot", "Here's a hint: look up!")],
@@ -278,11 +327,11 @@ public sealed partial class C10_L05 : Lesson
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
             // From below: it's high up there.
             Near(1.5f, 0, -330,
-                Overhead(written: false),
+                Overhead(read: 7),
+                // Something red looks out of the dust.
+                AsOne(SideBySide(5, 225).Select((x, i) => Pic("scenery/small cloud", x + 10, 430 + i % 2 * 20, 410).Floating().Lit("#DCC8AA").Meant())),
                 Pic(Cupboard, 40, -570, 900),
-                Friend("pip", 40, Pose.Stand, 1.15f, -135).Does(Pose.Sneeze, .9f),
-                Pic("smoke", -160, 240, 260).Floating().Moves(-560, 250, 1, 1),
-                Pic("smoke", 240, 240, 260).Floating().Moves(620, 250, 1, 1))),
+                Friend("pip", 40, Pose.Stand, 1.15f, -135).Does(Pose.Sneeze, .9f))),
         ([("fox surprised", "Funny. Somebody wrote numbers on the ceiling.")],
             FromTheFloor(Friend("pip", -760, Pose.Stand, 1.6f, -790).Turned(-16).Meant(), Friend("mei", 770, Pose.Stand, 1.6f, -810).Turned(16).Meant())),
         ([("mei surprised", "Fox, that's the code! Read it to us!")],
@@ -295,9 +344,9 @@ public sealed partial class C10_L05 : Lesson
                 Lying(430, 1.35f))),
         ([("mei effort", "Hurry! The door will close!")],
             Here(
-                Display(-560, 330, 170, 3),
-                Pic(Open, 640, 40, 770),
-                Scenic.Box(1000, 32, 330, 720, 12, "#BCC7DB", "#7F8DAB").Moves(830, 32, .2f, 3),
+                Cords(-560, 330, 110), Display(-560, 330, 170, 3),
+                InWall(Open, 640),
+                Scenic.Box(1000, 90, 330, 640, 12, "#BCC7DB", "#7F8DAB").Moves(830, 90, .2f, 3),
                 Friend("mei", 340, Pose.Pull, 1.2f).AtIt().Moves(470, Ground, .2f, 2.4f),
                 // By both feet.
                 AsOne([Friend("fox", 0, Pose.Lie, 1.2f).Turned(28), .. new[] { 205, 232 }.Select(x => Scenic.Stroke($"M {x - 2} 92 L {x + 16} 198", 16, "#E8C98F", "#B98A52"))]).At(-395, 0).Moves(-265, 0, .2f, 2.4f))),
@@ -315,22 +364,22 @@ public sealed partial class C10_L05 : Lesson
         ],
         [
             Behind("#F3D58A",
-                Pic(Open, 210, -45, 620).Floating(),
+                InWall(Open, 190, 430),
                 // So quickly that he leaves his pillow behind.
                 Pic("pillow", -170, -300, 210).Floating(),
                 Friend("fox", -420, Pose.Run, .76f).Moves(130, -290, .1f, .8f)),
-            Behind("#A8D9B4", Locked(Code, 230, -80, 520), Friend("mei", -170, Pose.Point, .85f)),
+            Behind("#A8D9B4", Locked(NoCode, 270, 380), Friend("mei", -170, Pose.Stand, .85f), Pic(Code, 50, -190, 280).Floating()),
             Behind("#F2A9B4",
-                Pic(Button, 150, -215, 310),
+                Scenic.Box(85, -260, 150, 200, 16, "#8C9AB3", "#5B6B8C"), Pic(Button, 85, -115, 230).Floating(),
                 Friend("fox", -130, Pose.Point, .85f),
-                Pic("🎉", 170, 60, 200).Comes(.9f)),
+                Pic("🎉", 300, 40, 230).Floating().Comes(.9f)),
             Behind("#9ED8D2", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -90, 460).Floating()),
             Page(Place.Hills,
             [
                 Scenic.Box(220, -335, 420, 44, 16, "#C3CBD8", "#8793AE"),
                 .. new[] { 90, 350, 220 }.Select(x => Pic("☁️", x, -280, 230).Floating().Comes(1.6f)),
                 Pic("🚀", 220, -110, 400).Floating().Turned(45).Moves(220, 900, 3.2f, .8f),
-                Display(-150, -60, 190, "3", "2", "1"),
+                Legs(-150, -60, -340, 110), Display(-150, -60, 190, "3", "2", "1"),
             ]),
             Behind("#8FA6DC",
                 Boards(50, 320, 793),
@@ -339,32 +388,38 @@ public sealed partial class C10_L05 : Lesson
         ],
         [
             // The robot lets nobody go so easily.
-            View(Place.Street, 1.3f, Mood.Day, Scenic.Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Scenic.Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"), Scenic.Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"), Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
-            Behind("#D9C2F0", Locked(Code, 60, 30, 860), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
-            View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f), Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
-            Behind("#BFE3F5", Pic(Hint, 0, 20, 700).Floating(), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
-            View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Display(-200, -150, 210, "3", "2", "1")),
+            View(Place.Street, 1.3f, Mood.Day, AsOne([Scenic.Box(30, 110, 1760, 1060, 0, Brick.Darker(.08f)), .. Bricks(Brick.Darker(.08f))]), Pic("exit-sign", 520, 0, 260).Floating(),
+                Scenic.Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Scenic.Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"),
+                Scenic.Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"),
+                Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
+            Behind("#D9C2F0", Pic(Code, 60, 30, 720).Floating(), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
+            View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f),
+                Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
+            Behind("#BFE3F5", Pic(HalfAWord, 0, 20, 700).Floating(), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
+            View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Legs(-200, -150, -400, 120), Display(-200, -120, 210, "3", "2", "1")),
             View(Place.Bedroom, 1.2f, Mood.Night, Boards(70, 480, 960), Fly(-520, 170, 330).Moves(-300, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
 
     public Node V3()
     {
         static Node Bath(params IEnumerable<IPiece?> with) => View(Place.Bathroom, 1.3f, Mood.Day, with).Bare();
+        // A door where others have their window.
+        static Node Shut(string door, params IEnumerable<Node> there) => Bath([InWall(door, 90, 690, -212), .. there]).Bare(Furnishing.Window);
         const float feet = -400, near = -640;
         return TalkInPictures(
-            Bath(Pic(Open, 60, 30, 860), Friend("fox", 60, Pose.Cheer, 1.2f, feet), Friend("pip", -560, Pose.Cheer, 1.25f, feet), Friend("mei", 640, Pose.Laugh, 1.2f, feet)),
+            Shut(Open, Friend("fox", 60, Pose.Cheer, 1.2f, feet), Friend("pip", -560, Pose.Cheer, 1.25f, feet), Friend("mei", 640, Pose.Laugh, 1.2f, feet)),
             ("pip worried", "This door is shut, too! How will we get out?",
-                Bath(Pic(Door, 440, 30, 860), Friend("mei", -620, Pose.Think, 1.2f, feet), Friend("pip", 0, Pose.Push, 1.3f, feet).FacingRight().AtIt())),
+                Shut(Door, Friend("mei", 600, Pose.Think, 1.2f, feet), Friend("pip", -380, Pose.Push, 1.3f, feet).FacingRight().AtIt())),
             ("mei", "There's nothing on this ceiling. I looked first!",
                 Bath(Boards(300, 250, 900), Friend("mei", -200, Pose.PointUp, 1.35f, -430), Friend("pip", 460, Pose.Head, 1.25f, -430))),
             ("fox", "Will you need me? I'm washing my paws.",
                 Bath(Friend("fox", -100, Pose.Wash, 1.75f, near), Pic("🫧", -520, 230, 230).Floating().Bobs(0, 60, .2f), Pic("🫧", 430, 300, 180).Floating().Bobs(0, 60, .6f))),
             ("mei surprised", "Look at the mirror! There's a hint on it!",
-                Bath(Pic(Steam, 330, 60, 960).Floating(), Friend("mei", -460, Pose.Point, 1.8f, near))),
+                Bath(Pic(Steam, 330, 60, 960).Floating(), Friend("mei", -460, Pose.Point, 1.8f, near)).Bare(Furnishing.Window)),
             ("pip", "It says: \"Pull the door!\" And we pushed!",
-                Bath(Pic("pull-me", 330, 60, 960).Floating(), Friend("pip", -480, Pose.Head, 1.9f, near))),
+                Bath(Pic("pull-me", 330, 60, 960).Floating(), Friend("pip", -480, Pose.Head, 1.9f, near)).Bare(Furnishing.Window)),
             ("fox", "So we won't need a code. We'll need better eyes!",
-                Bath(Pic(Open, 400, 30, 860), Friend("fox", -60, Pose.Bow, 1.25f, feet), Friend("pip", -640, Pose.Laugh, 1.15f, feet))));
+                Shut(Open, Friend("fox", -180, Pose.Bow, 1.25f, feet), Friend("pip", -680, Pose.Laugh, 1.15f, feet))));
     }
 
     static readonly Color Peach = "#F6CFA8";
@@ -391,7 +446,7 @@ public sealed partial class C10_L05 : Lesson
         const string clean = "The door is open! Only Fox is still on the floor.";
         var part = new C10_L05_V4
         {
-            opens = Later(Behind(Peach, Pic(Open, 380, 40, 770), Friend("robot", -620, Pose.Head, 1.15f), Lying(-60, 1.3f, feels: Feeling.Asleep))),
+            opens = Later(Behind(Peach, InWall(Open, 440), Friend("robot", -620, Pose.Head, 1.15f), Lying(-60, 1.3f, feels: Feeling.Asleep))),
             openText = clean,
             openAudio = Spoken(clean, "robot"),
         };
@@ -403,7 +458,7 @@ public sealed partial class C10_L05 : Lesson
                 ("robot", "Clothes go left, kitchen things go right.", Empty().With(Friend("robot", -730, Pose.Point, 1), Heap())),
                 ("robot happy",
                     "The door will open when the floor is clean.",
-                    Behind(Peach, Pic(Door, 380, 40, 770), Friend("robot", -300, Pose.Point, 1.25f))),
+                    Behind(Peach, InWall(Door, 400), Friend("robot", -300, Pose.Point, 1.25f))),
             ],
             [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Hold, .95f, holds: "📋")],
             [(wardrobe, clothes), (dresser, kitchen)],
@@ -436,7 +491,7 @@ public sealed partial class C10_L05 : Lesson
         (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).AndThere(
             (WithLetters(new(Place.Room), Friend("owl", -640, Pose.Think, 1.05f, BehindLetters), Friend("pip", 640, Pose.Ask, 1.05f, BehindLetters)),
-                Spelled(0, Pic("four empty places", 0, 260, 520), new Node("letters")
+                Spelled(0, Scenic.Cord("#4A5270", 14, new(0, 1500), new(0, 470)), Pic("four empty places", 0, 260, 520).Floating(), new Node("letters")
                 {
                     Position = new(0, 165),
                     With = { new ShinesWithLetters(), SideBySide(4, 100).Zip("CODE", (x, letter) => AsOne(Flat("field", x, 0, 82, 104, "#7CFF9A", 14), Text($"{letter}", 84, x, 0, 90, color: Color.Ink, weight: 800))) },
@@ -445,7 +500,8 @@ public sealed partial class C10_L05 : Lesson
             // Whoever looks up has cake.
             (WithLetters(new(Place.Room, Mood.Evening), Lying(-430, 1.1f, BehindLetters + 50)),
                 Spelled(380, Pic(Hint, 0, 190, 380), new Node("treats") { With = { new ShinesWithLetters(), SideBySide(4, 190).Zip(treats, (x, treat) => Hangs(treat, x - 420, 450, 180)) } }),
-                View(new(Place.Room, Mood.Evening), 1.3f, 0, 60, [Pic(Hint, 640, 0, 520).Floating(), Lying(60, 1.6f, -370, Feeling.Yummy), .. SideBySide(4, 260).Zip(treats, (x, treat) => Hangs(treat, x - 60, 290, 240))])));
+                View(new(Place.Room, Mood.Evening), 1.3f, 0, 60,
+                    [Pic(Hint, 640, 0, 520).Floating(), Lying(60, 1.6f, -370, Feeling.Yummy), .. SideBySide(4, 260).Zip(treats, (x, treat) => Hangs(treat, x - 60, 290, 240))])));
 
     static readonly Sprite[] treats = ["🍩", "🎂", "🍓", "🍦"];
 
@@ -472,10 +528,10 @@ public sealed partial class C10_L05 : Lesson
         (string Number, Sprite Picture)[] things = [("13", "🌙"), ("11", "⭐"), ("14", "❤️")];
         Node[] keys = [.. things.Select((t, i) => Named(t.Number,
             Findable("key", "🗝️", -180 + i * 400, 115, 330, Pill("sign", 66, 66, 130, 130, Color.White, Pic(t.Picture, 0, 0, 104)))))];
-        Node[] buttons = [Named("15", Round(-130, "#F2434F", "#B02A35")), Named("12", Round(420, "#57C568", "#2F8F45"))];
+        Node[] buttons = [Named("15", Round(412, "#F2434F", "#B02A35")), Named("12", Round(748, "#57C568", "#2F8F45"))];
         part.cardTransList = [.. digits, .. keys, .. buttons];
         part.cards = [.. part.cardTransList.Select(c => new Card { _identifier = c.Name.Split(' ')[^1] })];
-        part.countdown = Later(Display(150, 380, 160, 5));
+        part.countdown = Later(AsOne(Outside(closes: true), Display(580, 300, 170, 5)));
         part.ceiling = Later(FromTheFloor());
         // It turns in a hole that is a star, too.
         part.unlocks = Later(AsOne(
@@ -483,13 +539,14 @@ public sealed partial class C10_L05 : Lesson
             Scenic.Oval(160, -60, 430, 430, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 160, -60, 300),
             Group("turns", 160, -60, 0, 0, Pic("🗝️", 200, 200, 620).Floating(), Pill("sign", 324, 324, 240, 240, Color.White, Pic("⭐", 0, 0, 190))).Turns(-50, .4f, .6f)));
         return On(Place.Castle, Scene(part,
-            Group("door", 0, 0,
-                World.Width, World.Height,
-                Pic(Door, 80, 50, 860),
+            Group("door", 0, 0, World.Width, World.Height,
+                Hall(),
+                InWall(LastDoor, 80),
                 Friend("robot", -560, Pose.Point, 1.15f),
-                Lying(600, 1.05f)),
+                Lying(600, 1.05f),
+                Later(Named("no", Pic("❌", 80, 165, 300)))),
             Later(Group("number", 0, 0, World.Width, World.Height,
-                AsOne(Steel(), Friend("robot", -690, Pose.Point, 1.1f)),
+                AsOne(Steel(), Friend("robot", -700, Pose.Point, 1.5f, -620).Meant()),
                 Panel("lock", 215, 60, 700, 820, "#5B6B8C",
                 [
                     Flat("screen", 0, 300, 640, 150, "#2C3352", 30),
@@ -497,11 +554,11 @@ public sealed partial class C10_L05 : Lesson
                     .. digits,
                     PicButton("key *", "◀️", -190, -240, 120, part.Clear),
                 ]),
-                Later(Named("no", Pill("", 215, 360, 700, 170, "#F2434FB0"))),
                 part.ceiling)),
             Later(Group("keys", 0, 0, World.Width, World.Height,
             [
                 // They hang on a board, and Fox lies below.
+                Hall(),
                 Friend("robot", -700, Pose.Point, 1.15f),
                 Lying(240, .85f),
                 .. new[] { -340, 780 }.Select(x => Scenic.Plank(x, 10, 60, 700)),
@@ -509,8 +566,9 @@ public sealed partial class C10_L05 : Lesson
                 .. keys,
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
-                Friend("robot", -730, Pose.Shout, 1),
-                Group("to press", 0, 0, 0, 0, [Steel(), Display(150, 380, 160, "5"), part.countdown, .. buttons, part.unlocks]),
+                AsOne(Hall(2.1f), Outside(), Scenic.Box(580, -20, 690, 390, 60, "#5B6B8C", "#3C4866"), Display(580, 300, 170, "5"),
+                    Friend("robot", -730, Pose.Shout, 1.5f, -620).Meant()),
+                Group("to press", 0, 0, 0, 0, [part.countdown, .. buttons, part.unlocks]),
                 Later(Page(Place.Garden,
                     Friend("fox", 0, Pose.Jump, 1.15f),
                     Pic("☀️", 560, 330, 330),
@@ -521,8 +579,20 @@ public sealed partial class C10_L05 : Lesson
                     Friend("fox", 430, Pose.Clap, 1.15f),
                     Pic("🗝️", -620, 60, 260)))))));
 
+        static Node Hall(float zoom = 1) => Scenic.Stretched("scenery/castle hall", 0, 90 - 90 * zoom, 1960 * zoom, 1103 * zoom);
+
+        // The last door slides before the garden.
+        static Node Outside(bool closes = false)
+        {
+            var door = Scenic.Stretched(Iron, 510, 0, 827, 900);
+            return AsOne(
+                Scenic.Box(-100, -30, 690, 970, 16, "#FFF6E4", "#DCC7A8"),
+                Group("outside", -100, -30, 620, 900, new Mask(), Landscape(new(Place.Garden)), Pic("☀️", -170, 270, 260).Floating(), closes ? door.Moves(0, 0, 0, 5) : door));
+        }
+
         // So near that everything is on the door itself.
         static Node Steel() => AsOne(
+            Hall(2.1f),
             Scenic.Box(240, 40, 1360, 1000, 20, "#9FACC4", "#7584A0").Edged(26, "#5B6B8C"),
             Scenic.Box(240, 270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
             Scenic.Box(240, -270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
@@ -533,47 +603,51 @@ public sealed partial class C10_L05 : Lesson
             Text(digit, 84, 0, 0, 160, weight: 800),
             Later(Named("lit", Flat("", 0, 0, 170, 120, "#7CFF9A88", 34))));
 
-        static Node Round(float x, Color top, Color side) => Group("button", x, -20, 420, 420,
-            new Shape { Color = "#8C9AB3", Radius = 210, Shadow = 12 },
-            Pill("side", 0, -14, 340, 340, side),
-            Pill("top", 0, 14, 340, 330, top));
+        static Node Round(float x, Color top, Color side) => Group("button", x, -20, 310, 310,
+            new Shape { Color = "#8C9AB3", Radius = 155, Shadow = 12 },
+            Pill("side", 0, -12, 250, 250, side),
+            Pill("top", 0, 12, 250, 240, top));
     }
 
     public Node V8()
     {
-        var iron = Dyed("🗝️", "#5B6780");
+        var iron = Dyed("🗝️", "#3A4158");
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
                 Dark(Friend("pip", -80, Pose.Eyes, 1.5f),
-                    Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"), Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
-            ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look up!", "Mei still can't reach it.",
-                At(Place.Museum, Pic(Hint, 400, 310, 420).Floating(), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
+                    Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
+                    Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
+            ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
+                At(Place.Museum, Pic(LookDown, 400, 310, 420).Floating(), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
-                At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 320, 30, 780))),
+                At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(200, 0, 60, 60, Color.Ink), Scenic.Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
-                Stove(Pic(iron, 330, -200, 290).Floating(), Friend("fox", -580, Pose.Head, 1.2f))),
+                Stove(Pic(iron, 70, -150, 420).Floating(), Friend("fox", -520, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
-                Page(new Backdrop(Place.River, Mood.Night), Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"), Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Scenic.Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
+                Page(new Backdrop(Place.River, Mood.Night), Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),
+                    Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Scenic.Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
         ];
         Node[] helped =
         [
-            Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy), Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
-            At(Place.Museum, Pic(Hint, 400, 310, 420).Floating(), Pic("🪜", 0, -60, 900), Friend("mei", 0, Pose.PointUp, 1.05f, -70).FacingRight().Feels(Feeling.Surprised)),
-            At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Code, 320, 30, 780)),
+            Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy),
+                Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
+            At(Place.Museum, Pic(LookDown, 400, 310, 420).Floating(), Pic("🪜", 0, -60, 900),
+                Friend("mei", 0, Pose.Head, 1.05f, -70).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 400, Pose.Hold, .8f, holds: "🗝️").Feels(Feeling.Laughs)),
+            At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Solved, 300)),
             InTheRock("#FFF6C4", "#FFE07A", Friend("snail", 60, size: 1.5f).Feels(Feeling.Happy), Friend("fox", -480, Pose.Hold, 1.2f, holds: "🗝️").FacingRight().Feels(Feeling.Surprised)),
             Stove(
-                Pic(iron, 330, -200, 290).Floating().Moves(385, 60, .1f, .5f), Scenic.Cord("#B97B4B", 20, new(-455, 105), new(385, 510)), Scenic.Cord("#FFFFFF", 6, new(385, 510), new(385, 320)), Pic("🧲", 385, 230, 230).Floating().Turned(180),
-                Friend("fox", -600, Pose.Point, 1.2f).FacingRight().AtIt().Feels(Feeling.Proud)),
+                null, Friend("fox", -560, Pose.Pull, 1.15f).FacingRight().AtIt().Feels(Feeling.Proud),
+                Pic(iron, 80, -150, 420).Floating().Moves(80, -110, .1f, .4f), Pic("🧲", -125, -150, 230).Floating().Turned(90)),
             Page(new Backdrop(Place.River, Mood.Night),
             [
                 Friend("owl", -420, Pose.Pull, 1.3f).AtIt(),
                 Scenic.Oval(340, -350, 620, 90, "#6FC0F4", "#4A9BDB"),
                 Friend("bear", 340, Pose.Cheer, 1.1f),
                 // The rope goes round his tummy. He has brought some of the pond, and somebody who lives there.
-                Scenic.Stroke("M -395 98 Q -100 175 215 110", 24, "#3D9BFF", "#2468C8"), Scenic.Stroke("M 205 110 Q 340 165 475 110", 30, "#3D9BFF", "#2468C8"), Pic("🪢", 250, -120, 130).Floating(),
+                Scenic.Stroke("M -250 58 Q -20 160 212 118 Q 340 168 472 112", 26, "#3D9BFF", "#2468C8"),
                 .. new[] { (170, 60), (520, 20), (210, -230), (480, -210), (560, 190), (130, 230) }.Select(at => Pic("💧", at.Item1, at.Item2, 70).Floating().Moves(at.Item1, at.Item2 - 90, .1f, 1.2f)),
                 Friend("🐸", 340, Pose.Sit, .5f, 190).Meant(),
             ]),
@@ -611,15 +685,7 @@ public sealed partial class C10_L05 : Lesson
             .. part.cardTransList,
         ]));
 
-        // The wall is at the right, and between them there's no room for Fox.
-        static Node Stove(params Node[] there) => At(Place.Kitchen,
-        [
-            Scenic.Box(1000, 250, 1000, 1200, 0, "#9FB4E8", "#7C90CC"), Scenic.Box(515, 250, 30, 1200, 0, "#DCE4F8"),
-            // The key looks out from behind it.
-            there[0],
-            Pic("scenery/stove", 20, 45, 960),
-            .. there[1..],
-        ]).Bare();
+        static Node Stove(Node? behind, params Node[] there) => At(Place.Kitchen, [behind, Pic("scenery/stove", 400, 45, 960), .. there]).Bare();
 
         // Where the cave ends.
         static Node InTheRock(Color top, Color bottom, params IEnumerable<Node> there) => Dark(
