@@ -8,13 +8,19 @@ namespace Kestova.Engine;
 static class SoundFile
 {
     /// <summary>Null when the bytes are no sound that we can read.</summary>
-    public static Wave? Read(byte[] bytes) => Open(bytes, (rate, channels, _, read) =>
+    public static Wave? Read(byte[] bytes) => Open(bytes, (rate, channels, seconds, read) =>
     {
-        var samples = new List<float>();
+        // A list that grows leaves several times as much behind, and to clear that away keeps a child waiting. Damaged files promise hours.
+        var samples = new float[(int)Math.Clamp(seconds * rate * channels, 1, 1 << 24)];
         var buffer = new float[channels * 4096];
-        for (int count; (count = read(buffer)) > 0;)
-            samples.AddRange(buffer.AsSpan(0, count));
-        return samples.Count == 0 ? null : Wave.From(Stereo([.. samples], channels), Math.Min(channels, 2), rate);
+        var length = 0;
+        for (int count; (count = read(buffer)) > 0; length += count)
+        {
+            if (length + count > samples.Length) Array.Resize(ref samples, Math.Max(length + count, samples.Length * 2));
+            buffer.AsSpan(0, count).CopyTo(samples.AsSpan(length));
+        }
+        Array.Resize(ref samples, length);
+        return length == 0 ? null : Wave.From(Stereo(samples, channels), Math.Min(channels, 2), rate);
     });
 
     /// <summary>Seconds, found without decoding the whole. Null when the bytes can't be read.</summary>

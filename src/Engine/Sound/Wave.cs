@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 
 namespace Kestova.Engine;
@@ -37,7 +38,8 @@ sealed record Wave(float[] Samples, int Channels, int Frames)
         var kernels = Kernels(cut, reach);
         var frames = samples.Length / channels;
         var result = new float[(int)((long)frames * to / from) * channels];
-        var padded = new float[frames + reach * 2];
+        var padded = ArrayPool<float>.Shared.Rent(frames + reach * 2);
+        Array.Clear(padded);
         for (var channel = 0; channel < channels; channel++)
         {
             for (var i = 0; i < frames; i++)
@@ -49,6 +51,7 @@ sealed record Wave(float[] Samples, int Channels, int Frames)
                 result[i] = Dot(padded.AsSpan(first, reach * 2), kernels[(int)((place - first) * Phases)]);
             }
         }
+        ArrayPool<float>.Shared.Return(padded);
         return result;
     }
 
