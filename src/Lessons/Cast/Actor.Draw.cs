@@ -238,7 +238,9 @@ public sealed partial class Actor
             canvas.Restore();
             // Fingers are stretched where a hand is raised and empty.
             var isFist = held(now).Length > 0 || shoulder.X < 0 && Holds is not null || arm.End.Y < 200;
-            HandsAndShoes.Hand(canvas, arm, hand.Darker(shade), isFist ? "white fist" : Pose is Pose.Point or Pose.PointUp ? "white finger" : "white hand");
+            // Before a face the finger stands upright, however the arm comes.
+            if (Pose is Pose.Nose or Pose.Hush) arm = arm with { Bend = arm.End with { Y = 0 } };
+            HandsAndShoes.Hand(canvas, arm, hand.Darker(shade), isFist ? "white fist" : Pose is Pose.Point or Pose.PointUp or Pose.Count or Pose.Nose or Pose.Hush ? "white finger" : "white hand");
         }
     }
 

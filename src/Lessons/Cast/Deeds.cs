@@ -467,24 +467,15 @@ static class Deeds
         [Pose.PointUp] = new Moment((-184, 290, -132, 430), (150, 180, 100, 160))
         {
             Looks = new(-5, -6), Face = Surprised, Seconds = .45f,
-            InNearHand = [Finger(-4, 46)],
         }.Then(m => m with { NearArm = (-184, 270, -136, 402) }),
         [Pose.Shout] = new Moment((-180, 220, -78, 282), (180, 220, 78, 282))
         {
             Face = Shouts, Seconds = .35f, Far = Front,
-            InFront =
-            [
-                Line(-130, 350, -190, 380, 9, loud), Line(-136, 300, -206, 300, 9, loud), Line(130, 350, 190, 380, 9, loud),
-                Line(136, 300, 206, 300, 9, loud),
-            ],
+            InFront = [Form(loud, "M -168 -268 Q -200 -320 -168 -372 M 168 -268 Q 200 -320 168 -372", 9)],
         }.Then(m => m with
         {
             Lean = 4,
-            InFront =
-            [
-                Line(-150, 360, -220, 395, 9, loud), Line(-156, 300, -240, 300, 9, loud), Line(150, 360, 220, 395, 9, loud),
-                Line(156, 300, 240, 300, 9, loud),
-            ],
+            InFront = [Form(loud, "M -168 -268 Q -200 -320 -168 -372 M 168 -268 Q 200 -320 168 -372 M -206 -246 Q -250 -320 -206 -394 M 206 -246 Q 250 -320 206 -394", 9)],
         }),
         [Pose.Sneeze] = new Moment((-150, 180, -110, 210), (150, 190, 110, 200))
         {

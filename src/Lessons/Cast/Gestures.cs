@@ -75,17 +75,17 @@ static class Gestures
         [Pose.Eyes] = [Both((196, 262, 122, 328))],
         [Pose.Ears] = [Both((206, 252, 152, 332))],
         [Pose.Mouth] = [Both(mouth), Arms(mouth, hip), Arms(mouth, tummy), Arms(behind, mouth), Arms(mouth, elbow)],
-        [Pose.Nose] = [Arms((150, 170, 34, 280), hip) with { InNearHand = [Prop.Finger(0, 46)] }],
+        [Pose.Nose] = [Arms((150, 170, 34, 280), hip)],
 
         [Pose.Explain] = [Arms(open, open), Arms(open, down), Arms(open, hip), Arms(open, tummy)],
         [Pose.Promise] = [Arms(heart, down), Arms(heart, open)],
         [Pose.Ask] = [Arms(knee, knee) with { NearLeg = (-70, 80, -46, 23), FarLeg = (70, 80, 46, 23), Lift = -16, Lean = 8, Nod = -8 }, Arms(open, behind) with { Lean = 5 }],
         [Pose.Shrug] = [Arms(palm, palm) with { Head = new(0, -8), Nod = 5 }],
-        [Pose.Count] = [(Arms(palm, hip) with { InNearHand = [Prop.Finger(-4, 46)], Seconds = .45f }).Then(m => m with { NearArm = (-150, 180, -140, 236), Nod = 3 })],
+        [Pose.Count] = [(Arms(palm, hip) with { Seconds = .45f }).Then(m => m with { NearArm = (-150, 180, -140, 236), Nod = 3 })],
         [Pose.Beckon] = [(Arms(palm, hip) with { Seconds = .35f }).Then(m => m with { NearArm = (-150, 190, -96, 244) })],
         [Pose.Refuse] = [Arms(palm, hip) with { Lean = -3 }, crossed with { Nod = -4 }],
         [Pose.Beg] = [Arms((160, 168, 16, 222), (160, 168, 16, 222)) with { Nod = 4 }],
-        [Pose.Hush] = [Arms((150, 168, 14, 246), behind) with { InNearHand = [Prop.Finger(0, 46)], Lean = 5 }],
+        [Pose.Hush] = [Arms((150, 168, 14, 246), behind) with { Lean = 5 }],
     };
 
     // What a feeling does to somebody who stands.

@@ -130,13 +130,6 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
     public static Prop Rod(float x, float y, float toX, float toY, float thick, Color color) => new("rod", new(x, y), new(toX, toY), (canvas, prop, _) =>
         Roll.Draw(canvas, prop.A, (prop.A + prop.B) / 2, prop.B, _ => (thick, color), pieces: 1));
 
-    /// <summary>Hands have none of their own.</summary>
-    public static Prop Finger(float x, float y) => new("finger", default, new(x, y), (canvas, prop, role) =>
-    {
-        using var paint = Ink.Pen(role.Skin.Lighter(.08f), 17);
-        canvas.DrawLine(0, 0, prop.B.X, -prop.B.Y, paint);
-    });
-
     public static Prop Oval(float x, float y, float width, float height, Color top, Color? bottom = null) => new("oval", new(x, y), new(width, height), (canvas, prop, _) =>
         Ink.Oval(canvas, prop.A.X, -prop.A.Y, prop.B.X, prop.B.Y, top, bottom));
 

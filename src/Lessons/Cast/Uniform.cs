@@ -12,6 +12,9 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     /// <summary>Its shoulders are broader than sleeves.</summary>
     public bool HasEpaulettes { get; init; }
 
+    /// <summary>-1 or 1: a tool hides half of the emoji's coat, so its left or right half is worn on both sides.</summary>
+    public int Half { get; init; }
+
     /// <summary>A jumper with this on it, in place of the emoji's coat.</summary>
     internal Print Print { get; init; }
 
@@ -34,8 +37,8 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     // By what they work with: "👩🏻‍🌾" is somebody with a "🌾".
     static readonly Dictionary<string, Uniform> workers = new()
     {
-        ["🎤"] = new(null, "#9462D6", jeans, .577f, .472f), ["🏭"] = new("hard hat", "#6A9CC4", jeans, Middle: .464f), ["🔧"] = new("🧢", white, "#3F86D8", Middle: .484f), ["🔬"] = new(null, white, jeans, Middle: .482f),
-        ["🌾"] = new("farmer's hat", "#43B578", "#3F86D8"), ["🍳"] = new("cook's cap", white, jeans), ["🎓"] = new("🎓", black, black), ["🎨"] = new("beret", white, jeans), ["🚒"] = new("fire hat", "#EE4258", "#E5A535"),
+        ["🎤"] = new(null, "#9462D6", jeans, .577f, .472f), ["🏭"] = new("hard hat", "#6A9CC4", jeans, Middle: .464f), ["🔧"] = new("🧢", white, "#3F86D8", Middle: .484f) { Half = 1 }, ["🔬"] = new(null, white, jeans, Middle: .482f),
+        ["🌾"] = new("farmer's hat", "#43B578", "#3F86D8"), ["🍳"] = new("cook's cap", white, jeans), ["🎓"] = new("🎓", black, black), ["🎨"] = new("beret", white, jeans) { Half = 1 }, ["🚒"] = new("fire hat", "#EE4258", "#E5A535") { Half = -1 },
         ["⚕"] = new(null, white, "#6FA8DC"), ["⚖"] = new(null, black, black), ["✈"] = new("pilot's cap", "#5E5B8E", "#45426F"), ["🚀"] = new("space suit's helmet", white, "#DDD6F0", .6f),
         ["💼"] = new(null, gray, black), ["🏫"] = new(null, gray, black), ["💻"] = new(null, gray, black), ["🍼"] = new(null, gray, black),
     };
@@ -78,7 +81,24 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     }
 
     /// <summary>Paints what is below the chin, which is at 0, 0.</summary>
-    public void Paint(SKCanvas canvas, string who) => Emoji(who).Paint(canvas, SKRect.Create(-Middle * Size, -Chin * Size, Size, Size));
+    public void Paint(SKCanvas canvas, string who)
+    {
+        var coat = SKRect.Create(-Middle * Size, -Chin * Size, Size, Size);
+        if (Half == 0)
+        {
+            Emoji(who).Paint(canvas, coat);
+            return;
+        }
+        // The halves overlap a little, or a line would be seen between them.
+        foreach (var side in new[] { 1, -1 })
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            canvas.ClipRect(Half < 0 ? new(coat.Left, coat.Top, 1, coat.Bottom) : new(-1, coat.Top, coat.Right, coat.Bottom));
+            Emoji(who).Paint(canvas, coat);
+            canvas.Restore();
+        }
+    }
 
     /// <summary>Hats that were formed for heads of people have room around them.</summary>
     public static bool IsHat(Sprite hat) => hats.Contains(hat.Name);
