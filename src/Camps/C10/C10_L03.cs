@@ -35,7 +35,7 @@ public sealed partial class C10_L03 : Lesson
         new("forget", Forget),
     ];
 
-    public override Phrase[] Phrases => ["I'm going to need my sun hat.", "Don't forget your passport!", "Have you got everything?"];
+    public override Phrase[] Phrases => ["I'm going to need my sun hat.", ("Don't forget your passport!", "passport"), "Have you got everything?"];
 
     public override Phrase[] Tale => ["Pip is going to fly to the sea and packs and packs.", "At the airport the suitcase sneezes: Fox is inside."];
 

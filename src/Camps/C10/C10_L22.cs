@@ -37,7 +37,7 @@ public sealed partial class C10_L22 : Lesson
         new("reason", Reason, "A good reason begins with \"because\".", "Owl asks why. What does she want to hear?"),
     ];
 
-    public override Phrase[] Phrases => ["We're going to buy a new sofa.", "What is your reason?", "Because the old one is broken."];
+    public override Phrase[] Phrases => ["We're going to buy a new sofa.", "What is your reason?", ("Because the old one is broken.", OldSofa)];
 
     public override Phrase[] Tale => ["Dad wants new furniture, and everybody gives a reason for or against.", "The cat sleeps in the empty box and is satisfied."];
 

@@ -32,9 +32,9 @@ public sealed partial class C2_L22 : Lesson
         new("boat", "⛵", "Mouse has a boat.", "What does Mouse have?"),
     ];
 
-    public override Phrase[] Phrases => ["The hat flies up.", "It's in the river!", ("Do you have my hat?", "🎩")];
+    public override Phrase[] Phrases => [("The hat flies up.", HatUp), "It's in the river!", ("Do you have my hat?", "🎩")];
 
-    const string River = "the blue river", WoodenBridge = "the wooden bridge", Up = "balloon goes up", Down = "leaf comes down";
+    const string River = "the blue river", WoodenBridge = "the wooden bridge", Up = "balloon goes up", HatUp = "hat goes up", Down = "leaf comes down";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -55,6 +55,7 @@ public sealed partial class C2_L22 : Lesson
             Box(0, -190, 600, 230, 0, "#8AD4F8", "#2F8FE0"),
             Bridge(0, 560).At(0, -70)));
         Way(Up, 1, Pic("🎈", -110, 40, 400));
+        Way(HatUp, 1, Pic("🎩", -110, 90, 380).Turned(-14));
         Way(Down, -1, Pic("🍁", -110, -60, 330));
 
         static void Way(string name, int way, Node thing) => Sprite.Paint(name, () => [thing, Arrow(185, 0, way)]);

@@ -30,7 +30,7 @@ public sealed partial class C2_L24 : Lesson
         new("favourite", FavouriteHat, "I love it! It's my favourite hat.", "I love it so much! What is it?"),
     ];
 
-    public override Phrase[] Phrases => ["This is me.", "I have a photo of Panda.", "It's my favourite hat."];
+    public override Phrase[] Phrases => ["This is me.", ("I have a photo of Panda.", Snapshot("panda").Name!), "It's my favourite hat."];
 
     const string RedAlbum = "red album", FavouriteHat = "favourite hat";
 

@@ -35,6 +35,7 @@ public sealed partial class C4_L14
             Sprite.Paint($"{color} sofa", 1024, canvas => Dyed(canvas, "scenery/sofa", SKRect.Create(0, 416, 1024, 608), dye));
             Sprite.Paint($"{color} chair", 512, canvas => Dyed(canvas, "C4/red chair", SKRect.Create(0, 0, 512, 512), dye));
         }
+        Sprite.Paint("mouse behind the sofa", () => [Friend("mouse", 0, Pose.Wave, .8f, -150), Pic("🛋️", 0, -90, 590)]);
         Sprite.Paint("mouse's tail", 512,
             canvas => Drawn.Line(canvas, "M 0 400 C 160 470 300 420 300 300 C 300 200 180 200 200 290 C 220 380 440 330 470 120", "#F29DB8", 36));
     }

@@ -31,7 +31,7 @@ public sealed partial class C4_L14 : Lesson
         new("mirror", "tall mirror", "I see myself in the mirror.", "I look into it and see a mouse. It's me! What is it?"),
     ];
 
-    public override Phrase[] Phrases => ["The mouse is behind the sofa.", ("Run to the door, Cat!", "🚪")];
+    public override Phrase[] Phrases => [("The mouse is behind the sofa.", "mouse behind the sofa"), ("Run to the door, Cat!", "🚪")];
 
     public override Phrase[] Tale => ["Six mice dance in the living room.", "Cat runs here and there.", "She does not want to eat them; she wants to dance, too."];
 

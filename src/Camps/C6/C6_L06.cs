@@ -22,7 +22,7 @@ public sealed partial class C6_L06 : Lesson
         new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Here Teddy can sleep."),
     ];
 
-    public override Phrase[] Phrases => ["The shop is closed.", ("The boxes are empty.", "📦")];
+    public override Phrase[] Phrases => ["The shop is closed.", ("The boxes are empty.", "open-box")];
 
     public override Phrase[] Tale => ["Panda wants an ice cream.", "One shop is closed, one is full of people, and in the third the box is empty."];
 

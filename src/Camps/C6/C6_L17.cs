@@ -22,7 +22,7 @@ public sealed partial class C6_L17 : Lesson
         new("walking stick", Stick),
     ];
 
-    public override Phrase[] Phrases => ["Whose keys are these?", "They're mine."];
+    public override Phrase[] Phrases => [("Whose keys are these?", Belongings.Keys), "They're mine."];
 
     public override Phrase[] Tale => ["Grandpa looks for his glasses all day.", "Everybody helps him, and then he scratches his head."];
 

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 /// <summary>A small frog writes one word to the sea, and a whale answers. As a letter takes a year, he sends himself.</summary>
 public sealed partial class C8_L23 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("A message in a bottle", "🍾");
+    public override (string Title, string Emoji) Cover => ("A message in a bottle", "🌊");
 
     public override Place[] Places =>
     [
@@ -33,7 +33,7 @@ public sealed partial class C8_L23 : Lesson
         new("waited", Waited),
     ];
 
-    public override Phrase[] Phrases => ["He threw the bottle into the sea.", "She got his message."];
+    public override Phrase[] Phrases => [("He threw the bottle into the sea.", Bottle), "She got his message."];
 
     public override Phrase[] Tale =>
     [

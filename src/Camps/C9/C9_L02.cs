@@ -36,7 +36,7 @@ public sealed partial class C9_L02 : Lesson
         new("pattern", Pattern),
     ];
 
-    public override Phrase[] Phrases => [("What does its skin look like?", "🐍"), "It has golden scales and a red tail."];
+    public override Phrase[] Phrases => [("What does its skin look like?", "🐍"), ("It has golden scales and a red tail.", "🐠")];
 
     public override Phrase[] Tale => ["Peacock opens his tail, and everybody claps.", "\"I can do better,\" says Chameleon, and nobody can see him any more."];
 

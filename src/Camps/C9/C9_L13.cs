@@ -35,7 +35,7 @@ public sealed partial class C9_L13 : Lesson
         new("merry-go-round", "🎠"),
     ];
 
-    public override Phrase[] Phrases => [("Where is the doll?", "🪆"), "On top of the globe.", "Look underneath the train."];
+    public override Phrase[] Phrases => [("Where is the doll?", "🪆"), ("On top of the globe.", "doll on the globe"), ("Look underneath the train.", "eyes underneath the train")];
 
     public override Phrase[] Tale => ["At night the toys play hide and seek.", "In the morning the shopkeeper wonders why the teddy sits on top of the lamp."];
 
@@ -61,6 +61,8 @@ public sealed partial class C9_L13 : Lesson
             Pill("light", -size * .18f, size * .2f, size * .26f, size * .2f, "#FFB3BE"));
 
         Sprite.Paint(Above, () => [Gift(0, -170, 250), Ball(0, 185)]);
+        Sprite.Paint("doll on the globe", () => [Pic("globe", 0, -110, 380), Pic("🪆", 0, 180, 230)]);
+        Sprite.Paint("eyes underneath the train", () => [Pic("🚂", 0, 100, 400), Box(0, -110, 560, 26, 10, "#A9704A"), Pic("👀", 0, -200, 170)]);
         Sprite.Paint(WarmLight, () =>
         [
             Pill("glow", 0, 0, 590, 590, "#FFE27A55"),

@@ -36,7 +36,7 @@ public sealed partial class C9_L14 : Lesson
         new("a bag of", "bag-of-oranges"),
     ];
 
-    public override Phrase[] Phrases => ["How much do the apples weigh?", "They cost two dollars and sixty cents."];
+    public override Phrase[] Phrases => ["How much do the apples weigh?", ("They cost two dollars and sixty cents.", "apples with their price")];
 
     public override Phrase[] Tale =>
     [
@@ -70,6 +70,7 @@ public sealed partial class C9_L14 : Lesson
             Pic("🫳🏻", 0, 240, 190),
         ]);
         Sprite.Paint(Cost, () => [Pic("🍈", -50, 40, 500), PriceTag("$2", 90, -170, 220)]);
+        Sprite.Paint("apples with their price", () => [Pic("🍎", -150, 90, 300), Pic("🍎", 130, 110, 300), PriceTag("$2.60", 90, -150, 170)]);
         Sprite.Paint(Gram, () => [Pic(clip, 0, 170, 260), Scales("1 g", 0, -110, 580)]);
         Sprite.Paint(Half, () => [Pic(HalfLoaf, 40, 190, 360), Scales("500 g", 0, -110, 580)]);
         Sprite.Paint(Customer, () =>
