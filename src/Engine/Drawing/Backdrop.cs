@@ -176,6 +176,7 @@ public class Backdrop : Visual
             Paint(picture, pixels, part, box);
             if (Place != Place.Paper) SoftenWhatIsFar(picture, small, pixels.Height, part.Top);
         }
+        if (Place != Place.Paper) Frame(picture);
         picture.SetImmutable();
         return SKImage.FromBitmap(picture);
     }
@@ -199,6 +200,16 @@ public class Backdrop : Visual
             Cover(canvas, softer, Math.Max(0, far), near);
         });
     }
+
+    // A little shade in the corners leads the eye to whoever stands in the middle.
+    static void Frame(SKBitmap picture)
+    {
+        var (wide, high) = (picture.Width / 2f, picture.Height / 2f);
+        using var shade = SKShader.CreateRadialGradient(new(0, 0), MathF.Sqrt(2), [shadeless, shadeless, corner], [0, .5f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(wide, high, wide, high));
+        Strips.Paint(picture, canvas => Cover(canvas, shade, 0, picture.Height));
+    }
+
+    static readonly SKColor corner = (Color)"#2B176052", shadeless = (Color)"#2B176000";
 
     static void Halve(SKBitmap from, SKBitmap to)
     {
