@@ -99,10 +99,13 @@ public sealed partial class C9_L06 : Lesson
     // A door that is too narrow for whoever has had breakfast.
     static Node Doorway(float x, params IEnumerable<Node> there) => AsOne([Box(0, -5, 540, 800, 30, "#A9704A", "#7E4D30"), Box(0, -25, 430, 760, 20, "#5A3526", "#3A2118"), .. there]).At(x, 0);
 
+    // A wall of boards, from its lower edge up.
+    static Node Boards(float x, float y, float width, Color color) => AsOne(Enumerable.Range(0, 10).Select(i => Plank(x, y + 60 + i * 120, width, 122, color)));
+
     // A house that stands there from edge to edge, with roses at its wall.
     static Node Front() => AsOne(
     [
-        Box(0, 400, 2400, 1440, 0, "#FFE7BF", "#FAD39C"),
+        Boards(0, -320, 2400, "#FFDFAE"),
         .. new[] { -640, 700 }.SelectMany(x => new[]
         {
             Box(x, 110, 300, 340, 16, Color.White, "#E6D9C4"), Box(x, 110, 250, 290, 8, "#CDEBFF", "#9FD3F5"), Box(x, 110, 20, 290, 0, Color.White), Near("roses", x, -260, 420),
@@ -287,8 +290,8 @@ public sealed partial class C9_L06 : Lesson
         }
         Shows(0, Leaks(Sinking(-100, -200, 1.05f, "panda")),
             Leaks(Wreck(330, -160), AsOne(Friend("panda", 0, Pose.Cheer, 1.05f, 40).InAHole(130).Floating().Feels(Feeling.Happy), Pic("🪣", 0, -110, 560).Floating()).At(-330, -110).Bobs(0, 40, .3f).Bobs(0, 40, 1)));
-        Shows(1, UnderWater(Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f)),
-            UnderWater(AsOne(Friend("mouse", -105, Pose.Cheer, 1.05f, 30).Floating().Feels(Feeling.Happy), Pic("👢", 0, -60, 560).Floating(), Near("swell", 0, -330, 760)).At(-900, -60).Moves(-540, -60, 0, 1.2f)));
+        Shows(1, UnderWater(AsOne(Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f), Near("swell", -700, -340, 560))),
+            UnderWater(AsOne(Friend("mouse", -105, Pose.Cheer, 1.05f, 30).Floating().Feels(Feeling.Happy), Pic("👢", 0, -60, 560).Floating(), Near("swell", 0, -330, 760)).At(-900, -120).Moves(-500, -120, 0, 1.2f)));
         Shows(2, Potted(), Potted(Friend("bear", -640, Pose.Shoulders, 1.25f, -430).Round(1)));
         Shows(3, View(new(Place.Beach), 1.4f, 0, 60, Friend("panda", -560, Pose.Think, 1.25f, -420), Pic(Lifebelt, 60, -70, 620)),
             View(new(Place.Beach), 1.4f, 0, 60, Friend("panda", -500, Pose.Mouth, 1.4f, -430).Feels(Feeling.Surprised), Pic(Bitten, 100, -90, 620)));
@@ -298,14 +301,13 @@ public sealed partial class C9_L06 : Lesson
 
         static Node Leaks(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, [Water(-20), .. with, Near("swell", -100, -360, 900)]);
         static Node UnderWater(Node boot) => View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
-            boot, Pic("🐟", 60, -290, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f));
+            boot, Pic("🐟", 60, -290, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f), Near("swell", 420, -310, 560));
         static Node Potted(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.4f, 0, 60,
             [Friend("panda", -60, Pose.Head, 1.15f, -430), Pic("🍯", -60, 80, 450).Floating().Turned(180).Wobbles(8, .3f).Wobbles(8, 1), .. with]);
         // The chick sits under the hen's wing, and both in the barn: the rain stays outside.
         static Node Hatched(Pose chick, params IEnumerable<IPiece?> with) => View(new(Place.Meadow, Mood.Rain), 1.4f, 0, 60,
         [
-            .. Enumerable.Range(0, 9).Select(i => Plank(-250, 480 - i * 120, 1500, 122, "#E2584B")),
-            Box(-130, -60, 1000, 1000, 20, Color.White, "#E6D9C4"), Box(-130, -80, 900, 960, 10, "#FFD98F", "#C98A54"),
+            Boards(-250, -540, 1500, "#E2584B"), Box(-130, -60, 1000, 1000, 20, Color.White, "#E6D9C4"), Box(-130, -80, 900, 960, 10, "#FFD98F", "#C98A54"),
             Friend("🐥", 140, chick, 1.2f, -370).Floating(), Friend("🐔", -150, Pose.Sit, 1.8f, -400).Floating(), Straw(), .. with,
         ]);
         static Node Straw() => AsOne(Enumerable.Range(0, 150).Select(i => (X: -500 + i * 37 % 740, Y: -530 + i * 7 % 150, Aside: i * i * 31 % 190 - 95))
@@ -343,9 +345,11 @@ public sealed partial class C9_L06 : Lesson
             Front(), Box(135, -70, 310, 300, 16, Color.White, "#E6D9C4"), Box(135, -70, 260, 250, 8, "#CDEBFF", "#9FD3F5"),
             Cut("M 0 -110 L 26 -40 L 96 -60 L 52 -4 L 100 50 L 30 38 L 6 104 L -26 40 L -92 62 L -50 4 L -100 -44 L -28 -36 Z", 4, "#3A4263", "#262C48").At(135, -70),
             Friend("grandpa", 365, Pose.Shrug, .62f).Feels(Feeling.Angry), Friend("fox", -140, Pose.Mouth, .85f).Feels(Feeling.Scared), Pic("⚽", 90, -300, 110)),
-        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -190, 740), Water(-210), Pic("🐟", -300, -310, 190).Floating().Moves(200, -310, .1f, 1.7f), Pic("👢", -160, -200, 190).Floating().Turned(-20).Bobs(0, 30, .4f)),
+        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -190, 740), Pic("👢", -265, -150, 210).Floating().Turned(-20).Bobs(0, 30, .4f),
+            Water(-210), Pic("🐟", -300, -310, 190).Floating().Moves(200, -310, .1f, 1.7f)),
         Page(Place.Garden,
-            Front(), Doorway(0, Friend("bear", 0, Pose.Cheer, 1.2f, -420).Round(1).Feels(Feeling.Worried).Wobbles(3, .3f).Wobbles(3, 1)).At(65, -90).Sized(.62f)),
+            Front(), Doorway(0, Friend("bear", 0, Pose.Cheer, 1.2f, -420).Round(1).Feels(Feeling.Worried).Wobbles(3, .3f).Wobbles(3, 1)).At(130, -90).Sized(.62f),
+            Friend("mouse", -140, Pose.Push, .75f).AtIt().FacingRight()),
         Page(Place.Beach,
             Belted("mouse", 260, -150, .95f),
             Near("swell", 260, -260, 620),
@@ -375,7 +379,7 @@ public sealed partial class C9_L06 : Lesson
         // Whoever is safe has an island of his own.
         (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
         [
-            ("rabbit", true, Pose.Shout, null, -85, .42f, [Pic("broken-bridge", 85, -90, 330).Floating()], []),
+            ("rabbit", true, Pose.Shout, null, -85, .42f, [Pic("broken-bridge", 85, -90, 330).Floating()], [Near("swell", 85, -205, 420)]),
             ("pip", false, Pose.Dance, null, -150, .5f, [Island()], []),
             ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], []),
             ("bear", false, Pose.Read, null, -150, .45f, [Island()], []),
@@ -470,16 +474,16 @@ public sealed partial class C9_L06 : Lesson
         static Node Mud(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Oval(0, -470, 2200, 420, "#A3724A", "#7A5438"), .. with]);
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
-            ("bed", "🛏️", 240, 310, 540, "✨", "💤",
+            ("bed", "🛏️", 275, 310, 540, "✨", "💤",
                 [],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
-            ("fish", "🐟", -110, -200, 310, "💦", "🫧",
+            ("fish", "🐟", -25, -200, 310, "💦", "🫧",
                 [],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
             ("duck", "🦆", 745, -70, 420, "⏰", "🎶",
                 [Pic("🦆", 0, 0, 420), Pic("⏰", -103, 205, 170).Floating()],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
-            ("toothbrush", Lies("🪥"), -500, -180, 330, "🐸", "🦷",
+            ("toothbrush", Lies("🪥"), -400, -185, 320, "🐸", "🦷",
                 [Pic("🐸", -30, -50, 250), Pic("🪥", 90, -30, 200)],
                 "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
         ];
@@ -531,8 +535,8 @@ public sealed partial class C9_L06 : Lesson
             Pic("🛏️", 330, 290, 500).Floating(),
             Pic("🌳", 330, -110, 620),
             Friend("panda", -420, Pose.Sweep, 1.2f));
-        var tidy = Mud([Pic("plain-bowl", 745, -260, 480), Oval(-110, -300, 430, 110, "#8FD9F7", "#5CB8E8"), Friend("panda", -780, Pose.Think, 1.15f, -330), .. quiz.cardTransList,
-            Pic("🌳", 240, -110, 620), AsOne(near.Values)]);
+        var tidy = Mud([Pic("plain-bowl", 745, -260, 480), Oval(-20, -300, 430, 110, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1.08f, -300), .. quiz.cardTransList,
+            Pic("🌳", 275, -110, 600), AsOne(near.Values)]);
         var part = new C9_L06_V6
         {
             data =
