@@ -41,11 +41,11 @@ public class C11_L05_V3 : PictureTale
 /// <summary>After some lines the answer comes: the picture's child 2 takes the place of child 1.</summary>
 public class C11_L05_V5 : PictureTale
 {
-    bool HasAnswer => sectionNo is 1 or 3 or 5;
+    bool HasAnswer => sectionNo is 1 or 5;
 
     public override IEnumerable<string> Lacks()
     {
-        foreach (var picture in new[] { 1, 3, 5 })
+        foreach (var picture in new[] { 1, 5 })
             if (Node.Child(picture)?.Child(2) is null) yield return $"two pictures for its answer {picture}";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -94,6 +94,9 @@ public class C11_L05_V6 : IntroDragPart
     public int[] m_nBackground = [0, 1, 0, 0, 1, 0, 1, 0, 1, 0, 1, 2];
 
     public List<Node> panel1Trans = [], panel2Trans = [];
+
+    /// <summary>Was swapped last, and flies back.</summary>
+    public Node? leaves;
 
     readonly Dictionary<Node, Vector2> homes = [];
     Routine? moving;
@@ -189,15 +192,14 @@ public class C11_L05_V6 : IntroDragPart
     {
         _audioSource.Stop();
         isCanClick = answerNum / 2 < problems.Length;
-        if (!isCanClick) End();
+        if (!isCanClick) Run(End());
         else if (answerNum % 2 == 0) PlayContent(sectionNo);
     }
 
     /// <summary>A thing that was brought lies behind the one that it is swapped for, and takes its place when that has gone, too.</summary>
     public void Settle(Node thing)
     {
-        var pair = Math.Max(panel1Trans.IndexOf(thing), panel2Trans.IndexOf(thing));
-        var other = panel1Trans[pair] == thing ? panel2Trans[pair] : panel1Trans[pair];
+        var other = Things.Single(t => t != thing && isCorrectItem(t.Get<Item>()!.itemType));
         var isWhole = other.Get<Item>() is { isCorrectlyPlaced: true };
         Glide(thing, homes[other] + new Vector2(0, isWhole ? 0 : 120));
         if (isWhole) Glide(other, homes[thing]);
@@ -209,8 +211,11 @@ public class C11_L05_V6 : IntroDragPart
         Count(0, 1, .4f, way => thing.WorldPosition = Vector2.Lerp(from, to, way));
     }
 
-    void End()
+    Steps End()
     {
+        // Somebody likes the hat better than its new owner.
+        leaves?.MoveTo(new Vector2(-430, 460), 1.6f);
+        yield return Say("I've won a ladybird! Where is it?", "zarir");
         var (things, scene) = (Node["panel1"], Section);
         Count(1, 0, 1, left =>
         {
@@ -256,4 +261,12 @@ public class ItemPanel : Item
     }
 }
 
-public class C11_L05_V8 : LetterShip;
+/// <summary>The line of a word goes when the next one is spelt.</summary>
+public class C11_L05_V8 : LetterShip
+{
+    public override void PlayContent(int order)
+    {
+        if (problems[sectionNo]._questionAudio is null) Player.ShowDescText("");
+        base.PlayContent(order);
+    }
+}

@@ -38,9 +38,10 @@ public sealed partial class C11_L05 : Lesson
 
     public override Phrase[] Tale => ["Mei and Jun don't like their lunch.", "They swap it thing by thing, until each has the other one's box."];
 
-    const string LunchBox = "🍱", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
+    const string LunchBox = "rice, egg and carrots", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
     const string SugarCube = "white cube", Instead = "apple for a cake",
-        Peanuts = "bowl of peanuts", Biscuits = "plate of biscuits", OrangeJuice = "carton of orange juice", Nuts = "a few nuts", OldSock = "old sock";
+        Peanut = "peanut in its shell", Peanuts = "bowl of peanuts", Biscuits = "plate of biscuits",
+        Noodles = "bowl of noodles", ClearWater = "clear water", OrangeJuice = "carton of orange juice", Nuts = "a few nuts", OldSock = "old sock";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -67,31 +68,65 @@ public sealed partial class C11_L05 : Lesson
             Pic("⚡", 230, -130, 120),
             Pic("⚡", -230, -130, 120),
         ]);
+        // What is in it looks over the rim.
+        Sprite.Paint(LunchBox, () =>
+        [
+            Cut("M -235 -60 H 235 L 290 60 H -290 Z", 40, "#2F8F70", "#256F58").At(0, -20),
+            .. SideBySide(5, 42).Select((x, i) => Box(x + 185, 60, 38, 260, 16, "#FFB05A", "#E8692B").Turned(i * 6 - 12)),
+            Oval(-155, 20, 250, 270, Color.White, "#D6DEEC").Shaded(8),
+            .. Heap(5, 4, 44, 42, 10).Select((at, i) => Oval(at.X - 155, at.Y, 20, 36, "#C9D4E6").Turned(i * 53)),
+            Oval(35, 60, 190, 240, Color.White, "#E1E6F0").Shaded(8), Oval(35, 50, 106, 110, "#FFD23A", "#F7930F"),
+            Box(0, -140, 592, 220, 60, "#6FD6B2", "#2F8F70").Shaded(12),
+            Box(0, -58, 592, 34, 17, "#A8EBD2"),
+            Box(0, -85, 110, 90, 24, "#FFF6D8", "#F6C366"),
+        ]);
+        // All three stand in a row.
         Sprite.Paint(JunkFood, () =>
         [
-            Box(0, -170, 590, 100, 40, "#E5484D", "#B52D39"),
-            Pic("🍟", 160, 60, 280),
-            Pic("🥤", -210, 60, 290),
-            Pic("🍔", -10, -60, 310),
+            Cut("M -245 -50 H 245 L 292 50 H -292 Z", 30, "#FF7A80", "#E5484D").At(0, -175),
+            Pic("🥤", -190, 10, 330),
+            Pic("🍟", 185, -20, 270),
+            Pic("🍔", 0, -85, 250),
+            Box(0, -232, 592, 50, 24, "#E5484D", "#B52D39"),
         ]);
+        Sprite.Paint("sleeper", () => [Friend("panda", 0, Pose.SleepInBed, .72f, -150)]);
         Sprite.Paint(SugarCube, () =>
         [
             Cut("M -210 -130 L 0 -230 L 210 -130 L 0 -30 Z", 14, "#FFFFFF", "#F1F6FC"),
             Cut("M -210 -130 L 0 -30 L 0 220 L -210 120 Z", 14, "#D3E0EE", "#B4C7DC"),
             Cut("M 210 -130 L 0 -30 L 0 220 L 210 120 Z", 14, "#EAF1F8", "#CFDDEC"),
         ]);
+        Sprite.Paint(Peanut, () =>
+        [
+            Cut("M -270 0 C -270 -150 -110 -165 0 -72 C 110 -165 270 -150 270 0 C 270 150 110 165 0 72 C -110 165 -270 150 -270 0 Z", 30, "#FCEBC4", "#E2BC7E"),
+            .. InRows(6, 3, 150, 90, 0, 0).Select(at => Box(at.X, at.Y, 74, 12, 6, "#D9B173")),
+        ]);
         Sprite.Paint(Peanuts, () =>
         [
-            .. Heap(4, 3, 108, 84, 10).Select((at, i) => Pic("🥜", at.X, at.Y, 250).Turned(i * 67)),
-            Cut("M -235 0 H 235 Q 215 190 90 205 H -90 Q -215 190 -235 0 Z", 26, "#FFC35C", "#E8842B").At(0, -20),
+            .. Heap(4, 3, 112, 84, 20).Select((at, i) => Pic(Peanut, at.X, at.Y, 220).Turned(i % 3 * 50 - 50)),
+            Cut("M -235 0 H 235 Q 215 190 90 205 H -90 Q -215 190 -235 0 Z", 26, "#9C8BF0", "#6A55C8").At(0, -20),
         ]);
         Sprite.Paint(Biscuits, () =>
         [
-            Oval(0, -170, 512, 150, Color.White, "#C9D6E4"),
-            .. Heap(3, 3, 150, 125, -90).Select((at, i) => Pic("🍪", at.X, at.Y, 220).Turned(i * 47)),
+            Oval(0, -180, 560, 150, Color.White, "#C9D6E4"),
+            Pic("🍪", 0, 100, 310),
+            Pic("🍪", -130, -60, 310),
+            Pic("🍪", 130, -60, 310).Turned(70),
+        ]);
+        Sprite.Paint(Noodles, () =>
+        [
+            .. SideBySide(6, 66).Select((x, i) => Stroke("M -60 60 Q -50 -70 10 -40 T 70 50", 26, i % 2 == 0 ? "#FFE08A" : "#F9C64E").At(x, 60 + i % 3 * 26)),
+            Cut("M -260 0 H 260 Q 235 200 100 225 H -100 Q -235 200 -260 0 Z", 26, "#F2647A", "#C93A50").At(0, 20),
+        ]);
+        Sprite.Paint(ClearWater, () =>
+        [
+            Cut("M -160 -260 H 160 L 125 260 H -125 Z", 30, "#F2FBFFD0", "#D6EEFFD0"),
+            Cut("M -140 -150 H 140 L 112 245 H -112 Z", 24, "#9ADCFD", "#4FB2F2"),
+            Oval(0, 150, 290, 50, "#C9EDFF"),
+            Box(-95, -20, 22, 280, 11, "#FFFFFFB0").Turned(-4),
         ]);
         Sprite.Paint(OrangeJuice, () => [Pic(Dyed("🧃", "#FFB02E"), 0, 0, 640), Pic("🍊", -66, -58, 210)]);
-        Sprite.Paint(Nuts, () => [.. SideBySide(3, 165).Select((x, i) => Pic("🥜", x, i % 2 * 90 - 30, 270).Turned(i * 40 - 20))]);
+        Sprite.Paint(Nuts, () => [.. SideBySide(3, 165).Select((x, i) => Pic(Peanut, x, i % 2 * 90 - 30, 250).Turned(i * 40 - 20))]);
         Sprite.Paint(OldSock, () =>
         [
             Cut("M -40 -200 H 130 L 120 60 Q 120 190 0 200 H -140 Q -230 200 -225 120 Q -215 50 -110 40 Q -40 30 -40 -40 Z", 30, "#A9B8CC", "#7C8CA6"),
@@ -139,7 +174,7 @@ public sealed partial class C11_L05 : Lesson
 
     // One of them and what lies there, from near.
     static (string, string, Node) Near(string who, string line, float x, params Node[] there) =>
-        (who, line, View(Place.SchoolYard, 1.5f, Mood.Day, AsOne(there).At(-x * 1.25f, 30).Sized(1.25f)));
+        (who, line, View(Place.SchoolYard, 1.5f, Mood.Day, AsOne(there).At(-x * 1.15f, 0).Sized(1.15f)));
 
     // Only their hands: what lies on them is held out, or goes to this place in the other's box.
     static (string, string, Node) Hands(string who, string line, Sprite?[] hers, Sprite?[] his, Sprite gives, Sprite gets, int? place = null)
@@ -175,33 +210,33 @@ public sealed partial class C11_L05 : Lesson
 
     public Node V1()
     {
-        Sprite?[] rice = ["🍚", "🥚", "🥕"], noodles = ["🍜", "🍎", "🥒"];
+        Sprite?[] rice = ["🍚", "🥚", "🥕"], noodles = [Noodles, "🍎", "🥒"];
         return new C11_L50_V1().Tells(
             Near("mei", "Rice and an egg. Again!", -Aside, Mei(Pose.Stand, null, Feeling.Bored), Desk(), LunchBoxOf("Mei", -Aside, rice)),
             Near("jun", "Noodles and an apple. Always noodles!", Aside, Jun(Pose.Head, null, Feeling.Bored), Desk(), LunchBoxOf("Jun", Aside, noodles)),
-            Hands("mei", "If you give me your apple, I'll give you my egg.", ["🍚", null, "🥕"], ["🍜", null, "🥒"], "🥚", "🍎"),
-            Lunch("jun", "Here! An egg is much better.", Mei(Pose.Clap), Jun(Pose.Hold, "🥚"), ["🍚", null, "🥕"], ["🍜", null, "🥒"],
+            Hands("mei", "If you give me your apple, I'll give you my egg.", ["🍚", null, "🥕"], [Noodles, null, "🥒"], "🥚", "🍎"),
+            Lunch("jun", "Here! An egg is much better.", Mei(Pose.Clap), Jun(Pose.Hold, "🥚"), ["🍚", null, "🥕"], [Noodles, null, "🥒"],
                 null, Swapped("🍎", 1, true, .3f)),
-            Near("mei hungry", "Your noodles look good, too.", 0, Friend("mei", -240, Pose.Beg, 1.4f, -420), Desk(), Pic("🍜", 250, -130, 460)),
-            Hands("jun", "If I get your rice, you can have them.", [null, "🍎", "🥕"], [null, "🥚", "🥒"], "🍚", "🍜", 0),
-            Lunch("mei", "And my carrot for your cucumber?", Mei(Pose.Hold, "🥕"), Jun(Pose.Hold, "🥒"), ["🍜", "🍎", null], ["🍚", "🥚", null]),
+            Near("mei hungry", "Your noodles look good, too.", 0, Friend("mei", -240, Pose.Beg, 1.4f, -420), Desk(), Pic(Noodles, 250, -130, 460)),
+            Hands("jun", "If I get your rice, you can have them.", [null, "🍎", "🥕"], [null, "🥚", "🥒"], "🍚", Noodles, 0),
+            Lunch("mei", "And my carrot for your cucumber?", Mei(Pose.Hold, "🥕"), Jun(Pose.Hold, "🥒"), [Noodles, "🍎", null], ["🍚", "🥚", null]),
             Hands("jun", "Yes! And my spoon for your chopsticks.", noodles, rice, "🥢", "🥄"),
             Near("pip", "What about the lids?", 0, Friend("pip", 0, Pose.Think, 1.35f, -420), Desk(), Lid("Mei", -420), Lid("Jun", 420)),
             Lunch("mei", "Of course! Yours is nicer.", Mei(Pose.Cheer), Jun(Pose.Clap), noodles, rice,
                 Pip(Pose.Head), Lid("Mei", -Aside).Moves(Aside, Rim, .4f, 1.2f), Lid("Jun", Aside).Moves(-Aside, Rim, .4f, 1.2f)),
-            Lunch("jun yummy", "Mmm! That's the best lunch of the year!", Mei(Pose.Eat, "🍜"), Jun(Pose.Eat, "🍚"), [null, "🍎", "🥒"], [null, "🥚", "🥕"],
-                Pip(Pose.Stand)),
-            ("pip", "Jun, you're eating Mei's lunch. All of it.", Page(Place.SchoolYard,
-                Friend("pip", -620, Pose.Point, 1.2f, -400).FacingRight(),
-                Friend("mei", 690, Pose.Mouth, 1.15f, -400),
-                Friend("jun", 60, Pose.Eat, 1.4f, -420, "🍚").Feels(Feeling.Surprised),
-                Kit.Table(60, -440, 800, 170), LunchBoxOf("Mei", 60, null, "🥚", "🥕"))),
+            Lunch("jun yummy", "Mmm! That's the best lunch of the year!", Mei(Pose.Eat, "🥄"), Jun(Pose.Eat, "🥢"), noodles, rice, Pip(Pose.Stand), Lids()),
+            // Everybody sees whose flower that is.
+            Lunch("pip", "Jun, you're eating Mei's lunch. All of it.", Mei(Pose.Laugh), Jun(Pose.Eat, "🥢", Feeling.Surprised), noodles, rice,
+                Pip(Pose.Point).FacingRight(), Lids()),
             ("mei laughs", "Tomorrow we'll swap chairs instead!", Page(Place.SchoolYard,
-                Pic("🪑", -330, -180, 360),
-                Pic("🪑", 330, -180, 360),
+                Pic("🪑", -330, -120, 560),
+                Pic("🪑", 330, -120, 560),
                 Friend("mei", -330, Pose.Sit, 1.15f, -290).Moves(330, -290, 1, 1.2f),
                 Friend("jun", 330, Pose.Sit, 1.15f, -290).Moves(-330, -290, 1, 1.2f),
                 Friend("pip", 800, Pose.Laugh, 1))));
+
+        // They lean on the boxes.
+        static Node Lids() => AsOne(Lid("Jun", 0).At(-845, -200).Sized(.62f).Turned(80), Lid("Mei", 0).At(845, -200).Sized(.62f).Turned(-80));
 
         static Node Pip(Pose pose) => Friend("pip", 0, pose, .95f, -330);
     }
@@ -230,6 +265,9 @@ public sealed partial class C11_L05 : Lesson
                 Box(0, 58, 424, 28, 14, "#FF9EB0"),
                 isOpen ? AsOne() : AsOne(Oval(0, 172, 70, 56, "#B52D39"), Cut("M -205 0 Q -170 -95 0 -100 Q 170 -95 205 0 Z", 20, "#FF8FA3", "#E5546A").At(0, 66)),
             ]);
+        static Node Fork(float x, float y) => Group("fork", x, y, 0, 0,
+            Box(0, -120, 36, 330, 18, "#E6EEF6", "#A9B8CC"), Box(0, 60, 130, 60, 28, "#E6EEF6", "#B7C5D6"), AsOne(SideBySide(3, 48).Select(at => Box(at, 130, 24, 150, 12, "#E6EEF6", "#B7C5D6"))),
+            Pic("🥦", 0, 190, 260).Floating());
         static (string, string, Node[]) Meal(string who,
             string line, Node jun, Node mum, Node? grandpa,
             params Node[] food) => Near(who, line, grandpa is null, [jun, mum, grandpa ?? Pic("🪑", 620, -70, 380), Table(), Plate(-330), Plate(600), .. food]);
@@ -237,7 +275,7 @@ public sealed partial class C11_L05 : Lesson
         static (string, string, Node[]) Near(string who, string line, bool early, Node[] all)
         {
             var (size, aside) = who.StartsWith("grandpa", StringComparison.Ordinal) ? (1.5f, -520f) : who == "jun" && early ? (1.5f, 300f) : (1.28f, -40f);
-            var seen = AsOne(all.Where(piece => piece.Width > 1900 || Math.Abs(piece.Position.X * size + aside) < 740)).At(aside, size > 1.4f ? -130 : -60);
+            var seen = AsOne(all.Where(piece => piece.Width > 1900 || Math.Abs(piece.Position.X * size + aside) < 740)).At(aside, size > 1.4f ? -165 : -60);
             return (who, line, [seen.Sized(size)]);
         }
         static Node J(Pose pose,
@@ -294,9 +332,13 @@ public sealed partial class C11_L05 : Lesson
                 [
                     ("mum", "Yes, you must. Forty hands have touched it!",
                         [
-                            Pic("🍎", 260, 10, 640),
-                            .. InRows(6, 3, 150, 190, 260, -40).Select((at, i) => Pic("hand #7A2330", at.X, at.Y, 120).Turned(i * 37)),
-                            Friend("mum", -430, Pose.Wash, 1.25f),
+                            Friend("jun", 620, Pose.Head, 1.2f).Feels(Feeling.Surprised),
+                            Friend("mum", -560, Pose.Point, 1.25f),
+                            Pic("tap", 10, 350, 290).Floating(),
+                            Pic("🍎", 30, 10, 520).Floating(),
+                            .. Heap(5, 4, 92, 84, -120).Reverse().Select((at, i) => Pic("hand #8E1F33", at.X + 30, at.Y, 84).Turned(i * 37).Floating()),
+                            Cut("M -300 0 H 300 Q 280 150 120 170 H -120 Q -280 150 -300 0 Z", 30, Color.White, "#C9D6E4").At(30, -160),
+                            Box(30, -370, 130, 110, 20, Color.White, "#C9D6E4"),
                         ]),
                     Meal("jun", "Must I wait for Grandpa?", J(Pose.Think), M(Pose.Stand), null, Pot(false, 60)),
                 ],
@@ -334,7 +376,12 @@ public sealed partial class C11_L05 : Lesson
                     Meal("grandpa", "Jun … must I eat that?", J(Pose.Listen), M(Pose.Stand), G(Pose.Mouth, null, Feeling.Worried), Pot(true)),
                     Meal("jun", "Yes, Grandpa, you must!", J(Pose.PointUp, null, Feeling.Proud, -130), M(Pose.Laugh), G(Pose.Head), Pot(true)),
                     Meal("grandpa", "But I'm seventy-two!", J(Pose.Laugh), M(Pose.Stand), G(Pose.Shoulders, null, Feeling.Sad), Pot(true)),
-                    Meal("jun", "Then it's high time.", J(Pose.Hold, "🍴"), M(Pose.Laugh), G(Pose.Stand, null, Feeling.Worried), Pot(true)),
+                    ("jun", "Then it's high time.",
+                    [
+                        Friend("jun", -400, Pose.Point, 1.4f, -420).FacingRight().Feels(Feeling.Happy),
+                        Friend("grandpa", 570, Pose.Stand, 1.4f, -420).Feels(Feeling.Worried),
+                        Fork(100, 100).Turned(-96),
+                    ]),
                     Meal("mum", "One, two, three, and bite!", J(Pose.Clap), M(Pose.PointUp), G(Pose.Eat, "🥦"), Pot(true)),
                 ],
             },
@@ -384,10 +431,11 @@ public sealed partial class C11_L05 : Lesson
         ("fox at -480 -440 size 1.4", "Crisps! Do you want one, Rabbit?", "crisps at 0 -250 size 1.4, rabbit at 460 -440 size 1.4"),
         ("rabbit 🥕", "Try this instead. It's loud, too!", "fox surprised"),
         ("fox eats 🥕", "Crunch! … That's louder than crisps!", "rabbit claps"),
-        ("rabbit eats 🥕", "Crunch, crunch!", "fox eats 🥕"),
+        // Panda sleeps well.
+        ("rabbit eats 🥕", "Crunch, crunch!", "crisps goes, sleeper at 0 -235 size 3.1, fox eats 🥕 at -680, rabbit at 680"),
         // Where everybody reads.
-        ("owl comes ears at 60 -430 size 1.4", "Must you eat so loudly?", "crisps goes, fox eats 🥕 at -560 -430, rabbit eats 🥕 at 640 -430"),
-        ("fox happy 🥕", "Yes, we must! It's full of vitamins!", "owl ears, rabbit laughs")).From(4, new(Place.Park)).From(5, new(Place.Library));
+        ("owl comes ears at 60 -430 size 1.4", "Must you eat so loudly?", "sleeper goes, fox eats 🥕 at -560 -430, rabbit eats 🥕 at 640 -430"),
+        ("fox happy 🥕", "Yes, we must! It's full of vitamins!", "owl ears, rabbit laughs")).From(4, new(Place.Bedroom, Mood.Night)).From(5, new(Place.Library, Mood.Evening));
 
     public Node V5()
     {
@@ -396,7 +444,9 @@ public sealed partial class C11_L05 : Lesson
         static Node Fat() => Cut(
             "M -300 0 Q -310 -50 -200 -50 Q -150 -90 -40 -66 Q 60 -94 140 -58 Q 290 -58 290 0 Q 300 42 170 40 Q 90 74 -20 54 Q -150 76 -200 40 Q -290 46 -300 0 Z", 24, "#FFDF6B", "#F2AE2E");
         static Node Nothing() => AsOne();
-        static Shot One(Place where, string who, string line, params Node[] shows) => new(where) { Lines = [(who, line, shows)] };
+        static Shot One(Place where, string who, string line, params Node[] shows) =>
+            // After school the sun is low.
+            new(where) { Mood = where == Place.Park ? Mood.Evening : Mood.Day, Lines = [(who, line, shows)] };
         // The answer takes the place of the question.
         static Shot Two(Place where,
             string who, string line, Node asks, Node answers,
@@ -421,14 +471,13 @@ public sealed partial class C11_L05 : Lesson
                 Friend("fox", -560, Pose.Head, 1.35f),
                 AsOne(Cubes(150, -240, 270)),
                 Friend("owl", 780, Pose.Laugh, 1.1f)),
-            Two(Place.Kitchen, "owl", "And how many are in water?",
-                Pic("glass of water", 330, Ground + 290, 620),
-                Group("answer", 330, Ground, 0, 0, Pic("glass of water", 0, 290, 620), Text("0", 260, 0, 250, 300, color: "#1F5FA8", weight: 800)),
-                Friend("owl", -430, Pose.Point, 1.3f)),
+            One(Place.Kitchen, "owl", "And how many are in water?",
+                Friend("owl", -270, Pose.Eyes, 1.35f),
+                Pic(ClearWater, 330, Ground + 290, 620)),
             One(Place.Kitchen, "fox",
                 "None! Not even a baby sugar cube.",
                 Friend("fox", -80, Pose.Shrug, 1.35f).Feels(Feeling.Surprised),
-                Pic("glass of water", 520, Ground + 290, 620),
+                Pic(ClearWater, 520, Ground + 290, 620), Text("0", 260, 520, Ground + 270, 250, 300, color: Color.White, weight: 800),
                 Friend("owl", -620, Pose.Laugh, 1.2f)),
             Two(Place.Kitchen, "owl", "Who lives in here?", Pic("🫑", 330, -40, 560),
                 Group("answer", 330, -40, 0, 0,
@@ -503,10 +552,12 @@ public sealed partial class C11_L05 : Lesson
         // They stand behind the table.
         static Node Both(Pose bear, Pose zarir, Feeling happy = Feeling.None, Feeling proud = Feeling.None) => Group("friends", 0, 0, 0, 0,
             Friend("bear", left, bear, 1.22f, -255).Feels(happy), Friend("zarir", right, zarir, 1.22f, -255).Feels(proud));
-        // Each tastes what has just been swapped, until the next things are.
-        static Node Tasting(int swapped, Pose pose, Sprite bear, Sprite zarir) => Group("tasting", 0, 0, 0, 0,
-            Group("until", 0, 0, 0, 0, Friend("bear", left, pose, 1.22f, -255, bear), Friend("zarir", right, pose, 1.22f, -255, zarir)).With(new Answered { answer = 2 * swapped + 1, leaves = true }))
-            .With(new Answered { answer = 2 * swapped - 1 });
+        // It is there from one answer to another.
+        static Node Between(int first, int last, params Node[] there) => Group("from", 0, 0, 0, 0,
+            Group("until", 0, 0, 0, 0, there).With(new Answered { answer = last, leaves = true })).With(new Answered { answer = first });
+        // Each tastes what has just been swapped.
+        static Node Tasting(int swapped, Sprite bear, Sprite zarir) => Between(2 * swapped - 1, 2 * swapped + 1,
+            Friend("bear", left, Pose.Eat, 1.22f, -255, bear), Friend("zarir", right, Pose.Eat, 1.22f, -255, zarir));
         Node Thing(
             (string Name, Sprite Picture) thing,
             int i, float middle,
@@ -514,7 +565,8 @@ public sealed partial class C11_L05 : Lesson
             new Shape { Color = Color.Clear },
             new ItemPanel { itemType = (Item.ItemType)type },
             Later("light", Oval(0, 0, size * 1.2f, size * 1.2f, "#FFE27ACC")),
-            Pic(thing.Picture, 0, 0, size),
+            // Where the drinks stood lies something that nobody can drink.
+            i < 3 ? Pic(thing.Picture, 0, 0, size) : AsOne(Between(-1, 5, Pic(thing.Picture, 0, 0, size)), Between(5, 7, Pic(type == 4 ? "🎩" : "🐞", 0, 0, size))),
             WrongSign(size));
         // Seen from above, with four plates.
         Node Cloth(string name, float x, Color colour, int first) => Group(name, x, -250, 860, 250,
@@ -526,8 +578,8 @@ public sealed partial class C11_L05 : Lesson
             .. new[] { -80, 50 }.Select(at => Box(0, at, at < 0 ? 880 : 830, 54, 0, colour.Fade(.3f))),
             .. SideBySide(4, size).Select(at => Oval(at, -52, 196, 84, Color.White, "#DCE6F0").Shaded(8)),
         ]);
-        static Node Offer((string Who, Sprite Food) one, (string Who, Sprite Food) other, float zoom) => At(Place.Park, zoom, Mood.Day,
-            Friend(one.Who, -390, Pose.Hold, 1.5f, Feet, one.Food).FacingRight(), Friend(other.Who, 390, Pose.Hold, 1.5f, Feet, other.Food));
+        static Node Offer(Sprite bear, Sprite zarir, float zoom) => At(Place.Park, zoom, Mood.Day,
+            Friend("bear", -390, Pose.Hold, 1.5f, Feet, bear).FacingRight(), Friend("zarir", 390, Pose.Hold, 1.5f, Feet, zarir));
         (string Who, string Line, Node Friends)[] tale =
         [
             ("zarir", "Let's swap! I always win.", Both(Pose.Stand, Pose.Clap, proud: Feeling.Proud)),
@@ -542,18 +594,21 @@ public sealed partial class C11_L05 : Lesson
             ("bear", "And now the drinks!", Both(Pose.Mouth, Pose.Stand)),
             ("zarir proud", "Ha! Now I've got your whole lunch!", Both(Pose.Laugh, Pose.Dance)),
         ];
+        var ladybird = Pic("🐞", right, 330, 130).Floating();
         var part = new C11_L05_V6
         {
+            leaves = ladybird,
             introSectionCount = tale.Length,
             isGlad = true,
             problems =
             [
-                "zarir".Asks("Now you! Swap the hamburger and the peanuts.", ""),
-                "zarir".Asks("The biscuits want to meet the crisps.", ""),
-                "zarir".Asks("An orange for an apple, please!", ""),
-                "zarir".Asks("Last of all, the lemonade and the orange juice.", ""),
+                "zarir".Asks("One more round! Swap the hamburger and the orange.", ""),
+                "zarir".Asks("The biscuits want to meet the peanuts.", ""),
+                "zarir".Asks("Crisps for an apple, please!", ""),
+                "zarir".Asks("The drinks are empty. My hat for your ladybird!", ""),
             ],
-            answerTypeList = [.. Enumerable.Range(1, 4).SelectMany(i => new[] { (Item.ItemType)i, (Item.ItemType)(i + 4) })],
+            // Other pairs than in the tale.
+            answerTypeList = [.. new[] { 3, 5, 1, 6, 2, 7, 4, 8 }.Select(type => (Item.ItemType)type)],
         };
         part.contentList = [.. tale.Select(t => t.Line)];
         part.clipList = [.. tale.Select(t => Spoken(t.Line, t.Who))];
@@ -563,11 +618,11 @@ public sealed partial class C11_L05 : Lesson
         [
             Page(Place.Park, Pic("🦋", -60, 330, 110).Moves(120, 260, 0, 5)),
             Later(Page(Place.Park, Pic("🐞", 0, -60, 70).Moves(0, 160, 0, 5))),
-            Later(Page(Place.Park)),
+            Later(Page(new Backdrop(Place.Park, Mood.Evening))),
             Shots.ByLine(0, [.. tale.Select(t => new[] { t.Friends }),
             [
-                Group("waiting", 0, 0, 0, 0, Both(Pose.Cheer, Pose.Clap)).With(new Answered { answer = 1, leaves = true }),
-                Tasting(1, Pose.Eat, "🥜", "🍔"), Tasting(2, Pose.Eat, Chips, "🍪"), Tasting(3, Pose.Eat, "🍊", "🍎"), Tasting(4, Pose.Drink, OrangeJuice, "🥤"),
+                Between(-1, 1, Both(Pose.Cheer, Pose.Clap)), Tasting(1, "🍊", "🍔"), Tasting(2, Peanut, "🍪"), Tasting(3, Chips, "🍎"),
+                Between(7, 8, Friend("bear", left, Pose.Cheer, 1.05f, -320, wears: "🎩").Feels(Feeling.Proud), Friend("zarir", right, Pose.Eyes, 1.22f, -255), ladybird),
             ]]),
             // Each takes what the other one brought.
             Box(0, -350, 2000, 470, 0, "#EBC294", "#CF9A62").Shaded(14),
@@ -577,11 +632,11 @@ public sealed partial class C11_L05 : Lesson
             Group("panel2", 0, 0, 0, 0, part.panel2Trans),
             // What somebody offers is seen from near; then it changes places on the table.
             Shots.ByLine(0,
-                [At(Place.Park, 1.3f, Mood.Day, Friend("zarir", -330, Pose.Cheer, 1.5f, Feet).Feels(Feeling.Proud), Friend("bear", 430, Pose.Think, 1.45f, Feet))], [], [],
-                [Offer(("zarir", Peanuts), ("bear", "🍔"), 1.5f)], [],
-                [Offer(("bear", Biscuits), ("zarir", Chips), 1.8f)], [],
-                [Offer(("bear", "🍎"), ("zarir", "🍊"), 1.3f)], [],
-                [Offer(("zarir", OrangeJuice), ("bear", "🥤"), 1.6f)], [], []),
+                [At(Place.Park, 1.3f, Mood.Day, Friend("bear", -390, Pose.Think, 1.45f, Feet), Friend("zarir", 390, Pose.Cheer, 1.5f, Feet).Feels(Feeling.Proud))], [], [],
+                [Offer("🍔", Peanuts, 1.5f)], [],
+                [Offer(Biscuits, Chips, 1.8f)], [],
+                [Offer("🍎", "🍊", 1.3f)], [],
+                [Offer("🥤", OrangeJuice, 1.6f)], [], []),
         ]));
     }
 }
