@@ -13,7 +13,7 @@ public sealed partial class C7_L12
     [
         Oval(x, -335, 330, 70, "#6B8F4E40"),
         Oval(x, -110, 370, 480, "#FFFDF4", "#F4DDB0"),
-        .. new[] { (-100, 130, "#FF8FB8"), (90, -30, "#58BFFF"), (-70, -200, "#7FC79A"), (60, 190, "#FFC93C") }.Select(dot => Oval(x + dot.Item1 * .8f, -110 + dot.Item2 * .8f, 66, 66, dot.Item3, ((Color)dot.Item3).Darker(.06f))),
+        Dots(66, (-80, 104, "#FF8FB8"), (72, -24, "#58BFFF"), (-56, -160, "#7FC79A"), (48, 152, "#FFC93C")).At(x, -110),
         .. cracks.Take(cracked).Select(at => Stroke("M 0 0 L 26 34 L 4 58 L 34 92", 11, "#8A6A45", "#6B4E30").Turned(at.Turn).At(x + at.X * .75f, -120 + at.Y * .85f)),
     ]);
 
@@ -23,7 +23,8 @@ public sealed partial class C7_L12
         {
             var (place, who, medal, x, high, color) = step;
             var winner = Friend(who, x, Pose.Stand, .92f, Ground + high).Shining();
-            return (place, x, AsOne(Box(x, Ground + high / 2, 500, high, 14, ((Color)color).Lighter(.2f), ((Color)color).Darker(.1f)), winner, Pic(medal, x, Ground + high + winner.Height * .32f, winner.Height * .26f).Floating().Shining()));
+            return (place, x, AsOne(Box(x, Ground + high / 2, 500, high, 14, ((Color)color).Lighter(.2f), ((Color)color).Darker(.1f)), winner,
+                Pic(medal, x, Ground + high + winner.Height * .32f, winner.Height * .26f).Floating().Shining()));
         })];
 
     // A card looks out of it.
@@ -35,7 +36,8 @@ public sealed partial class C7_L12
 
     static (string, float, Node) OnTable(string what, float x, Sprite thing) => (what, x, AsOne(Table(x, -430, 500, 250), Pic(thing, x, -20, 380).Floating()));
 
-    static (string, float, Node) Burning(float x) => ("candle", x, AsOne(Table(x, -430, 500, 250), Pic("soft light", x, 120, 1100).Floating(), AsOne(Pic("🧁", x, -50, 320).Floating(), Pic("🕯️", x, 180, 260).Floating()).Shining()));
+    static (string, float, Node) Burning(float x) => ("candle", x, AsOne(Table(x, -430, 500, 250), Pic("soft light", x, 120, 1100).Floating(),
+        AsOne(Pic("🧁", x, -50, 320).Floating(), Pic("🕯️", x, 180, 260).Floating()).Shining()));
 
     static (string, float, Node) OnTheWall(float x, string month, string day) => ("date", x, OnANail(month, day, x, 60, 360));
 
@@ -46,23 +48,24 @@ public sealed partial class C7_L12
     static QuestionPage Race(string line, string answer, string reply, Node then) => new QuestionPage(line, answer, View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
     [
         Box(900, 0, 18, 700, 9, "#A9704A"), Pic("🏁", 810, 250, 260).Floating(),
-        .. new[] { ("third", "🦆", -640f, 1f), ("second", "🐈", -80, 1.15f), ("first", "🐕", 520, 1.2f) }.Select(r => Spot(r.Item1, r.Item3, -100, 540, 520, Friend(r.Item2, r.Item3, Pose.Run, r.Item4).FacingRight(), [])),
+        .. new[] { ("third", "🦆", -640f, 1f), ("second", "🐈", -80, 1.15f), ("first", "🐕", 520, 1.2f) }
+            .Select(r => Spot(r.Item1, r.Item3, -100, 540, 520, Friend(r.Item2, r.Item3, Pose.Run, r.Item4).FacingRight(), [])),
     ]), reply).Then(then);
 
     // Everybody waits for Bear's cake. Whoever has got a piece eats it behind the table.
     static QuestionPage Queue(int served, string line, string answer, string reply)
     {
-        (string Place, string Who, float Eats)[] all = [("first", "rabbit", -800), ("second", "fox", -510), ("third", "panda", 120)];
-        var left = Cake(-210, -30, 440, served > 0 ? .39f : 0, served > 1 ? .53f : 1);
+        (string Place, string Who, float Eats)[] all = [("first", "rabbit", -830), ("second", "fox", -540), ("third", "panda", 100)];
+        var left = Cake(-230, -15, 490, served > 0 ? .39f : 0, served > 1 ? .53f : 1);
         return new(line, answer, View(new(Place.Party, Mood.Evening), 1.3f, 0, 40,
         [
             .. all.Select((one, i) =>
             {
-                var x = i < served ? one.Eats : 120 + (i - served) * 330;
-                Node Served() => i < 2 ? Friend(one.Who, one.Eats, Pose.Eat, 1, -400, "🍰").Feels(Feeling.Yummy)
+                var x = i < served ? one.Eats : 100 + (i - served) * 350;
+                Node Served() => i < 2 ? Friend(one.Who, one.Eats, Pose.Eat, 1.1f, -420, "🍰").Feels(Feeling.Yummy)
                     // Somebody was quicker.
-                    : AsOne(new Instead { of = left }, Friend(one.Who, x + 190, Pose.Eat, 1, -400, "🕯️").Feels(Feeling.Surprised), Friend("bear", -190, Pose.Eat, 1, -400, "🍰").Feels(Feeling.Yummy));
-                return Spot(one.Place, x, -80, 300, 620, i < served ? Served() : Friend(one.Who, x, Pose.Stand, 1, -400).Looks(-8, 0), one.Place == answer ? [Served()] : []);
+                    : AsOne(new Instead { of = left }, Friend(one.Who, x + 190, Pose.Eat, 1.1f, -420, "🕯️").Feels(Feeling.Surprised), Friend("bear", -225, Pose.Eat, 1.1f, -420, "🍰").Feels(Feeling.Yummy));
+                return Spot(one.Place, x, -80, 300, 620, i < served ? Served() : Friend(one.Who, x, Pose.Stand, 1.1f, -420).Looks(-8, 0), one.Place == answer ? [Served()] : []);
             }),
             Table(-490, -540, 960, 300),
             left,
@@ -74,10 +77,12 @@ public sealed partial class C7_L12
         Queue(1, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
         Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
         Asked(new(Place.Park, Mood.Evening), "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.",
-            Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(), TableEdge(-230), Pic(Invitation, 300, 30, 700).Floating().Shining(), Pic("🕯️", -820, -80, 330).Floating()),
+            Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
+                TableEdge(-230), Pic(Invitation, 300, 30, 700).Floating().Shining(), Pic("🕯️", -820, -80, 330).Floating()),
             Held("date", -610, "owl", "calendar October 2"), Held("invitation", 0, "bear", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),
         Asked(new(Place.LivingRoom), "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!",
-            Close(Place.Garden, Mood.Evening, Near("fairy lights", 0, 330, 1900), Friend("pip", 0, Pose.Hold, 1.7f, -430, Date, "paper-crown"), Pic("🎈", 620, 130, 330).Floating(), Pic("🎈", -620, 60, 330).Floating()),
+            Close(Place.Garden, Mood.Evening, Near("fairy lights", 0, 330, 1900), Friend("pip", 0, Pose.Hold, 1.7f, -430, Date, "paper-crown"),
+                Pic("🎈", 620, 130, 330).Floating(), Pic("🎈", -620, 60, 330).Floating()),
             OnTable("present", -610, "🎁"), Held("invitation", 0, "panda", Invitation), Held("date", 610, "jun", Date)));
 
     // Bear's, with its door.
@@ -93,16 +98,19 @@ public sealed partial class C7_L12
         var quiz = AskOnPages(Place.Garden, "owl",
             Asked(new(Place.Kitchen, Mood.Night), "Blow, and make a wish!", "candle", "What does an egg wish for? A hat!",
                 Close(Place.Kitchen, Mood.Night, Pic("soft light", 430, 130, 1500).Floating().Leaves(.5f), Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 700, 400).Floating().Moves(-300, 260, .8f, .4f),
-                    Pic("🧁", 430, -170, 520), Box(430, 130, 74, 190, 20, "#FFF6E4", "#F2CFA0"), Box(430, 235, 10, 36, 5, Color.Ink), Pic("🔥", 430, 295, 130).Floating().Leaves(.5f), Pic("smoke", 440, 340, 190).Floating().Comes(.5f)),
+                    Pic("🧁", 430, -170, 520), Box(430, 130, 74, 190, 20, "#FFF6E4", "#F2CFA0"), Box(430, 235, 10, 36, 5, Color.Ink),
+                    Pic("🔥", 430, 295, 130).Floating().Leaves(.5f), Pic("smoke", 440, 340, 190).Floating().Comes(.5f)),
                 Held("present", -610, "fox", "🎁"), Burning(0), OnTheWall(610, "June", "1")),
             Asked(new(Place.Garden), "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!",
-                Close(Place.Garden, [.. House(-1300), Box(-680, 80, 420, 350, 10, "#8FCDF5", "#CDEBFF"), Near("window", -680, 60, 520), Clock(2, 0, -160, 90, 500), Egg(2, 760), Friend("fox", 380, Pose.Cheer, 1.4f, -430)]),
+                Close(Place.Garden, [.. House(-1300), Box(-680, 80, 420, 350, 10, "#8FCDF5", "#CDEBFF"), Near("window", -680, 60, 520),
+                    Clock(2, 0, -160, 90, 500), Egg(2, 760), Friend("fox", 380, Pose.Cheer, 1.4f, -430)]),
                 Held("invitation", -610, "fox", Invitation), ("present", 0, AsOne(Pic("🎁", 0, -220, 430), Friend("mouse", 0, Pose.Sit, 1.2f, -70))), Held("candle", 610, "panda", "🕯️")),
             Asked(new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
-                Close(Place.SchoolYard, Friend("rabbit", 420, Pose.Cheer, 1.15f), Pic(First, 420, -140, 240).Floating(), AsOne(Egg(3, 0).At(0, 110)).At(-900, -110).Moves(-330, -110, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
+                Close(Place.SchoolYard, Friend("rabbit", 470, Pose.Cheer, 1.25f, -430), Pic(First, 470, -200, 260).Floating(),
+                    AsOne(Egg(3, 0).At(0, 110)).Sized(1.3f).At(-900, -90).Moves(-280, -90, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
                 Podium("fox", "rabbit", "panda")),
             Asked(new(Place.Party, Mood.Evening), "Pull the ribbon. What's inside?", "present", "A mouse! She was cold outside.",
-                Close(Place.Party, Mood.Evening, Friend("mouse", -60, Pose.Cheer, 1.5f, -300).InAHole(),
+                Close(Place.Party, Mood.Evening, Friend("mouse", -60, Pose.Cheer, 1.6f, -220, wears: "woolly-hat").InAHole(),
                     Box(-60, -260, 620, 360, 26, "#FFC93C", "#F0A020"), Box(-60, -260, 110, 360, 0, "#F2504B", "#C9302E"),
                     AsOne(Box(0, 0, 680, 110, 26, "#FFD768", "#F2B02C"), Box(0, 0, 110, 110, 0, "#F2504B", "#D13A36"), Pic("🎀", 0, 120, 230).Floating())
                         .Sized(.8f).At(-60, 100).Moves(-560, 230, .1f, .5f).Turns(24, .1f, .5f), Egg(4, 620)),
@@ -113,27 +121,29 @@ public sealed partial class C7_L12
                     AsOne(Egg(5, -400), Pic("👓", -400, 10, 330).Floating()).At(0, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Table(-400, -440, 800, 260), Pic("📖", -160, -150, 200).Floating()),
                 OnTable("birthday cake", -610, "🎂"), OnTheWall(0, "May", "3"), Held("present", 610, "mouse", "🎁", 1.7f)),
             Asked(new(Place.Park, Mood.Evening), "The bronze medal hangs round this friend's neck.", "third", "Mouse is third. The medal is bigger than her!",
-                Close(Place.Park, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.8f, -95).InAHole().Feels(Feeling.Surprised), Oval(0, -425, 520, 60, "#3A2A4A50"),
+                Close(Place.Park, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.8f, -50).InAHole().Feels(Feeling.Surprised), Oval(0, -425, 520, 60, "#3A2A4A50"),
                     Oval(0, -150, 560, 560, "#EDB382", "#B8703F"), Oval(0, -150, 460, 460, "#C77E4C", "#DB9662"), Text("3", 330, 0, -150, 400, color: "#7F4526", weight: 800)),
                 Podium("bear", "pip", "mouse")),
             Asked(new(Place.Kitchen), "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.",
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
                 Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")),
             Asked(new(Place.Playground, Mood.Night), "Silver is nice, too!", "second", "Jun likes his medal. It's a mirror!",
-                Close(Place.Playground, Mood.Night, Pic("soft light", 330, 0, 1700).Floating(), Friend("jun", -430, Pose.Wave, 1.35f).Shining(), AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating()).Shining()),
+                Close(Place.Playground, Mood.Night, Pic("soft light", 330, 0, 1700).Floating(), Friend("jun", -430, Pose.Wave, 1.35f).Shining(),
+                    AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating()).Shining()),
                 Podium("jun", "owl", "mei")),
             Asked(new(Place.Street, Mood.Evening), "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.",
                 Close(Place.Garden, Mood.Evening, [.. House(-330), Box(-330, 40, 360, 90, 14, "#FFE07A", "#F2B33C"), Box(-330, 40, 300, 40, 10, "#15315E"), Oval(-135, -70, 46, 46, "#FFE07A", "#E0A52F"),
                     AsOne(new Vector2[] { new(20, 130), new(260, 300), new(560, 330), new(830, 190) }
-                        .Select((to, i) => Pic(Invitation, -330, 40, 260).Floating().Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))), Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)]),
+                        .Select((to, i) => Pic(Invitation, -330, 40, 260).Floating().Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))),
+                    Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)]),
                 Burning(-610), Held("date", 0, "owl", "calendar January 3"), ("invitation", 610, LetterBox(610))),
             Race("One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
                 View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280).Floating())));
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),
-            Friend("pip", 0, Pose.Cheer, 1.1f, -200).Meant(), Shell(0, 560), AsOne(new[] { (-170, -130, "#FF8FB8"), (20, -190, "#58BFFF"), (180, -120, "#FFC93C"), (-50, -280, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 66, 66, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
-            Pic("🎂", -330, -220, 260),
-            Friend("owl", -620, Pose.Clap, 1), Friend("bear", 620, Pose.Clap, 1)))
+            Friend("pip", 0, Pose.Cheer, 1.45f, -230).Meant(), Shell(0, 700), Dots(80, (-200, -140, "#FF8FB8"), (20, -190, "#58BFFF"), (220, -130, "#FFC93C"), (-90, -280, "#7FC79A"), (140, -290, "#FF8FB8")),
+            Pic("🎂", -380, -235, 260),
+            Friend("owl", -690, Pose.Clap, 1.1f), Friend("bear", 640, Pose.Clap, 1.1f)))
             .Ends("pip", "Crack! Here I am! Where's my cake?");
     }
 }

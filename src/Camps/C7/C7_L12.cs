@@ -141,7 +141,7 @@ public sealed partial class C7_L12 : Lesson
                 Pic("🏠", 800, -90, 360), Pic("💤", 830, 190, 130),
                 AsOne([
                     Oval(80, -60, 620, 740, "#FFFDF4", "#F4DDB0"),
-                    .. new[] { (-90, 120, "#FF8FB8"), (110, 190, "#58BFFF"), (-40, -70, "#FFC93C"), (-150, -170, "#7FC79A") }.Select(dot => Oval(80 + dot.Item1, dot.Item2, 110, 110, dot.Item3, ((Color)dot.Item3).Darker(.06f))),
+                    Dots(110, (-10, 120, "#FF8FB8"), (190, 190, "#58BFFF"), (40, -70, "#FFC93C"), (-70, -170, "#7FC79A")),
                     // Paper flags hang round it.
                     Stroke("M -300 0 Q 0 130 300 0", 10, "#8A6A45").At(80, 30),
                     .. Enumerable.Range(-3, 7).Select(i => Cut("M -44 0 L 44 0 L 0 100 Z", 8, Scenic.Strong[(i + 3) % 5]).At(80 + i * 88, -32 + i * i * 6.5f)),
@@ -159,9 +159,12 @@ public sealed partial class C7_L12 : Lesson
                 Friend("panda", 320, Pose.Cheer, 1, -120).InAHole(),
                 Friend("bear", 580, Pose.Cheer, 1, -150).InAHole(),
                 Shell(320, 900),
-                AsOne(new[] { (110, -270, "#FF8FB8"), (90, -150, "#58BFFF"), (330, -110, "#FFC93C"), (520, -170, "#FF8FB8"), (540, -290, "#7FC79A"), (250, -240, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 86, 86, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
+                Dots(86, (110, -270, "#FF8FB8"), (90, -150, "#58BFFF"), (330, -110, "#FFC93C"), (520, -170, "#FF8FB8"), (540, -290, "#7FC79A"), (250, -240, "#7FC79A")),
                 Pic("🎂", -130, -220, 300),
                 Friend("pip", -520, Pose.Jump, 1.3f).Feels(Feeling.Surprised))));
+
+    // What eggs are painted with.
+    static Node Dots(float size, params (float X, float Y, Color Color)[] dots) => AsOne(dots.Select(dot => Oval(dot.X, dot.Y, size, size, dot.Color, dot.Color.Darker(.06f))));
 
     // The lower half of a giant egg.
     static Node Shell(float x, float width) => Group("shell", x, Ground + 130, width, 400, new Form(
@@ -251,10 +254,10 @@ public sealed partial class C7_L12 : Lesson
             new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
                 ? [Pic("🌕", 430, 260, 260).Floating(), Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.9f).Moves(130, 0, .1f, 1.6f)]
                 // She has climbed up to it.
-                : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 130, 480), Friend("snail", -110, Pose.Stand, 1.5f, -10).FacingRight().Floating().Turned(80)]),
+                : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 130, 480), Friend("snail", -110, Pose.Stand, 1.5f, -10).FacingRight().Floating().Shining().Turned(80)]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
-                ? [Friend("rabbit", -580, Pose.Sleep, 1.05f), Pic("💤", -560, 150, 230).Floating(), Snail(-60, size: 1.4f), Friend("fox", 350, Pose.Run, 1.15f).FacingRight()]
-                : [Snail(-640, size: 1.4f), Friend("fox", -120, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 370, Pose.Run, 1.1f).FacingRight()]),
+                ? [Friend("rabbit", -640, Pose.Sleep, 1), Pic("💤", -560, 150, 230).Floating(), Snail(-150, size: 1.4f), Friend("fox", 350, Pose.Run, 1.15f).FacingRight()]
+                : [Snail(-690, size: 1.4f), Friend("fox", -120, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 370, Pose.Run, 1.1f).FacingRight()]),
             new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
                 ? [Friend("fox", -460, Pose.Eat, 1.1f, holds: "🍦").Feels(Feeling.Yummy), Snail(90, size: 1.3f).Moves(130, 0, .1f, 1.6f)]
                 : [Snail(-500, size: 1.5f), Friend("fox", 230, Pose.Run, 1.2f).FacingRight()]),
@@ -270,7 +273,7 @@ public sealed partial class C7_L12 : Lesson
         ("When is your birthday? Tell me the day!",
             View(new(Place.Park), 1.4f, 0, 60,
                 Friend("mei", -520, Pose.Point, 1.45f, -410).FacingRight(),
-                Friend("panda", 560, Pose.Think, 1.25f, -370), Friend("fox", 110, Pose.Count, 1.25f, -400), Friend("mouse", 780, Pose.Head, 1.5f, -430))),
+                Friend("fox", -20, Pose.Count, 1.2f, -400), Friend("panda", 400, Pose.Think, 1.2f, -380), Friend("mouse", 760, Pose.Shrug, 1.4f, -420))),
         ("It's on the first of April. It's on the third of May!",
             View(new(Place.Garden), 1.5f, 200, 60,
                 Friend("jun", -400, Pose.Hold, 1.5f, -430, "calendar April 1"),
@@ -330,13 +333,16 @@ public sealed partial class C7_L12 : Lesson
             ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, Pic("🎂", 0, 150, 270).Floating(), Pic("🎁", 0, 335, 190).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
             ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0,
                 // Ten balloons are tied to it, and still it's heavy.
-                Loaded(-230, [.. Enumerable.Range(0, 10).Select(i => new Vector2(-380 + i % 5 * 88 - i / 5 * 36, 410 - i / 5 * 100)).SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(-400, 20)), Pic("🎈", at.X, at.Y, 130).Floating() }),
-                    Table(0, -120, 860, 180), Pic("🎂", -210, 150, 220).Floating(), Pic("🎁", 0, 145, 200).Floating(), Pic("🥪", 180, 115, 160).Floating(), Pic("🥪", 170, 200, 160).Floating(), Pic("📻", 340, 130, 170).Floating()]),
+                Loaded(-230, [.. Enumerable.Range(0, 10).Select(i => new Vector2(-380 + i % 5 * 88 - i / 5 * 36, 410 - i / 5 * 100))
+                        .SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(-400, 20)), Pic("🎈", at.X, at.Y, 130).Floating() }),
+                    Table(0, -120, 860, 180), Pic("🎂", -210, 150, 220).Floating(), Pic("🎁", 0, 145, 200).Floating(),
+                    Pic("🥪", 180, 115, 160).Floating(), Pic("🥪", 170, 200, 160).Floating(), Pic("📻", 340, 130, 170).Floating()]),
                 Friend("zarir", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud)).Bare(Furnishing.Shelf)),
             ("zarir proud", "I'm bringing the birthday!", View(new(Place.Party), 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
             ("mouse laughs", "All right. But what's the date today?", Kitchen(1.7f, -200, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 470, 60, 440))),
             ("zarir surprised", "The fifth. Oh!", Kitchen(2.1f, -500, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
-            ("mouse happy", "Wonderful! Now you're first at your next party.", View(new(Place.Party), 1.15f, 100, 40, Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250).Floating(),
+            ("mouse happy", "Wonderful! Now you're first at your next party.", View(new(Place.Party, Mood.Evening), 1.15f, 100, 40,
+                Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250).Floating(),
                 Friend("mouse", -380, Pose.Clap, 1.7f, -430))));
     }
 
