@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-// Numbers that have arms and legs. Each ten has its colour, and each one its hat.
+// Numbers that have arms and legs. Each row of the board has its colour, and each one its hat.
 public sealed partial class C4_L02
 {
     static readonly Lazy<SKTypeface> digits = new(() => SKTypeface.FromFile(Assets.Module("@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf")) ?? SKTypeface.Default);
@@ -13,7 +13,7 @@ public sealed partial class C4_L02
     {
         var runs = does is "runs";
         var number = int.Parse(text, CultureInfo.InvariantCulture);
-        Color skin = (number / 10) switch { 0 => "#FFC22E", 1 => "#FF7FA8", 2 => "#FF9445", 3 => "#4FC06A", 4 => "#9277F5", _ => "#3E9FF0" };
+        Color skin = ((number - 1) / 10) switch { 0 => "#3E9FF0", 1 => "#FF7FA8", 2 => "#9277F5", 3 => "#4FC06A", _ => "#FF9445" };
         var dark = skin.Darker(.28f);
         Drawn.Line(canvas, runs ? "M 200 420 L 112 452 M 312 420 L 372 476" : "M 200 420 L 192 476 M 312 420 L 320 476", dark, 34);
         Drawn.Line(canvas, "M 108 300 Q 60 290 44 222 M 404 300 Q 452 290 468 222", dark, 32);
