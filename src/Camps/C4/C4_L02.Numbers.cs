@@ -2,48 +2,49 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Fifty numbers wait on a board, and whoever is called comes out and does it.
+// Fifty numbers wait on a board, which is elsewhere for each pair, from the morning to the night. Whoever is called comes out and does it.
 public sealed partial class C4_L02
 {
     public Node V8()
     {
         const float track = 368, from = -520, step = 88;
         static Node Runs(int number, float x, float y, float size, float toX, float toY) => Runner(number, x, y, size, "/runs").Moves(toX, toY, 0, .45f).Wobbles(7, .2f).Wobbles(7, .9f);
-        (int One, int Other, string Line, string Told, Node Acted)[] pairs =
+        (int One, int Other, string Line, string Told, Place Place, Mood Hour, IPiece[] Acts)[] pairs =
         [
             (12, 30, "Tap two numbers! Twelve and thirty.", "Twelve and thirty are ready.",
-                InThePark(1.2f, 0, 20, Track(), Arch("START", -110, -345, 1060), Runner(12, -370, -90, 520).Bobs(0, 60, .4f), Runner(30, 150, -90, 520).Bobs(0, 60, .7f))),
+                Place.Park, Mood.Day, [Track(), Arch("START", -110, -345, 1060), Runner(12, -370, -90, 520).Bobs(0, 60, .4f), Runner(30, 150, -90, 520).Bobs(0, 60, .7f)]),
             (5, 50, "Where are five and fifty?", "Five is small, and fifty is big.",
-                View(new(Place.Hills), 1.3f, 0, 40, Runner(50, 230, 30, 860), Runner(5, -430, -250, 260).Bobs(0, 90, .3f).Bobs(0, 90, 1))),
+                Place.Hills, Mood.Day, [Runner(50, 230, 30, 860), Runner(5, -430, -250, 260).Bobs(0, 90, .3f).Bobs(0, 90, 1)]),
             (21, 40, "Twenty-one and forty, please!", "Twenty-one is talking to forty.",
-                View(new(Place.Garden), 1.4f, 0, 60, Runner(21, -340, -50, 640).Turned(6), Runner(40, 340, -50, 640).Turned(-6), Pic("speech Forty?", -230, 400, 360).Comes(.2f), Pic("speech Yes!", 200, 330, 320).Comes(.9f))),
+                Place.Garden, Mood.Day, [Runner(21, -340, -50, 640).Turned(6), Runner(40, 340, -50, 640).Turned(-6), Pic("speech Forty?", -230, 400, 360).Comes(.2f), Pic("speech Yes!", 200, 330, 320).Comes(.9f)]),
             (13, 33, "Now thirteen and thirty-three!", "Thirteen and thirty-three are running side by side.",
-                View(new(Place.Street), 1.2f, 0, 20, Track(), Runs(13, -560, -100, 560, -170, -100), Runs(33, -60, -100, 560, 330, -100), Pic("💨", -620, -250, 260).Comes(.3f))),
+                Place.Street, Mood.Day, [Track(), Runs(13, -560, -100, 560, -170, -100), Runs(33, -60, -100, 560, 330, -100), Pic("💨", -620, -250, 260).Comes(.3f)]),
             (44, 14, "Can you find forty-four and fourteen?", "Forty-four is fast, and fourteen is faster!",
-                View(new(Place.Beach), 1.2f, 0, 20, Runs(44, -760, -60, 560, -430, -60), Runs(14, -260, -140, 560, 460, -140), Pic("💨", 40, -180, 300).Comes(.4f))),
+                Place.Beach, Mood.Evening, [Runs(44, -760, -60, 560, -430, -60), Runs(14, -260, -140, 560, 460, -140), Pic("💨", 40, -180, 300).Comes(.4f)]),
             (27, 8, "Twenty-seven and eight, where are you?", "Twenty-seven is waiting for eight.",
-                View(new(Place.Station), 1.3f, 0, 40, Runner(27, 430, -50, 640), Pic("⌚", 130, 120, 230).Floating(), Runs(8, -900, -230, 300, -330, -230))),
+                Place.Station, Mood.Evening, [Runner(27, 430, -50, 640), Pic("⌚", 130, 120, 230).Floating(), Runs(8, -900, -230, 300, -330, -230)]),
             (50, 15, "Listen: fifty and fifteen!", "Fifty and fifteen are jumping over a box.",
-                View(new(Place.Playground), 1.3f, 0, 60, Pic("📦", 0, -210, 420), Runner(50, -560, -90, 520).Moves(-260, 230, 0, .3f).Turns(-14, 0, .3f), Runner(15, -200, -90, 520).Moves(330, 190, 0, .3f).Turns(12, 0, .3f))),
+                Place.Playground, Mood.Evening, [Pic("📦", 0, -210, 420), Runner(50, -560, -90, 520).Moves(-260, 230, 0, .3f).Turns(-14, 0, .3f), Runner(15, -200, -90, 520).Moves(330, 190, 0, .3f).Turns(12, 0, .3f)]),
             (39, 29, "Tap thirty-nine and twenty-nine.", "Thirty-nine is giving twenty-nine some water.",
-                View(new(Place.Desert), 1.3f, 0, 40, Runner(39, -350, -50, 640), Runner(29, 350, -50, 640, "/drinks"), Pic("🥤", -70, 70, 280).Floating().Moves(60, 70, .5f, .5f))),
+                Place.Desert, Mood.Night, [Runner(39, -350, -50, 640), Runner(29, 350, -50, 640, "/drinks"), Pic("🥤", -70, 70, 280).Floating().Moves(60, 70, .5f, .5f)]),
             (18, 41, "Who can sing? Eighteen and forty-one!", "Eighteen and forty-one are singing.",
-                View(new(Place.Theatre), 1.2f, 0, 20, AsOne(new[] { (18, -340f), (41, 340) }.Select((s, i) => Group("singer", s.Item2, -80, 0, 0,
+                Place.Theatre, Mood.Night, [AsOne(new[] { (18, -340f), (41, 340) }.Select((s, i) => Group("singer", s.Item2, -80, 0, 0,
                         Runner(s.Item1, 0, 0, 600, "/sings"), Pic("🎤", 190, 30, 210).Floating()).Wobbles(i == 0 ? 7 : -7, .2f).Wobbles(i == 0 ? 7 : -7, .9f))),
-                    Pic("🎶", 10, 330, 300).Comes(.3f), Pic("🎵", 710, 290, 230).Comes(.6f))),
+                    Pic("🎶", 10, 330, 300).Comes(.3f), Pic("🎵", 710, 290, 230).Comes(.6f)]),
             (35, 46, "The last two are thirty-five and forty-six.", "Oh no! Thirty-five and forty-six are falling over!",
-                View(new(Place.Snow), 1.3f, 0, 40, Pic("banana-skin", 0, -300, 260), Runner(35, -330, -50, 600).Turns(72, 0, .35f).Moves(-420, -150, 0, .35f), Runner(46, 360, -50, 600).Turns(-72, .1f, .35f).Moves(450, -150, .1f, .35f), Pic("💫", 0, 250, 330).Comes(.4f))),
+                Place.Snow, Mood.Night, [Pic("banana-skin", 0, -300, 260), Runner(35, -330, -50, 600).Turns(72, 0, .35f).Moves(-420, -150, 0, .35f), Runner(46, 360, -50, 600).Turns(-72, .1f, .35f).Moves(450, -150, .1f, .35f), Pic("💫", 0, 250, 330).Comes(.4f)]),
         ];
         var part = new C4_L02_V8();
         var board = NumberBoards.Board(1, 50, 10, 1780, 650, -15);
         part.cardTransList = [.. board.Children];
         part.cards = [.. board.Children.Select(_ => new Card())];
         part.rightClip = "fx:right";
-        part.acts = [.. pairs.Select(p => Later(p.Acted))];
+        part.acts = [.. pairs.Select(p => Later(View(new(p.Place, p.Hour), 1.3f, 0, 40, p.Acts)))];
         part.told = [.. pairs.Select(p => Ask(p.Told))];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One:00},{p.Other:00}"))];
         static Node Bear(float x, Pose pose = Pose.Stand) => Friend("bear", x, pose, .26f, track).FacingRight();
         return On(Place.Meadow, WithCounter(Scene(part,
+            WithEachQuestion(pairs.Select(p => Page(new Backdrop(p.Place, p.Hour)).Calm())).Fill(),
             board,
             Box(-75, track, 1060, 30, 15, "#E58B5A"),
             Box(-75, track, 1030, 5, 2, Color.White),

@@ -48,10 +48,9 @@ public sealed partial class C4_L02
         Box(0, -250, 560, 34, 10, "#FFFFFF", "#DDE6F2"), Box(-270, -330, 34, 190, 10, "#FF7C7F", "#D9404B"), Box(270, -330, 34, 190, 10, "#FF7C7F", "#D9404B"),
         Friend("rabbit", -330, Pose.Cheer, 1.05f, -330).Wearing(35).Moves(0, -140, .1f, .5f));
 
-    // She can hardly look over it.
-    static Node BiggerThanMouse() => InThePark(1.8f, 100, 60,
-        Friend("mouse", 0, Pose.Cheer, 1.7f, -330).Feels(Feeling.Laughs),
-        Pic("number 40", 0, -270, 420).Floating().Wobbles(4, .4f),
+    // It is as large as she is.
+    static Node BiggerThanMouse() => InThePark(1.6f, 100, 60,
+        AsOne(Pic("number 40", 0, 232, 380).Floating(), Friend("mouse", 0, Pose.Cheer, 1.25f, -440).Feels(Feeling.Effort)).Wobbles(4, .4f).Wobbles(4, 1.2f),
         Friend("snail", 660, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised));
 
     static Node OneIsMissing() => InThePark(1.15f, 0, 0,
@@ -100,7 +99,7 @@ public sealed partial class C4_L02
         Numbered(Friend("rabbit", 90, Pose.Run, .85f, -350).FacingRight(), 35).Moves(240, -350, .3f, 2),
         Numbered(Friend("bear", 430, Pose.Run, 1, -350).FacingRight(), 30).Moves(670, -350, .3f, 2));
 
-    static Node TheWinner() => View(new(Place.Park), 1.2f, 0, 20,
+    static Node TheWinner() => View(new(Place.Park, Mood.Evening), 1.2f, 0, 20,
         Track(-370),
         new Confetti(),
         Arch("FINISH", 190, -370, 1100),
@@ -109,7 +108,8 @@ public sealed partial class C4_L02
         Numbered(Friend("bear", 170, Pose.Cheer, 1.03f, -400).Feels(Feeling.Laughs), 30),
         Pic("🏆", 540, -170, 300));
 
-    static Node TheCake() => View(new(Place.Park), 1.5f, 100, 60,
+    static Node TheCake() => View(new(Place.Park, Mood.Night), 1.5f, 100, 60,
+        Pic("soft light", 240, 230, 1300).Floating(),
         Table(270, -400, 900, 190, "#FF9DB5"),
         Pic("🎂", 240, 80, 620).Floating(),
         Friend("bear", -350, Pose.Eat, 1.65f, -580, "🍰").FacingRight().Feels(Feeling.Yummy).Wearing(30),
@@ -131,7 +131,7 @@ public sealed partial class C4_L02
             Pic("💨", -455 + i * 450, -290, 150).Floating(), Runner(n, -250 + i * 450, -170, 420, "/runs").Turned(-12).Bobs(0, 50, .2f + i * .3f).Bobs(0, 50, 1.3f + i * .3f)))),
         Friend("mei", -740, Pose.Run, 1.1f, -400).FacingRight());
 
-    static Node OnTheSwings() => View(new(Place.Park), 1.3f, 0, 60,
+    static Node OnTheSwings() => View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
         Cord("#FF7C7F", 40, new(-760, 400), new(-890, -390)), Cord("#FF7C7F", 40, new(760, 400), new(890, -390)), Box(0, 400, 1600, 48, 24, "#FF7C7F", "#D9404B"),
         AsOne(new[] { (40, -440f), (50, 440) }.Select((s, i) => Group("swing", s.Item2, 390, 0, 0,
             Cord("#FFF3D6", 16, new(-200, 0), new(-200, -610)), Cord("#FFF3D6", 16, new(200, 0), new(200, -610)),
@@ -139,7 +139,8 @@ public sealed partial class C4_L02
             Runner(s.Item1, 0, -355, 480).Floating()).Turns(i == 0 ? 9 : -9, .1f, .6f).Turns(i == 0 ? -9 : 9, .8f, 1.2f).Turns(i == 0 ? 9 : -9, 2.1f, 1.2f))),
         Friend("mei", 0, Pose.Cheer, .85f, -400).Feels(Feeling.Laughs));
 
-    static Node OnTheSnail() => View(new(Place.Playground), 1.4f, 100, 60,
+    static Node OnTheSnail() => View(new(Place.Playground, Mood.Night), 1.4f, 100, 60,
+        Pic("🌝", -330, 330, 230).Floating(),
         Friend("snail", 120, Pose.Stand, 2.1f, -400).Feels(Feeling.Tired),
         Pic("number 50", 230, 20, 210).Floating().Turned(-4), Pic("number 40", 215, 200, 190).Floating().Turned(5), Pic("number 30", 235, 365, 170).Floating().Turned(-6),
         Friend("mei", -640, Pose.Crawl, 1.05f, -400).Feels(Feeling.Tired));
@@ -179,23 +180,23 @@ public sealed partial class C4_L02
         {
             ["mouse"] = InThePark(1.5f, 0, 40,
                 Friend("bear", 0, Pose.SitOnTheGround, .75f, 40).Floating().Feels(Feeling.Surprised).Wobbles(5, .4f).Wobbles(5, 1.2f), Numbered(Friend("mouse", 0, Pose.Cheer, 1.3f, -440), 40)),
-            ["fox"] = View(new(Place.Meadow), 1.3f, 0, 40, Track(-370),
+            ["fox"] = View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 40, Track(-370),
                 Numbered(Friend("fox", -200, Pose.Run, 1.35f, -440).FacingRight(), 21), Pic("👟", 160, -250, 260).Floating().Moves(640, 260, .3f, .6f).Turns(-200, .3f, .6f)),
-            ["pip"] = View(new(Place.Hills), 1.3f, 0, 40, Track(-370),
+            ["pip"] = View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Track(-370), Pic("🌝", 150, 340, 230).Floating(),
                 Friend("snail", 480, size: 1.7f, y: -400).FacingRight().Feels(Feeling.Proud).Moves(560, -400, .1f, 2),
                 Numbered(Friend("pip", -420, Pose.Run, 1.2f, -440).FacingRight(), 50), Pic("💦", -160, 260, 200).Floating()),
             ["rabbit"] = View(new(Place.Playground), 1.3f, 0, 40,
                 Friend("🐘", 0, size: 1, y: -420).FacingRight(),
                 // So she has come.
                 AsOne(Enumerable.Range(0, 9).Select(i => Oval(-600 + i * 85, 150 - 6 * (i - 9) * (i - 9), 30, 30, Color.White).Appears(.2f + i * .05f))),
-                Numbered(Friend("rabbit", -560, Pose.Jump, .85f, -330).FacingRight(), 35).Floating().Moves(300, 0, .2f, .6f)),
+                Numbered(Friend("rabbit", -560, Pose.Fly, .85f, -330).FacingRight(), 35).Floating().Moves(300, -90, .2f, .6f)),
             ["bear"] = View(new(Place.Street), 1.3f, 0, 40, Track(-370),
                 Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f),
                 Pic("🎂", 420, -60, 420).Floating().Moves(620, -60, .1f, 1.5f), Pic("💨", -780, -220, 280).Floating()),
-            ["panda"] = View(new(Place.Beach), 1.3f, 0, 40, Track(-370),
-                // He has eaten the other post.
+            ["panda"] = View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40, Track(-370),
+                // He has eaten the other post, and now it lies on his head.
                 Pic("bamboo", -540, -50, 730),
-                Group("bar", -560, 340, 0, 0, Box(580, 0, 1240, 120, 30, "#FF7C7F", "#D9404B"), Text("FINISH", 92, 580, 4, 1150, 120, Color.White, weight: 800)).Turns(-7, .4f, .4f),
+                Group("bar", -560, 340, 0, 0, Box(580, 0, 1240, 120, 30, "#FF7C7F", "#D9404B"), Text("FINISH", 92, 270, 4, 420, 120, Color.White, weight: 800)).Turns(-16, .4f, .4f),
                 Numbered(Friend("panda", 40, Pose.Eat, 1.05f, -440, "bamboo").Feels(Feeling.Yummy), 48)),
         };
         foreach (var who in acts.Keys) acts[who] = Later(acts[who]);

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>On a reward: its things, "rows/🍎/5/3", come ten by ten, with a pop for each.</summary>
+/// <summary>On a reward: its things, "heaps/🍎/5/3", come ten by ten, with a pop for each.</summary>
 public sealed class RowByRow : Component
 {
     protected override void OnShown() => Run(Come(Node.Below<Picture>()!));
@@ -34,6 +34,9 @@ public class C4_L02_V6 : CardQuizPart
         runner.Pose = Pose.Run;
         yield return card.MoveTo(card.Position with { Y = -82 }, .8f);
         runner.Pose = ready.GetValueOrDefault(runner.Who, Pose.Knees);
+        // No number covers a mouth when its owner sits down.
+        var number = runner.Node["number"];
+        (number.Zoom, number.Position) = (1.1f, number.Position - new Vector2(0, runner.Node.Height * .05f));
     }
 }
 
@@ -46,8 +49,11 @@ public class C4_L02_V8 : TwoTapPart
     /// <summary>What is said about them.</summary>
     public Question[] told = [];
 
+    // Whoever was out looks out of the board from then on.
     protected override void Complete(Node card)
     {
+        foreach (var found in new[] { firstObj!, card })
+            if (found.Child("back") is null) found.Add(Group("back", 0, 0, 0, 0, Pic($"runner/{found.Name}", 0, 12, 172).Floating()));
         acts[questionNum].Show();
         base.Complete(card);
         Narrate(told[questionNum]._questionText, told[questionNum]._questionAudio, cut: false);

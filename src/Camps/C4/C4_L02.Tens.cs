@@ -254,7 +254,7 @@ public sealed partial class C4_L02
             Pic("🚂", -765, -165, 470).Floating(), Pic("💨", -830, 170, 230).Floating());
         static Node Boats() => AsOne(new[] { (175f, 900f, "yellow"), (20, 1130, "blue"), (-190, 1400, "red") }.Select(boat => Group("boat", -190, boat.Item1, 0, 0, AsOne(
             Near($"{boat.Item3} dragon boat", 0, 0, 1000),
-            AsOne(Enumerable.Range(0, 10).Select(i => Pic("🐥", -42 + i % 5 * 76 + i / 5 * -26, 62 - i / 5 * 58, 120).Floating())),
+            AsOne(Enumerable.Range(0, 10).Select(i => Pic("🐥", -46 + i % 5 * 78 + i / 5 * -26, 34 - i / 5 * 56, 118).Floating())),
             Near($"{boat.Item3} dragon boat front", 0, 0, 1000)).Sized(boat.Item2 / 1000), Flat("wave", 0, -boat.Item2 * .24f, 2600, boat.Item2 * .2f, "#5CC4F0", 0))));
         static Node Rockets(bool flies) => AsOne(Enumerable.Range(0, 4).Select(i => Group("rocket", -740 + i * 350, i % 2 * 50 - 40, 0, 0,
             flies ? AsOne(Pic("soft light", 0, -400, 620).Floating(), Pic("🔥", 0, -390, 240).Turned(180).Floating()) : null,
@@ -265,8 +265,8 @@ public sealed partial class C4_L02
         static Node Balloons() => AsOne(new[] { "🐷", "🐵", "🐰", "🐼", "🐸" }.Select((who, i) => Group("balloon", -800 + i * 306, i % 2 * 70 - 30, 0, 0,
             Pic("soft light", 0, 130, 520).Floating(), Cord("#F2D3A0", 7, new(-126, 70), new(-112, -180)), Cord("#F2D3A0", 7, new(126, 70), new(112, -180)),
             Pic(Dyed("🟢", Strong[i].Lighter(.1f)), 0, 150, 310).Floating().Shining(), Says("10", 0, 150, 130),
-            AsOne(Enumerable.Range(0, 10).Select(k => Pic(who, (k % 5 - 2) * 52 + k / 5 * 10 - 5, -95 - k / 5 * 58, 84).Floating().Shining())),
-            Plank(0, -245, 270, 130))));
+            AsOne(Enumerable.Range(0, 10).Select(k => Pic(who, (k % 5 - 2) * 56, -85 - k / 5 * 66, 74).Floating().Shining())),
+            Plank(0, -245, 296, 130))));
 
         // The number itself comes along.
         static MissingWord Count(int number, string others, Backdrop place, Func<bool, Node> ride, Node runner, float x, float y, Func<bool, Node?>? also = null)
@@ -280,7 +280,8 @@ public sealed partial class C4_L02
             Count(30, "forty, fifty", new(Place.Sea, Mood.Evening), _ => Boats(), Runner(30, 420, 230, 300), -1900, 0),
             Count(40, "fifty, twenty-one", new(Place.Space), Rockets, Runner(40, 590, 180, 260), 0, 1300),
             Count(50, "twenty-one, thirty", new(Place.Street, Mood.Night), _ => Balloons(), Runner(50, 640, 240, 250), 0, 1300,
-                // One more is late.
-                found => found ? AsOne(Friend("bear", 1400, Pose.Run, 1.3f, -400).Moves(-100, -400, 3.2f, 1).Does(Pose.Cheer, 4.2f), Pic("speech Wait!", 330, 190, 380).Comes(4.2f)) : null));
+                // One more is late. The balloons are far away by then.
+                found => found ? AsOne(Friend("bear", 1400, Pose.Run, 1.2f, -400).Moves(-100, -400, 3.2f, 1).Does(Pose.Cheer, 4.2f), Pic("speech Wait!", 330, 150, 380).Comes(4.2f),
+                    AsOne(Strong.Select((color, i) => Pic(Dyed("🟢", color), -800 + i * 90, 200 + i % 2 * 50, 66).Floating().Shining().Comes(4.3f)))) : null));
     }
 }

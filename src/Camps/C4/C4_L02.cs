@@ -39,11 +39,11 @@ public sealed partial class C4_L02 : Lesson
         (int Number, string Thing, string Sentence)[] pages =
             [(20, "🥕", "Twenty carrots!"), (30, "🍎", "Thirty apples!"), (40, "⭐", "Forty stars!"), (50, "🎈", "Fifty balloons!")];
         var scene = Tracing([.. pages.Select(p => ($"{p.Number}",
-            new Word(Numbers.Word(p.Number), $"rows/{p.Thing}/{p.Number / 10}/{p.Number / 10}", p.Sentence, "")))]);
+            new Word(Numbers.Word(p.Number), $"heaps/{p.Thing}/{p.Number / 10}/{p.Number / 10}", p.Sentence, "")))]);
         // The number dances at the side, and there is room for fifty balloons.
         var part = scene.Get<TracePart>()!;
         var (alive, reward) = (part.alive!, part.reward!);
-        alive.Add(Group("aside", -330, 0, 0, 0, alive.Children[0]).Sized(.5f));
+        alive.Add(Group("aside", -255, 0, 0, 0, alive.Children[0]).Sized(.46f));
         (reward.Position, reward.Size) = (new(345, 130), new(1150, 1150));
         var picture = reward.Below<Picture>()!.Node;
         picture.Remove(picture.Get<Acts>()!);
@@ -58,64 +58,38 @@ public sealed partial class C4_L02 : Lesson
     {
         PaintTens();
         Sprite.Paint("runner", 512, (canvas, about) => PaintRunner(canvas, about[0], about.ElementAtOrDefault(1)));
-        // Ten in each row: "rows/🍎/5/3" are three of five rows.
-        Sprite.Paint("rows", 512, (canvas, about) => Rows(canvas, about[0], about[1][0] - '0', about[2][0] - '0'));
+        // Four, three, two and one in each heap: "heaps/🍎/3/2" are two of three heaps.
+        Sprite.Paint("heaps", 1024, (canvas, about) => Heaps(canvas, about[0], about[1][0] - '0', about[2][0] - '0'));
     }
 
     // Whoever gets them is there, too.
-    static void Rows(SKCanvas canvas, string thing, int rows, int full)
+    static void Heaps(SKCanvas canvas, string thing, int heaps, int full)
     {
-        const float apart = 48;
-        // Ten apples fit into the tree.
-        float X(int k) => thing is "🍎" ? 76 + k * 40 : 40 + k * apart;
-        if (thing is "🍎")
+        var (glad, at, tall) = thing switch
         {
-            Drawn.Line(canvas, "M 256 220 V 440", "#A9704A", 50);
-            Drawn.Fill(canvas, "M 70 226 A 62 62 0 0 1 40 120 A 80 66 0 0 1 160 92 A 100 60 0 0 1 352 92 A 80 66 0 0 1 472 120 A 62 62 0 0 1 442 226 A 96 50 0 0 1 256 236 A 96 50 0 0 1 70 226 Z",
-                "#8FD66F", "#4FA25C");
-        }
-        if (thing is "🥕" or "⭐")
-            foreach (var x in new[] { 14, 498 }) Drawn.Line(canvas, $"M {x} 84 L {x} 480", "#C98B55", 13);
-        var (glad, high, size) = thing switch
-        {
-            "🥕" => (Doing("rabbit", Pose.Cheer), 338, 220),
-            "🍎" => ("horse laughs", 350, 220),
-            "⭐" => (Doing("owl", Pose.Cheer), 400, 190),
-            _ => (Doing("mouse", Pose.Cheer), 378, 140),
+            "🥕" => (Doing("rabbit", Pose.Cheer), new Vector2(552, 560), 600f),
+            "🍎" => ("horse laughs", new(380, 850), 330),
+            "⭐" => (Doing("owl", Pose.Cheer), new(512, 800), 400),
+            _ => (Doing("mouse", Pose.Cheer), new(512, 870), 260),
         };
-        // Fifty balloons lift a mouse.
-        if (thing is "🎈") Ball(canvas, 256, 476, 50, 9, "#2B244040", "#2B244040");
-        Drawn.PutAround(canvas, glad, thing is "🍎" ? 190 : 256, high, size);
-        if (thing is "🍎" && full > 2) Drawn.Fill(canvas, "M 300 380 H 500 L 488 470 H 312 Z", "#8A5836", "#6E432A");
-        if (thing is "⭐") Drawn.Line(canvas, "M 314 270 V 352", "#FFFFFFC0", 5);
-        for (var i = 0; i < rows; i++)
+        if (thing is "🍎") foreach (var x in new[] { 250, 774, 512 }) Drawn.PutAround(canvas, "scenery/oak", x, x is 512 ? 570 : 450, 500);
+        Drawn.PutAround(canvas, glad, at.X, at.Y, tall);
+        for (var i = 0; i < full; i++)
         {
-            // Rabbit hangs on the lower line, and the last apples fall.
-            var (y, sag) = (thing, i) switch
+            var (x, y, size) = thing switch
             {
-                ("🥕", 0) => (104f, 14f),
-                ("🥕", _) => (156, 96),
-                ("🍎", _) => (132 + i * 62, -22),
-                ("⭐", _) => (96 + i * 50, 40),
-                _ => (158 + i * 43, -52),
+                "🥕" => (310 + i * 484, 780, 420),
+                "🍎" => (250 + i * 262, i is 1 ? 490 : 370, 236),
+                "⭐" => (140 + i * 248, i is 0 or 3 ? 480 : 310, 270),
+                _ => (i < 3 ? 180 + i * 332 : 346 + (i - 3) * 332, i < 3 ? 300 : 545, 300),
             };
-            float Y(float x) => y + sag * (1 - MathF.Pow((x - 256) / 242, 2));
-            if (thing is "🥕" or "⭐") Drawn.Line(canvas, FormattableString.Invariant($"M 14 {y} Q 256 {y + sag * 2} 498 {y}"), "#FFFFFFC0", 5);
-            for (var k = 0; k < 10; k++)
-                if (i >= full)
-                {
-                    // Owl hasn't switched them on yet.
-                    if (thing is "⭐") Ball(canvas, X(k), Y(X(k)), 9, 9, "#8893B8", "#6A7599");
-                }
-                else if (thing is "🎈")
-                {
-                    Drawn.Line(canvas, FormattableString.Invariant($"M {X(k)} {Y(X(k)) + 20} L {(k < 5 ? 212 : 300)} 352"), "#FFFFFF50", 2);
-                    Ball(canvas, X(k), Y(X(k)), 21, 24, Scenic.Strong[i].Lighter(.3f), Scenic.Strong[i]);
-                }
-                // The last ten have fallen into a box.
-                else if (thing is "🍎" && i == 2) Drawn.PutAround(canvas, thing, 324 + k % 5 * 38, 366 + k / 5 * 32, 42);
-                else Drawn.PutAround(canvas, thing, X(k), Y(X(k)), thing is "🍎" ? 44 : 50);
+            // Fifty balloons lift a mouse.
+            if (thing is "🎈") Drawn.Line(canvas, $"M {x} {y + 100} L 512 790", "#FFFFFFA0", 5);
+            canvas.Save();
+            canvas.Translate(x - size / 2, y - size / 2);
+            canvas.Scale(size / 512f);
+            Heap(canvas, thing is "🎈" ? Dyed("🟢", Scenic.Strong[i]) : thing, 10);
+            canvas.Restore();
         }
-        if (thing is "🍎" && full > 2) Drawn.Fill(canvas, "M 300 418 H 500 L 488 480 H 312 Z", "#D9A06B", "#A9704A");
     }
 }
