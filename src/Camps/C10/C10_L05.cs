@@ -39,8 +39,10 @@ public sealed partial class C10_L05 : Lesson
     public override Phrase[] Tale => ["Pip, Mei and Fox must find a code to get out.", "It's on the ceiling, and only Fox sees it: he is lying on the floor."];
 
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
-    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam", Iron = "iron-door", LastDoor = "last-door";
+    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam", Iron = "iron-door", LastDoor = "last-door", Doorway = "doorway";
     const string NoCode = "lock without a code", Solved = "lock with its code", CodeWord = "lock with a word", FlatPan = "pan on a shelf", Blurred = "blurred code";
+    // So large is a picture that fills another one.
+    const float Whole = 700;
     const string Paws = "hint to the carpet", HalfAWord = "hint with half a word", LookDown = "hint that points down";
 
     [ModuleInitializer]
@@ -77,13 +79,17 @@ public sealed partial class C10_L05 : Lesson
         // So Grandpa sees it.
         Sprite.Paint(Blurred, () => Lock([.. new[] { -26, 0, 26 }.Select(x => Text("8168041", 108, x, -110 + x / 3, 480, color: "#7CFF9A60", weight: 800))]));
         // Behind it is the garden.
+        Sprite.Paint(Doorway, () =>
+        [
+            Scenic.Box(0, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
+            Scenic.Box(0, 60, 380, 460, 6, "#8ED2FA", "#E3F6FF"),
+            Pic("☀️", -80, -90, 190),
+            Scenic.Box(0, -205, 380, 170, 6, "#9ADB70", "#6DBB4C"),
+            Pic("🌷", 100, -150, 130),
+        ]);
         Sprite.Paint(Open, () =>
         [
-            Scenic.Box(-40, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
-            Scenic.Box(-40, 60, 380, 460, 6, "#8ED2FA", "#E3F6FF"),
-            Pic("☀️", -120, -90, 190),
-            Scenic.Box(-40, -205, 380, 170, 6, "#9ADB70", "#6DBB4C"),
-            Pic("🌷", 60, -150, 130),
+            Pic(Doorway, -40, 0, Whole),
             Scenic.Cut("M 150 -286 L 262 -300 L 262 300 L 150 270 Z", 10, "#B4C0D6", "#7F8DAB"),
             Scenic.Oval(236, -20, 26, 70, "#E5484D"),
         ]);
@@ -133,7 +139,7 @@ public sealed partial class C10_L05 : Lesson
         ]);
         Sprite.Paint(Door, () =>
         [
-            Pic(Iron, 0, 0, 600),
+            Pic(Iron, 0, 0, Whole),
             Scenic.Box(0, 95, 230, 116, 20, "#2C3352"),
             Text("?-?-?", 58, 0, 95, 210, color: "#7CFF9A", weight: 800),
             // A wheel opens it, as in a bank.
@@ -144,7 +150,7 @@ public sealed partial class C10_L05 : Lesson
         // Numbers and a key open it.
         Sprite.Paint(LastDoor, () =>
         [
-            Pic(Iron, 0, 0, 600),
+            Pic(Iron, 0, 0, Whole),
             Scenic.Box(0, 95, 350, 100, 20, "#2C3352"), .. SideBySide(7, 46).Select(x => Flat("field", x, 95, 36, 70, "#7CFF9A", 8)),
             Scenic.Oval(0, -85, 170, 170, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 0, -85, 120),
         ]);
@@ -177,8 +183,11 @@ public sealed partial class C10_L05 : Lesson
     /// <summary>A door in its frame in the wall, whose foot is at this height.</summary>
     static Node InWall(string door, float x, float size = 660, float foot = -240) => AsOne(
         Scenic.Plank(x, foot + size / 2 + 16, size * .75f + 76, size + 36, "#B97B4B"),
-        // Pictures have a margin, and an open door has its frame at the left.
-        Pic(door, door == Open ? x + size / 15 : x, foot + size / 2, size * 1.17f).Floating());
+        // An open one has its frame at the left.
+        Pic(door, door == Open ? x + size / 15 : x, foot + size / 2, size).Floating());
+
+    /// <summary>It slides before a doorway.</summary>
+    static Node Sliding(float x, float from, float to, float seconds) => Scenic.Stretched(Iron, x + from, 90, 600, 680).Moves(x + to, 90, .1f, seconds);
 
     /// <summary>On the floor, as one sees it who stands before it. One corner may be lifted up to a hand.</summary>
     static Node Rug(float x, float y, float size, bool isLifted = false) => AsOne(
@@ -314,7 +323,7 @@ public sealed partial class C10_L05 : Lesson
             [
                 Pic(Cupboard, 380, 40, 1060),
                 Friend("pip", -330, Pose.Cheer, 1.9f, -620).Feels(Feeling.Surprised).Meant(),
-                .. Enumerable.Range(0, 13).Select(i => Pic("🧸", 380, 330 - i % 3 * 180, 330).Floating().Moves(-760 + i * 5 % 13 * 115, -190 - i / 5 * 90, .5f + i * .06f, .6f)),
+                .. Enumerable.Range(0, 13).Select(i => Pic("🧸", 380, 330 - i % 3 * 180, 330).Floating().Turned(i * 67 % 130 - 65).Moves(-760 + i * 5 % 13 * 115, -190 - i / 5 * 90, .5f + i * .06f, .6f)),
                 Pic("🧸", 380, 330, 280).Floating().Moves(-330, 400, 1.1f, .5f),
             ])),
         ([("mei", "It isn't under the carpet.")],
@@ -323,7 +332,7 @@ public sealed partial class C10_L05 : Lesson
         ([("fox tired", "I'll help you in a minute.")],
             Near(1.6f, 0, 130, Friend("pip", -740, Pose.Shoulders, 1, -265), Friend("mei", 720, Pose.Think, 1, -265), Lying(20, 2.1f, -345, Feeling.Tired))),
         ([("robot", "Here's a hint: look up!")],
-            Near(1.35f, 150, 60, Friend("robot", -420, Pose.PointUp, 1.5f, -440), Pic(Hint, 360, 40, 820).Floating())),
+            Near(1.35f, 150, 60, Friend("robot", -420, Pose.PointUp, 1.5f, -440), Pic(Hint, 360, 120, 780).Floating())),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
             // From below: it's high up there.
             Near(1.5f, 0, -330,
@@ -345,8 +354,7 @@ public sealed partial class C10_L05 : Lesson
         ([("mei effort", "Hurry! The door will close!")],
             Here(
                 Cords(-560, 330, 110), Display(-560, 330, 170, 3),
-                InWall(Open, 640),
-                Scenic.Box(1000, 90, 330, 640, 12, "#BCC7DB", "#7F8DAB").Moves(830, 90, .2f, 3),
+                InWall(Doorway, 600), Sliding(600, 430, 230, 3),
                 Friend("mei", 340, Pose.Pull, 1.2f).AtIt().Moves(470, Ground, .2f, 2.4f),
                 // By both feet.
                 AsOne([Friend("fox", 0, Pose.Lie, 1.2f).Turned(28), .. new[] { 205, 232 }.Select(x => Scenic.Stroke($"M {x - 2} 92 L {x + 16} 198", 16, "#E8C98F", "#B98A52"))]).At(-395, 0).Moves(-265, 0, .2f, 2.4f))),
@@ -373,7 +381,7 @@ public sealed partial class C10_L05 : Lesson
                 Scenic.Box(85, -260, 150, 200, 16, "#8C9AB3", "#5B6B8C"), Pic(Button, 85, -115, 230).Floating(),
                 Friend("fox", -130, Pose.Point, .85f),
                 Pic("🎉", 300, 40, 230).Floating().Comes(.9f)),
-            Behind("#9ED8D2", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -90, 460).Floating()),
+            Behind("#9ED8D2", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -50, 440).Floating()),
             Page(Place.Hills,
             [
                 Scenic.Box(220, -335, 420, 44, 16, "#C3CBD8", "#8793AE"),
@@ -395,7 +403,7 @@ public sealed partial class C10_L05 : Lesson
             Behind("#D9C2F0", Pic(Code, 60, 30, 720).Floating(), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f),
                 Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
-            Behind("#BFE3F5", Pic(HalfAWord, 0, 20, 700).Floating(), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
+            Behind("#BFE3F5", Pic(HalfAWord, 0, 80, 640).Floating(), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
             View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Legs(-200, -150, -400, 120), Display(-200, -120, 210, "3", "2", "1")),
             View(Place.Bedroom, 1.2f, Mood.Night, Boards(70, 480, 960), Fly(-520, 170, 330).Moves(-300, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
@@ -535,7 +543,7 @@ public sealed partial class C10_L05 : Lesson
         part.ceiling = Later(FromTheFloor());
         // It turns in a hole that is a star, too.
         part.unlocks = Later(AsOne(
-            Steel(),
+            Steel(), Friend("robot", -700, Pose.Cheer, 1.5f, -620).Meant(),
             Scenic.Oval(160, -60, 430, 430, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 160, -60, 300),
             Group("turns", 160, -60, 0, 0, Pic("🗝️", 200, 200, 620).Floating(), Pill("sign", 324, 324, 240, 240, Color.White, Pic("⭐", 0, 0, 190))).Turns(-50, .4f, .6f)));
         return On(Place.Castle, Scene(part,
@@ -566,9 +574,8 @@ public sealed partial class C10_L05 : Lesson
                 .. keys,
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
-                AsOne(Hall(2.1f), Outside(), Scenic.Box(580, -20, 690, 390, 60, "#5B6B8C", "#3C4866"), Display(580, 300, 170, "5"),
-                    Friend("robot", -730, Pose.Shout, 1.5f, -620).Meant()),
-                Group("to press", 0, 0, 0, 0, [part.countdown, .. buttons, part.unlocks]),
+                AsOne(Hall(2.1f), Outside(), Scenic.Box(580, -20, 690, 390, 60, "#5B6B8C", "#3C4866"), Display(580, 300, 170, "5")),
+                Group("to press", 0, 0, 0, 0, [part.countdown, Friend("robot", -730, Pose.Shout, 1.5f, -620).Meant(), .. buttons, part.unlocks]),
                 Later(Page(Place.Garden,
                     Friend("fox", 0, Pose.Jump, 1.15f),
                     Pic("☀️", 560, 330, 330),
@@ -584,7 +591,7 @@ public sealed partial class C10_L05 : Lesson
         // The last door slides before the garden.
         static Node Outside(bool closes = false)
         {
-            var door = Scenic.Stretched(Iron, 510, 0, 827, 900);
+            var door = Scenic.Stretched(Iron, 510, 0, 827, 950);
             return AsOne(
                 Scenic.Box(-100, -30, 690, 970, 16, "#FFF6E4", "#DCC7A8"),
                 Group("outside", -100, -30, 620, 900, new Mask(), Landscape(new(Place.Garden)), Pic("☀️", -170, 270, 260).Floating(), closes ? door.Moves(0, 0, 0, 5) : door));
