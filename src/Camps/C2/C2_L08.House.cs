@@ -7,34 +7,55 @@ public sealed partial class C2_L08
 {
     const float Foot = -430;
 
-    // One looks into a room, and its name stands on one of the signs.
+    const string Hole = "M -100 214 A 340 340 0 1 0 -360 214 L -470 470 H 10 Z";
+
+    static Node DoorWithAKeyhole(Color color) => AsOne(
+        Cut($"M -980 -560 H 980 V 560 H -980 Z {Hole}", 0, color, color.Darker(.2f)),
+        AsOne(new[] { -780, 170, 350, 870 }.Select(x => Box(x, 0, 10, 1120, 0, color.Darker(.25f)))),
+        Stroke(Hole, 34, "#FFD873", "#C98A2E"));
+
+    static Node Foam(float x, float y, float size) => AsOne(new (float X, float Y, float Size)[] { (-.3f, -.1f, .5f), (.3f, -.12f, .48f), (-.12f, .16f, .52f), (.16f, .14f, .46f), (0, -.14f, .56f) }
+        .Select(ball => Oval(ball.X * size, ball.Y * size, ball.Size * size, ball.Size * size, Color.White, "#D5E4F7"))).At(x, y);
+
+    // Through the keyhole one sees enough to know the room. When its name has been found, the door opens, and there is more.
     public Node V6()
     {
-        (string Room, string Question, string Reply, Node Place, Node Then)[] asked =
+        (string Room, string Question, string Reply, Color Door, Node Place, Node? Then)[] asked =
         [
-            ("living room", "We sit here and watch TV.", "It's the living room.",
-                View(new(Place.LivingRoom), 1.4f, 200, 60, Near("sofa", -480, -170, 900), Friend("bear", -640, Pose.Sit, 1.1f, -230), Friend("fox", -320, Pose.Sit, 1.05f, -230), Pic("📺", 190, -320, 330)).Bare(),
-                // It comes out of the film.
-                Pic("⚽", 170, -290, 190).Floating().Moves(-470, 330, .1f, .6f).Moves(-480, -40, .7f, .4f)),
-            ("bedroom", "Shh! Fox is asleep in here.", "It's the bedroom.",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("fox", -350, Pose.SleepInBed, 1.7f, Foot)).Bare(),
-                // Who can't sleep counts them.
-                AsOne(new[] { -900, -540, -180 }.Select((x, i) => Friend("🐑", x, Pose.Jump, .6f, 200 + i % 2 * 60).Floating().Moves(x + 330, 260 - i % 2 * 60, .1f, 1.6f)))),
-            ("home", "All the rooms, and a red roof!", "Welcome home!",
-                View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050)),
-                AsOne(Friend("panda", -700, Pose.Wave, 1.05f, Foot), Friend("bear", 250, Pose.Cheer, 1.05f, Foot))),
-            ("kitchen", "Something smells good in here!", "Yes, it's the kitchen.",
-                View(new(Place.Kitchen), 1.4f, 200, 60, Near("small stove", -230, -220, 640), LyingPan(-230, 70, 480), Friend("fox", -720, Pose.Nose, 1.1f, Foot).FacingRight()).Bare(),
-                // Catch it, Fox!
-                Pic("pancake", -270, 90, 290).Floating().Moves(-480, 400, .1f, .5f).Moves(-720, 180, .6f, .4f)),
-            ("garden", "No roof, and so many flowers!", "I have a garden.",
-                View(new(Place.Garden), 1.5f, -200, 60, AsOne(SideBySide(5, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x - 350, -210 + i % 2 * 40, 430)))),
-                AsOne(Friend("panda", 100, Pose.Water, 1.15f, Foot), Friend("mouse", -520, Pose.Shelter, .8f, Foot))),
-            ("bathroom", "My ears are dirty! Come in here.", "It's the bathroom.",
-                View(new(Place.Bathroom), 1.4f, 0, 60, Friend("panda", -350, Pose.Ears, 1.25f, -330).Floating(), Near("long bath", -330, -200, 950)).Bare(),
-                AsOne(Friend("🦆", -350, Pose.Cheer, .6f, 285).Floating(), Pic("🫧", -700, 160, 260), Pic("🫧", 60, 190, 230))),
+            ("living room", "We sit here and watch TV.", "It's the living room.", "#5C8FD6",
+                View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Near("sofa", -270, -150, 1450), Friend("bear", -230, Pose.Sit, .95f, -190, "🍿"),
+                    Friend("🦖", -770, Pose.Sit, 1.4f, -200).Floating(), Friend("🐊", 190, Pose.Sit, 1.1f, -200).Floating(), Pic("📺", -230, -290, 240)).Bare(), null),
+            ("bedroom", "Hop, hop! There's a big bed in here.", "It's the bedroom.", "#8A6BC9",
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Near("bed", -230, -200, 900), Friend("🐑", -210, Pose.Jump, .9f, -80).Floating().Bobs(0, 70, .4f)).Bare(),
+                // They are waiting for their turn, and he for his bed.
+                AsOne(Friend("🐔", -830, Pose.Cheer, .9f, Foot), Friend("panda", 350, Pose.Ears, 1.1f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Angry))),
+            ("home", "All the rooms, and a red roof!", "Welcome home!", "#D9705C",
+                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Box(-80, 80, 180, 290, 10, "#E8604F", "#C2443C"), Near("cottage", -230, -90, 740)),
+                // He has lost his key.
+                AsOne(Friend("panda", -80, Pose.Wave, .55f, 215).InAHole().Comes(.5f), Box(-80, 222, 214, 46, 14, "#F47C6A", "#D2504A"),
+                    Friend("bear", 330, Pose.PointUp, 1.05f, Foot).Feels(Feeling.Surprised), Friend("mouse", -800, Pose.Wave, .9f, Foot).FacingRight())),
+            ("kitchen", "Something smells good in here!", "Yes, it's the kitchen.", "#E39A3F",
+                View(new(Place.Kitchen), 1.4f, 200, 60, Near("small stove", -230, -270, 600), Near("open pot", -230, 45, 430)).Bare(),
+                // It isn't soup.
+                AsOne(Friend("🐾🐸", -230, Pose.Cheer, .9f, 15).Floating(), Near("open pot front", -230, 45, 430), Pic("🫧", -60, 330, 200),
+                    Friend("fox", -790, Pose.Hold, 1.1f, Foot, "🥄").FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Head, 1, Foot).Feels(Feeling.Surprised))),
+            ("garden", "No roof, and so many flowers!", "I have a garden.", "#58A866",
+                View(new(Place.Garden), 1.5f, -200, 60, AsOne(new[] { -490, -230, 30 }.Select((x, i) => Pic(i == 1 ? "🌷" : "🌻", x, -170, 470)))),
+                // That one isn't a flower.
+                AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250).Floating(),
+                    Friend("🐝", -230, Pose.Fly, .8f, 200).Moves(290, 180, .2f, 1), Friend("panda", -820, Pose.Water, 1.05f, Foot).FacingRight())),
+            ("bathroom", "My ears are dirty! Come in here.", "It's the bathroom.", "#4FA9B8",
+                View(new(Place.Bathroom), 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300).Floating(), Near("long bath", -230, -250, 800)).Bare(),
+                AsOne(Friend("bear", -800, Pose.Hold, 1.1f, Foot, "🧼").FacingRight(), Friend("mouse", 340, Pose.Hold, 1, Foot, "towel"), Foam(-190, 330, 170))),
         ];
-        foreach (var a in asked) a.Place.Add(Later(a.Then));
+        var opens = asked.ToDictionary(a => a.Room, a =>
+        {
+            var door = DoorWithAKeyhole(a.Door);
+            var then = Later(AsOne(new Instead { of = door }, a.Then, DoorWithAKeyhole(a.Door).Moves(-2000, 0, .1f, .7f)));
+            a.Place.Add(door);
+            a.Place.Add(then);
+            return then;
+        });
         var part = new C2_L08_V6();
         part.cards = [.. rooms.Select(room => (Room: room, asked.First(a => a.Room == room).Reply)).Select(r => new Card
         {
@@ -49,7 +70,7 @@ public sealed partial class C2_L08
             var (x, y) = (720 + (i % 2 * 2 - 1) * 20, 350 - i * 136f);
             return Panel(room,
                 x, y, 400, 118, Color.White,
-                Later(Group("right", 0, 0, 0, 0, new Follows { then = asked.First(a => a.Room == room).Then }, Pic("✅", -190, 0, 84, new PopUp()))),
+                Later(Group("right", 0, 0, 0, 0, new Follows { then = opens[room] }, Pic("✅", -190, 0, 84, new PopUp()))),
                 Group("face", 0, 0, 390, 118, Text(room, 62, 8, 0, 350, 110, weight: 800)),
                 WrongSign(110));
         })];
@@ -105,7 +126,7 @@ public sealed partial class C2_L08
             ("The sofa is in the living room. Tick it!", "sofa", View(new(Place.LivingRoom), 1.5f, 200, 60,
             [
                 .. Item("sofa", -420, -140, 760, Near("sofa", -420, -170, 960), Near("sofa", -420, -170, 960), Friend("🐑", -590, Pose.Jump, 1, -90).Bobs(0, 130, .1f), Friend("🐑", -250, Pose.Jump, .8f, -90).Bobs(0, 130, .4f)),
-                .. Item("soap", 330, -240, 420, AsOne(Pic("cushion", 330, -310, 430), Pic("🧼", 330, -190, 300).Floating())),
+                .. Item("soap", 330, -240, 420, Pic("🧼", 330, -230, 290)),
                 .. Item("pan", 710, 110, 420, AsOne(Box(710, 110, 420, 420, 24, "#FFF6E6", "#EAD6B4").Edged(26, "#D99A26"), Pic("frying-pan", 710, 110, 320).Floating())),
             ]).Bare()),
             ("Something pink is in the garden. Tick it!", "flower", View(new(Place.Garden), 1.5f, -200, 60,
@@ -130,11 +151,11 @@ public sealed partial class C2_L08
                 .. Item("plate", -270, -180, 400, AsOne(Near("stool", -270, -310, 380), Plate(-270, -20, 300))),
                 .. Item("teddy", 400, 60, 460, Pic("🧸", 400, 0, 430).Floating(), Friend("rabbit", 400, Pose.Sit, 1.05f, -210, "🧸").Feels(Feeling.Happy).Floating(), Pic("❤️", 130, 280, 200).Comes(.3f)),
             ]).Bare()),
-            ("It's white, and it's in the kitchen.", "plate", View(new(Place.Kitchen, Mood.Evening), 1.7f, -300, 100,
+            ("It's round and white, and it's in the kitchen.", "plate", View(new(Place.Kitchen, Mood.Evening), 1.7f, -300, 100,
             [
                 Table(60, -560, 1300, 360),
                 .. Item("flower", -420, 20, 420, AsOne(Pic("🌷", -400, 160, 330).Floating(), Pic("kettle", -420, -70, 330).Floating())),
-                .. Item("teddy", 60, 20, 420, AsOne(Pic("🧸", 60, -20, 370).Floating(), Pic("cooks-hat", 60, 210, 240).Floating())),
+                .. Item("teddy", 60, 20, 420, AsOne(Pic("🧸", 60, -20, 370).Floating(), Pic("🎩", 60, 210, 240).Floating())),
                 .. Item("plate", 520, -60, 400, Plate(520, -70, 320), Plate(520, -70, 320), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Hungry).Floating()),
             ])),
         ];
@@ -205,7 +226,9 @@ public sealed partial class C2_L08
             In(Mood.Day, "Splash! There is a duck in the water.", "bathroom", "living room", "kitchen",
                 Pic("splash", 0, 30, 900).Floating().Sounds("fx:splash", .1f), Friend("🦆", 0, Pose.Jump, 1.05f, -250).Floating().Moves(0, -130, .1f, .5f), Near("long bath", 0, -240, 1000)),
             In(Mood.Evening, "Sit down, Elephant! Here's a soft sofa.", "living room", "garden", "kitchen",
-                Near("sofa", 0, -190, 1250), Friend("🐘", -130, Pose.Sit, 2.1f, -270).Floating(), Friend("🐑", 400, Pose.Jump, .9f, -150).Floating().Moves(420, -30, .1f, .4f)),
+                // It's a seesaw now.
+                AsOne(Near("sofa", 0, 110, 1200), Friend("🐘", -260, Pose.Sit, 2, -30).Floating()).At(0, -300).Turns(9, .1f, .3f),
+                Friend("🐑", 420, Pose.Jump, .9f, -120).Floating().Moves(500, -40, .2f, .4f)),
             In(Mood.Day, "Brush your teeth in here.", "bathroom", "garden", "bedroom",
                 Friend("🐊", 0, Pose.BrushTeeth, 1.6f, -330).Floating(), Near("long bath", 0, -250, 1000), Pic("🫧", -560, 160, 300), Pic("🫧", 560, 160, 260),
                 AsOne(Pic("🪥", 270, 330, 480).Floating().Mirrored().Turned(-45), Friend("mouse", -60, Pose.Push, 1.2f, 0).AtIt().FacingRight())
@@ -219,9 +242,11 @@ public sealed partial class C2_L08
             In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom",
                 Pic("🌻", -230, -60, 900), Friend("🐝", -230, Pose.Drink, 1.1f, -10).Floating().Meant(), Friend("🐦", 420, Pose.Sing, 1.3f, Foot)),
             In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden",
-                // It has wheels!
-                AsOne(Friend("panda", 60, Pose.SleepInBed, 1.3f, -310).Floating(), Oval(-270, -320, 130, 130, "#4A5570", "#2E3750"), Oval(470, -320, 130, 130, "#4A5570", "#2E3750"),
-                    Friend("mouse", 810, Pose.Push, 1.2f, -380).AtIt()).At(500, 0).Moves(-260, 0, .1f, 1.8f)));
+                // Is there any room for Panda?
+                AsOne(new (string Who, float X, float Y)[] { ("🐔", -400, -400), ("fox", -240, -80), ("🦆", 10, 120), ("bear", 270, 30), ("🐑", 580, -40), ("🐾🐸", 870, -390) }
+                    .Select((who, i) => Friend(who.Who, 230, Pose.Jump, .8f, -330).Floating().Meant().Turned(i * 16 - 40).Moves(who.X, who.Y, .1f + i * .1f, .5f))),
+                Near("bed", 250, -190, 960),
+                Friend("panda", -690, Pose.Head, 1.3f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Near("open cottage", 0, 60, 1050),
                 Friend("panda", -560, Pose.Wave, 1.3f, Foot), Friend("🐔", 330, Pose.Cheer, .8f, Foot), Friend("🐑", 560, Pose.Cheer, .95f, Foot), Friend("🦆", 800, Pose.Cheer, .7f, Foot)))

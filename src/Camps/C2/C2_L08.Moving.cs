@@ -11,7 +11,8 @@ public sealed partial class C2_L08
         ([("rabbit", "It's raining! Quick! Carry them in!"), ("panda effort", "The bath is full of water!")], FullBath()),
         ([("bear", "We can help! Where is your bedroom?"), ("panda happy", "This is my bedroom. Put the bed here!")], BearCarriesTheBed()),
         ([("fox hungry", "Mmm! What is this room? I'm hungry!"), ("panda", "It's the kitchen. I have an egg for you.")], FoxInTheFridge()),
-        ([("panda happy", "Thank you! Now it's a real home."), ("rabbit surprised", "Where can we all sleep, Panda?")], FourInABed()));
+        ([("rabbit surprised", "It's night! Where can we all sleep, Panda?")], OneSmallBed()),
+        ([("panda happy", "In my bed! Now it's a real home.")], FourInABed()));
 
     // A hen has moved in, too.
     static Node BedInTheGarden() => View(new(Place.Garden), 1.5f, -300, 60,
@@ -22,12 +23,12 @@ public sealed partial class C2_L08
         Friend("rabbit", 1300, Pose.Run, .9f, -440).Moves(800, -440, 1.4f, .9f).Does(Pose.Ask, 2.4f).Looks(-8, 2));
 
     static Node CloudComes() => View(new(Place.Garden), 1.9f, 200, -100,
-        Near("bed", -130, -130, 640),
+        Near("bed", -190, -250, 560),
         Friend("🦆", 370, Pose.Stand, .7f, -250),
-        Near("bath", 410, -230, 640),
+        Near("bath", 410, -230, 600),
         Friend("panda", -680, Pose.Head, 1.4f, -560).Does(Pose.Eyes, 3.2f).Looks(6, -4),
         Friend("rabbit", 1300, Pose.Stand, 1, -520).Moves(790, -520, 1.2f, .6f).Does(Pose.PointUp, 2.4f).Looks(-4, 8),
-        Lit("#8C9BC2", Near("cloud", 1500, 370, 900)).Moves(250, 370, 1, 3));
+        Near("cloud", 1500, 370, 900).Lit("#8C9BC2").Moves(250, 370, 1, 3));
 
     // Somebody likes it.
     static Node FullBath() => View(new(Place.Garden, Mood.Rain), 1.7f, -200, 0,
@@ -65,6 +66,13 @@ public sealed partial class C2_L08
         return pan;
     }
 
+    static Node OneSmallBed() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
+        Friend("bear", -790, Pose.Think, 1.15f, Foot),
+        Friend("rabbit", -460, Pose.Ask, 1.05f, Foot),
+        Near("bed", 20, -230, 560),
+        Friend("panda", 480, Pose.Point, 1.1f, Foot),
+        Friend("fox", 810, Pose.Think, 1.05f, Foot)).Bare();
+
     static Node FourInABed() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
         SmallBed().Sized(1.35f).At(60, 40)).Bare();
 
@@ -92,24 +100,17 @@ public sealed partial class C2_L08
 
     static Node Sole(float x, float y, float size, Color fur) => Group("foot", x, y, 0, 0, Oval(0, 0, 76, 104, fur.Lighter(.12f), fur), Oval(0, -8, 42, 54, "#FFC7B8")).Sized(size);
 
-    // The hour's light lies on what stands near, too.
-    static Node Lit(Color light, Node piece)
-    {
-        piece.Get<Picture>()!.Color = light;
-        return piece;
-    }
-
     // The rooms fill the stage, and whatever is carried in belongs to somebody already.
     public Node V2()
     {
-        const float width = 622, height = 436;
-        static Vector2 Middle(int i) => new(-630 + i % 3 * 630, i < 3 ? 302 : -142);
+        const float width = 622, height = 384, small = .86f;
+        static Vector2 Middle(int i) => new(-630 + i % 3 * 630, i < 3 ? 344 : -110);
         (Sprite Thing, Node In, Node? More, string Line, string Question, Node Then)[] moves =
         [
             ("scenery/bed", AsOne(Near("bed", 0, -60, 460), Friend("🐔", 20, Pose.Sleep, .5f, -50)), null, "The bed goes into the bedroom.",
                 "Where does Panda sleep?", AsOne(Pic("🥚", 150, 0, 130).Comes(.1f).Bobs(0, 90, .3f), Pic("💤", -190, 110, 130))),
             ("scenery/long bath", AsOne(Friend("🦆", 0, Pose.Cheer, .6f, -70), Near("long bath", 0, -90, 480)), null,
-                "The bath goes into the bathroom. Splash!", "Where does Panda wash his ears?", AsOne(Pic("🫧", 190, 90, 190), Pic("🫧", -190, 70, 150).Comes(.3f))),
+                "The bath goes into the bathroom. Splash!", "Where does Panda wash his hands?", AsOne(Pic("🫧", 190, 90, 190), Pic("🫧", -190, 70, 150).Comes(.3f))),
             ("frying-pan", AsOne(Near("small stove", 0, -110, 290), Pic("frying-pan", 10, 20, 190).Floating()),
                 Friend("🐾🐸", -15, Pose.Sit, .35f, 0).Floating(), "The pan goes into the kitchen.", "Where does Panda cook?", FriedEgg(-15, 165, 110).Bobs(0, 50, .1f)),
             ("scenery/sofa", Near("sofa", 0, -60, 500), Friend("🐑", 110, Pose.Sit, .55f, -70), "The sofa goes into the living room.",
@@ -135,8 +136,8 @@ public sealed partial class C2_L08
         part.cardTransList = [.. moves.Select((m, i) => Group(rooms[i], Middle(i).X, Middle(i).Y, width, height,
             [
                 new Shape { Color = Color.Clear, Radius = 24, Border = 14, BorderColor = "#B5754A" },
-                Later(AsOne(m.In)),
-                Later(AsOne(m.More)),
+                Later(AsOne(m.In).Sized(small)),
+                Later(AsOne(m.More).Sized(small)),
                 RightMark(width, height),
                 WrongSign(height * .6f),
             ]))];
@@ -145,17 +146,21 @@ public sealed partial class C2_L08
         {
             Vector2 from = new(i % 3 == 2 ? 1250 : -1250, Middle(i).Y - 40);
             return Group("comes in", from.X, from.Y, 0, 0, new FirstOneThenTheOther(), Pic(m.Thing, 0, 0, i == 2 || i > 3 ? 260 : 440).Floating(),
-                Later(AsOne(AsOne(m.Then).At(Middle(i).X - from.X, Middle(i).Y - from.Y), new Follows { then = near[i] })));
+                Later(AsOne(AsOne(m.Then).Sized(small).At(Middle(i).X - from.X, Middle(i).Y - from.Y), new Follows { then = near[i] })));
         })];
         return Scene(part,
         [
             .. rooms.Select((name, i) => PandasRooms.Empty(name, width, height).At(Middle(i).X, Middle(i).Y)),
             .. part.cardTransList,
             .. part.rightObjs,
-            .. rooms.Select((name, i) => AsOne(Box(Middle(i).X, Middle(i).Y - 182, name.Length * 27 + 60, 62, 31, Color.White), Text(name, 48, Middle(i).X, Middle(i).Y - 180, width - 40, 68, weight: 800))),
+            .. rooms.Select((name, i) => AsOne(Box(0, -226, name.Length * 27 + 60, 62, 31, Color.White), Text(name, 48, 0, -224, width - 40, 68, weight: 800)).At(Middle(i).X, Middle(i).Y)),
             .. near,
         ]);
     }
+
+    // As the other one, before anybody has touched it.
+    static Node DarkLamp(float x, float y) => AsOne(Box(0, -158, 130, 36, 16, "#2C6CC4", "#1B4A9A"), Oval(0, -85, 120, 130, "#3B8AE0", "#1B4FA8"),
+        Cut("M -95 -193 H 95 L 155 8 Q 0 34 -155 8 Z", 0, "#DDD3BF", "#A39B98")).At(x, y);
 
     // It rains, everything is still outside, and whoever lives in it is carried along.
     public Node V4()
@@ -166,24 +171,31 @@ public sealed partial class C2_L08
         static Node Sofa(float x, float y) => AsOne(Near("sofa", x, y, 640), Guest("🐑", x, y - 20, .75f, Pose.Sit));
         static Node Pan(float x, float y) => AsOne(Pic("frying-pan", x, y, 400).Floating(), Guest("🐾🐸", x - 40, y + 10, .5f, Pose.Sit));
         static Node Teddy(float x, float y) => AsOne(Pic("🧸", x, y, 400), Guest("🐌", x + 20, y + 170, .4f));
-        static Node Lamp(float x, float y) => AsOne(Pic("lamp", x, y, 430), Guest("🦋", x, y + 190, .5f));
+        static Node Lamp(float x, float y) => AsOne(DarkLamp(x, y), Guest("🦋", x, y + 190, .5f));
         static Node Tv(float x, float y) => AsOne(Pic("📺", x, y, 430), Guest("🐈", x, y + 150, .85f, Pose.Sleep));
         static Node Other(string name, float x, Node thing) => Spot(name, x, -210, 460, 420, thing);
-        // Two legs, and on them a bed with a hen.
-        static Node Away(string who, Node thing, float size = 1) => AsOne(Friend(who, 60, Pose.Carry, size, -430).AtIt(), thing).Moves(-500, 0, .5f, 2);
         static Node Wet(float zoom, float x, params IEnumerable<IPiece?> things) => View(new(Place.Garden, Mood.Rain), zoom, x, 60, things);
         return AskOnPages(Place.Garden, "panda",
             new("Oh no, it's getting wet! I want to sleep in it.", "bed", Wet(1.3f, 0, Other("pan", -620, Pan(-620, -240)),
-                Spot("bed", 30, -130, 640, 480, Bed(30, -160), Away("bear", Bed(60, 260, Pose.Stand))),
+                Spot("bed", 30, -130, 640, 480, Bed(30, -160),
+                    // Two legs, and on them a bed with a hen.
+                    AsOne(Friend("bear", 60, Pose.Carry, 1, -430).AtIt(), Bed(60, 260, Pose.Stand)).Moves(-500, 0, .5f, 2)),
                 Other("lamp", 670, Lamp(670, -210)))),
             new("Now something for the bathroom, please.", "bath", Wet(1.6f, 300, Other("teddy", -620, Teddy(-620, -230)),
-                Spot("bath", 30, -130, 640, 480, Bath(30, -160), Away("rabbit", Bath(60, 190), .9f)),
+                Spot("bath", 30, -130, 640, 480, Bath(30, -160),
+                    // It's a boat now.
+                    AsOne(Friend("rabbit", 130, Pose.Shelter, 1.05f, -270).Floating(), Guest("🦆", -180, -140, .8f, Pose.Cheer), Near("long bath", 30, -210, 800))
+                        .Moves(-260, 0, .3f, 2).Wobbles(4, .5f, .5f)),
                 Other("pan", 680, Pan(680, -240)))),
             new("What do I need in the kitchen?", "pan", Wet(1.4f, -300, Other("lamp", -640, Lamp(-640, -210)),
-                Spot("pan", 30, -180, 520, 460, Pan(30, -200), AsOne(Friend("mouse", 60, Pose.Carry, 1.3f, -430).AtIt(), Pan(60, 140)).Moves(-500, 0, .5f, 2)),
+                Spot("pan", 30, -180, 520, 460, Pan(30, -200),
+                    // Whoever has a pan needs no umbrella.
+                    AsOne(Friend("mouse", 30, Pose.Cheer, 1.25f, -430).AtIt().Feels(Feeling.Laughs), LyingPan(90, 95, 760), Guest("🐾🐸", 0, 105, .6f, Pose.Sit)).Moves(-260, 0, .5f, 2)),
                 Other("teddy", 640, Teddy(640, -230)))),
             new("Four friends can sit on it.", "sofa", Wet(1.2f, 190, Other("teddy", -660, Teddy(-660, -230)),
-                Spot("sofa", 30, -130, 660, 480, Sofa(30, -180), Away("panda", Sofa(60, 290))),
+                Spot("sofa", 30, -130, 660, 480, Sofa(30, -180),
+                    AsOne([Near("sofa", 30, -190, 1020), .. new[] { "bear", "rabbit", "panda", "fox" }
+                        .Select((who, i) => Friend(who, -265 + i * 195, Pose.Sit, .85f, -260).Floating().Feels(Feeling.Laughs))])),
                 Other("lamp", 680, Lamp(680, -210)))),
             new("He's brown and soft, and he wants a hug.", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),

@@ -2,28 +2,28 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Mouse comes to see the house, and somebody eats its garden.
+// Elephant and Mouse come to see the house, and somebody eats its garden.
 public sealed partial class C2_L08
 {
-    // Panda has hung up pictures of his home, and the friends find them again.
+    // Panda's guest is larger than all of his rooms.
     public Node V3()
     {
         var scene = By(new C2_L08_V3(), () => TurnThem(
         [
-            Taught("bedroom", "This is my bedroom.", "Good night! Where does Panda go?"),
-            Taught("kitchen", "This is my kitchen.", "I'm hungry! Where do we go?"),
-            Taught("bathroom", "This is my bathroom.", "My feet are dirty! Where do I go?"),
-            Taught("garden", "I have a garden, too.", "Mmm! I want to smell a flower."),
+            Taught("bedroom", "This is my bedroom.", "Elephant is tired. Where can she sleep?"),
+            Taught("kitchen", "This is my kitchen.", "Elephant is hungry. Where does she go?"),
+            Taught("bathroom", "This is my bathroom.", "Elephant wants a bath. Where does she go?"),
+            Taught("garden", "I have a garden, too.", "Elephant wants to smell a flower."),
         ]));
         // They fill their frames.
         foreach (var picture in scene.AllBelow<Picture>().Where(p => p.Node.Name == "Image")) picture.Node.Size = new(-12, -12);
         scene.Children[^1].Destroy();
         var cards = scene.Children.Take(4).ToArray();
-        foreach (var (card, at) in cards.Zip(InRows(4, 2, 470, 420, 50, 75))) (card.Position, card.Scale) = (at, new(405 / card.Width));
+        foreach (var (card, at) in cards.Zip(InRows(4, 2, 470, 420, -50, 75))) (card.Position, card.Scale) = (at, new(405 / card.Width));
         scene.Children.First(piece => piece.Get<Actor>() is not null).Destroy();
-        scene.Add(Friend("panda", -740, Pose.Wave, 1.35f, -540).Looks(8, 4));
-        scene.Add(Friend("mouse", 700, Pose.Think, 1.25f, -480).Looks(-8, 6));
-        scene.Get<C2_L08_V3>()!.opens = [.. new[] { Snores(), EatsAll(), WashesHisFeet(), Sneezes() }.Zip(cards, (page, card) =>
+        scene.Add(Friend("panda", -760, Pose.Wave, 1.2f, -540).Looks(8, 4));
+        scene.Add(Friend("🐘", 740, Pose.Sit, 1.55f, -500));
+        scene.Get<C2_L08_V3>()!.opens = [.. new[] { SleepsOnTheBed(), EatsAll(), FillsTheBath(), Sneezes() }.Zip(cards, (page, card) =>
         {
             // From now on the picture on the wall shows it, too.
             card["face"].Add(Later("found", Group("found", 0, 0, card.Width - 40, card.Height - 40, new Mask { Radius = 30 }, Photo(page, 0, 0, card.Width * 1.7f))));
@@ -33,24 +33,31 @@ public sealed partial class C2_L08
         return scene;
     }
 
-    static Node Snores() => View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60,
-        Friend("panda", 60, Pose.SleepInBed, 1.7f, Foot), Pic("💤", -60, 300, 260).Floating().Grows(1.5f, .2f, .8f),
-        Friend("mouse", 590, Pose.Ears, .85f, 90).Floating().Meant().Feels(Feeling.Angry).Trembles()).Bare();
+    // There is room for Panda, too.
+    static Node SleepsOnTheBed() => View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60,
+        Near("bed", 0, -150, 1150).Sounds("fx:bounce", .2f),
+        Friend("🐘", -30, Pose.Sleep, 2.2f, -190).Floating(),
+        Friend("panda", 90, Pose.Sleep, .85f, 160).Floating().Meant(),
+        Pic("💤", 560, 330, 260).Floating().Grows(1.3f, .2f, .8f)).Bare();
 
     static Node EatsAll() => View(new(Place.Kitchen), 1.5f, 200, 60,
-        Near("small stove", 260, -220, 640),
-        AsOne(Enumerable.Range(0, 7).Select(i => Pic("pancake", 260 + i % 2 * 14, 70 + i * 44, 300).Floating())),
-        Friend("panda", -230, Pose.Eat, 1.4f, Foot, "pancake").FacingRight().Feels(Feeling.Yummy)).Bare();
+        Friend("🐘", 330, Pose.Sit, 2.4f, -430).Feels(Feeling.Laughs),
+        Friend("panda", -620, Pose.Hold, 1.2f, Foot, "frying-pan").FacingRight().Feels(Feeling.Effort),
+        // One after the other flies into her mouth.
+        AsOne(Enumerable.Range(0, 4).Select(i => Pic("pancake", -240 + i * 165, 170 + i * (4 - i) * 55, 200).Floating().Turned(i * 30)))).Bare();
 
-    static Node WashesHisFeet() => View(new(Place.Bathroom), 1.4f, 0, 60,
-        Friend("panda", 0, Pose.Cheer, 1.3f, -230).InAHole().Feels(Feeling.Laughs),
-        Near("long bath", 0, -230, 1050),
-        Sole(-130, -110, 2.1f, "#45405F").Wobbles(12, .1f).Wobbles(-12, 1), Sole(130, -110, 2.1f, "#45405F").Wobbles(-12, .1f).Wobbles(12, 1),
-        Friend("🦆", 560, Pose.Cheer, .9f, Foot), Pic("🫧", -330, 120, 260), Pic("🫧", 400, 150, 230)).Bare();
+    // Whoever can't swim needs a pan.
+    static Node FillsTheBath() => View(new(Place.Bathroom), 1.4f, 0, 60,
+        Friend("🐘", 260, Pose.Water, 2.3f, -430).Floating(),
+        Near("long bath", 260, -280, 800),
+        AsOne(Friend("panda", 0, Pose.Cheer, 1, -60).InAHole().Feels(Feeling.Surprised), LyingPan(60, 0, 560)).At(-560, -190).Wobbles(6, .3f, .5f).Wobbles(-6, 1.3f, .5f),
+        Flat("water", 0, -390, 1960, 400, Color.Blue.Fade(.6f), 0)).Bare();
 
     static Node Sneezes() => View(new(Place.Garden), 1.6f, -200, 60,
-        Friend("panda", 250, Pose.Sneeze, 1.35f, Foot),
-        Pic("🌻", -240, -110, 640).Turns(-50, .6f, .3f), Friend("🐝", -420, Pose.Fly, .8f, 200).Moves(-1200, 400, .6f, 1.4f));
+        Friend("🐘", 480, Pose.Shout, 2.3f, Foot),
+        Pic("💨", 40, 130, 330).Floating().Mirrored().Comes(.1f),
+        Pic("🌻", -90, -220, 430).Turns(-60, .2f, .3f),
+        Friend("panda", -330, Pose.Fall, 1.1f, -300).Floating().Meant().Feels(Feeling.Surprised).Moves(-400, -90, .2f, .8f));
 
     public Node V5() => Story(
         ([("mouse", "Knock, knock! Are you at home?")], AtTheDoor(isOpen: false)),
@@ -77,10 +84,11 @@ public sealed partial class C2_L08
             Box(0, -70, 760, 360, 80, "#4C8DFF", "#356FD8"),
             Group("seat", 0, 60, 700, 700,
                 new Mask(),
-                Friend("mouse", 0, Pose.Stand, 1.2f, -215).Moves(0, -500, 2.4f, .5f).Sounds("fx:bounce", 2.4f)),
+                Friend("mouse", 0, Pose.Stand, 1.2f, -280).Appears(2.4f).Moves(0, -500, 2.4f, .5f).Sounds("fx:bounce", 2.4f)),
             Box(0, -205, 800, 190, 60, "#6BA3FF", "#3F7BE6"),
             Box(-400, -170, 120, 290, 60, "#5C97FF", "#356FD8"),
-            Box(400, -170, 120, 290, 60, "#5C97FF", "#356FD8")).Sized(1.3f),
+            Box(400, -170, 120, 290, 60, "#5C97FF", "#356FD8"),
+            Friend("mouse", 0, Pose.Sit, 1.2f, -270).Floating().Leaves(2.4f)).Sized(1.3f),
         Friend("panda", 720, Pose.Point, 1.35f, -480).Does(Pose.Eyes, 3).Feels(Feeling.Surprised, 3).Looks(-8)).Bare();
 
     // All ten are there while he says it. Then one after the other is pulled away, and somebody's ears go along below.
@@ -89,14 +97,15 @@ public sealed partial class C2_L08
             [
                 new Mask { Radius = 40 },
                 Landscape(new(Place.Garden), 1.1f, -90, 60),
-                .. SideBySide(10, 112).Select((x, i) => Pic("🌷", x, -110, 330).Floating().Moves(x, -480, 5 + i * .2f, .25f)),
+                // In two rows, so that they can be counted.
+                .. SideBySide(10, 92).Select((x, i) => Pic("🌷", x - 90, i % 2 == 0 ? 20 : -170, 230).Floating().Moves(x - 90, -480, 5 + i * .2f, .25f)),
                 Friend("zarir", -760, Pose.Stand, .9f, -590).Moves(620, -590, 4.8f, 2.2f),
             ]),
         Box(60, 130, 1200, 660, 44, Color.Clear).Edged(30, "#FFF6E6"),
         Near("curtain", -600, 120, 860),
         Near("curtain", 720, 120, 860).Mirrored(),
         Friend("mouse", -740, Pose.Ask, 1.35f, -540).Looks(8, 4).Does(Pose.Head, 5.4f).Feels(Feeling.Surprised, 5.4f),
-        Friend("panda", 790, Pose.Stand, 1.25f, -540).Looks(-8).Does(Pose.Promise, 2.4f).Feels(Feeling.Proud, 2.4f)).Bare();
+        Friend("panda", 810, Pose.Stand, 1.25f, -540).Looks(-8).Does(Pose.Promise, 2.4f).Feels(Feeling.Proud, 2.4f)).Bare();
 
     static Node ZarirEats() => View(new(Place.Garden), 2, -300, 0,
         Friend("panda", 1300, Pose.Run, 1.3f, -300).Moves(560, -300, 1.4f, .8f).Does(Pose.Head, 2.3f),
@@ -107,9 +116,9 @@ public sealed partial class C2_L08
 
     static Node TheLastFlower() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 0,
         Friend("panda", -660, Pose.Point, 1.35f, -440).Gets("🌷", 3.6f).Feels(Feeling.Happy, 3.6f).Looks(8),
-        Friend("zarir", 700, Pose.Hold, 1.2f, -430, "🌷").Feels(Feeling.Shy).Leaves(3.4f),
-        Friend("zarir", 700, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Shy).Appears(3.4f),
+        Friend("zarir", 740, Pose.Hold, 1.2f, -430, "🌷").Feels(Feeling.Shy).Leaves(3.4f),
+        Friend("zarir", 740, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Shy).Appears(3.4f),
         Plank(0, -440, 2000, 260),
-        Pic("🎂", 50, -110, 560).Floating(),
-        Friend("mouse", 120, Pose.Eat, .7f, -370));
+        Pic("🎂", -70, -110, 520).Floating(),
+        Friend("mouse", 270, Pose.Eat, 1, -370));
 }
