@@ -275,7 +275,7 @@ public sealed partial class C11_L05 : Lesson
         static (string, string, Node[]) Near(string who, string line, bool early, Node[] all)
         {
             var (size, aside) = who.StartsWith("grandpa", StringComparison.Ordinal) ? (1.5f, -520f) : who == "jun" && early ? (1.5f, 300f) : (1.28f, -40f);
-            var seen = AsOne(all.Where(piece => piece.Width > 1900 || Math.Abs(piece.Position.X * size + aside) < 740)).At(aside, size > 1.4f ? -165 : -60);
+            var seen = AsOne(all.Where(piece => piece.Width > 1900 || Math.Abs(piece.Position.X * size + aside) < 740)).At(aside, aside > 0 ? -165 : size > 1.4f ? -130 : -60);
             return (who, line, [seen.Sized(size)]);
         }
         static Node J(Pose pose,
@@ -345,6 +345,7 @@ public sealed partial class C11_L05 : Lesson
             },
             new Shot(Place.LivingRoom)
             {
+                Mood = Mood.Evening,
                 Lines =
                 [
                     Meal("mum", "Yes, you must. We eat together.",
@@ -364,6 +365,7 @@ public sealed partial class C11_L05 : Lesson
             },
             new Shot(Place.LivingRoom)
             {
+                Mood = Mood.Evening,
                 Lines =
                 [
                     Meal("grandpa", "Hello! What's under that lid?", J(Pose.Wave), M(Pose.Stand), G(Pose.Point), Pot(false)),
@@ -387,6 +389,7 @@ public sealed partial class C11_L05 : Lesson
             },
             new Shot(Place.LivingRoom)
             {
+                Mood = Mood.Evening,
                 Lines =
                 [
                     Meal("grandpa", "Hm! They're like little trees.", J(Pose.Eat, "🥦"), M(Pose.Clap), G(Pose.Eat, "🥦", Feeling.Yummy), Pot(true)),
@@ -404,6 +407,7 @@ public sealed partial class C11_L05 : Lesson
             },
             new Shot(Place.LivingRoom)
             {
+                Mood = Mood.Evening,
                 Lines =
                 [
                     ("mum", "And here's the cake.",
@@ -443,34 +447,34 @@ public sealed partial class C11_L05 : Lesson
         static IEnumerable<Node> Cubes(float x, float y, float size) => Heap(4, 3, size * .8f, size * .62f, y).Select(at => Pic(SugarCube, x + at.X, at.Y, size).Floating());
         static Node Fat() => Cut(
             "M -300 0 Q -310 -50 -200 -50 Q -150 -90 -40 -66 Q 60 -94 140 -58 Q 290 -58 290 0 Q 300 42 170 40 Q 90 74 -20 54 Q -150 76 -200 40 Q -290 46 -300 0 Z", 24, "#FFDF6B", "#F2AE2E");
-        static Node Nothing() => AsOne();
+        // In the dark shop only what Owl's torch meets has colours.
+        static Node Light(Place where) => where != Place.Shop ? AsOne() : AsOne(
+            Box(0, 0, 2000, 1200, 0, "#140C4A90"), Cut("M -270 -70 L 960 -520 V 470 L -270 -10 Z", 4, "#FFF0A870").Shining(),
+            Friend("owl", -600, Pose.Point, 1.3f).FacingRight(), Pic("🔦", -320, 45, 250).Turned(-135).Floating());
         static Shot One(Place where, string who, string line, params Node[] shows) =>
             // After school the sun is low.
-            new(where) { Mood = where == Place.Park ? Mood.Evening : Mood.Day, Lines = [(who, line, shows)] };
+            new(where, Light(where)) { Mood = where switch { Place.Park => Mood.Evening, Place.Shop => Mood.Night, _ => Mood.Day }, Lines = [(who, line, shows)] };
         // The answer takes the place of the question.
         static Shot Two(Place where,
             string who, string line, Node asks, Node answers,
-            params Node[] shows) => new(where, Nothing(), asks, Later(answers)) { Lines = [(who, line, shows)] };
+            params Node[] shows) => new(where, Light(where), asks, Later(answers)) { Mood = where == Place.Shop ? Mood.Night : Mood.Day, Lines = [(who, line, shows)] };
         return new C11_L05_V5().Tells(
             One(Place.Shop, "owl",
                 "Sugar likes to hide. Let's find it!",
-                Friend("owl", -60, Pose.Hold, 1.35f, holds: "🔦"),
-                Friend("fox", 560, Pose.Eyes, 1.2f),
-                Friend("rabbit", -640, Pose.Think, 1.1f)),
+                // Somebody has found some already.
+                Friend("fox", 400, Pose.Eyes, 1.35f).Shining(), Pic("🍭", 700, -200, 330).Shining()),
             Two(Place.Shop, "owl", "What's in this lemonade?",
-                Pic("🥤", 130, -60, 560),
+                Pic("🥤", 130, -60, 560).Shining(),
                 // One after the other jumps out of the cup.
                 Group("answer", 130, -60, 0, 0,
                 [
                     .. Cubes(450, -210, 190).Select((cube, i) => (Home: cube.Position, Cube: cube.At(0, 60), i)).Select(c => c.Cube.Moves(c.Home.X, c.Home.Y, c.i * .12f, .3f)),
-                    Pic("🥤", 0, 0, 560),
-                ]),
-                Friend("owl", -430, Pose.Think, 1.3f)),
+                    Pic("🥤", 0, 0, 560).Shining(),
+                ])),
             One(Place.Shop, "fox surprised",
                 "Nine sugar cubes! I couldn't see even one!",
-                Friend("fox", -560, Pose.Head, 1.35f),
-                AsOne(Cubes(150, -240, 270)),
-                Friend("owl", 780, Pose.Laugh, 1.1f)),
+                AsOne(Cubes(60, -240, 230)).Shining(),
+                Friend("fox", 640, Pose.Head, 1.2f).Shining()),
             One(Place.Kitchen, "owl", "And how many are in water?",
                 Friend("owl", -270, Pose.Eyes, 1.35f),
                 Pic(ClearWater, 330, Ground + 290, 620)),
@@ -486,9 +490,9 @@ public sealed partial class C11_L05 : Lesson
                     Pic("vitamin C", 200, 250, 300).Floating().Bobs(0, 50, .6f)),
                 Friend("owl", -330, Pose.Listen, 1.3f)),
             One(Place.Kitchen, "rabbit", "Hello, vitamins! Come in!",
-                Friend("rabbit", 30, Pose.Eat, 1.25f, holds: "🫑"),
-                Friend("owl", -580, Pose.Clap, 1.15f),
-                Friend("fox", 640, Pose.Stand, 1.15f)),
+                Friend("rabbit", -300, Pose.Beckon, 1.85f, -680).FacingRight().Feels(Feeling.Sings),
+                Pic("🫑", 640, -130, 480),
+                Pic("vitamin A", 540, 130, 280).Moves(80, -40, .2f, 1.5f), Pic("vitamin C", 740, 130, 280).Moves(390, 170, .2f, 1.5f)),
             One(Place.Street, "panda", "Rice and bread give me energy.",
                 Friend("panda", -260, Pose.Run, 1.3f).Feels(Feeling.Laughs).Moves(0, Ground, .2f, 2),
                 Friend("fox", 690, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
@@ -505,11 +509,11 @@ public sealed partial class C11_L05 : Lesson
                 Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🧀").Feels(Feeling.Happy),
                 Friend("bear", 560, Pose.Laugh, 1.2f),
                 Pic("🧀", -560, -200, 430)),
-            One(Place.Shop, "fox worried", "And my hamburger with chips?",
+            One(Place.Restaurant, "fox worried", "And my hamburger with chips?",
                 Friend("fox", -60, Pose.Hold, 1.35f, holds: "🍔"),
                 Pic("🍟", 400, -170, 360),
                 Friend("owl", -600, Pose.Think, 1.15f)),
-            One(Place.Shop, "owl",
+            One(Place.Restaurant, "owl",
                 "Junk food: lots of fat, lots of salt, not many vitamins.",
                 Friend("owl", -620, Pose.Point, 1.25f),
                 Fat().At(-20, -285), Pic("🍔", -20, -120, 380).Floating(),
