@@ -23,7 +23,7 @@ public sealed partial class C2_L08
         (string Room, string Question, string Reply, Color Door, Node Place, Node? Then)[] asked =
         [
             ("living room", "We sit here and watch TV.", "It's the living room.", "#5C8FD6",
-                View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Near("sofa", -270, -150, 1450), Friend("bear", -230, Pose.Sit, .95f, -190, "🍿"),
+                View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Near("sofa", -270, -150, 1450), Friend("bear", -230, Pose.Sit, .87f, -190, "🍿"),
                     Friend("🦖", -770, Pose.Sit, 1.4f, -200).Floating(), Friend("🐊", 190, Pose.Sit, 1.1f, -200).Floating(), Pic("📺", -230, -290, 240)).Bare(), null),
             ("bedroom", "Hop, hop! There's a big bed in here.", "It's the bedroom.", "#8A6BC9",
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Near("bed", -230, -200, 900), Friend("🐑", -210, Pose.Jump, .9f, -80).Floating().Bobs(0, 70, .4f)).Bare(),

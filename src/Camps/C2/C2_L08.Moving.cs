@@ -11,7 +11,7 @@ public sealed partial class C2_L08
         ([("rabbit", "It's raining! Quick! Carry them in!"), ("panda effort", "The bath is full of water!")], FullBath()),
         ([("bear", "We can help! Where is your bedroom?"), ("panda happy", "This is my bedroom. Put the bed here!")], BearCarriesTheBed()),
         ([("fox hungry", "Mmm! What is this room? I'm hungry!"), ("panda", "It's the kitchen. I have an egg for you.")], FoxInTheFridge()),
-        ([("rabbit surprised", "It's night! Where can we all sleep, Panda?")], OneSmallBed()),
+        ([("rabbit surprised", "It's late! Where can we all sleep, Panda?")], OneSmallBed()),
         ([("panda happy", "In my bed! Now it's a real home.")], FourInABed()));
 
     // A hen has moved in, too.
