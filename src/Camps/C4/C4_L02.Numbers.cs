@@ -16,7 +16,8 @@ public sealed partial class C4_L02
             (5, 50, "Where are five and fifty?", "Five is small, and fifty is big.",
                 Place.Hills, Mood.Day, [Runner(50, 230, 30, 860), Runner(5, -430, -250, 260).Bobs(0, 90, .3f).Bobs(0, 90, 1)]),
             (21, 40, "Twenty-one and forty, please!", "Twenty-one is talking to forty.",
-                Place.Garden, Mood.Day, [Runner(21, -340, -50, 640).Turned(6), Runner(40, 340, -50, 640).Turned(-6), Pic("speech Forty?", -230, 400, 360).Comes(.2f), Pic("speech Yes!", 200, 330, 320).Comes(.9f)]),
+                Place.Garden, Mood.Day, [Runner(21, -340, -50, 640).Turned(6), Runner(40, 340, -50, 640).Turned(-6),
+                    Pic("speech Forty?", -230, 400, 360).Comes(.2f), Pic("speech Yes!", 200, 330, 320).Comes(.9f)]),
             (13, 33, "Now thirteen and thirty-three!", "Thirteen and thirty-three are running side by side.",
                 Place.Street, Mood.Day, [Track(), Runs(13, -560, -100, 560, -170, -100), Runs(33, -60, -100, 560, 330, -100), Pic("💨", -620, -250, 260).Comes(.3f)]),
             (44, 14, "Can you find forty-four and fourteen?", "Forty-four is fast, and fourteen is faster!",
@@ -24,7 +25,8 @@ public sealed partial class C4_L02
             (27, 8, "Twenty-seven and eight, where are you?", "Twenty-seven is waiting for eight.",
                 Place.Station, Mood.Evening, [Runner(27, 430, -50, 640), Pic("⌚", 130, 120, 230).Floating(), Runs(8, -900, -230, 300, -330, -230)]),
             (50, 15, "Listen: fifty and fifteen!", "Fifty and fifteen are jumping over a box.",
-                Place.Playground, Mood.Evening, [Pic("📦", 0, -210, 420), Runner(50, -560, -90, 520).Moves(-260, 230, 0, .3f).Turns(-14, 0, .3f), Runner(15, -200, -90, 520).Moves(330, 190, 0, .3f).Turns(12, 0, .3f)]),
+                Place.Playground, Mood.Evening, [Pic("📦", 0, -210, 420), Runner(50, -560, -90, 520).Moves(-260, 230, 0, .3f).Turns(-14, 0, .3f),
+                    Runner(15, -200, -90, 520).Moves(330, 190, 0, .3f).Turns(12, 0, .3f)]),
             (39, 29, "Tap thirty-nine and twenty-nine.", "Thirty-nine is giving twenty-nine some water.",
                 Place.Desert, Mood.Night, [Runner(39, -350, -50, 640), Runner(29, 350, -50, 640, "/drinks"), Pic("🥤", -70, 70, 280).Floating().Moves(60, 70, .5f, .5f)]),
             (18, 41, "Who can sing? Eighteen and forty-one!", "Eighteen and forty-one are singing.",
@@ -32,7 +34,8 @@ public sealed partial class C4_L02
                         Runner(s.Item1, 0, 0, 600, "/sings"), Pic("🎤", 190, 30, 210).Floating()).Wobbles(i == 0 ? 7 : -7, .2f).Wobbles(i == 0 ? 7 : -7, .9f))),
                     Pic("🎶", 10, 330, 300).Comes(.3f), Pic("🎵", 710, 290, 230).Comes(.6f)]),
             (35, 46, "The last two are thirty-five and forty-six.", "Oh no! Thirty-five and forty-six are falling over!",
-                Place.Snow, Mood.Night, [Pic("banana-skin", 0, -300, 260), Runner(35, -330, -50, 600).Turns(72, 0, .35f).Moves(-420, -150, 0, .35f), Runner(46, 360, -50, 600).Turns(-72, .1f, .35f).Moves(450, -150, .1f, .35f), Pic("💫", 0, 250, 330).Comes(.4f)]),
+                Place.Snow, Mood.Night, [Pic("banana-skin", 0, -300, 260), Runner(35, -330, -50, 600).Turns(72, 0, .35f).Moves(-420, -150, 0, .35f),
+                    Runner(46, 360, -50, 600).Turns(-72, .1f, .35f).Moves(450, -150, .1f, .35f), Pic("💫", 0, 250, 330).Comes(.4f)]),
         ];
         var part = new C4_L02_V8();
         var board = NumberBoards.Board(1, 50, 10, 1780, 650, -15);
@@ -56,7 +59,7 @@ public sealed partial class C4_L02
                 .. Enumerable.Range(1, 10).Select(n => Bear(from + (n - 1) * step, Pose.Run).Moves(from + n * step, track, .1f, 1).Does(Pose.Stand, 1.1f).With(n)),
             ]),
             AsOne(part.acts)), part,
-            View(new(Place.Park), 1.3f, 0, 40,
+            View(new(Place.Party, Mood.Night), 1.3f, 0, 40,
                 new Confetti(),
                 // Nothing is left of it.
                 Table(470, -420, 640, 170, "#FF9DB5"),

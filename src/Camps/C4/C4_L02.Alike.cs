@@ -1,0 +1,114 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Thirteen or thirty? They sound nearly alike, and one sees why they aren't: with each number are its tens.
+public sealed partial class C4_L02
+{
+    static int Tens(int number) => (number + 9) / 10;
+
+    /// <summary>A number and its tens.</summary>
+    /// <param name="Wide">So much room has each ten.</param>
+    /// <param name="Ground">Where the tens stand.</param>
+    /// <param name="Feet">Where the number stands, in front of them or behind.</param>
+    sealed record Side(int Number, float Wide, float Ground, float Feet, float Size)
+    {
+        public Node Runner(string does = "") => Group("runner", 0, Feet, 0, 0, C4_L02.Runner(Number, 0, Size * .47f, Size, does).Floating().Shining());
+
+        // Each ten is 512 wide here.
+        public Node Row(Func<int, Node> ten, Func<Node, int, Node>? does = null) => AsOne(Enumerable.Range(0, Tens(Number)).Select(i =>
+        {
+            var one = Group("ten", (i - (Tens(Number) - 1) / 2f) * Wide, Ground, 0, 0, AsOne(Oval(0, 16, 470, 70, "#2B244040"), ten(Math.Min(10, Number - i * 10))).Sized(Wide / 512));
+            return does?.Invoke(one, i) ?? one;
+        }));
+    }
+
+    public Node V4()
+    {
+        static Node Hops(Node who) => who.Bobs(0, 70, .2f).Bobs(0, 70, .9f).Bobs(0, 70, 1.6f);
+        static Node Heap(string thing, int count) => Pic($"heap/{thing}/{count}", 0, 246, 512).Floating();
+        // Who has fewer is smaller.
+        static Node Tree(int count, params IEnumerable<Node> all) => Group("tree", 0, 0, 0, 0, all).Sized(count < 10 ? .7f : 1);
+        static Node Hen(int count, string does, string has) => Tree(count, Pic($"hen {does}", 30, 350, 760).Floating(), Heap(has, count));
+        static Node Cake(int count, string candles = "") => Pic($"birthday/{count}{candles}", 0, 240, 512).Floating();
+        static Node Palm(int count) => Tree(count, Near("palm", 0, 420, 860), Pic($"heap/brown coconut/{count}", 0, 520, 340).Turned(180).Floating());
+        static Node Fir(int count) => Tree(count, Near("fir snow", 0, 420, 880), Pic($"heap/coloured lamp/{count}", 0, 370, 470).Floating().Shining());
+        static Node Monkey(int count) => Pic($"monkey with bananas/{count}", 0, 350, 716).Floating();
+        static Node Bush() => AsOne(
+            Box(0, 80, 230, 170, 40, "#E0935C", "#A95B32"), Box(0, 150, 290, 54, 24, "#EDA56C", "#C4713F"), Pic(Dyed("🟢", "#6CBF4F"), 0, 390, 540).Floating());
+        static Node Berries(int count) => Tree(count, Bush(), Pic($"heap/🍓/{count}", 0, 420, 480).Floating());
+        static Node Bale(float x) => AsOne(
+            Box(x, -190, 460, 190, 34, "#F7D673", "#D59E35"), Box(x - 110, -190, 14, 190, 5, "#B5793A"), Box(x + 110, -190, 14, 190, 5, "#B5793A"));
+
+        // All tens together are as wide as the stage.
+        static Node[] Both(int first, int second, int right, float ground, float feet, float size, Func<int, Node> ten, Func<Side, Node[]> then)
+        {
+            var wide = 1840f / (Tens(first) + Tens(second));
+            Node Has(int number, float x)
+            {
+                var side = new Side(number, wide, ground, feet, size);
+                Node[] Waits() => feet < ground ? [side.Row(ten), side.Runner()] : [side.Runner(), side.Row(ten)];
+                return Spot($"{number}", x, 0, Tens(number) * wide, 800, Group("has", x, 0, 0, 0, Waits()), Group("has", x, 0, 0, 0, number == right ? then(side) : Waits()));
+            }
+            return [Has(first, Tens(first) * wide / 2 - 920), Has(second, 920 - Tens(second) * wide / 2)];
+        }
+
+        // What stands there does something, too.
+        (int Number, string Line, string Reply, Node Where, Node[] Both)[] asked =
+        [
+            (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40, Bale(-552), Bale(368)),
+                Both(13, 30, 30, -385, -110, 500, count => Hen(count, "sits", "🥚"), side =>
+                [
+                    Hops(side.Runner()),
+                    side.Row(count => AsOne(Hen(count, "sits", "🥚").Leaves(.4f), Hen(count, "laughs", "🐥").Appears(.4f)), (hen, i) => hen.Bobs(0, 40, .6f + i * .2f)),
+                ])),
+            (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Party, Mood.Night), 1.1f, 0, 40, TableEdge(-230, "#8F6BE0")),
+                Both(30, 13, 13, -330, -120, 540, count => Cake(count), side =>
+                [
+                    side.Runner("/sings").Turns(8, .2f, .3f).Turns(0, .9f, .3f),
+                    side.Row(count => AsOne(Cake(count).Leaves(.7f), Cake(count, "/out").Appears(.7f))),
+                ])),
+            // A coconut falls on his head.
+            (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach, Mood.Evening), 1.1f, 0, 40),
+                Both(40, 14, 40, -200, -400, 400, Palm, side =>
+                [
+                    side.Row(Palm, (palm, i) => palm.Wobbles(5, .1f + i * .1f)),
+                    side.Runner().Bobs(0, -40, .8f),
+                    Pic("brown coconut", 0, 200, 90).Floating().Moves(0, -20, .4f, .4f).Moves(240, -370, .8f, .5f),
+                    Pic("💫", 0, 40, 260).Comes(.9f),
+                ])),
+            (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow, Mood.Night), 1.1f, 0, 40),
+                Both(14, 40, 14, -200, -400, 400, Fir, side =>
+                [
+                    side.Row(count => AsOne(Fir(count), Pic("⭐", 0, count < 10 ? 590 : 860, 190).Floating().Shining().Comes(.4f)), (fir, i) => fir.Wobbles(4, .4f + i * .2f)),
+                    Hops(side.Runner()),
+                    Pic("🎁", 270, -320, 190).Floating().Comes(.9f),
+                ])),
+            // Who stands on a branch shouldn't dance there.
+            (50, "Now fifty! That's a lot of bananas!", "Fifty! Five tens.",
+                View(new(Place.Jungle), 1.1f, 0, 40, Box(0, 6, 2100, 54, 27, "#B57A49", "#7E4F33"), Near("bough", -380, 0, 420), Near("bough", 820, 0, 420)),
+                Both(15, 50, 50, -385, 20, 430, Monkey, side =>
+                [
+                    side.Runner().Turns(200, .7f, .5f).Moves(60, 290, .7f, .5f),
+                    side.Row(count => AsOne(Monkey(count).Leaves(.5f), Pic("monkey laughs", 0, 340, 560).Floating().Appears(.5f), Heap("banana-skin", count).Appears(.5f))),
+                ])),
+            (15, "I have fifteen strawberries. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
+                Both(50, 15, 15, -385, -70, 480, Berries, side =>
+                [
+                    Pic("fireworks/🍓/10", -330, 235, 540).Floating().Comes(.7f), Pic("fireworks/🍓/5", -610, 350, 320).Floating().Comes(1),
+                    Hops(side.Runner()),
+                    side.Row(count => Tree(count, Bush())),
+                ])),
+        ];
+        Node[] spots = [.. asked.SelectMany(a => a.Both)];
+        var part = new CardQuizPart
+        {
+            cards = [.. spots.Select(s => new Card { _identifier = s.Name })],
+            cardTransList = spots,
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Number}"))],
+        };
+        foreach (var card in part.cards)
+            if (Array.Find(asked, a => $"{a.Number}" == card._identifier).Reply is { } reply) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply, "rabbit"));
+        return Scene(part, WithEachQuestion(asked.Select(a => a.Where.With(a.Both))).Fill());
+    }
+}
