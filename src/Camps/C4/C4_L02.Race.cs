@@ -14,6 +14,8 @@ public sealed partial class C4_L02
 
     static Node InThePark(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park), zoom, x, y, with);
 
+    static Node AtSunset(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, x, y, with);
+
     /// <summary>Where the race begins and ends.</summary>
     static Node Arch(string word, float x, float y, float wide) => AsOne(
         Box(x - wide / 2, y + wide * .3f, 44, wide * .62f, 16, "#FF7C7F", "#D9404B"),
@@ -25,6 +27,7 @@ public sealed partial class C4_L02
         Box(0, y - 60, 2000, 230, 0, "#E8845C", "#C9603E"),
         Box(0, y + 10, 2000, 9, 0, "#FFFFFF"), Box(0, y - 90, 2000, 12, 0, "#FFFFFF"));
 
+    // They look for it until the evening.
     public Node V1() => PictureForEachLine.Story(
         [("owl", "Today is the big race! Everybody has a number.", TheBigRace()), ("fox", "I am number twenty-one!", AFastFox())],
         [("rabbit", "I am number thirty-five.", AHighJump()), ("mouse", "And I am number forty!", BiggerThanMouse())],
@@ -60,7 +63,7 @@ public sealed partial class C4_L02
         Pic("❓", -45, -130, 270).Floating().Wobbles(9, .4f).Wobbles(9, 1.2f),
         Friend("owl", -740, Pose.Head, 1.3f, -480).FacingRight().Feels(Feeling.Worried));
 
-    static Node InTheBox() => InThePark(1.35f, -100, 20,
+    static Node InTheBox() => AtSunset(1.35f, -100, 20,
         Pic("🌳", 620, 130, 1050),
         Friend("rabbit", 480, Pose.Kneel, 1, -400).Wearing(35).Looks(0, 8),
         Pic("open-box", -360, -170, 720).Floating(),
@@ -73,24 +76,24 @@ public sealed partial class C4_L02
         Box(x, y, wide, 56, 20, "#D9A06B", "#B57A49"));
 
     // A corner of it is blue.
-    static Node OnTheBench() => InThePark(1.5f, 100, 60,
+    static Node OnTheBench() => AtSunset(1.5f, 100, 60,
         Bench(260, -190, 900),
         Pic("number 30", 45, -70, 330).Turned(14).Floating(),
         Friend("bear", 240, Pose.Sit, 1.75f, -400).Feels(Feeling.Content),
         Friend("mouse", -480, Pose.Beg, .85f, -400).FacingRight().Wearing(40));
 
     // It sticks to his trousers.
-    static Node UnderBear() => InThePark(1.5f, 100, 60,
+    static Node UnderBear() => AtSunset(1.5f, 100, 60,
         Bench(560, -250, 700),
         Friend("bear", 60, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 8),
         Pic("number 30", 250, -240, 330).Floating().Turned(12).Wobbles(9, .4f).Wobbles(9, 1.2f),
         Friend("mouse", -560, Pose.Laugh, .95f, -400).Wearing(40));
 
-    static Node NumberThirty() => InThePark(1.4f, -100, 40,
+    static Node NumberThirty() => AtSunset(1.4f, -100, 40,
         Friend("bear", 80, Pose.Cheer, 1.75f, -560).Feels(Feeling.Proud).Wearing(30),
         Friend("fox", -640, Pose.Clap, 1, -400).FacingRight().Wearing(21), Friend("rabbit", 740, Pose.Clap, 1, -400).Wearing(35));
 
-    static Node Go() => InThePark(1, 0, 0,
+    static Node Go() => AtSunset(1, 0, 0,
         Track(),
         Friend("owl", -780, Pose.PointUp, 1.1f, -330).FacingRight().Feels(Feeling.Laughs),
         AsOne(Box(-640, 230, 14, 260, 6, "#D9A06B", "#A9704A"), Pic("🏁", -530, 290, 210).Floating()).Wobbles(4, .3f),
@@ -99,7 +102,8 @@ public sealed partial class C4_L02
         Numbered(Friend("rabbit", 90, Pose.Run, .85f, -350).FacingRight(), 35).Moves(240, -350, .3f, 2),
         Numbered(Friend("bear", 430, Pose.Run, 1, -350).FacingRight(), 30).Moves(670, -350, .3f, 2));
 
-    static Node TheWinner() => View(new(Place.Park, Mood.Evening), 1.2f, 0, 20,
+    static Node TheWinner() => View(new(Place.Park, Mood.Night), 1.2f, 0, 20,
+        Pic("fireworks/⭐/10", -600, 290, 420).Floating().Shining().Comes(.3f), Pic("fireworks/⭐/10", 800, 40, 300).Floating().Shining().Comes(.9f),
         Track(-370),
         new Confetti(),
         Arch("FINISH", 190, -370, 1100),
@@ -189,7 +193,7 @@ public sealed partial class C4_L02
                 Friend("🐘", 0, size: 1, y: -420).FacingRight(),
                 // So she has come.
                 AsOne(Enumerable.Range(0, 9).Select(i => Oval(-600 + i * 85, 150 - 6 * (i - 9) * (i - 9), 30, 30, Color.White).Appears(.2f + i * .05f))),
-                Numbered(Friend("rabbit", -560, Pose.Fly, .85f, -330).FacingRight(), 35).Floating().Moves(300, -210, .2f, .6f)),
+                Numbered(Friend("rabbit", -560, Pose.Cheer, .85f, -330).FacingRight(), 35).Floating().Moves(300, -40, .2f, .6f)),
             ["bear"] = View(new(Place.Street, Mood.Night), 1.3f, 0, 40, Track(-370),
                 Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f),
                 Pic("🎂", 420, -60, 420).Floating().Moves(620, -60, .1f, 1.5f), Pic("💨", -780, -220, 280).Floating()),

@@ -129,10 +129,10 @@ public sealed partial class C4_L02
         // A page that is told is seen from so near.
         static Node Told(Backdrop place, params IEnumerable<IPiece?> all) => Page(place, Group("told", 155, -107, 0, 0, all).Sized(1 / 1.45f));
         // A photo has room for all of them. Then they come nearer.
-        static Node Nearer(float size, float x, params IEnumerable<Node> all) => Group("near", 0, -400, 0, 0, Group("all", 0, 400, 0, 0, all)).Moves(x, -400, 0, .4f).Grows(size, 0, .4f);
+        static Node Nearer(float size, float x, float y, params IEnumerable<Node> all) => Group("near", 0, -400, 0, 0, Group("all", 0, 400, 0, 0, all)).Moves(x, y, 0, .4f).Grows(size, 0, .4f);
         static Node Shade(float x, float y, float wide) => Oval(x, y, wide, wide * .07f, "#2B244048");
         static Node Walker(int which, float x, float y, float size) => AsOne(
-            Shade(x + size * .03f, y - size * .012f, size * .82f), Pic($"shod-caterpillar/{shoes[which]}", x, y + size * .184f, size).Floating());
+            Shade(x + size * .03f, y + size * .02f, size * .82f), Pic($"shod-caterpillar/{shoes[which]}", x, y + size * .184f, size).Floating());
         static Node Dancers(int count, float x, float y, float apart, Func<Node, int, Node>? does = null) => AsOne(Enumerable.Range(0, count).Select(i =>
         {
             var (at, size) = (x + (i - (count - 1) / 2f) * apart, apart * 2.2f);
@@ -164,14 +164,15 @@ public sealed partial class C4_L02
         ],
         [
             // Who has one shoe is the first.
-            View(Place.Garden, 1.3f, Mood.Day, Nearer(1.3f, -130, Hill(150), Walker(1, 0, 70, 700), Walker(0, 0, -140, 820), Snail(-40, -390, 230), Pic("🥇", 150, -290, 170).Floating().Comes(1))),
+            View(Place.Garden, 1.3f, Mood.Day, Nearer(1.3f, -380, -570, Hill(150), Walker(1, 0, 70, 700), Walker(0, 0, -140, 820), Snail(-40, -390, 230).Leaves(.5f)),
+                Snail(600, -380, 540).Comes(.5f), Pic("🥇", 545, -195, 180).Floating().Comes(.9f)),
             // Who has wings can dance in the air.
-            View(Place.Theatre, 1.3f, Mood.Day, Nearer(1.3f, -130, Lights(3, 0, -380, 270), Dancers(3, 0, -370, 270, (d, _) => d.Leaves(.6f))),
+            View(Place.Theatre, 1.3f, Mood.Day, Nearer(1.3f, -130, -400, Lights(3, 0, -380, 270), Dancers(3, 0, -370, 270, (d, _) => d.Leaves(.6f))),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic($"flyer/{shoes[i]}", -650 + i * 520, -130 + i % 2 * 130, 590).Floating().Appears(.6f).Bobs(0, 90, .8f + i * .2f, .5f)))),
             // Somebody has eight arms.
-            View(Place.Beach, 1.3f, Mood.Evening, Nearer(1.4f, -200, Dancers(4, 0, -370, 205)), Pic("🐙", 690, -110, 560).Floating().Comes(.5f),
+            View(Place.Beach, 1.3f, Mood.Evening, Nearer(1.4f, -200, -400, Dancers(4, 0, -370, 205)), Pic("🐙", 690, -110, 560).Floating().Comes(.5f),
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎀", -630 + i * 287, 45, 130).Floating().Comes(.7f + i * .15f)))),
-            View(Place.Bedroom, 1.3f, Mood.Night, Nearer(1.45f, -310, Dancers(5, 0, -370, 168)),
+            View(Place.Bedroom, 1.3f, Mood.Night, Nearer(1.45f, -310, -400, Dancers(5, 0, -370, 168)),
                 InBed(AsOne(Friend("owl", 0, Pose.Stand, 1.4f, -500).Feels(Feeling.Asleep), Pic("🎧", 0, 30, 420).Floating())).Comes(.5f)).Bare(),
         ]);
     }
