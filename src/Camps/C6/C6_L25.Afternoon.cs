@@ -12,9 +12,9 @@ public sealed partial class C6_L25
         // One looks along the road as Mouse does: what is far away is small, and stands higher.
         Dictionary<string, (Sprite Picture, float X, float Foot, float Size)> places = new()
         {
-            ["station"] = (Houses.Station, 0, 105, 310),
-            ["cinema"] = (Cinema, -390, 10, 400),
-            ["hospital"] = (Hospital, 400, 10, 400),
+            ["station"] = (Houses.Station, 0, 70, 330),
+            ["cinema"] = (Cinema, -400, -10, 400),
+            ["hospital"] = (Clinic, 330, -10, 400),
             ["bank"] = (Bank, -670, -290, 560),
             ["shop"] = (Shop, -670, -290, 560),
             ["park"] = ("⛲", 670, -290, 500),
@@ -25,26 +25,35 @@ public sealed partial class C6_L25
             var three = others.Prepend(answer).Select(name => (Name: name, At: places[name])).OrderByDescending(place => place.At.Foot).ToArray();
             return (line, answer, Page(Place.Hills,
             [
-                Landscape(new(Place.Hills), 1.2f, 0, 90),
+                Landscape(new(Place.Hills), 1.5f, 0, 270),
+                // The shower is over.
+                .. new Color[] { "#FF8080", "#FFB870", "#FFE780", "#9BE08A", "#8AD0F7", "#C0A0F7" }.Select((color, i) =>
+                    Stroke($"M {i * 30 - 860} -60 A {860 - i * 30} {430 - i * 30} 0 0 1 {860 - i * 30} -60", 32, color.Fade(.5f))),
                 // A path leads from each door to the road.
-                .. three.Select(place => Flat("path", place.At.X / 2, place.At.Foot + place.At.Size * .02f, Math.Abs(place.At.X), place.At.Size * .13f, "#E3E9F1", 0)),
-                Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
-                Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
-                .. new[] { (-95, -60), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M -4 {at.Item1} H 4 L 8 {at.Item2} H -8 Z", 0, "#FFFFFFC0")),
+                .. three.Select(place =>
+                {
+                    var (_, x, foot, size) = place.At;
+                    return Stroke($"M {x} {-foot} Q {x} {size * .14f - foot} 0 {size * .17f - foot}", size * .11f, "#F3E3C2", "#E3CDA2");
+                }),
+                Cut("M -66 -75 L 66 -75 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
+                Cut("M -48 -75 L 48 -75 L 330 580 L -330 580 Z", 0, "#8D97AB"),
+                .. new[] { (-62, -34), (0, 40), (100, 160), (250, 340) }.Select(at => Cut($"M -4 {at.Item1} H 4 L 8 {at.Item2} H -8 Z", 0, "#FFFFFFC0")),
                 .. three.Select(place =>
                 {
                     var (picture, x, foot, size) = place.At;
                     return Playing(place.Name, x, foot + size * .47f, size, size * .95f, House(picture, x, size, foot).Floating(), []);
                 }),
                 // She looks up the road, so her left is ours.
-                MouseFromBehind(0, Pose.Walk, 1.3f, -440),
+                MouseFromBehind(0, Pose.Walk, .95f, -420),
                 LeadsTo(there),
             ]));
         }
         return new TestOneTapPart2().LooksOn(
-                Asks("Go straight ahead to the end.", "station", ["shop", "park"], View(new(Place.Station), 1.3f, 0, 60,
-                    AsOne(Pic(Parcel, 0, 250, 340).Floating(), Pic("🚂", -160, -70, 860).Floating()).Moves(-90, 0, .2f, 1.6f),
-                    Friend("mouse", 620, Pose.Run, 1.5f, -430))),
+                Asks("Go straight ahead to the end.", "station", ["shop", "park"], View(new(Place.Station), 2.2f, 630, 130,
+                    // It looks out of the window.
+                    Box(-260, 110, 660, 440, 80, "#F4F7FF", "#C9D6EC"),
+                    Group("window", -260, 110, 600, 380, new Mask { Radius = 56 }, Box(0, 0, 600, 380, 0, "#5A4A78", "#3B3157"), Pic(Parcel, 0, -60, 420).Floating().Wobbles(5, .3f).Wobbles(5, 1)),
+                    Friend("mouse", 560, Pose.Run, 1.6f, -430))),
                 Asks("It's near you, on the left.", "shop", ["hospital", "park"], View(new(Place.Shop), 1.3f, 0, 60,
                     AsOne(Pic(Parcel, -250, 230, 420).Floating(), Pic("🛒", -240, -80, 700).Floating()).Moves(-90, 0, .2f, 1.6f),
                     Friend("mouse", 560, Pose.Run, 1.6f, -430))),
@@ -97,10 +106,10 @@ public sealed partial class C6_L25
                     AsOne(Stands(), Pic("👟", x + 270, y - 130, 150))),
                 Rule("You must whisper here.", "quiet", Place.Library, ["no swimming", "stop"], signs,
                     AsOne(Stands(), Pic("📢", x + 230, y + 110, 260).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
-                    AsOne(Pic(Asleep, x - 120, y, 360).Wobbles(4, .3f).Wobbles(4, 1.2f), Friend("owl", x + 205, Pose.Hush, .85f, y - 160))),
+                    AsOne(Pic(Asleep, x - 70, y, 360).Wobbles(4, .3f).Wobbles(4, 1.2f), Friend("owl", x + 205, Pose.Hush, .85f, y - 160))),
                 Rule("Litter goes this way.", "bin", Place.Park, ["quiet", "no running"], signs,
                     AsOne(Stands(), Pic("banana-skin", x - 250, y - 130, 190), Pic("🥤", x + 240, y - 120, 180)),
-                    AsOne(Stands(), Pic("🗑️", x + 270, y - 60, 260).Wobbles(9, .3f))),
+                    AsOne(Stands(), Pic("banana-skin", x, y + 190, 190).Floating().Moves(x + 270, y + 80, .1f, .8f), Pic("🗑️", x + 270, y - 60, 260))),
                 Rule("You must wear this on your head.", "helmet", Place.Street, ["bin", "no swimming"], signs,
                     Cycles().Moves(60, 0, .2f, 1),
                     Cycles(Pic("bike-helmet", x - 10, y + 285, 240).Floating())),
@@ -143,20 +152,20 @@ public sealed partial class C6_L25
                 Friend("pip", x, Pose.Hold, 1.35f, floor, "💵").Feels(Feeling.Happy),
                 AsOne(Cord("#FFFFFF", 6, new(54, 140), new(640, 200)), Pic(Speaks, 20, -50, 440).Floating().Turned(-10), Pic("🪁", 690, 170, 520).Floating()).Moves(0, 70, .1f, 1.6f))),
             ("Whose keys are these?", "They're mine.", Talk(Place.Park,
-                Asks(Pic(Belongings.Keys, x, -130, 240).Floating(), Friend("panda", 20, Pose.Shrug, 1.1f, floor), Friend("fox", 560, Pose.Shrug, 1.1f, floor)),
+                Asks(Pic(Belongings.Keys, x, -130, 240).Floating(), Friend("panda", 20, Pose.Shrug, 1, floor), Friend("fox", 560, Pose.Shrug, 1, floor)),
                 // They're rather wet.
-                Eats(), Friend("fox", 560, Pose.Laugh, 1.1f, floor), Friend("panda", 20, Pose.Hold, 1.1f, floor, Belongings.Keys).Feels(Feeling.Happy),
+                Eats(), Friend("fox", 560, Pose.Laugh, 1, floor), Friend("panda", 20, Pose.Hold, 1, floor, Belongings.Keys).Feels(Feeling.Happy),
                 Pic("💦", 20, -170, 150).Floating().Comes(.3f))),
             ("Excuse me, where is the bank?", "It's on the right.", Talk(Place.Street,
                 Asks(Friend("mouse", 20, Pose.Stand, 1.35f, floor), Pic(Bank, 560, 70, 640).Floating()),
                 Pic(Bank, 560, 70, 640).Floating(), Friend("mouse", x, Pose.Wave, 1.35f, floor), RunsOff(-60, -10, 380).Moves(260, 0, .1f, 1.6f))),
             ("What does she do?", "She is a firefighter.", Talk(Place.Street,
-                Asks(Friend(Jobs.Firefighter, 20, Pose.Hold, .83f, floor, "🧯"), Pic("🚒", 580, 20, 620).Floating()),
+                Asks(Friend(Jobs.Firefighter, 20, Pose.Hold, .83f, floor, "🧯"), Pic("🚒", 580, 40, 620).Floating()),
                 // It wants to be rescued at once.
-                Friend(Jobs.Firefighter, -440, Pose.Carry, .92f, floor, Parcel), Pic("❤️", -170, 130, 170).Floating().Comes(.3f), Pic("🚒", 370, 60, 760).Floating())),
+                Friend(Jobs.Firefighter, -440, Pose.Carry, .92f, floor, Parcel), Pic("❤️", -170, 130, 170).Floating().Comes(.3f), Pic("🚒", 370, 90, 740).Floating())),
             ("How do you get to school?", "I go by bus.", Talk(Place.SchoolYard,
                 Asks(Friend("owl", 20, Pose.Stand, 1.1f, floor), Pic("🎒", 330, floor + 110, 260)),
-                AsOne(Pic("🚌", -60, 60, 800).Floating(), Pic(Parcel, -290, 405, 250).Floating()).Moves(-150, 0, .1f, 1.6f), Friend("owl", 600, Pose.Run, 1.1f, floor))),
+                AsOne(Pic(Parcel, -250, 345, 230).Floating(), Pic("🚌", -60, 70, 740).Floating()).Moves(-150, 0, .1f, 1.6f), Friend("owl", 600, Pose.Run, 1.1f, floor))),
             ("What's the matter?", "My foot hurts.", Talk(Place.Hospital,
                 Asks(Bear(Feeling.Cries)),
                 // It wants a plaster, too.
@@ -169,9 +178,10 @@ public sealed partial class C6_L25
                 Friend("pip", -330, Pose.Cheer, 1.35f, floor), Oak(), Pic(Speaks, 480, -20, 440).Floating(),
                 Pic("🥭", 360, 320, 150).Floating().Moves(480, -130, .1f, .7f), Pic("🥭", 620, 270, 190).Floating())),
             ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk(Place.LivingRoom,
-                AsOne(Outside(), Asks(Pic("☎️", -160, floor + 100, 250), Friend("grandma", 480, Pose.Phone, .9f, floor))),
+                AsOne(Outside(), Asks(Pic("📞", -300, y - 30, 330).Floating()), Friend("grandma", 480, Pose.Phone, .95f, floor)),
                 // He's out with the parcel.
-                Outside(), Friend("fox", -250, Pose.Laugh, 1.1f, floor), Pic(Parcel, -660, y - 40, 480).Floating(), Friend("grandma", 480, Pose.Shrug, .9f, floor))),
+                Outside(), Friend("fox", -190, Pose.Laugh, 1, floor), Pic(Speaks, -570, y - 40, 440).Floating(), Pic("📞", -795, y - 20, 220).Floating(),
+                Friend("grandma", 480, Pose.Phone, .95f, floor).Feels(Feeling.Surprised))),
         ];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
         part._relatedParent = Group("talks", 0, 0, 0, 0, asked.Select(a => Later(a.Page)));
@@ -179,8 +189,8 @@ public sealed partial class C6_L25
         {
             var cards = Group($"group {g}", 0, 0, 0, 0, group.Select((a, i) =>
             {
-                var card = WordCard(a.Answer, 605, 140, (i % 3 - 1) * 625, -305);
-                card["face"]["text"].Get<Label>()!.FontSize = 58;
+                var card = WordCard(a.Answer, 570, 130, (i % 3 - 1) * 625, -305);
+                card["face"]["text"].Get<Label>()!.FontSize = 54;
                 return card.Calls(part.OnCardClick);
             }));
             return g == 0 ? cards : Later(cards);
@@ -203,7 +213,7 @@ public sealed partial class C6_L25
                 Written("It's long, and it has the number five.", "bus", new(Place.SchoolYard), Pic("peaked-cap", -600, 310, 290).Floating(),
                     AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 235, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
                     Pic("💨", 800, 0, 330).Floating().Comes(.1f)),
-                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", new(Place.Street, Mood.Evening), Pic("🧳", -870, -150, 300).Floating(),
+                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", new(Place.Street), Pic("🧳", -870, -150, 300).Floating(),
                     AsOne(Pic("🚗", -60, 55, 400).Floating(), Pic("🚙", 740, 55, 400).Floating(), Pic("🚕", 330, 20, 700).Floating()),
                     // Somebody is quicker.
                     Pic("🐌", 60, -180, 190).Floating().Moves(480, -180, .1f, 1.8f)),
@@ -220,10 +230,11 @@ public sealed partial class C6_L25
             var begins = Label(word[..1] + string.Concat(word[1..].Select(_ => " _")));
             return (line, word, Page(Place.Street,
                 Landscape(where, 1.35f, 0, 150),
-                Pic(Parcel, -600, 30, 640).Floating(),
-                has,
+                Lamplight(290, 60),
+                Pic(Parcel, -600, 30, 640).Floating().Shining(),
+                has.Shining(),
                 begins,
-                thing,
+                thing.Shining(),
                 LeadsTo([new Instead { of = begins }, Label(word).With(new PopUp()), .. then])));
         }
     }
@@ -234,7 +245,7 @@ public sealed partial class C6_L25
         (Contact Contact, Place Place, Node Trouble, Node Answers)[] calls =
         [
             (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Place.Kitchen,
-                AsOne(Pic("🔥", 0, 200, 400).Floating().Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
+                AsOne(Lamplight(0, 160), Pic("🔥", 0, 200, 400).Floating().Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
                 View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
             (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Place.LivingRoom,
                 AsOne(Pic(Parcel, 0, -90, 640), Pic("round glasses", 0, -70, 480).Floating(), Pic("🧶", 240, -300, 230)),
@@ -247,7 +258,7 @@ public sealed partial class C6_L25
             (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Place.Bathroom,
                 Pic(Hurts, 0, -80, 660).Trembles(.2f).Trembles(1.2f),
                 // It opens its lid.
-                View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -430, Pose.Hold, 1.3f, -450, "dentists-mirror"), Pic(Ajar, 370, -60, 760))),
+                View(new(Place.Hospital), 1.3f, 0, 60, Dentist(-430, Pose.Hold, 1.3f, -450, "dentists-mirror"), Pic(Ajar, 370, -60, 760))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
@@ -255,18 +266,24 @@ public sealed partial class C6_L25
         // Who can be called is large, and so is the parcel's trouble.
         group["mouse"].Destroy();
         var (keys, list) = (group.Children.First(piece => piece.Child("display") is not null), group.Children.First(piece => MathF.Abs(piece.Position.X + 640) < 1));
-        (keys.Zoom, keys.Position) = (.84f, new(700, 30));
-        (list.Position, list.Size) = (new(-690, 30), new(490, 750));
+        (keys.Zoom, keys.Position) = (.82f, new(690, 30));
+        (list.Position, list.Size) = (new(235, 30), new(400, 690));
         Node[] rows = [.. calls.Select(call => list[call.Contact.Who])];
-        foreach (var (row, job) in rows.Zip(["🚒", "🏠", "help-desk", "🦷"]))
+        (Node, string)[] people = [(Friend(Jobs.Firefighter, 0), "🚒"), (Friend("grandma", 0), "🏠"), (Friend("👨🏻", 0), "help-desk"), (Dentist(0, Pose.Stand, 1, 0), "🦷")];
+        foreach (var (row, (who, job)) in rows.Zip(people))
         {
-            (row[0].Position, row[0].Zoom, row[1].Position) = (new(-65, 45), 1.85f, new(0, -142));
-            row.Add(Pic(job, 160, -15, 155).Floating());
+            row[0].Destroy();
+            row[0].Position = new(0, -125);
+            who.Position = new(0, -205);
+            row.Add(Group("photo", -60, 30, 230, 230, new Mask { Radius = 115 }, Box(0, 0, 230, 230, 0, "#BFE3F5"), who.Sized(.42f)).Shining());
+            row.Add(Pic(job, 125, -10, 130).Floating());
         }
+        // List and keys are one large phone.
+        group.Add(Panel("phone", 482, 30, 920, 740, "#5B6CB8")).Index = 0;
         var places = group.Add(Group("places", 0, 0, 0, 0, calls.Select(c => Landscape(new(c.Place), 1.3f, -280, 60))));
         places.Index = 0;
         list.Add(new TwoNumbers { Rows = rows, Places = places });
-        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, c.Trouble, LeadsTo(c.Answers))))));
+        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Group("trouble", -480, 0, 0, 0, c.Trouble).Shining(), LeadsTo(c.Answers))))));
         return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
             Friend("mouse", -430, Pose.Phone, 1.9f, -430),
             Hops(330, -180, 480))));
@@ -280,31 +297,31 @@ public sealed partial class C6_L25
         (string Line, string Then, Node Tries, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
             ("The firefighter and the builder get ready.", "Psssh and bang! They work together.",
-                Tried(Place.Playground, Works(Jobs.Firefighter, -590, "🧯"), Pic("💥", 250, 190, 300).Floating().Comes(.2f),
-                    Pic(Speaks, 0, -110, 640), Foam(), Works(Jobs.Builder, 590, "🔨")),
-                [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
-            ("The doctor and the gardener start early.", "The rose has no fever today.",
-                Tried(Place.Garden, Pic("🌹", 0, 130, 460).Floating(), Pic(Ajar, 0, -215, 420), Works("👩🏻‍🌾", -480, "watering-can"), Works("👩🏻‍⚕️", 440, "🌡️")),
+                Tried(Place.Playground, Pic("💥", 250, 190, 300).Floating().Comes(.2f),
+                    Pic(Speaks, 0, -110, 640), Foam(), Works(Jobs.Firefighter, -600, Pose.Hold, "🧯"), Works(Jobs.Builder, 600, Pose.Hold, "🔨")),
+                [("🧯", Jobs.Firefighter, Pose.Hold), ("🔨", Jobs.Builder, Pose.Hold)]),
+            ("The doctor and the gardener are working late.", "The rose has no fever tonight.",
+                Tried(Place.Garden, Pic("🌹", 0, 130, 460).Floating(), Pic(Ajar, 0, -215, 420), Works("👩🏻‍🌾", -560, Pose.Hold, "watering-can"), Works("👩🏻‍⚕️", 540, Pose.Hold, "🌡️")),
                 [("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water), ("🌡️", "👩🏻‍⚕️", Pose.Explain)]),
             ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"",
                 Tried(Place.Park,
                     AsOne(Friend("grandpa", -250, Pose.Cheer, .8f, -65, "walking-stick").Floating(), RunsOff(-250, -210, 400), Pic("💨", 40, -260, 230).Floating()).Moves(-150, 0, .1f, 1.6f),
                     Reporter(Friend(Helpers.Writes, 500, Pose.Run, 1.15f, -430, "🎤"))),
                 [("walking-stick", "grandpa", Pose.Run), ("🎤", Helpers.Writes, Pose.Ask)]),
-            // Too late.
-            ("The hairdresser and the waiter have customers.", "Please don't mix them up!",
-                Tried(Place.Restaurant, Works(Salon.Hairdresser, -560, Salon.Comb), Pic(Licks, 0, -130, 640), Spaghetti(), Friend(Jobs.Waiter, 600, Pose.Hold, 1.15f, -430, "wig-curly")),
-                [(Salon.Comb, Salon.Hairdresser, Pose.Wave), (Drinks.Menu, Jobs.Waiter, Pose.Hold)]),
+            ("The hairdresser and the waiter have customers.", "Is that hair, or is it spaghetti?",
+                Tried(Place.Restaurant, Pic(Licks, 0, -130, 640), Spaghetti(), Works(Salon.Hairdresser, -560, Pose.Point),
+                    Pic(Salon.Comb, -230, 60, 260).Floating().Bobs(0, -90, .2f).Bobs(0, -90, 1),
+                    Works(Jobs.Waiter, 600, Pose.Hold, "🍝"), Pic(Drinks.Menu, 790, -190, 210).Floating().Turned(14)),
+                [(Salon.Comb, Salon.Hairdresser, Pose.Hold), (Drinks.Menu, Jobs.Waiter, Pose.Hold)]),
         ];
-        static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(new(place), 1.3f, 0, 60, there));
-        static Node Works(string who, float x, Sprite tool) => Friend(who, x, Pose.Cheer, 1.1f, -430, tool);
+        static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(new(place), 1.3f, 0, 60, [Lamplight(), .. there]));
+        static Node Works(string who, float x, Pose pose, Sprite? tool = null) => Friend(who, x, pose, 1.1f, -430, tool).Shining();
         static Node Reporter(Node person) => person.Dressed("#4F7DE0", "#2E3F6E", Press);
         static Node Foam() => AsOne(new[] { (9, -385), (8, 110), (4, 190) }.SelectMany(row =>
             SideBySide(row.Item1, 78).Select((x, i) => Oval(x, row.Item2 + i % 2 * 24, 170, 140, Color.White, "#DCE9F7"))));
         static Node Spaghetti() => AsOne(
         [
             .. Enumerable.Range(-7, 15).Select(i => Stroke($"M {i * 8} -165 Q {i * 34} -175 {i * 40} {Math.Abs(i) * 34 - 112}", 30, i % 2 == 0 ? "#F9DC83" : "#EFC65A")),
-            Oval(0, 165, 250, 110, "#E5484D", "#C2313A"),
         ]);
         var part = new C6_L25_V11
         {
@@ -317,10 +334,10 @@ public sealed partial class C6_L25
         Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
         static Node Person(string who, float x, Pose pose, Sprite? holds = null)
         {
-            var person = Friend(who, x, pose, size, -395, holds).Floating();
+            var person = Friend(who, x, pose, size, -395, holds).Floating().Shining();
             return who == Helpers.Writes ? Reporter(person) : person;
         }
-        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
+        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), Lamplight(), Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -590 : 590);
             var waits = Person(p.Who, 0, Pose.Shrug);
@@ -337,8 +354,9 @@ public sealed partial class C6_L25
         }), a.Tries])).ToArray();
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
-                Friend("fox", -430, Pose.Pull, 1.4f, -430).AtIt(),
-                Pic(Parcel, 60, -180, 480).Wobbles(4, .3f).Wobbles(4, 1.2f))));
+                Lamplight(),
+                Friend("fox", -430, Pose.Pull, 1.4f, -430).AtIt().Shining(),
+                Pic(Parcel, 60, -180, 480).Wobbles(4, .3f).Wobbles(4, 1.2f).Shining())));
     }
 
     // Four high cards, each with one thing that fills it.
@@ -355,15 +373,14 @@ public sealed partial class C6_L25
             Box(60, -40, 400, 700, 30, "#4A4468", "#2F2A4A"), Box(60, -400, 440, 60, 16, "#8796B5"),
             arrow, who, LeadsTo(new Instead { of = who }, then),
         ]);
-        // The juice sinks.
         static Node Full(Node glass) => Page(Place.Kitchen, glass, LeadsTo(
-            new Instead { of = glass }, Pic(Drinks.Glass("#FF8A3D", 30), 60, 0, 1000).Floating(), Friend("mouse", -120, Pose.Beg, 1.6f, -520),
-            Stroke("M 110 330 L 186 -420 Q 192 -480 160 -430 L -60 -10", 22, "#F2647A")));
+            new Instead { of = glass }, Friend("mouse", -60, Pose.Beg, 2.2f, -520),
+            Stroke("M 150 380 L 110 0 Q 104 -26 80 -18 L 6 20", 26, "#F2647A"), Pic(Drinks.Glass("#FF8A3D", 95), 150, -300, 600).Floating()));
         static Node Photo(string name) => name switch
         {
             "cheap" => Priced("$1", Kite(), Friend("pip", 0, Pose.Hold, 1.6f, -330, "🪁").Feels(Feeling.Happy)),
             "near" => Page(Place.Hills, Pic("🏡", 0, -40, 720).Floating(), LeadsTo(Friend("pip", -170, Pose.Wave, 1, -500))),
-            "full" => Full(Pic(Drinks.Glass("#FF8A3D"), 0, 0, 1000).Floating()),
+            "full" => Full(Pic(Drinks.Glass("#FF8A3D", 95), 0, 0, 1000).Floating()),
             "get off" => Bus(Pic("⬅️", -170, 400, 260).Floating(),
                 AsOne(Friend("mouse", -40, Pose.Jump, 1.5f, -440).Floating(), Pic("🧳", -210, -400, 260)),
                 AsOne(Friend("mouse", -60, Pose.Cheer, 1.9f, -530), Pic("🧳", 200, -390, 280))),
@@ -378,15 +395,15 @@ public sealed partial class C6_L25
         [
             ("Cheap and … what? Tap both!", ["cheap", "near", "expensive", "empty"], "cheap", "expensive"),
             ("One house is near, and one is very far away.", ["open", "far", "near", "full"], "near", "far"),
-            ("Two glasses! Mouse drinks only one.", ["full", "get on", "cheap", "empty"], "full", "empty"),
+            ("One glass is full, and one is empty.", ["full", "get on", "cheap", "empty"], "full", "empty"),
             ("The bus stops. Some get on, some get off.", ["far", "get off", "closed", "get on"], "get on", "get off"),
             ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "expensive", "get off"], "open", "closed"),
         ];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
         part.m_Answer = [.. asked.Select((a, i) => string.Join(',', new[] { a.One, a.Other }.Select(name => i * 4 + Array.IndexOf(a.Pictures, name))))];
-        part.CardList = [.. asked.SelectMany(a => a.Pictures).Select((name, i) => Pictured(name, Photo(name), (i % 4 - 1.5f) * 464, 24, 426, 710).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Hills), 1.2f, 0, 100), Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))))
-            .Opens(("mouse surprised", "Is the parcel full or empty? Find two opposites each time!", Page(Place.Hills,
+        part.CardList = [.. asked.SelectMany(a => a.Pictures).Select((name, i) => Pictured(name, Photo(name), (i % 4 - 1.5f) * 472, 24, 394, 690).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, 100), Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))))
+            .Opens(("mouse surprised", "Is the parcel full or empty? Find two opposites each time!", Page(new Backdrop(Place.Hills, Mood.Night),
                 Friend("mouse", -330, Pose.Carry, 1.9f, -430, Parcel),
                 Friend("fox", 430, Pose.Listen, 1.4f, -430))));
     }
@@ -436,7 +453,7 @@ public sealed partial class C6_L25
         }));
         return Asked(part, [.. asked.Select(a => a.Line)], [new Backdrop(Place.Meadow), part._relatedParent, .. part.CardList])
             .AskedBy("mei", "jun", "jun", "mei", "owl")
-            .Opens(("grandma happy", "First this, that, these or those. Then the thing!", Page(Place.Garden,
+            .Opens(("grandma happy", "Good morning! First this, that, these or those. Then the thing!", Page(Place.Garden,
                 Friend("grandma", -430, Pose.Explain, 1.2f, -430),
                 Hops(330, -180, 480))));
     }

@@ -55,6 +55,13 @@ public sealed partial class C6_L25 : Lesson
         Pic("📚", -140, -70, 130),
         Pic("📚", 140, -70, 130)));
 
+    const string Clinic = "hospital with a door";
+
+    [ModuleInitializer]
+    internal static void PaintClinic() => Sprite.Paint(Clinic, 512, () => Group("", 0, 0, 500, 500,
+        Pic(Hospital, 0, 0, 500), Box(39, -200, 290, 70, 0, "#CDB2F2", "#C3A4EC"),
+        Box(39, -194, 130, 82, 12, Color.White), Box(39, -198, 108, 72, 6, "#8FE0FF", "#4FB6F0"), Box(39, -198, 8, 72, 0, Color.White)));
+
     [ModuleInitializer]
     internal static void PaintStamps() => Sprite.Paint(Stamps, 512, () => Group("", 0, 0, 500, 500,
         [Box(0, 0, 500, 270, 10, "#FFF8E6"), .. InRows(10, 5, 97, 126).Select(at => Pic("stamp 🌷", at.X, at.Y, 122))]));
@@ -64,6 +71,20 @@ public sealed partial class C6_L25 : Lesson
         Pic("📷", 0, 90, 320),
         Box(0, -150, 340, 150, 26, Color.White, "#DCE6F2"),
         Text("NEWS", 110, 0, -150, 330, 140, weight: 800)));
+
+    // It hides mouth and nose.
+    const string Mask = "dentist's white mask";
+
+    [ModuleInitializer]
+    internal static void PaintMask() => Sprite.Paint(Mask, 512, () => Group("", 0, 0, 500, 500,
+        Stroke("M -240 -110 L -150 -60 M 240 -110 L 150 -60 M -230 110 L -150 70 M 230 110 L 150 70", 14, "#DCE9F5"),
+        Box(0, 0, 340, 250, 90, Color.White, "#D3E6F5"),
+        Stroke("M -130 -34 Q 0 -10 130 -34 M -136 20 Q 0 46 136 20", 10, "#B9D3E8")));
+
+    const string Paw = "vet's badge";
+
+    [ModuleInitializer]
+    internal static void PaintPaw() => Sprite.Paint(Paw, 512, () => Group("", 0, 0, 500, 500, Oval(0, 20, 230, 230, Color.White, "#DCE9F5"), Pic("🐾", 0, 20, 160)));
 
     // As large as a sign needs it.
     const string Swimmer = "swimmer for a sign";
@@ -83,41 +104,57 @@ public sealed partial class C6_L25 : Lesson
 
     static Node MouseFromBehind(float x, Pose pose, float size, float y) => Friend("mouse", x, pose, size, y).Dressed(front: "🎒").Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f).Floating();
 
+    // Vet and dentist wear other clothes than the doctor.
+    static Node Vet(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("👨🏻‍🦱", x, pose, size, y, holds).Dressed("#4FB58E", "#3E6F78", Paw);
+
+    static Node Dentist(float x, Pose pose, float size, float y, Sprite? holds = null) =>
+        Friend("👩🏻", x, pose, size, y, holds).Dressed("#7CC8F5", "#4F8FC4").Behind(Pic(Mask, 0, 0, 0), .27f, .6f);
+
     static Node[] Eye(float x) => [Oval(x, 20, 96, 112, Color.White), Oval(x + 10, 14, 44, 56, "#3B2F5C"), Oval(x + 18, 26, 15, 18, Color.White)];
 
+    // The sun rises, it rains, and the lamps are lit: the parcel is on its way until the next morning.
     public Node V0() => Test(
-            Buildings(),
+            At(Mood.Evening, Buildings()),
             People(),
             Table(),
-            Prices(),
-            IsItTrue(),
+            At(Mood.Rain, Prices()),
+            At(Mood.Rain, IsItTrue()),
             Way(),
             Signs(),
-            Answers(),
-            Station(),
-            Calls(),
-            Tools(),
+            At(Mood.Evening, Answers()),
+            At(Mood.Night, Station()),
+            At(Mood.Night, Calls()),
+            At(Mood.Night, Tools()),
             Opposites(),
-            Pointing())
+            At(Mood.Evening, Pointing()))
         .Ends(
             ("mouse surprised", "The parcel is opening! Who is in there?", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Pic(Ajar, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),
                 Friend("mouse", -430, Pose.Head, 1.9f, -430))),
             ("🐭 happy", "Surprise! It's me, your cousin! The train is so expensive.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 // Everybody who was asked on the way has come.
-                Friend("grandma", -800, Pose.Clap, 1, -220),
-                Friend("bear", -170, Pose.Laugh, 1.05f, -250),
-                Friend("fox", 140, Pose.Clap, 1, -250),
-                Friend("owl", 795, Pose.Laugh, .85f, -220),
+                Friend("grandma", -810, Pose.Clap, .9f, -230),
+                Friend("bear", -435, Pose.Laugh, .85f, -170),
+                Friend("fox", 455, Pose.Clap, .85f, -170),
+                Friend("owl", 780, Pose.Laugh, 1, -230),
                 // She stands in it up to her waist.
-                Box(500, -110, 520, 110, 10, "#8A5F38"),
-                Friend(Cousin, 500, Pose.Jump, 1.6f, -330, wears: "👒").Floating(),
-                Box(500, -290, 560, 360, 24, "#E9BE86", "#C98F55"),
-                Box(500, -290, 70, 360, 0, "#E5657E", "#C9425E"),
-                Box(185, -150, 210, 54, 14, "#F4D3A3", "#E0AE74").Turned(28),
-                Box(815, -150, 210, 54, 14, "#F4D3A3", "#E0AE74").Turned(-28),
-                Panel("label", 500, -250, 400, 130, Color.White, Text("Mouse", 100, 0, 0, 380, 120, weight: 800)).Turned(-4),
-                Friend("mouse", -450, Pose.Cheer, 1.6f, -430))));
+                Box(0, -110, 620, 130, 10, "#8A5F38"),
+                Friend(Cousin, 0, Pose.Jump, 1.55f, -390, wears: "👒").Floating(),
+                Box(0, -290, 660, 380, 24, "#E9BE86", "#C98F55"),
+                Box(0, -290, 80, 380, 0, "#E5657E", "#C9425E"),
+                Box(-370, -140, 230, 60, 14, "#F4D3A3", "#E0AE74").Turned(28),
+                Box(370, -140, 230, 60, 14, "#F4D3A3", "#E0AE74").Turned(-28),
+                Panel("label", 0, -250, 440, 140, Color.White, Text("Mouse", 110, 0, 0, 420, 130, weight: 800)).Turned(-4),
+                Friend("mouse", -640, Pose.Cheer, .95f, -470),
+                Friend("🐓", 640, Pose.Cheer, .7f, -470))));
+
+    static Node At(Mood hour, Node questions)
+    {
+        foreach (var place in questions.AllBelow<Backdrop>().Where(place => place.Mood == Mood.Day)) place.Mood = hour;
+        return questions;
+    }
+
+    static Node Lamplight(float x = 0, float y = 0) => Pic("soft light", x, y, 1200).Floating();
 
     // It can't stand still.
     static Node Hops(float x, float y, float size, string does = Parcel) => Pic(does, x, y, size).Bobs(0, size * .12f, .3f).Bobs(0, size * .12f, 1.1f);
@@ -132,7 +169,7 @@ public sealed partial class C6_L25 : Lesson
     {
         Dictionary<string, Sprite> houses = new()
         {
-            ["post office"] = PostOffice, ["shop"] = Shop, ["library"] = Library, ["bank"] = Bank, ["cinema"] = Cinema, ["hospital"] = Hospital, ["museum"] = "museum with a mammoth",
+            ["post office"] = PostOffice, ["shop"] = Shop, ["library"] = Library, ["bank"] = Bank, ["cinema"] = Cinema, ["hospital"] = Clinic, ["museum"] = "museum with a mammoth",
         };
         var asked = 0;
         // Three of them stand in a street at a time.
@@ -156,17 +193,16 @@ public sealed partial class C6_L25 : Lesson
                         Pic(Parcel, 0, -20, 740).Floating().Lit("#8FC0F5"),
                         Pic("👒", 0, 170, 330).Floating().Lit("#9CC4F0"),
                         Pic("🧀", 0, -210, 260).Floating().Lit("#9CC4F0")))),
-                Asks("You can borrow books here.", "library", ["post office", "hospital"], new(Place.Hills, Mood.Rain), View(new(Place.Library), 1.3f, 0, 60,
+                Asks("You can borrow books here.", "library", ["post office", "hospital"], new(Place.Garden), View(new(Place.Library), 1.3f, 0, 60,
                     Pic(Parcel, -360, -60, 720),
                     Pic("round glasses", -360, -30, 480).Floating(),
                     // It holds its book upside down.
                     Pic("📖", -360, -290, 400).Floating().Turned(180).Wobbles(4, .4f),
                     Friend("owl", 430, Pose.Read, 1.5f, -430))),
                 Asks("There's a mammoth in the first room.", "museum", ["cinema", "library"], new(Place.Mountains), View(new(Place.Museum), 1.3f, 0, 60,
-                    Pic("🦣", -100, -100, 740),
-                    Pic(Parcel, 40, 225, 350).Floating().Wobbles(6, .3f).Wobbles(6, 1),
+                    AsOne(Pic(Parcel, 80, 130, 350).Floating(), Pic("🦣", -100, -100, 740)).Wobbles(3, .3f).Wobbles(3, 1),
                     Friend("mouse", 640, Pose.Head, 1.6f, -430))),
-                Asks("It's dark, and the film is starting.", "cinema", ["bank", "shop"], new(Place.Hills, Mood.Night), View(new(Place.Theatre, Mood.Night), 1.1f, 0, 0,
+                Asks("It's dark, and the film is starting.", "cinema", ["bank", "shop"], new(Place.Meadow), View(new(Place.Theatre, Mood.Night), 1.1f, 0, 0,
                     Panel("screen", 0, 150, 1150, 600, "#EAF4FF", Pic("🧀", 0, 40, 480).Floating()),
                     Pic(Parcel, -480, -170, 500),
                     Pic("🍿", -480, -310, 230).Floating(),
@@ -175,6 +211,7 @@ public sealed partial class C6_L25 : Lesson
                 ("mouse surprised", "Good morning! There's a parcel at my door.", Page(Place.Street,
                     Pic("scenery/cottage", -430, 30, 900),
                     Hops(560, -190, 480),
+                    Friend("🐓", 560, Pose.Cheer, .75f, 40).Floating(),
                     Friend("mouse", 130, Pose.Head, 1.7f, -430))),
                 ("mouse worried", "I can't read the name, and it has eyes! Whose parcel is it?", View(new(Place.Street), 1.4f, 0, 60,
                     Hops(260, -70, 820),
@@ -193,50 +230,45 @@ public sealed partial class C6_L25 : Lesson
         const float floor = -410, size = 1.05f, wide = 640;
         Dictionary<string, (Place Where, Func<float, Node> Waits)> people = new()
         {
-            ["vet"] = (Place.Farm, x => Helpers.Helper(Helpers.Heals, x, Pose.Hold, size, floor)),
+            ["vet"] = (Place.Farm, x => Vet(x, Pose.Hold, size, floor, "🐶")),
             ["mechanic"] = (Place.Street, x => Helpers.Helper(Helpers.Repairs, x, Pose.Hold, size, floor)),
             ["waiter"] = (Place.Restaurant, x => Friend(Jobs.Waiter, x, Pose.Hold, size, floor, "🍽️")),
-            ["dentist"] = (Place.Hospital, x => Friend("👩🏻‍⚕️", x, Pose.Hold, size, floor, "🦷")),
+            ["dentist"] = (Place.Hospital, x => Dentist(x, Pose.Hold, size, floor, "dentists-mirror")),
             ["lifeguard"] = (Place.Beach, x => Helpers.Helper(Helpers.Swims, x, Pose.Hold, size, floor)),
             ["gardener"] = (Place.Garden, x => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size * .92f, floor)),
         };
         var asked = 0;
-        (string, string, Node) Asks(string line, string right, string[] others, params IEnumerable<IPiece?> helps)
-        {
-            var three = Among(right, asked++, others).Select((name, i) => (Name: name, X: (i - 1) * wide)).ToArray();
-            return (line, right, Page(Place.Room,
-            [
-                .. three.Select(p => Group("workplace", p.X, 0, wide, World.Height, new Mask(), Photo(Page(people[p.Name].Where), 0, 0, World.Width))),
-                .. three[1..].Select(p => Flat("line", p.X - wide / 2, 0, 20, World.Height, Color.White, 0)),
-                .. three.Select(p => Spot(p.Name, p.X, -90, 580, 640, people[p.Name].Waits(p.X).Floating(), [])),
-                LeadsTo(View(new(people[right].Where), 1.3f, 0, 60, helps)),
-            ]));
-        }
+        (string, string, Node) Asks(string line, string right, string[] others, Place meet, string does, params IEnumerable<IPiece?> helps) => (line, right, Page(meet,
+        [
+            .. Among(right, asked++, others).Select((name, i) => Spot(name, (i - 1) * wide, -90, 580, 640, people[name].Waits((i - 1) * wide), [])),
+            Hops(asked % 2 == 0 ? wide / 2 : -wide / 2, -320, 250, does),
+            LeadsTo(View(new(people[right].Where), 1.3f, 0, 60, helps)),
+        ]));
         return new TestOneTapPart2().LooksOn(
                 // Cats like parcels with mice in them.
-                Asks("He can help a sick cat.", "vet", ["waiter", "lifeguard"],
-                    Helpers.Helper(Helpers.Heals, -480, Pose.Explain, 1.3f, -430),
+                Asks("He can help a sick cat.", "vet", ["waiter", "lifeguard"], Place.Park, Parcel,
+                    Vet(-480, Pose.Explain, 1.3f, -430),
                     Pic(Parcel, 330, -170, 520).Trembles(.2f).Trembles(1.2f),
                     Friend("🐈", 330, Pose.Cheer, 1.05f, 40).Floating(),
                     Pic("❤️", 540, 290, 160).Floating().Comes(.3f)),
-                Asks("My tooth hurts!", "dentist", ["gardener", "mechanic"],
-                    Friend("👩🏻‍⚕️", -480, Pose.Hold, 1.3f, -430, "🪥"),
+                Asks("My tooth hurts!", "dentist", ["gardener", "mechanic"], Place.Hills, Hurts,
+                    Dentist(-480, Pose.Hold, 1.3f, -430, "🪥"),
                     Pic(Parcel, 330, -60, 740),
                     Oval(330, -222, 400, 150, "#3B2A2A", "#241717"),
                     AsOne(SideBySide(4, 74).Select(x => Box(330 + x, -200, 68, 74, 16, Color.White))),
                     Pic("✨", 440, -190, 130).Floating().Comes(.4f)),
                 // A square wheel is better than none.
-                Asks("He fixes the number five bus.", "mechanic", ["vet", "lifeguard"],
+                Asks("He fixes the number five bus.", "mechanic", ["vet", "lifeguard"], Place.Market, Parcel,
                     Pic("🚌", 300, 40, 1000).Floating(),
                     Panel("sign", 340, 330, 180, 140, Color.White, Text("5", 125, 0, 0, 170, 135, weight: 800)),
                     Pic(Parcel, 66, -275, 290).Trembles(.2f).Trembles(1.2f),
                     Helpers.Helper(Helpers.Repairs, -560, Pose.Hold, 1.25f, -430, "flat-tyre")),
-                Asks("The waves are high, and Jun is far out.", "lifeguard", ["dentist", "waiter"],
+                Asks("The waves are high, and Jun is far out.", "lifeguard", ["dentist", "waiter"], Place.Playground, Speaks,
                     Pic("🌊", 700, -50, 620).Floating(),
                     AsOne(Friend("jun", 200, Pose.Cheer, .7f, 15, wears: "rubber-duck").Floating(), Pic(Parcel, 200, -150, 420).Floating()).Moves(-60, 0, .1f, 1.6f),
                     Helpers.Helper(Helpers.Swims, -430, Pose.Cheer, 1.3f, -560).Floating(),
                     Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0)),
-                Asks("Can we order, please?", "waiter", ["mechanic", "gardener"],
+                Asks("Can we order, please?", "waiter", ["mechanic", "gardener"], Place.Street, Licks,
                     Friend(Jobs.Waiter, -480, Pose.Hold, 1.3f, -430, Drinks.Menu),
                     Pic(Licks, 500, 90, 540).Floating(),
                     Kit.Table(380, -430, 1000, 270),
@@ -258,7 +290,7 @@ public sealed partial class C6_L25 : Lesson
             ("honey", "🍯"),
             ("dumplings", "🥟"),
             ("tea", "tea"),
-            ("lemonade", "🥤"),
+            ("lemonade", "lemonade"),
             ("butter", "🧈"),
             ("dessert", "🍨"),
         ];
@@ -269,7 +301,7 @@ public sealed partial class C6_L25 : Lesson
                     [Friend("panda", -480, Pose.Drink, 1.4f, behind, "tea"), Pic(Licks, 480, 100, 560).Floating(), Pic("fried-rice", 80, -50, 350).Floating().Wobbles(6, .2f)]),
                 // The soup is just warm enough for a bath.
                 ("Can I have soup and a lemonade?", 1, 5, Place.Beach, ["fox"],
-                    [Friend("fox", -480, Pose.Drink, 1.3f, behind, "🥤").Feels(Feeling.Surprised),
+                    [Friend("fox", -480, Pose.Drink, 1.3f, behind, "lemonade").Feels(Feeling.Surprised),
                         Pic("rubber-duck", 350, 230, 300).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1), Pic("soup", 350, 20, 620).Floating()]),
                 ("We need a jar of honey and some butter.", 2, 6, Place.Garden, ["bear", "pip"],
                     [Friend("bear", -600, Pose.Beg, 1.4f, behind).Feels(Feeling.Sad), Pic("🍯", 0, 40, 480).Floating(), Friend("pip", 640, Pose.Hold, 1.4f, behind, "🧈"),
@@ -327,35 +359,39 @@ public sealed partial class C6_L25 : Lesson
                 Pic("🥟", 100, -20, 190).Floating())));
     }
 
-    // The right price flies to what it belongs to, and the parcel wants that.
+    // The right price flies to what it belongs to, and the parcel has that at once.
     static Node Prices()
     {
-        // On the table things stand at x, then the price, and there is room beside it.
-        const float x = -600, price = -205, beside = 120, top = -140;
-        static Node Trainers() => AsOne(Pic("👟", x + 90, top + 190, 470).Floating(), Pic("👟", x - 70, top + 130, 470).Floating());
+        // On the table things stand at x.
+        const float x = -600, top = -140, parcel = -330;
         static Node Thing(Sprite picture) => Pic(picture, x, top + 254, 540).Floating();
-        static Node Wants(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, beside, top + 190, 400).Floating(), .. with]);
-        static Node Eats(Sprite what, float size) => AsOne(Pic(Speaks, beside, top + 190, 400).Floating(), Pic(what, beside - 10, top + 90, size).Floating().Wobbles(9, .2f).Wobbles(9, 1));
+        static Node Has(string does = Parcel) => Pic(does, parcel, 20, 600).Floating();
         (int Price, Place Place, string Line, Node Thing, Node Then)[] things =
         [
-            (30, Place.Shop, "The trainers are thirty dollars.", Trainers(), AsOne(Pic(Parcel, x + 30, top + 360, 380).Floating().Wobbles(5, .2f).Wobbles(5, 1), Trainers())),
-            (15, Place.Market, "The purse is fifteen.", Thing("👛"), Eats("🪙", 130)),
+            (30, Place.Street, "The trainers are thirty dollars.", AsOne(Pic("👟", x + 90, top + 190, 470).Floating(), Pic("👟", x - 70, top + 130, 470).Floating()),
+                AsOne(RunsOff(parcel, 20, 600), Pic("💦", 60, -310, 230).Floating()).Moves(-120, 0, .1f, 1.6f)),
+            (15, Place.Market, "The purse is fifteen.", Thing("👛"),
+                AsOne(Has(Speaks), Pic("🪙", parcel, -130, 170).Floating().Wobbles(9, .2f).Wobbles(9, 1), Pic("👛", -740, -230, 330))),
             // Love at first sight.
-            (50, Place.Garden, "How much is the statue? It's fifty dollars!", Thing("🗿"), Wants(Pic("❤️", -205, top + 400, 200).Floating().Comes(.2f))),
-            // It eats their carrot.
-            (13, Place.Bedroom, "Thirteen for the slippers.", Thing("slippers"), Eats("🥕", 190)),
-            (40, Place.Beach, "These sandals are forty dollars.", Thing("sandals"), Wants(Pic("🕶️", beside, top + 205, 300).Floating().Comes(.2f))),
+            (50, Place.Garden, "How much is the statue? It's fifty dollars!", Thing("🗿"),
+                AsOne(Pic("🗿", -620, 10, 780), Pic("💋", -560, -30, 170).Floating().Comes(.3f), Pic(Licks, -60, -130, 480), Pic("❤️", -150, 250, 220).Floating().Comes(.2f))),
+            // They have ears, so they get a carrot.
+            (13, Place.Bedroom, "Thirteen for the slippers.", Thing("slippers"),
+                AsOne(Has(), Pic("slippers", parcel, -250, 400).Floating(), Pic("🥕", 10, -280, 230)).Wobbles(3, .2f).Wobbles(3, .8f)),
+            // It's raining.
+            (40, Place.Beach, "These sandals are forty dollars.", Thing("sandals"),
+                AsOne(Has(), Pic("🕶️", parcel, 45, 440).Floating().Comes(.2f), Pic("sandals", parcel, -270, 320).Floating(), Pic("sunshade", -740, -10, 680))),
             (14, Place.Shop, "", AsOne(), AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
         var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(t.Place,
-            Landscape(new(t.Place), 1.3f, 0, 60), Kit.Table(-295, -440, 1270, 300, "#FFD98A"), t.Thing, LeadsTo(t.Then)))));
+            Landscape(new(t.Place), 1.3f, 0, 60), Kit.Table(-295, -440, 1270, 300, "#FFD98A"), t.Thing, Hops(40, top + 190, 400), LeadsTo(View(new(t.Place), 1.3f, 0, 60, t.Then))))));
         var group = part.LooksFor(Place.Market, [shelf, Box(675, 25, 530, 740, 40, "#FFF1D6", "#F6DDB0")],
             [.. things.Select((t, i) =>
             {
                 var (at, y) = (555 + i * 5 % 6 % 2 * 240, 255 - i * 5 % 6 / 2 * 230);
                 Node Tag() => Panel("sign", at, y, 225, 180, Color.White, Text($"${t.Price}", 106, 0, 0, 215, 170, weight: 800));
-                return Playing($"${t.Price}", at, y, 235, 210, Tag(), Tag().Moves(price, top + 92, .1f, .6f));
+                return Playing($"${t.Price}", at, y, 235, 210, Tag(), Tag().Moves(255, -235, .1f, .6f));
             })],
             [.. things[..5].Select(t => (t.Line, $"${t.Price}"))]);
         part._relatedParent = shelf;
