@@ -46,7 +46,7 @@ public sealed partial class C2_L14
                 Food("potato", 230, 400, Friend("mouse", 230, Pose.Carry, 1, -430), Pic(PictureOf("potato"), 230, 60, 430).Floating().Wobbles(7, .1f).Wobbles(7, .8f)), Food("soup", 750, 330)), "Yes! It's a potato."))
         .ChangesPlaces(2, -4, -6).After(
             // It loses its skin.
-            ([("panda", "It's a potato.")], Unpacks(new(Place.Farm), 1, "🥔", Panda().Does(Pose.Eat, .5f).Gets("🥔", .5f),
+            ([("panda", "It's a potato.")], Unpacks(new(Place.Farm), 1, Potato, Panda().Does(Pose.Eat, .5f).Gets(Potato, .5f),
                 Enumerable.Range(0, 4).Select(i => Oval(60 + i * 20, -80, 130, 36, "#B07A45").Turned(i * 40)
                     .Comes(.7f + i * .3f)
                     .Moves(-60 + i * 170, -360, .8f + i * .3f, .5f)))),
@@ -56,7 +56,7 @@ public sealed partial class C2_L14
                 Flat("water", 0, -450, 2000, 240, "#63B8F5", 0).Comes(.7f),
                 Pic("🦆", -720, -290, 260).Floating().Comes(.8f))),
             // A flute!
-            ([("panda", "Corn is yellow.")], Unpacks(new(Place.Hills, Mood.Evening), 1, "🌽", Panda(1.3f, -430).Does(Pose.Drink, .5f).Gets("🌽", .5f).Feels(Feeling.Content, .5f),
+            ([("panda", "Corn is yellow.")], Unpacks(new(Place.Hills, Mood.Evening), 1, Corn, Panda(1.3f, -430).Does(Pose.Drink, .5f).Gets(Corn, .5f).Feels(Feeling.Content, .5f),
                 Friend("🐥", 690, Pose.Cheer, .9f, -420),
                 Pic("🎵", 520, 150, 170).Floating().Comes(.8f).Moves(700, 330, .8f, 3),
                 Pic("🎶", -60, 200, 190).Floating().Comes(1.3f).Moves(-170, 380, 1.3f, 3))),

@@ -16,14 +16,14 @@ public sealed partial class C2_L14
 
         var quiz = AskOnPages(Place.Garden, "pip",
             new("Take off its green coat. It's yellow!", "corn", In(Place.Garden, Mood.Day, 0, Food("onion", -380, 310),
-                Food("corn", 140, 500, Pic("🌽", 140, -190, 560).Bobs(0, 70, .1f), Pic("🍃", 0, -180, 290).Floating().Moves(-160, 230, .1f, .8f).Turns(-200, .1f, 1),
+                Food("corn", 140, 500, Pic(Corn, 140, -190, 560).Bobs(0, 70, .1f), Pic("🍃", 0, -180, 290).Floating().Moves(-160, 230, .1f, .8f).Turns(-200, .1f, 1),
                     Pic("🍃", 300, -180, 290).Floating().Moves(470, 250, .1f, .8f).Turns(200, .1f, 1)), Food("herb", 700, 320))),
             new("Fox's eyes are wet. Pip's, too!", "onion", In(Place.Kitchen, Mood.Day, 0, Food("potato", -380, 310),
                 Food("onion", 140, 440, Who("fox", -60, Pose.Cry, 1.1f), Who("pip", 500, Pose.Cry, 1.2f), Pic(Sorry, 220, -260, 380)), Food("pot", 780, 310))),
             new("Stop, Bear! Your head is in it!", "pot", In(Place.Market, Mood.Day, 200, bear, Food("potato", 790, 290),
                 Food("pot", 230, 460, new Instead { of = bear }, Pic(Legs, 230, -50, 860).Floating().Wobbles(5, .2f).Wobbles(5, .8f)))),
             new("We plant it by the red flag.", "potato", In(Place.Farm, Mood.Day, 0, Flag(380), Food("soup", -360, 330),
-                Food("potato", 120, 380, Oval(120, -350, 460, 170, "#6B4229", "#54331F"), Pic("🌱", 120, 20, 430).Floating().Comes(.2f), Pic("🥔", 120, -230, 380)), Food("pot", 780, 300))),
+                Food("potato", 120, 380, Oval(120, -350, 460, 170, "#6B4229", "#54331F"), Pic("🌱", 120, 20, 430).Floating().Comes(.2f), Pic(Potato, 120, -230, 380)), Food("pot", 780, 300))),
             new("Number twelve wants it. It's hot!", "soup", In(Place.Street, Mood.Evening, 0, panda, Panel("sign", -320, -220, 190, 130, Color.White, Text("12", 110, 0, 2, 180, 120, weight: 800)),
                 Food("soup", 170, 420, new Instead { of = panda }, Who("panda", 120, Pose.Drink, 1.4f, "soup").Feels(Feeling.Yummy)), Food("onion", 700, 330))),
             new("It's green, and it's very thin.", "herb", In(Place.Meadow, Mood.Evening, 200, Food("corn", -360, 330),
@@ -36,8 +36,8 @@ public sealed partial class C2_L14
             new("I want chips! What do we need?", "potato", In(Place.Park, Mood.Night, 0, mei, Food("onion", 770, 310),
                 Food("potato", 230, 400, new Instead { of = mei }, Who("mei", -40, Pose.Eat, 1.35f, "🍟").Feels(Feeling.Yummy), Pic("🍟", 420, -210, 450)))),
             new("Splash! Everything goes in here.", "pot", In(Place.CampSite, Mood.Night, 0, pip, Food("corn", 790, 290),
-                Food("pot", 230, 480, new Instead { of = pip }, Who("pip", -230, Pose.Cheer, 1.2f), Into("🥔", 80, .1f), Into("🧅", 230, .3f),
-                    Into("🌽", 370, .5f), Pic("pot", 230, -160, 620), Pic("💦", 230, 220, 330).Floating().Comes(.5f).Sounds("fx:splash", .5f)))));
+                Food("pot", 230, 480, new Instead { of = pip }, Who("pip", -230, Pose.Cheer, 1.2f), Into(Potato, 80, .1f), Into("🧅", 230, .3f),
+                    Into(Corn, 370, .5f), Pic("pot", 230, -160, 620), Pic("💦", 230, 220, 330).Floating().Comes(.5f).Sounds("fx:splash", .5f)))));
         quiz.Add(Bowl(0).With(answer: 0));
         quiz.Add(OnTop(0).With(answer: 0));
         for (var i = 1; i <= 10; i++)

@@ -15,12 +15,12 @@ public sealed partial class C2_L14
 
         return AskOnPages(Place.Farm, "fox",
             new("It's dirty! Who needs a bath?", "potato", In(Place.Farm, Mood.Day, 0, Fox(Pose.Nose), Food("herb", -210, 380),
-                Thing("potato", Dirty, 230, 400, Pic("🥔", 200, 0, 330).Floating().Wobbles(8, .1f).Wobbles(8, .8f), Pic("🛁", 230, -190, 620), Pic("🫧", 480, 130, 220).Comes(.2f)), Food("corn", 750, 380))),
+                Thing("potato", Dirty, 230, 400, Pic(Potato, 200, 0, 330).Floating().Wobbles(8, .1f).Wobbles(8, .8f), Pic("🛁", 230, -190, 620), Pic("🫧", 480, 130, 220).Comes(.2f)), Food("corn", 750, 380))),
             new("One coat, two coats, and wet eyes!", "onion", In(Place.Farm, Mood.Day, 200, Fox(), Food("pot", -260, 380),
                 Food("onion", 230, 420, Pic("🧅", 230, -230, 420).Floating().Grows(.6f, .2f, .8f).Moves(230, -300, .2f, .8f), Coats(320, 300)), Food("corn", 750, 380))),
             new("It has so many yellow teeth!", "corn", In(Place.Garden, Mood.Day, 0, Fox(), Food("onion", -200, 380),
                 // They bite.
-                Food("corn", 230, 470, Pic("🌽", 230, -200, 560).Moves(-380, -170, .2f, .5f).Wobbles(9, .8f), Pic("💥", -420, 60, 230).Floating().Comes(.8f)), Food("soup", 750, 380))),
+                Food("corn", 230, 470, Pic(Corn, 230, -200, 560).Moves(-380, -170, .2f, .5f).Wobbles(9, .8f), Pic("💥", -420, 60, 230).Floating().Comes(.8f)), Food("soup", 750, 380))),
             new("Is it grass? Mmm, no! It smells good!", "herb", In(Place.Meadow, Mood.Day, 100, nose, Food("potato", -200, 380),
                 Food("herb", 230, 400, new Instead { of = nose }, Fox(Pose.Hold).Gets("🌿", .1f).Does(Pose.Sneeze, .7f),
                     Pic("🌿", 230, -230, 400).Moves(800, 200, 1, .5f), Pic("💨", -260, 60, 260).Floating().Comes(1.1f)), Food("onion", 750, 380))),
@@ -30,11 +30,11 @@ public sealed partial class C2_L14
                 Food("soup", 230, 430, new Instead { of = thirsty }, Who("fox", 130, Pose.Shout, 1.4f).Feels(Feeling.Spicy), Pic("🔥", 490, 70, 330).Floating().Comes(.3f), Pic("soup", -480, -300, 300)), Food("onion", 750, 380))))
         .After(
             ([("fox", "Splish, splash! I wash the potato.")], View(new(Place.Farm), 1.5f, 0, 60,
-                Friend("fox", -380, Pose.Wash, 1.5f, -500).FacingRight(), Pic("🥔", 270, 90, 430).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🛁", 300, -170, 780), Pic("🫧", 640, 230, 260).Floating().Comes(.6f))),
+                Friend("fox", -380, Pose.Wash, 1.5f, -500).FacingRight(), Pic(Potato, 270, 90, 430).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🛁", 300, -170, 780), Pic("🫧", 640, 230, 260).Floating().Comes(.6f))),
             ([("fox", "An onion has lots of coats.")], View(new(Place.Farm), 1.6f, 200, 60,
                 Friend("fox", -620, Pose.Shrug, 1.35f, -480).FacingRight().Feels(Feeling.Surprised), Pic("🧅", 200, -260, 360), Coats(260, 330))),
             ([("fox", "Crunch! The corn is sweet.")], View(new(Place.Garden), 1.7f, -100, 60,
-                Friend("fox", -330, Pose.Eat, 1.7f, -620, "🌽").FacingRight().Feels(Feeling.Yummy), Pic("🌽", 470, -150, 640), Friend("🐁", 520, Pose.Eat, .9f, 90, "🌽").Floating())),
+                Friend("fox", -330, Pose.Eat, 1.7f, -620, Corn).FacingRight().Feels(Feeling.Yummy), Pic(Corn, 470, -150, 640), Friend("🐁", 520, Pose.Eat, .9f, 90, Corn).Floating())),
             ([("fox", "One herb for me, one for you.")], View(new(Place.Meadow), 1.5f, 200, 60,
                 Friend("fox", -330, Pose.Hold, 1.4f, -480, "🌿").FacingRight().Feels(Feeling.Happy), Friend("🐐", 400, Pose.Eat, 1.6f, -430, "🌿"))),
             // Whose legs are those?

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The soup is cooked at night, and served to a long line.
+// The soup is cooked at night.
 public sealed partial class C2_L14
 {
     public Node V4()
@@ -47,48 +47,5 @@ public sealed partial class C2_L14
                 .Select(taste => Friend("pip", -30, Pose.Eat, .95f, -440, "🥄").Feels(taste))),
             table,
             part.cursorObj);
-    }
-
-    public Node V7()
-    {
-        (string Who, int Number, char Letter)[] queue =
-            [("mouse", 12, 'B'), ("bear", 5, 'K'), ("owl", 20, 'A'), ("panda", 8, 'S'), ("rabbit", 15, 'F'), ("grandpa", 11, 'M')];
-        const float height = 132;
-        var part = new C2_L14_V7
-        {
-            cards = [.. Enumerable.Range(0, 46).Select(_ => new Card())],
-            hereyouare = Spoken("Here you are.", "fox"),
-            thanks = [.. queue.Select(q => Spoken("Thank you!", q.Who))],
-            rightClip = "fx:right",
-            problems = [.. queue.Select(q => q.Who.Asks($"Number {Numbers.Word(q.Number)}, letter {q.Letter}.", $"{q.Number},{q.Letter}"))],
-            people = Group("people", 0, 0, 0, 0, queue.Select((q, i) =>
-                Friend(q.Who, i == 5 ? 1250 : -200 + i * 240, i == 0 ? Pose.Wave : Pose.Stand, .95f / Role.Of(q.Who).Size, -150))),
-            ticket = Group("ticket", -440, 80, 0, 0),
-            // Where the queue has been they stay, and are full.
-            full = [.. queue.SkipLast(1).Select((q, i) => Later(Friend(q.Who, 760 - i * 240, Pose.Hold, .92f / Role.Of(q.Who).Size, -150, "plain-bowl").Round(.9f).Feels(Feeling.Yummy)))],
-        };
-        part.cardTransList = [.. part.cards.Select((_, i) =>
-        {
-            var isNumber = i < 20;
-            var (row, column) = isNumber ? Math.DivRem(i, 10) : Math.DivRem(i - 20, 13);
-            var step = isNumber ? 186 : 143;
-            return Group($"card {i}", (column - (isNumber ? 4.5f : 6)) * step, -150 - row * 148, step - 14, height,
-                new Shape { Color = isNumber ? Color.White : "#FFF1C9", Radius = 36, Shadow = 8 },
-                RightMark(step - 14, height),
-                Group("face", 0, 0, step - 14, height, Text("", 96, 0, 0, step - 14, height, weight: 800)),
-                WrongSign(110));
-        })];
-        return Scene(part,
-        [
-            Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 300),
-            Near("fairy lights", 200, 430, 1500),
-            Friend("fox", -740, Pose.Hold, 1.02f, -160, holds: "soup"),
-            part.people,
-            .. part.full,
-            Pic("soup", -440, 0, 300).Floating(),
-            Panel("counter", 0, -310, 1940, 520, "#C98E5C", Panel("top", 0, 245, 1940, 40, "#E3B07C")),
-            part.ticket,
-            .. part.cardTransList,
-        ]);
     }
 }

@@ -124,29 +124,35 @@ public class C2_L14_V4 : GladDragPart
     }
 }
 
-/// <summary>Everybody in the queue says a number and a letter, gets soup, and goes.</summary>
+/// <summary>Everybody who waits says a number and a letter, and gets soup there.</summary>
 public class C2_L14_V7 : TwoTapPart
 {
     const int Highest = 20;
 
-    /// <summary>Who waits; the first one is served.</summary>
+    /// <summary>Who waits; the first one is served. Each home is seen from afar, then from near.</summary>
     public Node? people;
+
+    /// <summary>What happens with the soup, home by home.</summary>
+    public Node? soups;
 
     public Clip? hereyouare;
 
     /// <summary>One for each question.</summary>
     public Clip?[] thanks = [];
 
-    /// <summary>Whoever has eaten, from the end of the queue on.</summary>
-    public Node[] full = [];
-
     public string alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-    /// <summary>Where the number lies while its letter is looked for.</summary>
+    /// <summary>For each home, the numbers and then the letters that hang there.</summary>
+    public string[] choices = [];
+
+    public Vector2[] plates = [];
+
+    /// <summary>Where the number hangs while its letter is looked for.</summary>
     public Node? ticket;
 
-    Vector2[] homes = [];
     Tween? way;
+
+    Node[] Waiting => [.. people!.Children.Where(home => home.Alive())];
 
     protected override int CardsNeeded => Highest + alphabet.Length;
 
@@ -154,51 +160,53 @@ public class C2_L14_V7 : TwoTapPart
     {
         base.OnCreated();
         for (var i = 0; i < cards.Length; i++) cards[i]._identifier = i < Highest ? $"{i + 1}" : $"{alphabet[i - Highest]}";
-        homes = [.. cardTransList.Select(c => c.Position)];
-        Lay(null);
+        Look(0);
     }
 
-    // First there are only numbers; when the right one is found, letters take their place.
-    void Lay(Node? number)
+    // First there are numbers, then letters.
+    void Look(int view)
     {
-        foreach (var (i, card) in cardTransList.Index()) card.Active = card == number || number is null == i < Highest;
+        way?.Stop();
+        var waiting = Waiting;
+        foreach (var (i, home) in waiting.Index()) home.Active = i == 0;
+        waiting.FirstOrDefault()?.Children.ShowOnly(view);
+        soups!.Children.ShowOnly(-1);
+        string[] shown = waiting.Length == 0 ? [] : choices[^waiting.Length].Split(' ')[(view * plates.Length)..][..plates.Length];
+        foreach (var (card, node) in cards.Zip(cardTransList))
+        {
+            var place = Array.IndexOf(shown, card._identifier);
+            node.Active = place >= 0;
+            node.Position = place < 0 ? new(0, -World.Height) : plates[place];
+        }
     }
 
     protected override void Find(CardIdentifier card)
     {
-        var isNumber = !isfirstAnswer;
+        var (isNumber, from) = (!isfirstAnswer, card.Node.Position);
         base.Find(card);
         if (!isNumber) return;
-        Lay(card.Node);
+        Look(1);
+        card.Node.Show();
+        card.Node.Position = from;
         way = card.Node.MoveTo(ticket!, .4f);
     }
 
     public override void ResetQuestion()
     {
         base.ResetQuestion();
-        way?.Stop();
-        foreach (var (card, home) in cardTransList.Zip(homes)) card.Position = home;
-        Lay(null);
+        Look(0);
     }
 
     public override Steps CorrectAnswer()
     {
         Close();
         var mine = Round;
-        if (people!.Children[0].Get<Actor>() is { } guest) (guest.Holds, guest.Pose, guest.Feeling) = ("soup", Pose.Drink, Feeling.Yummy);
+        soups!.Children.ShowOnly(questionNum);
+        foreach (var card in cardTransList) card.Hide();
         yield return Narrate("Here you are.", hereyouare);
         if (mine == Round) yield return Narrate("Thank you!", thanks[questionNum]);
         if (mine != Round) yield break;
-        MoveUp();
+        Waiting[0].Destroy();
         Run(base.CorrectAnswer());
-    }
-
-    // The others come one step nearer.
-    void MoveUp()
-    {
-        Vector2[] places = [.. people!.Children.Select(p => p.Position)];
-        people.Children[0].Destroy();
-        if (questionNum > 0) full[questionNum - 1].Show();
-        foreach (var (person, place) in people.Children.Where(p => p.Alive()).Zip(places)) person.MoveTo(place, .9f);
     }
 }

@@ -16,16 +16,16 @@ public sealed partial class C2_L14
     // A mouse lives down there, and knows where to look.
     static Node AboveAndBelow() => View(new(Place.Garden), 1.3f, 0, 260,
         Friend("fox", -440, Pose.Stand, .85f, -60).Does(Pose.Promise, .5f),
-        Pic("🌽", -90, 130, 420).Floating(),
+        Pic(Corn, -90, 130, 420).Floating(),
         Friend("pip", 1150, Pose.Stand, 1, -60).Moves(530, -60, 1.6f, .8f).Does(Pose.Shoulders, 4),
         Earth(),
-        Buried("🥔", -690, -230, 300),
-        Buried("🥔", -430, -290, 250),
+        Buried(Potato, -690, -230, 300),
+        Buried(Potato, -430, -290, 250),
         Buried("🧅", 60, -230, 300),
         Buried("🧅", 330, -280, 250),
         Oval(710, -270, 360, 300, "#4A2E20", "#2F1C14"),
         Friend("🐁", 710, Pose.Eat, 1, -400),
-        Pic("🥔", 600, -360, 150).Floating());
+        Pic(Potato, 600, -360, 150).Floating());
 
     static Node Earth() => AsOne(
         Flat("earth", 0, -330, 2000, 560, "#9A6440", 0),
@@ -58,11 +58,11 @@ public sealed partial class C2_L14
     // Her dress gets one more colour each time.
     static Node Splash() => View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 60,
         Near("ladder", -480, -130, 860),
-        Friend("fox", -440, Pose.Throw, .75f, 0, "🥔").FacingRight(),
+        Friend("fox", -440, Pose.Throw, .75f, 0, Potato).FacingRight(),
         Friend("pip", 650, Pose.Clap, 1.5f, -560).Looks(-8, 4),
-        Falls("🥔", -200, 3.6f),
-        Falls("🥔", -20, 4),
-        Falls("🌽", 160, 4.4f),
+        Falls(Potato, -200, 3.6f),
+        Falls(Potato, -20, 4),
+        Falls(Corn, 160, 4.4f),
         Falls("🌿", 340, 4.8f),
         Pic("pot", 30, -240, 800).Floating(),
         Spot(600, -255, "#C98E5C", 4.1f),
@@ -113,7 +113,7 @@ public sealed partial class C2_L14
         // What she stirs flies round.
         View(new(Place.Market), 1.8f, -200, 0,
             Friend("pip", 0, Pose.Cheer, 1.5f, -400).Feels(Feeling.Happy),
-            Pic("🌽", -420, 210, 300).Floating().Turns(200, 0, 3),
+            Pic(Corn, -420, 210, 300).Floating().Turns(200, 0, 3),
             Pic("🌿", 420, 260, 300).Floating().Turns(-200, 0, 3),
             Pic("🧅", 560, -20, 260).Floating().Turns(200, 0, 3),
             Pic("pot", 0, -340, 1000).Floating()),
