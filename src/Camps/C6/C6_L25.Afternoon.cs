@@ -66,7 +66,7 @@ public sealed partial class C6_L25
                     Friend("mouse", -330, Pose.SleepInBed, 1.7f, -430),
                     Pic(Parcel, 500, -120, 620),
                     Pic("🩺", 500, -300, 300).Floating())),
-                Asks("Walk past the bank. It's the next building on the left.", "cinema", ["bank", "hospital"], View(new(Place.Street, Mood.Evening), 1.3f, 0, 60,
+                Asks("Walk past the bank. It's the next building on the left.", "cinema", ["bank", "hospital"], View(new(Place.Street), 1.3f, 0, 60,
                     Pic(Cinema, -400, 70, 940).Floating(),
                     Oval(-60, -400, 1300, 150, "#D6294A"),
                     Pic(Parcel, -60, -190, 480),

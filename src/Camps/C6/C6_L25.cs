@@ -175,7 +175,9 @@ public sealed partial class C6_L25 : Lesson
         // Three of them stand in a street at a time.
         (string, string, Node) Asks(string line, string right, string[] others, Backdrop where, Node inside) => (line, right, Page(where,
         [
-            .. Road(where.Mood),
+            // In the first light.
+            Flat("pavement", 0, -330, 1960, 110, "#E2C6CC", 0),
+            Flat("road", 0, -465, 1960, 170, "#8B7DA0", 0),
             .. Among(right, asked++, others).Select((house, i) => Spot(house, (i - 1) * 635, 30, 620, 740, House(houses[house], (i - 1) * 635, house == "shop" ? 690 : 800, -360).Floating(), [])),
             LeadsTo(inside),
         ]));
@@ -374,10 +376,10 @@ public sealed partial class C6_L25 : Lesson
                 AsOne(Has(Speaks), Pic("🪙", parcel, -130, 170).Floating().Wobbles(9, .2f).Wobbles(9, 1), Pic("👛", -740, -230, 330))),
             // Love at first sight.
             (50, Place.Garden, "How much is the statue? It's fifty dollars!", Thing("🗿"),
-                AsOne(Pic("🗿", -620, 10, 780), Pic("💋", -560, -30, 170).Floating().Comes(.3f), Pic(Licks, -60, -130, 480), Pic("❤️", -150, 250, 220).Floating().Comes(.2f))),
+                AsOne(Pic("🗿", -620, 10, 780), Pic("💋", -560, -30, 170).Floating().Comes(.3f), Pic(Licks, -100, -140, 440), Pic("❤️", -150, 250, 220).Floating().Comes(.2f))),
             // They have ears, so they get a carrot.
             (13, Place.Bedroom, "Thirteen for the slippers.", Thing("slippers"),
-                AsOne(Has(), Pic("slippers", parcel, -250, 400).Floating(), Pic("🥕", 10, -280, 230)).Wobbles(3, .2f).Wobbles(3, .8f)),
+                AsOne(Has(), Pic("slippers", parcel, -250, 400).Floating(), Pic("🥕", -40, -290, 220)).Wobbles(3, .2f).Wobbles(3, .8f)),
             // It's raining.
             (40, Place.Beach, "These sandals are forty dollars.", Thing("sandals"),
                 AsOne(Has(), Pic("🕶️", parcel, 45, 440).Floating().Comes(.2f), Pic("sandals", parcel, -270, 320).Floating(), Pic("sunshade", -740, -10, 680))),
@@ -419,11 +421,12 @@ public sealed partial class C6_L25 : Lesson
             ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 owl,
                 LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(330, -230, 340).Moves(60, 0, .2f, 1.6f)))),
-            ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(Place.Museum,
+            ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(new Backdrop(Place.Museum, Mood.Night),
+                Lamplight(60, 90),
                 mouse,
                 Box(60, -350, 560, 330, 20, "#FFFFFF", "#D5DEF2"),
                 Oval(60, -180, 500, 110, "#F08AA0", "#C9425E"),
-                Pic("💎", 60, 90, 560).Floating(),
+                Pic("💎", 60, 90, 560).Floating().Shining(),
                 Panel("sign", 60, -310, 460, 150, Color.White, Text("$9000", 130, 0, 0, 450, 160, weight: 800)),
                 LeadsTo(new Instead { of = mouse }, Friend("mouse", -560, Pose.Fall, 1.7f, -430)))))
             .Opens(("🐭", "Squeak! Let me out!", Page(Place.Street,
