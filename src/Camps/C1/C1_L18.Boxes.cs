@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// In the evening three friends tidy the schoolyard.
+// Three friends tidy the schoolyard until the moon shines. Nothing stays quiet in its box.
 public sealed partial class C1_L18
 {
     public Node V8()
@@ -49,19 +49,78 @@ public sealed partial class C1_L18
         }
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[9], part.itemsList[13]);
         part.slotsList = slots;
+        part.jokes = [BallOnHisHead(), TheBagSmiles(), SomebodyLivesInIt(), TooLong(), AHole(), GreenBag(), AllWantBread(), GoodNightTeddy(), TheBoxDrives(), OneForAll()];
         int[] order = [1, .. Enumerable.Range(0, things.Length)];
         return On(Place.SchoolYard, WithCounter(Scene(part,
         [
             new FewDrops { Homes = homes, Things = order, Goals = new int[order.Length], Once = true, ThingsAt = [new(-430, -300), new(0, -300), new(430, -300)] },
-            Landscape(new(Place.SchoolYard, Mood.Evening), 1.2f, 0, 60),
-            .. slots, .. homes,
+            WithEachQuestion(Enumerable.Range(0, part.problems.Length).Select(i => Landscape(new(Place.SchoolYard, HourOf(i)), 1.2f, 0, 60))),
+            .. slots, .. homes, .. part.jokes,
             part.wrongSign = WrongSign(150), part.cursorObj = Later(Finger()),
-        ]), part, Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+        ]), part, Page(new Backdrop(Place.SchoolYard, Mood.Night),
             Friend("panda", -690, Pose.Laugh, 1.2f, -430),
             Friend("fox", 690, Pose.Laugh, 1.2f, -430),
             AsOne(LunchBox(Friend("bear", 0, Pose.Eat, .95f, -240, "🍞").Feels(Feeling.Yummy))).At(0, -110).Sized(1.4f)))
             .Ends("bear", "And the lunch goes in me! Yum!"));
     }
+
+    static Mood HourOf(int question) => question < 4 ? Mood.Day : question < 8 ? Mood.Evening : Mood.Night;
+
+    /// <summary>What comes of an answer is seen from near.</summary>
+    static Node InTheYard(int question, params IEnumerable<IPiece?> there) => Untouched(View(new(Place.SchoolYard, HourOf(question)), 1.5f, question % 3 * 300 - 300, 60, there));
+
+    static Node BallOnHisHead() => InTheYard(1,
+        AsOne(ToyBox(Friend("panda", 0, Pose.Cheer, .95f, -240).Feels(Feeling.Laughs))).Sized(1.3f).At(0, -130),
+        Pic("⚽", 0, 300, 250).Floating().Bobs(0, 90, .2f).Bobs(0, 90, .9f).Bobs(0, 90, 1.6f));
+
+    static Node TheBagSmiles() => InTheYard(2,
+        Friend("fox", 500, Pose.Draw, 1.5f, -540).Feels(Feeling.Proud),
+        Bag(-130, -80, 860),
+        Stroke("M -90 -60 V -110 M 90 -60 V -110 M -140 10 Q 0 150 140 10", 26, "#5A1238").At(-130, -120),
+        Pic("✏️", 200, -60, 330).Floating());
+
+    static Node SomebodyLivesInIt() => InTheYard(3,
+        AsOne(LunchBox(Friend("bear", 60, Pose.Head, .95f, -240).Feels(Feeling.Surprised).Looks(-8, 3))).Sized(1.35f).At(120, -130),
+        Pic("🍎", -470, -190, 520),
+        Friend("🐛", -470, Pose.Wave, 1.2f, 20).Floating().Comes(.3f));
+
+    static Node TooLong() => InTheYard(4,
+        Pic("📏", -90, 0, 460).Turned(-45).Floating(),
+        Bag(-90, -230, 560),
+        Friend("🐌", -90, Pose.Cheer, .7f, 260).Floating(),
+        Friend("fox", 520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised).Looks(-8, -8));
+
+    static Node AHole() => InTheYard(5,
+        Friend("fox", 540, Pose.Laugh, 1.4f, -520),
+        Bag(-110, -80, 880),
+        Oval(-110, -190, 330, 310, "#5A1238", "#3A0A24"),
+        Friend("🐁", -110, Pose.Wave, 1.2f, -330).Floating().Comes(.4f),
+        Pic("✂️", -560, -260, 330));
+
+    static Node GreenBag() => InTheYard(6,
+        Friend("fox", -480, Pose.Mouth, 1.5f, -540).Feels(Feeling.Surprised).Looks(8, 3),
+        Pic(Dyed("🎒", "#8BD42A"), 180, -90, 840),
+        Pic("🖍️", 640, 130, 400).Floating().Bobs(-50, -60, .2f).Bobs(-50, -60, 1));
+
+    static Node AllWantBread() => InTheYard(7,
+        AsOne(LunchBox(Friend("bear", 0, Pose.Eat, .95f, -240, "🍞").Feels(Feeling.Yummy))).Sized(1.3f).At(0, -80),
+        Friend("🦆", -600, Pose.Cheer, 1.2f, -430), Friend("🦆", 620, Pose.Cheer, 1.3f, -440), Friend("🦆", 480, Pose.Jump, .9f, 120).Floating());
+
+    static Node GoodNightTeddy() => InTheYard(8,
+        Pic("soft light", -600, 300, 600).Floating(), Pic("🌕", -600, 290, 240),
+        AsOne(ToyBox(Friend("panda", 0, Pose.Hold, .95f, -240, "🧸").Feels(Feeling.Asleep))).Sized(1.4f).At(60, -110),
+        Pic("💤", 430, 270, 260).Floating());
+
+    static Node TheBoxDrives() => InTheYard(9,
+        AsOne(
+            AsOne(ToyBox(Friend("panda", 0, Pose.Cheer, .95f, -240).Feels(Feeling.Laughs))),
+            Pic("🛞", -180, -300, 210).Floating().Turns(-700, 0, 3), Pic("🛞", 180, -300, 210).Floating().Turns(-700, 0, 3),
+            Pic("💨", -470, -200, 260).Mirrored().Floating()).Sized(1.15f).At(-330, 20).Moves(330, 20, .1f, 2.5f));
+
+    static Node OneForAll() => InTheYard(10,
+        Friend("panda", -660, Pose.Drink, 1.3f, -480, "🧃").FacingRight(),
+        Friend("fox", 690, Pose.Drink, 1.3f, -480, "🧃"),
+        Friend("bear", 90, Pose.Drink, 1.6f, -600, "🧃"));
 
     static Node[] LunchBox(Node? bear = null) =>
     [
@@ -73,10 +132,10 @@ public sealed partial class C1_L18
             Text("lunch", 110, 0, -150, 480, 150, Color.White, weight: 800)),
     ];
 
-    static Node[] ToyBox() =>
+    static Node[] ToyBox(Node? panda = null) =>
     [
         Pic("open chest", 0, -60, 780),
-        Friend("panda", 0, Pose.Stand, .95f, -240).Feels(Feeling.Happy).Looks(0, -8),
+        panda ?? Friend("panda", 0, Pose.Stand, .95f, -240).Feels(Feeling.Happy).Looks(0, -8),
         C1_L07.FrontOfTheChest(0, -60, 780),
     ];
 

@@ -6,10 +6,10 @@ namespace Kestova.Camps;
 // The first morning in the classroom, and how it goes on.
 public sealed partial class C1_L18
 {
-    const string RedPen = "red pen", RedMoustache = "red moustache";
+    const string RedPen = "red pen", Moustache = "painted moustache";
 
     [ModuleInitializer]
-    internal static void PaintTheMoustache() => Sprite.Paint(RedMoustache, 512, canvas => Lessons.Drawn.Line(canvas, "M 40 210 Q 60 330 150 300 Q 230 270 256 210 Q 282 270 362 300 Q 452 330 472 210", "#E5303A", 44));
+    internal static void PaintTheMoustache() => Sprite.Paint(Moustache, 512, (canvas, about) => Lessons.Drawn.Line(canvas, "M 40 210 Q 60 330 150 300 Q 230 270 256 210 Q 282 270 362 300 Q 452 330 472 210", about[0], 44));
 
     [ModuleInitializer]
     internal static void PaintThePen() => Sprite.Paint(RedPen, 512, () => Group("", 0, 0, 500, 500, AsOne(
@@ -107,8 +107,8 @@ public sealed partial class C1_L18
 
     // She has painted moustaches.
     static Node RedMoustaches() => InClass(1.7f, 200, 60,
-        Friend("rabbit", -330, Pose.Hold, 1.6f, -620, RedPen).Feels(Feeling.Proud).OnFace(Pic(RedMoustache, 0, 0, 0).Floating(), .27f, .45f),
-        Friend("pip", 420, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).OnFace(Pic(RedMoustache, 0, 0, 0).Floating(), .33f, .55f));
+        Friend("rabbit", -330, Pose.Hold, 1.6f, -620, RedPen).Feels(Feeling.Proud).OnFace(Pic($"{Moustache}/#E5303A", 0, 0, 0).Floating(), .27f, .45f),
+        Friend("pip", 420, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#E5303A", 0, 0, 0).Floating(), .33f, .55f));
 
     static Node SheSeesARuler()
     {

@@ -39,25 +39,27 @@ public sealed partial class C1_L18
         part.itemsList = [.. homes.Select(home => home[0])];
         foreach (var item in part.itemsList) item.Add(RightMark(240, 240));
         part.firstTutorialTrans = part.itemsList[1];
-        part.slot = Group("bag", -480, -90, 560, 560,
-        [
+        part.slot = Group("place for the bag", -430, -120, 560, 560,
             new Shape { Color = Color.Clear },
             new InventorySlot(),
-            // The cat comes last, and sits on all the rest.
-            .. things.Select((t, i) => i == 0
-                ? Later("packed 0", Pic("cat sits", 30, 440, 260))
-                : Later($"packed {i}", Pic(t.Picture, i * 4 % 9 * 42 - 150, 225 + i % 3 * 34, 190).Turned(i * 4 % 9 * -9 + 36))),
-            Pic("🎒", 0, 0, 560),
-        ]);
+            // It grows from its foot. The cat comes last, and sits on all the rest.
+            Group("bag", 0, -260, 0, 0,
+            [
+                .. things.Select((t, i) => i == 0
+                    ? Later("packed 0", Pic("cat sits", 30, 720, 260))
+                    : Later($"packed {i}", Pic(t.Picture, i * 4 % 9 * 42 - 150, 505 + i % 3 * 34, 190).Turned(i * 4 % 9 * -9 + 36))),
+                Pic("🎒", 0, 280, 560),
+            ]).Sized(.62f));
         return Scene(part,
         [
-            Landscape(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.15f, 140, 0),
+            // He needs all night for it.
+            WithEachQuestion(Enumerable.Range(0, things.Length).Select(i => Landscape(new(Place.Bedroom, i < 4 ? Mood.Evening : i < 8 ? Mood.Night : Mood.Day) { Without = Furnishing.Bed }, 1.15f, 140, 0))),
             Near("fairy lights", 780, 440, 560),
             Plank(300, 215, 700, 36),
             Near("wooden bed", 680, -100, 800),
             Duvet(720, -100, 820, 220, Color.Purple),
             // He has something to say about each of them.
-            WithEachQuestion(new[] { Pose.Clap, Pose.Cheer, Pose.Think, Pose.Ask, Pose.PointUp, Pose.Laugh, Pose.Read, Pose.Mouth, Pose.Promise, Pose.Head }.Select(does => Friend("fox", -800, does, .95f, -330))),
+            WithEachQuestion(new[] { Pose.Clap, Pose.Cheer, Pose.Think, Pose.Ask, Pose.PointUp, Pose.Laugh, Pose.Read, Pose.Mouth, Pose.Promise, Pose.Head }.Select(does => Friend("fox", -760, does, 1.1f, -390))),
             part.slot,
             .. homes,
             part.wrongSign = WrongSign(170),
@@ -131,40 +133,4 @@ public sealed partial class C1_L18
             Friend("🐈", -220, Pose.Sit, .8f, 50).FacingRight(),
             Friend("fox", 0, Pose.Run, 1.4f, -440).AtIt().FacingRight().Feels(Feeling.Laughs)).Moves(150, 0, .1f, 2.2f),
         Near("wildflowers", -820, -420, 560));
-
-    // The wind has thrown his cards into everybody's face.
-    public Node V7()
-    {
-        var part = new C1_L18_V7();
-        (string Name, string Line, Sprite Picture)[] things =
-        [
-            ("pen", "It's blue, and I write with it.", "🖊️"),
-            ("school", "Oh! There goes our school!", "🏫"),
-            ("scissors", "Snip, snip! Where are they?", "✂️"),
-            ("teacher", "She says: Good morning, children!", "👩🏻‍🏫"),
-            ("ruler", "It's long and grey.", "📏"),
-            ("crayon", "It's green. I draw with it.", "🖍️"),
-            ("bag", "It's pink. Put everything in!", "🎒"),
-            ("pencil", "And the last one? It's orange.", "✏️"),
-        ];
-        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-        part.problems = [Ask("Oh no, the wind! Catch my cards!"), .. things.Select(t => Ask(t.Line, t.Name))];
-        part.cardTransList = [.. things.Select((_, i) => CardNode($"card {i}", 330, 350, 0, 0).Turned(i * 5 % 8 * 4 - 14))];
-        part.bag = Pic("🧺", -760, -290, 260);
-        return Scene(part,
-        [
-            // They come down over the heads of those who can't catch them.
-            new SomeCards { At = [new(-270, 240), new(230, 215), new(720, 240)], From = new(0, 250) },
-            // It blows them all over the town.
-            WithEachQuestion(new[] { Place.Street, Place.Park, Place.SchoolYard, Place.Market, Place.Playground, Place.Garden, Place.Street, Place.Hills, Place.Beach }.Select((place, i) => Landscape(new(place), 1.2f + i % 3 * .1f, 0, 60))),
-            Friend("fox", -770, Pose.Run, 1.05f, -260).AtIt().FacingRight().Feels(Feeling.Worried),
-            Friend("bear", -270, Pose.Beg, 1.15f, -660).Feels(Feeling.Laughs),
-            Friend("rabbit", 230, Pose.Explain, 1.1f, -660).Feels(Feeling.Laughs),
-            Friend("zarir", 720, Pose.Shrug, 1.1f, -660).Feels(Feeling.Surprised),
-            Drifting("🍃", -500, 340, 110),
-            Drifting("🍃", 20, 360, 110),
-            part.bag,
-            .. part.cardTransList,
-        ]);
-    }
 }

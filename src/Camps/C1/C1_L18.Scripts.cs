@@ -58,6 +58,7 @@ public class C1_L18_V3 : IntroPart
     public int tutorialTargetIdx;
 
     Vector2 arrowPos;
+    int looks;
 
     protected override Node? Section => null;
 
@@ -76,7 +77,17 @@ public class C1_L18_V3 : IntroPart
         isStart = true;
     }
 
-    public void ClickItem(int itemIdx) => DisplayContent(itemIdx);
+    public void ClickItem(int itemIdx)
+    {
+        DisplayContent(itemIdx);
+        if (sectionNo != SectionCount) return;
+        // Then all things are there again.
+        var mine = ++looks;
+        After(3.5f, () =>
+        {
+            if (mine == looks) itemsList[itemIdx]["right"].Hide();
+        });
+    }
 
     protected override void BeginSection()
     {
@@ -158,7 +169,8 @@ public class C1_L18_V4 : DropQuiz
     protected override void Fill(int itemIdx, int slotIdx)
     {
         slot!.ScaleTo(new Vector2(1 + .02f * questionNum, 1), .1f);
-        slot[$"packed {itemIdx}"].Show();
+        slot["bag"].ScaleTo(.62f + .035f * questionNum, .4f);
+        slot["bag"][$"packed {itemIdx}"].Show();
         // The first thing is never asked for. It climbs in by itself when nobody looks.
         if (questionNum == problems.Length - 1) itemsList[0].MoveTo(slot, .8f).Then(ClimbIn);
     }
@@ -166,7 +178,7 @@ public class C1_L18_V4 : DropQuiz
     void ClimbIn()
     {
         itemsList[0].Hide();
-        slot!["packed 0"].Show();
+        slot!["bag"]["packed 0"].Show();
     }
 
     public override void SelfDropped(Vector2 vecWrongSignPos)
@@ -214,70 +226,21 @@ public class C1_L18_V5 : IntroPart
     }
 }
 
-/// <summary>Thing k answers question k; a description may come before the questions.</summary>
-public class C1_L18_V6 : QuizPart
-{
-    public Node[] itemsList = [];
-    public Node? wrongSign;
-
-    /// <summary>Question 0 only describes the picture.</summary>
-    public bool isFirstDescription = true;
-
-    public override void NextQuestion()
-    {
-        foreach (var item in itemsList) item["right"].Hide();
-        base.NextQuestion();
-    }
-
-    public void ClickItem(int itemIdx)
-    {
-        var first = isFirstDescription ? 1 : 0;
-        if (!canClick || questionNum < first) return;
-        if (itemIdx == questionNum - first)
-        {
-            Player.PlayRightClickClip();
-            itemsList[itemIdx]["right"].Show();
-            Run(CorrectAnswer());
-            return;
-        }
-        wrongSign!.WorldPosition = itemsList[itemIdx].WorldPosition;
-        ShowWrongSign(wrongSign);
-    }
-}
-
-/// <summary>Cards that vanish when they are found; a description may come before the questions.</summary>
+/// <summary>Things to be found, after a line that only tells what has happened.</summary>
 public class C1_L18_V7 : CardQuizPart
 {
-    /// <summary>Question 0 only describes the picture.</summary>
-    public bool isFirstDescription = true;
-
-    /// <summary>What is found flies into it.</summary>
-    public Node? bag;
-
     protected override void TellQuestion()
     {
         base.TellQuestion();
-        if (isFirstDescription && questionNum == 0) Run(GoToQuizFromDesc());
+        if (questionNum == 0) Run(GoOn());
     }
 
-    public Steps GoToQuizFromDesc()
+    Steps GoOn()
     {
         canClick = false;
         yield return Current!._questionAudio;
         yield return 1.2f;
         if (questionNum == 0) NextQuestion();
-    }
-
-    public override Steps ClickedRight(Node t)
-    {
-        yield return Run(base.ClickedRight(t));
-        if (bag is not null)
-        {
-            t.ToFront();
-            t.ScaleTo(.2f, .5f);
-            yield return t.MoveTo(bag, .5f);
-        }
-        t.Hide();
     }
 }
 
@@ -287,6 +250,15 @@ public class C1_L18_V8 : DropQuiz
     /// <summary>For each question the place, the thing, and its picture there; question 0 is the demonstration.</summary>
     static readonly (int Slot, int Item, int Shown)[] answers =
         [default, (1, 16, 7), (2, 9, 13), (0, 14, 1), (2, 8, 12), (2, 3, 11), (2, 4, 10), (0, 15, 2), (1, 18, 6), (1, 17, 5), (0, 19, 0)];
+
+    /// <summary>What comes of each answer fills the stage until the next question.</summary>
+    public Node[] jokes = [];
+
+    public override void NextQuestion()
+    {
+        jokes.ShowOnly(-1);
+        base.NextQuestion();
+    }
 
     public override Steps StartTutorial()
     {
@@ -314,5 +286,6 @@ public class C1_L18_V8 : DropQuiz
         itemsList[answers[questionNum].Shown].Show();
         itemsList[answers[questionNum].Shown].Shine();
         slotsList[slotIdx].ThrowStars();
+        After(.6f, jokes[questionNum - 1].Show);
     }
 }
