@@ -173,7 +173,7 @@ public sealed partial class C6_L25 : Lesson
         };
         var asked = 0;
         // Three of them stand in a street at a time.
-        (string, string, Node) Asks(string line, string right, string[] others, Backdrop where, Node inside) => (line, right, Page(where,
+        (string, string, Node) Asks(string line, string right, string[] others, Place where, Node inside) => (line, right, Page(where,
         [
             // In the first light.
             Flat("pavement", 0, -330, 1960, 110, "#E2C6CC", 0),
@@ -182,12 +182,12 @@ public sealed partial class C6_L25 : Lesson
             LeadsTo(inside),
         ]));
         return new TestOneTapPart2().LooksOn(
-                Asks("You can buy stamps here.", "post office", ["bank", "cinema"], new(Place.Hills), View(new(Place.Street), 1.3f, 0, 60,
+                Asks("You can buy stamps here.", "post office", ["bank", "cinema"], Place.Hills, View(new(Place.Street), 1.3f, 0, 60,
                     Pic(PostOffice, -420, 60, 960).Floating(),
                     Pic(Parcel, 400, -90, 680),
                     // The last one lands on its eye.
                     AsOne(new[] { (210, -250), (570, -260), (230, 100), (590, 90), (490, -60) }.Select((at, i) => Pic("stamp 🌷", at.Item1, at.Item2, 190).Floating().Comes(.1f + i * .2f))))),
-                Asks("They have X-rays and a lot of beds.", "hospital", ["shop", "museum"], new(Place.Park), View(new(Place.Hospital), 1.3f, 0, 60,
+                Asks("They have X-rays and a lot of beds.", "hospital", ["shop", "museum"], Place.Park, View(new(Place.Hospital), 1.3f, 0, 60,
                     Friend("mouse", -640, Pose.Head, 1.6f, -430),
                     Pic(Parcel, -170, -190, 470),
                     // Somebody in there has a hat, and likes cheese.
@@ -195,16 +195,16 @@ public sealed partial class C6_L25 : Lesson
                         Pic(Parcel, 0, -20, 740).Floating().Lit("#8FC0F5"),
                         Pic("👒", 0, 170, 330).Floating().Lit("#9CC4F0"),
                         Pic("🧀", 0, -210, 260).Floating().Lit("#9CC4F0")))),
-                Asks("You can borrow books here.", "library", ["post office", "hospital"], new(Place.Garden), View(new(Place.Library), 1.3f, 0, 60,
+                Asks("You can borrow books here.", "library", ["post office", "hospital"], Place.Garden, View(new(Place.Library), 1.3f, 0, 60,
                     Pic(Parcel, -360, -60, 720),
                     Pic("round glasses", -360, -30, 480).Floating(),
                     // It holds its book upside down.
                     Pic("📖", -360, -290, 400).Floating().Turned(180).Wobbles(4, .4f),
                     Friend("owl", 430, Pose.Read, 1.5f, -430))),
-                Asks("There's a mammoth in the first room.", "museum", ["cinema", "library"], new(Place.Mountains), View(new(Place.Museum), 1.3f, 0, 60,
+                Asks("There's a mammoth in the first room.", "museum", ["cinema", "library"], Place.Mountains, View(new(Place.Museum), 1.3f, 0, 60,
                     AsOne(Pic(Parcel, 80, 130, 350).Floating(), Pic("🦣", -100, -100, 740)).Wobbles(3, .3f).Wobbles(3, 1),
                     Friend("mouse", 640, Pose.Head, 1.6f, -430))),
-                Asks("It's dark, and the film is starting.", "cinema", ["bank", "shop"], new(Place.Meadow), View(new(Place.Theatre, Mood.Night), 1.1f, 0, 0,
+                Asks("It's dark, and the film is starting.", "cinema", ["bank", "shop"], Place.Meadow, View(new(Place.Theatre, Mood.Night), 1.1f, 0, 0,
                     Panel("screen", 0, 150, 1150, 600, "#EAF4FF", Pic("🧀", 0, 40, 480).Floating()),
                     Pic(Parcel, -480, -170, 500),
                     Pic("🍿", -480, -310, 230).Floating(),
