@@ -37,7 +37,7 @@ public sealed partial class C8_L20 : Lesson
 
     public override Phrase[] Tale => ["Four old animals wanted to be musicians.", "They stood on each other and sang at a window, and the robbers ran away for ever."];
 
-    const string Lived = "four in a hut", Stood = "cat on a dog", Hut = "mountain-hut";
+    const string Lived = "four in a house", Stood = "cat on a dog", Hut = "mountain-hut";
 
     static readonly Sprite
         Musician = Doing("mei", Pose.PlayTheViolin),
@@ -46,17 +46,28 @@ public sealed partial class C8_L20 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Lived, () =>
+        Sprite.Paint(Lived, () => [Home(0, -60, .6f)]);
+        Sprite.Paint(Stood, () => [Animal(Dog, 0, .95f, -320), Animal(Cat, 30, .7f, 0)]);
+    }
+
+    // A house without its front wall: in each of its rooms one of the four is at home.
+    static Node Home(float x, float y, float size)
+    {
+        const float wide = 470, high = 265, floor = -100;
+        static Node Room(int number, Color paper, params IEnumerable<IPiece?> with) => Group("room", (number % 2 - .5f) * (wide + 20), 100 - number / 2 * (high + 20), wide, high,
         [
-            Pic(Hut, 0, 0, 600),
-            Flat("window", -10, -60, 400, 170, "#7A4E33", 24),
-            Flat("light", -10, -60, 372, 142, "#FFE07A", 18),
-            Pic(Donkey, -140, -58, 150),
-            Pic(Dog, -46, -72, 120),
-            Pic(Cat, 46, -72, 116),
-            Pic(Rooster, 132, -66, 116),
+            new Mask { Radius = 12 },
+            Flat("paper", 0, 0, wide, high, paper, 0),
+            Flat("boards", 0, 22 - high / 2, wide, 44, "#D9A06B", 0),
+            .. with,
         ]);
-        Sprite.Paint(Stood, () => [Pic(Dog, 0, -110, 380), Pic(Cat, 20, 140, 290)]);
+        return Group("home", x, y, 0, 0,
+            Scenic.Cut("M -580 0 L 0 -300 L 580 0 Z", 20, "#C9574B", "#9E3F3A").At(0, 250),
+            Scenic.Plank(0, -44, 1020, 600),
+            Room(0, "#8FA6E8", Pic("🛏️", 30, -20, 330), Animal(Donkey, 30, .45f, floor + 50, pose: Pose.Sleep), Pic("💤", -150, 70, 90).Floating()),
+            Room(1, "#A8E0E6", Animal(Dog, 0, .5f, floor, pose: Pose.Cheer), Pic("🛁", 0, -50, 330)),
+            Room(2, "#FFD98A", Animal(Cat, 90, .5f, floor, pose: Pose.Eat), Pic("🎂", -70, -55, 120), Pic("🪟", -150, 60, 100).Floating()),
+            Room(3, "#F4B6C8", Furniture("sofa", 0, -70, .6f), Animal(Rooster, 0, .4f, floor + 40, pose: Pose.Sit))).Sized(size);
     }
 
     static Node AtNight(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
@@ -76,47 +87,51 @@ public sealed partial class C8_L20 : Lesson
         Flat("window", x, 90, 900, 900, "#7A4E33", 20),
         Flat("sky", x, 90, 830, 830, "#24305E", 12),
         Pic("🌕", x - 260, 370, 190).Floating(),
-        AsOne(Animal(who, x, size, -330, x < 0)).Trembles(.2f),
         Flat("sill", x, -350, 1000, 60, "#7A4E33", 14),
+        AsOne(Animal(who, x, size, -300, x < 0, Pose.Jump)).Trembles(.2f),
         Pic("💥", x > 0 ? x - 470 : x + 470, 260, 280).Floating().Comes(.2f),
         robber);
 
     public Node V1() => Story(
         ([(Donkey, "I'm old. I want to be a musician in town!")],
-            Page(Place.Farm,
-                Pic("sack", 330, -20, 300).Moves(470, -235, .4f, .5f),
-                Animal(Donkey, 20, 1.7f),
-                Pic("🎸", -330, -300, 110).Comes(2.2f))),
+            View(new(Place.Farm, Mood.Evening), 1.3f, -200, 40,
+                Pic("sack", 640, -250, 330),
+                Pic("sack", 420, 20, 280).Moves(400, -280, .5f, .5f).Turns(60, .5f, .5f),
+                Plays(Donkey, "🎸", -60, 1.65f, -420))),
         ([(Dog, "I'm too slow for cats. Do you need a drum?")],
-            Page(Place.Hills,
-                Pic("🐈", 1060, -130, 240).Moves(-1150, -130, .2f, 1.6f),
-                Animal(Donkey, -520, 1.45f, right: true),
-                Pic("🪣", 130, -270, 190).Turns(180, 0, .01f),
-                Animal(Dog, 380, 1.35f))),
+            View(Place.Hills, 1.3f, Mood.Day,
+                Animal("black cat", -100, .9f, -190, pose: Pose.Jump).Moves(-1200, -60, .3f, 1.4f),
+                Animal(Donkey, -560, 1.15f, -400, true),
+                Animal(Dog, 240, 1.65f, -390, pose: Pose.Hold),
+                Pic("🪣", 240, -320, 300).Turned(180).Bobs(0, -24, .3f).Bobs(0, -24, 1).Bobs(0, -24, 1.7f))),
         ([(Cat, "I'm too slow for mice. I can sing all night!")],
-            Page(new Backdrop(Place.Street, Mood.Evening),
-                Flat("wall", 330, -200, 900, 330, "#BDB2C2", 24),
-                Flat("top", 330, -36, 940, 50, "#998EA5", 20),
-                Animal(Cat, 330, 1, -15),
-                Pic("🐁", 980, -300, 130).Moves(-200, -300, .3f, 2.4f),
-                Animal(Donkey, -640, 1.2f, right: true),
-                Animal(Dog, -270, .95f, right: true),
-                Pic("👞", -1050, 300, 150).Moves(1100, 260, 2.4f, 1.3f).Turns(400, 2.4f, 1.3f))),
+            View(new(Place.Street, Mood.Evening), 1.2f, 0, 40,
+                Pic("🌕", 250, 190, 560).Floating(),
+                Flat("wall", 330, -250, 1100, 380, "#BDB2C2", 24),
+                Flat("top", 330, -56, 1140, 50, "#998EA5", 20),
+                Animal(Cat, 260, 1.25f, -35, pose: Pose.Cheer),
+                Pic("🎵", 560, 300, 170).Floating().Comes(.5f),
+                Animal("🐁", 980, .7f, -30).Moves(560, -30, .3f, 1.6f),
+                Animal(Donkey, -640, 1, -400, true),
+                Animal(Dog, -290, 1, -400, true, Pose.Sit),
+                Pic("👞", -1050, 300, 170).Moves(1100, 260, 2.4f, 1.3f).Turns(400, 2.4f, 1.3f))),
         ([(Rooster, "The farmer bought an alarm clock. I'm free!")],
-            Page(Place.Farm,
+            View(new(Place.Farm, Mood.Evening), 1.2f, 0, 40,
             [
-                .. SideBySide(6, 330).Select(x => Pic("fence", x, -200, 340)),
-                Animal(Rooster, 80, 1.25f, -90),
-                Pic("⏰", -460, 60, 300).Turns(14, .2f, .1f).Turns(-14, .4f, .1f).Turns(14, .6f, .1f).Turns(-14, .8f, .1f).Turns(0, 1, .1f),
+                .. SideBySide(5, 440).Select(x => Pic("fence", x, -250, 450)),
+                Animal(Rooster, 180, 1.45f, -110, pose: Pose.Cheer),
+                Pic("⏰", -430, 40, 330).Wobbles(14, .2f, .1f).Wobbles(14, .7f, .1f).Wobbles(14, 1.2f, .1f),
             ])),
         ([(Donkey, "It's a long way to town. Look, a light!")],
-            AtNight(Place.Forest,
-                Pic(Hut, 560, -60, 560),
-                Pill("light", 560, -110, 300, 200, "#FFE58A55"),
-                Animal(Donkey, -120, 1.1f, right: true),
-                Animal(Dog, -450, .8f, right: true),
-                Animal(Cat, -670, .68f, right: true),
-                Animal(Rooster, -860, .58f, right: true))),
+            View(Place.Forest, 1.2f, Mood.Night,
+                Pic("soft light", 620, 20, 900).Floating(),
+                Pic(Hut, 620, -60, 520),
+                Animal(Donkey, -60, 1.35f, -400, true),
+                Animal(Dog, -420, 1, -400, true),
+                Animal(Cat, -690, .8f, -400, true),
+                // His feet hurt.
+                Animal(Rooster, -150, .5f, -60, true),
+                Near("bush", -880, -470, 620))),
         ([(Dog, "Let's play for our supper.")],
             AtNight(Place.Forest, Pic("🌕", 120, 50, 960).Floating(), Pic(Hut, -700, 0, 330), Stand(40, 1.05f, y: -430, climbs: true))),
         ([(Rooster, "One, two … what comes after two?")],
@@ -125,58 +140,44 @@ public sealed partial class C8_L20 : Lesson
                 Pic(Hut, -700, 0, 330),
                 Stand(40, 1.05f, y: -430).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
         // One after the other bursts in at the window.
-        ([(Donkey, "Hee-haw!")], Bursts(Donkey, 1.9f, -380, Friend(Robber, 640, Pose.Eat, 1.05f, -420, "🍰").Feels(Feeling.Surprised))),
-        ([(Dog, "Woof!")], Bursts(Dog, 1.9f, 330, Friend("🦹🏻‍♀️", -560, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Scared))),
+        ([(Donkey, "Hee-haw!")], Bursts(Donkey, 1.4f, -380, Friend(Robber, 640, Pose.Eat, 1.05f, -420, "🍰").Feels(Feeling.Surprised))),
+        ([(Dog, "Woof!")], Bursts(Dog, 1.9f, 330, Friend(Robberess, -560, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Scared))),
         ([(Cat, "Meow!")], Bursts(Cat, 2, -330, Friend(Robber, 520, Pose.Ears, 1.1f, -420).Feels(Feeling.Scared))),
-        ([(Rooster, "Cock-a-doodle-doo!")], Bursts(Rooster, 1.9f, 300, Friend(Robber, -400, Pose.Fall, 1.1f, -420).Feels(Feeling.Scared))),
+        ([(Rooster, "Cock-a-doodle-doo!")], Bursts(Rooster, 1.35f, 300, Friend(Robber, -400, Pose.Fall, 1.1f, -420).Feels(Feeling.Scared))),
         ([(Robber, "A monster with four voices!")],
-            AtNight(Place.Hills,
-                Pic(Hut, 720, 20, 460),
-                Pic("👞", 380, -300, 120),
-                Friend(Robber, 460, Pose.Run, 1.05f).Walks(-240, .1f).Feels(Feeling.Scared),
-                Friend("🦹🏻‍♀️", 100, Pose.Run, 1).Walks(-600, .1f).Feels(Feeling.Scared))),
+            View(Place.Hills, 1.2f, Mood.Night,
+                Pic("soft light", 720, 60, 700).Floating(),
+                Pic(Hut, 720, 20, 400),
+                Pic("👞", 380, -330, 170),
+                Friend(Robberess, 220, Pose.Run, 1).Walks(-560, .1f).Feels(Feeling.Scared),
+                Friend(Robber, 460, Pose.Run, 1.35f, -430).Walks(-60, .1f).Feels(Feeling.Scared))),
         ([(Cat, "Where's our audience?")],
             Robbers(
             [
                 // A table is their stage.
                 Table(130, Ground, 1250, 190, "#E5705A"),
-                Animal(Cat, -130, 1.3f, -140),
-                Animal(Rooster, 420, 1.05f, -140),
+                Plays(Dog, "🥁", -290, .9f, -140),
+                Plays(Cat, "🎤", 120, 1.2f, -140),
+                Plays(Rooster, "🎺", 540, .9f, -140),
                 // One sees them from the last row.
                 .. SideBySide(6, 320).Select(x => Pic("🪑", x, -290, 360)),
             ])),
         ([(Donkey, "What a day for a musician! They gave us their house.")],
             Robbers(
-                Animal(Rooster, -780, .8f, right: true).Turns(18, .8f, .5f).Turns(0, 2.2f, .5f),
-                Animal(Cat, -450, .95f, right: true).Turns(14, .8f, .5f).Turns(0, 2.2f, .5f),
-                Animal(Dog, 280, 1.05f).Turns(-14, .8f, .5f).Turns(0, 2.2f, .5f),
-                Animal(Donkey, 680, 1.4f).Turns(-12, .8f, .5f).Turns(0, 2.2f, .5f),
-                Pic("🎂", -80, -180, 360))),
+                Animal(Cat, -450, 1.25f, right: true, pose: Pose.Bow),
+                Animal(Dog, 330, 1.2f, pose: Pose.Bow),
+                Animal(Donkey, 730, 1.3f, pose: Pose.Cheer),
+                // He has no table manners.
+                Animal(Rooster, -30, .75f, -30, pose: Pose.Cheer),
+                Pic("🎂", -20, -170, 380))),
         ([(Robber, "No more music, please!")],
-            AtNight(Place.Hills,
-                Pic(Hut, 640, 120, 260),
-                Pic("🎶", 440, 280, 130),
-                Pic("sack", 200, -240, 250),
-                Friend(Robber, -160, Pose.Ears, 1.25f).Feels(Feeling.Worried).Gets("piccolo", 2.2f)))).Voiced();
-
-    // Each word ends a little story.
-    public Node V2()
-    {
-        const float foot = -400;
-        return AskOnPages(Place.Forest, "panda",
-            ToRead("All our spoons had gone! Who took them? A [robber].", "musician, cockerel", "He gave back every spoon. He was a good robber.", new(Place.Kitchen, Mood.Night), 1.3f,
-                Friend("mouse", -230, Pose.Shrug, 1.7f, foot).Feels(Feeling.Surprised), Friend(Robber, -330, Pose.Carry, 1.25f, foot, "sack"), Pic("🥄", 130, -60, 330).Floating().Comes(.2f), Pic("🥄", 320, -60, 330).Floating().Comes(.4f)),
-            ToRead("Mei plays the violin all day. She wants to be a [musician].", "robber, lived", "A musician needs good ears and kind neighbours.", new(Place.Street), 1.4f,
-                Friend("mei", -230, Pose.Hold, 1.3f, foot, "🎻"), Friend("mei", -430, Pose.PlayTheViolin, 1.25f, foot), Friend("grandpa", 130, Pose.Ears, 1.15f, foot)),
-            ToRead("Nobody ever heard the owls. They [lived] in the forest.", "stood, shouted", "They even snored quietly.", new(Place.Forest, Mood.Evening), 1.2f,
-                Near("oak", -200, 30, 1000), Near("oak", -200, 30, 1000), Pic("🦉", -370, 180, 270).Floating().Comes(.1f), Pic("🦉", -40, 230, 270).Floating().Comes(.3f), Pic("💤", 230, 330, 190).Floating().Comes(.6f)),
-            ToRead("There was no chair. So the cat climbed up, and there she [stood].", "lived, cockerel", "She stood on the dog and sang in the rain.", new(Place.Garden, Mood.Rain), 1.3f,
-                AsOne(Animal(Dog, -430, 1.15f, foot), Animal(Cat, 100, 1, foot)), Animal(Dog, -230, 1.05f, foot), Animal(Cat, -190, .8f, -140), Pic("🎵", 160, 300, 230).Floating().Comes(.3f)),
-            ToRead("They were far away and couldn't hear him. So Zarir [shouted].", "stood, musician", "\"Again!\" shouted nobody.", new(Place.Mountains), 1.2f,
-                Friend("zarir", -230, Pose.Wave, 1.3f, foot), Friend("zarir", -430, Pose.Shout, 1.35f, foot), Says("HELLO!", 130, 300, 560)),
-            ToRead("It was five in the morning. Who woke everybody up? The [cockerel].", "robber, shouted", "A cockerel has no off button.", new(Place.Farm, Mood.Evening), 1.4f,
-                Friend("bear", -230, Pose.SleepInBed, 1.3f, foot), Friend("bear", -600, Pose.Ears, 1.1f, foot).Feels(Feeling.Tired), Animal(Rooster, 80, 1.15f, foot)));
-    }
+            View(Place.Hills, 1.2f, Mood.Night,
+                Pic("🌕", -560, 280, 260).Floating(),
+                Friend(Robber, -260, Pose.Ears, 1.35f, -420).Feels(Feeling.Worried),
+                // Somebody has come along.
+                Plays(Rooster, "🎺", 360, .95f, -400).Moves(360, -110, .5f, .4f),
+                Pic("🎶", 680, 260, 220).Floating().Comes(1),
+                Pic("sack", 360, -230, 440)))).Voiced();
 
     public Node V3()
     {
@@ -335,7 +336,7 @@ public sealed partial class C8_L20 : Lesson
                     // One looks out of the chimney.
                     Friend(Robber, -34, Pose.Eat, .55f, 130, "🍰").Floating().Meant(),
                     Pic(Hut, -220, 20, 1000).Floating(),
-                    Friend("🦹🏻‍♀️", -700, Pose.Eat, 1, holds: "🍰"), Friend(Robber, 210, Pose.Eat, 1, holds: "🍰"), Friend("🦹🏻‍♀️", 540, Pose.Eat, .95f, holds: "🍰"),
+                    Friend(Robberess, -700, Pose.Eat, 1, holds: "🍰"), Friend(Robber, 210, Pose.Eat, 1, holds: "🍰"), Friend(Robberess, 540, Pose.Eat, .95f, holds: "🍰"),
                 ],
                 "Long ago four robbers [lived] in this hut.", "They lived on cake."),
             (Place.Forest, [Stand(-250, 1, 3), Animal(Rooster, 380, 1.1f)], [Stand(-150, 1).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(0, 1.5f, .4f)],
@@ -403,8 +404,8 @@ public sealed partial class C8_L20 : Lesson
             ["stood", "lived", "shouted", "played", "ran", "ate"],
             (View(new(Place.Room), 1.3f, 0, 60, Animal(Dog, -260, 1.4f, -430), Until(Animal(Cat, 300, 1.05f, -430), Animal(Cat, -240, 1.05f, -80), Pic("❤️", 160, 250, 220).Floating().Comes(.4f))),
                 "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
-            (AtNight(Place.Hills, Until(AsOne(Thief(Robber, 260, Pose.Shoulders), Thief("🦹🏻‍♀️", -60, Pose.Shoulders)),
-                    Thief(Robber, 260, Pose.Run).Moves(-160, -430, 0, 3), Thief("🦹🏻‍♀️", -60, Pose.Run).Moves(-520, -430, 0, 3)), Pic("👞", 640, -320, 190)),
+            (AtNight(Place.Hills, Until(AsOne(Thief(Robber, 260, Pose.Shoulders), Thief(Robberess, -60, Pose.Shoulders)),
+                    Thief(Robber, 260, Pose.Run).Moves(-160, -430, 0, 3), Thief(Robberess, -60, Pose.Run).Moves(-520, -430, 0, 3)), Pic("👞", 640, -320, 190)),
                 "\"A monster!\" The robbers [ran] over the hill.", "They ran past their own shadows."),
             (Page(Place.Theatre, Pic("scenery/small piano", -430, -190, 620), Until(Animal(Donkey, 180, 1.5f),
                     // All his weight is on the keys.
