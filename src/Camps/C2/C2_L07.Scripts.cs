@@ -36,6 +36,9 @@ public class C2_L07_V5 : DrawAlong
 {
     public bool isTurtorial = true;
 
+    /// <summary>Where each section begins.</summary>
+    public Node[] openings = [];
+
     protected override void OnStart()
     {
         if (!isTurtorial)
@@ -56,6 +59,7 @@ public class C2_L07_V5 : DrawAlong
 
     protected override void BeginSection()
     {
+        openings.ElementAtOrDefault(sectionNo)?.Show();
         if (sectionNo == 0 && isTurtorial) Go(ShowGuide());
         else base.BeginSection();
     }

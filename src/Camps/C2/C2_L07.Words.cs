@@ -26,10 +26,10 @@ public sealed partial class C2_L07
         var song = new C3_L07_V4();
         var scene = song.Stage("owl", new(Place.Zoo, Mood.Night), "mei",
             [
-                Friend("🐺", -620, Pose.Cheer, .55f),
-                Friend("mei", -210, Pose.Cheer, .6f, Ground + 20),
-                Friend("owl", 210, Pose.Cheer, .6f, Ground + 20),
-                Friend("fox", 620, Pose.Cheer, .55f),
+                Friend("🐺", -600, Pose.Cheer, .85f, -420),
+                Friend("mei", -200, Pose.Cheer, .9f, -380),
+                Friend("owl", 200, Pose.Cheer, .9f, -380),
+                Friend("fox", 600, Pose.Cheer, .85f, -420),
             ],
             18,
             ["Small w, small x, sing with me!", "Good night, wolf, and good night, fox!"],
@@ -42,42 +42,84 @@ public sealed partial class C2_L07
             lantern.Node.Add(Box(0, 170, 130, 26, 8, "#B5543F"), 0);
             lantern.Node.Add(Box(0, -170, 130, 26, 8, "#B5543F"), 0);
         }
-        return song.ActedOut(scene.Lying(AsOne(
+        song.ActedOut(scene.Lying(AsOne(
             Oval(0, -560, 1900, 1500, "#FFF3C4", "#F2C978"),
             Oval(-560, -330, 260, 90, "#F0D08A"), Oval(330, -360, 330, 100, "#F0D08A"), Oval(480, 30, 170, 70, "#F7DFA0"), Oval(-240, 60, 210, 80, "#F7DFA0"),
             Cord("#D9B27A", 8, new(-1000, 500), new(-600, 440), new(0, 420), new(600, 440), new(1000, 500)))),
-            (On(Place.Forest, Mood.Night, Friend(Wolf, 0, Pose.Cheer, 1.3f, -460)),
+            (On(Place.Forest, Mood.Night, Pic("🌕", 0, 110, 640), Friend(Wolf, 0, Pose.Cheer, 1.4f, -460)),
                 // Now the worm sings, too.
                 On(Place.Forest, Mood.Night, Friend(Wolf, -260, Pose.Cheer, 1.2f, -460).FacingRight(), Friend("🪱", 330, Pose.Cheer, 1.2f, -450))),
-            (On(Place.Park, Mood.Evening, Friend("fox", 0, Pose.Dance, 1, -460).Feels(Feeling.Laughs)),
-                On(Place.Bedroom, Mood.Night, Friend("fox", 0, Pose.SleepInBed, 1.1f, -460))),
+            (On(Place.Street, Mood.Evening, Friend("fox", 0, Pose.Stand, 1.1f, -330).InAHole().Feels(Feeling.Laughs), Pic("front of a box", 0, -300, 640)),
+                // An ox has an x, too.
+                On(Place.Farm, Mood.Day, Friend("fox", 0, Pose.RideAHorse, 1, -460, "🐂"))),
             (On(Place.Playground, Mood.Day, Friend("mei", -130, Pose.PointUp, 1, -470), Pic("🪀", 290, -60, 380).Floating().Bobs(0, -140, .1f, .4f).Bobs(0, -140, 1, .4f)),
                 // It has caught her.
                 On(Place.Playground, Mood.Evening, Friend("owl", -60, Pose.Head, 1, -470).Feels(Feeling.Surprised), Pic("🪀", 60, -250, 330).Floating().Wobbles(16, .1f).Wobbles(16, .7f), Friend("mei", 480, Pose.Laugh, .85f, -450))),
-            (On(Place.Zoo, Mood.Day, Friend("🦓", 0, Pose.Cheer, 1.3f, -460)),
-                On(Place.Zoo, Mood.Night, Friend("🦓", 0, Pose.Sleep, 1.5f, -450), Friend("mouse", 0, Pose.Sleep, .6f, -170).Floating(), Pic("💤", 420, -60, 200).Floating())));
+            (On(Place.Desert, Mood.Evening, Friend("🦓", 0, Pose.Cheer, 1.4f, -460)),
+                // Ducks know what stripes on a road are for.
+                On(Place.Street, Mood.Day, Friend("🦓", 0, Pose.Lie, 1.7f, -480), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 90 + i * 150, Pose.Walk, .5f, -250 - i * 40).Floating())))));
+        // Each letter is heard with its word.
+        song.alphabet = ["w, w, wolf.", "x, x, fox.", "y, y, yo-yo.", "z, z, zebra."];
+        foreach (var (button, line) in song.a_btns.Zip(song.alphabet)) button.Node.Name = line;
+        return scene;
     }
 
+    // Each letter is written on something else: on a rock, on Fox's box, on a large yo-yo and on a blanket. Then it lives.
     public Node V5()
     {
-        const float x = BesideTheLetter;
-        static Node Wolf() => Friend("🐺", x, Pose.Stand, .85f, -240);
-        static Node Fox() => Friend("fox", x, Pose.Sleep, .8f, -240);
-        static Node Yoyo() => Pic("🪀", x, 230, 300);
-        static Node Zebra() => Pic("🦓", x, 60, 420);
-        var scene = new C2_L07_V5().Papers(Place.Zoo, Friend("owl", -740, Pose.Point), tries: true,
-            ("w", "wolf", "Down, up, down and up.",
-                Wolf(),
-                Group("wolf", 0, 0, 0, 0, Pic("🌝", x + 190, 350, 170).Comes(.1f), Wolf().Does(Pose.Shout, .4f))),
-            ("x", "fox", "Down this way, and down that way.", Fox(), Fox().Does(Pose.Jump, .2f).Does(Pose.Dance, 1)),
-            ("y", "yo-yo", "A short line, and a long one.", Yoyo(), Yoyo().Bobs(0, -260, .1f, .4f).Bobs(0, -260, .9f, .4f).Bobs(0, -260, 1.7f, .4f)),
-            ("z", "zebra", "Across, down, and across.", Zebra(), Zebra().Bobs(0, 90, .1f, .2f).Moves(-1300, 60, .6f, 1.6f))).In(Mood.Night);
-        // Here one writes on the sky.
-        var sky = scene["blackboard"]["surface"];
-        (sky.Get<Shape>()!.Color, sky.Get<Shape>()!.Bottom) = ("#2E3C8C", "#6A62B8");
-        sky.Add(AsOne(InRows(14, 7, 190, 420).Select((at, i) => Pic("⭐", at.X + i * 53 % 90, at.Y + i * 37 % 160 - 80, 26 + i * 11 % 24).Floating())));
-        scene.AllBelow<LetterGuide>().First().Tint = "#7F8FDC";
+        static (string, string, string, Node, Node) Letter(string letter, string thing, string how) => (letter, thing, how, AsOne(), AsOne());
+        var part = new C2_L07_V5();
+        var scene = part.Papers(Place.Zoo, Friend("owl", -740, Pose.Point, .9f, -400), tries: true,
+            Letter("w", "wolf", "Down, up, down and up."),
+            Letter("x", "fox", "Down this way, and down that way."),
+            Letter("y", "yo-yo", "A short line, and a long one."),
+            Letter("z", "zebra", "Across, down, and across."));
+        var board = scene["blackboard"];
+        (board.Size, board.Position) = (new(620, 690), new(-200, 105));
+        (board["paper"].Size, board["paper"].Position) = (new(580, 650), default);
+        (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = (Color.Clear, null);
+        board["surface"].Hide();
+        board["paper"]["letter"].Get<LetterGuide>()!.Tint = "#FFFFFF50";
+        (Node Waits, Node Does)[] pages = [ToTheMoon(), OutOfTheBox(), OnAString(), OnTheBed()];
+        part.openings = [pages[0].Waits, .. pages.Select(page => page.Waits)];
+        foreach (var page in pages.SelectMany(p => new[] { p.Waits, p.Does })) page.Add(new ShowsAlone { Page = Later(page) });
+        foreach (var (letter, (_, does)) in part.itemsList.Skip(1).Zip(pages)) letter["right"].Add(new ShowsAlone { Page = does });
+        pages[0].Waits.Show();
+        scene.Add(AsOne(pages.SelectMany(p => new[] { p.Waits, p.Does }))).Index = 0;
         return scene;
+    }
+
+    const float Writes = -200;
+
+    static Node Living(string letter, Color colour, float x, float y, float size) => ClayLetters.Clay($"{letter}/cheers/glad/{colour}", x, y, size).Comes(.1f).Bobs(0, 60, .5f).Bobs(0, 60, 1.1f);
+
+    static (Node, Node) ToTheMoon()
+    {
+        static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, [Pic("🌕", 560, 210, 560), Pic("🪨", Writes, 30, 1000), .. with]);
+        return (Night(Friend(Wolf, 530, Pose.Sit, 1.5f, -420)), Night(Friend(Wolf, 620, Pose.Cheer, 1.5f, -420), Living("w", "#6FA8FF", 290, -420, 440)));
+    }
+
+    static (Node, Node) OutOfTheBox()
+    {
+        static Node Yard(params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Evening), 1.4f, 100, 60, [Pic("front of a box", Writes, 105, 900), .. with]);
+        return (Yard(Pic("fox's tail", 700, -40, 330).Wobbles(14, .6f).Wobbles(14, 1.6f), Pic("front of a box", 520, -220, 560)),
+            Yard(Friend("fox", 640, Pose.Jump, 1.2f, -260).Feels(Feeling.Laughs), Pic("front of a box", 640, -270, 520), Living("x", "#5CC96B", 270, -440, 440)));
+    }
+
+    static (Node, Node) OnAString()
+    {
+        static Node Playground(params IEnumerable<IPiece?> with) => View(new(Place.Playground), 1.3f, 0, 40,
+            [Oval(Writes, 105, 800, 800, "#8E5BD6", "#6A3DB0"), Oval(Writes, 105, 700, 700, "#A678E8", "#7E4CC8"), Cord("#F2C14E", 12, new(Writes + 330, 300), new(345, 90)), .. with]);
+        return (Playground(Friend("mei", 500, Pose.PointUp, 1.25f, -430).Feels(Feeling.Surprised)),
+            Playground(Friend("mei", 740, Pose.Laugh, 1, -430), Living("y", "#FFC93C", 370, -330, 480)));
+    }
+
+    static (Node, Node) OnTheBed()
+    {
+        static Node Room(params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 40, [Duvet(Writes, 105, 720, 780, "#4A63C8"), .. with]).Bare();
+        // It says "Zzz!", and there they are.
+        return (Room(Friend("🦓", 530, Pose.Stand, 1.5f, -420)),
+            Room(Friend("🦓", 560, Pose.Sleep, 1.6f, -420), AsOne(Enumerable.Range(0, 3).Select(i => Living("z", "#FF86AE", 330 + i * 210, -60 + i * 120, 400 - i * 70).Floating()))));
     }
 
     // Every question has a page of its own, with the words below it.

@@ -53,6 +53,13 @@ static class Sleepless
             Drawn.Line(canvas, "M 356 346 Q 350 250 400 190", "#F5A3B5", 60);
             Face(canvas, 404, 176);
         });
+        // Who stands behind it looks out.
+        Sprite.Paint("front of a box", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 60 120 L 6 190 L 40 210 L 76 150 Z M 452 120 L 506 190 L 472 210 L 436 150 Z", "#C98F52", "#A86F38");
+            Drawn.Fill(canvas, "M 60 120 H 452 V 456 Q 452 468 440 468 H 72 Q 60 468 60 456 Z", "#D9A163", "#B67C42");
+            Drawn.Line(canvas, "M 66 126 H 446", "#F0C48C", 10);
+        });
         Sprite.Paint("worm in a bow", 512, canvas =>
         {
             const string bow = "M 256 270 C 90 90 10 200 60 300 C 100 370 190 330 256 270 C 420 90 500 200 452 300 C 412 370 320 330 256 270 " +
