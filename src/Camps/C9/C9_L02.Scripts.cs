@@ -121,8 +121,6 @@ public class C9_L02_V3 : CardQuizPart
         t.Child("highlight")?.Hide();
         t.Child("right")?.Show();
         Write(Current!._answer);
-        // Above whoever it is, and for those at the tree above its crown.
-        answerText?.Node.Position = t.Position.X > 500 ? new(600, 430) : t.Position + new Vector2(0, t.Height * .5f + 80);
         yield return Praise(t);
         t.Child("right")?.Hide();
         if (mine != Round) yield break;
@@ -142,6 +140,19 @@ public class C9_L02_V3 : CardQuizPart
         if (mine != Round) yield break;
         canClick = true;
         if (!string.IsNullOrEmpty(Current?._questionText)) Narrate(Current._questionText, Current._questionAudio);
+    }
+}
+
+/// <summary>Whoever is found shows himself while it is said what he wears.</summary>
+public class C9_L02_V5 : IntroTestQuizPart
+{
+    public override Steps ClickRight(Node t)
+    {
+        isCanClick = false;
+        t["right"].Show();
+        yield return Narrate(rightStringList[answerNum], rightAudioList[answerNum]);
+        yield return .8f;
+        CorrectAnswer();
     }
 }
 

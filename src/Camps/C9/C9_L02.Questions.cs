@@ -1,0 +1,140 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever is asked for can be seen: each question has a place and an hour of its own.
+public sealed partial class C9_L02
+{
+    // So far up is the middle of a picture whose feet stand on the ground.
+    static float Standing(float size) => size * .45f - 400;
+
+    // Owl looks for her stars, and has to live with those whom she finds.
+    public Node V3()
+    {
+        var replies = new Dictionary<string, (string Voice, string Right, string Wrong)>
+        {
+            ["peacock"] = (Peacock, "Yes, and now you may clap.", "I never hide. Everybody must see me!"),
+            ["chameleon"] = ("chameleon", "Oh no! How did you find me?", "You can see me? Then it's not my turn."),
+            ["tiger"] = ("🐅", "Roar! Nice to meet you.", "Not me. I was washing my fur."),
+            ["fish"] = ("🐟", "Blub! I have silver scales and a grey tail.", "I can't come. I have no legs!"),
+            ["frog"] = ("🐸", "Ribbit! Thank you.", "Not me, but I like your finger."),
+            ["ladybird"] = ("🐞", "You have good eyes!", "I'm too small for that."),
+        };
+        var quiz = By(new C9_L02_V3(), () => AskOnPages(Place.Theatre, "owl",
+            new QuestionPage("Who opens his tail like a fan?", "peacock", View(Place.Castle, 1.3f, Mood.Evening, Star("tiger", "🐅", 0), Star("peacock", Peacock, 1), Star("frog", "🐸", 2)))
+                // And it is one.
+                .Then(View(Place.Beach, 1.4f, Mood.Evening,
+                    Pic(Peacock, 360, -70, 900).Wobbles(9, .1f).Wobbles(9, .8f).Wobbles(9, 1.5f), Pic("💨", -190, 120, 300).Floating().Comes(.3f),
+                    Friend("owl", -560, Pose.Drink, 1.4f, -430).Feels(Feeling.Content))),
+            new QuestionPage("Whose scales shine like silver?", "fish", View(Place.River, 1.4f, Mood.Night, Star("fish", SilverFish, 0, -50), Star("ladybird", "🐞", 1), Star("frog", "🐸", 2)))
+                // They are a mirror.
+                .Then(View(Place.Bathroom, 1.3f, Mood.Day,
+                    Pic(SilverFish, 330, 60, 960).Floating().Bobs(0, 40, .2f), Pic("scenery/long bath front", 330, -260, 1200).Floating(),
+                    Friend("owl", -560, Pose.Comb, 1.4f, -430).FacingRight())),
+            new QuestionPage("Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, 1.5f, Mood.Night, Star("peacock", Peacock, 0), Star("ladybird", "🐞", 1), Star("tiger", "🐅", 2)))
+                .Then(View(Place.Jungle, 1.8f, Mood.Night,
+                    Pic("tiger laughs", 330, -20, 1150).Floating().Wobbles(3, .1f), Pic("💨", -130, 130, 360).Floating().Comes(.2f),
+                    Friend("owl", -440, Pose.Fly, 1.2f, -480).Feels(Feeling.Scared).Moves(-560, -400, .1f, .5f))),
+            new QuestionPage("Whose skin is green and wet?", "frog", View(new(Place.Garden, Mood.Rain), 1.4f, -200, 60, Star("tiger", "🐅", 0), Star("frog", "🐸", 1), Star("ladybird", "🐞", 2)))
+                // There's somebody in her soup.
+                .Then(View(Place.Kitchen, 1.5f, Mood.Evening,
+                    Friend("owl", -540, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised),
+                    Pic("scenery/open pot", 230, -220, 960),
+                    Pic("🐸", 230, 500, 560).Floating().Moves(230, 90, .1f, .4f), Pic("💦", -100, 100, 260).Floating().Mirrored().Comes(.5f), Pic("💦", 570, 100, 260).Floating().Comes(.5f),
+                    Pic("scenery/open pot front", 230, -220, 960).Floating())),
+            new QuestionPage("Whose wings are red with black spots?", "ladybird", View(Place.Meadow, 1.7f, Mood.Day, Star("ladybird", "🐞", 0), Star("peacock", Peacock, 1), Star("frog", "🐸", 2)))
+                .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -160,
+                    AsOne(Pic("🐞", 60, 150, 700).Floating(), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),
+            new QuestionPage("First he was green, then yellow. Where is he now?", "chameleon", View(Place.Park, 1.4f, Mood.Day,
+                Pic("scenery/cherry", 560, 60, 1250).Floating(),
+                Star("frog", "🐸", 0), Star("tiger", "🐅", 1), Star("chameleon", Dyed("chameleon", "#FF8FBC"), 2, 170)))
+                .Then(View(Place.Theatre, 1.5f, Mood.Evening,
+                    Pic(StageLight, 240, 100, 1300).Floating(), Pic(AllColours, 260, 40, 1250).Floating().Wobbles(4, .2f).Wobbles(4, 1),
+                    Friend("owl", -620, Pose.Eyes, 1.3f, -430)))));
+        var part = quiz.Get<C9_L02_V3>()!;
+        foreach (var card in part.cards)
+        {
+            var (voice, right, wrong) = replies[card._identifier!];
+            (card._rightdescription, card._rightaudio, card._wrongdescription, card._wrongaudio) = (right, Spoken(right, voice), wrong, Spoken(wrong, voice));
+        }
+        var name = Panel("word", 640, 400, 470, 130, Color.White, new Label("", 84) { Weight = 800, Touchable = false }, new OnlyWithText());
+        part.answerText = name.Get<Label>();
+        return quiz.With(name);
+
+        // Comes as a shadow, and then in its colours. All are of one size, and the right one stands now here, now there.
+        static Node Star(string name, Sprite look, int place, float? y = null)
+        {
+            // Much of his picture is tail.
+            var size = name == "peacock" ? 760 : Side;
+            var star = Other(name, look, (place - 1) * 600, y ?? Standing(size), size);
+            Named("normal", star["waits"]);
+            star.Add(Later("highlight", AsOne(Oval(0, -size * .42f, size, 60, "#FFE27A99"))), 0);
+            return star.With(Later("init", AsOne(ShadowOf(look, size))));
+        }
+    }
+
+    // How large each of three is.
+    const float Side = 600;
+
+    public Node V5()
+    {
+        (Word Animal, Node Told, string Side, Place Where, Mood Hour, Node Then)[] pages =
+        [
+            (new("butterfly", "🦋", "The butterfly has a pattern on its wings.", "Whose wings have red and yellow spots?"),
+                View(Place.Garden, 1.5f, Mood.Day, Near("sunflowers", 480, -250, 900), Pic("🦋", -100, 330, 620).Floating().Moves(260, 90, .2f, 1.4f).Wobbles(10, 1.8f), Friend("rabbit", -540, Pose.Eyes, 1.25f, -430)),
+                "bee butterfly crab", Place.Garden, Mood.Evening,
+                // Now she has wings.
+                View(Place.Meadow, 1.5f, Mood.Day, AsOne(Pic("🦋", 0, -20, 1080).Floating(), Friend("rabbit", 0, Pose.Fly, 1.1f, -540).Meant()).Moves(0, 40, .1f, .8f))),
+            (new("swan", "🦢", "This swan was once a grey baby.", "Who has a long white neck?"),
+                View(Place.River, 1.5f, Mood.Evening, Pic(Dyed("🐥", "#9AA3AF"), 260, -190, 420).Leaves(1.5f), Pic("🦢", 260, -40, 860).Comes(1.5f), Friend("rabbit", -540, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised, 1.5f)),
+                "parrot bee swan", Place.River, Mood.Evening,
+                View(Place.Snow, 1.5f, Mood.Snow, Pic("🦢", 260, -10, 960).Floating(), Pic("🧣", 100, 700, 330).Floating().Moves(100, 50, .1f, .5f), Friend("rabbit", -540, Pose.Laugh, 1.25f, -430))),
+            (new("parrot", "🦜", "The parrot wears all his colours at once.", "Who is wearing red, yellow and blue?"),
+                View(Place.Jungle, 1.5f, Mood.Day, Pic("🦜", 480, -20, 860).Wobbles(5, .6f), Friend("fox", -460, Pose.Paint, 1.3f, -430).FacingRight().Feels(Feeling.Surprised, 1)),
+                "swan parrot crab", Place.Jungle, Mood.Evening,
+                // Fox wants to be one, too.
+                View(Place.Jungle, 1.7f, Mood.Evening, Pic("parrot laughs", 380, 20, 900).Floating().Wobbles(6, .1f), Friend("fox", -420, Pose.Fly, 1.3f, -540).Dressed("#E8453C", "#3D7FE8", shoes: "#FFC93C").Feels(Feeling.Proud))),
+            (new("crab", "🦀", "The crab has a hard red coat.", "Who has two big claws?"),
+                View(Place.Beach, 1.5f, Mood.Day, Pic("🦀", 260, -130, 700).Bobs(0, -20, 1, .1f), Pic("🥥", 260, 700, 260).Floating().Moves(260, 190, .2f, .8f).Moves(640, 360, 1, .4f).Moves(820, -280, 1.4f, .5f), Friend("rabbit", -540, Pose.Head, 1.25f, -430)),
+                "crab butterfly swan", Place.Beach, Mood.Night,
+                View(Place.Beach, 1.7f, Mood.Evening, Pic("🦀", 300, -90, 860).Wobbles(4, .1f), Pic("🍦", 10, 175, 330).Floating().Wobbles(4, .1f), Friend("rabbit", -560, Pose.Beg, 1.25f, -430).Feels(Feeling.Surprised))),
+            (new("bee", "🐝", "The bee's yellow coat is made of fur.", "Who has black and yellow stripes?"),
+                View(Place.Meadow, 1.6f, Mood.Day, Near("tulips", 560, -330, 800), Pic("🐝", 700, 260, 700).Floating().Moves(260, 20, .2f, 1.2f), Friend("mouse", -480, Pose.Point, 1.6f, -430).Does(Pose.Cheer, 1.8f)),
+                "bee parrot butterfly", Place.Meadow, Mood.Day,
+                View(Place.Forest, 1.5f, Mood.Evening, Pic("🐝", 360, 60, 860).Floating().Bobs(0, 50, .1f), Friend("bear", -420, Pose.Eat, 1.4f, -430, "🍯"))),
+        ];
+        var scene = ShadowsAndQuestions([.. pages.Select(page => page.Animal)]);
+        scene[0].WithoutCards(Wall());
+        var opening = scene[0]["fScreen"];
+        opening.Add(Wall(), 0);
+        // The second one is the guest, who comes later.
+        opening[1].Index = 2;
+        opening["shadows"].Scale = new(1.25f);
+        var shadows = scene[0].Get<GladSegmentPart>()!;
+        shadows.isGlad = true;
+        var wall = scene[0]["excercise"]["shadows"];
+        wall.Remove(wall.Get<Row>()!);
+        (wall.Position, wall.Scale) = (new(0, 120), new(1.25f));
+        foreach (var (i, shadow) in wall.Children.Index()) shadow.Position = new((i - 2) * 292, i % 2 * 60 - 50);
+        (scene[0]["excercise"]["homes"].Position, scene[0]["excercise"]["homes"].Scale) = (new(0, -245), new(.85f));
+
+        // They are asked for in another order, each of them at home.
+        var asked = pages.Index().OrderBy(page => page.Index * 2 % pages.Length).Select(page => page.Item).ToArray();
+        var quiz = new C9_L02_V5 { isRepeat = true, rightStringList = [.. asked.Select(page => $"Yes! {page.Animal.Sentence}")] };
+        quiz.rightAudioList = Spoken(quiz.rightStringList);
+        scene[1].Destroy();
+        shadows.m_nextObject = Later(AskOnPages(quiz, Place.Garden,
+            [.. pages.Select(page => (("", page.Animal.Sentence), page.Told))],
+            [.. asked.Select(page => new QuestionPage(page.Animal.Question, page.Animal.Text, View(page.Where, 1.4f, page.Hour, page.Side.Split(' ').Select(Stands))) { Wrong = "Not quite. Look again." }.Then(page.Then))]));
+        return scene.With(shadows.m_nextObject);
+
+        // The sun is low, so everybody has a shadow on it.
+        static Node Wall() => AsOne(Flat("wall", 0, 140, 2000, 900, "#F0BE94", 0),
+            AsOne(from row in Enumerable.Range(0, 9)
+                  from column in Enumerable.Range(0, 12)
+                  select Box(-900 + column * 166 + row % 2 * 60, -240 + row * 92, 152, 76, 14, "#F7D3AC", "#EAB688")));
+
+        Node Stands(string who, int place) =>
+            Other(who, pages.First(page => page.Animal.Text == who).Animal.Picture, (place - 1) * 600, who is "bee" or "butterfly" ? 40 : Standing(Side), Side);
+    }
+}
