@@ -109,7 +109,7 @@ public sealed partial class C9_L02
         opening.Add(Wall(), 0);
         // The second one is the guest, who comes later.
         opening[1].Index = 2;
-        opening["shadows"].Scale = new(1.25f);
+        (opening["shadows"].Position, opening["shadows"].Scale) = (new(160, 100), new(1.25f));
         var shadows = scene[0].Get<GladSegmentPart>()!;
         shadows.isGlad = true;
         var wall = scene[0]["excercise"]["shadows"];
@@ -132,7 +132,8 @@ public sealed partial class C9_L02
         static Node Wall() => AsOne(Flat("wall", 0, 140, 2000, 900, "#F0BE94", 0),
             AsOne(from row in Enumerable.Range(0, 9)
                   from column in Enumerable.Range(0, 12)
-                  select Box(-900 + column * 166 + row % 2 * 60, -240 + row * 92, 152, 76, 14, "#F7D3AC", "#EAB688")));
+                  select Box(-900 + column * 166 + row % 2 * 60, -240 + row * 92, 152, 76, 14, "#F7D3AC", "#EAB688")),
+            Near("flower tub", -840, -290, 330), Near("flower tub", 840, -290, 330));
 
         Node Stands(string who, int place) =>
             Other(who, pages.First(page => page.Animal.Text == who).Animal.Picture, (place - 1) * 600, who is "bee" or "butterfly" ? 40 : Standing(Side), Side);

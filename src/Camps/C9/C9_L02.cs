@@ -189,7 +189,7 @@ public sealed partial class C9_L02 : Lesson
             Pic("scenery/cottage", 250, -130, 470),
             Pic(SilverFish, -80, -400, 420).Floating().Moves(-80, -20, .2f, .5f)),
         Page(new Backdrop(Place.Castle, Mood.Night),
-            Friend("dad", 60, Pose.Hold, .85f, holds: "🔔", wears: "king's crown").Wobbles(4, .2f, .25f).Wobbles(4, 1.2f, .25f),
+            Friend("dad", 60, Pose.Hold, .68f, holds: "🔔", wears: "king's crown").Wobbles(4, .2f, .25f).Wobbles(4, 1.2f, .25f),
             Pic("✨", 290, 60, 130).Comes(.6f)),
         Page(new Backdrop(Place.Kitchen, Mood.Night),
             Friend("mouse", -60, Pose.Cheer, 1),
@@ -201,14 +201,14 @@ public sealed partial class C9_L02 : Lesson
     ],
     [
         // Each of them shows it off somewhere else. Who turns round in a museum should be small.
-        View(Place.Museum, 1.3f, Mood.Evening, Pic(Peacock, 0, -30, 860).Turns(-10, .2f, .3f).Turns(0, .6f, .3f), Pic("🏺", 560, -100, 400).Moves(760, -260, .4f, .5f).Turns(80, .4f, .5f), Friend("👮🏻", -680, Pose.Head, 1.1f, -400)),
+        View(Place.Museum, 1.3f, Mood.Evening, Pic(Peacock, 0, -30, 860).Turns(-10, .2f, .3f).Turns(0, .6f, .3f), Pic("🏺", 560, -100, 400).Moves(760, -260, .4f, .5f).Turns(80, .4f, .5f), Friend("👮🏻", -680, Pose.Head, .95f, -420)),
         View(Place.Jungle, 1.5f, Mood.Evening, LooksTwoWays(60, -10, 980), Pic("🦋", -900, 500, 260).Floating().Moves(-480, 330, .3f, .8f), Pic("🐞", -900, -330, 220).Floating().Moves(-480, -250, .3f, 1)),
-        View(Place.Bedroom, 1.5f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.5f, -330).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"), Friend("mouse", 160, Pose.Sleep, .7f, 600).Moves(160, 10, .3f, .5f).Meant()).Bare(),
-        View(Place.River, 1.5f, Mood.Day, Pic(SilverFish, 0, -300, 860).Moves(0, 60, .1f, .5f), Pic("💦", -390, -200, 330).Floating().Mirrored().Comes(.3f), Pic("💦", 390, -200, 330).Floating().Comes(.3f), Friend("pip", -700, Pose.Shelter, 1.1f, -420)),
-        View(Place.Hills, 1.3f, Mood.Day, Cord("#B98552", 16, new(0, 600), new(0, 330)), Pic("🔔", 0, 30, 720).Floating().Wobbles(12, .2f, .25f).Wobbles(12, 1.2f, .2f), Friend("dad", -640, Pose.Ears, 1.1f, -400, wears: "king's crown")),
+        View(Place.Bedroom, 1.5f, Mood.Night, Pic("scenery/wooden bed", 40, -150, 1500), Friend("bear", 0, Pose.Sleep, 1.4f, -250).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"), Friend("mouse", 160, Pose.Sleep, .7f, 600).Moves(160, 70, .3f, .5f).Meant()).Bare(),
+        View(Place.River, 1.5f, Mood.Day, Pic(SilverFish, 0, -300, 860).Moves(0, 60, .1f, .5f), Pic("💦", -480, 400, 260).Floating().Comes(.5f), Pic("💦", 450, -200, 330).Floating().Comes(.3f), Friend("pip", -720, Pose.Shelter, 1.1f, -420)),
+        View(Place.Hills, 1.3f, Mood.Day, Cord("#B98552", 16, new(0, 600), new(0, 330)), Pic("🔔", 0, 30, 720).Floating().Wobbles(12, .2f, .25f).Wobbles(12, 1.2f, .2f), Friend("dad", -640, Pose.Ears, .95f, -430, wears: "king's crown")),
         View(Place.Garden, 1.5f, Mood.Night, Oval(300, 330, 250, 250, "#F4F7FC", "#B9C6DA"), Pic("🥄", 60, -20, 860).Floating().Turned(-10), Friend("mouse", -300, Pose.Comb, 1.1f, -420).FacingRight(), Pic("✨", -60, 330, 200).Floating().Comes(.5f)),
         // It's large enough for two to hide.
-        View(Place.Bedroom, 1.5f, Mood.Evening, Friend("fox", -170, Pose.Cheer, .9f, -400).Moves(-170, 0, .3f, .4f).Meant(), Friend("rabbit", 170, Pose.Cheer, .9f, -400).Moves(170, -40, .5f, .4f).Meant(), Pic(Pattern, 0, -70, 860), Friend("grandma", -700, Pose.Laugh, 1.1f, -420)),
+        View(Place.Bedroom, 1.5f, Mood.Evening, Friend("fox", -170, Pose.Cheer, .9f, -400).Moves(-170, -70, .3f, .4f).Meant(), Friend("rabbit", 170, Pose.Cheer, .9f, -400).Moves(170, -90, .5f, .4f).Meant(), Pic(Pattern, 0, -70, 860), Friend("grandma", -700, Pose.Laugh, 1.1f, -420)),
     ]);
 
     // One of his eyes looks up, and the other one down.
@@ -238,19 +238,18 @@ public sealed partial class C9_L02 : Lesson
             ([("pip", "I can see a strange fish!")],
                 View(new(Place.Beach), 1.3f, 0, 60,
                     // Out of the wave, and into it again.
-                    Pic("golden fish/scales/tail", 560, -500, 620).Floating().Turned(20).Moves(440, 130, .3f, .7f).Moves(330, -600, 3, .7f),
-                    Near("swell", 480, -330, 1300),
-                    Friend("pip", -330, Pose.UseATelescope, 1.8f, -460).FacingRight(),
-                    Friend("fox", -800, Pose.Sleep, .9f, -380))),
+                    Pic("golden fish/scales/tail", 600, -500, 660).Floating().Turned(20).Moves(470, 190, .3f, .7f).Moves(330, -600, 3, .7f),
+                    Near("swell", 480, -430, 1300),
+                    Friend("pip", -430, Pose.UseATelescope, 1.8f, -460).FacingRight())),
             ([("fox", "What does its skin look like?")],
                 View(new(Place.Beach), 1.6f, -300, 60, Easel(), Painter(Pose.Hold).Gets("🖌️", 0), Friend("pip", -800, Pose.UseATelescope, .9f, -430))),
             ([("pip happy", "It has golden scales and a red tail.")],
                 View(new(Place.Beach, Mood.Evening), 1.6f, -300, 60, Easel([.. fish.Select(Later), new C9_L02_V6_S1 { obj = fish, intervals = [.6f, 1] }]), Painter(Pose.Point), Friend("pip", -800, Pose.PointUp, .9f, -430))),
-            ([("fox", "And what's that on its nose?")],
+            ([("fox", "And what's that on its head?")],
                 // Seen through the telescope.
                 Page(new Backdrop(Place.Paper), Box(0, 0, 1960, 1120, 0, "#2B2145"), Oval(0, 40, 1010, 1010, "#D9A06B", "#8A5A3C"),
                     Group("seen", 0, 40, 930, 930, new Mask { Radius = 465 }, Landscape(new(Place.Beach, Mood.Evening), 1.1f),
-                        AsOne(Pic("golden fish/scales/tail", 90, -60, 800), Pic(OffHisTwig("chameleon laughs", "#3D9BFF"), -220, 200, 330)).Bobs(0, 40, .3f).Bobs(0, 40, 1.4f),
+                        AsOne(Pic("golden fish/scales/tail", 90, -60, 800), Pic(OffHisTwig("chameleon laughs", "#3D9BFF"), -170, 190, 420)).Bobs(0, 40, .3f).Bobs(0, 40, 1.4f),
                         Near("swell", 0, -380, 1300)))),
             ([("pip surprised", "That's a chameleon! Paint him, quick!")],
                 View(new(Place.Beach, Mood.Evening), 1.6f, 300, 60,
@@ -268,48 +267,58 @@ public sealed partial class C9_L02 : Lesson
     public Node V7() => Song("pip",
         ("Golden, silver, green and blue!",
             View(new(Place.Circus, Mood.Evening), 1.3f, 0, 60,
-                new (string Who, Color Colour)[] { ("fox", "#FFC93C"), ("bear", "#C3D0DE"), ("panda", "#57C568"), ("zarir", "#3D9BFF") }
-                    .SelectMany((f, i) => new[]
-                    {
-                        Pic(StageLight, i * 450 - 675, 110, 1100).Floating().Lit(f.Colour).Comes(.1f + i * .4f),
-                        Friend(f.Who, i * 450 - 675, Pose.Dance, 1.15f, -420).Dressed(f.Colour).Comes(.1f + i * .4f),
-                    }))),
+                AsOne(Dancers.Select(f => Pic(StageLight, f.X, 110, 1100).Floating().Lit(f.Colour).Comes(f.At))),
+                AsOne(Dancers.Select(f => Friend(f.Who, f.X, Pose.Dance, 1.1f, -420).Dressed(f.Colour).Comes(f.At))))),
         ("Fur and fish scales, feathers, too!",
             View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60,
                 Friend("bear", -560, Pose.Dance, 1.4f, -430).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
-                Pic(SilverFish, 30, -500, 620).Floating().Moves(30, 150, .2f, .5f),
-                Near("swell", 30, -400, 900),
-                Pic("parrot laughs", 600, -110, 700).Wobbles(8, .4f).Wobbles(8, 1.2f))),
+                Pic(SilverFish, 150, -500, 620).Floating().Moves(150, 130, .2f, .5f),
+                Near("swell", 150, -400, 900),
+                Pic("parrot laughs", 640, -80, 800).Wobbles(8, .4f).Wobbles(8, 1.2f))),
         ("Open your tail and turn around!",
             View(new(Place.Castle, Mood.Night), 1.4f, 0, 60,
-                Pic("🎆", -620, 260, 460).Floating().Comes(.4f), Pic("🎆", 650, 300, 400).Floating().Comes(.9f),
+                Pic("🌕", 560, 330, 330), Pic(StageLight, 60, 100, 1300).Floating().Lit("#8FF0E0"),
                 Pic(Peacock, 60, -20, 900).Leaves(1.3f), Pic(Peacock, 60, -20, 900).Mirrored().Appears(1.3f).Leaves(1.8f), Pic(Peacock, 60, -20, 900).Appears(1.8f),
                 Friend("pip", -620, Pose.Dance, 1.1f, -430))),
         ("Where's the chameleon? Not a sound!",
             View(new(Place.CampSite, Mood.Night), 1.4f, 0, 60,
                 // Only his eyes shine.
-                Pic(HardlySeen, 130, 120, 900).Floating().Shining().Wobbles(3, .8f),
-                Friend("fox", -640, Pose.Crawl, 1.2f, -440),
-                Friend("pip", 60, Pose.Mouth, 1.1f, -460),
-                Friend("bear", 720, Pose.Kneel, 1.1f, -440))));
+                Pic(HardlySeen, 270, 0, 1000).Floating().Shining().Wobbles(3, .8f),
+                Friend("fox", -660, Pose.Crawl, 1.1f, -440),
+                Friend("pip", 360, Pose.Mouth, 1.1f, -460),
+                Friend("bear", 760, Pose.Kneel, 1, -440))));
+
+    static IEnumerable<(string Who, Color Colour, float X, float At)> Dancers =>
+        new (string Who, Color Colour)[] { ("fox", "#FFC93C"), ("bear", "#C3D0DE"), ("panda", "#57C568"), ("zarir", "#3D9BFF") }.Select((f, i) => (f.Who, f.Colour, i * 460f - 690, .1f + i * .4f));
 
     public Node V8() => SpellThem(
         (Taught("fur", "Fur is warm and soft.", "A cat wears it, and you stroke it."), "ao"),
         (Taught("silver", "Silver looks like moonlight.", "It's the colour of forks and coins."), "ao"),
         (Taught("golden", "Golden things are for kings.", "It's the colour of a crown."), "ai"),
         (Taught("pattern", "What a wild pattern, Grandma!", "Dot, stripe, dot, stripe. What's that?"), "oi")).AndThere(
-        View(new(Place.LivingRoom), 1.7f, 0, 60,
-            Pic("cat sleeps", 120, 60, 1150).Floating().Wobbles(2, .4f),
-            Friend("mouse", 300, Pose.Sleep, 1, -150).Comes(.4f), Pic("💤", 600, 290, 200).Comes(.8f)),
-        View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
-            Oval(620, 290, 300, 300, "#F4F7FC", "#B9C6DA"), Friend("mouse", 330, Pose.Hold, 1.4f, -430, "🥄"), Pic("✨", 160, 60, 200).Comes(.9f),
-            Friend("fox", -420, Pose.PointUp, 1.2f, -430).FacingRight()),
-        View(new(Place.Castle), 1.4f, 0, 60,
-            Friend("dad", -330, Pose.Cheer, 1, -430, wears: "king's crown").Feels(Feeling.Proud), Pic("🏆", 330, -110, 620).Wobbles(4, .4f), Pic("✨", 620, 230, 260).Comes(.5f),
-            Friend("mouse", 330, Pose.Cheer, .6f, 160).Comes(.6f)),
-        View(new(Place.Bedroom), 1.5f, 0, 60,
-            Pic(Pattern, 330, 20, 700).Floating().Wobbles(3, .3f), Friend("grandma", -360, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
-            Friend("panda", 330, Pose.Cheer, .8f, -430).Comes(.6f)));
+        (WithLetters(new(Place.LivingRoom, Mood.Evening), Friend("mei", -400, Pose.Kneel, 1.25f, BehindLetters)),
+            Spelled(180, Pic("cat laughs", 0, 230, 580)),
+            View(new(Place.LivingRoom, Mood.Night), 1.7f, 0, 60,
+                Pic("cat sleeps", 120, 60, 1150).Floating().Wobbles(2, .4f),
+                Friend("mouse", 300, Pose.Sleep, 1, -150).Comes(.4f), Pic("💤", 600, 290, 200).Comes(.8f))),
+        (WithLetters(new(Place.Garden, Mood.Night), Friend("mouse", -470, Pose.PointUp, 1.3f, BehindLetters).FacingRight()),
+            Spelled(260, Pic(Silver, 0, 240, 620)),
+            // One can see oneself in it.
+            View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+                Oval(330, 130, 700, 700, "#F4F7FC", "#B9C6DA"), Friend("mouse", 330, Pose.Hold, 1.4f, -430, "🥄"), Pic("✨", 160, 60, 200).Comes(.9f),
+                Friend("fox", -420, Pose.PointUp, 1.2f, -430).FacingRight())),
+        (WithLetters(new(Place.Castle, Mood.Evening), Friend("dad", -470, Pose.Beg, .9f, BehindLetters).FacingRight()),
+            Spelled(230, Pic(Golden, 0, 250, 660)),
+            View(new(Place.Castle, Mood.Evening), 1.4f, 0, 60,
+                Friend("dad", -330, Pose.Cheer, 1, -430, wears: "king's crown").Feels(Feeling.Proud), Pic("🏆", 330, -110, 620).Wobbles(4, .4f), Pic("✨", 620, 230, 260).Comes(.5f),
+                Friend("mouse", 330, Pose.Cheer, .6f, 160).Comes(.6f))),
+        (WithLetters(new(Place.Bedroom) { Without = Furnishing.Bed }, Friend("grandma", -560, Pose.Hold, 1.1f, BehindLetters, "🧶")),
+            Spelled(230, Pic(Pattern, 0, 290, 620)),
+            // It's everywhere.
+            View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.5f, 0, 60,
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pattern, i * 500 - 750, 190, 640).Floating().Comes(.1f + i * .2f))),
+                Friend("grandma", -360, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
+                Friend("panda", 380, Pose.Eyes, 1.25f, -430))));
 }
 
 /// <summary>A sign that isn't there while nothing is written on it.</summary>
