@@ -382,7 +382,7 @@ public sealed partial class C6_L25 : Lesson
                 AsOne(Has(), Pic("slippers", parcel, -250, 400).Floating(), Pic("🥕", -40, -290, 220)).Wobbles(3, .2f).Wobbles(3, .8f)),
             // It's raining.
             (40, Place.Beach, "These sandals are forty dollars.", Thing("sandals"),
-                AsOne(Has(), Pic("🕶️", parcel, 45, 440).Floating().Comes(.2f), Pic("sandals", parcel, -270, 320).Floating(), Pic("sunshade", -740, -10, 680))),
+                AsOne(Pic("sunshade", -640, 60, 720), Has(), Pic("🕶️", parcel, 45, 440).Floating().Comes(.2f), Pic("sandals", parcel, -270, 320).Floating())),
             (14, Place.Shop, "", AsOne(), AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
