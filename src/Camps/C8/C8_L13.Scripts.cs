@@ -109,8 +109,17 @@ public class C8_L13_V8 : CardQuizPart
         flagPart.Child("right")?.Show();
         answer.RemoveRange(2 * pair, 2);
         if (answer.Count > 0) return;
-        if (subQuestionNum + 1 == Flag.Length) Run(CorrectAnswer());
+        if (subQuestionNum + 1 == Flag.Length) Run(Fly());
         else NextQuestion();
+    }
+
+    Steps Fly()
+    {
+        Close();
+        var mine = Round;
+        Node["firstquiz"][questionNum]["done"].Show();
+        yield return Narrate(Flag[^1]._extraQuestion, Flag[^1]._extraAudio);
+        if (mine == Round) Run(CorrectAnswer());
     }
 
     // After too many mistakes the rest of the flag stays white.
@@ -130,9 +139,14 @@ public class C8_L13_V4() : AskedGrid(-1, 9, 2, 7, 15, 8, 10, 3, 0, 4, 14, 12, 11
     protected override void Asked() => OfferRefresh();
 }
 
-/// <summary>The second half of a quiz: it begins with the points of the flags that were painted before.</summary>
-public class C8_L13_V8_dragquiz : C8_L12_V8
+/// <summary>
+/// The second half of a quiz: it begins with the points of the flags that were painted before. With each question two places are there, and what is brought
+/// shows its page of "pages".
+/// </summary>
+public class C8_L13_V8_dragquiz : KeepsThings
 {
+    static readonly Vector2[] berths = [new(-245, -20), new(500, -20)];
+
     public override Steps Init()
     {
         if (partType == Type.quiz) Buttons(false);
@@ -145,6 +159,28 @@ public class C8_L13_V8_dragquiz : C8_L12_V8
         (isStart, _clickWrongCount, questionNum) = (true, 0, isTutorial ? 0 : -1);
         _score = Node.Above<C8_L13_V8>()?.GetScore() ?? 0;
         NextQuestion();
+    }
+
+    protected override void TellQuestion()
+    {
+        Node["pages"].Children.ShowOnly(-1);
+        var right = Array.FindIndex(slotItemList, place => Current!._answer.EndsWith(place.Name, StringComparison.Ordinal));
+        foreach (var place in slotItemList) place.Hide();
+        foreach (var (i, at) in new[] { right, (right + 1 + questionNum % 3) % slotItemList.Length }.Zip(questionNum % 2 == 0 ? berths : berths.Reverse()))
+        {
+            slotItemList[i].Position = at;
+            slotItemList[i].Show();
+        }
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        Close();
+        var mine = Round;
+        Node["pages"][dragt.Name].Show();
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        if (mine == Round) Run(CorrectAnswer());
     }
 }
 

@@ -37,7 +37,7 @@ public sealed class C8_L13 : Lesson
 
     public override Phrase[] Tale => ["The friends sailed round the world and bought a present in every harbour.", "At the end there was no room for the friends."];
 
-    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris", PizzaPan = "pizza in its pan", Bitten = "bitten flag",
+    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris", PizzaPan = "pizza in its pan", Bitten = "bitten flag", Sun = "red sun",
         Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹", Germany = "🇩🇪";
 
     [ModuleInitializer]
@@ -49,6 +49,7 @@ public sealed class C8_L13 : Lesson
             Flat("cloth", 50, 110, 500, 330, "#FF8A3D", 24),
             Pic("🦆", 50, 110, 270),
         ]);
+        Sprite.Paint(Sun, () => [Oval(0, 40, 300, 300, "#DD2438")]);
         Sprite.Paint(PizzaPan, () => [Box(190, 0, 230, 56, 28, "#5A6180", "#2B2F45"), Oval(-70, 0, 450, 450, "#5A6180", "#2B2F45"), Oval(-70, 0, 390, 390, "#3A3F5A", "#4A506B"), Pic("whole-pizza", -70, 0, 370)]);
         Sprite.Paint(Bitten, 600, canvas =>
         {
@@ -99,10 +100,10 @@ public sealed class C8_L13 : Lesson
         Cut("M -788 -50 Q -740 0 -600 0 L 560 0 Q 760 -20 900 -160 L 890 -90 Q 770 40 560 54 L -600 54 Q -770 50 -788 -50 Z", 10, "#FFF9EA", "#EBD8B0").At(0, -185),
     ]);
 
-    static Node AtSea(IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => At(Place.Sea, behind, ship, before);
+    static Node AtSea(Mood hour, IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => At(new(Place.Sea, hour), behind, ship, before);
 
     // The sea reaches to the middle of each country that they visit.
-    static Node At(Place country, IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => Page(country,
+    static Node At(Backdrop country, IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => Page(country,
     [
         Flat("sea", 0, -360, 1920, 380, "#4DB4EE", 0),
         .. behind,
@@ -132,17 +133,17 @@ public sealed class C8_L13 : Lesson
 
     public Node V1() => Story(
         ([("mei happy", "Flag up! We're off round the world.")],
-            AtSea([Pic("lighthouse", -730, 60, 420)],
+            AtSea(Mood.Day, [Pic("lighthouse", -730, 60, 420)],
                 Ship(0,
                     Friend("mei", -150, Pose.PointUp, .85f, Deck),
                     Friend("fox", -450, Pose.Cheer, .85f, Deck),
                     Friend("bear", 250, Pose.Wave, .75f, Deck),
                     Friend("panda", 540, Pose.Wave, .75f, Deck)))),
         ([("panda proud", "We sailed to Japan. I bought this!")],
-            At(Place.Mountains, [Pic("🏔️", -560, 150, 820)],
+            At(new(Place.Mountains), [Pic("🏔️", -560, 150, 820)],
                 Ship(10, Pic("☂️", 330, 270, 520), Friend("panda", 330, Pose.Cheer, .85f, Deck), Friend("mei", -260, Pose.Clap, .85f, Deck)))),
         ([("fox happy", "In France I bought breakfast.")],
-            At(Place.Street, [Pic(Tower, 720, 210, 780)],
+            At(new(Place.Street), [Pic(Tower, 720, 210, 780)],
                 Ship(35,
                 [
                     .. Bought(1),
@@ -151,7 +152,7 @@ public sealed class C8_L13 : Lesson
                     Friend("bear", 480, Pose.Stand, .75f, Deck).Feels(Feeling.Hungry),
                 ]))),
         ([("bear proud", "In Italy I bought a pizza pan. The pizza is still in it.")],
-            At(Place.Market, [Pic("🏛️", -600, 170, 720)],
+            At(new(Place.Market), [Pic("🏛️", -600, 170, 720)],
                 Ship(65,
                 [
                     .. Bought(2),
@@ -159,7 +160,7 @@ public sealed class C8_L13 : Lesson
                     Pic(PizzaPan, 430, 40, 480).Floating().Turns(-30, .3f, 1.6f),
                 ]))),
         ([("rabbit", "And this is from Germany. It's so quiet!")],
-            At(Place.Forest, [Pic("🏰", 620, 190, 740)],
+            At(new(Place.Forest), [Pic("🏰", 620, 190, 740)],
                 Ship(95,
                 [
                     .. Bought(3),
@@ -169,12 +170,12 @@ public sealed class C8_L13 : Lesson
                     Pic("🐦", 100, 250, 130).Comes(2.2f),
                 ]))),
         ([("mouse", "Captain? Our flag is wet!")],
-            AtSea([],
+            AtSea(Mood.Day, [],
                 Ship(560, Friend("mouse", -70, Pose.Shout, 1.1f, 330)),
                 Friend("mei", -560, Pose.Head, .85f, -330).InAHole(230).Feels(Feeling.Surprised),
                 Friend("fox", 480, Pose.Ears, .85f, -330).InAHole(230).Feels(Feeling.Scared))),
         ([("owl", "We're too heavy. Somebody must get off!")],
-            AtSea([],
+            AtSea(Mood.Day, [],
                 Ship(140,
                 [
                     .. Bought(4),
@@ -183,7 +184,7 @@ public sealed class C8_L13 : Lesson
                     Friend("mei", 380, Pose.Stand, .9f, Deck).Feels(Feeling.Worried).Looks(8),
                 ]))),
         ([("mei", "One, two, three!")],
-            AtSea([],
+            AtSea(Mood.Day, [],
                 Ship(120, Bought(4)).Moves(0, 30, 1.7f, 1.2f),
                 Friend("mei", -120, Pose.Jump, .9f, 0).Moves(-420, -470, 1.4f, .9f).Leaves(2.2f),
                 Friend("bear", 100, Pose.Jump, .85f, 30).Moves(60, -470, 1.6f, .9f).Leaves(2.4f),
@@ -192,7 +193,7 @@ public sealed class C8_L13 : Lesson
                 Pic("💦", 60, -190, 460).Floating().Comes(2.3f),
                 Pic("💦", 560, -190, 460).Floating().Comes(2.5f))),
         ([("fox", "Wait for us!")],
-            AtSea([Ship(-20, Bought(4)).Grows(.4f, 0, .01f).Moves(560, 10, 0, .01f)],
+            AtSea(Mood.Day, [Ship(-20, Bought(4)).Grows(.4f, 0, .01f).Moves(560, 10, 0, .01f)],
                 Group("nobody", 0, 0, 0, 0),
                 Oval(-220, -250, 660, 90, "#2B2F45"),
                 Friend("fox", -240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Effort),
@@ -209,7 +210,7 @@ public sealed class C8_L13 : Lesson
                 Pic("cuckoo-clock", 740, -110, 340),
                 Friend("grandma", -330, Pose.Eyes, 1.15f, -270).Does(Pose.Think, 2))),
         ([("panda happy", "What did you buy in the harbour, Grandma?")],
-            AtSea([Friend("grandma", 690, Pose.Wave, .7f, -120)],
+            AtSea(Mood.Day, [Friend("grandma", 690, Pose.Wave, .7f, -120)],
                 Group("nobody", 0, 0, 0, 0),
                 Friend("panda", -560, Pose.Wave, .95f, -400),
                 Cut("M -230 0 L 230 0 Q 180 150 0 170 Q -180 150 -230 0 Z", 0, "#F2647A", "#B3405A").At(-560, -240),
@@ -331,7 +332,7 @@ public sealed class C8_L13 : Lesson
                         Pic(Sailed, -40, 30, 460).Moves(560, 60, .2f, 3),
                         Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🗺️").Does(Pose.Shout, 1.6f))),
                 ("", "There were three boats in the harbour.",
-                    AtSea([AsOne(Quay(0, 0)).Sized(1.8f).At(0, -30)],
+                    AtSea(Mood.Day, [AsOne(Quay(0, 0)).Sized(1.8f).At(0, -30)],
                         AsOne(SideBySide(3, 560).Select((x, i) => Pic("⛵", x, -130, 520).Moves(x, -150, i * .3f, .8f).Moves(x, -130, i * .3f + .9f, .8f))))),
                 ("", "There's a red sun on Japan's flag.", Land(Place.Mountains, Japan, "🏔️", Friend("panda", -520, Pose.Point, 1.2f))),
                 ("", "France's flag is blue, white and red.", Land(Place.Street, France, Tower, Friend("fox", -520, Pose.Hold, 1.2f, holds: "🥖"))),
@@ -347,7 +348,7 @@ public sealed class C8_L13 : Lesson
 
     // In each harbour one sees who bought what.
     public Node V4() => AskedPages.Of(new C8_L13_V4(), Place.LivingRoom,
-        ("We bought a present in every harbour. What did you buy?", AtSea([], Ship(60, [.. Bought(4), Friend("panda", -100, Pose.Wave, .9f, Deck)]))),
+        ("We bought a present in every harbour. What did you buy?", AtSea(Mood.Day, [], Ship(60, [.. Bought(4), Friend("panda", -100, Pose.Wave, .9f, Deck)]))),
         [
             ("fan", "In Japan I bought a fan.", Page(Place.Mountains, OnPole(Japan, 620, 240, 330), Friend("panda", -80, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Happy), Pic("🪭", 190, 60, 380).Floating().Wobbles(20, .3f).Wobbles(20, .9f)),
                 Page(Place.Mountains, Stands("panda", -160, Pose.Hold, "🪭").Feels(Feeling.Surprised), Pic("🪭", 330, -60, 620).Floating().Wobbles(20, .2f).Wobbles(20, .8f), Pic("👒", -160, 300, 260).Floating().Moves(-1100, 480, .5f, .8f))),
@@ -443,26 +444,26 @@ public sealed class C8_L13 : Lesson
 
     public Node V6() => Song("mouse,bear",
         ("We sailed to France for bread and cheese.",
-            At(Place.Street, [Pic(Tower, -720, 210, 780)],
+            At(new(Place.Street), [Pic(Tower, -720, 210, 780)],
                 Ship(0,
                     Pic("🥖", 0, 190, 620).Turned(-45),
                     Friend("mouse", -300, Pose.Sing, 1.25f, Deck),
                     Friend("fox", 320, Pose.Eat, .85f, Deck, "🧀")))),
         ("We sailed to Japan with one small sneeze.",
-            At(Place.Mountains, [Pic("🏔️", 600, 150, 820)],
+            At(new(Place.Mountains), [Pic("🏔️", 600, 150, 820)],
                 Ship(20, Pic("🎏", -420, 190, 430), Friend("bear", 60, Pose.Sneeze, .85f, Deck), Friend("mouse", 400, Pose.Dance, 1.25f, Deck)))),
         ("We sailed to Italy, round the boot.",
-            At(Place.Market, [Pic("🏛️", -600, 170, 720)],
+            At(new(Place.Market), [Pic("🏛️", -600, 170, 720)],
                 Ship(40, Friend("bear", -120, Pose.Jump, .85f, Deck), Pic("🥾", 250, -40, 380), Friend("mouse", 520, Pose.Sing, 1.25f, Deck)))),
         ("A clock from Germany said … hoot?",
-            At(Place.Forest, [Pic("🏰", 640, 190, 740)],
+            At(new(Place.Forest), [Pic("🏰", 640, 190, 740)],
                 Ship(80,
                     Pic("cuckoo-clock", 0, 110, 640),
                     Pic(Doing("owl", Pose.Wave), 0, 270, 210),
                     Friend("mouse", -430, Pose.Dance, 1.25f, Deck),
                     Friend("rabbit", 430, Pose.Dance, .9f, Deck)))),
         ("Our flag was wet, our ship was low.",
-            AtSea([], Ship(560, Friend("mouse", -70, Pose.Cheer, 1.1f, 330)), Pic("🐳", 560, -170, 420))),
+            AtSea(Mood.Day, [], Ship(560, Friend("mouse", -70, Pose.Cheer, 1.1f, 330)), Pic("🐳", 560, -170, 420))),
         ("Home, sweet harbour! Hello, hello!",
             Page(Place.Beach,
                 Friend("grandma", 0, Pose.Dance, 1.1f),
@@ -492,48 +493,61 @@ public sealed class C8_L13 : Lesson
 
     public Node V8()
     {
-        Color red = "#DD2438";
+        Color red = "#DD2438", gold = "#FFB81C";
         const float x = 205, y = 165, width = 840, height = 500;
         string[] paints = ["red", "blue", "green", "black", "gold"];
-        (string Name, Question[] Questions, Func<C8_L13_V8, Node[]> Parts)[] flags =
+        (string Name, Question[] Questions, Func<C8_L13_V8, Node[]> Parts, Node Done)[] flags =
         [
-            ("Japan", [Ask("Japan: Dip the brush in red and paint the sun.", "red,circle", "The sun is red here.")],
-                part => [Piece(part, "circle", 0, 0, 300, 300, red, 150)]),
+            ("Japan", [Ask("Japan: Dip the brush in red and paint the sun.", "red,circle", "The sun is red here.").Reply("Oh, Panda! Now you have a red sun, too.")],
+                part => [Piece(part, "circle", 0, 0, 300, 300, red, 150)],
+                Flies(new(Place.Mountains, Mood.Evening), Japan, Friend("panda", 430, Pose.Shrug, 1.5f, -430).Dressed("#FFFFFF", front: Sun).Feels(Feeling.Surprised))),
             ("France",
             [
                 Ask("France: The left stripe is blue.", "blue,left", "Left is where the mast is."),
-                Ask("And the right one is red.", "red,right", "The middle stays white."),
-            ], part => Stripes(part, false, Color.Blue, Color.White, red)),
-            ("Italy", [Ask("Italy: Green on the left, red on the right!", "green,left,red,right", "Think of a tomato and its leaf.")],
-                part => Stripes(part, false, Color.Green, Color.White, red)),
+                Ask("And the right one is red.", "red,right", "The middle stays white.").Reply("Fox painted his bread, too. Yuck!"),
+            ], part => Stripes(part, false, Color.Blue, Color.White, red),
+                Flies(new(Place.Street), France, Friend("fox", 230, Pose.Mouth, 1.4f, -430).Feels(Feeling.Yucky), AsOne(new[] { "#3D7BFF", "#FFFFFF", "#E5484D" }.Select((c, i) => Pic(Dyed("🥖", c), 560 + i * 120, -200, 420))))),
+            ("Italy", [Ask("Italy: Green on the left, red on the right!", "green,left,red,right", "The middle stays white.").Reply("Bear's lunch is green, white and red, too.")],
+                part => Stripes(part, false, Color.Green, Color.White, red),
+                Flies(new(Place.Market, Mood.Evening), Italy, Friend("bear", 430, Pose.Cheer, 1.4f, -400), Near("table", 430, -330, 1000), AsOne(new[] { "🥦", "🥛", "🍅" }.Select((food, i) => Pic(food, 170 + i * 260, 0, 250))))),
             ("Germany",
             [
                 Ask("Germany: First black, at the top.", "black,top", "Begin at the top."),
-                Ask("Red in the middle, gold at the bottom!", "red,middle,gold,bottom", "Two stripes are still white."),
-            ], part => Stripes(part, true, "#2E3445", red, "#FFB81C")),
+                Ask("Red in the middle, gold at the bottom!", "red,middle,gold,bottom", "Two stripes are still white.").Reply("Black, red and gold! Rabbit is a flag, too."),
+            ], part => Stripes(part, true, "#2E3445", red, gold),
+                Flies(new(Place.Forest, Mood.Snow), Germany, Friend("rabbit", 430, Pose.Cheer, 1.4f, -430, wears: "🎩").Dressed(red, gold, shoes: gold))),
         ];
         var part = new C8_L13_V8 { bigProblems = [.. flags.Select(f => new C8_L13_V8_Problem { questions = f.Questions })], brush = Brush(paints) };
-        // Behind the deck lies the sea, for the ships that come later.
-        var deck = Landscape(new(Place.ShipDeck));
-        var scene = WithCounter(On(Place.Sea, Scene(part,
-            Water(), Oval(-740, -380, 560, 260, "#FFE29A", "#E3AE55"), deck,
+        var scene = WithCounter(On(Place.ShipDeck, Scene(part,
             Host(),
+            Group("pots", 0, -24, 0, 0, Pots(paints).Select(pot => pot.Calls(part.OnColorTapped))),
             Group("firstquiz", 0, 0, 0, 0, flags.Select((f, i) =>
             {
-                var flag = Group(f.Name, x, y, 0, 0,
-                [
-                    Flat("mast", -width / 2 - 32, -40, 36, height + 150, "#A9704A", 12),
-                    Flat("cloth", 0, 0, width + 16, height + 16, Color.SoftInk.Fade(.35f), 20),
-                    Flat("white", 0, 0, width, height, Color.White, 14),
-                    .. f.Parts(part),
-                ]);
+                var flag = Group(f.Name, 0, 0, 0, 0,
+                    Group("cloth", x, y, 0, 0,
+                    [
+                        Flat("mast", -width / 2 - 32, -40, 36, height + 150, "#A9704A", 12),
+                        Flat("cloth", 0, 0, width + 16, height + 16, Color.SoftInk.Fade(.35f), 20),
+                        Flat("white", 0, 0, width, height, Color.White, 14),
+                        .. f.Parts(part),
+                    ]),
+                    Later(Named("done", f.Done)));
                 return i == 0 ? flag : Later(flag);
             })),
-            Group("pots", 0, -24, 0, 0, Pots(paints).Select(pot => pot.Calls(part.OnColorTapped))),
-            part.brush)), part, Grows.Ship);
+            part.brush)), part, AtSea(Mood.Night, [Pic("lighthouse", -800, 60, 620)],
+                Ship(20,
+                [
+                    Cord(Color.White, 8, [new(-680, 400), new(-340, 345), new(0, 400), new(340, 345), new(680, 400)]),
+                    .. new[] { Japan, France, Italy, Germany }.Select((flag, i) => Pic(flag, new[] { -510, -200, 300, 560 }[i], 310, 230).Bobs(0, 12, i * .3f)),
+                    .. new[] { "fox", "mei", "bear", "panda", "rabbit" }.Select((who, i) => Friend(who, -540 + i * 270, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .85f, Deck)),
+                ])))
+            .Ends("mouse", "We sailed round the world, and now we're home!");
         part.wrongMaxCount = 2;
-        scene.Add(part.nextquiz = Later(Presents(part, [scene["pots"], part.brush, deck])));
+        scene.Add(part.nextquiz = Later(Presents(part)), scene["growing"].Index);
         return scene;
+
+        // The finished flag flies in its country, and somebody there has got some of the paint.
+        static Node Flies(Backdrop country, Sprite flag, params Node[] there) => View(country, 1.3f, 0, 60, [OnPole(flag, -380, 90, 820), .. there]);
 
         static Node[] Stripes(C8_L13_V8 part, bool lie, params Color[] colours)
         {
@@ -550,42 +564,43 @@ public sealed class C8_L13 : Lesson
             WrongSign(140)).Calls(part.OnFlagPartTapped);
     }
 
-    // The painted flags are sails now, and each ship takes what comes from its country.
-    static Node Presents(C8_L13_V8 flags, Node[] paints)
+    // Two ships lie there with each question, and one of them takes what was bought in its country. Then one sees what became of it.
+    static Node Presents(C8_L13_V8 flags)
     {
-        (string Name, Sprite Picture, string Line, string Country)[] things =
+        (string Name, Sprite Picture, string Country, string Line, string Told, Node Page)[] things =
         [
-            ("clock", "cuckoo-clock", "There's a bird behind the little door.", "Germany"),
-            ("umbrella", "🌂", "You can hold it over six friends in the rain.", "Japan"),
-            ("shoes", Dyed("👟", "#C9503F"), "Snail bought them and never wore them.", "Italy"),
-            ("bread", "🥖", "Fox rowed home with it.", "France"),
-            ("croissant", "🥐", "It's a moon, and it's good with butter.", "France"),
-            ("pan", "frying-pan", "It was a boat for one fox, and it smelled of cheese.", "Italy"),
+            ("umbrella", "🌂", "Japan", "Panda bought an umbrella in Japan.", "There's room for all of us!",
+                View(new(Place.Street, Mood.Rain), 1.3f, 0, 60, [Pic("☂️", 0, 130, 1150).Floating(), .. new[] { "mouse", "fox", "panda", "pip", "rabbit" }.Select((who, i) => Friend(who, -460 + i * 230, Pose.Stand, .95f, -430).Feels(Feeling.Happy))])),
+            ("bread", "🥖", "France", "Fox bought bread in France.", "Breakfast for Fox? The birds were first!",
+                View(new(Place.Beach), 1.3f, 0, 60, Friend("fox", 420, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic("🥖", -300, -230, 860).Turned(-45), AsOne(SideBySide(3, 240).Select((x, i) => Pic("🐦", x - 300, 50, 320).Floating().Bobs(0, 30, i * .3f))))),
+            ("pan", "frying-pan", "Italy", "Bear bought a pan in Italy.", "The pizza flew up, and down it came!",
+                View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60, Friend("bear", 0, Pose.Hold, 1.4f, -430, "frying-pan").Feels(Feeling.Surprised), Pic("whole-pizza", 0, 700, 420).Floating().Moves(0, 250, .1f, .6f))),
+            ("clock", "cuckoo-clock", "Germany", "Rabbit bought a clock in Germany.", "Cuckoo! It woke everybody up.",
+                View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40, Pic("cuckoo-clock", -380, 90, 800).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Friend("rabbit", 380, Pose.Ears, 1.4f, -430).Feels(Feeling.Scared)).Bare()),
+            ("croissant", "🥐", "France", "Owl bought a croissant in France.", "It looked like the moon, so she flew to it.",
+                View(new(Place.Street, Mood.Night), 1.2f, 0, 40, Pic("🥐", 250, 150, 620).Floating().Shining(), Friend("owl", -700, Pose.Fly, 1.2f, -330).Moves(-330, -150, .1f, 1))),
+            ("shoes", Dyed("👟", "#C9503F"), "Italy", "Snail bought shoes in Italy.", "She can't wear them, so she sleeps in one.",
+                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("snail", -60, size: 1.3f, y: 20).Feels(Feeling.Asleep).Floating(), Pic(Dyed("👟", "#C9503F"), 0, -130, 900), Pic("💤", 330, 300, 220).Floating())),
         ];
-        string[] order = ["umbrella", "bread", "pan", "clock", "croissant", "shoes"];
-        (string Name, Sprite Flag)[] ships = [("Japan", PictureOf("Japan")), ("France", PictureOf("France")), ("Italy", PictureOf("Italy")), ("Germany", PictureOf("Germany"))];
+        string[] countries = ["Japan", "France", "Italy", "Germany"];
         var part = new C8_L13_V8_dragquiz
         {
             partType = Part.Type.quiz,
             wrongMaxCount = 1,
             countStartPos = flags.countStartPos,
             counterTargetPos = flags.counterTargetPos,
-            problems = [.. order.Select(name => Array.Find(things, t => t.Name == name)).Select(t => Ask(t.Line, $"{t.Name},{t.Country}"))],
+            problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Country}").Reply(t.Told))],
         };
-        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 240, i => new(115 + (i - 1.5f) * 325, -248), atOnce: 4);
-        PlacesFor(part, [.. ships.Zip(SideBySide(4, 325), (s, at) => Group(s.Name, 115 + at, 135, 325, 500,
-        [
+        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 236, i => new(-790, 270 - i * 255), atOnce: 3);
+        PlacesFor(part, [.. countries.Select(country => Later(Group(country, 0, 0, 720, 760,
             new Shape { Color = Color.Clear },
-            .. Boat(s.Flag),
-            Text(s.Name, 46, 0, -170, 260, color: Color.White, weight: 800),
-            RightMark(325, 500),
-            .. things.Where(t => t.Country == s.Name).Select((t, i) => Later(t.Name, Pic(t.Picture, -60 + i * 130, -50, 130))),
-        ]))]);
+            Group("ship", 0, 0, 0, 0, [.. Boat(PictureOf(country)), Text(country, 48, 0, -172, 260, color: Color.White, weight: 800)]).Sized(1.65f),
+            RightMark(720, 760))))]);
         return Scene(part,
-        [
-            .. paints.Select(p => new Node("gone") { With = { new Instead { of = p } } }),
+            Landscape(new(Place.Sea, Mood.Evening), 1.2f, 0, 40), Water(),
             Group("ships", 0, 0, 0, 0, part.slotItemList),
+            Flat("wave", 0, -560, 1960, 360, "#3FA9E8", 0),
             cards,
-        ]);
+            Group("pages", 0, 0, 0, 0, things.Select(t => Later(Named(t.Name, t.Page)))));
     }
 }
