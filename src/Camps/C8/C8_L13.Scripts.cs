@@ -185,3 +185,9 @@ public class C8_L13_V8_dragquiz : KeepsThings
 }
 
 public class C8_L13_V5() : GridThenCards(3);
+
+/// <summary>Lies on a page that is told first and found later: the piece after it is only there when it's found, and never in a photo.</summary>
+public sealed class OnlyWhenAsked : Component
+{
+    protected override void OnShown() => Node[0].Active = Node.Above<C8_L13_V5>() is { } album && album.sectionNo >= album.contentList.Length && Node.Above<Held>() is null;
+}
