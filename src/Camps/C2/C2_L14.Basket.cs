@@ -1,4 +1,3 @@
-using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -17,34 +16,50 @@ public sealed partial class C2_L14
 
     static Node Panda(float size = 1.5f, float y = -480) => Friend("panda", 0, Pose.Point, size, y);
 
-    // Then he looks for them, and somebody is always there already.
+    // Then they stand before him: on tables, in the ground, in the snow.
     public Node V3()
     {
-        static Node In(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
-        Node Food(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, PictureOf(name), x, size, then);
-        static Node Seeks(Pose pose = Pose.Think) => Who("panda", -650, pose, 1.15f).FacingRight();
-        Node tears = Seeks(Pose.Cry), cold = Seeks(Pose.Shoulders).Trembles(.3f);
+        const float top = -230;
+        static Node Behind(Pose pose, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) =>
+            View(new(place, hour), 1.5f, 200, 60, [Friend("panda", -590, pose, 1.5f, -620).FacingRight(), ground, .. with]);
+        Node Food(string name, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, PictureOf(name), x, top + size * .44f, size, then);
+        static Node Table(Color? dyed = null) => Plank(0, top - 200, 2000, 440, dyed);
+        static Node Snow() => Box(0, top - 240, 2100, 500, 120, Color.White, "#BFD6F2");
 
         return AskOnPages(Place.Park, "panda",
-            new("Oh, my eyes! What is it?", "onion", In(Place.Park, Mood.Day, 0, tears, Food("corn", -190, 320),
-                Food("onion", 230, 430, new Instead { of = tears }, Seeks(Pose.Shrug).Feels(Feeling.Surprised), Pic(Sorry, 230, -225, 470), Friend("🦆", 490, Pose.Cry, .55f, -430), Pic("💦", 230, 70, 230).Comes(.2f)),
-                Food("pot", 740, 330)), "Yes! I have an onion."),
-            new("It's long and yellow. What is it?", "corn", In(Place.Farm, Mood.Day, 200, Seeks(), Food("potato", -220, 320),
-                // Somebody is inside.
-                Food("corn", 230, 470, Pic(PictureOf("corn"), 230, -200, 540).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐥", 300, Pose.Cheer, .8f, 0).Floating().Comes(.1f)), Food("herb", 740, 330)), "Yes! Corn is yellow."),
-            new("It's small and green. It smells good!", "herb", In(Place.Meadow, Mood.Evening, -100, Seeks(Pose.Nose), Food("soup", -210, 330),
-                Food("herb", 180, 400, Friend("🐐", 380, Pose.Eat, 1.8f, -430, PictureOf("herb")), Pic("💛", 560, 250, 170).Comes(.4f)), Food("onion", 800, 280)), "Yes! It's a green herb."),
-            new("Where do we cook the soup?", "pot", In(Place.CampSite, Mood.Night, 0, Seeks(), Food("corn", -210, 310),
+            new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Cry, Place.Kitchen, Mood.Day, Table(), Food("corn", -190, 460), Food("onion", 260, 460, AsOne()), Food("pot", 720, 430)), "Yes! I have an onion.")
+                // It can cry, too.
+                .Then(View(new(Place.Kitchen), 1.8f, -200, 60,
+                    Friend("panda", -420, Pose.Shelter, 1.35f, -500).FacingRight().Feels(Feeling.Laughs), Pic(Sorry, 360, -80, 760).Floating().Trembles(.2f),
+                    Pic("💦", 330, 360, 330).Floating().Comes(.2f), Pic("💦", 720, 230, 260).Floating().Comes(.5f), Flat("water", 0, -470, 2000, 240, "#63B8F5D0", 0).Comes(.4f))),
+            new QuestionPage("It's long and yellow. What is it?", "corn", Behind(Pose.Think, Place.Farm, Mood.Day, Earth().At(0, -140), Food("potato", -190, 420), Food("herb", 260, 420), Food("corn", 720, 520, AsOne())), "Yes! Corn is yellow.")
+                // Three, two, one …
+                .Then(View(new(Place.Farm, Mood.Evening), 1.5f, 200, 60,
+                    Friend("panda", -600, Pose.PointUp, 1.3f, -470).FacingRight().Feels(Feeling.Surprised),
+                    AsOne(Pic("🔥", 180, -430, 380).Turned(180), Pic(Corn, 180, -140, 700), Friend("🐥", 220, Pose.Cheer, .6f, 110)).Moves(0, 130, .2f, 2),
+                    Pic("💨", -120, -360, 330).Floating().Comes(.2f), Pic("💨", 480, -360, 330).Mirrored().Floating().Comes(.3f))),
+            new QuestionPage("It's small and green. It smells good!", "herb", Behind(Pose.Nose, Place.Meadow, Mood.Evening, Table("#F2A0B5"), Food("soup", -190, 440), Food("herb", 260, 430, AsOne()), Food("onion", 720, 430)), "Yes! It's a green herb.")
+                // Somebody takes his jumper for one.
+                .Then(View(new(Place.Meadow, Mood.Evening), 1.6f, -100, 60,
+                    Friend("panda", -470, Pose.Shoulders, 1.3f, -470).FacingRight().Dressed(shirt: Color.White).Feels(Feeling.Surprised), Friend("🐐", 330, Pose.Eat, 2, -470, Dyed("jumper", "#4FB36A")))),
+            new QuestionPage("Where do we cook the soup?", "pot", Behind(Pose.Think, Place.CampSite, Mood.Night, Table("#8A5A3C"), Food("corn", -190, 460), Food("pot", 260, 480, AsOne()), Food("onion", 720, 430)), "Yes! The pot is big.")
                 // It's a warm bath.
-                Food("pot", 230, 470, Pic("campfire", 230, -360, 420).Floating(), Friend("🐸", 230, Pose.Cheer, 1.1f, -110).Floating(),
-                    Pic(PictureOf("pot"), 230, -90, 520).Floating(), Pic("🫧", 470, 170, 210).Comes(.3f)), Food("onion", 740, 310)), "Yes! The pot is big."),
-            new("It's hot, and it's for everyone!", "soup", In(Place.Snow, Mood.Day, 200, cold, Food("herb", -210, 310),
-                Food("soup", 230, 470, new Instead { of = cold }, Seeks(Pose.Cheer), Friend("🐧", 80, Pose.Cheer, .75f, -130).Floating(),
-                    Friend("🐧", 370, Pose.Cheer, .75f, -130).Floating(), Pic(PictureOf("soup"), 230, -200, 620)), Food("pot", 750, 320)), "Yes! The soup is hot."),
-            new("It's brown, and it grows in the ground.", "potato", In(Place.Garden, Mood.Evening, 0, Seeks(), Food("corn", -210, 310),
-                // It has legs.
-                Food("potato", 230, 400, Friend("mouse", 230, Pose.Carry, 1, -430), Pic(PictureOf("potato"), 230, 60, 430).Floating().Wobbles(7, .1f).Wobbles(7, .8f)), Food("soup", 750, 330)), "Yes! It's a potato."))
-        .ChangesPlaces(2, -4, -6).After(
+                .Then(View(new(Place.CampSite, Mood.Night), 1.7f, 0, 60,
+                    Pic("soft light", 100, -200, 1700).Floating(), Pic("campfire", 100, -400, 620).Floating(), Friend("🐸", 100, Pose.Cheer, 1.5f, -220).Floating(),
+                    Pic("pot", 100, -130, 820).Floating(), Pic("🫧", 500, 230, 260).Floating().Comes(.3f), Friend("panda", -640, Pose.Shrug, 1.2f, -470).FacingRight().Feels(Feeling.Surprised))),
+            new QuestionPage("It's hot, and it's for everyone!", "soup", Behind(Pose.Shoulders, Place.Snow, Mood.Day, Snow(), Food("herb", -190, 420), Food("soup", 260, 480, AsOne()), Food("pot", 720, 430)), "Yes! The soup is hot.")
+                .Then(View(new(Place.Snow), 1.3f, 200, 60,
+                [
+                    .. Enumerable.Range(0, 9).Select(i => Friend("🐧", -140 + i * 130, Pose.Cheer, .45f, -130).Floating()),
+                    .. Enumerable.Range(0, 5).Select(i => Friend("🐧", -60 + i * 230, Pose.Hold, .85f, -400, "soup")),
+                    Friend("panda", -560, Pose.Drink, 1.5f, -540, "soup").FacingRight().Feels(Feeling.Yummy),
+                ])),
+            new QuestionPage("It's brown, and it grows in the ground.", "potato", Behind(Pose.Think, Place.Garden, Mood.Evening, Earth().At(0, -140), Food("corn", -190, 480), Food("potato", 260, 430, AsOne()), Food("soup", 720, 430)), "Yes! It's a potato.")
+                // Who pulls at the other end?
+                .Then(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 260,
+                    Friend("panda", -260, Pose.Pull, .95f, -60).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🌱", 60, 50, 330).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Earth(),
+                    Oval(120, -260, 760, 420, "#6B4229", "#54331F"), Pic(Potato, 60, -250, 560).Floating().Wobbles(4, .1f).Wobbles(4, .8f), Friend("🐁", 400, Pose.Hold, 1, -420).Floating())))
+        .After(
             // It loses its skin.
             ([("panda", "It's a potato.")], Unpacks(new(Place.Farm), 1, Potato, Panda().Does(Pose.Eat, .5f).Gets(Potato, .5f),
                 Enumerable.Range(0, 4).Select(i => Oval(60 + i * 20, -80, 130, 36, "#B07A45").Turned(i * 40)

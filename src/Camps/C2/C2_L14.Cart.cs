@@ -3,47 +3,75 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Fox brings everything home, and nothing stays as it was.
+// Fox washes, peels and bites what grows on the farm. In the evening it's on the stage.
 public sealed partial class C2_L14
 {
     public Node V6()
     {
-        static Node In(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
-        Node Food(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, PictureOf(name), x, size, then);
-        static Node Fox(Pose pose = Pose.Think) => Who("fox", -640, pose, 1.15f).FacingRight();
-        Node nose = Fox(Pose.Nose), hat = Fox(Pose.Head), thirsty = Fox(Pose.Beg);
+        static Node Fox(Pose pose, float x = -560, float size = 1.3f) => Friend("fox", x, pose, size, Boards - 90).FacingRight();
+        Node Star(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Boards + 250, 440, 520, Lively(name, x, Boards + 240, 540), then);
 
-        return AskOnPages(Place.Farm, "fox",
-            new("It's dirty! Who needs a bath?", "potato", In(Place.Farm, Mood.Day, 0, Fox(Pose.Nose), Food("herb", -210, 380),
-                Thing("potato", Dirty, 230, 400, Pic(Potato, 200, 0, 330).Floating().Wobbles(8, .1f).Wobbles(8, .8f), Pic("🛁", 230, -190, 620), Pic("🫧", 480, 130, 220).Comes(.2f)), Food("corn", 750, 380))),
-            new("One coat, two coats, and wet eyes!", "onion", In(Place.Farm, Mood.Day, 200, Fox(), Food("pot", -260, 380),
-                Food("onion", 230, 420, Pic("🧅", 230, -230, 420).Floating().Grows(.6f, .2f, .8f).Moves(230, -300, .2f, .8f), Coats(320, 300)), Food("corn", 750, 380))),
-            new("It has so many yellow teeth!", "corn", In(Place.Garden, Mood.Day, 0, Fox(), Food("onion", -200, 380),
-                // They bite.
-                Food("corn", 230, 470, Pic(Corn, 230, -200, 560).Moves(-380, -170, .2f, .5f).Wobbles(9, .8f), Pic("💥", -420, 60, 230).Floating().Comes(.8f)), Food("soup", 750, 380))),
-            new("Is it grass? Mmm, no! It smells good!", "herb", In(Place.Meadow, Mood.Day, 100, nose, Food("potato", -200, 380),
-                Food("herb", 230, 400, new Instead { of = nose }, Fox(Pose.Hold).Gets("🌿", .1f).Does(Pose.Sneeze, .7f),
-                    Pic("🌿", 230, -230, 400).Moves(800, 200, 1, .5f), Pic("💨", -260, 60, 260).Floating().Comes(1.1f)), Food("onion", 750, 380))),
-            new("Is it a red hat? No, it's heavy!", "pot", In(Place.Farm, Mood.Evening, 0, hat, Food("corn", -200, 380),
-                Food("pot", 230, 430, new Instead { of = hat }, Who("fox", 130, Pose.Dance, 1.35f).Wears("pot", 0), Pic("⭐", 430, 300, 150).Floating().Comes(.3f), Pic("⭐", -130, 290, 110).Floating().Comes(.5f)), Food("herb", 750, 380))),
-            new("Is it orange juice? No, it's hot!", "soup", In(Place.Farm, Mood.Night, 200, thirsty, Food("potato", -200, 380),
-                Food("soup", 230, 430, new Instead { of = thirsty }, Who("fox", 130, Pose.Shout, 1.4f).Feels(Feeling.Spicy), Pic("🔥", 490, 70, 330).Floating().Comes(.3f), Pic("soup", -480, -300, 300)), Food("onion", 750, 380))))
+        return AskOnPages(Place.Theatre, "fox",
+            new QuestionPage("It's dirty! Who needs a bath?", "potato", OnStage(3, Star("herb", -500), Spot("potato", 0, Boards + 250, 440, 520, WithFace(Dirty, 0, Boards + 230, 560, 0, -.02f), AsOne()), Star("corn", 500)))
+                .Then(OnStage(1,
+                    WithFace(Potato, -60, 110, 640, 0, .1f).Wobbles(7, .1f).Wobbles(7, .8f),
+                    Pic("🛁", 0, -160, 1000).Floating(),
+                    Pic("rubber-duck", -660, -230, 260).Bobs(0, 60, .2f, .3f),
+                    Pic("🫧", 560, 230, 260).Floating().Comes(.2f), Pic("🫧", -430, 260, 200).Floating().Comes(.5f))),
+            new QuestionPage("One coat, two coats, and wet eyes!", "onion", OnStage(3, Star("pot", -500), Star("corn", 0), Star("onion", 500, AsOne())))
+                .Then(OnStage(1, Coats(0, 330), Pic(Sorry, 0, -150, 420).Trembles(.2f))),
+            new QuestionPage("It has so many yellow teeth!", "corn", OnStage(3, Star("onion", -500), Star("corn", 0, AsOne()), Star("soup", 500)))
+                .Then(OnStage(1, WithFace(Corn, 0, -10, 1000, 0, .08f), Pic("🪥", 330, 20, 520).Floating().Moves(130, 20, .1f, .3f).Moves(330, 20, .4f, .3f).Moves(130, 20, .7f, .3f).Moves(330, 20, 1, .3f),
+                    Pic("🫧", 240, 200, 260).Floating().Comes(.4f))),
+            new QuestionPage("Is it grass? Mmm, no! It smells good!", "herb", OnStage(3, Star("herb", -500, AsOne()), Star("potato", 0), Star("onion", 500)))
+                .Then(OnStage(1, Fox(Pose.Bow, 0, 1.4f).WithMoustache("#57B04A").Feels(Feeling.Proud), Pic("🌹", 500, 300, 200).Floating().Moves(420, -330, .1f, .6f))),
+            new QuestionPage("Is it a red hat? No, it's heavy!", "pot", OnStage(3, Star("corn", -500), Star("herb", 0), Star("pot", 500, AsOne())))
+                .Then(OnStage(1, Fox(Pose.Dance, 0).Wears("pot", 0).Feels(Feeling.Surprised), Pic("⭐", 330, 300, 170).Floating().Comes(.3f), Pic("⭐", -330, 290, 140).Floating().Comes(.5f))),
+            // It's so hot that there is popcorn.
+            new QuestionPage("Is it orange juice? No, it's hot!", "soup", OnStage(3, Star("potato", -500), Star("soup", 0, AsOne()), Star("corn", 500)))
+                .Then(OnStage(1, Fox(Pose.Shout).Feels(Feeling.Spicy), Pic("🔥", -60, 20, 420).Turned(90).Floating().Comes(.1f),
+                    Pic(Corn, 500, -60, 620).Trembles(.2f).Leaves(.9f), Pic("🍿", 500, -60, 700).Comes(.9f))))
         .After(
-            ([("fox", "Splish, splash! I wash the potato.")], View(new(Place.Farm), 1.5f, 0, 60,
-                Friend("fox", -380, Pose.Wash, 1.5f, -500).FacingRight(), Pic(Potato, 270, 90, 430).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🛁", 300, -170, 780), Pic("🫧", 640, 230, 260).Floating().Comes(.6f))),
+            ([("fox", "Splish, splash! I wash the potato.")], View(new(Place.Farm), 1.7f, 0, 60,
+                Friend("fox", 0, Pose.Wash, 1.7f, -560).FacingRight(), Pic(Potato, 410, -30, 300).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f),
+                Friend("🦆", -690, Pose.Cheer, 1, -430), Pic("🫧", 560, 250, 260).Floating().Comes(.6f))),
             ([("fox", "An onion has lots of coats.")], View(new(Place.Farm), 1.6f, 200, 60,
-                Friend("fox", -620, Pose.Shrug, 1.35f, -480).FacingRight().Feels(Feeling.Surprised), Pic("🧅", 200, -260, 360), Coats(260, 330))),
+                Coats(260, 330), Friend("fox", -620, Pose.Shrug, 1.35f, -480).FacingRight().Feels(Feeling.Surprised), Pic("🧅", 250, -220, 480))),
             ([("fox", "Crunch! The corn is sweet.")], View(new(Place.Garden), 1.7f, -100, 60,
-                Friend("fox", -330, Pose.Eat, 1.7f, -620, Corn).FacingRight().Feels(Feeling.Yummy), Pic(Corn, 470, -150, 640), Friend("🐁", 520, Pose.Eat, .9f, 90, Corn).Floating())),
-            ([("fox", "One herb for me, one for you.")], View(new(Place.Meadow), 1.5f, 200, 60,
+                Friend("fox", -330, Pose.Eat, 1.7f, -620, Corn).FacingRight().Feels(Feeling.Yummy), Pic(Corn, 470, -130, 700), Friend("🐁", 480, Pose.Eat, .9f, 150, Corn).Floating())),
+            ([("fox", "One herb for me, one for you.")], View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 60,
                 Friend("fox", -330, Pose.Hold, 1.4f, -480, "🌿").FacingRight().Feels(Feeling.Happy), Friend("🐐", 400, Pose.Eat, 1.6f, -430, "🌿"))),
             // Whose legs are those?
             ([("fox", "Clang! Here comes the pot.")], View(new(Place.Farm, Mood.Evening), 1.5f, 0, 60,
                 Friend("fox", -620, Pose.Ears, 1.3f, -460).FacingRight().Feels(Feeling.Surprised),
-                Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic("pot", 900, -80, 560).Floating().Moves(260, -80, .1f, 1).Wobbles(5, 1.2f))),
+                Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic("pot", 900, 170, 740).Turned(180).Floating().Moves(260, 170, .1f, 1).Wobbles(5, 1.2f))),
             ([("fox", "Shh! The soup says blub, blub.")], View(new(Place.Farm, Mood.Night), 1.7f, 200, 60,
                 Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic("soup", 360, -170, 820), Pic("🫧", 240, 130, 210).Floating().Moves(180, 330, .2f, 1.6f), Pic("🫧", 520, 140, 160).Floating().Moves(560, 360, .6f, 1.6f))));
     }
+
+    // Where feet stand on the stage.
+    const float Boards = -330;
+
+    /// <summary>The stage in the evening with so many lights, and who sits before it.</summary>
+    static Node OnStage(int lights, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.25f, 0, 60,
+        [.. SideBySide(lights, 500).SelectMany(x => new[] { Stretched("cone of light", x, 100, 640, 900), Oval(x, Boards, 560, 110, "#FFF0B060") }), .. with, Audience()]);
+
+    // They are seen from behind.
+    static Node Audience() => AsOne(
+        new[] { ("rabbit", -850f), ("bear", 800), ("mouse", -560) }.Select(one => Pic(Doing(one.Item1, Pose.Stand), one.Item2, -560, 620).Lit("#150A26").Floating()));
+
+    /// <summary>Each word as somebody who looks at us.</summary>
+    Node Lively(string name, float x, float y, float size)
+    {
+        var (up, aside) = name switch { "corn" => (.08f, 0f), "pot" => (-.14f, 0), "soup" => (-.2f, 0), "onion" => (-.08f, 0), "herb" => (-.1f, .02f), _ => (0, 0) };
+        return WithFace(PictureOf(name), x, y, size, aside, up);
+    }
+
+    static Node WithFace(Sprite thing, float x, float y, float size, float aside, float up) => Group(thing.Name, x, y, size, size,
+        Pic(thing, 0, 0, size),
+        AsOne(
+            Oval(-46, 0, 40, 60, Color.Ink), Oval(46, 0, 40, 60, Color.Ink), Oval(-52, 12, 14, 18, Color.White), Oval(40, 12, 14, 18, Color.White),
+            Cut("M -38 44 Q 0 62 38 44 Q 30 96 0 96 Q -30 96 -38 44 Z", 8, "#7A1F3D")).Sized(size / 700).At(aside * size, up * size));
 
     // They hang on a line, the largest first.
     static Node Coats(float x, float y) => AsOne(

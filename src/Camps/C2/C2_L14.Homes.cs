@@ -22,6 +22,8 @@ public sealed partial class C2_L14
         Node FromNear() => View(new(Place, Hour), 2.2f, -250, 200,
             Pic(Things[Array.IndexOf(Choices.Split(' '), $"{Number}")], 250, 70, 1150).Floating(),
             Sea(),
+            // The letters hang on it.
+            Cord("#F2E2C4", 12, new(-1000, 235), new(-200, 185), new(700, 185), new(1000, 215)),
             // So nothing is spilt.
             Friend("fox", -710, Way, 1.1f, -460, wears: "soup").FacingRight().Floating().Feels(Feeling.Happy));
 
@@ -80,7 +82,7 @@ public sealed partial class C2_L14
                 Pic("scenery/rowing boat", -330, -230, 900).Floating(),
                 Friend("grandpa", -330, Pose.Drink, 1.2f, -400, "soup").Floating().Feels(Feeling.Yummy),
                 Pic("scenery/rowing boat front", -330, -230, 900).Floating(),
-                Friend("🐙", 500, Pose.Hold, 1.5f, -900, "soup").Floating().Moves(500, -290, .3f, .6f),
+                Friend("🐙", 500, Pose.Hold, 1.5f, -900, "soup").Floating().Moves(500, -340, .3f, .6f),
                 Waves(-290))),
     ];
 
@@ -99,7 +101,7 @@ public sealed partial class C2_L14
             plates = Plates,
             soups = Group("soups", 0, 0, World.Width, World.Height, homes.Select(home => Later(home.Soup))),
             people = Group("people", 0, 0, World.Width, World.Height, homes.Select(home => home.Seen())),
-            ticket = Group("ticket", 250, 210, 0, 0),
+            ticket = Group("ticket", 250, -220, 0, 0),
         };
         part.cardTransList = [.. part.cards.Select((_, i) => Group($"card {i}", 0, 0, width, height,
             new Shape { Color = i < 20 ? "#2F6FE0" : "#D83A4A", Border = 12, BorderColor = Color.White, Radius = 44, Shadow = 8 },

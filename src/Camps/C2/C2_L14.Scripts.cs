@@ -176,7 +176,8 @@ public class C2_L14_V7 : TwoTapPart
         {
             var place = Array.IndexOf(shown, card._identifier);
             node.Active = place >= 0;
-            node.Position = place < 0 ? new(0, -World.Height) : plates[place];
+            // Letters hang higher, so nobody who taps twice finds one by chance.
+            node.Position = place < 0 ? new(0, -World.Height) : plates[place] + new Vector2(0, view * 300);
         }
     }
 

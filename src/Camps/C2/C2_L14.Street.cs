@@ -65,12 +65,12 @@ public sealed partial class C2_L14
         Falls(Corn, 160, 4.4f),
         Falls("🌿", 340, 4.8f),
         Pic("pot", 30, -240, 800).Floating(),
-        Spot(600, -255, "#C98E5C", 4.1f),
-        Spot(720, -220, "#C98E5C", 4.5f),
-        Spot(660, -170, Color.Yellow, 4.9f),
-        Spot(580, -160, "#57C568", 5.3f));
+        Stain(600, -255, "#C98E5C", 4.1f),
+        Stain(720, -220, "#C98E5C", 4.5f),
+        Stain(660, -170, Color.Yellow, 4.9f),
+        Stain(580, -160, "#57C568", 5.3f));
 
-    static Node Spot(float x, float y, Color color, float at) => Oval(x, y, 64, 54, color).Comes(at);
+    static Node Stain(float x, float y, Color color, float at) => Oval(x, y, 64, 54, color).Comes(at);
 
     // It goes up the street, and comes in again on the other side.
     static Node TheLineHasNoEnd() => View(new(Place.Street), 1.2f, 0, 60,
