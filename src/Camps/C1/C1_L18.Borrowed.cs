@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L18
 {
     public Node V6() => By(new C1_L18_V7(), () => AskOnPages(Place.Classroom, "fox",
-        new("This is my desk. Where are my things?", "", InClass(1.3f, 200, 60,
+        new("This is my desk. Where are my things?", "", InClass(Mood.Day, 1.3f, 200, 60,
             Friend("fox", 60, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised).Looks(0, 8),
             Desk(-190, 200),
             Friend("🐁", -560, Pose.Shrug, 1.2f, -300).Floating())),

@@ -104,7 +104,7 @@ public sealed partial class C1_L18
 
     static Node AllWantBread() => InTheYard(7,
         AsOne(LunchBox(Friend("bear", 0, Pose.Eat, .95f, -240, "🍞").Feels(Feeling.Yummy))).Sized(1.3f).At(0, -80),
-        Friend("🦆", -600, Pose.Cheer, 1.2f, -430), Friend("🦆", 620, Pose.Cheer, 1.3f, -440), Friend("🦆", 480, Pose.Jump, .9f, 120).Floating());
+        Friend("🦆", -600, Pose.Cheer, 1.2f, -430), Friend("🦆", 620, Pose.Cheer, 1.3f, -440), Friend("🦆", -440, Pose.Jump, .9f, 90).Floating());
 
     static Node GoodNightTeddy() => InTheYard(8,
         Pic("soft light", -600, 300, 600).Floating(), Pic("🌕", -600, 290, 240),

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -6,10 +7,18 @@ namespace Kestova.Camps;
 // The first morning in the classroom, and how it goes on.
 public sealed partial class C1_L18
 {
-    const string RedPen = "red pen", Moustache = "painted moustache";
+    const string RedPen = "red pen", Moustache = "painted moustache", Sunbeams = "sunbeams";
 
     [ModuleInitializer]
     internal static void PaintTheMoustache() => Sprite.Paint(Moustache, 512, (canvas, about) => Lessons.Drawn.Line(canvas, "M 40 210 Q 60 330 150 300 Q 230 270 256 210 Q 282 270 362 300 Q 452 330 472 210", about[0], 44));
+
+    [ModuleInitializer]
+    internal static void PaintTheSun() => Sprite.Paint(Sunbeams, 1024, canvas =>
+    {
+        using var beams = SKPath.ParseSvgPathData("M -200 -100 H 120 L 620 1124 H 180 Z M 240 -100 H 380 L 980 1124 H 760 Z");
+        using var light = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(95), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
+        canvas.DrawPath(beams, light);
+    });
 
     [ModuleInitializer]
     internal static void PaintThePen() => Sprite.Paint(RedPen, 512, () => Group("", 0, 0, 500, 500, AsOne(
@@ -22,10 +31,12 @@ public sealed partial class C1_L18
     static Node Desk(float y, float deep = 90) => AsOne(Box(0, y - 330, 1980, 600, 0, "#B9794A", "#8F5730"), Box(0, y + 15 - deep / 2, 1980, deep, 20, "#F2C79A", "#D9A06B"));
 
     /// <summary>The classroom from nearer; its board is left out where one sees the other wall.</summary>
-    static Node InClass(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Classroom), zoom, x, y,
-        [Near("drawings", -130, 330, 620), Near("drawings", 560, 300, 620), Near("school shelf", -480, -60, 560), .. there]).Bare(Furnishing.Blackboard | Furnishing.Shelf);
+    static Node InClass(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Classroom, hour), zoom, x, y,
+        [Near("drawings", -130, 330, 620), Near("drawings", 560, 300, 620), Near("school shelf", -480, -60, 560), SunThroughTheWindow(hour), .. there]).Bare(Furnishing.Blackboard | Furnishing.Shelf);
 
-    static Node AtTheBoard(params IEnumerable<IPiece?> there) => View(new(Place.Classroom), 1.2f, 0, 0, [Near("blackboard", 80, 90, 2050), .. there]).Bare(Furnishing.Blackboard | Furnishing.Shelf);
+    static Node? SunThroughTheWindow(Mood hour) => hour == Mood.Rain ? null : Stretched(Sunbeams, 0, 0, World.Width, World.Height).Lit(hour == Mood.Evening ? "#FFB45C" : "#FFF2B8");
+
+    static Node AtTheBoard(Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Classroom, hour), 1.2f, 0, 0, [Near("blackboard", 80, 90, 2050), SunThroughTheWindow(hour), .. there]).Bare(Furnishing.Blackboard | Furnishing.Shelf);
 
     public Node V1()
     {
@@ -58,7 +69,7 @@ public sealed partial class C1_L18
     }
 
     // Seen from her desk. Fox says it from his.
-    static Node AllGreet() => InClass(1.3f, -200, 60,
+    static Node AllGreet() => InClass(Mood.Evening, 1.3f, -200, 60,
         Friend("rabbit", -720, Pose.Wave, 1.2f, -440),
         Friend("bear", 760, Pose.Wave, 1.2f, -450),
         Friend("pip", -330, Pose.Wave, 1.3f, -440),
@@ -68,45 +79,44 @@ public sealed partial class C1_L18
         Pic("🍎", 700, -240, 210),
         Pic("📚", -740, -220, 260));
 
-    static Node SheBows() => AtTheBoard(
+    static Node SheBows() => AtTheBoard(Mood.Evening,
         Teacher(-60, Pose.Bow, 1.5f, y: -560).Does(Pose.Point, 1.6f),
         Desk(-370),
         Pic("🍎", 640, -270, 230),
         Pic("📚", -740, -250, 290));
 
-    static Node BesideHisChair() => InClass(1.5f, 300, 40,
+    static Node BesideHisChair() => InClass(Mood.Day, 1.5f, 300, 40,
         Friend("pip", -680, Pose.Laugh, 1.05f, -160),
         Friend("bear", 700, Pose.Laugh, 1.05f, -190),
         Pic("🪑", 340, -130, 620),
         Friend("fox", -130, Pose.SitOnTheGround, 1.6f, -440).Feels(Feeling.Surprised).Looks(8, -3));
 
     // A mouse has found the chalk, too.
-    static Node OurSchool() => AtTheBoard(
+    static Node OurSchool() => AtTheBoard(Mood.Evening,
         Chalk("school", 330, 400),
         Stroke("M -230 0 V -180 L 0 -330 L 230 -180 V 0 Z M -60 0 V -110 H 60 V 0 M 0 -330 V -420 L 80 -390 L 0 -360", 16, "#FFFFFFE6").At(330, -20).Sized(.85f),
         Stroke("M -70 0 L -60 -90 L 0 -60 L 60 -90 L 70 0 Q 0 60 -70 0", 10, "#FFB3C7").At(770, 20),
         Friend("🐁", 800, Pose.Hold, .8f, -170, "chalk"),
         Teacher(-460, Pose.PointUp, 1.6f, y: -620).Looks(8, -3));
 
-    static Node HeIsNew() => InClass(1.6f, -300, 60,
+    static Node HeIsNew() => InClass(Mood.Day, 1.6f, -300, 60,
         Friend("fox", 0, Pose.Stand, 1.5f, -480).Feels(Feeling.Shy),
         Friend("bear", 640, Pose.Point, 1.6f, -640).Feels(Feeling.Surprised),
         Friend("rabbit", -690, Pose.Ask, 1.5f, -600).Feels(Feeling.Friendly).Looks(8),
         Friend("pip", -350, Pose.Ask, 1.1f, -520).Feels(Feeling.Surprised).Looks(8, -3));
 
-    static Node SheShakesHands() => AtTheBoard(
+    static Node SheShakesHands() => AtTheBoard(Mood.Day,
         Together("👩🏻‍💼", Pose.ShakeHands, "fox", 0, 1.4f, -560),
         Friend("🐁", 760, Pose.Cheer, .9f, -360));
 
     // He has never seen one.
-    static Node FoxEatsAPencil() => AtTheBoard(
+    static Node FoxEatsAPencil() => AtTheBoard(Mood.Day,
         Teacher(-560, Pose.Hold, 1.3f, "✏️", -420).Feels(Feeling.Surprised, 2.2f).Looks(8, 2, 2.2f),
         Friend("fox", 360, Pose.Eat, 1.5f, -480, "✏️").Feels(Feeling.Yummy),
-        Desk(-380),
-        Pic("📖", 360, -330, 420).Floating());
+        Desk(-380));
 
     // She has painted moustaches.
-    static Node RedMoustaches() => InClass(1.7f, 200, 60,
+    static Node RedMoustaches() => InClass(Mood.Day, 1.7f, 200, 60,
         Friend("rabbit", -330, Pose.Hold, 1.6f, -620, RedPen).Feels(Feeling.Proud).OnFace(Pic($"{Moustache}/#E5303A", 0, 0, 0).Floating(), .27f, .45f),
         Friend("pip", 420, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#E5303A", 0, 0, 0).Floating(), .33f, .55f));
 
@@ -115,7 +125,7 @@ public sealed partial class C1_L18
         // Who is behind it?
         var ruler = Pic("📏", 300, -60, 900).Turned(45).Floating();
         for (var i = 0; i < 6; i++) ruler.Moves(300, i % 2 == 0 ? 80 : -60, .3f + i * .8f, .4f);
-        return InClass(1.5f, -300, 40,
+        return InClass(Mood.Day, 1.5f, -300, 40,
             Friend("bear", 300, Pose.Stand, 1.6f, -600).Feels(Feeling.Happy),
             ruler,
             Teacher(-470, Pose.Laugh, 1.4f, y: -500).Looks(8));
@@ -155,7 +165,7 @@ public sealed partial class C1_L18
         Friend("🐌", 620, Pose.Stand, 1.3f, -390).Feels(Feeling.Surprised).Looks(-8, -8));
 
     // He would rather stay outside.
-    static Node InTheDoor() => InClass(1.2f, 0, 40,
+    static Node InTheDoor() => InClass(Mood.Day, 1.2f, 0, 40,
         Group("doorway", -430, 40, 600, 860, new Mask(), Group("yard", 300, 60, 1500, 900, new Backdrop(Place.SchoolYard))),
         Friend("fox", -460, Pose.Stand, 1.2f, -390).Feels(Feeling.Shy).Leaves(2),
         Box(-430, 40, 640, 900, 30, Color.Clear).Edged(44, "#B9713F"),
@@ -164,7 +174,7 @@ public sealed partial class C1_L18
         Friend("fox", 620, Pose.Sit, 1.2f, -330).Feels(Feeling.Shy).Comes(2),
         Friend("pip", 110, Pose.Point, 1.2f, -430).FacingRight().Feels(Feeling.Laughs).Comes(2));
 
-    static Node TheyWriteTheirNames() => AtTheBoard(
+    static Node TheyWriteTheirNames() => AtTheBoard(Mood.Rain,
         Teacher(-760, Pose.PointUp, .95f, y: -230).Does(Pose.Point, 2.4f),
         Friend("pip", -300, Pose.Stand, 1.3f, -420).Looks(0, 8),
         Friend("bear", 160, Pose.Stand, 1.3f, -470).Looks(0, 8),
@@ -178,7 +188,7 @@ public sealed partial class C1_L18
         name == "" ? null : Pic("✏️", x + 130, -190, 170).Floating().Wobbles(12, .6f).Wobbles(12, 1.4f));
 
     // We sit in there with all that he has brought.
-    static Node InsideTheBag() => InClass(1.5f, 0, -100,
+    static Node InsideTheBag() => InClass(Mood.Rain, 1.5f, 0, -100,
         Friend("fox", -30, Pose.Head, 1.6f, -560).Feels(Feeling.Worried).Looks(0, 8),
         Cut("M -1000 -600 H 1000 V 600 H -1000 Z M -640 -60 C -640 420 640 420 640 -60 C 640 -560 -640 -560 -640 -60 Z", 10, "#E83E78", "#7A1444"),
         Stroke("M -640 -60 C -640 420 640 420 640 -60 C 640 -560 -640 -560 -640 -60 Z", 26, "#FFC93C"),
@@ -186,7 +196,7 @@ public sealed partial class C1_L18
         Friend("🐁", -330, Pose.Sit, 1.2f, -340));
 
     // Like a bunch of flowers.
-    static Node SixCrayons() => InClass(1.6f, -200, 40,
+    static Node SixCrayons() => InClass(Mood.Day, 1.6f, -200, 40,
     [
         Friend("rabbit", 330, Pose.Stand, 1.6f, -640).Feels(Feeling.Happy),
         .. SideBySide(6, 125).Select((x, i) => i == 0
@@ -198,7 +208,7 @@ public sealed partial class C1_L18
     static Node Crayon(float x, int number) => Pic(Dyed("🖍️", Balloons.Colours[number]), 330 + x, -235 - Math.Abs(x) * .25f, 320).Turned(84 - number * 16).Floating();
 
     // He always has one behind his ear, too.
-    static Node TwoPencils() => InClass(1.5f, 300, 60,
+    static Node TwoPencils() => InClass(Mood.Evening, 1.5f, 300, 60,
         Pic("✏️", 560, 330, 330).Turned(-20).Floating(),
         Friend("bear", 360, Pose.Hold, 1.6f, -640, "✏️").Feels(Feeling.Happy).Does(Pose.Explain, 2.2f),
         Friend("fox", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Gets("✏️", 2.2f).Feels(Feeling.Happy, 2.2f));

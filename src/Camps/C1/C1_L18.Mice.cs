@@ -69,8 +69,8 @@ public sealed partial class C1_L18
 
     static Node InkWave(float y, Color colour) => Stroke("M -1000 0 Q -900 -150 -760 0 T -440 0 T -120 0 T 200 0 T 520 0 T 840 0 T 1160 0", 34, colour).At(0, y);
 
-    static Node DownTheRuler() => Untouched(InTheDark(1.3f, 300, 60,
-        Pic("soft light", 0, 60, 1700).Floating(),
+    static Node DownTheRuler() => Untouched(View(new(Place.Playground, Mood.Night), 1.3f, 300, 60,
+        Pic("soft light", 640, 300, 700).Floating(), Pic("🌕", 640, 290, 240),
         Pic("📚", -560, -160, 560),
         Pic("📏", 20, -20, 1150).Floating(),
         Friend("🐁", -330, Pose.Cheer, 1.3f, 260).Floating().Moves(420, -400, .3f, 1.3f),
@@ -84,9 +84,10 @@ public sealed partial class C1_L18
         Stroke("M -220 0 V -330 A 220 220 0 0 1 220 -330 V 0", 40, "#A4DE2F", "#5FB81E").At(-160, -330),
         Pic("🖍️", 400, 60, 620).Floating().Bobs(-40, -60, .1f)));
 
-    static Node OnTwoLegs() => Untouched(InTheDark(1.4f, -200, 60,
-        Pic("soft light", 0, 60, 1700).Floating(),
-        Pic("⭐", -640, 130, 230).Floating(), Pic("⭐", 690, 220, 270).Floating(), Pic("⭐", 520, -260, 200).Floating().Comes(.9f),
+    // They cut the stars out of the sky.
+    static Node OnTwoLegs() => Untouched(View(new(Place.Hills, Mood.Night), 1.4f, -200, 40,
+        Pic("soft light", 0, 60, 1500).Floating(),
+        Pic("⭐", -660, 170, 260).Floating(), Pic("⭐", 680, 230, 300).Floating().Moves(620, -250, .8f, .6f), Pic("⭐", -520, -270, 230).Floating(),
         AsOne(Friend("🐁", 0, Pose.Cheer, 1.5f, 80).Floating(), Pic("✂️", 0, -100, 720).Floating()).At(-230, 0).Wobbles(9, .2f).Wobbles(9, 1).Moves(60, 0, .2f, 2)));
 
     static Node InTheMorning() => Untouched(View(new(Place.Classroom, Mood.Evening), 1.4f, 300, 60,

@@ -5,66 +5,55 @@ namespace Kestova.Camps;
 // The bag that becomes too big.
 public sealed partial class C1_L18
 {
+    // He looks for his things all over the house, until it is morning.
     public Node V4()
     {
         var part = new C1_L18_V4 { isTutorial = true };
-        // On his bed, on the shelf, and all over the floor.
-        (Sprite Picture, float X, float Y)[] things =
+        // What else lies there can't be meant. The cat is never asked for.
+        (string Line, Sprite Thing, Sprite[] Others, Node Room)[] found =
         [
-            ("🐈", 560, 40),
-            ("✏️", 110, -275),
-            ("📏", -110, -250),
-            ("✂️", 330, -285),
-            ("🖊️", 520, 325),
-            ("🖍️", 550, -275),
-            ("📕", 80, 325),
-            ("🍎", 300, 320),
-            ("🧸", 790, 60),
-            ("🎂", 790, -255),
+            ("Put the pencil in the bag.", "✏️", ["🧦", "🪀"], Room(Place.Bedroom, Mood.Evening, 300,
+                Near("wooden bed", 560, -60, 960), Duvet(610, -60, 980, 260, Color.Purple), Friend("🐈", 170, Pose.Sleep, .9f, 60).Floating(), Friend("fox", 500, Pose.Beckon, 1.6f, -430))),
+            ("Put the ruler in the bag.", "📏", ["🪥", "🧼"], Room(Place.Bathroom, Mood.Evening, 0,
+                Pic("scenery/long bath", 480, -190, 980).Floating(), Friend("fox", 480, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("🫧", 200, 150, 260).Floating(), Pic("scenery/long bath front", 480, -190, 980).Floating())),
+            ("Now the scissors, please.", "✂️", ["🥄", "🍋"], Room(Place.Kitchen, Mood.Evening, -200, Friend("fox", 500, Pose.Eat, 1.5f, -400, "🍝").Feels(Feeling.Yummy))),
+            ("Fox needs his pen, too.", "🖊️", ["🧸", "🧶"], Room(Place.LivingRoom, Mood.Night, 200, Pic("soft light", 560, 60, 1200).Floating(), Friend("fox", 500, Pose.SitOnTheGround, 1.7f, -420).Feels(Feeling.Tired))),
+            ("Put the crayon in the bag.", "🖍️", ["🌷", "🥕"], Room(Place.Garden, Mood.Night, 0, Pic("🌕", 130, 300, 220).Floating(), Friend("fox", 560, Pose.Dig, 1.4f, -380))),
+            ("And the red book!", "📕", ["📘", "📗"], Room(Place.Library, Mood.Night, 0, Pic("soft light", 560, 60, 1200).Floating(), Friend("fox", 500, Pose.Read, 1.5f, -400).Feels(Feeling.Asleep), Pic("💤", 790, 280, 210).Floating())),
+            ("Fox is always hungry. Put the apple in the bag.", "🍎", ["🍌", "🍐"], Room(Place.Farm, Mood.Evening, -200, Pic("scenery/fruit tree", 640, 40, 900).Floating(), Friend("fox", 500, Pose.Climb, 1.35f, -420).Feels(Feeling.Hungry))),
+            ("Teddy wants to go to school!", "🧸", ["⚽", "🚗"], Room(Place.Bedroom, Mood.Day, -300, Friend("fox", 640, Pose.SleepInBed, 1.3f, -390).AtIt())),
+            ("Cake, too? Oh, all right.", "🎂", ["🧽", "🍳"], Room(Place.Kitchen, Mood.Day, 200, Friend("fox", 500, Pose.Mouth, 1.5f, -400).Feels(Feeling.Hungry))),
         ];
-        part.problems =
-        [
-            Ask("Look! Fox packs his pencil."),
-            Ask("Put the pencil in the bag."),
-            Ask("Put the ruler in the bag."),
-            Ask("Now the scissors, please."),
-            Ask("Fox needs his pen, too."),
-            Ask("Put the crayon in the bag."),
-            Ask("And the red book!"),
-            Ask("Fox is always hungry. Put the apple in the bag."),
-            Ask("Teddy wants to go to school!"),
-            Ask("Cake, too? Oh, all right."),
-        ];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, t.X, t.Y, 240))];
-        part.itemsList = [.. homes.Select(home => home[0])];
-        foreach (var item in part.itemsList) item.Add(RightMark(240, 240));
+        part.problems = [Ask("Look! Fox packs his pencil."), .. found.Select(f => Ask(f.Line))];
+        Node cat = Lies("🐈", 0, -120, 135);
+        Node[] things = [.. found.Select((f, i) => Lies(f.Thing, i + 1, At(i, i), -235))];
+        Node[] others = [.. found.SelectMany((f, i) => f.Others.Select((other, k) => Lies(other, 10 + i * 2 + k, At(i, i + k + 1), -235)))];
+        part.itemsList = [.. things.Prepend(cat).Concat(others).Select(home => home[0])];
+        foreach (var item in part.itemsList) item.Add(RightMark(270, 270));
         part.firstTutorialTrans = part.itemsList[1];
-        part.slot = Group("place for the bag", -430, -120, 560, 560,
+        part.rooms = [.. found.Select((f, i) => AsOne(f.Room, things[i], others[i * 2], others[i * 2 + 1], i == found.Length - 1 ? cat : null))];
+        part.rooms.ShowOnly(0);
+        part.slot = Group("place for the bag", -560, -120, 560, 560,
             new Shape { Color = Color.Clear },
             new InventorySlot(),
-            // It grows from its foot. The cat comes last, and sits on all the rest.
+            // It grows from its foot. The cat sits on all the rest.
             Group("bag", 0, -260, 0, 0,
             [
-                .. things.Select((t, i) => i == 0
-                    ? Later("packed 0", Pic("cat sits", 30, 720, 260))
-                    : Later($"packed {i}", Pic(t.Picture, i * 4 % 9 * 42 - 150, 505 + i % 3 * 34, 190).Turned(i * 4 % 9 * -9 + 36))),
+                .. found.Select((f, i) => Later($"packed {i + 1}", Pic(f.Thing, (i + 1) * 4 % 9 * 42 - 150, 505 + (i + 1) % 3 * 34, 190).Turned((i + 1) * 4 % 9 * -9 + 36))),
+                Later("packed 0", Pic("cat sits", 30, 720, 260)),
                 Pic("🎒", 0, 280, 560),
-            ]).Sized(.62f));
+            ]).Sized(C1_L18_V4.Empty));
         return Scene(part,
         [
-            // He needs all night for it.
-            WithEachQuestion(Enumerable.Range(0, things.Length).Select(i => Landscape(new(Place.Bedroom, i < 4 ? Mood.Evening : i < 8 ? Mood.Night : Mood.Day) { Without = Furnishing.Bed }, 1.15f, 140, 0))),
-            Near("fairy lights", 780, 440, 560),
-            Plank(300, 215, 700, 36),
-            Near("wooden bed", 680, -100, 800),
-            Duvet(720, -100, 820, 220, Color.Purple),
-            // He has something to say about each of them.
-            WithEachQuestion(new[] { Pose.Clap, Pose.Cheer, Pose.Think, Pose.Ask, Pose.PointUp, Pose.Laugh, Pose.Read, Pose.Mouth, Pose.Promise, Pose.Head }.Select(does => Friend("fox", -760, does, 1.1f, -390))),
+            .. part.rooms,
             part.slot,
-            .. homes,
             part.wrongSign = WrongSign(170),
             part.cursorObj = Later(Finger()),
         ]);
+
+        static float At(int room, int place) => ((room + place) % 3) switch { 0 => -140, 1 => 180, _ => 810 };
+        static Node Lies(Sprite thing, int number, float x, float y) => DropQuiz.Lying(thing, number, x, y, 300);
+        static Node Room(Place place, Mood hour, float x, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.4f, x, 60, there).Bare(Furnishing.Bed | Furnishing.Bath | Furnishing.Table);
     }
 
     public Node V5()
@@ -81,7 +70,7 @@ public sealed partial class C1_L18
         return Scene(part, new Node("pictures") { With = { pages.Select((p, i) => i == 0 ? p : Later(p)) } }.Fill());
     }
 
-    static Node InBedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom), zoom, x, y, there).Bare(Furnishing.Bed);
+    static Node InBedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom), zoom, x, y, [SunThroughTheWindow(Mood.Day), .. there]).Bare(Furnishing.Bed);
 
     static Node Bag(float x, float y, float size) => Pic("🎒", x, y, size);
 

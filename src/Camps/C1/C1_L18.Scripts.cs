@@ -58,6 +58,7 @@ public class C1_L18_V3 : IntroPart
     public int tutorialTargetIdx;
 
     Vector2 arrowPos;
+    bool areIn;
     int looks;
 
     protected override Node? Section => null;
@@ -67,6 +68,7 @@ public class C1_L18_V3 : IntroPart
         yield return Node[0].ComeIn(Entrance.FromSide, 1);
         yield return 1.5f;
         arrowPos = arrowObj!.WorldPosition;
+        areIn = true;
         DisplayContent(sectionNo);
     }
 
@@ -79,6 +81,7 @@ public class C1_L18_V3 : IntroPart
 
     public void ClickItem(int itemIdx)
     {
+        if (!areIn) return;
         DisplayContent(itemIdx);
         if (sectionNo != SectionCount) return;
         // Then all things are there again.
@@ -124,10 +127,16 @@ public class C1_L18_V3 : IntroPart
     }
 }
 
-/// <summary>Packing: thing k answers question k, and the bag, out of which it looks, gets wider with each. A hand shows how, and then waits for the next button.</summary>
+/// <summary>Packing: thing k answers question k, and the bag, out of which it looks, grows with each. A hand shows how, and then waits for the next button.</summary>
 public class C1_L18_V4 : DropQuiz
 {
+    /// <summary>The size of the empty bag.</summary>
+    public const float Empty = .76f;
+
     public Node? slot;
+
+    /// <summary>Where each question's things lie.</summary>
+    public Node[] rooms = [];
 
     Vector2 arrowPos;
 
@@ -160,6 +169,12 @@ public class C1_L18_V4 : DropQuiz
         StartQuiz();
     }
 
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum <= rooms.Length) rooms.ShowOnly(questionNum - 1);
+    }
+
     public override void Refresh() => Run(StartTutorial());
 
     public override void BeginDrag(int itemIdx) => itemsList[itemIdx]["right"].Show();
@@ -169,7 +184,7 @@ public class C1_L18_V4 : DropQuiz
     protected override void Fill(int itemIdx, int slotIdx)
     {
         slot!.ScaleTo(new Vector2(1 + .02f * questionNum, 1), .1f);
-        slot["bag"].ScaleTo(.62f + .035f * questionNum, .4f);
+        slot["bag"].ScaleTo(Empty + .027f * questionNum, .4f);
         slot["bag"][$"packed {itemIdx}"].Show();
         // The first thing is never asked for. It climbs in by itself when nobody looks.
         if (questionNum == problems.Length - 1) itemsList[0].MoveTo(slot, .8f).Then(ClimbIn);
