@@ -1,32 +1,46 @@
 using static Kestova.Camps.Musicians;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
 public sealed partial class C8_L20
 {
-    // Somebody stands before the moon, and only the shadow is seen.
+    // Somebody is only a shadow, on a sheet, a curtain, a tent or before the moon. Who is found steps out of it.
     public Node V7()
     {
-        const float moon = -540, up = 60;
-        (string Name, string Who, float Size, Sprite Sound)[] animals =
+        const float x = -480, foot = -330;
+        static Node Dark(Sprite who, float x, float y, float size) => Pic(who, x, y, size).Floating().Lit(Color.Black.Fade(.78f));
+        // One can still tell them apart.
+        static Node Dim(float x) => Pic(Tower, x, 40, 820).Floating().Lit("#4A3F6B");
+        static Node Circle(float size, Color light) => Pill("light", -480, 60, size, size, light);
+        // A sheet on a line, with a lamp behind it.
+        Node[] sheet = [Pic("soft light", x, 60, 1300).Floating(), Flat("line", x, 420, 1100, 10, "#B98A5E", 4), Flat("sheet", x, 50, 800, 740, "#FFF3D0", 16)];
+        (string Line, string Answer, string Three, Place Place, Mood Hour, Node[] Light, Node Shadow, Node[] Found)[] riddles =
         [
-            ("donkey", Donkey, 430, "🎹"),
-            ("cow", "🐄", 420, "🥛"),
-            ("cockerel", Rooster, 360, "🎺"),
-            ("pig", "🐖", 390, "🎶"),
-            ("dog", Dog, 380, "🥁"),
-            ("cat", Cat, 370, "🎤"),
-        ];
-        (string Line, string Answer, string Three, Sprite[] Clues)[] riddles =
-        [
-            ("There was a bucket. / Somebody hit it with his tail. / Woof!", "dog", "cat, dog, cockerel", ["🪣", "💥"]),
-            ("\"I'm a star,\" somebody said. / She washed her paw first.", "cat", "cow, pig, cat", ["⭐", "🧼"]),
-            ("He stood under all the others. / His back hurts today.", "donkey", "donkey, cockerel, cat", ["🩹"]),
-            ("It was dark, / and he shouted good morning.", "cockerel", "dog, cow, cockerel", ["🌙", "📢"]),
-            ("She wasn't on the stage. / She gave everybody milk.", "cow", "donkey, cow, dog", ["🥛", "🥛"]),
-            ("He lived in the mud next door / and danced in it.", "pig", "pig, cockerel, cow", ["puddle", "🎶"]),
-            ("He carried the piano. / Nobody could play it!", "donkey", "cat, donkey, pig", ["🎹"]),
-            ("He stood at the very top, / and he lost a feather.", "cockerel", "dog, cockerel, pig", ["🪶"]),
+            ("There was a bucket. / Somebody hit it with his tail. / Woof!", "dog", "cat, dog, cockerel", Place.Garden, Mood.Night, sheet,
+                AsOne(Dark("dog stands", x - 70, 30, 760), Dark("🪣", x + 210, -180, 260)),
+                [Pic("soft light", x, 60, 1300).Floating(), Animal(Dog, x - 60, 1.7f, foot, pose: Pose.Hold), Pic("🪣", x - 60, -250, 290).Turned(180).Bobs(0, 26, .1f).Bobs(0, 26, .7f)]),
+            ("\"I'm a star,\" somebody said. / She washed her paw first.", "cat", "cow, pig, cat", Place.Theatre, Mood.Evening, [Circle(800, "#FFF3B8")],
+                Dark("cat holds", x, 40, 820),
+                [Circle(800, "#FFF3B8"), Plays(Cat, "🎤", x, 1.6f, foot), Pic("⭐", x + 330, 330, 190).Floating().Comes(.3f), Pic("⭐", x - 330, 280, 150).Floating().Comes(.5f)]),
+            ("He stood under all the others. / His back hurts today.", "donkey", "donkey, cockerel, cat", Place.Hills, Mood.Night, [Pic("🌕", x, 60, 900).Floating()],
+                Dim(x),
+                [Pic("🌕", x, 60, 900).Floating(), Animal(Donkey, x, 1.5f, foot, pose: Pose.Lie), Pic("🩹", x + 60, -180, 190).Floating(), Animal(Rooster, x + 210, .8f, -120, pose: Pose.Cheer)]),
+            ("It was dark, / and he shouted good morning.", "cockerel", "dog, cow, cockerel", Place.Bedroom, Mood.Night, [Pic("soft light", x, 60, 1300).Floating(), Circle(820, "#FFE9A8")],
+                Dark("rooster laughs", x, 20, 800),
+                [Circle(820, "#FFE9A8"), Animal(Rooster, x - 120, 1.5f, foot, pose: Pose.Cheer), Friend("panda", x + 230, Pose.Ears, 1, foot).Feels(Feeling.Tired)]),
+            ("She wasn't on the stage. / She gave everybody milk.", "cow", "donkey, cow, dog", Place.Farm, Mood.Evening, [Scenic.Plank(x, 40, 900, 820, "#C9574B"), Flat("door", x, 10, 760, 700, "#FFE9A8", 12)],
+                AsOne(Dark("cow stands", x - 40, 30, 820), Dark("🥛", x + 290, -220, 190)),
+                [Scenic.Plank(x, 40, 900, 820, "#C9574B"), Flat("door", x, 10, 760, 700, "#FFE9A8", 12), Animal("🐄", x, 1.2f, foot, pose: Pose.Hold), Pic("🥛", x, -190, 250).Floating(), Pic("🥛", x + 300, -230, 220), Pic("🥛", x - 300, -230, 220)]),
+            ("He lived in the mud next door / and danced in it.", "pig", "pig, cockerel, cow", Place.River, Mood.Evening, [Circle(840, "#FFD98A")],
+                AsOne(Scenic.Oval(x, -290, 640, 110, "#2A1C23"), Dark("pig jumps", x, 60, 780)),
+                [Circle(840, "#FFD98A"), Scenic.Oval(x, -300, 820, 150, "#8A5A3C", "#6B4632"), Animal("🐖", x, 1.35f, -250, pose: Pose.Jump).Bobs(0, 90, .1f).Bobs(0, 90, .7f), Pic("💦", x + 320, -120, 260).Floating().Comes(.2f)]),
+            ("He carried the piano. / Nobody could play it!", "donkey", "cat, donkey, pig", Place.Street, Mood.Night, [Pic("soft light", x, 60, 1300).Floating(), Flat("blind", x, 40, 860, 800, "#FFE9A8", 24)],
+                AsOne(Dark(LongEared, x - 60, -20, 700), Dark("🎹", x + 120, -5, 360)),
+                [Animal(Donkey, x - 60, 1.7f, foot, pose: Pose.Lie), Pic("🎹", x + 130, 110, 470).Floating().Moves(x + 130, 40, .1f, .2f), Pic("💫", x - 200, 330, 190).Floating().Comes(.3f)]),
+            ("He stood at the very top, / and he lost a feather.", "cockerel", "dog, cockerel, pig", Place.Hills, Mood.Evening, [Pic("soft light", x, 90, 1500).Floating(), Circle(860, "#FFB84A"), Near("barn", x, -330, 800)],
+                Dark("rooster stands", x + 20, 230, 440),
+                [Circle(860, "#FFB84A"), Near("barn", x, -330, 800), Animal(Rooster, x, 1.2f, 20, pose: Pose.Cheer).Wobbles(10, .2f).Wobbles(10, .8f), Pic("🪶", x + 200, 300, 170).Floating().Moves(x + 380, -260, .2f, 1.5f)]),
         ];
         string[] talk = ["There was a concert last night.", "Everybody heard something different!"];
         var part = new C8_L20_V7
@@ -44,53 +58,31 @@ public sealed partial class C8_L20
                 }),
             ],
         };
-        // Whoever is found steps into the moonlight and plays.
-        Node[] lit = [.. animals.Select(a => Later(AsOne(Pic(a.Who, moon, up - 30, 640).Floating(), Pic(a.Sound, moon + 270, up - 200, 280).Floating().Wobbles(12, .1f).Wobbles(12, .6f), Pic("🎵", moon + 260, up + 240, 170).Floating())))];
-        Node[] waiting = [.. animals.Zip(lit, (a, there) =>
+        var clues = Group("clues", 0, 0, World.Width, World.Height);
+        Node[] waiting = [.. new[] { ("donkey", Donkey), ("cow", "🐄"), ("cockerel", Rooster), ("pig", "🐖"), ("dog", Dog), ("cat", Cat) }.Select(((string Name, string Who) a) =>
         {
-            var face = Named("face", Pic(a.Who, 0, 0, a.Size));
-            return Group(a.Name, 0, 0, a.Size, a.Size,
+            const float size = 380;
+            var face = Named("face", Animal(a.Who, 0, a.Name is "donkey" or "cow" ? .82f : .95f, size / -2, pose: Pose.Sit));
+            return Group(a.Name, 0, 0, size * .9f, size,
                 new Shape { Color = Color.Clear },
                 face,
-                Later("right", Group("", 0, 0, a.Size, a.Size, new Sparkling(), new Follows { then = there, before = face })),
-                WrongSign(a.Size * .6f)).Calls(part.OnAnimalTapped);
+                Later("right", Group("", 0, 0, size, size, new Sparkling(), new Follows { before = face }, new TellsOn { pictures = clues })),
+                WrongSign(size * .6f)).Calls(part.OnAnimalTapped);
         })];
-        var shadow = ShadowBefore(Tower);
-        ThreeComeNear Near(string three) => new() { All = waiting, Three = [.. three.Split(", ").Select(name => waiting.First(animal => animal.Name == name))], Gone = [shadow, .. lit] };
-        Near(riddles[0].Three).SetOut();
-        // What was heard or seen stands on the wall behind them.
-        const float wall = 90;
-        return On(Place.Farm, Scene(part,
-        [
-            Pic("🌕", moon, up, 860).Floating(),
-            shadow,
-            Flat("wall", 470, -130, 1040, 440, "#6E6890", 20),
-            Flat("top", 470, wall, 1080, 44, "#8B85AE", 16),
-            Group("clues", 0, 0, 0, 0, riddles.Select(r => Later(AsOne(
-            [
-                Near(r.Three),
-                // At first the legs are still below the moon.
-                Group("moonlight", moon, up, 770, 770, new Mask { Radius = 385 }, ShadowBefore(animals.First(a => a.Name == r.Answer).Who).At(-moon, -up - 230).Moves(-moon, -up, 2.4f, 2.5f)),
-                .. r.Clues.Select((clue, i) => Pic(clue, r.Clues.Length == 1 ? 400 : 220 + i * 400, wall + 112, 270).Wobbles(8, .5f + i * .4f)),
-            ])))),
-            .. lit,
-            .. waiting,
-        ])).In(Mood.Night);
-
-        static Node ShadowBefore(Sprite who) => AsOne(Enumerable.Range(0, 4).Select(_ => ShadowOf(who, 640).At(moon, up - 30)));
+        ThreeComeNear Come(string three) => new() { All = waiting, Three = [.. three.Split(", ").Select(name => waiting.First(animal => animal.Name == name))] };
+        Come(riddles[0].Three).SetOut();
+        foreach (var r in riddles)
+            clues.Add(Later(Page(new Backdrop(r.Place, r.Hour), [Come(r.Three), Until(AsOne([.. r.Light, r.Shadow]), r.Found)])));
+        return Scene(part, [new Backdrop(Place.Hills, Mood.Night), Pic("🌕", x, 60, 900).Floating(), Dim(x), clues, .. waiting]);
     }
 }
 
-/// <summary>With a riddle three animals come near, and what the last one showed is gone.</summary>
+/// <summary>With a riddle three animals come near.</summary>
 public sealed class ThreeComeNear : Component
 {
-    public Node[] All = [], Three = [], Gone = [];
+    public Node[] All = [], Three = [];
 
-    protected override void OnShown()
-    {
-        foreach (var piece in Gone) piece.Hide();
-        SetOut();
-    }
+    protected override void OnShown() => SetOut();
 
     public void SetOut()
     {
@@ -99,6 +91,6 @@ public sealed class ThreeComeNear : Component
             animal.Active = Three.Contains(animal);
             animal["face"].Show();
         }
-        foreach (var (i, animal) in Three.Index()) animal.Position = new(50 + i * 355, Kit.Ground + animal.Height * .46f);
+        foreach (var (i, animal) in Three.Index()) animal.Position = new(130 + i * 330, Kit.Ground + animal.Height / 2);
     }
 }
