@@ -16,15 +16,21 @@ public sealed partial class C2_L14
 
     static Node Panda(float size = 1.5f, float y = -480) => Friend("panda", 0, Pose.Point, size, y);
 
+    // Where things stand close to the eye, on a table or in a bed of earth.
+    const float Top = -230;
+
+    static Node Table(Color? dyed = null) => Plank(0, Top - 200, 2000, 440, dyed);
+
+    static Node Bed() => Earth().At(0, -140);
+
+    Node Food(string name, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, PictureOf(name), x, Top + size * .44f, size, then);
+
     // Then they stand before him: on tables, in the ground, in the snow.
     public Node V3()
     {
-        const float top = -230;
         static Node Behind(Pose pose, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) =>
             View(new(place, hour), 1.5f, 200, 60, [Friend("panda", -590, pose, 1.5f, -620).FacingRight(), ground, .. with]);
-        Node Food(string name, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, PictureOf(name), x, top + size * .44f, size, then);
-        static Node Table(Color? dyed = null) => Plank(0, top - 200, 2000, 440, dyed);
-        static Node Snow() => Box(0, top - 240, 2100, 500, 120, Color.White, "#BFD6F2");
+        static Node Snow() => Box(0, Top - 240, 2100, 500, 120, Color.White, "#BFD6F2");
 
         return AskOnPages(Place.Park, "panda",
             new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Cry, Place.Kitchen, Mood.Day, Table(), Food("corn", -190, 460), Food("onion", 260, 460, AsOne()), Food("pot", 720, 430)), "Yes! I have an onion.")
@@ -32,7 +38,7 @@ public sealed partial class C2_L14
                 .Then(View(new(Place.Kitchen), 1.8f, -200, 60,
                     Friend("panda", -420, Pose.Shelter, 1.35f, -500).FacingRight().Feels(Feeling.Laughs), Pic(Sorry, 360, -80, 760).Floating().Trembles(.2f),
                     Pic("💦", 330, 360, 330).Floating().Comes(.2f), Pic("💦", 720, 230, 260).Floating().Comes(.5f), Flat("water", 0, -470, 2000, 240, "#63B8F5D0", 0).Comes(.4f))),
-            new QuestionPage("It's long and yellow. What is it?", "corn", Behind(Pose.Think, Place.Farm, Mood.Day, Earth().At(0, -140), Food("potato", -190, 420), Food("herb", 260, 420), Food("corn", 720, 520, AsOne())), "Yes! Corn is yellow.")
+            new QuestionPage("It's long and yellow. What is it?", "corn", Behind(Pose.Think, Place.Farm, Mood.Day, Bed(), Food("potato", -190, 420), Food("herb", 260, 420), Food("corn", 720, 520, AsOne())), "Yes! Corn is yellow.")
                 // Three, two, one …
                 .Then(View(new(Place.Farm, Mood.Evening), 1.5f, 200, 60,
                     Friend("panda", -600, Pose.PointUp, 1.3f, -470).FacingRight().Feels(Feeling.Surprised),
@@ -54,7 +60,7 @@ public sealed partial class C2_L14
                     .. Enumerable.Range(0, 5).Select(i => Friend("🐧", -60 + i * 230, Pose.Hold, .85f, -400, "soup")),
                     Friend("panda", -560, Pose.Drink, 1.5f, -540, "soup").FacingRight().Feels(Feeling.Yummy),
                 ])),
-            new QuestionPage("It's brown, and it grows in the ground.", "potato", Behind(Pose.Think, Place.Garden, Mood.Evening, Earth().At(0, -140), Food("corn", -190, 480), Food("potato", 260, 430, AsOne()), Food("soup", 720, 430)), "Yes! It's a potato.")
+            new QuestionPage("It's brown, and it grows in the ground.", "potato", Behind(Pose.Think, Place.Garden, Mood.Evening, Bed(), Food("corn", -190, 480), Food("potato", 260, 430, AsOne()), Food("soup", 720, 430)), "Yes! It's a potato.")
                 // Who pulls at the other end?
                 .Then(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 260,
                     Friend("panda", -260, Pose.Pull, .95f, -60).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🌱", 60, 50, 330).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Earth(),

@@ -1,4 +1,3 @@
-using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -8,36 +7,42 @@ public sealed partial class C2_L14
 {
     public Node V8()
     {
-        static Node In(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
-        Node Food(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, PictureOf(name), x, size, then);
-        static Node Flag(float x) => AsOne(Box(x, -190, 18, 470, 8, "#A9704A"), Cut("M 0 0 V 150 L 210 75 Z", 10, Color.Red).At(x + 110, -30));
-        static Node Waits(string who, float x = -320, Pose pose = Pose.Beg) => Who(who, x, pose, 1.1f).FacingRight();
-        Node bear = Waits("bear", pose: Pose.Think), panda = Waits("panda"), grandpa = Waits("grandpa"), mei = Waits("mei"), pip = Waits("pip", pose: Pose.Eyes), fox = Waits("fox", pose: Pose.Shrug);
+        static Node Behind(Node? who, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, [who, ground, .. with]);
+        static Node Waits(string who, Pose pose, float x = -120) => Friend(who, x, pose, 1.5f / Role.Of(who).Size, -520).FacingRight();
+        static Node Now(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.6f, 200, 60, with);
+        Node[] Things(string left, string middle, string right, string answer) =>
+            [.. new[] { left, middle, right }.Select((name, i) => Food(name, -400 + i * 560, 440, name == answer ? AsOne() : null))];
 
         var quiz = AskOnPages(Place.Garden, "pip",
-            new("Take off its green coat. It's yellow!", "corn", In(Place.Garden, Mood.Day, 0, Food("onion", -380, 310),
-                Food("corn", 140, 500, Pic(Corn, 140, -190, 560).Bobs(0, 70, .1f), Pic("🍃", 0, -180, 290).Floating().Moves(-160, 230, .1f, .8f).Turns(-200, .1f, 1),
-                    Pic("🍃", 300, -180, 290).Floating().Moves(470, 250, .1f, .8f).Turns(200, .1f, 1)), Food("herb", 700, 320))),
-            new("Fox's eyes are wet. Pip's, too!", "onion", In(Place.Kitchen, Mood.Day, 0, Food("potato", -380, 310),
-                Food("onion", 140, 440, Who("fox", -60, Pose.Cry, 1.1f), Who("pip", 500, Pose.Cry, 1.2f), Pic(Sorry, 220, -260, 380)), Food("pot", 780, 310))),
-            new("Stop, Bear! Your head is in it!", "pot", In(Place.Market, Mood.Day, 200, bear, Food("potato", 790, 290),
-                Food("pot", 230, 460, new Instead { of = bear }, Pic(Legs, 230, -50, 860).Floating().Wobbles(5, .2f).Wobbles(5, .8f)))),
-            new("We plant it by the red flag.", "potato", In(Place.Farm, Mood.Day, 0, Flag(380), Food("soup", -360, 330),
-                Food("potato", 120, 380, Oval(120, -350, 460, 170, "#6B4229", "#54331F"), Pic("🌱", 120, 20, 430).Floating().Comes(.2f), Pic(Potato, 120, -230, 380)), Food("pot", 780, 300))),
-            new("Number twelve wants it. It's hot!", "soup", In(Place.Street, Mood.Evening, 0, panda, Panel("sign", -320, -220, 190, 130, Color.White, Text("12", 110, 0, 2, 180, 120, weight: 800)),
-                Food("soup", 170, 420, new Instead { of = panda }, Who("panda", 120, Pose.Drink, 1.4f, "soup").Feels(Feeling.Yummy)), Food("onion", 700, 330))),
-            new("It's green, and it's very thin.", "herb", In(Place.Meadow, Mood.Evening, 200, Food("corn", -360, 330),
-                Food("herb", 140, 470, Pic("🌿", 140, -200, 500).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🦋", 200, Pose.Fly, 1.2f, 0).Floating().Comes(.2f)), Food("potato", 700, 320))),
+            new QuestionPage("Take off its green coat. It's yellow!", "corn", Behind(Waits("pip", Pose.Think), Place.Garden, Mood.Day, Bed(), Things("onion", "corn", "herb", "corn")))
+                .Then(Now(Place.Garden, Mood.Day, WithFace(Corn, 100, -30, 960, 0, .08f).Trembles(.3f),
+                    Pic("🍃", -200, 0, 330).Floating().Moves(-430, 230, .1f, .8f).Turns(-200, .1f, 1), Pic("🍃", 400, 0, 330).Floating().Moves(650, 200, .1f, .8f).Turns(200, .1f, 1))),
+            new QuestionPage("Fox's eyes are wet. Pip's, too!", "onion", Behind(Waits("fox", Pose.Eyes), Place.Kitchen, Mood.Day, Table(), Things("potato", "pot", "onion", "onion")))
+                .Then(Now(Place.Kitchen, Mood.Day, Friend("fox", -360, Pose.Cry, 1.3f, -460).FacingRight(), Friend("pip", 640, Pose.Cry, 1.4f, -460), Pic(Sorry, 160, -180, 560).Trembles(.2f))),
+            new QuestionPage("Stop, Bear! Your head is in it!", "pot", Behind(Waits("bear", Pose.Think), Place.Market, Mood.Day, Table(), Things("pot", "corn", "potato", "pot")))
+                .Then(Now(Place.Market, Mood.Day, Pic(Legs, 100, -30, 1000).Floating().Wobbles(5, .2f).Wobbles(5, .8f), Friend("🐦", 700, Pose.Cheer, 1.1f, -430))),
+            // There are more of them than one thinks.
+            new QuestionPage("We plant it by the red flag.", "potato", Behind(Flag(-110, 20), Place.Farm, Mood.Day, Bed(), Things("soup", "potato", "pot", "potato")))
+                .Then(View(new(Place.Farm), 1.3f, 0, 260, Flag(100, 130), Pic("🌱", 100, 60, 330), Earth(),
+                    AsOne(new[] { (-430, -240, 330), (-70, -280, 270), (270, -200, 380), (680, -270, 300) }.Select(at => AsOne(
+                        Oval(at.Item1, at.Item2, at.Item3 * 1.1f, at.Item3, "#6B4229", "#54331F"), WithFace(Potato, at.Item1, at.Item2, at.Item3, 0, 0).Wobbles(6, at.Item3 / 400f)))))),
+            new QuestionPage("Number twelve wants it. It's hot!", "soup", Behind(AsOne(Waits("panda", Pose.Beg), Twelve(-420, 230)), Place.Street, Mood.Evening, Table(), Things("onion", "corn", "soup", "soup")))
+                .Then(Now(Place.Street, Mood.Evening, Friend("panda", 60, Pose.Drink, 1.6f, -540, "soup").FacingRight().Feels(Feeling.Yummy), Twelve(-420, 230))),
+            // Now he has hair again.
+            new QuestionPage("It's green, and it's very thin.", "herb", Behind(Waits("grandpa", Pose.Head), Place.Meadow, Mood.Evening, Table("#F2A0B5"), Things("herb", "pot", "potato", "herb")))
+                .Then(Now(Place.Meadow, Mood.Evening, Friend("grandpa", 60, Pose.Promise, 1.35f, -640).Wears("🌿", 0).Feels(Feeling.Proud), Pic("🦋", 560, 230, 260).Floating().Moves(330, 330, .2f, 2))),
             // With these he can't cry.
-            new("I have an onion. Where is it?", "onion", In(Place.Kitchen, Mood.Evening, 0, fox, Food("herb", 760, 310),
-                Food("onion", 230, 420, new Instead { of = fox }, Who("fox", -60, Pose.Cheer, 1.35f).PutsOn("🥽").Feels(Feeling.Laughs), Pic("🧅", 400, -230, 400)))),
-            new("Here you are! Take your spoon.", "soup", In(Place.Restaurant, Mood.Evening, 0, grandpa, Food("pot", 770, 320),
-                Food("soup", 230, 420, new Instead { of = grandpa }, Who("grandpa", -60, Pose.Hold, 1.35f, "🥄").Feels(Feeling.Yummy), Pic("soup", 400, -220, 460)))),
-            new("I want chips! What do we need?", "potato", In(Place.Park, Mood.Night, 0, mei, Food("onion", 770, 310),
-                Food("potato", 230, 400, new Instead { of = mei }, Who("mei", -40, Pose.Eat, 1.35f, "🍟").Feels(Feeling.Yummy), Pic("🍟", 420, -210, 450)))),
-            new("Splash! Everything goes in here.", "pot", In(Place.CampSite, Mood.Night, 0, pip, Food("corn", 790, 290),
-                Food("pot", 230, 480, new Instead { of = pip }, Who("pip", -230, Pose.Cheer, 1.2f), Into(Potato, 80, .1f), Into("🧅", 230, .3f),
-                    Into(Corn, 370, .5f), Pic("pot", 230, -160, 620), Pic("💦", 230, 220, 330).Floating().Comes(.5f).Sounds("fx:splash", .5f)))));
+            new QuestionPage("I have an onion. Where is it?", "onion", Behind(Waits("fox", Pose.Shrug), Place.Kitchen, Mood.Evening, Table(), Things("herb", "onion", "corn", "onion")))
+                .Then(Now(Place.Kitchen, Mood.Evening, Friend("fox", -150, Pose.Cheer, 1.6f, -560).PutsOn("🥽").Feels(Feeling.Laughs), Pic(Sorry, 480, -190, 520))),
+            new QuestionPage("Here you are! Take your spoon.", "soup", Behind(Waits("mei", Pose.Beg), Place.Restaurant, Mood.Evening, Table(), Things("soup", "pot", "onion", "soup")))
+                // It's a spoon for a giant.
+                .Then(Now(Place.Restaurant, Mood.Evening, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic("soup", 420, -220, 760), Pic("🥄", 400, 130, 800).Floating().Wobbles(6, .2f))),
+            new QuestionPage("I want chips! What do we need?", "potato", Behind(Waits("rabbit", Pose.Beg), Place.Beach, Mood.Evening, Table(), Things("onion", "herb", "potato", "potato")))
+                // Somebody else wants some, too.
+                .Then(Now(Place.Beach, Mood.Evening, Friend("rabbit", -230, Pose.Shout, 1.35f, -500).FacingRight(), Pic("🍟", 360, -170, 680), Pic("flying-gull", 300, 230, 430).Floating().Moves(700, 190, .3f, 2))),
+            new QuestionPage("Splash! Everything goes in here.", "pot", Behind(Waits("pip", Pose.Clap), Place.CampSite, Mood.Night, Table("#8A5A3C"), Things("corn", "pot", "soup", "pot")))
+                .Then(Now(Place.CampSite, Mood.Night, Pic("soft light", 150, -200, 1700).Floating(), Friend("pip", -430, Pose.Cheer, 1.3f, -460).FacingRight(), Pic("pot", 230, -170, 900).Floating(),
+                    Oval(230, -20, 540, 100, "#FFB03A", "#E8701E"), Into(Potato, 60, .1f), Into("🧅", 170, .3f), Into(Corn, 290, .5f), Into("🌿", 400, .7f), Pic("💦", 230, 260, 330).Floating().Comes(.5f).Sounds("fx:splash", .5f))));
         quiz.Add(Bowl(0).With(answer: 0));
         quiz.Add(OnTop(0).With(answer: 0));
         for (var i = 1; i <= 10; i++)
@@ -45,10 +50,14 @@ public sealed partial class C2_L14
             quiz.Add(Bowl(i).With(answer: i));
             quiz.Add(OnTop(i).With(answer: i));
         }
-        return WithCounter(quiz.ChangesPlaces(-1, 5, -6), ABath()).Ends("mouse", "Soup for everyone, and a bath for me!");
+        return WithCounter(quiz, ABath()).Ends("mouse", "Soup for everyone, and a bath for me!");
 
-        static Node Into(Sprite thing, float x, float at) => Pic(thing, x, 460, 250).Floating().Moves(x, 60, at, .4f);
+        static Node Into(Sprite thing, float x, float at) => Pic(thing, x, 460, 230).Floating().Moves(x, 50, at, .4f);
     }
+
+    static Node Flag(float x, float y) => AsOne(Box(x, y, 22, 560, 8, "#A9704A"), Cut("M 0 0 V 190 L 270 95 Z", 10, Color.Red).At(x + 140, y + 180));
+
+    static Node Twelve(float x, float y) => AsOne(Box(x, y, 260, 190, 40, "#2F6FE0").Edged(12, Color.White), Text("12", 150, x, y, 260, 190, Color.White, weight: 800));
 
     const float Tower = -800, Bowls = 48;
 

@@ -27,7 +27,8 @@ public sealed partial class C2_L14
             ("herb", PictureOf("herb"), "here there", "Plant the herb. Here, or there?"),
             ("corn", PictureOf("corn"), "yellow", "Plant the corn by the yellow flag."), ("sunflower", "🌻", "purple", "Plant the sunflower by the purple flag."),
         ];
-        Node Grown(int plant) => Later(plants[plant].Name, Pic(plants[plant].Picture, 0, -10, 230, new PopUp()));
+        // Whoever lives in a garden comes at once.
+        Node Grown(int plant, Sprite guest) => Later(plants[plant].Name, AsOne(Pic(plants[plant].Picture, 0, 10, 280, new PopUp()), Pic(guest, -75, 120, 130).Floating().Comes(.6f)));
         Node Sprout() => Later("right", Pic("🌱", 0, -40, 170, new PopUp()));
         float[] places = [.. SideBySide(6, 300)];
         var part = new C2_L14_V2
@@ -39,16 +40,17 @@ public sealed partial class C2_L14
             problems = [.. plants.Select(p => Ask(p.Line, $"{p.Name},{p.Where}"))],
         };
         PlacesFor(part,
-            Hole("yellow", places[0], Color.Yellow, Grown(3)),
-            Hole("red", places[1], Color.Red, Grown(0)),
+            Hole("yellow", places[0], Color.Yellow, Grown(3, "🐦")),
+            Hole("red", places[1], Color.Red, Grown(0, "🐛")),
             Hole("here", places[2], null, Sprout()),
-            Hole("purple", places[3], Color.Purple, Grown(4)),
+            Hole("purple", places[3], Color.Purple, Grown(4, "🐝")),
             Hole("there", places[4], null, Sprout()),
-            Hole("blue", places[5], Color.Blue, Grown(1)));
+            Hole("blue", places[5], Color.Blue, Grown(1, "🐌")));
         var ready = CardsToDrag(part,
             [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))],
             195,
             i => new(-520 + i * 260, -240));
+        foreach (var home in ready.Children) home.AsThing();
         return Scene(part,
         [
             Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 330),

@@ -17,7 +17,7 @@ public sealed partial class C2_L14
             ("tomato", "🍅", "And a red tomato."),
             ("salt", "🧂", "A little salt, and the soup is ready!"),
         ];
-        var pot = Pot(430, 80, 720, [.. food.Select(f => (f.Name, f.Picture))]);
+        var pot = Pot(420, -40, 720, [.. food.Select(f => (f.Name, f.Picture))]);
         var part = new C2_L14_V4
         {
             isTutorial = true, dragMode = ITemDragDropMode.SlotMultiItem, cookTrans = pot, cursorObj = Finger(),
@@ -25,26 +25,27 @@ public sealed partial class C2_L14
         };
         PlacesFor(part, pot);
         int[] order = [2, 0, 5, 3, 6, 1, 4];
-        var table = CardsToDrag(part, [.. order.Select(i => (food[i].Name, food[i].Picture))], 222, i => i == 6 ? new(-565, -235) : new(-800 + i % 3 * 235, 235 - i / 3 * 235));
+        var table = CardsToDrag(part, [.. order.Select(i => (food[i].Name, food[i].Picture))], 235, i => i == 6 ? new(-565, -235) : new(-800 + i % 3 * 235, 235 - i / 3 * 235));
+        foreach (var home in table.Children) home.AsThing();
         foreach (var card in part.dragItemList) card.Add(Later("right", Pic("✅", 70, -70, 80)));
         part.items = [.. food[..2].Select(f => new C2_L14_V4_Item { fObj = Array.Find(part.dragItemList, c => c.Name == f.Name), sObj = pot })];
         (part.firstObj, part.secondObj) = (part.items[0].fObj, pot);
         // Who smells the soup when it's ready?
-        pot["salt"].Add(Friend("bear", 600, size: .9f, y: -480).Feels(Feeling.Hungry).Walks(190));
+        pot["salt"].Add(Friend("bear", 700, size: 1.05f, y: -430).Feels(Feeling.Hungry).Walks(390));
         return Scene(part,
             Landscape(new(Place.CampSite, Mood.Night), 1.3f, 100, 60),
-            Pic("soft light", 430, -100, 1500).Floating(),
-            Pic("campfire", 430, -270, 560).Floating().Wobbles(4, .3f),
+            Pic("soft light", 420, -100, 1700).Floating(),
+            // Pip tries the soup each time.
+            WithEachQuestion(new[] { Feeling.Happy, Feeling.Happy, Feeling.Yummy, Feeling.Cries, Feeling.Yummy, Feeling.Surprised, Feeling.Happy, Feeling.Yummy }
+                .Select(taste => Friend("pip", 420, Pose.Eat, 1.2f, -130, "🥄").Floating().Feels(taste))),
+            Pic("campfire", 420, -360, 560).Floating().Wobbles(4, .3f),
             Panel("cupboard", -565, 5, 760, 750, "#C98E5C",
                 Panel("inside", 0, 0, 706, 696, "#9A6844"),
                 Box(0, 112, 706, 22, 0, "#C98E5C"),
                 Box(0, -123, 706, 22, 0, "#C98E5C")),
             // Somebody small waits on the other side of the fire.
-            Friend("mouse", 175, Pose.Clap, .5f, -440).Feels(Feeling.Hungry),
+            Friend("mouse", 60, Pose.Clap, .6f, -440).Feels(Feeling.Hungry),
             pot,
-            // Pip tries the soup each time.
-            WithEachQuestion(new[] { Feeling.Happy, Feeling.Happy, Feeling.Yummy, Feeling.Cries, Feeling.Yummy, Feeling.Surprised, Feeling.Happy, Feeling.Yummy }
-                .Select(taste => Friend("pip", -30, Pose.Eat, .95f, -440, "🥄").Feels(taste))),
             table,
             part.cursorObj);
     }

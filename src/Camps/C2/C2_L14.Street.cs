@@ -49,22 +49,24 @@ public sealed partial class C2_L14
         Pic(Sorry, 20, -60, 560).Floating().Trembles(1.4f).Trembles(3.6f),
         Pic("rubber-duck", -190, -290, 200).Floating().Moves(260, -290, .5f, 5)).Bare();
 
-    // First all of it is in the air above the pot.
-    static Node Falls(Sprite thing, float x, float at) => Pic(thing, x, 330, 230).Floating()
-        .Moves(x * .4f, 0, at, .5f)
-        .Leaves(at + .5f)
+    // First all of it stands on a shelf above the pot.
+    static Node Falls(Sprite thing, float x, float at) => Pic(thing, x, 300, 230).Floating()
+        .Moves(30 + (x - 70) * .5f, -90, at, .5f)
+        .Grows(.7f, at, .5f)
         .Sounds("fx:splash", at + .4f);
 
     // Her dress gets one more colour each time.
     static Node Splash() => View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 60,
         Near("ladder", -480, -130, 860),
         Friend("fox", -440, Pose.Throw, .75f, 0, Potato).FacingRight(),
+        Plank(100, 185, 860, 40),
         Friend("pip", 650, Pose.Clap, 1.5f, -560).Looks(-8, 4),
-        Falls(Potato, -200, 3.6f),
-        Falls(Potato, -20, 4),
-        Falls(Corn, 160, 4.4f),
-        Falls("🌿", 340, 4.8f),
         Pic("pot", 30, -240, 800).Floating(),
+        Falls(Potato, -200, 3.6f),
+        Falls(Potato, 0, 4),
+        Falls(Corn, 200, 4.4f),
+        Falls("🌿", 400, 4.8f),
+        Pic("💦", 30, 130, 300).Floating().Comes(4.1f).Leaves(6),
         Stain(600, -255, "#C98E5C", 4.1f),
         Stain(720, -220, "#C98E5C", 4.5f),
         Stain(660, -170, Color.Yellow, 4.9f),
@@ -73,7 +75,7 @@ public sealed partial class C2_L14
     static Node Stain(float x, float y, Color color, float at) => Oval(x, y, 64, 54, color).Comes(at);
 
     // It goes up the street, and comes in again on the other side.
-    static Node TheLineHasNoEnd() => View(new(Place.Street), 1.2f, 0, 60,
+    static Node TheLineHasNoEnd() => View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
     [
         .. new[] { "grandma", "owl", "mei", "zarir", "grandpa", "dad", "rabbit" }
             .Zip(SideBySide(9, 215), (who, x) => Friend(who, x, Pose.Stand, .42f, -90).FacingRight()),
@@ -110,13 +112,14 @@ public sealed partial class C2_L14
             Plank(0, -450, 2000, 340),
             Pic("pot", 60, -140, 560).Floating(),
             Friend("bear", -540, Pose.Ask, 1.5f, -620).FacingRight().Feels(Feeling.Hungry).Looks(8, -2)),
-        // What she stirs flies round.
+        // She stirs as quickly as she can.
         View(new(Place.Market), 1.8f, -200, 0,
             Friend("pip", 0, Pose.Cheer, 1.5f, -400).Feels(Feeling.Happy),
-            Pic(Corn, -420, 210, 300).Floating().Turns(200, 0, 3),
-            Pic("🌿", 420, 260, 300).Floating().Turns(-200, 0, 3),
-            Pic("🧅", 560, -20, 260).Floating().Turns(200, 0, 3),
-            Pic("pot", 0, -340, 1000).Floating()),
+            Pic("pot", 0, -340, 1000).Floating(),
+            Oval(0, -180, 600, 110, "#FFB03A", "#E8701E"),
+            Pic(Corn, -200, -90, 270).Floating().Wobbles(12, .3f).Wobbles(12, 1.3f),
+            Pic("🌿", 0, -110, 230).Floating().Wobbles(12, .5f).Wobbles(12, 1.5f),
+            Pic("🧅", 200, -100, 240).Floating().Wobbles(12, .3f).Wobbles(12, 1.3f)),
         View(new(Place.Market), 1.4f, 300, 40,
             Pic("🧅", 260, -190, 640).Floating(),
             Friend("mouse", -330, Pose.Shrug, 1.1f, -400).FacingRight().Feels(Feeling.Worried).Looks(8, 4)),

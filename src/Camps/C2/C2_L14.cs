@@ -33,16 +33,13 @@ public sealed partial class C2_L14 : Lesson
 
     public override Phrase[] Phrases => ["I have an onion.", ("Here you are.", "🥣"), ("Thank you!", "😋"), ("Number twelve, letter B.", "blackboard 12 B")];
 
-    /// <summary>The pot, with what swims in it; each thing waits under its name, and brings steam.</summary>
+    /// <summary>The pot, with what swims in it; each thing waits under its name, and the first one brings the soup.</summary>
     static Node Pot(float x, float y, float size, params IReadOnlyList<(string Name, Sprite Picture)> inside) => Group("pot", x, y, size, size,
     [
         new Shape { Color = Color.Clear },
         Pic("pot", 0, 0, size),
-        .. inside.Select((thing, i) => Later(thing.Name, Pic(thing.Picture,
-            (i - (inside.Count - 1) / 2f) * size * .62f / inside.Count,
-            size * (i % 2 == 0 ? .17f : .13f),
-            size * .2f,
-            new PopUp(),
-            Stroke("M 0 -90 q -60 -60 0 -120 t 0 -120", 34, Color.White.Fade(.5f))))),
+        .. inside.Select((thing, i) => Later(thing.Name, AsOne(
+            i == 0 ? Oval(0, size * .165f, size * .52f, size * .1f, "#FFB03A", "#E8701E") : null,
+            Pic(thing.Picture, (i - (inside.Count - 1) / 2f) * size * .6f / inside.Count, size * (i % 2 == 0 ? .2f : .165f), size * .18f, new PopUp())))),
     ]);
 }
