@@ -94,45 +94,62 @@ public sealed partial class C2_L07
 
     static Node Watch(float x, float size = 380) => Spot("watch", x, Foot + size * .5f, size, size, Pic("⌚", x, Foot + size * .5f, size));
 
-    // Each of them says "Aaah!", and falls asleep where it is.
-    public Node V3() => AskOnPages(Place.Zoo, "owl",
-        new("w, w … He sings to the moon!", "wolf", View(new(Place.Forest, Mood.Night), 1.3f, 0, 0, Pic("🌕", 60, 190, 700), Other("worm", Worm(-620), -620),
-            Spot("wolf", 60, -90, 560, 700, Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot), Yawns(Wolf, 60, Foot, 1.7f, .1f), Pic("💤", 400, 130, 190).Comes(1.2f)), Watch(680)), "Good night, wolf!"),
-        new("It has black and white stripes.", "zebra", View(new(Place.Zoo, Mood.Night), 1.4f, 200, 60, Other("fox", Friend("fox", -620, Pose.Stand, 1.05f, Foot), -620),
-            Spot("zebra", 60, -110, 600, 660, Zebra(60, size: 1.8f), Friend("🦓", 60, Pose.Sleep, 1.9f, Foot), Pic("pillow", 330, -360, 460), Pic("💤", 380, 130, 190).Comes(.4f)),
-            Other("wolf", Friend(Wolf, 700, Pose.Sit, 1.1f, Foot), 700)), "Good night, zebra!"),
-        new("Tick, tock! What says that?", "watch", View(new(Place.Bedroom, Mood.Night), 1.4f, -100, 60, Other("zebra", Zebra(-620), -620),
-            Spot("watch", 60, -120, 520, 600, Pic("⌚", 60, -130, 600), Pic("⌚", 60, -130, 600).Wobbles(14, .1f, .1f).Wobbles(14, .5f, .1f), Friend("owl", 470, Pose.Ears, 1.1f, Foot).Feels(Feeling.Tired)),
-            Other("worm", Worm(790), 790)).Bare(), "It's late. Go to bed!"),
-        new("It's long and very small.", "worm", View(new(Place.Garden, Mood.Night), 1.7f, 0, 60, Other("wolf", Friend(Wolf, -640, Pose.Sit, 1.15f, Foot), -640),
-            Spot("worm", 60, -190, 560, 560, Pic("worm in an apple", 60, -190, 560), Pic("🍎", 60, -190, 560), Pic("💤", 330, 130, 190).Comes(.2f)), Watch(700)), "Good night, worm!"),
-        new("His name ends with x. Who is it?", "fox", View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Watch(-620),
-            Spot("fox", 60, -80, 480, 720, Friend("fox", 60, Pose.Stand, 1.4f, Foot).Feels(Feeling.Tired), Friend("fox", 60, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Asleep), Pic("💤", 350, 230, 190).Comes(.2f)),
-            Other("zebra", Zebra(700), 700)), "Good night, Fox!"));
+    static Node Stands(string name, string who, float x, float size = 1.1f) => Other(name, Friend(who, x, Pose.Stand, size, Foot), x);
 
-    // The moon throws their shadows on a wall.
+    static Node Hero(string name, params IEnumerable<IPiece?> waits) => Spot(name, 60, -90, 620, 760, AsOne(waits));
+
+    // It's late, but whoever is found has better things to do than to sleep.
+    public Node V3() => AskOnPages(Place.Zoo, "owl",
+        new QuestionPage("w, w … He sings to the moon!", "wolf", View(new(Place.Forest, Mood.Night), 1.3f, 0, 0, Pic("🌕", 60, 190, 700),
+            Stands("hedgehog", "🦔", -620), Hero("wolf", Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot)), Stands("mouse", "🐁", 680, 1.7f)), "Hush, wolf! The moon is asleep!")
+            .Then(View(new(Place.Forest, Mood.Night), 1.9f, 0, 300,
+                Pic("moon asleep", 130, -40, 900).Floating().Wobbles(3, .2f), Friend("owl", -640, Pose.Hush, 1.6f, -640).Looks(8, -4), Friend(Wolf, 700, Pose.Sit, 1.3f, -560).Feels(Feeling.Surprised))),
+        new QuestionPage("It has black and white stripes.", "zebra", View(new(Place.Zoo, Mood.Evening), 1.4f, 200, 60,
+            Stands("tiger", Tiger, -620), Hero("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot)), Stands("pig", "🐖", 690)), "Its stripes are wet!")
+            .Then(View(new(Place.Garden, Mood.Night), 1.4f, 100, 60,
+                Pic("plain zebra", -330, -90, 820), Pic("stripes on a line", 430, 60, 1080).Floating().Wobbles(2, .2f), Friend("owl", 800, Pose.Laugh, 1, Foot))),
+        new QuestionPage("Tick, tock! What says that?", "watch", View(new(Place.Bedroom, Mood.Night), 1.4f, -100, 60,
+            Spot("teddy", "🧸", -620, -250, 380), Hero("watch", Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(), "Look, the worm goes round and round!")
+            .Then(View(new(Place.Bedroom, Mood.Night), 1.9f, 300, 0,
+                Pic("owl's watch/10", 0, 60, 1500),
+                Group("round", 0, 60, 0, 0, Friend("🪱", 0, Pose.Cheer, 1.7f, 40).Floating()).Turns(-360, .1f, 3),
+                Friend("owl", -740, Pose.Eyes, 1.3f, -560).Feels(Feeling.Surprised)).Bare()),
+        new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(new(Place.Garden, Mood.Evening), 1.7f, 0, 60,
+            Stands("rabbit", "🐇", -620, 1.3f), Hero("worm", Friend("🪱", 60, Pose.Stand, 1.7f, Foot)), Stands("duck", "🦆", 680)), "Jump, Fox! The worm is a rope!")
+            .Then(View(new(Place.Playground, Mood.Evening), 1.4f, 0, 60,
+                Friend("owl", -620, Pose.Wave, 1.25f, Foot).FacingRight(), Friend("mei", 620, Pose.Wave, 1.25f, Foot),
+                Friend("fox", 0, Pose.Jump, 1.25f, -320).Feels(Feeling.Laughs), Pic("worm as a rope", 0, -60, 1000).Floating())),
+        new QuestionPage("His name ends with x. Who is it?", "fox", View(new(Place.Park, Mood.Night), 1.4f, 0, 60,
+            Stands("bear", "bear", -620, .95f), Hero("fox", Friend("fox", 60, Pose.Think, 1.45f, Foot)), Stands("mouse", "mouse", 690, 1.2f)), "Look! Fox can be an x!")
+            .Then(View(new(Place.Theatre), 1.4f, 0, 0,
+                Stretched("cone of light", -380, 0, 900, 1150), Stretched("cone of light", 420, 0, 900, 1150),
+                Pic(Doing("fox", Pose.Jump), -380, -40, 1060), ClayLetters.Clay("x/cheers/glad/#FF8A3D", 420, -440, 860).Bobs(0, 60, .3f).Bobs(0, 60, 1))));
+
+    // Light throws their shadows on a tent, a wall, a curtain and a rock.
     public Node V7()
     {
-        static Node Wall(Sprite who) => AsOne(
-            Box(600, 90, 780, 1000, 0, "#7C7AA8", "#5B5A86"),
-            AsOne(InRows(18, 3, 252, 150, 600, 90).Select((at, i) => Box(at.X + (i / 3 % 2 == 0 ? 0 : 14), at.Y, 216, 130, 12, "#8C8ABA"))),
-            Oval(600, 130, 640, 640, "#FFF6C8", "#FFE99A"),
-            ShadowOf(who, 480).At(600, 130));
-        Node Page(string right, Sprite look, Mood mood, Node[] then, params (string Name, Node Who)[] all)
+        static Node Small(string name, float x) => Spot(name, x, -230, 370, 420, name switch
         {
-            var wall = Wall(look);
-            return View(new(Place.Zoo, mood), 1.2f, -190, 60, [wall, .. all.Select((a, i) => Spot(a.Name, -700 + i * 400, -230, 380, 400, a.Who, a.Name == right ? [new Instead { of = wall }, .. then] : []))]);
-        }
-        static Node Small(string who, float x, Pose pose = Pose.Stand) => Friend(who, x, pose, .82f, Foot);
+            "wolf" => Friend(Wolf, x, Pose.Sit, 1, Foot),
+            "watch" => Pic("owl's watch/2", x, -260, 350),
+            _ => Friend(name == "worm" ? "🪱" : "🦓", x, Pose.Stand, 1, Foot),
+        });
+        static Node Page(Place place, Mood hour, Node lit, params string[] all) => View(new(place, hour), 1.3f, -190, 60, [lit, .. all.Select((name, i) => Small(name, -710 + i * 390))]);
+        static Node Round(Sprite what) => AsOne(Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), ShadowOf(what, 500).At(600, 80), Pic("🔦", 600, -390, 220).Turned(45));
         return AskOnPages(Place.Zoo, "owl",
-            new("Whose shadow is it?", "wolf", Page("wolf", Doing(Wolf, Pose.Sit), Mood.Night, [Pic("🌕", 600, 190, 700).Floating(), Friend(Wolf, 600, Pose.Cheer, 1.7f, Foot)],
-                ("worm", Small("🪱", -700)), ("wolf", Small(Wolf, -300, Pose.Sit)), ("zebra", Small("🦓", 100))), "Yes! The wolf has a big nose."),
-            new("It's so long! What is it?", "worm", Page("worm", "🪱", Mood.Evening, [Friend("🪱", 600, Pose.Cheer, 2.4f, Foot)],
-                ("zebra", Small("🦓", -700)), ("watch", Pic("⌚", -300, -270, 320)), ("worm", Small("🪱", 100))), "Yes! The worm has no legs."),
-            new("It has four legs. What is it?", "zebra", Page("zebra", "🦓", Mood.Night, [Friend("🦓", 600, Pose.Cheer, 1.7f, Foot)],
-                ("zebra", Small("🦓", -700)), ("worm", Small("🪱", -300)), ("watch", Pic("⌚", 100, -270, 320))), "Yes! The zebra has four legs."),
-            new("It isn't an animal! What is it?", "watch", Page("watch", "⌚", Mood.Evening, [Pic("⌚", 600, 60, 700).Floating().Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f), Pic("🔔", 260, 330, 200).Floating().Wobbles(20, .1f)],
-                ("wolf", Small(Wolf, -700, Pose.Sit)), ("zebra", Small("🦓", -300)), ("watch", Pic("⌚", 100, -270, 320))), "Yes! My watch says tick, tock."))
+            new QuestionPage("Whose shadow is it?", "wolf", Page(Place.CampSite, Mood.Night, AsOne(Stretched("glowing tent", 580, 40, 800, 900), ShadowOf(Doing(Wolf, Pose.Sit), 470).At(580, -120)),
+                "worm", "wolf", "zebra"), "Yes! The wolf has a big nose.")
+                .Then(View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60,
+                    Stretched("glowing tent", 560, 60, 900, 1000), Friend(Wolf, 200, Pose.Hold, 1.9f, -480, "sausage"), Pic("campfire", -430, -230, 420), Friend("mei", -760, Pose.Laugh, 1.1f, -460))),
+            new QuestionPage("It's so long! What is it?", "worm", Page(Place.Bedroom, Mood.Night, Round("🪱"), "zebra", "watch", "worm").Bare(), "Yes! The worm has no legs.")
+                .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
+                    Friend("🪱", -60, Pose.Cheer, 1.7f, -160).Floating(), Pic("👢", 0, -190, 640), Pic("👢", 620, -260, 440), Friend("mei", -640, Pose.Shrug, 1.3f, -460)).Bare()),
+            new QuestionPage("It has four legs. What is it?", "zebra", Page(Place.Theatre, Mood.Day, Round("🦓"), "zebra", "worm", "watch"), "Yes! The zebra has four legs.")
+                .Then(View(new(Place.Theatre), 1.4f, 0, 0,
+                    AsOne(Pic("🦓", 0, 130, 800), AsOne(new[] { -148, -39, 174, 284 }.Select(x => Pic("🛼", x, -290, 190)))).Moves(120, 0, .1f, .8f).Moves(-60, 0, 1, .9f), Friend("owl", -720, Pose.Clap, 1.2f, -480))),
+            new QuestionPage("It isn't an animal! What is it?", "watch", Page(Place.Cave, Mood.Night, Round("⌚"), "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.")
+                .Then(View(new(Place.Cave, Mood.Night), 1.4f, 0, 0,
+                    Pic("owl's watch/awake", 90, -60, 860).Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f).Wobbles(12, .9f, .1f), Friend("owl", -620, Pose.Dance, 1.35f, -480), AsOne(SideBySide(2, 330).Select(x => Friend("🦇", 740, Pose.Cheer, .7f, x).Floating())))))
             .After(
                 ([("owl", "The wolf has a big nose.")], HeSniffsAtUs()),
                 ([("owl", "The worm has no legs.")], OwlsBow()),
@@ -156,6 +173,7 @@ public sealed partial class C2_L07
 
     // Nobody sleeps beside it.
     static Node TickTock() => View(new(Place.Bedroom, Mood.Night), 1.6f, 200, 0,
-        Friend("owl", -470, Pose.Ears, 1.6f, -700).Feels(Feeling.Tired),
-        Pic("⌚", 380, -60, 700).Bobs(0, 110, .8f).Bobs(0, 110, 1.6f).Bobs(0, 110, 2.4f).Bobs(0, 110, 3.2f)).Bare();
+        Friend(Wolf, -130, Pose.Sit, 1.2f, -430).Feels(Feeling.Surprised),
+        Friend("owl", -610, Pose.Ears, 1.6f, -700).Feels(Feeling.Tired),
+        Pic("owl's watch/awake", 430, -60, 760).Bobs(0, 110, .8f).Bobs(0, 110, 1.6f).Bobs(0, 110, 2.4f).Bobs(0, 110, 3.2f)).Bare();
 }

@@ -5,19 +5,43 @@ namespace Kestova.Camps;
 // Words, letters and the morning after.
 public sealed partial class C2_L07
 {
-    public Node V2() => NameThem([Place.Forest, Place.Garden, Place.Bedroom, new(Place.Bedroom, Mood.Night), Place.Zoo],
-    [
-        Taught("wolf", "Hello, wolf!"),
-        Taught("worm", "What a funny worm!"),
-        Taught("watch", "Ring, ring! Wake up, Mei!"),
-        Taught("yawn", "Yawn! Good night, Mei."),
-        Taught("zoo", "The lion is at the zoo. Who is on the lion?"),
-    ],
-        Friend(Wolf, 1, Pose.Cheer, .6f, -130),
-        Pic("worm in a bow", 0, 0, 270),
-        AsOne(Pic("⌚", 0, 0, 250).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f), Pic("🔔", 110, 90, 110).Wobbles(20, .3f)),
-        Friend("mei", 1, Pose.Sleep, .5f, -120),
-        AsOne(Friend("🦁", 0, Pose.Stand, .44f, -112), Friend("mouse", 0, Pose.Cheer, .24f, 88).Floating()));
+    // Each word is put on a picture, which goes on.
+    public Node V2()
+    {
+        const float foot = -400;
+        return MissingWords.Ask(new NamedHere(), Place.Garden,
+            // This one only blows at candles.
+            new($"{FindTheWord("wolf")}. Put it on the picture.", "wolf", "worm, watch", "Puff! Thank you, wolf!", new(Place.Party), found =>
+            [
+                Friend(Wolf, 210, found ? Pose.Cheer : Pose.Sit, 1.6f, foot),
+                Table(-430, -330, 560, 200),
+                Pic("🎂", -430, -40, 430),
+                found ? AsOne(Pic("💨", -130, 60, 280).Mirrored().Floating(), Friend("🐖", -820, Pose.Cheer, 1, foot)) : Friend("🐖", -820, Pose.Stand, 1, foot).Feels(Feeling.Surprised),
+            ]),
+            new($"Now find {Marked("worm")}.", "worm", "watch, yawn", "Oh! That isn't a noodle!", new(Place.Kitchen, Mood.Evening), found =>
+            [
+                Friend("bear", -600, found ? Pose.Head : Pose.Hold, 1.35f, foot, found ? null : "🥢").Feels(found ? Feeling.Surprised : Feeling.Hungry).FacingRight(),
+                Friend("🪱", 90, found ? Pose.Cheer : Pose.Stand, found ? 1.5f : 1.2f, -150).Floating(),
+                Pic("🍜", 90, -190, 720),
+            ]),
+            new($"{FindTheWord("watch")}.", "watch", "yawn, zoo", "Ring, ring! Wake up, Mei!", new(Place.Bedroom) { Without = Furnishing.Bed }, found =>
+            [
+                found ? Friend("mei", -480, Pose.Jump, 1.3f, foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised) : Friend("mei", -480, Pose.SleepInBed, 1.1f, foot),
+                found ? AsOne(Pic("owl's watch/awake", 200, -50, 700).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f), Pic("🔔", 520, 240, 230).Floating().Wobbles(20, .3f)) : Pic("owl's watch/7", 250, -90, 620),
+            ]),
+            new($"Now find {Marked("yawn")}.", "yawn", "zoo, wolf", "Yawn! Good night, Mei.", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, found =>
+            [
+                Near("long bath", -110, -230, 1300),
+                Friend("mei", -110, Pose.Think, 1.5f, -400).Feels(found ? Feeling.Asleep : Feeling.Tired),
+                found ? AsOne(Pic("rubber-duck", -110, 340, 220).Floating().Comes(.3f), Pic("💤", 240, 260, 230).Floating().Comes(.6f)) : Pic("rubber-duck", 290, -60, 240).Floating(),
+                Near("long bath front", -110, -230, 1300),
+            ]),
+            // Who is at the zoo to look at whom?
+            new($"And the last one: {Marked("zoo")}.", "zoo", "wolf, worm", "Look! The lion is looking at Mei!", new(Place.Zoo), found => found
+                ? [Friend("mei", -520, Pose.Wave, 1.2f, -330), Friend("fox", -150, Pose.Shrug, 1.2f, -330), AsOne(SideBySide(6, 170).Select(x => Plank(x - 350, -60, 34, 780, "#8A93A8"))),
+                    Friend(Lion, 400, Pose.Hold, 1.4f, foot, "📷"), Friend("🐁", 400, Pose.Cheer, .9f, 250).Floating()]
+                : [Sign("ZOO", -110, foot, "#2F7D5C", 520), Friend("🐘", -560, Pose.Wave, 1.5f, foot), Friend(Lion, 330, Pose.Sit, 1.4f, foot)]));
+    }
 
     // Lanterns shine when they are sung, the moon is a dance floor, and each letter has a page for whoever it brings.
     public Node V4()
@@ -122,58 +146,63 @@ public sealed partial class C2_L07
             Room(Friend("🦓", 560, Pose.Sleep, 1.6f, -420), AsOne(Enumerable.Range(0, 3).Select(i => Living("z", "#FF86AE", 330 + i * 210, -60 + i * 120, 400 - i * 70).Floating()))));
     }
 
-    // Every question has a page of its own, with the words below it.
+    // Every question has a page of its own, with the words beside it.
     public Node V6()
     {
         const float foot = -400;
         return AskOnPages(Place.Forest, "mei",
-            ToRead("Awoo! Who's singing to the moon? It's a [wolf]!", "worm, yawn", "Now all his friends are singing.", new(Place.Forest, Mood.Night), 1.3f,
-                AsOne(Pic("🌕", -60, 190, 640), Friend("mei", -620, Pose.Listen, 1.1f, foot)),
-                Pic("🌕", -60, 190, 640), Friend(Wolf, -130, Pose.Cheer, 1.25f, foot), Friend(Wolf, -660, Pose.Cheer, .8f, foot).Comes(.4f), Friend(Wolf, 350, Pose.Cheer, .8f, foot).Comes(.7f)),
-            ToRead("It has no legs and no arms. Look, Mei, it's a [worm]!", "watch, wolf", "Hello, worm! You are long!", new(Place.Garden), 1.5f,
-                Friend("mei", -230, Pose.Kneel, 1.3f, foot), Friend("mei", -660, Pose.Shrug, 1.05f, foot).Feels(Feeling.Surprised), Pic("🪱", 60, -30, 800).Wobbles(5, .4f)),
-            ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "It's eight o'clock. Time for bed!", new(Place.Zoo, Mood.Evening), 1.4f,
-                Friend("owl", -230, Pose.Think, 1.35f, foot), Friend("owl", -600, Pose.Explain, 1.2f, foot), Pic("⌚", 90, 0, 760).Floating().Comes(.1f)),
-            ToRead("Mei is so tired! She has to [yawn].", "wolf, watch", "Aaah! Good night, Mei.", new(Place.Bedroom, Mood.Night), 1.5f,
-                Friend("mei", -230, Pose.Hold, 1.3f, foot, "🧸").Feels(Feeling.Tired), Pic("pillow", -200, 40, 1150).Floating(),
-                Friend("mei", -200, Pose.Think, 1.6f, -560).Feels(Feeling.Tired), Pic("💤", 300, 330, 230).Floating().Comes(.5f)));
+            ToRead("Knock, knock! Who's at my door? It's a [wolf]!", "worm, yawn", "Mmm! He has a pizza for me!", new(Place.LivingRoom, Mood.Evening), 1.3f,
+                AsOne(Pic("scenery/door", 160, 190, 640), Friend("mei", -500, Pose.Listen, 1.25f, foot).Feels(Feeling.Surprised)),
+                Pic("scenery/open door", 200, 190, 680), Friend(Wolf, 90, Pose.Hold, 1.5f, foot, "🍕"), Friend("mei", -500, Pose.Cheer, 1.25f, foot)),
+            ToRead("Who's in Owl's book? It's a [worm]!", "watch, wolf", "It can read all night!", new(Place.Library, Mood.Night), 1.5f,
+                AsOne(Friend("owl", -530, Pose.Think, 1.3f, foot).FacingRight(), Pic("📖", 110, -170, 680)),
+                Friend("🪱", 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", 40, 130, 250).Floating(), Pic("📖", 110, -230, 680), Friend("owl", -530, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised).FacingRight()),
+            ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "Oh no! Her watch is asleep, too!", new(Place.Park, Mood.Night), 1.4f,
+                Friend("owl", -230, Pose.Think, 1.5f, foot),
+                Friend("owl", -600, Pose.Shrug, 1.2f, foot).Feels(Feeling.Surprised), Pic("owl's watch/asleep", 70, -10, 780).Floating().Wobbles(4, .2f), Pic("💤", 370, 360, 220).Floating().Comes(.3f)),
+            ToRead("Mei is so tired! She has to [yawn].", "wolf, watch", "Aaah! Now we all have to yawn!", new(Place.Bedroom, Mood.Night), 1.5f,
+                Friend("mei", -230, Pose.Hold, 1.4f, foot, "🧸").Feels(Feeling.Tired),
+                AsOne(new[] { ("bear", -700), ("fox", -340), ("owl", 300) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.1f, -330).Feels(Feeling.Tired))),
+                Friend("mei", -30, Pose.Think, 1.5f, -520).Feels(Feeling.Tired)));
     }
 
-    // Good morning! Whoever is found wakes up, and the yawn goes on to the next one.
+    // A day at the zoo, from the first sun to the last yawn.
     public Node V8()
     {
-        static Node Zoo(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Zoo), zoom, x, 60, with);
-        static Node Asleep(string name, string who, float x, float size = 1.1f) => Spot(name, x, -200, 440, 460, Friend(who, x, Pose.Sleep, size, Foot));
-        static Node Main(string name, Node waits, params IEnumerable<IPiece?> then) => Spot(name, 60, -100, 600, 700, waits, then);
         static Node Gate(float x) => Sign("ZOO", x, Foot, "#2F7D5C", 480);
+        static Node Main(string name, Node waits, params IEnumerable<IPiece?> then) => Spot(name, 60, -100, 600, 700, waits, then);
+        static Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, -250, 360);
         var quiz = AskOnPages(Place.Zoo, "owl",
-            new("z, z … Is it a horse? No!", "zebra", Zoo(1.3f, 0, Asleep("wolf", Wolf, -620),
-                Main("zebra", AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, Foot), Pic("💤", 330, 160, 190).Floating()), Friend("🦓", 60, Pose.Jump, 1.4f, -400).Bobs(0, 60, .1f), Pic("☀️", 430, 330, 260).Floating().Comes(.2f)), Watch(710))),
-            new("Tick, tock! It has a face, but no nose.", "watch", Zoo(1.5f, 200, Other("owl", Friend("owl", -620, Pose.Think, 1.1f, Foot).Feels(Feeling.Tired), -620),
-                Main("watch", Pic("⌚", 60, -120, 620), Pic("⌚", 60, -120, 620).Wobbles(14, .1f, .1f).Wobbles(14, .5f, .1f), Pic("👃", 60, -120, 170).Floating().Comes(.3f)), Asleep("zebra", "🦓", 700))),
-            new("w, w … He has big grey ears.", "wolf", View(new(Place.Forest), 1.3f, 0, 60, Asleep("worm", "🪱", -620),
-                Main("wolf", AsOne(Friend(Wolf, 60, Pose.Sleep, 1.8f, Foot), Pic("💤", 330, 160, 190).Floating()), Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot), Friend("🐦", 60, Pose.Cheer, .5f, 330).Floating().Comes(.2f)),
-                Asleep("zebra", "🦓", 700))),
-            new("Aaah! I'm so tired!", "yawn", View(new(Place.Bedroom), 1.4f, 0, 60, Watch(-620),
-                Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Friend("mei", 60, Pose.WakeUp, 1.35f, Foot), Pic("🧸", 520, -300, 300)),
-                Other("worm", Friend("🪱", 720, Pose.Cheer, 1.1f, Foot), 720))),
-            new("Lions, tigers and elephants live here.", "zoo", Zoo(1.2f, -100, Asleep("wolf", Wolf, -620),
-                Main("zoo", Gate(60), Friend("🐘", 60, Pose.Cheer, 1.5f, -330), Friend(Lion, -290, Pose.Cheer, 1, Foot), Friend(Tiger, 420, Pose.Cheer, 1, Foot)), Watch(740))),
-            new("w, w … It's in the apple!", "worm", View(new(Place.Garden), 1.6f, 0, 60, Asleep("zebra", "🦓", -620),
-                Main("worm", Pic("worm in an apple", 60, -130, 620), Pic("🍎", 60, -180, 500), Friend("🪱", 60, Pose.Cheer, .9f, -10).Floating()), Asleep("wolf", Wolf, 700))),
-            new("Good morning, wolf! Where are you?", "wolf", View(new(Place.Snow), 1.3f, 0, 60, Watch(-620),
+            new("z, z … Is it a horse? No!", "zebra", View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60, Stands("horse", "🐎", -640, 1),
+                Main("zebra", AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, Foot), Pic("💤", 330, 160, 190).Floating()), Pic("🌞", 60, 130, 760).Floating().Comes(.1f), Friend("🦓", 60, Pose.Jump, 1.4f, -400)), Stands("pig", "🐖", 700))),
+            new("Tick, tock! It has a face, but no nose.", "watch", View(new(Place.Bedroom), 1.5f, 200, 60, Stands("mei", "mei", -620),
+                Main("watch", Pic("owl's watch/awake", 60, -100, 680), Pic("owl's watch/awake", 60, -100, 680).Wobbles(14, .1f, .1f).Wobbles(14, .5f, .1f), Pic("🔴", 60, -110, 130).Floating().Comes(.3f)), Stands("elephant", "🐘", 680)).Bare()),
+            new("w, w … He has big grey ears.", "wolf", View(new(Place.Forest), 1.3f, 0, 60, Stands("rabbit", "🐇", -620, 1.3f),
+                Main("wolf", Friend(Wolf, 60, Pose.Stand, 1.6f, Foot), Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot), AsOne(SideBySide(2, 210).Select(x => Friend("🐦", 60 + x, Pose.Cheer, .5f, 260).Floating().Comes(.2f)))),
+                Stands("frog", "🐸", 690))),
+            new QuestionPage("Aaah! I'm so tired!", "yawn", View(new(Place.Bathroom), 1.4f, 0, 60, Stands("owl", "owl", -620),
+                Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", "🪱", 700)).Bare())
+                .Then(View(new(Place.Bathroom), 1.6f, 200, 60, Friend("🐘", 430, Pose.Water, 1.8f, Foot), Pic("💦", -160, 170, 420).Floating(), Friend("mei", -460, Pose.Jump, 1.3f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)).Bare()),
+            new("Lions, tigers and elephants live here.", "zoo", View(new(Place.Zoo), 1.2f, -100, 60, Thing("house", "🏠", -640),
+                Main("zoo", Gate(60), Friend("🐘", 60, Pose.Cheer, 1.5f, -330), Friend(Lion, -290, Pose.Cheer, 1, Foot), Friend(Tiger, 420, Pose.Cheer, 1, Foot)), Thing("bus", "🚌", 740))),
+            new("w, w … It's in the apple!", "worm", View(new(Place.Garden), 1.6f, 0, 60, Stands("hedgehog", "🦔", -620),
+                Main("worm", Pic("worm in an apple", 60, -130, 620), Pic("🍎", 60, -180, 500), Friend("🪱", 60, Pose.Cheer, .9f, -10).Floating()), Stands("duck", "🦆", 700))),
+            new("Good morning, wolf! Where are you?", "wolf", View(new(Place.Snow), 1.3f, 0, 60, Stands("penguin", "🐧", -620),
                 Main("wolf", AsOne(Friend(Wolf, 60, Pose.Stand, 1.5f, -520).InAHole(), Pic("snowdrift", 60, -320, 900).Floating()), Friend(Wolf, 60, Pose.Jump, 1.4f, -380), Pic("snowdrift", 60, -360, 900).Floating()),
-                Asleep("worm", "🪱", 700))),
-            new("Black, white, black, white! Who is it?", "zebra", View(new(Place.Street), 1.4f, 100, 60, Other("owl", Friend("owl", -620, Pose.Stand, 1.1f, Foot), -620),
-                Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot), Pic("crossing", 60, -400, 900).Floating(), Friend("🦓", 60, Pose.Sleep, 1.7f, -400), Pic("💤", 380, 130, 190).Comes(.2f)), Other("worm", Worm(710), 710))),
-            new("Is it time to get up? Look at it!", "watch", View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Other("yawn", Friend("mei", -620, Pose.Think, 1.15f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), -620),
-                Main("watch", Pic("⌚", 60, -120, 620), Pic("⌚", 60, -120, 620).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("🔔", 430, 230, 230).Floating().Wobbles(20, .1f)), Asleep("wolf", Wolf, 720))),
-            new("Let's say hello to all the animals!", "zoo", Zoo(1.4f, 200, Watch(-620),
-                Main("zoo", Gate(60), Friend(Lion, -330, Pose.Wave, 1.1f, Foot), Friend("🐘", 60, Pose.Wave, 1.4f, Foot), Friend("🦓", 470, Pose.Wave, 1.1f, Foot)),
-                Other("yawn", Friend("mei", 760, Pose.Think, 1.1f, Foot).Feels(Feeling.Tired), 760))));
-        return WithCounter(quiz, View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
+                Stands("bear", "bear", 700, .95f))),
+            new QuestionPage("Black, white, black, white! Who is it?", "zebra", View(new(Place.Street), 1.4f, 100, 60, Stands("flamingo", "🦩", -620),
+                Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot)), Stands("worm", "🪱", 710)))
+                .Then(View(new(Place.Theatre), 1.4f, 0, 0, Stretched("cone of light", 60, 0, 1300, 1150), Friend("🦓", 60, Pose.Cheer, 1.7f, -230).Floating(), Pic("🎹", 60, -240, 720), Pic("🎶", -420, 180, 260).Floating().Comes(.3f), Pic("🎵", 560, 220, 220).Floating().Comes(.6f))),
+            new QuestionPage("What's the time? Look at it!", "watch", View(new(Place.Park), 1.5f, 0, 60, Thing("ball", "⚽", -640),
+                Main("watch", Pic("owl's watch/12", 60, -100, 660)), Thing("kite", "🪁", 700)))
+                // It's time for lunch.
+                .Then(View(new(Place.Park), 1.6f, 0, 60, Friend(Lion, -420, Pose.Cheer, 1.4f, -300), Friend("owl", 60, Pose.Cheer, 1.3f, -280), Friend("🐘", 520, Pose.Cheer, 1.5f, -300),
+                    Table(0, -380, 1500, 240, "#FFE3E6"), AsOne(new[] { "🍖", "🍕", "🍉", "🍰", "🍌" }.Select((food, i) => Pic(food, -560 + i * 280, -170, 230))))),
+            new("Let's say good night to all the animals!", "zoo", View(new(Place.Zoo, Mood.Evening), 1.4f, 200, 60, Thing("bath", "🛁", -640),
+                Main("zoo", Gate(60), Friend(Lion, -330, Pose.Wave, 1.1f, Foot), Friend("🐘", 60, Pose.Wave, 1.4f, Foot), Friend("🦓", 470, Pose.Wave, 1.1f, Foot)), Thing("car", "🚗", 740))));
+        return WithCounter(quiz, View(new(Place.Zoo, Mood.Night), 1.3f, 0, 60, Pic("moon asleep", 330, 210, 560).Floating(),
                 Friend("owl", -660, Pose.Think, 1.15f, Foot).Feels(Feeling.Tired).FacingRight(), Friend(Lion, -230, Pose.Sleep, 1.15f, Foot),
-                Friend("🪱", 260, Pose.Sleep, 1.5f, Foot), Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot), Pic("💤", 60, 250, 260).Floating()))
-            .Ends("owl", "Good morning! Aaah! Oh no. Good night!");
+                Friend("🪱", 260, Pose.Sleep, 1.5f, Foot), Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot)))
+            .Ends("owl", "Good night, zoo! Aaah! Good night, Owl!");
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -33,7 +34,7 @@ public sealed partial class C2_L07 : Lesson
     public override Phrase[] Phrases => ["It's a wolf.", ("Good night, zebra!", "🦓"), ("Small w, small x.", "blackboard w x")];
 }
 
-/// <summary>Those who can't sleep: "mei yawns", "worm in an apple" and "worm in a bow".</summary>
+/// <summary>Those who can't sleep, and those who can: "worm as a rope", "moon asleep", "owl's watch/3" or "owl's watch/asleep".</summary>
 static class Sleepless
 {
     [ModuleInitializer]
@@ -70,7 +71,64 @@ static class Sleepless
         });
     }
 
-    static void Face(SkiaSharp.SKCanvas canvas, float x, float y)
+    [ModuleInitializer]
+    internal static void PaintTheNight()
+    {
+        Sprite.Paint("owl's watch", 768, (canvas, about) =>
+        {
+            canvas.Scale(1.5f);
+            ((Sprite)"⌚").Paint(canvas, new(0, 0, 512, 512));
+            Drawn.Fill(canvas, "M 113 256 a 143 143 0 1 0 286 0 a 143 143 0 1 0 -286 0 Z", "#45298F", "#5A35AE");
+            if (int.TryParse(about[0], out var hour))
+            {
+                var (sin, cos) = MathF.SinCos(hour * MathF.PI / 6);
+                Drawn.Line(canvas, $"M 256 256 V 150 M 256 256 L {256 + 74 * sin} {256 - 74 * cos}", "#EDE6FF", 21);
+                Drawn.Line(canvas, "M 256 256 v .1", "#FFC93C", 50);
+            }
+            else
+            {
+                var eyes = about[0] == "asleep" ? "M 172 232 q 26 26 52 0 M 288 232 q 26 26 52 0" : "M 198 214 v 20 M 314 214 v 20";
+                Drawn.Line(canvas, eyes, "#FFFFFF", about[0] == "asleep" ? 15 : 38);
+                Drawn.Line(canvas, about[0] == "asleep" ? "M 256 316 v 8" : "M 206 300 q 50 50 100 0", "#FF9DB8", about[0] == "asleep" ? 44 : 18);
+            }
+        });
+        Sprite.Paint("moon asleep", 768, canvas =>
+        {
+            canvas.Translate(60, 122);
+            canvas.Scale(1.26f);
+            ((Sprite)"🌕").Paint(canvas, new(0, 0, 512, 512));
+            Drawn.Line(canvas, "M 130 250 q 38 40 76 0 M 306 250 q 38 40 76 0", "#8A4B1E", 17);
+            Drawn.Line(canvas, "M 256 346 v 10", "#A8562A", 46);
+            Drawn.PutAround(canvas, "nightcap", 250, 60, 300);
+        });
+        // Its stripes are somewhere else.
+        Sprite.Paint("plain zebra", 768, canvas =>
+        {
+            using var white = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1.3f, .1f, 0, 0, 0, .1f, 1.3f, 0, 0, 0, .05f, .05f, 1.1f, 0, 0, 0, 0, 0, 1, 0]) };
+            canvas.SaveLayer(white);
+            ((Sprite)"gray horse laughs").Paint(canvas, new(-100, -132, 868, 836));
+            canvas.Restore();
+        });
+        Sprite.Paint("stripes on a line", 1024, canvas =>
+        {
+            Drawn.Line(canvas, "M 0 150 Q 512 230 1024 150", "#F6E7C8", 12);
+            for (var i = 0; i < 6; i++)
+            {
+                var (x, y) = (110 + i * 160, 186 - MathF.Abs(i - 2.5f) * 9);
+                Drawn.Line(canvas, $"M {x} {y} q 44 {90 + i % 2 * 30} 4 {190 + i % 3 * 40} q -30 70 0 120", "#262238", 58);
+                Drawn.Line(canvas, $"M {x} {y - 26} v 54", "#FF9A3C", 22);
+            }
+        });
+        Sprite.Paint("worm as a rope", 1024, canvas =>
+        {
+            canvas.Scale(2);
+            Drawn.Line(canvas, "M 24 150 Q 256 560 478 140", "#D9607F", 40);
+            Drawn.Line(canvas, "M 24 150 Q 256 560 478 140", "#F5A3B5", 28);
+            Face(canvas, 470, 110);
+        });
+    }
+
+    static void Face(SKCanvas canvas, float x, float y)
     {
         Drawn.Line(canvas, $"M {x} {y} h .1", "#FFB3C3", 92);
         foreach (var side in new[] { -18, 18 }) Drawn.Line(canvas, $"M {x + side} {y - 8} v 4", Color.Ink, 15);
