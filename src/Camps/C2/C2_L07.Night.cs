@@ -41,9 +41,10 @@ public sealed partial class C2_L07
         return Scene(part, OwlsWatch(), WolfInTheMoon(), ZebraTakesTheBed(), LionAndTiger(), TheLongYawn(), UnderTheWorm());
     }
 
+    // They look over the fence, to see how late it is.
     static Node OwlsWatch() => View(new(Place.Zoo, Mood.Evening), 1.4f, -200, 40,
-        Friend("owl", -420, Pose.Point, 1.75f, -640).FacingRight(),
-        Pic("⌚", 60, -150, 330, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(1.7f, 1.7f), time = 1.5f }).Floating(),
+        Friend("🦒", 190, Pose.Stand, 2, -420), Friend("🐘", 640, Pose.Wave, 1.5f, -400),
+        Friend("owl", -420, Pose.Hold, 1.75f, -640, "owl's watch/8").FacingRight(),
         Near("wildflowers", -820, -380, 700));
 
     static Node WolfInTheMoon() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
@@ -61,23 +62,23 @@ public sealed partial class C2_L07
             bed,
             Pic("🦓", -420, -60, 560, new C2_L07_V1 { type = C2_IntroAction_Type.Move, time = 1.3f, target = bed }).Leaves(1.4f),
             Pic("zebra sleeps", 330, 40, 620).Floating().Appears(1.4f),
-            Pic("blanket", 440, -90, 560).Floating().Comes(1.5f),
+            Duvet(520, -40, 520, 330, "#4A63C8", Side.Left).Appears(1.4f),
             Pic("💤", 40, 330, 230).Comes(1.9f),
             Friend("mei", -680, Pose.Hold, 1.3f, -500, "🧸").Feels(Feeling.Surprised).Looks(8, 2));
     }
 
     static Node LionAndTiger() => View(new(Place.Jungle, Mood.Night), 1.3f, 0, 0,
-        Yawns(Tiger, -470, -310, 1.3f, .1f),
-        Yawns(Lion, 470, -330, 1.35f, .5f),
-        Pic("💤", 30, 300, 230).Comes(2.2f));
+        Friend(Tiger, -450, Pose.Sleep, 1.45f, -330, "🧸").Wears("nightcap", 0),
+        Friend(Lion, 470, Pose.Sleep, 1.5f, -350).Wears("nightcap", 0),
+        Friend("🐁", 560, Pose.Sleep, 1, 20).Floating().Comes(.8f));
 
     // With each yawn it is longer.
     static Node TheLongYawn() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
         Friend("owl", -640, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised),
-        Friend("🪱", 200, Pose.Cheer, 1.3f, -430).Grows(1.5f, .4f, .7f).Grows(1.4f, 1.3f, .2f).Grows(2, 1.6f, .7f).Grows(1.9f, 2.4f, .2f).Grows(2.4f, 2.7f, .7f));
+        Friend("🪱", 200, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised).Grows(1.5f, .4f, .7f).Grows(1.4f, 1.3f, .2f).Grows(2, 1.6f, .7f).Grows(1.9f, 2.4f, .2f).Grows(2.4f, 2.7f, .7f));
 
     static Node UnderTheWorm() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
-        Pic("🌝", -420, 370, 300),
+        Pic("moon asleep", -400, 330, 400).Floating(),
         Straw(100, 1560),
         Asleep(Tiger, -130, -170, headRight: false),
         Asleep(Lion, 520, -250, headRight: true),
@@ -135,7 +136,7 @@ public sealed partial class C2_L07
             _ => Friend(name == "worm" ? "🪱" : "🦓", x, Pose.Stand, 1, Foot),
         });
         static Node Page(Place place, Mood hour, Node lit, params string[] all) => View(new(place, hour), 1.3f, -190, 60, [lit, .. all.Select((name, i) => Small(name, -710 + i * 390))]);
-        static Node Round(Sprite what) => AsOne(Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), ShadowOf(what, 500).At(600, 80), Pic("🔦", 600, -390, 220).Turned(45));
+        static Node Round(Sprite what) => AsOne(Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), ShadowOf(what, 500).At(600, 80), Pic("🔦", 600, -390, 220).Turned(-45));
         return AskOnPages(Place.Zoo, "owl",
             new QuestionPage("Whose shadow is it?", "wolf", Page(Place.CampSite, Mood.Night, AsOne(Stretched("glowing tent", 580, 40, 800, 900), ShadowOf(Doing(Wolf, Pose.Sit), 470).At(580, -120)),
                 "worm", "wolf", "zebra"), "Yes! The wolf has a big nose.")
@@ -146,7 +147,7 @@ public sealed partial class C2_L07
                     Friend("🪱", -60, Pose.Cheer, 1.7f, -160).Floating(), Pic("👢", 0, -190, 640), Pic("👢", 620, -260, 440), Friend("mei", -640, Pose.Shrug, 1.3f, -460)).Bare()),
             new QuestionPage("It has four legs. What is it?", "zebra", Page(Place.Theatre, Mood.Day, Round("🦓"), "zebra", "worm", "watch"), "Yes! The zebra has four legs.")
                 .Then(View(new(Place.Theatre), 1.4f, 0, 0,
-                    AsOne(Pic("🦓", 0, 130, 800), AsOne(new[] { -148, -39, 174, 284 }.Select(x => Pic("🛼", x, -290, 190)))).Moves(120, 0, .1f, .8f).Moves(-60, 0, 1, .9f), Friend("owl", -720, Pose.Clap, 1.2f, -480))),
+                    AsOne(Pic("🦓", 0, 130, 800), AsOne(new[] { -148, -39, 174, 284 }.Select(x => Pic("🛼", x, -280, 170)))).Moves(120, 0, .1f, .8f).Moves(-60, 0, 1, .9f), Friend("owl", -720, Pose.Clap, 1.2f, -480))),
             new QuestionPage("It isn't an animal! What is it?", "watch", Page(Place.Cave, Mood.Night, Round("⌚"), "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.")
                 .Then(View(new(Place.Cave, Mood.Night), 1.4f, 0, 0,
                     Pic("owl's watch/awake", 90, -60, 860).Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f).Wobbles(12, .9f, .1f), Friend("owl", -620, Pose.Dance, 1.35f, -480), AsOne(SideBySide(2, 330).Select(x => Friend("🦇", 740, Pose.Cheer, .7f, x).Floating())))))

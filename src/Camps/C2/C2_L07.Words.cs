@@ -15,7 +15,7 @@ public sealed partial class C2_L07
             [
                 Friend(Wolf, 210, found ? Pose.Cheer : Pose.Sit, 1.6f, foot),
                 Table(-430, -330, 560, 200),
-                Pic("🎂", -430, -40, 430),
+                Pic(found ? "blown out cake" : "🎂", -430, -40, 430),
                 found ? AsOne(Pic("💨", -130, 60, 280).Mirrored().Floating(), Friend("🐖", -820, Pose.Cheer, 1, foot)) : Friend("🐖", -820, Pose.Stand, 1, foot).Feels(Feeling.Surprised),
             ]),
             new($"Now find {Marked("worm")}.", "worm", "watch, yawn", "Oh! That isn't a noodle!", new(Place.Kitchen, Mood.Evening), found =>
@@ -26,7 +26,7 @@ public sealed partial class C2_L07
             ]),
             new($"{FindTheWord("watch")}.", "watch", "yawn, zoo", "Ring, ring! Wake up, Mei!", new(Place.Bedroom) { Without = Furnishing.Bed }, found =>
             [
-                found ? Friend("mei", -480, Pose.Jump, 1.3f, foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised) : Friend("mei", -480, Pose.SleepInBed, 1.1f, foot),
+                found ? Friend("mei", -480, Pose.Ears, 1.3f, foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised) : Friend("mei", -480, Pose.SleepInBed, 1.1f, foot),
                 found ? AsOne(Pic("owl's watch/awake", 200, -50, 700).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f), Pic("🔔", 520, 240, 230).Floating().Wobbles(20, .3f)) : Pic("owl's watch/7", 250, -90, 620),
             ]),
             new($"Now find {Marked("yawn")}.", "yawn", "zoo, wolf", "Yawn! Good night, Mei.", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, found =>
@@ -38,7 +38,7 @@ public sealed partial class C2_L07
             ]),
             // Who is at the zoo to look at whom?
             new($"And the last one: {Marked("zoo")}.", "zoo", "wolf, worm", "Look! The lion is looking at Mei!", new(Place.Zoo), found => found
-                ? [Friend("mei", -520, Pose.Wave, 1.2f, -330), Friend("fox", -150, Pose.Shrug, 1.2f, -330), AsOne(SideBySide(6, 170).Select(x => Plank(x - 350, -60, 34, 780, "#8A93A8"))),
+                ? [Friend("mei", -520, Pose.Wave, 1.2f, -330), Friend("fox", -150, Pose.Shrug, 1.2f, -330), AsOne([.. SideBySide(6, 170).Select(x => Plank(x - 350, -60, 34, 780, "#8A93A8")), Plank(-350, 330, 940, 40, "#8A93A8")]),
                     Friend(Lion, 400, Pose.Hold, 1.4f, foot, "📷"), Friend("🐁", 400, Pose.Cheer, .9f, 250).Floating()]
                 : [Sign("ZOO", -110, foot, "#2F7D5C", 520), Friend("🐘", -560, Pose.Wave, 1.5f, foot), Friend(Lion, 330, Pose.Sit, 1.4f, foot)]));
     }
@@ -152,11 +152,11 @@ public sealed partial class C2_L07
         const float foot = -400;
         return AskOnPages(Place.Forest, "mei",
             ToRead("Knock, knock! Who's at my door? It's a [wolf]!", "worm, yawn", "Mmm! He has a pizza for me!", new(Place.LivingRoom, Mood.Evening), 1.3f,
-                AsOne(Pic("scenery/door", 160, 190, 640), Friend("mei", -500, Pose.Listen, 1.25f, foot).Feels(Feeling.Surprised)),
-                Pic("scenery/open door", 200, 190, 680), Friend(Wolf, 90, Pose.Hold, 1.5f, foot, "🍕"), Friend("mei", -500, Pose.Cheer, 1.25f, foot)),
+                AsOne(Pic("scenery/door", 160, 75, 680), Friend("mei", -500, Pose.Listen, 1.25f, foot).Feels(Feeling.Surprised)),
+                Pic("scenery/open door", 200, 85, 720), Friend(Wolf, 90, Pose.Hold, 1.5f, foot, "🍕"), Friend("mei", -500, Pose.Cheer, 1.25f, foot)),
             ToRead("Who's in Owl's book? It's a [worm]!", "watch, wolf", "It can read all night!", new(Place.Library, Mood.Night), 1.5f,
                 AsOne(Friend("owl", -530, Pose.Think, 1.3f, foot).FacingRight(), Pic("📖", 110, -170, 680)),
-                Friend("🪱", 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", 40, 130, 250).Floating(), Pic("📖", 110, -230, 680), Friend("owl", -530, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised).FacingRight()),
+                Friend("🪱", 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", -54, 140, 230).Floating(), Pic("📖", 110, -230, 680), Friend("owl", -530, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised).FacingRight()),
             ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "Oh no! Her watch is asleep, too!", new(Place.Park, Mood.Night), 1.4f,
                 Friend("owl", -230, Pose.Think, 1.5f, foot),
                 Friend("owl", -600, Pose.Shrug, 1.2f, foot).Feels(Feeling.Surprised), Pic("owl's watch/asleep", 70, -10, 780).Floating().Wobbles(4, .2f), Pic("💤", 370, 360, 220).Floating().Comes(.3f)),
@@ -171,7 +171,7 @@ public sealed partial class C2_L07
     {
         static Node Gate(float x) => Sign("ZOO", x, Foot, "#2F7D5C", 480);
         static Node Main(string name, Node waits, params IEnumerable<IPiece?> then) => Spot(name, 60, -100, 600, 700, waits, then);
-        static Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, -250, 360);
+        static Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, -260, 320);
         var quiz = AskOnPages(Place.Zoo, "owl",
             new("z, z … Is it a horse? No!", "zebra", View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60, Stands("horse", "🐎", -640, 1),
                 Main("zebra", AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, Foot), Pic("💤", 330, 160, 190).Floating()), Pic("🌞", 60, 130, 760).Floating().Comes(.1f), Friend("🦓", 60, Pose.Jump, 1.4f, -400)), Stands("pig", "🐖", 700))),
@@ -183,8 +183,8 @@ public sealed partial class C2_L07
             new QuestionPage("Aaah! I'm so tired!", "yawn", View(new(Place.Bathroom), 1.4f, 0, 60, Stands("owl", "owl", -620),
                 Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", "🪱", 700)).Bare())
                 .Then(View(new(Place.Bathroom), 1.6f, 200, 60, Friend("🐘", 430, Pose.Water, 1.8f, Foot), Pic("💦", -160, 170, 420).Floating(), Friend("mei", -460, Pose.Jump, 1.3f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)).Bare()),
-            new("Lions, tigers and elephants live here.", "zoo", View(new(Place.Zoo), 1.2f, -100, 60, Thing("house", "🏠", -640),
-                Main("zoo", Gate(60), Friend("🐘", 60, Pose.Cheer, 1.5f, -330), Friend(Lion, -290, Pose.Cheer, 1, Foot), Friend(Tiger, 420, Pose.Cheer, 1, Foot)), Thing("bus", "🚌", 740))),
+            new("Lions, tigers and elephants live here.", "zoo", View(new(Place.Zoo), 1.2f, -100, 60, Thing("house", "🏠", -770),
+                Main("zoo", Gate(60), Friend("🐘", 60, Pose.Cheer, 1.5f, -330), Friend(Lion, -270, Pose.Cheer, 1, Foot), Friend(Tiger, 390, Pose.Cheer, 1, Foot)), Thing("bus", "🚌", 790))),
             new("w, w … It's in the apple!", "worm", View(new(Place.Garden), 1.6f, 0, 60, Stands("hedgehog", "🦔", -620),
                 Main("worm", Pic("worm in an apple", 60, -130, 620), Pic("🍎", 60, -180, 500), Friend("🪱", 60, Pose.Cheer, .9f, -10).Floating()), Stands("duck", "🦆", 700))),
             new("Good morning, wolf! Where are you?", "wolf", View(new(Place.Snow), 1.3f, 0, 60, Stands("penguin", "🐧", -620),
@@ -192,15 +192,15 @@ public sealed partial class C2_L07
                 Stands("bear", "bear", 700, .95f))),
             new QuestionPage("Black, white, black, white! Who is it?", "zebra", View(new(Place.Street), 1.4f, 100, 60, Stands("flamingo", "🦩", -620),
                 Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot)), Stands("worm", "🪱", 710)))
-                .Then(View(new(Place.Theatre), 1.4f, 0, 0, Stretched("cone of light", 60, 0, 1300, 1150), Friend("🦓", 60, Pose.Cheer, 1.7f, -230).Floating(), Pic("🎹", 60, -240, 720), Pic("🎶", -420, 180, 260).Floating().Comes(.3f), Pic("🎵", 560, 220, 220).Floating().Comes(.6f))),
+                .Then(View(new(Place.Theatre), 1.4f, 0, 0, Stretched("cone of light", 60, 0, 1300, 1150), Friend("🦓", 60, Pose.Cheer, 1.5f, -260).Floating(), Pic("🎹", 60, -240, 720), Pic("🎶", -420, 180, 260).Floating().Comes(.3f), Pic("🎵", 560, 220, 220).Floating().Comes(.6f))),
             new QuestionPage("What's the time? Look at it!", "watch", View(new(Place.Park), 1.5f, 0, 60, Thing("ball", "⚽", -640),
                 Main("watch", Pic("owl's watch/12", 60, -100, 660)), Thing("kite", "🪁", 700)))
                 // It's time for lunch.
-                .Then(View(new(Place.Park), 1.6f, 0, 60, Friend(Lion, -420, Pose.Cheer, 1.4f, -300), Friend("owl", 60, Pose.Cheer, 1.3f, -280), Friend("🐘", 520, Pose.Cheer, 1.5f, -300),
-                    Table(0, -380, 1500, 240, "#FFE3E6"), AsOne(new[] { "🍖", "🍕", "🍉", "🍰", "🍌" }.Select((food, i) => Pic(food, -560 + i * 280, -170, 230))))),
-            new("Let's say good night to all the animals!", "zoo", View(new(Place.Zoo, Mood.Evening), 1.4f, 200, 60, Thing("bath", "🛁", -640),
-                Main("zoo", Gate(60), Friend(Lion, -330, Pose.Wave, 1.1f, Foot), Friend("🐘", 60, Pose.Wave, 1.4f, Foot), Friend("🦓", 470, Pose.Wave, 1.1f, Foot)), Thing("car", "🚗", 740))));
-        return WithCounter(quiz, View(new(Place.Zoo, Mood.Night), 1.3f, 0, 60, Pic("moon asleep", 330, 210, 560).Floating(),
+                .Then(View(new(Place.Park), 1.6f, 0, 60, Friend(Lion, -440, Pose.Cheer, 1.2f, -300), Friend("owl", 60, Pose.Cheer, 1.3f, -280), Friend("🐘", 520, Pose.Cheer, 1.5f, -300),
+                    Table(0, -380, 1500, 240, "#FFE3E6"), AsOne(new[] { "🍖", "🍕", "🍉", "🍰", "🍌" }.Select((food, i) => Pic(food, -560 + i * 280, -40, 230))))),
+            new("Let's say good night to all the animals!", "zoo", View(new(Place.Zoo, Mood.Evening), 1.4f, 200, 60, Thing("bath", "🛁", -770),
+                Main("zoo", Gate(60), Friend(Lion, -280, Pose.Wave, 1.1f, Foot), Friend("🐘", 60, Pose.Wave, 1.4f, Foot), Friend("🦓", 430, Pose.Wave, 1.1f, Foot)), Thing("car", "🚗", 800))));
+        return WithCounter(quiz, View(new(Place.Zoo, Mood.Night), 1.3f, 0, 60, Pic("moon asleep", 240, 170, 560).Floating(),
                 Friend("owl", -660, Pose.Think, 1.15f, Foot).Feels(Feeling.Tired).FacingRight(), Friend(Lion, -230, Pose.Sleep, 1.15f, Foot),
                 Friend("🪱", 260, Pose.Sleep, 1.5f, Foot), Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot)))
             .Ends("owl", "Good night, zoo! Aaah! Good night, Owl!");

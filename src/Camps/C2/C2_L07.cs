@@ -119,6 +119,11 @@ static class Sleepless
                 Drawn.Line(canvas, $"M {x} {y - 26} v 54", "#FF9A3C", 22);
             }
         });
+        Sprite.Paint("blown out cake", 512, canvas =>
+        {
+            canvas.ClipRect(new(0, 100, 512, 512));
+            ((Sprite)"🎂").Paint(canvas, new(0, 0, 512, 512));
+        });
         Sprite.Paint("worm as a rope", 1024, canvas =>
         {
             canvas.Scale(2);
