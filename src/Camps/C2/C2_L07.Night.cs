@@ -9,6 +9,9 @@ public sealed partial class C2_L07
 
     const float Foot = -430;
 
+    // Only here it's bright.
+    static Node InTheDark(float x, float y) => Pic("dark around a light", x, y, 4600).Floating();
+
     static Node Straw(float x, float width) => Group("straw", x, Ground + 5, 0, 0,
         [
             Oval(0, 0, width, 110, "#FBE28A", "#D9A83F"),
@@ -43,8 +46,8 @@ public sealed partial class C2_L07
 
     // They look over the fence, to see how late it is.
     static Node OwlsWatch() => View(new(Place.Zoo, Mood.Evening), 1.4f, -200, 40,
-        Friend("🦒", 190, Pose.Stand, 2, -420), Friend("🐘", 640, Pose.Wave, 1.5f, -400),
-        Friend("owl", -420, Pose.Hold, 1.75f, -640, "owl's watch/8").FacingRight(),
+        Friend("🦒", 230, Pose.Stand, 1.6f, -420), Friend("🐘", 690, Pose.Wave, 1.4f, -400),
+        Friend("owl", -400, Pose.Hold, 1.7f, -540, "owl's watch/8").FacingRight(),
         Near("wildflowers", -820, -380, 700));
 
     static Node WolfInTheMoon() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
@@ -68,9 +71,11 @@ public sealed partial class C2_L07
     }
 
     static Node LionAndTiger() => View(new(Place.Jungle, Mood.Night), 1.3f, 0, 0,
-        Friend(Tiger, -450, Pose.Sleep, 1.45f, -330, "🧸").Wears("nightcap", 0),
-        Friend(Lion, 470, Pose.Sleep, 1.5f, -350).Wears("nightcap", 0),
-        Friend("🐁", 560, Pose.Sleep, 1, 20).Floating().Comes(.8f));
+        InTheDark(0, -100),
+        Friend(Tiger, -430, Pose.Sleep, 1.4f, -300).Wears("nightcap", 0),
+        Friend(Lion, 500, Pose.Sleep, 1.5f, -350).Wears("nightcap", 0),
+        Friend("🐁", 590, Pose.Sleep, 1, 20).Floating().Comes(.8f),
+        Pic("🧸", -60, -330, 300));
 
     // With each yawn it is longer.
     static Node TheLongYawn() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
@@ -78,13 +83,13 @@ public sealed partial class C2_L07
         Friend("🪱", 200, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised).Grows(1.5f, .4f, .7f).Grows(1.4f, 1.3f, .2f).Grows(2, 1.6f, .7f).Grows(1.9f, 2.4f, .2f).Grows(2.4f, 2.7f, .7f));
 
     static Node UnderTheWorm() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
-        Pic("moon asleep", -400, 330, 400).Floating(),
+        Pic("moon asleep", 130, 330, 400).Floating(),
+        InTheDark(130, 0),
         Straw(100, 1560),
         Asleep(Tiger, -130, -170, headRight: false),
         Asleep(Lion, 520, -250, headRight: true),
         // Everybody lies on the same pillow.
         Friend("🪱", 120, Pose.Sleep, 2.1f, -400),
-        Pic("💤", 130, 330, 210).Comes(.5f),
         Friend("mei", -740, Pose.Hush, 1.25f, -480));
 
     static Node Other(string name, Node who, float x) => Spot(name, x, -190, 400, 480, who);
@@ -104,7 +109,7 @@ public sealed partial class C2_L07
         new QuestionPage("w, w … He sings to the moon!", "wolf", View(new(Place.Forest, Mood.Night), 1.3f, 0, 0, Pic("🌕", 60, 190, 700),
             Stands("hedgehog", "🦔", -620), Hero("wolf", Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot)), Stands("mouse", "🐁", 680, 1.7f)), "Hush, wolf! The moon is asleep!")
             .Then(View(new(Place.Forest, Mood.Night), 1.9f, 0, 300,
-                Pic("moon asleep", 130, -40, 900).Floating().Wobbles(3, .2f), Friend("owl", -640, Pose.Hush, 1.6f, -640).Looks(8, -4), Friend(Wolf, 700, Pose.Sit, 1.3f, -560).Feels(Feeling.Surprised))),
+                Pic("moon asleep", 130, -40, 900).Floating().Wobbles(3, .2f), InTheDark(130, 0), Friend("owl", -640, Pose.Hush, 1.6f, -640).Looks(8, -4), Friend(Wolf, 700, Pose.Sit, 1.3f, -560).Feels(Feeling.Surprised))),
         new QuestionPage("It has black and white stripes.", "zebra", View(new(Place.Zoo, Mood.Evening), 1.4f, 200, 60,
             Stands("tiger", Tiger, -620), Hero("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot)), Stands("pig", "🐖", 690)), "Its stripes are wet!")
             .Then(View(new(Place.Garden, Mood.Night), 1.4f, 100, 60,
@@ -113,6 +118,7 @@ public sealed partial class C2_L07
             Spot("teddy", "🧸", -620, -250, 380), Hero("watch", Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(), "Look, the worm goes round and round!")
             .Then(View(new(Place.Bedroom, Mood.Night), 1.9f, 300, 0,
                 Pic("owl's watch/10", 0, 60, 1500),
+                InTheDark(0, 60),
                 Group("round", 0, 60, 0, 0, Friend("🪱", 0, Pose.Cheer, 1.7f, 40).Floating()).Turns(-360, .1f, 3),
                 Friend("owl", -740, Pose.Eyes, 1.3f, -560).Feels(Feeling.Surprised)).Bare()),
         new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(new(Place.Garden, Mood.Evening), 1.7f, 0, 60,
@@ -135,13 +141,13 @@ public sealed partial class C2_L07
             "watch" => Pic("owl's watch/2", x, -260, 350),
             _ => Friend(name == "worm" ? "🪱" : "🦓", x, Pose.Stand, 1, Foot),
         });
-        static Node Page(Place place, Mood hour, Node lit, params string[] all) => View(new(place, hour), 1.3f, -190, 60, [lit, .. all.Select((name, i) => Small(name, -710 + i * 390))]);
+        static Node Page(Place place, Mood hour, Node lit, params string[] all) => View(new(place, hour), 1.3f, -190, 60, [lit, InTheDark(590, 80), .. all.Select((name, i) => Small(name, -710 + i * 390))]);
         static Node Round(Sprite what) => AsOne(Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), ShadowOf(what, 500).At(600, 80), Pic("🔦", 600, -390, 220).Turned(-45));
         return AskOnPages(Place.Zoo, "owl",
             new QuestionPage("Whose shadow is it?", "wolf", Page(Place.CampSite, Mood.Night, AsOne(Stretched("glowing tent", 580, 40, 800, 900), ShadowOf(Doing(Wolf, Pose.Sit), 470).At(580, -120)),
                 "worm", "wolf", "zebra"), "Yes! The wolf has a big nose.")
                 .Then(View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60,
-                    Stretched("glowing tent", 560, 60, 900, 1000), Friend(Wolf, 200, Pose.Hold, 1.9f, -480, "sausage"), Pic("campfire", -430, -230, 420), Friend("mei", -760, Pose.Laugh, 1.1f, -460))),
+                    Stretched("glowing tent", 560, 60, 900, 1000), InTheDark(-330, -100), Pic("warm light", -430, -200, 1100).Floating(), Friend(Wolf, 200, Pose.Hold, 1.9f, -480, "sausage"), Pic("campfire", -430, -230, 420), Friend("mei", -760, Pose.Laugh, 1.1f, -460))),
             new QuestionPage("It's so long! What is it?", "worm", Page(Place.Bedroom, Mood.Night, Round("🪱"), "zebra", "watch", "worm").Bare(), "Yes! The worm has no legs.")
                 .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
                     Friend("🪱", -60, Pose.Cheer, 1.7f, -160).Floating(), Pic("👢", 0, -190, 640), Pic("👢", 620, -260, 440), Friend("mei", -640, Pose.Shrug, 1.3f, -460)).Bare()),
