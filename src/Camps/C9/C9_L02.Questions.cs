@@ -21,33 +21,41 @@ public sealed partial class C9_L02
             ["ladybird"] = ("🐞", "You have good eyes!", "I'm too small for that."),
         };
         var quiz = By(new C9_L02_V3(), () => AskOnPages(Place.Theatre, "owl",
-            new QuestionPage("Who opens his tail like a fan?", "peacock", View(Place.Castle, 1.3f, Mood.Evening, Star("tiger", "🐅", 0), Star("peacock", Peacock, 1), Star("frog", "🐸", 2)))
-                // And it is one.
+            // She is hot, and somebody has a fan.
+            new QuestionPage("Who opens his tail like a fan?", "peacock", View(new(Place.Beach), 1.3f, 0, 60,
+                Pic("☀️", -250, 330, 330).Floating(), Owl(Pose.Shoulders, Feeling.Tired), Star("tiger", "🐅", -210, 430), Star("peacock", Peacock, 290, 740), Star("frog", "🐸", 770, 430)))
                 .Then(View(Place.Beach, 1.4f, Mood.Evening,
                     Pic(Peacock, 360, -70, 900).Wobbles(9, .1f).Wobbles(9, .8f).Wobbles(9, 1.5f), Pic("💨", -190, 120, 300).Floating().Comes(.3f),
                     Friend("owl", -560, Pose.Drink, 1.4f, -430).Feels(Feeling.Content))),
-            new QuestionPage("Whose scales shine like silver?", "fish", View(Place.River, 1.4f, Mood.Night, Star("fish", SilverFish, 0, -50), Star("ladybird", "🐞", 1), Star("frog", "🐸", 2)))
-                // They are a mirror.
-                .Then(View(Place.Bathroom, 1.3f, Mood.Day,
-                    Pic(SilverFish, 330, 60, 960).Floating().Bobs(0, 40, .2f), Pic("scenery/long bath front", 330, -260, 1200).Floating(),
-                    Friend("owl", -560, Pose.Comb, 1.4f, -430).FacingRight())),
-            new QuestionPage("Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, 1.5f, Mood.Night, Star("peacock", Peacock, 0), Star("ladybird", "🐞", 1), Star("tiger", "🐅", 2)))
+            // She has no mirror.
+            new QuestionPage("Whose scales shine like silver?", "fish", View(Place.River, 1.4f, Mood.Night,
+                Pic("🌕", 520, 360, 230).Floating(), Owl(Pose.Head, Feeling.Worried), Star("frog", "🐸", -210, 430),
+                Star("fish", SilverFish, 230, 540, 30), Near("reeds", 900, -300, 700), Star("ladybird", "🐞", 690, 480)))
+                .Then(View(Place.River, 1.9f, Mood.Night,
+                    Pic(SilverFish, 330, 80, 1050).Floating().Bobs(0, 40, .2f), Near("swell", 330, -400, 1300),
+                    Friend("owl", -560, Pose.Comb, 1.5f, -460).FacingRight())),
+            // She is cold.
+            new QuestionPage("Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, 1.5f, Mood.Night,
+                Owl(Pose.Shoulders, Feeling.Worried).Trembles(), Star("ladybird", "🐞", -210, 430), Star("tiger", "🐅", 240, 540), Star("peacock", Peacock, 710, 660), Near("ferns", 930, -490, 560)))
                 .Then(View(Place.Jungle, 1.8f, Mood.Night,
                     Pic("tiger laughs", 330, -20, 1150).Floating().Wobbles(3, .1f), Pic("💨", -130, 130, 360).Floating().Comes(.2f),
                     Friend("owl", -440, Pose.Fly, 1.2f, -480).Feels(Feeling.Scared).Moves(-560, -400, .1f, .5f))),
-            new QuestionPage("Whose skin is green and wet?", "frog", View(new(Place.Garden, Mood.Rain), 1.4f, -200, 60, Star("tiger", "🐅", 0), Star("frog", "🐸", 1), Star("ladybird", "🐞", 2)))
-                // There's somebody in her soup.
+            // She wants to go home, and have some soup.
+            new QuestionPage("Whose skin is green and wet?", "frog", View(new(Place.Garden, Mood.Rain), 1.4f, -200, 60,
+                Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 560)))
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening,
                     Friend("owl", -540, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised),
                     Pic("scenery/open pot", 230, -220, 960),
                     Pic("🐸", 230, 500, 560).Floating().Moves(230, 90, .1f, .4f), Pic("💦", -100, 100, 260).Floating().Mirrored().Comes(.5f), Pic("💦", 570, 100, 260).Floating().Comes(.5f),
                     Pic("scenery/open pot front", 230, -220, 960).Floating())),
-            new QuestionPage("Whose wings are red with black spots?", "ladybird", View(Place.Meadow, 1.7f, Mood.Day, Star("ladybird", "🐞", 0), Star("peacock", Peacock, 1), Star("frog", "🐸", 2)))
+            // No bus comes.
+            new QuestionPage("Whose wings are red with black spots?", "ladybird", View(new(Place.Hills), 1.3f, 0, 60,
+                Owl(Pose.Wave, Feeling.Tired), Pic("🧳", -450, -350, 210), Star("peacock", Peacock, -100, 600), Star("frog", "🐸", 340, 430), Star("ladybird", "🐞", 710, 500)))
                 .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -160,
                     AsOne(Pic("🐞", 60, 150, 700).Floating(), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),
             new QuestionPage("First he was green, then yellow. Where is he now?", "chameleon", View(Place.Park, 1.4f, Mood.Day,
-                Pic("scenery/cherry", 560, 60, 1250).Floating(),
-                Star("frog", "🐸", 0), Star("tiger", "🐅", 1), Star("chameleon", Dyed("chameleon", "#FF8FBC"), 2, 170)))
+                Pic("scenery/cherry", 600, 60, 1250).Floating(),
+                Owl(Pose.UseATelescope, Feeling.Surprised), Star("frog", "🐸", -160, 470), Star("tiger", "🐅", 270, 480), Star("chameleon", Dyed("chameleon", "#FF8FBC"), 680, 500, 170)))
                 .Then(View(Place.Theatre, 1.5f, Mood.Evening,
                     Pic(StageLight, 240, 100, 1300).Floating(), Pic(AllColours, 260, 40, 1250).Floating().Wobbles(4, .2f).Wobbles(4, 1),
                     Friend("owl", -620, Pose.Eyes, 1.3f, -430)))));
@@ -61,46 +69,54 @@ public sealed partial class C9_L02
         part.answerText = name.Get<Label>();
         return quiz.With(name);
 
-        // Comes as a shadow, and then in its colours. All are of one size, and the right one stands now here, now there.
-        static Node Star(string name, Sprite look, int place, float? y = null)
+        static Node Owl(Pose pose, Feeling feeling) => Friend("owl", -660, pose, 1.35f, -460).Feels(feeling);
+
+        // Comes as a shadow, and then in its colours.
+        static Node Star(string name, Sprite look, float x, float size, float? y = null)
         {
-            // Much of his picture is tail.
-            var size = name == "peacock" ? 760 : Side;
-            var star = Other(name, look, (place - 1) * 600, y ?? Standing(size), size);
+            var star = Other(name, look, x, y ?? Standing(size), size);
             Named("normal", star["waits"]);
             star.Add(Later("highlight", AsOne(Oval(0, -size * .42f, size, 60, "#FFE27A99"))), 0);
             return star.With(Later("init", AsOne(ShadowOf(look, size))));
         }
     }
 
-    // How large each of three is.
-    const float Side = 600;
-
     public Node V5()
     {
-        (Word Animal, Node Told, string Side, Place Where, Mood Hour, Node Then)[] pages =
+        (Word Animal, Node Told, Node Asked, Node Then)[] pages =
         [
             (new("butterfly", "🦋", "The butterfly has a pattern on its wings.", "Whose wings have red and yellow spots?"),
-                View(Place.Garden, 1.5f, Mood.Day, Near("sunflowers", 480, -250, 900), Pic("🦋", -100, 330, 620).Floating().Moves(260, 90, .2f, 1.4f).Wobbles(10, 1.8f), Friend("rabbit", -540, Pose.Eyes, 1.25f, -430)),
-                "bee butterfly crab", Place.Garden, Mood.Evening,
+                View(Place.Garden, 1.5f, Mood.Day, Near("sunflowers", 480, -250, 900), Pic("🦋", -100, 330, 620).Floating().Moves(260, 90, .2f, 1.4f).Wobbles(10, 1.8f),
+                    Friend("rabbit", -540, Pose.Eyes, 1.25f, -430)),
+                View(Place.Garden, 1.4f, Mood.Evening, Near("sunflowers", -60, -230, 1000),
+                    Animal("bee", -640, 60, 520), Animal("butterfly", -40, 150, 560), Animal("crab", 610, -190, 540)),
                 // Now she has wings.
                 View(Place.Meadow, 1.5f, Mood.Day, AsOne(Pic("🦋", 0, -20, 1080).Floating(), Friend("rabbit", 0, Pose.Fly, 1.1f, -540).Meant()).Moves(0, 40, .1f, .8f))),
             (new("swan", "🦢", "This swan was once a grey baby.", "Who has a long white neck?"),
-                View(Place.River, 1.5f, Mood.Evening, Pic(Dyed("🐥", "#9AA3AF"), 260, -190, 420).Leaves(1.5f), Pic("🦢", 260, -40, 860).Comes(1.5f), Friend("rabbit", -540, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised, 1.5f)),
-                "parrot bee swan", Place.River, Mood.Evening,
+                View(Place.River, 1.5f, Mood.Evening, Pic(Dyed("🐥", "#9AA3AF"), 260, -190, 420).Leaves(1.5f),
+                    Pic("🦢", 260, -40, 860).Comes(1.5f), Friend("rabbit", -540, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised, 1.5f)),
+                View(Place.River, 1.4f, Mood.Evening, Pic("🪵", -600, -330, 460),
+                    Animal("parrot", -600, 10, 460), Animal("bee", -60, 180, 520), Animal("swan", 500, -110, 640), Near("reeds", 900, -330, 600)),
                 View(Place.Snow, 1.5f, Mood.Snow, Pic("🦢", 260, -10, 960).Floating(), Pic("🧣", 100, 700, 330).Floating().Moves(100, 50, .1f, .5f), Friend("rabbit", -540, Pose.Laugh, 1.25f, -430))),
             (new("parrot", "🦜", "The parrot wears all his colours at once.", "Who is wearing red, yellow and blue?"),
                 View(Place.Jungle, 1.5f, Mood.Day, Pic("🦜", 480, -20, 860).Wobbles(5, .6f), Friend("fox", -460, Pose.Paint, 1.3f, -430).FacingRight().Feels(Feeling.Surprised, 1)),
-                "swan parrot crab", Place.Jungle, Mood.Evening,
+                View(Place.Jungle, 1.5f, Mood.Evening, Near("bough", 0, -70, 1100),
+                    Animal("swan", -600, -150, 560), Animal("parrot", 0, 170, 520), Animal("crab", 600, -190, 540), Near("ferns", -900, -470, 600)),
                 // Fox wants to be one, too.
-                View(Place.Jungle, 1.7f, Mood.Evening, Pic("parrot laughs", 380, 20, 900).Floating().Wobbles(6, .1f), Friend("fox", -420, Pose.Fly, 1.3f, -540).Dressed("#E8453C", "#3D7FE8", shoes: "#FFC93C").Feels(Feeling.Proud))),
+                View(Place.Jungle, 1.7f, Mood.Evening, Pic("parrot laughs", 380, 20, 900).Floating().Wobbles(6, .1f),
+                    Friend("fox", -420, Pose.Fly, 1.3f, -540).Dressed("#E8453C", "#3D7FE8", shoes: "#FFC93C").Feels(Feeling.Proud))),
             (new("crab", "🦀", "The crab has a hard red coat.", "Who has two big claws?"),
-                View(Place.Beach, 1.5f, Mood.Day, Pic("🦀", 260, -130, 700).Bobs(0, -20, 1, .1f), Pic("🥥", 260, 700, 260).Floating().Moves(260, 190, .2f, .8f).Moves(640, 360, 1, .4f).Moves(820, -280, 1.4f, .5f), Friend("rabbit", -540, Pose.Head, 1.25f, -430)),
-                "crab butterfly swan", Place.Beach, Mood.Night,
-                View(Place.Beach, 1.7f, Mood.Evening, Pic("🦀", 300, -90, 860).Wobbles(4, .1f), Pic("🍦", 10, 175, 330).Floating().Wobbles(4, .1f), Friend("rabbit", -560, Pose.Beg, 1.25f, -430).Feels(Feeling.Surprised))),
+                View(Place.Beach, 1.5f, Mood.Day, Pic("🦀", 260, -130, 700).Bobs(0, -20, 1, .1f),
+                    Pic("🥥", 260, 700, 260).Floating().Moves(260, 190, .2f, .8f).Moves(640, 360, 1, .4f).Moves(820, -280, 1.4f, .5f), Friend("rabbit", -540, Pose.Head, 1.25f, -430)),
+                View(Place.Beach, 1.5f, Mood.Night, Pic("🌕", -330, 330, 260).Floating(), Pic("🪨", -560, -330, 560),
+                    Animal("crab", -560, -30, 540), Animal("butterfly", 60, 130, 520), Animal("swan", 600, -130, 600)),
+                View(Place.Beach, 1.7f, Mood.Evening, Pic("🦀", 300, -90, 860).Wobbles(4, .1f),
+                    Pic("🍦", 10, 175, 330).Floating().Wobbles(4, .1f), Friend("rabbit", -560, Pose.Beg, 1.25f, -430).Feels(Feeling.Surprised))),
             (new("bee", "🐝", "The bee's yellow coat is made of fur.", "Who has black and yellow stripes?"),
-                View(Place.Meadow, 1.6f, Mood.Day, Near("tulips", 560, -330, 800), Pic("🐝", 700, 260, 700).Floating().Moves(260, 20, .2f, 1.2f), Friend("mouse", -480, Pose.Point, 1.6f, -430).Does(Pose.Cheer, 1.8f)),
-                "bee parrot butterfly", Place.Meadow, Mood.Day,
+                View(Place.Meadow, 1.6f, Mood.Day, Near("tulips", 560, -330, 800), Pic("🐝", 700, 260, 700).Floating().Moves(260, 20, .2f, 1.2f),
+                    Friend("mouse", -480, Pose.Point, 1.6f, -430).Does(Pose.Cheer, 1.8f)),
+                View(Place.Meadow, 1.6f, Mood.Day, Pic("scenery/oak", 700, 60, 1300).Floating(), Near("tulips", -620, -330, 760),
+                    Animal("bee", -600, 60, 560), Animal("parrot", 60, -180, 500), Animal("butterfly", 600, 130, 520)),
                 View(Place.Forest, 1.5f, Mood.Evening, Pic("🐝", 360, 60, 860).Floating().Bobs(0, 50, .1f), Friend("bear", -420, Pose.Eat, 1.4f, -430, "🍯"))),
         ];
         var scene = ShadowsAndQuestions([.. pages.Select(page => page.Animal)]);
@@ -109,7 +125,6 @@ public sealed partial class C9_L02
         opening.Add(Wall(), 0);
         // The second one is the guest, who comes later.
         opening[1].Index = 2;
-        (opening["shadows"].Position, opening["shadows"].Scale) = (new(160, 100), new(1.25f));
         var shadows = scene[0].Get<GladSegmentPart>()!;
         shadows.isGlad = true;
         var wall = scene[0]["excercise"]["shadows"];
@@ -125,17 +140,17 @@ public sealed partial class C9_L02
         scene[1].Destroy();
         shadows.m_nextObject = Later(AskOnPages(quiz, Place.Garden,
             [.. pages.Select(page => (("", page.Animal.Sentence), page.Told))],
-            [.. asked.Select(page => new QuestionPage(page.Animal.Question, page.Animal.Text, View(page.Where, 1.4f, page.Hour, page.Side.Split(' ').Select(Stands))) { Wrong = "Not quite. Look again." }.Then(page.Then))]));
-        return scene.With(shadows.m_nextObject);
+            [.. asked.Select(page => new QuestionPage(page.Animal.Question, page.Animal.Text, page.Asked) { Wrong = "Not quite. Look again." }.Then(page.Then))]));
+        return scene.With(shadows.m_nextObject).In(Mood.Evening);
 
         // The sun is low, so everybody has a shadow on it.
-        static Node Wall() => AsOne(Flat("wall", 0, 140, 2000, 900, "#F0BE94", 0),
+        static Node Wall() => AsOne(Flat("wall", 0, 140, 2000, 900, "#E0A083", 0),
             AsOne(from row in Enumerable.Range(0, 9)
                   from column in Enumerable.Range(0, 12)
-                  select Box(-900 + column * 166 + row % 2 * 60, -240 + row * 92, 152, 76, 14, "#F7D3AC", "#EAB688")),
+                  select Box(-900 + column * 166 + row % 2 * 60, -240 + row * 92, 152, 76, 14, "#F5C79C", "#E2A27F")),
             Near("flower tub", -840, -290, 330), Near("flower tub", 840, -290, 330));
 
-        Node Stands(string who, int place) =>
-            Other(who, pages.First(page => page.Animal.Text == who).Animal.Picture, (place - 1) * 600, who is "bee" or "butterfly" ? 40 : Standing(Side), Side);
+        static Node Animal(string who, float x, float y, float size) =>
+            Other(who, who switch { "butterfly" => "🦋", "swan" => "🦢", "parrot" => "🦜", "crab" => "🦀", _ => "🐝" }, x, y, size);
     }
 }

@@ -58,6 +58,7 @@ public sealed partial class C9_L02 : Lesson
         Node[] pages =
         [
             OnTheStage("0", 1.2f, "#FFFFFF",
+                Pic("costume", 560, -130, 560).Moves(1000, 500, 3.2f, 4).Turns(60, 3.2f, 4),
                 Friend("owl", 0, Pose.Bow, 1.5f, -400).Does(Pose.Cheer, 2),
                 AsOne(Spectators)),
             // Out of the bath and back again.
@@ -66,6 +67,7 @@ public sealed partial class C9_L02 : Lesson
                 Pic(SilverFish, 220, 100, 860).Floating().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
                 Pic("scenery/long bath front", 220, -210, 1150).Floating(),
                 Pic("✨", 600, 330, 220).Floating().Comes(.7f), Pic("✨", -190, 190, 170).Floating().Comes(1),
+                AsOne(SideBySide(6, 240).Select((x, i) => Pic("🥄", x + 240, 470 - i / 5 * 300, 190).Floating().Turned(i * 50).Comes(2.6f + i * .1f))),
                 Friend("pip", -660, Pose.Hold, 1.3f, -430, "🥄").Feels(Feeling.Surprised)),
             // One stripe is still missing.
             OnTheStage("2", 1.8f, "#FFB45C",
@@ -79,14 +81,17 @@ public sealed partial class C9_L02 : Lesson
             // She chooses the best seat.
             OnTheStage("4", 2, "#FF9C9C",
                 Friend("fox", 0, Pose.Stand, 2.1f, -880).Feels(Feeling.Surprised).Meant(),
-                Pic("🐞", 1100, 400, 360).Floating().Moves(0, 330, .2f, 1.1f)),
+                Pic("🐞", 1100, 400, 360).Floating().Moves(0, 300, .2f, 1.1f),
+                Pic("🎩", -75, 470, 150).Floating().Comes(2.4f)),
             // It needs the whole stage.
             OnTheStage("5", 1.4f, "#7FF0D8",
                 Pic("peacock laughs", 0, -60, 420).Grows(2.4f, .3f, .9f),
                 Friend("bear", -420, Pose.Clap, 1.1f, -400).Moves(-740, -400, .4f, .7f).Does(Pose.Fall, .6f),
                 Friend("pip", 420, Pose.Clap, 1.1f, -400).Feels(Feeling.Surprised).Moves(760, -400, .4f, .7f)),
             OnTheStage("6", 1.5f, "#FFF08A",
-                Pic(OffHisTwig("chameleon laughs"), 60, 30, 1250).Floating(),
+                // With every number he has another colour.
+                Pic(OffHisTwig("chameleon laughs"), 60, 30, 1250).Floating().Leaves(1.8f),
+                AsOne(new Color[] { "#FFC93C", "#FF7FA8", "#3D9BFF" }.Select((colour, i) => Pic(OffHisTwig("chameleon laughs", colour), 60, 30, 1250).Floating().Appears(1.8f + i * .7f))),
                 Friend("fox", -720, Pose.Think, 1.1f, -430), Friend("owl", 770, Pose.Eyes, 1, -430)),
         ];
         return On(Place.Theatre, Scene(part,
@@ -121,7 +126,8 @@ public sealed partial class C9_L02 : Lesson
                     Friend("mei", -500, Pose.Kneel, 1.6f, -480).Feels(Feeling.Surprised))),
             ("White fur on white snow. I can only see a nose!",
                 View(new(Place.Snow, Mood.Snow), 1.4f, 200, 60,
-                    AsOne(Oval(110, 190, 190, 190, "#FBFDFF", "#E3ECF7"), Oval(610, 190, 190, 190, "#FBFDFF", "#E3ECF7"), Oval(360, -110, 900, 720, "#FBFDFF", "#DCE8F5"), Oval(360, -10, 150, 110, Color.Ink)).Leaves(3.2f),
+                    AsOne(Oval(110, 190, 190, 190, "#FBFDFF", "#E3ECF7"), Oval(610, 190, 190, 190, "#FBFDFF", "#E3ECF7"),
+                        Oval(360, -110, 900, 720, "#FBFDFF", "#DCE8F5"), Oval(360, -10, 150, 110, Color.Ink)).Leaves(3.2f),
                     Pic("🐻‍❄️", 360, 0, 960).Floating().Comes(3.2f),
                     Pic("snowdrift", 360, -400, 1500).Floating(),
                     Friend("mei", -520, Pose.Point, 1.5f, -440).FacingRight())),
@@ -148,7 +154,7 @@ public sealed partial class C9_L02 : Lesson
             ("And who is sitting on my head?",
                 View(new(Place.CampSite, Mood.Night), 1.6f, 0, 60,
                     Friend("mei", 0, Pose.Shrug, 1.6f, -640).Looks(0, -8),
-                    Pic(OffHisTwig("chameleon laughs", "#FF8FB8"), 40, 310, 480).Floating().Wobbles(4, .8f))),
+                    Pic(OffHisTwig("chameleon laughs", "#FF8FB8"), 40, 310, 480).Floating().Shining().Wobbles(4, .8f))),
         ];
         var part = new C9_L02_V2();
         Tell(part, [.. pages.Select(p => p.Line)]);
@@ -201,14 +207,21 @@ public sealed partial class C9_L02 : Lesson
     ],
     [
         // Each of them shows it off somewhere else. Who turns round in a museum should be small.
-        View(Place.Museum, 1.3f, Mood.Evening, Pic(Peacock, 0, -30, 860).Turns(-10, .2f, .3f).Turns(0, .6f, .3f), Pic("🏺", 560, -100, 400).Moves(760, -260, .4f, .5f).Turns(80, .4f, .5f), Friend("👮🏻", -680, Pose.Head, .95f, -420)),
-        View(Place.Jungle, 1.5f, Mood.Evening, LooksTwoWays(60, -10, 980), Pic("🦋", -900, 500, 260).Floating().Moves(-480, 330, .3f, .8f), Pic("🐞", -900, -330, 220).Floating().Moves(-480, -250, .3f, 1)),
-        View(Place.Bedroom, 1.5f, Mood.Night, Pic("scenery/wooden bed", 40, -150, 1500), Friend("bear", 0, Pose.Sleep, 1.4f, -250).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"), Friend("mouse", 160, Pose.Sleep, .7f, 600).Moves(160, 70, .3f, .5f).Meant()).Bare(),
-        View(Place.River, 1.5f, Mood.Day, Pic(SilverFish, 0, -300, 860).Moves(0, 60, .1f, .5f), Pic("💦", -480, 400, 260).Floating().Comes(.5f), Pic("💦", 450, -200, 330).Floating().Comes(.3f), Friend("pip", -720, Pose.Shelter, 1.1f, -420)),
-        View(Place.Hills, 1.3f, Mood.Day, Cord("#B98552", 16, new(0, 600), new(0, 330)), Pic("🔔", 0, 30, 720).Floating().Wobbles(12, .2f, .25f).Wobbles(12, 1.2f, .2f), Friend("dad", -640, Pose.Ears, .95f, -430, wears: "king's crown")),
-        View(Place.Garden, 1.5f, Mood.Night, Oval(300, 330, 250, 250, "#F4F7FC", "#B9C6DA"), Pic("🥄", 60, -20, 860).Floating().Turned(-10), Friend("mouse", -300, Pose.Comb, 1.1f, -420).FacingRight(), Pic("✨", -60, 330, 200).Floating().Comes(.5f)),
+        View(Place.Museum, 1.3f, Mood.Evening, Pic(Peacock, 0, -30, 860).Turns(-10, .2f, .3f).Turns(0, .6f, .3f),
+            Pic("🏺", 560, -100, 400).Moves(760, -260, .4f, .5f).Turns(80, .4f, .5f), Friend("👮🏻", -680, Pose.Head, .95f, -420)),
+        View(Place.Jungle, 1.5f, Mood.Evening, LooksTwoWays(60, -10, 980), Pic("🦋", -900, 500, 260).Floating().Moves(-480, 330, .3f, .8f),
+            Pic("🐞", -900, -330, 220).Floating().Moves(-480, -250, .3f, 1)),
+        View(Place.Bedroom, 1.5f, Mood.Night, Pic("scenery/wooden bed", 40, -150, 1500), Friend("bear", 0, Pose.Sleep, 1.4f, -250).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
+            Friend("mouse", 160, Pose.Sleep, .7f, 600).Moves(160, 70, .3f, .5f).Meant()).Bare(),
+        View(Place.River, 1.5f, Mood.Day, Pic(SilverFish, 0, -300, 860).Moves(0, 60, .1f, .5f), Pic("💦", -480, 400, 260).Floating().Comes(.5f),
+            Pic("💦", 450, -200, 330).Floating().Comes(.3f), Friend("pip", -720, Pose.Shelter, 1.1f, -420)),
+        View(Place.Hills, 1.3f, Mood.Day, Cord("#B98552", 16, new(0, 600), new(0, 330)), Pic("🔔", 0, 30, 720).Floating().Wobbles(12, .2f, .25f).Wobbles(12, 1.2f, .2f),
+            Friend("dad", -640, Pose.Ears, .95f, -430, wears: "king's crown")),
+        View(Place.Garden, 1.5f, Mood.Night, Oval(300, 330, 250, 250, "#F4F7FC", "#B9C6DA"), Pic("🥄", 60, -20, 860).Floating().Turned(-10),
+            Friend("mouse", -300, Pose.Comb, 1.1f, -420).FacingRight(), Pic("✨", -60, 330, 200).Floating().Comes(.5f)),
         // It's large enough for two to hide.
-        View(Place.Bedroom, 1.5f, Mood.Evening, Friend("fox", -170, Pose.Cheer, .9f, -400).Moves(-170, -70, .3f, .4f).Meant(), Friend("rabbit", 170, Pose.Cheer, .9f, -400).Moves(170, -90, .5f, .4f).Meant(), Pic(Pattern, 0, -70, 860), Friend("grandma", -700, Pose.Laugh, 1.1f, -420)),
+        View(Place.Bedroom, 1.5f, Mood.Evening, Friend("fox", -170, Pose.Cheer, .9f, -400).Moves(-170, -70, .3f, .4f).Meant(),
+            Friend("rabbit", 170, Pose.Cheer, .9f, -400).Moves(170, -90, .5f, .4f).Meant(), Pic(Pattern, 0, -70, 860), Friend("grandma", -700, Pose.Laugh, 1.1f, -420)),
     ]);
 
     // One of his eyes looks up, and the other one down.
@@ -244,7 +257,8 @@ public sealed partial class C9_L02 : Lesson
             ([("fox", "What does its skin look like?")],
                 View(new(Place.Beach), 1.6f, -300, 60, Easel(), Painter(Pose.Hold).Gets("🖌️", 0), Friend("pip", -800, Pose.UseATelescope, .9f, -430))),
             ([("pip happy", "It has golden scales and a red tail.")],
-                View(new(Place.Beach, Mood.Evening), 1.6f, -300, 60, Easel([.. fish.Select(Later), new C9_L02_V6_S1 { obj = fish, intervals = [.6f, 1] }]), Painter(Pose.Point), Friend("pip", -800, Pose.PointUp, .9f, -430))),
+                View(new(Place.Beach, Mood.Evening), 1.6f, -300, 60, Easel([.. fish.Select(Later), new C9_L02_V6_S1 { obj = fish, intervals = [.6f, 1] }]),
+                    Painter(Pose.Point), Friend("pip", -800, Pose.PointUp, .9f, -430))),
             ([("fox", "And what's that on its head?")],
                 // Seen through the telescope.
                 Page(new Backdrop(Place.Paper), Box(0, 0, 1960, 1120, 0, "#2B2145"), Oval(0, 40, 1010, 1010, "#D9A06B", "#8A5A3C"),
@@ -313,7 +327,7 @@ public sealed partial class C9_L02 : Lesson
                 Friend("dad", -330, Pose.Cheer, 1, -430, wears: "king's crown").Feels(Feeling.Proud), Pic("🏆", 330, -110, 620).Wobbles(4, .4f), Pic("✨", 620, 230, 260).Comes(.5f),
                 Friend("mouse", 330, Pose.Cheer, .6f, 160).Comes(.6f))),
         (WithLetters(new(Place.Bedroom) { Without = Furnishing.Bed }, Friend("grandma", -560, Pose.Hold, 1.1f, BehindLetters, "🧶")),
-            Spelled(230, Pic(Pattern, 0, 290, 620)),
+            Spelled(230, Pic(Pattern, 0, 270, 580), Plank(0, 525, 600, 24)),
             // It's everywhere.
             View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.5f, 0, 60,
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pattern, i * 500 - 750, 190, 640).Floating().Comes(.1f + i * .2f))),
