@@ -223,9 +223,14 @@ public sealed partial class C8_L20 : Lesson
                         Animal(Rooster, 840, .7f))),
                 ("jun",
                     "The donkey is strong, so he stood on the grass.",
-                    AtNight(Place.Forest, House(), Animal(Donkey, 200, 1.6f).Grows(1.05f, .5f, .4f).Grows(1, 1.2f, .4f))),
+                    View(Place.Forest, 1.4f, Mood.Night,
+                        Pic("🌕", -430, 210, 480).Floating(),
+                        Animal(Donkey, -20, 1.75f, -420),
+                        // A stone is nothing for him.
+                        Pic("🪨", 180, 80, 400).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
+                        Near("bush", 850, -440, 760))),
                 ("jun", "The dog stood on his back, and then came the cat.",
-                    AtNight(Place.Forest, House(), Stand(200, .95f, 3).Turns(4, 1, .5f).Turns(-4, 1.7f, .5f).Turns(0, 2.4f, .4f))),
+                    View(Place.Forest, 1.3f, Mood.Night, House(-600, 1.12f), Stand(170, 1.3f, 3, -430).Turns(4, 1, .5f).Turns(-4, 1.7f, .5f).Turns(0, 2.4f, .4f))),
                 ("jun", "I'm a light cockerel. Guess where I stood!",
                     AtNight(Place.Forest, House(), Pic("🌕", 200, 100, 900).Floating(), Animal(Rooster, 200, 1.6f, pose: Pose.Cheer), Pic("🪶", 470, 330, 120).Moves(560, -280, .4f, 3))),
             ],
@@ -235,7 +240,8 @@ public sealed partial class C8_L20 : Lesson
                 {
                     var at = new Vector2(x, foot) + Top(i, size);
                     var height = 442 * SizeOf(i) * size;
-                    return new Lacking([Grass(), House(-480, .8f, hears[i]), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
+                    // The moon rises with the tower.
+                    return new Lacking([Pic("🌕", 430, i * 110 - 40, 330).Floating(), Grass(), House(-480, .8f, hears[i]), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
                     {
                         Asks = i == 0 ? ("jun", "Who stood on the grass?") : ("", ""),
                         Answers =
@@ -247,7 +253,7 @@ public sealed partial class C8_L20 : Lesson
                         Others = i switch { 0 => ["cat", "robber"], 1 => ["cockerel", "robber"], 2 => ["donkey", "cockerel"], _ => ["robber", "dog"] },
                     };
                 }),
-                new Lacking(Grass(), House(-480, .8f, AsOne()), Stand(x, size, 4, foot))
+                new Lacking(Pic("🌕", 430, 330, 330).Floating(), Grass(), House(-480, .8f, AsOne()), Stand(x, size, 4, foot))
                 {
                     Answers =
                     [
@@ -328,7 +334,7 @@ public sealed partial class C8_L20 : Lesson
             View(Place.Hills, 1.2f, Mood.Evening,
                 // Everybody is at home in the barn.
                 Near("barn", -330, -105, 740),
-                Animal(Rooster, -330, .55f, 205, pose: Pose.Cheer),
+                Animal(Rooster, -330, .6f, 205),
                 Animal(Cat, -330, .38f, -70, pose: Pose.Sit),
                 Animal(Dog, -330, .8f, -410, pose: Pose.Sit),
                 Animal(Donkey, 400, 1.5f, -400),
