@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Musicians;
-using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -80,8 +79,6 @@ public sealed partial class C8_L20 : Lesson
         Flat("sky", -560, 210, 370, 350, "#24305E", 12),
         .. with,
     ]);
-
-    static Node Cake(float x) => Group("meal", x, 0, 0, 0, Table(0, Ground, 560, 230, "#E5705A"), Pic("🎂", 0, 0, 260));
 
     // As one sees it from the table.
     static Node Bursts(string who, float size, float x, Node robber) => View(new(Place.Room, Mood.Night), 1.4f, x / -2, 60,
@@ -205,7 +202,8 @@ public sealed partial class C8_L20 : Lesson
             Scenic.Oval(0, -480, 1000, 620, "#3F7A58", "#2F6248"),
             Pic(Hut, 0, 0, 760).Floating(),
             Flat("frame", -10, -66, 420, 290, "#5B3A28", 20),
-            Group("inside", -10, -66, 380, 250, [new Mask { Radius = 12 }, Flat("light", 0, 0, 380, 250, "#FFE07A", 0), man ?? Man(Pose.Eat, "🍰"), Pic("🎂", 100, -32, 150).Floating(), Flat("table", 0, -112, 380, 30, "#B97B4B", 0)]).Meant()).Sized(size);
+            Group("inside", -10, -66, 380, 250, [new Mask { Radius = 12 }, Flat("light", 0, 0, 380, 250, "#FFE07A", 0), man ?? Man(Pose.Eat, "🍰"), Pic("🎂", 100, -32, 150).Floating(),
+                Flat("table", 0, -112, 380, 30, "#B97B4B", 0)]).Meant()).Sized(size);
         static Node Man(Pose pose, Sprite? holds = null) => Friend(Robber, -80, pose, .56f, -250, holds);
         Node[] hears = [Man(Pose.Eat, "🍰"), Man(Pose.Listen), Man(Pose.Think), Man(Pose.Shoulders).Feels(Feeling.Worried)];
         Node Spot(string name, Vector2 at, float across, Node who) => LookFirst.PlaceFor(name, at.X, at.Y, across, who);
@@ -276,12 +274,15 @@ public sealed partial class C8_L20 : Lesson
         return SteppedTale.Then(new Intro_C8_L20_V4(), ChangingPlace.OnPages(new C8_L20_V4_quiz(), Place.Hills, "mei",
             Who("It's three in the afternoon. Who's shouting \"Good morning\"?", "cockerel", Place.Farm, Mood.Day, "Good morning! Is it evening? Good morning!",
                 Near(Place.Hills, Mood.Night, Pic("🌕", 60, 120, 900).Floating(), Plays(Rooster, "🎺", 60, 1.65f, -430), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
-                ("sheep", Friend("🐑", -560, Pose.Sleep, 1.3f, foot)), ("cockerel", AsOne(PublicClock(290, foot), Animal(Rooster, -70, 1.25f, foot, pose: Pose.Cheer))), ("pig", Friend("🐖", 580, Pose.Sit, 1.2f, foot))),
+                ("sheep", Friend("🐑", -560, Pose.Sleep, 1.3f, foot)), ("cockerel", AsOne(PublicClock(290, foot), Animal(Rooster, -70, 1.25f, foot, pose: Pose.Cheer))),
+                    ("pig", Friend("🐖", 580, Pose.Sit, 1.2f, foot))),
             Who("Who carried flour for twenty years, and sneezed white?", "donkey", Place.Farm, Mood.Evening, "Hee-haw! In C, I think.",
                 Near(Place.Farm, Mood.Evening, Plays(Donkey, "🎸", 60, 1.7f, -460), Pic("🎵", 520, 240, 260).Floating().Comes(.3f)),
-                ("donkey", AsOne(Animal(Donkey, -560, 1.35f, foot), Pic("flour", -500, -20, 210).Floating())), ("cow", Friend("🐄", 20, Pose.Sit, 1, foot)), ("duck", Friend("🦆", 580, Pose.Stand, 1.1f, foot))),
+                ("donkey", AsOne(Animal(Donkey, -560, 1.35f, foot), Pic("flour", -500, -20, 210).Floating())), ("cow", Friend("🐄", 20, Pose.Sit, 1, foot)),
+                    ("duck", Friend("🦆", 580, Pose.Stand, 1.1f, foot))),
             Who("They lived in this tree. But then came the music!", "owls", Place.Forest, Mood.Night, "Whoo … who can sleep here?",
-                Near(Place.Forest, Mood.Night, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"), Pic("🎶", 640, 300, 260).Floating().Comes(.3f)),
+                Near(Place.Forest, Mood.Night, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"),
+                    Pic("🎶", 640, 300, 260).Floating().Comes(.3f)),
                 ("frog", Friend("🐾🐸", -600, Pose.Sit, 1.2f, foot)), ("owls", OwlTree(0, Pose.Stand, Pose.Read).Sized(.82f)), ("hedgehog", Friend("🦔", 620, Pose.Stand, 1.2f, foot))),
             Who("Who sat on a wall in the rain, with a long face?", "cat", Place.Street, Mood.Rain, "Meow! That's the sad verse.",
                 Near(Place.Street, Mood.Rain, Plays(Cat, "🎻", 60, 1.9f, -430), Pic("💧", 250, 120, 130).Floating().Moves(250, -300, .3f, 1)),
@@ -289,7 +290,8 @@ public sealed partial class C8_L20 : Lesson
                 ("cat", AsOne(Flat("wall", 570, -330, 560, 220, "#BDB2C2", 20), Flat("top", 570, -215, 600, 44, "#998EA5", 16), Animal(Cat, 570, 1.15f, -195, pose: Pose.Lie)))),
             Who("He sat at the bridge with a bone, and he was out of breath.", "dog", Place.River, Mood.Day, "Woof, woof, and a one, two, three!",
                 Near(Place.River, Mood.Evening, Plays(Dog, "🥁", 0, 1.9f, -430), Pic("🎶", 600, 220, 300).Floating().Comes(.3f)),
-                ("dog", AsOne(Animal(Dog, -500, 1.2f, foot, pose: Pose.Sit), Pic("🦴", -680, -390, 190))), ("duck", Pic("🦆", 20, -120, 400).Floating()), ("fish", Pic("🐟", 570, -185, 290).Floating()))),
+                ("dog", AsOne(Animal(Dog, -500, 1.2f, foot, pose: Pose.Sit), Pic("🦴", -680, -390, 190))), ("duck", Pic("🦆", 20, -120, 400).Floating()),
+                    ("fish", Pic("🐟", 570, -185, 290).Floating()))),
             ("grandpa", "I carried flour for twenty years. I sneezed white.",
                 View(Place.Farm, 1.2f, Mood.Day,
                     Animal(Donkey, 260, 1.7f, foot, pose: Pose.Bow),
@@ -347,7 +349,8 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Cat, 410, .9f, -320, pose: Pose.Jump).Bobs(0, 70, .3f).Bobs(0, 70, 1.1f).Bobs(0, 70, 1.9f),
                 Animal(Rooster, 740, .85f, -300, pose: Pose.Jump).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f).Bobs(0, 70, 2.1f))),
         ("We stood in a tower to see the light.",
-            AtNight(Place.Forest, Pic("soft light", -600, -40, 900).Floating(), Pic(Hut, -600, -60, 600), Stand(160, 1.1f, y: -420).Turns(4, .3f, .6f).Turns(-4, 1.1f, .8f).Turns(3, 2, .8f).Turns(0, 2.9f, .5f))),
+            AtNight(Place.Forest, Pic("soft light", -600, -40, 900).Floating(), Pic(Hut, -600, -60, 600),
+                Stand(160, 1.1f, y: -420).Turns(4, .3f, .6f).Turns(-4, 1.1f, .8f).Turns(3, 2, .8f).Turns(0, 2.9f, .5f))),
         ("We shouted a song in the middle of the night.",
             View(Place.Street, 1.2f, Mood.Night,
                 Plays(Donkey, "🎸", -690, 1.15f, -400), Plays(Dog, "🥁", -330, 1.05f, -400), Plays(Cat, "🎤", 0, 1.05f, -400), Animal(Rooster, 300, .9f, -400, pose: Pose.Cheer),
@@ -360,5 +363,6 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Cat, 390, .9f, -400, pose: Pose.Cheer),
                 Animal(Rooster, 700, 1.1f, -400, pose: Pose.Cheer))),
         ("A house and a cake! We're here to stay!",
-            View(Place.Forest, 1.2f, Mood.Night, Pic("soft light", 0, 0, 1700).Floating(), Home(0, -40, .96f), Pic("🎶", -740, 240, 260).Floating().Comes(.3f), Pic("🎶", 740, 240, 260).Floating().Comes(.8f)))).Voiced();
+            View(Place.Forest, 1.2f, Mood.Night, Pic("soft light", 0, 0, 1700).Floating(), Home(0, -40, .96f), Pic("🎶", -740, 240, 260).Floating().Comes(.3f),
+                Pic("🎶", 740, 240, 260).Floating().Comes(.8f)))).Voiced();
 }
