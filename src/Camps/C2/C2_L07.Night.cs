@@ -52,7 +52,7 @@ public sealed partial class C2_L07
 
     static Node WolfInTheMoon() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
         Pic("🌕", 240, 130, 620, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(1.35f, 1.35f), time = 2.4f, changeSprite = "🌝" }),
-        Oval(240, -560, 1700, 800, "#5E6FA8", "#38447A"),
+        Oval(240, -560, 1700, 800, "#3F6B62", "#2C5250"),
         Yawns(Wolf, 240, -200, 1.3f, .6f),
         Friend("owl", -690, Pose.Wave, 1.2f, -560).Looks(8, 4));
 
@@ -64,8 +64,8 @@ public sealed partial class C2_L07
             Pic("🛏️", 350, -60, 1000),
             bed,
             Pic("🦓", -420, -60, 560, new C2_L07_V1 { type = C2_IntroAction_Type.Move, time = 1.3f, target = bed }).Leaves(1.4f),
-            Pic("zebra sleeps", 330, 40, 620).Floating().Appears(1.4f),
-            Duvet(520, -40, 520, 330, "#4A63C8", Side.Left).Appears(1.4f),
+            Pic("zebra sleeps", 350, 200, 860).Floating().Appears(1.4f),
+            Duvet(560, -40, 520, 420, "#4A63C8", Side.Left).Appears(1.4f),
             Pic("💤", 40, 330, 230).Comes(1.9f),
             Friend("mei", -680, Pose.Hold, 1.3f, -500, "🧸").Feels(Feeling.Surprised).Looks(8, 2));
     }
@@ -80,7 +80,7 @@ public sealed partial class C2_L07
     // With each yawn it is longer.
     static Node TheLongYawn() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
         Friend("owl", -640, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised),
-        Friend("🪱", 200, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised).Grows(1.5f, .4f, .7f).Grows(1.4f, 1.3f, .2f).Grows(2, 1.6f, .7f).Grows(1.9f, 2.4f, .2f).Grows(2.4f, 2.7f, .7f));
+        Group("worm", 200, -430, 0, 0, Pic("worm yawns", 0, 330, 768)).Grows(1.5f, .4f, .7f).Grows(1.4f, 1.3f, .2f).Grows(2, 1.6f, .7f).Grows(1.9f, 2.4f, .2f).Grows(2.4f, 2.7f, .7f));
 
     static Node UnderTheWorm() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
         Pic("moon asleep", 130, 330, 400).Floating(),
@@ -142,6 +142,7 @@ public sealed partial class C2_L07
             _ => Friend(name == "worm" ? "🪱" : "🦓", x, Pose.Stand, 1, Foot),
         });
         static Node Page(Place place, Mood hour, Node lit, params string[] all) => View(new(place, hour), 1.3f, -190, 60, [lit, InTheDark(590, 80), .. all.Select((name, i) => Small(name, -710 + i * 390))]);
+        static Node Dark(Sprite what, float x, float y, float size) => AsOne(ShadowOf(what, size).At(x, y), ShadowOf(what, size).At(x, y));
         static Node Round(Sprite what) => AsOne(Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), ShadowOf(what, 500).At(600, 80), Pic("🔦", 600, -390, 220).Turned(-45));
         return AskOnPages(Place.Zoo, "owl",
             new QuestionPage("Whose shadow is it?", "wolf", Page(Place.CampSite, Mood.Night, AsOne(Stretched("glowing tent", 580, 40, 800, 900), ShadowOf(Doing(Wolf, Pose.Sit), 470).At(580, -120)),
@@ -151,10 +152,10 @@ public sealed partial class C2_L07
             new QuestionPage("It's so long! What is it?", "worm", Page(Place.Bedroom, Mood.Night, Round("🪱"), "zebra", "watch", "worm").Bare(), "Yes! The worm has no legs.")
                 .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
                     Friend("🪱", -60, Pose.Cheer, 1.7f, -160).Floating(), Pic("👢", 0, -190, 640), Pic("👢", 620, -260, 440), Friend("mei", -640, Pose.Shrug, 1.3f, -460)).Bare()),
-            new QuestionPage("It has four legs. What is it?", "zebra", Page(Place.Theatre, Mood.Day, Round("🦓"), "zebra", "worm", "watch"), "Yes! The zebra has four legs.")
-                .Then(View(new(Place.Theatre), 1.4f, 0, 0,
+            new QuestionPage("It has four legs. What is it?", "zebra", Page(Place.Street, Mood.Night, AsOne(Pic("🌕", 590, 90, 760), Dark("🦓", 590, 60, 520)), "zebra", "worm", "watch"), "Yes! The zebra has four legs.")
+                .Then(View(new(Place.Street, Mood.Night), 1.4f, 0, 60, Pic("🌕", 560, 260, 460), InTheDark(60, 0),
                     AsOne(Pic("🦓", 0, 130, 800), AsOne(new[] { -148, -39, 174, 284 }.Select(x => Pic("🛼", x, -280, 170)))).Moves(120, 0, .1f, .8f).Moves(-60, 0, 1, .9f), Friend("owl", -720, Pose.Clap, 1.2f, -480))),
-            new QuestionPage("It isn't an animal! What is it?", "watch", Page(Place.Cave, Mood.Night, Round("⌚"), "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.")
+            new QuestionPage("It isn't an animal! What is it?", "watch", Page(Place.Cave, Mood.Night, AsOne(Pic("warm light", 590, 60, 1300).Floating(), Pic("warm light", 590, 60, 1100).Floating(), Dark("⌚", 590, 130, 520), Pic("campfire", 610, -310, 260)), "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.")
                 .Then(View(new(Place.Cave, Mood.Night), 1.4f, 0, 0,
                     Pic("owl's watch/awake", 90, -60, 860).Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f).Wobbles(12, .9f, .1f), Friend("owl", -620, Pose.Dance, 1.35f, -480), AsOne(SideBySide(2, 330).Select(x => Friend("🦇", 740, Pose.Cheer, .7f, x).Floating())))))
             .After(

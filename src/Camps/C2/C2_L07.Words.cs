@@ -72,7 +72,7 @@ public sealed partial class C2_L07
             Cord("#D9B27A", 8, new(-1000, 500), new(-600, 440), new(0, 420), new(600, 440), new(1000, 500)))),
             (On(Place.Forest, Mood.Night, Pic("🌕", 0, 110, 640), Friend(Wolf, 0, Pose.Cheer, 1.4f, -460)),
                 // Now the worm sings, too.
-                On(Place.Forest, Mood.Night, Friend(Wolf, -260, Pose.Cheer, 1.2f, -460).FacingRight(), Friend("🪱", 330, Pose.Cheer, 1.2f, -450))),
+                On(Place.Forest, Mood.Night, Pic("🌕", -200, 110, 640), Friend(Wolf, -260, Pose.Cheer, 1.3f, -460).FacingRight(), Friend("🪱", 330, Pose.Cheer, 1.2f, -450))),
             (On(Place.Street, Mood.Evening, Friend("fox", 0, Pose.Stand, 1.1f, -330).InAHole().Feels(Feeling.Laughs), Pic("front of a box", 0, -300, 640)),
                 // An ox has an x, too.
                 On(Place.Farm, Mood.Day, Friend("fox", 0, Pose.RideAHorse, 1, -460, "🐂"))),
@@ -186,7 +186,7 @@ public sealed partial class C2_L07
             new("Lions, tigers and elephants live here.", "zoo", View(new(Place.Zoo), 1.2f, -100, 60, Thing("house", "🏠", -770),
                 Main("zoo", Gate(60), Friend("🐘", 60, Pose.Cheer, 1.5f, -330), Friend(Lion, -270, Pose.Cheer, 1, Foot), Friend(Tiger, 390, Pose.Cheer, 1, Foot)), Thing("bus", "🚌", 790))),
             new("w, w … It's in the apple!", "worm", View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Stands("hedgehog", "🦔", -620),
-                Main("worm", Pic("worm in an apple", 60, -130, 620), Pic("🍎", 60, -180, 500), Friend("🪱", 60, Pose.Cheer, .9f, -10).Floating()), Stands("duck", "🦆", 700))),
+                Main("worm", Pic("worm in an apple", 60, -130, 620), Pic("🍎", 60, -180, 500), Friend("🪱", 60, Pose.Cheer, .9f, -10).Floating(), Pic("☂️", 80, 270, 400).Floating().Comes(.2f)), Stands("duck", "🦆", 700))),
             new("Good morning, wolf! Where are you?", "wolf", View(new(Place.Snow), 1.3f, 0, 60, Stands("penguin", "🐧", -620),
                 Main("wolf", AsOne(Friend(Wolf, 60, Pose.Stand, 1.5f, -520).InAHole(), Pic("snowdrift", 60, -320, 900).Floating()), Friend(Wolf, 60, Pose.Jump, 1.4f, -380), Pic("snowdrift", 60, -360, 900).Floating()),
                 Stands("bear", "bear", 700, .95f))),

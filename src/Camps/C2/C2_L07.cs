@@ -104,7 +104,7 @@ static class Sleepless
         // Its stripes are somewhere else.
         Sprite.Paint("plain zebra", 768, canvas =>
         {
-            using var white = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1.3f, .1f, 0, 0, 0, .1f, 1.3f, 0, 0, 0, .05f, .05f, 1.1f, 0, 0, 0, 0, 0, 1, 0]) };
+            using var white = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1.2f, .06f, 0, 0, 0, .06f, 1.2f, 0, 0, 0, .02f, .02f, 1.05f, 0, 0, 0, 0, 0, 1, 0]) };
             canvas.SaveLayer(white);
             ((Sprite)"gray horse laughs").Paint(canvas, new(-100, -132, 868, 836));
             canvas.Restore();
@@ -123,6 +123,13 @@ static class Sleepless
         {
             canvas.ClipRect(new(0, 100, 512, 512));
             ((Sprite)"🎂").Paint(canvas, new(0, 0, 512, 512));
+        });
+        Sprite.Paint("worm yawns", 768, canvas =>
+        {
+            ((Sprite)"worm laughs").Paint(canvas, new(0, 0, 768, 768));
+            Drawn.Fill(canvas, "M 274 520 a 46 60 0 1 0 92 0 a 46 60 0 1 0 -92 0 Z", "#5E1230", "#8A2444");
+            Drawn.Fill(canvas, "M 288 556 q 32 -36 64 0 q -32 40 -64 0 Z", "#FF9DB8", "#F07A9C");
+            Drawn.Fill(canvas, "M 398 470 q 26 34 0 48 q -26 -14 0 -48 Z", "#BFE6FF", "#5DB4F2");
         });
         Sprite.Paint("worm as a rope", 1024, canvas =>
         {
