@@ -121,7 +121,7 @@ public sealed partial class C2_L07
         Friend(Wolf, 700, Pose.Sit, 1.3f, -560).Feels(Feeling.Surprised));
 
     static Node StripesOnTheLine() => View(new(Place.Garden, Mood.Night), 1.4f, 100, 60,
-        Plank(-100, 40, 46, 860),
+        Plank(-100, 40, 46, 860, "#7A6A8C"),
         Pic("stripes on a line", 430, 60, 1080).Floating().Wobbles(2, .2f),
         AsOne(Enumerable.Range(0, 5).Select(i => Pic("💧", 60 + i * 165, -90 - i % 2 * 60, 70).Floating().Moves(60 + i * 165, -330, .2f + i * .2f, .6f))),
         InTheDark(-200, 0),

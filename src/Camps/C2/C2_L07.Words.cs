@@ -27,7 +27,8 @@ public sealed partial class C2_L07
             new($"{FindTheWord("watch")}.", "watch", "yawn, zoo", "Ring, ring! Wake up, Mei!", new(Place.Bedroom) { Without = Furnishing.Bed }, found =>
             [
                 found ? Friend("mei", -480, Pose.Ears, 1.3f, foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised) : Friend("mei", -480, Pose.SleepInBed, 1.1f, foot),
-                found ? AsOne(Pic("owl's watch/awake", 200, -50, 700).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f), Pic("🔔", 520, 240, 230).Floating().Wobbles(20, .3f)) : Pic("owl's watch/7", 250, -90, 620),
+                found ? Pic("owl's watch/awake", 200, -50, 700).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f) : Pic("owl's watch/7", 250, -90, 620),
+                found ? Pic("🔔", 520, 240, 230).Floating().Wobbles(20, .3f) : null,
             ]),
             new($"Now find {Marked("yawn")}.", "yawn", "zoo, wolf", "Yawn! Good night, Mei.", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, found =>
             [
@@ -38,7 +39,8 @@ public sealed partial class C2_L07
             ]),
             // Who is at the zoo to look at whom?
             new($"And the last one: {Marked("zoo")}.", "zoo", "wolf, worm", "Look! The lion is looking at Mei!", new(Place.Zoo), found => found
-                ? [Friend("mei", -520, Pose.Wave, 1.2f, -330), Friend("fox", -150, Pose.Shrug, 1.2f, -330), AsOne([.. SideBySide(6, 170).Select(x => Plank(x - 350, -60, 34, 780, "#8A93A8")), Plank(-350, 330, 940, 40, "#8A93A8")]),
+                ? [Friend("mei", -520, Pose.Wave, 1.2f, -330), Friend("fox", -150, Pose.Shrug, 1.2f, -330),
+                    AsOne([.. SideBySide(6, 170).Select(x => Plank(x - 350, -60, 34, 780, "#8A93A8")), Plank(-350, 330, 940, 40, "#8A93A8")]),
                     Friend(Lion, 400, Pose.Hold, 1.4f, foot, "📷"), Friend("🐁", 400, Pose.Cheer, .9f, 250).Floating()]
                 : [Sign("ZOO", -110, foot, "#2F7D5C", 520), Friend("🐘", -560, Pose.Wave, 1.5f, foot), Friend(Lion, 330, Pose.Sit, 1.4f, foot)]));
     }
@@ -78,10 +80,12 @@ public sealed partial class C2_L07
                 On(Place.Farm, Mood.Day, Friend("fox", 0, Pose.RideAHorse, 1, -460, "🐂"))),
             (On(Place.Playground, Mood.Day, Friend("mei", -130, Pose.PointUp, 1, -470), Pic("🪀", 290, -60, 380).Floating().Bobs(0, -140, .1f, .4f).Bobs(0, -140, 1, .4f)),
                 // It has caught her.
-                On(Place.Playground, Mood.Evening, Friend("owl", -60, Pose.Head, 1, -470).Feels(Feeling.Surprised), Pic("🪀", 60, -250, 330).Floating().Wobbles(16, .1f).Wobbles(16, .7f), Friend("mei", 480, Pose.Laugh, .85f, -450))),
+                On(Place.Playground, Mood.Evening, Friend("owl", -60, Pose.Head, 1, -470).Feels(Feeling.Surprised),
+                    Pic("🪀", 60, -250, 330).Floating().Wobbles(16, .1f).Wobbles(16, .7f), Friend("mei", 480, Pose.Laugh, .85f, -450))),
             (On(Place.Desert, Mood.Evening, Friend("🦓", 0, Pose.Cheer, 1.4f, -460)),
                 // Ducks know what stripes on a road are for.
-                On(Place.Street, Mood.Day, Friend("🦓", 0, Pose.Lie, 1.7f, -480), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 90 + i * 150, Pose.Walk, .5f, -250 - i * 40).Floating())))));
+                On(Place.Street, Mood.Day, Friend("🦓", 0, Pose.Lie, 1.7f, -480),
+                    AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 90 + i * 150, Pose.Walk, .5f, -250 - i * 40).Floating())))));
         // Each letter is heard with its word.
         song.alphabet = ["w, w, wolf.", "x, x, fox.", "y, y, yo-yo.", "z, z, zebra."];
         foreach (var (button, line) in song.a_btns.Zip(song.alphabet)) button.Node.Name = line;
@@ -98,10 +102,12 @@ public sealed partial class C2_L07
                 Pic("scenery/open door", 200, 85, 720), Friend(Wolf, 90, Pose.Hold, 1.5f, foot, "🍕"), Friend("mei", -500, Pose.Cheer, 1.25f, foot)),
             ToRead("Who's in Owl's book? It's a [worm]!", "watch, wolf", "It can read all night!", new(Place.Library, Mood.Night), 1.5f,
                 AsOne(Friend("owl", -530, Pose.Think, 1.3f, foot).FacingRight(), Pic("📖", 110, -170, 680)),
-                Friend("🪱", 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", -54, 140, 230).Floating(), Pic("📖", 110, -230, 680), Friend("owl", -530, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised).FacingRight()),
+                Friend("🪱", 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", -54, 140, 230).Floating(), Pic("📖", 110, -230, 680),
+                Friend("owl", -530, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised).FacingRight()),
             ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "Oh no! Her watch is asleep, too!", new(Place.Park, Mood.Night), 1.4f,
                 Friend("owl", -230, Pose.Think, 1.5f, foot),
-                Friend("owl", -600, Pose.Shrug, 1.2f, foot).Feels(Feeling.Surprised), Pic("owl's watch/asleep", 70, -10, 780).Floating().Wobbles(4, .2f), Pic("💤", 370, 360, 220).Floating().Comes(.3f)),
+                Friend("owl", -600, Pose.Shrug, 1.2f, foot).Feels(Feeling.Surprised),
+                Pic("owl's watch/asleep", 70, -10, 780).Floating().Wobbles(4, .2f), Pic("💤", 370, 360, 220).Floating().Comes(.3f)),
             ToRead("Mei is so tired! She has to [yawn].", "wolf, watch", "Aaah! Now we all have to yawn!", new(Place.Bedroom, Mood.Night), 1.5f,
                 Friend("mei", -230, Pose.Hold, 1.4f, foot, "🧸").Feels(Feeling.Tired),
                 AsOne(new[] { ("bear", -700), ("fox", -340), ("owl", 300) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.1f, -330).Feels(Feeling.Tired))),
