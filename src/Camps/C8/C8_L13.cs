@@ -262,11 +262,11 @@ public sealed class C8_L13 : Lesson
                 Bear(Pose.Eyes, Japan, Pic("🚄", -60, -30, 330).Floating().Moves(330, -30, .3f, 1.6f)), Land(new(Place.Mountains, Mood.Evening), Japan,
                     AsOne([Box(-60, -372, 2400, 34, 6, "#8E9AAF", "#6B7690"), .. SideBySide(8, 260).Select(x => Box(x - 60, -460, 60, 170, 8, "#C9D3E6", "#9AA8C4"))]),
                     Box(130, -40, 24, 600, 8, "#8E9AAF", "#6B7690"), Clock(9, 0, 130, 230, 280), Pic("🚄", -700, -130, 760).Floating().Moves(-60, -130, .1f, 1))),
-            There("I can smell bread under a black, red and gold flag! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", Mood.Day, 1.3f,
-                Bear(Pose.Nose, Germany, Pic("🥨", 340, -40, 280).Floating()), Land(new(Place.Forest), Germany,
+            There("I can smell bread under a black, red and gold flag! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", Mood.Snow, 1.3f,
+                Bear(Pose.Nose, Germany, Pic("🥨", 340, -40, 280).Floating()), Land(new(Place.Forest, Mood.Snow), Germany,
                     Friend("bear", 40, Pose.Cheer, 1.3f, foot), AsOne(Enumerable.Range(0, 11).Select(i => Pic(new[] { "🍞", "🥨", "🥖" }[i % 3], -330 + i % 6 * 150 + i / 6 * 75, -330 + i / 6 * 150, 230))))),
-            There("I can hear a cow! Her flag is blue, white and red. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", Mood.Evening, 1.2f,
-                Bear(Pose.Listen, France, Pic("🐄", 340, -30, 330).Floating()), Land(new(Place.Farm, Mood.Evening), France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
+            There("I can hear a cow! Her flag is blue, white and red. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", Mood.Night, 1.2f,
+                Bear(Pose.Listen, France, Pic("🐄", 340, -30, 330).Floating()), Land(new(Place.Farm, Mood.Night), France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
     }
 
     static Node Water() => Flat("sea", 0, -300, 1960, 560, "#5DB5F2", 0);
@@ -325,8 +325,8 @@ public sealed class C8_L13 : Lesson
             new("Our flag can say quack!", "flag", View(new(Place.ShipDeck), 1.2f, 0, 40,
                 Spot("fish", -420, 20, 680, 720, AsOne(Flat("pole", -690, 20, 44, 720, "#A9704A", 12), Flat("cloth", -370, 150, 610, 400, "#5DB5F2", 24), Pic("🐠", -370, 150, 320).Floating())),
                 Spot("flag", 430, 20, 720, 720, Pic(DuckFlag, 430, 20, 740), Pic(DuckFlag, 430, 20, 740), Friend("🦆", 470, Pose.Cheer, 1.1f, -60).Floating().Moves(130, -400, .3f, .7f)))),
-            WhoseShip("Germany's flag is black, red and gold.", "Germany", Mood.Day, "Germany", "Italy", "France"),
-            WhoseShip("France has a blue, white and red flag.", "France", Mood.Evening, "Japan", "France", "Germany"))
+            WhoseShip("Germany's flag is black, red and gold.", "Germany", Mood.Night, "Germany", "Italy", "France"),
+            WhoseShip("France has a blue, white and red flag.", "France", Mood.Rain, "Japan", "France", "Germany"))
             .LooksFirst(
             [
                 .. new (string Who, string Line, Node Page)[]
@@ -354,19 +354,19 @@ public sealed class C8_L13 : Lesson
 
     // In each harbour one sees who bought what.
     public Node V4() => AskedPages.Of(new C8_L13_V4(), Place.LivingRoom,
-        ("We bought a present in every harbour. What did you buy?", AtSea(Mood.Day, [], Ship(60, [.. Bought(4), Friend("panda", -80, Pose.Wave, 1, Deck)])).FillsStage(1.25f, new(120, 80))),
+        ("We bought a present in every harbour. What did you buy?", AtSea(Mood.Day, [], Ship(60, [.. Bought(4), Friend("panda", -80, Pose.Wave, 1, Deck)])).FillsStage(1.15f, new(100, 48))),
         [
             ("fan", "In Japan I bought a fan.", Page(Place.Mountains, OnPole(Japan, 620, 240, 330), Friend("panda", -80, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Happy), Pic("🪭", 190, 60, 380).Floating().Wobbles(20, .3f).Wobbles(20, .9f)),
                 Page(Place.Mountains, Friend("panda", -330, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🪭", -60, 60, 400).Floating().Wobbles(20, .2f).Wobbles(20, .8f),
                     Pic("👒", -330, 380, 300).Floating().Moves(-1200, 480, .5f, .8f), Friend("mouse", 330, Pose.Fly, 1.3f, -230).Feels(Feeling.Scared).Moves(640, -60, .2f, .9f))),
-            ("fish flag", "This fish flies in May.", Page(Place.Hills, Flat("pole", 100, 60, 30, 1000, "#A9704A", 10), Pic("🎏", 260, 120, 700).Floating().Wobbles(8, .3f), Stands("mei", -500, Pose.PointUp)), null),
+            ("fish flag", "In Japan fish fly in the wind.", Page(Place.Hills, Flat("pole", 18, -300, 34, 340, "#A9704A", 10), Pic("🎏", 260, 120, 700).Floating().Wobbles(8, .3f), Stands("mei", -500, Pose.PointUp)), null),
             ("bread", "In France Fox bought bread.", Page(new Backdrop(Place.Street, Mood.Night), Pic(Tower, 560, 110, 860), Friend("fox", -300, Pose.Carry, 1.4f, -430, "🥖"), Pic("🥖", 180, -180, 480)), null),
-            ("perfume", "Zarir bought perfume. We all know it now.", Page(Place.ShipDeck, Stands("zarir", -160, Pose.Hold, "🧴"), Pic("💨", 260, 180, 330).Floating(), Stands("bear", 560, Pose.Nose)), null),
+            ("perfume", "Zarir bought perfume. It's very strong!", Page(Place.ShipDeck, Stands("zarir", -160, Pose.Hold, "🧴"), Pic("💨", 260, 180, 330).Floating(), Stands("bear", 560, Pose.Nose)), null),
             ("pan", "In Italy Bear bought a pan.", Page(new Backdrop(Place.Market, Mood.Evening), Friend("bear", -100, Pose.Hold, 1.4f, -430).Feels(Feeling.Proud), Pic(PizzaPan, 60, -130, 480).Floating().Wobbles(10, .3f).Wobbles(10, 1.2f), OnPole(Italy, 680, 260, 300)), null),
             ("ice cream", "We bought ice cream for Grandma. It sailed away.", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Pic("🍨", 130, -90, 620).Floating().Moves(560, -60, .3f, 4), Friend("fox", -480, Pose.Row, 1.3f, -330), Flat("wave", 0, -500, 1960, 330, "#3FA9E8", 0)),
                 Page(Place.Beach, Stands("grandma", -260, Pose.Shrug), Pill("puddle", 330, -330, 620, 110, "#FFE3EE"), Pic("plain-bowl", 330, -190, 460), Pic("💧", 560, -330, 130))),
             ("clock", "Rabbit's clock has a bird in it.", Page(Place.Forest, Stands("rabbit", -420, Pose.Ears), Pic("cuckoo-clock", 220, 40, 760).Floating(), Pic("🐦", 460, 260, 230).Floating().Comes(.6f)), null),
-            ("pretzel", "This pretzel comes from Germany.", Page(new Backdrop(Place.Market, Mood.Snow), Friend("fox", 0, Pose.Eat, 1.4f, -430), Pic("🥨", 0, -190, 400).Floating(), OnPole(Germany, 680, 260, 300)),
+            ("pretzel", "This pretzel comes from Germany.", Page(new Backdrop(Place.Market, Mood.Snow), Friend("fox", -200, Pose.Eat, 1.4f, -430, "🥨"), Pic("🥨", 270, -210, 440), OnPole(Germany, 680, 260, 300)),
                 Page(Place.Bedroom, Pic("🥨", 60, 0, 900).Floating().Wobbles(5, .4f), Friend("🐁", 60, Pose.SitOnTheGround, 1, -90).Floating().Feels(Feeling.Yummy)).Bare()),
             ("cactus", "In Italy we bought a cactus. Ouch, thank you!", Page(Place.Garden, Stands("mei", -380, Pose.Jump).Feels(Feeling.Surprised), Pic("🌵", 200, -60, 760), OnPole(Italy, 700, 240, 300)), null),
             ("drum", "In Germany we bought a drum.", Page(new Backdrop(Place.Forest, Mood.Evening), OnPole(Germany, 620, 240, 330), Stands("bear", -60, Pose.Drum), Friend("🐐", -620, Pose.Dance, 1, -400), Pic("🎵", -380, 260, 230).Floating()),
@@ -402,42 +402,39 @@ public sealed class C8_L13 : Lesson
             ("mountain", "In Japan we saw a white mountain.", Page(Place.Mountains, Pic("🏔️", 260, 10, 900), Then(Pic("woolly-hat", 199, 800, 330).Floating().Moves(199, 330, .1f, .7f)), Stands("panda", -500, Pose.PointUp))),
             ("sushi", "We ate fish with chopsticks.", Page(Place.Restaurant, Friend("mei", -300, Pose.Eat, 1.4f, -430, "🍣"), Near("table", 420, -250, 620), Pic("🍣", 330, 30, 260).Floating(), Pic("🥢", 560, 30, 240).Floating())),
             ("umbrella", "And Panda bought an umbrella.", Page(new Backdrop(Place.Street, Mood.Rain), Friend("panda", 0, Pose.Cheer, 1, -430), Pic("☂️", 60, 250, 640).Floating(), Friend("fox", 380, Pose.Cheer, 1, -430))),
-            ("tower", "We climbed the tower in Paris.", Page(Place.Street, Pic(Tower, 200, 60, 1180), Friend("fox", 200, Pose.Climb, .5f, 20).Meant(), Stands("mei", -560, Pose.PointUp))),
-            ("croissant", "There I ate a moon for breakfast.", Page(Place.Kitchen, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🥐"), Near("table", 480, -250, 620), Pic("🥐", 480, 40, 380).Floating(), Then(Friend("🐄", 1100, Pose.Run, .55f, 60).Floating().Moves(480, 190, .1f, .8f)))),
+            ("tower", "We climbed the tower in Paris.", Page(new Backdrop(Place.Street, Mood.Evening), Pic(Tower, 200, 60, 1180), Friend("fox", 200, Pose.Climb, .5f, 20).Meant(), Stands("mei", -560, Pose.PointUp))),
+            ("croissant", "I ate a croissant for breakfast.", Page(Place.Kitchen, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🥐"), Near("table", 480, -250, 620), Pic("🥐", 480, 40, 380).Floating(), Then(Friend("🐄", 1100, Pose.Run, .55f, 60).Floating().Moves(480, 190, .1f, .8f)))),
             ("picture", "Mei bought a picture of a tree.", Page(Place.Museum, Pic("🖼️", 240, 60, 820).Floating(), Pic("🌳", 240, 60, 500).Floating().Wobbles(4, .4f, .5f).Wobbles(4, 1.4f, .5f), Stands("mei", -460, Pose.Listen), Then(Pic("🍎", 200, 130, 90).Floating().Grows(3, .1f, .8f).Moves(-60, -300, .1f, .8f)))),
             ("boat", "In Venice the streets are full of water.", Page(Place.Street, Flat("water", 0, -360, 1960, 480, "#5CB8EA", 0), Friend("bear", 0, Pose.Row, 1.25f, -330), Then(Pic("🐟", -560, -120, 430).Floating().Hops(), Pic("🛍️", -700, -250, 230).Floating().Hops(), Pic("🐠", 590, -120, 430).Floating().Hops(), Pic("🛍️", 750, -250, 230).Floating().Hops()))),
-            ("pizza", "We ate pizza in a boat.", Page(Place.Sea, Friend("bear", -330, Pose.Eat, 1.1f, -330, "🍕"), Cut("M -360 0 L 360 0 Q 300 190 160 200 L -160 200 Q -300 190 -360 0 Z", 0, "#D98F5A", "#A56B3D").At(-330, -200), Friend("fox", 420, Pose.Row, 1.05f, -330), Pic("🍕", 430, -70, 230).Floating())),
+            ("pizza", "We ate pizza in a boat.", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Friend("bear", -330, Pose.Eat, 1.1f, -330, "🍕"), Cut("M -360 0 L 360 0 Q 300 190 160 200 L -160 200 Q -300 190 -360 0 Z", 0, "#D98F5A", "#A56B3D").At(-330, -200), Friend("fox", 420, Pose.Row, 1.15f, -330), Pic("🍕", 430, -70, 230).Floating(), Flat("wave", 0, -510, 1960, 330, "#3FA9E8", 0))),
             ("shoes", "Snail bought shoes. Don't ask!", Page(Place.Shop, Friend("snail", 0, size: 1.6f), Pic(Dyed("👟", "#C9503F"), -450, -200, 430), shoe, Then(new Instead { of = shoe }, Pic(Dyed("👟", "#C9503F"), 450, 300, 430).Floating().Moves(-150, 190, .1f, .7f)))),
-            ("castle", "In Germany we saw a castle on a hill.", Page(Place.Hills, Oval(260, -420, 1400, 760, "#8BD46A", "#6BB650"), Pic("🏰", 260, 190, 640).Floating(), Stands("rabbit", -600, Pose.PointUp))),
-            ("sausage", "Fox ate a long sausage.", Page(Place.Market, Stands("fox", -420, Pose.Eat, "🌭"), Pic("🌭", 260, -60, 800).Floating())),
-            ("clock", "Cuckoo! You know that one.", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired), Then(new Vector2[] { new(-760, 130), new(-130, -250), new(740, 230), new(560, -260) }.Select((at, i) => Pic("🐦", at.X, at.Y, 280).Floating().Comes(.1f + i * .25f))))),
+            ("castle", "In Germany we saw a castle on a hill.", Page(new Backdrop(Place.Hills, Mood.Evening), Oval(260, -420, 1400, 760, "#8BD46A", "#6BB650"), Pic("🏰", 260, 190, 640).Floating(), Stands("rabbit", -600, Pose.PointUp))),
+            ("sausage", "Fox and Bear ate a long sausage.", Page(new Backdrop(Place.Market, Mood.Night), Friend("fox", -600, Pose.Explain, 1.3f, -430).FacingRight().Feels(Feeling.Yummy), Friend("bear", 600, Pose.Explain, 1.3f, -430).Feels(Feeling.Yummy), Pic("🌭", 0, -60, 900).Turned(-45).Floating())),
+            ("clock", "Rabbit's clock said cuckoo at night.", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired), Then(new Vector2[] { new(-760, 130), new(-130, -250), new(740, 230), new(560, -260) }.Select((at, i) => Pic("🐦", at.X, at.Y, 280).Floating().Comes(.1f + i * .25f))))),
         ];
-        Dictionary<string, string> found = new()
-        {
-            ["mountain"] = "It was cold, so it got a hat.",
-            ["shoes"] = "One is a hat now!",
-            ["croissant"] = "It looked like the moon, and a cow jumped over it!",
-            ["boat"] = "The fish went shopping, too.",
-            ["clock"] = "It was four o'clock. Four birds said cuckoo!",
-            ["picture"] = "And then an apple fell out of it!",
-        };
+        (string Line, string Answer, string Found)[] asked =
+        [
+            ("Panda saw it in Japan. It was high and white.", "mountain", "It was cold, so it got a hat."),
+            ("Snail bought two, but she has only one foot.", "shoes", "One is a hat now!"),
+            ("Owl ate this for breakfast in France.", "croissant", "It looked like the moon, and a cow jumped over it!"),
+            ("There was water in the street, so Bear rowed to the shops.", "boat", "The fish went shopping, too."),
+            ("It was night, and Rabbit couldn't sleep.", "clock", "It was four o'clock. Four birds said cuckoo!"),
+            ("Mei bought this green tree for the wall.", "picture", "And then an apple fell out of it!"),
+        ];
         var part = new C8_L13_V5
         {
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
-            cards = [.. things.Select(t => new Card { _identifier = t.Name, _rightdescription = found.GetValueOrDefault(t.Name), _rightaudio = found.TryGetValue(t.Name, out var line) ? Spoken(line) : null })],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
             cardTransList = [.. things.Select(t => AskedPages.Print(t.Name, t.Page, "face"))],
-            problems =
-            [
-                Ask("Panda saw it in Japan. It was high and white.", "mountain").Reply("Look for Panda."),
-                Ask("Snail bought two, but she has only one foot.", "shoes"),
-                Ask("Owl ate this for breakfast in France.", "croissant"),
-                Ask("There was water in the street, so Bear rowed to the shops.", "boat"),
-                Ask("It was night, and Rabbit couldn't sleep.", "clock"),
-                Ask("Mei bought this green tree for the wall.", "picture"),
-            ],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Line))],
             nextquiz = Later(Asleep()),
         };
+        foreach (var (_, answer, found) in asked)
+        {
+            var card = Array.Find(part.cards, c => c._identifier == answer)!;
+            (card._rightdescription, card._rightaudio) = (found, Spoken(found));
+        }
         var album = AskedPages.Album(part, things.Select(t => t.Page));
         return On(Place.Museum, Scene(part, album, part.nextquiz));
     }
@@ -499,7 +496,7 @@ public sealed class C8_L13 : Lesson
         ("pip", "Did we sail to Japan?", Page(Place.Sea, Pic("🌴", 700, 60, 760), Friend("pip", -300, Pose.Think, 1.25f, -330).Floating(), Friend("jun", 90, Pose.Stand, 1.1f, -330).Floating(), Hull(-100), Flat("wave", 0, -490, 1920, 230, "#3FA9E8", 0)).FillsStage(1.2f, new(60, 50))),
         ("jun", "No. I see a duck and our bench.", View(new(Place.Park), 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.35f, -460).FacingRight(), Pic("bench", 460, -110, 720), Pic("🦆", 400, 55, 430).Floating())),
         ("pip surprised", "That's our pond!", View(new(Place.Park), 1.2f, 200, 40, Oval(0, -330, 1860, 340, "#8AD4F8", "#3F9FE8"), Friend("pip", -100, Pose.Shoulders, 1.6f, -330).InAHole(150).Feels(Feeling.Surprised), Friend("jun", -620, Pose.Row, 1.2f, -330), Pic("🦆", 430, -170, 430))),
-        ("jun sad", "But we sailed for three hours!", View(new(Place.Park, Mood.Evening), 1.6f, -200, 60, Friend("jun", -260, Pose.Shrug, 1.6f, -560).Feels(Feeling.Sad), Clock(3, 0, 430, 60, 620))),
+        ("jun sad", "But we sailed for three hours!", View(new(Place.Park, Mood.Evening), 1.6f, -200, 60, Friend("jun", -260, Pose.Shrug, 1.6f, -560).Feels(Feeling.Sad), Flat("pole", 430, -300, 44, 600, "#5A6180", 12), Clock(3, 0, 430, 60, 620))),
         ("pip", "We did. In a circle.", Page(new Backdrop(Place.Park, Mood.Evening),
         [
             Oval(160, -30, 1400, 760, "#8AD4F8", "#3F9FE8"),
