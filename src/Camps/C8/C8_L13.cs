@@ -50,7 +50,8 @@ public sealed class C8_L13 : Lesson
             Pic("🦆", 50, 110, 270),
         ]);
         Sprite.Paint(Sun, () => [Oval(0, 40, 300, 300, "#DD2438")]);
-        Sprite.Paint(PizzaPan, () => [Box(190, 0, 230, 56, 28, "#5A6180", "#2B2F45"), Oval(-70, 0, 450, 450, "#5A6180", "#2B2F45"), Oval(-70, 0, 390, 390, "#3A3F5A", "#4A506B"), Pic("whole-pizza", -70, 0, 370)]);
+        Sprite.Paint(PizzaPan, () => [Box(190, 0, 230, 56, 28, "#5A6180", "#2B2F45"), Oval(-70, 0, 450, 450, "#5A6180", "#2B2F45"), Oval(-70, 0, 390, 390, "#3A3F5A", "#4A506B"),
+            Pic("whole-pizza", -70, 0, 370)]);
         Sprite.Paint(Bitten, 600, canvas =>
         {
             ((Sprite)DuckFlag).Paint(canvas, new(0, 0, 600, 600));
@@ -116,7 +117,8 @@ public sealed class C8_L13 : Lesson
     const float Deck = -205;
 
     /// <summary>On its pole, which stands in the ground.</summary>
-    static Node OnPole(Sprite flag, float x, float y, float size) => AsOne(Scenic.Box(x - size * .46f, (y + size * .42f - 380) / 2, size * .05f + 8, y + size * .42f + 380, 8, "#C98E5C", "#A9704A"), Pic(flag, x, y, size).Floating());
+    static Node OnPole(Sprite flag, float x, float y, float size) =>
+        AsOne(Scenic.Box(x - size * .46f, (y + size * .42f - 380) / 2, size * .05f + 8, y + size * .42f + 380, 8, "#C98E5C", "#A9704A"), Pic(flag, x, y, size).Floating());
 
     // What they have bought so far sticks out of a crate.
     static Node[] Bought(int count) =>
@@ -223,7 +225,8 @@ public sealed class C8_L13 : Lesson
             [
                 Friend("grandma", -700, Pose.Explain, 1.15f),
                 .. Enumerable.Range(0, 6).Select(i => Towel(-270 + i % 2 * 16, -280 + i * 88, 440, 92, i)),
-                .. new[] { "fox", "mei", "bear" }.Select((who, i) => AsOne(Friend(who, 135 + i * 285, Pose.Stand, 1.1f).Feels(Feeling.Happy), Wrap(135 + i * 285, i), Pic("💧", 50 + i * 285, 330, 80).Floating())),
+                .. new[] { "fox", "mei", "bear" }.Select((who, i) => AsOne(Friend(who, 135 + i * 285, Pose.Stand, 1.1f).Feels(Feeling.Happy), Wrap(135 + i * 285, i),
+                    Pic("💧", 50 + i * 285, 330, 80).Floating())),
             ])));
 
     static readonly Color[] fluffy = ["#FFD45C", "#FF9CC0", "#74BBF7"];
@@ -242,34 +245,44 @@ public sealed class C8_L13 : Lesson
     {
         const float foot = -400;
         static Node Land(Backdrop country, Sprite flag, params Node[] on) => AsOne([Landscape(country, 1.2f, 0, 40), OnPole(flag, -620, 130, 420), .. on]);
-        static QuestionPage There(string line, string others, string told, Mood hour, float zoom, Node waits, params Node[] then) => ToRead(line, others, told, new(Place.Sea, hour), zoom, waits, then);
-        static Node Afloat(params IEnumerable<Node> there) => AsOne([Water(), .. there, Flat("wave", 0, -500, 1960, 330, "#3FA9E8", 0)]);
+        static QuestionPage There(string line, string others, string told, Mood hour, float zoom, Node waits, params Node[] then) =>
+            ToRead(line, others, told, new(Place.Sea, hour), zoom, waits, then);
+        static Node Afloat(params IEnumerable<Node> there) => AsOne([Water(), .. there, Wave()]);
         // What he notices lies on a strip of land behind the water.
         static Node Bear(Pose pose, Sprite flag, params IEnumerable<Node> far) =>
-            AsOne([Oval(190, -110, 740, 190, "#BFE08F", "#7DB85C"), Flat("pole", 110, 80, 18, 400, "#A9704A", 8), Pic(flag, 250, 220, 310).Floating(), .. far, Friend("bear", -520, pose, 1.3f, foot).FacingRight()]);
+            AsOne([Oval(190, -110, 740, 190, "#BFE08F", "#7DB85C"), Flat("pole", 110, 80, 18, 400, "#A9704A", 8), Pic(flag, 250, 220, 310).Floating(), .. far,
+                Friend("bear", -520, pose, 1.3f, foot).FacingRight()]);
         return AskOnPages(Place.Beach, "bear",
             There("The sun is going down. Two ships come home to the [harbour].", "flag, sailed", "The ships sleep in the harbour.", Mood.Evening, 1.2f,
                 Afloat(AsOne(Quay(0, 0)).Sized(1.3f).At(190, 0), Pic("⛵", -640, -150, 420).Moves(-480, -150, 0, 4), Pic("⛵", -270, -210, 330).Moves(-150, -210, 0, 4)),
-                Landscape(new(Place.Sea, Mood.Night), 1.2f, 0, 40), Afloat(AsOne(Quay(0, 0)).Sized(1.9f).At(-90, 0), Pic("⛵", -420, -170, 480).Turned(-12), Pic("⛵", 230, -170, 480).Turned(12), Pic("💤", -560, 130, 200).Floating(), Pic("💤", 400, 130, 200).Floating())),
+                Landscape(new(Place.Sea, Mood.Night), 1.2f, 0, 40),
+                Afloat(AsOne(Quay(0, 0)).Sized(1.9f).At(-90, 0), Pic("⛵", -420, -170, 480).Turned(-12), Pic("⛵", 230, -170, 480).Turned(12), Pic("💤", -560, 130, 200).Floating(),
+                    Pic("💤", 400, 130, 200).Floating())),
             There("The wind was good, and the sea was blue. So we [sailed].", "Japan, harbour", "We sailed over a whale. Good morning!", Mood.Day, 1.3f,
                 Afloat(Pic("💨", -680, 130, 330).Floating(), Pic(Sailed, -130, 0, 760).Floating()),
                 Afloat(Pic("🐳", -200, -180, 860).Floating(), Pic("💦", -330, 130, 330).Floating(), Pic(Sailed, -230, 0, 560).Floating().Turned(-8).Moves(-230, 260, .1f, .6f))),
             There("Every ship needs one. But who has eaten our [flag]?", "France, sailed", "The goat ate our flag.", Mood.Day, 1.5f,
-                AsOne(Friend("🐐", 270, Pose.Stand, 1, -400), Pic(Bitten, -200, 30, 760).Floating()), Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"), Box(-640, -20, 30, 600, 12, "#A9714F"), Friend("🐐", 60, Pose.Eat, 1.5f, -350), Pic(Bitten, -400, 60, 620).Floating().Moves(-260, -230, .1f, 1).Grows(.45f, .1f, 1).Leaves(2.4f)),
+                AsOne(Friend("🐐", 270, Pose.Stand, 1, -400), Pic(Bitten, -200, 30, 760).Floating()), Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"),
+                Box(-640, -20, 30, 600, 12, "#A9714F"), Friend("🐐", 60, Pose.Eat, 1.5f, -350), Pic(Bitten, -400, 60, 620).Floating().Moves(-260, -230, .1f, 1).Grows(.45f, .1f, 1).Leaves(2.4f)),
             There("I can see pizza and a green, white and red flag! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", Mood.Day, 1.2f,
-                Bear(Pose.UseATelescope, Italy, Pic("🍕", 360, -40, 270).Floating()), Land(new(Place.Market), Italy, Friend("bear", -120, Pose.Cheer, 1.1f, -215, "🍕").Floating(), Pic("🥾", 0, -150, 720))),
+                Bear(Pose.UseATelescope, Italy, Pic("🍕", 360, -40, 270).Floating()),
+                Land(new(Place.Market), Italy, Friend("bear", -120, Pose.Cheer, 1.1f, -215, "🍕").Floating(), Pic("🥾", 0, -150, 720))),
             There("I can see a fast train and a red sun on a flag! That's [Japan].", "Italy, France", "In Japan the trains are on time.", Mood.Evening, 1.4f,
                 Bear(Pose.Eyes, Japan, Pic("🚄", -60, -30, 330).Floating().Moves(330, -30, .3f, 1.6f)), Land(new(Place.Mountains, Mood.Evening), Japan,
                     AsOne([Box(-60, -372, 2400, 34, 6, "#8E9AAF", "#6B7690"), .. SideBySide(8, 260).Select(x => Box(x - 60, -460, 60, 170, 8, "#C9D3E6", "#9AA8C4"))]),
                     Box(130, -40, 24, 600, 8, "#8E9AAF", "#6B7690"), Clock(9, 0, 130, 230, 280), Pic("🚄", -700, -130, 760).Floating().Moves(-60, -130, .1f, 1))),
             There("I can smell bread under a black, red and gold flag! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", Mood.Snow, 1.3f,
                 Bear(Pose.Nose, Germany, Pic("🥨", 340, -40, 280).Floating()), Land(new(Place.Forest, Mood.Snow), Germany,
-                    Friend("bear", 40, Pose.Cheer, 1.3f, foot), AsOne(Enumerable.Range(0, 11).Select(i => Pic(new[] { "🍞", "🥨", "🥖" }[i % 3], -330 + i % 6 * 150 + i / 6 * 75, -330 + i / 6 * 150, 230))))),
+                    Friend("bear", 40, Pose.Cheer, 1.3f, foot),
+                    AsOne(Enumerable.Range(0, 11).Select(i => Pic(new[] { "🍞", "🥨", "🥖" }[i % 3], -330 + i % 6 * 150 + i / 6 * 75, -330 + i / 6 * 150, 230))))),
             There("I can hear a cow! Her flag is blue, white and red. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", Mood.Night, 1.2f,
                 Bear(Pose.Listen, France, Pic("🐄", 340, -30, 330).Floating()), Land(new(Place.Farm, Mood.Night), France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
     }
 
     static Node Water() => Flat("sea", 0, -300, 1960, 560, "#5DB5F2", 0);
+
+    // Rolls before whatever floats.
+    static Node Wave() => Flat("wave", 0, -500, 1960, 330, "#3FA9E8", 0);
 
     // A ship under its flag, with somebody aboard.
     static IPiece?[] Boat(Sprite flag, Node? aboard = null) =>
@@ -314,14 +327,17 @@ public sealed class C8_L13 : Lesson
                 Spot("storm", -470, 20, 620, 700, AsOne(Pic("🌩️", -470, 330, 330).Floating(), Pic("⛵", -470, -90, 500).Floating().Turned(18))),
                 Spot("harbour", 330, 0, 900, 720,
                     Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150).Floating()]).Sized(1.9f),
-                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150).Floating(), Pic("⛵", 300, -125, 170).Floating().Moves(60, -125, .1f, 1), Pic("💤", 120, -20, 90).Floating().Comes(1.1f)]).Sized(1.9f)))),
+                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150).Floating(), Pic("⛵", 300, -125, 170).Floating().Moves(60, -125, .1f, 1),
+                        Pic("💤", 120, -20, 90).Floating().Comes(1.1f)]).Sized(1.9f)))),
             WhoseShip("Japan's flag has a red sun.", "Japan", Mood.Day, "Italy", "Japan", "Germany"),
             WhoseShip("Italy's flag is green, white and red.", "Italy", Mood.Evening, "France", "Japan", "Italy"),
             new("They didn't sleep. They sailed!", "sailed", View(new(Place.Sea), 1.4f, 200, 40,
                 Water(),
-                Spot("sailed", 420, 0, 760, 760, Pic(Sailed, 420, 10, 720).Floating(), Pic(Sailed, 420, 10, 720).Floating().Turns(6, .1f, .5f).Moves(250, 30, .1f, 1.4f).Turns(-5, .8f, .5f), Pic("🐳", 770, -250, 380).Floating().Comes(.8f)),
+                Spot("sailed", 420, 0, 760, 760, Pic(Sailed, 420, 10, 720).Floating(), Pic(Sailed, 420, 10, 720).Floating().Turns(6, .1f, .5f).Moves(250, 30, .1f, 1.4f).Turns(-5, .8f, .5f),
+                    Pic("🐳", 770, -250, 380).Floating().Comes(.8f)),
                 Flat("wave", 0, -440, 1960, 330, "#3FA9E8", 0),
-                Spot("slept", -470, -60, 700, 600, AsOne(Oval(-470, -330, 760, 240, "#FFE29A", "#E3AE55"), Friend("mei", -640, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Friend("bear", -330, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Pic("💤", -480, 230, 170).Floating())))),
+                Spot("slept", -470, -60, 700, 600, AsOne(Oval(-470, -330, 760, 240, "#FFE29A", "#E3AE55"), Friend("mei", -640, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep),
+                    Friend("bear", -330, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Pic("💤", -480, 230, 170).Floating())))),
             new("Our flag can say quack!", "flag", View(new(Place.ShipDeck), 1.2f, 0, 40,
                 Spot("fish", -420, 20, 680, 720, AsOne(Flat("pole", -690, 20, 44, 720, "#A9704A", 12), Flat("cloth", -370, 150, 610, 400, "#5DB5F2", 24), Pic("🐠", -370, 150, 320).Floating())),
                 Spot("flag", 430, 20, 720, 720, Pic(DuckFlag, 430, 20, 740), Pic(DuckFlag, 430, 20, 740), Friend("🦆", 470, Pose.Cheer, 1.1f, -60).Floating().Moves(130, -400, .3f, .7f)))),
@@ -356,30 +372,51 @@ public sealed class C8_L13 : Lesson
     public Node V4() => AskedPages.Of(new C8_L13_V4(), Place.LivingRoom,
         ("We bought a present in every harbour. What did you buy?", AtSea(Mood.Day, [], Ship(60, [.. Bought(4), Friend("panda", -80, Pose.Wave, 1, Deck)])).FillsStage(1.15f, new(100, 48))),
         [
-            ("fan", "In Japan I bought a fan.", Page(Place.Mountains, OnPole(Japan, 620, 240, 330), Friend("panda", -80, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Happy), Pic("🪭", 190, 60, 380).Floating().Wobbles(20, .3f).Wobbles(20, .9f)),
+            ("fan", "In Japan I bought a fan.", Page(Place.Mountains, OnPole(Japan, 620, 240, 330), Friend("panda", -80, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
+                Pic("🪭", 190, 60, 380).Floating().Wobbles(20, .3f).Wobbles(20, .9f)),
                 Page(Place.Mountains, Friend("panda", -330, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🪭", -60, 60, 400).Floating().Wobbles(20, .2f).Wobbles(20, .8f),
                     Pic("👒", -330, 380, 300).Floating().Moves(-1200, 480, .5f, .8f), Friend("mouse", 330, Pose.Fly, 1.3f, -230).Feels(Feeling.Scared).Moves(640, -60, .2f, .9f))),
-            ("fish flag", "In Japan fish fly in the wind.", Page(Place.Hills, Flat("pole", 18, -300, 34, 340, "#A9704A", 10), Pic("🎏", 260, 120, 700).Floating().Wobbles(8, .3f), Stands("mei", -500, Pose.PointUp)), null),
-            ("bread", "In France Fox bought bread.", Page(new Backdrop(Place.Street, Mood.Night), Pic(Tower, 560, 110, 860), Friend("fox", -300, Pose.Carry, 1.4f, -430, "🥖"), Pic("🥖", 180, -180, 480)), null),
-            ("perfume", "Zarir bought perfume. It's very strong!", Page(Place.ShipDeck, Stands("zarir", -160, Pose.Hold, "🧴"), Pic("💨", 260, 180, 330).Floating(), Stands("bear", 560, Pose.Nose)), null),
-            ("pan", "In Italy Bear bought a pan.", Page(new Backdrop(Place.Market, Mood.Evening), Friend("bear", -100, Pose.Hold, 1.4f, -430).Feels(Feeling.Proud), Pic(PizzaPan, 60, -130, 480).Floating().Wobbles(10, .3f).Wobbles(10, 1.2f), OnPole(Italy, 680, 260, 300)), null),
-            ("ice cream", "We bought ice cream for Grandma. It sailed away.", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Pic("🍨", 130, -90, 620).Floating().Moves(560, -60, .3f, 4), Friend("fox", -480, Pose.Row, 1.3f, -330), Flat("wave", 0, -500, 1960, 330, "#3FA9E8", 0)),
+            ("fish flag", "In Japan fish fly in the wind.",
+                Page(Place.Hills, Flat("pole", 18, -300, 34, 340, "#A9704A", 10), Pic("🎏", 260, 120, 700).Floating().Wobbles(8, .3f), Stands("mei", -500, Pose.PointUp)), null),
+            ("bread", "In France Fox bought bread.", Page(new Backdrop(Place.Street, Mood.Night), Pic(Tower, 560, 110, 860), Friend("fox", -300, Pose.Carry, 1.4f, -430, "🥖"),
+                Pic("🥖", 180, -180, 480)), null),
+            ("perfume", "Zarir bought perfume. It's very strong!",
+                Page(Place.ShipDeck, Stands("zarir", -160, Pose.Hold, "🧴"), Pic("💨", 260, 180, 330).Floating(), Stands("bear", 560, Pose.Nose)), null),
+            ("pan", "In Italy Bear bought a pan.", Page(new Backdrop(Place.Market, Mood.Evening), Friend("bear", -100, Pose.Hold, 1.4f, -430).Feels(Feeling.Proud),
+                Pic(PizzaPan, 60, -130, 480).Floating().Wobbles(10, .3f).Wobbles(10, 1.2f), OnPole(Italy, 680, 260, 300)), null),
+            ("ice cream", "We bought ice cream for Grandma. It sailed away.",
+                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Pic("🍨", 130, -90, 620).Floating().Moves(560, -60, .3f, 4), Friend("fox", -480, Pose.Row, 1.3f, -330),
+                Wave()),
                 Page(Place.Beach, Stands("grandma", -260, Pose.Shrug), Pill("puddle", 330, -330, 620, 110, "#FFE3EE"), Pic("plain-bowl", 330, -190, 460), Pic("💧", 560, -330, 130))),
-            ("clock", "Rabbit's clock has a bird in it.", Page(Place.Forest, Stands("rabbit", -420, Pose.Ears), Pic("cuckoo-clock", 220, 40, 760).Floating(), Pic("🐦", 460, 260, 230).Floating().Comes(.6f)), null),
-            ("pretzel", "This pretzel comes from Germany.", Page(new Backdrop(Place.Market, Mood.Snow), Friend("fox", -200, Pose.Eat, 1.4f, -430, "🥨"), Pic("🥨", 270, -210, 440), OnPole(Germany, 680, 260, 300)),
+            ("clock", "Rabbit's clock has a bird in it.",
+                Page(Place.Forest, Stands("rabbit", -420, Pose.Ears), Pic("cuckoo-clock", 220, 40, 760).Floating(), Pic("🐦", 460, 260, 230).Floating().Comes(.6f)), null),
+            ("pretzel", "This pretzel comes from Germany.",
+                Page(new Backdrop(Place.Market, Mood.Snow), Friend("fox", -200, Pose.Eat, 1.4f, -430, "🥨"), Pic("🥨", 270, -210, 440), OnPole(Germany, 680, 260, 300)),
                 Page(Place.Bedroom, Pic("🥨", 60, 0, 900).Floating().Wobbles(5, .4f), Friend("🐁", 60, Pose.SitOnTheGround, 1, -90).Floating().Feels(Feeling.Yummy)).Bare()),
-            ("cactus", "In Italy we bought a cactus. Ouch, thank you!", Page(Place.Garden, Stands("mei", -380, Pose.Jump).Feels(Feeling.Surprised), Pic("🌵", 200, -60, 760), OnPole(Italy, 700, 240, 300)), null),
-            ("drum", "In Germany we bought a drum.", Page(new Backdrop(Place.Forest, Mood.Evening), OnPole(Germany, 620, 240, 330), Stands("bear", -60, Pose.Drum), Friend("🐐", -620, Pose.Dance, 1, -400), Pic("🎵", -380, 260, 230).Floating()),
+            ("cactus", "In Italy we bought a cactus. Ouch, thank you!",
+                Page(Place.Garden, Stands("mei", -380, Pose.Jump).Feels(Feeling.Surprised), Pic("🌵", 200, -60, 760), OnPole(Italy, 700, 240, 300)), null),
+            ("drum", "In Germany we bought a drum.", Page(new Backdrop(Place.Forest, Mood.Evening), OnPole(Germany, 620, 240, 330), Stands("bear", -60, Pose.Drum),
+                Friend("🐐", -620, Pose.Dance, 1, -400), Pic("🎵", -380, 260, 230).Floating()),
                 Page(new Backdrop(Place.ShipDeck, Mood.Night), Stands("bear", 0, Pose.Drum), Friend("🦀", -560, Pose.Dance, 1.1f, -400), Friend("🐧", 560, Pose.Dance, 1.1f, -400))),
-            ("cow bell", "This bell is from France. The cow hears it!", Page(Place.Farm, OnPole(France, 720, 240, 300), Stands("fox", -560, Pose.PointUp), Pic("🔔", -330, 230, 300).Floating().Wobbles(22, .1f).Wobbles(22, .8f), Friend("🐄", 1100, Pose.Run, 1.2f, -400).Moves(200, -400, .3f, 1.2f)), null),
-            ("carpet", "The carpet can't fly. We tried!", Page(new Backdrop(Place.Desert, Mood.Evening), Pic("🕌", 500, 130, 760).Floating(), Flat("carpet", 0, -320, 1200, 190, "#D93A52", 20).With(Flat("edge", 0, 0, 1120, 130, "#FFC93C", 14), Flat("middle", 0, 0, 1040, 90, "#B3263F", 10)), Friend("fox", 0, Pose.SitOnTheGround, 1.2f, -320).Feels(Feeling.Sad)),
-                Page(Place.LivingRoom, Flat("carpet", 0, -360, 1400, 210, "#D93A52", 20).With(Flat("edge", 0, 0, 1310, 150, "#FFC93C", 14), Flat("middle", 0, 0, 1220, 106, "#B3263F", 10)), Friend("fox", -260, Pose.Sleep, 1.2f, -330), Friend("🐈", 360, Pose.Sleep, 1.1f, -330))),
-            ("tea", "In Japan we bought green tea.", Page(new Backdrop(Place.Mountains, Mood.Snow), Friend("owl", -300, Pose.Drink, 1.4f, -430), Pic("🫖", 230, -210, 440), OnPole(Japan, 700, 240, 300)), null),
-            ("boomerang", "I threw it away, and it came back.", Page(Place.Meadow, Stands("fox", -360, Pose.Cheer), Pic("🪃", -100, 60, 300).Floating().Moves(760, 330, .2f, .8f).Turns(500, .2f, 2).Moves(-60, 160, 1.1f, .9f)),
-                Page(Place.Garden, Stands("fox", -60, Pose.Fall).Feels(Feeling.Surprised), Pic("🪃", 330, 160, 460).Floating().Turns(360, .2f, .8f).Moves(60, 290, .2f, .8f), Pic("💫", 60, 420, 230).Floating().Comes(1))),
+            ("cow bell", "This bell is from France. The cow hears it!",
+                Page(Place.Farm, OnPole(France, 720, 240, 300), Stands("fox", -560, Pose.PointUp), Pic("🔔", -330, 230, 300).Floating().Wobbles(22, .1f).Wobbles(22, .8f),
+                Friend("🐄", 1100, Pose.Run, 1.2f, -400).Moves(200, -400, .3f, 1.2f)), null),
+            ("carpet", "The carpet can't fly. We tried!",
+                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("🕌", 500, 130, 760).Floating(),
+                Flat("carpet", 0, -320, 1200, 190, "#D93A52", 20).With(Flat("edge", 0, 0, 1120, 130, "#FFC93C", 14), Flat("middle", 0, 0, 1040, 90, "#B3263F", 10)),
+                Friend("fox", 0, Pose.SitOnTheGround, 1.2f, -320).Feels(Feeling.Sad)),
+                Page(Place.LivingRoom, Flat("carpet", 0, -360, 1400, 210, "#D93A52", 20).With(Flat("edge", 0, 0, 1310, 150, "#FFC93C", 14), Flat("middle", 0, 0, 1220, 106, "#B3263F", 10)),
+                    Friend("fox", -260, Pose.Sleep, 1.2f, -330), Friend("🐈", 360, Pose.Sleep, 1.1f, -330))),
+            ("tea", "In Japan we bought green tea.", Page(new Backdrop(Place.Mountains, Mood.Snow), Friend("owl", -300, Pose.Drink, 1.4f, -430), Pic("🫖", 230, -210, 440),
+                OnPole(Japan, 700, 240, 300)), null),
+            ("boomerang", "I threw it away, and it came back.",
+                Page(Place.Meadow, Stands("fox", -360, Pose.Cheer), Pic("🪃", -100, 60, 300).Floating().Moves(760, 330, .2f, .8f).Turns(500, .2f, 2).Moves(-60, 160, 1.1f, .9f)),
+                Page(Place.Garden, Stands("fox", -60, Pose.Fall).Feels(Feeling.Surprised), Pic("🪃", 330, 160, 460).Floating().Turns(360, .2f, .8f).Moves(60, 290, .2f, .8f),
+                    Pic("💫", 60, 420, 230).Floating().Comes(1))),
             ("doll", "There's a doll in the doll in the doll.", Page(Place.Room, Pic("🪆", -360, 0, 860), Pic("🪆", 180, -120, 600), Pic("🪆", 560, -200, 380), Pic("🪆", 800, -270, 210)),
                 Page(Place.Kitchen, Pic("🪆", -280, 0, 900), Pic("🪆", 330, -210, 400), Friend("🐁", 660, Pose.Cheer, .9f, -400).Wears("🧣", .1f))),
-            ("shell", "This was free. It has the sea in it.", Page(new Backdrop(Place.Beach, Mood.Evening), Friend("mei", -100, Pose.Listen, 1.4f, -430).FacingRight(), Pic("🐚", 185, 110, 250).Floating(), Pic("🎵", 460, 260, 230).Floating()),
+            ("shell", "This was free. It has the sea in it.",
+                Page(new Backdrop(Place.Beach, Mood.Evening), Friend("mei", -100, Pose.Listen, 1.4f, -430).FacingRight(), Pic("🐚", 185, 110, 250).Floating(), Pic("🎵", 460, 260, 230).Floating()),
                 Page(Place.Bathroom, Pic("🐚", 100, 0, 860).Floating(), Friend("🦀", 100, Pose.Cheer, .8f, -400), Stands("mei", -560, Pose.Head).Feels(Feeling.Surprised))),
         ],
         ("Grandma was too late for it. Now it's only water.", "ice cream", "Look for Grandma."),
@@ -399,18 +436,38 @@ public sealed class C8_L13 : Lesson
         var shoe = Pic(Dyed("👟", "#C9503F"), 450, -200, 430);
         (string Name, string Line, Node Page)[] things =
         [
-            ("mountain", "In Japan we saw a white mountain.", Page(Place.Mountains, Pic("🏔️", 260, 10, 900), Then(Pic("woolly-hat", 199, 800, 330).Floating().Moves(199, 330, .1f, .7f)), Stands("panda", -500, Pose.PointUp))),
-            ("sushi", "We ate fish with chopsticks.", Page(Place.Restaurant, Friend("mei", -300, Pose.Eat, 1.4f, -430, "🍣"), Near("table", 420, -250, 620), Pic("🍣", 330, 30, 260).Floating(), Pic("🥢", 560, 30, 240).Floating())),
-            ("umbrella", "And Panda bought an umbrella.", Page(new Backdrop(Place.Street, Mood.Rain), Friend("panda", 0, Pose.Cheer, 1, -430), Pic("☂️", 60, 250, 640).Floating(), Friend("fox", 380, Pose.Cheer, 1, -430))),
-            ("tower", "We climbed the tower in Paris.", Page(new Backdrop(Place.Street, Mood.Evening), Pic(Tower, 200, 60, 1180), Friend("fox", 200, Pose.Climb, .5f, 20).Meant(), Stands("mei", -560, Pose.PointUp))),
-            ("croissant", "I ate a croissant for breakfast.", Page(Place.Kitchen, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🥐"), Near("table", 480, -250, 620), Pic("🥐", 480, 40, 380).Floating(), Then(Friend("🐄", 1100, Pose.Run, .55f, 60).Floating().Moves(480, 190, .1f, .8f)))),
-            ("picture", "Mei bought a picture of a tree.", Page(Place.Museum, Pic("🖼️", 240, 60, 820).Floating(), Pic("🌳", 240, 60, 500).Floating().Wobbles(4, .4f, .5f).Wobbles(4, 1.4f, .5f), Stands("mei", -460, Pose.Listen), Then(Pic("🍎", 200, 130, 90).Floating().Grows(3, .1f, .8f).Moves(-60, -300, .1f, .8f)))),
-            ("boat", "In Venice the streets are full of water.", Page(Place.Street, Flat("water", 0, -360, 1960, 480, "#5CB8EA", 0), Friend("bear", 0, Pose.Row, 1.25f, -330), Then(Pic("🐟", -560, -120, 430).Floating().Hops(), Pic("🛍️", -700, -250, 230).Floating().Hops(), Pic("🐠", 590, -120, 430).Floating().Hops(), Pic("🛍️", 750, -250, 230).Floating().Hops()))),
-            ("pizza", "We ate pizza in a boat.", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Friend("bear", -330, Pose.Eat, 1.1f, -330, "🍕"), Cut("M -360 0 L 360 0 Q 300 190 160 200 L -160 200 Q -300 190 -360 0 Z", 0, "#D98F5A", "#A56B3D").At(-330, -200), Friend("fox", 420, Pose.Row, 1.15f, -330), Pic("🍕", 430, -70, 230).Floating(), Flat("wave", 0, -510, 1960, 330, "#3FA9E8", 0))),
-            ("shoes", "Snail bought shoes. Don't ask!", Page(Place.Shop, Friend("snail", 0, size: 1.6f), Pic(Dyed("👟", "#C9503F"), -450, -200, 430), shoe, Then(new Instead { of = shoe }, Pic(Dyed("👟", "#C9503F"), 450, 300, 430).Floating().Moves(-150, 190, .1f, .7f)))),
-            ("castle", "In Germany we saw a castle on a hill.", Page(new Backdrop(Place.Hills, Mood.Evening), Oval(260, -420, 1400, 760, "#8BD46A", "#6BB650"), Pic("🏰", 260, 190, 640).Floating(), Stands("rabbit", -600, Pose.PointUp))),
-            ("sausage", "Fox and Bear ate a long sausage.", Page(new Backdrop(Place.Market, Mood.Night), Friend("fox", -600, Pose.Explain, 1.3f, -430).FacingRight().Feels(Feeling.Yummy), Friend("bear", 600, Pose.Explain, 1.3f, -430).Feels(Feeling.Yummy), Pic("🌭", 0, -60, 900).Turned(-45).Floating())),
-            ("clock", "Rabbit's clock said cuckoo at night.", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired), Then(new Vector2[] { new(-760, 130), new(-130, -250), new(740, 230), new(560, -260) }.Select((at, i) => Pic("🐦", at.X, at.Y, 280).Floating().Comes(.1f + i * .25f))))),
+            ("mountain", "In Japan we saw a white mountain.",
+                Page(Place.Mountains, Pic("🏔️", 260, 10, 900), Then(Pic("woolly-hat", 199, 800, 330).Floating().Moves(199, 330, .1f, .7f)), Stands("panda", -500, Pose.PointUp))),
+            ("sushi", "We ate fish with chopsticks.",
+                Page(Place.Restaurant, Friend("mei", -300, Pose.Eat, 1.4f, -430, "🍣"), Near("table", 420, -250, 620), Pic("🍣", 330, 30, 260).Floating(), Pic("🥢", 560, 30, 240).Floating())),
+            ("umbrella", "And Panda bought an umbrella.",
+                Page(new Backdrop(Place.Street, Mood.Rain), Friend("panda", 0, Pose.Cheer, 1, -430), Pic("☂️", 60, 250, 640).Floating(), Friend("fox", 380, Pose.Cheer, 1, -430))),
+            ("tower", "We climbed the tower in Paris.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Pic(Tower, 200, 60, 1180), Friend("fox", 200, Pose.Climb, .5f, 20).Meant(), Stands("mei", -560, Pose.PointUp))),
+            ("croissant", "I ate a croissant for breakfast.",
+                Page(Place.Kitchen, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🥐"), Near("table", 480, -250, 620), Pic("🥐", 480, 40, 380).Floating(),
+                Then(Friend("🐄", 1100, Pose.Run, .55f, 60).Floating().Moves(480, 190, .1f, .8f)))),
+            ("picture", "Mei bought a picture of a tree.",
+                Page(Place.Museum, Pic("🖼️", 240, 60, 820).Floating(), Pic("🌳", 240, 60, 500).Floating().Wobbles(4, .4f, .5f).Wobbles(4, 1.4f, .5f), Stands("mei", -460, Pose.Listen),
+                Then(Pic("🍎", 200, 130, 90).Floating().Grows(3, .1f, .8f).Moves(-60, -300, .1f, .8f)))),
+            ("boat", "In Venice the streets are full of water.",
+                Page(Place.Street, Flat("water", 0, -360, 1960, 480, "#5CB8EA", 0), Friend("bear", 0, Pose.Row, 1.25f, -330),
+                Then(Pic("🐟", -560, -120, 430).Floating().Hops(), Pic("🛍️", -700, -250, 230).Floating().Hops(), Pic("🐠", 590, -120, 430).Floating().Hops(),
+                Pic("🛍️", 750, -250, 230).Floating().Hops()))),
+            ("pizza", "We ate pizza in a boat.", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Friend("bear", -330, Pose.Eat, 1.1f, -330, "🍕"),
+                Cut("M -360 0 L 360 0 Q 300 190 160 200 L -160 200 Q -300 190 -360 0 Z", 0, "#D98F5A", "#A56B3D").At(-330, -200), Friend("fox", 420, Pose.Row, 1.15f, -330),
+                Pic("🍕", 430, -70, 230).Floating(), Wave())),
+            ("shoes", "Snail bought shoes. Don't ask!",
+                Page(Place.Shop, Friend("snail", 0, size: 1.6f), Pic(Dyed("👟", "#C9503F"), -450, -200, 430), shoe,
+                Then(new Instead { of = shoe }, Pic(Dyed("👟", "#C9503F"), 450, 300, 430).Floating().Moves(-150, 190, .1f, .7f)))),
+            ("castle", "In Germany we saw a castle on a hill.",
+                Page(new Backdrop(Place.Hills, Mood.Evening), Oval(260, -420, 1400, 760, "#8BD46A", "#6BB650"), Pic("🏰", 260, 190, 640).Floating(), Stands("rabbit", -600, Pose.PointUp))),
+            ("sausage", "Fox and Bear ate a long sausage.",
+                Page(new Backdrop(Place.Market, Mood.Night), Friend("fox", -600, Pose.Explain, 1.3f, -430).FacingRight().Feels(Feeling.Yummy),
+                Friend("bear", 600, Pose.Explain, 1.3f, -430).Feels(Feeling.Yummy), Pic("🌭", 0, -60, 900).Turned(-45).Floating())),
+            ("clock", "Rabbit's clock said cuckoo at night.",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired),
+                Then(new Vector2[] { new(-760, 130), new(-130, -250), new(740, 230), new(560, -260) }.Select((at, i) => Pic("🐦", at.X, at.Y, 280).Floating().Comes(.1f + i * .25f))))),
         ];
         (string Line, string Answer, string Found)[] asked =
         [
@@ -493,10 +550,15 @@ public sealed class C8_L13 : Lesson
     // It is only the pond in the park.
     public Node V7() => TalkInPictures(
         Page(new Backdrop(Place.Park, Mood.Evening), Friend("pip", -480, Pose.Eat, 1.35f, holds: "🥪"), Friend("jun", 0, Pose.Eat, 1.2f, holds: "🥪"), Friend("🦆", 500, Pose.Cheer, 1.1f)),
-        ("pip", "Did we sail to Japan?", Page(Place.Sea, Pic("🌴", 700, 60, 760), Friend("pip", -300, Pose.Think, 1.25f, -330).Floating(), Friend("jun", 90, Pose.Stand, 1.1f, -330).Floating(), Hull(-100), Flat("wave", 0, -490, 1920, 230, "#3FA9E8", 0)).FillsStage(1.2f, new(60, 50))),
-        ("jun", "No. I see a duck and our bench.", View(new(Place.Park), 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.35f, -460).FacingRight(), Pic("bench", 460, -110, 720), Pic("🦆", 400, 55, 430).Floating())),
-        ("pip surprised", "That's our pond!", View(new(Place.Park), 1.2f, 200, 40, Oval(0, -330, 1860, 340, "#8AD4F8", "#3F9FE8"), Friend("pip", -100, Pose.Shoulders, 1.6f, -330).InAHole(150).Feels(Feeling.Surprised), Friend("jun", -620, Pose.Row, 1.2f, -330), Pic("🦆", 430, -170, 430))),
-        ("jun sad", "But we sailed for three hours!", View(new(Place.Park, Mood.Evening), 1.6f, -200, 60, Friend("jun", -260, Pose.Shrug, 1.6f, -560).Feels(Feeling.Sad), Flat("pole", 430, -300, 44, 600, "#5A6180", 12), Clock(3, 0, 430, 60, 620))),
+        ("pip", "Did we sail to Japan?", Page(Place.Sea, Pic("🌴", 700, 60, 760), Friend("pip", -300, Pose.Think, 1.25f, -330).Floating(),
+            Friend("jun", 90, Pose.Stand, 1.1f, -330).Floating(), Hull(-100), Flat("wave", 0, -490, 1920, 230, "#3FA9E8", 0)).FillsStage(1.2f, new(60, 50))),
+        ("jun", "No. I see a duck and our bench.",
+            View(new(Place.Park), 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.35f, -460).FacingRight(), Pic("bench", 460, -110, 720), Pic("🦆", 400, 55, 430).Floating())),
+        ("pip surprised", "That's our pond!", View(new(Place.Park), 1.2f, 200, 40, Oval(0, -330, 1860, 340, "#8AD4F8", "#3F9FE8"),
+            Friend("pip", -100, Pose.Shoulders, 1.6f, -330).InAHole(150).Feels(Feeling.Surprised), Friend("jun", -620, Pose.Row, 1.2f, -330), Pic("🦆", 430, -170, 430))),
+        ("jun sad", "But we sailed for three hours!",
+            View(new(Place.Park, Mood.Evening), 1.6f, -200, 60, Friend("jun", -260, Pose.Shrug, 1.6f, -560).Feels(Feeling.Sad), Flat("pole", 430, -300, 44, 600, "#5A6180", 12),
+            Clock(3, 0, 430, 60, 620))),
         ("pip", "We did. In a circle.", Page(new Backdrop(Place.Park, Mood.Evening),
         [
             Oval(160, -30, 1400, 760, "#8AD4F8", "#3F9FE8"),
@@ -505,7 +567,9 @@ public sealed class C8_L13 : Lesson
             Pic("⛵", 650, 60, 400).Floating().Bobs(0, 20, .3f).Bobs(0, 20, 1),
             Friend("pip", -760, Pose.Point, 1.1f).FacingRight(),
         ])),
-        ("mum", "Welcome home! What did you buy in Japan?", View(new(Place.Park, Mood.Evening), 1.3f, 100, 60, Friend("mum", 480, Pose.Hold, 1.2f, -440, "🥪"), Friend("pip", -560, Pose.Laugh, 1.35f, -420), Friend("jun", -100, Pose.Laugh, 1.25f, -420))));
+        ("mum", "Welcome home! What did you buy in Japan?",
+            View(new(Place.Park, Mood.Evening), 1.3f, 100, 60, Friend("mum", 480, Pose.Hold, 1.2f, -440, "🥪"), Friend("pip", -560, Pose.Laugh, 1.35f, -420),
+            Friend("jun", -100, Pose.Laugh, 1.25f, -420))));
 
     public Node V8()
     {
@@ -522,10 +586,12 @@ public sealed class C8_L13 : Lesson
                 Ask("France: The left stripe is blue.", "blue,left", "Left is where the mast is."),
                 Ask("And the right one is red.", "red,right", "The middle stays white.").Reply("Fox painted his bread, too. Yuck!"),
             ], part => Stripes(part, false, Color.Blue, Color.White, red),
-                Flies(new(Place.Street), France, Friend("fox", 230, Pose.Mouth, 1.4f, -430).Feels(Feeling.Yucky), AsOne(new[] { "#3D7BFF", "#FFFFFF", "#E5484D" }.Select((c, i) => Pic(Dyed("🥖", c), 560 + i * 120, -200, 420))))),
+                Flies(new(Place.Street), France, Friend("fox", 230, Pose.Mouth, 1.4f, -430).Feels(Feeling.Yucky),
+                    AsOne(new[] { "#3D7BFF", "#FFFFFF", "#E5484D" }.Select((c, i) => Pic(Dyed("🥖", c), 560 + i * 120, -200, 420))))),
             ("Italy", [Ask("Italy: Green on the left, red on the right!", "green,left,red,right", "The middle stays white.").Reply("Bear's lunch is green, white and red, too.")],
                 part => Stripes(part, false, Color.Green, Color.White, red),
-                Flies(new(Place.Market, Mood.Evening), Italy, Friend("bear", 430, Pose.Cheer, 1.4f, -400), Near("table", 430, -330, 1000), AsOne(new[] { "🥦", "🥛", "🍅" }.Select((food, i) => Pic(food, 170 + i * 260, 0, 250))))),
+                Flies(new(Place.Market, Mood.Evening), Italy, Friend("bear", 430, Pose.Cheer, 1.4f, -400), Near("table", 430, -330, 1000),
+                    AsOne(new[] { "🥦", "🥛", "🍅" }.Select((food, i) => Pic(food, 170 + i * 260, 0, 250))))),
             ("Germany",
             [
                 Ask("Germany: First black, at the top.", "black,top", "Begin at the top."),
@@ -586,17 +652,23 @@ public sealed class C8_L13 : Lesson
         (string Name, Sprite Picture, string Country, string Line, string Told, Node Page)[] things =
         [
             ("umbrella", "🌂", "Japan", "Panda bought an umbrella in Japan.", "There's room for all of us!",
-                View(new(Place.Street, Mood.Rain), 1.3f, 0, 60, [Pic("☂️", 0, 130, 1150).Floating(), .. new[] { "mouse", "fox", "panda", "pip", "rabbit" }.Select((who, i) => Friend(who, -460 + i * 230, Pose.Stand, .95f, -430).Feels(Feeling.Happy))])),
+                View(new(Place.Street, Mood.Rain), 1.3f, 0, 60,
+                    [Pic("☂️", 0, 130, 1150).Floating(), .. new[] { "mouse", "fox", "panda", "pip",
+                    "rabbit" }.Select((who, i) => Friend(who, -460 + i * 230, Pose.Stand, .95f, -430).Feels(Feeling.Happy))])),
             ("bread", "🥖", "France", "Fox bought bread in France.", "Breakfast for Fox? The birds were first!",
-                View(new(Place.Beach), 1.3f, 0, 60, Friend("fox", 420, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic("🥖", -300, -230, 860).Turned(-45), AsOne(SideBySide(3, 240).Select((x, i) => Pic("🐦", x - 300, 50, 320).Floating().Bobs(0, 30, i * .3f))))),
+                View(new(Place.Beach), 1.3f, 0, 60, Friend("fox", 420, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic("🥖", -300, -230, 860).Turned(-45),
+                    AsOne(SideBySide(3, 240).Select((x, i) => Pic("🐦", x - 300, 50, 320).Floating().Bobs(0, 30, i * .3f))))),
             ("pan", "frying-pan", "Italy", "Bear bought a pan in Italy.", "The pizza flew up, and down it came!",
-                View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60, Friend("bear", 0, Pose.Hold, 1.4f, -430, "frying-pan").Feels(Feeling.Surprised), Pic("whole-pizza", 0, 700, 420).Floating().Moves(0, 250, .1f, .6f))),
+                View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60, Friend("bear", 0, Pose.Hold, 1.4f, -430, "frying-pan").Feels(Feeling.Surprised),
+                    Pic("whole-pizza", 0, 700, 420).Floating().Moves(0, 250, .1f, .6f))),
             ("clock", "cuckoo-clock", "Germany", "Rabbit bought a clock in Germany.", "Cuckoo! It woke everybody up.",
-                View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40, Pic("cuckoo-clock", -380, 90, 800).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Friend("rabbit", 380, Pose.Ears, 1.4f, -430).Feels(Feeling.Scared)).Bare()),
+                View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40, Pic("cuckoo-clock", -380, 90, 800).Floating().Wobbles(6, .1f).Wobbles(6, .9f),
+                    Friend("rabbit", 380, Pose.Ears, 1.4f, -430).Feels(Feeling.Scared)).Bare()),
             ("croissant", "🥐", "France", "Owl bought a croissant in France.", "It looked like the moon, so she flew to it.",
                 View(new(Place.Street, Mood.Night), 1.2f, 0, 40, Pic("🥐", 250, 150, 620).Floating().Shining(), Friend("owl", -700, Pose.Fly, 1.2f, -330).Moves(-330, -150, .1f, 1))),
             ("shoes", Dyed("👟", "#C9503F"), "Italy", "Snail bought shoes in Italy.", "She can't wear them, so she sleeps in one.",
-                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("snail", -60, size: 1.3f, y: 20).Feels(Feeling.Asleep).Floating(), Pic(Dyed("👟", "#C9503F"), 0, -130, 900), Pic("💤", 330, 300, 220).Floating())),
+                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("snail", -60, size: 1.3f, y: 20).Feels(Feeling.Asleep).Floating(), Pic(Dyed("👟", "#C9503F"), 0, -130, 900),
+                    Pic("💤", 330, 300, 220).Floating())),
         ];
         string[] countries = ["Japan", "France", "Italy", "Germany"];
         var part = new C8_L13_V8_dragquiz
