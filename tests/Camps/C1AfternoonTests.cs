@@ -284,7 +284,7 @@ public class C1AfternoonTests : ScriptTests
             Assert.Equal((false, 1 + .02f * i), (quiz.itemsList[i].Shown, quiz.slot.Scale.X));
             stage.Run(1.5f);
         }
-        Assert.Equal(1, Ends);
+        Assert.True(stage.Until(() => Ends == 1));
     }
 
     [Fact]

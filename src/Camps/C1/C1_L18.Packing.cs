@@ -10,21 +10,43 @@ public sealed partial class C1_L18
     {
         var part = new C1_L18_V4 { isTutorial = true };
         // What else lies there can't be meant. The cat is never asked for.
-        (string Line, Sprite Thing, Sprite[] Others, Node Room)[] found =
+        (string Line, string Reply, Sprite Thing, Sprite[] Others, Node Room)[] found =
         [
-            ("Put the pencil in the bag.", "✏️", ["🧦", "🪀"], Room(Place.Bedroom, Mood.Evening, 300,
-                Near("wooden bed", 560, -60, 960), Duvet(610, -60, 980, 260, Color.Purple), Friend("🐈", 170, Pose.Sleep, .9f, 60).Floating(), Friend("fox", 500, Pose.Beckon, 1.6f, -430))),
-            ("Put the ruler in the bag.", "📏", ["🪥", "🧼"], Room(Place.Bathroom, Mood.Evening, 0,
-                Pic("scenery/long bath", 480, -190, 980).Floating(), Friend("fox", 480, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("🫧", 200, 150, 260).Floating(), Pic("scenery/long bath front", 480, -190, 980).Floating())),
-            ("Now the scissors, please.", "✂️", ["🥄", "🍋"], Room(Place.Kitchen, Mood.Evening, -200, Friend("fox", 500, Pose.Eat, 1.5f, -400, "🍝").Feels(Feeling.Yummy))),
-            ("Fox needs his pen, too.", "🖊️", ["🧸", "🧶"], Room(Place.LivingRoom, Mood.Night, 200, Pic("soft light", 560, 60, 1200).Floating(), Friend("fox", 500, Pose.SitOnTheGround, 1.7f, -420).Feels(Feeling.Tired))),
-            ("Put the crayon in the bag.", "🖍️", ["🌷", "🥕"], Room(Place.Garden, Mood.Night, 0, Pic("🌕", 130, 300, 220).Floating(), Friend("fox", 560, Pose.Dig, 1.4f, -380))),
-            ("And the red book!", "📕", ["📘", "📗"], Room(Place.Library, Mood.Night, 0, Pic("soft light", 560, 60, 1200).Floating(), Friend("fox", 500, Pose.Read, 1.5f, -400).Feels(Feeling.Asleep), Pic("💤", 790, 280, 210).Floating())),
-            ("Fox is always hungry. Put the apple in the bag.", "🍎", ["🍌", "🍐"], Room(Place.Farm, Mood.Evening, -200, Pic("scenery/fruit tree", 640, 40, 900).Floating(), Friend("fox", 500, Pose.Climb, 1.35f, -420).Feels(Feeling.Hungry))),
-            ("Teddy wants to go to school!", "🧸", ["⚽", "🚗"], Room(Place.Bedroom, Mood.Day, -300, Friend("fox", 640, Pose.SleepInBed, 1.3f, -390).AtIt())),
-            ("Cake, too? Oh, all right.", "🎂", ["🧽", "🍳"], Room(Place.Kitchen, Mood.Day, 200, Friend("fox", 500, Pose.Mouth, 1.5f, -400).Feels(Feeling.Hungry))),
+            ("Put the pencil in the bag.", "Jump, cat, jump!", "✏️", ["🧦", "🪀"], Room(Place.Bedroom, Mood.Evening, 300,
+                AsOne(Friend("🐈", 170, Pose.Sleep, .9f, 60).Floating(), Fox(Pose.Beckon)),
+                AsOne(Friend("🐈", 170, Pose.Jump, 1, 60).Floating().Moves(90, 130, 0, .4f), Fox(Pose.Cheer)),
+                Near("wooden bed", 560, -60, 960), Duvet(610, -60, 980, 260, Color.Purple))),
+            ("Put the ruler in the bag.", "Oh! Hello, Elephant!", "📏", ["🪥", "🧼"], Room(Place.Bathroom, Mood.Evening, 0,
+                AsOne(Bath(), Friend("fox", 480, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("🫧", 200, 150, 260).Floating(), BathFront()),
+                AsOne(Bath(), Pic("splash", 480, 130, 860).Floating(), Friend("🐘", 480, Pose.Cheer, 1.2f, -260).Floating(), BathFront()))),
+            ("Now the scissors, please.", "Oh no! My noodles!", "✂️", ["🥄", "🍋"], Room(Place.Kitchen, Mood.Evening, -200,
+                Fox(Pose.Eat, "🍝").Feels(Feeling.Yummy),
+                AsOne(Fox(Pose.Sneeze), Pic("🍝", 490, 390, 270).Turned(170).Floating()))),
+            ("Fox needs his pen, too.", "Good night, pen!", "🖊️", ["🧸", "🧶"], Room(Place.LivingRoom, Mood.Night, 200,
+                Fox(Pose.SitOnTheGround).Feels(Feeling.Tired),
+                AsOne(Fox(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 760, 340, 230).Floating(), Friend("🐁", 480, Pose.Sleep, .9f, 300).Floating()),
+                Pic("soft light", 560, 60, 1200).Floating())),
+            ("Put the crayon in the bag.", "Hello! Who are you?", "🖍️", ["🌷", "🥕"], Room(Place.Garden, Mood.Night, 0,
+                Fox(Pose.Dig),
+                AsOne(Fox(Pose.Head).Feels(Feeling.Surprised), Friend("🦔", 480, Pose.Wave, .8f, -430)),
+                Pic("🌕", 130, 300, 220).Floating())),
+            ("And the red book!", "Ouch! My books!", "📕", ["📘", "📗"], Room(Place.Library, Mood.Night, 0,
+                AsOne(Fox(Pose.Read).Feels(Feeling.Asleep), Pic("💤", 770, 280, 210).Floating()),
+                AsOne(Fox(Pose.Fall), Pic("📚", 610, -140, 310).Turned(30).Floating().Comes(.1f)),
+                Pic("soft light", 560, 60, 1200).Floating())),
+            ("Fox is always hungry. Put the apple in the bag.", "Wow! Three apples!", "🍎", ["🍌", "🍐"], Room(Place.Farm, Mood.Evening, -200,
+                Fox(Pose.Climb).Feels(Feeling.Hungry),
+                AsOne([Fox(Pose.SitOnTheGround).Feels(Feeling.Surprised), .. SideBySide(3, 230).Select((x, i) => Pic("🍎", 500 + x, 600, 170).Floating().Moves(500 + x, 330 - i % 2 * 60, i * .1f, .4f))]),
+                Pic("scenery/fruit tree", 640, 40, 900).Floating())),
+            ("Teddy wants to go to school!", "Good morning, Teddy!", "🧸", ["⚽", "🚗"], Room(Place.Bedroom, Mood.Day, -300,
+                Friend("fox", 640, Pose.SleepInBed, 1.3f, -390).AtIt(),
+                Friend("fox", 640, Pose.WakeUp, 1.3f, -390).AtIt())),
+            ("Cake, too? Oh, all right.", "Oh no! My cake!", "🎂", ["🧽", "🍳"], Room(Place.Kitchen, Mood.Day, 200,
+                Fox(Pose.Mouth).Feels(Feeling.Hungry),
+                Fox(Pose.Cry))),
         ];
         part.problems = [Ask("Look! Fox packs his pencil."), .. found.Select(f => Ask(f.Line))];
+        part.replies = [.. found.Select(f => new Question { _questionText = f.Reply, _questionAudio = Spoken(f.Reply, "fox") })];
         Node cat = Lies("🐈", 0, -120, 135);
         Node[] things = [.. found.Select((f, i) => Lies(f.Thing, i + 1, At(i, i), -235))];
         Node[] others = [.. found.SelectMany((f, i) => f.Others.Select((other, k) => Lies(other, 10 + i * 2 + k, At(i, i + k + 1), -235)))];
@@ -53,7 +75,12 @@ public sealed partial class C1_L18
 
         static float At(int room, int place) => ((room + place) % 3) switch { 0 => -140, 1 => 180, _ => 810 };
         static Node Lies(Sprite thing, int number, float x, float y) => DropQuiz.Lying(thing, number, x, y, 300);
-        static Node Room(Place place, Mood hour, float x, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.4f, x, 60, there).Bare(Furnishing.Bed | Furnishing.Bath | Furnishing.Table);
+        static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 500, pose, 1.5f, -410, holds);
+        static Node Bath() => Pic("scenery/long bath", 480, -190, 980).Floating();
+        static Node BathFront() => Pic("scenery/long bath front", 480, -190, 980).Floating();
+        // Without the thing something else happens there.
+        static Node Room(Place place, Mood hour, float x, Node waits, Node then, params IEnumerable<IPiece?> there) =>
+            View(new(place, hour), 1.4f, x, 60, [.. there, waits, Later("then", AsOne(new Instead { of = waits }, then))]).Bare(Furnishing.Bed | Furnishing.Bath | Furnishing.Table);
     }
 
     public Node V5()
@@ -97,7 +124,7 @@ public sealed partial class C1_L18
         Friend("🐈", 420, Pose.Jump, .9f, 240).Moves(250, 60, .6f, .5f).Does(Pose.Sit, 1.2f),
         Bag(40, -90, 900),
         Friend("pip", -640, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, -8),
-        Friend("fox", 720, Pose.Cheer, 1.1f, -400).Feels(Feeling.Proud));
+        Friend("fox", 720, Pose.Cheer, 1.1f, -400).AtIt().Feels(Feeling.Proud).Moves(590, -400, 5.5f, .4f).Does(Pose.Push, 5.9f).Feels(Feeling.Effort, 5.9f));
 
     // One, two, three … down.
     static Node UnderTheBag() => InBedroom(1.4f, 200, 60,

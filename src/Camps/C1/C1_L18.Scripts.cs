@@ -135,8 +135,11 @@ public class C1_L18_V4 : DropQuiz
 
     public Node? slot;
 
-    /// <summary>Where each question's things lie.</summary>
+    /// <summary>Where each question's things lie. The first child is the place; its child "then" shows when the right thing is packed.</summary>
     public Node[] rooms = [];
+
+    /// <summary>What is said to that.</summary>
+    public Question[] replies = [];
 
     Vector2 arrowPos;
 
@@ -186,8 +189,21 @@ public class C1_L18_V4 : DropQuiz
         slot!.ScaleTo(new Vector2(1 + .02f * questionNum, 1), .1f);
         slot["bag"].ScaleTo(Empty + .027f * questionNum, .4f);
         slot["bag"][$"packed {itemIdx}"].Show();
+        rooms[questionNum - 1][0]["then"].Show();
         // The first thing is never asked for. It climbs in by itself when nobody looks.
         if (questionNum == problems.Length - 1) itemsList[0].MoveTo(slot, .8f).Then(ClimbIn);
+    }
+
+    protected override void Scored() => Run(Reply());
+
+    Steps Reply()
+    {
+        canClick = false;
+        var (mine, said) = (Round, replies[questionNum - 1]);
+        yield return Narrate(said._questionText, said._questionAudio);
+        if (mine != Round) yield break;
+        Player.ShowDescText("");
+        NextQuestion();
     }
 
     void ClimbIn()
