@@ -33,34 +33,42 @@ public sealed partial class C2_L14
         static Node Snow() => Box(0, Top - 240, 2100, 500, 120, Color.White, "#BFD6F2");
 
         return AskOnPages(Place.Park, "panda",
-            new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Cry, Place.Kitchen, Mood.Day, Table(), Food("corn", -190, 460), Food("onion", 260, 460, AsOne()), Food("pot", 720, 430)), "Yes! I have an onion.")
+            new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Cry, Place.Kitchen, Mood.Day, Table(), Food("corn", -190, 460), Food("onion", 260, 460, AsOne()),
+                Food("pot", 720, 430)), "Yes! I have an onion.")
                 // It can cry, too.
                 .Then(View(new(Place.Kitchen), 1.8f, -200, 60,
                     Friend("panda", -420, Pose.Shelter, 1.35f, -500).FacingRight().Feels(Feeling.Laughs), Pic(Sorry, 360, -80, 760).Floating().Trembles(.2f),
                     Pic("💦", 330, 360, 330).Floating().Comes(.2f), Pic("💦", 720, 230, 260).Floating().Comes(.5f), Flat("water", 0, -470, 2000, 240, "#63B8F5D0", 0).Comes(.4f))),
-            new QuestionPage("It's long and yellow. What is it?", "corn", Behind(Pose.Think, Place.Farm, Mood.Day, Bed(), Food("potato", -190, 420), Food("herb", 260, 420), Food("corn", 720, 520, AsOne())), "Yes! Corn is yellow.")
+            new QuestionPage("It's long and yellow. What is it?", "corn", Behind(Pose.Think, Place.Farm, Mood.Day, Bed(), Food("potato", -190, 420), Food("herb", 260, 420),
+                Food("corn", 720, 520, AsOne())), "Yes! Corn is yellow.")
                 // Three, two, one …
                 .Then(View(new(Place.Farm, Mood.Evening), 1.5f, 200, 60,
                     Friend("panda", -600, Pose.PointUp, 1.3f, -470).FacingRight().Feels(Feeling.Surprised),
                     AsOne(Pic("🔥", 180, -430, 380).Turned(180), Pic(Corn, 180, -140, 700), Friend("🐥", 220, Pose.Cheer, .6f, 110)).Moves(0, 130, .2f, 2),
                     Pic("💨", -120, -360, 330).Floating().Comes(.2f), Pic("💨", 480, -360, 330).Mirrored().Floating().Comes(.3f))),
-            new QuestionPage("It's small and green. It smells good!", "herb", Behind(Pose.Nose, Place.Meadow, Mood.Evening, Table("#F2A0B5"), Food("soup", -190, 440), Food("herb", 260, 430, AsOne()), Food("onion", 720, 430)), "Yes! It's a green herb.")
+            new QuestionPage("It's small and green. It smells good!", "herb", Behind(Pose.Nose, Place.Meadow, Mood.Evening, Table("#F2A0B5"), Food("soup", -190, 440),
+                Food("herb", 260, 430, AsOne()), Food("onion", 720, 430)), "Yes! It's a green herb.")
                 // Somebody takes his jumper for one.
                 .Then(View(new(Place.Meadow, Mood.Evening), 1.6f, -100, 60,
-                    Friend("panda", -470, Pose.Shoulders, 1.3f, -470).FacingRight().Dressed(shirt: Color.White).Feels(Feeling.Surprised), Friend("🐐", 330, Pose.Eat, 2, -470, Dyed("jumper", "#4FB36A")))),
-            new QuestionPage("Where do we cook the soup?", "pot", Behind(Pose.Think, Place.CampSite, Mood.Night, Table("#8A5A3C"), Food("corn", -190, 460), Food("pot", 260, 480, AsOne()), Food("onion", 720, 430)), "Yes! The pot is big.")
+                    Friend("panda", -470, Pose.Shoulders, 1.3f, -470).FacingRight().Dressed(shirt: Color.White).Feels(Feeling.Surprised),
+                    Friend("🐐", 330, Pose.Eat, 2, -470, Dyed("jumper", "#4FB36A")))),
+            new QuestionPage("Where do we cook the soup?", "pot", Behind(Pose.Think, Place.CampSite, Mood.Night, Table("#8A5A3C"), Food("corn", -190, 460),
+                Food("pot", 260, 480, AsOne()), Food("onion", 720, 430)), "Yes! The pot is big.")
                 // It's a warm bath.
                 .Then(View(new(Place.CampSite, Mood.Night), 1.7f, 0, 60,
                     Pic("soft light", 100, -200, 1700).Floating(), Pic("campfire", 100, -400, 620).Floating(), Friend("🐸", 100, Pose.Cheer, 1.5f, -220).Floating(),
-                    Pic("pot", 100, -130, 820).Floating(), Pic("🫧", 500, 230, 260).Floating().Comes(.3f), Friend("panda", -640, Pose.Shrug, 1.2f, -470).FacingRight().Feels(Feeling.Surprised))),
-            new QuestionPage("It's hot, and it's for everyone!", "soup", Behind(Pose.Shoulders, Place.Snow, Mood.Day, Snow(), Food("herb", -190, 420), Food("soup", 260, 480, AsOne()), Food("pot", 720, 430)), "Yes! The soup is hot.")
+                    Pic("pot", 100, -130, 820).Floating(), Pic("🫧", 500, 230, 260).Floating().Comes(.3f),
+                    Friend("panda", -640, Pose.Shrug, 1.2f, -470).FacingRight().Feels(Feeling.Surprised))),
+            new QuestionPage("It's hot, and it's for everyone!", "soup", Behind(Pose.Shoulders, Place.Snow, Mood.Day, Snow(), Food("herb", -190, 420), Food("soup", 260, 480, AsOne()),
+                Food("pot", 720, 430)), "Yes! The soup is hot.")
                 .Then(View(new(Place.Snow), 1.3f, 200, 60,
                 [
                     .. Enumerable.Range(0, 9).Select(i => Friend("🐧", -140 + i * 130, Pose.Cheer, .45f, -130).Floating()),
                     .. Enumerable.Range(0, 5).Select(i => Friend("🐧", -60 + i * 230, Pose.Hold, .85f, -400, "soup")),
                     Friend("panda", -560, Pose.Drink, 1.5f, -540, "soup").FacingRight().Feels(Feeling.Yummy),
                 ])),
-            new QuestionPage("It's brown, and it grows in the ground.", "potato", Behind(Pose.Think, Place.Garden, Mood.Evening, Bed(), Food("corn", -190, 480), Food("potato", 260, 430, AsOne()), Food("soup", 720, 430)), "Yes! It's a potato.")
+            new QuestionPage("It's brown, and it grows in the ground.", "potato", Behind(Pose.Think, Place.Garden, Mood.Evening, Bed(), Food("corn", -190, 480),
+                Food("potato", 260, 430, AsOne()), Food("soup", 720, 430)), "Yes! It's a potato.")
                 // Who pulls at the other end?
                 .Then(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 260,
                     Friend("panda", -260, Pose.Pull, .95f, -60).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🌱", 60, 50, 330).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Earth(),
@@ -68,7 +76,7 @@ public sealed partial class C2_L14
         .After(
             // It loses its skin.
             ([("panda", "It's a potato.")], Unpacks(new(Place.Farm), 1, Potato, Panda().Does(Pose.Eat, .5f).Gets(Potato, .5f),
-                Enumerable.Range(0, 4).Select(i => Oval(60 + i * 20, -80, 130, 36, "#B07A45").Turned(i * 40)
+                Enumerable.Range(0, 4).Select(i => Stroke("M -60 0 Q 0 -60 60 0", 38, "#B07A45").At(60 + i * 20, -80).Turned(i * 40)
                     .Comes(.7f + i * .3f)
                     .Moves(-60 + i * 170, -360, .8f + i * .3f, .5f)))),
             // A duck swims in his tears.

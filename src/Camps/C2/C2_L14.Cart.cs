@@ -1,4 +1,3 @@
-using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -12,7 +11,8 @@ public sealed partial class C2_L14
         Node Star(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Boards + 250, 440, 520, Lively(name, x, Boards + 240, 540), then);
 
         return AskOnPages(Place.Theatre, "fox",
-            new QuestionPage("It's dirty! Who needs a bath?", "potato", OnStage(3, Star("herb", -500), Spot("potato", 0, Boards + 250, 440, 520, WithFace(Dirty, 0, Boards + 230, 560, 0, -.02f), AsOne()), Star("corn", 500)))
+            new QuestionPage("It's dirty! Who needs a bath?", "potato", OnStage(3, Star("herb", -500),
+                Spot("potato", 0, Boards + 250, 440, 520, WithFace(Dirty, 0, Boards + 230, 560, 0, -.02f), AsOne()), Star("corn", 500)))
                 .Then(OnStage(1,
                     WithFace(Potato, -60, 110, 640, 0, .1f).Wobbles(7, .1f).Wobbles(7, .8f),
                     Pic("🛁", 0, -160, 1000).Floating(),
@@ -21,7 +21,7 @@ public sealed partial class C2_L14
             new QuestionPage("One coat, two coats, and wet eyes!", "onion", OnStage(3, Star("pot", -500), Star("corn", 0), Star("onion", 500, AsOne())))
                 .Then(OnStage(1, Coats(0, 330), Pic(Sorry, 0, -150, 420).Trembles(.2f))),
             new QuestionPage("It has so many yellow teeth!", "corn", OnStage(3, Star("onion", -500), Star("corn", 0, AsOne()), Star("soup", 500)))
-                .Then(OnStage(1, WithFace(Corn, 0, -10, 1000, 0, .08f), Pic("🪥", 330, 20, 520).Floating().Moves(130, 20, .1f, .3f).Moves(330, 20, .4f, .3f).Moves(130, 20, .7f, .3f).Moves(330, 20, 1, .3f),
+                .Then(OnStage(1, WithFace(Corn, 0, -10, 1000, 0, .08f), Pic("🪥", 330, 20, 520).Floating().Bobs(-200, 0, .1f, .3f).Bobs(-200, 0, .8f, .3f),
                     Pic("🫧", 240, 200, 260).Floating().Comes(.4f))),
             new QuestionPage("Is it grass? Mmm, no! It smells good!", "herb", OnStage(3, Star("herb", -500, AsOne()), Star("potato", 0), Star("onion", 500)))
                 .Then(OnStage(1, Fox(Pose.Bow, 0, 1.4f).WithMoustache("#57B04A").Feels(Feeling.Proud), Pic("🌹", 500, 300, 200).Floating().Moves(420, -330, .1f, .6f))),
@@ -46,7 +46,8 @@ public sealed partial class C2_L14
                 Friend("fox", -620, Pose.Ears, 1.3f, -460).FacingRight().Feels(Feeling.Surprised),
                 Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic("pot", 900, 170, 740).Turned(180).Floating().Moves(260, 170, .1f, 1).Wobbles(5, 1.2f))),
             ([("fox", "Shh! The soup says blub, blub.")], View(new(Place.Farm, Mood.Night), 1.7f, 200, 60,
-                Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic("soup", 360, -170, 820), Pic("🫧", 240, 130, 210).Floating().Moves(180, 330, .2f, 1.6f), Pic("🫧", 520, 140, 160).Floating().Moves(560, 360, .6f, 1.6f))));
+                Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic("soup", 360, -170, 820), Pic("🫧", 240, 130, 210).Floating().Moves(180, 330, .2f, 1.6f),
+                Pic("🫧", 520, 140, 160).Floating().Moves(560, 360, .6f, 1.6f))));
     }
 
     // Where feet stand on the stage.

@@ -54,7 +54,7 @@ public sealed partial class C2_L14
         return Scene(part,
         [
             Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 330),
-            Friend("fox", 0, Pose.Clap, 1, -70),
+            Friend("fox", 0, Pose.Clap, .93f, -90),
             Friend("pip", 600, Pose.Clap, 1.1f, -50),
             Earth().At(0, 90),
             Box(0, -500, 2000, 200, 0, "#845031"),

@@ -60,7 +60,8 @@ public sealed partial class C2_L14
             canvas.Save();
             using var inside = SKPath.ParseSvgPathData(dome);
             canvas.ClipPath(inside, antialias: true);
-            Drawn.Line(canvas, "M 0 210 Q 360 260 768 210 M 0 330 Q 360 390 768 330 M 0 460 Q 360 520 768 460 M 240 230 V 100 M 470 230 V 100 M 140 350 V 220 M 360 370 V 240 M 590 350 V 220 M 90 480 V 350 M 640 480 V 350 M 60 640 V 480", "#9CC3EA", 9);
+            Drawn.Line(canvas, "M 0 210 Q 360 260 768 210 M 0 330 Q 360 390 768 330 M 0 460 Q 360 520 768 460", "#9CC3EA", 9);
+            Drawn.Line(canvas, "M 240 230 V 100 M 470 230 V 100 M 140 350 V 220 M 360 370 V 240 M 590 350 V 220 M 90 480 V 350 M 640 480 V 350 M 60 640 V 480", "#9CC3EA", 9);
             canvas.Restore();
             Drawn.Fill(canvas, "M 190 652 V 500 A 170 170 0 0 1 530 500 V 652 Z", "#FFFFFF", "#B4D3F2");
             Drawn.Fill(canvas, "M 245 652 V 510 A 115 115 0 0 1 475 510 V 652 Z", "#3E6CA8", "#1D3A66");
@@ -70,10 +71,9 @@ public sealed partial class C2_L14
     static void PaintPotato(SKCanvas canvas, bool isDirty)
     {
         using var skin = SKPath.ParseSvgPathData("M 56 318 C 20 210 90 130 190 120 C 260 112 300 70 380 96 C 480 130 510 250 456 340 C 410 420 320 404 250 426 C 160 450 82 410 56 318 Z");
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(200, 180), 330, [(Color)"#E9BE7C", (Color)"#C48D4C", (Color)"#8A5A2C"], [0, .55f, 1], SKShaderTileMode.Clamp) };
-        canvas.DrawPath(skin, paint);
         canvas.ClipPath(skin, antialias: true);
-        foreach (var (x, y, size) in new[] { (150, 240, 8), (250, 170, 6), (310, 250, 9), (420, 190, 7), (220, 350, 8), (370, 350, 6), (110, 330, 6), (390, 270, 5), (190, 290, 5), (330, 140, 6) })
+        Ball(canvas, 256, 256, 310, 280, "#E9BE7C", "#C48D4C", "#8A5A2C");
+        foreach (var (x, y, size) in new[] { (150, 240, 8), (250, 170, 6), (310, 250, 9), (420, 190, 7), (220, 350, 8), (370, 350, 6), (110, 330, 6), (390, 270, 5), (330, 140, 6) })
             Ball(canvas, x, y, size, size * .8f, "#8A5A2C", "#8A5A2C", "#8A5A2C");
         Drawn.Line(canvas, "M 160 190 q 22 20 46 2 M 340 200 q 20 20 44 4 M 250 310 q 22 20 48 2 M 400 310 q 16 14 34 0", "#7A4A22", 10);
         if (!isDirty) return;
