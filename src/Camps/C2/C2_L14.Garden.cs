@@ -28,7 +28,7 @@ public sealed partial class C2_L14
             ("corn", PictureOf("corn"), "yellow", "Plant the corn by the yellow flag."), ("sunflower", "🌻", "purple", "Plant the sunflower by the purple flag."),
         ];
         // Whoever lives in a garden comes at once.
-        Node Grown(int plant, Sprite guest) => Later(plants[plant].Name, AsOne(Pic(plants[plant].Picture, 0, 10, 280, new PopUp()), Pic(guest, -75, 120, 130).Floating().Comes(.6f)));
+        Node Grown(int plant, Sprite guest, float up) => Later(plants[plant].Name, AsOne(Pic(plants[plant].Picture, 0, 10, 280, new PopUp()), Pic(guest, -25, up, 130).Floating().Comes(.6f)));
         Node Sprout() => Later("right", Pic("🌱", 0, -40, 170, new PopUp()));
         float[] places = [.. SideBySide(6, 300)];
         var part = new C2_L14_V2
@@ -40,12 +40,12 @@ public sealed partial class C2_L14
             problems = [.. plants.Select(p => Ask(p.Line, $"{p.Name},{p.Where}"))],
         };
         PlacesFor(part,
-            Hole("yellow", places[0], Color.Yellow, Grown(3, "🐦")),
-            Hole("red", places[1], Color.Red, Grown(0, "🐛")),
+            Hole("yellow", places[0], Color.Yellow, Grown(3, "🦋", 195)),
+            Hole("red", places[1], Color.Red, Grown(0, "🐛", 145)),
             Hole("here", places[2], null, Sprout()),
-            Hole("purple", places[3], Color.Purple, Grown(4, "🐝")),
+            Hole("purple", places[3], Color.Purple, Grown(4, "🐝", 175)),
             Hole("there", places[4], null, Sprout()),
-            Hole("blue", places[5], Color.Blue, Grown(1, "🐌")));
+            Hole("blue", places[5], Color.Blue, Grown(1, "🐌", 190)));
         var ready = CardsToDrag(part,
             [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))],
             195,

@@ -31,7 +31,7 @@ public sealed partial class C2_L14
         part.items = [.. food[..2].Select(f => new C2_L14_V4_Item { fObj = Array.Find(part.dragItemList, c => c.Name == f.Name), sObj = pot })];
         (part.firstObj, part.secondObj) = (part.items[0].fObj, pot);
         // Who smells the soup when it's ready?
-        pot["salt"].Add(Friend("bear", 700, size: 1.05f, y: -430).Feels(Feeling.Hungry).Walks(390));
+        pot["salt"].Add(Friend("bear", 700, size: 1.05f, y: -430).Feels(Feeling.Hungry).Walks(345));
         return Scene(part,
             Landscape(new(Place.CampSite, Mood.Night), 1.3f, 100, 60),
             Pic("soft light", 420, -100, 1700).Floating(),
@@ -39,6 +39,8 @@ public sealed partial class C2_L14
             WithEachQuestion(new[] { Feeling.Happy, Feeling.Happy, Feeling.Yummy, Feeling.Cries, Feeling.Yummy, Feeling.Surprised, Feeling.Happy, Feeling.Yummy }
                 .Select(taste => Friend("pip", 420, Pose.Eat, 1.2f, -130, "🥄").Floating().Feels(taste))),
             Pic("campfire", 420, -360, 560).Floating().Wobbles(4, .3f),
+            Box(-860, -400, 70, 120, 16, "#A9744A"),
+            Box(-270, -400, 70, 120, 16, "#A9744A"),
             Panel("cupboard", -565, 5, 760, 750, "#C98E5C",
                 Panel("inside", 0, 0, 706, 696, "#9A6844"),
                 Box(0, 112, 706, 22, 0, "#C98E5C"),
