@@ -37,7 +37,7 @@ public sealed partial class C2_L14
             Pic("soft light", 420, -100, 1700).Floating(),
             // Pip tries the soup each time.
             WithEachQuestion(new[] { Feeling.Happy, Feeling.Happy, Feeling.Yummy, Feeling.Cries, Feeling.Yummy, Feeling.Surprised, Feeling.Happy, Feeling.Yummy }
-                .Select(taste => Friend("pip", 420, Pose.Eat, 1.2f, -130, "🥄").Floating().Feels(taste))),
+                .Select(taste => Friend("pip", 420, Pose.Eat, 1.25f, -130, "🥄").Floating().Feels(taste))),
             Pic("campfire", 420, -360, 560).Floating().Wobbles(4, .3f),
             Box(-860, -400, 70, 120, 16, "#A9744A"),
             Box(-270, -400, 70, 120, 16, "#A9744A"),
