@@ -27,29 +27,25 @@ public sealed partial class C9_L02
                 .Then(View(Place.Beach, 1.4f, Mood.Evening,
                     Pic(Peacock, 360, -70, 900).Wobbles(9, .1f).Wobbles(9, .8f).Wobbles(9, 1.5f), Pic("💨", -190, 120, 300).Floating().Comes(.3f),
                     Friend("owl", -560, Pose.Drink, 1.4f, -430).Feels(Feeling.Content))),
-            // She has no mirror.
-            new QuestionPage("Whose scales shine like silver?", "fish", View(Place.River, 1.4f, Mood.Night,
+            new QuestionPage("I need a mirror! Whose scales shine like silver?", "fish", View(Place.River, 1.4f, Mood.Night,
                 Pic("🌕", 520, 360, 230).Floating(), Owl(Pose.Head, Feeling.Worried), Star("frog", "🐸", -210, 430),
                 Star("fish", SilverFish, 230, 540, 30), Near("reeds", 900, -300, 700), Star("ladybird", "🐞", 690, 480)))
                 .Then(View(Place.River, 1.9f, Mood.Night,
                     Pic(SilverFish, 330, 80, 1050).Floating().Bobs(0, 40, .2f), Near("swell", 330, -400, 1300),
                     Friend("owl", -560, Pose.Comb, 1.5f, -460).FacingRight())),
-            // She is cold.
-            new QuestionPage("Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, 1.5f, Mood.Night,
-                Owl(Pose.Shoulders, Feeling.Worried).Trembles(), Star("ladybird", "🐞", -210, 430), Star("tiger", "🐅", 240, 540), Star("peacock", Peacock, 710, 660), Near("ferns", 930, -490, 560)))
+            new QuestionPage("Brr! Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, 1.5f, Mood.Night,
+                Owl(Pose.Shoulders, Feeling.Worried).Trembles(), Star("ladybird", "🐞", -210, 430), Star("tiger", "🐅", 240, 540), Star("peacock", Peacock, 690, 590), Near("ferns", 930, -490, 560)))
                 .Then(View(Place.Jungle, 1.8f, Mood.Night,
                     Pic("tiger laughs", 330, -20, 1150).Floating().Wobbles(3, .1f), Pic("💨", -130, 130, 360).Floating().Comes(.2f),
                     Friend("owl", -440, Pose.Fly, 1.2f, -480).Feels(Feeling.Scared).Moves(-560, -400, .1f, .5f))),
-            // She wants to go home, and have some soup.
-            new QuestionPage("Whose skin is green and wet?", "frog", View(new(Place.Garden, Mood.Rain), 1.4f, -200, 60,
+            new QuestionPage("What weather! Whose skin is green and wet?", "frog", View(new(Place.Garden, Mood.Rain), 1.4f, -200, 60,
                 Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 560)))
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening,
                     Friend("owl", -540, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised),
                     Pic("scenery/open pot", 230, -220, 960),
                     Pic("🐸", 230, 500, 560).Floating().Moves(230, 90, .1f, .4f), Pic("💦", -100, 100, 260).Floating().Mirrored().Comes(.5f), Pic("💦", 570, 100, 260).Floating().Comes(.5f),
                     Pic("scenery/open pot front", 230, -220, 960).Floating())),
-            // No bus comes.
-            new QuestionPage("Whose wings are red with black spots?", "ladybird", View(new(Place.Hills), 1.3f, 0, 60,
+            new QuestionPage("No bus! Whose wings are red with black spots?", "ladybird", View(new(Place.Hills), 1.3f, 0, 60,
                 Owl(Pose.Wave, Feeling.Tired), Pic("🧳", -450, -350, 210), Star("peacock", Peacock, -100, 600), Star("frog", "🐸", 340, 430), Star("ladybird", "🐞", 710, 500)))
                 .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -160,
                     AsOne(Pic("🐞", 60, 150, 700).Floating(), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),

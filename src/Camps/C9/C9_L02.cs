@@ -67,7 +67,7 @@ public sealed partial class C9_L02 : Lesson
                 Pic(SilverFish, 220, 100, 860).Floating().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
                 Pic("scenery/long bath front", 220, -210, 1150).Floating(),
                 Pic("✨", 600, 330, 220).Floating().Comes(.7f), Pic("✨", -190, 190, 170).Floating().Comes(1),
-                AsOne(SideBySide(6, 240).Select((x, i) => Pic("🥄", x + 240, 470 - i / 5 * 300, 190).Floating().Turned(i * 50).Comes(2.6f + i * .1f))),
+                AsOne(SideBySide(4, 110).Select((x, i) => Pic("✨", x + 330, 150 + i % 2 * 110, 150).Floating().Comes(2.6f + i * .2f))),
                 Friend("pip", -660, Pose.Hold, 1.3f, -430, "🥄").Feels(Feeling.Surprised)),
             // One stripe is still missing.
             OnTheStage("2", 1.8f, "#FFB45C",
@@ -178,7 +178,7 @@ public sealed partial class C9_L02 : Lesson
         Taught("fish scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
         Taught("golden", "The king's bell is golden.", "What colour shines like the sun?"),
         Taught("silver", "This spoon is silver.", "What colour shines like the moon?"),
-        Taught("pattern", "Dots and stripes make a pattern.", "Dots and stripes: what is on Grandma's blanket?"),
+        Taught("pattern", "Dots and stripes make a pattern.", "What do the dots and stripes on this blanket make?"),
     ],
     [
         Page(new Backdrop(Place.Castle, Mood.Evening),
@@ -195,11 +195,14 @@ public sealed partial class C9_L02 : Lesson
             Pic("scenery/cottage", 250, -130, 470),
             Pic(SilverFish, -80, -400, 420).Floating().Moves(-80, -20, .2f, .5f)),
         Page(new Backdrop(Place.Castle, Mood.Night),
-            Friend("dad", 60, Pose.Hold, .68f, holds: "🔔", wears: "king's crown").Wobbles(4, .2f, .25f).Wobbles(4, 1.2f, .25f),
-            Pic("✨", 290, 60, 130).Comes(.6f)),
+            // Mouse listens from below.
+            Friend("dad", -130, Pose.Ears, .62f, wears: "king's crown"),
+            Cord("#B98552", 12, new(190, 600), new(190, 130)),
+            AsOne(Friend("mouse", 190, Pose.Cheer, .6f, -345).Meant(), Pic("🔔", 190, 30, 330).Floating()).Wobbles(4, .2f, .25f).Wobbles(4, 1.2f, .25f)),
         Page(new Backdrop(Place.Kitchen, Mood.Night),
             Friend("mouse", -60, Pose.Cheer, 1),
-            Pic("🥄", 200, -100, 430).Turned(-20),
+            // In a spoon everybody stands on his head.
+            Pic("🥄", 200, -100, 430).Turned(-20), Pic("🐭", 137, 52, 92).Floating().Turned(180).Lit("#C3CCDD"),
             Pic("✨", 290, 70, 110).Comes(.5f)),
         Page(new Backdrop(Place.LivingRoom, Mood.Evening),
             Friend("grandma", -100, Pose.Hold, .8f, holds: "🧶"),
@@ -217,8 +220,9 @@ public sealed partial class C9_L02 : Lesson
             Pic("💦", 450, -200, 330).Floating().Comes(.3f), Friend("pip", -720, Pose.Shelter, 1.1f, -420)),
         View(Place.Hills, 1.3f, Mood.Day, Cord("#B98552", 16, new(0, 600), new(0, 330)), Pic("🔔", 0, 30, 720).Floating().Wobbles(12, .2f, .25f).Wobbles(12, 1.2f, .2f),
             Friend("dad", -640, Pose.Ears, .95f, -430, wears: "king's crown")),
-        View(Place.Garden, 1.5f, Mood.Night, Oval(300, 330, 250, 250, "#F4F7FC", "#B9C6DA"), Pic("🥄", 60, -20, 860).Floating().Turned(-10),
-            Friend("mouse", -300, Pose.Comb, 1.1f, -420).FacingRight(), Pic("✨", -60, 330, 200).Floating().Comes(.5f)),
+        View(Place.Garden, 1.5f, Mood.Night, Oval(300, 330, 250, 250, "#F4F7FC", "#B9C6DA"),
+            Pic("🥄", 60, -20, 860).Floating().Turned(-10), Pic("🐭", -139, 221, 190).Floating().Turned(180).Lit("#C3CCDD"),
+            Friend("mouse", -300, Pose.Comb, 1.1f, -420).FacingRight(), Pic("✨", 100, 130, 200).Floating().Comes(.5f)),
         // It's large enough for two to hide.
         View(Place.Bedroom, 1.5f, Mood.Evening, Friend("fox", -170, Pose.Cheer, .9f, -400).Moves(-170, -70, .3f, .4f).Meant(),
             Friend("rabbit", 170, Pose.Cheer, .9f, -400).Moves(170, -90, .5f, .4f).Meant(), Pic(Pattern, 0, -70, 860), Friend("grandma", -700, Pose.Laugh, 1.1f, -420)),
@@ -293,7 +297,7 @@ public sealed partial class C9_L02 : Lesson
             View(new(Place.Castle, Mood.Night), 1.4f, 0, 60,
                 Pic("🌕", 560, 330, 330), Pic(StageLight, 60, 100, 1300).Floating().Lit("#8FF0E0"),
                 Pic(Peacock, 60, -20, 900).Leaves(1.3f), Pic(Peacock, 60, -20, 900).Mirrored().Appears(1.3f).Leaves(1.8f), Pic(Peacock, 60, -20, 900).Appears(1.8f),
-                Friend("pip", -620, Pose.Dance, 1.1f, -430))),
+                Pic("🪭", -600, -60, 680).Floating(), Friend("pip", -620, Pose.Dance, 1.1f, -430))),
         ("Where's the chameleon? Not a sound!",
             View(new(Place.CampSite, Mood.Night), 1.4f, 0, 60,
                 // Only his eyes shine.
@@ -310,8 +314,8 @@ public sealed partial class C9_L02 : Lesson
         (Taught("silver", "Silver looks like moonlight.", "It's the colour of forks and coins."), "ao"),
         (Taught("golden", "Golden things are for kings.", "It's the colour of a crown."), "ai"),
         (Taught("pattern", "What a wild pattern, Grandma!", "Dot, stripe, dot, stripe. What's that?"), "oi")).AndThere(
-        (WithLetters(new(Place.LivingRoom, Mood.Evening), Friend("mei", -400, Pose.Kneel, 1.25f, BehindLetters)),
-            Spelled(180, Pic("cat laughs", 0, 230, 580)),
+        (WithLetters(new(Place.LivingRoom, Mood.Evening), Friend("mei", -270, Pose.Kneel, 1.25f, BehindLetters)),
+            Spelled(150, Pic("cat laughs", 0, 230, 600)),
             View(new(Place.LivingRoom, Mood.Night), 1.7f, 0, 60,
                 Pic("cat sleeps", 120, 60, 1150).Floating().Wobbles(2, .4f),
                 Friend("mouse", 300, Pose.Sleep, 1, -150).Comes(.4f), Pic("💤", 600, 290, 200).Comes(.8f))),
