@@ -76,11 +76,11 @@ public sealed partial class C2_L07
         Friend("mei", -460, Pose.Shrug, 1.3f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)).Bare();
 
     static Node AllOnOnePhoto() => View(new(Place.Zoo), 1.5f, 0, 60,
-        Friend("🦒", 690, Pose.Stand, 1.6f, -480),
-        Friend("🐘", 190, Pose.Wave, 1.9f, -420),
-        Friend(Lion, -250, Pose.Cheer, 1.55f, -480),
-        Friend(Tiger, 520, Pose.Cheer, 1.3f, -500),
-        Friend("owl", -760, Pose.TakeAPhoto, 1.1f, -470).FacingRight());
+        Friend("🦒", 560, Pose.Stand, 1.65f, -440),
+        Friend("🐘", 170, Pose.Wave, 2, -400),
+        Friend(Lion, -330, Pose.Cheer, 1.45f, -480),
+        Friend(Tiger, 690, Pose.Cheer, 1.25f, -500),
+        Friend("owl", -800, Pose.TakeAPhoto, 1.05f, -470).FacingRight());
 
     static Node AppleBoat() => View(new(Place.River, Mood.Rain), 1.4f, 0, 60,
         Flat("water", 0, -350, 2000, 520, "#6C94D8"),
@@ -89,7 +89,8 @@ public sealed partial class C2_L07
         Near("swell", 0, -430, 900));
 
     static Node DownTheHill() => View(new(Place.Snow), 1.7f, 0, 200,
-        AsOne(Pic("🛷", 0, -170, 760), Friend(Wolf, 40, Pose.Cheer, 1.4f, -140), Friend("🐧", -250, Pose.Cheer, .9f, -140)).Turned(-10).Floating().Moves(-60, -20, .1f, 1),
+        AsOne(Group("sledge", 0, -190, 0, 0, Stroke("M 370 90 H -330 Q -470 90 -430 -40", 28, "#E8574C"), Plank(-180, -40, 34, 90), Plank(200, -40, 34, 90), Plank(0, 20, 760, 56)),
+            Friend(Wolf, 40, Pose.Cheer, 1.4f, -140), Friend("🐧", -250, Pose.Cheer, .9f, -140)).Turned(-10).Floating().Moves(-60, -20, .1f, 1),
         AsOne(Enumerable.Range(0, 7).Select(i => Pic("❄️", 420 + i * 70, -330 + i * 83 % 260, 70 + i % 3 * 30).Floating())),
         Pic("snowdrift", 500, -430, 1000).Floating());
 

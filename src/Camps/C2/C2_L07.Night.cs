@@ -52,7 +52,7 @@ public sealed partial class C2_L07
 
     static Node WolfInTheMoon() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
         Pic("🌕", 240, 130, 620, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(1.35f, 1.35f), time = 2.4f, changeSprite = "🌝" }),
-        Oval(240, -560, 1700, 800, "#3F6B62", "#2C5250"),
+        Oval(240, -560, 1700, 800, "#2C5E30", "#1F4A28"),
         Yawns(Wolf, 240, -200, 1.3f, .6f),
         Friend("owl", -690, Pose.Wave, 1.2f, -560).Looks(8, 4));
 

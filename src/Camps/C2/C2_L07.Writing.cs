@@ -21,17 +21,24 @@ public sealed partial class C2_L07
         board["surface"].Hide();
         board["paper"]["letter"].Get<LetterGuide>()!.Tint = "#FFFFFF50";
         (Node Waits, Node Does)[] pages = [ToTheMoon(), OutOfTheBox(), OnAString(), OnTheBed()];
-        part.openings = [pages[0].Waits, .. pages.Select(page => page.Waits)];
-        foreach (var page in pages.SelectMany(p => new[] { p.Waits, p.Does })) page.Add(new ShowsAlone { Page = Later(page) });
+        part.openings = [BehindTheRock(), .. pages.Select(page => page.Waits)];
+        Node[] all = [.. part.openings, .. pages.Select(page => page.Does)];
+        foreach (var page in all) page.Add(new ShowsAlone { Page = Later(page) });
         foreach (var (letter, (_, does)) in part.itemsList.Skip(1).Zip(pages)) letter["right"].Add(new ShowsAlone { Page = does });
-        pages[0].Waits.Show();
-        scene.Add(AsOne(pages.SelectMany(p => new[] { p.Waits, p.Does }))).Index = 0;
+        all[0].Show();
+        scene.Add(AsOne(all)).Index = 0;
         return scene;
     }
 
     const float Writes = -200;
 
     static Node Living(string letter, Color colour, float x, float y, float size) => ClayLetters.Clay($"{letter}/cheers/glad/{colour}", x, y, size).Comes(.1f).Bobs(0, 60, .5f).Bobs(0, 60, 1.1f);
+
+    // Whose tail is that?
+    static Node BehindTheRock() => View(new(Place.Forest, Mood.Night), 1.3f, 0, 40,
+        Friend(Wolf, 150, Pose.Lie, 1.5f, -300),
+        Pic("🪨", Writes, 30, 1000),
+        Friend("🦔", 720, Pose.Stand, 1.2f, -400));
 
     static (Node, Node) ToTheMoon()
     {
@@ -43,7 +50,7 @@ public sealed partial class C2_L07
     {
         static Node Yard(params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Evening), 1.4f, 100, 60, [Pic("front of a box", Writes, 105, 900), .. with]);
         return (Yard(Pic("fox's tail", 700, -40, 330).Wobbles(14, .6f).Wobbles(14, 1.6f), Pic("front of a box", 520, -220, 560)),
-            Yard(Friend("fox", 640, Pose.Jump, 1.2f, -260).Feels(Feeling.Laughs), Pic("front of a box", 640, -270, 520), Living("x", "#5CC96B", 270, -440, 440)));
+            Yard(Friend("fox", 640, Pose.Jump, 1.15f, -290).Feels(Feeling.Laughs), Pic("front of a box", 640, -270, 520), Living("x", "#5CC96B", 270, -440, 440)));
     }
 
     static (Node, Node) OnAString()

@@ -17,7 +17,7 @@ public sealed partial class C2_L07 : Lesson
         Place.Zoo,
     ];
 
-    public override string[] Hosts => ["owl", "mei", "owl", "mei", "owl", "mei", "owl", "owl"];
+    public override string[] Hosts => ["owl", "owl", "owl", "mei", "owl", "mei", "owl", "owl"];
 
     public override Word[] Words =>
     [
