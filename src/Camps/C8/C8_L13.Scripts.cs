@@ -86,6 +86,7 @@ public class C8_L13_V8 : CardQuizPart
         Close();
         isStart = false;
         _audioSource.Stop();
+        Player.ShowDescText("");
         Node["firstquiz"].Hide();
         nextquiz!.Show();
     }
@@ -117,6 +118,7 @@ public class C8_L13_V8 : CardQuizPart
     {
         Close();
         var mine = Round;
+        brush?.Hide();
         Node["firstquiz"][questionNum]["done"].Show();
         yield return Narrate(Flag[^1]._extraQuestion, Flag[^1]._extraAudio);
         if (mine == Round) Run(CorrectAnswer());
@@ -145,7 +147,7 @@ public class C8_L13_V4() : AskedGrid(-1, 9, 2, 7, 15, 8, 10, 3, 0, 4, 14, 12, 11
 /// </summary>
 public class C8_L13_V8_dragquiz : KeepsThings
 {
-    static readonly Vector2[] berths = [new(-245, -20), new(500, -20)];
+    public static readonly Vector2[] Berths = [new(-245, -20), new(500, -20)];
 
     public override Steps Init()
     {
@@ -166,7 +168,7 @@ public class C8_L13_V8_dragquiz : KeepsThings
         Node["pages"].Children.ShowOnly(-1);
         var right = Array.FindIndex(slotItemList, place => Current!._answer.EndsWith(place.Name, StringComparison.Ordinal));
         foreach (var place in slotItemList) place.Hide();
-        foreach (var (i, at) in new[] { right, (right + 1 + questionNum % 3) % slotItemList.Length }.Zip(questionNum % 2 == 0 ? berths : berths.Reverse()))
+        foreach (var (i, at) in new[] { right, (right + 1 + questionNum % 3) % slotItemList.Length }.Zip(questionNum % 2 == 0 ? Berths : Berths.Reverse()))
         {
             slotItemList[i].Position = at;
             slotItemList[i].Show();

@@ -63,7 +63,7 @@ public sealed class C8_L13 : Lesson
             Pic("⛵", 0, 20, 590),
             Pic("👧🏻", -120, -110, 190),
             Pic("🐻", 70, -110, 200),
-            Flat("water", 0, -260, 600, 90, "#5CC4F0", 20),
+            Cut("M -290 0 Q -240 -44 -190 0 Q -140 -44 -90 0 Q -45 -44 0 0 Q 45 -44 90 0 Q 140 -44 190 0 Q 240 -44 290 0 Q 250 76 0 80 Q -250 76 -290 0 Z", 8, "#7DD3F7", "#3FA9E8").At(0, -215),
         ]);
         Sprite.Paint(Harbour, () =>
         [
@@ -357,13 +357,13 @@ public sealed class C8_L13 : Lesson
                     AtSea(Mood.Day, [AsOne(Quay(0, 0)).Sized(1.8f).At(0, -30)],
                         AsOne(SideBySide(3, 560).Select((x, i) => Pic("⛵", x, -130, 520).Moves(x, -150, i * .3f, .8f).Moves(x, -130, i * .3f + .9f, .8f))))),
                 ("", "There's a red sun on Japan's flag.", Land(new(Place.Mountains, Mood.Evening), Japan, "🏔️", Friend("panda", -600, Pose.Point, 1.35f, -430))),
-                ("", "France's flag is blue, white and red.", Land(new(Place.Street, Mood.Night), France, Tower, Friend("fox", -600, Pose.Hold, 1.35f, -430, "🥖"))),
+                ("", "France's flag is blue, white and red.", Land(new(Place.Street, Mood.Night), France, Tower, Friend("fox", 600, Pose.Hold, 1.35f, -430, "🥖"))),
                 ("", "Italy has green on its flag.", Land(new(Place.Market), Italy, "🏛️", Friend("bear", -600, Pose.Eat, 1.35f, -430, "🍕"))),
-                ("", "Germany's flag begins with black.", Land(new(Place.Forest, Mood.Snow), Germany, "🏰", Friend("rabbit", -600, Pose.PointUp, 1.25f, -430))),
+                ("", "Germany's flag begins with black.", Land(new(Place.Forest, Mood.Snow), Germany, "🏰", Friend("rabbit", 620, Pose.PointUp, 1.25f, -430))),
                 }.Select(p => (new[] { ("mei", p.Line) }, p.Page)),
             ]);
 
-        static Node Land(Backdrop place, Sprite flag, Sprite sight, Node who) => View(place, 1.2f, 0, 40, Pic(sight, 630, 20, 760), OnPole(flag, 20, 120, 700), who);
+        static Node Land(Backdrop place, Sprite flag, Sprite sight, Node who) => View(place, 1.2f, 0, 40, Pic(sight, who.Position.X < 0 ? 630 : -630, 20, 760), OnPole(flag, 20, 120, 700), who);
     }
 
     static Node Stands(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.2f, -430, holds);
@@ -590,8 +590,8 @@ public sealed class C8_L13 : Lesson
                     AsOne(new[] { "#3D7BFF", "#FFFFFF", "#E5484D" }.Select((c, i) => Pic(Dyed("🥖", c), 560 + i * 120, -200, 420))))),
             ("Italy", [Ask("Italy: Green on the left, red on the right!", "green,left,red,right", "The middle stays white.").Reply("Bear's lunch is green, white and red, too.")],
                 part => Stripes(part, false, Color.Green, Color.White, red),
-                Flies(new(Place.Market, Mood.Evening), Italy, Friend("bear", 430, Pose.Cheer, 1.4f, -400), Near("table", 430, -330, 1000),
-                    AsOne(new[] { "🥦", "🥛", "🍅" }.Select((food, i) => Pic(food, 170 + i * 260, 0, 250))))),
+                Flies(new(Place.Market, Mood.Evening), Italy, Friend("bear", 430, Pose.Cheer, 1.4f, -400), Near("table", 430, -400, 1000),
+                    AsOne(new[] { "🥦", "🥛", "🍅" }.Select((food, i) => Pic(food, 170 + i * 260, -70, 250))))),
             ("Germany",
             [
                 Ask("Germany: First black, at the top.", "black,top", "Begin at the top."),
@@ -680,10 +680,16 @@ public sealed class C8_L13 : Lesson
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Country}").Reply(t.Told))],
         };
         var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 236, i => new(-790, 270 - i * 255), atOnce: 3);
-        PlacesFor(part, [.. countries.Select(country => Later(Group(country, 0, 0, 720, 760,
-            new Shape { Color = Color.Clear },
-            Group("ship", 0, 0, 0, 0, [.. Boat(PictureOf(country)), Text(country, 48, 0, -172, 260, color: Color.White, weight: 800)]).Sized(1.65f),
-            RightMark(720, 760))))]);
+        Node[] ships =
+        [
+            .. countries.Select((country, i) => Group(country, C8_L13_V8_dragquiz.Berths[i % 2].X, C8_L13_V8_dragquiz.Berths[i % 2].Y, 720, 760,
+                new Shape { Color = Color.Clear },
+                Group("ship", 0, 0, 0, 0, [.. Boat(PictureOf(country)), Text(country, 48, 0, -172, 260, color: Color.White, weight: 800)]).Sized(1.65f),
+                RightMark(720, 760))),
+        ];
+        // The first two lie there before anything is asked.
+        foreach (var ship in ships.Skip(2)) Later(ship);
+        PlacesFor(part, ships);
         return Scene(part,
             Landscape(new(Place.Sea, Mood.Evening), 1.2f, 0, 40), Water(),
             Group("ships", 0, 0, 0, 0, part.slotItemList),
