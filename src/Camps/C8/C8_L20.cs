@@ -148,7 +148,7 @@ public sealed partial class C8_L20 : Lesson
                 Pic(Hut, 720, 20, 400),
                 Pic("👞", 380, -330, 170),
                 Friend(Robberess, 220, Pose.Run, 1).Walks(-560, .1f).Feels(Feeling.Scared),
-                Friend(Robber, 460, Pose.Run, 1.35f, -430).Walks(-60, .1f).Feels(Feeling.Scared))),
+                Friend(Robber, 460, Pose.Run, 1.35f, -430).Walks(-60, .1f).Feels(Feeling.Scared).Wears(Clothes.Barefoot))),
         ([(Cat, "Where's our audience?")],
             Robbers(
             [
@@ -357,7 +357,7 @@ public sealed partial class C8_L20 : Lesson
                 Friend("dad", 660, Pose.Ears, .92f, -400, wears: "nightcap").Feels(Feeling.Worried))),
         ("The robbers ran, and we said, \"Hooray!\"",
             View(Place.Hills, 1.2f, Mood.Night,
-                Friend(Robber, 130, Pose.Run, 1.25f, -410).Walks(-480, .2f).Feels(Feeling.Scared),
+                Friend(Robber, 130, Pose.Run, 1.25f, -410).Walks(-480, .2f).Feels(Feeling.Scared).Wears(Clothes.Barefoot),
                 Pic("👞", 560, -320, 170).Moves(-120, -320, .4f, 1.9f),
                 Pic("👞", 780, -320, 170).Moves(90, -320, .4f, 1.9f),
                 Animal(Cat, 390, .9f, -400, pose: Pose.Cheer),
