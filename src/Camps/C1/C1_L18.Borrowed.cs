@@ -42,9 +42,9 @@ public sealed partial class C1_L18
         Spot("bag", -600, -230, 330, 420, AsOne(Friend("🐈", -600, Pose.Sit, .9f, -150).Floating(), Pic("🎒", -600, -280, 340))),
         Perch("pen", "🖊️", 840, 45, "🐞"),
         Spot("scissors", 160, -130, 560, 520,
-            AsOne(Near("bush", 160, -230, 900), Friend("rabbit", 520, Pose.Think, 1.1f, -430), Pic("✂️", 160, 60, 420).Floating()),
-            Friend("rabbit", 520, Pose.Cheer, 1.1f, -430).Feels(Feeling.Laughs),
-            Pic("💚", 130, -120, 760),
+            AsOne(Near("bush", 160, -230, 900), Friend("rabbit", 530, Pose.Think, 1.1f, -430), Pic("✂️", 160, 60, 420).Floating()),
+            Friend("rabbit", 530, Pose.Cheer, 1.1f, -430).Feels(Feeling.Laughs),
+            Pic("💚", 60, -120, 700),
             Pic("✂️", -260, 230, 330).Floating().Wobbles(20, .1f).Wobbles(20, .7f),
             Drifting("🍃", -60, 330, 130), Drifting("🍃", 380, 300, 110)));
 
@@ -83,10 +83,10 @@ public sealed partial class C1_L18
         static Node Crayon() => AsOne(Pic("🖍️", x, 230, 330).Turned(-135).Floating(), Pic("🔥", x, 400, 110).Floating().Shining());
         return View(new(Place.Party, Mood.Night), 1.3f, 0, 60,
             Pic("soft light", x, 160, 1500).Floating(),
-            Friend("pip", 700, Pose.Clap, 1.4f, -460).Looks(-8, 4),
             Spot("crayon", x, 220, 200, 380, Crayon(),
                 AsOne(Pic("🌈", -325, 0, 780).Floating(), Pic("🌈", 325, 0, 780).Floating().Mirrored()).At(x, 120).Comes(.3f), Crayon()),
             Pic("🎂", x, -130, 600),
+            Friend("pip", 700, Pose.Clap, 1.4f, -460).Looks(-8, 4),
             Desk(-340, 110),
             Spot("ruler", -430, -150, 300, 330, Pic("📏", -440, -180, 400).Floating()),
             Spot("scissors", -740, -170, 240, 320, Pic("✂️", -740, -190, 290)));

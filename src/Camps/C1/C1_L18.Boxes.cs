@@ -36,7 +36,8 @@ public sealed partial class C1_L18
             (0, 0, 2),
         ];
         part.problems = [Ask("Look! The pencil goes in the school bag."), .. things.Select(t => Ask(t.Line))];
-        Node[] slots = [.. new[] { LunchBox(), ToyBox(), SchoolBag() }.Select((box, i) => Group($"slot {i}", -610 + i * 610, i == 0 ? 0 : 90, 580, 520, [new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, .. box]))];
+        Node[] slots = [.. new[] { LunchBox(), ToyBox(), SchoolBag() }.Select((box, i) => Group($"slot {i}", -610 + i * 610, i == 0 ? 0 : 90, 580, 520,
+            [new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, .. box]))];
         Node[] homes = [.. things.Select(t => DropQuiz.Lying(t.Picture, t.Number, 0, 0, 225))];
         part.itemsList = new Node[20];
         foreach (var (i, thing) in things.Index())

@@ -10,7 +10,8 @@ public sealed partial class C1_L18
     const string RedPen = "red pen", Moustache = "painted moustache", Sunbeams = "sunbeams";
 
     [ModuleInitializer]
-    internal static void PaintTheMoustache() => Sprite.Paint(Moustache, 512, (canvas, about) => Lessons.Drawn.Line(canvas, "M 40 210 Q 60 330 150 300 Q 230 270 256 210 Q 282 270 362 300 Q 452 330 472 210", about[0], 44));
+    internal static void PaintTheMoustache() => Sprite.Paint(Moustache, 512, (canvas, about) =>
+        Lessons.Drawn.Line(canvas, "M 40 210 Q 60 330 150 300 Q 230 270 256 210 Q 282 270 362 300 Q 452 330 472 210", about[0], 44));
 
     [ModuleInitializer]
     internal static void PaintTheSun() => Sprite.Paint(Sunbeams, 1024, canvas =>
@@ -36,7 +37,8 @@ public sealed partial class C1_L18
 
     static Node? SunThroughTheWindow(Mood hour) => hour == Mood.Rain ? null : Stretched(Sunbeams, 0, 0, World.Width, World.Height).Lit(hour == Mood.Evening ? "#FFB45C" : "#FFF2B8");
 
-    static Node AtTheBoard(Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Classroom, hour), 1.2f, 0, 0, [Near("blackboard", 80, 90, 2050), SunThroughTheWindow(hour), .. there]).Bare(Furnishing.Blackboard | Furnishing.Shelf);
+    static Node AtTheBoard(Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Classroom, hour), 1.2f, 0, 0,
+        [Near("blackboard", 80, 90, 2050), SunThroughTheWindow(hour), .. there]).Bare(Furnishing.Blackboard | Furnishing.Shelf);
 
     public Node V1()
     {

@@ -26,7 +26,8 @@ public sealed partial class C1_L18
             t.Thing,
             Later(Group("right", 0, 0, 230, 300, new ComesAlive { Does = t.Page, Stays = false }))).Calls(part.ClickItem, i))];
         return On(Place.Classroom, Scene(part,
-            Group("at night", 2000, 0, 1800, 780, [Pic("soft light", 0, 60, 1700).Floating(), .. part.itemsList, Friend("🐁", -470, Pose.PointUp, 1.5f, -430), Friend("🐁", 480, Pose.Cheer, 1.2f, -420)]),
+            Group("at night", 2000, 0, 1800, 780,
+                [Pic("soft light", 0, 60, 1700).Floating(), .. part.itemsList, Friend("🐁", -470, Pose.PointUp, 1.5f, -430), Friend("🐁", 480, Pose.Cheer, 1.2f, -420)]),
             AsOne(things.Select(t => t.Page)),
             part.arrowObj = Later(Finger()))).In(Mood.Night).Bare(Furnishing.Blackboard | Furnishing.Shelf);
     }

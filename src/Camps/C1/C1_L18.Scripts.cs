@@ -83,12 +83,17 @@ public class C1_L18_V3 : IntroPart
     {
         if (!areIn) return;
         DisplayContent(itemIdx);
+        LookOn();
+    }
+
+    // When all may be touched, what was touched goes on for a while, and then all are there again.
+    void LookOn()
+    {
         if (sectionNo != SectionCount) return;
-        // Then all things are there again.
         var mine = ++looks;
         After(3.5f, () =>
         {
-            if (mine == looks) itemsList[itemIdx]["right"].Hide();
+            if (mine == looks && sectionNo == SectionCount) itemsList.Select(i => i["right"]).ShowOnly(-1);
         });
     }
 
@@ -116,6 +121,7 @@ public class C1_L18_V3 : IntroPart
         arrowObj.MoveTo(target, 1).Then(() =>
         {
             if (sectionNo == SectionCount) target["right"].Show();
+            LookOn();
             After(.5f, DisableArrow);
         });
     }
@@ -190,6 +196,7 @@ public class C1_L18_V4 : DropQuiz
         slot["bag"].ScaleTo(Empty + .027f * questionNum, .4f);
         slot["bag"][$"packed {itemIdx}"].Show();
         rooms[questionNum - 1][0]["then"].Show();
+        Player.PlayRightClickClip();
         // The first thing is never asked for. It climbs in by itself when nobody looks.
         if (questionNum == problems.Length - 1) itemsList[0].MoveTo(slot, .8f).Then(ClimbIn);
     }
@@ -201,9 +208,7 @@ public class C1_L18_V4 : DropQuiz
         canClick = false;
         var (mine, said) = (Round, replies[questionNum - 1]);
         yield return Narrate(said._questionText, said._questionAudio);
-        if (mine != Round) yield break;
-        Player.ShowDescText("");
-        NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     void ClimbIn()

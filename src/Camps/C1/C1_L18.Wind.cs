@@ -13,13 +13,15 @@ public sealed partial class C1_L18
             Drifting("🍃", 60, 330, 130),
         ])),
         Caught("pen", "It's blue, and I write with it.", "I can write my name!", new(Place.Street), "ruler, bag", Friend("bear", Left - 60, Pose.Hold, 1.2f, -430, "net"), HeWritesOnTheSky()),
-        Caught("school", "Oh! There goes our school!", "Our school can fly!", new(Place.Park), "scissors, crayon", Friend("rabbit", Middle, Pose.Cheer, .8f, -10).Floating(), TheSchoolFlies()),
+        Caught("school", "Oh! There goes our school!", "Our school can fly!", new(Place.Meadow), "scissors, crayon", Friend("rabbit", Middle, Pose.Cheer, .8f, -10).Floating(), TheSchoolFlies()),
         Caught("scissors", "Snip, snip! Where are they?", "Oh no! My kite!", new(Place.Playground), "teacher, pen", Friend("zarir", Right, Pose.Climb, 1.3f, -430), TheKiteIsFree()),
         Caught("teacher", "She says: Good morning, children!", "Good morning, teacher!", new(Place.Garden), "bag, pencil", Friend("🐕", Left, Pose.Jump, 1.4f, -330), SheComesDown()),
         Caught("ruler", "It's long and grey.", "This nose is long, too!", new(Place.Beach), "school, crayon", Friend("pip", Middle, Pose.Dance, 1.05f, -20).Floating(), TheLongNose()),
-        Caught("crayon", "It's green. I draw with it.", "Help! It's a dinosaur!", new(Place.Hills, Mood.Evening), "scissors, teacher", Friend("panda", Right, Pose.UseATelescope, 1.3f, -430), ItIsAlive()),
+        Caught("crayon", "It's green. I draw with it.", "Help! It's a dinosaur!", new(Place.Hills, Mood.Evening), "scissors, teacher",
+            Friend("panda", Right, Pose.UseATelescope, 1.3f, -430), ItIsAlive()),
         Caught("bag", "It's pink. Put everything in!", "Hello! We are in the bag!", new(Place.Farm, Mood.Evening), "ruler, pen", Friend("🐄", Left, Pose.Jump, 1.1f, -400), AllAreIn()),
-        Caught("pencil", "And the last one? It's orange.", "Goodbye! I'm off to the moon!", new(Place.Mountains, Mood.Night), "school, bag", Friend("owl", Middle, Pose.Dance, .95f, -20).Floating(), ToTheMoon())));
+        Caught("pencil", "And the last one? It's orange.", "Goodbye! I'm off to the moon!", new(Place.Mountains, Mood.Night), "ruler, bag",
+            Friend("owl", Middle, Pose.Dance, .95f, -20).Floating(), ToTheMoon())));
 
     // Where somebody tries to catch them, or flies along on one.
     const float Left = -560, Middle = 0, Right = 640;
