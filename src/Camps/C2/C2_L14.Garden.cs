@@ -53,9 +53,13 @@ public sealed partial class C2_L14
         foreach (var home in ready.Children) home.AsThing();
         return Scene(part,
         [
-            Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 330),
-            Friend("fox", 0, Pose.Clap, .93f, -90),
-            Friend("pip", 600, Pose.Clap, 1.1f, -50),
+            // It takes sun and rain.
+            WithEachQuestion(
+                Weather(Mood.Day, Pose.Dig, Pose.Clap),
+                Weather(Mood.Rain, Pose.Head, Pose.Shelter),
+                Weather(Mood.Day, Pose.Shrug, Pose.Think),
+                Weather(Mood.Evening, Pose.Clap, Pose.Eat, Corn),
+                Weather(Mood.Evening, Pose.Nose, Pose.Cheer)),
             Earth().At(0, 90),
             Box(0, -500, 2000, 200, 0, "#845031"),
             Friend("🐛", -850, Pose.Wave, .5f, -330),
@@ -67,4 +71,9 @@ public sealed partial class C2_L14
             ready,
         ]);
     }
+
+    static Node Weather(Mood weather, Pose fox, Pose pip, Sprite? holds = null) => AsOne(
+        Landscape(new(Place.Farm, weather), 1.3f, 0, 330),
+        Friend("fox", 0, fox, .93f, -90),
+        Friend("pip", 600, pip, 1.1f, -50, holds));
 }

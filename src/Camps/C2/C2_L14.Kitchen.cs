@@ -35,6 +35,8 @@ public sealed partial class C2_L14
         return Scene(part,
             Landscape(new(Place.CampSite, Mood.Night), 1.3f, 100, 60),
             Pic("soft light", 420, -100, 1700).Floating(),
+            // Whose eyes are those?
+            WithEachQuestion(new[] { 0, 1, 1, 2, 2, 3, 3, 4 }.Select(InTheDark)),
             // Pip tries the soup each time.
             WithEachQuestion(new[] { Feeling.Happy, Feeling.Happy, Feeling.Yummy, Feeling.Cries, Feeling.Yummy, Feeling.Surprised, Feeling.Happy, Feeling.Yummy }
                 .Select(taste => Friend("pip", 420, Pose.Eat, 1.25f, -130, "🥄").Floating().Feels(taste))),
@@ -51,4 +53,10 @@ public sealed partial class C2_L14
             table,
             part.cursorObj);
     }
+
+    // More and more of them look on, and in the end they come into the light.
+    static Node InTheDark(int many) => AsOne(new[] { "🦔", "🐇", "🐿️" }.Take(many).Select((who, i) => many > 3
+        ? Friend(who, -120 + i * 95, Pose.Cheer, .5f, -250 + i % 2 * 50)
+        : AsOne(new[] { -24, 24 }.SelectMany(side => new[] { (44, 52, "#FFE45C"), (18, 34, "#2A1C23") }
+            .Select(eye => Oval(-120 + i * 95 + side, -60 + i % 2 * 90, eye.Item1, eye.Item2, eye.Item3))))));
 }
