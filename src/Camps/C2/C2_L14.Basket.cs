@@ -23,7 +23,12 @@ public sealed partial class C2_L14
 
     static Node Bed() => Earth().At(0, -140);
 
-    Node Food(string name, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, PictureOf(name), x, Top + size * .44f, size, then);
+    Node Food(string name, float x, float size, params IEnumerable<IPiece?> then)
+    {
+        // How far below the middle of its picture it ends.
+        var foot = name switch { "potato" => .34f, "pot" => .33f, "onion" => .38f, "soup" => .46f, _ => .44f };
+        return Spot(name, PictureOf(name), x, Top - 20 + size * foot, size, then);
+    }
 
     // Then they stand before him: on tables, in the ground, in the snow.
     public Node V3()
