@@ -69,11 +69,11 @@ public sealed partial class C2_L07
         AsOne(SideBySide(3, 125).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", 85 + x, Pose.Cheer, .55f, 80 + i % 2 * 25).Floating())),
         Near("ferns", -760, -400, 760));
 
-    // Now she isn't.
+    // Not even that wakes her.
     static Node ColdShower() => View(new(Place.Bathroom), 1.6f, 200, 60,
         Friend("🐘", 430, Pose.Water, 1.8f, Foot),
         Pic("💦", -160, 170, 420).Floating(),
-        Friend("mei", -460, Pose.Shrug, 1.3f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)).Bare();
+        Friend("mei", -460, Pose.Think, 1.4f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)).Bare();
 
     static Node AllOnOnePhoto() => View(new(Place.Zoo), 1.5f, 0, 60,
         Friend("🦒", 560, Pose.Stand, 1.65f, -440),

@@ -16,20 +16,21 @@ public sealed partial class C2_L07
 
     public Node V7()
     {
-        static Node Seen(Place place, Node[] lit, params string[] all) =>
-            View(new(place, Mood.Night), 1.3f, -190, 60, [.. lit, InTheDark(590, 80), .. all.Select((name, i) => Small(name, -710 + i * 390))]);
+        // The light is now on one side, now on the other.
+        static Node Seen(Place place, int side, Node[] lit, params string[] all) => View(new(place, Mood.Night), 1.3f, -190 * side, 60,
+            [Group("lit", side < 0 ? -1180 : 0, 0, 0, 0, [.. lit, InTheDark(590, 80)]), .. all.Select((name, i) => Small(name, side * -320 + (i - 1) * 385))]);
         return AskOnPages(Place.Zoo, "owl",
-            new QuestionPage("Whose shadow is it?", "wolf", Seen(Place.CampSite,
+            new QuestionPage("Whose shadow is it?", "wolf", Seen(Place.CampSite, 1,
                 [Stretched("glowing tent", 580, 40, 800, 900), Shadow(Doing(Wolf, Pose.Sit), 580, -120, 470)],
                 "worm", "wolf", "zebra"), "Yes! The wolf has a big nose.").Then(HeSmellsSausages()),
-            new QuestionPage("It's so long! What is it?", "worm", Seen(Place.Bedroom,
+            new QuestionPage("It's so long! What is it?", "worm", Seen(Place.Bedroom, -1,
                 [Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), Shadow("🪱", 600, 80, 500), Pic("🔦", 600, -390, 220).Turned(-45)],
                 "zebra", "watch", "worm").Bare(), "Yes! The worm has no legs.").Then(WhoNeedsBoots()),
-            new QuestionPage("It has four legs. What is it?", "zebra", Seen(Place.Street,
+            new QuestionPage("It has four legs. What is it?", "zebra", Seen(Place.Street, 1,
                 [Pic("🌕", 590, 90, 760), Shadow("🦓", 590, 60, 520)],
                 "zebra", "worm", "watch"), "Yes! The zebra has four legs.").Then(FourSkates()),
-            new QuestionPage("It isn't an animal! What is it?", "watch", Seen(Place.Cave,
-                [AsOne(SideBySide(2, 160).Select(x => Pic("warm light", 590 + x, 60, 1200).Floating())), Shadow("⌚", 590, 130, 520), Pic("campfire", 610, -310, 260)],
+            new QuestionPage("It isn't an animal! What is it?", "watch", Seen(Place.Cave, -1,
+                [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200).Floating())), Shadow("⌚", 590, 130, 520), Pic("campfire", 610, -310, 260)],
                 "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.").Then(ItWakesTheBats()))
             .After(
                 ([("owl", "The wolf has a big nose.")], HeSniffsAtUs()),
