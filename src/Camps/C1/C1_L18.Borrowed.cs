@@ -34,7 +34,7 @@ public sealed partial class C1_L18
                 AsOne(Ruler(), Friend("🐌", x - 210, Pose.Stand, .9f, -195).Floating()),
                 // Somebody heavy has come.
                 Ruler().Turns(33, .4f, .15f),
-                Friend("🐌", x - 210, Pose.Cheer, .9f, -195).Floating().Moves(x - 330, 190, .45f, .5f),
+                Friend("🐌", x - 210, Pose.Cheer, .9f, -195).Floating().Moves(x - 330, 120, .45f, .5f),
                 Friend("🐘", x + 190, Pose.Cheer, 1, 700).Floating().Moves(x + 190, -190, .1f, .3f)));
     }
 
