@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -20,42 +19,8 @@ static class Musicians
         (Rooster, .6f, 0, 154),
     ];
 
-    // Where a donkey's two ears begin and end in the pictures of its deeds, in 256ths. They are thin and white there, as horns are.
-    static readonly (string Deed, SKPoint[] Ears)[] heads =
-    [
-        ("stands", [new(80, 96), new(64, 46), new(116, 100), new(131, 52)]),
-        ("sits", [new(100, 84), new(83, 36), new(140, 88), new(159, 40)]),
-        ("lies", [new(70, 144), new(53, 96), new(106, 148), new(123, 101)]),
-        ("sleeps", [new(74, 159), new(64, 111), new(110, 178), new(137, 134)]),
-        ("jumps", [new(78, 54), new(65, 12), new(116, 68), new(135, 18)]),
-        ("laughs", [new(100, 86), new(77, 46), new(146, 82), new(155, 31)]),
-        ("bows", [new(74, 139), new(63, 88), new(112, 148), new(133, 102)]),
-        ("gasps", [new(112, 84), new(94, 37), new(152, 88), new(174, 36)]),
-    ];
-
     [ModuleInitializer]
-    internal static void Paint()
-    {
-        foreach (var (deed, ears) in heads)
-            Sprite.Paint($"long ears {deed}", 512, canvas =>
-            {
-                // They need more room than the donkey's own picture has.
-                canvas.Translate(256, 256);
-                canvas.Scale(2 / LongEars.Room);
-                canvas.Translate(-128, -128);
-                foreach (var (root, tip) in new[] { (ears[0], ears[1]), (ears[2], ears[3]) })
-                {
-                    canvas.Save();
-                    canvas.Translate(root);
-                    canvas.RotateRadians(MathF.Atan2(tip.X - root.X, root.Y - tip.Y) * .8f);
-                    canvas.Scale(.16f, .165f);
-                    Drawn.Fill(canvas, "M -44 30 C -104 -150 -78 -360 0 -440 C 78 -360 104 -150 44 30 Z", "#BDB9CC", "#8F8AA6");
-                    Drawn.Fill(canvas, "M -20 -30 C -58 -150 -44 -310 0 -376 C 44 -310 58 -150 20 -30 Z", "#F6C3CF", "#DE97AC");
-                    canvas.Restore();
-                }
-            });
-        Sprite.Paint(Tower, () => [Stand(-50, .6f, y: -285)]);
-    }
+    internal static void Paint() => Sprite.Paint(Tower, () => [Stand(-50, .6f, y: -285)]);
 
     /// <summary>An animal that looks to the left, unless it is turned round.</summary>
     public static Node Animal(string who, float x, float size = 1, float y = Ground, bool right = false, Pose pose = Pose.Stand)
@@ -63,7 +28,7 @@ static class Musicians
         // With such ears the donkey would fill every picture.
         var animal = Friend(who, x, pose, who == Donkey ? size * .72f : size, y);
         animal.Get<Actor>()!.FacesRight = right;
-        return who == Donkey ? animal.With(Group("ears", 0, 0, 0, 0, new Picture("long ears stands"), new LongEars())) : animal;
+        return animal;
     }
 
     /// <summary>An animal that sits there and has an instrument in its paws.</summary>
@@ -99,40 +64,4 @@ static class Musicians
         .Speaks(Cat, with: "mei")
         .Speaks(Rooster, with: "jun")
         .Speaks(Robber, with: "zarir");
-}
-
-/// <summary>The ears of a donkey, on its head whatever it does.</summary>
-public sealed class LongEars : Component
-{
-    /// <summary>So much larger than the donkey's is their picture.</summary>
-    public const float Room = 1.4f;
-
-    string? deed;
-
-    protected override void OnShown() => Follow();
-
-    protected override void OnFrame() => Follow();
-
-    void Follow()
-    {
-        var donkey = Node.Parent!;
-        var actor = donkey.Get<Actor>()!;
-        var now = actor.Pose switch
-        {
-            Pose.Sleep => "sleeps",
-            Pose.Jump or Pose.Run or Pose.Dance => "jumps",
-            _ when actor.Mien is Feeling.Surprised or Feeling.Scared or Feeling.Worried or Feeling.Sad or Feeling.Angry => "gasps",
-            Pose.Cheer or Pose.Clap or Pose.Laugh => "laughs",
-            Pose.Bow or Pose.Push or Pose.Pull or Pose.Eat => "bows",
-            Pose.Lie or Pose.Fall => "lies",
-            Pose.Sit or Pose.Think or Pose.Listen or Pose.Hold or Pose.Wave or Pose.Point => "sits",
-            _ => actor.Mien is Feeling.Laughs ? "laughs" : "stands",
-        };
-        if (now == deed) return;
-        deed = now;
-        Node.Get<Picture>()!.Sprite = $"long ears {now}";
-        // The picture of the whole donkey, whose feet stand above its lower edge.
-        var size = donkey.Height * 1.48f;
-        (Node.Size, Node.Position, Node.Scale) = (new(size * Room), new(0, size * .43f - donkey.Height / 2), new(actor.FacesRight ? -1 : 1, 1));
-    }
 }

@@ -9,5 +9,6 @@ sealed record Donkey : Horse
     protected override Vector3 Muzzle => Dough.Colour(0xF3EFF6);
     protected override Vector3 Mane => Dough.Colour(0x5F5A74);
     protected override float Neck => .08f;
-    protected override float Ears => .46f;
+    protected override float Ears => .4f;
+    protected override (float Width, Vector3 Inside) Ear => (1.4f, Dough.Colour(0xE6B9CC));
 }

@@ -15,6 +15,9 @@ record Horse : Pet
     /// <summary>How long its ears are.</summary>
     protected virtual float Ears => .2f;
 
+    /// <summary>How broad they are, and what one sees in them.</summary>
+    protected virtual (float Width, Vector3 Inside) Ear => (1, Muzzle);
+
     protected static readonly Vector3 ink = Dough.Colour(0x4A2C3A);
 
     protected override void AddTail(Dough dough, Vector3[] way) =>
@@ -25,10 +28,11 @@ record Horse : Pet
         var head = dough.Lumps;
         dough.Ball(ofHead(default), new(.39f, .43f, .41f), Fur, .08f, turned);
         dough.Ball(ofHead(new(0, -.26f, .3f)), new(.29f, .25f, .3f), Muzzle, .12f, turned);
+        var (wide, inside) = Ear;
         foreach (var side in new[] { -1, 1 })
         {
-            dough.Limb(ofHead(new(.22f * side, .34f, -.02f)), .11f, ofHead(new((.24f + Ears * .4f) * side, .4f + Ears, 0)), .05f, Fur, .05f);
-            dough.Limb(ofHead(new(.225f * side, .36f, .07f)), .06f, ofHead(new((.235f + Ears * .38f) * side, .38f + Ears * .9f, .05f)), .025f, Muzzle, .02f);
+            dough.Limb(ofHead(new(.22f * side, .34f, -.02f)), .11f * wide, ofHead(new((.24f + Ears * .4f) * side, .4f + Ears, 0)), .05f * wide * wide, Fur, .05f);
+            dough.Limb(ofHead(new(.225f * side, .36f, .07f * wide)), .06f * wide, ofHead(new((.235f + Ears * .38f) * side, .38f + Ears * .9f, .05f * wide * wide)), .025f * wide * wide, inside, .02f);
         }
         AddMane(dough, ofHead, turned);
         var face = new Face(dough, head, ofHead, turned);
