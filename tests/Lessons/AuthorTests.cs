@@ -65,14 +65,17 @@ public class AuthorTests
     public void Many_lessons_may_paint_a_picture_of_one_name_and_each_sees_its_own(string part, string color)
     {
         foreach (var (file, own) in new[] { ("C10/C10_L09.cs", "#123456"), ("C7/C7_L12.cs", "#FF0000"), ("C7/Waters.cs", "#00FF00"), ("Things/Waters.cs", "#0000FF") })
+        {
             Sprite.Paint("my river", 8, canvas => canvas.Clear((Color)own), file);
+            Sprite.Paint("my boat", 8, (canvas, _) => canvas.Clear((Color)own), file);
+        }
         // What the kit has painted with its river in it stays as it is.
         Sprite.Paint("my bridge", 8, canvas => ((Sprite)"my river").Paint(canvas, new(0, 0, 8, 8)), "Things/Waters.cs");
         // Other camps may not be loaded at all.
         Sprite.Paint("their lake", 8, canvas => canvas.Clear(), "C3/Waters.cs");
 
         new LessonStage(new BuiltInContent(new() { [part] = () => Story(("Look!", Big("my river", 0, 0, 400))) })).Play(part);
-        Assert.Equal([color, "#0000FF", "#00FF00", color], new Sprite[] { "my river", "my bridge", "C7/my river", "stamp my river" }.Select(Middle));
+        Assert.Equal([color, "#0000FF", "#00FF00", color, color], new Sprite[] { "my river", "my bridge", "C7/my river", "stamp my river", "my boat/red" }.Select(Middle));
         Assert.True(((Sprite)"their lake").IsMissing);
 
         static string Middle(Sprite picture) => picture.ColorAt(.5f, .5f) is var c ? $"#{c.R:X2}{c.G:X2}{c.B:X2}" : "";

@@ -10,7 +10,7 @@ namespace Kestova.Engine;
 static class Easel
 {
     static readonly ConcurrentDictionary<string, Work[]> works = new();
-    static readonly ConcurrentDictionary<string, (int Size, Func<string, Action<SKCanvas>?> Draw)> families = new();
+    static readonly ConcurrentDictionary<string, Family[]> families = new();
 
     // A relative may hold or show something that each lesson paints in its own way.
     static readonly ConcurrentDictionary<(string Asker, string Name), Work> relatives = new();
@@ -25,18 +25,20 @@ static class Easel
 
     public static void Add(string name, int size, Action<SKCanvas> draw, string file)
     {
-        var work = new Work(Owner(file), size, draw);
-        // Who has fewer digits comes first: "Things", "C3", "C10", "C3_L05".
-        works.AddOrUpdate(name, [work], (_, others) => [.. others.Where(o => o.By != work.By).Append(work).OrderBy(w => w.By.Count(char.IsDigit)).ThenBy(w => w.By, StringComparer.Ordinal)]);
+        Hang(works, name, new Work(Owner(file), size, draw));
     }
+
+    public static void Add(string family, int size, Func<string, Action<SKCanvas>?> draw, string file) => Hang(families, family, new Family(Owner(file), size, draw));
+
+    // Who has fewer digits comes first: "Things", "C3", "C10", "C3_L05".
+    static void Hang<T>(ConcurrentDictionary<string, T[]> wall, string name, T work) where T : IPainted =>
+        wall.AddOrUpdate(name, [work], (_, others) => [.. others.Where(o => o.By != work.By).Append(work).OrderBy(w => w.By.Count(char.IsDigit)).ThenBy(w => w.By, StringComparer.Ordinal)]);
 
     /// <summary>Where nobody looks at pictures but to see what hides what, they are painted so many times smaller.</summary>
     public static int Coarseness { get; set; } = 1;
 
     /// <summary>Is asked for every picture that nobody else paints.</summary>
     public static (int Size, Func<string, Action<SKCanvas>?> Draw) Others { get; set; } = (0, _ => null);
-
-    public static void Add(string family, int size, Func<string, Action<SKCanvas>?> draw) => families[family] = (size, draw);
 
     // A file named after its folder, as C7/C7_L12.cs, has pictures of its own.
     static string Owner(string file)
@@ -58,13 +60,19 @@ static class Easel
 
     public static Work? Find(string name)
     {
-        if (works.TryGetValue(name, out var all))
-        {
-            var asker = Asker + "_";
-            return all.LastOrDefault(w => asker.StartsWith(w.By + "_", StringComparison.Ordinal)) ?? all.FirstOrDefault(w => CampOf(w.By) is var camp && (camp == "" || camp == CampOf(asker) || CampOf(asker) == ""));
-        }
+        if (works.TryGetValue(name, out var all)) return Own(all) ?? all.FirstOrDefault(IsNear);
         return name.IndexOf('/') is > 0 and var end ? works.GetValueOrDefault(name[(end + 1)..])?.FirstOrDefault(w => w.By == name[..end]) : null;
     }
+
+    // The lesson's, or else its camp's.
+    static T? Own<T>(T[] all) where T : class, IPainted
+    {
+        var asker = Asker + "_";
+        return all.LastOrDefault(w => asker.StartsWith(w.By + "_", StringComparison.Ordinal));
+    }
+
+    // The house's or a neighbour's.
+    static bool IsNear(IPainted work) => CampOf(work.By) is var camp && (camp == "" || camp == CampOf(Asker) || CampOf(Asker) == "");
 
     static string CampOf(string painter) => painter is ['C', >= '0' and <= '9', ..] ? painter.Split('_')[0] : "";
 
@@ -90,14 +98,31 @@ static class Easel
     /// <summary>One of a family: "traffic light red" belongs to "traffic light". With a colour behind its name it is a plain picture.</summary>
     public static Work? Relative(string name)
     {
+        Work? neighbours = null;
         for (var end = name.Length; end > 0; end = name.LastIndexOfAny([' ', '/'], end - 1))
-            if (families.TryGetValue(name[..end], out var family))
-                return !name[end..].StartsWith(" #", StringComparison.Ordinal) && family.Draw(name[Math.Min(end + 1, name.Length)..]) is { } draw ? new("", family.Size, draw) : null;
-        return Others.Draw(name) is { } other ? new("", Others.Size, other) : null;
+        {
+            if (!families.TryGetValue(name[..end], out var all)) continue;
+            var family = Own(all) ?? all.FirstOrDefault(f => CampOf(f.By) == "");
+            var work = name[end..].StartsWith(" #", StringComparison.Ordinal) ? null : (family ?? all.FirstOrDefault(IsNear))?.Paint(name[Math.Min(end + 1, name.Length)..]);
+            if (family is not null) return work;
+            neighbours ??= work;
+        }
+        // A friend may be called like what a neighbour paints.
+        return Others.Draw(name) is { } other ? new("", Others.Size, other) : neighbours;
+    }
+
+    interface IPainted
+    {
+        string By { get; }
+    }
+
+    sealed record Family(string By, int Size, Func<string, Action<SKCanvas>?> Draw) : IPainted
+    {
+        public Work? Paint(string about) => Draw(about) is { } draw ? new("", Size, draw) : null;
     }
 
     /// <param name="By">A lesson ("C7_L12"), or the folder that several share ("C7").</param>
-    public sealed record Work(string By, int Size, Action<SKCanvas> Draw)
+    public sealed record Work(string By, int Size, Action<SKCanvas> Draw) : IPainted
     {
         const int Large = 1024;
 

@@ -43,12 +43,12 @@ public sealed class Sprite
         Paint(name, 512, () => Make.Group("", 0, 0, 600, 600, pieces()), file);
 
     /// <summary>Many pictures at once: what follows the name, after strokes, says what each shows, as in "doing/mei/Climb".</summary>
-    public static void Paint(string family, int size, Action<SKCanvas, string[]> draw) =>
-        Easel.Add(family, size, about => about == "" ? null : canvas => draw(canvas, about.Split('/')));
+    public static void Paint(string family, int size, Action<SKCanvas, string[]> draw, [CallerFilePath] string file = "") =>
+        Easel.Add(family, size, about => about == "" ? null : canvas => draw(canvas, about.Split('/')), file);
 
     /// <summary>The same for things that are built from nodes: "clock 7:30". Null when there is none.</summary>
-    public static void Paint(string family, int size, Func<string, Node?> build) =>
-        Easel.Add(family, size, about => build(about) is null ? null : canvas => World.Paint(canvas, build(about)!));
+    public static void Paint(string family, int size, Func<string, Node?> build, [CallerFilePath] string file = "") =>
+        Easel.Add(family, size, about => build(about) is null ? null : canvas => World.Paint(canvas, build(about)!), file);
 
     /// <summary>Better pictures for emoji: null for those that stay as they came.</summary>
     public static void PaintEmoji(int size, Func<string, Action<SKCanvas>?> draw) => Easel.Others = (size, draw);
