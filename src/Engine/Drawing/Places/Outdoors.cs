@@ -44,7 +44,7 @@ sealed partial class Painter
     void Sky()
     {
         Heaven(new(-960, -540, 960, 540), Horizon);
-        light = Skylight(mood);
+        light = mood == Mood.Day ? There(Color.White, "#FFEDC9", Color.White, "#F4F0FF") : Skylight(mood);
         isOutside = true;
     }
 
