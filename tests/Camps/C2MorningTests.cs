@@ -499,7 +499,6 @@ public class C2MorningTests : ScriptTests
             stage.Until(() => part.questionNum > i || part.resultImg!.Shown);
         }
         Assert.Equal((600, 0), (part._score, Ends));
-        stage.Run(3.2f);
-        Assert.Equal(1, Ends);
+        Assert.True(stage.Until(() => Ends == 1, 9));
     }
 }

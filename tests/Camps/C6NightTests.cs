@@ -228,7 +228,7 @@ public class C6NightTests : ScriptTests
             }
             stage.Run(2);
         }
-        Turn("Hello?", "At the zoo.");
+        Turn("What's your number?", "At the zoo.");
         Assert.Equal(0, part.CardNum);
         foreach (var pair in part.cardMachtings) Turn(pair.match2, pair.match1);
         Assert.Equal((6, 1), (part.CardNum, Ends));

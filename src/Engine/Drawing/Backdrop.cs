@@ -176,7 +176,7 @@ public class Backdrop : Visual
             Paint(picture, pixels, part, box);
             if (Place != Place.Paper) SoftenWhatIsFar(picture, small, pixels.Height, part.Top);
         }
-        if (Place != Place.Paper) Frame(picture);
+        if (Place != Place.Paper) Frame(picture, pixels, part.Location);
         picture.SetImmutable();
         return SKImage.FromBitmap(picture);
     }
@@ -202,10 +202,10 @@ public class Backdrop : Visual
     }
 
     // A little shade in the corners leads the eye to whoever stands in the middle.
-    static void Frame(SKBitmap picture)
+    static void Frame(SKBitmap picture, SKSizeI pixels, SKPointI part)
     {
-        var (wide, high) = (picture.Width / 2f, picture.Height / 2f);
-        using var shade = SKShader.CreateRadialGradient(new(0, 0), MathF.Sqrt(2), [shadeless, shadeless, corner], [0, .5f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(wide, high, wide, high));
+        var (wide, high) = (pixels.Width / 2f, pixels.Height / 2f);
+        using var shade = SKShader.CreateRadialGradient(new(0, 0), MathF.Sqrt(2), [shadeless, shadeless, corner], [0, .5f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(wide, high, wide - part.X, high - part.Y));
         Strips.Paint(picture, canvas => Cover(canvas, shade, 0, picture.Height));
     }
 
