@@ -200,8 +200,8 @@ public class C11MorningTests : ScriptTests
     public void L05_V6_swaps_forth_and_back_and_then_lets_the_child_do_it()
     {
         var part = Open<C11_L05_V6>("C11_L05_V6");
-        var (peanut, hamburger) = (part.panel1Trans[0], part.panel2Trans[0]);
-        var (right, left) = (peanut.Middle, hamburger.Middle);
+        var (peanut, orange, hamburger) = (part.panel1Trans[0], part.panel1Trans[2], part.panel2Trans[0]);
+        var (right, left, farRight) = (peanut.Middle, hamburger.Middle, orange.Middle);
         void Expect(Vector2 where, string when) => Assert.True((hamburger.Middle - where).Length() < 2, $"the hamburger is elsewhere {when}");
         Pages(4);
         stage.Run(4);
@@ -214,13 +214,16 @@ public class C11MorningTests : ScriptTests
         stage.Drag(hamburger.Middle, left + new Vector2(60, 0));
         stage.Run(.3f);
         Expect(left, "after its own friend's blanket");
-        Assert.Equal(0, part.answerNum);
+        // The peanuts were right in the tale. Now it's the orange.
         stage.Drag(peanut.Middle, left + new Vector2(300, 0));
+        stage.Run(2);
+        Assert.Equal((0, right), (part.answerNum, peanut.Middle));
+        stage.Drag(orange.Middle, left + new Vector2(300, 0));
         stage.Run(2);
         stage.Drag(hamburger.Middle, right + new Vector2(200, 0));
         stage.Run(2);
-        Expect(right, "in the end");
-        Assert.Equal(2, part.answerNum);
+        Expect(farRight, "in the end");
+        Assert.Equal((2, left), (part.answerNum, orange.Middle));
     }
 
     [Fact]

@@ -130,11 +130,11 @@ public class C8NoonTests : ScriptTests
         {
             Assert.True(stage.Until(() => part.canClick, 20));
             stage.Tap(part.Node["pots"][colour]);
-            stage.Tap(part.Node["firstquiz"][part.questionNum][place]);
+            stage.Tap(part.Node["firstquiz"][part.questionNum]["cloth"][place]);
             stage.Run(.5f);
         }
 
-        stage.Tap(part.Node["firstquiz"]["Japan"]["circle"]);
+        stage.Tap(part.Node["firstquiz"]["Japan"]["cloth"]["circle"]);
         Assert.Equal(1, part._clickWrongCount);
         Paint("red", "circle");
         Assert.True(stage.Until(() => part.questionNum == 1, 20));
