@@ -69,18 +69,23 @@ public class C10MorningTests : ScriptTests
             stage.Drag(item.Middle, part.quizItemsList[part.questionNum]["gap"].Middle);
             stage.Run(.1f);
         }
-        Bring("recipe");
+        Bring("hungry");
         // Whoever is too quick isn't judged.
         Bring("boil");
         Assert.Equal(0, part._clickWrongCount);
-        Assert.True(stage.Until(() => stage.Subtitle == "But the plate has thirty dumplings!", 10), "Mei says nothing");
         Assert.True(stage.Until(() => part.questionNum == 1, 10));
         Assert.Equal(100, part._score);
+        // The next words are there at once.
+        Bring("recipe");
+        Assert.Equal(0, part._clickWrongCount);
+        Assert.True(stage.Until(() => stage.Subtitle == "But the plate has thirty dumplings!", 10), "Mei says nothing");
+        Assert.True(stage.Until(() => part.questionNum == 2, 10));
+        Assert.Equal(200, part._score);
         Bring("boil");
         stage.Run(1.2f);
-        Bring("hungry");
-        Assert.True(stage.Until(() => part.questionNum == 2, 10));
-        Assert.Equal(100, part._score);
+        Bring("dough");
+        Assert.True(stage.Until(() => part.questionNum == 3, 10));
+        Assert.Equal(200, part._score);
     }
 
     [Theory]

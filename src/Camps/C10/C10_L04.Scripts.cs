@@ -63,12 +63,12 @@ public class C10_L04_V2 : PatientCards;
 
 public class C10_L04_V3 : PatientCards;
 
-/// <summary>What a sentence says happens when its word is there.</summary>
+/// <summary>The words of a sentence lie there as soon as it can be answered: a quick finger never meets those of the last one.</summary>
 public class C10_L04_V9 : DraggedWords
 {
-    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback) => base.CheckDroppedItem(itemIdx, slotIdx, isRight =>
+    protected override void TellQuestion()
     {
-        if (isRight) quizPanel!["pictures"].GoesOn();
-        callback(isRight);
-    });
+        quizPanel!.Below<FewAtOnce>()!.SetOut([.. Choices.Where(IsAnswer)], questionNum);
+        base.TellQuestion();
+    }
 }
