@@ -62,7 +62,16 @@ public class C4_L02_V8 : TwoTapPart
     protected override void TellQuestion()
     {
         foreach (var act in acts) act.Hide();
+        asked = World.Time;
         base.TellQuestion();
+    }
+
+    double asked;
+
+    // Whoever still taps what was right just now isn't wrong.
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (World.Time > asked + .5) base.OnCardClick(card);
     }
 
     protected override void Scored()
