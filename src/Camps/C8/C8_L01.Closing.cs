@@ -2,32 +2,34 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Somebody is seen with something, nobody knows where. As soon as the sentence is whole, the place is there.
+// Where everybody was, and a new cake for Fox: each right answer brings a piece of it.
 public sealed partial class C8_L01
 {
-    // The place can only be guessed.
-    static IEnumerable<Node> Fog() => [Box(0, 0, 2000, 1200, 0, "#EDF2FAD0", "#FFFFFFB0"), .. new[] { (-760f, -330f), (-260, -430), (260, -410), (760, -330), (-820, 300) }.Select(at => Pic("☁️", at.Item1, at.Item2, 620).Floating())];
-
     public Node V8()
     {
-        // How they are seen on paper, and how in the place.
-        (Func<bool, IEnumerable<IPiece?>> Seen, Backdrop Where, string Line, string Before, string Answer)[] asked =
+        // What is there all the time, who waits there, and what happens when the sentence is whole.
+        (Func<IEnumerable<IPiece?>, Node> There, IEnumerable<IPiece?> Before, IEnumerable<IPiece?> After, string Line, string Start, string Answer)[] asked =
         [
-            (there => [Pic("🐬", 190, 20, 680), .. there ? Hall() : [], Friend("jun", -300, there ? Pose.Cheer : Pose.Wave, 1.1f).FacingRight()], new(Place.UnderSea), "Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
-            (there => [there ? Crowd() : null, Friend("bear", -470, there ? Pose.Shout : Pose.Shoulders, 1.08f).PutsOn("🧣").Feels(there ? Feeling.Happy : Feeling.Sad), Pic("🚩", 160, -120, 480).Wobbles(10, .2f)], new(Place.Park), "Bear has a red flag and no voice.", "He was at the", "stadium"),
-            (there => [Friend("mouse", -320, there ? Pose.Read : Pose.Shrug, 1.35f, wears: there ? null : "📖"), Pic("📚", 230, -150, 480)], new(Place.Library), "Mouse has a book on her head.", "She was at the", "library"),
-            (there => [there ? Pic("🐄", 260, -60, 640) : null, there ? null : Oval(200, -320, 640, 110, "#9A6845", "#7A4E32"), there ? null : Pic("rubber-boots", 200, -130, 480), Friend("rabbit", -420, there ? Pose.Dance : Pose.Shrug, 1.05f)], new(Place.Farm), "Rabbit's boots are in the mud.", "She was in the", "countryside"),
-            (there => [there ? Pic("🚂", 900, -60, 640).Moves(190, -60, 0, 1.2f) : Pic("🚂", 190, -60, 640), Friend("grandpa", -520, Pose.Wave, 1.12f)], new(Place.Station), "Grandpa waves to a train.", "He was at the", "station"),
-            (there => [Friend("mum", -380, there ? Pose.Laugh : Pose.Shrug, .8f).OnFace(Pic(Dyed("🥚", "#FFF0D8"), 0, 0, 0), -.68f, .55f), Pic("🐟", 200, 20, 520).Floating().Wobbles(12, .3f), Pic("🧺", 200, -200, 420)], new(Place.Market), "Mum has an egg and a very big fish.", "She was at the", "market"),
-            (there => [.. there ? Screen() : [], Friend("zarir", -100, there ? Pose.Laugh : Pose.Shrug, there ? 1.08f : .95f, wears: there ? null : "🍿"), Pic("🍿", -560, -180, 400), Pic("🍿", 360, -180, 400)], new(Place.Theatre), "Zarir has popcorn on his head.", "He was at the", "cinema"),
-            (there =>
-            [
-                Pic("🛝", 0, -90, 680),
-                Friend("grandma", there ? 250 : -80, Pose.SitOnTheGround, .62f, there ? -300 : -20, wears: there ? null : "👒").FacingRight().Feels(Feeling.Laughs).Floating(),
-                there ? Pic("👒", -520, -290, 240) : null,
-            ], new(Place.Playground), "Grandma comes down the slide.", "She was at the", "playground"),
-            (there => [Friend("owl", -440, there ? Pose.Head : Pose.Think, 1.25f), there ? Pic("🏺", 200, -60, 640).Turns(-24, .2f, .5f).Turns(0, 1, .5f) : Pic("🏺", 200, -60, 640)], new(Place.Museum), "Owl and a very old vase.", "She was at the", "museum"),
-            (there => [Pic("🛏️", -60, -90, 860), Friend("snail", 60, Pose.Stand, .95f, -190).Feels(Feeling.Asleep), Pic("💤", 330, 230, 220).Comes(.4f)], new(Place.Bedroom, Mood.Night), "Snail was in bed all day.", "She was at", "home"),
+            (with => AtTheAquarium([Pic("🐬", 130, -90, 800)], with), [Friend("jun", -390, Pose.Wave, 1.3f, -500).FacingRight()], [Friend("jun", -390, Pose.Promise, 1.3f, -500).FacingRight().Feels(Feeling.Content), Pic("💙", -130, 250, 240).Floating().Comes(.3f)],
+                "Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
+            (with => AtTheStadium(with), [Friend("bear", -480, Pose.Mouth, 1.4f, -580).Feels(Feeling.Sad), Pic("🚩", 130, -90, 640)], [Friend("bear", -480, Pose.Cheer, 1.4f, -580), Pic("🚩", 130, -90, 640).Wobbles(14, .1f), new Confetti()],
+                "Bear has a red flag and no voice.", "He was at the", "stadium"),
+            (with => View(Place.Library, 1.2f, Mood.Evening, with), [Pic("📚", 160, -170, 560), Friend("mouse", -380, Pose.Shrug, 1.6f, -560, wears: "📖")], [Pic("📚", 160, -170, 560).Wobbles(8, .2f), Friend("mouse", -380, Pose.Read, 1.5f, -500)],
+                "Mouse has a book on her head.", "She was at the", "library"),
+            (with => View(Place.Farm, 1.3f, Mood.Rain, with), [Mud(), Pic("rubber-boots", 130, -140, 620).Floating(), Friend("rabbit", -500, Pose.Shrug, 1.2f, -480).Feels(Feeling.Surprised)], [Mud(), Friend("🐸", 50, Pose.Cheer, .8f, -110).Floating(), Pic("rubber-boots", 130, -140, 620).Floating(), Friend("rabbit", -500, Pose.Laugh, 1.2f, -480)],
+                "Rabbit's boots are in the mud.", "She was in the", "countryside"),
+            (with => View(Place.Station, 1.1f, Mood.Evening, with), [Pic("🚂", 130, -40, 800), Friend("grandpa", -600, Pose.Wave, 1.3f, -500).FacingRight()], [Pic("🚂", 130, -40, 800).Moves(-1500, -40, .5f, 2), Friend("grandpa", -600, Pose.Head, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
+                "Grandpa waves to a train.", "He was at the", "station"),
+            (with => View(Place.Market, 1.2f, Mood.Day, with), [Mum(Pose.Shrug), Pic("🐟", 160, 60, 640).Floating(), Pic("🧺", 160, -210, 520)], [Mum(Pose.Laugh), Pic("🧺", 160, -210, 520), Pic("🐟", 160, 60, 640).Floating().Moves(-200, 270, .2f, .5f).Moves(160, 60, .8f, .5f)],
+                "Mum has an egg and a very big fish.", "She was at the", "market"),
+            (with => Page(Place.Theatre, [.. Screen(Film()), .. with]), [Friend("zarir", -200, Pose.Shrug, 1.5f, -640, wears: "🍿")], [Friend("zarir", -200, Pose.Laugh, 1.5f, -640, "🍿"), Pic("🍿", -700, -200, 400), Pic("🍿", 320, -200, 400)],
+                "Zarir has popcorn on his head.", "He was at the", "cinema"),
+            (with => View(Place.Playground, 1.2f, Mood.Evening, [Pic("🛝", 0, -110, 860), .. with]), [Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs).Floating()], [Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs).Floating().Moves(330, -330, .1f, .8f)],
+                "Grandma comes down the slide.", "She was at the", "playground"),
+            (with => View(Place.Museum, 1.2f, Mood.Night, with), [Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Think, 1.4f, -520)], [Friend("mouse", 130, Pose.Wave, .75f, 20).Floating(), Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised)],
+                "Owl and a very old vase.", "She was at the", "museum"),
+            (with => View(Place.Bedroom, 1.2f, Mood.Night, with).Bare(), [Pic("🛏️", -200, -90, 1150), Friend("snail", -60, Pose.Stand, 1.1f, -150).Floating().Feels(Feeling.Asleep)], [Pic("🛏️", -200, -90, 1150), Friend("snail", -60, Pose.Stand, 1.1f, -150).Floating().Feels(Feeling.Happy), Pic("⏰", 330, 60, 260).Floating().Comes(.2f).Wobbles(14, .5f)],
+                "Snail was in bed all day.", "She was at", "home"),
         ];
         string[][] banks =
         [
@@ -39,29 +41,37 @@ public sealed partial class C8_L01
         {
             dragMode = ITemDragDropMode.ReturntoOriginalPos,
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
-            dragItems = [.. words.Select(w => new Card { _identifier = w, _rightdescription = w, _rightaudio = Spoken(w) })],
+            dragItems =
+            [
+                .. words.Select(word => asked.First(a => a.Answer == word)).Select(a => $"{a.Start} {a.Answer}.").Zip(words, (whole, word) => new Card { _identifier = word, _rightdescription = whole, _rightaudio = Spoken(whole) }),
+            ],
             dragItemList = [.. words.Select(w => DragCard(w, 370, 122, longest: 11))],
         };
-        foreach (var (card, a) in part.dragItems.Select(card => (card, asked.First(a => a.Answer == card._identifier))))
-        {
-            card._rightdescription = $"{a.Before} {a.Answer}.";
-            card._rightaudio = Spoken(card._rightdescription);
-        }
         const float line = 452;
         PlacesFor(part, Gap("gap", 400, 100).At(100, line));
         var written = words.ToDictionary(w => w, w => Later(Text(w, 58, 100, line, 390, color: Color.Green.Darker(.3f), weight: 800)));
-        Node Bank(string name, int first) => Group(name, 745, 40, 0, 0, part.dragItemList.Skip(first).Take(5).Select((card, i) => Home(card, 0, (2 - i) * 142)));
+        Node Bank(string name, int first) => Group(name, 745, 60, 0, 0, part.dragItemList.Skip(first).Take(5).Select((card, i) => Home(card, 0, (2 - i) * 130)));
         return WithCounter(On(Place.Paper, Scene(part,
             Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(new Node("question")
             {
-                With = { Page(new Backdrop(a.Where.Place, a.Where.Mood), [.. Fog(), .. a.Seen(false)]), Later("right", Page(a.Where, a.Seen(true)).With(new ComesAlive { Does = written[a.Answer] })) },
+                With = { a.There(a.Before), Later("right", a.There(a.After).With(new ComesAlive { Does = written[a.Answer] })) },
             }.Fill()))),
             Panel("paper", -100, line, 860, 116, "#FFFDF5"),
             part.slotItemList[0],
-            WithEachQuestion(asked.Select(a => AsOne(Text(a.Before, 58, -310, line, 420, weight: 800), written[a.Answer]))),
+            WithEachQuestion(asked.Select(a => AsOne(Text(a.Start, 58, -310, line, 420, weight: 800), written[a.Answer]))),
             Bank("ButtonPanel", 0),
-            Later(Bank("ButtonPanel1", 5)))), part,
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("bear", -620, Pose.Laugh, 1.1f), Friend("panda", -200, Pose.Cheer, 1.1f), Friend("fox", 240, Pose.Hold, 1.1f, holds: Tickets), Friend("pip", 660, Pose.Jump, 1.1f)))
-            .Ends("fox", "Tomorrow I'll wait for you. I promise!");
+            Later(Bank("ButtonPanel1", 5)),
+            Group("cake", 745, -400, 600, 600, [Plate(), .. Enumerable.Range(0, 3).Select(i => Named($"layer {i}", Layer(i)).With(i * 3 + 1)), Pic("one cherry", 0, 280, 150).With(10)]).Sized(.42f))), part,
+            Page(Place.Theatre,
+            [
+                .. Screen(Photo(AtTheStadium(BallInTheCake()), 0, 150, 1420)),
+                Friend("panda", -760, Pose.Laugh, 1, -540), Friend("bear", -400, Pose.Laugh, 1, -540), Friend("pip", 400, Pose.Clap, 1, -520), Friend("owl", 760, Pose.Cheer, 1, -540),
+                Friend("fox", 0, Pose.Carry, 1.05f, -500, Cake(3)), new Confetti(),
+            ]))
+            .Ends("fox", "Yesterday was funny. But today we're all here!");
     }
+
+    static Node Mud() => Oval(130, -380, 800, 150, "#9A6845", "#7A4E32");
+
+    static Node Mum(Pose pose) => Friend("mum", -480, pose, 1, -460).OnFace(Pic(Dyed("🥚", "#FFF0D8"), 0, 0, 0), -.68f, .55f);
 }
