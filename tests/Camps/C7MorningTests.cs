@@ -26,18 +26,18 @@ public class C7MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L01_V2_explains_only_what_the_same_person_drinks()
+    public void L01_V2_explains_only_what_another_parent_drinks()
     {
         var part = Ready<C7_L01_V2>("C7_L01_V2");
-        stage.Tap("Dad with tea");
-        Assert.Equal("It's eight o'clock. What is always in Mum's cup?", stage.Subtitle);
+        stage.Tap("milk");
+        Assert.Equal("Mum always drinks tea. Where is it?", stage.Subtitle);
         Assert.True(part.canClick);
-        stage.Tap("Mum with coffee");
+        stage.Tap("coffee");
         Assert.Equal("Smell it! Mum never drinks coffee.", stage.Subtitle);
         Assert.False(part.canClick);
         Listen(part);
-        stage.Tap("Mum with tea");
-        Assert.True(stage.Until(() => stage.Subtitle == "Dad wants his own hot drink.", 20));
+        stage.Tap("tea");
+        Assert.True(stage.Until(() => stage.Subtitle == "Dad never drinks tea. His cup is black inside.", 20));
     }
 
     [Fact]

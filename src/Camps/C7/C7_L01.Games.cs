@@ -1,15 +1,18 @@
 using static Kestova.Camps.Habits;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 // What everybody needs in the morning, and ten words from one breakfast.
 public sealed partial class C7_L01
 {
-    static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, with);
+    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, with);
 
     public Node V4()
     {
-        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, -70, 480, 520, Pic(picture, x, -90, 500), []);
+        // Things lie on stools, and weeks hang on the wall.
+        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 480, 640, AsOne(Pic("scenery/stool", x, -300, 420).Floating(), Pic(picture, x, 60, 470).Floating()), []);
+        static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 40, 560, 560, AsOne(Cord("#C98E5C", 10, new(x - 140, 600), new(x - 140, 280)), Cord("#C98E5C", 10, new(x + 140, 600), new(x + 140, 280)), Pic(sheet, x, 20, 590).Floating()), []);
         const string hint = "Careful! The last one is the opposite.";
         var part = new C7_L01_V4
         {
@@ -18,76 +21,134 @@ public sealed partial class C7_L01
             intermediateFinalClip = Spoken(hint, "mei"),
         };
         return AskOnPages(part, Place.Bathroom, "jun",
-            new QuestionPage("Who is so dirty? She must …", "have a shower", Page(Place.Bathroom,
-                Pic("muddy elephant stands", -560, -60, 720), Spot("have a shower", 80, 60, 480, 560, Pic("🚿", 80, 60, 520).Floating(), []), Thing("shave", "🪒", 640)),
-                "Now she's clean, and the bathroom is full of water!")
-                .Then(Close(Place.Bathroom, [Pic("🚿", 60, 400, 330).Floating(), .. Drops(-130), Friend("🐘", -130, Pose.Cheer, 1.9f), Pic("🫧", -700, 130, 330).Floating().Comes(.4f), Pic("🫧", 600, 100, 360).Floating().Comes(.7f), Flat("water", 0, -480, 1960, 300, "#58BFFFC0", 0), Pic("rubber-duck", 560, -250, 260).Floating().Bobs(0, 30, .2f)])),
-            new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Page(Place.Bathroom,
-                Friend("dad", -620, Pose.Stand, 1.05f).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", "💄", 0), Thing("shave", "🪒", 600)),
+            new QuestionPage("Who is so dirty? She must …", "have a shower", Close(Place.River, Mood.Evening,
+                Pic("muddy elephant stands", -460, 0, 900), Thing("have a shower", "🚿", 230), Thing("shave", "🪒", 700)),
+                "Now she's clean, and we are all wet!")
+                .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Floating().Comes(.3f), Pic("🫧", -800, 260, 330).Floating())),
+            new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
+                Friend("dad", -520, Pose.Shrug, 1.5f, -800).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", "💄", 160), Thing("shave", "🪒", 670)),
                 "It was a hedgehog!")
-                .Then(Close(Place.Bathroom, Friend("dad", -430, Pose.Shrug, 1.2f).Feels(Feeling.Surprised), Friend("🦔", 330, Pose.Wave, 1.7f))),
-            new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", View(new(Place.Bathroom), 1.4f, 300, 0,
-                Friend("pip", -600, Pose.Stand, 1.3f), Thing("lipstick", "💄", 0), Thing("shave", "🪒", 600)),
+                .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))),
+            new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", Close(Place.LivingRoom, Mood.Evening,
+                Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", "💄", 60), Thing("shave", "🪒", 600)),
                 "Kisses for everybody!")
-                .Then(Close(Place.LivingRoom, Friend("pip", -400, Pose.Cheer, 1.5f).Painted(.18f), Friend("bear", 380, Pose.Shoulders, 1.25f).OnFace(AsOne(Pic("💋", -120, 60, 120), Pic("💋", 110, 10, 110), Pic("💋", 20, 150, 100)), 0, 0))),
-            new QuestionPage("Jun eats an egg every day. Which word is that?", "always", Page(Place.Kitchen,
-                Friend("jun", -640, Pose.Eat, 1.2f, holds: "🥚"), Week("always", Always, 0), Week("never", Never, 610)),
+                .Then(Close(Place.LivingRoom, Mood.Evening, Friend("pip", -430, Pose.Cheer, 1.6f, -560).Painted(.18f), Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))),
+            new QuestionPage("Jun eats an egg every day. Which word is that?", "always", Close(Place.Kitchen, Mood.Evening,
+                Friend("jun", -620, Pose.Eat, 1.5f, -560, "🥚"), Week("always", Always, 20), Week("never", Never, 640)).Bare(),
                 "The hen is always busy.")
-                .Then(Close(Place.Farm, AsOne(InRows(7, 4, 230, 190, 330, -190).Select((at, i) => Pic("🥚", at.X, at.Y, 200).Floating().Comes(.1f + i * .12f))), Friend("🐔", -430, Pose.Cheer, 1.6f).Feels(Feeling.Tired))),
+                .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Floating().Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))),
             new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
-                Pic("🐠", -640, 60, 480), Pic("👟", -640, -290, 260), Week("always", Always, 0), Week("never", Never, 610)),
+                Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 20), Week("never", Never, 640)),
                 "Fish never do. But the octopus needs eight!")
-                .Then(Close(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.6f, -330), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -330, 230).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
-            .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 330, 330, 90))))]);
-
-        static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 20, 560, 560, Pic(sheet, x, 20, 570).Floating(), []);
+                .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.9f, -330), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -330, 240).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
+            .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 560, word.Text == "have a shower" ? 60 : 360, 100))))]);
     }
 
     static Node[] Explained() =>
     [
-        Page(Place.Bathroom, Shower("jun", -300, Feeling.Laughs)),
-        Page(Place.Bathroom, Friend("dad", -130, Pose.Hold, 1.1f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f)),
-        Page(Place.Bathroom, Friend("mum", -300, Pose.Stand, .95f).Painted(), Big("💄", 330, -120, 420)),
-        Page(Place.Kitchen, Big(Always, -330, -90, 500), Friend("jun", 330, Pose.Eat, 1, holds: "🥚")),
-        Page(Place.UnderSea, Big(Never, -330, -90, 500), Pic("🐠", 330, 20, 400), Pic("👟", 330, -300, 230)),
+        Shower("jun", feels: Feeling.Laughs),
+        InTheMirror(Friend("dad", -130, Pose.Hold, 1.5f, -780, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f)),
+        Close(Place.Bedroom, Mood.Evening, Friend("mum", -330, Pose.Stand, 1.5f, -760).Feels(Feeling.Content).Painted(), Pic("scenery/stool", 430, -300, 460).Floating(), Big("💄", 430, 70, 500)).Bare(),
+        Close(Place.Kitchen, Mood.Day, Big(Always, 300, -90, 620), Friend("jun", -460, Pose.Eat, 1.6f, -640, "🥚")).Bare(),
+        Page(Place.UnderSea, Big(Never, 260, -90, 620), Pic("🐠", -480, 60, 600), Pic("👟", -480, -290, 330)),
     ];
+
+    // The bird wants a larger nest, and has taken all that lay about in the house.
+    public Node V7()
+    {
+        (string Name, Sprite Picture, string Mum, string Dad)[] things =
+        [
+            ("towel", "towel", "Thank you, I'm dry.", "I have one already."),
+            ("razor", "🪒", "Me? I have no beard!", "Careful! Not now."),
+            ("lipstick", PictureOf("lipstick"), "Yes, it's mine, but not now.", "Never again, thank you!"),
+            ("comb", "🪮", "My hair is fine, I think.", "My hair can wait."),
+            ("tea", Tea, "That's for later.", "Help! That's Mum's."),
+            ("coffee", Coffee, "Oh no, not again!", "Good idea, but first the other thing."),
+        ];
+        Node[] tree =
+        [
+            Stroke("M 930 620 Q 860 100 960 -620", 190, "#A9704A", "#6E4630"),
+            Stroke("M 900 -40 Q 500 10 -190 -30", 54, "#B97B4B", "#8A5838"), Stroke("M 900 310 Q 500 350 -190 320", 54, "#B97B4B", "#8A5838"),
+            Near("cherry bough", 640, 500, 900), Near("cherry bough", -60, 480, 560).Mirrored(),
+            Friend("🐦", -150, Pose.Cheer, .62f, 50).Floating(),
+        ];
+        Node[] cards = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 130 + i % 3 * 290, i < 3 ? 190 : -165, 290))];
+        static Node Mum(Pose pose = Pose.Stand) => Friend("mum", -560, pose, 1.45f, -760);
+        static Node Dad(Pose pose = Pose.Stand) => Friend("dad", -560, pose, 1.4f, -760);
+        (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =
+        [
+            ("mum", "Brrr! I'm wet. I need something big and soft.", "towel", "Ah, that's better.",
+                AsOne(Mum(Pose.Shoulders).Feels(Feeling.Scared).Wears(Clothes.Bathing).Trembles(), Pic("💦", -800, 200, 200).Floating(), Pic("💧", -330, 30, 110).Floating()),
+                Close(Place.Bathroom, Mood.Evening, Friend("mum", -230, Pose.Hold, 1.45f, -660, "towel").Feels(Feeling.Content), Pic("rubber-duck", 560, -130, 600))),
+            ("dad", "I can't go to work with this white beard!", "razor", "Now I can shave. You, too, Sheep?",
+                Dad(Pose.Shoulders).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f),
+                Close(Place.Farm, Mood.Day, Friend("dad", -400, Pose.Hold, 1.35f, -620, "🪒").Feels(Feeling.Happy), Friend("🐑", 430, Pose.Stand, 2, -420))),
+            ("mum", "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
+                Mum().Painted(.13f),
+                InTheMirror(Friend("mum", 60, Pose.Think, 1.75f, -880).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted())),
+            ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!",
+                Dad().Feels(Feeling.Asleep),
+                Close(Place.Hills, Mood.Evening, Pic("🌞", -560, 200, 480).Floating(), Friend("dad", 60, Pose.Hold, 1.4f, -640, Coffee).Feels(Feeling.Happy), Friend("🐓", 680, Pose.Cheer, 1.5f, -420))),
+            ("dad", "Somebody is singing in my hair!", "comb", "I never comb my hair, but I can comb yours.",
+                Nested(Dad().Feels(Feeling.Surprised)),
+                Close(Place.Garden, Mood.Evening, Friend("dad", -430, Pose.Hold, 1.35f, -620, "🪮").Feels(Feeling.Happy), Friend("🐦", 400, Pose.Stand, 2.2f, -420).Uncombed("#3D86F0"))),
+            ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.",
+                Mum(Pose.Clap),
+                Close(Place.Garden, Mood.Night, Friend("mum", -260, Pose.Drink, 1.5f, -760, Tea), Friend("🐈", 500, Pose.Sleep, 1.8f, -420), Pic("🌙", 660, 330, 260).Floating())),
+        ];
+        var part = new C7_L01_V7
+        {
+            hasRightAfterRightAnswerInQuizItem = true,
+            quizItemsList = [.. asked.Select(a => GivesWayTo(a.Before, [.. cards, .. tree], a.After))],
+            clickMotherWrongContents = [.. things.Select(t => t.Mum)],
+            clickMotherWrongClips = Spoken(things.Select(t => t.Mum), "mum"),
+            clickFatherWrongContents = [.. things.Select(t => t.Dad)],
+            clickFatherWrongClips = Spoken(things.Select(t => t.Dad), "dad"),
+        };
+        part.quizItemsList.ShowOnly(0);
+        var scene = LookFirst.ThenTap(part.Opens("The bird wants a big nest. She has taken everything!", "mei"), Place.Garden, [], tree, cards,
+            [.. asked.Select(a => a.Who.Asks(a.Line, a.Thing).Reply(a.Reply, a.Who))]);
+        foreach (var (question, who) in part.problems.Zip(asked)) question._answer += who.Who == "mum" ? ",100" : ",101";
+        return scene;
+    }
 
     // What a word means happens as soon as it is written.
     public Node V8()
     {
-        static Node At(Place place, params IEnumerable<IPiece?> there) => View(new(place), 1.3f, 0, 150, Group("there", 0, 140, 0, 0, there));
+        static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.4f, 200, 60, Group("there", 0, 140, 0, 0, there));
+        static Node Dad(Pose pose, string nest) => Nested(Friend("dad", -300, pose, .84f, -420), nest, .75f);
         (string Word, Sprite Picture, string Line, string Reply, Node Waits, Node Then)[] spelled =
         [
             ("bed", "🛏️", "You wake up in it.", "In bed! Pip is asleep again.",
-                At(Place.Bedroom, Pic("🛏️", -230, -60, 720)),
-                At(Place.Bedroom, Friend("pip", -230, Pose.SleepInBed, 1.15f))),
+                At(Place.Bedroom, Mood.Night, Pic("🛏️", -230, -60, 820)).Bare(),
+                At(Place.Bedroom, Mood.Night, Friend("pip", -230, Pose.SleepInBed, 1.35f)).Bare()),
             ("soap", "🧼", "It makes your hands clean.", "Soap! The bubbles are flying away.",
-                At(Place.Bathroom, Friend("jun", -560, Pose.Shrug, 1), Pic("🧼", 30, -130, 440)),
-                At(Place.Bathroom, Friend("jun", -560, Pose.Wash, 1), Pic("🫧", -60, 60, 360).Floating().Comes(.1f), Pic("🫧", 230, 190, 260).Floating().Comes(.4f))),
-            ("comb", "🪮", "Dad's hair needs it.", "A comb. Now he looks like Dad!",
-                At(Place.Bathroom, Friend("dad", -560, Pose.Stand, .82f).Uncombed(), Pic("🪮", 30, -120, 440)),
-                At(Place.Bathroom, Friend("dad", -400, Pose.Comb, .84f).Feels(Feeling.Happy))),
+                At(Place.Bathroom, Mood.Evening, Friend("jun", -620, Pose.Shrug, 1.15f), Pic("🧼", -20, -100, 500)),
+                At(Place.Bathroom, Mood.Evening, Friend("jun", -560, Pose.Wash, 1.15f), Pic("🫧", -60, 60, 400).Floating().Comes(.1f), Pic("🫧", 230, 130, 300).Floating().Comes(.4f))),
+            ("comb", "🪮", "Dad's hair needs it.", "A comb. Too late! A bird lives there.",
+                At(Place.LivingRoom, Mood.Day, Friend("dad", -600, Pose.Stand, .95f, -420).Uncombed("#4A393F"), Pic("🪮", 10, -100, 500)),
+                At(Place.LivingRoom, Mood.Day, Dad(Pose.Shrug, Nest))),
             ("cup", YellowCup, "Mum holds it with two hands.", "Her cup. And this time it's the right one!",
-                At(Place.Kitchen, Friend("mum", -560, Pose.Beg, .86f), Pic(YellowCup, 30, -140, 440)),
-                At(Place.Kitchen, Friend("mum", -300, Pose.Drink, .92f, holds: YellowCup))),
+                At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Beg, 1, -420), Pic(YellowCup, 10, -130, 480)),
+                At(Place.Kitchen, Mood.Evening, Friend("mum", -300, Pose.Drink, 1.1f, -450, YellowCup))),
             ("tea", "tea bag", "What is in it?", "Tea! Careful, it's hot.",
-                At(Place.Kitchen, Pic("🫖", -420, -90, 560), Pic("tea bag", 130, -100, 400)),
-                At(Place.Kitchen, Pic("🫖", -420, 60, 560).Floating().Turns(30, .1f, .4f), Pic(Tea, 120, -160, 430))),
-            ("egg", "🥚", "It comes from a hen.", "An egg. Oh, hello, chick!",
-                At(Place.Farm, Friend("🐔", -530, Pose.Stand, 1.25f), Pic("🥚", 60, -150, 420)),
-                At(Place.Farm, Friend("🐔", -530, Pose.Cheer, 1.25f), Friend("🐥", 60, Pose.Cheer, 1.1f))),
+                At(Place.Garden, Mood.Day, Pic("🫖", -420, -90, 620), Pic("tea bag", 130, -100, 430)),
+                At(Place.Garden, Mood.Day, Pic("🫖", -420, 60, 560).Floating().Turns(30, .1f, .4f), Pic(Tea, 120, -160, 470))),
+            ("egg", "🥚", "What's new in the nest?", "An egg! No, three eggs!",
+                At(Place.Hills, Mood.Evening, Pic("🪹", -260, -230, 760), Pic("🥚", -260, 30, 360).Floating()),
+                At(Place.Hills, Mood.Evening, Dad(Pose.Head, Eggs))),
             ("toast", "toast", "It's brown and warm, and it jumps out.", "Toast! Mouse wants to jump, too.",
-                At(Place.Kitchen, Pic("toast", -230, -110, 520)),
-                At(Place.Kitchen, Pic("toast", -230, -110, 420).Moves(-230, 230, .1f, .4f), Friend("mouse", -560, Pose.Jump, .9f).Comes(.3f))),
-            ("coat", "🧥", "It's cold outside. Put it on.", "A coat. Now Fox is warm!",
-                At(Place.Snow, Friend("fox", -560, Pose.Shoulders, .92f).Trembles(), Pic("🧥", 30, -80, 520)),
-                At(Place.Snow, Friend("fox", -300, Pose.Cheer, .92f).PutsOn("🧥"))),
+                At(Place.Kitchen, Mood.Day, Pic("toast", -230, -110, 560)),
+                At(Place.Kitchen, Mood.Day, Pic("toast", -130, -110, 460).Moves(-130, 130, .1f, .4f), Friend("mouse", -560, Pose.Jump, 1.15f).Comes(.3f))),
+            ("coat", "🧥", "It's cold outside. Put it on.", "A coat. Now the eggs are warm, too!",
+                At(Place.Snow, Mood.Snow, Dad(Pose.Shoulders, Eggs).At(-600, -420).Trembles(), Pic("🧥", 10, -60, 560)),
+                At(Place.Snow, Mood.Snow, Dad(Pose.Cheer, Eggs).PutsOn("🧥"))),
             ("bag", "🎒", "Your books are in it.", "The bag. And Pip is on it!",
-                At(Place.Room, Friend("mei", -560, Pose.Shrug, 1.05f), Pic("🎒", 30, -110, 480)),
-                At(Place.Room, Friend("mei", -560, Pose.Laugh, 1.05f), Pic("🎒", 30, -110, 480), Friend("pip", 30, Pose.Cheer, .6f, 60).Floating().Meant())),
-            ("bus", "🚌", "Hurry! It's at the corner.", "The bus! Wait for Dad!",
-                At(Place.Street, Pic("🚌", -200, -40, 860)),
-                At(Place.Street, Pic("🚌", -200, -40, 860).Moves(-1200, -40, .7f, 1.2f), Friend("dad", 330, Pose.Run, .85f).Walks(-200, .1f))),
+                At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Shrug, 1.25f), Pic("🎒", 10, -90, 520)),
+                At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Laugh, 1.25f), Pic("🎒", 10, -90, 520), Friend("pip", 10, Pose.Cheer, .6f, 80).Floating().Meant())),
+            ("bus", "🚌", "Hurry! It's at the corner.", "The bus! Crack! What was that?",
+                At(Place.Street, Mood.Evening, Pic("🚌", -200, -10, 920)),
+                At(Place.Street, Mood.Evening, Pic("🚌", -600, 30, 760), Dad(Pose.Head, Eggs).At(-60, -420).Feels(Feeling.Surprised).Trembles())),
         ];
         const string letters = "abcdegmopstu", opening = "Ten things from one morning. Tap the letters!";
         var word = Text("", 1, 0, 0, 0);
@@ -107,16 +168,15 @@ public sealed partial class C7_L01
             cardTransList = [.. InRows(letters.Length, 3, 150, 150, 728, 110).Select((at, i) => CardNode($"{letters[i]}", 140, 140, at.X, at.Y))],
             problems = [.. spelled.Select(s => Ask(s.Line, string.Join(',', s.Word.ToCharArray())).Reply(s.Reply))],
         };
-        Node[] bed = [Friend("mum", -500, Pose.Stand, .92f).Feels(Feeling.Asleep), Friend("dad", 60, Pose.Stand, .92f).Feels(Feeling.Asleep).Uncombed()];
-        var scene = On(Place.Kitchen, Scene(part, [Later("opening", AsOne(bed)), .. part.quizItemsList, Later(word), .. part.cardTransList, part.wrongSign]));
+        var scene = On(Place.Kitchen, Scene(part, [Later("opening", AtBreakfast([Mum(-560, 1.2f), C7_L01.Dad(0, 1.15f)])), .. part.quizItemsList, Later(word), .. part.cardTransList, part.wrongSign]));
         scene["opening"].Show();
         // All that was written hangs on a line.
-        scene.Add(Scenic.Cord("#C98E5C", 8, new(-600, 512), new(440, 512)));
+        scene.Add(Cord("#C98E5C", 8, new(-600, 512), new(440, 512)));
         foreach (var (i, x) in SideBySide(10, 100).Index()) scene.Add(Named($"thing {i}", Pic(spelled[i].Picture, x - 90, 462, 92).Floating()).With(answer: i + 1));
-        return Large(WithCounter(scene, part, Page(Place.Street,
-                AsOne(Pic("🚌", 40, -30, 1000), Pic(Tea, 60, 350, 230).Floating()),
-                Friend("mum", -760, Pose.Wave, .9f), Friend("pip", 700, Pose.Wave, 1.1f)))
-            .Ends("mum", "Goodbye! And where is my cup?"), 104);
+        return Large(WithCounter(scene, part, View(new(Place.Bus, Mood.Evening), 1.3f, 0, 60,
+                Friend("mum", -600, Pose.Laugh, 1.25f, -560), Friend("🐦", 640, Pose.Cheer, 1.3f, -420),
+                Nested(Friend("dad", 60, Pose.Head, 1.35f, -850).Feels(Feeling.Surprised), Chicks, 1)))
+            .Ends("mum", "Three chicks! Dad, never comb your hair!"), 104);
 
         Node PlaceFor(float x, int letter)
         {

@@ -1,9 +1,10 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Habits;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Five in one bathroom, and two parents who can't open their eyes: Mum paints her nose, and in the end each drinks the other's cup.</summary>
+/// <summary>Dad never combs his hair, so a bird moves in. Mum paints her nose, each drinks the other's cup, and in the end three chicks hatch.</summary>
 public sealed partial class C7_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Mum's morning, Dad's morning", "☕");
@@ -52,194 +53,76 @@ public sealed partial class C7_L01 : Lesson
             Drawn.Fill(canvas, "M 256 200 Q 330 140 410 200 Q 450 240 500 220 Q 480 330 380 320 Q 300 320 256 270 Q 212 320 132 320 Q 32 330 12 220 Q 62 240 102 200 Q 182 140 256 200 Z", "#FF4F6E", "#C9183F"));
     }
 
-    // The bathroom from outside.
-    static Node[] Door(float x) =>
-    [
-        Scenic.Box(x + 520, 120, 1500, 960, 10, "#FFF1DC", "#F3DDBB"), Scenic.Box(x + 520, -345, 1500, 34, 4, "#FFFFFF", "#E4D4BA"),
-        Flat("frame", x, -25, 400, 660, "#A9704A", 24),
-        Flat("door", x, -35, 350, 620, "#E0A878", 18),
-        Flat("panel", x, 110, 260, 220, "#D19562", 14),
-        Flat("panel", x, -180, 260, 220, "#D19562", 14),
-        Pic("🛁", x, 110, 170),
-        Pill("handle", x + 145, -40, 34, 34, Color.Yellow),
-    ];
+    /// <summary>Whoever asks gives way to what comes of the right answer, and so do the things to choose from.</summary>
+    static Node GivesWayTo(Node before, IEnumerable<Node> answers, Node after) => Group("who", 0, 0, World.Width, World.Height,
+        before,
+        Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. answers] }, Group("then", 0, 0, World.Width, World.Height, after))));
 
-    // The tiles of the bathroom are behind it.
-    static Node[] OpenDoor(float x) =>
-    [
-        Flat("frame", x, 30, 560, 770, "#A9704A", 24),
-        Flat("tiles", x, 20, 500, 710, "#CDEBFA", 8),
-        .. Enumerable.Range(0, 6).Select(i => Flat("joint", x, 300 - i * 110, 500, 6, Color.White, 0)),
-        .. SideBySide(4, 125).Select(aside => Flat("joint", x + aside, 20, 6, 710, Color.White, 0)),
-        Flat("step", x, -345, 560, 30, "#C98E5C", 6),
-    ];
-
-    static Node[] Steam(float x) =>
-    [
-        .. Enumerable.Range(0, 6).Select(i => Pic("smoke", x - 130 + i * 50, 240, 150 + i % 2 * 40)
-            .Comes(.2f + i * .35f).Moves(x - 260 + i * 110, 420, .3f + i * .35f, 3)),
-        Pic("🎵", x + 230, 120, 120).Moves(x + 330, 300, .4f, 3),
-        Pic("🎶", x + 220, -40, 120).Moves(x + 420, 120, 1.2f, 3),
-    ];
-
-    static Node Counter(params IEnumerable<Node> with) => Group("breakfast table", 0, 0, 0, 0, [Table(0, Ground, 1180, 250, "#8FC7E8"), .. with]);
-
-    public Node V1() => Story(
-        ([("pip", "Good morning, Mei! What a soft bed!")],
-            Page(Place.Bedroom,
-                Pic("🛏️", -330, -70, 820),
-                Friend("pip", -250, Pose.Jump, 1, -130),
-                Friend("mei", 560, Pose.WakeUp, 1.15f))),
-        ([("mei tired", "Shh! Mum and Dad are still asleep.")],
-            Page(Place.Bedroom,
-                Friend("mum", -490, Pose.SleepInBed, .8f, -300),
-                Friend("dad", 490, Pose.SleepInBed, .8f, -300),
-                Friend("mei", 0, Pose.Hush, .95f, -400))),
-        ([("jun", "No, they aren't. Dad always has a shower first.")],
-            Page(Place.LivingRoom,
-            [
-                .. Door(260),
-                .. Steam(260),
-                Friend("jun", -260, Pose.Listen, 1.15f).FacingRight(),
-                Friend("pip", -640, Pose.Ears),
-            ])),
-        ([("mum", "Dad! There are five of us, and one bathroom!"), ("dad", "One minute! I'm shaving!")],
-            Page(Place.LivingRoom,
-            [
-                .. OpenDoor(560),
-                Friend("dad", 560, Pose.Hold, .95f, -320, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f),
-                Friend("mum", 60, Pose.Explain, 1.05f).FacingRight().Feels(Feeling.Tired).Uncombed(),
-                Friend("jun", -290, Pose.Hold, .95f, holds: "towel"),
-                Friend("mei", -540, Pose.Hold, .95f, holds: "🪥"),
-                Friend("pip", -780, Pose.Hold, .95f, holds: "rubber-duck"),
-            ])),
-        ([("pip surprised", "Help! There's a snowman in the bathroom!")],
-            Page(Place.Bathroom,
-                Friend("dad", 330, Pose.Wave, 1.1f).OnFace(Pic(Foam, 0, 0, 0), .1f, 1.02f),
-                Friend("pip", -420, Pose.Run, 1.25f).Moves(-620, Ground, .3f, .8f).Feels(Feeling.Scared))),
-        ([("mum tired", "I never shave. I only need my lipstick.")],
-            View(new(Place.Bathroom), 1.5f, 480, -150,
-                Friend("mum", 180, Pose.Think, 1.12f).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Uncombed().Painted(.13f, 2.4f))),
-        ([("mei", "Mum, that's your nose!"), ("mum", "Oh! Again, please.")],
-            Page(Place.Bathroom,
-                Friend("mei", -420, Pose.Laugh, 1.2f),
-                Friend("mum", 260, Pose.Think, 1.2f).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Feels(Feeling.Happy).Uncombed().Painted(.13f).Painted(.31f, 2.8f))),
-        ([("mei", "Mum always drinks tea. Dad never drinks tea.")],
-            Page(Place.Kitchen,
-                Friend("mum", -250, Pose.Stand, 1.05f).Feels(Feeling.Tired).Painted(.31f),
-                Friend("dad", 330, Pose.Refuse).Feels(Feeling.Tired).Uncombed(),
-                Counter(Pic(Tea, -250, 0, 210).Comes(.5f), Pic(Coffee, 330, 0, 210).Comes(2.4f)),
-                Friend("mei", -740, Pose.Point, 1.1f))),
-        ([("mum", "Mmm, my tea!")],
-            Page(Place.Kitchen,
-                Friend("mum", -330, Pose.Stand, 1.05f).Feels(Feeling.Asleep).Painted(.31f),
-                Friend("dad", 330, Pose.Stand).Feels(Feeling.Asleep).Uncombed(),
-                // The cat has plans with the cups.
-                Friend("🐈", 0, Pose.Sit, .8f, -100).Floating().Meant(),
-                Counter(Pic(Tea, -330, -10, 210).Moves(130, -10, .3f, 1.4f), Pic(Coffee, 330, -10, 210).Moves(-130, -10, .3f, 1.4f)))),
-        ([("pip worried", "Wait! Those are the wrong cups!")],
-            Page(Place.Kitchen,
-                Friend("mum", -330, Pose.Stand, 1.05f).Feels(Feeling.Asleep).Painted(.31f),
-                Friend("dad", 330, Pose.Stand).Feels(Feeling.Asleep).Uncombed(),
-                Counter(Pic(Coffee, -330, -10, 220), Pic(Tea, 330, -10, 220)),
-                Friend("pip", -740, Pose.Jump, 1.15f))),
-        ([("mum surprised", "This is coffee!"), ("dad surprised", "And this is tea!")],
-            Page(Place.Kitchen,
-                Friend("mum", -300, Pose.Hold, 1.15f, holds: Coffee).Uncombed().Feels(Feeling.Surprised).Painted(.31f),
-                Friend("dad", 330, Pose.Hold, 1.1f, holds: Tea).Uncombed().Feels(Feeling.Surprised),
-                Pic("⚡", -600, 330, 190).Floating().Comes(.5f),
-                Pic("⚡", 640, 330, 190).Floating().Comes(2))),
-        ([("jun", "Dad, you never wear lipstick!"), ("dad shy", "Of course not. Why?")],
-            Page(Place.Kitchen,
-                Friend("jun", -640, Pose.Laugh, 1.1f),
-                Friend("dad", -100, Pose.Hold, 1.1f, holds: Tea).Painted(.3f),
-                Friend("mum", 520, Pose.Laugh, 1.05f))));
-
-    // The outer two are Mum's, the inner two Dad's.
-    public Node V2() => LookFirst.ThenTap(new C7_L01_V2().Opens("Four photos of one morning! Help me to find the right one."),
-        Place.Kitchen, [], [],
-        [
-            Photo("Mum with tea", -705, "mum", Tea, mum => [mum(Pose.Drink), Pic("❤️", 120, 200, 110).Comes(.3f)]),
-            Photo("Dad with coffee", -235, "dad", Coffee, dad => [dad(Pose.Drink), Pic("💪", 130, 190, 120).Comes(.5f)]),
-            Photo("Dad with tea", 235, "dad", Tea, dad => [dad(Pose.Hold).Painted().Feels(Feeling.Surprised), Pic("❓", 140, 200, 110).Comes(.3f)]),
-            Photo("Mum with coffee", 705, "mum", Coffee, mum => [mum(Pose.Hold).Feels(Feeling.Surprised).Trembles(.1f), Pic("⚡", 150, 190, 120).Comes(.2f), Pic("⚡", -150, 190, 120).Comes(.5f)]),
-        ],
-        Ask("It's eight o'clock. What is always in Mum's cup?",
-            "Mum with tea", "Smell it! Mum never drinks coffee.").Reply("Yes. Mum always drinks tea with a little milk."),
-        Ask("Dad wants his own hot drink.", "Dad with coffee",
-            "There's a tea bag in it, and Dad never drinks tea!").Reply("Right. It's black and strong."),
-        Ask("Mum is too sleepy today. She takes Dad's cup.", "Mum with coffee", "That one is her own.").Reply("Now she can't sleep till Friday!"),
-        Ask("Dad has a red mouth. Whose cup is he holding?",
-            "Dad with tea", "There's no lipstick on his own cup.").Reply("Yes! Mum's lipstick is on it."));
-
-    static Node Photo(string name, float x, string who, Sprite cup, Func<Func<Pose, Node>, IEnumerable<IPiece?>> found)
+    // The outer two are for parents, the inner two for children.
+    public Node V2()
     {
-        // Face and cup are near, and the wall has the colour of the cup.
-        Node Person(Pose pose) => Friend(who, 0, pose, who == "mum" ? .8f : .75f, -330, cup).Floating();
-        Node Near() => Friend(who, 0, Pose.Stand, who == "mum" ? 1.05f : 1, -490).Floating().Feels(name switch { "Mum with tea" => Feeling.Happy, "Dad with coffee" => Feeling.Tired, _ => Feeling.Asleep });
-        Node Seen(IEnumerable<IPiece?> there) => Group("photo", 0, 30, 410, 500, [new Mask { Radius = 20 }, Flat("wall", 0, 0, 410, 500, name.EndsWith("tea", StringComparison.Ordinal) ? "#FFE3A1" : "#A9C8F5", 0), .. there]);
-        var spot = Spot(name, 0, 0, 450, 590, Seen([name == "Dad with tea" ? Near().Painted() : Near(), Pic(cup, 0, -175, 230).Floating()]), Seen(found(Person)));
-        spot.Add(Scenic.Box(0, 0, 450, 590, 30, Color.White, "#EEF3FA"), 0);
-        return spot.At(x, 20);
+        Node[] cups = [.. new[] { ("tea", Tea), ("milk", "🥛"), ("juice", "🧃"), ("coffee", Coffee) }.Select((cup, i) => Findable(cup.Item1, cup.Item2, new[] { -740, -430, 430, 740 }[i], -160, 310))];
+        Node Wakes(Node who, Node after) => GivesWayTo(AtBreakfast([who]), cups, after);
+        var part = new C7_L01_V2
+        {
+            hasRightAfterRightAnswerInQuizItem = true,
+            quizItemsList =
+            [
+                Wakes(Mum(0, 1.4f), View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Pic("🌞", -560, 200, 480).Floating(), Friend("mum", 230, Pose.Hold, 1.5f, -680, Tea).Feels(Feeling.Happy), Near("wildflowers", -700, -360, 760))),
+                Wakes(Dad(0, 1.3f), View(new(Place.Kitchen), 1.4f, 0, 0, Nested(Friend("dad", 130, Pose.Jump, 1.1f, -430, Coffee).Feels(Feeling.Surprised).Bobs(0, 130, .2f, .3f).Bobs(0, 130, .9f, .3f).Bobs(0, 130, 1.6f, .3f), Twigs), Friend("🐦", -560, Pose.Fly, 1.1f, 100))),
+                Wakes(Friend("jun", 0, Pose.Stand, 1.7f, -530).Feels(Feeling.Asleep), View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", -60, Pose.Cheer, 1.9f, -800).WithMoustache("#FF9A2E"), Near("cherry bough", 700, 430, 900))),
+                Wakes(Friend("pip", 0, Pose.Stand, 1.8f, -530).Feels(Feeling.Tired), View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("pip", 0, Pose.SleepInBed, 2, -420), Pic("🥛", 720, -230, 330)).Bare()),
+            ],
+        };
+        part.quizItemsList.ShowOnly(0);
+        return LookFirst.ThenTap(part.Opens("Everybody is sleepy. Help me to wake them up!"),
+            Place.Kitchen, [], [], cups,
+            Ask("Mum always drinks tea. Where is it?", "tea", "Smell it! Mum never drinks coffee.").Reply("Good morning, Mum! Good morning, sun!"),
+            Ask("Dad never drinks tea. His cup is black inside.", "coffee", "There's a tea bag in it, and Dad never drinks tea!").Reply("Oh! Now he's too awake."),
+            Ask("Jun always drinks something orange.", "juice", "That's white!").Reply("He has an orange moustache!"),
+            Ask("I never drink tea, coffee or juice. What do I drink?", "milk", "Juice? Never!").Reply("Warm milk. Good night!"));
     }
 
-    // So the morning sounds from outside, and so it looks behind the door.
-    static Node Sings => Page(Place.Bathroom, Shower("dad", 0, Feeling.Sings));
+    static Node Bathes => View(new(Place.Garden), 1.3f, 0, 60,
+        Friend("pip", 60, Pose.Cheer, 1.5f, -200).Floating(), Pic("bird bath", 60, -200, 900), Friend("🐦", -460, Pose.Ears, 1, -400), Pic("💦", 430, 200, 300).Floating().Comes(.3f), Pic("💦", -330, 230, 260).Floating().Mirrored().Comes(.6f));
 
-    // Warm rain from above.
-    static Node[] Shower(string who, float x, Feeling feeling) =>
-    [
-        Scenic.Box(x, 60, 560, 900, 30, "#D9F1FFB0", "#BFE3F7B0"), Scenic.Oval(x, -385, 560, 110, "#FFFFFF", "#C6DCEA"),
-        Friend(who, x, feeling == Feeling.Sings ? Pose.Sing : Pose.Shoulders, .95f, -385).Wears(Clothes.Bathing).Feels(feeling).Floating().Meant(),
-        Pic("🚿", x + 20, 440, 250).Floating(), .. Drops(x), Pic("🫧", x - 230, -60, 210).Floating(), Pic("🫧", x + 230, 60, 190).Floating(),
-    ];
+    static Node RunsFromTheSoap => View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
+        Friend("jun", -200, Pose.Run, 1.5f, -430).Feels(Feeling.Scared), Friend("mei", 660, Pose.Run, 1.1f, -400), Pic("🧼", 360, 60, 330).Floating().Moves(260, 60, .3f), Pic("🫧", 560, 300, 260).Floating());
 
-    static Node WashesAtNight => Page(new Backdrop(Place.Bathroom, Mood.Night),
-        [Pic("🌙", 66, 245, 130), .. Shower("mum", -330, Feeling.Tired)]);
-
-    static Node Bathes => Page(Place.Garden, [Friend("pip", 0, Pose.Cheer, 1.2f, -170), Pic("bird bath", 0, -130, 620), .. Drops(0)]);
-
-    static Node[] OnTheBasin(Sprite thing) => [Furniture("basin", -160, -420, 1.5f), Pic(Lies(thing), -160, 0, 420).Floating()];
-
-    static Node RunsFromTheComb => Page(Place.Bathroom, Friend("jun", 500, Pose.Run, 1.25f).Walks(-420, .2f), Pic("🪮", 660, -190, 330).Moves(460, -190, .4f, 1));
+    static Node AtNight => Shower("mum", Mood.Night, Pose.Shoulders, Feeling.Tired, Pic("🌙", -600, 330, 230).Floating());
 
     public Node V3()
     {
-        (string Line, string Who, string Reply, Node Clue, Node Then)[] asked =
+        Node[] family = [.. new[] { "mum", "dad", "jun", "pip" }.Select((who, i) => Portrait(who, -660 + i % 2 * 370, i < 2 ? 200 : -170))];
+        (string Line, string Who, string Reply, Node[] Behind, Node Then)[] asked =
         [
-            ("Listen! There is a concert behind the door.", "Dad", "He only knows one song.",
-                Page(Place.LivingRoom, [.. Door(0), .. Steam(0), Friend("jun", -480, Pose.Listen, 1.1f).FacingRight()]), Sings),
-            ("This comb is always dry and clean. Whose is it?", "Jun", "Poor comb! It's bored.",
-                View(new(Place.Bathroom), 1.2f, 0, 0, OnTheBasin("🪮")), RunsFromTheComb),
-            ("Who washes when the moon is up?", "Mum", "Good night, Mum. Sleep well!",
-                Page(new Backdrop(Place.Garden, Mood.Night), Pic("🌙", -160, 160, 460)), WashesAtNight),
-            ("Who washes in this?", "Pip", "Splash! Now the bird bath is empty.",
-                Page(Place.Garden, Pic("bird bath", 0, -130, 620)), Bathes),
-            ("Who needs this for his face?", "Dad", "He shaves every day, on Sundays, too.",
-                View(new(Place.Bathroom), 1.2f, 0, 0, OnTheBasin("🪒")), Page(Place.Bathroom, Friend("dad", -160, Pose.Hold, 1.05f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f))),
+            ("Listen! Who always sings in the shower?", "dad", "He only knows one song.", Shadow("dad", Pose.Cheer), Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
+            ("The soap is dry. Who never washes his ears?", "jun", "Run, Jun! The soap is coming!", [Pic("🧼", 0, -130, 430)], RunsFromTheSoap),
+            ("Who always has a shower at night?", "mum", "Good night, Mum. Sleep well!", [.. Shadow("mum", Pose.Stand), Pic("🌙", -190, 310, 150)], AtNight),
+            ("Nobody is in the shower. Who washes in the garden?", "pip", "Splash! Now the bird bath is empty.", [Pic("🚿", 20, 200, 330)], Bathes),
+            ("Who always shaves, on Sundays, too?", "dad", "Look! Even the bird has a beard.", [.. Shadow("dad", Pose.Wave), Pic("🪒", 180, -120, 260)],
+                InTheMirror(Friend("dad", 230, Pose.Hold, 1.5f, -780, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Friend("🐦", -500, Pose.Stand, 1.5f, -430).OnFace(Pic(Foam, 0, 0, 0), .4f, .6f))),
         ];
-        string[] family = ["Mum", "Dad", "Jun", "Pip"];
-        Node[] names = [.. family.Select((name, i) => AnswerButton(name,
-            760, 300 - i * 176, 350, 156, i % 2 == 0 ? Color.Blue : Color.Orange,
-            name.ToLowerInvariant() switch { "mum" => "👩🏻", "dad" => "👨🏻", "jun" => "👦🏻", _ => "🐥" }))];
-        var part = new C7_L01_V3
-        {
-            quizItemsList = [.. asked.Select(a => Group("picture", 0, 0, World.Width, World.Height, a.Clue, Later("right", a.Then.With(new GivesWay { answers = names }))))],
-        };
-        return LookFirst.ThenTap(part, Place.Bathroom,
+        var part = new C7_L01_V3 { quizItemsList = [.. asked.Select(a => GivesWayTo(Hall(430, a.Behind), family, a.Then))] };
+        return LookFirst.ThenTap(part, Place.LivingRoom,
             [
-                ("dad sings", "I have a shower, and I always sing.", Sings),
-                ("mum tired", "I have a shower at night. In the morning I want to sleep.", WashesAtNight),
-                ("jun", "Comb my hair? Never! I have no time.", RunsFromTheComb),
-                ("pip shy", "I never have a shower. I have a bird bath.", Bathes),
+                ("dad sings", "I always sing in the shower.", Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
+                ("mum tired", "I always have a shower at night.", AtNight),
+                ("jun", "Wash my ears? Never! I have no time.", RunsFromTheSoap),
+                ("pip happy", "I never have a shower. I have a bird bath.", Bathes),
             ],
             [],
-            names,
+            family,
             [.. asked.Select(a => Ask(a.Line, a.Who, "No, somebody else. Listen again!").Reply(a.Reply))]);
-    }
 
-    static IEnumerable<Node> Drops(float x) => Enumerable.Range(0, 7).Select(i =>
-        Pic("💧", x - 150 + i * 50, 330, 60).Comes(i * .2f).Moves(x - 200 + i * 66, -250, i * .2f, 1.4f));
+        static Node Portrait(string who, float x, float y)
+        {
+            Node Framed(Feeling feels) => Group("portrait", x, y, 330, 340,
+                Box(0, 0, 330, 340, 34, "#FFD98A", "#C98A4E"),
+                Group("wall", 0, 0, 270, 280, new Mask { Radius = 20 }, Box(0, 0, 270, 280, 0, "#CDE9FF", "#8FC3F0"), Friend(who, 0, Pose.Stand, who == "pip" ? .75f : .68f, who is "mum" or "dad" ? -350 : -290).Feels(feels).Floating()));
+            return Playing(who, x, y, 330, 340, Framed(Feeling.None), Framed(Feeling.Laughs));
+        }
+    }
 
     // Who waits for it eats it.
     public Node V5()
@@ -281,9 +164,10 @@ public sealed partial class C7_L01 : Lesson
             needShowDraggedItem = true,
             quizItemsList = [.. orders.Select((o, q) =>
             {
-                var size = o.Who == "jun" ? 1.45f : 1.3f;
+                var size = o.Who == "jun" ? 1.45f : 1.25f;
                 var waits = Behind(Friend(o.Who, 0, Pose.Clap, size, table).Feels(Feeling.Hungry));
                 var eats = Behind(Friend(o.Who, 0, Pose.Eat, size, table, o.Eats).Feels(Feeling.Yummy));
+                if (o.Who == "dad") (waits, eats) = (Nested(waits), Nested(eats));
                 if (o.Who == "dad") eats.OnFace(Pic(Moustache, 0, 0, 0), .84f, .32f);
                 return Group("order", 0, 0, 0, 0, new Animator
                     {
@@ -302,7 +186,7 @@ public sealed partial class C7_L01 : Lesson
             AsOne());
         var scene = LookFirst.ThenDrag(part, Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
-            [Flat("table", 0, -250, 1960, 300, "#E0A878", 0), Flat("edge", 0, table, 1960, 40, "#F0C090", 0)],
+            [Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60), Near("cherry bough", 740, 470, 800), Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968")],
             [.. dishes.Select(d => Dish(d.Name))],
             [.. orders.Select(o => Ask(o.Line, o.Answer, o.Then).Reply(o.First))]);
         // What comes into the dishes lies before them.
@@ -320,91 +204,5 @@ public sealed partial class C7_L01 : Lesson
 
         static Motion Turn(string name, params (string Child, int Shown)[] changes) =>
             new() { Name = name, Length = .1f, Tracks = [.. changes.Select(c => Track.Of(c.Child, Moves.Shown, (0, c.Shown)))] };
-    }
-
-    public Node V6() => Song("mei", "rag",
-        ("Dad always has a shower,",
-            Page(Place.Bathroom,
-            [
-                .. Shower("dad", 260, Feeling.Sings),
-                Friend("mei", -480, Pose.Dance, 1.1f),
-            ])),
-        ("He sings for half an hour!",
-            Page(Place.Bathroom,
-            [
-                Clock(7, 30, -330, 355, 250),
-                Friend("dad", 200, Pose.Sing, 1.1f),
-                Friend("pip", -560, Pose.Ears, 1.1f),
-                Friend("jun", 680, Pose.Ears, 1.1f),
-            ])),
-        ("Mum always drinks her tea", Page(Place.Kitchen, Friend("mum", 240, Pose.Drink, 1.15f, holds: Tea), Friend("mei", -420, Pose.Point, 1.15f))),
-        ("And keeps a drop for me!",
-            Page(Place.Kitchen,
-                Friend("mei", 0, Pose.Hold, 1.5f, holds: "🥄"),
-                Pic("💧", 20, 330, 100).Moves(10, 60, .6f, 1),
-                Pic(Tea, 560, -130, 380))),
-        ("Dad never combs his hair,",
-            Page(Place.Bathroom,
-                Friend("dad", 0, Pose.Stand, .98f).Uncombed(),
-                Friend("mei", 560, Pose.Point, 1.1f),
-                Pic("🪮", 330, -30, 270).Turns(20, .2f, .5f).Turns(-20, .9f, .5f))),
-        ("He looks just like a bear!",
-            Page(Place.Bathroom,
-                Friend("dad", 220, Pose.Stand, .98f).Uncombed(),
-                Friend("bear", -300, Pose.Stand, 1.05f).Uncombed("#6B4632"),
-                Friend("mei", 680, Pose.Laugh))));
-
-    public Node V7()
-    {
-        (string Name, Sprite Picture, string Mum, string Dad)[] things =
-        [
-            ("towel", "towel", "Thank you, I'm dry.", "I have one already."),
-            ("razor", "🪒", "Me? I have no beard!", "Careful! Not now."),
-            ("lipstick", PictureOf("lipstick"), "Yes, it's mine, but not now.", "Never again, thank you!"),
-            ("comb", "🪮", "My hair is fine, I think.", "My hair can wait."),
-            ("tea", Tea, "That's for later.", "Help! That's Mum's."),
-            ("coffee", Coffee, "Oh no, not again!", "Good idea, but first the other thing."),
-        ];
-        Node[] shelves = [.. new[] { 40, -280 }.Select(y => Scenic.Box(390, y, 1020, 34, 14, "#E0A878", "#B97B4B"))];
-        Node[] cards = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 90 + i % 3 * 300, i < 3 ? 165 : -155, 280))];
-        Node Asks(Node before, Node after) => Group("who", 0, 0, World.Width, World.Height,
-            before,
-            Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. cards, .. shelves] }, Group("then", 0, 0, World.Width, World.Height, after))));
-        static Node Mum(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("mum", -480, pose, 1.1f, holds: holds);
-        static Node Dad(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("dad", -480, pose, 1.02f, holds: holds);
-        (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =
-        [
-            ("mum",
-                "Brrr! I'm wet. I need something big and soft.", "towel", "Ah, that's better.",
-                AsOne([Mum(Pose.Shoulders).Feels(Feeling.Scared), .. Drops(-480)]),
-                Close(Place.Bathroom, Friend("mum", -330, Pose.Hold, 1.3f, holds: "towel").Feels(Feeling.Happy), Pic("rubber-duck", 430, -110, 560))),
-            ("dad",
-                "I can't go to work with this white beard!", "razor", "Now I can shave.",
-                Dad(Pose.Shoulders).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f),
-                Close(Place.Bathroom, Friend("dad", -330, Pose.Hold, 1.2f, holds: "🪒").Feels(Feeling.Happy), Friend("pip", 430, Pose.Shrug, 1.35f).OnFace(Pic(Foam, 0, 0, 0), .1f, 1.02f))),
-            ("mum",
-                "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
-                Mum().Painted(.13f),
-                Close(Place.Bathroom, Friend("mum", -330, Pose.Think, 1.3f).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted(), Friend("mei", 430, Pose.Clap, 1.2f))),
-            ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Close(Place.Hills, Pic("🌞", -530, 230, 400).Floating(), Friend("dad", 130, Pose.Hold, 1.25f, holds: Coffee).Feels(Feeling.Happy), Friend("🐓", 660, Pose.Ears, .9f))),
-            ("dad",
-                "My hair looks like a bird's nest!", "comb", "Sorry, little bird.",
-                Dad().Feels(Feeling.Worried).Uncombed().OnFace(Pic("🐦", 0, 0, 0), -.62f, .34f),
-                Close(Place.Bathroom, Friend("dad", -330, Pose.Comb, 1.2f), Pic("🐦", 330, 130, 430).Floating().Moves(430, 200, .2f, 1), Pic("🧳", 430, -200, 330))),
-            ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.", Mum(Pose.Clap), Close(Place.Garden, Friend("mum", -260, Pose.Drink, 1.3f, holds: Tea), Friend("🐈", 400, Pose.Sleep, 1.3f))),
-        ];
-        var part = new C7_L01_V7
-        {
-            hasRightAfterRightAnswerInQuizItem = true,
-            quizItemsList = [.. asked.Select(a => Asks(a.Before, a.After))],
-            clickMotherWrongContents = [.. things.Select(t => t.Mum)],
-            clickMotherWrongClips = Spoken(things.Select(t => t.Mum), "mum"),
-            clickFatherWrongContents = [.. things.Select(t => t.Dad)],
-            clickFatherWrongClips = Spoken(things.Select(t => t.Dad), "dad"),
-        };
-        var scene = LookFirst.ThenTap(part, Place.Bathroom, [], shelves, cards,
-            [.. asked.Select(a => a.Who.Asks(a.Line, a.Thing).Reply(a.Reply, a.Who))]);
-        foreach (var (question, who) in part.problems.Zip(asked)) question._answer += who.Who == "mum" ? ",100" : ",101";
-        return scene;
     }
 }
