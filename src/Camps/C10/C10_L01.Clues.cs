@@ -3,43 +3,35 @@ namespace Kestova.Camps;
 // The detective reads his notebook, lines up six suspects, and looks round a museum. All clues lead to his own nose.
 public sealed partial class C10_L01
 {
-    // Nothing is behind it, so that every line on it is seen.
-    static Node Pane() => AsOne(
-        Scenic.Box(260, 60, 800, 760, 30, "#C98E5C", "#A9704A"), Scenic.Box(260, 60, 710, 670, 14, "#E9F7FF", "#C4E5F8"),
-        Scenic.Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF90").At(260, 60));
-
     static Node Crumbed(Node fox) => fox.OnFace(Pic("few-crumbs", 0, 0, 0), .2f, .24f);
 
+    // What is written stands in the detective's notebook, and the rest of the stage is what he sees.
     public Node V4()
     {
-        Node asleep = Friend("🐈", -620, Pose.Sleep, 1.3f, -160),
-            awake = AsOne(Friend("🐈", -420, Pose.Laugh, 1.1f, -160), Pic("🌷", -440, 270, 210).Turned(20)),
-            swan = Friend("🦢", -230, Pose.Stand, 1.5f, -430).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f),
-            sorry = Friend("🦢", -230, Pose.Bow, 1.5f, -430);
+        Node asleep = AsOne(Friend("🐈", -500, Pose.Sleep, 2, -30), Pic("🌷", -70, -220, 370).Turned(64)),
+            awake = AsOne(Friend("🐈", -460, Pose.Laugh, 1.45f, -90), Pic("🌷", -460, 400, 260).Turned(20)),
+            swan = Friend("🦢", -330, Pose.Stand, 2.3f, -620).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f),
+            sorry = Friend("🦢", -330, Pose.Bow, 2.3f, -620);
         (Node Picture, (string Word, string Said)[] Answers)[] cases =
         [
-            (View(new(Place.LivingRoom), 1.25f, -60, 60,
-                    Furniture("sofa", -620, -250, 1.25f),
-                    asleep, Later(awake),
-                    Pill("earth", -70, -330, 420, 90, "#6B4632"),
-                    Flat("pot", -180, -270, 190, 120, "#D9703F", 24).Turned(30),
-                    Flat("pot", 30, -290, 150, 110, "#D9703F", 24).Turned(-40),
-                    Pic("🌷", -80, -170, 280).Turned(60),
-                    Pic("🐾", -330, -330, 170),
-                    Pic("🐾", -560, -310, 160),
-                    Pic("🐾", -790, -290, 150)),
+            (View(new(Place.LivingRoom, Mood.Night), 1.6f, 400, 130,
+                    Furniture("sofa", -420, -90, 1.8f),
+                    Watching(),
+                    Pic("🐾", -560, -150, 240).Floating(), Pic("🐾", -380, -230, 270).Floating(),
+                    Scenic.Oval(-110, -345, 560, 130, "#7A5138", "#5B3A28"),
+                    Shard(-250).Turned(-22), Shard(60).Mirrored().Turned(26),
+                    asleep, Later(awake)),
                 [
                     ("broken", "It was one pot. Now it's six pieces."),
                     ("footprints", "Four small feet were here."),
                     ("cat", "She has a tulip on her head!"),
                 ]),
-            (View(new(Place.Garden), 1.2f, 0, 60,
-                    Table(-650, -430, 560, 260, "#FF9F9F"),
-                    Pill("plate", -650, -150, 400, 90, Color.White, Pill("inside", 0, 0, 320, 60, "#C9DAF2")),
-                    Crumbs(-690, -125, 190),
-                    swan, Later(sorry),
-                    Pic("white feather", -740, 60, 270),
-                    Pic("white feather", -560, -350, 270).Turned(-60)),
+            (View(new(Place.Garden, Mood.Evening), 1.4f, 300, 60,
+                    swan, Later(sorry), Watching(),
+                    TableEdge(-240, "#FF9F9F"),
+                    Pill("plate", -560, -245, 640, 120, Color.White, Pill("inside", 0, 6, 520, 76, "#C9DAF2")),
+                    Crumbs(-640, -210, 260),
+                    Pic("white feather", -430, -150, 380), Pic("white feather", -90, -240, 340).Turned(-60)),
                 [
                     ("missing", "Only the plate is still here."),
                     ("feathers", "They're soft, and they're a good clue."),
@@ -76,35 +68,52 @@ public sealed partial class C10_L01
         part.cardTransList.First(card => card.Name == "swan")["right"].Add(new ComesAlive { Waits = swan, Does = sorry });
         return On(Place.LivingRoom, Scene(part,
             Group("pictures", 0, 0, 0, 0, cases.Select((c, i) => i == 0 ? c.Picture : Later(c.Picture))),
-            Group("txt", 0, 0, 0, 0, told.Select((both, i) => Group("line", 545, 330 - i * 126, 800, 114, [new Shape { Color = "#FFFDF5", Radius = 30, Shadow = 6, Touchable = false }, .. both.Select(SentenceScenes.Line)]))),
+            Notebook(),
+            Group("txt", 0, 0, 0, 0, told.Select((both, i) => Group("line", 560, 300 - i * 118, 760, 110, [.. both.Select(SentenceScenes.Line), Flat("ruled", 0, -54, 700, 5, "#B9CDE8", 2)]))),
             Group("btn", 0, 0, 0, 0, words.Select((_, i) => Group("cards", 0, 0, 0, 0, part.cardTransList[(i * 3)..(i * 3 + 3)])))));
 
         static Node WordCard(string word, int i)
         {
-            var card = CardNode(word, 560, 118, 545, -70 - i * 134);
+            var card = CardNode(word, 600, 118, 560, -75 - i * 134);
             card["face"]["text"].Get<Label>()!.FontSize = 66;
             return card;
         }
+
+        // A piece of the pot.
+        static Node Shard(float x) => AsOne(
+            Scenic.Cut("M -120 -90 L 40 -90 L 6 -40 L 44 6 L 0 60 L 30 110 L -70 110 Z", 14, "#F08A55", "#B9552F"),
+            Scenic.Cut("M -140 -130 L 60 -130 L 36 -80 L -140 -80 Z", 14, "#FFA06B", "#D9703F")).At(x, -270);
+
+        // Until he writes.
+        static Node Watching() => Detective("fox", 600, Pose.Think, 1.9f).At(600, -760).Meant();
+
+        static Node Notebook() => Group("notebook", 0, 0, 0, 0,
+        [
+            Scenic.Box(575, -10, 800, 1000, 30, "#8A4A36", "#5B2F26"),
+            Scenic.Box(560, 0, 780, 980, 20, "#FFFDF5", "#F3E7CF"),
+            Text("What happened?", 60, 560, 392, 700, color: "#C9503F", weight: 800),
+            .. SideBySide(9, 80).Select(x => Scenic.Box(560 + x, 480, 18, 84, 9, "#D5DCE8", "#8C98AD")),
+        ]);
     }
 
-    // Six clues lie on the table. For each of them three suspects stand before a wall that shows how tall they are.
+    // Six clues lie under the lamp. For each of them three suspects stand at the wall that shows how tall they are, and then one sees what happened.
     public Node V5()
     {
-        const float floor = -330, size = .93f;
-        (Sprite Clue, string Found, string Name, string Says, Func<float, Node> Waits, Func<float, Node[]> Does)[] cases =
+        const float floor = -400, size = 1.25f;
+        (Sprite Clue, string Found, string Name, string Who, string Says, Node Gives, Node Happened)[] cases =
         [
-            ("🪶", "This feather was in the pond.", "duck", "Quack! I lost it in my bath.",
-                x => AsOne(Suspect("duck", x), Pic("💦", x + 150, floor + 50, 130)), x => [Suspect("duck", x, Pose.Cheer), Pic("🛁", x, floor + 130, 460).Floating(), Pic("🫧", x + 170, 130, 200).Comes(.3f)]),
-            ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "That's my breakfast!",
-                x => AsOne(Suspect("🐿️", x), Pic("🍂", x - 190, floor + 40, 130)), x => [Friend("🐿️", x, Pose.Hold, size, floor, holds: "🌰").Feels(Feeling.Yummy)]),
-            ("🦴", "Somebody dug a hole for this bone.", "dog", "Woof! That was a secret hole.",
-                x => AsOne(Suspect("🐶", x), Scenic.Oval(x + 150, floor + 10, 190, 60, "#8A5A3C", "#6B4632")), x => [Suspect("🐶", x, Pose.Dig)]),
-            ("🍌", "It's half eaten.", "monkey", "I heard music, and I had to dance.",
-                x => AsOne(Suspect("🐵", x), Pic("🎵", x + 190, 130, 130)), x => [Suspect("🐵", x, Pose.Dance), Pic("🎶", x + 190, 200, 200).Comes(.2f)]),
-            ("🧶", "It rolled all over the house.", "cat", "I didn't do it. It ran away!",
-                x => AsOne(Suspect("🐱", x), Scenic.Cord("#3D8BFF", 9, new(x + 60, floor + 150), new(x + 150, floor + 60), new(x + 90, floor + 20), new(x + 220, floor + 12))), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 120, floor + 70, 200).Moves(x + 190, floor + 70, .1f, .9f).Turns(-300, .1f, .9f)]),
-            ("🍯", "The pot is empty, and the spoon is clean.", "bear", "I always wash up.",
-                x => Suspect("bear", x).OnFace(Scenic.Oval(0, 0, 60, 40, "#FFC93C", "#E89A1E"), .42f, .15f), x => [Friend("bear", x, Pose.Hold, size, floor, holds: "🍯").Feels(Feeling.Proud), Pic("🫧", x - 200, 130, 170).Comes(.2f), Pic("🫧", x + 200, 20, 170).Comes(.5f)]),
+            ("🪶", "This feather was in the pond.", "duck", "duck", "Quack! I lost it in my bath.", Pic("💦", 130, floor + 40, 170),
+                View(new(Place.River, Mood.Evening), 1.5f, 300, 60, Pic("scenery/long bath", 0, -150, 1250).Floating(), Friend("duck", 60, Pose.Cheer, 1.7f, -330), Pic("scenery/long bath front", 0, -150, 1250).Floating(), Pic("🪶", -420, 220, 260).Floating().Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330).Floating())),
+            ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, floor + 40, 170),
+                View(new(Place.Forest, Mood.Evening), 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🌰").Feels(Feeling.Yummy), Herd("🌰", 17, 0, -480, 1900, 330, 160))),
+            ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Scenic.Oval(120, floor + 10, 230, 70, "#8A5A3C", "#6B4632"),
+                View(new(Place.Garden, Mood.Night), 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🦴", -560, -220, 420), Pic("🦴", 700, -250, 300))),
+            ("🍌", "It's half eaten.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170).Floating(),
+                View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330).Floating(), Pic("🎵", 560, 240, 260).Floating(), Pic("🍌", 620, -250, 300))),
+            ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Scenic.Cord("#3D8BFF", 12, new(40, floor + 190), new(150, floor + 90), new(70, floor + 30), new(230, floor + 14)),
+                View(new(Place.LivingRoom, Mood.Evening), 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Scenic.Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
+            ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Scenic.Oval(130, floor + 10, 250, 60, "#FFC93C", "#E89A1E"),
+                View(new(Place.Kitchen, Mood.Evening), 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60).Floating())), Pic("🥄", 640, -30, 420).Turned(30).Floating())),
         ];
         var part = new C10_L01_V5
         {
@@ -118,38 +127,39 @@ public sealed partial class C10_L01
                     _description = $"It was the {c.Name}!",
                     _audio = Spoken($"It was the {c.Name}!"),
                     _rightdescription = c.Says,
-                    _rightaudio = Spoken(c.Says, c.Name switch { "squirrel" => "🐿️", "monkey" => "🐵", "dog" => "🐶", "cat" => "🐱", _ => c.Name }),
+                    _rightaudio = Spoken(c.Says, c.Who),
                 }),
             ],
         };
         Node[] clues = [.. cases.Zip(InRows(6, 3, 480, 330, 0, -45), (c, at) => CardNode(c.Name + "'s", 440, 300, at.X, at.Y).With(Later("mask", AsOne())))];
-        Node[] owners = [.. cases.Select(c => Playing(c.Name, 0, -60, 460, 560, c.Waits(0), c.Does(0)))];
+        Node[] owners = [.. cases.Select(c => Playing(c.Name, 0, -60, 420, 700,
+            AsOne(Friend(c.Who, 0, Pose.Stand, size, floor).Feels(Feeling.Worried), c.Gives),
+            // Hands up!
+            Friend(c.Who, 0, Pose.Cheer, size, floor).Feels(Feeling.Surprised), c.Gives.Copy()))];
         part.cardTransList = [.. clues, .. owners];
+        // The clues must be the first children, but the wall lies behind them.
         var wall = AsOne(
         [
-            Scenic.Box(0, 130, 2000, 900, 0, "#D9E8F5", "#B9D2E8"),
-            .. Enumerable.Range(0, 5).Select(i => Flat("mark", 0, -150 + i * 120, 2000, 8, "#8FB0CF", 0)),
-            Scenic.Box(0, -430, 2000, 260, 0, "#F0C58F", "#D9A06B"),
+            Scenic.Box(0, 130, 2000, 900, 0, "#53618F", "#7C8BB8"),
+            .. Enumerable.Range(0, 6).Select(i => Flat("mark", 0, -170 + i * 115, 2000, 8, "#9DABD6", 0)),
+            Scenic.Box(0, -440, 2000, 260, 0, "#6B5878", "#4A3B5C"),
+            .. SideBySide(3, 450).Select(x => Beam(225 + x, 60, 560, 1160)),
         ]);
-        // The clues must be the first children, but the wall lies behind them.
         wall.Lowered = true;
         return On(Place.Street, Scene(part,
         [
-            // Where it was found.
-            .. cases.Zip([Place.River, Place.Forest, Place.Garden, Place.Party, Place.LivingRoom, Place.Kitchen], (c, at) => new[]
+            .. cases.SelectMany(c => new[]
             {
-                Later(View(new(at), 1.2f, 0, 60)),
                 // Under the detective's glass.
-                Later(AsOne(Pic(Glass, 42, 330, 420).Floating(), Pic(c.Clue, 0, 378, 200).Floating())),
-            }).SelectMany(both => both),
+                Later(AsOne(Pic(Glass, -640, -30, 760).Floating(), Pic(c.Clue, -705, 55, 360).Floating())),
+                Later(c.Happened),
+            }),
             wall,
             Group("btn", 0, 0, 0, 0,
                 Group("clues", 0, 0, 0, 0, clues),
                 Group("owners", 0, 0, 0, 0, [.. owners, Named("mask", AsOne())]),
                 Named("hint", Says("Whose is it?", 0, 395, 620))),
         ]));
-
-        static Node Suspect(string who, float x, Pose pose = Pose.Stand) => Friend(who, x, pose, size, floor);
     }
 
     /// <summary>Fox with a mooncake, in a frame. His mouth is the piece that lacks.</summary>
@@ -161,66 +171,80 @@ public sealed partial class C10_L01
         Flat("cut", x, y, 690, 8, "#FFFFFF90", 0),
         solved ? null : Flat("gap", x + 172, y - 172, 340, 340, "#5B4636", 0));
 
-    // Somebody was in the museum last night.
-    public Node V6()
-    {
-        Node dry = Friend("pip", -560, Pose.Point, 1.15f).FacingRight(), looks = Detective("pip", -560, Pose.Stand, 1.15f);
-        return AskOnPages(Place.Museum, "pip",
-            new("Who looks for clues all day?", "detective", Page(Place.Museum,
-                Spot("cook", -560, -60, 380, 600, Friend("👨🏻‍🍳", -560, Pose.Hold, .85f, holds: "🍳")),
-                Spot("dancer", 0, -60, 380, 600, Friend("rabbit", 0, Pose.Dance, 1.05f)),
-                Spot("detective", 560, -60, 420, 620, Detective("fox", 560, Pose.Hold, 1.15f, Glass),
-                    Crumbed(Detective("fox", 560, Pose.Hold, 1.15f, Glass)).Feels(Feeling.Proud),
-                    Pic("🐜", 260, -350, 130).Moves(420, -350, .2f, 1.5f))),
-                "But he never looks at his own nose!"),
-            new("A wet foot made this on the floor.", "footprint", View(new(Place.Museum, Mood.Night), 1.5f, 0, 200,
-                dry,
-                Spot("feather", 20, -230, 300, 300, Pic("white feather", 20, -230, 290)),
-                Spot("footprint", 520, -200, 460, 400, AsOne(Pill("water", 520, -260, 460, 190, "#9BD3F5"), Pic(Paw, 520, -240, 330)),
-                    Pill("water", 520, -260, 460, 190, "#9BD3F5"),
-                    Friend("bear", 520, Pose.Shrug, 1.2f, -290).Wears(Clothes.Bathing).Feels(Feeling.Shy),
-                    Pic("💦", 760, 120, 220).Comes(.2f))),
-                "Bear! The museum has no bath!"),
-            new("Somebody's thumb made this on the glass.", "fingerprint", Page(Place.Museum,
-                Spot("crumb", -610, -250, 300, 240, Crumbs(-610, -250, 336)),
-                Spot("fingerprint", 260, 90, 820, 700,
-                    AsOne(Pane(), Pic("thumbprint", 260, 70, 430).Floating()),
-                    Pane(),
-                    Pic(Glass, 325, -10, 800).Floating().Comes(.2f),
-                    Pic("thumbprint", 260, 70, 400).Floating())),
-                "It smells of mooncake. Mmm!"),
-            new("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum), 1.7f, -200, 200,
-                Spot("ribbon", -480, -280, 330, 330, Pic("🎀", -480, -290, 330)),
-                Spot("feather", 0, -270, 300, 330, Pic("white feather", 0, -270, 320)),
-                Spot("crumb", 500, -210, 440, 330, Crumbs(500, -230, 450),
-                    Friend("🐜", 300, Pose.Stand, .9f, -345).Moves(480, -345, .5f, 1.2f),
-                    Crumbs(500, -170, 330).Moves(680, -100, .5f, 1.2f))),
-                "Stop, ant! That's our clue!"),
-            new("Four plates of mooncakes. Where is a cake missing?", "missing", Page(new Backdrop(Place.Museum, Mood.Evening),
-                Tray(-690, 4), Tray(230, 4), Tray(690, 4),
-                Spot("missing", -230, -60, 430, 560, Tray(-230, 3),
-                    Tray(-230, 2),
-                    Crumbed(Friend("fox", 230, Pose.Hold, 1.15f, -420, holds: Cake).Meant()).Feels(Feeling.Surprised))),
-                "Fox! Now two are missing!"),
-            new("It's soft and white. Which clue did the swan leave?", "clue", View(new(Place.Museum, Mood.Night), 1.3f, 260, 60,
-                Spot("bone", -600, -210, 360, 300, Pic("🦴", -600, -220, 350)),
-                Spot("button", 560, -220, 330, 300, Pic("🎩", 560, -220, 320)),
-                Spot("clue", -20, -190, 400, 420, Pic("white feather", -20, -180, 420),
-                    Friend("🦢", 60, Pose.Cheer, 1.3f),
-                    Pic("white feather", -280, 200, 260).Turned(30).Comes(.3f).Moves(-330, -290, .6f, 1.4f))),
-                "A good detective never tickles a swan."),
-            new("Mei has the last piece. What can she solve?", "solve", Page(Place.Museum,
-                Friend("mei", -640, Pose.Hold, 1.15f, holds: "🧩"),
-                Spot("vase", -230, -170, 300, 400, Pic("🏺", -230, -190, 370)),
-                Spot("solve", 390, 60, 760, 760, Puzzle(390, 60, false), Puzzle(390, 60, true), Pic("✨", 720, 350, 200).Comes(.3f))),
-                "She solved it! And who is that? Fox!"));
+    // Somebody was in the museum last night, where the oldest mooncake lies under glass.
+    public Node V6() => AskOnPages(Place.Museum, "pip",
+        new QuestionPage("Who looks for clues all day?", "detective", View(new(Place.Museum, Mood.Night), 1.6f, 0, 130,
+            Beam(-610, 60, 700, 1200), Beam(0, 60, 700, 1200), Beam(610, 60, 700, 1200),
+            Portrait("cook", -610, Friend("👨🏻‍🍳", 0, Pose.Hold, 1.15f, -420, "🍳")),
+            Portrait("dancer", 0, Friend("rabbit", 0, Pose.Dance, 1.1f, -400)),
+            Portrait("detective", 610, Detective("fox", 30, Pose.Stand, 1.25f).At(30, -480))), "But he never looks at his own nose!")
+            .Then(View(new(Place.Museum, Mood.Night), 2.1f, -500, 200,
+                Beam(0, 60, 1600, 1240),
+                Crumbed(Detective("fox", -60, Pose.Hold, 2.3f, Glass).At(-60, -980)).Feels(Feeling.Proud),
+                Friend("🐜", 900, Pose.Stand, 1.1f, -380).Moves(560, -380, .2f, 1.4f))),
+        new QuestionPage("A wet foot made this on the floor.", "footprint", View(new(Place.Museum, Mood.Night), 1.9f, 500, 260,
+            Friend("pip", -640, Pose.Point, 1.6f, -520),
+            Spot("feather", -150, -210, 360, 360, Pic("white feather", -150, -210, 380)),
+            Spot("footprint", 480, -170, 760, 460, AsOne(Scenic.Oval(480, -200, 800, 330, "#BFE6FF", "#7FC0EC"), Scenic.Stretched(Paw, 480, -195, 520, 250)))), "Bear! The museum has no bath!")
+            .Then(View(new(Place.Museum, Mood.Night), 1.5f, -300, 120,
+                Beam(60, 60, 1500, 1240),
+                Friend("bear", 60, Pose.Shrug, 1.7f, -270).Wears(Clothes.Bathing).Feels(Feeling.Shy),
+                Pic("🏺", 60, -260, 900).Floating(),
+                Pic("🫧", -430, 200, 330).Floating(), Pic("🫧", 560, 260, 260).Floating(), Scenic.Oval(60, -500, 1500, 140, "#BFE6FFB0", "#7FC0ECB0"))),
+        new QuestionPage("Somebody's thumb made this on the glass.", "fingerprint", View(new(Place.Museum, Mood.Night), 1.6f, 300, 130,
+            Beam(200, 60, 1300, 1240),
+            Oldest(),
+            Spot("crumb", -640, -250, 420, 330, Crumbs(-640, -250, 420).Shining()),
+            Spot("fingerprint", 390, 130, 380, 440, Pic("thumbprint", 390, 130, 400).Floating())), "It smells of mooncake. Mmm!")
+            .Then(View(new(Place.Museum, Mood.Night), 1.8f, 300, 160,
+                Friend("fox", 460, Pose.Cheer, 2.1f, -860, wears: Cap).Feels(Feeling.Yummy),
+                Oldest())),
+        new QuestionPage("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum, Mood.Evening), 2, -700, 300,
+            Spot("ribbon", -600, -130, 460, 420, Pic("🎀", -600, -130, 460)),
+            Spot("feather", -20, -130, 460, 460, Pic("white feather", -20, -120, 480)),
+            Spot("crumb", 570, -160, 560, 400, Crumbs(570, -160, 600))), "Stop, ant! That's our clue!")
+            .Then(View(new(Place.Museum, Mood.Evening), 2.1f, -900, 300,
+                Friend("🐜", -250, Pose.Stand, 2.1f, -440).Moves(-330, -440, .2f, 2),
+                Crumbs(-60, 150, 480).Moves(-140, 150, .2f, 2),
+                Detective("pip", 640, Pose.Run, 1.6f).At(640, -520))),
+        new QuestionPage("Four plates of mooncakes. Where is a cake missing?", "missing", View(new(Place.Museum, Mood.Evening), 1.4f, 0, 100,
+            Tray(-700, 4), Tray(234, 4), Tray(700, 4),
+            Spot("missing", -234, -60, 430, 640, Tray(-234, 3))), "Fox! Now two are missing!")
+            .Then(View(new(Place.Museum, Mood.Evening), 1.9f, 400, 160,
+                Tray(-234, 2).Sized(1.5f).At(-60, 60),
+                Crumbed(Detective("fox", 420, Pose.Hold, 2, Cake).At(420, -800)).Feels(Feeling.Surprised))),
+        new QuestionPage("It's soft and white. Which clue did the swan leave?", "clue", View(new(Place.Museum, Mood.Night), 1.8f, 260, 240,
+            Spot("bone", -600, -150, 460, 420, Pic("🦴", -600, -150, 460)),
+            Spot("hat", 590, -140, 460, 420, Pic("🎩", 590, -140, 460)),
+            Spot("clue", 0, -110, 500, 520, Pic("white feather", 0, -110, 540))), "A good detective never tickles a swan.")
+            .Then(View(new(Place.Museum, Mood.Night), 1.5f, 260, 120,
+                Beam(200, 60, 1500, 1240),
+                Friend("🦢", 280, Pose.Cheer, 2.2f, -520),
+                Detective("fox", -560, Pose.Hold, 1.6f, "white feather").At(-560, -540).Feels(Feeling.Laughs))),
+        new QuestionPage("Mei has the last piece. What can she solve?", "solve", View(new(Place.Museum, Mood.Evening), 1.5f, 300, 100,
+            Friend("mei", -660, Pose.Hold, 1.5f, -500, holds: "🧩"),
+            Spot("vase", -180, -160, 380, 520, Pic("🏺", -180, -160, 500)),
+            Spot("solve", 480, 70, 800, 800, Puzzle(480, 70, false))), "She solved it! And who is that? Fox!")
+            .Then(View(new(Place.Museum, Mood.Evening), 1.7f, 500, 130,
+                Puzzle(330, 60, true).Sized(1.25f).At(-80, -15),
+                Friend("mei", -560, Pose.Cheer, 1.7f, -620))));
 
-        // So many mooncakes on a plinth.
-        static Node Tray(float x, int cakes) => AsOne(
-        [
-            Scenic.Box(x, -240, 330, 250, 16, "#F2F5FA", "#C9D3E3"),
-            Pill("plate", x, -100, 400, 80, "#9FC4EE"),
-            .. new Vector2[] { new(-85, -30), new(85, -30), new(-85, 75), new(85, 75) }.Take(cakes).Select(at => Pic(Cake, x + at.X, at.Y, 165).Floating()),
-        ]);
-    }
+    static Node Portrait(string who, float x, Node sitter) => Spot(who, x, 40, 540, 800, AsOne(
+        Scenic.Box(x, 40, 540, 800, 30, "#F6C65B", "#C98A24"),
+        Group("canvas", x, 40, 450, 710, new Mask { Radius = 12 }, new Shape { Color = "#8E5B86", Bottom = "#4F3160", Touchable = false }, sitter)));
+
+    /// <summary>The oldest mooncake in the world, behind its glass.</summary>
+    static Node Oldest() => AsOne(
+        Scenic.Box(260, -430, 900, 330, 24, "#8E3B56", "#5F2340"),
+        Pic(Cake, 20, -120, 360).Floating(),
+        Flat("glass", 260, 80, 860, 760, "#DDF3FF48", 30).Edged(16, "#FFFFFFD0"),
+        Scenic.Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF60").At(260, 60));
+
+    // So many mooncakes on a plinth.
+    static Node Tray(float x, int cakes) => AsOne(
+    [
+        Scenic.Box(x, -290, 350, 330, 16, "#F2F5FA", "#C9D3E3"),
+        Pill("plate", x, -110, 430, 90, "#9FC4EE"),
+        .. new Vector2[] { new(-95, -30), new(95, -30), new(-95, 100), new(95, 100) }.Take(cakes).Select(at => Pic(Cake, x + at.X, at.Y, 195).Floating()),
+    ]);
 }

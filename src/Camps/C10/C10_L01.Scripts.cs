@@ -39,7 +39,7 @@ public class C10_L01_V4 : CardQuizPart
 
     public Steps questiondelay()
     {
-        Node[] later = [Node["btn"], Node["txt"]];
+        Node[] later = [Node["notebook"], Node["btn"], Node["txt"]];
         foreach (var part in later) part.Hide();
         yield return Narrate(Happened, happened);
         Player.ShowDescText("");
@@ -68,7 +68,7 @@ public class C10_L01_V4 : CardQuizPart
 
 /// <summary>
 /// First a card of the first six, "0" to "5", and then the one that belongs to it, in any order. "btn" holds both groups, and a hint while none is chosen;
-/// each card of the first group has two pictures among the part's first children.
+/// each card of the first group has two pictures among the part's first children: one is seen while its owner is looked for, the other one tells what happened.
 /// </summary>
 public class C10_L01_V5 : CardQuizPart
 {
@@ -103,6 +103,7 @@ public class C10_L01_V5 : CardQuizPart
 
     void Choose(int clue)
     {
+        Owners.Show();
         Hint.Active = Owners["mask"].Active = clue < 0;
         Clues.Active = clue < 0;
         // Whose it is and two others, each time in another order.
@@ -111,9 +112,9 @@ public class C10_L01_V5 : CardQuizPart
         {
             var place = Array.IndexOf(three, i);
             owner.Active = place >= 0;
-            owner.Position = new((place - 1) * 580, owner.Position.Y);
+            owner.Position = new(225 + (place - 1) * 450, owner.Position.Y);
         }
-        for (var i = 0; i < First * 2; i++) Node[i].Active = i / 2 == clue;
+        for (var i = 0; i < First * 2; i++) Node[i].Active = i == clue * 2;
     }
 
     public override void OnCardClick(CardIdentifier card)
@@ -143,29 +144,48 @@ public class C10_L01_V5 : CardQuizPart
         var card = t.Get<CardIdentifier>()!;
         t["right"].Show();
         yield return Narrate(card._description, card._audio);
+        var clue = int.Parse(prevIdentifier);
+        Owners.Hide();
+        Node[clue * 2].Hide();
+        Node[clue * 2 + 1].Show();
         yield return Narrate(card._rightdescription, card._rightaudio);
-        Clues[int.Parse(prevIdentifier)].Hide();
+        t["right"].Hide();
+        Clues[clue].Hide();
         if (mine == Round) NextQuestion();
     }
 }
 
-/// <summary>The memory game with words and pictures. With each pair the next picture of "hunt" shows, and a crowd cheers when all are found.</summary>
+/// <summary>The memory game with words and pictures. Each pair shows its child of "found" for a moment, and a crowd cheers when all are there.</summary>
 public class C10_L01_V8 : CardPartA
 {
-    public Clip? hitCrowd;
+    const float Turns = .8f, Stays = 2.4f;
 
-    int pairs;
+    public Clip? hitCrowd;
 
     public override void CheckMatch()
     {
-        if (IsPair(selectedCard1!, selectedCard2!)) Node["hunt"].Children.ShowOnly(++pairs);
+        if (IsPair(selectedCard1!, selectedCard2!))
+            Run(Happens(Node["found"].Children.First(page => new[] { selectedCard1!, selectedCard2! }.Any(card => Identity(card)._identifier == page.Name))));
         base.CheckMatch();
+    }
+
+    Steps Happens(Node page)
+    {
+        _isStarted = false;
+        yield return Turns;
+        page.Show();
+        yield return Stays;
+        // The last one stays.
+        if (m_Remained == 0) yield break;
+        page.Hide();
+        _isStarted = true;
     }
 
     protected override void AllFound() => Run(Finish());
 
     public Steps Finish()
     {
+        yield return Turns + Stays;
         yield return Narrate(null, hitCrowd);
         FinishPart();
     }

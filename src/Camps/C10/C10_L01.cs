@@ -48,16 +48,25 @@ public sealed partial class C10_L01 : Lesson
             Pic(Glass, 0, 0, 600),
             Pic("🪶", -70, 70, 290),
         ]);
-        // Thin lines round a drop, as a sticky thumb leaves them.
-        Sprite.Paint("thumbprint", () =>
-        [
-            .. Enumerable.Range(0, 7).Select(i => Scenic.Cord("#4F78A8", 17, Enumerable.Range(0, 19).Select(at =>
+        // Thin lines, as a sticky thumb leaves them.
+        Sprite.Paint("thumbprint", 512, canvas =>
+        {
+            foreach (var round in new[] { 16, 48, 80, 112, 144, 176 })
             {
-                var (sin, cos) = MathF.SinCos((-35 + at * 14) * MathF.PI / 180);
-                return new Vector2(cos * (30 + i * 31), -30 + sin * (44 + i * 35));
-            }))),
-            .. SideBySide(5, 60).Select(x => Scenic.Cord("#4F78A8", 17, new(x, -140), new(x * 1.1f, -200), new(x * .9f, -255))),
-        ]);
+                var foot = 250 + MathF.Sqrt(1 - round * round / 36000f) * 230;
+                Drawn.Line(canvas, FormattableString.Invariant($"M {256 - round} {foot} V 230 A {round} {round * 1.15f} 0 0 1 {256 + round} 230 V {foot - 26}"), "#4F78A8", 16);
+            }
+        });
+        Sprite.Paint("torchlight", 512, canvas =>
+        {
+            // The softer the further out.
+            foreach (var edge in new[] { 0, 14, 28, 42, 56 }) Drawn.Fill(canvas, $"M {196 + edge / 2} 0 H {316 - edge / 2} L {506 - edge} 500 Q 256 524 {6 + edge} 500 Z", "#FFF3C42E", "#FFF3C418");
+        });
+        Sprite.Paint("left sock", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 140 30 H 300 V 270 Q 440 300 440 390 Q 430 470 330 470 H 230 Q 140 460 140 360 Z", "#5CC77A", "#3C9E58");
+            Drawn.Line(canvas, "M 160 90 H 280 M 160 160 H 280 M 160 230 H 280", Color.White, 26);
+        });
         Sprite.Paint(Cap, () =>
         [
             Flat("dome", 0, 60, 400, 330, "#B5835A", 160),
@@ -110,82 +119,87 @@ public sealed partial class C10_L01 : Lesson
     static Node Detective(string who,
         float x, Pose pose = Pose.Stand, float size = 1.15f, Sprite? holds = null) => Friend(who, x, pose, size, holds: holds, wears: Cap);
 
-    /// <summary>A plate on the kitchen table, with whatever lies on it.</summary>
-    static Node Plate(float x, params IEnumerable<Node> on) => Group("laid", x, 0, 0, 0,
-    [
-        Table(0, Ground, 720, 270, "#E9A36B"),
-        Pill("plate", 0, -62, 520, 70, "#F4F8FF"),
-        Pill("inside", 0, -56, 430, 44, "#C9DAF2"),
-        .. on,
-    ]);
-
     static Node Crumbs(float x, float y, float size = 90) => Pic("few-crumbs", x, y, size * .8f);
 
-    static Node Glassed() => AsOne(
-        Flat("glass", 0, 90, 500, 300, "#DDF3FF70", 130).Edged(10, Color.White),
-        Pill("knob", 0, 258, 64, 56, Color.White));
+    /// <summary>Light from a lamp, or from a torch that is turned.</summary>
+    static Node Beam(float x, float y, float width, float height, float turn = 0) => Scenic.Stretched("torchlight", x, y, width, height).Turned(turn);
 
-    // They're under a glass cover.
-    static Node TenCakes() => AsOne(
-    [
-        .. new[] { 4, 3, 2, 1 }.SelectMany((cakes, row) => SideBySide(cakes, 106).Select(x => Pic(Cake, x, -20 + row * 62, 112))),
-        Glassed(),
-    ]);
+    static Node Moon(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.7f).Floating(), Scenic.Oval(x, y, size, size, "#FFF9DC", "#FFDF96"),
+        AsOne(new[] { (-.22f, .2f, .16f), (.2f, .26f, .1f), (.24f, -.12f, .2f), (-.14f, -.26f, .1f) }.Select(at => Scenic.Oval(x + at.Item1 * size, y + at.Item2 * size, at.Item3 * size, at.Item3 * size * .9f, "#F5D58E", "#FBE3AB"))));
 
+    /// <summary>A large plate on the edge of a table.</summary>
+    static Node Plate(float x, params IEnumerable<Node> on) => AsOne([Pill("plate", x, -262, 800, 120, "#F4F8FF", Pill("inside", 0, 8, 660, 76, "#C9DAF2")), .. on]);
+
+    // Keeps mooncakes fresh, and foxes out.
+    static Node Bell(float x, float y = 20) => AsOne(Flat("glass", x, y, 700, 560, "#DDF3FF50", 250).Edged(12, "#FFFFFFD0"), Pill("knob", x, y + 305, 90, 74, Color.White));
+
+    /// <summary>As a tower: four, three, two and one.</summary>
+    static IEnumerable<Vector2> Tower(float x, float y, float step) => new[] { 4, 3, 2, 1 }.SelectMany((cakes, row) => SideBySide(cakes, step).Select(side => new Vector2(x + side, y + row * step * .76f)));
+
+    // On the evening of the Moon Festival, seen from the table with the mooncakes.
     public Node V1() => By(new C10_L01_V1(), () => Story(
         ([("fox hungry", "Mooncake time! I can smell them!")],
-            View(new(Place.Kitchen), 1.1f, 0, 50,
-                Plate(330, TenCakes()),
+            View(new(Place.Kitchen, Mood.Evening), 1.5f, 300, 100,
+                Friend("fox", -1250, Pose.Point, 2, -800).Feels(Feeling.Yummy).Moves(-470, -800, 0, .9f),
+                TableEdge(-260, "#E9838A"),
+                Plate(420, [.. Tower(420, -190, 150).Select(at => Pic(Cake, at.X, at.Y, 168).Floating()), Bell(420)]),
                 // The smell comes out of the glass.
                 new AnimateObjectListC10_L01 { anim_interval = .6f }.Turns(Enumerable.Range(1, 3).Select(puffs =>
-                    AsOne(Enumerable.Range(0, puffs).Select(i => Pic("💨", 60 - i * 130, 250 + i * 40, 170))))),
-                Friend("fox", -1150, Pose.Run, 1.2f).Moves(-330, Ground, 0, 1.3f))),
+                    AsOne(Enumerable.Range(0, puffs).Select(i => Pic("💨", 90 - i * 110, 250 + i * 40, 190).Floating())))))),
         ([("pip surprised", "The plate is empty!")],
-            View(new(Place.Kitchen), 1.4f, -200, 60,
-                Plate(330, Crumbs(-110, -20, 200), Crumbs(90, -24, 160), Glassed()),
-                Friend("pip", -260, Pose.Cheer, 1.2f),
-                Friend("fox", -680, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
+            View(new(Place.Kitchen, Mood.Night), 1.9f, -200, 160,
+                Friend("fox", -690, Pose.Mouth, 1.95f, -840).Feels(Feeling.Surprised).Looks(8, 6),
+                Friend("pip", 690, Pose.Eyes, 2, -720).Feels(Feeling.Surprised).Looks(-8, 6),
+                TableEdge(-260, "#E9838A"),
+                Plate(0, Crumbs(-170, -236, 190), Crumbs(150, -240, 230), Bell(0)))),
         ([("bear worried", "Ten mooncakes are missing!")],
-            View(new(Place.Kitchen), 1.25f, 250, 60,
-                Plate(-300, Crumbs(0, -10, 230)),
-                Pill("lifted", 180, 120, 420, 70, "#F4F8FF").Turned(24),
-                Friend("bear", 430, Pose.PointUp, 1.15f).Looks(-6, 4))),
+            View(new(Place.Kitchen, Mood.Night), 1.6f, 560, 100,
+                Friend("bear", 560, Pose.Count, 1.9f, -800).Wears(Clothes.Pyjamas).Looks(-8),
+                TableEdge(-260, "#E9838A"),
+                Plate(-260,
+                [
+                    Crumbs(-420, -236, 190), Crumbs(-100, -240, 150),
+                    // One counts what isn't there.
+                    .. Tower(-260, -130, 162).Select((at, i) => Pill("gap", at.X, at.Y, 138, 138, "#FFFFFF40").Edged(12, Color.Red).Comes(.1f + i * .12f)),
+                ]))),
         ([("fox proud", "Somebody took the mooncakes. I'm a detective!")],
-            View(new(Place.Kitchen), 1.6f, 0, 60,
-                Plate(430, Crumbs(90, -20, 190), Crumbs(-120, -20, 160)),
-                Friend("fox", -300, Pose.Stand, 1.6f, -600, wears: Cap).OnFace(
+            View(new(Place.Kitchen, Mood.Night), 2.1f, 0, 200,
+                Beam(0, 60, 1500, 1240),
+                Friend("fox", 0, Pose.Stand, 2.1f, -880, wears: Cap).OnFace(
                     Group("glass", 0, 0, 300, 300, Pic(Glass, 20, -10, 330),
                         Pill("fur", -14, 22, 196, 196, "#FFA05A"), Pill("eye", -14, 22, 116, 150, Color.Ink, Pill("shine", -18, 34, 44, 52, Color.White), Pill("shine", 20, -34, 22, 26, Color.White))),
                     -.02f, .62f))),
         ([("pip", "Look, a crumb! And there's another crumb!")],
-            View(new(Place.Kitchen), 1.15f, -100, 50,
+            View(new(Place.Kitchen, Mood.Night), 1.7f, -500, 190,
             [
-                Pic("🚪", 690, -60, 560),
-                .. Enumerable.Range(0, 5).Select(i => Crumbs(-250 + i * 190, -330 + i % 2 * 50, 200).Comes(.3f + i * .4f)),
+                Scenic.Stretched("scenery/open door", 690, 130, 760, 940),
+                Detective("pip", -600, Pose.Crawl, 1.7f, null).FacingRight(),
+                .. Enumerable.Range(0, 4).Select(i => Crumbs(-160 + i * 235, -290 + i * 22, 330 - i * 30).Shining().Comes(.2f + i * .4f)),
                 // Her magnifying glass goes from one to the next.
-                new DelayObjectListC10_L01 { anim_interval = [.7f, .4f, .4f, .4f, .4f], isOneplay = true }.Turns(
-                    Enumerable.Range(0, 5).Select(i => Pic(Glass, -230 + i * 190, -325 + i % 2 * 50, 300))),
-                Friend("pip", -560, Pose.Point, 1.2f),
+                new DelayObjectListC10_L01 { anim_interval = [.6f, .4f, .4f, .4f], isOneplay = true }.Turns(
+                    Enumerable.Range(0, 4).Select(i => Pic(Glass, -135 + i * 235, -300 + i * 22, 380 - i * 30).Floating())),
             ])),
         ([("fox", "And a footprint! It's very, very big.")],
-            View(new(Place.Kitchen), 1.5f, 300, 60,
-                Pic("flour", 800, -60, 300),
+            View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 150,
                 // It's as long as he is.
-                Scenic.Oval(330, -260, 1060, 320, "#FFFFFF", "#EEF1F7"), Scenic.Oval(-60, -190, 330, 170, "#FFFFFF", "#EEF1F7"), Scenic.Oval(680, -190, 380, 200, "#FFFFFF", "#EEF1F7"), Scenic.Oval(120, -370, 420, 160, "#FFFFFF", "#EEF1F7"),
-                Scenic.Stretched(Paw, 330, -250, 640, 240),
-                Detective("fox", -540, Pose.Crawl, 1.1f).FacingRight())),
+                AsOne(new[] { (330, -200, 1260, 420), (-130, -130, 420, 220), (780, -110, 480, 260), (150, -370, 520, 190) }.Select(f => Scenic.Oval(f.Item1, f.Item2, f.Item3, f.Item4, "#FFFFFF", "#DFE4F2"))),
+                Scenic.Stretched(Paw, 330, -180, 820, 330),
+                Pic("flour", 800, 110, 400),
+                Detective("fox", -600, Pose.Crawl, 1.5f).FacingRight().Feels(Feeling.Surprised))),
         ([("bear shy", "Oh … that's my foot. I only wanted to look!")],
-            View(new(Place.Kitchen), 1.3f, 0, 60,
-                Scenic.Oval(180, -345, 1260, 210, "#FFFFFF", "#E9EDF5"),
-                Scenic.Stretched(Paw, -190, -345, 250, 96), Scenic.Stretched(Paw, 560, -330, 250, 96),
-                Friend("bear", 190, Pose.Shoulders, 1.35f).Feels(Feeling.Shy).Dressed(shoes: Color.White),
-                Detective("fox", -600, Pose.Hold, 1.1f, Glass))),
+            View(new(Place.Kitchen, Mood.Night), 1.6f, -200, 150,
+                Scenic.Oval(250, -330, 1300, 300, "#FFFFFF", "#DFE4F2"),
+                Scenic.Stretched(Paw, -200, -300, 330, 130), Scenic.Stretched(Paw, 690, -280, 330, 130),
+                Friend("bear", 250, Pose.Shoulders, 1.65f).Feels(Feeling.Shy).Wears(Clothes.Pyjamas).Looks(-8),
+                Detective("fox", -560, Pose.Hold, 1.4f, Glass).Feels(Feeling.Surprised))),
         ([("pip happy", "Come on, detectives! We're going to find out!")],
-            View(new(Place.Kitchen), 1.7f, -300, 60,
-                Pic("🚪", 760, -60, 560),
-                Detective("pip", -80, Pose.Run, 1.1f, null).Walks(560, .4f),
-                Detective("fox", -420, Pose.Run, 1.1f).Walks(240, .4f),
-                Detective("bear", -800, Pose.Run, 1.05f).Walks(-120, .4f)))));
+            Page(new Backdrop(Place.Hills, Mood.Night),
+                Moon(120, 110, 900),
+                Scenic.Oval(0, -620, 2700, 760, "#3F7F6C", "#28594F"),
+                Detective("bear", -850, Pose.Run, 1.05f).Wears(Clothes.Pyjamas).Walks(-260, .1f),
+                Detective("fox", -500, Pose.Run, 1.1f).Walks(120, .1f),
+                Detective("pip", -160, Pose.Run, 1.2f).Walks(470, .1f),
+                Near("roses", -800, -380, 620)))));
 
     static Node Box(float x, float y, int colour, float size = 170) => Group("present", x, y, size, size,
         Flat("box", 0, 0, size, size * .8f, Colours[colour % Colours.Length], 18),
@@ -194,96 +208,135 @@ public sealed partial class C10_L01 : Lesson
 
     static readonly Color[] Colours = [Color.Red, Color.Blue, Color.Green, Color.Purple, Color.Orange];
 
-    /// <summary>Ten of them, on two boards.</summary>
-    static IEnumerable<Node> Presents(float x, float y) => InRows(10, 5, 180, 180, x, y).Select((at, i) => Box(at.X, at.Y, i, 140));
+    // Grandma's house from the garden: the bow on her head is seen before she is.
+    static Node LitWindow(params IEnumerable<Node> seen) => AsOne(
+        Flat("wall", 0, 110, 2000, 1100, "#8E7BA8", 0),
+        AsOne(Enumerable.Range(0, 20).Select(i => Scenic.Box(-880 + i % 10 * 196 + i / 10 * 90, -260 + i / 10 * 640, 150, 50, 14, "#A08CBA", "#85729F"))),
+        Pic("soft light", 230, 60, 1700).Floating(),
+        Scenic.Box(230, 60, 980, 880, 30, "#F4E3CF", "#C9A98F"),
+        Group("window", 230, 60, 880, 780, [new Mask { Radius = 16 }, new Shape { Color = "#FFE9A8", Bottom = "#FFC46B", Touchable = false }, .. seen]),
+        Scenic.Box(230, 60, 26, 790, 0, "#F4E3CF"), Scenic.Box(230, -390, 1100, 60, 16, "#F4E3CF", "#C9A98F"));
 
     public Node V2() => By(new C10_L01_V2(), () => Story(
         ([("pip", "The crumbs go past the roses.")],
-            Page(Place.Garden,
-                Pic("🌹", 260, -170, 330),
-                Pic("🌹", 520, -150, 370),
-                Pic("🌹", 780, -170, 330),
-                // One after the other, as she finds them.
-                new AnimateObjectListC10_L01_V2 { anim_interval = .7f, isOneplay = true }.Turns(
-                    Crumbs(-160, -330, 210),
-                    Crumbs(60, -350, 210),
-                    Crumbs(290, -335, 210),
-                    Crumbs(520, -350, 210)),
-                Detective("pip", -480, Pose.Crawl, 1.3f).FacingRight())),
-        ([("fox happy", "Here's a clue! A red ribbon!")],
-            Page(Place.Garden,
-                Pic("bush", 280, -150, 620),
-                Pic("🌹", 120, 30, 180),
-                Pic("🌹", 430, 60, 180),
-                Pic("🎀", 270, 0, 400).Turns(12, .4f, .5f).Turns(-12, 1, .6f),
-                Detective("fox", -350, Pose.Point, 1.3f))),
-        ([("bear surprised", "There's a sticky fingerprint on this window!")],
-            Page(Place.Garden,
-                // Grandma's house, from the roses up.
-                Flat("wall", 0, 110, 2000, 900, "#FFE2B8", 0),
-                AsOne(Enumerable.Range(0, 30).Select(i => Scenic.Box(-880 + i % 10 * 196 + i / 10 % 2 * 90, -170 + i / 10 * 260, 150, 50, 14, "#FFEBCB", "#F3CF9C"))),
-                Flat("foot", 0, -335, 2000, 60, "#D9A06B", 0),
-                Pic("🪟", 260, 70, 760).Floating(), Pic("🌹", -830, -230, 330), Pic("🌹", 800, -230, 360),
-                Pic(Glass, 325, 20, 620).Floating(), Pic("thumbprint", 265, 90, 280).Floating(),
-                Detective("bear", -400, Pose.Eyes, 1.1f).Does(Pose.Point, 1.2f))),
-        ([("fox", "Shh! I can hear paper. Somebody is in there!")],
-            View(new(Place.LivingRoom), 1.1f, 0, 50,
-                Pic("🚪", 520, -40, 700),
-                Detective("fox", 180, Pose.Listen, 1.1f).FacingRight(),
-                Detective("pip", -180, Pose.Listen, 1.1f).FacingRight(),
-                Detective("bear", -560, Pose.Listen, 1.1f).FacingRight())),
-        ([("pip", "Stop! The detectives are here!")],
-            View(new(Place.LivingRoom), 1.4f, -200, 60,
-                Detective("pip", -560, Pose.Shout, 1.25f),
-                Friend("grandma", 300, Pose.Cheer, 1.05f, wears: "🎀").Feels(Feeling.Surprised),
-                Pic("🎀", 610, -250, 150).Moves(700, 120, .2f, .6f).Moves(820, -280, .9f, .8f),
-                Pic("🎀", 40, -250, 150).Moves(-60, 160, .2f, .6f).Moves(-160, -280, .9f, .8f))),
-        ([("fox surprised", "Grandma? You took the mooncakes?")],
-            View(new(Place.LivingRoom), 1.25f, 250, 60,
-                Friend("fox", -380, Pose.Cheer, 1.3f),
-                Pic(Cap, -380, 270, 240).Moves(-130, -320, .6f, .8f).Turns(160, .6f, .8f),
-                Friend("grandma", 400, Pose.Shoulders, 1.05f, wears: "🎀"))),
-        ([("grandma laughs", "I'm packing them. They're presents for you!")],
-            View(new(Place.LivingRoom), 1.6f, 0, 60,
+            View(new(Place.Garden, Mood.Night), 1.3f, 200, 60,
             [
-                Table(300, Ground, 1100, 190, "#C98E5C"),
-                .. Presents(300, -10),
-                Friend("grandma", -480, Pose.Point, 1.05f, wears: "🎀"),
+                Moon(60, 330, 300),
+                .. new[] { (180, 40, 480), (470, 90, 560), (800, 70, 620) }.Select(rose => Pic("🌹", rose.Item1, rose.Item2, rose.Item3)),
+                // One after the other, as she finds them.
+                new AnimateObjectListC10_L01_V2 { anim_interval = .6f, isOneplay = true }.Turns(Enumerable.Range(0, 4).Select(i => Crumbs(-130 + i * 240, -320, 290).Shining())),
+                Detective("pip", -560, Pose.Crawl, 1.7f).FacingRight(),
+            ])),
+        ([("fox happy", "Here's a clue! A red ribbon!")],
+            View(new(Place.Garden, Mood.Night), 1.8f, -500, 160,
+                Beam(230, 60, 1000, 1300),
+                Detective("fox", -420, Pose.Point, 1.9f, null).At(-420, -700),
+                Near("roses", 330, -330, 1000),
+                Pic("🎀", 330, 110, 600).Floating().Turns(12, .4f, .5f).Turns(-12, 1, .6f))),
+        ([("bear surprised", "There's a sticky fingerprint on this window!")],
+            Page(new Backdrop(Place.Garden, Mood.Night),
+                LitWindow(Pic(Doing("grandma", Pose.Hold), 215, -190, 760).Lit("#6B3B26"), Pic("🎀", 215, 180, 280).Lit("#8A4A36")),
+                Pic("thumbprint", 20, 110, 380).Floating(),
+                Detective("bear", -560, Pose.Point, 1.7f).Wears(Clothes.Pyjamas).At(-560, -680))),
+        ([("fox", "Shh! I can hear paper. Somebody is in there!")],
+            View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 130,
+                Scenic.Stretched("scenery/door", 560, 40, 700, 960),
+                // One ear above the other.
+                Detective("bear", -420, Pose.Listen, 1.6f).FacingRight().Wears(Clothes.Pyjamas),
+                Detective("fox", -130, Pose.Listen, 1.3f).FacingRight().At(-130, -380),
+                Detective("pip", 160, Pose.Listen, 1.1f).FacingRight().At(160, -410))),
+        ([("pip", "Stop! The detectives are here!")],
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 60,
+                Friend("grandma", 290, Pose.Cheer, 1.25f, -440, wears: "🎀").Feels(Feeling.Surprised),
+                Box(700, -270, 0, 300), Box(-30, -330, 1, 210),
+                Detective("pip", -560, Pose.Shout, 1.8f).At(-560, -560))),
+        ([("fox surprised", "Grandma? You took the mooncakes?")],
+            View(new(Place.LivingRoom, Mood.Evening), 1.7f, 450, 60,
+                Friend("grandma", 430, Pose.Hold, 1.3f, -470, holds: Cake, wears: "🎀").Feels(Feeling.Surprised).Looks(-8),
+                Friend("fox", -440, Pose.Cheer, 2, -860).Looks(8))),
+        ([("grandma laughs", "I'm packing them. They're presents for you!")],
+            View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 60,
+            [
+                Friend("grandma", -560, Pose.Point, 1.45f, -640, wears: "🎀"),
+                TableEdge(-260, "#E9838A"),
+                .. Presents(),
             ])),
         ([("bear content", "So nobody is a thief. I love this ending!")],
-            View(new(Place.LivingRoom), 1.15f, -100, 50,
-                Together("bear", Pose.Hug, "grandma", -80, 1.2f),
-                Box(470, -265, 1),
-                Box(650, -265, 0),
-                Box(560, -125, 2))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.9f, -700, 50,
+                InPyjamas(Together("bear", Pose.Hug, "grandma", 0, 1.6f, -500)),
+                Pic("💛", 610, 250, 230).Floating().Comes(.3f), Pic("💛", -600, 200, 170).Floating().Comes(.7f))),
         ([("pip proud", "We solved it! No mooncake is missing.")],
-            View(new(Place.LivingRoom), 1.5f, 300, 60,
-                Detective("pip", -420, Pose.Cheer, 1.35f),
-                Box(80, -265, 1),
-                Box(260, -265, 3),
-                Box(440, -265, 0),
-                Box(170, -125, 2),
-                Box(350, -125, 4),
-                Friend("fox", 740, Pose.Stand, 1).Feels(Feeling.Worried).Looks(8))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 60,
+            [
+                // He hides behind them.
+                Friend("fox", 790, Pose.Stand, 1.5f, -430).Feels(Feeling.Worried).Looks(8),
+                TableEdge(-260, "#E9838A"),
+                .. Presents(),
+                Detective("pip", -560, Pose.Cheer, 1.75f).At(-560, -620),
+            ])),
         ([("fox shy", "Mmm … no, no. Not one.")],
-            View(new(Place.LivingRoom), 1.3f, 0, 60,
+            View(new(Place.LivingRoom, Mood.Night), 1.9f, 0, 120,
+                Friend("fox", -190, Pose.Stand, 2, -780).Looks(-8),
                 // It doesn't stay shut.
-                new DelayObjectListC10_L01_V2 { anim_interval = [.8f, .6f] }.Turns(Pic("open-box", 330, -225, 330), Pic("📦", 330, -225, 330)),
-                Pic("🎀", 470, -320, 130),
-                Friend("fox", 60, Pose.Stand, 1.5f, -400).Looks(-8))),
+                new DelayObjectListC10_L01_V2 { anim_interval = [.8f, .6f] }.Turns(Pic("open-box", 520, -160, 640), Pic("📦", 520, -160, 640)),
+                Crumbs(180, -330, 230))),
         ([("pip laughs", "Fox! There's a big clue on your nose!")],
-            View(new(Place.LivingRoom), 1.7f, -300, 60,
-                Friend("fox", 300, Pose.Stand, 1.9f, -560).Feels(Feeling.Shy).OnFace(Pic("few-crumbs", 0, 0, 0), .2f, .24f),
-                Friend("pip", -480, Pose.Laugh, 1.2f)))));
+            View(new(Place.LivingRoom, Mood.Night), 2.1f, -300, 160,
+                Beam(280, 0, 1500, 1300),
+                Crumbed(Friend("fox", 280, Pose.Stand, 2.5f, -1060)).Feels(Feeling.Shy).Looks(-6, 6),
+                Detective("pip", -620, Pose.Point, 1.6f).At(-620, -560).Feels(Feeling.Laughs)))));
 
-    public Node V3() => Dialogue(
-        ("panda sad", "Detective Fox! My mooncake is missing, too!", "office at 0 -130 size 1.3, fox sit at 520 size 1.2, panda at -520 size 1.2"),
-        ("fox writes", "What happened? Do you know?"),
-        ("panda sad reads", "I put it on my chair. Then I read a long book.", "office goes, 🪑 at 0 -180 size 1, 🥮 at 0 -120 size .4"),
-        ("fox kneels 🔍 at 🪑", "No footprint. No fingerprint. Not one crumb!", "🥮 goes, panda worried"),
-        ("fox stand points", "We're going to find out. Panda, turn round!", "fox at 480"),
-        ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 comes at -440 -150 size .9"),
-        ("fox proud", "Solved! It was a mooncake. Now it's a pancake.", "🥮 goes, pancake at 0 60 size 1, panda laughs"));
+    static Node InPyjamas(Node hug)
+    {
+        hug.AllBelow<Actor>().First(friend => friend.Who == "bear").Clothes = Clothes.Pyjamas;
+        return hug;
+    }
+
+    static IEnumerable<Node> Presents() => Tower(270, -170, 235).Select((at, i) => Box(at.X, at.Y, i, 215).Floating());
+
+    /// <summary>The detective's office, by the light of one lamp.</summary>
+    static Node Office(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 120, with);
+
+    public Node V3() => TalkInPictures(
+        Office(1.5f, 0, Beam(0, 60, 1700, 1240), Friend("panda", -360, Pose.Eat, 1.7f, -560, "pancake"), Friend("fox", 380, Pose.Eat, 1.7f, -560, "pancake")),
+        ("panda sad", "Detective Fox! My mooncake is missing, too!",
+            Office(1.5f, 300,
+                Beam(420, 60, 1100, 1240),
+                Detective("fox", 420, Pose.Stand, 1.6f).At(420, -540).Looks(-8),
+                TableEdge(-290, "#A9704A"),
+                Scenic.Box(420, -225, 620, 150, 26, "#FFF6E0", "#F0D9A8").With(Text("Detective Fox", 84, 0, 0, 590, weight: 800)),
+                Friend("panda", -480, Pose.Cry, 2, -860))),
+        ("fox", "What happened? Do you know?",
+            Office(2, -500,
+                Friend("panda", -420, Pose.Shrug, 1.5f, -440).Feels(Feeling.Worried),
+                Beam(-120, 40, 1200, 1500, 52),
+                Detective("fox", 470, Pose.Write, 1.9f).At(470, -720))),
+        ("panda sad", "I put it on my chair. Then I read a long book.",
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 90,
+                Pic("armchair", 360, -60, 900),
+                Pic(Cake, 360, -60, 260).Floating(),
+                // We see where he sits down. He doesn't.
+                Friend("panda", -480, Pose.Hold, 1.7f, -520, "📖").Moves(350, -420, 3, .8f).Does(Pose.Read, 3.6f))),
+        ("fox", "No footprint. No fingerprint. Not one crumb!",
+            View(new(Place.LivingRoom, Mood.Night), 1.9f, 600, 120,
+                Pic("armchair", 330, 0, 1100),
+                Pic(Glass, 250, -60, 520).Floating().Moves(420, -40, .3f, 1),
+                Detective("fox", -430, Pose.Kneel, 1.9f).At(-430, -520).FacingRight())),
+        ("fox", "We're going to find out. Panda, turn round!",
+            Office(1.7f, 500,
+                Friend("panda", -460, Pose.Stand, 1.6f, -520).Feels(Feeling.Surprised).Looks(8),
+                Detective("fox", 440, Pose.Point, 1.9f).At(440, -720))),
+        ("panda surprised", "It's on my trousers!",
+            Office(1.7f, -300,
+                Beam(100, 60, 1500, 1240),
+                Friend("panda", 20, Pose.Bow, 1.9f, -480).Feels(Feeling.Surprised),
+                Scenic.Stretched(Cake, 215, -170, 260, 330).Turned(-14),
+                Detective("fox", 690, Pose.Point, 1.5f).At(690, -520).Feels(Feeling.Surprised))),
+        ("fox proud", "Solved! It was a mooncake. Now it's a pancake.",
+            Office(1.6f, 0,
+                Beam(300, 60, 1400, 1240),
+                Detective("fox", 330, Pose.Hold, 1.9f, "pancake").At(330, -720).Feels(Feeling.Proud),
+                Friend("panda", -500, Pose.Laugh, 1.6f, -540))));
 
     // Two short feet, and before them two long ones.
     static Node Hops(float x, float y, float size) => AsOne(
@@ -294,22 +347,23 @@ public sealed partial class C10_L01 : Lesson
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
-            Page(Place.Garden,
+            Page(new Backdrop(Place.Garden, Mood.Evening),
             [
                 HappensWithWords.Until(Friend("bear", -40, Pose.Eyes, 1.5f, -460), Friend("bear", -40, Pose.Mouth, 1.5f, -460).Feels(Feeling.Surprised)),
                 Group("frame", 0, 40, 1240, 980, new Shape { Color = "#CDEBFF40", Radius = 30, Border = 50, BorderColor = Color.White }),
-                .. new[] { -1, 1 }.Select(side => Flat("wall", side * 1350, -300, 1480, 2600, "#F9DDB8", 0)),
-                Flat("wall", 0, -1030, 1300, 1200, "#F9DDB8", 0),
+                .. new[] { -1, 1 }.Select(side => Scenic.Box(side * 1350, -300, 1480, 2600, 0, "#7A5A96")),
+                Scenic.Box(0, -1030, 1300, 1200, 0, "#7A5A96"),
+                Scenic.Stretched("scenery/curtain", -650, 60, 340, 1040), Scenic.Stretched("scenery/curtain", 650, 60, 340, 1040).Mirrored(),
                 Flat("sill", 0, -440, 1400, 80, Color.White, 20),
                 Pic("thumbprint", 410, 130, 280),
                 HappensWithWords.Then(Pic("💧", -430, 130, 260).Floating().Comes(.1f)),
             ])),
         ("It snowed, and Rabbit went for a walk.", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
-            Page(new Backdrop(Place.Snow, Mood.Snow),
-                Hops(-740, 10, .7f), Hops(-430, -70, 1), Hops(0, -160, 1.35f),
-                HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.35f), Friend("rabbit", 200, Pose.Jump, 1.2f).Moves(420, -230, .1f, .6f), Pic("💨", 160, -200, 260).Floating().Comes(.2f)))),
+            View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.9f, 300, 330,
+                Hops(-700, 30, .9f), Hops(-420, -90, 1.3f), Hops(20, -240, 1.8f),
+                HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.4f).Wears(Clothes.Barefoot), Friend("rabbit", 200, Pose.Jump, 1.4f).Wears(Clothes.Barefoot).Moves(480, -260, .1f, .6f), Pic("💨", 200, -260, 300).Floating().Comes(.2f)))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
-            Page(Place.Park,
+            Page(new Backdrop(Place.Park, Mood.Evening),
                 Pic("bench", -320, -190, 760).Floating(),
                 Friend("fox", -320, Pose.Sit, 1.25f, -330, holds: "🥪").Feels(Feeling.Chews),
                 Crumbs(190, -350, 170),
@@ -317,7 +371,7 @@ public sealed partial class C10_L01 : Lesson
                 HappensWithWords.Until(AsOne(Pic("🐦", 300, -210, 300), Pic("🐦", 660, -220, 300).Mirrored()),
                     Pic("🐦", 300, -210, 300).Floating().Moves(-320, 350, .1f, .7f), Pic("🐦", 660, -220, 300).Floating().Mirrored().Moves(330, 200, .2f, .7f), Pic("❤️", 60, 330, 190).Floating().Comes(.9f)))),
         ("Why is Dad cold?", "His left sock is [missing].", "And the dog looks at the sky.",
-            Page(Place.LivingRoom,
+            Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 Scenic.Box(0, -620, 2900, 680, 0, "#DDB089", "#C48F5E"),
                 HappensWithWords.Until(Friend("dad", -400, Pose.Head, 1.1f, -300).Feels(Feeling.Worried), Friend("dad", -400, Pose.Point, 1.1f, -300).Feels(Feeling.Angry).FacingRight()),
                 // His feet are up, and so near that they are as large as his head.
@@ -325,9 +379,10 @@ public sealed partial class C10_L01 : Lesson
                 Sole(-270, "#4DB56A"), AsOne(SideBySide(3, 70).Select(y => Flat("stripe", -270, -165 + y, 186, 22, Color.White, 11))),
                 // One foot is warm, and one isn't.
                 Pic("❄️", -780, 100, 200),
-                Friend("🐕", 420, Pose.Hold, 1.5f, -260, "🧦").Looks(0, -8))),
+                Friend("🐕", 420, Pose.Hold, 1.5f, -260, "left sock").Looks(0, -8))),
         ("What's in Owl's little book?", "She writes down all the [clues].", "Page one: a feather. Page two: a nose.",
-            Page(Place.Library,
+            Page(new Backdrop(Place.Library, Mood.Night),
+                Beam(270, 60, 1500, 1240),
                 Friend("owl", -560, Pose.Point, 1.3f),
                 Table(270, Ground, 1000, 170),
                 Flat("cover", 270, 130, 900, 610, "#C2553F", 30),
@@ -337,6 +392,7 @@ public sealed partial class C10_L01 : Lesson
                 HappensWithWords.Then(Group("glass", 485, 150, 470, 470, new Shape { Color = "#CDEBFF", Radius = 235, Border = 26, BorderColor = "#8A5BC4" },
                     Group("nose", 0, 0, 420, 420, new Mask { Radius = 210 }, Pic("🦊", 0, 130, 760).Meant())).Comes(.1f)))));
 
+    // Each pair has its picture: all night he looks for a mooncake, and last of all into a mirror.
     public Node V8()
     {
         var scene = By(new C10_L01_V8 { hitCrowd = "fx:win" }, () => MatchThem(
@@ -347,17 +403,29 @@ public sealed partial class C10_L01 : Lesson
             Taught("crumb", "A crumb is a very small meal."),
             new("mooncake", Cake, "A mooncake looks like the moon.", ""),
         ], hidden: true));
-        // The cards make room for the hunt below them: pair by pair he follows the crumbs to a mirror.
-        var memory = scene.Get<CardPartA>()!;
-        (memory.textPanel!.Scale, memory.textPanel.Position) = (new(.86f), new(0, 300));
-        (memory.imagePanel!.Scale, memory.imagePanel.Position) = (new(.86f), new(0, 45));
-        scene.Add(Pic("🪞", 780, -215, 300));
-        scene.Add(Group("hunt", 0, 0, 0, 0, Enumerable.Range(0, 6).Select(found => AsOne(
-        [
-            .. Enumerable.Range(found, 5 - found).Select(i => Crumbs(-500 + i * 250, -330, 110)),
-            found == 5 ? AsOne(Crumbed(Detective("fox", 0, Pose.Head, .44f)).At(520, -365), Pic("🦊", 780, -205, 150)) : Detective("fox", 0, Pose.Crawl, .5f).FacingRight().At(-720 + found * 240, -365),
-        ])).Select((step, i) => i == 0 ? step : Later(step))));
-        return scene.ComesNear(Place.LivingRoom, "fox");
+        scene.Add(Group("found", 0, 0, 0, 0, new (string Word, Node Page)[]
+        {
+            ("detective", View(new(Place.Room, Mood.Night), 1.7f, 300, 130,
+                Scenic.Oval(400, 40, 800, 960, "#F6C65B", "#C98A24"),
+                Group("mirror", 400, 40, 690, 850, new Mask { Radius = 345 }, new Shape { Color = "#CDEBFF", Bottom = "#8CC8F0", Radius = 345, Touchable = false }, Crumbed(Detective("fox", 20, Pose.Stand, 1.9f).At(20, -820)).Feels(Feeling.Surprised)),
+                Detective("fox", -560, Pose.Think, 1.6f).At(-560, -640))),
+            ("footprint", View(new(Place.Park, Mood.Rain), 1.8f, 300, 260,
+                Scenic.Stretched(Paw, 60, -190, 1500, 620), Scenic.Oval(60, -270, 900, 250, "#8CD0F5", "#4FA3DB"),
+                Friend("pip", 60, Pose.Shelter, 1.5f, -330).Feels(Feeling.Laughs))),
+            ("fingerprint", View(new(Place.Bathroom, Mood.Evening), 1.8f, -300, 160,
+                Scenic.Box(260, 60, 1000, 860, 60, "#F4F8FF", "#C9D6EA"), Scenic.Box(260, 60, 900, 760, 30, "#CDEBFF", "#9BD3F2"),
+                Pic("fingerprint", 330, 60, 640).Floating(),
+                Detective("fox", -520, Pose.Point, 1.8f).At(-520, -800))),
+            ("crumb", View(new(Place.Garden, Mood.Night), 2, 300, 300,
+                Beam(0, 60, 1600, 1240),
+                Friend("🐜", 360, Pose.Stand, 1.3f, -400).Moves(460, -400, .2f, 1.8f), Crumbs(450, 60, 330).Shining().Moves(550, 60, .2f, 1.8f),
+                Detective("fox", -480, Pose.Crawl, 1.7f).FacingRight())),
+            ("mooncake", View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
+                Pic("soft light", 330, 140, 1300).Floating(), Pic(Cake, 330, 140, 760).Floating().Shining(),
+                Scenic.Oval(-300, -620, 2700, 760, "#3F7F6C", "#28594F"),
+                Detective("fox", -420, Pose.Beg, 1.4f).At(-420, -420).Feels(Feeling.Yummy))),
+        }.Select(found => Later(found.Word, found.Page.With(Panel("word", -300, 445, 560, 130, Color.White, Text(found.Word, 84, 0, 0, 520, 120, weight: 800)))))));
+        return scene;
     }
 
     public Node V9()
@@ -365,51 +433,49 @@ public sealed partial class C10_L01 : Lesson
         var part = new C10_L01_V9();
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Drag the right words into them, detective!",
             ("A [detective] asks a lot of questions.",
-                Page(Place.Street, Detective("fox", -300, Pose.Write, 1.3f), Friend("panda", 420, Pose.Think, 1.3f), Then(Pic("❓", -20, 380, 200).Comes(.1f), Pic("❓", 170, 250, 250).Comes(.4f), Pic("❓", 10, 120, 160).Comes(.7f))), "", ""),
+                Page(new Backdrop(Place.Street, Mood.Night),
+                    Friend("panda", 360, Pose.Shrug, 1.4f).Feels(Feeling.Worried), Beam(170, 30, 1000, 1100, 34),
+                    Detective("fox", -360, Pose.Write, 1.4f), Then(Pic("❓", -60, 330, 200).Comes(.1f), Pic("❓", 110, 230, 250).Comes(.4f), Pic("❓", -20, 60, 170).Comes(.7f))), "", ""),
             ("This feather is a [clue]: the duck was here!",
-                Page(Place.River, Until(Friend("🦆", 560, Pose.Stand, 1.3f).Walks(720, .8f), Friend("🦆", 480, Pose.Cheer, 1.3f)), Pic(Glass, -100, -20, 820), Pic("white feather", -170, 50, 430)), "", ""),
+                Page(new Backdrop(Place.River, Mood.Evening), Until(Friend("🦆", 560, Pose.Stand, 1.5f).Walks(720, .8f), Friend("🦆", 480, Pose.Cheer, 1.5f)), Pic(Glass, -160, -20, 860), Pic("white feather", -230, 50, 460)), "", ""),
             ("Bear walked through the flour. Here's his [footprint].",
-                Page(Place.Kitchen,
-                    Pill("flour", -250, -290, 1000, 260, Color.White),
-                    Scenic.Stretched(Paw, -250, -290, 560, 210),
-                    Until(Friend("bear", 500, Pose.Stand, 1.5f).Feels(Feeling.Shy), Friend("bear", 460, Pose.Wash, 1.2f))),
-                "",
-                ""),
+                Page(new Backdrop(Place.Kitchen, Mood.Night),
+                    Pill("flour", -270, -270, 1000, 330, Color.White),
+                    Scenic.Stretched(Paw, -270, -270, 640, 260),
+                    Until(Friend("bear", 480, Pose.Stand, 1.5f).Feels(Feeling.Shy).Wears(Clothes.Pyjamas), Friend("bear", 440, Pose.Wash, 1.3f).Wears(Clothes.Pyjamas))), "", ""),
             ("Don't touch the mirror! Your thumb always leaves a [fingerprint].",
-                Page(Place.Bathroom, Pic("🪞", -150, 20, 980), Pic("thumbprint", -150, 90, 300), Friend("pip", 560, Pose.Point, 1.5f),
-                    Then(Pic("thumbprint", -270, 290, 170).Comes(.1f), Pic("thumbprint", -20, 290, 170).Comes(.3f), Pic("thumbprint", -150, -160, 190).Comes(.5f))), "", ""),
+                Page(new Backdrop(Place.Bathroom, Mood.Evening), Pic("🪞", -200, 20, 1000), Pic("thumbprint", -200, 70, 330), Friend("pip", 480, Pose.Point, 1.7f),
+                    Then(Pic("thumbprint", -330, 290, 170).Comes(.1f), Pic("thumbprint", -70, 290, 170).Comes(.3f), Pic("thumbprint", -200, -190, 190).Comes(.5f))), "", ""),
             ("The biscuit is gone. Only one [crumb] is left.",
-                Page(Place.Kitchen,
-                    Friend("fox", -280, Pose.Stand, 1.5f, -420).Feels(Feeling.Chews),
-                    Table(200, -430, 1500, 270, "#8FD3F5"),
-                    Pill("plate", 360, -130, 520, 120, Color.White, Pill("inside", 0, 0, 420, 80, "#C9DAF2")),
-                    Pill("crumb", 360, -122, 44, 32, "#C98E5C"),
-                    Then(Pic("🐜", 900, -50, 260).Floating().Moves(440, -50, .1f, .9f))),
-                "",
-                ""),
+                Page(new Backdrop(Place.Kitchen, Mood.Evening),
+                    Friend("fox", -340, Pose.Stand, 1.75f, -680).Feels(Feeling.Chews),
+                    TableEdge(-230, "#8FD3F5"),
+                    Pill("plate", 320, -230, 600, 120, Color.White, Pill("inside", 0, 6, 480, 76, "#C9DAF2")),
+                    Pill("crumb", 320, -206, 80, 56, "#B8742F"),
+                    Then(Pic("🐜", 900, -120, 330).Floating().Moves(460, -120, .1f, .9f))), "", ""),
             ("One of my gloves is [missing].",
-                Page(Place.Snow, Until(Friend("mei", -300, Pose.Hold, 1.5f, holds: "🧤").Feels(Feeling.Worried), Friend("mei", -300, Pose.Laugh, 1.5f)),
-                    Pic("⛄", 430, -20, 720), Until(Pic("🧤", 690, 20, 230), Pic("🧤", 690, 60, 230).Wobbles(24, .1f).Wobbles(24, .7f))), "", ""),
+                Page(new Backdrop(Place.Snow, Mood.Evening), Until(Friend("mei", -340, Pose.Hold, 1.5f, holds: "🧤").Feels(Feeling.Worried), Friend("mei", -340, Pose.Laugh, 1.5f)),
+                    Pic("⛄", 360, -20, 760), Until(Pic("🧤", 630, 20, 240), Pic("🧤", 630, 60, 240).Wobbles(24, .1f).Wobbles(24, .7f))), "", ""),
             ("The plate is broken! What [happened]?",
-                Page(Place.LivingRoom, Pic("broken-plate", -160, -220, 560), Until(Friend("🐱", 620, Pose.Stand, 1.5f).Looks(8, -4), Friend("🐱", 500, Pose.Shrug, 1.5f), Pic("🎵", 160, 260, 220).Comes(.4f))), "", ""),
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), Beam(-200, 40, 1000, 1100), Pic("broken-plate", -200, -180, 660), Until(Friend("🐱", 520, Pose.Stand, 1.5f).Looks(8, -4), Friend("🐱", 440, Pose.Shrug, 1.5f), Pic("🎵", 130, 260, 240).Comes(.4f))), "", ""),
             ("[Somebody] took my pen. But who was it?",
-                Page(Place.Classroom, Friend("owl", -300, Pose.Shoulders, 1.5f), Until(Friend("mouse", 430, Pose.Hold, 1.7f, holds: "🖊️").Feels(Feeling.Shy), Friend("mouse", 400, Pose.Write, 1.6f))),
-                "",
-                ""),
+                Page(new Backdrop(Place.Classroom, Mood.Evening), Friend("owl", -340, Pose.Shoulders, 1.6f), Until(Friend("mouse", 360, Pose.Hold, 1.9f, holds: "🖊️").Feels(Feeling.Shy), Friend("mouse", 340, Pose.Write, 1.8f))), "", ""),
             ("It's a hard puzzle, but I can [solve] it.",
-                Page(Place.Room, Until(AsOne(Puzzle(250, 70, false), Friend("jun", -480, Pose.Hold, 1.4f, holds: "🧩")), Puzzle(250, 70, true), Friend("jun", -480, Pose.Cheer, 1.4f))), "", ""),
+                Page(new Backdrop(Place.Room, Mood.Evening), Until(AsOne(Puzzle(250, 70, false), Friend("jun", -440, Pose.Hold, 1.5f, holds: "🧩")), Puzzle(250, 70, true), Friend("jun", -440, Pose.Cheer, 1.5f))), "", ""),
             ("Who was it? We're going to [find out].",
-                Page(Place.Garden,
-                    Until(Crumbed(Detective("fox", -480, Pose.Hold, 1.3f, Glass)), Crumbed(Detective("fox", -480, Pose.Shrug, 1.3f))),
-                    Detective("pip", 20, Pose.Point, 1.35f),
-                    Until(Detective("bear", 520, Pose.Think, 1.25f), Detective("bear", 520, Pose.Laugh, 1.25f))), "", ""));
+                Page(new Backdrop(Place.Garden, Mood.Night),
+                    Moon(-120, 300, 330),
+                    Until(Crumbed(Detective("fox", -480, Pose.Hold, 1.5f, Glass)), Beam(-480, 60, 900, 1100), Crumbed(Detective("fox", -480, Pose.Shrug, 1.5f)).Feels(Feeling.Shy)),
+                    Until(Detective("bear", 440, Pose.Think, 1.35f).Wears(Clothes.Pyjamas), Detective("bear", 440, Pose.Point, 1.35f).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs)),
+                    Until(Detective("pip", 60, Pose.Think, 1.3f), Detective("pip", 60, Pose.Point, 1.3f).Feels(Feeling.Laughs))), "", ""));
         // A tower of mooncakes, until somebody is alone with it.
         for (var i = 0; i < 10; i++) quiz.Add(Named($"mooncake {i}", Pic(Cake, -850 + i % 3 * 9, -190 + i * 44, 150).Floating()).With(i + 1));
-        quiz.Lying(AsOne(Detective("pip", -300, Pose.Point, 1.3f), Plate(330, Crumbs(-60, -40))));
-        return WithCounter(quiz, part, Page(new Backdrop(Place.Kitchen, Mood.Evening),
-                Plate(-330, Crumbs(-90, -30, 110), Crumbs(80, -34)),
-                Crumbed(Friend("fox", 220, Pose.Stand, 1.35f).Round(.9f)).Feels(Feeling.Shy),
-                Detective("pip", 690, Pose.Point, 1.2f)))
+        quiz.Lying(AsOne(Detective("pip", -420, Pose.Point, 1.7f).At(-420, -560), TableEdge(-260, "#E9838A"), Plate(330, Crumbs(330, -230, 260))));
+        return WithCounter(quiz, part, View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 120,
+                Beam(120, 60, 1500, 1240),
+                Table(-560, -430, 680, 300), Pill("plate", -560, -150, 520, 80, "#F4F8FF"), Crumbs(-560, -135, 200),
+                Crumbed(Friend("fox", 120, Pose.Stand, 1.55f, -430).Round(1)).Feels(Feeling.Shy),
+                Detective("pip", 710, Pose.Point, 1.5f).At(710, -430)))
             .Ends("pip", "Ten mooncakes are missing … again!");
     }
 }
