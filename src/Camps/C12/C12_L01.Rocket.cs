@@ -24,30 +24,33 @@ public sealed partial class C12_L01
     /// <summary>So many pieces of it are ready.</summary>
     static Node Rocket(int done)
     {
-        static Node Porthole(float y, Sprite seen, float size) => Group("window", 0, y, 0, 0, Oval(0, 0, 210, 210, "#7D8BB0", "#56648C"), Oval(0, 0, 172, 172, "#CBEBFF", "#8CCBF2"), Pic(seen, 0, 0, size));
+        static Node Porthole(float x, float y, Sprite seen) => Group("window", x, y, 0, 0, Oval(0, 0, 216, 216, "#7D8BB0", "#56648C"), Oval(0, 0, 178, 178, "#CBEBFF", "#8CCBF2"), Pic(seen, 0, 0, 160)).Sized(.86f);
+        static Node Wing(int side) => AsOne(Cut($"M 0 0 L {side * 200} 290 L 0 230 Z", 18, "#57C568", "#2F8F45").At(side * 210, -90), Pic("🇰🇪", side * 290, -262, 140));
+        static Node Hello(string word, float x, float y, Color color) => Text(word, 44, x, y, 180, color: color, weight: 800).Turned(x / 12);
         Node[] pieces =
         [
-            AsOne(Cut("M -165 0 Q -150 -190 0 -290 Q 150 -190 165 0 Z", 18, "#F2545E", "#C9323F").At(0, 190), Pic("🇨🇦", 0, 270, 170)),
-            Porthole(80, "pyramid", 160),
-            AsOne(Cut("M 0 0 L -190 270 L 0 210 Z", 18, "#57C568", "#2F8F45").At(-150, -70), Cut("M 0 0 L 190 270 L 0 210 Z", 18, "#57C568", "#2F8F45").At(150, -70), Pic("🇰🇪", -215, -230, 130), Pic("🇰🇪", 215, -230, 130)),
-            AsOne(Flat("door", 0, -270, 150, 220, Color.Orange, 70), Pic("🐅", 0, -275, 130)),
-            Porthole(-110, "🌮", 130),
-            Pic("🦜", 110, 190, 200),
-            AsOne(Flat("hatch", -95, -270, 90, 90, "#FFE28F", 16), Pic("📦", -95, -265, 90)),
-            AsOne(Text("Hello!", 40, -82, 160, 150, color: Color.Red, weight: 800).Turned(-8), Text("Jambo!", 38, -92, -18, 150, color: Color.Blue, weight: 800).Turned(6),
-                Text("¡Hola!", 40, 96, -18, 150, color: Color.Green.Darker(.2f), weight: 800).Turned(-6)),
+            AsOne(Cut("M -225 0 Q -200 -200 0 -300 Q 200 -200 225 0 Z", 18, "#F2545E", "#C9323F").At(0, 190), Pic("🇨🇦", 0, 280, 200)),
+            Porthole(-108, 60, "pyramid"),
+            AsOne(Wing(-1), Wing(1)),
+            AsOne(Flat("door", 0, -284, 190, 206, Color.Orange, 80), Pic("🐅", 0, -286, 170)),
+            Porthole(108, 60, "🌮"),
+            Porthole(0, -88, "🦜"),
+            Pic("📦", -150, -300, 130),
+            AsOne(Hello("Hello!", -156, -90, Color.Red), Hello("Jambo!", 156, -90, Color.Blue), Hello("¡Hola!", 160, -230, Color.Green.Darker(.2f))),
         ];
         return Group("", 0, 0, 1000, 1000,
         [
-            .. done >= 3 ? pieces[2..3] : [],
-            Flat("foot", 0, -395, 220, 60, "#8492B8", 16),
-            Box(0, -90, 330, 600, 120, "#FFFFFF", "#B5C4E0"), Box(-95, -90, 46, 480, 23, "#FFFFFF"), Box(0, -345, 290, 30, 10, "#F2545E", "#C9323F"), Box(0, 170, 320, 30, 10, "#FFC93C", "#E0A021"),
+            // The wings lie behind everything else.
+            done >= 3 ? pieces[2] : null,
+            Flat("foot", 0, -395, 280, 70, "#8492B8", 16),
+            Box(0, -90, 450, 600, 150, "#FFFFFF", "#B5C4E0"), Box(-150, -90, 50, 440, 25, "#FFFFFF"), Box(0, -350, 380, 34, 12, "#F2545E", "#C9323F"), Box(0, 175, 440, 34, 12, "#FFC93C", "#E0A021"),
             .. pieces.Take(done).Where((_, i) => i != 2),
         ]);
     }
 
     public Node V8()
     {
+        const float feet = -420;
         var part = new C12_L01_V8();
         (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", PictureOf("greeting")), ("language", PictureOf("language"))];
         part.Row(cards,
@@ -65,93 +68,94 @@ public sealed partial class C12_L01
         return Scene(part,
         [
             new FewCards { others = [0, 2, 5, 7], first = new(755, 265), next = new(0, -205) },
-            new Backdrop(Place.Desert, Mood.Evening),
-            Named("rocket", AsOne(Box(380, 60, 40, 960, 10, "#F2A93B", "#C9792B"), Box(520, 60, 40, 960, 10, "#F2A93B", "#C9792B"), AsOne(Enumerable.Range(0, 9).Select(i => Box(450, -370 + i * 104, 150, 26, 8, "#FFC95A", "#D98F2B"))), Box(280, 300, 260, 36, 10, "#F2A93B", "#C9792B"), Box(0, -425, 620, 70, 20, "#8492B8", "#56648C"))),
+            new Backdrop(Place.Hills),
+            Named("rocket", AsOne()),
             .. part.obj,
             .. part.cardTransList,
         ]);
 
-        // Each piece brings somebody who wants to fly, too, and Fox helps in his way.
-        static Node Standing(int done) => AsOne(Pic($"greeting rocket {done}", 0, 10, 980).Floating(), done switch
-        {
-            0 => Friend("fox", -640, Pose.Hold, 1.3f, -400, "🛞"),
-            1 => AsOne(Friend("fox", -740, Pose.Hold, 1.15f, -400, "🖌️").Dressed(shirt: "#F2545E"), Comes(Visitor(4, -380, Pose.Skate, .85f, -400))),
-            2 => AsOne(Friend("fox", -720, Pose.Push, 1.1f, -400).AtIt().FacingRight().Feels(Feeling.Effort), Comes(Friend("🐪", -360, Pose.Walk, 1, -400))),
-            3 => AsOne(Friend("fox", -740, Pose.Mouth, 1.15f, -400).Feels(Feeling.Surprised), Friend("🦒", -370, Pose.Stand, 1.15f, -400)),
-            4 => AsOne(Friend("fox", -760, Pose.Head, 1.15f, -400).Feels(Feeling.Scared), Comes(Friend("🐅", -400, Pose.Walk, .8f, -400))),
-            5 => AsOne(Friend("fox", -740, Pose.Eat, 1.15f, -400, "🌮").Feels(Feeling.Yummy), Comes(Visitor(5, -380, Pose.Wave, .8f, -400))),
-            6 => AsOne(Friend("fox", -720, Pose.PointUp, 1.2f, -400), Friend("🦜", -330, Pose.Cheer, 1.1f, -400)),
-            _ => AsOne(Friend("fox", -760, Pose.Ears, 1.1f, -400).Feels(Feeling.Worried), Says("Hello!", -370, 330, 330), Says("Jambo!", -370, 110, 330), Friend("🦜", -330, Pose.Sing, .9f, -400)),
-        });
-
-        static Node Comes(Node who) => who.FacingRight().Moves(-330, -400, .1f, 1.5f);
+        // It takes from the morning to the night. Each piece brings somebody who wants to fly, too, and Fox helps in his way.
+        static Node Standing(int done) => View(new(Place.Hills, done < 3 ? Mood.Day : done < 6 ? Mood.Evening : Mood.Night), 1.4f, 200, 20,
+            Pic("soft light", 250, 60, 1700).Floating(),
+            Pic($"greeting rocket {done}", 250, 5, 1000).Floating(),
+            done switch
+            {
+                0 => Posted(-500, Pose.Hold, 1.6f, feet, "🛞"),
+                1 => AsOne(Posted(-700, Pose.Hold, 1.3f, feet, "🖌️").Dressed(shirt: "#F2545E"), Visitor(4, -270, Pose.Skate, 1.15f, feet)),
+                2 => AsOne(Posted(-680, Pose.Push, 1.3f, feet).AtIt().FacingRight().Feels(Feeling.Effort), Friend("🐪", -250, Pose.Stand, 1.3f, feet).FacingRight()),
+                3 => AsOne(Posted(-700, Pose.Mouth, 1.3f, feet).Feels(Feeling.Surprised), Friend("🦒", -290, Pose.Stand, 1.6f, feet).FacingRight()),
+                4 => AsOne(Posted(-740, Pose.Mouth, 1.2f, feet).Feels(Feeling.Scared), Friend("🐅", -240, Pose.Stand, 1.1f, feet)),
+                5 => AsOne(Posted(-720, Pose.Eat, 1.3f, feet, "🌮").Feels(Feeling.Yummy), Visitor(5, -270, Pose.Shrug, 1.1f, feet)),
+                6 => AsOne(Posted(-640, Pose.PointUp, 1.4f, feet), Friend("🦜", -240, Pose.Stand, 1.3f, feet)),
+                _ => AsOne(Posted(-700, Pose.Ears, 1.3f, feet).Feels(Feeling.Worried), Pic("open-box", -230, -270, 420), Says("Hello!", -220, 70, 330), Says("Namaste!", -200, 300, 400)),
+            });
 
         // All are on board, and the Earth is small.
-        static Node Flying() => View(new(Place.Space), 1.2f, 0, 60,
-            Pic("🌍", -520, -160, 620).Floating(),
-            Group("flight", -200, -120, 0, 0,
-                Pic("🔥", 0, -470, 300).Turned(180).Floating(),
-                Pic("greeting rocket 8", 0, 0, 900).Floating()).Turned(-50).Moves(330, 160, .1f, 2.5f),
-            Friend("fox", 700, Pose.Cheer, .7f, -300));
+        static Node Flying() => View(new(Place.Space), 1.3f, 0, 60,
+            Pic("🌍", -540, -130, 820).Floating(),
+            Group("flight", -60, -160, 0, 0,
+                Pic("🔥", 0, -540, 380).Turned(180).Floating(),
+                Pic("greeting rocket 8", 0, 0, 1000).Floating(),
+                Posted(0, Pose.Cheer, .8f, 400).Floating()).Sized(.75f).Turned(-50).Moves(190, -60, .1f, 2.5f));
     }
 
+    // Fox wants to go home, and comes by everybody once more. In Brazil he finds what the parrots took.
     public Node V9()
     {
         const float feet = -270;
-        static Node Sea(float zoom) => AsOne(Landscape(new(Place.Sea), zoom, 0, 60 * zoom + 40), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0));
-        static Node Pip(float x, Pose pose, float size = 1.2f, float y = feet, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
+        static Node Sea(float zoom, Mood hour) => AsOne(Landscape(new(Place.Sea, hour), zoom, 0, 60 * zoom + 40), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0));
+        static Node Fox(float x, Pose pose, float size = 1.3f, float y = feet, Sprite? holds = null) => Posted(x, pose, size, y, holds);
         (string Sentence, Node Page)[] asked =
         [
             ("\"Good morning!\" is a friendly [greeting].",
-                Stop(Sea(1.2f),
-                    [Pic("⛵", -300, 130, 680), Pip(-420, Pose.Wave, .8f, -60), Friend("🐳", 480, Pose.Stand, 1.1f, -260)],
-                    Pic("⛵", -300, 130, 680), Pip(-420, Pose.Laugh, .8f, -60), Friend("🐳", 480, Pose.Cheer, 1.1f, -260), Pic("💦", 480, 330, 230))),
+                Stop(Sea(1.2f, Mood.Evening),
+                    [Fox(-470, Pose.Wave, .95f, 20).Floating(), Friend("🐳", -330, Pose.Stand, 1.7f, -330), Near("swell", -330, -250, 1100), Says("Good morning!", 220, 330, 560)],
+                    Friend("🐳", -330, Pose.Cheer, 1.7f, -330), Near("swell", -330, -250, 1100), Pic("💦", 120, 60, 380).Floating(), Fox(160, Pose.Fly, .95f, -130).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .1f, .6f))),
             ("The most famous pyramids stand in [Egypt].",
-                Stop(new(Place.Desert), 1.2f,
-                    [Pic("pyramid", 360, 30, 640), Friend("pip", -420, Pose.RideAHorse, 1.25f, feet, holds: "🐪")],
-                    Pic("pyramid", 360, 30, 640), Friend("🐪", -420, Pose.Sit, 1.2f, feet), Pip(60, Pose.Cheer, 1.15f), Pic("🇪🇬", 60, 370, 230).Comes(.2f))),
+                Stop(new(Place.Desert, Mood.Evening), 1.4f,
+                    [Pic("pyramid", 120, 80, 900), Fox(-520, Pose.RideAHorse, 1.2f, feet, "🐪")],
+                    Pic("pyramid", 120, -40, 680), Fox(120, Pose.Sit, .66f, 90).Floating(), Friend("🐪", -520, Pose.Cheer, 1.4f, feet))),
             ("I'm [from] Kenya, and you?",
-                Stop(Camps.Kenya.Land(1.4f, 0, 120),
-                    [Pip(-360, Pose.Stand, 1.3f), Amina.Friend(360, Pose.Ask, 1.25f).At(360, feet)],
-                    Together("pip", Pose.Hug, Amina.Head, 0, 1.3f, feet), Pic("🇰🇪", 560, 230, 300).Comes(.2f))),
+                Stop(Camps.Kenya.Land(1.7f, 0, 200, isEvening: true),
+                    [Fox(-500, Pose.Think, 1.3f), Amina.Friend(60, Pose.Ask, 1.4f).At(60, feet)],
+                    Together("fox", Pose.Hug, Amina.Head, -240, 1.4f, feet), Friend("🦒", 340, Pose.Cheer, 1.2f, feet))),
             ("On the way to school in [Kenya] we see zebras.",
-                Stop(Camps.Kenya.Land(1.2f, -100, 110),
-                    [Pic("🚌", -330, 0, 600), Friend("🦓", 480, Pose.Stand, 1.25f, feet)],
-                    Pic("🚌", -330, 0, 600).Bobs(0, 30, .1f), Friend("🦓", 200, Pose.Cheer, 1.2f, feet), Pip(620, Pose.Laugh, 1.1f))),
+                Stop(Camps.Kenya.Land(1.3f, -100, 110),
+                    [Pic("🚌", -380, 20, 720), Friend("🦓", 230, Pose.Stand, 1.4f, feet)],
+                    Friend("🦓", -300, Pose.Cheer, 1.1f, -40).Floating(), Pic("🚌", -380, -20, 720), Fox(230, Pose.Head).Feels(Feeling.Surprised))),
             ("\"Namaste\" is how we say hello in [India].",
-                Stop(new(Place.Garden), 1.4f,
-                    [Pip(-480, Pose.Bow, 1.2f), Visitor(2, 480, Pose.Bow, 1.2f, feet)],
-                    Pip(-420, Pose.Cheer, 1.2f), Friend("🐘", 0, Pose.Bow, 1.15f, feet), Visitor(2, 470, Pose.Laugh, 1.2f, feet))),
+                Stop(new(Place.River, Mood.Evening), 1.6f,
+                    [Fox(-560, Pose.Stand), Visitor(2, 170, Pose.Bow, 1.3f, feet)],
+                    Fox(-600, Pose.Bow), Friend("🐘", -130, Pose.Bow, 1.3f, feet), Visitor(2, 300, Pose.Laugh, 1.2f, feet))),
             ("China is a very big [country].",
-                Stop(new(Place.Mountains), 1.3f,
-                    [Pic("great-wall", 260, 130, 860), Pip(-560, Pose.Head, 1.2f)],
-                    Pic("great-wall", 260, 130, 860), Friend("panda", 420, Pose.Wave, .85f, 60), Pip(-560, Pose.Cheer, 1.2f), Pic("🇨🇳", -260, 330, 240).Comes(.2f))),
+                Stop(new(Place.Mountains), 1.5f,
+                    [Pic("great-wall", 40, 40, 900), Fox(-560, Pose.Head, 1.2f)],
+                    Pic("great-wall", 40, 40, 900), Friend("panda", 180, Pose.Wave, .95f, -30), Fox(-480, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired))),
             ("The red leaf is the sign of [Canada].",
-                Stop(new(Place.Snow), 1.2f,
-                    [Pic("🍁", 300, 160, 640).Floating(), Pip(-420, Pose.PointUp, 1.3f)],
-                    Pip(-260, Pose.Mouth, 1.3f), Pic("🍁", 200, 160, 520).Floating().Moves(-260, 330, .1f, .8f), Visitor(4, 460, Pose.Laugh, 1.1f, feet))),
+                Stop(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f,
+                    [Pic("🍁", 130, 110, 760).Floating(), Fox(-480, Pose.PointUp)],
+                    Fox(-440, Pose.Mouth, 1.4f).OnFace(Pic("🍁", 0, 0, 0).Turned(20), .1f, .9f), Visitor(4, 180, Pose.Laugh, 1.4f, feet))),
             ("Which [language] do they speak in Mexico?",
-                Stop(new(Place.Market), 1.2f,
-                    [Pip(-420, Pose.Ask, 1.3f), Visitor(5, 360, Pose.Think, 1.15f, feet)],
-                    Pip(-420, Pose.Cheer, 1.3f), Visitor(5, 360, Pose.Wave, 1.15f, feet), Says("¡Hola!", -20, 370, 420))),
+                Stop(new(Place.Market, Mood.Night), 1.4f,
+                    [Fox(-480, Pose.Ask), Visitor(5, 140, Pose.Think, 1.2f, feet)],
+                    WithHat(Friend("fox", -440, Pose.PlayTheGuitar, 1, feet)), Visitor(5, 240, Pose.Dance, 1.1f, feet), Says("¡Hola!", -40, 290, 380))),
             ("Tacos were first made in [Mexico].",
-                Stop(new(Place.Kitchen), 1.4f,
-                    [Oval(60, -190, 780, 170, "#FFFFFF", "#D5DCEA"), Pic("🌮", 60, 70, 640).Floating(), Pip(-640, Pose.Beg, 1.15f)],
-                    Oval(260, -190, 640, 150, "#FFFFFF", "#D5DCEA"), Pic("🌮", 260, 20, 520).Floating(), Pic("🍅", 20, -200, 110), Pic("🥬", 500, -200, 130), Pip(-330, Pose.Eat, 1.35f, feet, "🌮"), Visitor(5, 740, Pose.Clap, .9f, feet))),
+                Stop(new(Place.Kitchen, Mood.Evening), 1.5f,
+                    [Oval(100, -210, 860, 170, "#FFFFFF", "#D5DCEA"), Pic("🌮", 100, 60, 720).Floating(), Fox(-540, Pose.Beg, 1.2f)],
+                    Oval(240, -210, 600, 130, "#FFFFFF", "#D5DCEA"), Pic("🥬", 240, -180, 170).Floating(), Fox(-340, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Yummy))),
             ("Most of the Amazon rainforest is in [Brazil].",
-                Stop(new(Place.Jungle), 1.3f,
-                    [Friend("🦜", 330, Pose.Stand, 1.7f, feet), Pip(-420, Pose.UseATelescope, 1.25f)],
-                    Friend("🦜", 400, Pose.Cheer, 1.5f, feet), Friend("🐒", 0, Pose.Jump, 1.2f, feet), Pip(-460, Pose.Dance, 1.25f))),
+                Stop(new(Place.Jungle), 1.5f,
+                    [Friend("🦜", 100, Pose.Stand, 1.7f, feet), Fox(-500, Pose.UseATelescope)],
+                    Friend("🦜", 160, Pose.Cheer, 1.6f, feet), Fox(-420, Pose.Hold, 1.4f, feet, "✉️").Feels(Feeling.Happy))),
         ];
         var part = new C12_L01_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, View(new(Place.ShipDeck, Mood.Evening), 1.1f, 0, 20,
-            Friend("🦒", 760, Pose.Cheer, 1.05f, -240),
-            Friend("🐘", -760, Pose.Cheer, .95f, -240),
-            Visitor(0, -480, Pose.Wave, .95f, -260),
-            Visitor(1, 170, Pose.Wave, 1, -200),
-            Visitor(5, 560, Pose.Dance, .9f, -330),
-            Visitor(2, -250, Pose.Cheer, .95f, -360),
-            Amina.Friend(330, Pose.Cheer, .95f).At(330, -420),
-            Friend("pip", -40, Pose.Cheer, 1.3f, -430))).Ends("pip", "Ahoy, world! Here we come!").WithAmina();
+        return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, View(new(Place.Garden, Mood.Evening), 1.3f, 0, 20,
+            Friend("🦒", 800, Pose.Cheer, 1.4f, -260),
+            Visitor(5, -780, Pose.Wave, .95f, -230),
+            Visitor(0, -520, Pose.Wave, 1, -210),
+            Visitor(3, 330, Pose.Wave, 1, -200),
+            Friend("pip", -330, Pose.Clap, 1.25f, -430),
+            Amina.Friend(560, Pose.Cheer, 1.2f).At(560, -430),
+            Posted(40, Pose.Hold, 1.45f, -450, "✉️").Feels(Feeling.Proud))).Ends("fox", "Hello, world! The letter is home again.").WithAmina();
     }
 }

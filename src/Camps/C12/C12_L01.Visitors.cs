@@ -25,40 +25,58 @@ public sealed partial class C12_L01
     }
 
     /// <summary>It is wider than whoever wears it.</summary>
-    static Node WithHat(Node who) => who.Behind(Pic(Sombrero, 0, 0, 0), -.5f, 1.75f);
+    static Node WithHat(Node who) => who.Behind(Pic(Sombrero, 0, 0, 0), -.62f, 1.6f);
+
+    static Node Greets(int who, string friend)
+    {
+        var both = Together(visitors[who].Face, Pose.ShakeHands, friend, -130, 1.35f);
+        both[visitors[who].Face].Dressed(shirt: shirts[who]);
+        return both;
+    }
+
+    /// <summary>On a balloon.</summary>
+    static Node Flag(int country, float x, float y) => Group("balloon", x, y, 0, 0, Balloons.Full(colours[country], 0, 0, 360), Pic(countries[country].Flag, 0, 40, 230).Floating());
 
     public Node V5()
     {
-        // Whoever has the right flag leaves the airport with it, and with somebody from home.
-        (int Who, string Line, string Right, Place Place, Node Comes)[] arrivals =
+        const float feet = -430;
+        // Each comes in another way. With the right flag something from home is there, too.
+        (int Who, string Line, string Right, Node Comes, Node Happens)[] arrivals =
         [
-            (3, "Jambo! I'm from Kenya. Which flag is mine?", "Thank you! Now I feel at home.", Place.Street, Friend("🦒", 430, Pose.Cheer, 1.5f, -400)),
-            (0, "Olá! I'm from Brazil, and I've lost my flag.", "There it is, green and yellow!", Place.Park, Friend("🦜", 430, Pose.Cheer, 1.5f, -390)),
-            (2, "Namaste! Where am I from? From India!", "You know my country!", Place.Garden, Friend("🐘", 430, Pose.Cheer, 1.5f, -400)),
-            (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.", Place.Beach, AsOne(Oval(430, -370, 760, 110, "#9AD2F2"), Pic("⛄", 430, -60, 720).Grows(.8f, .6f, 2), Pic("☀️", 740, 360, 260).Floating())),
-            (5, "Hola! I've come from Mexico with a big hat.", "My hat is bigger than my bag.", Place.Market, Pic("🧳", 400, -290, 230)),
-            (1, "Hello! I'm from Egypt, and my camel is still on the plane.", "Now please help me with the camel.", Place.Station, Friend("🐪", 430, Pose.Sit, 1.6f, -400)),
+            (3, "Jambo! I'm from Kenya. Which flag is mine?", "Thank you! Now I feel at home.",
+                View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20, Visitor(3, -520, Pose.Wave, 1.55f, feet), Pic("🧳", -180, -290, 330)),
+                View(new(Place.Street), 1.3f, 0, 20, Friend("🦒", 330, Pose.Cheer, 1.5f, -240), Pic("🚌", 330, -130, 900), Visitor(3, -520, Pose.Cheer, 1.6f, feet), Flag(4, -60, 280))),
+            (0, "Olá! I'm from Brazil, and I've lost my flag.", "There it is, green and yellow!",
+                View(new(Place.ShipDeck), 1.4f, 0, 20, Visitor(0, -480, Pose.UseATelescope, 1.6f, feet)),
+                View(new(Place.ShipDeck, Mood.Evening), 1.5f, 0, 20, Visitor(0, -420, Pose.Clap, 1.6f, feet), Flag(0, 300, 320), Friend("🦜", 300, Pose.Cheer, 1.3f, -330).Floating())),
+            (2, "Namaste! Where am I from? From India!", "You know my country!",
+                View(new(Place.Park), 1.4f, 0, 20, Visitor(2, -480, Pose.RideAHorse, 1.5f, feet, "🐘")),
+                View(new(Place.Park, Mood.Evening), 1.6f, 200, 20, Flag(3, 560, 330), Pic("elephant sprays", 300, -40, 900), Pic("💦", 20, 330, 300).Floating().Bobs(-40, 20, .2f), Visitor(2, -480, Pose.Laugh, 1.6f, feet))),
+            (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.",
+                View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Visitor(4, -460, Pose.Ski, 1.6f, feet)),
+                View(new(Place.Beach), 1.4f, 0, 20, Pic("☀️", 700, 330, 380).Floating(), Visitor(4, -460, Pose.Ski, 1.5f, feet), Pic("💦", 360, -330, 420).Floating(), Pic("⛄", 380, -60, 760).Grows(.75f, .5f, 2), Flag(1, 60, 280))),
+            (5, "Hola! I've come from Mexico with a big hat.", "My hat is bigger than my bag.",
+                View(new(Place.Bus), 1.3f, 0, 20, Visitor(5, -480, Pose.Wave, 1.25f, feet)),
+                View(new(Place.Street, Mood.Rain), 1.5f, 200, 20, Flag(5, 560, 200), Friend("mouse", -260, Pose.Clap, 1.1f, feet), Friend("rabbit", 270, Pose.Clap, .9f, feet), Visitor(5, 0, Pose.Cheer, 1.3f, feet))),
+            (1, "Hello! I'm from Egypt, and my camel is still on the plane.", "Now please help me with the camel.",
+                View(new(Place.Airport, Mood.Night), 1.5f, 0, 20, Visitor(1, -480, Pose.Shrug, 1.6f, feet)),
+                View(new(Place.Station, Mood.Evening), 1.3f, 0, 20, Flag(2, 0, 300), Friend("🐪", 400, Pose.Sit, 1.6f, -240), Pic("luggage-trolley", 420, -200, 560), Visitor(1, -480, Pose.Beg, 1.6f, feet))),
         ];
-        Vector2[] places = [new(170, 190), new(490, 20), new(800, 170)];
+        // Fox holds them, or they hold him.
+        Vector2[] places = [new(150, 250), new(480, 320), new(810, 190)];
         var quiz = AskOnPages(Place.Airport, "mei", [.. arrivals.Select((a, turn) =>
         {
             var home = visitors[a.Who].Country;
-            int[] flags = [home, (home + 2) % 6, (home + 3) % 6];
-            return new QuestionPage(a.Line, countries[home].Name, View(new(Place.Airport, turn % 3 == 2 ? Mood.Evening : Mood.Day), 1.1f + turn % 3 * .2f, 0, 30,
-            [
-                Pic("🧳", -130, -230, 280),
-                .. flags.Select((country, i) =>
-                {
-                    var at = places[(i + turn) % 3];
-                    Node Balloon() => Group("balloon", at.X, at.Y, 0, 0, Balloons.Full(colours[country], 0, 0, 370), Pic(countries[country].Flag, 0, 40, 215).Floating());
-                    Node Child(Pose pose) => Visitor(a.Who, -450, pose, a.Who == 5 ? 1.1f : 1.3f, -440);
-                    // It lifts its child a little.
-                    return country == home
-                        ? Spot(countries[country].Name, at.X, at.Y, 320, 400, AsOne(Balloon(), Child(Pose.Wave)), View(a.Place, 1.5f, Mood.Day, a.Comes, Visitor(a.Who, -420, a.Who == 1 ? Pose.Beg : Pose.PointUp, a.Who == 5 ? 1.25f : 1.35f, -420),
-                            Group("balloon", a.Who == 5 ? 40 : -60, 250, 0, 0, Balloons.Full(colours[country], 0, 0, 430), Pic(countries[country].Flag, 0, 46, 250).Floating()).Bobs(0, 30, .3f)))
-                        : Spot(countries[country].Name, at.X, at.Y, 320, 400, Balloon());
-                }),
-            ]), a.Right).CoveredByItsAnswer();
+            var page = a.Comes;
+            page.Add(AsOne(places.Select(at => Cord(Color.White, 6, new(at.X, at.Y - 200), new(384, 24)))));
+            page.Add(Posted(520, Pose.PointUp, .9f, -440).Feels(Feeling.Effort).Floating());
+            foreach (var (i, country) in new[] { home, (home + 2) % 6, (home + 3) % 6 }.Index())
+            {
+                var at = places[(i + turn) % 3];
+                var flag = Flag(country, at.X, at.Y);
+                page.Add(country == home ? Spot(countries[country].Name, at.X, at.Y, 320, 400, flag, a.Happens) : Spot(countries[country].Name, at.X, at.Y, 320, 400, flag));
+            }
+            return new QuestionPage(a.Line, countries[home].Name, page, a.Right).CoveredByItsAnswer();
         })]);
         var part = quiz.Get<CardQuizPart>()!;
         foreach (var (problem, a) in part.problems.Zip(arrivals))
@@ -69,42 +87,43 @@ public sealed partial class C12_L01
         return quiz.After(([("pip", "Welcome, everybody! Where are you from?")],
             View(new(Place.Airport), 1.2f, 0, 20,
             [
-                .. SideBySide(6, 262).Select((x, i) => Visitor(i, x + 120, Pose.Wave, i == 5 ? .7f : .82f, -330)),
-                Friend("pip", -800, Pose.Cheer, .95f, -400),
+                .. new[] { 1, 3, 5 }.Zip(SideBySide(3, 420), (who, x) => Visitor(who, x + 60, Pose.Wave, 1, -210)),
+                .. new[] { 0, 2, 4 }.Zip(SideBySide(3, 430), (who, x) => Visitor(who, x + 290, Pose.Cheer, 1.15f, -420)),
+                Friend("pip", -620, Pose.Beckon, 1.5f, -430),
             ])));
     }
 
     // The visitors show how they live, and Fox tries it.
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Classroom,
-        new("\"Olá!\" \"Namaste!\" Everybody speaks another …", "language", "country, greeting", "And Fox speaks one and a half languages!", new(Place.Classroom), done => done
+        new("\"Olá!\" \"Namaste!\" Everybody speaks another …", "language", "country, greeting", "And Fox speaks one and a half languages!", new(Place.CampSite, Mood.Night), done => done
             ? [Friend("fox", -560, Pose.Shout, 1.2f).FacingRight(), Says("Hola! Hello! 你", 40, 290, 680), Visitor(0, -40, Pose.Laugh, 1), Visitor(2, 350, Pose.Laugh, 1)]
             : [Visitor(0, -600, Pose.Wave, 1.15f), Visitor(2, 240, Pose.Bow, 1.15f), Says("Olá!", -330, 330, 330), Says("Namaste!", 380, 270, 440)]),
-        new("Luis has built a castle, and there's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach), done =>
+        new("Luis has built a castle, and there's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach, Mood.Evening), done =>
         [
-            Pic("🏰", -60, -90, 520), Pic("🇲🇽", -60, 210, 200).Floating(),
-            done ? AsOne(Friend("🦀", -60, Pose.Cheer, .75f, 60).Floating(), Visitor(5, -680, Pose.Head, .95f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -680, Pose.Cheer, .95f), Pic("🦀", 400, -260, 220)),
+            Pic("🏰", -60, -50, 640), Pic("🇲🇽", -60, 260, 220).Floating(),
+            done ? AsOne(Friend("🦀", -60, Pose.Cheer, .95f, 60).Floating(), Visitor(5, -640, Pose.Head, 1.05f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -640, Pose.Cheer, 1.05f), Pic("🦀", 420, -230, 300)),
         ]),
-        new("\"Jambo!\" says Juma, and he waves. What a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard), done => done
-            ? [Together(visitors[3].Face, Pose.ShakeHands, "mei", -130, 1.25f), Pic("❤️", -130, 370, 190).Floating().Comes(.3f)]
-            : [Visitor(3, -520, Pose.Wave, 1.2f), Says("Jambo!", -170, 330, 400), Friend("mei", 320, Pose.Stand, 1.15f)]),
+        new("\"Jambo!\" says Juma, and he waves. What a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
+            ? [Greets(3, "mei"), Pic("❤️", -130, 370, 190).Floating().Comes(.3f)]
+            : [Visitor(3, -480, Pose.Wave, 1.35f), Says("Jambo!", -60, 270, 400), Friend("mei", 330, Pose.Stand, 1.3f)]),
         new("Green, with a blue ball full of stars! The parrot flies home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Jungle), done => done
             ? [Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f))]
-            : [Pic("🇧🇷", -330, 60, 700).Floating(), Friend("🦜", 320, Pose.Stand, 1.4f)]),
-        new("There's a red leaf on it! Emma skates home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Snow), done =>
+            : [Flagpole(0, -760, Ground, 640, 690), Friend("🦜", 320, Pose.Fly, 1.4f)]),
+        new("There's a red leaf on it! Emma skates home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Snow, Mood.Night | Mood.Snow), done =>
         [
             Oval(-130, -370, 1500, 150, "#E6F8FF", "#A6DBF5"),
-            done ? AsOne(Friend("fox", -420, Pose.Fall, 1.15f), Visitor(4, 220, Pose.Skate, 1.15f)) : AsOne(Pic("🇨🇦", -380, 60, 680).Floating(), Visitor(4, 280, Pose.Skate, 1.15f)),
+            done ? AsOne(Posted(-420, Pose.Fall, 1.3f, Ground), Visitor(4, 260, Pose.Skate, 1.3f)) : AsOne(Flagpole(1, -760, Ground, 640, 690), Visitor(4, 280, Pose.Skate, 1.35f)),
         ]),
         new("Black, red and green! Amina and the giraffe are from …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Meadow), done =>
         [
-            Camps.Kenya.Land(1.3f, 0, 30),
-            done ? AsOne(Box(0, -115, 2000, 1200, 0, "#3A2A7A60"), Pic("sleeping sun", -130, 140, 360).Floating(), Amina.Friend(-560, Pose.Sleep, 1.05f).At(-560, -345), Pic("giraffe sleeps", 280, -130, 560))
-                : AsOne(Pic("🇰🇪", -220, 130, 560).Floating(), Amina.Friend(-640, Pose.Point, 1.15f).At(-640, -345), Friend("🦒", 330, Pose.Stand, 1.2f)),
+            Camps.Kenya.Land(1.4f, 0, 60, isEvening: true),
+            done ? AsOne(Pic("sleeping sun", 784, 130, 660).Floating(), Amina.Friend(-560, Pose.Sleep, 1.2f).At(-560, -345), Pic("giraffe sleeps", 300, -110, 700))
+                : AsOne(Flagpole(4, -340, Ground, 560, 660), Amina.Friend(-600, Pose.Point, 1.3f).At(-600, -345), Friend("🦒", 420, Pose.Stand, 1.25f)),
         ])).WithAmina();
 
     public Node V7()
     {
-        const float feet = -90;
+        const float feet = -230;
         (string Line, string Answer)[] asked =
         [
             ("Where are you from, Ana?", "Brazil"), ("What language do you speak, Ana?", "Portuguese"),
@@ -115,16 +134,16 @@ public sealed partial class C12_L01
             ("Luis has brought tacos for everybody.", "Mexico"), ("His song begins with \"Hola, hola!\"", "Spanish"),
         ];
         string[][] groups = [[.. countries.Select(c => c.Name)], [.. visitors.Select(v => v.Language).Order()]];
-        static Node Home(Place place, float zoom, Mood hour = Mood.Day) => View(place, zoom, hour);
         // Each at home, with something that the lines tell.
-        (Node Page, Pose Pose, Node[] With)[] homes =
+        Node Child(int who, Pose pose, float x = -500, float size = 1.35f, float y = feet) => Visitor(who, x, pose, size, y);
+        Node[] homes =
         [
-            (Home(Place.Jungle, 1.4f), Pose.Kick, [Friend("🦜", 560, Pose.Stand, .9f, feet)]),
-            (Home(Place.Desert, 1.3f), Pose.Write, [Oval(500, 0, 900, 150, "#7CCBF8", "#3F9FE2"), Pic("⛵", 560, 110, 300), Pic("pyramid", 860, 190, 380)]),
-            (Home(Place.Garden, 1.5f), Pose.Bow, [Friend("🐘", 560, Pose.Stand, .95f, feet)]),
-            (Camps.Kenya.View(1.3f, 0, 60), Pose.Wave, [Pic("🚌", 250, 130, 460), Friend("🦓", 690, Pose.Stand, .8f, feet)]),
-            (Home(Place.Snow, 1.3f, Mood.Snow), Pose.Cheer, [Pic("🧤", 560, 130, 400).Floating(), Pic("🍁", 560, 110, 170).Floating()]),
-            (Home(Place.Market, 1.2f), Pose.PlayTheGuitar, [Table(560, feet, 620, 180), Pic("🌮", 400, 160, 180), Pic("🌮", 560, 160, 180), Pic("🌮", 720, 160, 180)]),
+            View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 60, Friend("🦜", 250, Pose.Stand, 1.5f, feet), Child(0, Pose.Kick)),
+            View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Oval(330, -150, 1500, 330, "#7CCBF8", "#3F9FE2"), Pic("⛵", 260, 60, 520), Child(1, Pose.Write)),
+            View(new(Place.River), 1.6f, 0, 100, Friend("🐘", 230, Pose.Stand, 1.4f, feet), Child(2, Pose.Bow)),
+            Camps.Kenya.InTheEvening(1.5f, 0, 130, Child(3, Pose.Wave, -420, 1.1f, -90), Pic("🚌", -420, -60, 820), Friend("🦓", 260, Pose.Stand, 1.3f, feet)),
+            View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 60, Cord("#FFF3D6", 9, new(-1000, 250), new(1000, 290)), Pic("🧤", 230, 70, 520).Floating(), Pic("🍁", 230, 40, 220).Floating(), Child(4, Pose.Cheer)),
+            View(new(Place.Market, Mood.Night), 1.4f, 0, 60, Table(200, feet, 620, 250, "#F2545E"), Pic("🌮", 60, 50, 280), Pic("🌮", 340, 50, 280), Child(5, Pose.PlayTheGuitar, -500, 1.05f)),
         ];
         Node Blank(float x) => Group("blank", x, 0, 360, 104,
             Flat("empty", 0, 0, 350, 100, "#FFE9A8", 30),
@@ -143,13 +162,10 @@ public sealed partial class C12_L01
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             cards = [.. groups.SelectMany(g => g).Select(word => new Card { _identifier = word, _description = word })],
             cardTransList = [.. both.SelectMany(group => group.Children)],
-            obj = [.. visitors.Zip(homes, (v, home) => (v, home)).Select((at, i) =>
+            obj = [.. visitors.Zip(homes, (child, home) =>
             {
-                var page = at.home.Page;
-                page.Add(AsOne(at.home.With).At(-260, -120));
-                page.Add(Visitor(i, -560, at.home.Pose, i == 5 ? 1.1f : 1.25f, feet - 130));
-                page.Add(Says(at.v.Hello, -60, 370, 420));
-                return i == 0 ? page : Later(page);
+                home.Add(Says(child.Hello, -60, 370, 420));
+                return child == visitors[0] ? home : Later(home);
             })],
         };
         return On(Place.Room, Scene(part,

@@ -1,0 +1,142 @@
+using static Kestova.Camps.Views;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A stamp sticks to Fox, and so he flies round the world with the friends' answer.
+public sealed partial class C12_L01
+{
+    /// <summary>He wears the stamp on his forehead all the way.</summary>
+    static Node Posted(float x, Pose pose, float size, float y = -420, Sprite? holds = null) =>
+        Friend("fox", x, pose, size, y, holds).Behind(Pic(Stamp, 0, 0, 0).Turned(-8), -.25f, .25f);
+
+    /// <summary>Fox hangs on the blue balloon, and the letter on Fox.</summary>
+    static Node Aloft(float x, float y, Feeling feels, bool hasLetter = true) => Group("flight", x, y, 0, 0,
+        Pic(Blue, -150, 690, 620).Floating(),
+        hasLetter ? Pic("✉️", 190, 70, 230).Turned(14).Floating() : null,
+        Posted(0, Pose.PointUp, 1.05f, 0).Feels(feels).Floating()).Bobs(0, 36, .2f, 1.1f).Bobs(0, 36, 2.4f, 1.1f);
+
+    /// <summary>It tells which country this is.</summary>
+    static Node Flagpole(int country, float x, float foot, float size = 420, float high = 800) => Group("flagpole", x, foot, 0, 0,
+        Box(0, high / 2, size * .06f, high, 8, "#FFFFFF", "#B9C2DA"),
+        Pic("🟡", 0, high + 12, size * .13f).Floating(),
+        Pic(countries[country].Flag, size * .5f, high - size * .4f, size).Floating());
+
+    public Node V1() => PictureForEachLine.Story(
+        [("pip surprised", "Look! A balloon is coming down!", OntoBear()), ("mei happy", "\"Hello from Kenya!\" It's a greeting!", CardFromAfar())],
+        [("fox hungry", "Kenya? Is that a kind of cake?", WithCream()), ("owl", "No, Fox. Kenya is a country in Africa.", OnTheMap())],
+        [("pip", "Let's send a greeting back!", ByLamplight()), ("mei", "But where's the stamp?", OnHisForehead())],
+        [("fox scared", "Help! I'm not a letter!", OverTheRoofs()), ("fox", "Canada! Brrr! My tail is freezing.", OverTheSnow())],
+        [("fox hungry", "Mexico! Tacos! Please pull me down!", OverTheTacos()), ("fox surprised", "Brazil! Parrots, bring back my letter!", AmongParrots())],
+        [("fox happy", "Egypt! Taxi, please!", OnTheCamel()), ("fox", "India! What language do elephants speak?", UnderTheTrunk())],
+        [(Amina.Head, "Welcome to Kenya, Fox! Where's my letter?", AtAminas()), ("fox proud", "I'm the letter!", Delivered())]).WithAmina();
+
+    static Node OntoBear() => View(new(Place.Garden), 1.5f, 100, 30,
+        Friend("bear", 420, Pose.Sleep, 1.35f, -430),
+        Pic("💤", 760, -60, 190).Floating(),
+        Group("balloon", 400, 420, 0, 0, Pic("🎈", 0, 60, 460).Floating(), Pic(Greeting, -10, -210, 300).Turned(-6).Floating()).Moves(400, 280, .2f, 2.2f),
+        Friend("pip", -420, Pose.PointUp, 1.75f, -520).Looks(8, 8),
+        Near("tulips", -830, -420, 560));
+
+    static Node CardFromAfar() => View(new(Place.Garden), 1.8f, -300, 60,
+        Friend("bear", 620, Pose.Head, 1.5f, -560).Feels(Feeling.Surprised),
+        Friend("mei", -180, Pose.Hold, 1.85f, -560, Greeting));
+
+    static Node WithCream() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 40,
+        Pic("💭", 420, 150, 1000).Floating(),
+        Pic("🎂", 420, 150, 460).Floating(),
+        Pic(countries[4].Flag, 500, 390, 260).Turned(8).Floating(),
+        Friend("fox", -420, Pose.Beg, 1.8f, -600).Feels(Feeling.Hungry).Looks(8, 4));
+
+    static Node OnTheMap() => View(new(Place.Library, Mood.Evening), 1.5f, -200, 20,
+        Pic("soft light", 330, 60, 1500).Floating(),
+        Pic(Kenya, 330, 70, 860).Floating(),
+        Friend("owl", -420, Pose.Point, 1.7f, -560),
+        Friend("fox", 780, Pose.Hold, 1.1f, -470, "🍰").Feels(Feeling.Sad));
+
+    static Node ByLamplight() => View(new(Place.LivingRoom, Mood.Night), 1.5f, 100, 40,
+        Pic("soft light", -60, 60, 1700).Floating(),
+        Friend("pip", -180, Pose.Write, 1.8f, -520),
+        Pic("lamp", 110, 60, 330).Floating(),
+        Pic("armchair", 640, -130, 760),
+        Friend("fox", 640, Pose.Sit, 1.3f, -440).Feels(Feeling.Asleep));
+
+    static Node OnHisForehead() => View(new(Place.LivingRoom, Mood.Night), 1.9f, -300, 60,
+        Pic("soft light", 0, 100, 1800).Floating(),
+        Pic("armchair", 200, -260, 1450),
+        Posted(200, Pose.Sit, 2.2f, -760).Feels(Feeling.Asleep),
+        Friend("mei", -640, Pose.Think, 1.5f, -640).Looks(-8, 0));
+
+    static Node OverTheRoofs() => View(new(Place.Hills), 1.9f, 0, -480,
+        Near("cloud", -560, 250, 700),
+        Aloft(120, -400, Feeling.Scared),
+        Friend("🐦", -520, Pose.Stand, 1.2f, 40).Feels(Feeling.Surprised).Floating().Bobs(0, 40, .3f, .8f),
+        Near("long cloud", 760, -380, 900));
+
+    static Node OverTheSnow() => View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.3f, 0, -60,
+        Flagpole(1, -760, -420),
+        Pic("⛄", 640, -150, 560),
+        Aloft(120, -420, Feeling.Scared).Trembles(.3f));
+
+    static Node OverTheTacos() => View(new(Place.Market, Mood.Night), 1.4f, 0, 20,
+        Flagpole(5, -860, -420),
+        Aloft(0, -420, Feeling.Hungry),
+        Visitor(5, 560, Pose.Hold, 1.35f, -460, "🌮"));
+
+    static Node AmongParrots() => View(new(Place.Jungle), 1.5f, 0, -60,
+        Flagpole(0, -860, -420),
+        Aloft(-40, -420, Feeling.Surprised, hasLetter: false),
+        Group("thief", 560, 0, 0, 0, Friend("🦜", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic("✉️", 0, -170, 260).Floating()).Bobs(50, 60, .2f, .8f),
+        Friend("🦜", 190, Pose.Cheer, .8f, 190).Floating().Bobs(0, 40, .4f, .6f));
+
+    static Node OnTheCamel() => View(new(Place.Desert, Mood.Evening), 1.3f, 0, 20,
+        Pic("pyramid", 560, 60, 820),
+        Flagpole(2, -880, -420),
+        Posted(-140, Pose.RideAHorse, 1.45f, -430, "🐪"));
+
+    static Node UnderTheTrunk() => View(new(Place.River, Mood.Evening), 1.5f, 0, 20,
+        Flagpole(3, -880, -420),
+        Pic("elephant sprays", 420, 0, 960),
+        Posted(-260, Pose.Shelter, 1.35f));
+
+    static Node AtAminas() => Camps.Kenya.InTheEvening(1.4f, 0, 60,
+        Flagpole(4, -880, -420),
+        Amina.Friend(-270, Pose.Ask, 1.5f).At(-270, -440),
+        Friend("🦒", 760, Pose.Stand, 1.6f, -430),
+        Aloft(330, -420, Feeling.Shy, hasLetter: false));
+
+    static Node Delivered() => Camps.Kenya.InTheEvening(2, -200, 260,
+        Amina.Friend(-560, Pose.Laugh, 1.6f).At(-560, -560),
+        Posted(160, Pose.Promise, 1.95f, -680).Feels(Feeling.Proud),
+        Friend("🦒", 760, Pose.Cheer, 1.8f, -640));
+
+    /// <summary>What Fox has sent from everywhere. When its country is written, it goes on.</summary>
+    static IEnumerable<Node> Postcards()
+    {
+        const float feet = -440;
+        static Node Card(int country, Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens)
+        {
+            land.Add(Flagpole(country, -860, feet, 760, 860));
+            return Led(land, waits, happens);
+        }
+        yield return Card(0, View(new(Place.Jungle), 1.5f, 0, 20),
+            [Friend("🦜", 620, Pose.Stand, 1.5f, feet), Posted(160, Pose.Ears, 1.6f, feet)],
+            Friend("🦜", 620, Pose.Cheer, 1.5f, feet), Friend("🦜", 160, Pose.Cheer, .8f, 160).Floating(), Posted(160, Pose.Ears, 1.3f, feet).Feels(Feeling.Worried));
+        yield return Card(1, View(new(Place.Snow, Mood.Evening), 1.5f, 0, 20),
+            [Pic("⛄", 620, -80, 700), Posted(160, Pose.Skate, 1.6f, feet)],
+            Pic("⛄", 620, -80, 700).Wobbles(6, .4f), Posted(160, Pose.Fall, 1.6f, feet));
+        yield return Card(2, View(new(Place.Desert), 1.3f, 0, 20, Pic("pyramid", 560, 100, 860)),
+            [Posted(160, Pose.RideAHorse, 1.5f, feet, "🐪")],
+            Posted(160, Pose.RideAHorse, 1.5f, feet, "🐪").Moves(-260, feet, .2f, 2));
+        yield return Card(3, View(new(Place.River, Mood.Evening), 1.5f, 0, 20),
+            [Friend("🐘", 600, Pose.Stand, 1.6f, feet), Posted(60, Pose.Wave, 1.5f, feet)],
+            Pic("elephant sprays", 560, -20, 900), Posted(-60, Pose.Laugh, 1.5f, feet));
+        yield return Card(4, Camps.Kenya.View(1.4f, 0, 40),
+            [Friend("🦒", 600, Pose.Stand, 1.7f, feet), Posted(100, Pose.Eat, 1.5f, feet, "🥪")],
+            Friend("🦒", 500, Pose.Bow, 1.7f, feet), Posted(-60, Pose.Mouth, 1.5f, feet).Feels(Feeling.Surprised));
+        yield return Card(5, View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Pic("🌵", 720, -40, 760)),
+            [WithHat(Friend("fox", 160, Pose.Eat, 1.25f, feet, "🌮"))],
+            WithHat(Friend("fox", 160, Pose.PlayTheGuitar, 1.25f, feet)));
+    }
+}
