@@ -1,12 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>Pictures fade into each other. The last line is only there to be reached: with the one before it everything is told.</summary>
+/// <summary>Pictures fade into each other.</summary>
 public class C11_L01_V1 : PictureTale
 {
-    public C11_L01_V1() => m_nBackground = [0, 0, 1, 2, 2, 3, 4, 5];
-
-    protected override int SectionCount => contentList.Length - 1;
-
     public override Steps Init()
     {
         yield return Wait.Frame;
@@ -17,13 +13,9 @@ public class C11_L01_V1 : PictureTale
 
     protected override void Turn(int section)
     {
-        if (section != sectionNo && section < SectionCount && m_nBackground[section] == m_nBackground[sectionNo]) base.Turn(section);
-        else
-        {
-            Buttons(false);
-            isStart = false;
-            Begin(Change(section));
-        }
+        Buttons(false);
+        isStart = false;
+        Begin(Change(section));
     }
 
     Steps Change(int section)
@@ -40,23 +32,6 @@ public class C11_L01_V1 : PictureTale
         Section!.Opacity = 0;
         Section.FadeTo(1, 1);
         BeginSection();
-    }
-}
-
-/// <summary>Glides from one place to another whenever it is shown.</summary>
-public sealed class AnimateMove11 : Effect
-{
-    public Node? m_StartTransform, m_EndTransform;
-    public float m_DelayTime, m_PeriodTime = 1;
-
-    protected override void OnShown() => Begin(Move());
-
-    Steps Move()
-    {
-        yield return m_DelayTime;
-        if (!m_StartTransform.Alive() || !m_EndTransform.Alive()) yield break;
-        (Node.LocalPosition, Node.Angle, Node.Scale) = (m_StartTransform.LocalPosition, m_StartTransform.Angle, m_StartTransform.Scale);
-        Play(Node.MoveTo(m_EndTransform, m_PeriodTime));
     }
 }
 
@@ -161,7 +136,8 @@ public sealed class PutOn : Component
     protected override void OnShown()
     {
         if (thing == "white coat") who!.Dressed(Color.White, front: "🥼");
-        else who!.PutsOn(thing == "gloves" ? "🧤" : "🥽");
+        else if (thing == "gloves") who!.PutsOn("🧤");
+        else C11_L01.WithGoggles(who!);
     }
 }
 
