@@ -37,7 +37,9 @@ public class C1Tests : ScriptTests
         new(.1f, "next", "Find three blue things.", Shown: "1 4 6"),
         new(.1f, "🐳_3 🚙_7 👖_8", "Find three blue things.", Buttons: true, Hidden: "3 7 8"),
         new(.1f, "refresh", "Find three blue things.", Shown: "3 7 8"),
-        new(.1f, "next 🍌_0 🐥_2 🌻_5", "Find three yellow things.", Buttons: true));
+        new(.1f, "next 🍌_0 🐥_2 🌻_5", "Find three yellow things."),
+        // Then the bath runs over.
+        new(5, "", "Splash! Hello, whale!", Buttons: true));
 
     [Fact]
     public void L01_V5_says_the_colour_before_its_line()
@@ -138,7 +140,7 @@ public class C1Tests : ScriptTests
     }
 
     [Theory]
-    [InlineData("C1_L01_V8", "card 0")]
+    [InlineData("C1_L01_V8", "card 2")]
     [InlineData("C1_L02_V8", "card 2")]
     [InlineData("demo_quiz", "card 1")]
     public void A_closing_quiz_forgives_one_mistake_a_question(string key, string wrong)

@@ -4,22 +4,45 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Wherever they come, one thing has lost its colour.
+// Wherever they come, one thing has lost its colour. As soon as it is painted, the little whale has it.
 public sealed partial class C1_L01
 {
-    const string BittenApple = "apple with a large bite";
-
     [ModuleInitializer]
-    internal static void PaintTheApple() => Sprite.Paint(BittenApple, 768, canvas =>
+    internal static void PaintTheFood()
+    {
+        Sprite.Paint("bitten", 768, Bite);
+        Sprite.Paint("party hat", 256, (canvas, about) =>
+        {
+            Color colour = about[0];
+            using var cone = SKPath.ParseSvgPathData("M 128 26 Q 140 26 146 44 L 232 206 Q 236 222 220 228 Q 128 258 36 228 Q 20 222 24 206 L 110 44 Q 116 26 128 26 Z");
+            using var paper = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(30, 0), new(230, 60), [colour.Lighter(.35f), colour, colour.Darker(.25f)], SKShaderTileMode.Clamp) };
+            using var white = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(220) };
+            canvas.DrawPath(cone, paper);
+            foreach (var (x, y) in new[] { (128, 110), (96, 165), (160, 168), (66, 214), (128, 218), (190, 212) }) canvas.DrawCircle(x, y, 11, white);
+            canvas.DrawCircle(128, 28, 24, white);
+        });
+        // One side of the carrot is pink otherwise.
+        Sprite.Paint("orange carrot", 768, canvas =>
+        {
+            canvas.SaveLayer();
+            Drawn.Put(canvas, "🥕", 0, 0, 768);
+            using var orange = new SKPaint { IsAntialias = true, Color = ((SKColor)Color.Orange).WithAlpha(150), BlendMode = SKBlendMode.SrcATop, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8) };
+            using var below = SKPath.ParseSvgPathData("M 300 0 L 768 468 L 768 900 L 0 900 L 0 0 Z");
+            canvas.DrawPath(below, orange);
+            canvas.Restore();
+        });
+    }
+
+    static void Bite(SKCanvas canvas, IReadOnlyList<string> about)
     {
         canvas.SaveLayer();
-        Drawn.Put(canvas, "🍎", 0, 0, 768);
+        Drawn.Put(canvas, about[0], 0, 0, 768);
         using var flesh = new SKPaint { IsAntialias = true, Color = (Color)"#FFF3CF", BlendMode = SKBlendMode.SrcATop };
         using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
         foreach (var (paint, more) in new[] { (flesh, 34), (gone, 0) })
             foreach (var (x, y) in new[] { (70, 330), (110, 440), (90, 550) }) canvas.DrawCircle(x, y, 90 + more, paint);
         canvas.Restore();
-    });
+    }
 
     sealed record ToColour(Sprite Thing, string Line, string Praise, float X, float Y, float Size, Backdrop Where, Node Behind, Node Asks, Node Plays);
 
@@ -46,34 +69,34 @@ public sealed partial class C1_L01
             Pic("scenery/wildflowers", 760, -390, 620).Floating(),
             Friend("fox", -560, Pose.Stand, 1.55f, -720).Feels(Feeling.Hungry).Looks(8, -2),
             AsOne(
-                Pic(BittenApple, 170, 40, 700),
-                Friend("fox", -500, Pose.Stand, 1.55f, -720).Round(.2f).Feels(Feeling.Chews).Looks(8, -2).Feels(Feeling.Surprised, 2),
-                Pic("🐛", -60, 10, 260).Comes(1.6f).Wobbles(10, 2))),
-        new("🍓", "Paint the strawberry red.", "A red strawberry! Yummy!", 130, 160, 540, new(Place.Kitchen),
-            Cake(),
-            Friend("fox", -640, Pose.Stand, 1.3f, -560).Feels(Feeling.Hungry).Looks(8, -4),
+                Pic("🐳", 60, 20, 520).Floating().Moves(-60, 20, .5f, .3f),
+                Pic("bitten/🍎", 170, 40, 700),
+                Pic("💦", -250, 130, 260).Comes(1),
+                Friend("fox", -590, Pose.Stand, 1.55f, -720).Round(.2f).Feels(Feeling.Chews).Looks(8, -2).Feels(Feeling.Surprised, .8f))),
+        // Nobody should be here at this hour.
+        new("🍓", "Paint the strawberry red.", "A red strawberry! Yummy!", 130, 40, 700, new(Place.Kitchen, Mood.Night),
+            AsOne(),
+            AsOne(Friend("fox", -560, Pose.Stand, 1.5f, -720).Wears(Clothes.Pyjamas).Feels(Feeling.Hungry).Looks(8, -4), TableEdge(-320, "#A9D3F5")),
             AsOne(
-                Pic("🍓", 400, 130, 540).Floating(),
-                Friend("fox", -60, Pose.SitOnTheGround, 1.15f, -150).Feels(Feeling.Yummy).WithMoustache("#F0304A"),
-                Friend("pip", -640, Pose.Stand, 1.2f, -460).Feels(Feeling.Surprised).Looks(8, -6))),
+                Friend("fox", -420, Pose.Stand, 1.5f, -720).Wears(Clothes.Pyjamas).Feels(Feeling.Yummy).WithMoustache("#F0304A"),
+                Pic("bitten/🍓", 130, 40, 700).Floating(),
+                Pic("whale laughs", 640, -50, 760).Floating(),
+                TableEdge(-320, "#A9D3F5"))),
         new("🚗", "Paint the car red.", "A red car! Beep, beep!", 170, -40, 760, new(Place.Street, Mood.Evening),
             AsOne(),
             Friend("fox", -620, Pose.Beg, 1.25f, -520).Looks(8),
-            Friend("fox", 0, Pose.Drive, 1.35f, -400).FacingRight().Feels(Feeling.Laughs).Moves(1700, -400, 2.2f, 1.2f)
-                .Moves(-1500, -400, 3.5f, .01f).Moves(0, -400, 3.6f, 1.2f).Sounds("tune@tuba:F4:0.14 F4:0.25", .3f)),
+            Group("drive", 170, 0, 0, 0,
+                Friend("fox", 10, Pose.Cheer, 1.15f, 60).InAHole(170).Feels(Feeling.Laughs),
+                Pic("whale laughs", 290, 150, 440),
+                Pic("🚗", 0, -40, 760)).Bobs(0, 30, .2f).Bobs(0, 30, .9f).Moves(-1700, 0, 2.4f, 1.2f).Moves(1700, 0, 3.7f, .01f).Moves(170, 0, 3.8f, 1.2f).Sounds("tune@tuba:F4:0.14 F4:0.25", .3f)),
         new("🌹", "Paint the rose red.", "A red rose! Thank you!", 0, 40, 760, new(Place.Castle, Mood.Evening),
             AsOne(),
             Friend("fox", -600, Pose.Kneel, 1.2f, -480).Looks(8, -5),
             AsOne(
-                Friend("pip", 440, Pose.Stand, 1.45f, -560).Feels(Feeling.Shy).Looks(-8, 2),
-                Pic("🌹", -55, -35, 640).Turned(-25),
-                Friend("fox", -330, Pose.Kneel, 1.4f, -480).Looks(8, -4))));
-
-    // As large as a table.
-    static Node Cake() => AsOne(
-        Oval(130, -420, 1500, 200, "#FFFFFF", "#D9E4F2"),
-        Box(130, -270, 1160, 330, 90, "#FFC7D6", "#E98BA8"),
-        Oval(130, -110, 1160, 190, "#FFFDF6", "#FFE9E0"));
+                Friend("fox", -460, Pose.Kneel, 1.5f, -540).Feels(Feeling.Surprised).Looks(8, -4),
+                Friend("🐳", 330, Pose.Hold, 1.9f, -430, "🌹").Feels(Feeling.Happy),
+                Pic("❤️", 60, 330, 150).Comes(.5f),
+                Pic("❤️", 640, 300, 190).Comes(.9f))));
 
     public Node V3() => Paint(new C1_L01_V3(), Color.Blue,
         new("🐳", "The whale is blue. Paint it blue.", "A blue whale! Splash!", 190, -10, 780, new(Place.Sea),
@@ -81,28 +104,33 @@ public sealed partial class C1_L01
             Friend("pip", -560, Pose.Row, 1.2f, -380).Looks(8, -2),
             AsOne(
             [
-                Pic("💦", 150, 60, 330).Comes(.3f),
-                Friend("pip", 150, Pose.SitOnTheGround, .8f, 120).Feels(Feeling.Laughs).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f),
-                Pic("🐳", 190, -170, 700),
-                .. Drips(-40, .6f),
+                Pic("splash", 130, 70, 520).Comes(.2f).Sounds("fx:splash", .2f),
+                Friend("pip", 130, Pose.SitOnTheGround, 1, -90).Feels(Feeling.Laughs).Moves(130, 60, .2f, .3f).Bobs(new Vector2(130, 60), 0, 50, 1.2f),
+                Pic("🐳", 190, -230, 860),
+                .. Drips(-140, .6f),
             ])),
         new("📘", "Paint the book blue.", "A blue book! Well done!", 190, 20, 760, new(Place.Library, Mood.Night),
             AsOne(),
             Friend("pip", -560, Pose.Stand, 1.5f, -600).Feels(Feeling.Happy).Looks(8, -2),
+            // It makes a good bed.
             AsOne(
-                Friend("pip", -420, Pose.Pull, 1.3f, -420).AtIt().Feels(Feeling.Effort),
-                Pic("📘", 190, 20, 760).Turns(5, .4f, .3f).Turns(-5, .8f, .3f).Turns(5, 1.2f, .3f).Turns(0, 1.6f, .3f))),
+                Friend("pip", -640, Pose.Hush, 1.5f, -560),
+                Pic("📘", 190, -130, 900).Turned(90),
+                Pic("whale sleeps", 170, 235, 700).Floating(),
+                Pic("💤", 560, 330, 170).Comes(.4f))),
         new("🚙", "Paint the car blue.", "A blue car! Beep, beep!", 100, -30, 780, new(Place.Mountains, Mood.Snow),
             AsOne(),
             Friend("fox", -640, Pose.Stand, 1.2f, -500).Wears(Clothes.Scarf | Clothes.Gloves).Looks(8),
             AsOne(
-                Cord("#A9704A", 12, new(-200, -120), new(330, -160)),
-                Pic("🚙", 480, -80, 600).Mirrored(),
-                Friend("fox", -340, Pose.Ski, 1.2f, -400).Wears(Clothes.Scarf | Clothes.Gloves).Feels(Feeling.Scared))),
-        new("👖", "Paint the jeans blue.", "Blue jeans! They are for me!", 130, 0, 760, new(Place.ShipDeck),
+                Cord("#A9704A", 12, new(-240, -130), new(250, -190)),
+                Pic("whale laughs", 480, 190, 460),
+                Pic("🚙", 480, -80, 720).Mirrored(),
+                Friend("fox", -420, Pose.Ski, 1.35f, -420).Wears(Clothes.Scarf | Clothes.Gloves).Feels(Feeling.Scared))),
+        new("👖", "Paint the jeans blue.", "Blue jeans! They are for me!", 130, 0, 760, new(Place.ShipDeck, Mood.Evening),
             Cord("#B98A5E", 12, new(-980, 400), new(130, 345), new(980, 420)),
             Friend("pip", -560, Pose.Stand, 1.3f, -520).Looks(8, -4),
             AsOne(
-                Friend("pip", 130, Pose.Cheer, 1.1f, -40).Feels(Feeling.Surprised),
-                Pic("👖", 130, -90, 740))));
+                Friend("pip", -560, Pose.Laugh, 1.5f, -580).Feels(Feeling.Laughs).Looks(8, -4),
+                Pic("whale laughs", 150, 200, 640).Wobbles(5, .3f),
+                Pic("👖", 130, -130, 700).Floating())));
 }

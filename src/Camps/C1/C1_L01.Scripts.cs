@@ -84,11 +84,8 @@ public class C1_L01_V4 : IntroPart
     public Node? wrongSign;
     public Node[] itemsList = [];
 
-    /// <summary>One for each section.</summary>
-    public Node[] baskets = [];
-
-    /// <summary>Who has asked, and who carries everything in the end.</summary>
-    public Node? asks, carries;
+    /// <summary>Where everything ends, and what comes of that.</summary>
+    public Node? bath, flood;
 
     int _rightAnswerCount;
 
@@ -104,26 +101,18 @@ public class C1_L01_V4 : IntroPart
     {
         _rightAnswerCount = 0;
         foreach (var item in itemsList) item.Show();
-        foreach (var thing in baskets[sectionNo].Children.Where(c => c.Name == "found").ToArray()) thing.Destroy();
-        Load(false);
+        foreach (var thing in bath!.Children.ToArray()) thing.Destroy();
+        flood!.Hide();
         PlayContent(sectionNo);
     }
 
-    void Load(bool all)
-    {
-        asks!.Active = !all;
-        carries!.Active = all;
-        foreach (var basket in baskets) basket.Active = !all;
-    }
-
-    // It flies into the basket of its colour, and looks out of it.
+    // It flies into the bath, and floats there.
     void Collect(Node item)
     {
-        var basket = baskets[sectionNo];
-        var thing = basket.Add(Make.Group("found", 0, 0, item.Width, item.Height, new Picture(item.Get<Picture>()!.Sprite) { Touchable = false }), 1);
+        var thing = bath!.Add(Make.Group("found", 0, 0, item.Width, item.Height, new Picture(item.Get<Picture>()!.Sprite) { Touchable = false }));
         thing.WorldPosition = item.WorldPosition;
-        thing.ScaleTo(.3f, .6f);
-        thing.MoveTo(new Vector2((_rightAnswerCount - 1) * 42, 26), .6f).Ease(Ease.In);
+        thing.ScaleTo(.8f, .6f);
+        thing.MoveTo(new Vector2(_rightAnswerCount * 190, 0), .6f).Ease(Ease.In).Then(() => World.Play("fx:splash"));
     }
 
     public void buttonCallBack(int btnIdx)
@@ -138,8 +127,16 @@ public class C1_L01_V4 : IntroPart
         Collect(itemsList[btnIdx]);
         itemsList[btnIdx].Hide();
         if (++_rightAnswerCount < Right[sectionNo].Length) return;
+        if (sectionNo < Right.Length - 1) Buttons(true);
+        else Run(Overflow());
+    }
+
+    Steps Overflow()
+    {
+        yield return 1;
+        flood!.Show();
+        yield return Say("Splash! Hello, whale!");
         Buttons(true);
-        if (sectionNo == Right.Length - 1) Soon(1, () => Load(true));
     }
 }
 
@@ -216,25 +213,18 @@ public class C1_L01_V6 : BalloonPart
         Buttons(true);
     }
 
-    // It bumps on a head, and from there it drops into the arms.
+    // It comes down on a head, and stays there.
     Steps Fall(Node gift, Vector2 from)
     {
         var thing = gift[0];
         gift.Show();
         thing.WorldPosition = from;
-        var head = catches!.FromHere(new(0, catches.Height / 2 + 30));
-        yield return thing.MoveWorldTo(head, .55f).Ease(Ease.In);
+        yield return thing.MoveTo(new Vector2(0, 160), .5f);
+        yield return thing.MoveTo(Vector2.Zero, .25f).Ease(Ease.In);
         World.Play("fx:bounce");
-        catches.Get<Actor>()!.Feeling = Feeling.Surprised;
-        yield return thing.MoveWorldTo(head + new Vector2(30, 90), .2f);
-        yield return thing.MoveTo(Vector2.Zero, .35f).Ease(Ease.In);
+        catches!.Get<Actor>()!.Feeling = Feeling.Surprised;
+        yield return .8f;
         catches.Get<Actor>()!.Feeling = Feeling.None;
-        // Whoever has legs doesn't stay.
-        if (gift.Name != "hops away") yield break;
-        yield return .6f;
-        foreach (var (x, y) in new[] { (110, 160), (230, -120), (400, 120), (560, -160), (800, 60), (1900, -160) })
-            yield return thing.MoveTo(new Vector2(x, y), .3f);
-        gift.Hide();
     }
 }
 
@@ -246,8 +236,8 @@ public class C1_L01_V7 : BalloonPart
     // How fast each balloon rises at least, in units a second; chance adds up to the second number at every step.
     static readonly (int Least, int More)[] speeds = [(40, 20), (70, 20), (50, 20), (80, 30), (90, 30), (60, 20)];
 
-    // Each has a lane of its own.
-    const int xStep = (int)World.Width / 7;
+    // Each has a lane of its own, between the friends.
+    const int xStep = 205;
 
     public Node[] itemsList = [];
 
@@ -269,13 +259,15 @@ public class C1_L01_V7 : BalloonPart
 
     void InitBalloon()
     {
-        for (var i = 0; i < itemsList.Length; i++) ToBottom(i);
+        // Some are up already.
+        for (var i = 0; i < itemsList.Length; i++) ToBottom(i, i % 3 * 130 + 250);
     }
 
-    void ToBottom(int i)
+    void ToBottom(int i, float up = 0)
     {
-        itemsList[i].LocalPosition = new((i + 1) * xStep + World.Random.Next(50) - World.Width / 2, -World.Height / 2 - 100);
+        itemsList[i].LocalPosition = new((i - 2.5f) * xStep, up - World.Height / 2 - 100);
         Mend(itemsList[i]);
+        itemsList[i][2].Position = new(0, -240);
     }
 
     protected override void OnFrame()
@@ -320,6 +312,8 @@ public class C1_L01_V7 : BalloonPart
     {
         _score++;
         sectionNo++;
+        // It falls into the clouds.
+        balloon[2].MoveTo(new Vector2(0, -1200), .9f).Ease(Ease.In);
         yield return Run(Pop(balloon, .5f));
         Run(CheckIfEnd());
     }
@@ -353,37 +347,22 @@ public class C1_L01_V7 : BalloonPart
     }
 }
 
-/// <summary>Fourteen pictures, ten questions.</summary>
+/// <summary>Fourteen pictures, ten questions. Only some of them are there at a time.</summary>
 public class C1_L01_V8 : PictureQuiz
 {
+    static readonly int[] fruit = [2, 3, 5, 13], hearts = [0, 6, 9, 10, 11], cars = [4, 7, 8], books = [1, 7, 12];
+    static readonly int[][] there = [fruit, fruit, hearts, hearts, fruit, fruit, cars, hearts, hearts, books];
+
     protected override int[][] Answers => [[3], [5], [0], [10], [2], [13], [4], [9], [6], [12]];
 
-    protected override void OnStart() => Run(InitGame());
-
-    Steps InitGame()
-    {
-        Player.ShowDescText("");
-        foreach (var picture in Pictures)
-        {
-            picture.Show();
-            yield return .1f;
-        }
-        yield return .5f;
-        Run(EndTutorial());
-    }
+    internal static bool HasHearts(int question) => there[question] == hearts;
 
     public void buttonCallBack(int btnIdx) => Judge(btnIdx);
 
-    // What is found is seen from nearby, and the whole beach again before the next question.
-    public override Steps CorrectAnswer()
+    public override void NextQuestion()
     {
-        After(2.2f, StepBack);
-        return base.CorrectAnswer();
-    }
-
-    void StepBack()
-    {
-        Node.ScaleTo(1, .6f).Ease(Ease.InOut);
-        Node.MoveTo(Vector2.Zero, .6f).Ease(Ease.InOut);
+        base.NextQuestion();
+        if (questionNum >= there.Length) return;
+        foreach (var picture in Pictures) picture.Active = there[questionNum].Contains(picture.Index);
     }
 }

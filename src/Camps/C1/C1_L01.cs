@@ -12,11 +12,11 @@ public sealed partial class C1_L01 : Lesson
         Place.Meadow,
         Place.Garden,
         Place.Sea,
-        Place.Bedroom,
+        Place.Bathroom,
         Place.Farm,
-        Place.Hills,
+        Place.Circus,
         Place.Mountains,
-        Place.Beach,
+        Place.Island,
     ];
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "fox", "fox", "pip", "pip"];
@@ -34,221 +34,78 @@ public sealed partial class C1_L01 : Lesson
 
     public override Phrase[] Phrases => ["Hello! My name is Pip.", "The apple is red.", "I like colours."];
 
-    public Node V1()
-    {
-        var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };
-        var scene = Scene(part, new Backdrop(Place.Meadow), Later(Arrival()), Meeting(),
-            // She has the best place.
-            Page(Place.Hills,
-                Near(Rainbow(every: .35f), 190, -190, 1.35f),
-                Friend("pip", -470, Pose.SitOnTheGround, .8f, 150).Looks(8, -8).Does(Pose.Cheer, 1.6f),
-                Friend("fox", -470, Pose.PointUp, 1.35f, -640).Looks(8, -8),
-                Pic("scenery/wildflowers", 700, -400, 700).Floating()),
-            // Where it ends, everything falls out.
-            Page(Place.Hills,
-            [
-                Near(Rainbow(), -900, 620, 2.8f),
-                Pic("scenery/lawn", 0, -420, 1960).Floating(),
-                Drops("🍎", -360, .3f, 470),
-                // She runs under it, and up to the best seat.
-                Friend("pip", -1250, Pose.Run, 1.1f, -420).Walks(-720).Does(Pose.Jump, 1.9f).Moves(-370, 40, 1.9f, .4f).Does(Pose.SitOnTheGround, 2.3f).Feels(Feeling.Happy, 2.3f),
-                Drops("🍌", 110, 1, 400),
-                Friend("fox", 610, Pose.Stand, 1.3f, -640).Feels(Feeling.Surprised, 2.1f),
-                Pic("🐳", 600, 900, 470).Moves(600, 305, 1.7f, .4f).Sounds("fx:splash", 2.1f).Bobs(new Vector2(600, 305), 0, 50, 2.3f),
-                .. Drips(610, 2.3f),
-            ]),
-            // They lean over whoever lies in the grass.
-            Page(Place.Paper,
-            [
-                Sky("#54AEF3", "#D6F1FF"),
-                Near(Rainbow(), 0, 20, 1.4f),
-                Friend("pip", -640, Pose.Stand, 1.5f, -560).Turned(-24).Feels(Feeling.Laughs).Looks(8, 4),
-                Friend("fox", 640, Pose.Throw, 1.5f, -600).AtIt().Turned(24).Feels(Feeling.Happy).Looks(-8, 4).Does(Pose.Clap, 1.2f),
-                .. Drips(420, 0),
-                Ball().Comes(.6f).Moves(0, 90, .9f).Grows(2.7f, .9f, 1.5f).Sounds("fx:bounce", 2.4f)
-                    .Grows(2.4f, 2.4f, .12f).Grows(2.6f, 2.55f, .15f).Grows(1.2f, 2.8f, 1.2f),
-                Pic("scenery/wildflowers", -760, -400, 640).Floating(),
-                Pic("scenery/wildflowers", 760, -400, 640).Mirrored().Floating(),
-            ]));
-        Tell(part,
-            ("pip", "Hello! My name is Pip."),
-            ("fox", "Hello, Pip! My name is Fox."),
-            ("fox", "Look, Pip! A rainbow!"),
-            ("pip", "Red, yellow, blue! I like colours."),
-            ("fox", "Do you like colours, too? Let's play!"));
-        part.phrases = [Paced(1, "Hello, Pip!", "My name is Fox."), Paced(3, "Red, yellow, blue!", "I like colours.")];
-        return scene;
-    }
-
-    // Pip comes by balloon, from high above the world. When she has said hello she listens: now it's the child's turn.
-    static Node Arrival()
-    {
-        const float falls = 1.9f, lands = falls + .35f;
-        return Group("page", 0, 0, World.Width, World.Height,
-            Sky("#3E9BEF", "#CDEEFF"),
-            Pic("☁️", -560, 130, 620).Moves(-560, 1000, falls, .5f),
-            Pic("🐦", 560, 60, 260).Wobbles(14, .8f).Moves(560, 1000, falls, .6f),
-            Group("land", 0, -420, 0, 0,
-                Stretched("scenery/far mountains", 0, 130, 1960, 420),
-                Stretched("scenery/countryside", 0, 20, 1960, 400),
-                Stretched("scenery/lawn", 0, -390, 1960, 620)).Moves(0, 0, falls, .4f),
-            Balloons.Full(Color.Red, 154, 350, 300).Leaves(falls),
-            Pic("💥", 154, 350, 360).Comes(falls).Sounds("fx:pop", falls).Leaves(falls + .5f),
-            Friend("pip", 0, Pose.Wave, 1, -300).FacingRight()
-                .Does(Pose.Fall, falls).Moves(0, Ground, falls, .35f)
-                .Does(Pose.SitOnTheGround, lands).Feels(Feeling.Laughs, lands + .3f)
-                .Does(Pose.Listen, 4.5f).Grows(1.4f, 4.5f, .6f).Feels(Feeling.Friendly, 4.5f).Does(Pose.Clap, 6.8f).Feels(Feeling.Happy, 6.8f),
-            Flowers(-1).Moves(0, 0, falls, .45f));
-    }
-
-    // They stand near the eye, and leave the middle free.
-    static Node Flowers(float up = 0) => Group("flowers", 0, up * 600, 0, 0,
-        Pic("scenery/wildflowers", -690, -370, 740).Floating(),
-        Pic("scenery/bluebells", -260, -470, 400).Floating(),
-        Pic("scenery/flowers", 250, -470, 400).Floating(),
-        Pic("scenery/wildflowers", 700, -370, 740).Mirrored().Floating());
-
-    // First only his ears come through the high grass.
-    static Node Meeting()
-    {
-        var both = Together("fox", Pose.ShakeHands, "pip", 0, 1.4f, -590);
-        var (fox, pip) = (both["fox"], both["pip"]);
-        var home = fox.Position;
-        foreach (var friend in new[] { fox, pip }) friend.Get<Actor>()!.Pose = Pose.Stand;
-        fox.Position = new(1000, -520);
-        fox.Moves(home.X, -520, 0, 1.2f).Moves(home.X, home.Y, 1.3f, .3f).Does(Pose.ShakeHands, 1.8f);
-        pip.Feels(Feeling.Surprised).Feels(Feeling.Happy, 1.5f).Does(Pose.ShakeHands, 1.8f);
-        return Page(Place.Meadow, both, Stretched("scenery/wheat", 0, -500, 1960, 300), Flowers());
-    }
-
-    // Falls out of the rainbow, bounces once and stays.
-    static Node Drops(Sprite thing, float x, float at, float size)
-    {
-        var foot = Ground + size * .45f;
-        return Pic(thing, x, 330, size).Comes(at).Moves(x, foot, at, .45f).Sounds("fx:bounce", at + .45f)
-            .Moves(x, foot + 70, at + .45f, .18f).Moves(x, foot, at + .63f, .18f);
-    }
-
-    /// <summary>Whoever stands there is wet.</summary>
-    static IEnumerable<Node> Drips(float x, float at) => Enumerable.Range(0, 6).Select(i =>
-    {
-        var (here, falls) = (x - 110 + i * 97 % 230, at + i * .45f);
-        return Pic("💧", here, 40 - i * 53 % 150, 54).Comes(falls).Moves(here, Ground + 20, falls, .7f).Leaves(falls + .7f);
-    });
-
-    static Node Ball() => Group("balloon", 250, -130, 0, 0, Balloons.Full(Color.Red, 0, 0, 200));
-
-    static Node Near(Node rainbow, float x, float y, float size) => Group("near", x, y, 0, 0, rainbow.At(0, 0)).Sized(size);
-
-    /// <summary>The upper halves of six rings, at once or one after the other.</summary>
-    internal static Node Rainbow(float every = 0)
-    {
-        Color[] colours = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
-        return Group("rainbow", 0, 80, 1280, 640, new Springy(), new Mask(), Group("rings", 0, -320, 1280, 1280, colours.Select((colour, i) =>
-        {
-            var wide = 1280 - i * 120;
-            var ring = Group("ring", 0, 0, wide, wide, new Shape { Oval = true, Color = Color.Clear, Border = 62, BorderColor = colour },
-                // As round as a tube.
-                Group("light", 0, 0, wide - 22, wide - 22, new Shape { Oval = true, Color = Color.Clear, Border = 16, BorderColor = Color.White.Fade(.28f) }),
-                Group("shade", 0, 0, wide - 100, wide - 100, new Shape { Oval = true, Color = Color.Clear, Border = 12, BorderColor = colour.Darker(.12f) }));
-            return every > 0 ? ring.Comes(i * every) : ring;
-        })));
-    }
-
     public Node V4()
     {
+        const float bath = -500;
         var part = new C1_L01_V4();
         Tell(part, "Find three red things.", "Find three blue things.", "Find three yellow things.");
-        // It's morning, and nobody has tidied up.
         (Sprite Thing, float X, float Y, float Size)[] things =
         [
-            ("🍌", 250, 325, 210), ("🍎", 470, 325, 210), ("🐥", 440, 20, 230), ("🐳", 710, 10, 290), ("🍓", -330, 6, 220),
-            ("🌻", 20, 335, 230), ("🚗", -290, -280, 250), ("🚙", -10, -270, 250), ("👖", 215, -70, 270),
+            ("🍌", 190, 320, 260), ("🍎", 480, 310, 250), ("🐥", 790, 10, 270), ("🐳", 170, 10, 330), ("🍓", 790, -270, 250),
+            ("🌻", 770, 315, 280), ("🚗", 150, -270, 290), ("🚙", 480, -270, 290), ("👖", 480, 10, 280),
         ];
-        var scene = Scene(part, new Backdrop(Place.Bedroom));
+        var scene = Scene(part, new Backdrop(Place.Bathroom));
         part.itemsList = [.. things.Select((t, i) => scene.Add(Tappable(t.Thing, t.X, t.Y, t.Size, part.buttonCallBack, i)))];
-        scene.Add(Scattered.Behind(
-            Plank(250, 210, 720, 34),
-            Pic("scenery/stool", -330, -150, 260),
-            Furniture("bed", 580, -200, 1.5f)));
+        scene.Add(Scattered.Behind(Plank(480, 180, 920, 34), Plank(480, -130, 920, 34)));
+        scene.Add(Near("long bath", bath, -190, 960));
+        scene.Add(Friend("fox", bath - 230, Pose.Wave, 1.5f, -200).InAHole(150).Feels(Feeling.Happy).Looks(8));
+        scene.Add(part.bath = Group("things", bath + 40, -50, 0, 0));
+        scene.Add(Near("long bath front", bath, -190, 960));
         scene.Add(part.wrongSign = WrongSign(170));
-        scene.Add(part.asks = Host());
-        part.baskets = [.. baskets.Select((colour, i) => scene.Add(Basket(colour, -875 + i * 155, -285)))];
-        // Everything is in his arms, and only his ears are seen.
-        scene.Add(part.carries = Later(Page(Place.Bedroom,
-        [
-            Friend("pip", 650, Pose.Stand, 1.3f, -480).Feels(Feeling.Surprised).Looks(-8, -4),
-            Friend("fox", -60, Pose.Carry, 1.55f, -500, "🧺"),
-            .. baskets.Select((colour, i) => Basket(colour, -60, 200 - i * 232, things.Where((_, t) => C1_L01_V4.Right[i].Contains(t)).Select(t => t.Thing)).Sized(2.3f)),
-        ])));
+        // All that went in has left no room for the water.
+        scene.Add(part.flood = Later(Page(Place.Bathroom,
+            Pic("splash", 330, 150, 800).Comes(.2f).Sounds("fx:splash", .2f),
+            Pic("whale laughs", 330, 40, 900).Floating().Bobs(0, 60, .8f),
+            Friend("fox", -480, Pose.Cheer, 1.5f, -560).Feels(Feeling.Surprised).Wears(Clothes.Bathing),
+            Pic("🐥", -480, 330, 200).Floating(),
+            Flat("water", 0, -330, 1920, 500, "#4FB2F2C0", 0),
+            Pic("🍓", -120, -110, 230).Floating().Wobbles(12, .2f),
+            Pic("🚗", 790, -90, 280).Floating().Wobbles(9, .5f))));
         return scene;
     }
-
-    static readonly Color[] baskets = [Color.Red, Color.Blue, Color.Yellow];
-
-    // What is in it stands between its handle and its wall.
-    static Node Basket(Color colour, float x, float y, params IEnumerable<Sprite> with) => Group("basket", x, y, 150, 130,
-    [
-        Group("handle", 0, 10, 130, 150,
-            new Shape { Oval = true, Color = Color.Clear, Border = 12, BorderColor = colour.Darker(.15f), Touchable = false }),
-        .. with.Select((thing, i) => Pic(thing, (i - 1) * 42, 26, 80)),
-        Flat("wall", 0, -28, 150, 80, colour, 26),
-        Flat("rim", 0, 4, 160, 20, colour.Darker(.12f), 10),
-    ]);
 
     public Node V5()
     {
         var part = new C1_L01_V5();
         (string Word, string Line, Node Page)[] colours =
         [
-            // What is red drives home from the farm.
             ("Red", "The apple is red.", Page(Place.Farm,
             [
-                Group("drive", -60, -20, 0, 0, Pic("🍓", 20, 132, 210), Pic("🚗", 0, 0, 300)).Moves(60, -20, .8f, 2),
-                .. Bath(Color.Red, -610, 1.25f),
-                Pic("🍎", 500, -50, 640).Bobs(0, 110, 1, .2f).Bobs(0, 50, 1.4f, .15f),
+                .. Bath(Color.Red, -560, 1.2f),
+                Pic("🍎", 400, -20, 780).Bobs(0, 110, 1, .2f).Bobs(0, 50, 1.4f, .15f),
             ])),
             ("Blue", "The whale is blue.", Page(Place.UnderSea,
             [
-                Pic("👖", -700, 260, 300).Turned(-24).Floating().Wobbles(8, 2.2f),
-                Pic("🫧", -390, -40, 190).Floating(),
-                Pic("🚙", -330, -250, 330),
-                Pic("🐳", -30, 190, 860).Mirrored().Floating().Bobs(0, 60, 1, .4f),
-                .. Bath(Color.Blue, 620, 1.15f),
+                Pic("🫧", -840, 120, 240).Floating().Bobs(0, 60, 1.4f),
+                Pic("🐳", -260, 80, 1050).Mirrored().Floating().Bobs(0, 60, 1, .4f),
+                .. Bath(Color.Blue, 620, 1),
             ])),
-            // Here an orange is the sun.
-            ("Orange", "The carrot is orange.", Page(Place.Desert,
+            // It would be too large for his nose.
+            ("Orange", "The carrot is orange.", Page(Place.Snow,
             [
-                Pic("soft light", 110, 240, 760).Floating(),
-                Pic("🍊", 110, 240, 330).Floating().Wobbles(12, 2.2f),
-                Pic("🧡", 210, -230, 230).Bobs(0, 70, 2.8f),
-                Pic("🥕", 590, 10, 900).Turned(45).Bobs(0, 60, 1),
-                .. Bath(Color.Orange, -520, 1.35f),
+                Pic("⛄", 800, -150, 400).Bobs(0, 60, 2),
+                Pic("orange carrot", 360, 0, 980).Turned(45).Bobs(0, 60, 1),
+                .. Bath(Color.Orange, -480, 1.3f),
             ])),
             ("Yellow", "The banana is yellow.", Page(Place.Beach,
             [
                 Stretched("scenery/sea", 0, -330, 2200, 640),
-                Pic("🍋", -800, -60, 220).Floating().Bobs(0, 60, 2.8f),
-                Pic("large banana", -190, -110, 720).Floating().Wobbles(5, 1),
-                Pic("🐥", -190, 285, 250).Floating().Bobs(0, 60, 2.2f),
+                Pic("large banana", -330, -80, 860).Floating().Wobbles(5, 1),
+                Pic("🐥", -330, 375, 230).Floating().Bobs(0, 40, 2.2f),
                 Pic("scenery/swell", -200, -470, 2500).Floating(),
-                .. Bath(Color.Yellow, 610, 1.25f),
+                .. Bath(Color.Yellow, 560, 1.2f),
             ])),
             ("Green", "The frog is green.", Page(Place.Forest,
             [
-                .. Bath(Color.Green, -610, 1),
-                Group("both", 250, -80, 0, 0, Pic("🍏", 0, 410, 210).Floating(), Pic("🐸", 0, 0, 800)).Bobs(0, 70, 1.2f),
-                Pic("🍀", 800, -250, 460).Floating().Wobbles(10, 2.8f),
+                .. Bath(Color.Green, -620, .9f),
+                Pic("🐸", 300, -20, 950).Bobs(0, 70, 1.2f),
+                Pic("scenery/ferns", 860, -380, 520).Floating(),
             ])),
             ("Purple", "The grapes are purple.", Page(new Backdrop(Place.Hills, Mood.Evening),
             [
-                Pic("💜", -640, 210, 240).Floating().Bobs(0, 50, 2.8f),
-                Cord("#7A4FB8", 7, new(-250, 20), new(-290, -150)),
-                Cord("#7A4FB8", 7, new(-110, 20), new(-90, -150)),
-                Friend("mouse", -190, Pose.Wave, .55f, -190),
-                Pic("🍆", -190, -210, 380).Turned(45).Floating(),
-                Pic("🍇", -190, 200, 600).Floating().Wobbles(6, 1),
-                .. Bath(Color.Purple, 560, 1.4f),
+                Friend("mouse", -60, Pose.Wave, .9f, -330),
+                Pic("🍇", -390, 20, 900).Floating().Wobbles(6, 1),
+                .. Bath(Color.Purple, 480, 1.4f),
             ])),
         ];
         part.contentList = [.. colours.Select(c => c.Line)];
@@ -259,16 +116,13 @@ public sealed partial class C1_L01 : Lesson
     // Fox jumps into a puddle of paint, and comes up in its colour.
     static IEnumerable<Node> Bath(Color colour, float x, float size)
     {
-        var y = Ground - (size - 1) * 260;
-        Node Fox(Pose pose) => Friend("fox", x, pose, size, y);
+        var y = Ground - (size - 1) * 200;
         return
         [
-            Oval(x, y + 5, 480 * size, 100 * size, colour.Lighter(.15f), colour.Darker(.12f)),
-            Pill("gleam", x - 110 * size, y + 24 * size, 120, 14, Color.White.Fade(.5f)),
-            Fox(Pose.Jump).Moves(x, y + 120, 0, .3f).Moves(x, y - 60, .3f, .25f).Leaves(.55f),
-            .. SideBySide(7, 1).Select(i => Oval(x, y + 30, 46, 46, colour.Lighter(.15f), colour.Darker(.1f)).Comes(.55f)
-                .Moves(x + i * 90 * size, y + 330 - Math.Abs(i) * 70, .55f, .3f).Moves(x + i * 110 * size, y, .85f, .35f).Leaves(1.2f)),
-            Fox(Pose.Cheer).Dressed(colour).Feels(Feeling.Laughs).Looks(x < 0 ? 8 : -8).Comes(.8f).Sounds("fx:splash", .55f),
+            Oval(x, y + 10, 560 * size, 130 * size, colour.Lighter(.1f), colour.Darker(.1f)),
+            Friend("fox", x, Pose.Jump, size, 700).Moves(x, y, 0, .4f).Leaves(.4f),
+            Pic(Dyed("splash", colour), x, y + 230 * size, 780 * size).Floating().Comes(.4f).Sounds("fx:splash", .4f),
+            Friend("fox", x, Pose.Cheer, size * 1.1f, y).InAHole(60).Dressed(colour).Feels(Feeling.Laughs).Looks(x < 0 ? 8 : -8).Comes(.6f),
         ];
     }
 
@@ -284,24 +138,18 @@ public sealed partial class C1_L01 : Lesson
 
     public Node V6()
     {
+        const float x = 640, crown = -25;
         var part = new C1_L01_V6();
         Tell(part, pops);
-        var scene = Scene(part,
-        [
-            new Backdrop(Place.Hills, Mood.Night),
-            Pic("🎡", 640, 40, 760).Floating(),
-            Pic("🎪", 30, -170, 500).Floating(),
-            Friend("pip", 30, Pose.Cheer, .36f, -390),
-            .. SideBySide(3, 620).Select(x => Pic("scenery/fairy lights", x, 440, 620)),
-        ]);
+        var scene = Scene(part, new Backdrop(Place.Circus, Mood.Night));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour,
-            -335 + i * 230, 165 + i % 2 * 135, part.buttonCallBack, i, size: 250)))];
-        scene.Add(part.catches = Friend("fox", -690, Pose.Hold, 1.35f, -560));
-        // They pile up in his arms, until he can't look over them.
-        (Sprite Gift, float X, float Y)[] gifts = [("🐳", -100, 0), ("🍌", 0, -6), ("🥕", 100, 0), ("🍎", -50, 110), ("🐸", 50, 110), ("🍇", 50, 110)];
-        part.gifts = [.. gifts.Select(g => scene.Add(Later(Group(g.Gift.Name == "🐸" ? "hops away" : "gift",
-            -690 + g.X, -280 + g.Y, 0, 0,
-            Pic(g.Gift, 0, 0, 175)))))];
+            -780 + i * 190, 190 - i % 2 * 300, part.buttonCallBack, i, size: 280)))];
+        scene.Add(part.catches = Friend("fox", x, Pose.Stand, 1.5f, -850).Looks(-8, 4));
+        // In each balloon there was a hat, and in the last one somebody who wears it.
+        int[] pile = [1, 3, 5, 2, 0, 4];
+        part.gifts = [.. pile.Select((colour, i) => scene.Add(Later(Group("hat", x, crown + i * 58, 0, 0, AsOne(
+            i == 5 ? Pic("whale laughs", 0, 60, 320) : null,
+            Pic($"party hat/{Balloons.Colours[colour]}", 0, i == 5 ? 200 : 60, i == 5 ? 130 : 190))))))];
         scene.Add(part.pin = Pin());
         return scene;
     }
@@ -318,63 +166,80 @@ public sealed partial class C1_L01 : Lesson
             "One more! The purple one!",
             "Well done! You popped them all!");
         var scene = Scene(part, new Backdrop(Place.Mountains));
-        scene.Add(Friend("fox", 775, Pose.SitOnTheGround, .8f, -40).Feels(Feeling.Happy).Looks(-8));
-        scene.Add(Friend("pip", -800, Pose.SitOnTheGround, .85f, -30).Feels(Feeling.Happy).Looks(8));
-        part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
+        scene.Add(Friend("fox", 815, Pose.SitOnTheGround, .95f, -130).Feels(Feeling.Happy).Looks(-8));
+        scene.Add(Friend("pip", -800, Pose.SitOnTheGround, 1.1f, -140).Feels(Feeling.Happy).Looks(8));
+        // Each carries something of its colour.
+        Sprite[] gifts = ["🐸", "🐳", "🍎", "🍌", "🍇", "🥕"];
+        part.itemsList = [.. Balloons.Colours.Select((colour, i) =>
+        {
+            var balloon = scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i, size: 230));
+            balloon.Add(Pic(gifts[i], 0, -240, 160).Floating());
+            return balloon;
+        })];
         scene.Add(AsOne(SideBySide(4, 560).Select((x, i) => Pic("scenery/cloud", x, -590 - i % 2 * 30, 900))));
-        scene.Add(Later(Page(new Backdrop(Place.Party, Mood.Night),
+        scene.Add(Later(Page(Place.Mountains,
+            Sky("#FF9DB0", "#FFF0B8"),
+            Oval(420, 120, 620, 620, "#FFFDEB", "#FFD873"),
             new Confetti(),
-            Friend("fox", 60, Pose.Cheer, 1, 20).InAHole(150).Feels(Feeling.Laughs),
-            Pic("🏆", 60, -180, 760),
-            Friend("pip", -580, Pose.Dance, 1.5f, -560))));
+            AsOne(
+                Friend("fox", -60, Pose.Cheer, 1.1f, 60).InAHole(110).Feels(Feeling.Laughs),
+                Friend("pip", -350, Pose.Cheer, 1, 40).InAHole(110).Feels(Feeling.Laughs),
+                Pic("🐳", 0, -110, 1150).Floating()).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 2, .8f),
+            AsOne(SideBySide(5, 460).Select((x, i) => Pic("scenery/cloud", x, -560 - i % 2 * 40, 820))))));
         scene.Add(part.pin = Pin());
         scene.Add(Scattered.Behind(AboveTheClouds()));
         return scene;
     }
-
-    static Node Sky(Color top, Color far) => Group("sky", 0, 0, 1960, 1120, new Shape { Color = top, Bottom = far, Touchable = false });
 
     // The sun rises, and one sits on a cloud as on a sofa.
     static Node AboveTheClouds() => AsOne(
         Sky("#FF9DB0", "#FFF0B8"),
         Oval(60, -20, 460, 460, "#FFFDEB", "#FFD873"),
         Stretched("scenery/far mountains", 0, -150, 1960, 420),
-        AsOne(SideBySide(6, 380).Select((x, i) => Pic("scenery/cloud", x, -360 - i % 2 * 50, 760))),
-        Pic("scenery/cloud", -840, -120, 720),
-        Pic("scenery/cloud", 840, -120, 760));
+        Pic("🐳", 60, -130, 380).Floating().Bobs(0, 60, 2, .8f),
+        AsOne(SideBySide(6, 380).Select((x, i) => Pic("scenery/cloud", x, -400 - i % 2 * 50, 760))),
+        Pic("scenery/cloud", -860, -290, 820),
+        Pic("scenery/cloud", 860, -290, 860));
 
+    // The whale swims home to the sea. With each right answer it is a little larger.
     public Node V8()
     {
         var part = new C1_L01_V8();
-        // All hearts are tied to an octopus, and nearly carry it away.
-        Node Heart(Sprite heart, float x, float y, Func<Node, Node> does) => Spot("", x, y, 165, 165,
-            AsOne(Cord("#FFFFFFC0", 5, new(x, y - 60), new(170, 160)), Pic(heart, x, y, 165)),
-            does(Pic(heart, x, y, 165)));
-        static Node Away(Node heart) => heart.Grows(1.4f, .1f, .4f).Moves(60, 900, 2.8f, 1.6f);
-        static Node Car(Sprite car, float x, float y, Sprite on) => Spot("", x, y, 230, 190, Pic(car, x, y, 240),
-            Group("drive", x, y, 0, 0, Pic(on, 10, 135, 150), Pic(car, 0, 0, 240)).Bobs(0, 30, .2f).Moves(-1500, y, 2.8f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)).Nearer();
-        static Node Food(Sprite food, float x, float y, Sprite guest) => Spot("", x, y, 170, 170, Pic(food, x, y, 175),
-            Pic(guest, x, y + 60, 190).Moves(x, y + 135, .2f, .3f).Wobbles(12, .8f), Pic(food, x, y, 175).Wobbles(10, .1f)).Nearer(1.7f);
-        static Node Book(Sprite book, float x, float y, float turn, Sprite hero) => Spot("", x, y, 160, 180, Pic(book, x, y, 180).Turned(turn),
-            Pic("📖", x, y, 260), Pic(hero, x, y + 60, 170).Comes(.3f).Bobs(0, 60, .7f)).Nearer(1.6f);
+        static Node Heart(Sprite heart, int i, Func<Node, Node> does)
+        {
+            var (x, y) = (-225 + i * 255, 245 - MathF.Abs(i - 2) * 55);
+            return Spot("", x, y, 270, 270, AsOne(Cord("#FFFFFFC0", 6, new(x, y - 90), new(310, -60)), Pic(heart, x, y, 290)), does(Pic(heart, x, y, 290)));
+        }
+        static Node Away(Node heart) => heart.Grows(1.4f, .1f, .4f).Moves(60, 900, 2.2f, 1.6f);
+        static Node Car(Sprite car, float x, Sprite on) => Spot("", x, -160, 400, 330, Pic(car, x, -160, 420),
+            Group("drive", x, -160, 0, 0, Pic(on, 20, 215, 250), Pic(car, 0, 0, 420)).Bobs(0, 30, .2f).Moves(-1500, -160, 2.2f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f));
+        static Node Food(Sprite food, float x, Sprite guest, float up = 190) => Spot("", x, -190, 300, 300, Pic(food, x, -190, 320),
+            Pic(guest, x, -190, 330).Floating().Moves(x, -190 + up, .2f, .3f).Wobbles(12, .8f), Pic(food, x, -190, 320).Wobbles(10, .1f));
+        static Node Book(Sprite book, float x, Sprite hero) => Spot("", x, -140, 360, 400, Pic(book, x, -140, 400),
+            Pic(hero, x, -100, 400).Floating().Moves(x, 150, .2f, .3f).Bobs(new Vector2(x, 150), 0, 50, .8f), Pic(book, x, -140, 400));
         // In the order that the script knows.
         Node[] things =
         [
-            Heart("💙", -190, 290, Away).Nearer(),
-            Book("📕", 440, -235, -9, "🐓"),
-            Food("🍏", -330, -255, "🦔"),
-            Food("🍎", 10, -260, "🐛"),
-            Car("🚙", -150, -60, "🐢"),
-            Food("🍌", 790, 135, "🐒"),
-            Heart("💜", -20, 370, heart => heart.Moves(-735, 245, .2f, 1.2f).Grows(1.3f, .2f, 1.2f)),
-            Book("📘", 630, -265, 6, "🐬"),
-            Car("🚗", 400, -15, "🦀"),
+            Heart("💙", 0, Away),
+            Book("📕", -60, "🐓"),
+            Food("🍏", -190, "🦔"),
+            Food("🍎", 130, "🐛"),
+            Car("🚙", 310, "🐢"),
+            Food("🍌", 450, "🐒"),
+            Heart("💜", 1, heart => heart.Moves(-690, 300, .2f, 1.2f)),
+            Book("📘", 750, "🐬"),
+            Car("🚗", -110, "🦀"),
             // Whoever likes it flies away with it.
-            Heart("🧡", 500, 290, heart => AsOne(heart, Friend("fox", 435, Pose.Wave, .5f, 15).FacingRight().Feels(Feeling.Laughs)).Moves(0, 900, 2.8f, 2)).Nearer(1.4f),
-            Heart("💛", 325, 365, Away).Nearer(),
-            Heart("❤️", 150, 310, Away).Nearer(),
-            Book("📗", 820, -235, -6, "🐸"),
-            Food("🍇", -160, -250, "🐁"),
+            Heart(Dyed("🧡", "#FF8A1F"), 4, heart => AsOne(heart, Friend("fox", 760, Pose.Wave, .8f, -290).FacingRight().Feels(Feeling.Laughs)).Moves(0, 900, 2.2f, 2)),
+            Heart(Dyed("💛", "#FFD52E"), 3, Away),
+            Heart("❤️", 2, Away),
+            Book("📗", 350, "🐸"),
+            Food("🍇", 770, "🐁"),
+        ];
+        Backdrop[] banks =
+        [
+            new(Place.Garden), new(Place.Jungle), new(Place.Castle, Mood.Evening), new(Place.Mountains, Mood.Night), new(Place.Farm),
+            new(Place.Park, Mood.Evening), new(Place.Street), new(Place.River), new(Place.Mountains, Mood.Snow), new(Place.Island),
         ];
         part.problems =
         [
@@ -389,16 +254,34 @@ public sealed partial class C1_L01 : Lesson
             Ask("Pip likes the purple heart."),
             Ask("Last one! The book is green."),
         ];
-        return On(Place.Beach, WithCounter(Scene(part,
-        [
-            .. things.Select((thing, i) => Later($"card {i}", thing.Calls(part.buttonCallBack, i))),
-            Scattered.Behind(
-                Pic("🐙", 170, 20, 330).Floating(),
-                Oval(300, -500, 1900, 800, "#FFE9B8", "#F3CB85"),
-                Pic("🌴", 800, 100, 560),
-                Flat("towel", -160, -300, 560, 110, "#F4636A", 40),
-                Flat("stripe", -160, -300, 560, 30, "#FFF3DC", 0)),
-            Host(),
-        ]), part, Grows.Ship)).In(Mood.Evening);
+        var shores = WithEachQuestion(banks.Select((bank, i) => Page(bank, C1_L01_V8.HasHearts(i) ? Pic("🐙", 310, -170, 400) : null))).Fill();
+        shores.Lowered = true;
+        return WithCounter(On(Place.Island, Scene(part,
+            [
+                new Approach { Enough = 0 },
+                .. things.Select((thing, i) => Later($"card {i}", thing.Calls(part.buttonCallBack, i))),
+                shores,
+                .. Enumerable.Range(0, 11).Select(n => OnTheWhale(n / 10f).With(n)),
+                Flat("water", 0, -500, 1920, 250, "#4FB2F2C0", 0),
+            ])), part, Home())
+            .Ends("pip", "Hello, sea! Hello, rainbow!");
+    }
+
+    // Where it blows, there is a rainbow, and a slide.
+    static Node Home() => Page(Place.Sea,
+        Stretched("scenery/sea", 0, -310, 2200, 660),
+        Rainbow(260, -330, 1.3f, every: .15f),
+        Pic("splash", -600, 130, 560).Comes(.2f).Sounds("fx:splash", .2f),
+        Pic("🐳", -560, -190, 900),
+        Friend("pip", 60, Pose.SitOnTheGround, .9f, 45).Feels(Feeling.Laughs).Comes(1),
+        Friend("fox", 390, Pose.SitOnTheGround, .9f, 55).Feels(Feeling.Laughs).Comes(1.2f).Moves(690, -100, 2.6f, .6f).Moves(800, -420, 3.2f, .4f).Sounds("fx:splash", 3.5f),
+        Flat("water", 0, -470, 1920, 330, "#4FB2F2C0", 0));
+
+    static Node OnTheWhale(float grown)
+    {
+        var size = 380 + 260 * grown;
+        return Group("whale", -690, -350 + size * .2f, 0, 0,
+            Friend("pip", size * .02f, Pose.SitOnTheGround, .6f, size * .2f).FacingRight(),
+            Pic("🐳", 0, 0, size).Mirrored().Floating());
     }
 }
