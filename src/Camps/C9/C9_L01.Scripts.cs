@@ -1,129 +1,30 @@
 namespace Kestova.Camps;
 
-/// <summary>
-/// A tour of one large picture, "BG", that goes to a place of its own for each section. Somebody, "Zap", lies before it and talks.
-/// Where the cloud "tiff" takes the place of "tiff0", it is only for that section.
-/// </summary>
+/// <summary>A tale whose pages turn by themselves where the next one answers; in the end its picture becomes small.</summary>
 public class C9_L01_V1 : IntroPart
 {
-    const int Moves = 1, Framed = 2, Changes = 5, Last = 11;
+    static readonly int[] goOn = [2, 4, 6, 8];
 
-    static readonly int[] goOn = [2, 4, 6, 8], othersTalk = [3, 5, 7, 9];
-
-    /// <summary>How long each line stays.</summary>
-    public float[] time = [];
-
-    /// <summary>How many lines each section has.</summary>
-    public int[] count = [];
-
-    public NextState[] state = [];
-
-    protected override int SectionCount => clipList.Length;
-
-    // All of them are in the large picture.
-    protected override Node? Section => null;
-
-    Node? Talking => Node["Zap"].Child(0);
-
-    public override IEnumerable<string> Lacks()
+    protected override void Told()
     {
-        foreach (var name in new[] { "BG", "Zap", "Target", "Mask" })
-            if (Node.Child(name) is null) yield return $"a child \"{name}\"";
-        foreach (var lack in new[] { Node.Child("BG") }.Without("tiff0", "tiff")) yield return lack;
-        if (count.Length != clipList.Length || state.Length != clipList.Length) yield return "a clip, a count of lines and a place for each section";
-        if (contentList.Length != count.Sum() || time.Length != contentList.Length) yield return "as many lines and times as its sections count";
+        if (goOn.Contains(sectionNo)) Leaf(1);
+        else base.Told();
     }
-
-    protected override void OnStart()
-    {
-        Node["BG"].Zoom = 2;
-        Node["BG"].ScaleTo(1, 1).Then(BeginSection);
-    }
-
-    protected override void BeginSection()
-    {
-        Begin(ShowContent(sectionNo));
-        isStart = true;
-    }
-
-    public Steps ShowContent(int order)
-    {
-        Narrate(null, clipList[order]);
-        var first = count.Take(order).Sum();
-        for (var line = first; line < first + count[order]; line++)
-        {
-            Player.ShowDescText(contentList[line]);
-            yield return time[line];
-        }
-        if (order == Changes) ShowChanged(false);
-        if (goOn.Contains(order)) Next();
-    }
-
-    void ShowChanged(bool isChanged)
-    {
-        Node["BG"]["tiff"].Active = isChanged;
-        Node["BG"]["tiff0"].Active = !isChanged;
-    }
-
-    protected override void OnFrame()
-    {
-        if (!isStart) return;
-        if (!_audioSource.IsPlaying)
-        {
-            // The buttons come with the last word, unless the tour goes on by itself.
-            isStart = false;
-            if (!goOn.Contains(sectionNo)) Buttons(true);
-            Talking?.Hide();
-        }
-        else if (!othersTalk.Contains(sectionNo)) Talking?.Show();
-    }
-
-    public void SetState(int index)
-    {
-        if (index == Moves) Node["Zap"].MoveTo(Node["Target"], 1);
-        if (index == Framed) Node["Mask"].Show();
-        if (index == Changes) ShowChanged(true);
-        if (index == Last) Node["Mask"].Hide();
-        if (state[index] is not { target: { } target } view) return;
-        target.Zoom = view.scale;
-        Node["BG"].MoveTo(target, view.time);
-        Node["BG"].ScaleTo(view.scale, view.time);
-    }
-
-    public override void Next()
-    {
-        Buttons(false);
-        if (++sectionNo >= SectionCount) FinishPart();
-        else Enter();
-    }
-
-    public override void Previous()
-    {
-        Buttons(false);
-        sectionNo = Math.Max(0, sectionNo - 1);
-        Enter();
-    }
-
-    void Enter()
-    {
-        SetState(sectionNo);
-        BeginSection();
-    }
-
-    public override void Refresh() => BeginSection();
 
     public override void FinishPart() => this.ShrinkAway();
 }
 
-/// <summary>Things are shown one by one in their colours. Then all of them lie there without, and can be touched until the child goes on.</summary>
+/// <summary>Things are shown one by one in their colours, each with its page of "acts". Then all of them lie there without, and show their pages again when they are touched.</summary>
 public class C9_L01_V2 : PageByPage
 {
+    /// <summary>Where a thing hangs while its page shows.</summary>
+    static readonly Vector2 corner = new(770, 345);
+
     public string[] txt = [];
     public Clip?[] sound = [];
     public Node[] obj = [];
-    public Node? s_parent;
 
-    protected Speaker aSource => _audioSource;
+    Vector2[] homes = [];
 
     // Behind the last one everything may be touched.
     protected override int PageCount => txt.Length + 1;
@@ -132,47 +33,64 @@ public class C9_L01_V2 : PageByPage
     {
         if (sound.Length < txt.Length || obj.Length < txt.Length) yield return "a clip and an object for each text";
         foreach (var lack in obj.Without("color")) yield return lack;
+        if (Node.Child("acts")?.Children.Count != txt.Length + 1) yield return "\"acts\" with a page for each text and one for all";
     }
 
-    void Colour(bool shown)
+    protected override void OnStart()
     {
-        foreach (var thing in obj) thing["color"].Active = shown;
+        homes = [.. obj.Select(thing => thing.Position)];
+        base.OnStart();
     }
 
     public override Steps ShowContent() => L_idx < txt.Length ? Tell() : Touch();
 
+    Steps Show(int thing)
+    {
+        obj.ShowOnly(thing);
+        obj[thing].Position = corner;
+        obj[thing]["color"].Show();
+        Node["acts"].Children.ShowOnly(thing);
+        yield return Narrate(txt[thing], sound[thing]);
+        yield return .5f;
+    }
+
     Steps Tell()
     {
         Buttons(false);
-        if (L_idx == 0)
-        {
-            Colour(true);
-            yield return 1;
-        }
-        obj.ShowOnly(L_idx);
-        Node.Child("acts")?.Children.ShowOnly(L_idx);
-        obj[L_idx]["color"].Show();
-        yield return Narrate(txt[L_idx], sound[L_idx]);
-        yield return .5f;
+        yield return Run(Show(L_idx));
         Buttons(true);
     }
 
     Steps Touch()
     {
-        Colour(false);
-        Node.Child("acts")?.Children.ShowOnly(txt.Length);
-        foreach (var thing in obj) thing.Show();
-        Player.ShowDescText("");
         Buttons(false);
+        ShowAll();
+        Player.ShowDescText("");
         yield return 1;
         Buttons(true);
     }
 
+    void ShowAll()
+    {
+        Node["acts"].Children.ShowOnly(txt.Length);
+        foreach (var (thing, home) in obj.Zip(homes))
+        {
+            thing.Position = home;
+            thing["color"].Hide();
+            thing.Show();
+        }
+    }
+
     public override void OnClick_Sel_Btn()
     {
-        Player.ShowDescText(txt[sel_Idx]);
-        // What it looks like can be seen again.
-        Node.Child("acts")?.Children.ShowOnly(sel_Idx);
+        if (L_idx == txt.Length) Begin(ShowAgain());
+    }
+
+    Steps ShowAgain()
+    {
+        Buttons(true);
+        yield return Run(Show(sel_Idx));
+        ShowAll();
     }
 }
 
@@ -263,94 +181,6 @@ public class C9_L01_V3 : CardDragPart
 }
 
 /// <summary>
-/// Somebody asks; the question's other line stands on the panel, and the child finds its button. The last entry has no answer: it is the end of the story.
-/// </summary>
-public class C9_L01_V5 : QuizPart
-{
-    Node Panel => Node["Panel"];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (Node.Child("Panel")?.Child("textUI")?.Get<Label>() is null) yield return "\"Panel\" with the text \"textUI\"";
-        foreach (var lack in (Node.Child("Panel")?.Child("Buttons")?.Children ?? []).Without("wrong")) yield return lack;
-        if (Node.Child("Main")?.Child("Clouds") is null || Node["Main"].Child("mother") is null) yield return "\"Main\" with \"Clouds\" and \"mother\"";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    public override Steps Init()
-    {
-        yield return 1;
-        yield return Run(base.Init());
-    }
-
-    public override void NextQuestion()
-    {
-        _clickWrongCount = 0;
-        if (++questionNum >= QuestionCount) FinishPart();
-        else Begin(PlayQuestion());
-    }
-
-    void Write(string? text) => Panel["textUI"].Get<Label>()!.Text = text ?? "";
-
-    void InitButtons()
-    {
-        Panel.Show();
-        Write(Current!._extraQuestion);
-    }
-
-    public Steps PlayQuestion()
-    {
-        canClick = false;
-        InitButtons();
-        var mouth = Node["Main"]["mother"].Child("mouth");
-        mouth?.Show();
-        yield return Narrate(Current!._questionText, Current._questionAudio);
-        mouth?.Hide();
-        if (Current._answer != "")
-        {
-            canClick = true;
-            yield break;
-        }
-        Panel.Hide();
-        Node["Main"]["Clouds"].Hide();
-        Node["Main"].Child("blue")?.Show();
-        Node["Main"].ScaleTo(1, .5f);
-        yield return .5f;
-        yield return Narrate(Current._wrongDescription, Current._wrongAudio);
-        FinishPart();
-    }
-
-    public void OnButtonClick(int index)
-    {
-        if (!canClick) return;
-        canClick = false;
-        Run(Current!._answer == $"{index}" ? ClickRight() : ClickWrong(index));
-    }
-
-    /// <summary>The cloud is what it looks like, for as long as that is said.</summary>
-    [NotStored] public bool isTrue;
-
-    public Steps ClickRight()
-    {
-        isTrue = true;
-        Panel.Hide();
-        yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
-        yield return .5f;
-        isTrue = false;
-        NextQuestion();
-    }
-
-    public Steps ClickWrong(int index)
-    {
-        var sign = Panel["Buttons"][index]["wrong"];
-        sign.Show();
-        yield return .5f;
-        sign.Hide();
-        canClick = true;
-    }
-}
-
-/// <summary>
 /// Friends go to two boxes, always one to each; then somebody remarks on them, and both answer. The boxes hold all of them, hidden,
 /// and each is called like its card.
 /// </summary>
@@ -401,7 +231,7 @@ public class C9_L01_V7 : CardDragPart
 
     public override void NextQuestion()
     {
-        InitScreen();
+        if (questionNum + 1 < problems.Length) InitScreen();
         base.NextQuestion();
         if (here.ElementAtOrDefault(questionNum / 2)?.Split(',') is { } names)
             foreach (var card in dragItemList) card.Active = names.Contains(card.Name);
@@ -474,15 +304,6 @@ public sealed class C9_L01_V2_S2 : Component
         if (World.Find<C2_Level>() is not { } part) return;
         part.sel_Idx = idx;
         part.OnClick_Sel_Btn();
-    }
-}
-
-/// <summary>A cloud turns into what it looks like while the right answer is praised.</summary>
-public sealed class CloudComesTrue : Component
-{
-    protected override void OnFrame()
-    {
-        if (Node.Above<C9_L01_V5>() is { } part) (Node["cloud"].Active, Node["true"].Active) = (!part.isTrue, part.isTrue);
     }
 }
 
