@@ -1,0 +1,155 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What they bought, and their album.
+public sealed partial class C8_L13
+{
+    static Node Stands(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.45f, -530, holds);
+
+    // In each harbour one sees who bought what.
+    public Node V4() => AskedPages.Of(new C8_L13_V4(), Place.LivingRoom,
+        ("We bought a present in every harbour. What did you buy?", At(new(Place.Sea, Mood.Evening), [], 60, [.. Bought(4), Aboard("panda", 200, Pose.Wave, 1.4f)])),
+        [
+            ("fan", "In Japan I bought a fan.", View(Place.Mountains, 1.3f, Mood.Evening, OnPole(Japan, 640, 240, 420), Friend("panda", -130, Pose.Wave, 1.6f, -560).FacingRight().Feels(Feeling.Happy),
+                Pic("🪭", 170, 30, 480).Floating().Wobbles(20, .3f).Wobbles(20, .9f)),
+                View(Place.Mountains, 1.2f, Mood.Evening, Friend("panda", -330, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🪭", -60, 60, 400).Floating().Wobbles(20, .2f).Wobbles(20, .8f),
+                    Pic("👒", -330, 380, 300).Floating().Moves(-1200, 480, .5f, .8f), Friend("mouse", 330, Pose.Fly, 1.3f, -230).Feels(Feeling.Scared).Moves(640, -60, .2f, .9f))),
+            ("fish flag", "In Japan fish fly in the wind.",
+                View(Place.Hills, 1.3f, Mood.Evening, Flat("pole", -62, -360, 46, 420, "#A9704A", 10), Pic("🎏", 270, 90, 960).Floating().Wobbles(8, .3f), Stands("mei", -500, Pose.PointUp)), null),
+            ("bread", "In France Fox bought bread.", Page(new Backdrop(Place.Street, Mood.Night), Pic(Tower, 560, 110, 860), Friend("fox", -300, Pose.Carry, 1.4f, -430, "🥖"),
+                Pic("🥖", 180, -180, 480)), null),
+            ("perfume", "Zarir bought perfume. It's very strong!",
+                View(Place.ShipDeck, 1.2f, Mood.Evening, Stands("zarir", -260, Pose.Hold, "🧴"), Pic("💨", 130, 130, 330).Floating(), Stands("bear", 540, Pose.Nose)), null),
+            ("pan", "In Italy Bear bought a pan.", View(Place.Market, 1.3f, Mood.Evening, Friend("bear", -100, Pose.Hold, 1.5f, -500).Feels(Feeling.Proud),
+                Pic(PizzaPan, 60, -130, 480).Floating().Wobbles(10, .3f).Wobbles(10, 1.2f), OnPole(Italy, 680, 260, 300)), null),
+            ("ice cream", "We bought ice cream for Grandma.",
+                Page(new Backdrop(Place.Sea, Mood.Evening), Sea(Mood.Evening, -110), Pic("🍨", 130, -40, 760).Floating().Moves(460, -20, .3f, 4), Friend("fox", -480, Pose.Row, 1.35f, -380),
+                Waves(Mood.Evening)),
+                View(Place.Beach, 1.2f, Mood.Day, Stands("grandma", -300, Pose.Shrug), Pill("puddle", 330, -330, 620, 110, "#FFE3EE"), Pic("plain-bowl", 330, -190, 460), Pic("💧", 560, -330, 130))),
+            ("clock", "Rabbit's clock has a bird in it.",
+                View(Place.Forest, 1.3f, Mood.Night, Pic("soft light", 220, 40, 1300).Floating(), Stands("rabbit", -420, Pose.Ears), Pic("cuckoo-clock", 220, 40, 900).Floating(), Pic("🐦", 460, 260, 230).Floating().Comes(.6f)), null),
+            ("pretzel", "This pretzel comes from Germany.",
+                Page(new Backdrop(Place.Market, Mood.Snow), Friend("fox", -200, Pose.Eat, 1.4f, -430, "🥨"), Pic("🥨", 270, -210, 440), OnPole(Germany, 680, 260, 300)),
+                Page(Place.Bedroom, Pic("🥨", 60, 0, 900).Floating().Wobbles(5, .4f), Friend("🐁", 60, Pose.SitOnTheGround, 1, -90).Floating().Feels(Feeling.Yummy)).Bare()),
+            ("cactus", "In Italy we bought a cactus. Ouch, thank you!",
+                View(Place.Garden, 1.3f, Mood.Evening, Stands("mei", -380, Pose.Jump).Feels(Feeling.Surprised), Pic("🌵", 200, -60, 760), OnPole(Italy, 700, 240, 300)), null),
+            ("drum", "In Germany we bought a drum.", Page(new Backdrop(Place.Forest, Mood.Evening), OnPole(Germany, 620, 240, 330), Stands("bear", -60, Pose.Drum),
+                Friend("🐐", -620, Pose.Dance, 1, -400), Pic("🎵", -380, 260, 230).Floating()),
+                Page(new Backdrop(Place.ShipDeck, Mood.Night), Stands("bear", 0, Pose.Drum), Friend("🦀", -560, Pose.Dance, 1.1f, -400), Friend("🐧", 560, Pose.Dance, 1.1f, -400))),
+            ("cow bell", "This bell is from France. The cow hears it!",
+                View(Place.Farm, 1.2f, Mood.Day, OnPole(France, 720, 240, 300), Stands("fox", -560, Pose.PointUp), Pic("🔔", -280, 300, 330).Floating().Wobbles(22, .1f).Wobbles(22, .8f),
+                Friend("🐄", 1100, Pose.Run, 1.2f, -400).Moves(200, -400, .3f, 1.2f)), null),
+            ("carpet", "The carpet can't fly. We tried!",
+                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("🕌", 500, 130, 760).Floating(),
+                Flat("carpet", 0, -320, 1200, 190, "#D93A52", 20).With(Flat("edge", 0, 0, 1120, 130, "#FFC93C", 14), Flat("middle", 0, 0, 1040, 90, "#B3263F", 10)),
+                Friend("fox", 0, Pose.SitOnTheGround, 1.2f, -320).Feels(Feeling.Sad)),
+                Page(Place.LivingRoom, Flat("carpet", 0, -360, 1400, 210, "#D93A52", 20).With(Flat("edge", 0, 0, 1310, 150, "#FFC93C", 14), Flat("middle", 0, 0, 1220, 106, "#B3263F", 10)),
+                    Friend("fox", -200, Pose.SitOnTheGround, 1.3f, -340).Feels(Feeling.Asleep), Friend("🐈", 360, Pose.Sleep, 1.3f, -340))),
+            ("tea", "In Japan we bought green tea.", View(Place.Mountains, 1.2f, Mood.Snow, Friend("owl", -300, Pose.Drink, 1.5f, -500, "🍵"), Pic("🫖", 230, -210, 440),
+                OnPole(Japan, 700, 240, 300)), null),
+            ("boomerang", "This boomerang always comes back.",
+                View(Place.Meadow, 1.3f, Mood.Evening, Stands("fox", -360, Pose.Cheer), Pic("🪃", -100, 60, 300).Floating().Moves(760, 330, .2f, .8f).Turns(500, .2f, 2).Moves(-60, 160, 1.1f, .9f)),
+                View(Place.Garden, 1.2f, Mood.Day, Stands("fox", -60, Pose.Fall).Feels(Feeling.Surprised), Pic("🪃", 330, 160, 460).Floating().Turns(360, .2f, .8f).Moves(60, 290, .2f, .8f),
+                    Pic("💫", 60, 420, 230).Floating().Comes(1))),
+            ("doll", "There's a doll in the doll in the doll.", Page(Place.Room, Pic("🪆", -360, 0, 860), Pic("🪆", 180, -120, 600), Pic("🪆", 560, -200, 380), Pic("🪆", 800, -270, 210)),
+                Page(Place.Kitchen, Pic("🪆", -280, 0, 900), Pic("🪆", 330, -210, 400), Friend("🐁", 660, Pose.Cheer, .9f, -400).Wears("🧣", .1f))),
+            ("shell", "This was free. It has the sea in it.",
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("mei", -100, Pose.Listen, 1.4f, -430).FacingRight(), Pic("🐚", 185, 110, 250).Floating(), Pic("🎵", 460, 260, 230).Floating()),
+                Page(Place.Bathroom, Pic("🐚", 100, 0, 860).Floating(), Friend("🦀", 100, Pose.Cheer, .8f, -400), Stands("mei", -560, Pose.Head).Feels(Feeling.Surprised))),
+        ],
+        ("Grandma was too late for it. Now it's only water.", "ice cream", "Look for Grandma."),
+        ("Fox and Cat are asleep on it.", "carpet", "It's red, and it lies on the floor."),
+        ("Mouse sat down in it, and now she's eating it.", "pretzel", "Look for Mouse."),
+        ("Fox threw it away. Oh no, here it comes again!", "boomerang", "Fox is falling down."),
+        ("I made wind with it. Where's my hat?", "fan", "It's red, and I have it in my hand."),
+        ("Open the big one, and a small one comes out.", "doll", "Both have red clothes."),
+        ("Bear played it, and Crab danced.", "drum", "Look for Bear."),
+        ("Mei heard the sea in it. But who lives there?", "shell", "Crab lives in it."));
+
+    // Their album: four photos of it lie open with each question.
+    public Node V5()
+    {
+        // What is found in it goes on.
+        static Node Then(params IEnumerable<IPiece?> happens) => AsOne(new OnlyWhenAsked(), Later(AsOne([.. happens])));
+        var shoe = Pic(Dyed("👟", "#C9503F"), 450, -200, 430);
+        (string Name, string Line, Node Page)[] things =
+        [
+            ("mountain", "In Japan we saw a white mountain.",
+                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", 260, 10, 900), Then(Pic("woolly-hat", 199, 800, 330).Floating().Moves(199, 330, .1f, .7f)), Stands("panda", -500, Pose.PointUp))),
+            ("sushi", "We ate fish with chopsticks.",
+                View(Place.Restaurant, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Eat, 1.6f, -560, "🍣"), Near("table", 420, -290, 860), Pic("🍣", 330, 80, 360).Floating(), Pic("🥢", 620, 80, 340).Floating())),
+            ("umbrella", "And Panda bought an umbrella.",
+                View(Place.Street, 1.3f, Mood.Rain, Pic("☂️", 0, 140, 1050).Floating(), Friend("panda", -230, Pose.Cheer, 1.15f, -460), Friend("fox", 230, Pose.Cheer, 1.15f, -460))),
+            ("tower", "We climbed the tower in Paris.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Pic(Tower, 200, 60, 1180), Friend("fox", 200, Pose.Climb, .5f, 20).Meant(), Stands("mei", -560, Pose.PointUp))),
+            ("croissant", "I ate a croissant for breakfast.",
+                View(Place.Kitchen, 1.2f, Mood.Day, Friend("owl", -230, Pose.Eat, 1.65f, -520, "🥐"), Near("table", 480, -250, 620), Pic("🥐", 480, 40, 380).Floating(),
+                Then(Friend("🐄", 1100, Pose.Run, .55f, 60).Floating().Moves(480, 190, .1f, .8f)))),
+            ("picture", "Mei bought a picture of a tree.",
+                View(Place.Museum, 1.2f, Mood.Day, Pic("🖼️", 240, 60, 820).Floating(), Pic("🌳", 240, 60, 500).Floating().Wobbles(4, .4f, .5f).Wobbles(4, 1.4f, .5f), Stands("mei", -460, Pose.Listen),
+                Then(Pic("🍎", 200, 130, 90).Floating().Grows(3, .1f, .8f).Moves(-60, -300, .1f, .8f)))),
+            ("boat", "In Venice the streets are full of water.",
+                View(Place.Street, 1.2f, Mood.Evening, Sea(Mood.Evening, -120), Friend("bear", 0, Pose.Row, 1.4f, -380),
+                Then(Pic("🐟", -560, -120, 430).Floating().Hops(), Pic("🛍️", -700, -250, 230).Floating().Hops(), Pic("🐠", 590, -120, 430).Floating().Hops(),
+                Pic("🛍️", 750, -250, 230).Floating().Hops()))),
+            ("pizza", "We ate pizza in a boat.", Page(new Backdrop(Place.Sea, Mood.Evening), Sea(Mood.Evening, -110),
+                Boat(0, -200, 1450, [Friend("bear", -270, Pose.Eat, 1.35f, -120, "🍕").Floating(), Friend("fox", 290, Pose.Eat, 1.35f, -120, "🍕").Floating()]), Waves(Mood.Evening))),
+            ("shoes", "Snail bought shoes. Don't ask!",
+                View(Place.Shop, 1.2f, Mood.Day, Friend("snail", 0, size: 1.6f), Pic(Dyed("👟", "#C9503F"), -450, -200, 430), shoe,
+                Then(new Instead { of = shoe }, Pic(Dyed("👟", "#C9503F"), 450, 300, 430).Floating().Moves(-150, 190, .1f, .7f)))),
+            ("castle", "In Germany we saw a castle on a hill.",
+                View(Place.Hills, 1.2f, Mood.Evening, Oval(260, -420, 1400, 760, "#8BD46A", "#6BB650"), Pic("🏰", 260, 190, 640).Floating(), Stands("rabbit", -600, Pose.PointUp))),
+            ("sausage", "Fox and Bear ate a long sausage.",
+                Page(new Backdrop(Place.Market, Mood.Night), Friend("fox", -600, Pose.Explain, 1.3f, -430).FacingRight().Feels(Feeling.Yummy),
+                Friend("bear", 600, Pose.Explain, 1.3f, -430).Feels(Feeling.Yummy), Pic("🌭", 0, -60, 900).Turned(-45).Floating())),
+            ("clock", "Rabbit's clock said cuckoo at night.",
+                View(Place.Bedroom, 1.3f, Mood.Night, Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.45f, -530).Feels(Feeling.Tired),
+                Then(new Vector2[] { new(-760, 130), new(-130, -250), new(740, 230), new(560, -260) }.Select((at, i) => Pic("🐦", at.X, at.Y, 280).Floating().Comes(.1f + i * .25f))))),
+        ];
+        (string Line, string Answer, string Found)[] asked =
+        [
+            ("Panda saw it in Japan. It was high and white.", "mountain", "It was cold, so it got a hat."),
+            ("Snail bought two, but she has only one foot.", "shoes", "One is a hat now!"),
+            ("I ate this for breakfast in France.", "croissant", "It looked like the moon, and a cow jumped over it!"),
+            ("There was water in the street, so Bear rowed to the shops.", "boat", "The fish went shopping, too."),
+            ("It was night, and Rabbit couldn't sleep.", "clock", "It was four o'clock. Four birds said cuckoo!"),
+            ("Mei bought this green tree for the wall.", "picture", "And then an apple fell out of it!"),
+        ];
+        var part = new C8_L13_V5
+        {
+            contentList = [.. things.Select(t => t.Line)],
+            clipList = Spoken(things.Select(t => t.Line)),
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = [.. things.Select(t => AskedPages.Print(t.Name, t.Page, "face"))],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Line))],
+            nextquiz = Later(Asleep()),
+        };
+        foreach (var (_, answer, found) in asked)
+        {
+            var card = Array.Find(part.cards, c => c._identifier == answer)!;
+            (card._rightdescription, card._rightaudio) = (found, Spoken(found));
+        }
+        var album = AskedPages.Album(part, things.Select(t => t.Page));
+        return On(Place.Museum, Scene(part, album, part.nextquiz));
+    }
+
+    // The ship is home, and nobody unpacks.
+    static Node Asleep()
+    {
+        var part = new TalkPart { talks = [Turn(("owl", "That was the world. Who wants to unpack?"))] };
+        part.talks[0].keepPlaying = true;
+        return Scene(part, Page(Place.LivingRoom,
+            Pic("🖼️", 420, 190, 260),
+            Pic("cuckoo-clock", 110, 180, 300),
+            Friend("owl", -680, Pose.PointUp, 1.1f).Does(Pose.Think, 2.2f),
+            Friend("bear", -230, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Asleep).Turned(-7),
+            Pic("🧳", 20, -250, 300),
+            Friend("fox", 270, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Asleep).Turned(7),
+            Friend("mei", 580, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Asleep).Turned(-7),
+            Pic("🎒", 830, -260, 270),
+            Pic("💤", -160, 230, 150).Comes(1.2f),
+            Pic("💤", 640, 230, 150).Comes(1.6f)),
+            Later("EndFrame", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -60, Pose.SleepInBed, 1.15f), Pic("🧳", 560, -230, 400), Pic("cuckoo-clock", 480, 260, 330).Floating())));
+    }
+}
