@@ -1,3 +1,5 @@
+using static Kestova.Camps.Lights;
+
 namespace Kestova.Camps;
 
 // The detective reads his notebook, lines up six suspects, and looks round a museum. All clues lead to his own nose.

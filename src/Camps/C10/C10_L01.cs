@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Lights;
 using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
@@ -57,11 +58,6 @@ public sealed partial class C10_L01 : Lesson
                 Drawn.Line(canvas, FormattableString.Invariant($"M {256 - round} {foot} V 230 A {round} {round * 1.15f} 0 0 1 {256 + round} 230 V {foot - 26}"), "#4F78A8", 16);
             }
         });
-        Sprite.Paint("torchlight", 512, canvas =>
-        {
-            // The softer the further out.
-            foreach (var edge in new[] { 0, 14, 28, 42, 56 }) Drawn.Fill(canvas, $"M {196 + edge / 2} 0 H {316 - edge / 2} L {506 - edge} 500 Q 256 524 {6 + edge} 500 Z", "#FFF3C42E", "#FFF3C418");
-        });
         Sprite.Paint("left sock", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 140 30 H 300 V 270 Q 440 300 440 390 Q 430 470 330 470 H 230 Q 140 460 140 360 Z", "#5CC77A", "#3C9E58");
@@ -92,15 +88,6 @@ public sealed partial class C10_L01 : Lesson
             Pic(Cake, -135, -135, 210),
             Group("gap", 135, -135, 190, 190, new Shape { Color = Color.White, Radius = 95, Border = 14, BorderColor = Color.Red }),
         ]);
-        Sprite.Paint("office", () =>
-        [
-            Flat("desk", 0, -40, 590, 60, "#C98E5C", 20),
-            Flat("front", 0, -180, 530, 230, "#A9704A", 16),
-            Flat("sign", 0, -165, 470, 130, "#FFF6E0", 20),
-            Text("Detective Fox", 66, 0, -165, 470, weight: 800),
-            Pic(Glass, -150, 70, 170),
-            Pic("📓", 130, 70, 170),
-        ]);
         Sprite.Paint(Paw, () =>
         [
             Pill("sole", 0, -90, 430, 330, "#4A342A"),
@@ -120,12 +107,6 @@ public sealed partial class C10_L01 : Lesson
         float x, Pose pose = Pose.Stand, float size = 1.15f, Sprite? holds = null) => Friend(who, x, pose, size, holds: holds, wears: Cap);
 
     static Node Crumbs(float x, float y, float size = 90) => Pic("few-crumbs", x, y, size * .8f);
-
-    /// <summary>Light from a lamp, or from a torch that is turned.</summary>
-    static Node Beam(float x, float y, float width, float height, float turn = 0) => Scenic.Stretched("torchlight", x, y, width, height).Turned(turn);
-
-    static Node Moon(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.7f).Floating(), Scenic.Oval(x, y, size, size, "#FFF9DC", "#FFDF96"),
-        AsOne(new[] { (-.22f, .2f, .16f), (.2f, .26f, .1f), (.24f, -.12f, .2f), (-.14f, -.26f, .1f) }.Select(at => Scenic.Oval(x + at.Item1 * size, y + at.Item2 * size, at.Item3 * size, at.Item3 * size * .9f, "#F5D58E", "#FBE3AB"))));
 
     /// <summary>A large plate on the edge of a table.</summary>
     static Node Plate(float x, params IEnumerable<Node> on) => AsOne([Pill("plate", x, -262, 800, 120, "#F4F8FF", Pill("inside", 0, 8, 660, 76, "#C9DAF2")), .. on]);
@@ -263,7 +244,7 @@ public sealed partial class C10_L01 : Lesson
             ])),
         ([("bear content", "So nobody is a thief. I love this ending!")],
             View(new(Place.LivingRoom, Mood.Evening), 1.9f, -700, 50,
-                InPyjamas(Together("bear", Pose.Hug, "grandma", 0, 1.6f, -500)),
+                InPyjamas(Together("bear", Pose.Hug, "grandma", 0, 1.5f, -500)),
                 Pic("💛", 610, 250, 230).Floating().Comes(.3f), Pic("💛", -600, 200, 170).Floating().Comes(.7f))),
         ([("pip proud", "We solved it! No mooncake is missing.")],
             View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 60,

@@ -1,8 +1,9 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Lights;
 
 namespace Kestova.Camps;
 
-/// <summary>Everybody has a plan for Saturday except Bear. Then it rains, and Bear has the best place for all their plans.</summary>
+/// <summary>Everybody has a plan for Saturday except Bear. But he has a sofa, and it comes along on all of theirs.</summary>
 public sealed partial class C10_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What are you going to do?", "🗓️");
@@ -78,8 +79,9 @@ public sealed partial class C10_L02 : Lesson
         [
             Flat("top", 0, 230, 590, 130, Color.Blue, 40),
             Flat("paper", 0, -60, 590, 460, "#FFFDF5", 40),
-            Flat("week", 0, -120, 560, 130, "#FFE27A", 26),
-            .. InRows(21, 7, 76, 125, 0, -120).Select((at, i) => Day(at.X, at.Y, 58, i < 7 ? "#C9D3E3" : i < 14 ? Color.Orange : "#E6ECF5")),
+            Flat("week", 0, -165, 575, 170, "#FFE27A", 30),
+            .. InRows(14, 7, 79, 190, 0, -70).Select((at, i) => Day(at.X, at.Y, 66, i < 7 ? "#C9D3E3" : Color.Orange)),
+            Pic("soft-arrow", 0, -65, 120).Turned(90),
         ]);
         Sprite.Paint(Sleepover, () =>
         [
@@ -107,150 +109,160 @@ public sealed partial class C10_L02 : Lesson
 
     static Node Cousins(float x, Pose pose = Pose.Wave, float size = 1.1f, float y = Ground) => Friend(Leo, x, pose, size, y, wears: "red-cap");
 
-    /// <summary>Somebody in a sleeping bag, seen from above.</summary>
-    static Node Bag(string who, float x, Color colour, float size = 1) => Group("in bed", x, 0, 0, 0,
-        Flat("pillow", 0, 60 * size, 330 * size, 300 * size, "#FFFDF5", 70 * size),
-        Friend(who, 0, Pose.Stand, size, (who is "mouse" or "pip" ? -285 : -385) * size).Feels(Feeling.Asleep).Floating(),
-        Duvet(0, -310 * size, 320 * size, 420 * size, colour));
+    /// <summary>Wherever he is, he is at home.</summary>
+    static Node OnSofa(float x, float y, float size, Feeling feeling = Feeling.Happy, Pose pose = Pose.Sit, Sprite? wears = null) =>
+        Group("at home", x, y, 0, 0, Furniture("sofa", 0, 95, 1.4f), Friend("bear", 0, pose, 1, 0, wears: wears).Feels(feeling)).Sized(size);
 
-    /// <summary>The floor of a room at night, from above.</summary>
-    static Node Rug() => AsOne(
-        Scenic.Box(0, 0, 3900, 1300, 0, "#6E5A86", "#54446E"),
-        AsOne(SideBySide(13, 300).Select(x => Flat("gap", x, 0, 8, 1300, "#4A3B62", 0))),
-        Scenic.Oval(0, -20, 1800, 900, "#F0C987", "#D9A56E"),
-        Scenic.Oval(0, -20, 1700, 820, "#4C5C9E", "#3A4784"));
+    static Node Soaked(float x, string who, float size, float y) => AsOne(
+    [
+        Friend(who, x, Pose.Hold, size, y, Plan).Feels(Feeling.Sad),
+        // Their ink runs.
+        .. new[] { -44f, 0, 40 }.Select((ink, i) => Scenic.Box(x + ink * size, y + 115 * size - i % 2 * 14, 15 * size, 120 * size + i * 20, 7, i == 1 ? "#7CCB8B" : "#6E8FC2")),
+    ]);
 
     public Node V1() => By(new C10_L02_V1(), () => Story(
         ([("bear happy", "Hello, friends! What are you going to do on Saturday?")],
-            View(new(Place.Park), 1.15f, 0, 50,
-                Friend("bear", -560, Pose.Wave, 1.15f),
-                Friend("mei", -100, Pose.Stand, 1),
-                Friend("jun", 200, Pose.Stand, 1),
-                Friend("panda", 490, Pose.Stand, 1),
-                Friend("fox", 790, Pose.Stand, 1))),
+            View(new(Place.Park, Mood.Evening), 1.4f, 300, 60,
+                Friend("fox", 800, Pose.Stand, 1.1f), Friend("panda", 530, Pose.Stand, 1.1f), Friend("jun", 270, Pose.Stand, 1.1f), Friend("mei", 20, Pose.Stand, 1.1f),
+                Friend("bear", -520, Pose.Wave, 1.9f, -720))),
         ([("mei happy", "I'm going to visit my cousin Leo!")],
-            View(new(Place.Park), 1.7f, 350, 60,
-                Friend("mei", -480, Pose.Jump, 1.2f),
-                Panel("photo", 370, 70, 860, 520, Color.White, Photo(Page(Place.Beach, Cousins(0, Pose.Wave, 1.75f, -620)), 0, 0, 810)).Turned(-5))),
+            View(new(Place.Park, Mood.Evening), 1.8f, -350, 60,
+                Panel("photo", 330, 70, 1000, 640, Color.White, Photo(Page(Place.Beach, Cousins(0, Pose.Wave, 1.9f, -680)), 0, 0, 930)).Turned(-5),
+                Friend("mei", -560, Pose.Point, 1.8f, -640))),
         ([("jun", "We aren't going to stay at home. We're going to go hiking!")],
-            View(new(Place.Park), 1.4f, -350, 60,
-                Pic("🎒", -470, -60, 560).Moves(330, -60, .2f, 2.6f),
-                Friend("jun", -640, Pose.Run, 1.15f).Moves(130, Ground, .2f, 2.6f))),
+            View(new(Place.Mountains), 1.4f, 200, 60,
+                // It's larger than he is.
+                Pic("🎒", -480, 20, 900).Moves(-160, 20, .2f, 2.6f),
+                Friend("jun", -160, Pose.Walk, 1.4f, -400).Moves(170, -400, .2f, 2.6f),
+                Friend("snail", 640, size: 1.4f, y: -400).Moves(720, -400, .2f, 2.6f))),
         ([("panda content", "I'm going to have a sleepover.")],
-            View(new(Place.Park), 1.9f, 560, 60, Friend("panda", -60, Pose.Cheer, 1).Wears(Clothes.Pyjamas | Clothes.Slippers), Pic("pillow", -60, 385, 420).Floating(), Pic("🧸", 460, -150, 400))),
+            View(new(Place.Bedroom, Mood.Night), 1.7f, 300, 120,
+                Beam(-60, 60, 1500, 1240),
+                Friend("panda", -100, Pose.Carry, 1.8f, -600, Pillow).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired), Pic("🧸", 560, -120, 560))),
         ([("fox hungry", "I'm going to have a barbecue with fifty sausages!")],
-            Page(Place.Garden,
+            View(new(Place.Garden, Mood.Evening), 1.5f, -300, 90,
             [
-                Pic("barbecue", -480, -130, 440),
-                Friend("fox", -60, Pose.Cheer, 1.2f),
-                Table(560, Ground, 720, 170),
-                // A heap as high as Fox.
-                .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(7 - row, 92).Select((x, i) => Pic("sausage", 560 + x, -125 + row * 62, 165).Floating().Comes(.2f + row * .2f + i * .03f))),
+                Friend("fox", -560, Pose.Cheer, 1.8f, -740),
+                TableEdge(-260, "#E9838A"),
+                // A heap higher than Fox.
+                .. Enumerable.Range(0, 7).SelectMany(row => SideBySide(10 - row, 116).Select((x, i) => Pic("sausage", 330 + x, -190 + row * 82, 200).Floating().Comes(.1f + row * .15f + i * .02f))),
             ])),
         ([("pip", "And what's your plan, Bear?")],
-            View(new(Place.Park), 1.5f, 250, 60,
-                Friend("pip", -360, Pose.Point, 1.3f),
-                Friend("bear", 360, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
+            View(new(Place.Park, Mood.Evening), 1.9f, 450, 90,
+                Friend("bear", 400, Pose.Shoulders, 1.5f, -500).Feels(Feeling.Surprised),
+                Friend("pip", -480, Pose.Point, 2, -700))),
         ([("bear shy", "Me? I haven't got a plan.")],
-            View(new(Place.Park, Mood.Evening), 1.8f, 0, 60, Friend("bear", 60, Pose.Stand, 1.5f, -400).Looks(0, 8), Pic("🍃", -620, 200, 170).Moves(620, -260, .3f, 4))),
+            View(new(Place.Park, Mood.Night), 1.6f, 0, 90,
+                Moon(620, 300, 260), Beam(0, 60, 1500, 1240),
+                OnSofa(0, -340, 1.6f, Feeling.Shy), Pic("🍃", -620, 200, 170).Moves(-560, -300, .3f, 4))),
         ([("fox sad", "Oh no! All our plans are wet!")],
             Page(new Backdrop(Place.Street, Mood.Rain),
-                Friend("fox", -640, Pose.Hold, 1.15f, holds: Plan).Feels(Feeling.Sad),
-                Friend("mei", -210, Pose.Hold, 1.15f, holds: Plan).Feels(Feeling.Sad),
-                Friend("jun", 220, Pose.Hold, 1.15f, holds: Plan).Feels(Feeling.Sad),
-                Friend("panda", 650, Pose.Hold, 1.15f, holds: Plan).Feels(Feeling.Sad),
-                AsOne(new[] { -640f, -210, 220, 650 }.SelectMany((x, who) => new[] { -44f, 0, 40 }.Select((ink, i) => Scenic.Box(x + ink, -215 - (who + i) % 3 * 14, 15, 110 + (who + i) % 3 * 28, 7, i == 1 ? "#7CCB8B" : "#6E8FC2")))),
+                Soaked(190, "jun", 1.1f, -320), Soaked(480, "mei", 1.1f, -320), Soaked(780, "panda", 1.1f, -320),
+                Soaked(-400, "fox", 1.9f, -640),
                 // Drop by drop it runs off the paper.
                 new AnimateObjectListC10_L02 { anim_interval = .3f, isOneplay = true }.Turns(
-                    Pic("💧", -640, -320, 90),
-                    Pic("💧", 220, -330, 90),
-                    Pic("💧", -210, -330, 90)))),
+                    Pic("💧", -470, -310, 120),
+                    Pic("💧", 200, -320, 90),
+                    Pic("💧", 480, -330, 90)))),
         ([("bear", "Then come in, all of you!")],
-            Page(new Backdrop(Place.Street, Mood.Rain),
-                Friend("bear", -120, Pose.OpenADoor, 1.4f),
-                Friend("panda", 800, Pose.Run, 1).Moves(330, Ground, .3f, 1),
-                Friend("mei", 1150, Pose.Run, 1).Moves(620, Ground, .3f, 1.2f))),
+            View(new(Place.Street, Mood.Rain), 1.6f, 300, 60,
+                Scenic.Box(-420, 60, 1300, 1300, 0, "#5F5788", "#463F6B"),
+                Pic("soft light", -330, 0, 1700).Floating(),
+                Scenic.Stretched("scenery/open door", -330, 50, 860, 1000),
+                Friend("bear", -390, Pose.Beckon, 1.45f, -420),
+                Friend("panda", 900, Pose.Run, 1.2f, -380).Moves(160, -380, .2f, .9f),
+                Friend("mei", 1150, Pose.Run, 1.2f, -400).Moves(440, -400, .2f, 1),
+                Friend("fox", 1450, Pose.Run, 1.2f, -420).Moves(740, -420, .2f, 1.1f))),
         ([("jun happy", "Who's going to go hiking up the sofa with me?")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 90,
             [
-                Furniture("sofa", 250, -260, 2),
-                .. new[] { (0, -70, 12), (230, -60, -8), (470, -80, 20), (130, 60, -14), (350, 60, 9) }.Select(c => Pic("cushion", c.Item1, c.Item2, 300).Turned(45 + c.Item3).Floating()),
-                Cousins(240, Pose.Wave, .66f, 110),
-                Friend("jun", -620, Pose.Run, 1).Moves(-140, -250, .3f, 1.6f),
+                // The top of the mountain is Bear.
+                OnSofa(130, -440, 1.12f, Feeling.Surprised),
+                .. new[] { (-330, -230, 12), (-150, -70, -20), (410, -70, 20), (600, -240, -14), (130, -250, 4), (-110, -280, 9), (360, -290, 30) }.Select(c => Pic("cushion", c.Item1, c.Item2, 330).Turned(45 + c.Item3).Floating()),
+                Friend("jun", 130, Pose.Cheer, .55f, 222).Meant(),
+                Friend("mei", -690, Pose.PointUp, 1.3f, -420),
             ])),
         ([("fox proud", "My barbecue has a torch and no fire!")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Pic("barbecue", 60, -130, 460),
+            View(new(Place.LivingRoom, Mood.Night), 1.6f, -300, 120,
+                Beam(0, 190, 1000, 800, 180).Lit("#FF9A6B"),
+                Pic("barbecue", 0, -130, 640),
                 // A torch flickers, too, when its battery is old.
                 new DelayObjectListC10_L02 { anim_interval = [.9f, .15f, .4f, .1f, 1], isOneplay = true }.Turns(
-                    SideBySide(5, 1).Select((_, i) => Pill("glow", 60, 30, 420, 220, i % 2 == 0 ? "#FF503C55" : "#FF503C11"))),
-                Pic("🔦", 60, -250, 170).Turned(45),
-                Pic("sausage", 0, 70, 170),
-                Pic("sausage", 120, 70, 170),
-                Friend("fox", 480, Pose.Point, 1.2f),
-                Friend("bear", -480, Pose.Clap, 1.2f))),
+                    SideBySide(5, 1).Select((_, i) => Pill("glow", 0, 60, 560, 260, i % 2 == 0 ? "#FF503C66" : "#FF503C11"))),
+                Pic("🔦", 0, -270, 240).Turned(45),
+                Friend("fox", 560, Pose.Point, 1.7f, -560),
+                Friend("bear", -580, Pose.Clap, 1.6f, -560))),
         ([("bear happy", "Now I've got a plan: the same again next week!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
             [
                 // One bed for them all.
-                Scenic.Box(0, 90, 1700, 420, 60, "#D9A06B", "#A9704A"),
-                .. new[] { ("mei", -600f), ("panda", -300), ("bear", 0), ("fox", 300), ("jun", 600) }.SelectMany(f => new[]
+                Scenic.Box(0, 110, 1880, 520, 60, "#D9A06B", "#A9704A"),
+                .. new[] { ("mei", -700f), ("panda", -360), ("bear", 0), ("fox", 360), ("jun", 700) }.SelectMany(f => new[]
                 {
-                    Scenic.Box(f.Item2, 60, 300, 260, 70, "#FFFDF5", "#E9E0D0"),
-                    Friend(f.Item1, f.Item2, Pose.Stand, 1, -385).Feels(Feeling.Asleep).Floating(),
+                    Scenic.Box(f.Item2, 60, 340, 300, 80, "#FFFDF5", "#E9E0D0"),
+                    Friend(f.Item1, f.Item2, Pose.Stand, 1.2f, -460).Feels(f.Item1 == "bear" ? Feeling.Happy : Feeling.Asleep).Floating(),
                 }),
-                Duvet(0, -310, 1640, 420, Color.Blue),
-                .. SideBySide(5, 300).Select(x => Scenic.Oval(x, -250, 230, 280, "#FFFFFF30", "#FFFFFF08")),
-                Pic("🧸", 770, -40, 230).Floating(),
+                Duvet(0, -350, 1860, 440, Color.Blue),
             ]))));
 
     public Node V2() => By(new C10_L02_V2(), () => Film(
         ([("mei happy", "A new week, and the sun is back!"), (Leo, "I'm going to stay for three days.")],
-            Page(Place.Station,
-                Pic("☀️", -720, 200, 250).Floating(),
-                Pic("🚆", 760, -60, 620).Moves(1500, -60, 2.2f, 3),
-                Friend("mei", -800, Pose.Run, 1.2f).Moves(-260, Ground, .1f, 1.2f).Does(Pose.Cheer, 1.4f),
-                Cousins(190, Pose.Wave, 1.15f))),
+            View(new(Place.Station), 1.5f, -200, 90,
+                Friend("mei", -1150, Pose.Run, 1.6f, -480).Moves(-520, -480, .1f, 1).Does(Pose.Cheer, 1.2f),
+                Cousins(140, Pose.Count, 1.6f, -480),
+                // One for each day.
+                AsOne(new[] { -250, 30, 300 }.Select((y, i) => Pic("🧳", 660 + i % 2 * 40, y, 380).Floating())))),
         ([("jun proud", "This hill isn't a sofa."), ("snail tired", "I'm going to go hiking to that stone. Slowly.")],
-            Page(Place.Hills,
-                Friend("jun", -520, Pose.PointUp, 1.2f),
-                Pic("🎒", -380, -120, 230),
-                Scenic.Oval(700, -470, 1500, 1000, "#8CCB6B", "#5FA552"),
-                Friend("snail", 150, size: 1.2f, y: -150).Meant().Moves(230, -100, 1, 5),
-                Pic("🪨", 660, 110, 260).Floating())),
+            View(new(Place.Mountains), 1.6f, -300, 120,
+                Friend("jun", -560, Pose.PointUp, 1.7f, -560),
+                Friend("snail", 130, size: 1.9f, y: -430).FacingRight().Moves(210, -430, 1, 5),
+                Pic("🪨", 740, -220, 420))),
         ([("fox happy", "This barbecue is real."), ("dad content", "So I'm going to watch the fire.")],
-            Page(Place.Garden,
-                Pic("barbecue", -60, -120, 480),
-                Pic("🔥", -60, 90, 190).Grows(1.15f, .4f, .6f).Grows(1, 1.1f, .6f).Grows(1.15f, 1.8f, .6f),
-                Friend("fox", -500, Pose.Point, 1.2f),
-                Friend("dad", 460, Pose.Drink, 1.15f))),
+            View(new(Place.Garden, Mood.Evening), 1.5f, 300, 90,
+                Pic("soft light", -20, 130, 1300).Floating(),
+                Pic("barbecue", -20, -120, 640),
+                Pic("🔥", -20, 180, 300).Floating().Grows(1.15f, .4f, .6f).Grows(1, 1.1f, .6f).Grows(1.15f, 1.8f, .6f),
+                Friend("fox", -580, Pose.Point, 1.6f, -500),
+                Friend("dad", 560, Pose.Drink, 1.45f, -480, wears: "fire-helmet"))),
         ([("panda", "Our sleepover is in a tent."), ("owl happy", "And I'm going to tell stories all night!")],
-            Page(new Backdrop(Place.CampSite, Mood.Night),
-                Pic("⛺", -330, -70, 720),
-                Friend("panda", -330, Pose.SitOnTheGround, 1).Feels(Feeling.Tired),
-                Friend("owl", 430, Pose.Read, 1.3f))),
+            View(new(Place.CampSite, Mood.Night), 1.5f, -200, 90,
+                Moon(560, 320, 260),
+                Near("blue tent", -380, 30, 1100).Shining(),
+                Friend("panda", -380, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Scared),
+                Pic("soft light", 400, -60, 1000).Floating(),
+                Friend("owl", 400, Pose.Read, 1.7f, -420))),
         ([("pip", "I visited everybody."), ("pip tired", "Tomorrow I'm going to do nothing!")],
-            Page(Place.Park,
-                Pic("hammock", 60, -80, 1100),
-                Friend("pip", 60, Pose.SitOnTheGround, 1.1f, -170).Meant()))));
+            View(new(Place.Park, Mood.Evening), 1.4f, 300, 60,
+                Pic("hammock", 0, 20, 1350),
+                Friend("pip", 0, Pose.SitOnTheGround, 1.4f, -90).Meant(),
+                Near("bush", -840, -430, 760)))));
 
-    // Only the last picture but one shows from where Fox phones.
+    // Only the last pictures show from where Fox phones.
     public Node V5() => By(new C10_L02_V5(), () => TalkInPictures(
-        Page(Place.Kitchen, Friend("rabbit", -330, Pose.Laugh, 1.2f), Friend("fox", 330, Pose.Eat, 1.15f, holds: "🥕")),
+        View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 100, Friend("rabbit", -460, Pose.Laugh, 1.6f, -680), Friend("fox", 460, Pose.Eat, 1.7f, -700, "🥕"), TableEdge(-280, "#B9A2E8"), Pic("🥕", 0, -170, 260), Pic("🥕", -130, -190, 240)),
         ("fox", "Rabbit, what are you going to do tomorrow?",
-            Page(Place.Street, Friend("fox", 0, Pose.Phone, 1.35f))),
+            View(new(Place.Street, Mood.Evening), 1.8f, 300, 120, Friend("fox", -60, Pose.Phone, 2.1f, -820))),
         ("rabbit", "I'm going to bake a carrot cake.",
-            Page(Place.Kitchen, Friend("rabbit", -330, Pose.Phone, 1.25f), Table(420, Ground, 700, 220), Pic("🥕", 260, -40, 210).Floating(), Pic("🥕", 420, -40, 210).Floating(), Pic("🥚", 590, -60, 130).Floating())),
+            View(new(Place.Kitchen, Mood.Evening), 1.5f, 300, 100,
+                Friend("rabbit", -420, Pose.Phone, 1.6f, -680), TableEdge(-260, "#B9A2E8"),
+                AsOne(new[] { 130, 330, 530 }.Select(x => Pic("🥕", x, -110, 330))), Pic("🥚", 760, -170, 200))),
         ("fox happy", "Lovely! Then I'm going to visit you.",
-            View(new(Place.Street), 1.5f, 0, 60, Friend("fox", -260, Pose.Phone, 1.5f, -450), Pill("thought", 420, 190, 560, 430, Color.White), Pill("puff", 130, 20, 80, 60, Color.White), Pic("🍰", 420, 190, 300).Floating())),
+            View(new(Place.Street, Mood.Evening), 2, -500, 150,
+                Friend("fox", -440, Pose.Phone, 1.9f, -720).Feels(Feeling.Yummy), Pill("thought", 400, 130, 820, 660, Color.White), Pill("puff", 10, -210, 110, 80, Color.White), Pill("puff", -70, -290, 60, 44, Color.White), Pic("🍰", 400, 130, 540).Floating())),
         ("rabbit laughs", "It isn't for tomorrow. It's for next week.",
-            Page(Place.Kitchen, Friend("rabbit", -330, Pose.Point, 1.25f), Pic(NextWeek, 380, 90, 520).Floating())),
+            View(new(Place.Kitchen, Mood.Evening), 1.7f, -500, 120, Friend("rabbit", -560, Pose.Point, 1.5f, -620), Pic(NextWeek, 330, 60, 880).Floating())),
         ("fox sad", "Next week? That's seven days without cake!",
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("fox", 0, Pose.Phone, 1.35f).Feels(Feeling.Sad))),
+            View(new(Place.Street, Mood.Night | Mood.Rain), 1.7f, 0, 120, Friend("fox", 0, Pose.Phone, 2, -780).Feels(Feeling.Cries))),
         ("rabbit surprised", "Fox, why can I hear you twice?",
-            Page(Place.Kitchen, Friend("rabbit", -380, Pose.Phone, 1.2f), Scenic.Stretched("scenery/open door", 420, -20, 620, 700), Friend("fox", 400, Pose.Phone, 1.05f))),
+            View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 120,
+                Scenic.Box(420, 110, 900, 820, 30, "#FFF6E6", "#F0D9B5"),
+                Group("window", 420, 110, 800, 720, new Mask { Radius = 12 }, new Shape { Color = "#33407E", Bottom = "#5A62A8", Radius = 12, Touchable = false }, Friend("fox", 60, Pose.Phone, 1.5f, -620).Feels(Feeling.Hungry)),
+                Friend("rabbit", -470, Pose.Phone, 1.7f, -700).FacingRight())),
         ("fox shy", "My plan was to wait here.",
-            Page(Place.Kitchen, Friend("rabbit", -480, Pose.Laugh, 1.15f), Scenic.Stretched("scenery/open door", 480, -20, 620, 700), Friend("fox", 200, Pose.Hold, 1.2f, holds: "🍴").Feels(Feeling.Shy)))));
+            View(new(Place.Kitchen, Mood.Night), 1.6f, -400, 120,
+                Scenic.Stretched("scenery/open door", 300, 60, 1000, 1060),
+                Friend("fox", 250, Pose.Hold, 1.6f, -470, "🍴").Feels(Feeling.Shy).Wears(Clothes.Pyjamas),
+                Friend("rabbit", -560, Pose.Laugh, 1.6f, -600)))));
 
     public Node V9()
     {
@@ -258,32 +270,33 @@ public sealed partial class C10_L02 : Lesson
         return WithCounter(GrowingScenes.Builds(part, Place.Hills,
             [
             ("What / are you / going to do / tomorrow?",
-                Page(Place.Street, Friend("pip", -380, Pose.Think, 1.4f), Friend("rabbit", 380, Pose.Phone, 1.15f), Pic("❓", -380, 330, 200).Floating(), Pic(Tomorrow, 0, 190, 330).Floating())),
-            ("I'm / going to / visit / my cousin.", Page(Place.Station, Friend("mei", -420, Pose.Run, 1.15f), Pic("🧳", -40, -270, 300), Pic("🎁", 640, -270, 260), Cousins(320, Pose.Wave, 1.1f))),
-            ("We / aren't / going to stay / at home.", Page(Place.Meadow, Friend("mei", -330, Pose.Run, 1.15f), Friend("jun", 330, Pose.Jump, 1.1f), Pic("🏐", 20, -300, 230), Pic("🤿", -660, -290, 260))),
-            ("Jun / is going to / go hiking / with Leo.", Page(Place.Mountains, Friend("jun", -400, Pose.Run, 1.15f), Pic("🥾", -20, -290, 270), Pic("🎒", -680, -260, 300), Cousins(360, Pose.Run, 1.1f))),
-            ("Have / you / got / a plan?", Page(Place.LivingRoom, Friend("pip", -420, Pose.Point, 1.4f), Friend("bear", 380, Pose.Shoulders, 1.15f), Pic("❓", -20, 250, 230).Floating(), Pic("📝", -20, -240, 330))),
-            ("Fox / wants / a barbecue / in the garden.", Page(Place.Garden, Friend("fox", 380, Pose.Cheer, 1.15f), Pic("❤️", 130, 330, 200).Floating(), Pic("barbecue", -300, -90, 620))),
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -430, Pose.Think, 1.7f), Friend("rabbit", 430, Pose.Phone, 1.35f), Pic("❓", -130, 330, 220).Floating(), Pic(Tomorrow, 0, -60, 400).Floating())),
+            ("I'm / going to / visit / my cousin.", Page(Place.Station, Friend("mei", -480, Pose.Run, 1.5f), Pic("🧳", -60, -200, 400), Pic("🎁", 700, -230, 330), Cousins(360, Pose.Wave, 1.45f))),
+            ("We / aren't / going to stay / at home.", Page(Place.Beach, Friend("mei", -400, Pose.Run, 1.5f), Friend("jun", 360, Pose.Jump, 1.4f), Pic("🏐", 0, -260, 300), Pic("🤿", -780, -230, 330))),
+            ("Jun / is going to / go hiking / with Leo.", Page(Place.Mountains, Friend("jun", -440, Pose.Walk, 1.5f), Pic("🥾", -60, -230, 360), Pic("🎒", -800, -200, 380), Cousins(380, Pose.Run, 1.45f))),
+            ("Have / you / got / a plan?", Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -460, Pose.Point, 1.7f), Friend("bear", 400, Pose.Shoulders, 1.5f), Pic("❓", 40, 280, 250).Floating(), Pic("📝", -20, -200, 420))),
+            ("Fox / wants / a barbecue / in the garden.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("fox", 420, Pose.Cheer, 1.5f), Pic("❤️", 100, 330, 220).Floating(), Pic("barbecue", -330, -70, 680))),
             ("The sleepover / is / at / Panda's house.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), AsOne(Panel("picture", 0, 260, 300, 300, Color.White, Pic("🐼", 0, 0, 250)), Friend("panda", -400, Pose.SleepInBed, 1.05f)), Friend("mouse", 360, Pose.SleepInBed, 1.25f), Pic("🧸", -20, -290, 230), Pic("🔦", 700, -300, 200))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), AsOne(Panel("picture", 0, 280, 300, 300, Color.White, Pic("🐼", 0, 0, 250)), Friend("panda", -430, Pose.SleepInBed, 1.2f)), Friend("mouse", 400, Pose.SleepInBed, 1.4f), Pic("🧸", -20, -270, 260), Pic("🔦", 760, -300, 200))),
             ("Are / they / going to / play outside?",
-                Page(new Backdrop(Place.Park, Mood.Rain), Friend("fox", -330, Pose.Kick, 1.15f), Friend("bear", 380, Pose.Catch, 1.15f), Pic("☂️", 40, -230, 300), Pic("puddle", 20, -350, 420))),
-            ("She / isn't / going to / fly home.", Page(Place.Bus, Pic("🪑", -300, -170, 420), Friend("owl", -300, Pose.Sit, 1.15f), Friend("🐦", 380, Pose.Fly, 0.8f, 60))),
+                Page(new Backdrop(Place.Park, Mood.Rain), Friend("fox", -380, Pose.Kick, 1.45f), Friend("bear", 420, Pose.Catch, 1.4f), Pic("☂️", 40, -200, 380), Pic("puddle", 20, -360, 480))),
+            ("She / isn't / going to / fly home.", Page(new Backdrop(Place.Bus, Mood.Evening), AsOne(Pic("🪑", -330, -150, 480), Friend("owl", -330, Pose.Sit, 1.4f)), Friend("🐦", 380, Pose.Fly, 1, 60))),
             ("See / you / all / next week!",
-                Page(Place.Hills,
-                    Friend("rabbit", -420, Pose.Wave, 1.15f),
-                    Friend("bear", 60, Pose.Wave, 1.15f),
-                    Friend("pip", 500, Pose.Wave, 1.35f))),
+                Page(new Backdrop(Place.Hills, Mood.Evening),
+                    Friend("rabbit", -460, Pose.Wave, 1.35f),
+                    Friend("bear", 40, Pose.Wave, 1.4f),
+                    Friend("pip", 500, Pose.Wave, 1.6f))),
             ],
-            Page(Place.Kitchen, Friend("rabbit", -330, Pose.Cook, 1.15f), Friend("fox", 420, Pose.Beg, 1.1f).Feels(Feeling.Hungry)),
-            Page(Place.Station, Together("mei", Pose.Hug, Leo, 0, 1.3f), Pic("💛", 0, 360, 190).Comes(.3f)),
-            Page(Place.Beach, Flat("water", 0, -380, 2600, 380, "#4FB1EC", 0), Friend("mei", -360, Pose.Swim, 1.15f, -250), Friend("jun", 360, Pose.Dive, 1.15f, -160).Wears(Clothes.Bathing), Pic("💦", 620, -180, 300)),
-            Page(Place.Mountains, Friend("jun", -330, Pose.PointUp, 1.15f), Cousins(330, Pose.SitOnTheGround, 1.1f), Pic("🚩", 0, -60, 400)),
-            Page(Place.LivingRoom, Furniture("sofa", 0, -260, 2), Friend("bear", 0, Pose.Sit, 1.15f, -330).Feels(Feeling.Proud), Friend("pip", -560, Pose.Laugh, 1.3f)),
-            Page(Place.Garden, Pic("barbecue", -300, -90, 620), Pic("🔥", -300, 190, 230), Friend("fox", 380, Pose.Eat, 1.15f, holds: "sausage").Round(.8f)),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Throw, 1.15f), Pic("pillow", 60, 90, 330), Friend("mouse", 430, Pose.Fall, 1.6f).Feels(Feeling.Laughs)),
-            Page(new Backdrop(Place.Street, Mood.Rain), Friend("fox", -330, Pose.Jump, 1.15f).Feels(Feeling.Laughs), Friend("bear", 380, Pose.Jump, 1.15f), Pic("💦", 30, -250, 330)),
-            Page(Place.Station, Pic("🚆", 0, 0, 960), Friend("🐦", 640, Pose.Fly, 1), Friend("owl", -640, Pose.Wave, 1.15f)),
-            Page(new Backdrop(Place.Garden, Mood.Evening), Friend("rabbit", -620, Pose.Wave, 1.15f), Friend("bear", -120, Pose.Wave, 1.1f), Friend("pip", 330, Pose.Wave, 1.35f), Friend("snail", 740, size: .9f).Moves(800, Ground, .2f, 3))), part, Grows.House);
+            View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60, Friend("rabbit", -360, Pose.Cook, 1.35f), Pic("🍰", 60, -190, 360), Friend("fox", 470, Pose.Beg, 1.5f).Feels(Feeling.Hungry)),
+            View(new(Place.Station, Mood.Evening), 1.5f, 0, 60, Together("mei", Pose.Hug, Leo, 0, 1.6f), Pic("💛", 0, 400, 190).Comes(.3f)),
+            // The sofa floats, too.
+            Page(Place.Beach, OnSofa(0, -230, 1.3f), Flat("water", 0, -380, 2600, 400, "#4FB1EC", 0), Friend("mei", -560, Pose.Swim, 1.3f, -270), Friend("jun", 560, Pose.Swim, 1.3f, -270)),
+            View(new(Place.Mountains, Mood.Evening), 1.4f, 300, 60, Friend("jun", -620, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), OnSofa(0, Ground, 1.4f), Cousins(640, Pose.Shrug, 1.4f)),
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 300, 60, OnSofa(160, Ground, 1.5f, Feeling.Proud), Friend("pip", -580, Pose.Laugh, 1.7f)),
+            View(new(Place.Garden, Mood.Evening), 1.4f, -300, 60, Pic("barbecue", -330, -70, 680), Pic("🔥", -330, 230, 260), Friend("fox", 400, Pose.Eat, 1.5f, holds: "sausage").Round(.8f)),
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 60, Friend("panda", -430, Pose.Throw, 1.5f), Pic("pillow", 20, 130, 420), Friend("mouse", 450, Pose.Fall, 1.8f).Feels(Feeling.Laughs)),
+            View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("fox", -400, Pose.Jump, 1.4f).Feels(Feeling.Laughs), Friend("bear", 400, Pose.Jump, 1.4f), Pic("💦", 0, -230, 420)),
+            View(new(Place.Station, Mood.Evening), 1.4f, -300, 60, Pic("🚆", 160, -10, 900), Friend("🐦", 700, Pose.Fly, 1.2f), Friend("owl", -560, Pose.Wave, 1.5f)),
+            View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Moon(-640, 300, 260), OnSofa(0, Ground, 1.4f), Friend("rabbit", -620, Pose.Wave, 1.3f), Friend("pip", 570, Pose.Wave, 1.5f), Friend("snail", 860, size: .9f).Moves(800, Ground, .2f, 3))), part, Grows.House);
     }
 }
