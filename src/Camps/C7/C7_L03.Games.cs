@@ -1,4 +1,3 @@
-using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
@@ -8,8 +7,8 @@ namespace Kestova.Camps;
 public sealed partial class C7_L03
 {
     // Two friends and their board on a table.
-    static Node Chess(float x, string one = "zarir", string other = "owl", Pose pose = Pose.Think) => AsOne(
-        Friend(one, x - 210, pose, .95f), Friend(other, x + 210, pose, .95f), Table(x, Ground, 330, 200), Pic("chessboard", x, -60, 260).Floating());
+    static Node Chess(float x, string one = "zarir", string other = "owl", Pose pose = Pose.Think) => Group("chess", x, 40, 0, 0,
+        Friend(one, -210, pose, .95f), Friend(other, 210, pose, .95f), Table(0, Ground, 330, 200), Pic("chessboard", 0, -60, 260).Floating()).Sized(1.3f);
 
     // From the front, as wide as three things.
     static Node SportsBag() => AsOne(
@@ -26,158 +25,163 @@ public sealed partial class C7_L03
     ]);
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
-        new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library), done =>
+        new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
         [
-            done ? Friend("fox", -780, Pose.Hold, 1.05f, holds: "🥕").FacingRight() : Friend("fox", -520, Pose.Think, 1.05f).FacingRight(),
-            Friend("owl", done ? 420 : 270, Pose.Think, 1.05f), Table(done ? 100 : -120, Ground, 400, 250), Pic("chessboard", done ? 100 : -120, 70, 390),
-            done ? Pic(Horse, -360, -110, 540).Floating().Wobbles(6, .3f) : null,
+            Friend("zarir", -640, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 370, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
+            Pic("chessboard", -130, -110, 430).Floating(), done ? AsOne(Lost(-90, 30, 620), Pic("🥕", -370, -90, 330).Floating()).Bobs(0, 40, .2f) : Lost(-130, 30, 210),
         ]),
-        new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done =>
+        new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done => done
+            ?
+            [
+                Landscape(new(Place.Sea), 1.8f, 0, 260), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0),
+                Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 130, Pose.Wave, 2, -400).Floating(), Pic("whistle", -40, -130, 230).Floating(), Lost(400, 260, 230),
+                Flat("wave", 0, -460, 2300, 330, "#3D9BFF", 60),
+            ]
+            : [Friend("fox", -260, Pose.Hold, 1.5f, -540, "towel"), Pic("🥽", -255, 250, 270).Floating(), Near("dune grass", -860, -330, 640)]),
+        new("Fox must write it before dinner. What is it?", "homework", "calendar, swimming lesson", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("fox", -480, Pose.Shrug, 1.05f).Feels(Feeling.Surprised), Oval(150, -250, 760, 230, "#F0555A", "#C2303C"), Friend("🦈", 150, Pose.Wave, 1.15f, -270).Floating(), Oval(150, -290, 700, 150, "#6FD0F5", "#2F9BE8"), Pic("whistle", 330, 60, 170).Floating())
-                : AsOne(Friend("fox", -300, Pose.Hold, 1.05f, holds: "towel"), Pic("🥽", 160, -260, 260)),
-        ]),
-        new("Fox must write it before dinner. What is it?", "homework", "calendar, swimming lesson", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room), done =>
-        [
-            Friend("fox", -420, done ? Pose.Shrug : Pose.Write, 1.05f).Feels(done ? Feeling.Surprised : Feeling.None),
-            Friend("🐕", 240, done ? Pose.Hold : Pose.Sit, 1.1f, holds: done ? "📄" : null),
+            Friend("fox", -520, done ? Pose.Shoulders : Pose.Write, 1.4f, -460).Feels(done ? Feeling.Surprised : Feeling.None),
+            Friend("🐕", 230, done ? Pose.Hold : Pose.Sit, done ? 1.9f : 1.5f, -430, done ? "📄" : null),
         ]),
         new("What day is it today? Look at the …", "calendar", "homework, chess club", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
         [
-            Friend("pip", -500, done ? Pose.Cheer : Pose.Think, 1.2f),
-            Pic("📆", 60, 30, 520).Floating(),
-            done ? Pic("🎂", 400, -230, 300).Comes(.2f) : null,
+            Pic("📆", 160, 20, 640).Floating(), Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
+            done ? AsOne(Pic("🎂", -130, -240, 440).Floating(), Lost(-130, 20, 170)).Comes(.2f) : null,
         ]),
-        new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, swimming lesson", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Evening), done =>
-        [
-            done ? Friend("fox", -330, Pose.SleepInBed, 1.05f) : Friend("fox", -330, Pose.Jump, 1.05f),
-            Pic("⏰", 350, -200, 330),
-            done ? Pic("💤", 440, 60, 190).Floating().Comes(.2f) : null,
-        ]));
+        new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, swimming lesson", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
+            ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Pic("⏰", 410, 170, 280).Floating().Turned(-70), Pic("💤", 460, 360, 190).Floating().Comes(.2f)]
+            : [Friend("fox", -330, Pose.Jump, 1.2f, -420), Pic("⏰", 330, -200, 400)]));
 
     public Node V3()
     {
-        static Node Club(float x) => Spot("chess club", x, -80, 700, 560, Chess(x), []);
-        static Node Homework(float x) => Spot("homework", x, -80, 460, 600, Friend("mei", x, Pose.Write, 1.2f), []);
-        static Node Lesson(float x) => Spot("swimming lesson", x, -60, 460, 600, AsOne(Friend("mouse", x, Pose.Cheer, 1.35f), Pic("🛟", x, -160, 350).Floating(), Pic("🥽", x, 130, 200).Floating()), []);
-        static Node Sheet(float x) => Spot("calendar", x, 130, 560, 620, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic("📆", x, 120, 600).Floating()), []);
-        static Node Rest(float x) => Spot("weekend", x, -120, 700, 500, Friend("pip", x, Pose.SleepInBed, 1.05f), []);
+        static Node Club(float x) => Spot("chess club", x, -60, 860, 640, Chess(x), []);
+        static Node Homework(float x) => Spot("homework", x, -60, 520, 720, Friend("mei", x, Pose.Write, 1.5f, -430), []);
+        static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450).Floating(), Pic("🥽", x, 210, 260).Floating()), []);
+        static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic("📆", x, 80, 660).Floating()), []);
+        static Node Rest(float x) => Spot("weekend", x, -120, 900, 600, Friend("pip", x, Pose.SleepInBed, 1.5f, -420), []);
         // Thrown into the corner, with all that is in it.
-        static Node Thrown(float x) => Spot("weekend", x, -160, 760, 560, AsOne(
-            Pic("📖", x + 330, -330, 250).Floating().Turned(24), Pic("✏️", x + 250, -70, 190).Floating().Turned(-50), Pic("📏", x + 60, 120, 230).Floating().Turned(35),
-            Pic("🎒", x - 60, -160, 520).Floating().Turned(62), Pic("💨", x - 300, 60, 210).Floating()), []);
+        static Node Thrown(float x) => Spot("weekend", x, -130, 820, 640, AsOne(
+            Pic("📖", x + 330, -330, 280).Floating().Turned(24), Pic("✏️", x + 300, -50, 230).Floating().Turned(-50), Pic("📏", x + 60, 190, 260).Floating().Turned(35),
+            Pic("🎒", x - 60, -130, 620).Floating().Turned(62), Pic("💨", x - 330, 100, 240).Floating()), []);
         return AskOnPages(Place.Street, "mei",
-            new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Page(Place.Room, Friend("🐕", -60, Pose.Laugh, 1), Sheet(-620), Homework(540)),
+            new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-560), Friend("🐕", 30, Pose.Laugh, 1.3f, -420), Homework(610)),
                 "The dog is hungry again!")
-                .Then(Close(Place.Room, Friend("🐕", 330, Pose.Cheer, 1.7f), Pic("📄", 330, -20, 330).Floating().Wobbles(12, .2f).Wobbles(12, .9f), Friend("mei", -430, Pose.Run, 1.2f).FacingRight().Feels(Feeling.Worried))),
-            new QuestionPage("Where do kings and horses stand on a board?", "chess club", Page(Place.Library, Lesson(-620), Club(320)),
+                .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))),
+            new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-620), Club(300)),
                 "Checkmate! The horse has won.")
-                .Then(Close(Place.Library, Pic(Horse, 230, -20, 760), Pic("👑", 190, 390, 260).Floating().Comes(.2f), Friend("zarir", -480, Pose.Head, 1.25f).Feels(Feeling.Surprised))),
-            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach, Group("school", -490, 0, 940, 1100, new Mask(), Landscape(new(Place.Classroom), 1.1f)), Box(-20, 0, 30, 1120, 0, "#FFFFFF"), Homework(-480), Lesson(430)),
+                .Then(Close(Place.Library, Mood.Night, Pic("soft light", 230, 0, 1500).Floating(), Lost(260, -60, 800), Pic("👑", 330, 370, 290).Floating().Turned(12).Comes(.2f), Friend("zarir", -480, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))),
+            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", new Node("page") { With = { Half(-485, Place.Classroom), Half(485, Place.Beach), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Homework(-480), Lesson(480) } }.Fill(),
                 "The fish has learnt it already.")
-                .Then(AtSea(Pic("🐠", 330, 60, 800).Floating().Bobs(0, 70, .2f), Pic("🛟", 430, 20, 430).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.2f, -330).Feels(Feeling.Surprised))),
-            new QuestionPage("What day is it today? What can you look at?", "calendar", Page(Place.Bedroom, Rest(-430), Sheet(480)),
+                .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Floating().Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))),
+            new QuestionPage("What day is it today? What can you look at?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-430), Sheet(580)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
-                .Then(Close(Place.Room, Pic("📆", -100, 20, 860).Floating(), Pic("🐭", 170, -230, 300).Floating().Comes(.2f), Friend("pip", 640, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
-            new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Page(new Backdrop(Place.Room, Mood.Evening), Thrown(-470), Homework(540)),
+                .Then(Close(Place.Room, Mood.Day, Pic("📆", -200, 20, 920).Floating(), Pic("🐭", 90, -230, 360).Floating().Comes(.2f), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
+            new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Evening, Thrown(-420), Homework(610)),
                 "The weekend! Good night, alarm clock.")
-                .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("🛏️", -200, -90, 980), Pic("⏰", -350, 70, 330).Floating().Turned(-70), Duvet(-20, -50, 620, 200, Color.Blue, Side.Left), Pic("💤", 60, 330, 260).Floating().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Hush, 1.1f)).Bare(Furnishing.Bed)))
+                .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("🛏️", -200, -90, 980), Pic("⏰", -350, 70, 330).Floating().Turned(-70), Duvet(-20, -50, 620, 200, Color.Blue, Side.Left), Pic("💤", 60, 330, 260).Floating().Bobs(0, 40, .2f), Friend("fox", 640, Pose.Hush, 1.4f, -480)).Bare(Furnishing.Bed)))
             .After(
-                ([("", "Mei does her homework before dinner.")], Page(Place.Kitchen, Friend("mei", -300, Pose.Write, 1.15f), Friend("mum", 430, Pose.Cook, 1))),
-                ([("", "The chess club meets in the library.")], View(new(Place.Library), 1.4f, 0, 60, Chess(0, "bear", "mouse"))),
-                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.3f, -260), Pic("🛟", 600, -130, 330).Floating())),
-                ([("", "Grandma hangs a new calendar on the wall in January.")], Page(new Backdrop(Place.LivingRoom, Mood.Snow), Friend("grandma", -360, Pose.PointUp, 1.1f).FacingRight(), CalendarPage("January", "1", 230, 130, 480))),
-                ([("", "Five days of school, then two free days.")], Page(Place.SchoolYard, Box(-500, -180, 34, 380, 10, "#C98E5C", "#A9704A"), Box(100, -180, 34, 380, 10, "#C98E5C", "#A9704A"), Pic(Weekend, -200, 100, 900).Floating(), Friend("fox", 560, Pose.Jump, 1.15f))));
+                ([("", "Mei does her homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
+                ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
+                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400).Floating(), Lost(660, 60, 260))),
+                ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight(), CalendarPage("January", "1", 330, 100, 600))),
+                ([("", "Five days of school, then two free days.")], Close(Place.SchoolYard, Mood.Evening, Pic(Weekend, -230, 100, 1050).Floating(), Friend("fox", 600, Pose.Jump, 1.5f, -420))));
     }
 
     // Deep water from side to side.
-    static Node AtSea(params IEnumerable<IPiece?> there) => View(new(Place.Sea), 1.5f, 0, 230, [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), .. there, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]);
+    static Node AtSea(params IEnumerable<IPiece?> there) => AtSea(Mood.Day, there);
+
+    static Node AtSea(Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Sea, hour), 1.5f, 0, 230, [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), .. there, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]);
 
     /// <summary>What Fox does with all that he has packed.</summary>
     static Node Uses(Pose does) => does switch
     {
-        Pose.Paint => View(new(Place.Classroom), 1, 0, 0,
-            Friend("fox", -620, Pose.Hold, 1.15f, holds: "🖌️"),
-            Easel(-60, Pic("giraffe laughs", -60, 90, 420).Floating()),
-            Pic("giraffe stands", 560, 40, 860)),
-        Pose.Swim => AtSea(
-            Friend("fox", -300, Pose.Swim, 1.2f, -270).Feels(Feeling.Laughs),
-            Pic("💦", 60, 330, 400).Floating().Comes(.2f),
-            AsOne(Friend("jun", 430, Pose.Shoulders, .95f, -300), Friend("mei", 760, Pose.Shoulders, .95f, -300), Pic("💧", 430, 390, 130), Pic("💧", 770, 370, 130))),
-        Pose.Think => View(new(Place.Library), 1.2f, 0, 40,
-            Friend("owl", -220, Pose.Shrug, .85f).Feels(Feeling.Surprised), Friend("fox", 250, Pose.SitOnTheGround, .9f).Feels(Feeling.Surprised),
-            Pic(Horse, -640, -100, 430).Floating().Moves(20, 250, .2f, .8f).Moves(640, -140, 3.2f, .8f)),
-        _ => View(new(Place.Theatre), 1, 0, 0,
-            Friend("fox", -330, Pose.Drum, 1.2f), Pic("🎵", -20, 330, 190).Floating().Comes(.3f),
-            Friend("bear", 440, Pose.Sleep, 1).Feels(Feeling.Content), Pic("🎧", 200, -190, 330).Floating()),
+        Pose.Paint => Close(Place.Classroom, Mood.Day,
+            Friend("fox", -650, Pose.Hold, 1.4f, -520, "🖌️"), Easel(-90, Pic("giraffe laughs", -90, 90, 420).Floating()), Pic("giraffe stands", 560, 40, 1050)),
+        Pose.Swim => AtSea(Mood.Evening,
+            Friend("fox", -330, Pose.Swim, 1.5f, -290).Feels(Feeling.Laughs), Pic("💦", 90, 330, 440).Floating().Comes(.2f),
+            Friend("jun", 430, Pose.Shoulders, 1.2f, -380), Friend("mei", 790, Pose.Shoulders, 1.2f, -380), Pic("💧", 430, 390, 150), Pic("💧", 770, 370, 150)),
+        Pose.Think => Close(Place.Library, Mood.Evening,
+            Friend("owl", -330, Pose.Shoulders, 1.3f, -480).Feels(Feeling.Surprised), Friend("fox", 330, Pose.SitOnTheGround, 1.3f, -420).Feels(Feeling.Surprised),
+            Lost(-760, -60, 520).Moves(0, 250, .2f, .8f).Moves(740, -120, 3.2f, .8f)),
+        _ => Close(Place.Theatre, Mood.Night,
+            Friend("fox", -400, Pose.Drum, 1.5f, -420), Pic("🎵", -20, 330, 260).Floating().Comes(.3f),
+            Friend("bear", 430, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Asleep).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.4f)),
     };
 
+    // Zarir looks for his horse all week, and it is where nobody looks.
     public Node V8()
     {
         var quiz = MissingWords.Tap(Place.SchoolYard, "owl",
-            new("Checkmate! Where are we?", "chess club", "football, music", "Shh! In the chess club.", new(Place.Library), done =>
-                [Chess(-200, "owl", "fox", done ? Pose.Cheer : Pose.Think), done ? Pic("👑", 60, 370, 190).Floating().Comes(.2f) : null]),
+            new("Checkmate! Where are we?", "chess club", "football, music", "Shh! In the chess club.", new(Place.Library, Mood.Evening), done =>
+                [Chess(-230, "owl", "fox", done ? Pose.Clap : Pose.Think).Sized(1.12f), done ? Pic("👑", 5, 345, 190).Floating().Comes(.2f) : null, Lost(-800, -240, 230)]),
             new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
-                [Friend("fox", -480, done ? Pose.Laugh : Pose.Hold, 1.05f, holds: done ? null : "🖌️"), Easel(130, Oval(20, 130, 200, 200, "#E5484D"), Oval(230, 130, 200, 200, "#3D9BFF"), done ? AsOne(Oval(35, 165, 130, 130, "#9B5BD9"), Oval(215, 165, 130, 130, "#9B5BD9"), Oval(125, 60, 240, 220, "#9B5BD9"), Oval(85, 85, 26, 34, "#2F2530"), Oval(165, 85, 26, 34, "#2F2530"), Oval(125, 30, 40, 30, "#FF8FB1")) : null)]),
-            new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom), done =>
-                [Stroke("M -130 0 L 0 -120 L 130 0", 9, "#8A5A3C").At(-220, 330), Oval(-220, 392, 30, 30, "#6C7A94"), Pic("📆", -220, 30, 560).Floating(), Friend("fox", -720, done ? Pose.Head : Pose.Think, 1.05f), .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", -60, 60, 190).Floating().Moves(150 + i * 80, 330 - i * 130, .1f + i * .15f, .7f)) : []]),
+            [
+                Friend("fox", -620, done ? Pose.Laugh : Pose.Hold, 1.4f, -500, done ? null : "🖌️"), Easel(130),
+                done ? AsOne(Oval(35, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(225, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(130, 60, 270, 250, "#B57BEA", "#8A48CC"), Oval(85, 90, 30, 40, "#2F2530"), Oval(175, 90, 30, 40, "#2F2530"), Oval(130, 25, 50, 36, "#FF8FB1"))
+                    : AsOne(Oval(30, 100, 230, 230, "#FF6B6B", "#E5484D"), Oval(240, 100, 230, 230, "#5FB0FF", "#3D8BFF")),
+            ]),
+            new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
+            [
+                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic("📆", 60, -60, 600).Floating(), Friend("fox", -600, done ? Pose.Head : Pose.Think, 1.4f, -500),
+                .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", 60, 60, 260).Floating().Moves(-330 + i * 170, i % 2 == 0 ? 270 : -280, .1f + i * .15f, .7f).Turns(i * 25 - 50, .1f, .9f)) : [],
+            ]),
             new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
-                [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), Friend("fox", -330, Pose.Dive, 1.15f, -190).Meant(), Pic("🫧", 60, 60, done ? 460 : 170).Floating(), done ? Friend("🐠", 330, Pose.Cheer, .9f, -200).Floating() : null, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]),
-            new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Fox.", new(Place.Bedroom), done =>
-                [done ? Friend("fox", -260, Pose.WakeUp, 1.1f) : Friend("fox", -260, Pose.SleepInBed, 1.1f), Pic("⏰", 350, -200, 320)]),
-            new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Fox has written his on a banana.", new(Place.Room), done =>
-                [Friend("fox", -330, done ? Pose.Hold : Pose.Write, 1.1f, holds: done ? "🍌" : null), done ? null : Pic("🎒", 300, -180, 360)]),
-            new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills), done =>
-                [
-                    .. done ? [] : new[] { "panda", "fox", "mouse", "bear" }.Zip(SideBySide(4, 270), (who, x) => Friend(who, x - 330, Pose.Run, .85f)),
-                    done ? Friend("fox", 60, Pose.Run, 1.05f).FacingRight() : null,
-                    done ? Pic("⚽", -800, -130, 460).Moves(-360, -130, .1f, 1) : Pic("⚽", 400, -250, 190),
-                ]),
+            [
+                Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0), Friend("fox", -400, Pose.Dive, 1.2f, -280).Meant(), Pic("🫧", 60, 90, done ? 560 : 230).Floating(),
+                done ? Friend("🐠", 330, Pose.Cheer, 1.3f, -200).Floating() : null, Flat("wave", 0, -440, 2300, 330, "#3D9BFF", 60), Lost(-830, -130, 230),
+            ]),
+            new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Fox.", new(Place.Bedroom, Mood.Evening), done =>
+                [Friend("fox", -330, done ? Pose.WakeUp : Pose.SleepInBed, done ? 1.25f : 1.5f, -400), Pic("⏰", 380, -200, 380).Wobbles(9, .2f, .2f).Wobbles(9, .8f, .2f)]),
+            new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
+                [Friend("fox", -330, done ? Pose.Hold : Pose.Write, 1.5f, -460, done ? "🍌" : null), done ? null : Pic("🎒", 330, -190, 440), Lost(-820, -240, 230)]),
+            new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills, Mood.Evening), done => done
+                ? [Friend("fox", 130, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
+                : [.. new[] { "panda", "fox", "mouse", "bear" }.Zip(SideBySide(4, 330), (who, x) => Friend(who, x - 330, Pose.Run, who == "mouse" ? 1.3f : 1.1f, -400)), Pic("⚽", 430, -260, 260)]),
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
-                [Friend("mei", -520, Pose.Jump, 1), Friend("fox", -60, Pose.Cheer, 1), done ? Pic("💤", 300, 330, 260).Floating().Comes(.1f) : null]),
+                [Friend("mei", -600, Pose.Jump, 1.3f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), done ? Pic("💤", 360, 300, 330).Floating().Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
-                [Friend("fox", -560, done ? Pose.Hold : Pose.Think, 1.05f), CalendarPage("Tuesday", "7", 0, 60, 560), done ? CalendarPage("Monday", "6", 0, 60, 560).Moves(-560, -190, .1f, .5f).Turns(-12, .1f, .5f).Grows(.55f, .1f, .5f) : CalendarPage("Monday", "6", 0, 60, 560)]),
-            new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre), done =>
-                [Friend("fox", -560, Pose.Drum, 1), Friend("mouse", 0, Pose.Sing, 1.2f), done ? Friend("🐕", 350, Pose.Sing, .9f) : null]));
-        return WithCounter(quiz, Page(Place.Bedroom,
-                Friend("fox", -330, Pose.SleepInBed, 1.2f), Friend("pip", 480, Pose.Hush, 1.2f)))
-            .Ends("pip", "Shh! It's Sunday, and Fox is free.");
+                [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540), done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
+            new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
+                [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", 30, Pose.Sing, 1.7f, -430), done ? Friend("🐕", 430, Pose.Sing, 1.2f, -400) : null]));
+        return WithCounter(quiz, Close(Place.Bedroom, Mood.Evening,
+                Box(0, -30, 1060, 640, 120, "#C98A55", "#8F5A36"), Lost(0, 10, 620), Duvet(0, -390, 1180, 400, "#7C8CF0"), Pic("pillow", 0, 300, 520).Floating().Turned(-14).Bobs(0, 40, .2f),
+                Friend("fox", 620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), Friend("zarir", -620, Pose.Cheer, 1.4f, -560)).Bare(Furnishing.Bed))
+            .Ends("zarir", "My horse! It was in Fox's bed all week!");
     }
 
     // Fox comes to every club with empty hands. A word takes one there, and he thinks of what he needs.
     public Node V7()
     {
-        static Node Here(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
-        Node empty = Friend("fox", -660, Pose.Shrug, 1.1f, -400).Feels(Feeling.Surprised);
+        Node empty = Friend("fox", -620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised);
         (string Word, string Line, int[] Places, Node Page)[] told =
         [
-            ("Monday", "On Mondays Fox has chess club.", [0], Here(Place.Library, empty.Copy(), Friend("zarir", 660, Pose.Shrug, 1, -400))),
-            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], Here(Place.Beach, empty.Copy(), Friend("🦈", 660, Pose.Wave, 1, -400))),
-            ("Friday", "On Fridays he plays the drum.", [2], Here(Place.Theatre, empty.Copy(), Friend("bear", 660, Pose.Shrug, .95f, -400))),
-            ("weekend", "At the weekend he rides his bike.", [3, 4], Here(Place.Hills, empty.Copy())),
-            ("every day", "He brushes his teeth every day!", [5], Here(Place.Bathroom, empty.Copy(), Friend("mouse", 660, Pose.Laugh, 1.2f, -400))),
+            ("Monday", "On Mondays Fox has chess club.", [0], Close(Place.Library, Mood.Evening, empty.Copy(), Friend("zarir", 680, Pose.Shrug, 1.3f, -480))),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], Close(Place.Beach, Mood.Day, empty.Copy(), Friend("🦈", 680, Pose.Wave, 1.3f, -420))),
+            ("Friday", "On Fridays he plays the drum.", [2], Close(Place.Theatre, Mood.Night, empty.Copy(), Friend("bear", 700, Pose.Shrug, 1.25f, -480))),
+            ("weekend", "At the weekend he rides his bike.", [3, 4], Close(Place.Hills, Mood.Evening, empty.Copy())),
+            ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, empty.Copy(), Friend("mouse", 690, Pose.Laugh, 1.6f, -430))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
         Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 290 + 130, 455, 276, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
         part.words = [.. told.Select((t, i) => new WordInfo { wordItem = buttons[i], wordContent = t.Line, wordClip = Spoken(t.Line), wordSlots = t.Places })];
         // As soon as Fox has his thing, one sees what he does with it.
-        static Node Close(Place place, params IEnumerable<IPiece?> with) => Glimpse(View(new(place), 1.45f, 0, 60, with));
+        static Node Near(Place place, params IEnumerable<IPiece?> with) => Glimpse(Close(place, Mood.Day, with));
         static Node Glimpse(Node page) => Later(AsOne(new ForAMoment(), Group("near", 0, 0, World.Width, World.Height, page)));
         (string Name, Sprite Thing, float X, Node Near)[] wanted =
         [
-            ("Monday", "chessboard", 60, Close(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
+            ("Monday", "chessboard", 60, Near(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
             ("Wednesday", "🥽", 60, Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300)))),
-            ("Friday", "🥁", 60, Close(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
-            ("Saturday", "🚲", -40, Close(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
-            ("Sunday", "🚲", 520, Close(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
-            ("every day", "🪥", 60, Close(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
+            ("Friday", "🥁", 60, Near(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
+            ("Saturday", "🚲", -40, Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
+            ("Sunday", "🚲", 520, Near(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
+            ("every day", "🪥", 60, Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
         ];
         // He thinks of it, but he doesn't know what it is.
         static Node Thought(params Node[] of) => AsOne([Oval(-300, -60, 50, 50, "#FFFFFF", "#E6EEF8"), Oval(-235, -30, 76, 76, "#FFFFFF", "#E6EEF8"), Oval(0, 0, 430, 400, "#FFFFFF", "#E6EEF8"), .. of]);
         Node[] places = [.. wanted.Select(w => LookFirst.Goal(w.Name, w.X, 130, 430, 400,
             Thought([Pic("❓", 0, 0, 270).Floating(), .. w.Name[0] == 'S' ? new[] { Text(w.Name, 54, 0, 150, 400, weight: 800) } : []]),
             AsOne(new Follows { then = w.Near }, Thought(Pic(w.Thing, 0, 0, 290, new Springy()).Floating()))).With(Light(430, 400)))];
-        var start = Page(Place.SchoolYard, Loaded(0));
+        var start = Close(Place.SchoolYard, Mood.Day, Loaded());
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
             [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],

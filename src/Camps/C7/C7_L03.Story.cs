@@ -1,0 +1,113 @@
+using static Kestova.Camps.Habits;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Five clubs on one Monday, a week on a line, and a horse that is lost all the time.
+public sealed partial class C7_L03
+{
+    /// <summary>Zarir looks for it, and it is in every picture.</summary>
+    static Node Lost(float x, float y, float size = 260) => Pic(Horse, x, y, size).Floating();
+
+    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 60, with);
+
+    // Everything at once.
+    static Node Loaded() => Group("loaded", 0, 0, 0, 0,
+        Friend("fox", 0, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried),
+        Pic("🛟", 0, -250, 480).Floating(), Pic("🥽", 0, 330, 250).Floating(), Pic("🎨", -330, 60, 250).Floating(), Pic("🖌️", -350, 210, 250).Floating(), Lost(330, 130, 300), Pic("🥁", -560, -240, 360), Pic("⚽", 560, -240, 320));
+
+    // The days hang on a line, each with its club.
+    static Node[] Week(float at = 0) =>
+    [
+        Cord("#C98E5C", 10, new(-960, 400), new(0, 375), new(960, 400)),
+        .. new[] { "Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun" }.Select((day, i) =>
+            Panel("day", (i - 3) * 262, 190, 250, 380, i > 4 ? "#FFE58A" : Color.White, Text(day, 92, 0, 140, 240, weight: 800), i > 4 ? Pic("🌞", 0, -50, 190) : null)),
+        .. clubs.Select(c => at > 0
+            ? Pic(c.Badge, 0, -200, 215).Floating().Moves((c.Day - 3) * 262, 140, at + c.Day * .3f, .5f)
+            : Pic(c.Badge, (c.Day - 3) * 262, 140, 215).Floating()),
+    ];
+
+    // Half of the stage is elsewhere.
+    static Node Half(float x, Place place, params IEnumerable<IPiece?> there) => Group("half", x, 0, 950, 1100, [new Mask(), Landscape(new(place), 1.2f, 0, 60), .. there]);
+
+    public Node V1() => Story(
+        ([("fox", "Clubs! I love clubs! Can I join the chess club?")],
+            Close(Place.SchoolYard, Mood.Evening,
+                Friend("fox", -430, Pose.Cheer, 1.7f, -720), Friend("zarir", 430, Pose.Wave, 1.3f, -420), TableEdge(-290, "#7FB2E8"), Pic("chessboard", 330, -190, 360), Lost(680, -170, 320), Near("bough", 800, 440, 900))),
+        ([("zarir", "Of course. We play on Mondays at four.")],
+            Close(Place.Library, Mood.Evening,
+                Clock(4, 0, 30, 330, 330), Friend("zarir", -480, Pose.Explain, 1.4f, -500), Friend("fox", 480, Pose.Clap, 1.4f, -500), TableEdge(-270, "#C98A4E"), Pic("chessboard", 0, -120, 440), Lost(-20, 10, 260))),
+        ([("rabbit", "We have art. Come on Monday at four!"), ("fox", "Yes, please!")],
+            Close(Place.Classroom, Mood.Day, Friend("rabbit", -330, Pose.Paint, 1.5f, -480), Friend("fox", 520, Pose.Clap, 1.5f, -560), Lost(160, -240, 260))),
+        ([("fox happy", "Football? Yes! A swimming lesson? Yes! Music? Yes!")],
+            Close(Place.Playground, Mood.Evening,
+                Friend("panda", -720, Pose.Hold, 1.15f, -430, "⚽"), Friend("bear", 720, Pose.Drum, 1.1f, -420),
+                Friend("fox", 0, Pose.Cheer, 1.6f, -620), Pic("🥽", -10, 170, 330).Floating().Comes(2.2f), Pic("🛟", 0, -290, 520).Floating().Comes(2.2f), Friend("mouse", -400, Pose.Jump, 1.1f, -430))),
+        ([("pip worried", "When do they all meet, Fox?"), ("fox proud", "On Monday at four. All of them!")],
+            Close(Place.Street, Mood.Evening, Pic("soft light", 460, 60, 1700).Floating(), Clock(4, 0, 460, 60, 900), Friend("pip", -720, Pose.Think, 1.5f, -560), Friend("fox", -270, Pose.Clap, 1.4f, -560))),
+        ([("fox", "It's Monday, it's four o'clock. Who is first?")], Close(Place.SchoolYard, Mood.Day, Loaded())),
+        ([("fox scared", "I'm coming! Wait! I'm …")],
+            Close(Place.SchoolYard, Mood.Rain,
+            [
+                Oval(0, -400, 1300, 220, "#8FB4D8", "#5F88B8"),
+                Friend("fox", 0, Pose.Fall, 1.5f, -420),
+                .. new (Sprite What, float X, float Y)[] { ("🛟", -680, 230), ("🥁", 690, 230), ("🖌️", -330, 360), (Horse, 330, 370), ("🥽", -760, -130), ("⚽", 760, -130) }
+                    .Select((t, i) => Pic(t.What, 0, 0, 290).Floating().Moves(t.X, t.Y, .2f, .6f).Turns(i * 20 - 50, .2f, .8f)),
+            ])),
+        ([("zarir surprised", "Fox, my horse has a green nose!"), ("rabbit", "And my picture has a football in it!")],
+            Close(Place.Classroom, Mood.Evening,
+                Friend("zarir", -720, Pose.Shoulders, 1.3f, -480), Lost(-290, -60, 620), Oval(-478, -50, 100, 90, "#57C568", "#2F9A48"),
+                Easel(300, Pic("🏡", 300, 80, 380).Floating(), Pic("⚽", 370, 130, 240).Floating()), Friend("rabbit", 760, Pose.Laugh, 1.3f, -480))),
+        ([("fox sad", "A week has seven days. Why is everything on Monday?")],
+            Close(Place.Park, Mood.Night,
+                Pic("🌕", 560, 300, 330).Floating(), Pic("soft light", -40, -160, 1300).Floating(), Friend("fox", -40, Pose.SitOnTheGround, 1.7f, -400),
+                Pic("⚽", -640, -270, 300), Pic("🥁", -860, -230, 330), Lost(560, -240, 330), Pic("🎨", 820, -270, 290).Floating())),
+        ([("pip", "Look, a calendar! Chess on Monday, art on Tuesday …")],
+            Close(Place.LivingRoom, Mood.Evening, [.. Week(.6f), Friend("pip", -430, Pose.PointUp, 1.15f, -600), Friend("fox", 400, Pose.Think, 1.05f, -600).Looks(0, -8)])),
+        ([("fox happy", "I have art on Tuesdays and music on Fridays!")],
+            new Node("page") { With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.35f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
+                Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Tuesday", -330, 400, 100), Sign("Friday", 560, 400, 100) } }.Fill()),
+        ([("fox", "What do you do at the weekend, Pip?"), ("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
+            Close(Place.Bedroom, Mood.Evening, Friend("pip", -230, Pose.SleepInBed, 1.9f, -420), Friend("fox", 660, Pose.Hush, 1.4f, -520)).Bare(Furnishing.Bed)),
+        ([("zarir worried", "And where is my horse?")],
+            Close(Place.Garden, Mood.Night, Friend("zarir", -130, Pose.UseATelescope, 1.5f, -480).FacingRight(), Lost(-640, -100, 460), Near("wildflowers", -640, -400, 700), Pic("🌙", 600, 330, 250).Floating())));
+
+    public Node V4() => Song("fox", "hopscotch",
+        ("I have art on Tuesdays: a picture of a whale!",
+            Close(Place.Classroom, Mood.Day,
+                Box(240, 60, 1160, 800, 30, "#C98E5C", "#9A6844"), Box(240, 60, 1100, 740, 10, "#BFE8FF", "#5FB4F0"), Pic("🐳", 260, 60, 820).Floating(), Lost(330, 330, 200),
+                Friend("fox", -660, Pose.Hold, 1.5f, -560, "🖌️"))),
+        ("On Wednesdays I learn to swim, and I hold on to its tail!",
+            AtSea(Mood.Evening, Friend("fox", 900, Pose.Swim, 1.3f, -230).Moves(430, -230, 0, 3), Pic("🐳", 240, 0, 1000).Floating().Moves(-250, 0, 0, 3), Lost(250, 350).Moves(-240, 350, 0, 3))),
+        ("On Thursdays I play football, I kick it to the moon!",
+            Close(Place.Hills, Mood.Night,
+                Pic("soft light", 480, 180, 1300).Floating(), Pic("🌕", 480, 180, 640).Floating().Turns(25, 1.3f, .3f), Lost(560, 470, 210),
+                Friend("fox", -480, Pose.Kick, 1.5f, -420).Does(Pose.PointUp, .5f),
+                Pic("⚽", -260, -250, 220).Floating().Comes(.5f).Moves(260, 130, .5f, .8f).Moves(160, -290, 2.6f, .8f), Pic("🩹", 390, 170, 190).Floating().Comes(1.4f))),
+        ("On Fridays I have music, I drum upon a spoon!",
+            Close(Place.Theatre, Mood.Evening, Friend("fox", 0, Pose.Drum, 1.5f, -420), Pic(Lies("🥄"), 0, 260, 1400).Floating().Wobbles(3, .2f).Wobbles(3, 1), Lost(-640, 0, 300).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 560, 300, 300).Floating().Comes(.4f))),
+        ("What do you do at the weekend? I do what I like best:",
+            Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.6f, -430).Feels(Feeling.Laughs).Bobs(0, 80, .2f, .4f), Pic(Weekend, 460, 130, 800).Floating(), Pic("🎒", 430, -240, 330), Lost(520, -60, 200))),
+        ("I put away my calendar and take a little rest!",
+            Close(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.SleepInBed, 1.75f, -420), Shelf(1, -690, -420, 400, 330), Pic("📆", -690, -200, 290).Floating(), Lost(-690, 70, 230)).Bare(Furnishing.Bed)));
+
+    // Grandma lives one flower away.
+    public Node V6()
+    {
+        return Story(
+            ([("mouse", "What do you do at the weekend, Snail?"), ("snail proud", "On Saturday I visit my grandma.")],
+                Close(Place.Garden, Mood.Day, Friend("mouse", -520, Pose.Ask, 2, -460), Friend("snail", 330, size: 3, y: -430), Near("wildflowers", 860, -330, 760))),
+            ([("mouse", "And on Sunday?"), ("snail", "On Sunday I'm nearly there.")],
+                Close(Place.Garden, Mood.Evening,
+                    Friend("snail", 30, size: 3.4f, y: -620).Walks(-60, .5f), Friend("mouse", 700, Pose.Think, 1.6f, -420), Near("wildflowers", -860, -330, 760))),
+            ([("mouse surprised", "Where does she live?"), ("snail", "There, behind that flower.")],
+                Close(Place.Garden, Mood.Night,
+                    Pic("soft light", -480, 100, 1100).Floating(), Pic("🌻", -480, -30, 860).Floating(), Friend("snail", 330, size: 2.2f, y: -420), Friend("mouse", 780, Pose.Eyes, 1.5f, -430))),
+            ([("mouse", "Come, I'll take you."), ("snail scared", "Not so fast! I feel sick!")],
+                Close(Place.Hills, Mood.Evening,
+                    Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Floating().Comes(2.8f))),
+            ([("🐌", "You are early! It's only Saturday!")],
+                Close(Place.Garden, Mood.Day,
+                    Pic("🌻", 20, 60, 900).Floating(), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420).Floating(), Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
+    }
+}
