@@ -1,4 +1,4 @@
-using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Camps.Views;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -8,29 +8,29 @@ public sealed partial class C12_L07
 {
     public Node V5()
     {
-        Node old = Friend("👴🏻", -500, Pose.Think, 1.25f, -400), goose = Goose(120, Pose.Stand, 1.5f, -390).Feels(Feeling.Worried), grandma = Friend("grandma", -560, Pose.Listen, 1.2f, -400);
+        Node old = Friend("👴🏻", -500, Pose.Think, 1.25f, -400), goose = Goose(120, Pose.Stand, 1.5f, -390).Feels(Feeling.Worried), grandma = Friend("grandma", -480, Pose.Hold, 1.35f, -420, "✉️");
         static Node Wheel(float x) => AsOne(Oval(x, 0, 330, 330, Color.White, "#C9D3E6"), Oval(x, 0, 250, 250, tape), Pic("⚙️", x, 0, 200).Floating().Turns(360, .1f, 2).Turns(720, 2.1f, 2));
         (string Line, string[] Words, string Answer, string Reply, Node Page, IPiece[] Happens)[] asked =
         [
             ("There's no cable anywhere in this kitchen.", ["ancient", "modern", "electric"], "ancient", "It's an ancient kitchen with a fire in the middle.",
-                View(Place.Cave, 1.3f, Mood.Day, Pic("🔥", -140, -320, 330).Floating(), Pic("boiling-pot", -140, -60, 560).Floating()),
-                [Goose(-640, Pose.Cheer, 1.1f, -390).Comes(.1f), Pic("🥔", 250, -300, 190)]),
+                View(Place.Cave, 1.4f, Mood.Night, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400).Floating(), Pic("boiling-pot", -60, -50, 620).Floating(), Friend("bear", -640, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
+                [Goose(340, Pose.Cheer, 1.1f, -390).Comes(.1f)]),
             ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg"], "a feather", "He made his feather pen out of it. Poor goose!",
-                View(Place.Farm, 1.4f, Mood.Day, old, goose),
+                View(Place.Farm, 1.6f, Mood.Evening, old, goose),
                 [new Instead { of = old }, new Instead { of = goose }, Friend("👴🏻", -500, Pose.Hold, 1.25f, -400, "🪶"), Goose(120, Pose.Jump, 1.5f, -390).Feels(Feeling.Angry), Pic("🪶", -160, 330, 170).Floating().Moves(-200, -300, .1f, 1.5f)]),
             ("Their fingers fly over the keys.", ["sing", "type", "draw"], "type", "Nowadays they type, and the geese are happy.",
                 View(Place.Classroom, 1.3f, Mood.Day, Friend("mei", -560, Pose.Type, 1.2f, -400), Friend("jun", 130, Pose.Type, 1.2f, -400)),
                 [Goose(-230, Pose.Cheer, 1, -400).Comes(.1f)]),
             ("Two little wheels, and a song begins.", ["cassette", "bicycle", "clock"], "cassette", "Grandma has danced to this cassette a thousand times.",
-                View(Place.LivingRoom, 1.8f, Mood.Day, Box(-200, 0, 1160, 620, 50, "#3D4457"), Box(-200, -40, 980, 400, 200, "#5C4634"), Wheel(-460), Wheel(60), Box(-200, 242, 1060, 96, 20, "#FFF6DC", "#F1E2BC"), Text("Songs", 76, -200, 242, 900, color: Color.Red, weight: 800)),
+                Attic(Mood.Evening, Box(-200, 0, 1160, 620, 50, "#3D4457"), Box(-200, -40, 980, 400, 200, "#5C4634"), Wheel(-460), Wheel(60), Box(-200, 242, 1060, 96, 20, "#FFF6DC", "#F1E2BC"), Text("Songs", 76, -200, 242, 900, color: Color.Red, weight: 800)),
                 [Friend("grandma", -200, Pose.Dance, 1.2f, -400).Comes(.1f), Pic("🎶", -640, 330, 230).Floating().Comes(.1f)]),
             ("The letter goes in here, and it comes out in Paris.", ["fridge", "fax machine", "oven"], "fax machine", "The fax machine was faster than any postman.",
-                View(Place.Room, 1.4f, Mood.Day, grandma, Pic("✉️", -260, 120, 330).Floating(), Table(130, -400, 620, 260)),
-                [new Instead { of = grandma }, Pic("📠", 130, 50, 430).Floating().Comes(.1f), Pic("✉️", -260, 120, 330).Floating().Moves(130, 190, .2f, .5f).Leaves(.8f),
-                    Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380).Floating(), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.4f), Pic("✉️", 500, 60, 330).Floating()), -500, 30, 800, 450).Comes(.9f)]),
+                View(Place.Room, 1.4f, Mood.Day, grandma, Table(130, -400, 620, 260)),
+                [new Instead { of = grandma }, Pic("📠", 130, 50, 480).Floating(),
+                    Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380).Floating(), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330).Floating()), -500, 60, 800, 450).Comes(.3f)]),
             ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
-                View(Place.Street, 1.3f, Mood.Evening, Friend("grandma", -640, Pose.Beg, 1.05f, -400).Wears(Clothes.Pyjamas), Pic("🥛", -260, -300, 200)),
-                [Friend("👨🏻", 130, Pose.Hold, 1, -400, "🔔").Comes(.1f), Pic("🥛", 360, -300, 230), Goose(-200, Pose.Cheer, .9f, -400).Comes(.5f)]),
+                View(Place.Street, 1.4f, Mood.Night, Glow(-460, -60), Friend("grandma", -520, Pose.Hold, 1.3f, -420, "🥣").Wears(Clothes.Pyjamas)),
+                [Friend("👨🏻", 180, Pose.Hold, 1.2f, -420, "🔔"), Pic("🥛", -90, -310, 230), Pic("🥛", -200, -320, 230)]),
         ];
         Node[][] boards = [.. asked.Select(a => QuestionBoards(a.Answer, a.Words, a.Happens))];
         var part = new C12_L07_V5
@@ -49,13 +49,13 @@ public sealed partial class C12_L07
     public Node V6()
     {
         static Node InShop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
-        Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -400), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400), rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400), grandpa = AsOne(Pic("scenery/stool", -600, -300, 260).Floating(), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
+        Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -420), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400), rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400), grandpa = AsOne(Pic("scenery/stool", -600, -300, 260).Floating(), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
         var part = new C12_L07_V6();
         var quiz = By(part, () => AskOnPages(Place.Shop, "jun", [.. new QuestionPage[]
         {
             new("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet",
                 InShop(1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
-                    Spot("tablet", Sleeping, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -560, Pose.Carry, 1.25f, -400, "📚"), Pic(Sleeping, 300, -20, 900).Floating())),
+                    Spot("tablet", Sleeping, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -560, Pose.Carry, 1.15f, -420, "📚"), Pic(Sleeping, 300, -20, 900).Floating())),
                     Other("scissors", "✂️", 720, -170, 340)),
                 "Grandma used to need a whole wall for them."),
             new("They sing for you, and nobody else can hear it.", "headphones",
@@ -106,9 +106,8 @@ public sealed partial class C12_L07
         }).ToArray();
         Node[] behind =
         [
-            View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -660, Pose.Dance, 1.3f, -400),
-                Stroke("M -250 -90 C 60 -160 60 -20 -200 10 S 240 90 -190 150 S 260 190 230 -60", 20, tape).At(-660, -70)),
-            View(Place.Museum, 1.3f, Mood.Day, Friend("grandma", -770, Pose.Point, 1.1f, -400), Goose(-460, Pose.Hold, 1, -390, "🪶")),
+            View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("fox", -640, Pose.Dance, 1.3f, -420), Tangle(-640, -70)),
+            View(Place.Museum, 1.4f, Mood.Evening, Friend("grandma", -770, Pose.Point, 1.1f, -400), Goose(-460, Pose.Hold, 1, -390, "🪶")),
         ];
         var all = sets.SelectMany(set => set).ToArray();
         var part = new XTwoTapPart
@@ -125,7 +124,7 @@ public sealed partial class C12_L07
     public Node V8()
     {
         (string Name, Sprite Picture)[] things = [("fax machine", "📠"), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", "🪔"), ("feather pen", "feather-pen"), ("phone", "📱")];
-        const float shelf = 110, x = 200, y = -150, size = 355;
+        const float shelf = 110, x = 240, y = -150, size = 355;
         var part = new ColliderCardpart { top = Group("top", x, 370, 0, 0) };
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             ("Good night, little wheels! You've sung enough.", "cassette", "Sleep well, all twenty songs.", ""),
@@ -136,29 +135,28 @@ public sealed partial class C12_L07
             ("Nowadays nobody sleeps without this. Tonight we do!", "phone", "Lid down, eyes closed. Good night, Grandma!", ""));
         // Three at a time stand on a shelf, and the trunk is open below.
         part.cardTransList = [.. things.Select(t => Stands(Findable(t.Name, t.Picture, 0, 0, size)))];
-        Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 470, shelf + 20 + size / 2, 0, 0, card))];
+        Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 430, shelf + 20 + size / 2, 0, 0, card))];
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
         var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500), Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
         // Before it sleeps, each thing says good night in its own way.
         Node[] sleepy =
         [
-            View(Place.Bedroom, 1.7f, Mood.Night, Pic(Cassette, 60, 60, 860).Floating(), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260).Floating(), Pic("💤", 640, 300, 260).Floating()),
-            View(Place.Bedroom, 1.5f, Mood.Day, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised), AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))), Pic("feather-pen", 420, -100, 620)),
-            View(Place.Bedroom, 1.9f, Mood.Night, Friend("grandma", -420, Pose.Shout, 1.3f, -420).FacingRight(), Pic("💨", 60, 60, 330).Floating(), Pic("🪔", 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
-            View(Place.Bedroom, 1.4f, Mood.Evening, Pic("📠", 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
-            View(Place.Bedroom, 1.8f, Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330).Floating(), Pic("👓", 330, 330, 300).Floating(), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
+            Attic(Mood.Night, Glow(60, 100), Pic(Cassette, 60, 60, 860).Floating(), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260).Floating(), Pic("💤", 640, 300, 260).Floating()),
+            Attic(Mood.Evening, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised), AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))), Pic("feather-pen", 420, -100, 620)),
+            Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 60, 60, 330).Floating(), Pic("🪔", 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
+            Attic(Mood.Evening, Pic("📠", 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
+            Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330).Floating(), Pic("👓", 330, 330, 300).Floating(), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
         ];
         var packed = things.ToDictionary(t => t.Name, t => Later(t.Name, t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Picture, (Array.IndexOf(things, t) - 2.5f) * 76, 40 + Array.IndexOf(things, t) % 2 * 30, 190)));
         foreach (var (name, page) in new[] { "cassette", "feather pen", "oil lamp", "fax machine", "ancient vase" }.Zip(sleepy)) packed[name].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Bedroom, Scene(part,
         [
-            View(Place.Bedroom, 1.2f, Mood.Night).Bare(),
-            Pic("soft light", -500, 60, 1500).Floating(),
-            Friend("grandma", -760, Pose.Hold, 1.15f, -400, "🕯️"),
-            Goose(-290, Pose.Stand, .85f, -400),
+            Attic(Mood.Night, Glow(-560, 60, 1700)),
+            Friend("grandma", -790, Pose.Hold, 1.2f, -420, "🕯️"),
+            Goose(-270, Pose.Stand, 1, -410),
             part.top,
-            Plank(x, shelf, 1400, 40),
+            Plank(x, shelf, 1270, 40),
             Pic("open chest", x, y, 540),
             FewAtOnce.Of(part.cardTransList, places, 3),
             .. places,
@@ -171,27 +169,57 @@ public sealed partial class C12_L07
 
     public Node V9()
     {
-        var quiz = new C12_L07_V9().Closes(Place.Station, Grows.Train,
+        const float feet = -270;
+        (string Sentence, Node Page)[] asked =
         [
             ("Grandma [used] to ride to school on a goat.",
-                Page(Place.Farm, Until(AsOne(Friend("🐐", 200, Pose.Stand, 1.6f), Friend("👧🏻", -420, Pose.Wave, 1.2f)), Friend("👧🏻", 0, Pose.RideAHorse, 1.3f, holds: "🐐").Moves(200, Ground, .1f, 1.5f)), Flat("brown", 0, 0, 2000, 1100, brown, 0))),
+                Stop(AsPage(Landscape(new(Place.Farm), 1.5f, 0, 50), OldPhoto()),
+                    [Friend("🐐", 100, Pose.Stand, 1.6f, feet), Friend("👧🏻", -480, Pose.Wave, 1.4f, feet)],
+                    Friend("👧🏻", -300, Pose.RideAHorse, 1.35f, feet, "🐐").Moves(-60, feet, .1f, 1.5f), Pic("💨", -620, -190, 230).Floating())),
             ("People wrote with feathers, but [nowadays] they have keyboards.",
-                Page(Place.Classroom, Friend("👴🏻", -420, Pose.Write, 1.25f, holds: "🪶"), Until(AsOne(), Friend("mei", 420, Pose.Type, 1.3f)))),
-            ("This vase is [ancient]: it's two thousand years old.", Page(Place.Museum, Pic(Vase, 0, -40, 800), Until(AsOne(), Pic("🎂", 500, -200, 360), Friend("owl", -560, Pose.Clap, 1.1f)))),
+                Stop(new(Place.Classroom), 1.5f,
+                    [Friend("👴🏻", -440, Pose.Write, 1.4f, feet, "🪶"), Goose(140, Pose.Stand, 1.6f, feet).Feels(Feeling.Angry)],
+                    Friend("mei", -440, Pose.Type, 1.4f, feet), Goose(140, Pose.Cheer, 1.5f, feet))),
+            ("This vase is [ancient]: it's two thousand years old.",
+                Stop(new(Place.Museum, Mood.Night), 1.5f,
+                    [Glow(60, 60), Pic(Vase, 60, 40, 800), Friend("owl", -520, Pose.Think, 1.3f, feet)],
+                    Glow(60, 60), Pic(Vase, 60, 40, 800), Friend("owl", -520, Pose.Hold, 1.4f, feet, "🎂"))),
             ("It got dark, so she lit the oil [lamp].",
-                Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(Friend("grandma", -200, Pose.Point, 1.3f), Oval(300, 0, 1100, 1000, "#FFD97A60"), Friend("grandma", -340, Pose.Read, 1.3f), Pic("🪔", 340, -130, 500)))),
+                Stop(Attic(Mood.Night),
+                    [Friend("grandma", -300, Pose.Eyes, 1.3f, feet), Pic("👀", 160, -60, 230).Floating()],
+                    Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Pic("🪔", 60, 30, 560), Friend("mouse", 420, Pose.Wave, .9f, feet))),
             ("The goose gave him a [feather] for his pen.",
-                Page(Place.Farm, Until(AsOne(Goose(-240, Pose.Stand, 1.6f), Friend("👴🏻", 420, Pose.Beg, 1.2f)), Goose(-240, Pose.Hold, 1.6f, holds: "🪶"), Friend("👴🏻", 420, Pose.Cheer, 1.2f)))),
-            ("My uncle still has this song on [cassette].", Page(Place.Room, Until(Friend("👨🏻", 0, Pose.Think, 1.35f), Pic(Cassette, 60, -130, 700).Floating(), Friend("👨🏻", -560, Pose.Dance, 1.25f), Pic("🎶", 560, 300, 230).Floating()))),
-            ("A letter is coming out of the [fax] machine.", Page(Place.Room, Pic("📠", 0, -90, 760), Until(AsOne(), Pic("✉️", 0, 130, 360).Floating().Moves(0, 360, .1f, 1), Goose(600, Pose.Cheer, 1.2f)))),
+                Stop(new(Place.Farm, Mood.Evening), 1.6f,
+                    [Goose(-440, Pose.Stand, 1.7f, feet), Friend("👴🏻", 160, Pose.Beg, 1.35f, feet)],
+                    Goose(-480, Pose.Cheer, 1.6f, feet), Friend("👴🏻", 160, Pose.Hold, 1.35f, feet, "🪶"))),
+            ("My uncle still has this song on [cassette].",
+                Stop(new(Place.Room, Mood.Evening), 1.5f,
+                    [Friend("👨🏻", -240, Pose.Sing, 1.08f, feet)],
+                    Pic(Cassette, 130, 0, 760).Floating(), Friend("👨🏻", -480, Pose.Dance, 1.15f, feet), Pic("🎶", 130, 350, 230).Floating())),
+            ("A letter is coming out of the [fax] machine.",
+                Stop(new(Place.Room, Mood.Rain), 1.7f,
+                    [Pic("📠", -100, 60, 800)],
+                    Goose(-100, Pose.Cheer, .95f, 150).Floating(), Pic("📠", -100, -20, 640), Pic("✉️", 300, 150, 330).Turned(12).Floating())),
             ("Nobody needs ink here. Nowadays they [type].",
-                Page(Place.Library, Until(AsOne(Friend("zarir", -300, Pose.Stand, 1.25f), Friend("rabbit", 400, Pose.Stand, 1.1f)), Friend("zarir", -300, Pose.Type, 1.25f), Friend("rabbit", 460, Pose.Type, 1.15f)))),
-            ("[Did] Grandma use to have a phone?", Page(Place.LivingRoom, Until(Friend("jun", -420, Pose.Think, 1.35f), Friend("jun", -600, Pose.Laugh, 1.25f), Friend("grandma", 0, Pose.Phone, 1.25f)), Pic("☎️", 480, -140, 480))),
+                Stop(new(Place.Library), 1.4f,
+                    [Friend("zarir", -440, Pose.Shrug, 1.3f, feet), Friend("rabbit", 140, Pose.Shrug, 1.2f, feet)],
+                    Friend("zarir", -440, Pose.Type, 1.3f, feet), Friend("rabbit", 180, Pose.Type, 1.2f, feet))),
+            ("[Did] Grandma use to have a phone?",
+                Stop(new(Place.LivingRoom, Mood.Evening), 1.5f,
+                    [Friend("jun", -440, Pose.Think, 1.4f, feet), Pic("☎️", 140, -20, 560)],
+                    Friend("jun", -560, Pose.Laugh, 1.2f, feet), Friend("grandma", -60, Pose.Phone, 1.25f, feet, "📞"), Pic("☎️", 380, -100, 400))),
             ("Everybody loved the old things. So we opened a [museum].",
-                Page(Place.Museum, Pic("open chest", 0, -150, 560), Until(AsOne(), Friend("fox", -640, Pose.Cheer, 1.1f), Friend("mei", 500, Pose.Clap, 1.1f), Goose(0, Pose.Cheer, 1, -20), Pic("🎟️", -280, 200, 230).Floating()))),
-        ]);
-        // Its rails lie below everybody's feet.
-        quiz["growing"].Zoom = .6f;
-        return quiz.Ends("grandma", "All aboard! Next stop: yesterday!");
+                Stop(new(Place.Museum, Mood.Evening), 1.4f,
+                    [Friend("grandma", -460, Pose.Think, 1.25f, feet), Pic("open chest", 120, 20, 680)],
+                    Glow(-60, 60), Friend("fox", -540, Pose.Clap, 1.25f, feet), Friend("mei", 340, Pose.Clap, 1.25f, feet), Pic("chest", -90, -90, 460), Goose(-90, Pose.Hold, 1.1f, 70, "🪶").Floating())),
+        ];
+        var part = new C12_L07_V9();
+        return WithCounter(SentenceScenes.Gaps(part, Place.Station, asked), part, View(new(Place.Street, Mood.Evening), 1.5f, 0, 30,
+            Friend("fox", 270, Pose.Cheer, .9f, -120).Floating(),
+            Friend("grandma", 500, Pose.Wave, .85f, -120).Floating(),
+            Friend("mei", 740, Pose.Cheer, .9f, -120).Floating(),
+            Pic("wooden-cart", 440, -160, 1040),
+            Friend("🐎", -400, Pose.Stand, 1.35f, -430).FacingRight(),
+            Goose(-470, Pose.Hold, .8f, 60, "🪶").Floating())).Ends("grandma", "All aboard! Next stop: yesterday!");
     }
 }

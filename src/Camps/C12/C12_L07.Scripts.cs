@@ -1,8 +1,5 @@
 namespace Kestova.Camps;
 
-/// <summary>Friends tell something, page by page.</summary>
-public class C12_L07_V1 : IntroPart;
-
 /// <summary>
 /// After a story things find their places in a museum. An answer names a thing and its place, "coin,glass box", or only what is to be touched: " ,cassette".
 /// </summary>
@@ -261,5 +258,4 @@ public class ColliderCardpart : CardQuizPart
     }
 }
 
-/// <summary>The right word goes into its sentence.</summary>
-public class C12_L07_V9 : ClosingSheet;
+public class C12_L07_V9 : ReadGaps;
