@@ -39,7 +39,7 @@ public sealed partial class C8_L01
             ("A whistle and a red flag.",
                 View(Place.Kitchen, 1.3f, Mood.Evening,
                     Fox(Pose.Shrug),
-                    Near("open pot", 120, -170, 780), Pic("🚩", 250, 150, 540).Floating().Turned(10), Pic("whistle", 0, 50, 380).Floating().Turned(-20), Near("open pot front", 120, -170, 780)),
+                    TableEdge(-290), Near("open pot", 120, -130, 700), Pic("🚩", 240, 170, 520).Floating().Turned(10), Pic("whistle", 10, 80, 360).Floating().Turned(-20), Near("open pot front", 120, -130, 700)),
                 "at the stadium", "Yes, the match was great.", "Who needs a whistle?",
                 AtTheStadium(Pic("🥅", -480, -120, 640), Friend("fox", 440, Pose.Kick, 1.5f, -540), Pic("⚽", 120, -330, 190).Floating().Moves(-480, -130, .3f, .7f))),
             ("Two warm slippers! They were never outside.",

@@ -77,7 +77,7 @@ public sealed partial class C8_L01
         (string Name, string Who, string When, Func<IEnumerable<IPiece?>, Node> There, Node Hides, IEnumerable<Node> Does)[] places =
         [
             ("library", "pip", "1", with => View(Place.Library, 1.3f, Mood.Day, with), Pic("📖", x, 20, 660), [Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520)]),
-            ("aquarium", "bear", "3", with => AtTheAquarium([Pic("🐙", -560, 120, 560)], with), Pic("🐡", x, 20, 640), [Friend("bear", 0, Pose.Dance, 1.4f, -520), Pic("🐡", 560, 160, 420).Floating()]),
+            ("aquarium", "bear", "3", with => AtTheAquarium([Pic("🐙", -560, 120, 560)], with), Pic("goldfish-bowl", x, 20, 620), [Friend("bear", -60, Pose.Dance, 1.4f, -520), Pic("goldfish-bowl", 520, -170, 520)]),
             ("stadium", "pip", "2", with => AtTheStadium(with), Pic("⚽", x, 30, 600), [Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f)]),
             ("cinema", "mouse", "3", with => Page(Place.Theatre, [.. Screen(Film()), .. with]), Pic("🍿", x, 0, 640), [Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)]),
             ("market", "bear", "1", with => View(Place.Market, 1.2f, Mood.Day, with), Pic("🍉", x, 20, 760), [Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉")]),

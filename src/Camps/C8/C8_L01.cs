@@ -86,12 +86,12 @@ public sealed partial class C8_L01 : Lesson
         // Many straws in four yellows.
         Sprite.Paint("haystack", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 6 506 C 16 330 130 64 256 60 C 382 64 496 330 506 506 Z", "#F7CF62", "#C98A2C");
+            Drawn.Fill(canvas, "M 6 506 C 0 250 90 60 256 60 C 422 60 512 250 506 506 Z", "#F7CF62", "#C98A2C");
             var dice = new Random(7);
             for (var i = 0; i < 620; i++)
             {
                 float x = 20 + dice.NextSingle() * 472, y = 60 + dice.NextSingle() * 440, dx = 12 + dice.NextSingle() * 20, dy = dice.NextSingle() * 40 - 20;
-                if (y > 80 + 400 * MathF.Pow(MathF.Abs(x - 256) / 246, 2.2f))
+                if (y > 80 + 400 * MathF.Pow(MathF.Abs(x - 256) / 246, 3.2f))
                     Drawn.Line(canvas, FormattableString.Invariant($"M {x - dx:0} {y - dy:0} L {x + dx:0} {y + dy:0}"), new[] { "#E0A23A", "#F7C755", "#B97726", "#FFE694" }[i % 4], 6);
             }
         });

@@ -101,13 +101,13 @@ public sealed partial class C8_L13
                 ("", "There were three boats in the harbour.",
                     Page(new Backdrop(Place.Sea, Mood.Evening), Sea(Mood.Evening, -60), AsOne(Quay(0, 0)).Sized(1.9f).At(0, 0),
                         AsOne(SideBySide(3, 580).Select((x, i) => Pic("⛵", x, -130, 600).Floating().Bobs(0, 20, i * .3f, .9f))), Waves(Mood.Evening, -360))),
-                ("", "There's a red sun on Japan's flag.", Land(new(Place.Mountains, Mood.Evening), Japan, "🏔️", Friend("panda", -600, Pose.Point, 1.35f, -430))),
-                ("", "France's flag is blue, white and red.", Land(new(Place.Street, Mood.Night), France, Tower, Friend("fox", 600, Pose.Hold, 1.35f, -430, "🥖"))),
-                ("", "Italy has green on its flag.", Land(new(Place.Market), Italy, "🏛️", Friend("bear", -600, Pose.Eat, 1.35f, -430, "🍕"))),
-                ("", "Germany's flag begins with black.", Land(new(Place.Forest, Mood.Snow), Germany, "🏰", Friend("rabbit", 620, Pose.PointUp, 1.25f, -430))),
+                ("", "There's a red sun on Japan's flag.", Land(new(Place.Mountains, Mood.Evening), Japan, "🏔️", Friend("panda", -640, Pose.Point, 1.6f, -560))),
+                ("", "France's flag is blue, white and red.", Land(new(Place.Street, Mood.Night), France, Tower, Friend("fox", 620, Pose.Hold, 1.6f, -560, "🥖"))),
+                ("", "Italy has green on its flag.", Land(new(Place.Market), Italy, "🏛️", Friend("bear", -640, Pose.Eat, 1.6f, -560, "🍕"))),
+                ("", "Germany's flag begins with black.", Land(new(Place.Forest, Mood.Snow), Germany, "🏰", Friend("rabbit", 640, Pose.PointUp, 1.5f, -560))),
                 }.Select(p => (new[] { ("mei", p.Line) }, p.Page)),
             ]);
 
-        static Node Land(Backdrop place, Sprite flag, Sprite sight, Node who) => View(place, 1.2f, 0, 40, Pic(sight, who.Position.X < 0 ? 630 : -630, 20, 760), OnPole(flag, 20, 120, 700), who);
+        static Node Land(Backdrop place, Sprite flag, Sprite sight, Node who) => View(place, 1.35f, 0, 50, Pic(sight, who.Position.X < 0 ? 630 : -630, 40, 900), OnPole(flag, 20, 150, 700), who);
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class C8_L13
                 [.. Bought(3), Pic("cuckoo-clock", 60, 390, 760).Floating().Wobbles(4, 2.2f, .3f), Aboard("rabbit", 480, Pose.Hush, 1.2f).Does(Pose.Ears, 2.4f).Feels(Feeling.Scared, 2.4f)])),
         ([("mouse", "Captain? There's a fish in our boat!")],
             At(new(Place.Sea, Mood.Evening), [], 90,
-                [.. Bought(4), Pic("🐟", 440, 260, 640).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.3f), Aboard("mouse", 70, Pose.Shout, 1.35f).FacingRight().Feels(Feeling.Surprised)])),
+                [.. Bought(4), Pic("🐟", 500, 290, 600).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.3f), Aboard("mouse", 60, Pose.Shout, 1.25f).FacingRight().Feels(Feeling.Surprised)])),
         ([("owl", "We're too heavy. Somebody must get off!")],
             At(new(Place.Sea, Mood.Evening), [], 100,
                 [.. Bought(4), Aboard("bear", 30, Pose.Mouth).Feels(Feeling.Worried).Looks(8), Aboard("owl", 330, Pose.PointUp, 1.35f), Aboard("mei", 640, Pose.Shoulders).Feels(Feeling.Worried).Looks(-8)])),
