@@ -32,7 +32,8 @@ public sealed partial class C8_L01
                 AtTheAquarium([Pic("🦈", 1500, 60, 1300).Moves(330, 60, 0, 1.2f)], Friend("fox", -560, Pose.Stand, 1.5f, -580).Feels(Feeling.Scared).Trembles(.8f))),
             ("Hay, and a feather from a hen.",
                 View(Place.Bathroom, 1.3f, Mood.Day,
-                    Near("long bath", -240, -160, 1250), Friend("fox", -420, Pose.Stand, 1.35f, -260).Floating().Feels(Feeling.Shy), Pic("🪶", 40, 130, 500).Floating(), Stretched("haystack", -240, -90, 900, 400), Near("long bath front", -240, -160, 1250)),
+                    Near("long bath", -240, -160, 1250), Friend("fox", -420, Pose.Stand, 1.35f, -260).Floating().Feels(Feeling.Shy), Pic("🪶", 40, 130, 500).Floating(),
+                    Stretched("haystack", -240, -90, 900, 400), Near("long bath front", -240, -160, 1250)),
                 "in the countryside", "Yes, he was in the hay.", "Where do hens live?",
                 View(new(Place.Farm, Mood.Evening), 1.2f, 0, 30,
                     Stretched("haystack", -100, -250, 1400, 640), Friend("fox", -100, Pose.Cheer, 1.3f, -40).Floating(), Pic("🐔", 640, -230, 430).Hops())),
@@ -45,19 +46,23 @@ public sealed partial class C8_L01
             ("Two warm slippers! They were never outside.",
                 View(Place.LivingRoom, 1.3f, Mood.Night, Fox(Pose.Eyes), Pic("slippers", 120, -60, 740)),
                 "at home", "Yes, we danced at home without shoes!", "Slippers don't like rain.",
-                View(Place.LivingRoom, 1.2f, Mood.Night, Pic("soft light", 0, 60, 1500).Floating(), Friend("fox", -330, Pose.Dance, 1.4f, -460).Wears(Clothes.Barefoot), Friend("panda", 330, Pose.Dance, 1.35f, -460).Wears(Clothes.Barefoot))),
+                View(Place.LivingRoom, 1.2f, Mood.Night, Pic("soft light", 0, 60, 1500).Floating(), Friend("fox", -330, Pose.Dance, 1.4f, -460).Wears(Clothes.Barefoot),
+                    Friend("panda", 330, Pose.Dance, 1.35f, -460).Wears(Clothes.Barefoot))),
             ("A photo: Fox and a penguin behind glass.",
                 View(Place.Room, 1.3f, Mood.Day, Fox(Pose.Promise), Pic(Glass, 130, 60, 760).Floating()),
                 "at the aquarium", "Yes, they were good friends.", "The penguin can swim there.",
-                AtTheAquarium([Pic("🐧", 330, 0, 780).Turned(-60).Bobs(0, 40, .2f), Pic("🫧", 640, 330, 200).Moves(640, 480, .2f, 1.5f)], Friend("fox", -400, Pose.Dance, 1.5f, -560), Pic("💙", 0, 330, 220).Floating().Comes(.4f))),
+                AtTheAquarium([Pic("🐧", 330, 0, 780).Turned(-60).Bobs(0, 40, .2f), Pic("🫧", 640, 330, 200).Moves(640, 480, .2f, 1.5f)], Friend("fox", -400, Pose.Dance, 1.5f, -560),
+                    Pic("💙", 0, 330, 220).Floating().Comes(.4f))),
             ("An egg, and it's open. Hello, little chick!",
-                View(new(Place.Garden), 1.4f, 0, 50, Friend("owl", -620, Pose.Hold, 1.2f, -470, "🔍", "spy's hat").FacingRight(), Friend("fox", 80, Pose.Explain, 1.5f, -680).Feels(Feeling.Surprised), Pic("🐣", 80, 260, 330).Floating()),
+                View(new(Place.Garden), 1.4f, 0, 50, Friend("owl", -620, Pose.Hold, 1.2f, -470, "🔍", "spy's hat").FacingRight(), Friend("fox", 80, Pose.Explain, 1.5f, -680).Feels(Feeling.Surprised),
+                    Pic("🐣", 80, 260, 330).Floating()),
                 "in the countryside", "Yes, and now he needs his mum.", "It's from a farm.",
                 View(new(Place.Farm), 1.3f, 0, 40, Friend("fox", -560, Pose.Kneel, 1.6f, -500), Pic("🐤", -60, -260, 300).Hops(), Pic("🐔", 1350, -100, 700).Moves(430, -100, .1f, 1))),
         ];
         (string Where, Sprite Picture)[] places = [("at home", "🏠"), ("at the stadium", "🏟️"), ("in the countryside", Countryside), ("at the aquarium", Aquarium)];
         var part = new C8_L01_V5 { commonAnswer = true, problems = [.. rooms.Select(r => AskAndReply(r.Line, r.Answer, r.Right, r.Wrong))] };
-        var door = View(new(Place.Garden), 1.2f, 0, 30, Pic("scenery/open cottage", 300, 60, 1200), Friend("fox", 300, Pose.Shrug, 1, -410).Feels(Feeling.Shy), Friend("owl", -420, Pose.Hold, 1.7f, -640, "🔍", "spy's hat").FacingRight());
+        var door = View(new(Place.Garden), 1.2f, 0, 30, Pic("scenery/open cottage", 300, 60, 1200), Friend("fox", 300, Pose.Shrug, 1, -410).Feels(Feeling.Shy),
+            Friend("owl", -420, Pose.Hold, 1.7f, -640, "🔍", "spy's hat").FacingRight());
         var answers = Later(Group("ButtonPanel", 735, 45, 0, 0, places.Zip(SideBySide(4, -238), (place, y) => Panel(place.Where, 0, y, 410, 222, Color.White,
             RightMark(410, 222),
             Pic(place.Picture, 0, 34, 138),

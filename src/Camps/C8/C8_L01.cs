@@ -47,7 +47,8 @@ public sealed partial class C8_L01 : Lesson
         Sprite.Paint(People, 1024, () =>
         {
             const float wide = 600 / 2000f, high = 600 / 620f;
-            (string Who, Pose Pose)[] fans = [("rabbit", Pose.Cheer), ("mei", Pose.Clap), ("mouse", Pose.Jump), ("zarir", Pose.Wave), ("jun", Pose.Cheer), ("pip", Pose.Clap), ("owl", Pose.Cheer), ("grandma", Pose.Clap), ("dad", Pose.Wave)];
+            (string Who, Pose Pose)[] fans = [("rabbit", Pose.Cheer), ("mei", Pose.Clap), ("mouse", Pose.Jump), ("zarir", Pose.Wave), ("jun", Pose.Cheer), ("pip", Pose.Clap), ("owl", Pose.Cheer),
+                ("grandma", Pose.Clap), ("dad", Pose.Wave)];
             return Group("", 0, 0, 600, 600,
             [
                 Flat("stands", 0, 0, 600, 600, "#8FA3D1", 0),

@@ -33,7 +33,8 @@ public sealed partial class C8_L13
                 [Aboard("mei", -280, Pose.Clap), Pic("☂️", 330, 560, 720).Floating(), Aboard("panda", 330, Pose.Wave, 1.2f)])),
         ([("fox happy", "In France I bought breakfast.")],
             At(new(Place.Street), [Pic(Tower, 60, 250, 900).Floating(), OnPole(France, -680, 290, 330)], 35,
-                [.. Bought(1), .. SideBySide(6, 66).Select((y, i) => Pic("🥖", 110 + i % 2 * 16, 330 + y, 330).Floating()), Aboard("fox", -250, Pose.Carry, 1.35f, "🥖"), Aboard("bear", 450, Pose.Stand).Feels(Feeling.Hungry)])),
+                [.. Bought(1), .. SideBySide(6, 66).Select((y, i) => Pic("🥖", 110 + i % 2 * 16, 330 + y, 330).Floating()), Aboard("fox", -250, Pose.Carry, 1.35f, "🥖"),
+                    Aboard("bear", 450, Pose.Stand).Feels(Feeling.Hungry)])),
         ([("bear proud", "In Italy I bought a pizza pan. The pizza is still in it.")],
             At(new(Place.Market, Mood.Evening), [Pic("🏛️", 330, 230, 900).Floating(), OnPole(Italy, -680, 290, 330)], 50,
                 [.. Bought(2), Aboard("bear", -60, Pose.Promise, 1.4f), Pic(PizzaPan, 380, 300, 620).Floating().Wobbles(6, .4f).Wobbles(6, 1.4f)])),
@@ -48,7 +49,8 @@ public sealed partial class C8_L13
                 [.. Bought(4), Aboard("bear", 30, Pose.Mouth).Feels(Feeling.Worried).Looks(8), Aboard("owl", 330, Pose.PointUp, 1.35f), Aboard("mei", 640, Pose.Shoulders).Feels(Feeling.Worried).Looks(-8)])),
         ([("mei", "One, two, three!")],
             At(new(Place.Sea, Mood.Evening), [], 60, Bought(4),
-                Friend("fox", 760, Pose.Jump, 1, -60).Moves(780, -160, .8f, 2), Friend("bear", 430, Pose.Jump, 1.1f, -110).Moves(440, -230, .8f, 2), Friend("mei", 60, Pose.Jump, 1.3f, -200).Moves(50, -330, .8f, 2))),
+                Friend("fox", 760, Pose.Jump, 1, -60).Moves(780, -160, .8f, 2), Friend("bear", 430, Pose.Jump, 1.1f, -110).Moves(440, -230, .8f, 2),
+                Friend("mei", 60, Pose.Jump, 1.3f, -200).Moves(50, -330, .8f, 2))),
         ([("fox", "Wait for us!")],
             OnSea(new(Place.Sea, Mood.Evening), -170, Boat(480, -20, 760, [Pic(DuckFlag, 270, 140, 260).Floating(), AsOne(Bought(4)).Sized(.42f)]).Moves(700, 10, .2f, 4),
                 // The pan is his boat, and the bread is for rowing.
@@ -110,12 +112,14 @@ public sealed partial class C8_L13
                 Pic(DuckFlag, -300, -160, 760).Floating(), Friend("mouse", -575, Pose.Sing, 1, 130).Floating(), Waves(Mood.Rain, -300))),
         ("Home, sweet harbour! Hello, hello!",
             View(new(Place.Beach, Mood.Evening), 1.2f, 0, 40,
-                Friend("bear", -690, Pose.Dance, 1.15f, -420), Friend("panda", 700, Pose.Dance, 1.15f, -420), Friend("mouse", -330, Pose.Dance, 1.35f, -460), Friend("fox", 350, Pose.Dance, 1.2f, -460), Friend("grandma", 0, Pose.Dance, 1.35f, -560))));
+                Friend("bear", -690, Pose.Dance, 1.15f, -420), Friend("panda", 700, Pose.Dance, 1.15f, -420), Friend("mouse", -330, Pose.Dance, 1.35f, -460), Friend("fox", 350, Pose.Dance, 1.2f, -460),
+                Friend("grandma", 0, Pose.Dance, 1.35f, -560))));
 
     // It is only the pond in the park.
     public Node V7() => TalkInPictures(
         View(new(Place.Park, Mood.Evening), 1.3f, 0, 50, Friend("pip", -480, Pose.Eat, 1.6f, -560, "🥪"), Friend("jun", 60, Pose.Eat, 1.45f, -560, "🥪"), Friend("🦆", 600, Pose.Cheer, 1.3f, -430)),
-        ("pip", "Did we sail to Japan?", OnSea(new(Place.Island), -170, Boat(-60, -200, 1300, [Friend("pip", -270, Pose.Think, 1.35f, -120).Floating(), Friend("jun", 230, Pose.Shrug, 1.25f, -110).Floating()]).Bobs(0, 20, .3f).Bobs(0, 20, 1.3f), Waves(Mood.Day))),
+        ("pip", "Did we sail to Japan?", OnSea(new(Place.Island), -170, Boat(-60, -200, 1300,
+            [Friend("pip", -270, Pose.Think, 1.35f, -120).Floating(), Friend("jun", 230, Pose.Shrug, 1.25f, -110).Floating()]).Bobs(0, 20, .3f).Bobs(0, 20, 1.3f), Waves(Mood.Day))),
         ("jun", "No. I see a duck and our bench.",
             View(new(Place.Park), 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.6f, -600).FacingRight(), Pic("scenery/bench", 420, -190, 860).Floating(), Pic("🦆", 420, 60, 520).Floating())),
         ("pip surprised", "That's our pond!", View(new(Place.Park), 1.2f, 200, 40, Sea(Mood.Day, -110),

@@ -112,7 +112,8 @@ public sealed partial class C8_L13 : Lesson
     static Node OnSea(Backdrop place, float top, params IEnumerable<IPiece?> with) => View(place, 1.25f, 0, 110, [Sea(place.Mood, top), .. with]);
 
     /// <summary>Waves before whatever floats.</summary>
-    static Node Waves(Mood hour, float y = -400) => AsOne(Stretched("scenery/sea", 0, (y - 600) / 2, 1980, y + 600).Lit(Light(hour)), AsOne(SideBySide(4, 560).Select(x => Near("swell", x, y, 700).Lit(Light(hour)))));
+    static Node Waves(Mood hour, float y = -400) => AsOne(Stretched("scenery/sea", 0, (y - 600) / 2, 1980, y + 600).Lit(Light(hour)),
+        AsOne(SideBySide(4, 560).Select(x => Near("swell", x, y, 700).Lit(Light(hour)))));
 
     /// <summary>A boat with whoever and whatever is in it.</summary>
     static Node Boat(float x, float y, float size, params IEnumerable<IPiece?> aboard) =>
