@@ -9,79 +9,72 @@ public sealed partial class C11_L05
 
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
 
-    public Node V2()
-    {
-        Node sorry = Friend("bear", -560, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Sick), mum = Friend("mum", -600, Pose.Hold, 1.2f, Feet, "🍊"), goes = Friend("panda", -560, Pose.Beckon, 1.25f, Feet), jumps = Friend("rabbit", -560, Pose.Jump, 1.2f, Feet);
-        return AskOnPages(new IntroTestPart(), Place.Kitchen,
-            [
-                (("rabbit", "I ate a banana, and now I have energy!"), At(Place.Garden, 1.3f, Mood.Day,
-                    Friend("rabbit", 0, Pose.Jump, 1.3f, Feet), Pic("⚡", -400, 180, 260).Floating(), Pic("⚡", 420, 200, 260).Floating(), Pic("banana-skin", 620, -300, 260))),
-                (("bear tired", "I had junk food all day. I can't get up."), At(Place.LivingRoom, 1.5f, Mood.Evening,
-                    Friend("bear", -60, Pose.Lie, 1.5f, Feet), Pic(JunkFood, 660, -190, 430), Pic("🍟", -720, -260, 260))),
-                (("mum", "This is full of vitamins. They help us to stay well."), At(Place.Kitchen, 1.6f, Mood.Day,
-                    Friend("mum", -460, Pose.Point, 1.4f, Feet), Pic(Vitamins, 300, -80, 740).Wobbles(4, .3f))),
-                (("panda", "My lunch box is too short."), At(Place.Kitchen, 1.4f, Mood.Evening,
-                    Friend("panda", -520, Pose.Head, 1.4f, Feet), TableEdge(-150),
-                    Pic(LunchBox, 330, -130, 600), Cane(0, 0).Turned(-14).At(300, 20), Cane(0, 0).Turned(-14).At(350, 80))),
-            ],
-            new("Rabbit can't sit still today! What has she got?", "energy", At(Place.Playground, 1.3f, Mood.Day, jumps,
-                Spot("energy", "⚡", 130, -60, 480, flash => flash, new Kestova.Lessons.Instead { of = jumps }, Friend("rabbit", -560, Pose.Jump, 1.1f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f, .3f).Bobs(0, 60, .9f, .3f), Pic("🍌", 420, 260, 260).Floating().Comes(.2f)),
-                Other("junk food", JunkFood, 700, -190, 400)), "Yes. Bananas are little batteries."),
-            new("It's fast and fat, and Bear is sorry now.", "junk food", At(Place.LivingRoom, 1.6f, Mood.Evening, sorry,
-                Other("carrot", "🥕", 720, -190, 380),
-                Spot("junk food", JunkFood, 180, -120, 560, tray => tray, new Kestova.Lessons.Instead { of = sorry }, Friend("bear", -560, Pose.Shoulders, 1.2f, Feet).Round(.8f).Feels(Feeling.Sick))), "Right. Poor tummy!"),
-            new("We can't see them, but they're in fruit.", "vitamins", At(Place.Market, 1.4f, Mood.Day, mum,
-                Spot("vitamins", Vitamins, 150, -60, 600,
-                    new Kestova.Lessons.Instead { of = mum }, Friend("mum", -540, Pose.Dance, 1.1f, Feet).Feels(Feeling.Happy), Pic("🍊", 150, -150, 430),
-                    // They jump off and grow.
-                    Pic("vitamin A", -60, 190, 360).Moves(-90, 230, .1f, .3f).Bobs(0, 50, .5f), Pic("vitamin C", 360, 190, 380).Moves(400, 250, .1f, .3f).Bobs(0, 50, .8f)),
-                Other("crisps", Chips, 740, -200, 360)), "Right! Oranges have lots."),
-            new("What does Panda carry his lunch to school in?", "lunch box", At(Place.Street, 1.3f, Mood.Day, goes,
-                Other("sugar bowl", "sugar-bowl", 680, -190, 380),
-                Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = goes }, Friend("panda", -420, Pose.Carry, 1.25f, Feet, LunchBox).FacingRight(), Cane(-180, 60).Turned(60))), "Yes. A suitcase would be a better lunch box!"));
-    }
+    // So high that only birds are there.
+    static Node InTheSky(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), [Landscape(new(place, hour), 1.5f, 0, -270), .. with]);
+
+    public Node V2() => new IntroTestPart().AsksOnPages(
+        [
+            ("rabbit", "I ate a banana, and now I have energy!", InTheSky(Place.Playground, Mood.Day,
+                Friend("rabbit", -160, Pose.Jump, 1.4f, -430).Floating().Bobs(0, 50, .2f), Pic("banana-skin", 330, -280, 330).Floating().Turned(30), Friend("🐦", 640, Pose.Cheer, 1.2f, 0).Feels(Feeling.Surprised).Floating())),
+            ("bear tired", "I had junk food all day. I can't get up.", At(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1500).Floating(),
+                Pic(JunkFood, -790, -230, 330), Friend("mouse", 400, Pose.Pull, 1.5f, Feet).AtIt(), Friend("bear", -330, Pose.SitOnTheGround, 1.9f, Feet).Round(.9f).Feels(Feeling.Sick))),
+            ("mum", "This is full of vitamins. They help us to stay well.", At(Place.Kitchen, 1.6f, Mood.Day,
+                Friend("mum", -420, Pose.Hold, 1.7f, -500, "🍊"), Pic("vitamin A", 230, -150, 520).Bobs(0, 60, .2f), Pic("vitamin C", 660, -130, 560).Bobs(0, 60, .5f))),
+            ("panda", "My lunch box is too short.", At(Place.Kitchen, 1.5f, Mood.Evening,
+                Friend("panda", -560, Pose.Head, 1.7f, -470), TableEdge(-190), Pic(LunchBox, 260, -130, 780), Cane(0, 0).Turned(-12).Sized(1.25f).At(260, 60), Cane(0, 0).Turned(-12).Sized(1.25f).At(320, 140))),
+        ],
+        new QuestionPage("Rabbit can't sit still today! What has she got?", "energy", At(Place.Classroom, 1.4f, Mood.Day, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
+            Spot("energy", "⚡", 130, -90, 560), Other("junk food", JunkFood, 660, -170, 460)), "Yes. Bananas are little batteries.")
+            .Then(At(Place.Street, 1.4f, Mood.Day, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
+        new QuestionPage("It's fast and fat, and Bear is sorry now.", "junk food", At(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),
+            Spot("junk food", JunkFood, 130, -120, 600), Other("carrot", "🥕", 700, -180, 440)), "Right. Poor tummy!")
+            .Then(At(Place.LivingRoom, 1.8f, Mood.Evening, Pic("broken-chair", 560, -190, 620), Friend("bear", -240, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Surprised))),
+        new QuestionPage("We can't see them, but they're in fruit.", "vitamins", At(Place.Market, 1.5f, Mood.Day, Friend("mum", -560, Pose.Shrug, 1.6f, -440),
+            Spot("vitamins", Vitamins, 100, -90, 660), Other("crisps", Chips, 700, -180, 440)), "Right! Oranges have lots.")
+            .Then(At(Place.Market, 1.7f, Mood.Evening, Pic("vitamin A", -560, -80, 660).Wobbles(10, .2f), Friend("mum", 0, Pose.Dance, 1.6f, -440).Feels(Feeling.Happy), Pic("vitamin C", 560, -60, 700).Wobbles(10, .4f))),
+        new QuestionPage("What does Panda carry his lunch to school in?", "lunch box", At(Place.Street, 1.5f, Mood.Day, Friend("panda", -540, Pose.Beckon, 1.6f, -430),
+            Spot("lunch box", LunchBox, 100, -140, 560), Other("sugar bowl", "sugar-bowl", 690, -170, 420)), "Yes. A suitcase would be a better lunch box!")
+            .Then(At(Place.SchoolYard, 1.5f, Mood.Day, Cane(0, 0).Sized(2.1f).At(0, 0), Friend("panda", -60, Pose.Carry, 1.75f, -470, LunchBox), Friend("mouse", 640, Pose.Sit, .95f, 20).Feels(Feeling.Happy), Friend("🐦", -700, Pose.Cheer, .7f, 60))));
 
     // Zarir goes on swapping, and always thinks that he has won.
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.SchoolYard,
         new("Rice, carrots and an egg! They're all in Zarir's …", "lunch box", "energy, sugar cube", "His lunch box for Fox's crisps? Zarir is sure that he's won.", new(Place.SchoolYard), done =>
         [
-            Friend("zarir", -540, done ? Pose.Eat : Pose.Hold, 1.2f, holds: done ? Chips : null).Feels(Feeling.Proud), done ? null : Pic(LunchBox, -240, -150, 420),
-            Friend("fox", 300, done ? Pose.Eat : Pose.Beg, 1.2f, holds: done ? "🍚" : null), done ? Pic(LunchBox, 0, -220, 300) : null,
+            Friend("zarir", -560, done ? Pose.Eat : Pose.Point, 1.6f, -420, done ? Chips : null).Feels(Feeling.Proud), Pic(LunchBox, -80, -170, 480), Friend("fox", 340, done ? Pose.Eat : Pose.Beg, 1.5f, -420, done ? "🍚" : null),
         ]),
-        new("Thin, salty and loud: crunch! Zarir is eating …", "crisps", "vitamins, lunch box", "Crisps are never alone for long. Here come the birds!", new(Place.Park), done =>
+        new("Thin, salty and loud: crunch! Zarir is eating …", "crisps", "vitamins, lunch box", "Crisps are never alone for long. Here come the birds!", new(Place.Park, Mood.Evening), done =>
         [
-            Friend("zarir", -420, done ? Pose.Head : Pose.Eat, 1.25f, holds: done ? null : Chips), Pic(Chips, 60, -190, 380),
-            done ? AsOne(new[] { (-90f, 30f), (60, 70), (210, 30), (360, -220) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Bow, .6f, at.Item2 - 60).Floating().Bobs(0, 30, .1f + i * .1f))) : null,
+            Friend("zarir", -480, done ? Pose.Cheer : Pose.Eat, 1.7f, -440, done ? null : Chips).Feels(done ? Feeling.Surprised : Feeling.Yummy), Pic(Chips, 180, -150, 560),
+            done ? AsOne(new[] { (20f, 90f), (180, 130), (350, 80), (-480, 330) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, .85f, at.Item2 - 60).Floating().Bobs(0, 30, .1f + i * .1f))) : null,
         ]),
-        new("Oranges and peppers! The stall is full of …", "vitamins", "sugar cube, junk food", "Ten oranges for one old sock! Who's won now?", new(Place.Market), done =>
+        new("Oranges and peppers! The stall is full of …", "vitamins", "sugar cube, junk food", "Six oranges for one old sock! Who's won now?", new(Place.Market, Mood.Rain), done =>
         [
-            done ? AsOne(Friend("panda", -640, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -350, 110, 270).Floating(),
-                Pic("🪰", -230, 260, 90), Friend("zarir", -30, Pose.Cheer, 1.05f).Dressed(otherShoe: "#8E8CA3"),
-                AsOne(Heap(4, 4, 112, 96, -290).Select(at => Pic("🍊", 360 + at.X, at.Y, 135).Floating())))
-                : AsOne(Friend("panda", -600, Pose.Point, 1.2f).FacingRight(), Pic("🫑", 340, -175, 330), Pic(Vitamins, 10, -75, 620)),
+            done ? AsOne(Friend("panda", -640, Pose.Point, 1.45f, -420).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -290, 150, 330).Floating(),
+                Pic("🪰", -200, 330, 120), Friend("zarir", 20, Pose.Laugh, 1.3f, -420).Dressed(otherShoe: "#8E8CA3"),
+                AsOne(Heap(3, 3, 132, 116, -330).Select(at => Pic("🍊", 390 + at.X, at.Y, 160).Floating())))
+                : AsOne(Friend("panda", -560, Pose.Point, 1.6f, -420).FacingRight(), Pic("🫑", 400, -190, 380), Pic(Vitamins, 40, -60, 700)),
         ]),
         new("Rabbit can't stop jumping! She's got so much …", "energy", "crisps, vitamins", "With that energy she can jump over Zarir!", new(Place.Playground), done =>
         [
-            done ? AsOne(Friend("zarir", -100, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Oval(400, Ground, 260, 40, Color.Ink.Fade(.25f)),
-                Friend("rabbit", 400, Pose.Run, .85f, 0).FacingRight().Floating().Meant(),
-                AsOne(new[] { (-520f, -210f, 190f), (-360, 60, 170), (-150, 240, 150), (90, 290, 130) }.Select(puff => Pic("💨", puff.Item1, puff.Item2, puff.Item3).Floating())))
-                : AsOne(Friend("rabbit", -330, Pose.Jump, .98f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("⚡", -650, 130, 230).Floating(), Pic("⚡", -10, 150, 230).Floating(), Pic("banana-skin", 280, -270, 230)),
+            done ? AsOne(AsOne(new[] { (-620f, -180f, 200f), (-520, 110, 180), (90, 290, 130) }.Select(puff => Pic("💨", puff.Item1, puff.Item2, puff.Item3).Floating())),
+                Friend("zarir", -160, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised), Oval(400, Ground, 260, 40, Color.Ink.Fade(.25f)), Friend("rabbit", 400, Pose.Run, 1, -30).FacingRight().Floating().Meant())
+                : AsOne(Friend("rabbit", -260, Pose.Jump, 1.1f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("⚡", -680, 60, 330).Floating(), Pic("⚡", 180, 80, 330).Floating(), Pic("banana-skin", 330, -270, 280)),
         ]),
         new("A hamburger, chips and lemonade! It's fast, and it's …", "junk food", "vitamins, energy", "His bike for junk food? Now Zarir has to walk.", new(Place.Party, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("bear", -420, Pose.RideABike, 1).Moves(-160, Ground, .2f, 2), Friend("zarir", 350, Pose.Hold, 1.1f, holds: JunkFood).Feels(Feeling.Worried))
-                : AsOne(Friend("bear", -600, Pose.Clap, 1.2f), Pic(JunkFood, 20, -60, 640)),
+            done ? AsOne(Friend("bear", -520, Pose.RideABike, 1.2f).Moves(-330, Ground, .2f, 2), Friend("zarir", 330, Pose.Hold, 1.5f, -420, JunkFood).Feels(Feeling.Worried))
+                : AsOne(Friend("bear", -560, Pose.Clap, 1.6f, -420), Pic(JunkFood, 130, -80, 700)),
         ]),
         new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "lunch box, junk food", "One sugar cube for one ride. That's fair!", new(Place.Farm, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("🐎", -60, Pose.Stand, 1.2f), Friend("zarir", -125, Pose.Sit, .8f, -119).Floating().Feels(Feeling.Proud), Pic(SugarCube, 212, -45, 90).Floating())
-                : AsOne(Friend("🐎", -460, Pose.Stand, 1.05f), Pic(SugarCube, 120, -130, 360)),
+            done ? AsOne(Friend("🐎", -60, Pose.Stand, 1.2f), Friend("zarir", -125, Pose.Sit, .95f, -129).Floating().Feels(Feeling.Proud), Pic(SugarCube, 212, -45, 90).Floating())
+                : AsOne(Friend("🐎", -420, Pose.Stand, 1.35f, -420), Pic(SugarCube, 300, -190, 360)),
         ]),
         new("\"There's no lemonade,\" says Elephant. \"Have some water …\"", "instead", "energy, crisps", "Thank you! That's enough water, Elephant.", new(Place.Zoo), done =>
         [
             done ? AsOne(Pic("elephant sprays", 130, 10, 720), Friend("zarir", -480, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Pic("💦", -205, 310, 230).Floating(),
                 Oval(-480, Ground, 460, 70, "#8FD6FF", "#4FB2F2"))
-                : AsOne(Pic("🐘", 130, 0, 700), Friend("zarir", -580, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Sad),
+                : AsOne(Pic("🐘", 130, 0, 700), Friend("zarir", -620, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Sad),
                     Pic("🥤", -345, 70, 280).Turned(180).Floating(), Pic("💧", -345, -100, 90).Floating().Moves(-345, -300, .6f, .8f)),
         ]));
 
@@ -142,36 +135,37 @@ public sealed partial class C11_L05
 
     public Node V9()
     {
-        Node mei = Friend("mei", -600, Pose.Beg, 1.2f, Feet).Feels(Feeling.Hungry), fox = Friend("fox", -600, Pose.Beg, 1.2f, Feet), rabbit = Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "🫑"), thirsty = Friend("fox", -640, Pose.Hold, 1.15f, Feet, "🥤"), sleepy = Friend("panda", -560, Pose.SleepInBed, 1.1f, Feet),
-            bear = Friend("bear", -600, Pose.Beg, 1.2f, Feet), swaps = Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍊"),
-            horse = Friend("🐎", -500, Pose.Stand, 1.3f, Feet), pip = Friend("pip", -600, Pose.Ask, 1.2f, Feet), picks = AsOne(Friend("owl", -560, Pose.Hold, 1.2f, Feet, "🍰"), Pic("🍎", 60, -170, 400));
+        var picks = AsOne(Friend("owl", -560, Pose.Hold, 1.6f, -430, "🍰"), Pic("🍎", 130, -170, 460));
         var quiz = AskOnPages(Place.Meadow, "jun",
-            new("It opens at twelve o'clock, and the rice peeps out.", "lunch box", At(Place.SchoolYard, 1.3f, Mood.Day, mei, Clock(12, 0, -250, 300, 230),
-                Spot("lunch box", LunchBox, 150, -150, 500, box => box.Wobbles(6, .1f), new Kestova.Lessons.Instead { of = mei }, Friend("mei", -600, Pose.Eat, 1.2f, Feet, "🍚").Feels(Feeling.Yummy)), Other("school bag", "🎒", 720, -170, 400))),
-            new("They were potatoes. Now they're thin, and they say crunch.", "crisps", At(Place.Park, 1.5f, Mood.Day, fox,
-                Other("bread", "🍞", 720, -190, 380), Spot("crisps", Chips, 150, -130, 500, bowl => bowl, new Kestova.Lessons.Instead { of = fox }, Friend("fox", -600, Pose.Eat, 1.2f, Feet, Chips), Pic("🐦", 60, 210, 220).Floating().Comes(.2f), Pic("🐦", 320, 230, 220).Floating().Comes(.5f)))),
-            new("Peppers have A and C. What are these?", "vitamins", At(Place.Market, 1.4f, Mood.Day, rabbit,
-                Spot("vitamins", Vitamins, 150, -70, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = rabbit }, Friend("rabbit", -600, Pose.Dance, 1.15f, Feet)), Other("salt", "🧂", 740, -200, 360))),
-            new("Nine of them live in one cup of lemonade.", "sugar cube", At(Place.Shop, 1.6f, Mood.Day, thirsty,
-                Other("vitamins", Vitamins, 740, -170, 400), Spot("sugar cube", SugarCube, 130, -150, 420, cube => cube.Leaves(.1f),
-                    new Kestova.Lessons.Instead { of = thirsty }, Friend("fox", -640, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), AsOne(Heap(4, 3, 184, 143, -280).Select((at, i) => Pic(SugarCube, 130 + at.X, at.Y, 230).Floating().Comes(i * .1f)))))),
-            new("Sleep well and eat a banana, and you have lots of it.", "energy", At(Place.Bedroom, 1.3f, Mood.Day, sleepy,
-                Spot("energy", "⚡", 220, -40, 460, flash => flash.Wobbles(12, .1f),
-                    new Kestova.Lessons.Instead { of = sleepy }, Friend("panda", -520, Pose.Jump, 1.25f, Feet).Feels(Feeling.Laughs), Pic("🍌", -200, 300, 230).Floating().Comes(.2f)), Other("junk food", JunkFood, 740, -200, 400))),
-            new("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", At(Place.Party, 1.4f, Mood.Evening, bear,
-                Other("salad", "🥗", 740, -190, 380), Spot("junk food", 170, -110, 560, 560, AsOne(Pic(JunkFood, 170, -110, 560), Pic("🚗", 170, 15, 170).Floating()),
-                    new Kestova.Lessons.Instead { of = bear }, Friend("bear", -600, Pose.Eat, 1.2f, Feet, "🍔").Round(.5f), Pic(JunkFood, 170, -110, 560),
-                    Pic("🚗", 170, 15, 170).Floating().Moves(-250, -290, .3f, 1)))),
+            new QuestionPage("It opens at twelve o'clock, and the rice peeps out.", "lunch box", At(Place.SchoolYard, 1.4f, Mood.Day, Friend("mei", -600, Pose.Beg, 1.6f, -430).Feels(Feeling.Hungry), Clock(12, 0, -200, 270, 270),
+                Spot("lunch box", LunchBox, 130, -150, 560), Other("school bag", "🎒", 700, -160, 440)))
+                .Then(At(Place.SchoolYard, 2.2f, Mood.Day, Friend("mei", -330, Pose.Eat, 2.2f, -860, "🍚").Feels(Feeling.Yummy), Pic(LunchBox, 520, -160, 720))),
+            new QuestionPage("They were potatoes. Now they're thin, and they say crunch.", "crisps", At(Place.Park, 1.5f, Mood.Evening, Friend("fox", -560, Pose.Beg, 1.6f, -430),
+                Spot("crisps", Chips, 130, -130, 560), Other("bread", "🍞", 690, -180, 440)))
+                .Then(At(Place.Park, 1.8f, Mood.Evening, Friend("fox", -400, Pose.Eat, 1.65f, -480, Chips), AsOne(new[] { (180f, -330f), (480, -240), (760, -330), (330, 30), (660, 90) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, 1, at.Item2).Floating().Bobs(0, 40, i * .1f))))),
+            new QuestionPage("Peppers have A and C. What are these?", "vitamins", At(Place.Market, 1.5f, Mood.Day, Friend("rabbit", -560, Pose.Hold, 1.5f, -430, "🫑"),
+                Spot("vitamins", Vitamins, 100, -80, 640), Other("salt", "🧂", 700, -180, 420)))
+                .Then(At(Place.Market, 1.8f, Mood.Day, Friend("rabbit", -560, Pose.Cheer, 1.5f, -430), Pic("🫑", 280, -120, 700), Pic("vitamin A", 60, 150, 400).Floating().Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f), Pic("vitamin C", 460, 150, 400).Floating().Moves(540, 230, .1f, .3f).Bobs(0, 40, .7f))),
+            new QuestionPage("Nine of them live in one cup of lemonade.", "sugar cube", At(Place.Shop, 1.6f, Mood.Night, Pic("soft light", 0, 100, 1500).Floating(), Friend("fox", -560, Pose.Hold, 1.6f, -430, "🥤"),
+                Spot("sugar cube", SugarCube, 130, -170, 460), Other("vitamins", Vitamins, 690, -150, 460)))
+                .Then(At(Place.Shop, 1.8f, Mood.Night, Pic("soft light", 0, 100, 1700).Floating(), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised), AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Floating().Comes(i * .1f))))),
+            new QuestionPage("Sleep well and eat a banana, and you have lots of it.", "energy", At(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500).Floating(), Friend("panda", -500, Pose.SleepInBed, 1.4f, -380),
+                Spot("energy", "⚡", 200, -70, 520), Other("junk food", JunkFood, 690, -180, 440)))
+                .Then(InTheSky(Place.Hills, Mood.Evening, Friend("panda", -240, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Floating().Bobs(0, 70, .2f), Friend("🦉", 560, Pose.Cheer, 1.4f, -160).Feels(Feeling.Surprised).Floating())),
+            new QuestionPage("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", At(Place.Party, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Beg, 1.6f, -430),
+                Spot("junk food", 130, -100, 620, 620, AsOne(Pic(JunkFood, 130, -100, 620), Pic("🚗", 130, 40, 190).Floating())), Other("salad", "🥗", 700, -190, 440)))
+                .Then(At(Place.Party, 1.8f, Mood.Evening, Friend("bear", -200, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Tired), Pic("🚗", -520, -100, 260).Floating().Moves(560, -300, .3f, 1.2f))),
             ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", At(Place.Kitchen, 1.6f, Mood.Evening, picks),
-                new Kestova.Lessons.Instead { of = picks }, Friend("owl", -560, Pose.Eat, 1.2f, Feet, "🍎").Feels(Feeling.Yummy), Friend("mouse", 60, Pose.Eat, 1.2f, Feet, "🍰").Comes(.3f)),
-            new("\"If you give me your orange, I'll give you my …\" It's red!", "apple", At(Place.Playground, 1.5f, Mood.Evening, swaps,
-                Spot("apple", "🍎", 150, -150, 440, apple => apple.Leaves(.1f), new Kestova.Lessons.Instead { of = swaps }, Friend("zarir", -600, Pose.Eat, 1.2f, Feet, "🍎").Feels(Feeling.Yummy), Friend("bear", 130, Pose.Hold, 1.15f, Feet, "🍊").Feels(Feeling.Happy)), Other("pear", "🍐", 740, -190, 380))),
-            new("A horse loves it. It's white and has six sides.", "sugar cube", At(Place.Farm, 1.3f, Mood.Day, horse,
-                Other("egg", "🥚", 760, -210, 340), Spot("sugar cube", SugarCube, 280, -150, 420, cube => cube.Leaves(.1f),
-                    new Kestova.Lessons.Instead { of = horse }, Friend("🐎", -500, Pose.Cheer, 1.3f, Feet), Pic(SugarCube, 280, -150, 125).Floating().Moves(-604, 150, .1f, .5f), Pic("❤️", -300, 330, 240).Floating().Comes(.6f)))),
-            new("Must I take it to school? Yes, or you'll be hungry.", "lunch box", At(Place.Street, 1.4f, Mood.Day, pip,
-                Other("sugar cube", SugarCube, 720, -200, 360), Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f),
-                    new Kestova.Lessons.Instead { of = pip }, Friend("pip", -500, Pose.Carry, 1.2f, Feet, LunchBox).FacingRight().Moves(100, Feet, .2f, 1.4f)))));
+                new Kestova.Lessons.Instead { of = picks }, Friend("owl", -480, Pose.Eat, 1.7f, -440, "🍎").Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Eat, 1.5f, -420, "🍰").Comes(.3f)),
+            new QuestionPage("\"If you give me your orange, I'll give you my …\" It's red!", "apple", At(Place.Playground, 1.5f, Mood.Day, Friend("zarir", -560, Pose.Hold, 1.6f, -430, "🍊"),
+                Spot("apple", "🍎", 130, -160, 480), Other("pear", "🍐", 690, -170, 440)))
+                .Then(At(Place.Playground, 1.9f, Mood.Day, Friend("zarir", -360, Pose.Cheer, 1.9f, -640).Feels(Feeling.Surprised), Pic("🍎", 430, -90, 680), Friend("🪱", 430, Pose.Wave, .9f, -260).Comes(.4f))),
+            new QuestionPage("A horse loves it. It's white and has six sides.", "sugar cube", At(Place.Farm, 1.4f, Mood.Evening, Friend("🐎", -460, Pose.Stand, 1.5f, -430),
+                Spot("sugar cube", SugarCube, 280, -180, 440), Other("egg", "🥚", 740, -200, 360)))
+                .Then(At(Place.Farm, 1.8f, Mood.Evening, Friend("🐎", -160, Pose.Cheer, 1.45f, -420), Pic("❤️", 560, 130, 480).Floating().Bobs(0, 40, .2f))),
+            new QuestionPage("Must I take it to school? Yes, or you'll be hungry.", "lunch box", At(Place.Street, 1.4f, Mood.Day, Friend("pip", -540, Pose.Ask, 1.6f, -430),
+                Spot("lunch box", LunchBox, 130, -150, 540), Other("sugar cube", SugarCube, 700, -190, 400)))
+                .Then(At(Place.SchoolYard, 1.5f, Mood.Day, Friend("pip", -60, Pose.Carry, 1.9f, -480, LunchBox).Moves(160, -480, .2f, 1.4f))));
         // Every right answer ripens an apple.
         quiz.Add(AsOne(Oval(326, 424, 216, 216, "#D9F1FF", "#A5DAFB"), Pic("🌳", 326, 424, 200).Floating()));
         quiz.Add(Group("apples", 326, 456, 0, 0, Heap(4, 4, 40, 34, -34).Select((at, i) => Named($"apple {i}", Pic("🍎", at.X, at.Y, 46).Floating()).With(answer: i + 1))));

@@ -149,7 +149,7 @@ public sealed partial class C11_L05 : Lesson
         Enumerable.Range(0, rows).SelectMany(row => SideBySide(widest - row, wide).Select(x => new Vector2(x, y + row * high)));
 
     // Each has an open box in the arms.
-    const float Rim = -285, Aside = 445, Larger = .95f, FirstFood = -180 * Larger;
+    const float Rim = -285, Aside = 445, Scaled = .95f, FirstFood = -180 * Scaled;
 
     // Seen from above: three places for food, and some of them may be empty.
     static Node LunchBoxOf(string name, float x, params IReadOnlyList<Sprite?> food) => Group("lunch box", x, Rim, 0, 0,
@@ -158,15 +158,15 @@ public sealed partial class C11_L05 : Lesson
         Box(0, -105, 660, 70, 34, name == "Mei" ? "#F2647A" : "#3D9BFF", name == "Mei" ? "#D9475F" : "#2A7FDB"),
         .. food.Select((_, i) => Oval(-185 * (1 - i), 5, 180, 120, "#FFFDF6", "#F3E7D2")),
         .. food.Select((f, i) => f is null ? AsOne() : Pic(f, -180 * (1 - i), 60, 200)),
-    ]).Sized(Larger);
+    ]).Sized(Scaled);
 
     static Node Lid(string name, float x) => Group("lid", x, Rim, 0, 0,
         Box(0, 0, 600, 280, 50, name == "Mei" ? "#FFC3D2" : "#BFE4FF", name == "Mei" ? "#FF8FAC" : "#6DBBFF").Shaded(14),
-        Pic(name == "Mei" ? "🌸" : "🚀", 0, 0, 190)).Sized(Larger);
+        Pic(name == "Mei" ? "🌸" : "🚀", 0, 0, 190)).Sized(Scaled);
 
     static Node Table() => Box(0, -350, 2800, 440, 0, "#EBC294", "#CF9A62").Shaded(10);
 
-    static Node Desk() => Box(0, -410, 3200, 420, 0, "#EBC294", "#CF9A62").Shaded(10);
+    static Node Desk() => AsOne(Enumerable.Range(0, 4).Select(i => Plank(0, -248 - i * 96, 3000, 94)));
 
     // What changes places flies from one to the other.
     static (string, string, Node) Lunch(string who, string line, Node mei, Node jun, Sprite?[] hers, Sprite?[] his, Node? pip = null, params IEnumerable<Node> moves) =>
@@ -176,27 +176,18 @@ public sealed partial class C11_L05 : Lesson
     static (string, string, Node) Near(string who, string line, float x, params Node[] there) =>
         (who, line, View(Place.SchoolYard, 1.5f, Mood.Day, AsOne(there).At(-x * 1.15f, 0).Sized(1.15f)));
 
-    // Only their hands: what lies on them is held out, or goes to this place in the other's box.
-    static (string, string, Node) Hands(string who, string line, Sprite?[] hers, Sprite?[] his, Sprite gives, Sprite gets, int? place = null)
-    {
-        const float aside = 480, down = -190, size = 1.35f, hands = 170;
-        return (who, line, Page(Place.SchoolYard,
-            Box(0, 0, 2000, 1200, 0, "#EBC294", "#CF9A62"),
-            LunchBoxOf("Mei", 0, hers).At(-aside, down).Sized(size), LunchBoxOf("Jun", 0, his).At(aside, down).Sized(size),
-            Box(-830, hands, 460, 170, 60, "#F7A8C4", "#E57BA8").Shaded(10), Pic("🫴🏻", -500, hands, 380).Floating(),
-            Box(830, hands, 460, 170, 60, "#F6C366", "#DB9535").Shaded(10), Pic("🫴🏻", 500, hands, 380).Mirrored().Floating(),
-            Given(gives, -430, aside), Given(gets, 430, -aside)));
+    // What one would give for the other, from nearer each time.
+    static (string, string, Node) Offer(string who, string line, Sprite hers, Sprite his, float size) =>
+        (who, line, View(Place.SchoolYard, size, Mood.Day, Friend("mei", -400, Pose.Hold, size, 150 - size * 400, hers), Friend("jun", 400, Pose.Hold, size, 150 - size * 400, his)));
 
-        Node Given(Sprite what, float from, float to) => place is { } there
-            ? Pic(what, from, hands + 150, 270).Floating().Moves(to + (there - 1) * 180 * size, down + 60 * size, .3f, .9f)
-            : Pic(what, from, hands + 150, 330).Floating().Bobs(0, 30, .3f);
-    }
+    // The same from nearer, with the feet where they are then.
+    static Node[] Larger(params Node[] there) => [AsOne(there).Sized(1.18f).At(0, 7)];
 
     // From one box into the other, to the same place.
     static Node Swapped(Sprite food, int place, bool toMei, float after)
     {
         var (mei, jun) = (-Aside + FirstFood * (1 - place), Aside + FirstFood * (1 - place));
-        return Pic(food, toMei ? jun : mei, Rim + 57, 200 * Larger).Moves(toMei ? mei : jun, Rim + 57, after, 1);
+        return Pic(food, toMei ? jun : mei, Rim + 57, 200 * Scaled).Moves(toMei ? mei : jun, Rim + 57, after, 1);
     }
 
     static Node Mei(Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None) => Child("mei", -Aside, pose, holds, feeling);
@@ -214,13 +205,13 @@ public sealed partial class C11_L05 : Lesson
         return new C11_L50_V1().Tells(
             Near("mei", "Rice and an egg. Again!", -Aside, Mei(Pose.Stand, null, Feeling.Bored), Desk(), LunchBoxOf("Mei", -Aside, rice)),
             Near("jun", "Noodles and an apple. Always noodles!", Aside, Jun(Pose.Head, null, Feeling.Bored), Desk(), LunchBoxOf("Jun", Aside, noodles)),
-            Hands("mei", "If you give me your apple, I'll give you my egg.", ["🍚", null, "🥕"], [Noodles, null, "🥒"], "🥚", "🍎"),
+            Offer("mei", "If you give me your apple, I'll give you my egg.", "🥚", "🍎", 1.5f),
             Lunch("jun", "Here! An egg is much better.", Mei(Pose.Clap), Jun(Pose.Hold, "🥚"), ["🍚", null, "🥕"], [Noodles, null, "🥒"],
                 null, Swapped("🍎", 1, true, .3f)),
             Near("mei hungry", "Your noodles look good, too.", 0, Friend("mei", -240, Pose.Beg, 1.4f, -420), Desk(), Pic(Noodles, 250, -130, 460)),
-            Hands("jun", "If I get your rice, you can have them.", [null, "🍎", "🥕"], [null, "🥚", "🥒"], "🍚", Noodles, 0),
+            Offer("jun", "If I get your rice, you can have them.", "🍚", Noodles, 1.7f),
             Lunch("mei", "And my carrot for your cucumber?", Mei(Pose.Hold, "🥕"), Jun(Pose.Hold, "🥒"), [Noodles, "🍎", null], ["🍚", "🥚", null]),
-            Hands("jun", "Yes! And my spoon for your chopsticks.", noodles, rice, "🥢", "🥄"),
+            Offer("jun", "Yes! And my spoon for your chopsticks.", "🥢", "🥄", 1.9f),
             Near("pip", "What about the lids?", 0, Friend("pip", 0, Pose.Think, 1.35f, -420), Desk(), Lid("Mei", -420), Lid("Jun", 420)),
             Lunch("mei", "Of course! Yours is nicer.", Mei(Pose.Cheer), Jun(Pose.Clap), noodles, rice,
                 Pip(Pose.Head), Lid("Mei", -Aside).Moves(Aside, Rim, .4f, 1.2f), Lid("Jun", Aside).Moves(-Aside, Rim, .4f, 1.2f)),
@@ -284,35 +275,34 @@ public sealed partial class C11_L05 : Lesson
         static Node G(Pose pose, Sprite? holds = null, Feeling f = Feeling.None) => Friend("grandpa", 560, pose, 1.15f, -230, holds).Feels(f);
 
         return new C11_L05_V3 { yesyoumust = Spoken("Yes, you must.", "mum") }.Tells(
-            new Shot(Place.Kitchen)
+            new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
             {
                 Lines =
                 [
                     ("jun hungry", "I'm hungry! Where's the cake?",
-                        [Fridge(560, Ground, "🥛", "🥕", "🧀"), Friend("jun", 200, Pose.Head, 1.2f), Friend("mum", -560, Pose.Cook, 1.15f)]),
+                        Larger(Fridge(560, Ground, "🥛", "🥕", "🧀"), Friend("jun", 200, Pose.Head, 1.2f), Friend("mum", -560, Pose.Cook, 1.15f))),
                     ("mum", "Lunch comes first, young man.",
-                        [Friend("mum", -430, Pose.Cook, 1.25f), Friend("jun", 440, Pose.Shoulders, 1.25f).Feels(Feeling.Sad)]),
+                        Larger(Friend("mum", -430, Pose.Cook, 1.25f), Friend("jun", 440, Pose.Shoulders, 1.25f).Feels(Feeling.Sad))),
                     ("jun", "Must I eat my vegetables?",
-                        [Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 380, Pose.Nose, 1.3f), Kit.Table(0, -420, 330, 190), Oval(0, -222, 270, 60, Color.White, "#DCE6F0"), Pic("🥦", 0, -110, 240).Floating()]),
+                        Larger(Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 380, Pose.Nose, 1.3f), Kit.Table(0, -420, 330, 190), Oval(0, -222, 270, 60, Color.White, "#DCE6F0"), Pic("🥦", 0, -110, 240).Floating())),
                 ],
             },
-            new Shot(Place.Kitchen)
+            new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
             {
                 Lines =
                 [
                     ("mum", "Yes, you must. They give you vitamins.",
-                    [
+                    Larger(
                         Friend("mum", -480, Pose.Point, 1.25f),
-                        Friend("jun", 760, Pose.Think, 1.15f),
-                        Kit.Table(250, Ground, 760, 190),
-                        Pic("🥕", 70, 10, 350),
-                        Pic("🫛", 410, -15, 300),
-                        Pic("vitamin A", 120, 260, 230).Floating().Bobs(0, 50, .3f), Pic("vitamin C", 410, 250, 230).Floating().Bobs(0, 50, .7f),
-                    ]),
-                    ("jun", "And must I drink the milk?", [Friend("jun", 200, Pose.Hold, 1.35f, holds: "🥛"), Friend("mum", -380, Pose.Stand, 1.25f)]),
+                        Friend("jun", 680, Pose.Think, 1.15f),
+                        Kit.Table(170, Ground, 700, 190),
+                        Pic("🥕", 10, 10, 350),
+                        Pic("🫛", 320, -15, 300),
+                        Pic("vitamin A", 60, 260, 230).Floating().Bobs(0, 50, .3f), Pic("vitamin C", 340, 250, 230).Floating().Bobs(0, 50, .7f))),
+                    ("jun", "And must I drink the milk?", Larger(Friend("jun", 200, Pose.Hold, 1.35f, holds: "🥛"), Friend("mum", -380, Pose.Stand, 1.25f))),
                 ],
             },
-            new Shot(Place.Kitchen)
+            new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
             {
                 Lines =
                 [
@@ -323,10 +313,10 @@ public sealed partial class C11_L05 : Lesson
                         Pic("🐘", 330, 350, 430).Floating().Bobs(0, 30, .3f),
                         Pic("🥛", 700, -230, 230),
                     ]),
-                    ("jun", "Must I wash this?", [Friend("jun", 160, Pose.Hold, 1.35f, holds: "🍎"), Friend("mum", -420, Pose.Stand, 1.25f)]),
+                    ("jun", "Must I wash this?", Larger(Friend("jun", 160, Pose.Hold, 1.35f, holds: "🍎"), Friend("mum", -420, Pose.Stand, 1.25f))),
                 ],
             },
-            new Shot(Place.Kitchen)
+            new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
             {
                 Lines =
                 [
@@ -431,15 +421,21 @@ public sealed partial class C11_L05 : Lesson
             });
     }
 
-    public Node V4() => Dialogue(
-        ("fox at -480 -440 size 1.4", "Crisps! Do you want one, Rabbit?", "crisps at 0 -250 size 1.4, rabbit at 460 -440 size 1.4"),
-        ("rabbit 🥕", "Try this instead. It's loud, too!", "fox surprised"),
-        ("fox eats 🥕", "Crunch! … That's louder than crisps!", "rabbit claps"),
-        // Panda sleeps well.
-        ("rabbit eats 🥕", "Crunch, crunch!", "crisps goes, sleeper at 0 -235 size 3.1, fox eats 🥕 at -680, rabbit at 680"),
-        // Where everybody reads.
-        ("owl comes ears at 60 -430 size 1.4", "Must you eat so loudly?", "sleeper goes, fox eats 🥕 at -560 -430, rabbit eats 🥕 at 640 -430"),
-        ("fox happy 🥕", "Yes, we must! It's full of vitamins!", "owl ears, rabbit laughs")).From(4, new(Place.Bedroom, Mood.Night)).From(5, new(Place.Library, Mood.Evening));
+    public Node V4() => TalkInPictures(
+        // Whoever wanted to sleep or read is eating, too.
+        View(Place.Library, 1.4f, Mood.Night, Pic("soft light", 0, 100, 1500).Floating(), Friend("rabbit", -700, Pose.Laugh, 1.3f), Friend("owl", -280, Pose.Eat, 1.45f, Feet, "🥕"), Friend("panda", 200, Pose.Eat, 1.45f, Feet, "🥕").Wears(Clothes.Pyjamas), Friend("fox", 680, Pose.Clap, 1.3f)),
+        ("fox", "Crisps! Do you want one, Rabbit?",
+            View(Place.Park, 1.5f, Mood.Day, Friend("rabbit", 500, Pose.Stand, 1.35f, -420), Friend("fox", -400, Pose.Hold, 1.6f, -480, Chips))),
+        ("rabbit", "Try this instead. It's loud, too!",
+            View(Place.Park, 2, Mood.Day, Friend("fox", -560, Pose.Think, 1.6f, -480), Friend("rabbit", 300, Pose.Hold, 1.65f, -600, "🥕"))),
+        ("fox", "Crunch! … That's louder than crisps!",
+            View(Place.Park, 1.7f, Mood.Evening, Friend("fox", -160, Pose.Eat, 2.1f, -720, "🥕").Wobbles(3, .2f), Friend("🐦", 420, Pose.Jump, 1, -160).Feels(Feeling.Scared).Floating().Moves(480, 60, .4f, .8f), Friend("🐦", 700, Pose.Jump, .9f, -330).Feels(Feeling.Scared).Floating().Moves(760, -160, .6f, .8f))),
+        ("rabbit", "Crunch, crunch!",
+            View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500).Floating(), Friend("panda", 0, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised), Friend("fox", -760, Pose.Eat, 1.35f, Feet, "🥕"), Friend("rabbit", 760, Pose.Eat, 1.3f, Feet, "🥕"))),
+        ("owl", "Must you eat so loudly?",
+            View(Place.Library, 1.7f, Mood.Evening, Friend("fox", -700, Pose.Eat, 1.2f, -330, "🥕"), Friend("rabbit", 700, Pose.Eat, 1.2f, -330, "🥕"), Friend("owl", 0, Pose.Ears, 2.1f, -760).Feels(Feeling.Angry))),
+        ("fox happy", "Yes, we must! It's full of vitamins!",
+            View(Place.Library, 1.4f, Mood.Evening, Friend("fox", -420, Pose.Hold, 1.8f, -540, "🥕"), Pic("vitamin A", 200, -160, 480).Bobs(0, 60, .2f), Pic("vitamin C", 640, -140, 520).Bobs(0, 60, .5f))));
 
     public Node V5()
     {
@@ -447,13 +443,19 @@ public sealed partial class C11_L05 : Lesson
         static IEnumerable<Node> Cubes(float x, float y, float size) => Heap(4, 3, size * .8f, size * .62f, y).Select(at => Pic(SugarCube, x + at.X, at.Y, size).Floating());
         static Node Fat() => Cut(
             "M -300 0 Q -310 -50 -200 -50 Q -150 -90 -40 -66 Q 60 -94 140 -58 Q 290 -58 290 0 Q 300 42 170 40 Q 90 74 -20 54 Q -150 76 -200 40 Q -290 46 -300 0 Z", 24, "#FFDF6B", "#F2AE2E");
-        // In the dark shop only what Owl's torch meets has colours.
-        static Node Light(Place where) => where != Place.Shop ? AsOne() : AsOne(
-            Box(0, 0, 2000, 1200, 0, "#140C4A90"), Cut("M -270 -70 L 960 -520 V 470 L -270 -10 Z", 4, "#FFF0A870").Shining(),
-            Friend("owl", -600, Pose.Point, 1.3f).FacingRight(), Pic("🔦", -320, 45, 250).Turned(-135).Floating());
+        // In the dark shop there is light only where Owl's torch points; kitchens are seen from nearer.
+        static Node Light(Place where) => where switch
+        {
+            Place.Shop => AsOne(Landscape(new(where, Mood.Night), 1.3f, 0, 38), Pic("soft light", 300, 0, 1500).Floating(), Pic("soft light", 300, 0, 900).Floating(),
+                Friend("owl", -640, Pose.Point, 1.5f, Feet).FacingRight(), Pic("🔦", -330, 60, 280).Turned(-135).Floating()),
+            Place.Kitchen or Place.Restaurant => Landscape(new(where), 1.4f, 0, 44),
+            Place.Park => Landscape(new(where, Mood.Evening), 1.4f, 0, 44),
+            _ => AsOne(),
+        };
+        static Node[] Seen(Place where, Node[] shows) => where is Place.Kitchen or Place.Restaurant ? Larger(shows) : shows;
         static Shot One(Place where, string who, string line, params Node[] shows) =>
             // After school the sun is low.
-            new(where, Light(where)) { Mood = where switch { Place.Park => Mood.Evening, Place.Shop => Mood.Night, _ => Mood.Day }, Lines = [(who, line, shows)] };
+            new(where, Light(where)) { Mood = where switch { Place.Park => Mood.Evening, Place.Shop => Mood.Night, _ => Mood.Day }, Lines = [(who, line, Seen(where, shows))] };
         // The answer takes the place of the question.
         static Shot Two(Place where,
             string who, string line, Node asks, Node answers,
@@ -480,7 +482,7 @@ public sealed partial class C11_L05 : Lesson
                 Pic(ClearWater, 330, Ground + 290, 620)),
             One(Place.Kitchen, "fox",
                 "None! Not even a baby sugar cube.",
-                Friend("fox", -80, Pose.Shrug, 1.35f).Feels(Feeling.Surprised),
+                Friend("fox", -80, Pose.Shrug, 1.2f).Feels(Feeling.Surprised),
                 Pic(ClearWater, 520, Ground + 290, 620), Text("0", 260, 520, Ground + 270, 250, 300, color: Color.White, weight: 800),
                 Friend("owl", -620, Pose.Laugh, 1.2f)),
             Two(Place.Kitchen, "owl", "Who lives in here?", Pic("🫑", 330, -40, 560),
@@ -490,7 +492,7 @@ public sealed partial class C11_L05 : Lesson
                     Pic("vitamin C", 200, 250, 300).Floating().Bobs(0, 50, .6f)),
                 Friend("owl", -330, Pose.Listen, 1.3f)),
             One(Place.Kitchen, "rabbit", "Hello, vitamins! Come in!",
-                Friend("rabbit", -300, Pose.Beckon, 1.85f, -680).FacingRight().Feels(Feeling.Sings),
+                Friend("rabbit", -320, Pose.Beckon, 1.45f, -560).FacingRight().Feels(Feeling.Sings),
                 Pic("🫑", 640, -130, 480),
                 Pic("vitamin A", 540, 130, 280).Moves(80, -40, .2f, 1.5f), Pic("vitamin C", 740, 130, 280).Moves(390, 170, .2f, 1.5f)),
             One(Place.Street, "panda", "Rice and bread give me energy.",
@@ -510,7 +512,7 @@ public sealed partial class C11_L05 : Lesson
                 Friend("bear", 560, Pose.Laugh, 1.2f),
                 Pic("🧀", -560, -200, 430)),
             One(Place.Restaurant, "fox worried", "And my hamburger with chips?",
-                Friend("fox", -60, Pose.Hold, 1.35f, holds: "🍔"),
+                Friend("fox", -60, Pose.Hold, 1.2f, holds: "🍔"),
                 Pic("🍟", 400, -170, 360),
                 Friend("owl", -600, Pose.Think, 1.15f)),
             One(Place.Restaurant, "owl",
@@ -518,14 +520,12 @@ public sealed partial class C11_L05 : Lesson
                 Friend("owl", -620, Pose.Point, 1.25f),
                 Fat().At(-20, -285), Pic("🍔", -20, -120, 380).Floating(),
                 Cut("M -230 0 Q -110 -50 -30 -290 Q 0 -330 30 -290 Q 110 -50 230 0 Z", 24, Color.White, "#D3DFEC").At(500, Ground), Pic("🧂", 380, 120, 260).Floating().Turned(130),
-                Pic("vitamin C", 830, -270, 150).Bobs(0, 40, .4f)),
+                Pic("vitamin C", 720, -250, 170).Bobs(0, 40, .4f)),
             One(Place.Park, "fox hungry",
                 "But I'm always hungry after school!",
-                Friend("fox", 130, Pose.Hold, 1.35f, holds: "🍟"),
-                Friend("owl", -420, Pose.Stand, 1.2f)),
+                Larger(Friend("fox", 130, Pose.Hold, 1.25f, holds: "🍟"), Friend("owl", -420, Pose.Stand, 1.2f))),
             One(Place.Park, "owl", "Then take this instead.",
-                Friend("owl", -180, Pose.Hold, 1.35f, holds: "🍌"),
-                Friend("fox", 420, Pose.Think, 1.25f)),
+                Larger(Friend("owl", -260, Pose.Hold, 1.4f, holds: "🍌"), Friend("fox", 400, Pose.Think, 1.25f))),
             One(Place.Park, "fox", "And who eats all these?",
                 Friend("fox", 0, Pose.Shrug, 1.35f, -200),
                 AsOne(Heap(6, 2, 270, 200, -250).Select(at => Pic("🍟", at.X, at.Y, 330).Floating()))),
@@ -543,9 +543,7 @@ public sealed partial class C11_L05 : Lesson
                 Friend("owl", 420, Pose.Eat, 1.1f, holds: "🍟"),
                 Friend("mouse", 760, Pose.Cheer, 1.1f)),
             One(Place.Park, "mouse surprised", "Thank you! It's longer than me!",
-                Friend("mouse", 0, Pose.Cheer, 1.5f),
-                Box(260, -30, 70, 640, 18, "#FFD75A", "#F2B32E").Turned(8),
-                Friend("fox", -480, Pose.Laugh, 1.25f)));
+                Larger(Friend("mouse", 0, Pose.Cheer, 1.4f), Box(280, -30, 80, 640, 18, "#FFD75A", "#F2B32E").Turned(8), Friend("fox", -480, Pose.Laugh, 1.25f))));
     }
 
     public Node V6()
