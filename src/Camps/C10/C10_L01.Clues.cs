@@ -201,13 +201,14 @@ public sealed partial class C10_L01
             .Then(View(new(Place.Museum, Mood.Night), 1.8f, 300, 160,
                 Friend("fox", 460, Pose.Cheer, 2.1f, -860, wears: Cap).Feels(Feeling.Yummy),
                 Oldest())),
-        new QuestionPage("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum, Mood.Evening), 2, -700, 300,
-            Spot("ribbon", -600, -130, 460, 420, Pic("🎀", -600, -130, 460)),
-            Spot("feather", -20, -130, 460, 460, Pic("white feather", -20, -120, 480)),
-            Spot("crumb", 570, -160, 560, 400, Crumbs(570, -160, 600))), "Stop, ant! That's our clue!")
+        new QuestionPage("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum, Mood.Evening), 1.8f, -700, 200,
+            Friend("🐜", -700, Pose.Stand, 1.3f, -420).Feels(Feeling.Hungry),
+            Shown("ribbon", -210, Pic("🎀", -210, -10, 370)),
+            Shown("feather", 240, Pic("white feather", 240, 10, 400)),
+            Shown("crumb", 690, Crumbs(690, -20, 440))), "Stop, ant! That's our clue!")
             .Then(View(new(Place.Museum, Mood.Evening), 2.1f, -900, 300,
                 Friend("🐜", -250, Pose.Stand, 2.1f, -440).Moves(-330, -440, .2f, 2),
-                Crumbs(-60, 150, 480).Moves(-140, 150, .2f, 2),
+                Crumbs(-30, 110, 420).Moves(-110, 110, .2f, 2),
                 Detective("pip", 640, Pose.Run, 1.6f).At(640, -520))),
         new QuestionPage("Four plates of mooncakes. Where is a cake missing?", "missing", View(new(Place.Museum, Mood.Evening), 1.4f, 0, 100,
             Tray(-700, 4), Tray(234, 4), Tray(700, 4),
@@ -215,10 +216,11 @@ public sealed partial class C10_L01
             .Then(View(new(Place.Museum, Mood.Evening), 1.9f, 400, 160,
                 Tray(-234, 2).Sized(1.5f).At(-60, 60),
                 Crumbed(Detective("fox", 420, Pose.Hold, 2, Cake).At(420, -800)).Feels(Feeling.Surprised))),
-        new QuestionPage("It's soft and white. Which clue did the swan leave?", "clue", View(new(Place.Museum, Mood.Night), 1.8f, 260, 240,
-            Spot("bone", -600, -150, 460, 420, Pic("🦴", -600, -150, 460)),
-            Spot("hat", 590, -140, 460, 420, Pic("🎩", 590, -140, 460)),
-            Spot("clue", 0, -110, 500, 520, Pic("white feather", 0, -110, 540))), "A good detective never tickles a swan.")
+        new QuestionPage("It's soft and white. Which clue did the swan leave?", "clue", View(new(Place.Museum, Mood.Night), 1.7f, 260, 180,
+            Friend("🦢", -660, Pose.Stand, 1.5f, -440).Feels(Feeling.Shy),
+            Shown("bone", -210, Pic("🦴", -210, -10, 370)),
+            Shown("clue", 240, Pic("white feather", 240, 10, 400)),
+            Shown("hat", 690, Pic("🎩", 690, -10, 370))), "A good detective never tickles a swan.")
             .Then(View(new(Place.Museum, Mood.Night), 1.5f, 260, 120,
                 Beam(200, 60, 1500, 1240),
                 Friend("🦢", 280, Pose.Cheer, 2.2f, -520),
@@ -230,6 +232,10 @@ public sealed partial class C10_L01
             .Then(View(new(Place.Museum, Mood.Evening), 1.7f, 500, 130,
                 Puzzle(330, 60, true).Sized(1.25f).At(-80, -15),
                 Friend("mei", -560, Pose.Cheer, 1.7f, -620))));
+
+    /// <summary>On a plinth, and in the light.</summary>
+    static Node Shown(string name, float x, Node thing) => Spot(name, x, -60, 420, 600, AsOne(
+        Beam(x, 60, 560, 1160), Scenic.Box(x, -340, 360, 330, 16, "#A8476A", "#6B2A4A"), Scenic.Box(x, -185, 410, 50, 14, "#F6C65B", "#C98A24"), thing.Floating()));
 
     static Node Portrait(string who, float x, Node sitter) => Spot(who, x, 40, 540, 800, AsOne(
         Scenic.Box(x, 40, 540, 800, 30, "#F6C65B", "#C98A24"),

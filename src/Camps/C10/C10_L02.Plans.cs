@@ -57,7 +57,7 @@ public sealed partial class C10_L02
                 Spot("cushion", 210, -220, 330, 330, Pic("cushion", 210, -220, 390)),
                 Spot("barbecue", 680, -90, 560, 600, Pic("barbecue", 680, -90, 640))), "I'm going to eat just one. Or ten.")
                 .Then(View(new(Place.Garden, Mood.Evening), 1.6f, 0, 90,
-                    OnSofa(-330, -360, 1.5f, Feeling.Yummy, Pose.Eat),
+                    OnSofa(-330, -360, 1.5f, Feeling.Yummy, "sausage"),
                     Pic("barbecue", 420, -120, 640),
                     Friend("fox", 810, Pose.Beg, 1.3f, -380).Feels(Feeling.Worried))),
             new QuestionPage("His mum is Mei's aunt. Who is he?", "cousin", View(new(Place.Station), 1.4f, 300, 60,
@@ -67,7 +67,7 @@ public sealed partial class C10_L02
                 Spot("cat", 730, -80, 400, 620, Friend("🐱", 730, Pose.Stand, 1.2f, -390))), "Can I be your cousin, too?")
                 .Then(View(new(Place.Station, Mood.Evening), 1.6f, -300, 90,
                     // He has no cousin, but he has a cap.
-                    OnSofa(0, -380, 1.5f, Feeling.Happy, Pose.Sit, "red-cap"),
+                    OnSofa(0, -380, 1.5f, Feeling.Happy, wears: "red-cap"),
                     Cousins(-640, Pose.Laugh, 1.5f, -440), Friend("mei", 660, Pose.Laugh, 1.5f, -440))),
             Calendar("Today is Friday. When is Saturday?", "tomorrow", "One hop, and it's tomorrow!", "bear", Mood.Day),
             Calendar("Rabbit is back in seven days. When is that?", "next week", "Seven hops! See you next week!", "rabbit", Mood.Evening),
@@ -91,7 +91,7 @@ public sealed partial class C10_L02
             ("pancakes", "pancake", "On Saturday morning I'm going to make pancakes.", "One for you, nine for me.", new(Place.Kitchen),
                 Bears(-460, Pose.Hold, holds: "🍳"), AsOne(Bears(-480, Pose.Eat, holds: "pancake"), AsOne(Enumerable.Range(0, 9).Select(i => Pic("pancake", 330 + i % 2 * 20, -330 + i * 62, 620).Floating())))),
             ("football", "⚽", "After that we're going to play football.", "I'm going to be the goal.", new(Place.Park),
-                Bears(-460, Pose.Cheer), AsOne(OnSofa(-330, -380, 1.4f, Feeling.Surprised, Pose.Catch), Friend("fox", 520, Pose.Kick, 1.5f, -420))),
+                Bears(-460, Pose.Cheer), AsOne(OnSofa(-330, -380, 1.4f, Feeling.Surprised, "⚽"), Friend("fox", 520, Pose.Cheer, 1.5f, -420))),
             ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Bring your own sausage!", new(Place.Garden, Mood.Evening),
                 Bears(-460, Pose.Hold, holds: "sausage"), AsOne(Bears(-560, Pose.Eat, holds: "sausage"), Pic("barbecue", 60, -110, 620), Friend("fox", 620, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry))),
             ("sleepover", "sleeping-bag", "At night we're going to have a sleepover.", "Please don't wake the owl.", new(Place.LivingRoom, Mood.Night),
@@ -100,7 +100,7 @@ public sealed partial class C10_L02
                 // He leaves nothing at home.
                 Bears(-460, Pose.Shrug), AsOne(Furniture("sofa", -330, -220, 1.5f), Bears(330, Pose.Push).AtIt().Wears(Clothes.Boots), Friend("snail", -330, size: .9f, y: -130))),
             ("picnic", "🧺", "We're going to eat at the top.", "The basket was the heavy part.", new(Place.Hills, Mood.Evening),
-                Bears(-460, Pose.Beg).Feels(Feeling.Hungry), AsOne(OnSofa(-260, -380, 1.4f, Feeling.Yummy, Pose.Eat), Pic("🧺", 400, -170, 560), Friend("mouse", 790, Pose.Fall, 1.2f, -420))),
+                Bears(-460, Pose.Beg).Feels(Feeling.Hungry), AsOne(OnSofa(-260, -380, 1.4f, Feeling.Yummy, "🥪"), Pic("🧺", 330, -170, 560), Friend("mouse", 740, Pose.Fall, 1.2f, -420))),
             ("Leo", Cousin, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
                 Bears(-460, Pose.Hold, holds: "🍰"), AsOne(Bears(-480, Pose.Head).Feels(Feeling.Surprised), Friend(Leo, 360, Pose.Eat, 1.6f, -480, "🍰", "red-cap"))),
             ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),

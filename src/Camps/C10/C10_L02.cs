@@ -81,7 +81,7 @@ public sealed partial class C10_L02 : Lesson
             Flat("paper", 0, -60, 590, 460, "#FFFDF5", 40),
             Flat("week", 0, -165, 575, 170, "#FFE27A", 30),
             .. InRows(14, 7, 79, 190, 0, -70).Select((at, i) => Day(at.X, at.Y, 66, i < 7 ? "#C9D3E3" : Color.Orange)),
-            Pic("soft-arrow", 0, -65, 120).Turned(90),
+            Flat("down", 0, -40, 30, 70, Color.Red, 0), Scenic.Cut("M -50 0 L 50 0 L 0 56 Z", 10, Color.Red).At(0, -60),
         ]);
         Sprite.Paint(Sleepover, () =>
         [
@@ -110,8 +110,8 @@ public sealed partial class C10_L02 : Lesson
     static Node Cousins(float x, Pose pose = Pose.Wave, float size = 1.1f, float y = Ground) => Friend(Leo, x, pose, size, y, wears: "red-cap");
 
     /// <summary>Wherever he is, he is at home.</summary>
-    static Node OnSofa(float x, float y, float size, Feeling feeling = Feeling.Happy, Pose pose = Pose.Sit, Sprite? wears = null) =>
-        Group("at home", x, y, 0, 0, Furniture("sofa", 0, 95, 1.4f), Friend("bear", 0, pose, 1, 0, wears: wears).Feels(feeling)).Sized(size);
+    static Node OnSofa(float x, float y, float size, Feeling feeling = Feeling.Happy, Sprite? holds = null, Sprite? wears = null) =>
+        Group("at home", x, y, 0, 0, Furniture("sofa", 0, 95, 1.4f), Friend("bear", 0, Pose.Sit, 1, 0, holds, wears).Feels(feeling)).Sized(size);
 
     static Node Soaked(float x, string who, float size, float y) => AsOne(
     [
@@ -166,10 +166,9 @@ public sealed partial class C10_L02 : Lesson
                     Pic("💧", 480, -330, 90)))),
         ([("bear", "Then come in, all of you!")],
             View(new(Place.Street, Mood.Rain), 1.6f, 300, 60,
-                Scenic.Box(-420, 60, 1300, 1300, 0, "#5F5788", "#463F6B"),
-                Pic("soft light", -330, 0, 1700).Floating(),
-                Scenic.Stretched("scenery/open door", -330, 50, 860, 1000),
-                Friend("bear", -390, Pose.Beckon, 1.45f, -420),
+                Near("open cottage", -400, 330, 1900).Shining(),
+                Pic("soft light", -400, -100, 1300).Floating(),
+                Friend("bear", -400, Pose.Beckon, 1.3f, -420),
                 Friend("panda", 900, Pose.Run, 1.2f, -380).Moves(160, -380, .2f, .9f),
                 Friend("mei", 1150, Pose.Run, 1.2f, -400).Moves(440, -400, .2f, 1),
                 Friend("fox", 1450, Pose.Run, 1.2f, -420).Moves(740, -420, .2f, 1.1f))),
@@ -199,10 +198,10 @@ public sealed partial class C10_L02 : Lesson
                 Scenic.Box(0, 110, 1880, 520, 60, "#D9A06B", "#A9704A"),
                 .. new[] { ("mei", -700f), ("panda", -360), ("bear", 0), ("fox", 360), ("jun", 700) }.SelectMany(f => new[]
                 {
-                    Scenic.Box(f.Item2, 60, 340, 300, 80, "#FFFDF5", "#E9E0D0"),
-                    Friend(f.Item1, f.Item2, Pose.Stand, 1.2f, -460).Feels(f.Item1 == "bear" ? Feeling.Happy : Feeling.Asleep).Floating(),
+                    Scenic.Box(f.Item2, 30, 350, 360, 80, "#FFFDF5", "#E9E0D0"),
+                    Friend(f.Item1, f.Item2, Pose.Stand, 1.35f, -600).Feels(f.Item1 == "bear" ? Feeling.Happy : Feeling.Asleep).Floating(),
                 }),
-                Duvet(0, -350, 1860, 440, Color.Blue),
+                Duvet(0, -420, 1860, 440, Color.Blue),
             ]))));
 
     public Node V2() => By(new C10_L02_V2(), () => Film(
@@ -261,7 +260,7 @@ public sealed partial class C10_L02 : Lesson
         ("fox shy", "My plan was to wait here.",
             View(new(Place.Kitchen, Mood.Night), 1.6f, -400, 120,
                 Scenic.Stretched("scenery/open door", 300, 60, 1000, 1060),
-                Friend("fox", 250, Pose.Hold, 1.6f, -470, "🍴").Feels(Feeling.Shy).Wears(Clothes.Pyjamas),
+                Friend("fox", 250, Pose.Hold, 1.6f, -470, "🥄").Feels(Feeling.Shy).Wears(Clothes.Pyjamas),
                 Friend("rabbit", -560, Pose.Laugh, 1.6f, -600)))));
 
     public Node V9()
