@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Mouse wants to be a peacock, too. Each right answer gives her a feather.
+// The chameleon wants to be seen like a peacock. Each right answer gives him a feather.
 public sealed partial class C9_L02
 {
     static Node Feather(int i, float size) => new($"feather {i}")
@@ -15,7 +15,7 @@ public sealed partial class C9_L02
 
     public Node V9()
     {
-        // She stands at the left, and two to choose from beside her. Now the one is right, now the other.
+        // He stands at the left, and two to choose from beside her. Now the one is right, now the other.
         const float left = -260, right = 470;
         Node cold = Friend("grandma", right, Pose.Shoulders, .95f, -430), fishes = Friend("bear", left, Pose.Fish, 1.15f, -400), king = Friend("dad", 680, Pose.Beg, .95f, -430),
             bare = Friend("fox", 690, Pose.Shrug, 1.2f, -430), wet = Friend("owl", 690, Pose.Shelter, 1.05f, -430);
@@ -83,14 +83,14 @@ public sealed partial class C9_L02
                 Spot("ladybird", right, -120, 600, 500, Pic("🐞", right, Standing(600), 600),
                     // All aboard!
                     AsOne(Friend("pip", right + 90, Pose.Cheer, .8f, -60).Meant(), Pic("🐞", right, -130, 800).Floating()).Moves(-60, 30, .2f, 1.2f)))));
-        quiz.Add(Group("tail", -755, -330, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 195).With(answer: i + 1))));
-        quiz.Add(Friend("mouse", -755, Pose.Stand, .5f, -390).With(0));
+        quiz.Add(Group("tail", -710, -310, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 215).With(answer: i + 1))));
+        quiz.Add(Chameleon(-735, -275, 270).With(0));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             Page(new Backdrop(Place.Theatre, Mood.Evening),
                 new Confetti(), Pic(StageLight, 0, 110, 1300).Floating(),
-                Group("tail", 0, -230, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 640))).Wobbles(4, .8f).Wobbles(4, 2),
-                Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Proud),
-                Pic(Peacock, -720, -150, 420),
-                Friend("owl", 740, Pose.Clap, .95f))).Ends("mouse", "Ten feathers! Now I'm a peacock, too!");
+                Group("tail", 60, -230, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 700))).Wobbles(4, .8f).Wobbles(4, 2),
+                Pic(AllColours, 40, -90, 860).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.2f),
+                Pic(Peacock, -700, -130, 560),
+                Friend("owl", 730, Pose.Clap, 1.2f, -430))).Ends("chameleon", "Ten feathers! Now everybody can see me!");
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class C9_L02
         Sprite.Paint(HardlySeen, 512, canvas =>
         {
             var (all, him) = (new SKRect(0, 0, 512, 512), (Sprite)OffHisTwig("chameleon"));
-            using var pale = new SKPaint { Color = SKColors.White.WithAlpha(64) };
+            using var pale = new SKPaint { Color = SKColors.White.WithAlpha(110) };
             canvas.SaveLayer(pale);
             him.Paint(canvas, all);
             canvas.Restore();

@@ -31,8 +31,8 @@ public sealed partial class C9_L02
                 Pic("🌕", 520, 360, 230).Floating(), Owl(Pose.Head, Feeling.Worried), Star("frog", "🐸", -210, 430),
                 Star("fish", SilverFish, 230, 540, 30), Near("reeds", 900, -300, 700), Star("ladybird", "🐞", 690, 480)))
                 .Then(View(Place.River, 1.9f, Mood.Night,
-                    Pic(SilverFish, 330, 80, 1050).Floating().Bobs(0, 40, .2f), Near("swell", 330, -400, 1300),
-                    Friend("owl", -560, Pose.Comb, 1.5f, -460).FacingRight())),
+                    Pic(SilverFish, -260, 60, 1050).Floating().Mirrored().Bobs(0, 40, .2f), Near("swell", -260, -400, 1300),
+                    Friend("owl", 600, Pose.Comb, 1.5f, -460))),
             new QuestionPage("Brr! Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, 1.5f, Mood.Night,
                 Owl(Pose.Shoulders, Feeling.Worried).Trembles(), Star("ladybird", "🐞", -210, 430), Star("tiger", "🐅", 240, 540), Star("peacock", Peacock, 690, 590), Near("ferns", 930, -490, 560)))
                 .Then(View(Place.Jungle, 1.8f, Mood.Night,
@@ -41,10 +41,10 @@ public sealed partial class C9_L02
             new QuestionPage("What weather! Whose skin is green and wet?", "frog", View(new(Place.Garden, Mood.Rain), 1.4f, -200, 60,
                 Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 560)))
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening,
-                    Friend("owl", -540, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised),
-                    Pic("scenery/open pot", 230, -220, 960),
-                    Pic("🐸", 230, 500, 560).Floating().Moves(230, 90, .1f, .4f), Pic("💦", -100, 100, 260).Floating().Mirrored().Comes(.5f), Pic("💦", 570, 100, 260).Floating().Comes(.5f),
-                    Pic("scenery/open pot front", 230, -220, 960).Floating())),
+                    Friend("owl", 560, Pose.Hold, 1.6f, -480, "🥄").Feels(Feeling.Surprised),
+                    Pic("scenery/open pot", -230, -220, 960),
+                    Pic("🐸", -230, 500, 620).Floating().Moves(-230, 110, .1f, .4f), Pic("💦", -560, 100, 260).Floating().Mirrored().Comes(.5f), Pic("💦", 110, 100, 260).Floating().Comes(.5f),
+                    Pic("scenery/open pot front", -230, -220, 960).Floating())),
             new QuestionPage("No bus! Whose wings are red with black spots?", "ladybird", View(new(Place.Hills), 1.3f, 0, 60,
                 Owl(Pose.Wave, Feeling.Tired), Pic("🧳", -450, -350, 210), Star("peacock", Peacock, -100, 600), Star("frog", "🐸", 340, 430), Star("ladybird", "🐞", 710, 500)))
                 .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -160,
@@ -82,15 +82,15 @@ public sealed partial class C9_L02
         (Word Animal, Node Told, Node Asked, Node Then)[] pages =
         [
             (new("butterfly", "🦋", "The butterfly has a pattern on its wings.", "Whose wings have red and yellow spots?"),
-                View(Place.Garden, 1.5f, Mood.Day, Near("sunflowers", 480, -250, 900), Pic("🦋", -100, 330, 620).Floating().Moves(260, 90, .2f, 1.4f).Wobbles(10, 1.8f),
-                    Friend("rabbit", -540, Pose.Eyes, 1.25f, -430)),
+                View(new(Place.Garden), 2, -200, 120, Friend("rabbit", 430, Pose.Stand, 2.1f, -860).Feels(Feeling.Surprised),
+                    Pic("🦋", -700, 330, 860).Floating().Moves(-230, 60, .2f, 1.4f).Wobbles(10, 1.8f)),
                 View(Place.Garden, 1.4f, Mood.Evening, Near("sunflowers", -60, -230, 1000),
                     Animal("bee", -640, 60, 520), Animal("butterfly", -40, 150, 560), Animal("crab", 610, -190, 540)),
                 // Now she has wings.
                 View(Place.Meadow, 1.5f, Mood.Day, AsOne(Pic("🦋", 0, -20, 1080).Floating(), Friend("rabbit", 0, Pose.Fly, 1.1f, -540).Meant()).Moves(0, 40, .1f, .8f))),
             (new("swan", "🦢", "This swan was once a grey baby.", "Who has a long white neck?"),
-                View(Place.River, 1.5f, Mood.Evening, Pic(Dyed("🐥", "#9AA3AF"), 260, -190, 420).Leaves(1.5f),
-                    Pic("🦢", 260, -40, 860).Comes(1.5f), Friend("rabbit", -540, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised, 1.5f)),
+                View(Place.River, 1.5f, Mood.Evening, Pic(Dyed("🐥", "#9AA3AF"), -230, -190, 420).Leaves(1.5f),
+                    Pic("🦢", -230, -40, 860).Comes(1.5f), Friend("rabbit", 530, Pose.Point, 1.4f, -430).Feels(Feeling.Surprised, 1.5f)),
                 View(Place.River, 1.4f, Mood.Evening, Pic("🪵", -600, -330, 460),
                     Animal("parrot", -600, 10, 460), Animal("bee", -60, 180, 520), Animal("swan", 500, -110, 640), Near("reeds", 900, -330, 600)),
                 View(Place.Snow, 1.5f, Mood.Snow, Pic("🦢", 260, -10, 960).Floating(), Pic("🧣", 100, 700, 330).Floating().Moves(100, 50, .1f, .5f), Friend("rabbit", -540, Pose.Laugh, 1.25f, -430))),
@@ -103,7 +103,7 @@ public sealed partial class C9_L02
                     Friend("fox", -420, Pose.Fly, 1.3f, -540).Dressed("#E8453C", "#3D7FE8", shoes: "#FFC93C").Feels(Feeling.Proud))),
             (new("crab", "🦀", "The crab has a hard red coat.", "Who has two big claws?"),
                 View(Place.Beach, 1.5f, Mood.Day, Pic("🦀", 260, -130, 700).Bobs(0, -20, 1, .1f),
-                    Pic("🥥", 260, 700, 260).Floating().Moves(260, 190, .2f, .8f).Moves(640, 360, 1, .4f).Moves(820, -280, 1.4f, .5f), Friend("rabbit", -540, Pose.Head, 1.25f, -430)),
+                    Pic("🥥", 260, 700, 260).Floating().Moves(260, 190, .2f, .8f).Moves(640, 360, 1, .4f).Moves(820, -280, 1.4f, .5f), Friend("bear", -540, Pose.Shrug, 1.3f, -430)),
                 View(Place.Beach, 1.5f, Mood.Night, Pic("🌕", -330, 330, 260).Floating(), Pic("🪨", -560, -330, 560),
                     Animal("crab", -560, -30, 540), Animal("butterfly", 60, 130, 520), Animal("swan", 600, -130, 600)),
                 View(Place.Beach, 1.7f, Mood.Evening, Pic("🦀", 300, -90, 860).Wobbles(4, .1f),
@@ -119,6 +119,7 @@ public sealed partial class C9_L02
         scene[0].WithoutCards(Wall());
         var opening = scene[0]["fScreen"];
         opening.Add(Wall(), 0);
+        (opening["shadows"].Position, opening["shadows"].Scale) = (new(190, 110), new(1.35f));
         // The second one is the guest, who comes later.
         opening[1].Index = 2;
         var shadows = scene[0].Get<GladSegmentPart>()!;
@@ -139,12 +140,13 @@ public sealed partial class C9_L02
             [.. asked.Select(page => new QuestionPage(page.Animal.Question, page.Animal.Text, page.Asked) { Wrong = "Not quite. Look again." }.Then(page.Then))]));
         return scene.With(shadows.m_nextObject).In(Mood.Evening);
 
-        // The sun is low, so everybody has a shadow on it.
-        static Node Wall() => AsOne(Flat("wall", 0, 140, 2000, 900, "#E0A083", 0),
-            AsOne(from row in Enumerable.Range(0, 9)
-                  from column in Enumerable.Range(0, 12)
-                  select Box(-900 + column * 166 + row % 2 * 60, -240 + row * 92, 152, 76, 14, "#F5C79C", "#E2A27F")),
-            Near("flower tub", -840, -290, 330), Near("flower tub", 840, -290, 330));
+        // The sun is low behind a great sail, so everybody has a shadow on it.
+        static Node Wall() => AsOne(
+            Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 90),
+            Cut("M -1010 -700 H 1010 L 930 130 Q 0 210 -930 130 Z", 16, "#FFF9EA", "#FFD9AE").Shining(),
+            AsOne(SideBySide(4, 480).Select(x => Box(x, 210, 240, 700, 6, "#FFB38A80"))),
+            Plank(0, -165, 1900, 40),
+            Near("palm leaves", 900, 470, 760));
 
         static Node Animal(string who, float x, float y, float size) =>
             Other(who, who switch { "butterfly" => "🦋", "swan" => "🦢", "parrot" => "🦜", "crab" => "🦀", _ => "🐝" }, x, y, size);

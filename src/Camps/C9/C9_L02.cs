@@ -57,59 +57,63 @@ public sealed partial class C9_L02 : Lesson
         };
         Node[] pages =
         [
-            OnTheStage("0", 1.2f, "#FFFFFF",
+            Act("0", new(Place.Theatre, Mood.Evening), 1.2f, "#FFFFFF",
                 Pic("costume", 560, -130, 560).Moves(1000, 500, 3.2f, 4).Turns(60, 3.2f, 4),
                 Friend("owl", 0, Pose.Bow, 1.5f, -400).Does(Pose.Cheer, 2),
                 AsOne(Spectators)),
-            // Out of the bath and back again.
-            OnTheStage("1", 1.4f, "#8FD8FF",
-                Pic("scenery/long bath", 220, -210, 1150),
-                Pic(SilverFish, 220, 100, 860).Floating().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
-                Pic("scenery/long bath front", 220, -210, 1150).Floating(),
-                Pic("✨", 600, 330, 220).Floating().Comes(.7f), Pic("✨", -190, 190, 170).Floating().Comes(1),
-                AsOne(SideBySide(4, 110).Select((x, i) => Pic("✨", x + 330, 150 + i % 2 * 110, 150).Floating().Comes(2.6f + i * .2f))),
-                Friend("pip", -660, Pose.Hold, 1.3f, -430, "🥄").Feels(Feeling.Surprised)),
+            Act("1", new(Place.River, Mood.Night), 1.5f, "#8FD8FF",
+                Pic(SilverFish, 260, 60, 1000).Floating().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
+                Near("swell", 260, -420, 1300),
+                AsOne(SideBySide(4, 150).Select((x, i) => Pic("✨", x + 330, 150 + i % 2 * 130, 170).Floating().Comes(.7f + i * .4f))),
+                Friend("mouse", -600, Pose.Hold, 1.5f, -430, "🥄").Feels(Feeling.Surprised), Hiding(-560, 250, 330)),
             // One stripe is still missing.
-            OnTheStage("2", 1.8f, "#FFB45C",
+            Act("2", new(Place.Jungle, Mood.Evening), 1.8f, "#FFB45C",
                 Pic("🐅", 200, -40, 1080).Floating().Wobbles(2, .4f),
                 Friend("mouse", 480, Pose.Hold, .9f, -60, "🖌️").Meant(),
-                Friend("mei", -660, Pose.TakeAPhoto, 1.3f, -430)),
-            OnTheStage("3", 1.6f, "#9CF08A",
-                Friend("owl", 0, Pose.Hold, 1.5f, -470, "🐸").Leaves(2.6f),
-                Friend("owl", 0, Pose.Cheer, 1.5f, -470).Feels(Feeling.Surprised).Looks(0, -8).Appears(2.6f),
-                Pic("🐸", 0, -260, 330).Floating().Comes(2.6f).Moves(-400, 340, 2.6f, .3f).Moves(0, 370, 2.9f, .3f)),
+                Friend("mei", -660, Pose.TakeAPhoto, 1.3f, -430), Hiding(-620, 260, 330)),
+            Act("3", new(Place.Garden, Mood.Rain), 1.7f, "#9CF08A",
+                Hiding(-520, -90, 420),
+                Friend("owl", 100, Pose.Hold, 1.7f, -560, "🐸").Leaves(2.6f),
+                Friend("owl", 100, Pose.Cheer, 1.7f, -560).Feels(Feeling.Surprised).Looks(0, -8).Appears(2.6f),
+                Pic("🐸", 100, -290, 330).Floating().Comes(2.6f).Moves(-330, 330, 2.6f, .3f).Moves(100, 370, 2.9f, .3f)),
             // She chooses the best seat.
-            OnTheStage("4", 2, "#FF9C9C",
-                Friend("fox", 0, Pose.Stand, 2.1f, -880).Feels(Feeling.Surprised).Meant(),
-                Pic("🐞", 1100, 400, 360).Floating().Moves(0, 300, .2f, 1.1f),
-                Pic("🎩", -75, 470, 150).Floating().Comes(2.4f)),
-            // It needs the whole stage.
-            OnTheStage("5", 1.4f, "#7FF0D8",
-                Pic("peacock laughs", 0, -60, 420).Grows(2.4f, .3f, .9f),
+            Act("4", new(Place.Meadow), 2.2f, "#FF9C9C",
+                Hiding(640, -230, 480),
+                Friend("fox", -60, Pose.Stand, 2.2f, -930).Feels(Feeling.Surprised).Meant(),
+                Pic("🐞", 1100, 400, 380).Floating().Moves(-60, 300, .2f, 1.1f),
+                Pic("🎩", -140, 470, 150).Floating().Comes(2.4f)),
+            // It needs the whole castle.
+            Act("5", new(Place.Castle, Mood.Night), 1.4f, "#7FF0D8",
+                Pic("peacock laughs", 0, -60, 460).Grows(2.4f, .3f, .9f),
                 Friend("bear", -420, Pose.Clap, 1.1f, -400).Moves(-740, -400, .4f, .7f).Does(Pose.Fall, .6f),
-                Friend("pip", 420, Pose.Clap, 1.1f, -400).Feels(Feeling.Surprised).Moves(760, -400, .4f, .7f)),
-            OnTheStage("6", 1.5f, "#FFF08A",
+                Friend("mouse", 420, Pose.Clap, 1.2f, -400).Feels(Feeling.Surprised).Moves(760, -400, .4f, .7f), Hiding(760, 150, 330).Comes(1.2f)),
+            Act("6", new(Place.Theatre, Mood.Evening), 1.5f, "#FFF08A",
                 // With every number he has another colour.
-                Pic(OffHisTwig("chameleon laughs"), 60, 30, 1250).Floating().Leaves(1.8f),
-                AsOne(new Color[] { "#FFC93C", "#FF7FA8", "#3D9BFF" }.Select((colour, i) => Pic(OffHisTwig("chameleon laughs", colour), 60, 30, 1250).Floating().Appears(1.8f + i * .7f))),
+                Chameleon(60, 30, 1250).Leaves(1.8f),
+                AsOne(new Color[] { "#FFC93C", "#FF7FA8", "#3D9BFF" }.Select((colour, i) => Chameleon(60, 30, 1250, colour).Appears(1.8f + i * .7f))),
                 Friend("fox", -720, Pose.Think, 1.1f, -430), Friend("owl", 770, Pose.Eyes, 1, -430)),
         ];
         return On(Place.Theatre, Scene(part,
         [
             .. pages.Select((page, i) => i == 0 ? page : Later(page)),
             // Fox looks everywhere, only not on his own head.
-            Later(OnTheStage("closing", 1.5f, "#FFFFFF",
+            Later(Act("closing", new(Place.Theatre, Mood.Evening), 1.5f, "#FFFFFF",
                 Friend("fox", 0, Pose.UseATelescope, 1.5f, -560),
-                Pic(HardlySeen, 60, 330, 520).Floating().Wobbles(4, .8f),
+                Hiding(60, 330, 520),
                 Friend("owl", 620, Pose.Crawl, 1.2f, -430),
-                Friend("pip", -660, Pose.Think, 1.2f, -430))),
+                Friend("mouse", -660, Pose.Think, 1.3f, -430))),
             new Animator { First = "-", Motions = [new() { Name = "spread", Length = 1.3f, Tracks = [Track.Of("5/peacock laughs", Moves.Turn, (0, -8), (.65f, 8), (1.3f, 0))] }] },
         ]));
     }
 
-    // Everybody has a light of his own.
-    static Node OnTheStage(string name, float zoom, Color light, params IEnumerable<IPiece?> with) =>
-        Named(name, View(new(Place.Theatre, Mood.Evening), zoom, 0, 60, [Pic(StageLight, 0, 100, 1300).Floating().Lit(light), .. with]));
+    /// <summary>The show goes from place to place, and the light with it.</summary>
+    static Node Act(string name, Backdrop where, float zoom, Color light, params IEnumerable<IPiece?> with) =>
+        Named(name, View(where, zoom, 0, 60, [Pic(StageLight, 0, 100, 1300).Floating().Lit(light), .. with]));
+
+    /// <summary>He is in every picture, and likes to sit on heads. Who looks well sees his eyes.</summary>
+    static Node Hiding(float x, float y, float size) => Pic(HardlySeen, x, y, size).Floating().Wobbles(4, .8f);
+
+    static Node Chameleon(float x, float y, float size, Color? colour = null, string does = "laughs") => Pic(OffHisTwig($"chameleon {does}", colour), x, y, size).Floating();
 
     // Heads in the first row, seen against the light.
     static IEnumerable<Node> Spectators => new[] { "🐰", "🐻", "🐼", "🐭", "🐱" }.Select((who, i) => Pic(who, (i - 2) * 430, -430 + i % 2 * 40, 460).Floating().Lit("#3A2456"));
@@ -126,11 +130,11 @@ public sealed partial class C9_L02 : Lesson
                     Friend("mei", -500, Pose.Kneel, 1.6f, -480).Feels(Feeling.Surprised))),
             ("White fur on white snow. I can only see a nose!",
                 View(new(Place.Snow, Mood.Snow), 1.4f, 200, 60,
-                    AsOne(Oval(110, 190, 190, 190, "#FBFDFF", "#E3ECF7"), Oval(610, 190, 190, 190, "#FBFDFF", "#E3ECF7"),
-                        Oval(360, -110, 900, 720, "#FBFDFF", "#DCE8F5"), Oval(360, -10, 150, 110, Color.Ink)).Leaves(3.2f),
-                    Pic("🐻‍❄️", 360, 0, 960).Floating().Comes(3.2f),
-                    Pic("snowdrift", 360, -400, 1500).Floating(),
-                    Friend("mei", -520, Pose.Point, 1.5f, -440).FacingRight())),
+                    AsOne(Oval(-500, 190, 190, 190, "#FBFDFF", "#E3ECF7"), Oval(0, 190, 190, 190, "#FBFDFF", "#E3ECF7"),
+                        Oval(-250, -110, 900, 720, "#FBFDFF", "#DCE8F5"), Oval(-250, -10, 150, 110, Color.Ink)).Leaves(3.2f),
+                    Pic("🐻‍❄️", -250, 0, 960).Floating().Comes(3.2f),
+                    Pic("snowdrift", -250, -400, 1500).Floating(),
+                    Friend("mei", 580, Pose.Point, 1.6f, -440))),
             // A soft place to sit.
             ("What does this snake look like? Like sand with eyes!",
                 View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60,
@@ -143,9 +147,9 @@ public sealed partial class C9_L02 : Lesson
                     Friend("mei", -460, Pose.Hold, 1.5f, -440, "🔦"))),
             ("The octopus was brown. Now it's red!",
                 View(new(Place.UnderSea), 1.4f, 0, 0,
-                    Friend("mei", -500, Pose.Swim, 1.5f, -160),
-                    Pic(Dyed("🐙", "#F0364F"), 380, 0, 860).Floating().Wobbles(5, 1.7f),
-                    Pic(Dyed("🐙", "#9A6A4B"), 380, 0, 820).Floating().Leaves(1.3f))),
+                    Friend("mei", 560, Pose.Swim, 1.5f, -160),
+                    Pic(Dyed("🐙", "#F0364F"), -280, 0, 960).Floating().Wobbles(5, 1.7f),
+                    Pic(Dyed("🐙", "#9A6A4B"), -280, 0, 920).Floating().Leaves(1.3f))),
             ("Fox, get up! Your log has teeth!",
                 View(new(Place.River, Mood.Evening), 1.4f, 0, 60,
                     Pic("🐊", 200, -130, 1050).Floating().Wobbles(2, .5f),
@@ -170,63 +174,35 @@ public sealed partial class C9_L02 : Lesson
         return Scene(part, [.. pages.Select(p => Later(p.Page)), Named("BG", leaves)]);
     }
 
-    public Node V4() => TellAndAsk(
-    [
-        Taught("peacock", "The peacock opens his long tail behind him.", "Whose tail is bigger than he is?"),
-        Taught("chameleon", "The chameleon looks up and down at the same time.", "Whose two eyes look two ways?"),
-        Taught("fur", "Bear's fur keeps him warm in winter.", "What does Bear wear, even in bed?"),
-        Taught("fish scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
-        Taught("golden", "The king's bell is golden.", "What colour shines like the sun?"),
-        Taught("silver", "This spoon is silver.", "What colour shines like the moon?"),
-        Taught("pattern", "Dots and stripes make a pattern.", "What do the dots and stripes on this blanket make?"),
-    ],
-    [
-        Page(new Backdrop(Place.Castle, Mood.Evening),
-            Pic("peacock laughs", 60, -130, 260).Grows(2.4f, .2f, .9f)),
-        Page(Place.Jungle,
-            LooksTwoWays(90, -90, 600),
-            Pic("🪰", -260, 480, 110).Moves(-130, 120, .2f, 1),
-            Pic("🐜", -260, -330, 110).Moves(-150, -265, .2f, 1)),
-        Page(new Backdrop(Place.Snow, Mood.Snow),
-            // Today he wears only his fur.
-            Friend("bear", -60, Pose.Cheer, .74f).Feels(Feeling.Content).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
-            Friend("fox", 240, Pose.Shoulders, .62f).Feels(Feeling.Worried).Wobbles(4, .3f, .1f).Wobbles(4, .9f, .1f)),
-        Page(new Backdrop(Place.River, Mood.Evening),
-            Pic("scenery/cottage", 250, -130, 470),
-            Pic(SilverFish, -80, -400, 420).Floating().Moves(-80, -20, .2f, .5f)),
-        Page(new Backdrop(Place.Castle, Mood.Night),
-            // Mouse listens from below.
-            Friend("dad", -130, Pose.Ears, .62f, wears: "king's crown"),
-            Cord("#B98552", 12, new(190, 600), new(190, 130)),
-            AsOne(Friend("mouse", 190, Pose.Cheer, .6f, -345).Meant(), Pic("🔔", 190, 30, 330).Floating()).Wobbles(4, .2f, .25f).Wobbles(4, 1.2f, .25f)),
-        Page(new Backdrop(Place.Kitchen, Mood.Night),
-            Friend("mouse", -60, Pose.Cheer, 1),
-            // In a spoon everybody stands on his head.
-            Pic("🥄", 200, -100, 430).Turned(-20), Pic("🐭", 137, 52, 92).Floating().Turned(180).Lit("#C3CCDD"),
-            Pic("✨", 290, 70, 110).Comes(.5f)),
-        Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-            Friend("grandma", -100, Pose.Hold, .8f, holds: "🧶"),
-            Pic(Pattern, 900, -100, 400).Moves(220, -110, .2f, 1.1f))
-    ],
-    [
-        // Each of them shows it off somewhere else. Who turns round in a museum should be small.
-        View(Place.Museum, 1.3f, Mood.Evening, Pic(Peacock, 0, -30, 860).Turns(-10, .2f, .3f).Turns(0, .6f, .3f),
-            Pic("🏺", 560, -100, 400).Moves(760, -260, .4f, .5f).Turns(80, .4f, .5f), Friend("👮🏻", -680, Pose.Head, .95f, -420)),
-        View(Place.Jungle, 1.5f, Mood.Evening, LooksTwoWays(60, -10, 980), Pic("🦋", -900, 500, 260).Floating().Moves(-480, 330, .3f, .8f),
-            Pic("🐞", -900, -330, 220).Floating().Moves(-480, -250, .3f, 1)),
-        View(Place.Bedroom, 1.5f, Mood.Night, Pic("scenery/wooden bed", 40, -150, 1500), Friend("bear", 0, Pose.Sleep, 1.4f, -250).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
-            Friend("mouse", 160, Pose.Sleep, .7f, 600).Moves(160, 70, .3f, .5f).Meant()).Bare(),
-        View(Place.River, 1.5f, Mood.Day, Pic(SilverFish, 0, -300, 860).Moves(0, 60, .1f, .5f), Pic("💦", -480, 400, 260).Floating().Comes(.5f),
-            Pic("💦", 450, -200, 330).Floating().Comes(.3f), Friend("pip", -720, Pose.Shelter, 1.1f, -420)),
-        View(Place.Hills, 1.3f, Mood.Day, Cord("#B98552", 16, new(0, 600), new(0, 330)), Pic("🔔", 0, 30, 720).Floating().Wobbles(12, .2f, .25f).Wobbles(12, 1.2f, .2f),
-            Friend("dad", -640, Pose.Ears, .95f, -430, wears: "king's crown")),
-        View(Place.Garden, 1.5f, Mood.Night, Oval(300, 330, 250, 250, "#F4F7FC", "#B9C6DA"),
-            Pic("🥄", 60, -20, 860).Floating().Turned(-10), Pic("🐭", -139, 221, 190).Floating().Turned(180).Lit("#C3CCDD"),
-            Friend("mouse", -300, Pose.Comb, 1.1f, -420).FacingRight(), Pic("✨", 100, 130, 200).Floating().Comes(.5f)),
-        // It's large enough for two to hide.
-        View(Place.Bedroom, 1.5f, Mood.Evening, Friend("fox", -170, Pose.Cheer, .9f, -400).Moves(-170, -70, .3f, .4f).Meant(),
-            Friend("rabbit", 170, Pose.Cheer, .9f, -400).Moves(170, -90, .5f, .4f).Meant(), Pic(Pattern, 0, -70, 860), Friend("grandma", -700, Pose.Laugh, 1.1f, -420)),
-    ]);
+    // What others wear, the chameleon wears, too: on each photo one sees what he made of it.
+    public Node V4()
+    {
+        static Node King(float x, bool isCrowned) => Friend("dad", x, isCrowned ? Pose.Ears : Pose.Stand, 1.1f, -450, wears: isCrowned ? "king's crown" : null);
+        return PhotoWall("owl", Place.Museum,
+        [
+            Taught("peacock", "The peacock opens his long tail behind him.", "Whose tail is bigger than he is?"),
+            Taught("chameleon", "The chameleon looks up and down at the same time.", "Whose two eyes look two ways?"),
+            Taught("fur", "Bear's fur keeps him warm in winter.", "What does Bear wear, even in bed?"),
+            Taught("fish scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
+            Taught("golden", "The king's crown is golden.", "What colour shines like the sun?"),
+            Taught("silver", "This spoon is silver.", "What colour shines like the moon?"),
+            Taught("pattern", "Dots and stripes make a pattern.", "What do the dots and stripes on this blanket make?"),
+        ],
+            new(View(Place.Castle, 1.4f, Mood.Evening, Pic("peacock laughs", 60, -40, 640).Grows(1.6f, .2f, .9f)), "Look! I have one, too!",
+                View(Place.Castle, 1.4f, Mood.Evening, Group("tail", 300, -190, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 560))), Chameleon(230, -130, 700), Pic(Peacock, -520, -120, 600))),
+            new(View(Place.Jungle, 1.5f, Mood.Day, LooksTwoWays(60, -10, 980), Pic("🦋", -900, 500, 260).Floating().Moves(-480, 330, .3f, .8f), Pic("🐞", -900, -330, 220).Floating().Moves(-480, -250, .3f, 1)), "Now I'm dizzy!",
+                View(Place.Jungle, 1.8f, Mood.Evening, Chameleon(60, -10, 1100, does: "gasps").Wobbles(14, .2f).Wobbles(14, .9f), Pic("💫", -230, 300, 300).Floating())),
+            new(View(Place.Snow, 1.5f, Mood.Snow, Friend("🐾🐻", 130, Pose.Cheer, 1.7f, -430), Friend("fox", -560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried).Trembles()), "His fur keeps me warm, too!",
+                View(Place.Bedroom, 1.6f, Mood.Night, Friend("🐾🐻", 60, Pose.Sleep, 1.6f, -330), Chameleon(160, 130, 560, "#A9745A"), Pic("💤", 560, 330, 200).Floating())),
+            new(View(Place.River, 1.5f, Mood.Evening, Pic("scenery/cottage", 560, 30, 900), Pic(SilverFish, -230, 0, 900).Floating().Bobs(0, 60, .3f), Near("swell", -230, -420, 1100)), "They're slippery! Help!",
+                View(Place.River, 1.6f, Mood.Evening, Pic(SilverFish, 130, -60, 1100).Floating(), Near("swell", 130, -440, 1300), Chameleon(130, 330, 560, "#B9C6DA", "gasps").Moves(-600, 0, .3f, 1).Turns(-50, .3f, 1))),
+            new(View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: true)), "I'm a golden crown!",
+                View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: false).Feels(Feeling.Surprised).Looks(0, -8), Chameleon(80, 400, 440, "#FFC21F").Shining(), Pic("✨", 400, 330, 200).Floating())),
+            new(View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -330, Pose.Hold, 1.7f, -470).Feels(Feeling.Hungry), Pic("🥄", 330, 0, 800).Floating().Turned(-10), Pic("✨", 470, 330, 190).Floating()), "Stop! I'm not a spoon!",
+                View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -460, Pose.Cheer, 1.7f, -470).Feels(Feeling.Surprised), Chameleon(330, -30, 800, "#B9C6DA", "gasps").Shining().Turned(-20))),
+            new(View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("grandma", -470, Pose.Hold, 1.4f, -430, "🧶"), Pic(Pattern, 330, 0, 800)), "You can't see me!",
+                View(Place.LivingRoom, 1.5f, Mood.Evening, Pic(Pattern, 230, 0, 900), Hiding(230, 0, 700), Friend("grandma", -520, Pose.Think, 1.4f, -430))));
+    }
 
     // One of his eyes looks up, and the other one down.
     static Node LooksTwoWays(float x, float y, float size) => AsOne(
@@ -259,10 +235,10 @@ public sealed partial class C9_L02 : Lesson
                     Near("swell", 480, -430, 1300),
                     Friend("pip", -430, Pose.UseATelescope, 1.8f, -460).FacingRight())),
             ([("fox", "What does its skin look like?")],
-                View(new(Place.Beach), 1.6f, -300, 60, Easel(), Painter(Pose.Hold).Gets("🖌️", 0), Friend("pip", -800, Pose.UseATelescope, .9f, -430))),
+                View(new(Place.Beach), 1.6f, -300, 60, Easel(), Painter(Pose.Hold).Gets("🖌️", 0), Friend("pip", -790, Pose.UseATelescope, 1.1f, -430))),
             ([("pip happy", "It has golden scales and a red tail.")],
                 View(new(Place.Beach, Mood.Evening), 1.6f, -300, 60, Easel([.. fish.Select(Later), new C9_L02_V6_S1 { obj = fish, intervals = [.6f, 1] }]),
-                    Painter(Pose.Point), Friend("pip", -800, Pose.PointUp, .9f, -430))),
+                    Painter(Pose.Point), Friend("pip", -790, Pose.PointUp, 1.1f, -430))),
             ([("fox", "And what's that on its head?")],
                 // Seen through the telescope.
                 Page(new Backdrop(Place.Paper), Box(0, 0, 1960, 1120, 0, "#2B2145"), Oval(0, 40, 1010, 1010, "#D9A06B", "#8A5A3C"),
@@ -272,14 +248,13 @@ public sealed partial class C9_L02 : Lesson
             ([("pip surprised", "That's a chameleon! Paint him, quick!")],
                 View(new(Place.Beach, Mood.Evening), 1.6f, 300, 60,
                     Easel([.. colours.Select(Later), new C9_L02_V6_S2 { obj = colours, intervals = [1, 1, 1] }]),
-                    Painter(Pose.Point).Feels(Feeling.Surprised, 1), Friend("pip", -800, Pose.Jump, .9f, -430))),
+                    Painter(Pose.Point).Feels(Feeling.Surprised, 1), Friend("pip", -790, Pose.Jump, 1.1f, -430))),
             ([("fox proud", "Finished! This is the chameleon.")],
                 // It hangs in a museum now.
-                View(new(Place.Museum, Mood.Night), 1.4f, 0, 60,
-                    Pic(StageLight, 200, 160, 1300).Floating(),
-                    Flat("frame", 200, 120, 860, 640, "#E9B23C", 24), Flat("sheet", 200, 120, 760, 540, Color.White, 10), Pic(HardlySeen, 200, 120, 600).Floating(),
-                    Friend("fox", -480, Pose.Point, 1.4f, -440).FacingRight(),
-                    Friend("bear", 800, Pose.Clap, 1.1f, -440))));
+                View(new(Place.Museum, Mood.Evening), 1.6f, 0, 60,
+                    Flat("frame", 130, 110, 1000, 760, "#E9B23C", 24), Flat("sheet", 130, 110, 880, 640, "#FFF6DF", 10), Hiding(130, 110, 760),
+                    Friend("fox", -590, Pose.Point, 1.5f, -470).FacingRight(),
+                    Friend("bear", 790, Pose.Head, 1.3f, -470).Feels(Feeling.Surprised))));
     }
 
     public Node V7() => Song("pip",
@@ -329,14 +304,15 @@ public sealed partial class C9_L02 : Lesson
             Spelled(230, Pic(Golden, 0, 250, 660)),
             View(new(Place.Castle, Mood.Evening), 1.4f, 0, 60,
                 Friend("dad", -330, Pose.Cheer, 1, -430, wears: "king's crown").Feels(Feeling.Proud), Pic("🏆", 330, -110, 620).Wobbles(4, .4f), Pic("✨", 620, 230, 260).Comes(.5f),
-                Friend("mouse", 330, Pose.Cheer, .6f, 160).Comes(.6f))),
+                Chameleon(350, 290, 380, "#FFC21F").Shining().Comes(.6f))),
         (WithLetters(new(Place.Bedroom) { Without = Furnishing.Bed }, Friend("grandma", -560, Pose.Hold, 1.1f, BehindLetters, "🧶")),
             Spelled(230, Pic(Pattern, 0, 270, 580), Plank(0, 525, 600, 24)),
             // It's everywhere.
             View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.5f, 0, 60,
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pattern, i * 500 - 750, 190, 640).Floating().Comes(.1f + i * .2f))),
-                Friend("grandma", -360, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
-                Friend("panda", 380, Pose.Eyes, 1.25f, -430))));
+                Hiding(0, 190, 520),
+                Friend("grandma", -480, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
+                Friend("panda", 500, Pose.Eyes, 1.25f, -430))));
 }
 
 /// <summary>A sign that isn't there while nothing is written on it.</summary>
