@@ -76,29 +76,34 @@ public sealed partial class C12_L01
 
     static Node OverTheSnow() => View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.3f, 0, -60,
         Flagpole(1, -760, -420),
-        Pic("⛄", 640, -150, 560),
-        Aloft(120, -420, Feeling.Scared).Trembles(.3f));
+        Pic("⛄", 600, -130, 560),
+        Aloft(120, -420, Feeling.Scared).Trembles(.3f),
+        Near("fir snow", 960, -120, 900));
 
     static Node OverTheTacos() => View(new(Place.Market, Mood.Night), 1.4f, 0, 20,
         Flagpole(5, -860, -420),
         Aloft(0, -420, Feeling.Hungry),
-        Visitor(5, 560, Pose.Hold, 1.35f, -460, "🌮"));
+        Visitor(5, 560, Pose.Hold, 1.35f, -460, "🌮"),
+        Near("fairy lights lights", 100, 400, 1900));
 
     static Node AmongParrots() => View(new(Place.Jungle), 1.5f, 0, -60,
         Flagpole(0, -860, -420),
         Aloft(-40, -420, Feeling.Surprised, hasLetter: false),
         Group("thief", 560, 0, 0, 0, Friend("🦜", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic("✉️", 0, -170, 260).Floating()).Bobs(50, 60, .2f, .8f),
-        Friend("🦜", 190, Pose.Cheer, .8f, 190).Floating().Bobs(0, 40, .4f, .6f));
+        Friend("🦜", 190, Pose.Cheer, .8f, 190).Floating().Bobs(0, 40, .4f, .6f),
+        Near("jungle leaves", 920, 160, 900), Near("ferns", 700, -440, 600));
 
     static Node OnTheCamel() => View(new(Place.Desert, Mood.Evening), 1.3f, 0, 20,
         Pic("pyramid", 560, 60, 820),
         Flagpole(2, -880, -420),
-        Posted(-140, Pose.RideAHorse, 1.45f, -430, "🐪"));
+        Posted(-140, Pose.RideAHorse, 1.45f, -430, "🐪"),
+        Near("palm leaves", 780, 430, 800).Mirrored());
 
     static Node UnderTheTrunk() => View(new(Place.River, Mood.Evening), 1.5f, 0, 20,
         Flagpole(3, -880, -420),
         Pic("elephant sprays", 420, 0, 960),
-        Posted(-260, Pose.Shelter, 1.35f));
+        Posted(-260, Pose.Shelter, 1.3f),
+        Near("reeds", 860, -360, 560));
 
     static Node AtAminas() => Camps.Kenya.InTheEvening(1.4f, 0, 60,
         Flagpole(4, -880, -420),
@@ -121,14 +126,14 @@ public sealed partial class C12_L01
             return Led(land, waits, happens);
         }
         yield return Card(0, View(new(Place.Jungle), 1.5f, 0, 20),
-            [Friend("🦜", 620, Pose.Stand, 1.5f, feet), Posted(160, Pose.Ears, 1.6f, feet)],
+            [Friend("🦜", 620, Pose.Stand, 1.5f, feet), Posted(160, Pose.Ears, 1.4f, feet)],
             Friend("🦜", 620, Pose.Cheer, 1.5f, feet), Friend("🦜", 160, Pose.Cheer, .8f, 160).Floating(), Posted(160, Pose.Ears, 1.3f, feet).Feels(Feeling.Worried));
         yield return Card(1, View(new(Place.Snow, Mood.Evening), 1.5f, 0, 20),
-            [Pic("⛄", 620, -80, 700), Posted(160, Pose.Skate, 1.6f, feet)],
-            Pic("⛄", 620, -80, 700).Wobbles(6, .4f), Posted(160, Pose.Fall, 1.6f, feet));
+            [Pic("⛄", 620, -80, 700), Posted(160, Pose.Skate, 1.45f, feet)],
+            Pic("⛄", 620, -80, 700).Wobbles(6, .4f), Posted(160, Pose.Fall, 1.45f, feet));
         yield return Card(2, View(new(Place.Desert), 1.3f, 0, 20, Pic("pyramid", 560, 100, 860)),
-            [Posted(160, Pose.RideAHorse, 1.5f, feet, "🐪")],
-            Posted(160, Pose.RideAHorse, 1.5f, feet, "🐪").Moves(-260, feet, .2f, 2));
+            [Posted(160, Pose.RideAHorse, 1.3f, feet, "🐪")],
+            Posted(160, Pose.RideAHorse, 1.3f, feet, "🐪").Moves(-260, feet, .2f, 2));
         yield return Card(3, View(new(Place.River, Mood.Evening), 1.5f, 0, 20),
             [Friend("🐘", 600, Pose.Stand, 1.6f, feet), Posted(60, Pose.Wave, 1.5f, feet)],
             Pic("elephant sprays", 560, -20, 900), Posted(-60, Pose.Laugh, 1.5f, feet));

@@ -45,7 +45,7 @@ public sealed partial class C12_L01
         [
             (3, "Jambo! I'm from Kenya. Which flag is mine?", "Thank you! Now I feel at home.",
                 View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20, Visitor(3, -520, Pose.Wave, 1.55f, feet), Pic("🧳", -180, -290, 330)),
-                View(new(Place.Street), 1.3f, 0, 20, Friend("🦒", 330, Pose.Cheer, 1.5f, -240), Pic("🚌", 330, -130, 900), Visitor(3, -520, Pose.Cheer, 1.6f, feet), Flag(4, -60, 280))),
+                View(new(Place.Street), 1.3f, 0, 20, Friend("🦒", 330, Pose.Cheer, 1.3f, -290).Floating(), Pic("🚌", 330, -130, 900), Visitor(3, -520, Pose.Cheer, 1.6f, feet), Flag(4, -60, 280))),
             (0, "Olá! I'm from Brazil, and I've lost my flag.", "There it is, green and yellow!",
                 View(new(Place.ShipDeck), 1.4f, 0, 20, Visitor(0, -480, Pose.UseATelescope, 1.6f, feet)),
                 View(new(Place.ShipDeck, Mood.Evening), 1.5f, 0, 20, Visitor(0, -420, Pose.Clap, 1.6f, feet), Flag(0, 300, 320), Friend("🦜", 300, Pose.Cheer, 1.3f, -330).Floating())),

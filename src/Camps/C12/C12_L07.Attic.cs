@@ -68,7 +68,7 @@ public sealed partial class C12_L07
         Pic(Cassette, -780, -260, 400).Turned(14).Floating(),
         Pic("🪔", 790, -250, 420).Floating());
 
-    static Node InALine() => View(new(Place.Garden), 1.4f, 0, 20,
+    static Node InALine() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, 20,
         Friend("👵🏻", -560, Pose.Point, 1.55f, -430),
         AsOne(SideBySide(4, 300).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x + 360, Pose.Ask, 1.1f, -420))),
         OldPhoto());
@@ -103,6 +103,7 @@ public sealed partial class C12_L07
     static Node FullOfInk() => Attic(Mood.Night,
         Glow(0, 0, 1700),
         Friend("bear", -330, Pose.Write, 1.55f, -430, "🪶"),
+        Pic("🪶", -150, 60, 480).Floating().Wobbles(8, .2f),
         Friend("panda", 360, Pose.Shoulders, 1.5f, -430).Feels(Feeling.Surprised),
         Spots((300, 130, 110), (430, -130, 150), (310, -200, 90)),
         Goose(790, Pose.Stand, 1.1f, -420).Feels(Feeling.Angry));

@@ -55,7 +55,7 @@ public sealed partial class C12_L07
         {
             new("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet",
                 InShop(1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
-                    Spot("tablet", Sleeping, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -560, Pose.Carry, 1.15f, -420, "📚"), Pic(Sleeping, 300, -20, 900).Floating())),
+                    Spot("tablet", Books, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -560, Pose.Carry, 1.15f, -420, "📚"), Pic(Books, 300, -20, 900).Floating())),
                     Other("scissors", "✂️", 720, -170, 340)),
                 "Grandma used to need a whole wall for them."),
             new("They sing for you, and nobody else can hear it.", "headphones",
@@ -173,7 +173,7 @@ public sealed partial class C12_L07
         (string Sentence, Node Page)[] asked =
         [
             ("Grandma [used] to ride to school on a goat.",
-                Stop(AsPage(Landscape(new(Place.Farm), 1.5f, 0, 50), OldPhoto()),
+                Stop(new(Place.Farm, Mood.Evening), 1.5f,
                     [Friend("🐐", 100, Pose.Stand, 1.6f, feet), Friend("👧🏻", -480, Pose.Wave, 1.4f, feet)],
                     Friend("👧🏻", -300, Pose.RideAHorse, 1.35f, feet, "🐐").Moves(-60, feet, .1f, 1.5f), Pic("💨", -620, -190, 230).Floating())),
             ("People wrote with feathers, but [nowadays] they have keyboards.",

@@ -40,10 +40,10 @@ public sealed partial class C12_L07 : Lesson
 
     public override Phrase[] Tale => ["The internet is down for one day.", "Grandma shows what she used to do, and nobody wants the day to end."];
 
-    const string Vase = "cracked vase", Cart = "horse and cart", Well = "old well",
+    const string Books = "tablet full of books", Vase = "cracked vase", Cart = "horse and cart", Well = "old well",
         Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk";
 
-    static readonly Color tape = "#7A4B2B", gold = "#E08A2E4D";
+    static readonly Color tape = "#7A4B2B", gold = "#E0952E2B";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -85,6 +85,12 @@ public sealed partial class C12_L07 : Lesson
             Stroke("M -70 0 Q -45 20 -20 0", 9, "#5F6779").At(0, -20),
             Stroke("M 20 0 Q 45 20 70 0", 9, "#5F6779").At(0, -20),
             Pic("💤", 150, 120, 120),
+        ]);
+        Sprite.Paint(Books, () =>
+        [
+            Flat("tablet", 0, 0, 590, 450, "#3D4457", 40),
+            Flat("screen", 0, 0, 530, 390, "#FFF3CF", 20),
+            .. new[] { -165f, 0, 165 }.SelectMany((x, i) => new[] { Pic("📚", x, 85, 160), Pic("📖", x, -90, 150) }),
         ]);
         Sprite.Paint(Screen, () => [Pic("🖥️", 0, 0, 590), Text("$5", 170, 0, 70, 400, color: Color.Green, weight: 800)]);
         Sprite.Paint(Chalk, () =>
