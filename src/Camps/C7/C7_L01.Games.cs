@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
@@ -6,8 +7,6 @@ namespace Kestova.Camps;
 // What everybody needs in the morning, and ten words from one breakfast.
 public sealed partial class C7_L01
 {
-    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, with);
-
     public Node V4()
     {
         // Things lie on stools, and weeks hang on the wall.
@@ -40,7 +39,7 @@ public sealed partial class C7_L01
             new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
                 Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 20), Week("never", Never, 640)),
                 "Fish never do. But the octopus needs eight!")
-                .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.9f, -330), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -330, 240).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
+                .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.8f, -260), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -265, 240).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
             .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 560, word.Text == "have a shower" ? 60 : 360, 100))))]);
     }
 
@@ -106,7 +105,7 @@ public sealed partial class C7_L01
             clickFatherWrongClips = Spoken(things.Select(t => t.Dad), "dad"),
         };
         part.quizItemsList.ShowOnly(0);
-        var scene = LookFirst.ThenTap(part.Opens("The bird wants a big nest. She has taken everything!", "mei"), Place.Garden, [], tree, cards,
+        var scene = LookFirst.ThenTap(part.Opens("The bird wants a big nest. She has taken everything!", "mei"), Place.Garden, [], [WithEachQuestion(new[] { Mood.Evening, Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night }.Select(hour => Landscape(new(Place.Garden, hour), 1.3f, 0, 60))), .. tree], cards,
             [.. asked.Select(a => a.Who.Asks(a.Line, a.Thing).Reply(a.Reply, a.Who))]);
         foreach (var (question, who) in part.problems.Zip(asked)) question._answer += who.Who == "mum" ? ",100" : ",101";
         return scene;

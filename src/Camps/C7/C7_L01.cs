@@ -164,10 +164,9 @@ public sealed partial class C7_L01 : Lesson
             needShowDraggedItem = true,
             quizItemsList = [.. orders.Select((o, q) =>
             {
-                var size = o.Who == "jun" ? 1.45f : 1.25f;
+                var size = o.Who == "jun" ? 1.45f : 1.3f;
                 var waits = Behind(Friend(o.Who, 0, Pose.Clap, size, table).Feels(Feeling.Hungry));
                 var eats = Behind(Friend(o.Who, 0, Pose.Eat, size, table, o.Eats).Feels(Feeling.Yummy));
-                if (o.Who == "dad") (waits, eats) = (Nested(waits), Nested(eats));
                 if (o.Who == "dad") eats.OnFace(Pic(Moustache, 0, 0, 0), .84f, .32f);
                 return Group("order", 0, 0, 0, 0, new Animator
                     {
@@ -186,7 +185,8 @@ public sealed partial class C7_L01 : Lesson
             AsOne());
         var scene = LookFirst.ThenDrag(part, Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
-            [Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60), Near("cherry bough", 740, 470, 800), Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968")],
+            [WithEachQuestion(Landscape(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60), Landscape(new(Place.Hills, Mood.Evening), 1.4f, 0, 60), Landscape(new(Place.Garden), 1.4f, 0, 60), Landscape(new(Place.Street, Mood.Evening), 1.4f, 0, 60)),
+             Friend("🐦", 700, Pose.Stand, .62f, 260).Floating(), Near("cherry bough", 740, 470, 800), Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968")],
             [.. dishes.Select(d => Dish(d.Name))],
             [.. orders.Select(o => Ask(o.Line, o.Answer, o.Then).Reply(o.First))]);
         // What comes into the dishes lies before them.

@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
@@ -9,6 +10,9 @@ public sealed partial class C7_L03
     // Two friends and their board on a table.
     static Node Chess(float x, string one = "zarir", string other = "owl", Pose pose = Pose.Think) => Group("chess", x, 40, 0, 0,
         Friend(one, -210, pose, .95f), Friend(other, 210, pose, .95f), Table(0, Ground, 330, 200), Pic("chessboard", 0, -60, 260).Floating()).Sized(1.3f);
+
+    // Seen from its foot.
+    static Node InBed(float x, params IEnumerable<IPiece?> there) => AsOne([Box(0, -30, 1060, 640, 120, "#C98A55", "#8F5A36"), .. there, Duvet(0, -390, 1180, 400, "#7C8CF0")]).At(x, 0);
 
     // From the front, as wide as three things.
     static Node SportsBag() => AsOne(
@@ -78,7 +82,7 @@ public sealed partial class C7_L03
                 .Then(Close(Place.Room, Mood.Day, Pic("📆", -200, 20, 920).Floating(), Pic("🐭", 90, -230, 360).Floating().Comes(.2f), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
             new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Evening, Thrown(-420), Homework(610)),
                 "The weekend! Good night, alarm clock.")
-                .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("🛏️", -200, -90, 980), Pic("⏰", -350, 70, 330).Floating().Turned(-70), Duvet(-20, -50, 620, 200, Color.Blue, Side.Left), Pic("💤", 60, 330, 260).Floating().Bobs(0, 40, .2f), Friend("fox", 640, Pose.Hush, 1.4f, -480)).Bare(Furnishing.Bed)))
+                .Then(Close(Place.Bedroom, Mood.Night, InBed(-200, Pic("pillow", 0, 40, 620).Floating(), Pic("⏰", 0, 40, 430).Floating().Turned(-14)), Pic("💤", 160, 380, 230).Floating().Bobs(0, 40, .2f), Friend("fox", 640, Pose.Hush, 1.4f, -480)).Bare(Furnishing.Bed)))
             .After(
                 ([("", "Mei does her homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
                 ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
@@ -144,9 +148,9 @@ public sealed partial class C7_L03
             new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
                 [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", 30, Pose.Sing, 1.7f, -430), done ? Friend("🐕", 430, Pose.Sing, 1.2f, -400) : null]));
         return WithCounter(quiz, Close(Place.Bedroom, Mood.Evening,
-                Box(0, -30, 1060, 640, 120, "#C98A55", "#8F5A36"), Lost(0, 10, 620), Duvet(0, -390, 1180, 400, "#7C8CF0"), Pic("pillow", 0, 300, 520).Floating().Turned(-14).Bobs(0, 40, .2f),
+                InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Floating().Turned(-14).Bobs(0, 40, .2f),
                 Friend("fox", 620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), Friend("zarir", -620, Pose.Cheer, 1.4f, -560)).Bare(Furnishing.Bed))
-            .Ends("zarir", "My horse! It was in Fox's bed all week!");
+            .Ends("zarir", "My horse! It was with Fox all week!");
     }
 
     // Fox comes to every club with empty hands. A word takes one there, and he thinks of what he needs.

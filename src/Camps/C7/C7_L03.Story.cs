@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
@@ -8,8 +9,6 @@ public sealed partial class C7_L03
 {
     /// <summary>Zarir looks for it, and it is in every picture.</summary>
     static Node Lost(float x, float y, float size = 260) => Pic(Horse, x, y, size).Floating();
-
-    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 60, with);
 
     // Everything at once.
     static Node Loaded() => Group("loaded", 0, 0, 0, 0,
@@ -23,7 +22,7 @@ public sealed partial class C7_L03
         .. new[] { "Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun" }.Select((day, i) =>
             Panel("day", (i - 3) * 262, 190, 250, 380, i > 4 ? "#FFE58A" : Color.White, Text(day, 92, 0, 140, 240, weight: 800), i > 4 ? Pic("🌞", 0, -50, 190) : null)),
         .. clubs.Select(c => at > 0
-            ? Pic(c.Badge, 0, -200, 215).Floating().Moves((c.Day - 3) * 262, 140, at + c.Day * .3f, .5f)
+            ? Pic(c.Badge, 0, -200, 215).Floating().Moves((c.Day - 3) * 262, 140, at + c.Day * .2f, .4f)
             : Pic(c.Badge, (c.Day - 3) * 262, 140, 215).Floating()),
     ];
 
@@ -41,8 +40,8 @@ public sealed partial class C7_L03
             Close(Place.Classroom, Mood.Day, Friend("rabbit", -330, Pose.Paint, 1.5f, -480), Friend("fox", 520, Pose.Clap, 1.5f, -560), Lost(160, -240, 260))),
         ([("fox happy", "Football? Yes! A swimming lesson? Yes! Music? Yes!")],
             Close(Place.Playground, Mood.Evening,
-                Friend("panda", -720, Pose.Hold, 1.15f, -430, "⚽"), Friend("bear", 720, Pose.Drum, 1.1f, -420),
-                Friend("fox", 0, Pose.Cheer, 1.6f, -620), Pic("🥽", -10, 170, 330).Floating().Comes(2.2f), Pic("🛟", 0, -290, 520).Floating().Comes(2.2f), Friend("mouse", -400, Pose.Jump, 1.1f, -430))),
+                Friend("panda", -720, Pose.Hold, 1.15f, -430, "⚽"), Friend("bear", 790, Pose.Drum, 1.1f, -420),
+                Friend("fox", 0, Pose.Cheer, 1.6f, -620), Pic("🛟", 0, -290, 520).Floating().Comes(1.2f), Friend("mouse", 400, Pose.Hold, 1.3f, -430, "🥽"), Lost(-420, -250, 260))),
         ([("pip worried", "When do they all meet, Fox?"), ("fox proud", "On Monday at four. All of them!")],
             Close(Place.Street, Mood.Evening, Pic("soft light", 460, 60, 1700).Floating(), Clock(4, 0, 460, 60, 900), Friend("pip", -720, Pose.Think, 1.5f, -560), Friend("fox", -270, Pose.Clap, 1.4f, -560))),
         ([("fox", "It's Monday, it's four o'clock. Who is first?")], Close(Place.SchoolYard, Mood.Day, Loaded())),
@@ -63,7 +62,7 @@ public sealed partial class C7_L03
                 Pic("🌕", 560, 300, 330).Floating(), Pic("soft light", -40, -160, 1300).Floating(), Friend("fox", -40, Pose.SitOnTheGround, 1.7f, -400),
                 Pic("⚽", -640, -270, 300), Pic("🥁", -860, -230, 330), Lost(560, -240, 330), Pic("🎨", 820, -270, 290).Floating())),
         ([("pip", "Look, a calendar! Chess on Monday, art on Tuesday …")],
-            Close(Place.LivingRoom, Mood.Evening, [.. Week(.6f), Friend("pip", -430, Pose.PointUp, 1.15f, -600), Friend("fox", 400, Pose.Think, 1.05f, -600).Looks(0, -8)])),
+            Close(Place.LivingRoom, Mood.Evening, [.. Week(.2f), Friend("pip", -430, Pose.PointUp, 1.15f, -600), Friend("fox", 400, Pose.Think, 1.05f, -600).Looks(0, -8)])),
         ([("fox happy", "I have art on Tuesdays and music on Fridays!")],
             new Node("page") { With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.35f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
                 Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Tuesday", -330, 400, 100), Sign("Friday", 560, 400, 100) } }.Fill()),

@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 
 namespace Kestova.Camps;
@@ -139,7 +140,7 @@ public sealed partial class C7_L03 : Lesson
         part.quizItemsList = [.. days.Select((day, d) => Group("day", 0, 0, 0, 0,
         [
             new Animator { First = "-", Motions = [.. Enumerable.Range(0, 3).Select(s => Shines($"{days.Length + d}-{s}", s))] },
-            Landscape(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60),
+            Landscape(new(day.Where, Hour(day.Where)), 1.4f, 0, 60),
             Named("waits", Friend("fox", -680, Pose.Stand, 1.25f, -420)),
             // An open bag, and the things stick out of it.
             Scenic.Box(X(1), 90, 1060, 190, 90, "#6B2130", "#3F111B"),
@@ -161,7 +162,7 @@ public sealed partial class C7_L03 : Lesson
         }))];
         part.dragItemsList = [.. Enumerable.Range(0, 12).Select(i => part.quizItemsList[i / 3][$"home of item {i}"][$"item {i}"])];
         part.wrongSign = WrongSign(150);
-        var scene = LookFirst.InHalves(part, Place.Room, [.. days.Select(d => (d.Guide, d.Told, Close(d.Where, d.Where == Place.Beach ? Mood.Day : Mood.Evening,
+        var scene = LookFirst.InHalves(part, Place.Room, [.. days.Select(d => (d.Guide, d.Told, Close(d.Where, Hour(d.Where),
             [
                 Friend(d.Guide, -640, Pose.Point, 1.4f, -560), Friend("fox", 690, Pose.Clap, 1.3f, -560), TableEdge(-270, "#F4A968"),
                 .. d.Things.Select((t, s) => Pic(t.Picture, -300 + s * 310, -110, 340).Floating().Comes(1 + s * .8f)),
@@ -174,6 +175,8 @@ public sealed partial class C7_L03 : Lesson
         return scene;
 
         static float X(int i) => -90 + i * 330;
+
+        static Mood Hour(Place place) => place == Place.Beach ? Mood.Day : Mood.Evening;
 
         // What is packed Fox has tried on first.
         static Node Tried(string thing) => thing switch
