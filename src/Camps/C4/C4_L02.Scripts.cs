@@ -71,7 +71,8 @@ public class C4_L02_V8 : TwoTapPart
     // Whoever still taps what was right just now isn't wrong.
     public override void OnCardClick(CardIdentifier card)
     {
-        if (World.Time > asked + .5) base.OnCardClick(card);
+        var isLate = World.Time < asked + .5 && questionNum > 0 && problems[questionNum - 1]._answer.Names(card._identifier) && !Current!._answer.Names(card._identifier);
+        if (!isLate) base.OnCardClick(card);
     }
 
     protected override void Scored()

@@ -71,6 +71,17 @@ static class Deeds
             InFront = [],
             Chest = [Own("🏀", 0, 196, 120)],
         }),
+        [Pose.Juggle] = new Moment((-180, 190, -150, 214), (180, 190, 150, 280))
+        {
+            Looks = new(0, -6), Face = Happy, Seconds = .22f, Way = Stays, Far = Front,
+            InNearHand = [Own("🔴", -6, 46, 84)],
+            InFront = [Own("🟡", -84, 610, 84), Own("🔵", 158, 486, 84)],
+        }.Then(m => m with
+        {
+            NearArm = (-180, 190, -150, 280), FarArm = (180, 190, 150, 214),
+            InNearHand = [], InFarHand = [Own("🔵", 6, 46, 84)],
+            InFront = [Own("🔴", -158, 486, 84), Own("🟡", 84, 610, 84)],
+        }),
         [Pose.Push] = new Moment((-110, 210, -150, 273), (10, 160, -171, 206), (-20, 90, 10, 23), (90, 90, 140, 26))
         {
             Lean = 24, Face = Effort, Seconds = .5f, Far = Mid,
@@ -345,12 +356,12 @@ static class Deeds
             At = new(26, 96), Face = Happy, Seconds = .14f, Way = Goes, Far = Mid, Legs = Mid, HasShadow = false,
             InFront = [Line(250, 230, 300, 230, 7, wind), Line(240, 180, 310, 180, 7, wind)],
         }.Pedalling(0).Then(m => m.Pedalling(.25f)).Then(m => m.Pedalling(.5f)).Then(m => m.Pedalling(.75f)),
-        [Pose.RideAHorse] = new Moment((-120, 180, -110, 190), (160, 210, 150, 300), (-70, 80, -44, 10))
+        [Pose.RideAHorse] = new Moment((-120, 180, -110, 190), (160, 210, 150, 300), (-84, 84, -60, 6))
         {
-            Size = .8f, At = new(34, 170), Face = Happy, Seconds = .25f, Way = Goes, Far = Front, Legs = Mid, HasShadow = false,
+            Size = .8f, At = new(44, 108), Face = Happy, Seconds = .25f, Way = Goes, Far = Front, Legs = Mid, HasShadow = false, IsShort = true,
             Seat = [Own("🐎", 0, 200, 470)],
             OverBody = [Form("#C0453A", "M -46 -320 Q -110 -300 -150 -300", 9)],
-        }.Then(m => m with { At = new(34, 192), Lean = 6, Seat = [Own("🐎", 0, 212, 470, turn: -5)] }),
+        }.Then(m => m with { At = new(44, 130), Lean = 6, Seat = [Own("🐎", 0, 212, 470, turn: -5)] }),
         [Pose.Drive] = new Moment((-140, 190, -112, 226), (40, 140, -62, 190), (-24, 84, -10, 50), (24, 84, 30, 50))
         {
             At = new(34, 30), Face = Happy, Seconds = .25f, Way = Goes, Far = Mid, HasTail = false, HasShadow = false, IsShort = true,

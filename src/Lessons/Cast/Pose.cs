@@ -24,7 +24,7 @@ public enum Pose
     Head, Shoulders, Knees, Toes, Eyes, Ears, Mouth, Nose,
 
     // With the whole body.
-    Run, Jump, Kick, Throw, Catch, Push, Pull, Carry, Climb, Crawl, Swim, Dive, Dance, Clap, Bow, Kneel, Fall, SitOnTheGround, Lie,
+    Run, Jump, Kick, Throw, Catch, Juggle, Push, Pull, Carry, Climb, Crawl, Swim, Dive, Dance, Clap, Bow, Kneel, Fall, SitOnTheGround, Lie,
 
     // At home, at school and in the garden.
     Read, Write, Draw, Paint, Type, Cook, Eat, Drink, Sweep, Wash, BrushTeeth, Comb, SleepInBed, WakeUp, Knock, OpenADoor,
