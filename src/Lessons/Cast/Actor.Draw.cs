@@ -296,6 +296,8 @@ public sealed partial class Actor
         var knee = Shown.Legs == Layer.Front ? 16 : 0;
         Roll.Draw(canvas, root, leg.Bend, foot, share => (Leg + knee * (1 - share), color), IsKnitted ? Prints.Denim(canvas) : null);
         if ((IsKnitted || IsInPyjamas) && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 30, color.Lighter(.1f));
+        // Who stands on nothing lets the toes hang.
+        canvas.RotateDegrees(-Math.Clamp(b.Turn - 45, 0, 45), leg.End.X, -leg.End.Y);
         if (!DrawOnLeg(canvas, leg, root)) HandsAndShoes.Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
     }
