@@ -1,11 +1,11 @@
 namespace Kestova.Camps;
 
-// Grandma's shelf stands somewhere else with every guest.
+// The long table stands somewhere else with every guest. Only Fox knows what is in the birthday cake.
 public sealed partial class C1_L10
 {
     public Node V8()
     {
-        const float foot = -400, middle = -90;
+        const float middle = 110;
         string[] guests = ["zarir", "🐌", "🦆", "fox", "rabbit", "bear", "mouse", "panda", "grandpa", "🐱"];
         (string Name, Sprite Picture)[] dishes =
         [
@@ -33,17 +33,23 @@ public sealed partial class C1_L10
             return string.Join(',', now.Select((_, i) => now[(i + first) % 3]));
         }
         var part = new C1_L10_V8 { isTutorial = true };
-        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, 0, 0, 225)[0])];
+        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, 0, 0, 250)[0])];
         // Who gets the right thing eats it.
         part.slotsList = [.. guests.Select((guest, i) =>
         {
-            var size = guest switch { "🐌" => 1.15f, "mouse" => 1.25f, "🦆" or "🐱" => 1.1f, _ => 1.05f };
+            Node Sits(Pose pose, Sprite? holds = null)
+            {
+                var who = Guest(guest, 0, 380, guest is "mouse" or "rabbit" ? 700 : 780, pose);
+                who.Get<Actor>()!.Holds = holds;
+                return who;
+            }
             var dish = dishes[meals.First(m => m.Guest == i).Dish].Picture;
-            var waits = Friend(guest, 0, Pose.Stand, size, foot).Feels(Feeling.Hungry);
-            return Group($"slot {i}", 0, middle, 390, 600, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
-                waits.At(0, foot - middle),
+            var waits = Sits(Pose.Stand).Feels(Feeling.Hungry);
+            waits.Position -= new Vector2(0, middle);
+            return Group($"slot {i}", 0, middle, 540, 520, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
+                waits,
                 Later(Group("filled", 0, -middle, 0, 0, new Instead { of = waits },
-                    guest == "🐌" ? AsOne(Friend(guest, 0, Pose.Cheer, size, foot), Pic(dish, -170, -40, 230).Floating()) : Friend(guest, 0, Pose.Eat, size, foot, dish).Feels(Feeling.Yummy))));
+                    guest is "🐌" or "🦆" ? AsOne(Sits(Pose.Cheer), Pic(dish, -150, 0, 300).Floating()) : Sits(Pose.Eat, dish).Feels(Feeling.Yummy))));
         })];
         part.problems = [.. meals.Select(m => Ask(m.Line))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);
@@ -51,34 +57,34 @@ public sealed partial class C1_L10
         [
             WithEachQuestion(meals.Select(m => Landscape(m.Where, 1.2f, 0, 60))),
             .. part.slotsList,
-            Friend("grandma", -825, Pose.Point, 1, -430).FacingRight(),
-            Scenic.Box(-465, -20, 280, 790, 26, "#F6DDB4", "#E3BE8A"),
-            .. OnHerShelf.Heights.Select(y => Scenic.Plank(-465, y - 118, 310, 30)),
+            LaidTable(0, -270, 2100, 260, "#FFC7D6"),
+            Scenic.Box(0, -500, 2000, 200, 0, "#F2A9BE"),
             .. part.itemsList.Select(item => item.Parent!),
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
             new Node("turns")
             {
                 With =
                 {
-                    new AFewAtATime { things = part.slotsList, now = [.. meals.Select((_, i) => There(i, i, m => m.Guest))], from = -90, step = 415 },
-                    new OnHerShelf { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, i + 1, m => m.Dish))] },
+                    new AFewAtATime { things = part.slotsList, now = [.. meals.Select((_, i) => There(i, i, m => m.Guest))], from = -570, step = 570 },
+                    new OnTheTable { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, i + 1, m => m.Dish))] },
                 },
             },
         ]);
-        return On(Place.Street, WithCounter(scene, part, View(new(Place.Garden, Mood.Night), 1.3f, 0, 40,
-                Pic("soft light", 0, 0, 1500).Floating(),
-                Friend("bear", -620, Pose.Clap, 1.15f, -400).FacingRight(),
-                Friend("grandma", -190, Pose.Cheer, 1.15f, -400).Feels(Feeling.Happy),
-                Pic("🎂", 230, -170, 520),
-                Friend("fox", 690, Pose.Beg, 1.15f, -400).Feels(Feeling.Hungry))))
+        return On(Place.Street, WithCounter(scene, part, Page(new Backdrop(Place.Party, Mood.Night),
+                Friend("grandma", -600, Pose.Clap, 1.5f, -520).Feels(Feeling.Happy).Feels(Feeling.Surprised, 1.2f).FacingRight(),
+                Friend("bear", 700, Pose.Clap, 1.4f, -520).Feels(Feeling.Laughs),
+                // That is where he was.
+                WithCream(Friend("fox", 60, Pose.Cheer, 1.2f, -790).Moves(60, -210, 1.2f, .3f).Feels(Feeling.Laughs).Round(.6f), 0),
+                Pic("🎂", 60, -230, 800).Floating().Wobbles(5, .3f),
+                new Confetti())))
             .Ends("bear", "Happy birthday, Grandma!");
     }
 }
 
-/// <summary>Three dishes at a time lie there, one above the other: "5,2,9" for the first question …</summary>
-public sealed class OnHerShelf : Component
+/// <summary>Three dishes at a time lie there, side by side: "5,2,9" for the first question …</summary>
+public sealed class OnTheTable : Component
 {
-    public static readonly float[] Heights = [270, 32, -206];
+    static readonly float[] places = [-430, 0, 430];
 
     public Node[] things = [];
     public string[] now = [];
@@ -91,6 +97,6 @@ public sealed class OnHerShelf : Component
         shown = question;
         int[] there = [.. now[question].Split(',').Select(int.Parse)];
         foreach (var (i, thing) in things.Index()) thing.Active = there.Contains(i);
-        foreach (var (place, i) in there.Index()) things[i].Position = new(-465, Heights[place]);
+        foreach (var (place, i) in there.Index()) things[i].Position = new(places[place], -235);
     }
 }

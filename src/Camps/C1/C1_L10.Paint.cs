@@ -5,16 +5,29 @@ public sealed partial class C1_L10
 {
     public Node V6()
     {
-        (Sprite Thing, string Line, Place Place)[] wares =
-        [
-            ("🍅", "Paint the tomato red.", Place.Garden), ("🥒", "Paint the cucumber green.", Place.Farm), ("🍇", "Paint the grapes purple.", Place.Hills),
-            ("🐟", "Paint the fish blue.", Place.Beach), ("🍎", "Paint the apple red.", Place.Forest), ("🧀", "Paint the cheese yellow.", Place.Kitchen),
-            ("🍓", "Paint the strawberry red.", Place.Park), ("🥕", "Paint the carrot orange.", Place.Farm), ("🍆", "Paint the aubergine purple.", Place.Market), ("🍊", "Paint the orange orange.", Place.Garden),
-        ];
-        return On(Place.Garden, new C1_L10_V6().Picture(
-            WithEachQuestion(Enumerable.Range(0, 11).Select(eaten =>
-                eaten == 0 ? Friend("fox", -690, Pose.Beg, 1.25f, -430).FacingRight().Feels(Feeling.Hungry)
-                : Friend("fox", -690, Pose.Eat, 1.25f, -430, wares[eaten - 1].Thing).Round(eaten * .07f).Feels(Feeling.Yummy))),
-            wares));
+        // He begins in the morning, and in the end it's night and nothing more goes in.
+        static Node Fox(int eaten) => eaten switch
+        {
+            0 => Friend("fox", -700, Pose.Beg, 1.5f, -560).Feels(Feeling.Hungry),
+            10 => Friend("fox", -735, Pose.SitOnTheGround, 1.15f, -400).Round(1).Feels(Feeling.Asleep),
+            _ => Friend("fox", -700, Pose.Eat, 1.5f, -560, wares[eaten - 1].Thing).Round(eaten * .1f).Feels(eaten % 3 == 0 ? Feeling.Chews : Feeling.Yummy),
+        };
+        var scene = On(Place.Garden, new C1_L10_V6().Picture(WithEachQuestion(Enumerable.Range(0, 11).Select(eaten => Fox(eaten).FacingRight())), [.. wares.Select(w => (w.Thing, w.Line, w.Place))]));
+        foreach (var (place, ware) in scene[0].Children.Zip(wares)) place.Get<Backdrop>()!.Mood = ware.Hour;
+        return scene;
     }
+
+    static readonly (Sprite Thing, string Line, Place Place, Mood Hour)[] wares =
+    [
+        ("🍅", "Paint the tomato red.", Place.Garden, Mood.Day),
+        ("🥒", "Paint the cucumber green.", Place.Farm, Mood.Day),
+        ("🍇", "Paint the grapes purple.", Place.Hills, Mood.Day),
+        ("🐟", "Paint the fish blue.", Place.Beach, Mood.Day),
+        ("🍎", "Paint the apple red.", Place.Mountains, Mood.Snow),
+        ("🧀", "Paint the cheese yellow.", Place.Kitchen, Mood.Evening),
+        ("🍓", "Paint the strawberry red.", Place.Park, Mood.Evening),
+        ("🥕", "Paint the carrot orange.", Place.Castle, Mood.Evening),
+        ("🍆", "Paint the aubergine purple.", Place.Street, Mood.Night),
+        ("🍊", "Paint the orange orange.", Place.CampSite, Mood.Night),
+    ];
 }

@@ -43,8 +43,10 @@ public class C1_L10_V2 : IntroPart
     public Node? eater;
     public Sprite[] dishes = [];
 
-    /// <summary>Covers the fridge while the words are told: a picture for each.</summary>
+    /// <summary>Covers the fridge while a word is told: a picture for each.</summary>
     public Node? tastes;
+
+    int touches;
 
     bool IsFree => sectionNo == SectionCount;
 
@@ -70,7 +72,7 @@ public class C1_L10_V2 : IntroPart
     void Light(int word)
     {
         Foods.Select(food => food[0]).ShowOnly(word < 0 ? -1 : places[word]);
-        tastes!.Children.ShowOnly(IsFree ? -1 : word);
+        tastes!.Children.ShowOnly(word);
         var actor = eater!.Get<Actor>()!;
         (actor.Pose, actor.Holds) = word < 0 ? (Pose.Stand, null) : (Pose.Eat, dishes[word]);
     }
@@ -123,6 +125,8 @@ public class C1_L10_V2 : IntroPart
         Buttons(true);
         Light(btnIdx);
         PlayContent(btnIdx);
+        var touch = ++touches;
+        Soon(2.5f, () => { if (touch == touches) tastes!.Children.ShowOnly(-1); });
     }
 }
 

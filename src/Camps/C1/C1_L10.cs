@@ -9,7 +9,7 @@ public sealed partial class C1_L10 : Lesson
     [
         Place.Kitchen,
         Place.Kitchen,
-        Place.Kitchen,
+        Place.Beach,
         Place.Kitchen,
         Place.Kitchen,
         Place.Garden,
@@ -56,16 +56,16 @@ public sealed partial class C1_L10 : Lesson
             ("pip", "Only one cucumber! Oh, Fox!"));
         var scene = Scene(part, new Backdrop(Place.Kitchen, Mood.Night),
             AtNight(
-                Light(-100, -60, 420).Moves(520, 20, 1.2f, 1.8f),
+                Light(-60, -40, 620).Moves(520, 20, 1.2f, 1.8f),
                 // He hides behind it, but not all of him.
-                Friend("fox", 570, Pose.Stand, .95f).FacingRight().Trembles(1.6f).Trembles(2.6f),
-                Fridge(560, Ground).Turns(-2, 1.6f, .15f).Turns(2, 1.8f, .2f).Turns(-2, 2.1f, .2f).Turns(2, 2.4f, .2f).Turns(0, 2.7f, .2f),
-                Friend("pip", -620, holds: "🔦").Walks(-330, 1).Feels(Feeling.Worried)),
+                Friend("fox", 520, Pose.Stand, 1.4f, -440).FacingRight().Trembles(1.6f).Trembles(2.6f),
+                Fridge(560, -440).Sized(1.25f).Turns(-2, 1.6f, .15f).Turns(2, 1.8f, .2f).Turns(-2, 2.1f, .2f).Turns(2, 2.4f, .2f).Turns(0, 2.7f, .2f),
+                Friend("pip", -680, Pose.Stand, 1.7f, -520, "🔦").Walks(-450, 1).Feels(Feeling.Worried)),
             AtNight(
-                Light(150, -40, 760),
-                Fridge(560, Ground, foods[..9]).Opened(),
-                Friend("fox", 130, Pose.Eat, 1.1f, holds: "🧀").Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
-                Friend("pip", -520, holds: "🔦")),
+                Light(150, -40, 900),
+                Fridge(640, -440, foods[..9]).Sized(1.25f).Opened(),
+                Friend("fox", 60, Pose.Eat, 1.5f, -520, "🧀").Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
+                Friend("pip", -620, Pose.Stand, 1.5f, -520, "🔦")),
             OutOfTheFridge(Mood.Night,
                 [
                     Friend("pip", -400, Pose.Stand, .8f, -220, "🔦").Feels(Feeling.Surprised),
@@ -75,17 +75,17 @@ public sealed partial class C1_L10 : Lesson
                 Pic("🥒", 790, -200, 330),
                 Pic("🧀", -680, -190, 360)),
             AtNight(
-                Light(200, -40, 900),
-                Fridge(560, Ground, foods[2..]).Opened(),
-                Friend("fox", -60, Pose.Eat, 1.25f, holds: "🧀").AtIt().Round(.2f).Gets("🍅", 2.2f),
-                Friend("pip", -640, holds: "🔦")),
-            AtNight(
-                Light(100, 0, 900),
-                Fridge(560, Ground, "🥒", "🍰", "🥚").Opened(),
-                Friend("fox", -80, Pose.Eat, 1.4f, -430, "🍗").AtIt().Round(.5f).Feels(Feeling.Yummy),
-                Pic("🍚", -370, -270, 300),
-                Pic("🍜", 260, -260, 320),
-                Friend("pip", -640, holds: "🔦").Feels(Feeling.Surprised)),
+                Light(100, 60, 1000),
+                Friend("pip", -680, Pose.Stand, 1.1f, -430, "🔦").Feels(Feeling.Surprised),
+                Friend("fox", 160, Pose.Hold, 2, -860, "🍅", "🧀").Round(.2f).Feels(Feeling.Yummy)),
+            OutOfTheFridge(Mood.Night,
+                [
+                    Friend("pip", 560, Pose.Head, 1.1f, -260).Feels(Feeling.Surprised),
+                    Friend("fox", -130, Pose.Cheer, 1.9f, -760).Round(.5f).Feels(Feeling.Yummy),
+                ],
+                Pic("🍚", -640, -200, 370),
+                Pic("🍜", 290, -200, 350),
+                Pic("🍗", 760, -210, 340)),
             AtNight(
                 Light(0, 0, 900),
                 Friend("pip", 640, holds: "🔦").Feels(Feeling.Surprised),
@@ -167,7 +167,7 @@ public sealed partial class C1_L10 : Lesson
                 Big("🖼️", 300, 80, 260)),
             Later(inside),
             // He tastes whatever is named.
-            part.eater = Friend("fox", -750, size: 1.1f).Feels(Feeling.Hungry),
+            part.eater = Friend("fox", -765, size: 1.35f, y: -500).Feels(Feeling.Hungry),
             part.tastes = Group("tastes", 0, 0, World.Width, World.Height, Tastes().Select(Later)));
     }
 
@@ -225,10 +225,4 @@ public sealed partial class C1_L10 : Lesson
         scene[0].Hide();
         return scene;
     }
-
-    public Node V7() => Duel(
-    [
-        Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
-        Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
-    ], new C1_L10_V7(), [.. foods[..8].Select(food => (Pose.Eat, (Sprite?)food))]);
 }

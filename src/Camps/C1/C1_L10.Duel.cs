@@ -1,0 +1,54 @@
+namespace Kestova.Camps;
+
+// What comes of it when two are hungry.
+public sealed partial class C1_L10
+{
+    public Node V7()
+    {
+        var part = new C1_L10_V7();
+        var duel = Duel(
+        [
+            Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
+            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
+        ], part);
+        Tell(part,
+            "Cheese! The cheese is yellow.", "Tomato! The tomato is red.", "Cucumber! The cucumber is green.", "Chicken! I like chicken.",
+            "Cake! I like cake.", "Rice! I like rice.", "Noodles! I like noodles.", "Egg! I like eggs.");
+        return duel.PlayedOn(Prizes());
+    }
+
+    static Node Zarir(float x, Pose pose, float size = 1.3f, float y = -430) => Friend("zarir", x, pose, size, y);
+
+    static Node Pip(float x, Pose pose, float size = 1.4f, float y = -430) => Friend("pip", x, pose, size, y);
+
+    static IEnumerable<Node> Prizes() =>
+    [
+        // Something lives in it.
+        Page(new Backdrop(Place.Kitchen, Mood.Night),
+            Zarir(-620, Pose.Stand).Feels(Feeling.Surprised), Pip(660, Pose.Stand).Feels(Feeling.Surprised),
+            Friend("mouse", 130, Pose.Wave, 1, 80).Feels(Feeling.Laughs).Comes(.5f), Pic("🧀", 40, -110, 780)),
+        Page(Place.Garden,
+            Zarir(-420, Pose.Stand, 1.7f, -640).Feels(Feeling.Surprised), Pip(560, Pose.Laugh).Feels(Feeling.Laughs),
+            Pic("🍅", 400, 60, 300).Floating().Moves(-440, 170, .2f, .4f).Sounds("fx:splash", .6f)),
+        // A sword fight.
+        Page(new Backdrop(Place.Castle, Mood.Evening),
+            Zarir(-480, Pose.Stand, 1.5f).Feels(Feeling.Angry), Pip(480, Pose.Stand, 1.6f).Feels(Feeling.Effort),
+            Pic("🥒", -130, 60, 500).Floating().Turned(-10).Wobbles(14, .3f), Pic("🥒", 140, 60, 500).Mirrored().Floating().Turned(10).Wobbles(14, .5f), Pic("💥", 10, 200, 220).Comes(.7f)),
+        Page(new Backdrop(Place.CampSite, Mood.Night),
+            Pic("soft light", 30, -60, 1300).Floating(),
+            Zarir(-480, Pose.Beg).Feels(Feeling.Hungry), Friend("fox", 480, Pose.Eat, 1.6f, -560, "🍗").Feels(Feeling.Yummy)),
+        Page(Place.Party,
+            WithCream(Zarir(-300, Pose.Cheer, 1.6f, -500).Feels(Feeling.Laughs), 0), WithCream(Pip(330, Pose.Cheer, 1.7f, -500).Feels(Feeling.Laughs), 0),
+            Pic("🎂", 20, -290, 560).Floating()),
+        // It looks like snow.
+        Page(new Backdrop(Place.Mountains, Mood.Snow),
+            Zarir(-560, Pose.Cheer).Feels(Feeling.Laughs), Pic("🍚", 60, -130, 760), Pip(640, Pose.Shelter).Feels(Feeling.Laughs)),
+        // Each has one end.
+        Page(new Backdrop(Place.Street, Mood.Night),
+            Zarir(-420, Pose.Stand, 1.7f, -640).Feels(Feeling.Surprised), Pip(430, Pose.Stand, 1.8f, -640).Feels(Feeling.Shy),
+            Scenic.Stroke("M -230 -20 Q 10 -130 250 0", 22, "#F7CF6B", "#E3AE3F"), Pic("🍜", 10, -220, 380).Floating(), Pic("💛", 10, 300, 240).Comes(.6f)),
+        Page(Place.Farm,
+            Zarir(-560, Pose.Stand).Feels(Feeling.Surprised), Pip(600, Pose.Cheer),
+            Pic("🥚", 30, -90, 680).Leaves(.6f), Pic("🐣", 30, -90, 720).Comes(.6f)),
+    ];
+}
