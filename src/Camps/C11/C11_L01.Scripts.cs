@@ -35,33 +35,21 @@ public class C11_L01_V1 : PictureTale
     }
 }
 
-/// <summary>Each question is read first. Then its "problem" comes, and words can be tapped into it.</summary>
+/// <summary>Each question is read first, on its own page.</summary>
 public class C11_L01_V2 : IntroInputQuizPart
 {
-    public override IEnumerable<string> Lacks() =>
-        base.Lacks().Concat(Node.Children.Skip(introContentCount).Take(problems.Length - introContentCount).Without("problem"));
-
     protected override void TellQuestion()
     {
         limit = 0;
         Node.Children.Take(problems.Length).ShowOnly(questionNum);
-        Begin(ReadOut(Panel!));
+        Begin(ReadOut());
     }
 
-    Steps ReadOut(Node panel)
+    Steps ReadOut()
     {
-        var problem = panel["problem"];
-        problem.Hide();
-        panel.Child("answer")?.Hide();
+        Panel!.Child("answer")?.Hide();
         yield return Narrate(Current!._questionText, Current._questionAudio);
         Player.ShowDescText("");
-        problem.Show();
-        var sparks = problem.Child("empty")?.Children.Take(6).ToArray() ?? [];
-        yield return Count(1, 0, .3f, left =>
-        {
-            problem.Opacity = 1 - left;
-            foreach (var spark in sparks) spark.Active = left is > .3f and < .7f;
-        });
     }
 }
 

@@ -76,7 +76,7 @@ public sealed partial class C11_L01
     /// <summary>A page as a piece of another one, all of which it covers.</summary>
     static Node Stage(Node page) => Group("page", 0, 0, World.Width, World.Height, page);
 
-    internal static Node WithGoggles(Node who, float y = -.02f, float size = 1) => who.Behind(Pic(Goggles, 0, 0, 0), y, size);
+    internal static Node WithGoggles(Node who) => who.Behind(Pic(Goggles, 0, 0, 0), -.02f, 1);
 
     static Node InWhite(Node who) => who.Dressed(Color.White, front: "🥼");
 

@@ -73,7 +73,6 @@ public sealed partial class C11_L01
             Friend("grandpa", -740, Pose.Ask, 1.4f, -430),
             Box(0, -395, 1980, 350, 30, "#D9A06B", "#B98552"),
             AsOne(Wrapped(60, -120, size), waits).Sized(1.2f).At(60, -76),
-            Named("problem", AsOne()),
             // What was in it takes everybody to where it is used.
             Later("answer", Stage(used)),
         ]);

@@ -84,7 +84,7 @@ public sealed partial class C11_L01 : Lesson
             ("curious", PictureOf("curious")),
             ("look closely", PictureOf("look closely")),
         ];
-        const float width = 330, height = 322, size = 196;
+        const float width = 362, height = 346, size = 216;
         var part = new C11_L01_V8
         {
             dragMode = ITemDragDropMode.Disable,
@@ -100,18 +100,20 @@ public sealed partial class C11_L01 : Lesson
             ],
         };
         int[] lying = [4, 0, 6, 2, 5, 1, 3];
-        var cards = CardsToDrag(part, [.. lying.Select(i => things[i])], size, i => new(200 + SideBySide(7, size + 14).ElementAt(i), -264));
+        var cards = CardsToDrag(part, [.. lying.Select(i => things[i])], size, i => new(188 + SideBySide(7, size + 4).ElementAt(i), -292));
         // One drawer more than there are things.
-        var places = InRows(8, 4, width + 14, height + 12, 240, 184).ToArray();
-        PlacesFor(part, [.. things.Zip(places, (t, at) => Group(t.Name, at.X, at.Y + 54, size, size, new Shape { Color = "#FFF3D6", Radius = 40 }))]);
-        static Node Sleepy(Pose pose, Feeling feeling) => Fox(0, pose, 1.05f, -400, feeling);
+        var places = InRows(8, 4, width + 12, height + 10, 200, 180).ToArray();
+        PlacesFor(part, [.. things.Zip(places, (t, at) => Group(t.Name, at.X, at.Y + 54, size, size, new Shape { Color = "#4A2C18", Radius = 40 }))]);
+        static Node Sleepy(Pose pose, Feeling feeling) => Fox(0, pose, 1.15f, -440, feeling);
         return On(Place.LivingRoom, Scene(part,
         [
-            AsOne(Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40), Pic("soft light", -700, 200, 1300).Floating(), Box(240, 184, 1400, 684, 50, "#C98E5C", "#9C6539").Shaded(14)),
+            AsOne(Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40), Pic("soft light", -700, 200, 1300).Floating()),
+            Host(),
+            AsOne(Box(200, 180, 1516, 726, 40, "#C98E5C", "#9C6539").Shaded(14)),
             .. things.Zip(places,
                 (t, at) => Group("place",
-                    at.X, at.Y, width, height, new Shape { Color = "#7D4F2C", Radius = 44, Touchable = false },
-                    Text(t.Name, t.Name.Length > 12 ? 42 : 52, 0, -102, width - 10, 118, Color.White, weight: 800))),
+                    at.X, at.Y, width, height, new Shape { Color = "#6B4226", Radius = 44, Touchable = false },
+                    Plank(0, -122, width - 4, 84), Text(t.Name, t.Name.Length > 12 ? 44 : 54, 0, -120, width - 20, 84, weight: 800))),
             Group("secret", places[^1].X, places[^1].Y, width, height, new Shape { Color = "#4A2C18", Radius = 44, Touchable = false }, new Mask { Radius = 44 },
                 Shots.ByLine(0,
                     [Pic("👀", 0, 0, 220)],
@@ -122,7 +124,6 @@ public sealed partial class C11_L01 : Lesson
                     [Sleepy(Pose.Wave, Feeling.Happy)],
                     [Sleepy(Pose.Sneeze, Feeling.Shy)])),
             .. part.slotItemList,
-            Host(),
             cards,
         ]));
     }

@@ -89,7 +89,6 @@ public sealed partial class C11_L05 : Lesson
             Pic("🍔", 0, -85, 250),
             Box(0, -232, 592, 50, 24, "#E5484D", "#B52D39"),
         ]);
-        Sprite.Paint("sleeper", () => [Friend("panda", 0, Pose.SleepInBed, .72f, -150)]);
         Sprite.Paint(SugarCube, () =>
         [
             Cut("M -210 -130 L 0 -230 L 210 -130 L 0 -30 Z", 14, "#FFFFFF", "#F1F6FC"),
@@ -164,9 +163,11 @@ public sealed partial class C11_L05 : Lesson
         Box(0, 0, 600, 280, 50, name == "Mei" ? "#FFC3D2" : "#BFE4FF", name == "Mei" ? "#FF8FAC" : "#6DBBFF").Shaded(14),
         Pic(name == "Mei" ? "🌸" : "🚀", 0, 0, 190)).Sized(Scaled);
 
-    static Node Table() => Box(0, -350, 2800, 440, 0, "#EBC294", "#CF9A62").Shaded(10);
+    static Node Table() => Boards(-130);
 
-    static Node Desk() => AsOne(Enumerable.Range(0, 4).Select(i => Plank(0, -248 - i * 96, 3000, 94)));
+    static Node Desk() => Boards(-200);
+
+    static Node Boards(float top) => AsOne(Enumerable.Range(0, 5).Select(i => Plank(0, top - 48 - i * 96, 3000, 94)));
 
     // What changes places flies from one to the other.
     static (string, string, Node) Lunch(string who, string line, Node mei, Node jun, Sprite?[] hers, Sprite?[] his, Node? pip = null, params IEnumerable<Node> moves) =>
@@ -627,7 +628,7 @@ public sealed partial class C11_L05 : Lesson
                 Between(7, 8, Friend("bear", left, Pose.Cheer, 1.05f, -320, wears: "🎩").Feels(Feeling.Proud), Friend("zarir", right, Pose.Eyes, 1.22f, -255), ladybird),
             ]]),
             // Each takes what the other one brought.
-            Box(0, -350, 2000, 470, 0, "#EBC294", "#CF9A62").Shaded(14),
+            Boards(-115),
             Cloth("Bear's cloth", left, Color.Red, 1),
             Cloth("Zarir's cloth", right, Color.Purple, 5),
             Group("panel1", 0, 0, 0, 0, part.panel1Trans),
