@@ -17,7 +17,7 @@ public sealed partial class C9_L01
             ("🍄", "red", "A mushroom looks like a small umbrella.", View(Place.Garden, 1.6f, Mood.Rain,
                 Pic("🍄", -360, -20, 860), Friend("mouse", -570, Pose.Stand, .62f, -430).Feels(Feeling.Content), Friend("rabbit", 400, Pose.Shelter, 1.3f, -440))),
             ("🍇", "purple", "Grapes look like a bunch of balloons.", View(new(Place.Hills, Mood.Evening), 1.2f, 0, -60,
-                Pic("🍇", 80, 180, 640).Floating().Moves(80, 250, .2f, 2), Friend("mouse", 80, Pose.Head, .9f, -420).Meant().Moves(80, -350, .2f, 2), Friend("fox", -560, Pose.PointUp, 1.2f, -520).FacingRight())),
+                Pic("🍇", 80, 180, 640).Floating().Moves(80, 250, .2f, 2), Friend("mouse", 80, Pose.Head, .9f, -375).Meant().Moves(80, -305, .2f, 2), Friend("fox", -560, Pose.PointUp, 1.2f, -520).FacingRight())),
             ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow, Mood.Evening), 1.8f, -200, 60,
                 Pic("⛄", 330, -130, 1250), Friend("rabbit", -480, Pose.Beg, 1.5f, -560).Feels(Feeling.Hungry).FacingRight())),
             ("🫐", "blue", "Blueberries look like Mouse's footballs.", View(Place.Playground, 1.5f, Mood.Day,
@@ -119,7 +119,7 @@ public sealed partial class C9_L01
 
     static Sprite PictureFor(string word) => word switch
     {
-        "cloud" => Puff.Like("cloud"),
+        "cloud" or "strange" => Puff.Like(word),
         "rain" => "🌧️",
         "umbrella" => "☂️",
         "shadow" => PipsShadow,
@@ -156,7 +156,7 @@ public sealed partial class C9_L01
         var quiz = AskOnPages(Place.Hills, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Where, 1.2f + i % 3 * .1f, i % 2 * 60, 40,
         [
             i == 0 ? null : Cloud("cloud", -740, 130, 240 + i * 19, i % 2 == 0 ? "happy" : "proud"),
-            .. a.Three.Zip(new float[] { -340, 150, 640 }, (word, x) => Spot(word, x, 10, 460, 640, AsOne(Pic(PictureFor(word), x, 60, 430).Floating(), Sign(word, x, -250, 80)), [])),
+            .. a.Three.Zip(new float[] { -340, 150, 640 }, (word, x) => Spot(word, x, 10, 460, 640, AsOne(Pic(PictureFor(word), x, word is "cloud" or "rain" ? 70 : 10, 450).Floating(), Sign(word, x, -250, 80)), [])),
         ])).Then(a.Then))]);
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Evening), 1.3f, 0, 20,
             Pic("soft light", 200, 80, 1700).Floating(),

@@ -27,7 +27,7 @@ public sealed partial class C9_L01
         ("pip happy", "Can you be pointed, like a ship?", View(Place.River, 1.35f, Mood.Evening,
             Cloud("cloud", 480, 240, 420, "surprised"), Friend("pip", -330, Pose.Hold, 1.6f, -460, "sailing-ship"))),
         ("puff", "Yes! Look at my pointed sails!", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 90,
-            Cloud("ship", 60, 30, 900, "proud"), Friend("mouse", -270, Pose.UseATelescope, .85f, -70).Meant(), Flat("wave", 0, -470, 1990, 300, "#3D9BFF", 0))),
+            Cloud("ship", 60, 100, 900, "proud"), Friend("mouse", -270, Pose.UseATelescope, .85f, 0).Meant(), Flat("wave", 0, -440, 1990, 440, "#3D9BFF", 0))),
         ("mei surprised", "And now? Ears, a sail and three legs?", View(Place.Street, 1.3f, Mood.Evening,
             Cloud("strange", 260, 60, 900).Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -520, Pose.Head, 1.5f, -440).FacingRight())),
         ("pip", "How strange! What is it?", View(new(Place.Street, Mood.Evening), 1.9f, -200, 120,

@@ -29,21 +29,22 @@ public sealed partial class C9_L01 : Lesson
         new("fluffy", "🐑"),
         new("pointed", Pointed),
         new("huge", Huge),
-        new("strange", Puff.Like("strange")),
+        new("strange", Strange),
     ];
 
     public override Phrase[] Phrases => ["What does it look like?", ("It looks like a rabbit.", "look like")];
 
     public override Phrase[] Tale => ["Pip and Mei see a small, fluffy cloud.", "It looks like a rabbit, and then like a ship.", "Now it is huge and grey.", "It rains, and Puff is small again."];
 
-    const string LooksLike = "Puff like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Sock = "grey striped sock", PipsShadow = "Pip and her shadow", Shapes = "three shapes";
+    const string LooksLike = "Puff like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange Puff", Sock = "grey striped sock", PipsShadow = "Pip and her shadow", Shapes = "three shapes";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(LooksLike, 512, () => Group("", 0, 0, 600, 600, Pic(Puff.Like("rabbit"), 110, 60, 400), Pic("🐰", -150, -120, 300)));
+        Sprite.Paint(LooksLike, 512, () => InTheSky(Pic(Puff.Like("rabbit"), 110, 30, 420), Pic("🐰", -150, -110, 290)));
+        Sprite.Paint(Strange, 512, () => InTheSky(Pic(Puff.Like("strange"), 0, 0, 540)));
         Sprite.Paint(PipsShadow, 512, () => Group("", 0, 0, 600, 600, ShadowOf(Doing("pip", Pose.Cheer), 480).At(120, -30), Pic(Doing("pip", Pose.Cheer), -130, -70, 400)));
         Sprite.Paint(Sock, () =>
         [
@@ -55,6 +56,9 @@ public sealed partial class C9_L01 : Lesson
         Sprite.Paint(Shapes, 512, () => Group("", 0, 0, 600, 600, ShapeOf("triangle", 0, 140, 270), ShapeOf("circle", -145, -130, 250), ShapeOf("square", 150, -130, 240)));
     }
 
+    // White clouds are seen on white cards, too.
+    static Node InTheSky(params IEnumerable<IPiece?> with) => Group("", 0, 0, 600, 600, [Box(0, 0, 590, 590, 150, "#5FB8F5", "#BDE7FF"), .. with]);
+
     public Node V3()
     {
         // Where Puff's wind has left a hole, what it has blown away comes back, and somebody with it.
@@ -62,7 +66,7 @@ public sealed partial class C9_L01 : Lesson
         [
             ("triangle", "tent", -700, -40, "Which shape looks like a tent?",
                 [Pic("scenery/orange tent", 0, 10, 330).Floating(), Friend("mouse", 130, Pose.Wave, .5f, -130).Comes(.6f)]),
-            ("oval", "egg", 745, 190, "The egg needs a shape, too.",
+            ("oval", "egg", 790, 190, "The egg needs a shape, too.",
                 [Pic("🥚", 0, 0, 250).Leaves(.7f), Pic("🐣", 0, 20, 290).Comes(.7f).Wobbles(9, 1)]),
             ("circle", "moon", -480, 290, "The full moon is looking for its twin.",
                 [Pic("soft light", 0, 0, 900).Floating(), Pic("🌕", 0, 0, 280), Cloud("cloud", 90, -70, 170, "asleep").Comes(.6f)]),
@@ -70,7 +74,7 @@ public sealed partial class C9_L01 : Lesson
                 [Pic("scenery/open cottage", 0, 190, 760).Floating(), Friend("fox", 0, Pose.Wave, .42f, -120).Comes(.3f)]),
             ("diamond", "kite", 400, 320, "A kite stands on one corner.",
                 [Pic("🪁", 0, 0, 300).Bobs(-30, 40, .6f).Bobs(30, 40, 1.4f)]),
-            ("semicircle", "melon", 430, -60, "Somebody ate half of this melon.",
+            ("semicircle", "melon", 380, -60, "Somebody ate half of this melon.",
                 [Pic("🍉", -40, -20, 250), Friend("bear", 130, Pose.Eat, .55f, -130, "🍉").Comes(.4f)]),
         ];
         int[] mixed = [3, 0, 5, 2, 4, 1];
@@ -102,7 +106,7 @@ public sealed partial class C9_L01 : Lesson
                 Named("mark", WrongSign(130))))],
         };
         return Scene(part,
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 100, Pic("scenery/cottage", -60, 130, 760), Pic("scenery/oak", 745, 110, 760), Pic("🪹", 745, 90, 330).Floating(), Cloud("cloud", 240, 400, 230, "surprised")),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 100, Pic("scenery/cottage", -60, 130, 760), Pic("scenery/oak", 790, 110, 760), Pic("🪹", 790, 90, 330).Floating(), Cloud("cloud", -225, 400, 210, "surprised")),
             Group("Main", 0, 0, 0, 0, part.slotItemList),
             Group("Panel", 0, 0, 0, 0, part.dragItemList));
 
