@@ -88,14 +88,22 @@ public sealed partial class C12_L07
 
     public Node V7()
     {
-        (string One, Sprite Old, string Other, Sprite New, string Reply)[] pairs =
+        const float feet = -420;
+        static Node Letters(string text, float x, float y, int first = 0) => AsOne(text.Select((letter, i) => Text($"{letter}", 190, x + i * 170, y + i % 2 * 60, 200, color: Strong[(first + i) % Strong.Length], weight: 800).Bobs(0, 50, i * .15f, .5f)));
+        (string One, Sprite Old, string Other, Sprite New, string Reply, Node Happens)[] pairs =
         [
-            ("oil lamp", "🪔", "light bulb", "💡", "Both chase the dark away."),
-            ("feather pen", "feather-pen", "keyboard", "⌨️", "Both know every letter."),
-            ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances."),
-            ("fax machine", "📠", "e-mail", "📧", "Both bring letters without a postman."),
-            ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol."),
-            ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four."),
+            ("oil lamp", "🪔", "light bulb", "💡", "Both chase the dark away.",
+                Attic(Mood.Night, Glow(-300, -60, 1900), Pic("🪔", -560, -130, 640), Pic("💡", 0, -110, 620), AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Floating().Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
+            ("feather pen", "feather-pen", "keyboard", "⌨️", "Both know every letter.",
+                View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, feet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, feet))),
+            ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances.",
+                View(Place.Theatre, 1.4f, Mood.Evening, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600).Floating(), Friend("fox", -160, Pose.Dance, 1.45f, feet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280).Floating())),
+            ("fax machine", "📠", "e-mail", "📧", "Both bring letters without a postman.",
+                View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Pic("📠", -700, -170, 480), Pic("📧", 640, -150, 480))),
+            ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol.",
+                View(Place.Farm, 1.5f, Mood.Evening, Friend("🐎", -560, Pose.Bow, 1.2f, feet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
+            ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four.",
+                View(Place.Kitchen, 1.5f, Mood.Evening, Box(70, 320, 1060, 270, 30, "#2F6B57", "#234F42"), Letters("2+2=4", -270, 290, 2), Friend("mouse", -560, Pose.Count, 1.6f, feet), AsOne(SideBySide(4, 280).Select(x => Pic("🧀", x + 260, -260, 290))))),
         ];
         int[] mixed = [1, 3, 5, 0, 2, 4];
         // Three pairs lie over a picture, and then the others over the next one.
@@ -116,9 +124,10 @@ public sealed partial class C12_L07
             problems = [.. pairs.Select(p => Ask("", $"{p.One},{p.Other}").Reply(p.Reply))],
             cards = [.. all.Select(a => new Card { _identifier = a.Card.Name, _sprite = a.Picture })],
             cardTransList = [.. all.Select(a => a.Card)],
+            obj = [.. pairs.Select(p => Later(p.Happens))],
         };
         var halves = new HalfAfterHalf { Halves = [.. behind.Zip(sets, (page, set) => new Node("half") { With = { page, Plank(290, 60, 1320, 36), Plank(290, -330, 1320, 36), set.Select(s => s.Card) } }.Fill())] };
-        return On(Place.Museum, Scene(part, [halves, halves.Halves[0], Later(halves.Halves[1])]));
+        return On(Place.Museum, Scene(part, [halves, halves.Halves[0], Later(halves.Halves[1]), .. part.obj]));
     }
 
     public Node V8()

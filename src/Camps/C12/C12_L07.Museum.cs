@@ -45,7 +45,7 @@ public sealed partial class C12_L07
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("grandma", "Today my attic becomes a museum!", Attic(Mood.Day, Trunk(480, 720), Friend("grandma", -300, Pose.Sweep, 1.3f, -420))),
+            ("grandma", "Today my attic is going to be a museum!", Attic(Mood.Day, Trunk(480, 720), Friend("grandma", -300, Pose.Sweep, 1.3f, -420))),
             ("jun", "\"Please touch everything!\" That's a good sign.",
                 Attic(Mood.Day, Friend("jun", -620, Pose.Paint, 1.35f, -420), Goose(120, Pose.Stand, 1.2f, -420),
                     Panel("sign", 470, 120, 800, 360, Color.White, Text("Please touch", 100, 0, 60, 700, color: Color.Red, weight: 800), Text("everything!", 100, 0, -70, 700, color: Color.Red, weight: 800)))),

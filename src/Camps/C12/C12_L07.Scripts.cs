@@ -150,6 +150,9 @@ public class XTwoTapPart : CardQuizPart
     /// <summary>How many pairs are found.</summary>
     public int solvedCount;
 
+    /// <summary>What each pair does while it is told about.</summary>
+    public Node[] obj = [];
+
     /// <summary>Said before the first tap.</summary>
     public string opening = "";
 
@@ -196,7 +199,10 @@ public class XTwoTapPart : CardQuizPart
         t["right"].Show();
         Player.PlayRightClickClip();
         yield return 1;
+        obj.ShowOnly(questionNum);
         yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        yield return .6f;
+        obj.ShowOnly(-1);
         firstObj!.Hide();
         t.Hide();
         solvedCount++;
