@@ -35,8 +35,6 @@ public sealed partial class C1_L01
         canvas.DrawPaint(light);
     });
 
-    static Node Whale(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🐳", x, pose, size, y);
-
     public Node V1()
     {
         var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };
