@@ -34,10 +34,10 @@ public sealed partial class C9_L02
                     Pic(SilverFish, -260, 60, 1050).Floating().Mirrored().Bobs(0, 40, .2f), Near("swell", -260, -400, 1300),
                     Friend("owl", 600, Pose.Comb, 1.5f, -460))),
             new QuestionPage("Brr! Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, 1.5f, Mood.Night,
-                Owl(Pose.Shoulders, Feeling.Worried).Trembles(), Star("ladybird", "🐞", -210, 430), Star("tiger", "🐅", 240, 540), Star("peacock", Peacock, 690, 590), Near("ferns", 930, -490, 560)))
+                Owl(Pose.Shoulders, Feeling.Worried, 750).Trembles(), Star("ladybird", "🐞", -680, 480), Star("tiger", "🐅", -210, 600), Star("peacock", Peacock, 270, 540), Near("ferns", -930, -510, 560)))
                 .Then(View(Place.Jungle, 1.8f, Mood.Night,
                     Pic("tiger laughs", 330, -20, 1150).Floating().Wobbles(3, .1f), Pic("💨", -130, 130, 360).Floating().Comes(.2f),
-                    Friend("owl", -440, Pose.Fly, 1.2f, -480).Feels(Feeling.Scared).Moves(-560, -400, .1f, .5f))),
+                    Friend("owl", -440, Pose.Fly, 1.3f, -480).Feels(Feeling.Scared).Moves(-470, -440, .1f, .5f))),
             new QuestionPage("What weather! Whose skin is green and wet?", "frog", View(new(Place.Garden, Mood.Rain), 1.4f, -200, 60,
                 Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 560)))
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening,
@@ -46,7 +46,7 @@ public sealed partial class C9_L02
                     Pic("🐸", -230, 500, 620).Floating().Moves(-230, 110, .1f, .4f), Pic("💦", -560, 100, 260).Floating().Mirrored().Comes(.5f), Pic("💦", 110, 100, 260).Floating().Comes(.5f),
                     Pic("scenery/open pot front", -230, -220, 960).Floating())),
             new QuestionPage("No bus! Whose wings are red with black spots?", "ladybird", View(new(Place.Hills), 1.3f, 0, 60,
-                Owl(Pose.Wave, Feeling.Tired), Pic("🧳", -450, -350, 210), Star("peacock", Peacock, -100, 600), Star("frog", "🐸", 340, 430), Star("ladybird", "🐞", 710, 500)))
+                Owl(Pose.Wave, Feeling.Tired, 700), Pic("🧳", 480, -350, 210), Star("peacock", Peacock, -640, 640), Star("frog", "🐸", -190, 430), Star("ladybird", "🐞", 220, 520)))
                 .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -160,
                     AsOne(Pic("🐞", 60, 150, 700).Floating(), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),
             new QuestionPage("First he was green, then yellow. Where is he now?", "chameleon", View(Place.Park, 1.4f, Mood.Day,
@@ -65,7 +65,7 @@ public sealed partial class C9_L02
         part.answerText = name.Get<Label>();
         return quiz.With(name);
 
-        static Node Owl(Pose pose, Feeling feeling) => Friend("owl", -660, pose, 1.35f, -460).Feels(feeling);
+        static Node Owl(Pose pose, Feeling feeling, float x = -660) => Friend("owl", x, pose, 1.35f, -460).Feels(feeling);
 
         // Comes as a shadow, and then in its colours.
         static Node Star(string name, Sprite look, float x, float size, float? y = null)

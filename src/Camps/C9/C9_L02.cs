@@ -264,7 +264,7 @@ public sealed partial class C9_L02 : Lesson
                 AsOne(Dancers.Select(f => Friend(f.Who, f.X, Pose.Dance, 1.1f, -420).Dressed(f.Colour).Comes(f.At))))),
         ("Fur and fish scales, feathers, too!",
             View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60,
-                Friend("bear", -560, Pose.Dance, 1.4f, -430).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
+                Friend("bear", -570, Pose.Dance, 1.3f, -430).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
                 Pic(SilverFish, 150, -500, 620).Floating().Moves(150, 130, .2f, .5f),
                 Near("swell", 150, -400, 900),
                 Pic("parrot laughs", 640, -80, 800).Wobbles(8, .4f).Wobbles(8, 1.2f))),
