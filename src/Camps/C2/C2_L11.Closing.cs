@@ -62,7 +62,7 @@ public sealed partial class C2_L11
                 Waits("🪑", 420, 380), Waits("🛁", 780, 360),
                 Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
                     new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, 1.05f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
-            new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -640, "bear"), Sail(20, -40, "🐧"), Sail(11, 560, "mouse"))),
+            new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -640, "bear"), Sail(20, -40, "🐧"), Sail(11, 560, "mouse"), Stretched("scenery/sea", 0, -420, 2000, 330))),
             new("Snip, snap! It's small and red.", "🦀", View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
                 tail,
                 Waits("🐙", 250, 420), Waits("🐟", 720, 340),

@@ -2,11 +2,23 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Ten crabs and some more: Panda sleeps on the beach all day. And numbers in the sand, with as much of something as they say.
+// Ten crabs carry Panda's bed round the world, and more come along for the ride. And numbers in the sand, with as much of something as they say.
 public sealed partial class C2_L11
 {
-    // From his feet over his ears to his nose.
-    static readonly Vector2[] onPanda = [new(-778, 200), new(-664, 265), new(-554, 310), new(-448, 340), new(-340, 355), new(-230, 350), new(-118, 365), new(-5, 410), new(112, 275), new(-52, -75)];
+    // Where they come by, and who can't believe it.
+    static readonly (Place Where, Mood Hour, string Who, Pose Does)[] journey =
+    [
+        (Place.Beach, Mood.Day, "pip", Pose.Head),
+        (Place.Street, Mood.Day, "👮", Pose.Shout),
+        (Place.Farm, Mood.Day, "🐄", Pose.Cheer),
+        (Place.Jungle, Mood.Day, "🐵", Pose.Laugh),
+        (Place.Desert, Mood.Evening, "🐪", Pose.Stand),
+        (Place.Castle, Mood.Evening, "👸", Pose.Wave),
+        (Place.Snow, Mood.Evening | Mood.Snow, "🐧", Pose.Cheer),
+        (Place.Forest, Mood.Night, "owl", Pose.Head),
+        (Place.Space, Mood.Night, "👽", Pose.Wave),
+        (Place.Beach, Mood.Day, "🦀", Pose.Cheer),
+    ];
 
     public Node V2()
     {
@@ -14,35 +26,46 @@ public sealed partial class C2_L11
             [.. Enumerable.Range(11, 10).Select(i => new Word(
                 Numbers.Word(i),
                 Numbers.Picture(i),
-                $"{Numbers.Capital(i)}. Ten and {Numbers.Word(i - 10)}!",
+                $"{Numbers.Capital(i)}. Ten and {Numbers.Word(i - 10)}!{(i == 20 ? " Hello, Mum!" : "")}",
                 ""))],
             1);
         foreach (var (i, number) in scene.Children.Select(page => page[0]).Index())
         {
             number["panda"].Destroy();
-            number["card"].Position = number["right"].Position = new(620, 130);
-            number["card"].Below<Label>()!.FontSize = 76;
-            number.Lying(OnTheBeach(i + 1));
+            number["card"].Position = number["right"].Position = new(735, 265);
+            foreach (var whole in new[] { number["card"], number["right"] })
+            {
+                whole.Size *= .7f;
+                foreach (var piece in whole.Children) (piece.Size, piece.Position) = (piece.Size * .7f, piece.Position * .7f);
+            }
+            number["card"].Below<Label>()!.FontSize = 54;
+            number.Lying(Carried(i + 1));
         }
         return scene;
     }
 
-    // Every other crab brings him something to wear.
-    static readonly string[] presents = ["👟", "👖", "👕", "🧣", "🧤"];
-
-    // The sun goes down, and nobody wakes him; but the tenth sits on his nose.
-    static Node OnTheBeach(int more)
+    /// <summary>Ten crabs below the bed, and more on it, five in a row. The last one is their mum.</summary>
+    static Node Carried(int more)
     {
-        var hour = more switch { < 5 => Mood.Day, < 8 => Mood.Evening, _ => Mood.Night };
+        var (where, hour, who, does) = journey[more - 1];
+        var mum = more == 10;
+        Vector2 Seat(int i) => new(-690 + i % 5 * 210, i < 5 ? -10 : -150);
+        Node Comes(Vector2 to) => Pic("🦀", to.X + 900, to.Y, 205).Floating().Moves(to.X, to.Y, .1f, .7f).Sounds("fx:tap", .8f);
         return AsOne(
         [
-            // From above, so that he lies on the sand.
-            Landscape(new(Place.Beach, hour), 2 + more * .03f, 0, 560),
-            Box(-330, -170, 1150, 90, 44, "#FF9FB0", "#E97A92"),
-            Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep).PutsOn([.. presents.Take(more / 2)]),
-            .. onPanda.Take(more - 1).Select(at => Pic("🦀", at.X, at.Y, 140).Floating()),
-            Pic("🦀", 1050, -220, 140).Floating().Moves(300, -220, .1f, .5f).Moves(onPanda[more - 1].X, onPanda[more - 1].Y, .6f, .5f).Sounds("fx:tap", 1),
-            .. SideBySide(10, 182).Select(x => Pic("🦀", x, -290, 168)),
+            Landscape(new(where, hour), 1.3f, 0, 40),
+            mum ? Friend(who, 700, does, 1.4f, -390).Moves(600, -390, .2f, .5f) : Friend(who, 730, does, .82f, -400),
+            Group("bed", -270, 0, 0, 0,
+            [
+                Box(0, 90, 1200, 460, 110, "#C98A55", "#8F5A36"),
+                Pic("pillow", 0, 170, 620).Floating(),
+                (mum ? Friend("panda", 0, Pose.Head, 1.1f, -125).Feels(Feeling.Surprised) : Friend("panda", 0, Pose.Hold, 1.1f, -125, "🧸").Feels(Feeling.Asleep)).Wears("nightcap", 0).InAHole(),
+                Box(0, -215, 1250, 70, 30, "#C98A55", "#8F5A36"),
+                Duvet(0, -75, 1260, 290, "#7FA8F5"),
+            ]).Wobbles(1.5f, .3f).Wobbles(-1.5f, 1.2f),
+            .. Enumerable.Range(0, 9).Take(more - 1).Select(i => Pic("🦀", Seat(i).X, Seat(i).Y, 205).Floating()),
+            mum ? null : Comes(Seat(more - 1)),
+            .. SideBySide(10, 125).Select((x, i) => Pic("🦀", x - 270, -300, 165).Bobs(0, 14, .2f + i % 2 * .3f)),
         ]);
     }
 
@@ -53,7 +76,7 @@ public sealed partial class C2_L11
             (11, "🦀", "crabs", 230, 4, new(Place.Beach)),
             (13, "🐧", "penguins", 210, 5, new(Place.Snow)),
             (15, "🐙", "octopuses", 190, 5, new(Place.ShipDeck, Mood.Evening)),
-            (20, "🐠", "fish", 185, 5, new(Place.Beach, Mood.Evening)),
+            (20, "🐠", "fish", 185, 5, new(Place.Kelp)),
         ];
         var scene = Tracing([.. all.Select(what => ($"{what.Number}",
             new Word(what.Names, what.Picture, $"{Numbers.Capital(what.Number)} {what.Names}!", "")))]);
@@ -74,7 +97,7 @@ public sealed partial class C2_L11
                 return k == what.Number - 1 ? one.Turns(360, 1.4f + k * .25f, .8f) : one;
             }))))];
         // Each number is written somewhere else.
-        Node[] places = [.. all.Select(what => Later($"{what.Number}", Landscape(what.Where, 2.4f, 0, 560)))];
+        Node[] places = [.. all.Select(what => Later($"{what.Number}", Landscape(what.Where, 3, 0, 920)))];
         scene.Lying(AsOne(places));
         foreach (var crowd in crowds) scene.Add(crowd);
         part.reward!.Destroy();

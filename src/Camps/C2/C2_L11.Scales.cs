@@ -15,7 +15,7 @@ public sealed partial class C2_L11
             ("turtle", "turtle", "🐢", 12, 290, -5),
             ("penguin", "penguin", "🐧", 14, 290, 35),
             ("seal", "seal", "🦭", 17, 430, 0),
-            ("big_fish", "big fish", "🐠", 18, 340, 5),
+            ("big_fish", "big fish", "🐠", 18, 315, 5),
         ];
         var reading = Text("0 kg", 66, 0, -45, 220, 100, "#8CF0B8", weight: 800);
         var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
@@ -50,21 +50,18 @@ public sealed partial class C2_L11
                 Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))],
             }],
         };
-        // They stand in a queue.
-        Vector2[] places = [new(165, -255), new(-530, -270), new(-315, -275), new(-75, -265), new(735, -275), new(430, -250)];
+        Vector2[] places = [new(570, -110), new(810, -350), new(570, -350), new(-330, -60), new(-340, -265), new(820, -80)];
         return On(Place.ShipDeck, Scene(part,
         [
             // It takes them until the moon comes.
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.5f, 0, 200))),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.7f, 0, 250))),
             // He can't believe what he reads.
-            WithEachQuestion(new[] { Pose.Point, Pose.Laugh, Pose.Head, Pose.Think, Pose.Refuse, Pose.Cheer }.Select(does => Friend("zarir", -790, does, 1.15f, -430))),
-            part.scales = Group("scales", 150, 60, 700, 400, part._weighAnim,
+            WithEachQuestion(new[] { Pose.Point, Pose.Laugh, Pose.Head, Pose.Think, Pose.Refuse, Pose.Cheer }.Select(does => Friend("zarir", -780, does, 1.3f, -440))),
+            Group("scales", 170, -190, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
                 Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
                 Panel("body", 0, -45, 460, 170, Color.Blue, Group("screen", 0, 0, 270, 110, new Shape { Color = Color.Ink, Radius = 26 })),
-                reading),
-            // Under somebody heavy they sink into it.
-            Box(150, -230, 640, 320, 24, "#D9A06C", "#A8704A"), Box(150, -80, 700, 50, 20, "#F0C18E", "#CE9260"),
+                reading).Sized(1.1f),
             .. part.dragItemList.Zip(places, (animal, at) => Group($"home of {animal.Name}", at.X, at.Y, 0, 0, animal)),
         ]));
     }

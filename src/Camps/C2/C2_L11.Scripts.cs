@@ -7,7 +7,6 @@ public class C2_L11_V3 : GladDragPart
 {
     public Label? _weighValue;
     public Animator? _weighAnim;
-    public Node? scales;
 
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype)
     {
@@ -26,7 +25,6 @@ public class C2_L11_V3 : GladDragPart
         _weighValue!.Text = card._description ?? "";
         _weighAnim!.Play("C2_L11_V3_down");
         var kilos = int.Parse((card._description ?? "0").Split(' ')[0]);
-        scales!.MoveTo(scales.Position with { Y = 60 - Math.Max(0, kilos - 13) * 4 }, .5f).Ease(Ease.Bounce);
         if (kilos > 16) Node.Shake(9, .5f);
         // Whoever is light is thrown up.
         if (kilos < 15 && dragitem.Below<Picture>()?.Node is { } light)
@@ -39,7 +37,7 @@ public class C2_L11_V3 : GladDragPart
     }
 }
 
-/// <summary>So many crabs for each question. They are counted aloud as they go into the water, where some are already.</summary>
+/// <summary>So many crabs for each question. They are counted aloud as they go on the seesaw, where some are already.</summary>
 public class C2_11_V4 : GladDragPart
 {
     /// <summary>The question that only says goodbye.</summary>
@@ -54,6 +52,9 @@ public class C2_11_V4 : GladDragPart
 
     public Label? count;
 
+    /// <summary>Goes down with each crab.</summary>
+    public Node? seesaw;
+
     Node Tank => slotItemList[0];
 
     int Inside => before + dragItemList.Count(crab => !crab.Active);
@@ -62,18 +63,29 @@ public class C2_11_V4 : GladDragPart
     {
         base.SplitAnswer();
         tmpNumber = 0;
+        Node[] crabs = [.. dragItemList.Where(thing => thing.Name.StartsWith("crab"))];
         // Who goes back to an earlier question needs its crabs again.
         var needed = numberList.Take(questionNum).Sum();
         if (Inside != before + needed)
-            foreach (var (i, crab) in dragItemList.Index())
-                if (Tank.Child(crab.Name) is { } swimming) crab.Active = !(swimming.Active = i < needed);
+            foreach (var (i, crab) in crabs.Index()) crab.Active = i >= needed;
+        // Four of them wait, and somebody who is no crab.
+        Node[] waiting = [.. crabs.Where(crab => crab.Active).Take(4), .. dragItemList.Except(crabs).Skip(questionNum / 3).Take(1)];
+        foreach (var thing in dragItemList)
+            if (thing.Parent!.Active = waiting.Contains(thing)) thing.Parent.Position = new(60 + Array.IndexOf(waiting, thing) * 195, -290);
+        Weigh();
+    }
+
+    void Weigh()
+    {
         count!.Text = $"{Inside}";
+        foreach (var (i, rider) in Tank.Children.Where(child => child.Name == "rider").Index()) rider.Active = i < Inside - before;
+        seesaw!.TurnTo((15 - Inside) * 2, .6f).Ease(Ease.Bounce);
     }
 
     public override Steps ClickedRight(Node t)
     {
         tmpNumber++;
-        count!.Text = $"{Inside}";
+        Weigh();
         var line = $"{Numbers.Capital(Inside)}!";
         Narrate(line, Spoken(line, voice));
         return base.ClickedRight(t);

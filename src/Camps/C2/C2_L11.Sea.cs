@@ -5,86 +5,76 @@ namespace Kestova.Camps;
 // Crabs run into the waves, and somebody looks out of a submarine.
 public sealed partial class C2_L11
 {
+    // Octopus sits on the seesaw, too, and doesn't come down. How many crabs are as heavy as he is?
     public Node V4()
     {
-        const int there = 10;
         int[] come = [1, 2, 3, 2, 2];
-        var lines = come.Select((_, i) => there + come.Take(i + 1).Sum()).Select((all, i) => i switch
+        const int there = 10;
+        var lines = come.Select((_, i) => Numbers.Capital(there + come.Take(i + 1).Sum())).Select((all, i) => i switch
         {
-            0 => "There are ten crabs in the water. Eleven crabs, please!",
-            3 => $"How many crabs do you have? {Numbers.Capital(all)}, please!",
-            _ => $"{Numbers.Capital(all)} crabs, please!",
+            0 => $"The octopus is so heavy! {all} crabs, please!",
+            3 => $"How many crabs do you have? {all}, please!",
+            _ => $"{all} crabs, please!",
         });
-        string[] ashore = [.. Enumerable.Range(0, 12).Select(i => i switch { 4 => "shell", 9 => "fish", _ => $"crab {i}" })];
-        static Sprite Look(string name) => name switch { "shell" => "🐚", "fish" => "🐟", _ => "🦀" };
-        var count = Text($"{there}", 88, 0, 0, 180, 170, weight: 800);
-        var tank = Group("tank", 0, 180, 1900, 460,
+        string[] ashore = ["crab 0", "crab 1", "crab 2", "crab 3", "shell", "crab 4", "crab 5", "crab 6", "crab 7", "fish", "crab 8", "crab 9"];
+        var count = Text($"{there}", 100, 0, 0, 190, 190, weight: 800);
+        Node Seated(int i) => Pic("🦀", -330 + i % 5 * 165, -165 + i / 5 * 118, 182).Floating();
+        var tank = Group("tank", 550, 250, 840, 480,
         [
             new Shape { Color = Color.Clear },
-            .. Enumerable.Range(0, there).Select(i => Swimming("", i)),
-            Stretched("scenery/swell", -110, 30, 1900, 130),
-            .. ashore.Where(a => a.StartsWith("crab")).Select((name, i) => Later(Swimming(name, i + there))),
-            Stretched("scenery/swell", 0, -200, 2100, 130),
+            .. Enumerable.Range(0, there).Select(Seated),
+            .. Enumerable.Range(there, come.Sum()).Select(i => Later("rider", Seated(i).With(new PopUp()))),
         ]);
+        Node Octopus(Pose does) => Friend("🐙", -480, does, 1.35f, 10);
+        var seesaw = Group("seesaw", -170, -80, 0, 0,
+            Box(120, 0, 1740, 50, 25, "#FFD057", "#F0A030"),
+            WithEachQuestion(Octopus(Pose.Cheer), Octopus(Pose.Laugh), Octopus(Pose.Wave), Octopus(Pose.Stand).Feels(Feeling.Surprised), Octopus(Pose.Cheer).Feels(Feeling.Scared), AsOne()),
+            tank);
         var part = new C2_11_V4
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
-            before = there, numberList = [.. come, 0], count = count.Get<Label>(),
+            before = there, numberList = [.. come, 0], count = count.Get<Label>(), seesaw = seesaw,
             dragItems = [.. ashore.Select(name => new Card { _identifier = name.Split(' ')[0] })],
             dragItemList = [.. ashore.Select(name => Group(name,
-                0, 0, 170, 170, new Shape { Color = Color.Clear },
-                Pic(Look(name), 0, 0, 190),
+                0, 0, 200, 200, new Shape { Color = Color.Clear },
+                Pic(name switch { "shell" => "🐚", "fish" => "🐟", _ => "🦀" }, 0, 0, 215),
                 WrongSign(110)))],
             slotItems = [new() { _identifier = "tank" }], slotItemList = [tank],
-            problems = [.. lines.Select(line => Ask(line, "crab,tank")), Ask("Twenty crabs! Goodbye, little crabs!")],
+            problems = [.. lines.Select(line => Ask(line, "crab,tank")), Ask("Twenty crabs! Goodbye, Octopus!")],
         };
-        // Ten swim in the first row, and whoever comes is in the second one, up to their tummies in the waves.
-        return On(Place.Beach, Scene(part,
+        return On(Place.Playground, Scene(part,
         [
-            Landscape(new(Place.Beach), 2.95f, 0, 580),
-            // Somebody comes by while they are counted.
-            WithEachQuestion(
-                Pic("⛵", -500, 420, 170).Floating().Moves(500, 420, .5f, 9),
-                Pic("🐬", -800, 200, 300).Floating().Moves(-500, 480, 1, .7f).Moves(-200, 200, 1.7f, .7f).Moves(100, 480, 2.6f, .7f).Moves(400, 200, 3.3f, .7f).Leaves(4),
-                Friend("pip", 330, Pose.Swim, .5f, 360).Floating().Moves(-300, 360, .5f, 8),
-                Pic("🐳", 0, 445, 200).Floating().Bobs(0, 60, 1).Bobs(0, 60, 2).Sounds("fx:splash", 1),
-                Pic("🚢", 900, 430, 260).Floating().Moves(-300, 430, .5f, 9),
-                Friend("🐙", 0, Pose.Cheer, .3f, 385).Floating().Bobs(0, 70, .5f).Bobs(0, 70, 1.3f)),
-            tank,
-            Pic("🛟", 850, 405, 250).Floating(),
-            Oval(850, 405, 130, 130, Color.White),
-            Group("count", 850, 405, 180, 180, count),
-            .. part.dragItemList.Select((thing, i) => Group($"home of {thing.Name}",
-                -830 + i % 6 * 310 + i / 6 * 150, -165 - i / 6 * 135 + i * 11 % 4 * 14, 170, 170, thing)),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.Playground, hour), 1.4f, 0, 80))),
+            Cut("M 0 -170 L 130 150 H -130 Z", 40, "#F2647A", "#C8405A").At(-170, -240),
+            seesaw,
+            Oval(-170, -80, 200, 200, Color.White).Edged(16, "#F2647A"),
+            Group("count", -170, -80, 190, 190, count),
+            .. part.dragItemList.Select(thing => Group($"home of {thing.Name}", 0, 0, 200, 200, thing)),
+            // There he likes it, too.
+            WithEachQuestion([.. come.Select(_ => AsOne()), AsOne(
+                Pic("🌙", -440, 170, 520).Floating().Shining(),
+                Friend("🐙", -650, Pose.Cheer, .95f, -50).Floating().Moves(-420, 110, .2f, .9f).Sounds("fx:whoosh", .2f))]),
         ]));
-
-        static Node Swimming(string name, int i) => Named(name, Pic("🦀", -830 + i % 10 * (i < there ? 162 : 184), i < there ? 115 : -105, i < there ? 185 : 205, new PopUp()))
-            .Bobs(0, i % 2 == 0 ? 24 : -24, .5f, .4f).Bobs(0, i % 2 == 0 ? -20 : 20, 1.5f, .4f);
     }
 
+    // Mouse dives to a wreck, and everybody comes to her window.
     public Node V6()
     {
-        static Node Crab(float x, float y) => Spot("crab", x, y, 270, 230,
-            Pic("🦀", x, y, 270), Pic("🦀", x, y, 270).Bobs(-90, 0, .1f, .25f).Bobs(90, 0, .7f, .25f));
-        static Node Octopus(float x, float y) => Spot("octopus", x, y, 290, 290,
-            Pic("🐙", x, y, 300),
-            Pic("🫧", x + 150, y + 110, 200).Floating().Comes(.1f).Bobs(0, 60, .2f),
-            Pic("🐙", x, y, 300).Bobs(-30, 90, .1f));
-        static Node Fish(float x, float y) => Spot("fish", x, y, 280, 240,
-            Pic("🐠", x, y, 280), Pic("🐠", x, y, 280).Moves(x - 200, y + 40, .1f, .5f).Moves(x, y, .8f, .5f));
+        // Who is found sticks to the glass for a moment.
+        static Node Swimmer(string name, Sprite who, float x, float y, Clip sound) => Spot(name, x, y, 330, 300,
+            Pic(who, x, y, 350).Floating(), Pic(who, x, y, 350).Floating().Grows(1.9f, .1f, .25f).Sounds(sound, .3f).Grows(1, 2.2f, .4f));
         static Node Bubble(int number, float x, float y)
         {
-            Node Round() => AsOne(Pic(Numbers.Picture(number), 0, 0, 150), Oval(0, 0, 250, 250, "#CDF1FF40").Edged(8, "#EAFBFF")).At(x, y);
-            return Spot(Numbers.Word(number), x, y, 240, 240, Round(), Round().Moves(x, y + 900, .2f, 1.6f), Pic("💥", x, y, 150).Comes(1.2f).Leaves(1.6f));
+            Node Round() => AsOne(Pic(Numbers.Picture(number), 0, 0, 190), Oval(0, 0, 310, 310, "#CDF1FF40").Edged(10, "#EAFBFF")).At(x, y);
+            return Spot(Numbers.Word(number), x, y, 300, 300, Round(), Round().Grows(1.5f, .1f, 1).Leaves(1.3f), Pic("💥", x, y, 420).Comes(1.3f).Leaves(1.9f).Sounds("fx:pop", 1.3f));
         }
         Node[] things =
         [
-            Octopus(-610, 190), Fish(-270, 270), Bubble(11, 60, 250), Octopus(400, 240), Bubble(12, 730, 230),
-            Bubble(12, -420, -90), Fish(250, -60), Bubble(20, 600, -90),
-            Crab(-170, -230), Crab(410, -260),
+            Swimmer("octopus", "🐙", -570, 190, "fx:pop"), Swimmer("fish", "🐠", -250, 300, "fx:pop"), Bubble(11, 60, 290), Swimmer("octopus", "🐙", 400, 260, "fx:pop"), Bubble(12, 740, 250),
+            Bubble(12, -400, -60), Swimmer("fish", "🐠", 230, -60, "fx:pop"), Bubble(20, 640, -110),
+            Swimmer("crab", "🦀", -110, -250, "fx:tap"), Swimmer("crab", "🦀", 380, -290, "fx:tap"),
         ];
-        // One looks out of a submarine.
-        return On(Place.OpenSea, Scene(
+        return On(Place.Wreck, Scene(
             new MultiSelectPart
             {
                 itemlist = things,
@@ -98,10 +88,11 @@ public sealed partial class C2_L11
                 ],
             },
             [
+                Landscape(new(Place.Wreck), 1.2f, 0, 0),
                 .. things,
-                Box(0, 0, 2400, 1500, 560, Color.Clear).Edged(250, "#F2B544"),
-                .. new Vector2[] { new(-840, 420), new(840, 420), new(-840, -420), new(840, -420) }.Select(at => Oval(at.X, at.Y, 60, 60, "#FFE29A", "#C98524")),
-                Friend("mouse", -890, Pose.Point, .85f, -560),
+                Box(0, 0, 2400, 1500, 480, Color.Clear).Edged(240, "#F2B544"),
+                .. new Vector2[] { new(-890, 470), new(890, 470), new(890, -470) }.Select(at => Oval(at.X, at.Y, 60, 60, "#FFE29A", "#C98524")),
+                Friend("mouse", -760, Pose.Point, 1.25f, -620),
             ]));
     }
 }

@@ -40,9 +40,8 @@ public sealed partial class C2_L11
 
     // The more she pulls, the longer it gets.
     static Node Pulls() => AsOne(
-        Weighed("15 kg", 330, -90, 700, Friend("🐙", 0, Pose.Laugh, 1.3f, -40)).Wobbles(3, 1),
-        Cord("#F0803C", 60, new(230, 50), new(60, -60), new(-170, -130), new(-340, -130)),
-        Friend("pip", -500, Pose.Pull, 1.3f, -380).AtIt().FacingRight().Feels(Feeling.Effort));
+        Friend("pip", -500, Pose.Pull, 1.3f, -380).AtIt().FacingRight().Feels(Feeling.Effort),
+        Weighed("15 kg", 330, -90, 700, Stretched("left arm of octopus", -320, -45, 720, 360).Turned(2), Friend("🐙", 0, Pose.Laugh, 1.3f, -40)).Wobbles(3, 1));
 
     static Node Together() => AsOne(
         Weighed("20 kg", 260, -30, 760, Friend("🐙", 130, Pose.Laugh, 1.2f, -40), Friend("pip", -190, Pose.SitOnTheGround, .95f, 0).Feels(Feeling.Surprised)).Wobbles(6, 3).Sounds("fx:bounce", 2.9f),
