@@ -17,7 +17,7 @@ public sealed partial class C2_L11
             ("seal", "seal", "🦭", 17, 430, 0),
             ("big_fish", "big fish", "🐠", 18, 315, 5),
         ];
-        var reading = Text("0 kg", 66, 0, -45, 220, 100, "#8CF0B8", weight: 800);
+        var reading = Text("0 kg", 76, 0, -95, 260, 110, "#8CF0B8", weight: 800);
         var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
         var part = new C2_L11_V3
         {
@@ -57,10 +57,10 @@ public sealed partial class C2_L11
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.7f, 0, 250))),
             // He can't believe what he reads.
             WithEachQuestion(new[] { Pose.Point, Pose.Laugh, Pose.Head, Pose.Think, Pose.Refuse, Pose.Cheer }.Select(does => Friend("zarir", -780, does, 1.3f, -440))),
-            Group("scales", 170, -190, 700, 400, part._weighAnim,
+            Group("scales", 170, -130, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
                 Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
-                Panel("body", 0, -45, 460, 170, Color.Blue, Group("screen", 0, 0, 270, 110, new Shape { Color = Color.Ink, Radius = 26 })),
+                Cut("M -190 -130 H 190 L 290 130 H -290 Z", 40, Color.Blue.Lighter(.2f), Color.Blue).At(0, -90), Box(0, -95, 300, 130, 26, Color.Ink),
                 reading).Sized(1.1f),
             .. part.dragItemList.Zip(places, (animal, at) => Group($"home of {animal.Name}", at.X, at.Y, 0, 0, animal)),
         ]));
