@@ -36,15 +36,6 @@ public class C4_L21_V3 : C4_L17_V1
     }
 }
 
-/// <summary>Of its children another one shows after each right answer.</summary>
-public sealed class ChangesWithAnswers : Component
-{
-    protected override void OnFrame()
-    {
-        if (Node.Above<IntroTapPart>() is { } part) Node.Children.ShowOnly(part.answerNum % Node.Children.Count);
-    }
-}
-
 public class C4_L21_V7 : IntroNextTwoTap;
 
 public class C4_L21_V8 : OpenedByClip;
@@ -81,7 +72,7 @@ public sealed class ThreeStars : Component
 {
     const float Apart = 610;
 
-    public float Near = 1.45f, Y = -50;
+    public float Y;
 
     /// <summary>Where they are, question by question.</summary>
     public Node[] Places = [];
@@ -101,7 +92,7 @@ public sealed class ThreeStars : Component
         for (var i = 0; i < 3; i++)
         {
             var star = stars[(right + i * 2) % stars.Length];
-            (star.Position, star.Zoom) = (new(((i + asked) % 3 - 1) * Apart, Y), Near);
+            star.Position = new(((i + asked) % 3 - 1) * Apart, Y);
             star.Show();
         }
     }

@@ -1,9 +1,6 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
-/// <summary>The clown needs help with his show. Fox throws hats, balls and pancakes, and the clown catches them all with his nose.</summary>
+/// <summary>The clown's top hat has two feet and runs away. It can do whatever the artists do, and in the end one sees who is in it.</summary>
 public sealed partial class C4_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("At the circus", "🎪");
@@ -25,76 +22,53 @@ public sealed partial class C4_L21 : Lesson
     public override Word[] Words =>
     [
         new("circus", "🎪", "The circus is in a big tent.", "It's a big tent with a flag. We go in and laugh. What is it?"),
-        new("show", "🎭", "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
-        new("juggle", "juggling clown", "He can juggle with lots of balls.", "The balls go up and down and up. What can he do?"),
+        new("show", "show", "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
+        new("juggle", "juggling clown", "The clown can juggle with three balls.", "The balls go up and down and up. What can he do?"),
         new("acrobat", "boy on his hands", "The acrobat can stand on his hands.", "Who can stand on his hands?"),
         new("top hat", "🎩", "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
     ];
 
     public override Phrase[] Phrases => [("Throw the hat!", "doing/panda/Throw/🎩"), ("Catch the ball and the ring!", "doing/mei/Catch/⚽")];
 
-    public override Phrase[] Tale => ["The clown needs help with his show.", "Fox throws hats, balls and pancakes, and the clown catches them all with his nose."];
+    public override Phrase[] Tale => ["The clown's top hat has two feet, and it runs away.", "It can juggle, and it is an acrobat, too.", "Surprise! Mouse is in the hat."];
 
-    /// <summary>Zarir is the clown, with a red nose and red hair, a ruff, purple trousers and red shoes.</summary>
-    static Node InCostume(float x, Pose pose, float size, float y = Ground)
+    public Node V1()
     {
-        var clown = Named("🤡", Friend("zarir", x, pose, size, y, wears: "clown's hair")).Dressed("#FFD23F", "#8E5BD6", shoes: "#E5383B").OnFace(Pic("🔴", 0, 0, 0), .2f, .24f);
-        var wide = clown.Height * .3f;
-        Color[] frills = ["#FF6FA5", "#FFFFFF", "#4CB8F0", "#FFFFFF", "#FF6FA5", "#FFFFFF", "#4CB8F0"];
-        return clown.Behind(Group("ruff", 0, 0, 0, 0, frills.Select((color, i) => Scenic.Oval((i - 3) * wide / 6.4f, MathF.Abs(i - 3) * wide * .025f, wide * .24f, wide * .27f, color))), .53f, 1);
+        static Node Ball(string color, float x, float y, float up, float at) => Pic(color, x, y, 110).Floating().Bobs(0, up, at, .4f).Bobs(0, up, at + .8f, .4f).Bobs(0, up, at + 1.6f, .4f);
+        return PictureForEachLine.Story(
+            [
+                ("pip happy", "Look, a circus! The show begins at three o'clock.", View(new(Place.Park), 1.2f, -100, 40,
+                    Pic("🎪", 290, 60, 1020), Clock(3, 0, 290, 70, 190),
+                    Friend("pip", -480, Pose.Point, 1.75f, -620))),
+                ("🤡 surprised", "Oh no, my top hat! It's running away!", View(new(Place.Park), 1.5f, 250, 60,
+                    Pic("🎪", 720, 180, 1300).Floating(),
+                    Clown(640, Pose.Run, 1.3f).Moves(420, Foot, .1f, 1.4f),
+                    Hat(0, Foot, 1.1f).Moves(-420, Foot, .1f, 1.6f))),
+            ],
+            [
+                ("rabbit happy", "Hello, hat! I can juggle.", Ring(1.2f, 150, Mood.Day,
+                    Beam(-300), Friend("rabbit", -330, Pose.Juggle, 1.3f, -450),
+                    Hat(900, Foot, .9f).Moves(480, Foot, .1f, 1.2f))),
+                ("🤡 surprised", "Look! My hat can juggle, too!", Ring(1.5f, -200, Mood.Evening,
+                    Beam(250, 1000, "#FFC2E0"), Clown(-480, Pose.Shrug, 1.35f, -470),
+                    Ball("🔴", 90, 330, 90, .1f), Ball("🟡", 250, 400, 70, .4f), Ball("🔵", 410, 330, 90, .7f),
+                    Hat(250, 220, 1).Turned(180).Wobbles(4, .3f).Wobbles(4, 1.1f))),
+            ],
+            [
+                ("jun happy", "I'm an acrobat. I can stand on my hands.", Ring(1.3f, 100, Mood.Night,
+                    Beam(230, 1100, "#9BEBFF"), Acrobat(230), Hat(-480, Foot, 1))),
+                ("🤡 surprised", "Is my hat an acrobat, too?", View(new(Place.Park, Mood.Evening), 1.3f, 250, 40,
+                    Pic("🎪", -60, 90, 620).Floating(), Clown(-520, Pose.PointUp, 1.35f), Acrobat(390, Foot, 560), Hat(390, 135, .45f).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f))),
+            ],
+            [
+                ("fox", "A hat with two feet? Who is in it?", Ring(1.9f, 0, Mood.Night,
+                    Beam(250, 1300), Hat(250, -440, 1.5f), Friend("fox", -560, Pose.Think, 1.7f, -620))),
+                ("🤡 worried", "It's three o'clock! Help me! Where is my top hat?", Ring(1.4f, -300, Mood.Night,
+                    Beam(-100, 1000, "#FFC2E0"), Hat(360, -330, .85f).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Clown(-100, Pose.Shrug, 1.4f, -470))),
+            ]).Speaks("🤡", with: "zarir");
     }
 
-    static Node Clown(float x, Pose pose = Pose.Stand, float size = 1) => InCostume(x, pose, size);
-
-    // What lands on a clown who stands near: on his head, or pulled over his eyes.
-    const float Head = 330;
-
-    static Node Thrown(Sprite thing, float from, float y, float at, float size = 300) =>
-        Pic(thing, from, 60, size).Floating()
-            .Moves((from + 430) / 2, 380, at, .5f).Turns(360, at, 1).Moves(430, y, at + .5f, .5f)
-            .Sounds("fx:whoosh", at).Sounds("fx:pop", at + 1);
-
-    public Node V1() => Story(
-        ([("pip", "Look, a circus! The show begins at three o'clock."), ("🤡", "Oh no! I'm all alone. Who can help me with my show?")],
-            Page(Place.Park, Big("🎪", 130, 30, 700), Friend("pip", -640, Pose.Point), Clown(1150).Walks(600, 1).Does(Pose.Shrug, 2.6f).Feels(Feeling.Sad))),
-        ([("fox", "I can help you! I can throw a hat."), ("🤡", "Hop! It's on my nose! But where are you, Fox?")],
-            Ring(1.4f, 200,
-                Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 1.6f),
-                InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 3),
-                Thrown("🎩", -120, 195, 2, 500))),
-        ([("🤡", "Now the ball and the ring!"), ("fox", "Catch the ball! Catch the ring!")],
-            // They go on behind the curtain, and before the tent in the evening.
-            View(new(Place.Theatre), 1.6f, -200, 60,
-                Friend("fox", -600, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 2),
-                InCostume(430, Pose.Cheer, 1.25f, Foot),
-                Thrown("⚽", -60, Head, 2.3f, 230),
-                Thrown("⭕", -60, -90, 3.6f, 380))),
-        ([("mei", "I'm an acrobat. I can stand on my hands!"), ("bear", "And I can juggle. One, two … oh, my honey!")],
-            View(new(Place.Park, Mood.Evening), 1.2f, 0, 20,
-                Pic("🎪", -30, 40, 480).Floating(),
-                Pic("girl on her hands", -430, 10, 780).Turns(-12, 1, .5f).Turns(12, 1.7f, .7f).Turns(0, 2.6f, .5f),
-                Friend("bear", 400, Pose.Cheer).Looks(0, -8).Feels(Feeling.Surprised, 5.2f).Does(Pose.Head, 5.6f),
-                Big("🍯", 200, 170, 140).Moves(400, 400, 3, .5f).Moves(600, 170, 3.5f, .5f).Moves(760, -290, 5.4f, .4f).Sounds("fx:splash", 5.8f),
-                Big("🍯", 600, 170, 140).Moves(200, 170, 3, .6f).Moves(400, 400, 3.8f, .5f).Moves(600, 170, 4.4f, .5f))),
-        ([("fox", "I have no more balls. But I have pancakes!"), ("🤡", "Pancakes? In my show? Okay, throw them!")],
-            // She sells them beside the ring.
-            Ring(1.2f, 0,
-                Friend("mum", -770, Pose.Wave, .85f, -150).Floating(), Scenic.Box(-770, -220, 330, 330, 20, "#FF9DB5", "#E5647E"), Pic("🥞", -770, -10, 200).Floating(),
-                Friend("fox", -270, Pose.Stand, 1.15f, Foot).Does(Pose.Point, 4.3f),
-                InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 4.4f),
-                Thrown("🥞", 0, Head - 60, 4.6f),
-                Thrown("🥞", 0, Head + 50, 5.3f))),
-        ([("🤡", "Hooray! This is my best show!"), ("bear", "Don't move, clown! I have some honey for your nose.")],
-            Ring(1.3f, 0,
-                new Confetti(),
-                Friend("fox", -690, Pose.Cheer, 1, -400),
-                Friend("mei", -250, Pose.Cheer, .95f, -400),
-                InCostume(190, Pose.Cheer, 1, -400),
-                Pic("🥞", 190, 200, 250).Floating(),
-                Pic("🥞", 190, 300, 250).Floating(),
-                Friend("bear", 650, Pose.Stand, 1, -400, "🍯").Moves(560, -400, 2, .6f))))
-        .Speaks("🤡", with: "zarir");
-
+    // What is thrown stays on him, and the hat doesn't want to.
     public Node V3()
     {
         // He stands near, and his nose stays where they fly to.
@@ -115,23 +89,22 @@ public sealed partial class C4_L21 : Lesson
         ]);
         part.c_target_1 = Group("up", 180, 430, 0, 0);
         part.c_target_2 = Group("nose", 0, nose, 0, 0);
-        (float X, float Y, float Size)[] hold = [(0, 250, 210), (190, 120, 170), (-52, 14, 88), (0, 352, 140), (-215, 222, 250)];
+        (float X, float Y, float Size)[] hold = [(0, 250, 210), (190, 120, 170), (-52, 14, 88), (0, 352, 140), (-194, 222, 250)];
         part.caught = Group("caught", 0, 0, 0, 0,
             hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
         return Scene(part,
-            Tent(1,
-                Friend("fox", -520).Does(Pose.Point, 1.5f),
-                Clown(430).Does(Pose.Cheer, 2.4f),
-                Thrown("🍌", -250, 235, 1.8f, 260)),
-            Tent(2, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Pic("🍌", 430, 235, 260).Floating().Leaves(2)),
+            Ring(1.3f, 0, Mood.Evening,
+                Beam(430, 900, "#FFC2E0"), Friend("fox", -480, Pose.Throw, 1.3f, Foot, "🍌"), Clown(430).Does(Pose.Cheer, 1.2f),
+                Pic("🍌", -200, 60, 260).Floating().Appears(.9f).Moves(120, 380, .9f, .4f).Turns(360, .9f, .8f).Moves(430, 330, 1.3f, .4f)),
+            Ring(1.9f, -200, Mood.Evening, Beam(100, 1300, "#FFC2E0"), Clown(100, Pose.Eat, 1.9f, -700, "🍌").Feels(Feeling.Yummy), Friend("fox", -700, Pose.Clap, 1.1f, -430)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
-                new Backdrop(Place.Circus), ManyLights(), InCostume(0, Pose.Cheer, near, nose + (Ground - nose) * near),
+                Ring(1.4f, 0, Mood.Night, Beam(0, 1300)), Clown(0, Pose.Cheer, near, nose + (Ground - nose) * near),
+                .. new[] { -1, 1 }.Select(side => AsOne(Scenic.Box(side * 640, -470, 660, 190, 40, "#4C9BF0", "#2D6FC4"), Pic("soft light", side * 590, -240, 900).Floating())),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
-                    // They lie in the sand on both sides of him.
-                    (i % 2 == 0 ? -1 : 1) * (400 + i / 2 * 220), -290, 215, 250,
-                    Pic(t.Picture, 0, 0, 215).Floating(),
+                    (i % 2 == 0 ? -1 : 1) * (380 + i / 2 * 212), -270, 220, 250,
+                    Pic(t.Picture, 0, 0, 220).Floating().Shining(),
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 215, 250, new Sparkling())),
                     WrongSign(160))),
@@ -139,17 +112,23 @@ public sealed partial class C4_L21 : Lesson
             .Speaks("🤡", with: "zarir");
     }
 
+    // The circus travels, and at each place three of its stars are there.
     public Node V4()
     {
         const string announced = "Ladies and gentlemen! Here are our circus stars. Who is who?";
-        (string Name, Sprite Picture, Sprite? Thing, Sprite Again, string Line)[] artists =
+        const float foot = -290;
+        static Node Lion(Pose pose, float x = 0) => Friend("🐾🦁", x, pose, .95f, foot);
+        static Node Elephant(Pose pose) => AsOne(Friend("🐘", 40, pose, 1.45f, foot), Pic("🥁", -190, foot + 90, 240).Floating().Wobbles(7, .2f).Wobbles(7, 1));
+        static Node Seal() => Pic("seal leaps", 0, -6, 740);
+        static Node Ball() => Pic("⚽", -152, 296, 190).Floating();
+        (string Name, string Line, Node Waits, Node Acts)[] artists =
         [
-            ("juggler", "juggling rabbit", null, "juggling rabbit", "She can juggle."),
-            ("acrobat", PictureOf("acrobat"), null, "boy on his hands", "He can stand on his hands."),
-            ("strong man", "strong bear", null, "strong bear", "He is very strong. Look at his arms!"),
-            ("lion", Doing("🐾🦁", Pose.Sit), "⭕", Doing("🐾🦁", Pose.Jump), "He can jump through the ring. Roar!"),
-            ("seal", "seal leaps", "⚽", "seal leaps", "She has a ball on her nose."),
-            ("elephant", "🐘", "🥁", "🐘", "He has a very long nose, and he can play the drum."),
+            ("juggler", "She can juggle.", Friend("rabbit", 0, Pose.Juggle, 1.08f, foot), Friend("rabbit", 0, Pose.Juggle, 1.08f, foot, "🥕")),
+            ("acrobat", "He can stand on his hands.", Acrobat(0, foot, 680), AsOne(Acrobat(0, foot, 680), Pic("⚽", 0, 440, 130).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
+            ("strong man", "He is very strong. Look at his arms!", Strong(0, foot, 700), AsOne(Strong(0, foot, 700), Friend("mouse", -262, Pose.Wave, .42f, 290), Friend("mouse", 262, Pose.Wave, .42f, 290))),
+            ("lion", "He can jump through the ring. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 200, -160, 280).Floating()), AsOne(Pic("⭕", 0, 30, 600).Floating(), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
+            ("seal", "She has a ball on her nose.", AsOne(Seal(), Ball()), AsOne(Seal(), Ball().Bobs(0, 110, .1f).Bobs(0, 110, .8f))),
+            ("elephant", "He has a very long nose, and he can play the drum.", Elephant(Pose.Sit), AsOne(Elephant(Pose.Laugh), Pic("🎶", 200, 330, 190).Floating().Comes(.3f))),
         ];
         int[] order = [0, 3, 1, 5, 2, 4];
         var part = new C4_L21_V4
@@ -167,94 +146,58 @@ public sealed partial class C4_L21 : Lesson
             "And this lion can jump through a ring!",
             .. order.Select(i => artists[i].Line),
         ]);
-        // Who is found does it once more.
-        Node Stand((string Name, Sprite Picture, Sprite? Thing, Sprite Again, string Line) a, int i)
-        {
-            var isSeal = a.Name == "seal";
-            // Who is small stands nearer.
-            var (size, y) = a.Name is "juggler" or "strong man" ? (480f, 55f) : (400, 15);
-            var star = Pic(a.Picture, a.Thing is null ? 0 : -40, y, size);
-            var again = Group("again", 0, 0, 0, 0, new Instead { of = star }, Pic(a.Again, star.Position.X, y, size)
-                .Moves(star.Position.X, y + 65, .1f, .3f).Moves(star.Position.X, y, .4f, .3f).Turns(a.Name == "acrobat" ? 360 : 0, .1f, .6f));
-            return Group(a.Name, -600 + i % 3 * 600, i < 3 ? 240 : -150, 400, 400,
-                new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, 400, 400, new Sparkling())).With(again),
-                star,
-                a.Thing is null ? null : Pic(a.Thing, isSeal ? -122 : 120, isSeal ? 178 : -70, isSeal ? 110 : 180),
-                WrongSign(180));
-        }
+        static Node Stand((string Name, string Line, Node Waits, Node Acts) a, int i) => Group(a.Name, -600 + i % 3 * 600, 0, 560, 640,
+            new Shape { Color = Color.Clear },
+            Later(Group("right", 0, 0, 560, 640, new Sparkling())).With(AsOne(new Instead { of = a.Waits }, a.Acts)),
+            a.Waits,
+            WrongSign(180));
 
-        part.announcer = Later(Group("announcer", 0, 0, 0, 0,
-            InTheLight(0),
-            Pic("juggling rabbit", -230, -40, 680), Pic("strong bear", 260, -60, 640), Pic("boy on his hands", 720, -70, 680).Floating(),
-            InCostume(-710, Pose.Explain, 1.2f, Foot)));
-        // In the ring, behind the curtain, and outside before the tent.
-        Node[] seen = [.. new (Backdrop Place, float Zoom)[] { (new(Place.Circus), 1.2f), (new(Place.Theatre), 1.2f),
-            (new(Place.Park), 1.3f), (new(Place.Circus), 1.7f), (new(Place.Hills, Mood.Evening), 1.3f), (new(Place.Theatre, Mood.Evening), 1.5f) }
-            .Select((at, i) => Later(AsOne(Landscape(at.Place, at.Zoom, i % 2 * 300 - 150, 60), at.Place.Place == Place.Circus ? InTheLight(i + 1) : AsOne())))];
+        part.announcer = Later(Ring(1.4f, 0, Mood.Night,
+            Beam(330, 1200), Friend("rabbit", -60, Pose.Juggle, .85f, -380), Strong(330, -400, 640), Acrobat(740, -410, 580), Clown(-560, Pose.Explain, 1.5f, -520)));
+        Node[] seen = [.. new Backdrop[] { new(Place.Street), new(Place.Beach, Mood.Evening), new(Place.Farm), new(Place.Castle, Mood.Night), new(Place.Mountains, Mood.Snow), new(Place.Park, Mood.Evening) }.Select(at => Later(AsOne(Landscape(at, 1.2f, 0, 30))))];
         return On(Place.Circus, Scene(part,
-            Tent(3,
-                Friend("mei", -600, Pose.Point),
-                Scenic.Box(240, -320, 480, 180, 40, "#4C9BF0", "#2D6FC4"), Scenic.Oval(240, -240, 480, 84, "#FFF1C9", "#F2C35C"), AsOne(SideBySide(3, 150).Select(x => Pic("⭐", x + 240, -335, 100).Floating())),
-                Friend("rabbit", 240, Pose.Carry, .95f, -240).AtIt(),
-                InTheAir(240, 400, 110)),
-            Tent(4,
-                Friend("mei", -600, Pose.Clap),
-                Pic("boy on his hands", 620, -40, 760).Floating().Moves(180, -40, 1, 1.6f)
-                    .Turns(-14, 1, .4f).Turns(14, 1.4f, .4f).Turns(-14, 1.8f, .4f).Turns(0, 2.2f, .4f)),
-            Tent(5,
-                Friend("mei", -600, Pose.Cheer),
-                Big("⭕", 300, 130, 560),
-                Friend("🐾🦁", 780, Pose.Jump, .8f).Moves(330, -60, .9f, .7f).Moves(-120, Ground, 3, .6f)),
-            Later(Group("artists", 0, 0, World.Width, World.Height, [AsOne(seen), .. SideBySide(3, 610).Select(x => Scenic.Oval(x, -330, 560, 130, "#FFD35C", "#F0A23C")), AsOne(new ThreeStars { Places = seen }), .. artists.Select(Stand)])),
+            Ring(1.4f, 100, Mood.Evening, Beam(200, 1000, "#FFC2E0"), Friend("mei", -480, Pose.Clap, 1.2f, Foot), Friend("rabbit", 230, Pose.Juggle, 1.2f, Foot)),
+            Ring(1.6f, -200, Mood.Night, Beam(200, 1200, "#9BEBFF"), Friend("mei", -580, Pose.Mouth, 1.4f, -520), Acrobat(230, -430, 860).Wobbles(6, .3f).Wobbles(6, 1)),
+            Ring(1.2f, 0, Mood.Night,
+                Beam(200, 1300, "#FFD08A"), Friend("mei", -680, Pose.Cheer, 1, Foot), Big("⭕", 230, 60, 760), Friend("🐾🦁", 800, Pose.Jump, 1.05f, Foot).Moves(210, -230, .5f, .7f)),
+            Later(Group("artists", 0, 0, World.Width, World.Height,
+            [
+                AsOne(seen),
+                .. SideBySide(3, 610).SelectMany((x, i) => new[] { Scenic.Box(x, -390, 520, 190, 40, Scenic.Strong[i], Scenic.Strong[i].Darker(.15f)), Scenic.Oval(x, -300, 520, 84, "#FFF1C9", "#F2C35C") }),
+                AsOne(new ThreeStars { Places = seen }),
+                .. artists.Select(Stand),
+            ])),
             part.announcer)).Speaks("🤡", with: "zarir");
     }
-
-    // Five balls in an arc, which go round.
-    static Node InTheAir(float x, float y, float size) => Group("air", x, y, 0, 0, Enumerable.Range(0, 5).Select(i =>
-    {
-        static Vector2 At(int i) => new((i - 2) * 130, 60 - (i - 2) * (i - 2) * 52);
-        var ball = Pic("⚽", At(i).X, At(i).Y, size);
-        for (var step = 1; step < 12; step++) ball.Moves(At((i + step) % 5).X, At((i + step) % 5).Y, step * .4f, .4f);
-        return ball;
-    }));
 
     // Fox wants to be in every number.
     public Node V6()
     {
         const float x = -230;
-        Node boy = Pic("boy on his hands", x + 150, -60, 620).Floating(), waits = Clown(x + 300, Pose.Hush, 1.1f), cold = InCostume(x, Pose.Head, 1.4f, -420).Trembles(.3f).Trembles(1.5f);
         return AskOnPages(Place.Playground, "🤡",
-            ToRead("A tent as big as a house! It's a [circus]!", "acrobat, top hat", "The circus is here! The elephant can't get in.",
-                Page(Place.Park, Pic("🎪", x + 120, 60, 900)),
-                Pic("🐘", x - 330, -110, 560).Moves(x - 180, -110, .1f, .6f).Bobs(40, 0, .8f)),
-            ToRead("The circus is open! The [show] starts at three o'clock.", "top hat, juggle", "Shh! The show is starting.",
-                Page(Place.Theatre, Friend("fox", x - 420, Pose.Clap, 1.15f), Clock(3, 0, x - 130, 400, 220), waits),
-                new Instead { of = waits }, Scenic.Oval(x + 330, -400, 640, 150, "#FFF3B8C0"), Clown(x + 330, Pose.Bow, 1.05f), Pic("🎶", x + 560, 300, 200).Comes(.3f)),
-            ToRead("Fox wants to be an artist, too. Can he [juggle]?", "top hat, circus", "Fox can juggle. Oh no, those are eggs!",
-                Tent(6, Friend("fox", x, Pose.Hold, 1.2f, -400, "🥚")),
-                AsOne(SideBySide(5, 190).Select((at, i) => Pic("🥚", x + at, 420 - MathF.Abs(at) * .35f, 160).Floating().Bobs(0, 50, .1f + i * .15f))), Pic("🍳", x + 420, -290, 260).Comes(.9f)),
-            ToRead("Look, he can stand on his hands! He's an [acrobat].", "top hat, juggle", "This acrobat has eight hands!",
-                Tent(7, Friend("mei", x - 480, Pose.Clap, 1.05f), boy),
-                new Instead { of = boy }, Friend("🕷️", x + 150, Pose.Dance, 1.35f), Pic("🎉", x + 150, 380, 260).Comes(.3f)),
-            ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "Who is in the top hat? Fox, come out!",
-                Tent(8, cold),
-                new Instead { of = cold }, Clown(x - 420, Pose.Mouth, 1.1f), Pic("hat with a tail", x + 200, -40, 820).Wobbles(8, .3f)));
+            ToRead("A tent as big as a house! It's a [circus]!", "acrobat, top hat", "The circus is here! The elephant can't get in.", new(Place.Park, Mood.Evening), 1.2f,
+                Pic("🎪", x + 100, 60, 980),
+                Pic("🎪", x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Foot).Moves(x - 230, Foot, .1f, .7f)),
+            ToRead("It's three o'clock. The [show] is starting!", "top hat, juggle", "Good evening! This is my show.", new(Place.Circus), 1.3f,
+                AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
+                Scenic.Box(0, 0, 1980, 1140, 0, "#1B1260B8", "#33208CA0"), Beam(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
+            ToRead("Fox has three eggs. Can he [juggle]?", "top hat, circus", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
+                AsOne(Friend("🐔", x - 430, Pose.Stand, .8f, Foot), Friend("fox", x + 130, Pose.Juggle, 1.12f, Foot, "🥚")),
+                Friend("🐔", x - 430, Pose.Cheer, .8f, Foot), Friend("fox", x + 130, Pose.Head, 1.12f, Foot).Feels(Feeling.Surprised), AsOne(SideBySide(3, 210).Select((at, i) => Friend("🐥", x + 130 + at, Pose.Cheer, .5f, i == 1 ? 190 : -440).Comes(.2f + i * .2f)))),
+            ToRead("Look, he can stand on his hands! He's an [acrobat].", "top hat, juggle", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,
+                Acrobat(x, Foot, 760),
+                Beam(x, 1200, "#9BEBFF"), Friend("🕷️", x, Pose.Dance, 1.5f, Foot)),
+            ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "What? Is it behind me?", new(Place.Mountains, Mood.Snow), 1.3f,
+                Clown(x, Pose.Head, 1.35f).Trembles(.3f).Trembles(1.5f),
+                Hat(x - 360, -340, .8f).Moves(x + 360, -340, .2f, 1.6f), Clown(x, Pose.Shrug, 1.35f)));
     }
 
-    // The clown juggles with everything, and needs help.
+    // The clown juggles with everything, and Pip and Fox help him.
     public Node V7()
     {
-        (string Name, Sprite Picture)[] things =
-        [
-            ("ball", "⚽"),
-            ("banana", "🍌"),
-            ("hat", "🎩"),
-            ("egg", "🥚"),
-            ("ring", "⭕"),
-            ("shoe", "👟"),
-            ("fish", "🐟"),
-        ];
+        const string pip = "pip", fox = "fox", clown = "";
+        (string Name, Sprite Picture, string Catches)[] things =
+            [("ball", "⚽", fox), ("banana", "🍌", fox), ("hat", "🎩", clown), ("egg", "🥚", pip), ("ring", "⭕", clown), ("shoe", "👟", clown), ("fish", "🐟", pip)];
         (string Line, string Answer)[] asked =
         [
             ("Catch the ball and the hat!", "ball,hat"),
@@ -265,89 +208,39 @@ public sealed partial class C4_L21 : Lesson
         var part = new C4_L21_V7 { introSectionCount = 1, answerList = [.. asked.Select(a => a.Answer)] };
         Tell(part,
         [
-            ("🤡", "I can juggle with a ball and a hat."),
+            ("🤡", "I can juggle with three balls."),
             ("🤡", "And now with everything! Oh no! Help me!"),
             .. asked.Select(a => ("🤡", a.Line)),
         ]);
-        Vector2 At(int i) => new((i - 3) * 215, 415 - (i - 3) * (i - 3) * 17);
-        Node InTheAir((string Name, Sprite Picture) t, int i)
+        static Vector2 At(int i) => new((i - 3) * 240, 390 - (i - 3) * (i - 3) * 9);
+        static Node Helper(string who, Pose pose) => Friend(who, who == pip ? -620 : 620, pose, who == pip ? 1.2f : 1.1f, -430);
+        Node[] helpers = [Helper(pip, Pose.PointUp), Helper(fox, Pose.PointUp)];
+        Node InTheAir((string Name, Sprite Picture, string Catches) t, int i)
         {
-            var thing = Group("thing", 0, 0, 0, 0, Pic(t.Picture, 0, 0, 205), new Animator
-            {
-                Motions = [new()
-                {
-                    Name = "fly",
-                    Length = 1.8f,
-                    Loop = true,
-                    IsCalm = true,
-                    Tracks =
-                    [
-                        Track.Of(t.Picture.Name, Moves.Y, (0, -30), (.3f * (i % 3) + .4f, 40), (1.8f, -30)),
-                        Track.Of(t.Picture.Name, Moves.Turn, (0, -10), (.9f, 10), (1.8f, -10)),
-                    ],
-                }],
-            });
-            return Group(t.Name, At(i).X, At(i).Y, 250, 250,
+            var thing = Pic(t.Picture, 0, 0, 230).Floating().Turned(i * 37 % 50 - 25);
+            return Group(t.Name, At(i).X, At(i).Y, 240, 250,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, 250, 250, new Sparkling())).With(AsOne(new Instead { of = thing }, Lands(t.Picture, i))),
+                Later(Group("right", 0, 0, 240, 250, new Sparkling())).With(AsOne(new Instead { of = thing }, Lands(t, i)).At(-At(i).X, -At(i).Y)),
                 thing,
                 WrongSign(130)).Calls(part.buttonCallBack);
         }
 
-        // Hat and ball on his head, the ring round him; egg and shoe on Pip, banana and fish on Fox.
-        (float X, float Y, float Size)[] lands = [(0, 270, 240), (560, -190, 230), (0, 250, 270), (-660, 110, 220), (0, -120, 330), (-590, 60, 260), (640, -200, 230)];
-        Node Lands(Sprite thing, int i) => Pic(thing, 0, 0, lands[i].Size).Floating().Moves(lands[i].X - At(i).X, lands[i].Y - At(i).Y, 0, .4f);
+        // The hat sits on his head, the shoe too, and the ring hangs round him.
+        Node Lands((string Name, Sprite Picture, string Catches) t, int i) => t.Catches == clown
+            ? Pic(t.Picture, At(i).X, At(i).Y, t.Name == "ring" ? 460 : 290).Floating().Moves(0, t.Name == "ring" ? -170 : 240, 0, .25f)
+            : AsOne(new Instead { of = helpers[t.Catches == pip ? 0 : 1] }, Helper(t.Catches, Pose.Cheer).Gets(t.Picture, .25f).Feels(Feeling.Happy), Pic(t.Picture, At(i).X, At(i).Y, 230).Floating().Moves(t.Catches == pip ? -620 : 620, -150, 0, .25f).Leaves(.25f));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
-            Tent(9,
-                Clown(0, Pose.Cheer),
-                Big("⚽", -260, 130, 170).Moves(0, 400, .8f, .5f).Moves(260, 130, 1.3f, .5f).Moves(0, 400, 2.2f, .5f).Moves(-260, 130, 2.7f, .5f),
-                Big("🎩", 260, 130, 190).Moves(-260, 130, .8f, .9f).Moves(0, 400, 1.8f, .5f).Moves(260, 130, 2.3f, .5f)),
-            Later(Tent(10,
+            Ring(1.4f, 0, Mood.Evening, Beam(0, 1100, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -450)),
+            Later(View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
             [
-                Clown(0, Pose.Cheer),
-                .. things.Select((t, i) => Big(t.Picture, At(i).X, -180, 250).Moves(At(i).X, At(i).Y - 40, .6f + i * .2f, .6f)),
+                Clown(0, Pose.Cheer, 1.15f, -440).Feels(Feeling.Scared),
+                .. things.Select((t, i) => Big(t.Picture, At(i).X, -180, 250).Moves(At(i).X, At(i).Y - 40, .3f + i * .1f, .6f)),
             ])));
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
-            new Backdrop(Place.Circus), ManyLights(),
-            InCostume(0, Pose.Cheer, 1, -400),
-            Friend("pip", -660, Pose.Clap, 1, -400), Friend("fox", 660, Pose.Clap, .95f, -400),
+            Landscape(new(Place.Park, Mood.Evening), 1.2f, 0, 40), Pic("🎪", 310, -30, 560).Floating(),
+            Clown(0, Pose.Cheer, 1.05f, -430),
+            AsOne(helpers),
             Group("things", 0, 0, World.Width, World.Height, things.Select(InTheAir))));
         return Scene(part, part.introTrans, part.excerciseTrans).Speaks("🤡", with: "zarir");
-    }
-
-    [ModuleInitializer]
-    internal static void Paint()
-    {
-        static Node[] Balls() => [.. Enumerable.Range(0, 5).Select(i => Pic(
-            i % 2 == 0 ? "🔴" : "🔵",
-            (i - 2) * 96,
-            212 - (i - 2) * (i - 2) * 28,
-            74))];
-        Sprite.Paint("juggling clown", 512, () => Group("", 0, 0, 512, 512, [InCostume(0, Pose.Cheer, .62f, -250), .. Balls()]));
-        Sprite.Paint("juggling rabbit", 512, () => Group("", 0, 0, 512, 512, [Pic(Doing("rabbit", Pose.Cheer), 0, -66, 370), .. Balls()]));
-        Sprite.Paint("strong bear", 512, () => Group("", 0, 0, 512, 512,
-            Pic(Doing("bear", Pose.Cheer), 0, -50, 400),
-            Flat("bar", 0, 142, 420, 20, "#7486A8", 10),
-            Pill("weight", -200, 142, 96, 150, "#43557A"),
-            Pill("weight", 200, 142, 96, 150, "#43557A")));
-        // Their arms are long enough.
-        foreach (var (name, who, sleeve) in new[] { ("boy on his hands", "jun", "#E09A2C"), ("girl on her hands", "mei", "#E8608F") })
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512,
-            [
-                .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Stroke($"M 0 0 Q {side * 24} 90 {side * 14} 200", 46, sleeve).At(side * 82, -10), Scenic.Oval(side * 98, -224, 84, 50, "#FFD9BD", "#F2B38F") }),
-                Friend(who, 0, Pose.Hold, .72f, 250).Turned(180).Floating(),
-            ]));
-        Sprite.Paint("clown's hair", 512, canvas =>
-        {
-            foreach (var (x, y, size) in new[] { (70f, 400f, 120f), (110, 290, 130), (200, 210, 140), (312, 210, 140), (402, 290, 130), (442, 400, 120), (256, 300, 150) })
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - size / 2} {y} A {size / 2} {size / 2} 0 0 1 {x + size / 2} {y} A {size / 2} {size / 2} 0 0 1 {x - size / 2} {y} Z"), "#FF7A6B", "#D9343F");
-        });
-        Sprite.Paint("hat with a tail", 512, canvas =>
-        {
-            Drawn.Line(canvas, "M 256 250 Q 250 130 330 70", "#F28A35", 84);
-            Drawn.Line(canvas, "M 318 84 L 340 60", "#FFF3E2", 78);
-            canvas.RotateDegrees(180, 256, 320);
-            ((Sprite)"🎩").Paint(canvas, SKRect.Create(76, 140, 360, 360));
-        });
     }
 }
