@@ -2,65 +2,56 @@ using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
-// Jun tries on whatever is found: one job after the other fills the stage.
+// Whatever word is found, Jun is in the middle of it. At the end he knows what he's going to be.
 public sealed partial class C10_L12
 {
-    static Node Jun(Pose pose, Sprite? holds = null, Sprite? wears = null, float size = 1.2f, float x = -60) => Friend("jun", x, pose, size, holds: holds, wears: wears);
-
-    static QuestionPage Tries(Place place, string line, string answer, string reply, IReadOnlyList<string> words, Node clue, params IReadOnlyList<IPiece?> happens)
-    {
-        var before = Jun(Pose.Think, x: -620);
-        return Reads(line, answer, words, Page(place, before, clue), [new Instead { of = before }, new Instead { of = clue }, .. happens]) with { Reply = reply };
-    }
-
     public Node V9()
     {
         var part = new CardQuizPart();
         return WithCounter(By(part, () => AskOnPages(Place.Street, "jun",
-            Tries(Place.Space, "Who's going to float above us?", "astronaut", "Hello down there! Is it raining?", ["judge", "astronaut", "famous"],
-                Pic("🚀", 40, -30, 680),
-                Pic("🌏", -600, -190, 460), Jun(Pose.Fly, wears: "space-helmet").Bobs(0, 90, .1f).Bobs(0, 90, 1)),
-            Tries(Place.Laboratory, "Whose friend is a computer?", "programmer", "It never forgets his birthday.", ["programmer", "travel", "dancer"],
-                AsOne(Friend("robot", -160, Pose.Beckon, 1.1f), Pic("💻", 260, -200, 380), Pic("❤️", 60, 330, 200)),
-                Jun(Pose.Type), Friend("robot", -620, Pose.Cheer, 1.1f), Pic("🎂", -320, -240, 230)),
-            Tries(Place.Library, "Who says who's right?", "judge", "He heard both sides.", ["chef", "grow up", "judge"],
-                AsOne(Friend("fox", -220, Pose.Shout, 1.1f), Pic("🥧", 40, -260, 230), Friend("zarir", 290, Pose.Shout, 1.1f)),
-                Jun(Pose.PointUp, Gavel).Wearing("curly #F4F1EA"), Friend("fox", -690, Pose.Cheer, .9f), Friend("zarir", 330, Pose.Shoulders, .9f)),
-            Tries(Place.Kitchen, "Whose hat is the tallest in the kitchen?", "chef", "A mouse could live under it.", ["dancer", "chef", "astronaut"],
-                AsOne(Pic("🧢", -200, -260, 260), Pic("👒", 40, -240, 300), Pic("cooks-hat", 310, -40, 620)),
-                Jun(Pose.Cook, wears: "cooks-hat", size: 1.05f), Friend("mouse", -600, Pose.Beg, 1.3f, wears: "cooks-hat")),
-            Tries(Place.Theatre, "Who speaks with his feet?", "dancer", "His left foot tells the jokes.", ["dancer", "judge", "programmer"],
-                AsOne(Pic("🩰", 60, -170, 480), Says("Ha ha!", 120, 230, 430)),
-                Jun(Pose.Dance, wears: "🎀").Bobs(0, 70, .1f).Bobs(0, 70, .9f), Friend("bear", -600, Pose.Laugh, 1), Pic("🎶", -330, 330, 230).Comes(.2f)),
-            Tries(Place.Street, "Everybody knows your name. What are you?", "famous", "May I have your photo, please?", ["travel", "because", "famous"],
-                AsOne(Says("Jun! Jun!", -60, 330, 480), Friend("mouse", -180, Pose.Cheer, 1.4f), Friend("panda", 240, Pose.Cheer, 1.1f)),
-                Scenic.Oval(-60, -330, 620, 130, "#E5484D", "#B8323A"), Jun(Pose.Wave, wears: "👑", size: 1.1f), Friend("mouse", -700, Pose.TakeAPhoto, 1.2f), Friend("panda", -430, Pose.TakeAPhoto, .85f)),
-            Tries(Place.Airport, "New towns, new food, new friends! What do you do?", "travel", "Travel safely, and send us a card!", ["grow up", "travel", "judge"],
-                Pic("🗺️", 60, -60, 640),
-                Jun(Pose.Walk, "🧳").AtIt(), Pic("✈️", -640, 100, 430).Moves(-480, 340, .2f, 2)),
-            Tries(Place.Bedroom, "One day you'll be as tall as Dad. What do you do?", "grow up", "Grow up slowly, please! We like you small.", ["grow up", "chef", "yet"],
-                Friend("dad", 60, Pose.PointUp, 1.2f),
-                Friend("dad", -600, Pose.Head, 1.05f).Feels(Feeling.Surprised), Jun(Pose.Cheer, size: .7f).Grows(1.75f, .2f, 1.2f)),
-            Clouds(),
-            Tries(Place.Park, "I don't know … Which word is missing?", "yet", "There's still a lot of time.", ["because", "dancer", "yet"],
-                AsOne(Pic("cooks-hat", -220, -240, 280), Pic("space-helmet", 60, -220, 300), Pic(Gavel, 330, -230, 260), Pic("❓", 60, 160, 330)),
-                Jun(Pose.Shrug, x: -260), Friend("snail", -660, size: 1.1f), Pic("❓", 60, 300, 260).Comes(.2f)))), part, Everything())
+            Tries("Who's going to float above us?", "astronaut", "Hello down there! Is it raining?", ["judge", "astronaut", "famous"],
+                View(Place.Hills, 1.3f, Mood.Night, Now(Pose.PointUp), Pic("🚀", 110, -60, 620)),
+                Page(Place.Space, Pic("🌏", -500, -230, 640).Floating(), InSpace(Friend("jun", 240, Pose.Fly, 1.4f, -480)).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant())),
+            Tries("Whose best friend is a computer?", "programmer", "It never forgets my birthday.", ["programmer", "travel", "dancer"],
+                View(Place.Laboratory, 1.3f, Mood.Day, Now(Pose.Wave), Friend("robot", 110, Pose.Beckon, 1.3f, -420)),
+                View(Place.Party, 1.2f, Mood.Evening, Friend("jun", -430, Pose.Type, 1.35f, -420), Friend("robot", 480, Pose.Carry, 1.5f, -420, "🎂"))),
+            Tries("Two people shout. Who says who's right?", "judge", "I say: share the pie, and wash up together!", ["chef", "grow up", "judge"],
+                View(Place.Library, 1.2f, Mood.Day, Friend("fox", -560, Pose.Shout, 1.35f, -420), Pic("🥧", -200, -300, 250), Friend("zarir", 190, Pose.Shout, 1.35f, -420)),
+                View(Place.Library, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Eat, 1.15f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).Wearing("curly #F4F1EA"), Desk(0), Friend("zarir", 620, Pose.Eat, 1.15f, -420, "🥧"))),
+            Tries("Who wears the tallest hat in the kitchen?", "chef", "A mouse lives in it.", ["dancer", "chef", "astronaut"],
+                View(Place.Kitchen, 1.3f, Mood.Day, Now(Pose.Think), Pic("🧢", -200, -290, 260), Pic("cooks-hat", 190, -80, 660)).Bare(Furnishing.Stove),
+                View(Place.Restaurant, 1.3f, Mood.Evening, Friend("jun", -60, Pose.Cook, 1.35f, -430, wears: "cooks-hat"), Friend("mouse", 640, Pose.Laugh, 1.6f, -430, wears: "cooks-hat"))),
+            Tries("Who tells jokes with his feet?", "dancer", "My left foot is the funny one.", ["dancer", "judge", "programmer"],
+                View(Place.Theatre, 1.2f, Mood.Day, Now(Pose.Think), Pic("🩰", 130, -180, 480)),
+                View(Place.Theatre, 1.3f, Mood.Night, Light(100), Friend("jun", 100, Pose.Dance, 1.45f, -410).Bobs(0, 50, .1f).Bobs(0, 50, .9f), Friend("bear", -560, Pose.Laugh, 1.35f, -430))),
+            Tries("New towns, new food, new friends! What do you do?", "travel", "This bus is very slow, but it's soft.", ["grow up", "travel", "judge"],
+                View(Place.Airport, 1.2f, Mood.Day, Now(Pose.Wave), Pic("🗺️", 120, -70, 620)),
+                View(Place.Desert, 1.3f, Mood.Evening, Friend("jun", 60, Pose.RideAHorse, 1.35f, -420, "🐪"), Pic("🧳", -560, -270, 330))),
+            Tries("One day you'll be as tall as Dad. What do you do?", "grow up", "Slowly, Jun! We like you small.", ["grow up", "chef", "yet"],
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("jun", -560, Pose.PointUp, .95f, -420), Friend("dad", 60, Pose.Wave, 1.35f, -430)),
+                View(Place.LivingRoom, 1.3f, Mood.Day, Friend("dad", -420, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Cheer, 1.1f, -430).Grows(1.5f, .2f, 1.2f))),
+            Tries("I'll be a pilot … I love clouds. Which word is missing?", "because", "And because the seats are small.", ["yet", "because", "famous"],
+                View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -360, Pose.PointUp, 1.4f, -420, wears: "peaked-cap"), Near("cloud", 190, 280, 520)),
+                Sky(Mood.Day, Plane("jun", "peaked-cap", 1.25f).At(0, 0).Bobs(0, 50, .1f, .7f))),
+            Tries("Everybody wants my photo in the street. What am I?", "famous", "Smile, please! No, not you, Pip.", ["travel", "because", "famous"],
+                View(Place.Street, 1.3f, Mood.Day, Friend("jun", -500, Pose.Eyes, 1.4f, -420), Friend("mouse", 60, Pose.TakeAPhoto, 1.9f, -430)),
+                View(Place.Street, 1.3f, Mood.Night, Light(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"), Friend("jun", 0, Pose.Wave, 1.45f, -400).Wears("👑", 0), Friend("mouse", -600, Pose.TakeAPhoto, 1.6f, -430), Friend("pip", 560, Pose.Cheer, 1.4f, -430).Wears("👑", 0))),
+            Tries("Seven jobs, and I don't know … Which word is missing?", "yet", "Wait! Now I know!", ["because", "dancer", "yet"],
+                View(Place.Park, 1.3f, Mood.Rain, Friend("jun", -480, Pose.Shelter, 1.35f, -420), Pic("cooks-hat", -60, -290, 280), Pic("space-helmet", 240, -290, 280)),
+                View(Place.Park, 1.5f, Mood.Evening, Friend("jun", 0, Pose.Jump, 1.4f, -420).Bobs(0, 80, .1f).Bobs(0, 80, .9f))))), part,
+            // Everybody does what was dreamt in the beginning, and Grandma has her drum.
+            View(Place.Theatre, 1.15f, Mood.Evening,
+                new Confetti(),
+                Light(0),
+                Friend("fox", -760, Pose.Hold, .95f, -400, "🥧", "cooks-hat"),
+                Friend("grandma", -400, Pose.Drum, 1, -420),
+                Friend("jun", 20, Pose.Juggle, 1.25f, -400, "cooks-hat", "space-helmet"),
+                Friend("bear", 450, Pose.Dance, 1, -410).Wears("🎀", 0),
+                Friend("pip", 780, Pose.Sing, 1, -420).Wears("👑", 0)))
             .Ends("jun", "I'm going to be everything! One job for each day.");
 
-        // He looks up, with the cap on already.
-        static QuestionPage Clouds()
-        {
-            var looks = AsOne(Jun(Pose.PointUp, wears: "peaked-cap", size: 1.3f, x: -480).Looks(8, 8), Pic("☁️", -60, 300, 430).Floating(), Pic("☁️", 300, 60, 480).Floating(), Pic("❤️", -230, 60, 170).Floating());
-            return Reads("I'll be a pilot … I love clouds. Which word is missing?", "because", ["yet", "because", "famous"], Page(Place.Hills, looks),
-                [new Instead { of = looks }, Pic("☁️", -760, -250, 420).Floating(), Plane("jun", "peaked-cap", .85f).At(-300, 40).Bobs(0, 50, .1f, .7f), Pic("☁️", 260, -260, 460).Floating(), Pic("❤️", -100, 380, 190).Floating().Comes(.3f)]) with { Reply = "And because the seats are small." };
-        }
+        static Node Now(Pose pose) => Friend("jun", -600, pose, 1.35f, -420);
 
-        static Node Everything() => Page(Place.Hills,
-            new Confetti(),
-            Friend("fox", -740, Pose.Eat, .85f, holds: "🥄", wears: "cooks-hat"),
-            Friend("owl", -350, Pose.PointUp, .85f, holds: Gavel).Wearing("curly #F4F1EA"),
-            Friend("jun", 30, Pose.Jump, 1.05f, wears: "space-helmet"),
-            Friend("bear", 430, Pose.Dance, .9f).Wears("🎀", 0),
-            Friend("pip", 780, Pose.Sing, .85f).Wears("👑", 0));
+        static QuestionPage Tries(string line, string answer, string reply, IReadOnlyList<string> words, Node before, Node then) => ToRead(answer, words, line, reply, before).Then(then);
     }
 }

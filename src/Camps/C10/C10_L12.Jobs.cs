@@ -2,59 +2,53 @@ using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
-// Whoever wishes for a job does it at once, and each person is seen at work.
+// Jun tries a job after the other, and none goes well. Others knew when they were small.
 public sealed partial class C10_L12
 {
-    // Three places of work stand there.
+    // A stall sells what a job needs. At once Jun is in the middle of it.
     public Node V4()
     {
-        return By(new C10_L12_V4(), () => AskOnPages(Place.Hills, "pip",
-            Wishes(Place.Hills, Mood.Night, "Snail wants to see the moon from close up.", "astronaut", "The first astronaut who never runs.",
-                AsOne(Pic("🌕", -620, 330, 260).Floating(), Friend("snail", -700, size: 1.2f)),
-                x => [Group("flies", x, -60, 0, 0, Pic("🚀", 0, 0, 620).Floating(), Friend("snail", 0, size: .8f, y: 60).Meant()).Moves(-420, 270, .5f, 1.8f).Sounds("fx:whoosh", .5f), Pic("🌕", -620, 330, 260).Floating().Grows(1.5f, .5f, 1.8f), Pic("💨", x, -330, 330).Floating().Comes(.5f)],
-                "chef", "astronaut", "judge"),
-            Wishes(Place.Kitchen, Mood.Day, "Fox wants to wear a tall white hat.", "chef", "The chef ate the soup of the day.",
-                Friend("fox", -700, Pose.Beg, 1.15f),
-                x => [Friend("fox", x, Pose.Cook, 1.05f, wears: "cooks-hat").Does(Pose.Eat, 1.4f), Friend("mouse", -640, Pose.Beg, 1.4f)], "programmer", "chef", "dancer"),
-            Wishes(Place.Theatre, Mood.Day, "Bear has new shoes and strong legs.", "dancer", "A big dancer needs a big floor.",
-                Friend("bear", -690, Pose.Cheer, 1.15f),
-                x => [Floor(x), Friend("bear", x, Pose.Dance, 1.15f, -340).Wears("🎀", 0).Bobs(0, 90, .1f).Bobs(0, 90, .9f).Floating(), Pic("🎶", x - 330, 300, 230).Floating().Comes(.2f), Friend("mouse", -690, Pose.Clap, 1.4f)], "dancer", "pilot", "judge"),
-            Wishes(Place.Laboratory, Mood.Day, "Mei's robot must learn to say please.", "programmer", "Now it says: please, beep, dear programmer!",
-                Friend("robot", -680, Pose.Shout, 1.15f),
-                x => [Friend("mei", x, Pose.Type, 1.1f), Friend("robot", -740, Pose.Bow, 1.05f), Says("Please!", -560, 330, 400).Comes(.6f)], "judge", "chef", "programmer"),
-            Wishes(Place.Library, Mood.Day, "Who was first at the pie? Owl wants to find out.", "judge", "The judge says: you'll both wash up!",
-                AsOne(Friend("owl", -720, Pose.Think, 1.15f), Pic("🥧", -480, -290, 220)),
-                x => [Friend("owl", x, Pose.Hold, 1.05f, -240, Gavel).Wearing("curly #F4F1EA").Meant(), Desk(x), Pic("💥", x + 190, 60, 200).Floating().Comes(.3f), Friend("fox", -760, Pose.Shoulders, .95f), Friend("zarir", -430, Pose.Shoulders, .95f)], "astronaut", "judge", "dancer"),
-            Wishes(Place.Airport, Mood.Day, "Jun wants to drive above the clouds.", "pilot", "Bread or cake, madam?",
-                Friend("jun", -700, Pose.Think, 1.2f),
-                x => [Plane("jun", "peaked-cap", .75f, Pic("🍞", 0, 0, 130), Pic("🍰", 0, 0, 130)).At(x, 0).Moves(-240, 160, .3f, 1.8f).Sounds("fx:whoosh", .2f)], "programmer", "chef", "pilot")));
+        return By(new C10_L12_V4(), () => AskOnPages(Place.Market, "jun",
+            Buys(Place.Hills, Mood.Night, "Jun wants to float round the moon.", "astronaut", "Help! Which way is up?", ["chef", "astronaut", "judge"],
+                Page(Place.Space, Pic("🌏", -640, 60, 480).Floating(), InSpace(Friend("jun", 140, Pose.Fly, 1.3f, 560)).Turned(-180).Bobs(0, 40, .2f).Bobs(0, 40, 1.1f).Meant(), Pic("🥪", 690, 220, 220).Floating())),
+            Buys(Place.Street, Mood.Day, "Jun wants to make soup for the whole street.", "chef", "That was too much pepper. Achoo!", ["programmer", "dancer", "chef"],
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("jun", -330, Pose.Sneeze, 1.4f, -420, wears: "cooks-hat"), Pic("boiling-pot", 330, -180, 560), Pic("💦", 60, 120, 260).Floating().Comes(.4f), Friend("mouse", 760, Pose.Shelter, 1.5f, -430)).Bare(Furnishing.Stove)),
+            Buys(Place.Park, Mood.Evening, "Jun wants to tell a story with his feet.", "dancer", "Sorry, Bear! Was that your toe?", ["dancer", "pilot", "judge"],
+                View(Place.Theatre, 1.2f, Mood.Evening, Light(-200), Friend("jun", -260, Pose.Dance, 1.4f, -410).Wears("🎀", 0), Friend("bear", 400, Pose.Cry, 1.35f, -420).Wears("🎀", 0), Pic("💥", 130, -330, 260).Floating().Comes(.3f))),
+            Buys(Place.Garden, Mood.Day, "Jun wants to tell a robot what to do.", "programmer", "I said: wash the plates! Not me!", ["judge", "chef", "programmer"],
+                View(Place.Bathroom, 1.3f, Mood.Day, Near("long bath", 200, -210, 980), Friend("jun", 250, Pose.Cheer, 1.3f, -330).Feels(Feeling.Surprised).Meant(), Near("long bath front", 200, -210, 980), Pic("🫧", 560, 130, 330).Floating(), Friend("robot", -560, Pose.Hold, 1.45f, -420, "🧽")).Bare()),
+            Buys(Place.SchoolYard, Mood.Rain, "Who ate the pie? Jun wants to say who's right.", "judge", "I can't see anybody! Who's speaking?", ["astronaut", "judge", "dancer"],
+                View(Place.Library, 1.25f, Mood.Evening, Friend("fox", -640, Pose.Eat, 1.2f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).OnFace(Pic("hair curly #F4F1EA", 0, 0, 0), .3f, 1.5f), Desk(0), Friend("zarir", 640, Pose.Shout, 1.2f, -420))),
+            Buys(Place.Beach, Mood.Evening, "Jun wants to drive above the clouds.", "pilot", "Why is the sea above us?", ["programmer", "chef", "pilot"],
+                AsOne(Landscape(new(Place.Sea, Mood.Evening)).Turned(180), Plane("jun", "peaked-cap", 1.2f).At(0, -40).Bobs(0, 60, .2f, .7f), Near("cloud", -800, -400, 620)))));
 
-        static QuestionPage Wishes(Place place, Mood mood, string line, string answer, string reply, Node wishes, Func<float, IEnumerable<IPiece?>> does, params IReadOnlyList<string> three) =>
-            new(line, answer, View(place, 1.25f, mood,
-            [
-                wishes,
-                .. three.Zip([-225f, 250, 715], (job, x) => job == answer
-                    ? Spot(job, x, -90, 430, 620, At(job, x), [new Instead { of = wishes }, .. does(x)])
-                    : Spot(job, x, -90, 430, 620, At(job, x))),
-            ]), reply);
-
-        // Each tool is where it's needed.
-        static Node At(string job, float x) => job switch
+        // The stall goes where he goes, and has another cloth each time.
+        static QuestionPage Buys(Place place, Mood hour, string line, string answer, string reply, string[] three, Node then)
         {
-            "astronaut" => AsOne(Pic("🚀", x + 20, 10, 620).Floating(), Pic("space-helmet", x - 130, -290, 230)),
-            "chef" => AsOne(Pic("oven", x, -180, 440), Pic("cooks-hat", x, 150, 290).Floating()),
-            "dancer" => AsOne(Floor(x), Pic("🩰", x, -190, 330).Floating()),
-            "programmer" => AsOne(Table(x, -390, 420, 210), Pic("🖥️", x, -30, 310).Floating(), Pic("⌨️", x, -190, 230).Floating()),
-            "judge" => AsOne(Desk(x), Pic(Gavel, x, 10, 330).Floating()),
-            _ => AsOne(Pic("✈️", x, 90, 400).Floating(), Pic("peaked-cap", x, -260, 300)),
-        };
+            var side = answer is "chef" or "programmer" or "pilot" ? -1 : 1;
+            return new QuestionPage(line, answer, View(place, 1.25f, hour,
+            [
+                Scenic.Box(side * 250, -330, 1180, 330, 20, "#C98A55", "#94572B"), Scenic.Box(side * 250, -160, 1240, 50, 14, "#E3A76C", "#B9774A"),
+                .. new[] { -310, 810 }.Select(x => Scenic.Box(side * x, 100, 34, 620, 8, "#B9774A")), .. Scenic.Awning(side * 250, 400, 1260, 9, Scenic.Strong[line.Length % 5]),
+                Friend("jun", side * -650, answer is "judge" or "pilot" ? Pose.Beckon : Pose.Think, 1.4f, -430),
+                .. three.Zip([-120f, 250, 620], (job, x) => Spot(job, side * x, 25, 350, 350, Tool(job, side * x), Tool(job, side * x))),
+            ]), reply).Then(then);
+        }
 
-        static Node Floor(float x) => AsOne(Scenic.Cut("M -90 0 L 90 0 L 230 880 L -230 880 Z", 10, "#FFF6C050", "#FFF6C018").At(x, 520), Scenic.Oval(x, -360, 460, 110, "#E5484D", "#B8323A"));
-
-        static Node Desk(float x) => AsOne(Scenic.Box(x, -280, 380, 230, 18, "#B9774A", "#8A5330"), Scenic.Box(x, -160, 430, 46, 14, "#C98A55", "#94572B"), Pic("⚖️", x, -285, 150).Floating());
+        static Node Tool(string job, float x) => Pic(job switch
+        {
+            "astronaut" => "space-helmet",
+            "chef" => "cooks-hat",
+            "dancer" => "🩰",
+            "programmer" => "💻",
+            "judge" => Gavel,
+            _ => "peaked-cap",
+        }, x, 30, 330).Floating();
     }
 
-    /// <summary>One sees who flies it, and what lies on the tray.</summary>
+    static Node Desk(float x) => AsOne(Scenic.Box(x, -340, 520, 260, 18, "#B9774A", "#8A5330"), Scenic.Box(x, -205, 580, 50, 14, "#C98A55", "#94572B"), Pic("⚖️", x, -345, 180).Floating());
+
+    /// <summary>One sees who flies it.</summary>
     static Node Plane(string pilot, Sprite hat, float size, params IReadOnlyList<Node> food) => Group("plane", 0, 0, 0, 0,
     [
         Scenic.Cut("M 330 -120 L 560 -360 L 680 -360 L 640 -60 Z", 30, "#5AA9F5", "#2B6FC2"),
@@ -68,135 +62,113 @@ public sealed partial class C10_L12
         .. food.Select((dish, i) => dish.At(-330 + (i - (food.Count - 1) / 2f) * 230, -180).Floating()),
     ]).Sized(size);
 
-    /// <summary>Half of a job is seen. Then whoever does it takes the place of what is left of it.</summary>
-    static QuestionPage Half(Place place, Node asks, Node clue, string line, string answer, string reply, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens) =>
-        Reads(line, answer, words, Page(place, asks, clue), [new Instead { of = clue }, .. happens]) with { Reply = reply };
-
+    // What small friends play tells what they're going to be. Then they have grown up.
     public Node V5()
     {
-        Node screens = AsOne([Scenic.Plank(40, 232, 800, 30), Scenic.Plank(-270, -48, 260, 30), Scenic.Plank(350, -48, 260, 30),
-            .. new Vector2[] { new(-220, 350), new(40, 350), new(300, 350), new(-270, 70), new(350, 70) }.Select(at => Pic("🖥️", at.X, at.Y, 230))]);
         return AskOnPages(Place.Museum, "dad",
-            Half(Place.Space, Friend("snail", -620, size: 1.2f), AsOne(Pic("space-helmet", 100, -110, 520), Pic("🚩", 400, 40, 300)),
-                "Her suit is white, and her boots are heavy.", "astronaut", "On the moon she can jump over you.", ["chef", "astronaut", "travel"],
-                Friend(Astronaut, 160, Pose.Jump, 1.1f).Bobs(0, 160, .1f).Bobs(0, 160, 1)),
-            Half(Place.Laboratory, AsOne(screens, Friend("robot", -700, Pose.Think, 1.1f)), AsOne(Table(40, -390, 420, 230), Pic("☕", 40, -50, 280), Pic("❄️", 170, 60, 120)),
-                "She has five screens and cold tea.", "programmer", "Somebody should warm her tea.", ["programmer", "dancer", "judge"],
-                Friend("mei", 40, Pose.Drink, 1.1f, holds: "☕")),
-            Half(Place.Library, Friend("fox", -640, Pose.Shout, 1.05f), AsOne(Table(110, -390, 760, 260), Pic(Gavel, 110, 60, 460)),
-                "Silence in court!", "judge", "Knock, knock, and it's quiet.", ["famous", "grow up", "judge"],
-                Friend("owl", 110, Pose.Hold, 1.3f, holds: Gavel).Wearing("curly #F4F1EA"), Pic("💥", 380, 100, 230).Comes(.2f)),
-            Half(Place.Kitchen, AsOne(Friend("pip", -680, Pose.Beg, 1.4f), Pic("boiling-pot", 320, -170, 420)), AsOne(Pic("cooks-hat", -110, -180, 400), Pic("🥕", -360, -270, 190)),
-                "He chops, boils and tastes.", "chef", "And what's for dinner?", ["travel", "chef", "programmer"],
-                Friend("fox", -120, Pose.Eat, 1.1f, holds: "🥄", wears: "cooks-hat")),
-            // Only the toes are seen.
-            Half(Place.Theatre, Friend("mouse", -680, Pose.Clap, 1.4f), AsOne([Pic("🩰", -275, -310, 230), .. SideBySide(6, 120).Select((x, i) => Scenic.Box(110 + x, 60, 126, 930, 14, i % 2 == 0 ? "#F2647A" : "#D94862", "#B5304A"))]),
-                "He stands on one toe and smiles.", "dancer", "My toe says no.", ["dancer", "famous", "astronaut"],
-                Friend("bear", 110, Pose.Dance, 1.2f).Wears("🎀", 0).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🎶", -260, 260, 230).Comes(.2f)),
-            Half(Place.Bedroom, Friend("jun", -680, Pose.Stand, .6f), AsOne(Pic("👟", -360, -280, 190), Pic("👟", -60, -230, 320), Pic("👟", 330, -160, 460)),
-                "Small, bigger, tall! What is Jun going to do?", "grow up", "His shoes can't wait.", ["judge", "travel", "grow up"],
-                Friend("jun", -260, Pose.Stand, .9f), Friend("jun", 220, Pose.Cheer, 1.35f, -400)),
-            Half(Place.Street, AsOne(Friend("mouse", -740, Pose.TakeAPhoto, 1.3f), Friend("panda", -440, Pose.TakeAPhoto, .95f), Scenic.Oval(180, -330, 760, 150, "#E5484D", "#B8323A")), AsOne(Pic("👑", 180, -130, 360), Pic("✨", 400, 100, 230)),
-                "Who's that? Quick, a photo!", "famous", "Even her socks have fans.", ["chef", "famous", "grow up"],
-                Friend("pip", 180, Pose.Wave, 1.5f).Wears("👑", 0)),
-            Half(Place.Airport, Friend("rabbit", -660, Pose.Wave, 1.15f), Pic("🧳", 130, -120, 560),
-                "One suitcase and the whole world! What do I do?", "travel", "Send me a card.", ["travel", "programmer", "dancer"],
-                Pic("🌏", 150, 20, 660), Friend("snail", 150, size: .6f, y: 330).Meant(), Pic("✈️", -300, 200, 330).Moves(280, 330, .1f, 1.8f)));
+            Grown("Little Snail looks at the moon all night. She's going to be an …", "astronaut", "She got there. Slowly!", ["chef", "astronaut", "travel"],
+                View(Place.Garden, 1.4f, Mood.Night, Pic("🌕", 60, 250, 400).Floating(), Pic("🪣", -420, -290, 300), Friend("snail", -420, size: 1.3f, y: -175).Meant(), Near("wildflowers", -860, -420, 420)),
+                Page(Place.Space, Pic("🌏", -560, 170, 420).Floating(), Friend("snail", 60, size: 2.4f, y: -420), Pic("🚩", 660, -170, 460))),
+            Grown("Little Mei tells her toy robot what to do. She's going to be a …", "programmer", "Now the robot tells her when to sleep.", ["programmer", "dancer", "judge"],
+                View(Place.Bedroom, 1.3f, Mood.Evening, Friend("mei", -450, Pose.Point, 1.3f, -420).FacingRight(), Friend("robot", 160, Pose.Bow, .75f, -420)).Bare(Furnishing.Bed),
+                View(Place.Laboratory, 1.3f, Mood.Night, Friend("mei", -360, Pose.Type, 1.3f, -420).Feels(Feeling.Asleep), Friend("robot", 420, Pose.Hush, 1.75f, -430))),
+            Grown("Whose ball is it? Little Owl listens to both. He's going to be a …", "judge", "Silence in court! The ball may go home.", ["famous", "grow up", "judge"],
+                View(Place.Playground, 1.3f, Mood.Day, Friend("🐈", -700, Pose.Cheer, .85f, -420), Friend("owl", -310, Pose.Listen, 1.25f, -420), Friend("🐕", 130, Pose.Cheer, .85f, -420), Pic("⚽", -520, -370, 130)),
+                View(Place.Library, 1.25f, Mood.Evening, Friend("owl", 0, Pose.PointUp, 1.5f, -420, Gavel).Wearing("curly #F4F1EA"), Desk(0), Friend("🐈", -600, Pose.Stand, 1.1f, -420), Friend("🐕", 600, Pose.Stand, 1.1f, -420), Pic("⚽", 190, -110, 150).Floating())),
+            Grown("Little Fox makes soup out of sand. He's going to be a …", "chef", "There's no sand in it now. Well, nearly none.", ["travel", "chef", "programmer"],
+                View(Place.Beach, 1.4f, Mood.Day, Friend("fox", -430, Pose.SitOnTheGround, 1.35f, -420), Pic("🪣", -20, -270, 330), Pic("spade", 240, -260, 300)),
+                View(Place.Beach, 1.3f, Mood.Night, Friend("fox", -160, Pose.Cook, 1.4f, -420, wears: "cooks-hat"), Friend("bear", 620, Pose.Eat, 1.3f, -420, "🥄"))),
+            Grown("Little Bear jumps into every puddle. He's going to be a …", "dancer", "And his feet are dry!", ["dancer", "famous", "astronaut"],
+                View(Place.Street, 1.4f, Mood.Rain, Scenic.Oval(-230, -345, 860, 130, "#8FC4F0", "#5E97D6"), Friend("bear", -230, Pose.Jump, 1.2f, -330).Wears(Clothes.Boots).Meant(), Pic("💦", -620, -190, 230).Floating(), Pic("💦", 160, -190, 230).Mirrored().Floating()),
+                View(Place.Theatre, 1.2f, Mood.Evening, Light(0), Friend("bear", 0, Pose.Dance, 1.3f, -410).Wears("🎀", 0).Bobs(0, 50, .2f).Bobs(0, 50, 1), Friend("mouse", -650, Pose.Clap, 1.6f, -430), Pic("💐", 620, -280, 330))),
+            Grown("Last year's trousers are too short again! What does Jun do every night?", "grow up", "Stop, Jun! The bed is too small.", ["judge", "travel", "grow up"],
+                View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", -330, Pose.Shrug, 1.5f, -420).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised)).Bare(Furnishing.Bed),
+                View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.SleepInBed, 1.6f, -420), Pic("🦶🏻", 640, -90, 190).Floating().Turned(-60), Pic("🦶🏻", 690, 40, 190).Floating().Turned(-60)).Bare(Furnishing.Bed)),
+            Grown("All the ducks know little Pip's songs. One day she'll be …", "famous", "The ducks sit in the first row.", ["chef", "famous", "grow up"],
+                View(Place.Bathroom, 1.3f, Mood.Day, Near("long bath", -250, -210, 980), Friend("pip", -250, Pose.Sing, 1.3f, -330).Meant(), Near("long bath front", -250, -210, 980), Pic("rubber-duck", -560, -50, 170).Floating(), Pic("rubber-duck", 60, -50, 170).Floating()).Bare(),
+                View(Place.Theatre, 1.2f, Mood.Night, [Light(0), Friend("pip", 0, Pose.Sing, 1.6f, -380).Wears("👑", 0), .. new[] { -690f, -420, 420, 690 }.Select(x => Pic("rubber-duck", x, -300, 280))])),
+            Grown("Little Rabbit is going to Africa. Today she gets to the garden gate!", "travel", "The gate was the hardest part.", ["travel", "programmer", "dancer"],
+                View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Walk, 1.3f, -420, "🧸").FacingRight().AtIt(), Pic("🧳", 80, -270, 330)),
+                View(Place.Desert, 1.3f, Mood.Evening, Friend("rabbit", 60, Pose.RideAHorse, 1.35f, -420, "🐪"), Pic("🧳", -560, -270, 330))));
+
+        static QuestionPage Grown(string line, string answer, string reply, IReadOnlyList<string> words, Node small, Node tall) => ToRead(answer, words, line, reply, small).Then(tall);
     }
 
-    // They wait in the dark, until somebody is named and steps into the light.
+    // Behind three windows people are at work, late in the evening. One of them lets us in.
     public Node V6()
     {
-        return By(new C10_L12_V6(), () => AskOnPages(Place.Theatre, "zarir",
-            Behind3("I'm going to be this because I love numbers and robots.", "programmer", "My first words were zero and one.", "dancer", "programmer", "chef"),
-            Behind3("I'm going to work at night, with the whole Earth under my feet.", "astronaut", "Goodnight, China! Goodnight, Africa!", "astronaut", "judge", "teacher"),
-            Behind3("Everybody must be fair. That's why I want this job.", "judge", "I've even got the right voice.", "chef", "astronaut", "judge"),
-            Behind3("I never sit still when there's music.", "dancer", "My chair is always empty.", "teacher", "dancer", "programmer"),
-            Behind3("I know what you had for lunch, because I made it.", "chef", "Was it good? Say yes!", "chef", "astronaut", "dancer"),
-            Behind3("I'm going to help children to read.", "teacher", "A, B, C … and that's only Monday.", "judge", "programmer", "teacher")));
+        return By(new C10_L12_V6(), () => AskOnPages(Place.Street, "zarir",
+            House("#6B5A9E", "I love numbers and robots, and I'm still awake.", "programmer", "Go to bed? But the robot is awake, too!", ["dancer", "programmer", "chef"],
+                View(Place.Bedroom, 1.3f, Mood.Night, Friend(Programmer, -330, Pose.Type, 1.25f, -420), Friend("robot", 450, Pose.Drink, 1.45f, -420, "☕")).Bare(Furnishing.Bed)),
+            House("#4F7396", "Tomorrow the whole Earth will be under my feet.", "astronaut", "Goodnight, China! Goodnight, Africa!", ["astronaut", "judge", "teacher"],
+                Page(Place.Space, Pic("🌏", 0, -640, 1050).Floating(), Friend(Astronaut, 0, Pose.Wave, .9f, -170).Meant())),
+            House("#8A5A78", "Everybody must be fair. That's why I want this job.", "judge", "Silence, clock! I'm speaking!", ["chef", "astronaut", "judge"],
+                View(Place.Bedroom, 1.3f, Mood.Evening, Friend(Judge, -260, Pose.PointUp, 1.25f, -420, Gavel), Table(430, -420, 420, 260), Pic("⏰", 430, 10, 380).Floating().Wobbles(9, .1f)).Bare(Furnishing.Bed)),
+            House("#5A7A6B", "I never sit still when there's music.", "dancer", "My chair is always empty.", ["teacher", "dancer", "programmer"],
+                View(Place.LivingRoom, 1.3f, Mood.Night, Light(-80), Friend(Dancer, -80, Pose.Dance, 1.9f, -420), Pic("armchair", 590, -190, 480), Pic("🎶", 330, 250, 260).Floating()).Bare(Furnishing.Sofa)),
+            House("#96704F", "I know what you had for lunch, because I made it.", "chef", "Was it good? Say yes!", ["chef", "astronaut", "dancer"],
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend(Chef, -220, Pose.Cook, 1.2f, -420), Friend("zarir", 560, Pose.Eat, 1.35f, -420, "🥄")).Bare(Furnishing.Stove)),
+            House("#5A5FA0", "I'm going to help children to read.", "teacher", "A, B, C … and that's only Monday.", ["judge", "programmer", "teacher"],
+                View(Place.Classroom, 1.3f, Mood.Day, Friend(Teacher, -330, Pose.Read, 1.25f, -420), Friend("mouse", 270, Pose.SitOnTheGround, 1.5f, -420), Friend("🐥", 640, Pose.Stand, .9f, -420)))));
 
-        static QuestionPage Behind3(string line, string answer, string reply, params IReadOnlyList<string> three) => new(line, answer, Page(Place.Theatre,
+        static QuestionPage House(Color wall, string line, string answer, string reply, IReadOnlyList<string> three, Node inside) => new QuestionPage(line, answer, Page(new Backdrop(Place.Street, Mood.Night),
         [
-            Scenic.Box(0, 90, 1840, 860, 30, "#C9D2FF", "#97A3DC").Edged(20, "#C0392B"),
-            .. three.Zip([-610f, -40, 530], (name, x) => name == answer
-                ? Spot(name, x, 0, 480, 720, Shadow(name, x), StepsOut(name, x))
-                : Spot(name, x, 0, 480, 720, Shadow(name, x))),
-        ]), reply);
+            Flat("wall", 0, 60, 1920, 960, wall),
+            .. three.Zip([-610f, 0, 610], (name, x) => Spot(name, x, 20, 540, 700, Window(name, x), Window(name, x))),
+            Near("fairy lights", 0, 410, 1900),
+        ]), reply).Then(inside);
 
-        // What stands beside them tells who they are, for it is dark.
-        static Node Shadow(string name, float x) => Group("shadow", x, -10, 640, 640,
-            Dark(name switch
-            {
-                "programmer" => Doing(Programmer, Pose.Think),
-                "judge" => Doing(Judge, Pose.PointUp, Gavel),
-                "dancer" => PictureOf("dancer"),
-                "astronaut" => Doing(Astronaut, Pose.Jump),
-                "teacher" => Doing(Teacher, Pose.Point),
-                _ => Doing(Chef, Pose.Cheer),
-            }, 0, 0, 640),
-            name switch
-            {
-                "programmer" => Dark("🖥️", 215, -150, 290),
-                "astronaut" => Dark("🚀", 215, -130, 300),
-                "teacher" => Dark("📚", 215, -160, 270),
-                "chef" => Dark("boiling-pot", 215, -150, 290),
-                _ => null,
-            });
+        static Node Window(string name, float x) => AsOne(
+            Scenic.Box(x, 20, 560, 700, 30, "#E8DDF5", "#B9A8DC"),
+            Group("pane", x, 20, 500, 640, new Mask { Radius = 20 }, Scenic.Box(0, 0, 500, 640, 0, "#FFE6A3", "#FFC65C"), Pic(AtWork(name), 0, -30, 600).Lit("#6A5390").Floating()),
+            Scenic.Box(x, -335, 590, 50, 14, "#E8DDF5", "#A593CF"));
 
-        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#A9B2E0", Touchable = false });
-
-        // The light falls on whoever speaks.
-        static Node[] StepsOut(string name, float x) => [Scenic.Cut("M -70 0 L 70 0 L 330 900 L -330 900 Z", 10, "#FFF3A8B0", "#FFF3A840").At(x, 500), Scenic.Oval(x, -390, 660, 90, "#FFF3A8A0"), .. Works(name, x)];
-
-        static Node[] Works(string name, float x) => name switch
+        static Sprite AtWork(string name) => name switch
         {
-            "judge" => [Friend(Judge, x, Pose.PointUp, 1.15f, holds: Gavel), Pic("⚖️", x - 290, 240, 240).Comes(.3f)],
-            "chef" => [Friend(Chef, x, Pose.Eat, .92f, holds: "🥄"), Pic("🍜", x + 290, 240, 240).Comes(.3f)],
-            "dancer" => [Pic(Dancer, x, -20, 640).Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("🎶", x + 290, 300, 240).Comes(.3f)],
-            "astronaut" => [Pic("🌏", x, -290, 330).Comes(.1f), Friend(Astronaut, x, Pose.Wave, .85f).Moves(x, -190, .2f, 1.4f), Pic("🌙", x + 330, 330, 190).Comes(.4f)],
-            "teacher" => [Friend(Teacher, x, Pose.Read, 1.15f), Text("ABC", 190, x - 330, 330, 460, weight: 800).Comes(.3f)],
-            _ => [Friend(Programmer, x, Pose.Hold, 1.15f, holds: "⌨️"), Text("0110", 190, x + 430, 330, 460, weight: 800).Comes(.3f)],
+            "programmer" => Doing(Programmer, Pose.Type),
+            "judge" => Doing(Judge, Pose.PointUp, Gavel),
+            "dancer" => Doing(Dancer, Pose.Dance),
+            "astronaut" => Doing(Astronaut, Pose.Hold, "🚀"),
+            "teacher" => Doing(Teacher, Pose.Read),
+            _ => Doing(Chef, Pose.Cook),
         };
     }
 
-    // Whoever the suitcase belongs to has the first thing out of it at once.
+    // Mouse wants to see the world, and travels in other people's suitcases.
     public Node V8()
     {
         var scene = By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
-            Lost(Place.Station, "Whose bag is this?", ["space-helmet", "🚀", "🥫"], "astronaut", "Don't forget your teddy. He floats!", "chef", "astronaut"),
-            Lost(Place.Airport, "Somebody will be awake all night.", ["⌨️", "☕", "🖱️"], "programmer", "One more line, and then bed.", "programmer", "farmer"),
-            Lost(Place.Theatre, "These shoes never walk.", ["🩰", "🎀", "📻"], "dancer", "They only fly.", "judge", "dancer"),
-            Lost(Place.Beach, "I can smell dinner in this suitcase.", ["🥄", "🍋", "cooks-hat"], "chef", "Soup in the side pocket!", "chef", "astronaut"),
-            Lost(Place.Street, "Knock, knock! And nobody opens.", [Gavel, "📕", "⚖️"], "judge", "Silence! The judge is packing.", "dancer", "judge"),
-            Lost(Place.Farm, "Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The hen is in the other bag.", "farmer", "programmer")));
+            Lost(Place.Station, Mood.Night, "Whose suitcase is this? I'm ready for the moon!", ["🚀", "space-helmet"], "astronaut", "This isn't cheese! It's only a moon!", ["chef", "astronaut"],
+                Page(Place.Space, Pic("🌏", -640, 200, 330).Floating(), Friend(Astronaut, -200, Pose.Jump, 1.05f, -400), Friend("mouse", 470, Pose.Cry, 1.75f, -420))),
+            Lost(Place.Airport, Mood.Evening, "Whoever this belongs to is awake all night.", ["⌨️", "☕"], "programmer", "I drank his coffee. Now I can't sleep!", ["programmer", "farmer"],
+                View(Place.LivingRoom, 1.3f, Mood.Night, Friend(Programmer, -300, Pose.Type, 1.2f, -420), Friend("mouse", 470, Pose.Jump, 1.75f, -400, "☕").Feels(Feeling.Surprised).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .8f, .3f))),
+            Lost(Place.Theatre, Mood.Day, "These shoes never walk. They only fly!", ["🩰", "📻"], "dancer", "Look at me! I can dance, too.", ["judge", "dancer"],
+                View(Place.Theatre, 1.2f, Mood.Evening, Light(-300), Light(330), Friend(Dancer, -300, Pose.Dance, 1.8f, -420), Friend("mouse", 330, Pose.Dance, 1.75f, -420).Wears("🎀", 0))),
+            Lost(Place.Beach, Mood.Evening, "I can smell dinner in this suitcase.", ["🥄", "🍋"], "chef", "I'm not in the soup! I'm only washing my feet.", ["chef", "astronaut"],
+                View(Place.Restaurant, 1.3f, Mood.Evening, Friend(Chef, -360, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Near("open pot", 340, -190, 660), Friend("mouse", 340, Pose.Wave, 1.5f, -200).Meant(), Near("open pot front", 340, -190, 660))),
+            Lost(Place.Street, Mood.Rain, "Knock, knock! Silence in the suitcase!", [Gavel, "⚖️"], "judge", "I didn't eat the cheese! Well, not all of it.", ["dancer", "judge"],
+                View(Place.Library, 1.25f, Mood.Evening, Friend(Judge, -360, Pose.PointUp, 1.2f, -420, Gavel), Desk(-360), Friend("mouse", 360, Pose.Shrug, 1.75f, -420), Pic("🧀", 720, -310, 260))),
+            Lost(Place.Farm, Mood.Evening, "Somebody has to get up at five.", ["🌱", "🥚"], "farmer", "At five? I'm going home!", ["farmer", "programmer"],
+                View(Place.Farm, 1.3f, Mood.Night, Friend(Farmer, -260, Pose.Dig, 1.15f, -420), Friend("mouse", 480, Pose.Walk, 1.7f, -420, "🧳").FacingRight().Moves(620, -420, .2f, 2)))));
         // The pictures come first, and the script turns them.
         foreach (var (i, page) in scene.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Children.ToArray().Index()) scene.Add(page, i);
         return scene;
 
-        static QuestionPage Lost(Place place, string line, Sprite[] packed, string answer, string reply, params IReadOnlyList<string> two)
+        static QuestionPage Lost(Place place, Mood hour, string line, Sprite[] packed, string answer, string reply, IReadOnlyList<string> two, Node there) => new QuestionPage(line, answer, View(place, 1.3f, hour,
+        [
+            Pic("open-suitcase", -500, -60, 820).Floating(), Friend("mouse", -500, Pose.Wave, 1.4f, -210).Meant(),
+            .. packed.Zip([-740f, -260], (thing, x) => Pic(thing, x, -290, 310).Floating()),
+            .. two.Zip([200f, 680], (name, x) => Spot(name, x, -60, 440, 680, Owner(name, x), Owner(name, x))),
+        ]), reply).Then(there);
+
+        static Node Owner(string name, float x) => name switch
         {
-            var bag = AsOne([Pic("open-suitcase", -500, 40, 760).Floating(), .. packed.Zip([-790f, -500, -210], (thing, x) => Pic(thing, x, -255, 280))]);
-            return new(line, answer, Page(place,
-            [
-                bag,
-                .. two.Zip([220f, 680], (name, x) => name == answer
-                    ? Spot(name, x, -40, 400, 620, Stands(name, x), Unpacks(name, x))
-                    : Spot(name, x, -40, 400, 620, Stands(name, x))),
-            ]), reply);
-        }
-
-        static string Who(string name) => name switch { "farmer" => Farmer, "judge" => Judge, "astronaut" => Astronaut, "chef" => Chef, _ => Programmer };
-
-        static Node Stands(string name, float x) => name == "dancer" ? Pic(Dancer, x, 0, 690) : Friend(Who(name), x, Pose.Stand, 1.05f);
-
-        static Node Unpacks(string name, float x) => name switch
-        {
-            "astronaut" => AsOne(Friend(Astronaut, x, Pose.Jump, 1.05f), Pic("🧸", -480, 60, 330).Floating().Moves(-180, 290, .1f, 1.4f)),
-            "programmer" => Friend(Programmer, x, Pose.Type, 1.1f),
-            "dancer" => AsOne(Pic("🪽", x - 170, 0, 330).Mirrored(), Pic("🪽", x + 170, 0, 330), Pic(Dancer, x, 10, 700)).Bobs(0, 130, .1f).Bobs(0, 130, 1.1f),
-            "chef" => AsOne(Friend(Chef, x, Pose.Eat, 1.05f, holds: "🥄"), Pic("💦", -150, -250, 300).Comes(.1f), Pic("🍜", -480, 130, 330).Comes(.1f)),
-            "judge" => AsOne(Friend(Judge, x, Pose.PointUp, 1.05f, holds: Gavel), Pic("💥", x - 270, 300, 230).Comes(.2f)),
-            _ => AsOne(Friend(Farmer, x, Pose.Shrug, 1.05f), Friend("🐔", -480, Pose.Cheer, .8f, -50).Comes(.1f).Meant()),
+            "farmer" => Friend(Farmer, x, Pose.Stand, 1, -420),
+            "judge" => Friend(Judge, x, Pose.Think, 1.1f, -420),
+            "astronaut" => Friend(Astronaut, x, Pose.Stand, .95f, -420),
+            "chef" => Friend(Chef, x, Pose.Think, 1, -420),
+            "dancer" => Friend(Dancer, x, Pose.Stand, 1.7f, -420),
+            _ => Friend(Programmer, x, Pose.Think, 1.1f, -420),
         };
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class C10_L12 : Lesson
     const string Astronaut = "🧑🏻‍🚀", Programmer = "🧑🏻‍💻", Judge = "🧑🏻‍⚖️", Chef = "🧑🏻‍🍳", Dancer = "💃🏻",
         Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",
         GrowUp = "small, bigger, tall", Famous = "Pip among cameras", Travel = "plane round the world",
-        Gavel = "judge's hammer";
+        Gavel = "judge's hammer", Glass = "glass helmet";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -78,6 +78,14 @@ public sealed partial class C10_L12 : Lesson
         ]);
         Sprite.Paint("flying-bread", () => [.. Thought(), Pic("🪽", 135, 110, 210), Pic("🪽", -135, 110, 210).Mirrored(), Pic("🍞", 0, 40, 250)]);
 
+        Sprite.Paint(Glass, 512, canvas =>
+        {
+            const string round = "M 256 26 A 230 230 0 1 0 256.1 26 Z";
+            Drawn.Fill(canvas, round, "#E6F6FF20", "#9CCBF230");
+            Drawn.Line(canvas, round, "#FFFFFF", 34);
+            Drawn.Line(canvas, "M 100 190 Q 130 110 200 86", "#FFFFFFD0", 22);
+        });
+
         // Whoever thinks it stands to the right of it.
         static Node[] Thought() =>
         [
@@ -89,100 +97,48 @@ public sealed partial class C10_L12 : Lesson
         ];
     }
 
-    /// <summary>A cloud as large as half the stage, beside whoever dreams. In it a dream is played.</summary>
-    static Node Dream(float x, Color sky, Color floor, params IEnumerable<IPiece?> with) => Group("dream", x, 110, 0, 0,
-    [
-        .. Cloud(36, Color.White),
-        .. Cloud(0, sky),
-        Scenic.Oval(0, -265, 900, 120, floor),
-        Pill("puff", Math.Sign(x) * -560, -250, 80, 62, Color.White),
-        Pill("puff", Math.Sign(x) * -625, -305, 46, 36, Color.White),
-        new PopUp(),
-        .. with,
-    ]);
-
-    static Node[] Cloud(float rim, Color color) =>
-    [
-        Pill("puff", -310, -70, 520 + rim, 480 + rim, color),
-        Pill("puff", 310, -70, 520 + rim, 480 + rim, color),
-        Pill("puff", 0, 10, 760 + rim, 680 + rim, color),
-    ];
-
-    public Node V1() => MovingTales.Of(new C10_L12_V1(), new Backdrop(Place.Hills),
-        [
-            Later(Named("me", Group("", 80, 60, 0, 0,
-                Pill("frame", 0, 0, 560, 720, "#FFC93C"),
-                Pill("edge", 0, 0, 500, 660, "#E5A52F"),
-                Pill("glass", 0, 0, 470, 630, "#DDF4FF"),
-                Flat("gleam", -90, 90, 40, 260, "#FFFFFFB0", 20).Turned(-24),
-                Flat("gleam", -20, 120, 20, 200, "#FFFFFFB0", 10).Turned(-24),
-                // It could be any of these.
-                Text("?", 430, 0, 60, 400, color: "#F28C28", weight: 800),
-                Pic(Gavel, -110, -210, 170).Floating(), Pic("🩰", 110, -210, 170).Floating(),
-                Pic("peaked-cap", -350, 280, 230).Floating(), Pic("space-helmet", 360, 280, 230).Floating()))),
-        ],
-        new([("fox proud", "I'm going to be a chef because I love cooking."), ("pip laughs", "And eating!")], 0, 1,
-            Dream(330, "#FFF0D2", "#F2C27A",
-                Pic("🥧", 190, -200, 190).Comes(.8f),
-                Pic("🍜", 370, -190, 200).Comes(1.3f),
-                Pic("🍰", 200, -40, 180).Comes(1.8f),
-                Pic("🍕", 370, -20, 190).Comes(2.3f),
-                Friend("fox", -230, Pose.Cook, .78f, -270, wears: "cooks-hat")),
-            Friend("fox", -760, Pose.Think, 1.02f).Looks(6, -6),
-            Friend("pip", -450, Pose.Laugh, 0.9f)),
-        new([("mei", "I'm going to be a programmer. My robot can nearly dance.")], 0, 1,
-            Landscape(new(Place.Park)),
-            Dream(-330, "#DCEBFF", "#9FBDEB",
-                Pic("🖥️", -330, 120, 190),
-                Pic("🖥️", -130, 200, 190),
-                Friend("mei", -230, Pose.Type, .74f, -270),
-                Friend("robot", 240, Pose.Dance, .85f, -270).Does(Pose.Fall, 2.6f)),
-            Friend("mei", 700, Pose.Think, 1.15f).Looks(-6, -6)),
-        new([("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")], 0, 1,
-            Dream(330, "#F3DCFF", "#C79BE0",
-                Pic("🎶", -330, 60, 170),
-                Pic("🎶", 340, 90, 170),
-                Friend("bear", 0, Pose.Dance, .86f, -270).Wears("🎀", 0).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f).Bobs(0, 60, 2)),
-            Friend("bear", -740, Pose.Cheer, 1.09f),
-            Friend("mouse", -430, Pose.Run, 1.15f).FacingRight().Moves(860, Ground, 1.8f, 2.6f)),
-        new([("owl", "I'm going to be a judge because I hear both sides.")], 0, 1,
-            Landscape(new(Place.Garden)),
-            Dream(-330, "#FFE9C9", "#C98A55",
-                Friend("owl", 0, Pose.PointUp, .82f, -190, holds: Gavel).Wearing("curly #F4F1EA"),
-                Scenic.Box(0, -205, 300, 150, 20, "#B9774A", "#8A5330"),
-                Pic("🥧", 0, -95, 130),
-                Friend("fox", -330, Pose.Shout, .7f, -275),
-                Friend("zarir", 330, Pose.Shout, .7f, -275)),
-            Friend("owl", 700, Pose.Listen, 1.22f)),
-        new([("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")], 0, 1,
-            Dream(330, "#FFDDE8", "#E0527A",
-                Friend("pip", 0, Pose.Wave, .9f, -250).Wears("👑", 0),
-                Friend("mouse", -330, Pose.TakeAPhoto, .72f, -280),
-                Friend("panda", 330, Pose.TakeAPhoto, .72f, -280)),
-            Friend("pip", -780, Pose.Cheer, 1.02f),
-            Friend("jun", -460, Pose.Think, 0.9f)),
+    // Everybody is in the middle of a dream already. Jun has none.
+    public Node V1() => MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Hills), [],
+        Dream(Place.Restaurant, Mood.Evening, [("fox proud", "I'm going to be a chef because I love cooking."), ("pip laughs", "And eating!")],
+            Friend("fox", -230, Pose.Cook, 1.3f, -400, wears: "cooks-hat"),
+            Friend("pip", 520, Pose.Eat, 1.5f, -400, "🥄")),
+        Dream(Place.Laboratory, Mood.Night, [("mei", "I'm going to be a programmer. My robot can nearly dance.")],
+            Friend("mei", -450, Pose.Type, 1.3f, -400),
+            Friend("robot", 330, Pose.Dance, 1.4f, -400).Bobs(0, 80, .2f).Bobs(0, 80, 1.1f).Does(Pose.Fall, 2.6f),
+            Pic("🎶", 720, 300, 240).Floating()),
+        Dream(Place.Theatre, Mood.Evening, [("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")],
+            Light(200),
+            Friend("bear", 200, Pose.Dance, 1.2f, -400).Wears("🎀", 0).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f).Bobs(0, 50, 2),
+            Friend("mouse", -420, Pose.Run, 1.7f, -420).Moves(-690, -420, .6f, 1.6f)),
+        Dream(Place.Library, Mood.Day, [("owl", "I'm going to be a judge because I hear both sides.")],
+            Friend("owl", 20, Pose.PointUp, 1.4f, -400, Gavel).Wearing("curly #F4F1EA"), Desk(20), Pic("🥧", 20, -130, 190).Floating(),
+            Friend("fox", -560, Pose.Shout, 1.15f, -420), Friend("zarir", 610, Pose.Shout, 1.15f, -420)),
+        Dream(Place.Street, Mood.Night, [("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")],
+            Light(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"),
+            Friend("pip", 0, Pose.Wave, 1.6f, -400).Wears("👑", 0),
+            Friend("mouse", -420, Pose.TakeAPhoto, 1.5f, -430), Friend("jun", 560, Pose.Think, 1.25f, -430)),
         new([("panda happy", "I'm going to travel round the world. In my bed!")], 0, 1,
-            Landscape(new(Place.Beach)),
-            Dream(-330, "#CFEBFF", "#FFFFFF80",
-                Pic("🌏", 0, -90, 480),
-                Group("bed", -260, 90, 0, 0,
-                    Friend("panda", 0, Pose.SleepInBed, .52f, -60).Feels(Feeling.Happy),
-                    Pill("wheel", -110, -70, 64, 64, "#24406B"),
-                    Pill("wheel", 110, -70, 64, 64, "#24406B")).Moves(0, 170, .4f, 1.4f).Moves(270, 80, 1.8f, 1.4f)),
-            Friend("panda", 700, Pose.Cheer, 1.15f)),
-        new([("snail happy", "I'm going to be an astronaut. I've always got my house with me!")], 0, 1,
-            Dream(330, "#2C2F6B", "#FFFFFF00",
-                Pic("⭐", -370, 70, 90),
-                Pic("⭐", 390, 130, 70),
-                Pic("🌏", 330, -160, 190),
-                Pic("🌕", -40, -170, 400),
-                Pic("🚩", 70, 70, 130).Comes(3),
-                Friend("snail", -120, size: .62f, y: 5).Moves(-60, 15, .5f, 2.4f)),
-            Friend("snail", -690, size: 1.15f)),
-        new([("snail friendly", "And you? What are you going to be when you grow up?")], 0, 1,
-            Friend("snail", -560, size: 1.7f),
-            Friend("fox", 510, Pose.Point, .9f),
-            Friend("mouse", 820, Pose.Point, .9f)));
+            Sky(Mood.Evening, Group("bed", -160, -60, 0, 0,
+                Pic("🪽", -330, 230, 460).Mirrored().Floating(), Pic("🪽", 330, 230, 460).Floating(),
+                Friend("panda", 0, Pose.SleepInBed, 1.3f, -250).Feels(Feeling.Happy).Meant()).Moves(60, 10, .2f, 2.6f))),
+        Dream(Place.Space, Mood.Day, [("snail happy", "I'm going to be an astronaut. I've always got my house with me!")],
+            Pic("🌏", -600, 160, 380).Floating(), Pic("🌕", 130, -560, 1150).Floating(),
+            Friend("snail", 130, size: 1.7f, y: -30).Meant(), Pic("🚩", 540, 60, 300).Floating()),
+        new([("snail friendly", "And you, Jun? What are you going to be when you grow up?"), ("jun shy", "I don't know yet.")], 0, 1,
+            View(Place.Hills, 1.3f, Mood.Evening,
+                Friend("snail", -520, size: 1.9f, y: -410), Friend("jun", 330, Pose.Shrug, 1.5f, -420), Near("wildflowers", 860, -440, 420))));
+
+    /// <summary>A place with clouds at its edges.</summary>
+    static Frame Dream(Place place, Mood hour, (string, string)[] lines, params IReadOnlyList<IPiece?> with) => new(lines, 0, 1,
+        View(place, 1.25f, hour, [.. with, Near("cloud", -900, 470, 700), Near("cloud", 880, 480, 760), Near("cloud", -930, -470, 620), Near("cloud", 930, -480, 660)]));
+
+    /// <summary>High above the hills, among clouds.</summary>
+    static Node Sky(Mood hour, Node flies) => View(new(Place.Hills, hour), 1.9f, 0, -480, flies, Near("cloud", -760, -360, 700), Near("cloud", 780, 300, 560), Near("cloud", 640, -470, 820));
+
+    static Node InSpace(Node who) => who.Behind(Pic(Glass, 0, 0, 0), 0, 1.35f);
+
+    /// <summary>It falls on whoever is looked at.</summary>
+    static Node Light(float x, float foot = -400) => AsOne(Scenic.Cut("M -70 0 L 70 0 L 330 960 L -330 960 Z", 10, "#FFF3A8A0", "#FFF3A830").At(x, 560), Scenic.Oval(x, foot, 680, 110, "#FFF3A890"));
 
     public Node V2() => TellAndAsk(Words,
     [
@@ -260,7 +216,7 @@ public sealed partial class C10_L12 : Lesson
             ("Here comes somebody with a spoon!", ["chef"]),
             ("First the moon, then the milk!", ["astronaut", "farmer"]),
             ("First somebody jumps and turns. Then he needs help for his toe!", ["dancer", "doctor"]),
-            ("The plane lands, the computer says hello, and then: order, please!", ["pilot", "programmer", "judge"]),
+            ("The plane lands, the computer says hello, and then: silence in court!", ["pilot", "programmer", "judge"]),
         ];
         (string Name, Sprite Picture)[] cards = [.. jobs, ("pilot", Pilot), ("doctor", "🧑🏻‍⚕️"), ("farmer", Farmer)];
         var part = new C10_L12_V7
@@ -277,7 +233,7 @@ public sealed partial class C10_L12 : Lesson
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name })];
         part.cardTransList = [.. cards.Select(c => Artist(c.Name, c.Picture.Name))];
         // The show goes on tour, and its ring comes along.
-        Place[] tour = [Place.Restaurant, Place.Farm, Place.Theatre, Place.Circus];
+        Backdrop[] tour = [new(Place.Restaurant, Mood.Evening), new(Place.Farm, Mood.Night), new(Place.Theatre, Mood.Evening), new(Place.Circus, Mood.Night)];
         return On(Place.Circus, Scene(part,
         [
             new Node("tour") { With = { new AsksInRooms { Rooms = [.. show.SelectMany((s, i) => s.Cards.Select(_ => i))] }, tour.Zip(show, (at, s) => Page(at, Ring(), Scenic.Plank(0, -462, 1640, 100), Text(s.Line, 50, 0, -462, 1560, weight: 700))) } }.Fill(),
@@ -304,7 +260,7 @@ public sealed partial class C10_L12 : Lesson
             };
             // Each waits with what the work needs.
             Sprite? tool = name switch { "farmer" => "🌱", "programmer" => "⌨️", "judge" => Gavel, "chef" => "🥄", "pilot" => "🧳", "astronaut" => "🚩", _ => null };
-            Node Artist(Pose pose, Sprite? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, name == "chef" ? .86f : .95f, -270, holds);
+            Node Artist(Pose pose, Sprite? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, .84f, -270, holds);
             return Playing(name, 0, 20, 430, 640, name is "doctor" ? Artist(Pose.Stand) : name == "chef" ? Artist(Pose.Hold, tool) : name is "astronaut" or "pilot" ? Artist(Pose.Hold, tool) : Artist(pose),
                 Artist(pose).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -50 : -360, .05f, .5f).Sounds("fx:bounce", .5f));
         }
