@@ -8,36 +8,37 @@ public sealed partial class C3_L25
     // What is found is used at once.
     static Node Park()
     {
-        var (slide, swing, bench, sand) = (((Sprite)"🛝", 740f), ((Sprite)"scenery/swing", 760f), ((Sprite)"scenery/bench", 520f), ((Sprite)"sand", 520f));
+        (string, Func<float, Node>) slide = Thing("slide", "🛝", 700), swing = Thing("swing", "scenery/swing", 700), bench = Thing("bench", "scenery/bench", 430), sand = Thing("sand", "sand", 460);
         return new TestOneTapPart2().LooksOn(
-            Choice("Climb up, sit down, and whee! What is it?", "slide", 0, new(Place.Park), [], slide,
-                x => [Pic("🛝", x, -69, 740), Friend("panda", x + 70, Pose.SitOnTheGround, .75f, 0).FacingRight().Feels(Feeling.Laughs).Moves(x + 200, -170, .1f, .5f).Moves(x + 300, -330, .6f, .4f)], -380, swing, bench),
-            Choice("It has two ropes. Where is the swing?", "swing", 1, new(Place.Park), [], swing,
-                x => [Pic("scenery/swing", x, -61, 760), Friend("rabbit", x, Pose.Sit, .75f, -290).Feels(Feeling.Laughs).Moves(x + 80, -240, .1f, .4f).Moves(x - 80, -240, .5f, .7f).Moves(x, -290, 1.2f, .4f)], -380, slide, sand),
-            Choice("Where is the blue bucket?", "bucket", 2, new(Place.Beach), [], ("🪣", 460),
-                x => [Pic(Star, x, -60, 300).Moves(x, 190, .1f, .3f).Wobbles(12, .5f), Pic("🪣", x, -187, 460)], -380, (Dyed("🪣", "#FFC93C"), 460), (Dyed("🪣", "#F2504B"), 460)),
-            Choice("We can build a castle with it. What is it?", "sand", 3, new(Place.Beach), [], sand,
-                x => [Pic("finished castle of sand", x, -110, 640).Grows(.2f, 0, .01f).Grows(1, .05f, .5f), Pic(Star, x, 260, 190).Comes(.7f)], -380, ("⚽", 400), ("👒", 430)),
-            Choice("You need it on your head when you ride a bike.", "helmet", 4, new(Place.Park), [], ("bike-helmet", 430),
-                x => [Friend("fox", x, Pose.RideABike, 1.05f, -380, wears: "bike-helmet").FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], -380, ("👑", 400), ("🎩", 400)))
-        .Opens(("fox happy", "Hooray, the park! Let's play.", Page(Place.Park,
-            Friend("fox", -330, Pose.Run, 1.4f, -430).FacingRight().Moves(-60, -430, .1f, 1.2f),
-            Pic(Star, 430, 60, 330).Moves(640, 160, .1f, 1.2f))));
+            Choice("Climb up, sit down, and whee! What is it?", 0, new(Place.Park), "panda", Pose.Beg,
+                (x, _) => [Stands("🛝", x, 700), Friend("panda", x + 66, Pose.SitOnTheGround, .71f, -41).Floating().Feels(Feeling.Laughs).Moves(x + 190, -202, .1f, .5f).Moves(x + 284, -353, .6f, .4f)], slide, swing, bench),
+            Choice("It has two ropes. Where is the swing?", 1, new(Place.Park, Mood.Evening), "rabbit", Pose.Beg,
+                (x, _) => [Stands("scenery/swing", x, 700), Friend("rabbit", x, Pose.Sit, .69f, -317).Floating().Feels(Feeling.Laughs).Moves(x + 74, -270, .1f, .4f).Moves(x - 74, -270, .5f, .7f).Moves(x, -317, 1.2f, .4f)], swing, slide, sand),
+            Choice("Where is the blue bucket?", 2, new(Place.Beach), "pip", Pose.Shrug,
+                (x, home) => [Friend("pip", home, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Pic(Star, x, -180, 300).Moves(x, 120, .1f, .3f).Wobbles(12, .5f), Stands("🪣", x, 440)],
+                Thing("bucket", "🪣", 440), Thing("yellow", Dyed("🪣", "#FFC93C"), 440), Thing("red", Dyed("🪣", "#F2504B"), 440)),
+            Choice("We can build a castle with it. What is it?", 3, new(Place.Beach, Mood.Evening), "mouse", Pose.Beg,
+                (x, home) => [Friend("mouse", home, Pose.Cheer, 1.1f, -410), Stands("finished castle of sand", x, 600).Grows(.2f, 0, .01f).Grows(1, .05f, .5f), Pic(Star, x, 230, 190).Comes(.7f)], sand, Thing("ball", "⚽", 380), Thing("sun hat", "👒", 420)),
+            Choice("You need it on your head when you ride a bike.", 4, new(Place.Park), "fox", Pose.RideABike,
+                (_, home) => [Friend("fox", home, Pose.RideABike, 1.1f, -410, wears: "bike-helmet").FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], Thing("helmet", "bike-helmet", 420), Thing("crown", "👑", 400), Thing("top hat", "🎩", 400)))
+        .Opens(("fox happy", "Hooray, the park! Let's play.", View(new(Place.Park), 1.4f, -200, 60,
+            Friend("fox", -330, Pose.Run, 1.5f, -450).FacingRight().Moves(-60, -450, .1f, 1.2f),
+            Pic(Star, 430, 60, 360).Moves(640, 160, .1f, 1.2f))));
     }
 
     // Somebody comes out of each picture when its letter is found.
     static Node Letters()
     {
-        static Node Seen(Place place, Node thing, params Node[] comes) => View(new(place), 1.25f, -140, 60, thing, LeadsTo(comes));
+        static Node Seen(Backdrop place, Node thing, params Node[] comes) => View(place, 1.35f, -140, 60, thing, LeadsTo(comes));
         const float x = -330;
         (string Letter, string Word, Node Page)[] words =
         [
-            ("t", "tent", Seen(Place.CampSite, Pic("⛺", x, -60, 960), Friend("bear", x, Pose.Wave, .95f, -430).Comes(.1f))),
-            ("n", "nest", Seen(Place.Forest, Pic("🪺", x, -90, 900), Friend("🐥", x, Pose.Cheer, 1.2f, 60).Comes(.1f))),
-            ("r", "robot", Seen(Place.Laboratory, Pic("🤖", x, -60, 800), Pic("🎵", 80, 230, 300).Comes(.1f), Pic("🎶", -830, 130, 300).Comes(.4f))),
-            ("z", "zebra", Seen(Place.Zoo, Friend("🦓", x, Pose.Stand, 1.9f, -430), Pic("❤️", 90, 260, 270).Comes(.1f))),
-            ("w", "window", Seen(Place.Bedroom, Pic("scenery/window", x, 30, 900), Pic(Star, x + 170, 190, 260).Comes(.1f))),
-            ("y", "yacht", Seen(Place.Sea, Pic("🛥️", x, -80, 960), Friend("mouse", x + 60, Pose.Wave, .85f, 40).Comes(.1f))),
+            ("t", "tent", Seen(new(Place.CampSite, Mood.Night), Pic("⛺", x, -60, 960), Friend("bear", x, Pose.Wave, .95f, -430).Comes(.1f))),
+            ("n", "nest", Seen(new(Place.Forest), Pic("🪺", x, -90, 900), Friend("🐥", x, Pose.Cheer, 1.2f, 60).Comes(.1f))),
+            ("r", "robot", Seen(new(Place.Laboratory, Mood.Evening), Pic("🤖", x, -60, 800), Pic("🎵", 80, 230, 300).Comes(.1f), Pic("🎶", -830, 130, 300).Comes(.4f))),
+            ("z", "zebra", Seen(new(Place.Zoo), Friend("🦓", x, Pose.Stand, 1.9f, -430), Pic("❤️", 90, 260, 270).Comes(.1f))),
+            ("w", "window", Seen(new(Place.Bedroom, Mood.Night), AsOne(Box(x, 45, 620, 440, 0, "#1E2260", "#5B56A8"), Pic("🌙", x - 170, 150, 130), Pic("scenery/window", x, 30, 900)), Pic(Star, x + 170, 190, 260).Comes(.1f))),
+            ("y", "yacht", Seen(new(Place.Sea, Mood.Evening), Pic("🛥️", x, -80, 960), Friend("mouse", x + 60, Pose.Wave, .85f, 40).Comes(.1f))),
         ];
         var part = new TestOneTapPart { isRelated = true };
         return part.LooksFor(Place.Classroom, [Own(part, words.Select(w => w.Page)), Plank(595, 5, 640, 800)],
@@ -45,7 +46,7 @@ public sealed partial class C3_L25
                 {
                     var (x, y) = (452 + i * 5 % 6 % 2 * 290, 255 - i * 5 % 6 / 2 * 250);
                     Node Block() => Panel(w.Letter, x, y, 260, 225, Pastels[i % 5], Text(w.Letter, 170, 0, 14, 250, 215, Strong[i % 5].Darker(.2f), weight: 800));
-                    return Playing(w.Letter, x, y, 260, 225, Block(), Block().Moves(-600, -190, .1f, .4f));
+                    return Playing(w.Letter, x, y, 260, 225, Block(), Block().Moves(-720, -230, .1f, .4f));
                 })],
                 [.. words.Select(w => ($"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}. Which letter comes first?", w.Letter))])
             .Opens(("owl happy", "S, s, star! And now you. Find the first letter.", Page(Place.Classroom,
@@ -54,31 +55,24 @@ public sealed partial class C3_L25
             Pic(Star, 560, -130, 430).Wobbles(9, .3f).Wobbles(9, 1.2f))));
     }
 
-    // They all hide in one garden, and she comes out where she is found.
+    // Fox looks too far away.
     static Node Hiding()
     {
-        (string Where, Func<float, bool, Node> Look)[] places =
+        (string Where, Backdrop Place, Func<float, bool, Node> Look)[] places =
         [
-            ("in the box", (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .85f, -170).Floating() : null, Pic(found ? "open-box" : "📦", x, -210, 430))),
-            ("under the umbrella", (x, found) => AsOne(Pic("⛱️", x, -110, 560), found ? Friend("pip", x - 30, Pose.Cheer, .58f, -390) : null)),
-            ("behind the stone", (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .95f, -270).Floating() : null, Pic("🪨", x, -230, 460))),
-            ("on the chair", (x, found) => AsOne(Pic("🪑", x, -130, 520), found ? Friend("pip", x, Pose.Cheer, .7f, -130).Floating() : Pic("blanket", x, -40, 330).Floating())),
-            ("under the table", (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .52f, -390) : null, Kit.Table(x, -390, 440, 400), found ? null : Box(x, -215, 420, 330, 24, "#F2708A", "#D9506E"), Pic("🫖", x, 90, 170).Floating())),
+            ("in the box", new(Place.Park, Mood.Evening), (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .9f, -170).Floating() : null, Pic(found ? "open-box" : "📦", x, -210, 440))),
+            ("under the umbrella", new(Place.Beach, Mood.Evening), (x, found) => AsOne(Pic("⛱️", x, -160, 500), found ? Friend("pip", x - 30, Pose.Cheer, .62f, -410) : null)),
+            ("behind the stone", new(Place.River), (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .95f, -230).Floating() : null, Pic("🪨", x, -230, 470))),
+            ("on the chair", new(Place.Garden, Mood.Evening), (x, found) => AsOne(Pic("🪑", x, -150, 520), found ? Friend("pip", x, Pose.Cheer, .75f, -150).Floating() : Pic("blanket", x, -60, 330).Floating())),
+            ("under the table", new(Place.Garden), (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .56f, -410) : null, Kit.Table(x, -410, 440, 420), found ? null : Box(x, -225, 420, 340, 24, "#F2708A", "#D9506E"), Pic("🫖", x, 90, 170).Floating())),
         ];
-        return new TestOneTapPart2().LooksOn([.. places.Select((place, question) =>
-            {
-                int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, places.Length).Where(i => i != question && i != (question + 3) % places.Length)])];
-                return ($"Pip is {place.Where}. Find her!", place.Where, View(new(Place.Garden), 1.25f, question % 2 * 200 - 100, 80,
-                    seen.Select((i, at) =>
-                    {
-                        var x = (at - 1.5f) * 460;
-                        return i == question ? Spot(place.Where, x, -130, 440, 560, places[i].Look(x, false), places[i].Look(x, true), Pic(Star, x + 130, 330, 180).Comes(.4f))
-                            : Spot(places[i].Where, x, -130, 440, 560, places[i].Look(x, false));
-                    })));
-            })])
-            .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", Page(Place.Park,
+        (string, Func<float, Node>) Empty(int i) => (places[i % 5].Where, x => places[i % 5].Look(x, false));
+        return new TestOneTapPart2().LooksOn([.. places.Select((place, i) => Choice($"Pip is {place.Where}. Find her!", i, place.Place, "fox", Pose.UseATelescope,
+                (x, home) => [place.Look(x, true), Friend("fox", home, Pose.Cheer, 1.1f, -410), Pic(Star, home, 290, 200).Comes(.4f)], Empty(i), Empty(i + 1), Empty(i + 2)))])
+            .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", View(new(Place.Park, Mood.Evening), 1.2f, 100, 60,
+                Friend("pip", 600, Pose.Hush, .8f, -330),
                 Pic("scenery/oak", 430, 60, 1000),
-                Friend("fox", -360, Pose.Eyes, 1.4f, -430),
+                Friend("fox", -360, Pose.Eyes, 1.5f, -450),
                 Pic(Star, 40, -200, 300).Wobbles(9, .3f))));
     }
 
@@ -86,7 +80,7 @@ public sealed partial class C3_L25
     {
         // They wait behind a long counter.
         const float ground = -330, size = 1.1f;
-        static Node Counter() => AsOne(Box(0, -350, 2000, 420, 0, "#D9A06B", "#BF8652"), Box(0, -145, 2000, 34, 8, "#F0C592", "#DDAA72"));
+        static Node Counter() => AsOne(Plank(0, -350, 2000, 420), Plank(0, -145, 2000, 34));
         var part = new TestDropPart();
         (string Name, string Who, string Line, Sprite Food, float X)[] guests =
         [
@@ -96,11 +90,11 @@ public sealed partial class C3_L25
             ("honey", "bear", "Give the bear some honey.", "🍯", -230),
         ];
         Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, size, ground).Feels(Feeling.Hungry))];
-        return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo), 1.3f, 0, 100), .. hungry, Counter()],
+        return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo, Mood.Evening), 1.3f, 0, 100), .. hungry, Counter()],
                 250, SideBySide(4, 420).Select(x => new Vector2(x, -240)),
                 [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, 80, 440, 480),
                     AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, size, ground, g.Food).Feels(Feeling.Yummy), Counter())))])
-            .Opens(("bear hungry", "It's lunchtime, and we are so hungry!", Page(Place.Zoo,
+            .Opens(("bear hungry", "It's dinner time, and we are so hungry!", View(new(Place.Zoo, Mood.Evening), 1.2f, -100, 60,
                 Friend("bear", -330, Pose.Beg, 1.4f, -430),
                 Friend("🦁", 330, Pose.Beg, 1.4f, -430).Feels(Feeling.Hungry))));
     }
@@ -126,7 +120,7 @@ public sealed partial class C3_L25
         })];
         return Asked(part, [.. kinds.Select(k => k.Line)],
             [
-                Landscape(new(Place.LivingRoom), 1.2f, 0, 110),
+                Landscape(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 110),
                 Friend("mouse", -700, Pose.Stand, .95f, -40).Feels(Feeling.Hungry),
                 Friend("panda", -240, Pose.Stand, .8f, -40).Feels(Feeling.Hungry),
                 Friend("fox", 240, Pose.Stand, .8f, -40).Feels(Feeling.Hungry),
@@ -136,7 +130,7 @@ public sealed partial class C3_L25
                 Box(0, -375, 1910, 70, 24, "#E8A87A", "#C98858"),
                 .. part.CardList,
             ])
-            .Opens(("pip happy", "Our friends are coming! What is on the table?", Page(Place.LivingRoom,
+            .Opens(("pip happy", "Our friends are coming! What is on the table?", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Pic("scenery/open door", 460, -10, 860),
                 Friend("panda", 460, Pose.Wave, 1.1f, -400),
                 Friend("pip", -400, Pose.Beckon, 1.4f, -430))));
@@ -145,23 +139,23 @@ public sealed partial class C3_L25
     // When it is found, the star is home.
     static Node Sky() => new TestOneTapPart().LooksFor(Place.Hills,
             [
-                Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, 20),
-                Pic("scenery/bough", 720, -20, 640),
-                Friend("pip", 130, Pose.PointUp, .95f, -390),
+                Landscape(new(Place.Hills, Mood.Night), 1.3f, 100, 60),
+                Pic("scenery/bough", 700, -110, 900),
             ],
             [
-                Spot("moon", -650, 190, 430, 400, Pic("🌕", -650, 190, 430), Pic("🌝", -650, 190, 430).Wobbles(9, .1f).Wobbles(9, .8f)),
-                Playing("rocket", "🚀", -430, -130, 320, rocket => rocket.Moves(-650, 190, .1f, 1).Grows(.3f, .1f, 1)),
-                Playing("plane", "✈️", -120, 230, 320, plane => plane.Moves(1200, 700, .1f, 1.8f)),
-                Playing("owl", 690, 90, 330, 340, Friend("🦉", 690, Pose.Sit, .9f, -50).Floating(), Friend("🦉", 690, Pose.Cheer, .9f, -50).Floating()),
-                Spot("star", 400, -130, 260, 250, Pic(Star, 400, -130, 200), Pic("soft light", 300, 250, 460).Comes(1), Pic(Star, 400, -130, 200).Moves(300, 250, .1f, 1)),
+                Spot("moon", -600, 150, 560, 540, Pic("🌕", -600, 150, 560), Pic("🌝", -600, 150, 560).Wobbles(9, .1f).Wobbles(9, .8f)),
+                Playing("rocket", "🚀", -420, -240, 330, rocket => rocket.Moves(-600, 150, .1f, 1).Grows(.3f, .1f, 1)),
+                Playing("plane", "✈️", -40, 200, 380, plane => plane.Moves(1200, 700, .1f, 1.8f)),
+                Playing("owl", 620, 120, 460, 460, Friend("🦉", 620, Pose.Sit, 1.3f, -80).Floating(), Friend("🦉", 620, Pose.Cheer, 1.3f, -80).Floating()),
+                Spot("star", 80, -210, 330, 320, Pic(Star, 80, -210, 330), Pic("soft light", 290, 280, 600).Comes(1), Pic(Star, 80, -210, 330).Moves(290, 280, .1f, 1).Grows(.65f, .1f, 1)),
             ],
             ("It's round, and we can see it at night. Where is the moon?", "moon"),
             ("It can fly to the moon. What is it?", "rocket"),
             ("It has two long wings and many windows. What is it?", "plane"),
             ("Who is awake at night? Hoo, hoo!", "owl"),
             ("It's small and yellow. Find the star.", "star"))
-        .Opens(("pip surprised", "It's dark! Now stars can fly. What is in the sky?", Page(new Backdrop(Place.Hills, Mood.Night),
-            Friend("pip", -330, Pose.PointUp, 1.4f, -430),
-            Pic(Star, 330, -160, 330).Bobs(0, 230, .2f, .5f).Bobs(0, 230, 1.3f, .5f))));
+        .Opens(("pip surprised", "It's dark! Now stars can fly. What is in the sky?", View(new(Place.Hills, Mood.Night), 1.4f, -100, 60,
+            Friend("pip", -330, Pose.PointUp, 1.5f, -450),
+            Pic("soft light", 330, -100, 800).Floating(),
+            Pic(Star, 330, -160, 380).Bobs(0, 230, .2f, .5f).Bobs(0, 230, 1.3f, .5f))));
 }

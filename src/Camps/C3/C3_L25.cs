@@ -33,11 +33,11 @@ public sealed partial class C3_L25 : Lesson
             Table(),
             Sky())
         .Ends(
-            ("pip happy", "Good night, little star!", Page(new Backdrop(Place.Hills, Mood.Night),
-                Pic("soft light", 330, 200, 900).Floating(),
-                Pic(Star, 330, 200, 360).Wobbles(9, .2f).Wobbles(9, 1.2f),
-                Friend("pip", -560, Pose.Wave, 1.2f, -420),
-                Friend("fox", -160, Pose.Wave, 1.1f, -420))),
+            ("pip happy", "Good night, little star!", View(new(Place.Hills, Mood.Night), 1.5f, -200, 60,
+                Pic("soft light", 400, 130, 1200).Floating(),
+                Pic(Star, 400, 130, 500).Wobbles(9, .2f).Wobbles(9, 1.2f),
+                Friend("fox", -230, Pose.Wave, 1.35f, -450),
+                Friend("pip", -640, Pose.Wave, 1.4f, -470))),
             // It has sisters.
             ("bear surprised", "Oh! Who is in my soup?", View(new(Place.Kitchen, Mood.Night), 1.4f, 0, 60,
                 Friend("bear", -430, Pose.Head, 1.4f, -480),
@@ -78,91 +78,126 @@ public sealed partial class C3_L25 : Lesson
                     Pic("hay", 260, -170, 900),
                     Pic(Star, 260, 700, 380).Turned(12).Moves(260, -60, .1f, .6f).Bobs(new Vector2(260, -60), 0, 60, .7f, .2f).Sounds("fx:bounce", .6f),
                     Friend("pip", -480, Pose.Head, 1.4f, -430))),
-                ("fox happy", "A little star! Come with us. First, let's help the animals.", Page(Place.Farm,
+                ("fox happy", "A little star! It wants to go home. First, let's help the animals.", Page(Place.Farm,
                     Friend("fox", -300, Pose.Hold, 1.5f, -470, Star),
                     Friend("🐖", 400, Pose.Wave, 1.3f, -400),
                     Friend("🦆", 780, Pose.Stand, .85f, -400))));
     }
 
-    /// <summary>Three things side by side, and what becomes of the right one where it stands.</summary>
-    static (string Line, string Answer, Node Page) Choice(string line, string answer, int question, Backdrop place, IReadOnlyList<Node> scenery, (Sprite Picture, float Size) right, Func<float, IEnumerable<Node>> found, float ground = -330, params (Sprite Picture, float Size)[] others) =>
-        (line, answer, View(place, 1.2f + question * .08f, question % 2 * 160 - 80, 60,
+    /// <summary>Somebody needs one of three things, and has it as soon as it is found.</summary>
+    /// <param name="found">What is there then, where the thing was and where its friend stood.</param>
+    static (string Line, string Answer, Node Page) Choice(string line, int question, Backdrop place, string who, Pose needs,
+        Func<float, float, IEnumerable<IPiece?>> found, params IReadOnlyList<(string Name, Func<float, Node> Look)> things)
+    {
+        var side = question % 2 * 2 - 1;
+        var home = side * 670;
+        var friend = Friend(who, home, needs, 1.1f, -410);
+        if (side < 0) friend.FacingRight();
+        return (line, things[0].Name, View(place, 1.2f + question * .08f, side * -150, 60,
         [
-            .. scenery,
-            .. Among(right, question, others).Select((thing, i) =>
+            friend,
+            .. Among(things[0], question, [.. things.Skip(1)]).Select((thing, i) =>
             {
-                var (x, size) = ((i - 1) * 610f, thing.Size);
-                var y = ground + size * .42f;
-                Node Stands() => Pic(thing.Picture, x, y, size);
-                return thing == right ? Spot(answer, x, y, 520, 480, Stands(), found(x)) : Spot(thing.Picture.Name, x, y, 520, 480, Stands());
+                var x = side * (200 - i * 450);
+                return Spot(thing.Name, x, -120, 450, 580, thing.Look(x), thing == things[0] ? [new Instead { of = friend }, .. found(x, home)] : []);
             }),
         ]));
+    }
 
-    // Somebody rides whatever is found.
+    static (string, Func<float, Node>) Thing(string name, Sprite picture, float size) => (name, x => Stands(picture, x, size));
+
+    static Node Stands(Sprite picture, float x, float size, float ground = -400) => Pic(picture, x, ground + size * .42f, size);
+
+    // The star makes itself useful on each of them.
     static Node Wheels()
     {
-        const float road = -270;
-        static Node[] Road(float y) => [Box(0, y, 2000, 240, 0, "#8C93AE", "#7A819D"), AsOne(SideBySide(9, 230).Select(x => Box(x, y - 40, 120, 16, 8, "#FFFFFFC0")))];
-        static Node OnTop(string who, Node rides, float x, float y, Sprite? wears = null) => AsOne(Friend(who, x, Pose.Cheer, .65f, y, wears: wears).Floating(), rides);
-        var (taxi, bike, fire) = (((Sprite)"🚕", 540f), ((Sprite)"🚲", 500f), ((Sprite)"🚒", 580f));
+        static Node[] Road(float y, float height) => [Flat("road", 0, y, 1960, height, "#7C8597", 0), AsOne(SideBySide(7, 300).Select(x => Box(x, y + height * .08f, 160, 16, 8, Color.White)))];
+        // One is near, and two wait behind it.
+        static (string, string, Node) Traffic(string line, string answer, Backdrop place, int right, Func<float, float, float, IEnumerable<IPiece?>> found, params Sprite[] vehicles)
+        {
+            var side = right == 0 ? 1 : -1;
+            (float X, float Wheels, float Size)[] lanes = [(-470, -350, 800), (190, -120, 500), (690, -120, 500)];
+            return (line, answer, View(place, 1.4f, side * 200, 160,
+            [
+                .. Road(-310, 480),
+                .. vehicles.Zip(lanes).Select((v, i) =>
+                {
+                    var (x, wheels, size) = (v.Second.X * side, v.Second.Wheels, v.Second.Size);
+                    return Spot(i == right ? answer : v.First.Name, x, wheels + size * .4f, size * .9f, size * .8f, Pic(v.First, x, wheels + size * .4f, size), i == right ? found(x, wheels, size) : []);
+                }).Reverse(),
+            ]));
+        }
         static Node Train() => AsOne(
-            Friend("panda", -680, Pose.Wave, .5f, 80).Floating(), Friend("rabbit", -330, Pose.Wave, .5f, 80).Floating(), Friend("pip", 20, Pose.Wave, .5f, 80).Floating(),
-            Pic("wagon", -680, 110, 350), Pic("wagon", -330, 110, 350), Pic("wagon", 20, 110, 350), Pic("🚂", 370, 150, 400));
+            Friend("panda", -640, Pose.Wave, .62f, 20).Floating(), Friend("rabbit", -230, Pose.Wave, .62f, 20).Floating(),
+            Pic("wagon", -640, 70, 430), Pic("wagon", -230, 70, 430), Pic("🚂", 230, 130, 530).Mirrored());
         return new TestOneTapPart2().LooksOn(
-                Choice("It has two wheels. What is it?", "bike", 0, new(Place.Street), Road(road), bike,
-                    x => [Friend("fox", x, Pose.RideABike, 1.05f, -320).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], -320, taxi, fire),
-                ("It's long, and it goes through a tunnel.", "train", View(new(Place.Mountains), 1.3f, 0, 190,
+                Traffic("It has two wheels. What is it?", "bike", new(Place.Park), 0,
+                    (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.5f, wheels), Pic(Star, x - 230, wheels + 370, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
+                ("It's long, and it goes through a tunnel.", "train", View(new(Place.Mountains, Mood.Evening), 1.3f, 0, 190,
                 [
-                    Pic("tunnel", 760, 200, 640).Floating(),
-                    Stretched("scenery/tracks", 0, -40, 1960, 110),
-                    Spot("bike", -430, -210, 480, 330, Pic("🚲", -430, -210, 430)),
-                    Spot("taxi", 330, -210, 480, 330, Pic("🚕", 330, -215, 450)),
-                    Spot("train", -190, 140, 1400, 350, Train(), Train().Moves(190, 0, .1f, 1.4f), Pic("💨", 430, 330, 200).Comes(.3f)),
+                    Pic("tunnel", 740, 180, 760).Floating(),
+                    Stretched("scenery/tracks", 0, -110, 1960, 110),
+                    Spot("bike", -430, -270, 420, 300, Pic("🚲", -430, -270, 400)),
+                    Spot("taxi", 430, -270, 420, 300, Pic("🚕", 430, -270, 400)),
+                    Spot("train", -190, 130, 1300, 430, Train(), AsOne(Train(), Pic(Star, 80, 225, 150).Wobbles(14, .3f).Wobbles(14, 1)).Moves(150, 0, .1f, 1.4f)),
                 ])),
-                Choice("It's red, and it has a lot of water. What is it?", "fire engine", 2, new(Place.Street, Mood.Evening), Road(road), fire,
-                    x => [OnTop("bear", Pic("🚒", x, -76, 580), x + 40, -60, "fire-helmet"), Pic("💦", x - 330, 210, 330).Comes(.2f)], -320, taxi, bike),
-                Choice("It's yellow. What is it?", "taxi", 3, new(Place.Street), Road(road), taxi,
-                    x => [OnTop("panda", Pic("🚕", x, -93, 540).Bobs(0, 30, .1f).Bobs(0, 30, .9f), x, -40)], -320, bike, fire),
-                ("It isn't on the road. It's on the river!", "canoe", View(new(Place.Hills), 1.2f, 0, 150,
+                Traffic("It's red, and it has a lot of water. What is it?", "fire engine", new(Place.Street, Mood.Evening), 1,
+                    (x, wheels, size) => [Pic("Panda's fire engine", x, wheels + size * .4f, size), Pic(Star, x - size * .23f, wheels + size * .93f, 150).Wobbles(20, .1f).Wobbles(20, .9f), Pic("jet of water", x - size * .72f, wheels + size * .62f, size * .7f).Comes(.3f)], "🚕", "🚒", "🚲"),
+                Traffic("It's yellow. What is it?", "taxi", new(Place.Street, Mood.Rain), 0,
+                    (x, wheels, size) => [AsOne(Pic("Bear's taxi", x, wheels + size * .4f, size), Pic(Star, x, wheels + size * .88f, 190)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)], "🚕", "🚒", "🚲"),
+                ("It isn't on the road. It's on the river!", "canoe", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 190,
                 [
-                    .. Road(40),
-                    Box(0, -330, 2000, 480, 0, "#6CC8F5", "#3E9FE0"),
-                    Spot("taxi", -560, 170, 420, 330, Pic("🚕", -560, 170, 430)),
-                    Spot("bike", 560, 160, 420, 330, Pic("🚲", 560, 160, 420)),
-                    Spot("canoe", 0, -210, 640, 280, Pic("canoe", 0, -220, 660).Floating(), Friend("mouse", 0, Pose.Row, 1.2f, -330).Floating().Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
+                    .. Road(40, 220),
+                    Stretched("scenery/sea", 0, -310, 1960, 500),
+                    Spot("taxi", -620, 190, 440, 340, Stands("🚕", -620, 470, 0)),
+                    Spot("bike", 620, 180, 420, 330, Stands("🚲", 620, 430, 0)),
+                    Spot("canoe", 0, -150, 900, 420, Pic("canoe", 0, -220, 860).Floating(), AsOne(Friend("mouse", 0, Pose.Row, 1.7f, -360), Pic(Star, 300, -60, 200)).Floating().Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
                 ])))
-            .Opens(("fox happy", "Beep, beep! What can you ride?", Page(Place.Street,
-                Friend("fox", -60, Pose.Drive, 1.2f, -400),
-                Pic(Star, 560, 130, 300).Wobbles(9, .3f).Wobbles(9, 1))));
+            .Opens(("fox happy", "Beep, beep! What can you ride?", View(new(Place.Street), 1.5f, 200, 160,
+                [
+                    .. Road(-310, 480),
+                    Friend("fox", -160, Pose.Drive, 1.5f, -400),
+                    Pic(Star, 470, 170, 360).Wobbles(9, .3f).Wobbles(9, 1),
+                ])));
     }
 
     // The star rides on all of them.
     static Node Flying()
     {
         static Node Carries(string who, float size, Pose pose, float y, float starX, float starY) =>
-            AsOne(Friend(who, -230, pose, size, y).Floating(), Pic(Star, starX, starY, 200).Floating());
-        var (bee, elephant, fish, frog) = (Carries("🐝", 1.1f, Pose.Sit, -30, -60, 290), Carries("🐘", 1.7f, Pose.Stand, -400, -360, 190), Carries("🐠", 1.5f, Pose.Stand, -300, -260, 230), Carries("🐾🐸", 1.4f, Pose.Sit, -400, -230, 300));
-        var helicopter = AsOne(Pic("🚁", -130, -110, 680), Pic(Star, -60, -120, 170).Floating());
+            AsOne(Friend(who, -230, pose, size, y).Floating(), Pic(Star, starX, starY, 230).Floating());
+        static Node Water() => Stretched("scenery/sea", 0, -390, 1960, 420);
+        static Node Shoes(float x) => AsOne(Pic("👟", x, -300, 230), Pic("👟", x + 150, -330, 230));
+        static Node Helicopter() => AsOne(Pic("🚁", -160, 0, 820), Pic(Star, -290, -10, 210)).Floating();
+        Node bee = Carries("🐝", 1.4f, Pose.Sit, -90, -20, 280), elephant = Carries("🐘", 1.4f, Pose.Stand, -160, -340, 330),
+            fish = Carries("🐠", 1.7f, Pose.Stand, -300, -260, 290), frog = Carries("🐾🐸", 1.25f, Pose.Sit, -330, -230, 310), helicopter = Helicopter(), shoes = Shoes(-720);
         return TestYesNo(
-                ("Can it fly?", true, "Yes, a bee can fly.", Page(Place.Garden,
-                    Pic("🌻", -230, -190, 560),
+                ("Can it fly?", true, "Yes, a bee can fly.", View(new(Place.Garden), 1.5f, 200, 60,
+                    Near("sunflowers", -230, -330, 900),
                     bee,
-                    LeadsTo(new Instead { of = bee }, Carries("🐝", 1.1f, Pose.Cheer, -30, -60, 290).Moves(-380, 60, .1f, .6f).Moves(300, -60, .7f, .7f)))),
-                ("Can it fly?", false, "No, it can't. It's too heavy!", Page(Place.Meadow,
+                    LeadsTo(new Instead { of = bee }, Carries("🐝", 1.4f, Pose.Cheer, -90, -20, 280).Moves(-330, 60, .1f, .6f).Moves(250, -60, .7f, .7f)))),
+                // It has come to the end of the jetty.
+                ("Can it fly?", false, "No, it can't. It's too heavy!", View(new(Place.River), 1.2f, 0, 120,
                     elephant,
-                    LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Jump, 1.7f, -400).Sounds("fx:bounce", .6f), Pic(Star, -360, 190, 200).Moves(-720, 290, .1f, .4f).Moves(-760, -300, .5f, .5f)))),
-                ("Can it fly?", true, "Yes, a helicopter can fly.", Page(Place.Hills,
+                    Water(),
+                    Plank(-430, -185, 1060, 60),
+                    LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Cheer, 1.4f, -160).Floating().Moves(130, 60, .1f, .35f).Moves(240, -480, .45f, .3f).Sounds("fx:splash", .7f),
+                        Pic(Star, -340, 330, 230).Moves(-560, 330, .1f, .5f), Pic("💦", -100, 20, 330).Comes(.75f), Water(), Plank(-430, -185, 1060, 60)))),
+                ("Can it fly?", true, "Yes, a helicopter can fly.", View(new(Place.Mountains, Mood.Evening), 1.3f, -100, -60,
                     helicopter,
-                    LeadsTo(new Instead { of = helicopter }, AsOne(Pic("🚁", -130, -110, 680), Pic(Star, -60, -120, 170)).Floating().Moves(130, 170, .1f, 1), Friend("pip", -640, Pose.Cheer, .9f).Comes(.4f)))),
-                ("Can it run?", false, "No, it can't. It can swim.", Page(Place.UnderSea,
+                    LeadsTo(new Instead { of = helicopter }, Helicopter().Moves(100, 130, .1f, 1), Friend("pip", -700, Pose.Cheer, 1.1f, -400).Comes(.4f)))),
+                // Somebody else needs the shoes.
+                ("Can it run?", false, "No, it can't. It can swim.", View(new(Place.UnderSea), 1.3f, -200, 60,
                     fish,
-                    LeadsTo(new Instead { of = fish }, Carries("🐠", 1.5f, Pose.Cheer, -300, -260, 230).Moves(250, -60, .1f, 1), Pic("🫧", -640, 120, 330).Comes(.3f)))),
-                ("Can it jump?", true, "Yes, a frog can jump.", Page(Place.Meadow,
+                    shoes,
+                    LeadsTo(new Instead { of = fish }, new Instead { of = shoes }, Carries("🐠", 1.7f, Pose.Cheer, -300, -260, 290).Moves(200, 60, .1f, 1),
+                        AsOne(Friend("🦀", -650, Pose.Cheer, .9f, -290), Shoes(-720)).Floating().Bobs(0, 60, .3f, .3f).Bobs(0, 60, 1, .3f)))),
+                ("Can it jump?", true, "Yes, a frog can jump.", View(new(Place.River, Mood.Night), 1.4f, 200, 60,
                     frog,
-                    LeadsTo(new Instead { of = frog }, Friend("🐾🐸", -230, Pose.Jump, 1.4f).Sounds("fx:bounce", .6f), Pic(Star, -230, 300, 200).Moves(-640, 220, .1f, .5f).Wobbles(14, .7f)))))
-            .Opens(("pip worried", "Our star wants to fly home. Who can fly?", Page(Place.Meadow,
-                Friend("pip", -430, Pose.PointUp, 1.4f, -430),
-                Pic(Star, 330, -170, 430).Bobs(0, 170, .2f, .4f).Bobs(0, 170, 1.2f, .4f))));
+                    LeadsTo(new Instead { of = frog }, Friend("🐾🐸", -230, Pose.Jump, 1.25f, -330).Sounds("fx:bounce", .6f), Pic(Star, -230, 310, 230).Moves(-680, 260, .1f, .5f).Wobbles(14, .7f)))))
+            .Opens(("pip worried", "Our star wants to fly home. Who can fly?", View(new(Place.Hills, Mood.Evening), 1.4f, 100, 60,
+                Friend("pip", -430, Pose.PointUp, 1.5f, -450),
+                Pic(Star, 330, -150, 480).Bobs(0, 170, .2f, .4f).Bobs(0, 170, 1.2f, .4f))));
     }
 
     static Node Jungle()
