@@ -8,19 +8,19 @@ public sealed partial class C3_L25
     // What is found is used at once.
     static Node Park()
     {
-        (string, Func<float, Node>) slide = Thing("slide", "🛝", 700), swing = Thing("swing", "scenery/swing", 700), bench = Thing("bench", "scenery/bench", 430), sand = Thing("sand", "sand", 460);
+        (string, Func<float, Node>) slide = Thing("slide", "🛝", 700), swing = Thing("swing", "scenery/swing", 700), bench = Thing("bench", "scenery/bench", 330), sand = Thing("sand", "sand", 460);
         return new TestOneTapPart2().LooksOn(
-            Choice("Climb up, sit down, and whee! What is it?", 0, new(Place.Park), "panda", Pose.Beg,
-                (x, _) => [Stands("🛝", x, 700), Friend("panda", x + 66, Pose.SitOnTheGround, .71f, -41).Floating().Feels(Feeling.Laughs).Moves(x + 190, -202, .1f, .5f).Moves(x + 284, -353, .6f, .4f)], slide, swing, bench),
+            Choice("You need it on your head when you ride a bike.", 0, new(Place.Park), "fox", Pose.Head,
+                (_, home) => [Friend("fox", home * .8f, Pose.RideABike, 1.05f, -410, wears: "bike-helmet").FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], Thing("helmet", "bike-helmet", 420), Thing("crown", "👑", 400), Thing("top hat", "🎩", 400)),
             Choice("It has two ropes. Where is the swing?", 1, new(Place.Park, Mood.Evening), "rabbit", Pose.Beg,
                 (x, _) => [Stands("scenery/swing", x, 700), Friend("rabbit", x, Pose.Sit, .69f, -317).Floating().Feels(Feeling.Laughs).Moves(x + 74, -270, .1f, .4f).Moves(x - 74, -270, .5f, .7f).Moves(x, -317, 1.2f, .4f)], swing, slide, sand),
-            Choice("Where is the blue bucket?", 2, new(Place.Beach), "pip", Pose.Shrug,
-                (x, home) => [Friend("pip", home, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Pic(Star, x, -180, 300).Moves(x, 120, .1f, .3f).Wobbles(12, .5f), Stands("🪣", x, 440)],
-                Thing("bucket", "🪣", 440), Thing("yellow", Dyed("🪣", "#FFC93C"), 440), Thing("red", Dyed("🪣", "#F2504B"), 440)),
+            Choice("Climb up, sit down, and whee! What is it?", 2, new(Place.Park), "panda", Pose.Beg,
+                (x, _) => [Stands("🛝", x, 700), Friend("panda", x + 66, Pose.SitOnTheGround, .71f, -41).Floating().Feels(Feeling.Laughs).Moves(x + 190, -202, .1f, .5f).Moves(x + 255, -345, .6f, .4f)], slide, swing, bench),
             Choice("We can build a castle with it. What is it?", 3, new(Place.Beach, Mood.Evening), "mouse", Pose.Beg,
                 (x, home) => [Friend("mouse", home, Pose.Cheer, 1.1f, -410), Stands("finished castle of sand", x, 600).Grows(.2f, 0, .01f).Grows(1, .05f, .5f), Pic(Star, x, 230, 190).Comes(.7f)], sand, Thing("ball", "⚽", 380), Thing("sun hat", "👒", 420)),
-            Choice("You need it on your head when you ride a bike.", 4, new(Place.Park), "fox", Pose.RideABike,
-                (_, home) => [Friend("fox", home, Pose.RideABike, 1.1f, -410, wears: "bike-helmet").FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], Thing("helmet", "bike-helmet", 420), Thing("crown", "👑", 400), Thing("top hat", "🎩", 400)))
+            Choice("Where is the blue bucket?", 4, new(Place.Beach), "pip", Pose.Shrug,
+                (x, home) => [Friend("pip", home, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Pic(Star, x, -180, 300).Moves(x, 120, .1f, .3f).Wobbles(12, .5f), Stands("🪣", x, 440)],
+                Thing("bucket", "🪣", 440), Thing("yellow", Dyed("🪣", "#FFC93C"), 440), Thing("red", Dyed("🪣", "#F2504B"), 440)))
         .Opens(("fox happy", "Hooray, the park! Let's play.", View(new(Place.Park), 1.4f, -200, 60,
             Friend("fox", -330, Pose.Run, 1.5f, -450).FacingRight().Moves(-60, -450, .1f, 1.2f),
             Pic(Star, 430, 60, 360).Moves(640, 160, .1f, 1.2f))));
@@ -46,7 +46,7 @@ public sealed partial class C3_L25
                 {
                     var (x, y) = (452 + i * 5 % 6 % 2 * 290, 255 - i * 5 % 6 / 2 * 250);
                     Node Block() => Panel(w.Letter, x, y, 260, 225, Pastels[i % 5], Text(w.Letter, 170, 0, 14, 250, 215, Strong[i % 5].Darker(.2f), weight: 800));
-                    return Playing(w.Letter, x, y, 260, 225, Block(), Block().Moves(-720, -230, .1f, .4f));
+                    return Playing(w.Letter, x, y, 260, 225, Block(), Block().Moves(-680, -230, .1f, .4f));
                 })],
                 [.. words.Select(w => ($"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}. Which letter comes first?", w.Letter))])
             .Opens(("owl happy", "S, s, star! And now you. Find the first letter.", Page(Place.Classroom,

@@ -61,7 +61,7 @@ public sealed partial class C3_L25 : Lesson
                     Pic("scenery/barn", 700, 130, 620),
                     part._relatedParent,
                 ],
-                340, SideBySide(4, 400).Select(x => new Vector2(x, -235)),
+                390, SideBySide(4, 400).Select(x => new Vector2(x, -235)),
                 new Bring("Put the duck on the lake.", "duck", "🦆", (-690, 60, 440, 380),
                     Friend("🦆", -690, Pose.Cheer, 1.05f, -30).Bobs(0, 50, .2f),
                     Pic("💦", -850, 110, 130).Comes(.3f)),
@@ -133,7 +133,7 @@ public sealed partial class C3_L25 : Lesson
         return new TestOneTapPart2().LooksOn(
                 Traffic("It has two wheels. What is it?", "bike", new(Place.Park), 0,
                     (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.5f, wheels), Pic(Star, x - 230, wheels + 370, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
-                ("It's long, and it goes through a tunnel.", "train", View(new(Place.Mountains, Mood.Evening), 1.3f, 0, 190,
+                ("It's long, and it goes through a tunnel.", "train", View(new(Place.Mountains, Mood.Evening), 1.35f, 0, 185,
                 [
                     Pic("tunnel", 740, 180, 760).Floating(),
                     Stretched("scenery/tracks", 0, -110, 1960, 110),
