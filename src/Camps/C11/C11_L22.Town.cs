@@ -10,7 +10,7 @@ public sealed partial class C11_L22
     static Node Washing(float x, float y, float size) => AsOne(
         Pic("👕", x - size * .3f, y, size * .72f),
         Pic("👚", x + size * .3f, y, size * .72f),
-        Cord("#B97B4B", 12, new(x - size * .75f, y + size * .3f), new(x, y + size * .24f), new(x + size * .75f, y + size * .3f)),
+        Cord("#B97B4B", 12, new(-1100, y + size * .34f), new(x, y + size * .28f), new(1100, y + size * .34f)),
         AsOne(new[] { -.44f, -.16f, .16f, .44f }.Select(side => Box(x + side * size, y + size * .26f, size * .035f, size * .12f, 5, "#E5A662", "#C98E5C"))));
 
     /// <summary>Forty people, or at least three of them.</summary>
@@ -26,11 +26,11 @@ public sealed partial class C11_L22
         (string Line, string Answer, string Right, string Wrong, Node Scene, Node[] Spots)[] asked =
         [
             ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty.",
-                Street(1.2f, Mood.Day),
+                Street(1.4f, Mood.Evening),
                 [
-                    Spot("bus", 150, -60, 660, 560, Pic("🚌", 150, -60, 700), FullBus(150, -60, 700), Friend("zarir", 100, Pose.Hold, .62f, 185, holds: "🎩").Meant(), Friend("🐇", 330, Pose.Jump, .5f, 190).Comes(.4f)),
-                    Other("car", "🚗", -580, -170, 430),
-                    Other("bicycle", "🚲", 760, -200, 330),
+                    Spot("bus", 80, -110, 760, 600, Pic("🚌", 80, -110, 820), Friend("zarir", 0, Pose.Hold, 1, -70, holds: "🎩").Meant(), Friend("🐇", 300, Pose.Wave, .7f, 120).Comes(.4f), FullBus(80, -110, 820)),
+                    Other("car", "🚗", -680, -220, 430),
+                    Other("bicycle", "🚲", 760, -260, 360),
                 ]),
             ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!",
                 View(new(Place.Restaurant), 1.3f, 0, 40, Table(560, -430, 660, 260)),
@@ -40,10 +40,10 @@ public sealed partial class C11_L22
                     Other("soup", "soup", 720, -20, 300),
                 ]),
             ("The wind and the sun do the work.", "shirts on a line", "And they smell of summer.", "The shirts hang on the line until they're dry.",
-                View(new(Place.Garden), 1.4f, 0, 40, Friend("rabbit", -720, Pose.PointUp, 1, -330)),
+                View(new(Place.Garden), 1.5f, 0, 40, Friend("rabbit", -640, Pose.PointUp, 1.3f, -460)),
                 [
-                    Spot("shirts on a line", -120, 170, 820, 460, Washing(-120, 170, 560), Washing(-120, 170, 560).Wobbles(7, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -660, 330, 260).Comes(.3f)),
-                    Other("washing machine", "washing-machine", 620, -130, 480),
+                    Spot("shirts on a line", 60, 110, 820, 520, Washing(60, 110, 640), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -660, 330, 260).Comes(.3f)),
+                    Other("washing machine", "washing-machine", 700, -230, 440),
                 ]),
             ("It's a bit cold, but we don't turn up the heating. What helps?", "jumper", "Grandma made it. It has one long arm.", "A warm jumper helps, and it looks nice.",
                 View(new(Place.LivingRoom, Mood.Snow), 1.4f, 0, 40),
@@ -66,7 +66,7 @@ public sealed partial class C11_L22
                 [
                     Spot("small tree", 60, -220, 400, 340,
                         AsOne(Pic("🌱", 60, -200, 340), Friend("pip", -330, Pose.Beckon, 1.3f, -400)),
-                        Pic("🌳", 60, 50, 900).Comes(.1f), Friend("pip", 60, Pose.Cheer, .8f, 120).Comes(.4f)),
+                        Pic("🌳", 60, 50, 900).Comes(.1f), Friend("pip", -480, Pose.Cheer, 1.3f, -400)),
                     Other("umbrella", "☂️", 660, -130, 430),
                 ]),
             ("It needs only your legs.", "bicycle", "Ring, ring!", "It has two wheels and a bell.",
@@ -89,18 +89,16 @@ public sealed partial class C11_L22
         var scene = part.Asks(
             [
                 ("mum", "Public transport! One bus, and forty cars stay at home.",
-                    Page(Place.Street,
+                    Page(new Backdrop(Place.Street, Mood.Evening),
                     [
                         // They sleep where they are parked.
-                        Box(0, 60, 1960, 330, 0, "#C9D1DE", "#AAB4C4"),
-                        .. InRows(20, 10, 196, 150, 0, 70).Select((at, i) => Pic(i % 3 == 0 ? "🚙" : "🚗", at.X, at.Y, 190)),
-                        .. SideBySide(5, 380).Select(x => Pic("💤", x + 60, 230, 130).Floating()),
-                        AsOne(FullBus(0, -160, 760)).At(-900, 0).Moves(-260, 0, .1f, 1.2f), Friend("mum", 560, Pose.Wave, 1.25f, -420),
+                        .. SideBySide(7, 290).Select((x, i) => AsOne(Pic(i % 3 == 0 ? "🚙" : "🚗", x, -60, 270), Pic("💤", x + 70, 120, 120).Floating())),
+                        AsOne(FullBus(0, -150, 860)).At(-1300, 0).Moves(-280, 0, .1f, 1.2f), Friend("mum", 600, Pose.Wave, 1.35f, -470),
                     ])),
                 ("bear proud", "No waste on my plate. Never!",
-                    View(new(Place.Restaurant), 1.5f, 0, 40, Friend("bear", -240, Pose.Cheer, 1.8f, -640), Pic(EmptyPlate, 440, -60, 620).Floating())),
+                    View(new(Place.Restaurant), 1.5f, 0, 40, Friend("bear", 0, Pose.Hold, 1.75f, -560, EmptyPlate).Feels(Feeling.Proud))),
                 ("rabbit", "The sun dries my shirts for nothing.",
-                    View(new(Place.Garden), 1.2f, 0, 20, Pic("☀️", 480, 390, 260), Washing(340, 60, 620), Friend("rabbit", -480, Pose.PointUp, 1.45f, -420))),
+                    View(new(Place.Garden), 1.4f, 0, 20, Pic("☀️", 640, 390, 260), Washing(300, 20, 760), Friend("rabbit", -480, Pose.PointUp, 1.45f, -420))),
                 ("jun", "I wear a jumper, and we heat a little less.",
                     View(new(Place.LivingRoom, Mood.Snow), 1.6f, 0, 40, Friend("jun", 0, Pose.Shoulders, 1.9f, -700).Dressed(shirt: "#2F9E5A"))),
                 ("mei", "New arm, old friend! We needn't buy another robot.",
@@ -115,29 +113,28 @@ public sealed partial class C11_L22
         return scene;
     }
 
+    // Twenty minutes are long in the rain.
     public Node V4() => TalkInPictures(
         // It has taken them home, too.
-        Street(1.2f, Mood.Evening, Friend("zarir", -260, Pose.Dance, 1.4f, -400), Friend("mouse", 330, Pose.Eat, 1.4f, -380, holds: "🍌")),
+        Street(1.4f, Mood.Evening, Friend("zarir", -260, Pose.Dance, 1.5f, -440), Friend("mouse", 380, Pose.Eat, 1.4f, -430, holds: "🍌")),
         ("zarir", "I'll drive to the shop. It's so far!",
             Street(1.9f, Mood.Day, Friend("zarir", -160, Pose.Drive, 1.75f, -420), Friend("mouse", 660, Pose.Ask, 1.15f, -360))),
         // The shop is behind him.
         ("mouse", "It's there. I can read the price of the bananas.",
-            Street(1, Mood.Day,
-                Pic("shop-door-open", 560, 60, 800),
-                Pic("🍌", 170, -200, 260),
-                Friend("zarir", -560, Pose.Drive, .95f),
-                Friend("mouse", -110, Pose.Point, 1.2f, -370).FacingRight())),
+            Street(1.2f, Mood.Day, Bananas(560), Friend("zarir", -600, Pose.Drive, 1.05f, -400), Friend("mouse", -60, Pose.Point, 1.25f, -400).FacingRight())),
         ("zarir", "Then I'll take public transport.",
-            Street(1.5f, Mood.Day, Pic("🚏", 420, 20, 820), Friend("zarir", -330, Pose.Think, 1.75f, -620))),
+            Street(1.6f, Mood.Rain, Pic("🚏", 470, -80, 760), Friend("zarir", -260, Pose.Shoulders, 1.75f, -560))),
         ("mouse", "The bus takes one minute. But it comes in twenty.",
-            Street(1.7f, Mood.Day, Clock(12, 20, 420, 120, 640), Friend("mouse", -420, Pose.Count, 2.1f, -540))),
+            Street(1.8f, Mood.Rain, Clock(12, 20, 440, 120, 640), Friend("mouse", -380, Pose.Shelter, 1.9f, -500))),
         ("zarir sad", "What else can I do?",
-            Street(1.4f, Mood.Day, Pic("🚏", -640, -40, 640), Friend("mouse", 560, Pose.Toes, 1.1f, -370), Friend("zarir", -60, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Sad))),
+            Street(1.5f, Mood.Rain, Pic("🚏", -680, -110, 600), Friend("mouse", 580, Pose.Shelter, 1.1f, -400), Friend("zarir", -60, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Sad))),
         ("mouse", "Left foot, right foot, left foot … We're here!",
-            Street(1.2f, Mood.Day, Pic("shop-door-open", 640, 70, 820), Friend("zarir", -560, Pose.Walk, 1.3f, -400).Moves(-160, -400, .1f, 2), Friend("mouse", -160, Pose.Walk, 1.2f, -400).Moves(260, -400, .1f, 2))),
+            Street(1.3f, Mood.Evening, Bananas(620), Friend("zarir", -700, Pose.Walk, 1.4f, -420).Moves(-320, -420, .1f, 2), Friend("mouse", -240, Pose.Walk, 1.2f, -420).Moves(100, -420, .1f, 2))),
         ("zarir surprised", "What a machine! Where can I buy it?",
-            Street(1.8f, Mood.Day,
+            Street(1.9f, Mood.Evening,
                 Friend("zarir", -260, Pose.Toes, 1.9f, -420).Feels(Feeling.Surprised),
-                Pic("👟", 330, -160, 480).Floating().Wobbles(8, .2f),
-                Pic("✨", 560, 80, 220).Comes(.4f))));
+                Pic("👟", 380, -160, 560).Wobbles(8, .2f),
+                Pic("✨", 620, 120, 240).Floating().Comes(.4f))));
+
+    static Node Bananas(float x) => AsOne(Pic("scenery/fruit stall", x, -70, 860), PriceTag("$1", x, 70, 150));
 }

@@ -50,12 +50,11 @@ public sealed partial class C11_L22 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // The same place every ten years: its tree grows, and sun, rain and snow come again and again.
-        Sprite.Paint(Climate, () => new[] { 1996, 2006, 2016, 2026 }.Zip(InRows(4, 2, 300, 300), (year, at) => Group("", at.X, at.Y, 0, 0,
-            Box(0, 0, 284, 284, 26, "#DDF3FF", "#BFE6FF"), Box(0, -104, 284, 76, 26, "#9BDB72", "#6FBF4C"),
-            Pic("🌳", 0, -88 + (year - 1996), 90 + (year - 1996) * 2),
-            Pic("☀️", -90, 36, 84), Pic("🌧️", 0, 36, 84), Pic("❄️", 90, 36, 76),
-            Box(0, 112, 284, 64, 26, "#F4606B"), Text($"{year}", 56, 0, 112, 280, color: Color.White, weight: 800))));
+        // The same garden every ten years. In the last winter only a hat is left of its snowman.
+        Sprite.Paint(Climate, () => new (string Year, Color Ground, float Snowman)[] { ("1996", "#FFFFFF", 210), ("2006", "#EAF6F4", 165), ("2016", "#CFEBC4", 115), ("2026", "#9BDB72", 0) }.Zip(InRows(4, 2, 300, 300), (winter, at) => Group("", at.X, at.Y, 0, 0,
+            Box(0, 0, 290, 290, 18, "#FFFDF6", "#F3E7CF"), Box(0, 30, 262, 204, 12, "#7CC4F5", "#D5F0FF"), Box(0, -42, 262, 60, 12, winter.Ground, winter.Ground),
+            winter.Snowman > 0 ? Pic("⛄", 0, winter.Snowman / 2 - 62, winter.Snowman) : AsOne(Oval(0, -42, 190, 40, "#7CCBF5"), Pic("🎩", -10, 0, 110), Pic("🥕", 70, -40, 60)),
+            Text(winter.Year, 54, 0, -104, 280, weight: 800))));
         // It stands on a hill, in the north on a white one.
         Sprite.Paint(Windmill, () => OnAHill("#A5E07A", "#74C24F"));
         Sprite.Paint(SnowMill, () => OnAHill(Color.White, "#C3D7EE"));
@@ -78,18 +77,7 @@ public sealed partial class C11_L22 : Lesson
     static IEnumerable<Node> OnAHill(Color top, Color foot) =>
         [Group("", 0, 85, 590, 430, new Mask(), Pic("windmill", 0, -85, 590)), Cut("M -290 290 Q -150 130 0 130 Q 150 130 290 290 Z", 20, top, foot)];
 
-    /// <summary>The sea has come up to the snow.</summary>
-    static Node Arctic(float zoom, Mood hour, params IEnumerable<IPiece?> with) =>
-        View(new(Place.Snow, Mood.Snow | hour), zoom, 0, 60 * zoom, [Flat("water", 0, -320, 1920, 480, "#4FB2F2", 0), .. with]);
-
     static Node Class(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Classroom), zoom, 0, 60 * zoom - 60, with);
-
-    /// <summary>A piece of ice that is so wide. What stands on it stands at this height.</summary>
-    static Node Floe(float x, float y, float width) => Group("ice", x, y, 0, 0,
-        Box(0, -48, width * .95f, 104, 50, "#9EDCF2", "#5FB0DA"),
-        Box(0, 0, width, 96, 48, "#FFFFFF", "#DDF2FC"));
-
-    static Node Bear(float x, Pose pose = Pose.Stand, float size = 1.3f, float y = -290, Sprite? holds = null) => Friend(PolarBear, x, pose, size, y, holds);
 
     public Node V1()
     {
@@ -103,11 +91,11 @@ public sealed partial class C11_L22 : Lesson
             ("mei surprised", "It's from a polar bear!",
                 new Node("page")
                 {
-                    With = { Panel("letter", 0, 60, 1240, 800, "#F4FCFF",
+                    With = { Panel("letter", 0, 50, 1340, 900, "#F4FCFF",
                     Pic("❄️", -500, 280, 150),
                     Pic("❄️", 510, -270, 130),
-                    Pic(Doing(PolarBear, Pose.Wave), 0, 100, 520),
-                    Text("Dear children,", 100, 0, -270, 1000, weight: 800)) }
+                    Floe(0, -150, 560), Bear(0, Pose.Wave, .95f, -140),
+                    Text("Dear children,", 100, 0, -325, 1000, weight: 800)) }
                 }.Fill()),
             (PolarBear, "Dear children, my house is getting smaller.",
                 Arctic(1.2f, Mood.Day, Floe(0, -330, 1700), Pic("igloo", 480, -100, 620).Grows(.45f, .5f, 2.5f).Moves(480, -190, .5f, 2.5f), Bear(-330, Pose.Write, 1.55f, -340))),
@@ -121,7 +109,7 @@ public sealed partial class C11_L22 : Lesson
                     Pic("🪭", 560, 0, 420).Turns(20, .4f, .3f).Turns(-20, .8f, .3f).Turns(20, 1.2f, .3f).Turns(-20, 1.6f, .3f),
                     Pic("💦", -560, 300, 230))),
             ("jun sad", "What can I do? I'm so small.",
-                Class(1, Friend("dad", 560, Pose.Think, 1.3f, -400), Friend("jun", -160, Pose.Shrug, .8f))),
+                Class(1.3f, Pic("globe", 330, 60, 960), Friend("jun", -360, Pose.Shrug, .95f, -400))),
             ("mouse proud", "I'm smaller! And I'll turn off my lamp.",
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
                     Pic("lamp", 430, -40, 760),
@@ -144,7 +132,7 @@ public sealed partial class C11_L22 : Lesson
                         .Zip(InRows(6, 3, 300, 340, 330, 60), (deed, at) => Pic(deed, at.X, at.Y, 310)),
                 ])),
             ($"{PolarBear} laughs", "Thank you! P.S. Who is Fox? He sent me half a sandwich.",
-                Arctic(1.6f, Mood.Evening, Floe(0, -350, 1500), Bear(-160, Pose.Hold, 1.8f, -380, HalfSandwich), Friend("🦭", 560, Pose.Stand, 1.1f, -350))))
+                Arctic(1.3f, Mood.Night, Floe(60, -360, 1700), Bear(-200, Pose.Hold, 1.7f, -370, HalfSandwich), Friend("🦭", 500, Pose.Cheer, 1.2f, -370))))
             .Speaks(PolarBear, with: "bear");
         // Behind the letter lies the ice.
         scene.Add(new Backdrop(Place.Snow, Mood.Snow));
@@ -158,64 +146,55 @@ public sealed partial class C11_L22 : Lesson
         Friend(who, x, Pose.Cheer, .95f * size, y - 45 * size).InAHole(),
         Pic("scenery/long bath front", x, y, 620 * size).Floating());
 
-    /// <summary>We look at its wall, and down on its roof.</summary>
-    static IEnumerable<Node> House() =>
-    [
-        Box(0, -300, 1500, 420, 0, "#FFE3B8", "#F5C98E"),
-        Box(-330, -250, 260, 200, 20, "#BFE6FF", "#8CCBF2").Edged(16, Color.White),
-        Box(250, -250, 260, 200, 20, "#BFE6FF", "#8CCBF2").Edged(16, Color.White),
-        Cut("M -860 150 L -620 -120 L 620 -120 L 860 150 Z", 20, "#E2705A", "#C2503F"),
-        .. Enumerable.Range(1, 4).Select(i => Stroke($"M {-860 + i * 48} {150 - i * 54} L {860 - i * 48} {150 - i * 54}", 9, "#A83F32")),
-    ];
+    /// <summary>High above the town, on tiles that are warm from the sun.</summary>
+    static Node OnTheRoof(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.7f, 0, -370,
+        [.. with, .. Enumerable.Range(0, 2).SelectMany(row => SideBySide(12, 176).Select(x => Box(x + row * 88 - 44, -390 - row * 100, 172, 150, 60, "#F0836B", "#B94A3E")))]);
 
-    public Node V2()
-    {
-        Node[] told =
-        [
-            Hills(1.2f, Mood.Day, Pic("🏠", 30, -190, 220), Pic("🏠", 660, -200, 240), Pic(Windmill, 360, 110, 900), Friend("owl", -480, Pose.Point, 1.6f, -480), Pic("blowing-cloud", -160, 360, 260).Moves(20, 360, .2f, 2)),
-            Hills(1.6f, Mood.Day, [.. House(), Pic(SolarPanel, 330, 60, 480), Pic("☀️", -330, 390, 260), InTheBath("grandpa", -330, -250, 1.5f)]),
-            Hills(1.3f, Mood.Rain, Friend("owl", -520, Pose.Shoulders, 1.6f, -480).Feels(Feeling.Worried), Pic("🌧️", -520, 420, 300), Pic(Climate, 360, 60, 820).Floating().Comes(1.2f)),
-            Hills(1.6f, Mood.Evening, Pic("🌍", -60, 60, 760).Grows(1.08f, .3f, 1.5f), Thermometer(16, 620, 60, 800), Friend("owl", -700, Pose.Mouth, 1.15f, -360).Feels(Feeling.Worried)),
-        ];
-        return AskOnPages(Place.Hills, "owl",
+    static Node Bath(Node who, float x, float y, float width) => AsOne(Pic("scenery/long bath", x, y, width).Floating(), who, Pic("scenery/long bath front", x, y, width).Floating());
+
+    static Node Grandpa(float x, Pose pose) => Bath(Friend("grandpa", x, pose, 1.3f, -340).InAHole(), x, -190, 950);
+
+    // The Earth is ill, and Owl is her doctor.
+    static Node InBed(Node doctor, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), 1.3f, 0, 60,
+        [Pic("scenery/hospital bed", -60, -130, 1250), Pic(SickEarth, -150, 110, 560).Floating(), Duvet(-20, -190, 900, 260, "#8CCBF2"), doctor, .. with]);
+
+    static Node Doctor() => Friend("owl", -720, Pose.Think, 1.4f, -480);
+
+    // Where the wind turns a mill there's light to read.
+    static Node Reading(params IEnumerable<IPiece?> with) => Hills(1.3f, Mood.Night, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), Pic("lamp", -110, -110, 420), .. with]);
+
+    static Node Light() => Pic(Lamplight, -110, -40, 1300).Floating();
+
+    public Node V2() =>
+        AskOnPages(Place.Hills, "owl",
             new("The wind turns its three arms. Who is it?", "windmill",
-                Hills(1.4f, Mood.Evening,
-                    Pic("🏠", 60, -170, 320),
-                    Pic("🏠", 420, -170, 320),
-                    Spot("windmill", -420, 80, 560, 800,
-                        Pic(Windmill, -420, 80, 860),
-                        Pic(Windmill, -420, 80, 860).Wobbles(3, .1f, .4f), Pic("blowing-cloud", -820, 300, 260).Comes(.1f), Pic("💡", 60, 30, 190).Comes(.4f), Pic("💡", 420, 30, 190).Comes(.7f)),
-                    Other("tree", "🌳", 760, -30, 560)), "The windmill waves at everybody."),
+                Reading(
+                    Spot("windmill", 400, 110, 560, 860,
+                        AsOne(Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Shoulders, 1.6f, -460).Feels(Feeling.Scared)),
+                        Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Light().Comes(.1f), Friend("owl", -520, Pose.Read, 1.6f, -460)),
+                    Other("hedgehog", "🦔", 790, -330, 220)), "Light! Now Owl can read."),
             new("It lies on the roof and works when the sun shines.", "solar panel",
-                Hills(1.6f, Mood.Day,
-                [
-                    .. House(),
-                    Spot("solar panel", -330, 60, 460, 420,
-                        Pic(SolarPanel, -330, 60, 480),
-                        Pic(SolarPanel, -330, 60, 480).Wobbles(4, .1f), Pic("☀️", -330, 400, 270).Comes(.1f), InTheBath("grandpa", 600, -330, 1).Comes(.3f)),
+                OnTheRoof(
+                    Spot("solar panel", 430, -60, 560, 500,
+                        AsOne(Pic(SolarPanel, 430, -90, 580), Grandpa(-330, Pose.Shoulders), Pic("🧊", -620, 10, 170).Floating(), Pic("🧊", -60, 10, 170).Floating()),
+                        Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Floating().Comes(.3f)),
                     // She doesn't work.
-                    Other("cat", "cat sleeps", 180, 90, 360),
-                    Other("pot plant", "🪴", 560, 130, 300),
-                ]), "The solar panel says: thank you, Sun!"),
+                    Other("cat", "cat sleeps", 810, -220, 280)), "The solar panel drinks sunshine. Ahh!"),
             new("Today it's raining, but how is it year after year?", "climate",
-                Hills(1.2f, Mood.Rain,
-                    Friend("owl", 0, Pose.Ask, 1.3f, -400),
-                    Other("umbrella", "☂️", -560, -60, 520),
-                    Spot("climate", 580, 60, 600, 600,
-                        Pic(Climate, 580, 60, 660),
-                        Pic(Climate, 580, 60, 660).Wobbles(6, .1f), Pic("☀️", 240, 400, 230).Comes(.4f))), "Right. The climate is more than one rainy day."),
+                View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60,
+                    Other("umbrella", "☂️", -680, -90, 460),
+                    Spot("climate", 460, 60, 700, 700,
+                        AsOne(Pic(Climate, 460, 60, 720).Floating(), Friend("owl", -180, Pose.Ask, 1.5f, -460)),
+                        Pic(Climate, 460, 60, 720).Floating().Wobbles(5, .1f), Friend("owl", -180, Pose.Cry, 1.5f, -460))), "That's our climate. Poor snowman!"),
             new("It was fifteen degrees, and now it's sixteen. What went up?", "temperature",
-                View(new(Place.Garden), 1.3f, 0, 40,
-                    Other("watering can", "watering-can", -760, -230, 300),
-                    Spot("temperature", 130, 60, 330, 760,
-                        AsOne(Thermometer(15, 130, 60, 780), Pic("⛄", -360, -60, 600)),
-                        Thermometer(16, 130, 60, 780),
-                        Oval(-360, -300, 620, 110, "#8FD9F7", "#4FB2F2"), Pic("⛄", -360, -60, 600).Grows(.6f, .1f, 1.2f).Moves(-360, -170, .1f, 1.2f), Pic("💦", -560, 130, 180).Comes(.3f)),
-                    Other("flower", "🌷", 620, -190, 360)), "A small change of temperature, a lot of ice."))
+                InBed(Doctor(),
+                    Spot("temperature", 640, 40, 330, 760,
+                        Thermometer(16, 640, 40, 760),
+                        Thermometer(15, 640, 40, 760), Pic("🧊", -150, 420, 260).Floating().Comes(.1f)),
+                    Other("cup of tea", "🍵", 330, -330, 220)), "Her temperature! Here's some ice, dear Earth."))
             .After(
-                ([("owl", "This windmill makes light, and it doesn't smoke.")], told[0]),
-                ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], told[1]),
-                ([("owl", "Weather is today. The climate is many, many years.")], told[2]),
-                ([("owl worried", "The Earth's temperature is going up, slowly.")], told[3]));
-    }
+                ([("owl", "This windmill makes light, and it doesn't smoke.")], Reading(Light(), Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Read, 1.6f, -460))),
+                ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190).Floating())),
+                ([("owl", "Weather is today. The climate is many, many years.")], View(new(Place.LivingRoom, Mood.Rain), 1.6f, 0, 60, Friend("owl", -420, Pose.Point, 1.8f, -560).FacingRight(), Pic(Climate, 360, 60, 820).Floating())),
+                ([("owl worried", "The Earth's temperature is going up, slowly.")], InBed(Doctor(), Thermometer(16, 640, 40, 760))));
 }
