@@ -11,7 +11,7 @@ public sealed partial class C11_L22
         Pic("👕", x - size * .3f, y, size * .72f),
         Pic("👚", x + size * .3f, y, size * .72f),
         Cord("#B97B4B", 12, new(-1100, y + size * .34f), new(x, y + size * .28f), new(1100, y + size * .34f)),
-        AsOne(new[] { -.44f, -.16f, .16f, .44f }.Select(side => Box(x + side * size, y + size * .26f, size * .035f, size * .12f, 5, "#E5A662", "#C98E5C"))));
+        AsOne(new[] { -.44f, -.16f, .16f, .44f }.Select(side => Box(x + side * size, y + size * .235f, size * .035f, size * .15f, 5, "#E5A662", "#C98E5C"))));
 
     /// <summary>Forty people, or at least three of them.</summary>
     static Node FullBus(float x, float y, float size) => AsOne(
@@ -100,11 +100,11 @@ public sealed partial class C11_L22
                 ("rabbit", "The sun dries my shirts for nothing.",
                     View(new(Place.Garden), 1.4f, 0, 20, Pic("☀️", 640, 390, 260), Washing(300, 20, 760), Friend("rabbit", -480, Pose.PointUp, 1.45f, -420))),
                 ("jun", "I wear a jumper, and we heat a little less.",
-                    View(new(Place.LivingRoom, Mood.Snow), 1.6f, 0, 40, Friend("jun", 0, Pose.Shoulders, 1.9f, -700).Dressed(shirt: "#2F9E5A"))),
+                    View(new(Place.LivingRoom, Mood.Snow | Mood.Evening), 1.5f, 0, 40, Friend("jun", -240, Pose.Shoulders, 1.75f, -560).Dressed(shirt: "#2F9E5A"), Friend("mouse", 420, Pose.Dance, 1.2f, -440).Dressed(shirt: "#2F9E5A"))),
                 ("mei", "New arm, old friend! We needn't buy another robot.",
                     View(new(Place.Room), 1.4f, 0, 40, Friend("mei", -420, Pose.Hold, 1.7f, -560, holds: "🔧"), Friend("robot", 360, Pose.Wave, 1.55f, -520))),
                 ("pip", "And what can I do? I can plant a tree!",
-                    View(new(Place.Park), 1.6f, 0, 40, Friend("pip", -60, Pose.Plant, 2, -400))),
+                    View(new(Place.Park, Mood.Evening), 1.6f, 0, 40, Pic("🐦", 560, -260, 260), Friend("pip", -160, Pose.Plant, 2, -400))),
             ],
             [.. asked.Select(a => a.Scene)],
             [.. asked.SelectMany(a => a.Spots)],
