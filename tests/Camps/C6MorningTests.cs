@@ -126,15 +126,15 @@ public class C6MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L04_V7_takes_what_a_thing_is_like_as_well_as_its_name()
+    public void L04_V7_asks_what_a_thing_is_and_not_what_fox_takes_it_for()
     {
         var part = Open<C6_L04_V7>("C6_L04_V7");
-        foreach (var (card, reply, score) in new[] { ("red", "Yes, these are red, like Bear's shirt.", 100), ("lemon", "That's a lemon. Fox knows it well.", 200) })
+        foreach (var (card, reply, score) in new[] { ("strawberries", "These are strawberries. Yummy!", 100), ("lemon", "That's a lemon. Fox knows it well.", 200) })
         {
             Assert.True(stage.Until(() => part.canClick));
             var question = part.questionNum;
-            // Four words lie there.
-            stage.Tap(part.cardTransList.First(c => c.Shown && c.Get<Kestova.Lessons.CardIdentifier>() is { } word && word._identifier != part.problems[question]._answer && word._description != part.problems[question]._answer));
+            // Four things lie there.
+            stage.Tap(part.cardTransList.First(c => c.Shown && c.Name != card));
             stage.Run(1.5f);
             Assert.Equal(question, part.questionNum);
             stage.Tap(card);

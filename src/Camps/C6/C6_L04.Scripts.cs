@@ -221,9 +221,6 @@ public class C6_L04_V5_quiz : CardQuizPart
 
 public class C6_L04_V6_quiz : SentenceDrags;
 
-public class C6_L04_V7 : PromptedCards
-{
-    protected override bool IsAnswer(Node choice) => base.IsAnswer(choice) || (Current is { } asked && choice.Get<CardIdentifier>()?._description == asked._answer);
-}
+public class C6_L04_V7 : PromptedCards;
 
 public class C6_L04_V8 : CardDragPart;

@@ -57,94 +57,6 @@ public sealed partial class C6_L04 : Lesson
     // Until Mei comes, she sees the world through the wrong glasses.
     static Node Grandma(float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend("grandma", x, pose, size, holds: holds).PutsOn("🕶️");
 
-    public Node V1() => Story(
-        ([("grandma", "I love the market! Two peaches for a pie, please.")],
-            Page(Place.Market, [.. Hill(560), Sells(130, Pose.Wave), Grandma(-1150, Pose.Stand, holds: "🧺").Walks(-480)])),
-        ([(Seller, "These peaches?")],
-            Page(Place.Market,
-            [
-                .. Hill(560),
-                Sells(130, Pose.Point),
-                Table(-130, Ground, 360, 180),
-                .. Heap(-130, Ground + 225, 110),
-                Grandma(-620, Pose.Think),
-            ])),
-        ([("grandma", "No, those peaches!")],
-            Page(Place.Market,
-            [
-                Grandma(-640, Pose.PointUp, 1.1f),
-                .. Hill(480),
-                Pill("light", 480, 195, 190, 190, "#FFF1A899").Grows(1.25f, .5f, 1),
-                Sells(-90, Pose.Think, .95f).Looks(8, -6),
-            ])),
-        ([(Seller, "This one?")],
-            Page(Place.Market, [.. Hill(560), Sells(130, Pose.Climb, .8f, y: Ground + 60), Pic("🍑", 210, 200, 120), Grandma(-520, Pose.Think)])),
-        ([("grandma", "No, that one!")],
-            Page(Place.Market,
-            [
-                .. Hill(560),
-                Sells(130, Pose.Climb, .75f, y: Ground + 90).Feels(Feeling.Worried),
-                Grandma(-520, Pose.PointUp, 1.15f),
-            ])),
-        ([(Seller, "These are good, and those are good!")],
-            Page(Place.Market,
-            [
-                .. Hill(480),
-                Sells(10, Pose.Dance, 1.05f).Feels(Feeling.Tired).Turns(-12, .8f, .5f).Turns(12, 1.6f, .6f).Turns(-8, 2.6f, .5f),
-                Grandma(-620, Pose.Think),
-            ])),
-        ([(Seller, "Help!")],
-            Page(Place.Market, [Sells(60, Pose.Fall, 1.1f), .. Falling(420), Grandma(-640, Pose.Cheer).Feels(Feeling.Surprised)])),
-        ([("grandma", "Thank you! These are lovely.")],
-            Page(Place.Market,
-            [
-                Sells(560, Pose.SitOnTheGround),
-                Grandma(-260, Pose.Cheer, 1.15f),
-                .. Heap(-260, 0, 100),
-                Pic("☂️", -260, -120, 330).Turns(180, 0, .1f),
-                .. Heap(700, -310, 90),
-            ])),
-        ([("jun", "Grandma, what are those?"), ("grandma", "Those are mangoes, my dear!")],
-            Page(Place.Market,
-            [
-                Friend("jun", -640, Pose.PointUp),
-                Grandma(-290, Pose.Think),
-                Pic("🥭", 330, 40, 330).Floating(),
-                Pic("🥭", 640, 60, 350).Floating(),
-                Pic("📦", 350, -190, 420),
-                Pic("📦", 650, -190, 420),
-            ])),
-        ([("pip", "No! This is me, and that's my balloon!")],
-            Page(Place.Market,
-            [
-                Friend("pip", 330, Pose.Jump, 1.3f, -260),
-                Pill("string", 640, -70, 8, 330, Color.Ink),
-                Pill("balloon", 640, 180, 270, 310, "#FFD34D").Moves(660, 220, .5f, 1).Moves(640, 180, 1.6f, 1),
-                Pic("📦", 350, -250, 420), Pic("🥭", 170, 20, 260).Floating(), Pic("🥭", 510, 10, 260).Floating(),
-                Grandma(-60, Pose.Eyes),
-                Friend("jun", -560, Pose.Laugh),
-            ])),
-        ([("mei", "Here you are, Grandma.")],
-            Page(Place.Market,
-            [
-                Friend("mei", -620, Pose.Hold, 1.3f, holds: "👓").Walks(-360, .3f),
-                Grandma(130, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
-                Friend("pip", 560, Pose.Wave, 1.1f),
-                .. Heap(800, -300, 110),
-            ])),
-        ([("grandma", "Two peaches, please!")],
-            Page(Place.Market,
-            [
-                new Confetti(),
-                .. Hill(130, -190),
-                Pic("🛒", 130, -190, 560),
-                Friend("grandma", -330, Pose.Laugh, 1.05f).Does(Pose.Push, 1.6f).AtIt(),
-                Friend("pip", -620, Pose.Push).AtIt(),
-                Friend("mei", 620, Pose.Clap),
-                Sells(850, Pose.Bow, .9f),
-            ])))
-        .Speaks(Seller, with: "dad");
-
     static readonly string[] four = ["this", "that", "these", "those"];
 
     // A green hill far away, whose top is at this height. Bushes grow at its foot.
@@ -153,93 +65,6 @@ public sealed partial class C6_L04 : Lesson
         Group("hill", x, top - width * .15f, width, width * .3f, new Mask(), Scenic.Oval(0, -width * .15f, width, width * .6f, "#7CCB5E")),
         .. SideBySide(6, width * .18f).Select((at, i) => Near("bush", x + at, top - width * .3f + 20 + i % 2 * 16, width * .24f)),
     ]);
-
-    public Node V2()
-    {
-        (Node Page, string Line, string Answer, string Wrong)[] near =
-        [
-            (Page(Place.Garden, Until(Friend("mouse", 195, Pose.Hold, 2.3f, -460, "🍒"), Friend("mouse", 195, Pose.Eat, 2.3f, -460, "🍒").Feels(Feeling.Yummy))),
-                "Mouse holds one cherry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
-            (
-                Page(Place.Hills,
-                    FarHill(480, 110),
-                    Pic("🌳", 760, 130, 170),
-                    Until(Pic("🍎", 440, 200, 210), Pic("🍎", 440, 200, 210).Bobs(0, 110, .1f).Bobs(0, 80, .8f).Wobbles(20, 1.4f)),
-                    Friend("mouse", -700, Pose.PointUp, 1.6f)),
-                "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
-            (
-                Page(Place.Garden,
-                [
-                    Table(195, Ground, 1100, 330),
-                    Pill("plate", 195, 0, 900, 70, Color.White),
-                    .. SideBySide(3, 270).Select(x => Pic("🍇", 195 + x, 150, 360)),
-                    Until(Friend("mouse", -620, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Eat, 1.7f, holds: "🍇").Feels(Feeling.Yummy)),
-                ]),
-                "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
-            (
-                Page(Place.Night,
-                [
-                    Friend("mouse", -700, Pose.PointUp, 1.6f),
-                    .. InRows(9, 5, 260, 200, 330, 270).Select(at => Until(Pic("⭐", at.X, at.Y, 130), Pic("🌟", at.X, at.Y, 170).Turns(180, 0, 1))),
-                ]),
-                "Stars! I can't touch them.", "those", "There are hundreds, and they are very far away."),
-            (
-                Page(Place.Kitchen,
-                    Table(360, Ground, 900, 260), Friend("mouse", -230, Pose.Point, 1.75f).FacingRight(),
-                    Until(Pic("🍋", 330, 60, 380), Pic("🍋", 330, 60, 380).Wobbles(20, .2f), Pic("💦", 580, 160, 190).Comes(.3f))),
-                "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
-            (
-                Page(Place.River,
-                [
-                    Friend("mouse", -700, Pose.Point, 1.6f),
-                    .. new[] { 180f, 400, 620 }.Select(x => Until(Pic("🦆", x, -80, 210), Pic("🦆", x, -80, 210).Bobs(0, 40, x / 900).Wobbles(14, .7f + x / 900))),
-                ]),
-                "Ducks! But they are across the river.", "those", "More than one, and far from here."),
-        ];
-        (Node Page, string Line, string Answer, string Reply)[] both =
-        [
-            (
-                Page(Place.Hills,
-                    FarHill(500, 70),
-                    Pic("🥭", 440, 200, 190),
-                    Pic("🥭", 570, 200, 190),
-                    Pic("🧺", 505, 110, 290),
-                    Until(Friend("fox", -600, Pose.PointUp, 1.1f), Friend("fox", -600, Pose.Run, 1.1f).Moves(60, -260, 0, 1.2f))),
-                "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
-            (Page(Place.Garden, Friend("fox", 0, Pose.Stand, 1.5f, -560).Feels(Feeling.Sour), Until(Pic("🍋", 0, -95, 170), Pic("🍋", 0, -95, 170).Bobs(0, 130, 0).Bobs(0, 80, .7f))),
-                "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
-            (
-                Page(Place.Garden,
-                [
-                    Friend("bear", 0, Pose.Laugh, 1.5f, -450),
-                    .. SideBySide(3, 150).Select(x => Until(Pic("🥝", x, -170, 170), Pic("🥝", x, -170, 170).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800))),
-                ]),
-                "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (Page(Place.Sea, Scenic.Oval(-640, Ground - 120, 820, 330, "#FBE7B5", "#EFCF8C"), Until(MelonBoat(), MelonBoat().Moves(-330, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.15f)),
-                "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
-        ];
-        var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
-        var then = Later(PairsBelowPages.Of(second, Place.Garden,
-            [.. four.Select(w => (w, (Sprite?)null)), ("lemon", "🍋"), ("mangoes", At("🥭")), ("kiwis", At("🥝")), ("melon", "🍈")],
-            [.. both.Select(b => b.Page)]));
-
-        var part = new C6_L04_V2 { isNext = true, nextQuiz = then, problems = [.. near.Select(n => Ask(n.Line, n.Answer, n.Wrong))] };
-        part.cards = [.. four.Select(w => new Card { _identifier = w })];
-        part.cardTransList = [.. four.Select((w, i) => WordCard(w, 320, 136, 195 + (i - 1.5f) * 350, -280))];
-        part.s_parent = Group("picture", 0, 0, World.Width, World.Height);
-        foreach (var word in part.cardTransList) word["right"].Add(new TellsOn { pictures = part.s_parent });
-        foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
-        part.question_obj = [.. near.Select(n => Later(n.Page))];
-        return On(Place.Garden,
-            Scene(part,
-                Group("first", 0, 0, World.Width, World.Height, [part.s_parent, .. part.cardTransList]),
-                then,
-                Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
-
-        static Node MelonBoat() => AsOne(Near("rowing boat", 420, -110, 680), Pic("🍈", 420, 30, 360).Floating(), Near("rowing boat front", 420, -110, 680));
-
-        static Sprite At(string fruit) => $"pointing/three/{fruit}";
-    }
 
     // Each word is a picture of Mei, as large as the wall that it hangs on.
     public Node V3() => PhotoWall("mei", Place.Garden, Words,
@@ -268,23 +93,21 @@ public sealed partial class C6_L04 : Lesson
         [
             ("th",
                 "Put your tongue between your teeth: th! Th, th, three!",
-                Page(Place.Classroom,
-                    Friend("owl", -600, Pose.Point),
-                    Friend("jun", 430, Pose.Stand, 1.7f, -700).Feels(Feeling.Salty),
-                    Pic("3️⃣", 800, 260, 230).Floating().Comes(2))),
+                View(new(Place.Classroom), 1.6f, 100, 100,
+                    Friend("owl", -680, Pose.Point, 1.25f, -460),
+                    Friend("jun", 220, Pose.Stand, 2.2f, -900).Feels(Feeling.Salty),
+                    Pic("3️⃣", 740, 260, 280).Floating().Comes(2))),
             ("sh",
                 "Shh! The sheep sleeps in a shell.",
-                Page(Place.Beach, Friend("owl", -620, Pose.Mouth), Pic("🐚", 200, -90, 560), Pic("🐑", 160, -170, 330), Big("💤", 430, 190, 170))),
+                View(new(Place.Beach, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Pic("🐚", 250, -60, 820).Floating(), Friend("🐑", 170, Pose.Sleep, 1.1f, -380), Pic("💤", 640, 280, 230).Floating())),
             ("ch",
                 "Choo-choo! The train is full of cheese.",
-                Page(Place.Hills,
-                    Friend("owl", -640, Pose.Wave),
-                    Pic("🚂", 130, -190, 400).Moves(330, -190, .4f, 4),
-                    Pic("🧀", -160, -190, 260).Moves(40, -190, .4f, 4),
-                    Pic("🧀", -380, -190, 260).Moves(-180, -190, .4f, 4))),
+                View(new(Place.Hills), 1.5f, 0, 60,
+                    AsOne(Pic("🚂", 480, -180, 560), Pic("🧀", 20, -210, 400), Pic("🧀", -360, -210, 400)).Moves(150, 0, .4f, 4),
+                    Friend("owl", -720, Pose.Wave, 1.2f, -460))),
             ("s",
                 "Sss! The snake sings in the sun.",
-                Page(Place.Desert, Friend("owl", -620, Pose.Dance), Big("🐍", 180, -120, 480), Big("🌞", 560, 300, 280), Big("🎵", -230, 130, 150))),
+                View(new(Place.Desert), 1.6f, 0, 60, Friend("owl", -640, Pose.Dance, 1.3f, -440), Friend("🐍", 200, Pose.Cheer, 1.7f, -420), Pic("🌞", 700, 290, 330).Floating(), Pic("🎵", -160, 150, 200).Floating())),
         ];
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
