@@ -10,9 +10,10 @@ public class C12_L08_V4 : GapCards;
 /// </summary>
 public abstract class LaidTable : CardDragPart
 {
-    /// <summary>Said when everybody has got everything.</summary>
+    /// <summary>Said to each question when everybody has got everything, and what they do then.</summary>
     public string[] contentList = [];
     public Clip?[] clipList = [];
+    public Node[] then = [];
 
     /// <summary>How many things of this question are in their places.</summary>
     public int slot_count;
@@ -37,6 +38,7 @@ public abstract class LaidTable : CardDragPart
         if (Current is not { } question) return;
         qstr = question._answer.Split(',');
         (wanted, slot_count) = (int.Parse(qstr[0]), 0);
+        then.ShowOnly(-1);
         foreach (var thing in dragItemList) thing.Show();
         foreach (var thing in slotItemList.SelectMany(guest => guest.Children)) thing.Hide();
     }
@@ -52,7 +54,13 @@ public abstract class LaidTable : CardDragPart
         if (mine == Round) Run(CorrectAnswer());
     }
 
-    protected virtual Steps Praise() => Narrate(contentList, clipList);
+    Steps Praise()
+    {
+        yield return .6f;
+        then.ShowOnly(questionNum);
+        yield return Narrate(contentList[questionNum], clipList[questionNum]);
+        yield return .8f;
+    }
 }
 
 /// <summary>Somebody at the table, who takes whatever the question gives them.</summary>
@@ -132,19 +140,19 @@ public sealed class NeededThings : OnEachQuestion<LaidTable>
             var at = Array.IndexOf(now, i);
             homes[i].Active = at >= 0;
             homes[i].Position = new((at - (now.Length - 1) / 2f) * step, homes[i].Position.Y);
-            homes[i].Scale = new(Math.Min(1.5f, step / 190));
+            homes[i].Scale = new(Math.Min(1.25f, step / 190));
         }
         string[] names = [.. quiz.problems[asked]._answer.Split(',').Skip(1).Chunk(2).Select(pair => pair[1]).Distinct()];
         // One or two have their things beside them.
-        var (large, plates, beside) = names.Length switch { 1 => (1.38f, 1.7f, 540f), 2 => (1.35f, 1.3f, 250), 3 => (1.2f, 1.15f, 0), _ => (1.05f, 1, 0) };
+        var (large, plates, beside) = names.Length switch { 1 => (1.38f, 1.5f, 540f), 2 => (1.35f, 1.3f, 250), 3 => (1.2f, 1.15f, 0), _ => (1.05f, 1, 0) };
         foreach (var (mat, guest, place) in mats.Zip(guests, quiz.slotItemList))
         {
             var at = Array.IndexOf(names, place.Name);
             mat.Active = guest.Active = place.Active = at >= 0;
             var x = (at - (names.Length - 1) / 2f) * Math.Min(840, 1700f / names.Length) - beside * .4f;
-            (guest.Position, guest.Scale) = (new(x, guest.Position.Y), new(place.Name == "king" ? large * .85f : large));
-            (place.Position, place.Scale, place.Size) = (new(x + beside, 130 * plates - 70), new(plates), new((names.Length == 1 ? 1300 : 1700f / names.Length - 20) / plates, 460));
-            (mat.Position, mat.Scale) = (new(x + beside, -70 - 62 * plates), new(plates));
+            (guest.Position, guest.Scale) = (new(x, guest.Position.Y), new(place.Name == "king" ? large * .72f : large));
+            (place.Position, place.Scale, place.Size) = (new(x + beside, 130 * plates - 10), new(plates), new((names.Length == 1 ? 1300 : 1700f / names.Length - 20) / plates, 460));
+            (mat.Position, mat.Scale) = (new(x + beside, -10 - 62 * plates), new(plates));
         }
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class C12_L08 : Lesson
     Manners = "Panda with a napkin",
     Slurp = "Yuki and the long noodle",
     Cup = "cup with a crown",
-        Candlestick = "candlestick", Taco = "taco from Mexico", Sushi = "rice with a fish on it", Bib = "napkin round a neck";
+        Candlestick = "candlestick", Taco = "taco from Mexico", Sushi = "rice with a fish on it", Cucumber = "rice with cucumber on it", Bib = "napkin round a neck";
 
     static readonly Color noodle = "#F7CF72";
 
@@ -65,16 +65,21 @@ public sealed partial class C12_L08 : Lesson
             .. new[] { (-150, -150, 60), (-40, -60, 44), (110, -130, 70), (180, -200, 40), (-210, -215, 38), (20, -190, 50) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .6f, "#D98E3360")),
         ]);
         // The slice of salmon has a tail, and lies on its rice as on a sofa.
-        Sprite.Paint(Sushi, () =>
+        static IEnumerable<Node> Rice() =>
         [
             Box(0, -190, 590, 54, 20, "#C98E5C", "#8A5A3C"),
             Box(-10, -90, 430, 190, 90, "#FFFFFF", "#DADFEA"),
             .. InRows(18, 6, 68, 48, -10, -95).Select((at, i) => Oval(at.X + i * 29 % 24, at.Y, 44, 22, "#FFFFFF", "#E9ECF3").Turned(i * 53)),
+        ];
+        Sprite.Paint(Sushi, () =>
+        [
+            .. Rice(),
             Cut("M 210 10 L 300 -70 L 290 60 Z", 16, "#FF8A4A", "#E8592A").At(0, 30),
             Cut("M -270 60 Q -270 -100 -20 -110 Q 230 -100 250 40 Q 230 70 190 30 Q -10 -30 -200 60 Q -250 90 -270 60 Z", 26, "#FFA866", "#F0642F").At(0, 20),
             .. SideBySide(4, 84).Select(x => Stroke("M 0 0 Q 30 -40 20 -86", 13, "#FFE3CC").At(x + 30, 42)),
             Oval(-200, 50, 30, 40, Color.Ink), Oval(-194, 60, 10, 12, Color.White),
         ]);
+        Sprite.Paint(Cucumber, () => [.. Rice(), .. SideBySide(4, 116).SelectMany(x => new[] { Oval(x - 10, 30, 170, 170, "#4E9E38", "#2F7A2A"), Oval(x - 10, 34, 138, 138, "#DDF3B0", "#B7DD7C"), Oval(x - 10, 34, 60, 60, "#F3FBDC") })]);
         Sprite.Paint(Bib, () => [Cut("M -200 0 L 200 0 L 130 300 L 0 370 L -130 300 Z", 30, "#FFC2D8", "#F28FB5").At(0, 170), Oval(-230, 180, 120, 80, "#FFC2D8", "#F28FB5"), Oval(230, 180, 120, 80, "#FFC2D8", "#F28FB5")]);
         Sprite.Paint(Pass, () =>
         [
@@ -107,230 +112,80 @@ public sealed partial class C12_L08 : Lesson
         ]);
     }
 
-    static Node AtHome(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);
+    /// <summary>One noodle along this path: it goes through the whole lesson, and round the world.</summary>
+    static Node Noodle(string path, float thick = 30) => AsOne(Stroke(path, thick + 10, "#B9782A"), Stroke(path, thick, "#FFDD85", "#F4B84C"));
 
-    // All sit behind it, and it's so long that nobody sees its ends. One sees it a little from above.
-    static Node LongTable() => AsOne(Box(0, -235, 2000, 230, 0, "#A5DAD3"), Box(0, -470, 2000, 240, 0, "#5FA8A6"), Box(0, -356, 2000, 20, 0, "#D8F3EE"));
+    // It lies there from one side to the other.
+    static Node Trail(float y, float high = 40) => Noodle($"M -1100 0 Q -920 {-high} -740 0 T -380 0 T -20 0 T 340 0 T 700 0 T 1060 0").At(0, y);
 
-    static Node Bowl(float x, float size = 330) => AsOne(Oval(x, -180 - size * .36f, size * .8f, size * .16f, "#2F6F6A50"), Pic("🍜", x, -180, size).Floating());
+    // They eat in the garden, under lanterns.
+    static Node Feast(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with)
+    {
+        Vector2[] places = [.. SideBySide(6, 400).Select((at, i) => new Vector2(at + x * .2f, 400 - i % 2 * 60))];
+        return View(new(Place.Garden, hour), zoom, x, 60 * zoom,
+        [
+            Cord("#7A4A30", 7, places.Select(at => at + new Vector2(0, 84))),
+            .. places.SelectMany(at => new[] { Pic("soft light", at.X, at.Y, hour == Mood.Day ? 0 : 460).Floating(), Pic("🏮", at.X, at.Y, 190) }),
+            .. with,
+        ]);
+    }
+
+    // The table is so long that nobody sees its ends.
+    static Node Cloth() => AsOne(Box(0, -470, 1980, 230, 0, "#E8604F", "#B93A3F"), AsOne(SideBySide(14, 150).Select(x => Oval(x, -355, 162, 96, "#FFFFFF", "#F0DDE6"))), Box(0, -325, 1980, 62, 0, "#FFFFFF"));
+
+    static Node Dish(Sprite dish, float x, float size) => AsOne(Oval(x, -330, size * .8f, size * .1f, "#8A4A5A40"), Pic(dish, x, -335 + size * .42f, size).Floating());
 
     public Node V1() => Story(
         ([("mum happy", "Welcome! What have you brought from home?")],
-            AtHome(
-                Pic("🚪", -700, -60, 620),
-                Friend("mum", -420, Pose.Wave, 1.2f),
-                Friend(Priya, 0, Pose.Hold, 1.1f, holds: "🍛"),
-                Friend(Luis, 340, Pose.Hold, 1.1f, holds: Taco),
-                Friend(Yuki, 680, Pose.Hold, 1.1f, holds: Sushi))),
+            Feast(Mood.Evening, 1.2f, 100,
+                Noodle("M 0 0 C 60 170 170 120 300 190").At(800, -190),
+                Friend(Priya, -70, Pose.Hold, 1.25f, -410, "🍛"), Friend(Luis, 320, Pose.Hold, 1.25f, -410, Taco), Friend(Yuki, 710, Pose.Hold, 1.25f, -410, "🍜"),
+                Friend("mum", -610, Pose.Wave, 1.4f, -500))),
         ([(Priya, "A curry from India. It's only a little hot!")],
-            AtHome(
-                Friend(Priya, -330, Pose.Hold, 1.35f, holds: "🍛"),
-                Pic("🔥", -330, -30, 130).Floating().Comes(.3f),
-                Friend("fox", 420, Pose.Mouth, 1.15f).Feels(Feeling.Cries),
-                Pic("🔥", 420, 410, 190).Floating().Comes(.8f))),
+            Feast(Mood.Evening, 1.5f, -300,
+                Friend(Priya, -640, Pose.Explain, 1.5f, -450), Friend("fox", 500, Pose.Shout, 1.6f, -480).Feels(Feeling.Spicy), Cloth(), Dish("🍛", -270, 400),
+                Pic("soft light", 60, -60, 700).Floating().Appears(1), Dish("🕯️", 60, 330), Pic("🔥", 240, 60, 260).Turned(-100).Floating().Comes(.5f))),
         ([($"{Luis} proud", "Tacos from Mexico! Have you ever eaten a taco?")],
-            AtHome(Friend(Luis, -300, Pose.Hold, 1.35f, holds: Taco), Friend("fox", 420, Pose.Think, 1.3f).Feels(Feeling.Hungry))),
+            Feast(Mood.Evening, 1.9f, 500,
+                Friend("fox", 660, Pose.Think, 1.3f, -400).Feels(Feeling.Hungry), Friend(Luis, -430, Pose.Point, 1.9f, -600).FacingRight(), Cloth(), Dish(Taco, 60, 380), Dish(Taco, 330, 380), Dish(Taco, 200, 440))),
         ([("fox surprised", "No, never! Where did the inside go?")],
-            AtHome(
-                Friend("fox", 0, Pose.Hold, 1.4f),
-                Pic(Taco, 0, -110, 230).Turned(-180),
-                Pic("🍅", -90, -330, 110),
-                Pic("🥬", 40, -340, 130),
-                Pic("🧀", 130, -330, 100),
-                Friend(Luis, -600, Pose.Laugh, 1.1f))),
+            Feast(Mood.Evening, 1.7f, -100,
+                Friend("fox", -330, Pose.Hold, 1.7f, -520), Cloth(), Pic(Taco, -330, -130, 360).Turned(-180).Floating(),
+                Friend("mouse", 440, Pose.Shoulders, 1.15f, -350).Feels(Feeling.Surprised), Pic("🥬", 440, 205, 270).Floating(), Pic("🍅", 550, 280, 160).Floating(), Pic("🧀", 340, 300, 150).Floating())),
         ([(Luis, "Turn your head, not the taco!")],
-            AtHome(
-                Friend(Luis, -520, Pose.Eat, 1.2f, holds: Taco).Turned(14),
-                Friend("fox", -130, Pose.Eat, 1.2f, holds: Taco).Turned(14),
-                Friend("bear", 280, Pose.Eat, 1.1f, holds: Taco).Turned(14),
-                Friend("panda", 690, Pose.Eat, 1.1f, holds: Taco).Turned(14))),
-        ([(Yuki, "I've brought sushi and noodles from Japan.")],
-            AtHome(Friend(Yuki, 0, Pose.Cheer, 1.45f, -330), LongTable(), Pic(Sushi, -450, -90, 640).Floating(), Pic("🍜", 470, -60, 680).Floating())),
+            Feast(Mood.Evening, 1.5f, 300,
+                Friend(Luis, -600, Pose.Eat, 1.5f, -470, Taco).Turned(16), Friend("fox", -30, Pose.Eat, 1.5f, -470, Taco).Turned(16), Friend("bear", 560, Pose.Eat, 1.4f, -470, Taco).Turned(16), Cloth())),
+        ([(Yuki, "This is sushi from Japan. And this is one very long noodle!")],
+            Feast(Mood.Night, 1.3f, -200,
+                Friend(Yuki, -60, Pose.Cheer, 1.55f, -480), Cloth(), Dish(Sushi, -590, 560),
+                Noodle("M 0 0 C 60 -120 150 60 240 20 S 420 -60 620 20").At(560, -230), Dish("🍜", 500, 520))),
         ([("bear happy", "Could you pass me the chopsticks, please? Thank you!")],
-            View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("bear", -420, Pose.Beg, 1.4f, -330).FacingRight(), Friend("panda", 420, Pose.Hold, 1.35f, -330, "🥢"), LongTable(), Bowl(-420), Bowl(420))),
+            Feast(Mood.Night, 1.6f, 400,
+                Friend("bear", -420, Pose.Beg, 1.6f, -500).FacingRight(), Friend("panda", 640, Pose.Point, 1.3f, -430), Cloth(), Dish("🍜", -760, 330),
+                Friend("mouse", 400, Pose.Carry, .95f, -350, "🥢").Walks(60, .3f))),
         ([($"{Yuki} content", "Sluuurp!")],
-            View(Place.LivingRoom, 1.8f, Mood.Evening, Slurping(Yuki, 60, 1.6f, -430, 400), LongTable(), Bowl(60, 460), Pic("lamp", -620, 130, 460).Floating().Wobbles(24, .3f, .3f))),
+            Feast(Mood.Night, 2, 0,
+                Noodle("M 0 0 C 300 40 560 -160 430 -330 S 60 -400 -60 -470 S 520 -500 1000 -230", 26).At(0, -230),
+                Slurping(Yuki, 0, 1.8f, -560, 360), Cloth(), Dish("🍜", 0, 330))),
         ([("grandma surprised", "What table manners!")],
-            AtHome(Friend("grandma", -200, Pose.Head, 1.3f), Friend(Yuki, 420, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
+            Feast(Mood.Night, 1.8f, -500,
+                Friend(Yuki, -600, Pose.Mouth, 1.4f, -480).Feels(Feeling.Shy).FacingRight(), Friend("grandma", 260, Pose.Shoulders, 1.5f, -530), Cloth(),
+                Noodle("M -700 60 C -560 -160 -420 -460 -230 -400 S -130 -560 0 -540 S 210 -400 230 -230 S 330 130 260 260", 26).At(260, -60))),
         ([($"{Yuki} friendly", "In Japan you may slurp your noodles. It means \"thank you, they're good\".")],
-            AtHome(Friend(Yuki, -420, Pose.Explain, 1.3f, -330), Pic("🇯🇵", 40, 260, 230), Friend("grandma", 520, Pose.Clap, 1.2f, -310), LongTable(), Bowl(-420), Bowl(520))),
-        ([("grandma happy", "Sluuuurp!")],
-            View(Place.LivingRoom, 1.2f, Mood.Evening, Slurping("grandma", -600, 1.15f, -330), Slurping("bear", -200, 1.15f, -330), Slurping("fox", 220, 1.15f, -330), Slurping("panda", 620, 1.1f, -330), LongTable(), Bowl(-600, 300), Bowl(-200, 300), Bowl(220, 300), Bowl(620, 300), Pic("👒", 0, 470, 260).Floating().Moves(900, 330, .4f, 1.4f).Turns(-360, .4f, 1.4f))),
-        ([("dad worried", "And who washes up? … It's the same in every country!")],
-            AtHome(
-            [
-                Friend("dad", -330, Pose.Hold, 1.05f),
-                .. Enumerable.Range(0, 7).Select(i => Pic("plate", -330 + i % 2 * 20, -150 + i * 22, 200)),
-                Pic("🪑", 130, -190, 330),
-                Pic("🪑", 440, -190, 330),
-                Pic("🪑", 750, -190, 330),
-            ])))
+            View(Place.Restaurant, 1.4f, Mood.Night,
+                Pic("🏮", -230, 380, 230), Pic("🏮", 330, 400, 230), Friend("👨🏻‍🍳", 620, Pose.Clap, 1.05f, -430), Slurping("👴🏻", -560, 1.3f, -470), Slurping(Yuki, 60, 1.5f, -470), Cloth(), Dish("🍜", -560, 300), Dish("🍜", 60, 300), Pic("💛", 330, 130, 200).Floating().Comes(.6f))),
+        ([("grandma happy", "Then I'll say thank you, too. Sluuuurp!")],
+            Feast(Mood.Night, 1.9f, 200,
+                Slurping("grandma", -80, 1.6f, -600, 360), Cloth(), Dish("🍜", -80, 330), Friend("mouse", 560, Pose.Clap, 1, -350))),
+        ([("fox surprised", "But where does Yuki's noodle end? Come on, let's follow it!")],
+            View(Place.Hills, 1.2f, Mood.Night,
+                Pic("🌕", 420, 330, 300), AwayOverTheHills(), Friend(Yuki, 130, Pose.Beckon, .8f, -190), Friend("fox", -560, Pose.PointUp, 1.6f, -510).FacingRight())))
         .Speaks(Priya, with: "mei").Speaks(Luis, with: "jun").Speaks(Yuki, with: "pip");
 
-    /// <summary>Guests behind a table, and things below it that they need.</summary>
-    static Node Dinner(LaidTable part, Place place, string praise, Node dishes, IReadOnlyList<(string Name, string Who)> guests, IReadOnlyList<(string Name, Sprite Picture)> things,
-        params IReadOnlyList<(string Line, string Answer)> asked)
+    // From the near corner to the moon.
+    static Node AwayOverTheHills()
     {
-        float[] seats = [.. SideBySide(guests.Count, 1700f / guests.Count)];
-        var step = 1600f / things.Count;
-        part.dragMode = ITemDragDropMode.SlotMultiItem;
-        (part.contentList, part.clipList) = ([praise], [Spoken(praise)]);
-        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
-        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
-        part.dragItemList = [.. things.Select(t => Views.Loose(t.Name, t.Picture, 190))];
-        // What somebody may get lies in a row before them.
-        PlacesFor(part, [.. guests.Zip(seats, (guest, x) =>
-        {
-            string[] gets = [.. asked.SelectMany(a => a.Answer.Split(',').Skip(1).Chunk(2)).Where(pair => pair[1] == guest.Name).Select(pair => pair[0]).Distinct()];
-            var size = Math.Min(150, 420f / gets.Length);
-            return Group(guest.Name, x, 60, 1700f / guests.Count - 20, 460,
-                [
-                    new Shape { Color = Color.Clear },
-                    .. gets.Zip(
-                        SideBySide(gets.Length, size),
-                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -318, -75, 170).Floating() : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .95f : 1)))),
-                ]);
-        })]);
-        Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -46, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
-        Node[] homes = [.. part.dragItemList.Zip(SideBySide(things.Count, step), (card, x) => Group("place", x, -255, 0, 0, card))];
-        // Everybody has a mat of another colour.
-        Node[] mats = [.. guests.Select((_, i) => Group("mat", 0, 0, 0, 0, Oval(0, 0, 400, 96, Strong[i % Strong.Length].Lighter(.35f), Strong[i % Strong.Length]), Oval(0, 4, 340, 74, Strong[i % Strong.Length].Lighter(.55f))))];
-        return On(place, Scene(part,
-        [
-            Group("needed", 0, 0, 0, 0, new NeededThings { homes = homes, guests = seated, mats = mats }),
-            // It gets late.
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night }.Select((hour, i) => Landscape(new(place, hour), 1.2f + i % 3 * .2f, 0, 60))),
-            .. seated,
-            Cloth(),
-            .. mats,
-            dishes,
-            .. part.slotItemList,
-            .. homes,
-        ]));
-    }
-
-    // A cloth in checks, seen from above at a slant.
-    static Node Cloth() => AsOne(
-    [
-        Cut("M -1000 0 L 1000 0 L 1500 480 L -1500 480 Z", 0, "#FFFBF0", "#F6E6C6").At(0, -96),
-        .. Enumerable.Range(-5, 11).Select(i => Cut($"M {i * 200 - 50} 0 L {i * 200 + 50} 0 L {i * 310 + 78} 480 L {i * 310 - 78} 480 Z", 0, "#F28C8C60", "#E8707060").At(0, -96)),
-        .. new[] { (-126, 30), (-215, 44), (-335, 60), (-490, 80) }.Select(stripe => Box(0, stripe.Item1, 2000, stripe.Item2, 0, "#F28C8C60", "#E8707060")),
-        Box(0, -92, 2000, 16, 0, "#D9A06B"),
-    ]);
-
-    public Node V5() => Dinner(new C12_L08_V5(), Place.Garden, "Thank you! That's perfect.",
-        WithEachQuestion(new Sprite[] { "🍛", "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -640, 60, 420).Floating())),
-        [("Priya", Priya), ("Yuki", Yuki), ("Luis", Luis), ("Grandma", "grandma"), ("Bear", "bear")],
-        [
-            ("fork", "fork"),
-            ("chopsticks", "🥢"),
-            ("plate", "plate"),
-            ("napkin", "napkin"),
-            ("big spoon", "🥄"),
-            ("glass", "glass"),
-            ("bowl", "plain-bowl"),
-            ("knife", "table-knife"),
-            ("big napkin", "napkin"),
-        ],
-        ("Priya only needs a plate for her curry.", "1,plate,Priya"),
-        ("Yuki would like a bowl and chopsticks.", "2,bowl,Yuki,chopsticks,Yuki"),
-        ("Luis asks for a plate, a napkin, and one more napkin.", "3,plate,Luis,napkin,Luis,big napkin,Luis"),
-        ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma"),
-        ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear")).After(
-            ([("mum", "Five guests, and everybody eats with something different!")],
-                Page(Place.Garden,
-                    Friend("mum", -340, Pose.Read, 1.05f),
-                    Pic("🍛", 130, -220, 230),
-                    Pic(Sushi, 400, -220, 230),
-                    Pic(Taco, 670, -220, 230))),
-            ([("jun happy", "I'll lay the table. How hard can it be?")],
-                Page(Place.Garden,
-                [
-                    // All on his head.
-                    Friend("jun", 0, Pose.Head, 1.1f, -430),
-                    .. Enumerable.Range(0, 9).Select(i => AsOne(Oval(0, 0, 420, 62, "#FFFFFF", "#BCCBE0"), Oval(0, 8, 300, 34, "#DCE9FA")).At(i * i * 2.2f, 212 + i * 31).Turned(-i * 1.6f).Wobbles(3, .3f + i * .05f).Wobbles(3, 1.2f + i * .05f)),
-                ])));
-
-    public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!", AsOne(),
-        [("king", King), ("Panda", "panda"), ("Bear", "bear"), ("Mouse", "mouse")],
-        [
-            ("cheese", "🧀"),
-            ("cup", Cup),
-            ("chopsticks", "🥢"),
-            ("honey", "🍯"),
-            ("tiny fork", "fork"),
-            ("cake", "🍰"),
-            ("big spoon", "🥄"),
-            ("noodles", "🍜"),
-        ],
-        ("The king only wants his crown-shaped cup.", "1,cup,king"),
-        ("Could you pass Panda his noodles and the chopsticks, please?", "2,noodles,Panda,chopsticks,Panda"),
-        ("Honey and the big spoon for Bear, cheese and the tiny fork for Mouse!", "4,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse"),
-        ("The cat has walked over the table! Lay it again for Panda, Bear and Mouse.",
-            "6,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse"),
-        ("The king wants cake with his cup. Everybody else gets the same as before!",
-            "8,cup,king,cake,king,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse"));
-
-    public Node V8()
-    {
-        (string Name, Sprite Picture)[] things =
-        [
-            ("egg", "🥚"),
-            ("candle", "🕯️"),
-            ("bread", "🍞"),
-            ("teapot", "🫖"),
-            ("spoon", "🥄"),
-            ("chopsticks", "🥢"),
-            ("butter", "🧈"),
-            ("salt", "🧂"),
-            ("cup", "☕"),
-            ("candlestick", Candlestick),
-            ("sushi", PictureOf("sushi")),
-            ("bowl", "plain-bowl"),
-        ];
-        const string opening = "Let's put away what belongs together!";
-        var part = new C12_L08_V8
-        {
-            intro_txt = opening,
-            intro_audio = Spoken(opening),
-            rightClip = "fx:right",
-            replies = ["Mmm! It's still hot.", "One, two, and it's gone!", "Good night, dear butter!", "You can swim in this bowl.", "Achoo, says the egg.", "Now we can see what we're eating!"],
-            cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, t.Name switch { "candlestick" => 380, "egg" => 352, _ => 312 }))],
-            problems =
-            [
-                Ask("One is full of tea, and the other one wants some.", "teapot,cup"),
-                Ask("Yuki held two of these and took one of those.", "chopsticks,sushi"),
-                Ask("One is yellow and soft, and it lies down on the other.", "butter,bread"),
-                Ask("They're for soup: something deep, and something with a long neck.", "bowl,spoon"),
-                Ask("One came from a hen, and the other one from the sea.", "egg,salt"),
-                Ask("This one cries when it's hot, and that one carries it.", "candle,candlestick"),
-            ],
-        };
-        var places = InRows(6, 3, 460, 364, 215, 65).ToArray();
-        Node[] homes = [.. part.cardTransList.Select((thing, i) => Group("place", places[i % places.Length].X, places[i % places.Length].Y, 0, 0, thing))];
-        static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Castle, zoom, Mood.Night, with);
-        // Each pair is seen together, and in the end all sit round the candle.
-        var together = new Node("together") { With = { new[]
-        {
-            Hall(1.3f, Pic("🫖", -360, 130, 640).Floating().Turns(28, .1f, .5f), Friend("mouse", 360, Pose.Drink, 1.7f, -420, "☕")),
-            View(Place.Restaurant, 1.6f, Mood.Evening, Friend(Yuki, -200, Pose.Eat, 1.5f, -430, Sushi), Pic("🥢", 430, 0, 560).Floating()),
-            View(Place.Kitchen, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Floating().Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Floating().Comes(.6f)),
-            View(Place.Restaurant, 1.3f, Mood.Day, Friend("bear", -420, Pose.Hold, 1.3f, -420, "🥄").Feels(Feeling.Hungry), Pic("soup", 330, -130, 860), Friend("🦆", 330, Pose.Stand, .8f, 30)),
-            View(Place.Kitchen, 1.7f, Mood.Day, Pic("🥚", -200, -100, 700).Trembles(), Pic("🧂", 330, 300, 460).Floating().Turns(-140, .1f, .4f), AsOne(Enumerable.Range(0, 5).Select(i => Oval(60 + i * 34, 230, 18, 18, Color.White).Moves(-60 + i * 34, -60, .4f + i * .1f, .6f)))),
-            View(Place.LivingRoom, 1.2f, Mood.Night, Pic("soft light", 0, 130, 1500).Floating(), Friend("mouse", -660, Pose.Eat, 1.4f, -330, "🧀"), Friend("panda", -260, Pose.Eat, 1.05f, -330, Taco), Friend(Yuki, 300, Pose.Eat, 1.15f, -330, Sushi), Friend("bear", 700, Pose.Eat, 1.05f, -330, "🍞"), LongTable(), Pic(Candlestick, 10, -20, 330).Floating(), Pic("🕯️", 10, 230, 330).Floating()),
-        }.Select(Later) } }.Fill();
-        together.Touchable = false;
-        return Scene(part,
-        [
-            Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60),
-            Box(215, 75, 1500, 800, 30, "#F3D5A8", "#DDB27C"),
-            Plank(215, 72, 1540, 46), Plank(215, -292, 1540, 50),
-            // She can nearly reach them.
-            Friend("mouse", -750, Pose.PointUp, 1.5f, -420).FacingRight(),
-            FewAtOnce.Of(part.cardTransList, homes, places.Length),
-            .. homes,
-            together,
-        ]);
+        static string At(float far) => Point(MathF.Sin(1.2f + far * 11) * 1300 * MathF.Pow(1 - far, 1.6f) + far * 430, 480 - far * (2 - far) * 470);
+        return AsOne(new[] { (Color: "#B9782A", Wider: 1.3f), (Color: "#FFD06E", Wider: 1) }.SelectMany(edge => Enumerable.Range(0, 60).Select(i => Stroke($"M {At(i / 60f)} L {At((i + 1) / 60f)}", (6 + 46 * MathF.Pow(1 - i / 60f, 2)) * edge.Wider, edge.Color))));
     }
 }

@@ -1,0 +1,185 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Tables to lay for guests who need different things, and what is put away after dinner.
+public sealed partial class C12_L08
+{
+    // The king's hall by candlelight.
+    static Node Hall(float zoom, float x, params IEnumerable<IPiece?> with) => Views.AsPage(
+    [
+        Group("hall", x, 30, World.Width, World.Height,
+            new Picture("scenery/castle hall") { Touchable = false },
+            AsOne(SideBySide(3, 620).Select(at => Pic("scenery/castle window", at, 170, 620).Floating())),
+            Box(0, 0, 1960, 1120, 0, "#2E1258A0"),
+            AsOne(SideBySide(4, 620).SelectMany(at => new[] { Pic("soft light", at, 230, 560).Floating(), Pic("scenery/candles", at, 190, 330).Floating() }))).Sized(zoom),
+        .. with,
+    ]);
+
+    // A white cloth, seen from above.
+    static Node Linen() => AsOne(Box(0, -300, 1980, 530, 0, "#FFF9EE", "#F3DCC6"), Box(0, -72, 1980, 12, 0, "#E8604F"), Box(0, -34, 1980, 18, 0, "#D9A06B"));
+
+    /// <summary>Guests behind a table, and things on it that they need. Each of them does something with what they got.</summary>
+    static Node Dinner(LaidTable part, Place place, IEnumerable<Node> rooms, Node dishes, IReadOnlyList<(string Name, string Who)> guests, IReadOnlyList<(string Name, Sprite Picture)> things,
+        params IReadOnlyList<(string Line, string Answer, string Speaker, string Reply, Node Then)> asked)
+    {
+        float[] seats = [.. SideBySide(guests.Count, 1700f / guests.Count)];
+        part.dragMode = ITemDragDropMode.SlotMultiItem;
+        (part.contentList, part.clipList) = ([.. asked.Select(a => a.Reply)], [.. asked.Select(a => Spoken(a.Reply, a.Speaker))]);
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
+        part.dragItemList = [.. things.Select(t => Views.Loose(t.Name, t.Picture, 190))];
+        // What somebody may get lies in a row before them.
+        PlacesFor(part, [.. guests.Zip(seats, (guest, x) =>
+        {
+            string[] gets = [.. asked.SelectMany(a => a.Answer.Split(',').Skip(1).Chunk(2)).Where(pair => pair[1] == guest.Name).Select(pair => pair[0]).Distinct()];
+            var size = Math.Min(150, 420f / gets.Length);
+            return Group(guest.Name, x, 60, 1700f / guests.Count - 20, 460,
+                [
+                    new Shape { Color = Color.Clear },
+                    .. gets.Zip(
+                        SideBySide(gets.Length, size),
+                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -318, -75, 170).Floating() : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .95f : 1)))),
+                ]);
+        })]);
+        Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, 14, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
+        Node[] homes = [.. part.dragItemList.Select(card => Group("place", 0, -270, 0, 0, card))];
+        // Everybody has a mat of another colour.
+        Node[] mats = [.. guests.Select((_, i) => Group("mat", 0, 0, 0, 0, Oval(0, 0, 400, 96, Strong[i % Strong.Length].Lighter(.35f), Strong[i % Strong.Length]), Oval(0, 4, 340, 74, Strong[i % Strong.Length].Lighter(.55f))))];
+        part.then = [.. asked.Select(a => Later(a.Then))];
+        return Kit.On(place, Scene(part,
+        [
+            Group("needed", 0, 0, 0, 0, new NeededThings { homes = homes, guests = seated, mats = mats }),
+            WithEachQuestion(rooms).Fill(),
+            .. seated,
+            Linen(),
+            .. mats,
+            dishes,
+            .. part.slotItemList,
+            .. homes,
+            .. part.then,
+        ]));
+    }
+
+    public Node V5() => Dinner(new C12_L08_V5(), Place.Garden,
+        [Feast(Mood.Evening, 1.3f, 0), Feast(Mood.Evening, 1.6f, 300), Feast(Mood.Evening, 1.4f, -300), Feast(Mood.Night, 1.7f, 500), Feast(Mood.Night, 1.3f, 100)],
+        WithEachQuestion(new Sprite[] { "🍛", "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -700, 80, 400).Floating())),
+        [("Priya", Priya), ("Yuki", Yuki), ("Luis", Luis), ("Grandma", "grandma"), ("Bear", "bear")],
+        [
+            ("fork", "fork"),
+            ("chopsticks", "🥢"),
+            ("plate", "plate"),
+            ("napkin", "napkin"),
+            ("big spoon", "🥄"),
+            ("glass", "glass"),
+            ("bowl", "plain-bowl"),
+            ("knife", "table-knife"),
+            ("big napkin", "napkin"),
+        ],
+        ("Priya only needs a plate for her curry.", "1,plate,Priya", "mei", "Thank you! Fox, would you like some, too?",
+            Feast(Mood.Evening, 1.8f, 0, Friend(Priya, -330, Pose.Hold, 1.7f, -540, "🍛"), Friend("fox", 560, Pose.Refuse, 1.3f, -450).Feels(Feeling.Scared), Cloth())),
+        ("Yuki would like a bowl and chopsticks.", "2,bowl,Yuki,chopsticks,Yuki", "pip", "Two chopsticks, one bowl, and still one noodle!",
+            Feast(Mood.Evening, 1.5f, 400, Noodle("M 0 0 C 100 -260 -330 -300 -330 -80 S 160 100 330 -130 S 700 -260 900 -60").At(100, -130), Slurping(Yuki, 60, 1.7f, -540), Cloth(), Dish("plain-bowl", 60, 330), Dish("🥢", 480, 260))),
+        ("Luis asks for a plate, a napkin, and one more napkin.", "3,plate,Luis,napkin,Luis,big napkin,Luis", "jun", "One napkin for me, and one for my taco!",
+            Feast(Mood.Evening, 1.7f, -300, Friend(Luis, -440, Pose.Point, 1.7f, -540).FacingRight(), Pic(Bib, -440, 30, 270).Floating(), Cloth(), Dish(Taco, 330, 620), Pic(Bib, 330, -130, 330).Floating())),
+        ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma", "grandma", "A knife and a fork, Yuki! And no noise.",
+            Feast(Mood.Night, 1.9f, 300, Friend("grandma", -200, Pose.Eat, 1.5f, -530, "🍝"), Friend(Yuki, 560, Pose.Ears, 1.3f, -450), Cloth())),
+        ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear", "bear", "It isn't only a spoon. It's my boat!",
+            View(Place.Sea, 1.2f, Mood.Night, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 200, -230, 1500).Turned(45).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.4f, -270).Feels(Feeling.Laughs), Pic("🚩", 130, 0, 460).Floating()).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
+            ([("mum", "Five guests, and everybody eats with something different!")],
+                Feast(Mood.Evening, 1.6f, -200, Friend("mum", -460, Pose.Count, 1.5f, -560), Cloth(), Dish("🍛", 0, 380), Dish(Sushi, 390, 400), Dish(Taco, 760, 360))),
+            ([("jun happy", "I'll lay the table. How hard can it be?")],
+                Feast(Mood.Evening, 1.4f, 400,
+                [
+                    // All on his head.
+                    Friend("jun", 0, Pose.Head, 1.3f, -500),
+                    .. Enumerable.Range(0, 9).Select(i => AsOne(Oval(0, 0, 420, 62, "#FFFFFF", "#BCCBE0"), Oval(0, 8, 300, 34, "#DCE9FA")).At(i * i * 2.2f, 252 + i * 31).Turned(-i * 1.6f).Wobbles(3, .3f + i * .05f).Wobbles(3, 1.2f + i * .05f)),
+                ])));
+
+    public Node V7() => Dinner(new C12_L08_V7(), Place.Castle,
+        new[] { (1.2f, 0f), (1.5f, 300), (1.3f, -200), (1.1f, 90), (1.2f, 0) }.Select(view => Hall(view.Item1, view.Item2)), AsOne(),
+        [("king", King), ("Panda", "panda"), ("Bear", "bear"), ("Mouse", "mouse")],
+        [
+            ("cheese", "🧀"),
+            ("cup", Cup),
+            ("chopsticks", "🥢"),
+            ("honey", "🍯"),
+            ("tiny fork", "fork"),
+            ("cake", "🍰"),
+            ("big spoon", "🥄"),
+            ("noodles", "🍜"),
+        ],
+        ("The king only wants his crown-shaped cup.", "1,cup,king", "dad", "Good evening, dear cup. You're a king, too!",
+            Hall(1.7f, 200, Friend(King, -430, Pose.Bow, 1.5f, -500), Cloth(), Dish(Cup, 330, 600))),
+        ("Could you pass Panda his noodles and the chopsticks, please?", "2,noodles,Panda,chopsticks,Panda", "panda", "Sluuurp! Oh, excuse me, king.",
+            Hall(1.9f, -300, Friend(King, 600, Pose.Ears, 1.15f, -440).Feels(Feeling.Surprised), Slurping("panda", -200, 1.8f, -560, 360), Cloth(), Dish("🍜", -200, 330))),
+        ("Honey and the big spoon for Bear, cheese and the tiny fork for Mouse!", "4,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "mouse", "My cheese is bigger than I am!",
+            Hall(1.6f, 300, Friend("bear", -560, Pose.Eat, 1.5f, -480, "🍯"), Cloth(), Dish("🧀", 330, 640), Friend("mouse", 300, Pose.SitOnTheGround, .9f, 120).Feels(Feeling.Yummy))),
+        ("The cat has walked over the table! Lay it again for Panda, Bear and Mouse.", "6,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "mouse", "Sit down, Cat. You're a guest, too!",
+            Hall(1.4f, 0, Friend("🐱", -160, Pose.Eat, 1.6f, -480, "🐟"), Cloth(), Friend("mouse", 520, Pose.Point, 1.2f, -350))),
+        ("The king wants cake with his cup. Everybody else gets the same as before!", "8,cup,king,cake,king,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "dad", "And now, my friends: sluuurp!",
+            Hall(1.3f, 0, Slurping("panda", -660, 1.3f, -450), Friend("bear", 640, Pose.Clap, 1.25f, -450), Slurping(King, 0, 1.15f, -450), Cloth(), Dish("🍜", -660, 300), Dish("🍜", 0, 300), Friend("mouse", 340, Pose.Eat, .8f, -350, "🧀"))));
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] things =
+        [
+            ("egg", "🥚"),
+            ("candle", "🕯️"),
+            ("bread", "🍞"),
+            ("teapot", "🫖"),
+            ("spoon", "🥄"),
+            ("chopsticks", "🥢"),
+            ("butter", "🧈"),
+            ("salt", "🧂"),
+            ("cup", "☕"),
+            ("candlestick", Candlestick),
+            ("sushi", PictureOf("sushi")),
+            ("bowl", "plain-bowl"),
+        ];
+        const string opening = "Let's put away what belongs together!";
+        var part = new C12_L08_V8
+        {
+            intro_txt = opening,
+            intro_audio = Spoken(opening),
+            rightClip = "fx:right",
+            replies = ["Mmm! It's still hot.", "One, two, and it's gone!", "Good night, dear butter!", "You can swim in this bowl.", "Achoo! Good morning, chick!", "Now we can see what we're eating!"],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
+            cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, t.Name switch { "candlestick" => 380, "egg" => 352, _ => 312 }))],
+            problems =
+            [
+                Ask("One is full of tea, and the other one wants some.", "teapot,cup"),
+                Ask("Yuki held two of these and took one of those.", "chopsticks,sushi"),
+                Ask("One is yellow and soft, and it lies down on the other.", "butter,bread"),
+                Ask("They're for soup: something deep, and something with a long neck.", "bowl,spoon"),
+                Ask("One came from a hen, and the other one from the sea.", "egg,salt"),
+                Ask("This one cries when it's hot, and that one carries it.", "candle,candlestick"),
+            ],
+        };
+        var places = InRows(6, 3, 460, 364, 215, 65).ToArray();
+        Node[] homes = [.. part.cardTransList.Select((thing, i) => Group("place", places[i % places.Length].X, places[i % places.Length].Y, 0, 0, thing))];
+        // Each pair is seen together, and in the end all sit round the candle.
+        var together = new Node("together") { With = { new[]
+        {
+            View(Place.Kitchen, 1.8f, Mood.Night, Friend("mouse", 380, Pose.Hold, 1.9f, -480, "☕"), Cloth(), Pic("🫖", -330, 130, 700).Floating().Turns(28, .1f, .5f)),
+            Feast(Mood.Night, 1.6f, 300, Friend(Yuki, -200, Pose.Eat, 1.7f, -540, Sushi), Cloth(), Dish("🥢", 430, 460)),
+            View(Place.Bedroom, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Floating().Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Floating().Comes(.6f)),
+            View(Place.Kitchen, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 190, 460).Floating().Bobs(0, 20, .3f, .8f)),
+            View(Place.Farm, 1.6f, Mood.Day, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.6f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Floating().Turns(-140, .1f, .4f)),
+            Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900).Floating(), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco), Friend(Yuki, 330, Pose.Eat, 1.3f, -450, Sushi), Friend("bear", 740, Pose.Eat, 1.2f, -450, "🍞"), Cloth(), Dish(Candlestick, -130, 400), Pic("🕯️", -130, 70, 300).Floating()),
+        }.Select(Later) } }.Fill();
+        together.Touchable = false;
+        return Scene(part,
+        [
+            Landscape(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60),
+            Box(215, 75, 1500, 800, 30, "#B9774A", "#8A4F33"),
+            Pic("soft light", 215, 90, 1500).Floating(),
+            Plank(215, 72, 1540, 46), Plank(215, -292, 1540, 50),
+            // She can nearly reach them.
+            Friend("mouse", -740, Pose.PointUp, 1.7f, -440).FacingRight(),
+            FewAtOnce.Of(part.cardTransList, homes, places.Length),
+            .. homes,
+            together,
+        ]);
+    }
+}
