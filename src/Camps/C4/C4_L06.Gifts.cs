@@ -3,66 +3,69 @@ namespace Kestova.Camps;
 // What is given is used at once.
 public sealed partial class C4_L06
 {
-    const float Foot = -430;
-
     public Node V3() => PhotoWall("mei", Place.Party, Words,
-        (View(new(Place.Party), 1.3f, 0, 40, new Confetti(), Birthday(0, Pose.Dance, 1.3f), Friend("pip", -620, Pose.Clap, 1.1f, Foot), Friend("fox", 640, Pose.Dance, 1.1f, Foot)),
+        (ByCandle(1.3f, 0, 200, 0, Cake(230, -440, 560), Birthday(-330, Pose.Dance, 1.3f), Friend("pip", 700, Pose.Clap, 1.1f, Foot)),
             "Surprise! There's a mouse in Panda's cake!", View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,
                 Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Cheer, 1, -250).Floating().Meant().Moves(260, 0, .3f, .5f), Pic("🎂", 260, -140, 820), new Confetti())),
         // Only feet can be seen under it.
-        (View(new(Place.Garden), 1.4f, -200, 40, Birthday(-520, Pose.Cheer), Friend("mouse", 270, Pose.Walk, 1, -440).FacingRight(), Parcel(0, 270, -330, 760).Floating()),
+        (View(new(Place.Garden), 1.4f, -200, 40, Birthday(-520, Pose.Cheer), Friend("mouse", 270, Pose.Walk, 1, -440).FacingRight(), Parcel("#F0524B", 270, -330, 760).Floating()),
             "It's Mouse! Mouse is Panda's present!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
-                Birthday(-420, Pose.Clap, 1.25f).FacingRight().Feels(Feeling.Laughs), AsOne(Parcel(0, 360, -330, 760).Floating()).Moves(0, 900, .3f, .8f), Friend("mouse", 360, Pose.Cheer, 1.25f, -440, wears: "🎀"))),
-        (View(new(Place.LivingRoom, Mood.Evening), 1.6f, 200, 40, Birthday(-420, Pose.Shout, 1.4f).FacingRight(), Pic("🕯️", 430, 210, 560).Floating(), Pic("🍰", 430, -210, 560), Pic("💨", 60, 190, 300).Floating().Comes(.6f)),
-            "Help! Bear blows, and the candle flies away!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 40,
-                Friend("bear", -480, Pose.Shout, 1.3f, -440).FacingRight(), Pic("💨", -60, 60, 430).Floating().Mirrored().Comes(.2f),
-                Pic("🍰", 330, -230, 500), Pic("🕯️", 330, 130, 460).Floating().Moves(640, 330, .4f, 1.2f).Turns(40, .4f, 1.2f))),
+                Birthday(-420, Pose.Clap, 1.25f).FacingRight().Feels(Feeling.Laughs), AsOne(Parcel("#F0524B", 360, -330, 760).Floating()).Moves(0, 900, .3f, .8f), Friend("mouse", 360, Pose.Cheer, 1.25f, -440, wears: "🎀"))),
+        (ByCandle(1.7f, 200, 400, 0, Cake(430, -520, 760), Blows("panda", -360, 1.75f, -650), Wind(50, 90, 260).Comes(.4f)),
+            "Help! Bear blows, and the cake flies away!", View(new(Place.Garden, Mood.Night), 1.4f, 200, 40,
+                Blows("bear", -480, 1.4f), Wind(-90, 110, 330).Comes(.2f), AsOne(Cake(0, -200, 460)).At(200, -150).Moves(380, 60, .3f, 1).Turns(18, .3f, 1))),
         (View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, "💌"), Birthday(420, Pose.Beg, 1.25f)),
             "Hop! There's a frog in the card!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 40,
                 Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Jump, .85f, -260).Floating().Meant().Moves(280, -90, .3f, .4f), Pic("💌", 280, -190, 700).Floating())),
         (View(new(Place.Hills), 1.2f, 0, -60, Pic("🎈", 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)),
             "Bye-bye! Mouse is in the sky now.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, -230,
-                Near("cloud", 0, -400, 1700), AsOne(Pic("🎈", 0, -60, 660).Floating(), Friend("mouse", -30, Pose.Cheer, .75f, 90).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .3f, .8f),
+                Near("cloud", 0, -400, 1700), AsOne(Pic("🎈", 60, 200, 560).Floating(), Friend("mouse", -30, Pose.PointUp, 1, -390).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 50, .3f, .8f),
                 Near("cloud", -700, -360, 900), Near("cloud", 700, -360, 900), Friend("🐦", 640, Pose.Fly, .8f, 60))));
 
     // A present must be quiet. Fox tries them all.
     public Node V5()
     {
-        static Node Shop(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Shop), zoom, x, 40, there);
+        static Node Shop(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Shop, hour), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("fox", x, pose, size, Foot, holds);
-        static Node Bear(float x, Pose pose, float size = 1.2f) => Friend("bear", x, pose, size, Foot);
-        const string whistle = "whistle #FFB02E";
+        static Node Bear(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("bear", x, pose, size, Foot, holds);
+        static Node Counter(float x) => AsOne(Scenic.Box(x, -390, 760, 300, 20, "#E2AE7B", "#B57A49"), Scenic.Box(x, -235, 820, 46, 16, "#F6D3A4", "#D9A06B"));
+        const string whistle = "whistle";
         return TalkInPictures(
-            Shop(1.3f, 0, Pic("shelf of cups", 60, -190, 700).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
-            ("fox happy", "Good morning! I need a present for Panda.", Shop(1.2f, 0, Fox(-480, Pose.Wave), Bear(480, Pose.Clap), Pic("shop counter", 480, -280, 680).Floating())),
-            ("bear happy", "Here is a big drum. Panda likes music!", Shop(1.5f, 200, Bear(-460, Pose.Point, 1.3f), Pic("🥁", 330, -110, 760))),
-            ("fox happy", "It's too loud!", Shop(1.4f, -200, Fox(-300, Pose.Drum, 1.3f), Pic("shelf of cups", 420, 160, 760).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f), Pic("💥", -30, 200, 230).Floating().Comes(.4f))),
-            ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.6f, 0, Bear(-260, Pose.Point, 1.35f), Pic("🎈", 330, 60, 640).Floating().Wobbles(5, .5f))),
-            ("fox scared", "Help! Where is it going?", View(new(Place.Street), 1.3f, 0, -120, Pic("🎈", 130, 270, 480).Floating(),
-                Fox(0, Pose.PointUp, .95f).FacingRight().Feels(Feeling.Scared).Moves(0, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-620, Pose.Head, 1))),
-            ("bear worried", "Come down! Do you want something small?",
-                View(new(Place.Street), 1.5f, 200, 40, Bear(-60, Pose.Shout, 1.4f).Looks(0, -8), Pic("🎈", 508, 195, 170).Floating(), Friend("fox", 470, Pose.PointUp, .36f, -90).Floating().Feels(Feeling.Scared))),
-            ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Friend("fox", 0, Pose.Hold, 1.8f, -700, whistle).Feels(Feeling.Happy))),
-            ("bear sad", "Hm. Happy birthday to you all!", Shop(1.4f, 200, Fox(-400, Pose.Dance, 1.25f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Bear(420, Pose.Ears, 1.25f).Feels(Feeling.Sad))));
+            Shop(1.3f, 0, Mood.Night, Pic("shelf of cups", 60, -190, 760).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
+            ("fox happy", "Good morning! I need a present for Panda.", Shop(1.2f, 0, Mood.Day, Fox(-480, Pose.Wave, 1.3f), Bear(480, Pose.Clap, 1.3f), Counter(500))),
+            ("bear happy", "Here is a big drum. Panda likes music!", Shop(1.6f, 300, Mood.Day, Bear(-330, Pose.Point, 1.5f), Counter(60), Scenic.Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"), Scenic.Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
+            ("fox happy", "It's too loud!", Shop(1.4f, -200, Mood.Day, [Fox(-330, Pose.Drum, 1.5f),
+                .. new Sprite[] { "tea", "🧸", "☕", "🪆" }.Zip(SideBySide(4, 190), (thing, x) => Pic(thing, 440 + x, 170, 190).Floating().Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)), Scenic.Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Floating().Comes(.4f)])),
+            ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.9f, 0, Mood.Evening, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic("🎈", 480, 60, 620).Floating().Wobbles(5, .5f))),
+            ("fox scared", "Help! Where is it going?", View(new(Place.Street, Mood.Evening), 1.3f, 0, -160, Pic("🎈", 130, 310, 460).Floating(),
+                Fox(20, Pose.PointUp, 1.15f).FacingRight().Feels(Feeling.Scared).Moves(20, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-640, Pose.Head, 1))),
+            ("bear worried", "Come down! Do you want something small?", View(new(Place.Street, Mood.Evening), 1.5f, 200, -120,
+                Friend("bear", -330, Pose.PointUp, 1.9f, -760).Looks(8, -8), Pic("🎈", 508, 275, 240).Floating(), Friend("fox", 460, Pose.PointUp, .55f, -90).Floating().Feels(Feeling.Scared).Meant())),
+            ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Mood.Night, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210).Floating())),
+            ("bear sad", "Hm. Happy birthday to you all!", Shop(1.4f, 200, Mood.Night, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Pic("🎵", 90, 130, 200).Floating().Comes(.6f), Bear(460, Pose.Ears, 1.35f).Feels(Feeling.Sad))));
     }
 
     // A word is read, and the party goes on.
     public Node V6()
     {
-        Node Cake() => AsOne(Table(60, Foot, 620, 200, "#FF9CC0"), Pic("cake", 60, -50, 400).Floating());
+        const float x = -230;
+        static Node Dark() => Scenic.Box(0, 0, 1980, 1140, 0, "#0D0838B0", "#140D4AA8");
         return AskOnPages(Place.Garden, "rabbit",
-            ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden), 1.4f, AsOne(Birthday(-620, Pose.Listen, 1.1f), Parcel(1, -60, Foot, 600)),
-                Birthday(-620, Pose.Cheer, 1.1f), Friend("🐈", -60, Pose.Jump, 1.2f, -90).Floating().Meant(), Parcel(1, -60, Foot, 420)),
-            ToRead("Up, up, up! Mouse has got a big [balloon].", "birthday, present", "Hold it, or the balloon will fly to the moon.",
-                new(Place.Hills, Mood.Night), 1.4f, AsOne(Friend("mouse", -360, Pose.PointUp, 1.2f, Foot), Pic("🎈", -200, 170, 300).Floating()),
-                Pic("🌕", 120, 250, 460).Floating(), Friend("mouse", -300, Pose.PointUp, .9f, Foot).FacingRight().Moves(-60, -90, .1f, 1.6f).Feels(Feeling.Surprised).Meant(), Pic("🎈", -200, 170, 300).Floating().Moves(30, 380, .1f, 1.6f)),
-            ToRead("Here's the cake. But where's the [candle]?", "card, balloon", "Don't blow yet! The candle is for later.", new(Place.LivingRoom, Mood.Evening), 1.4f, AsOne(Friend("fox", -540, Pose.Stand, 1.2f, Foot), Cake()),
-                Cake(), Pic("🕯️", 60, 230, 260).Floating().Comes(.1f), Friend("fox", -540, Pose.Shout, 1.2f, Foot).FacingRight(), Friend("mouse", -190, Pose.Refuse, .6f, -230).Floating().Comes(.4f).Meant()),
-            ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Panda's birthday is the best day of the year.", new(Place.Party), 1.4f, AsOne(Friend("panda", -260, Pose.Think, 1.25f, Foot),
-                AsOne([.. SideBySide(3, 190).Select((x, i) => Pic("🎈", 180 + x, 250 - i % 2 * 60, 260).Floating()), Pic("🎂", 180, -190, 460), Pic("🐼", 180, -205, 130).Floating()])),
-                new Confetti(), Birthday(-260, Pose.Dance, 1.25f), Friend("pip", -680, Pose.Cheer, .95f, Foot), Friend("bear", 220, Pose.Drum, .95f, Foot)),
-            ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Garden), 1.4f, AsOne(Birthday(-600, Pose.Ask, 1.1f), Pic("💌", -20, -60, 560).Floating()),
-                Birthday(-600, Pose.Clap, 1.1f), Scenic.Box(-20, 0, 620, 560, 24, "#FFFBF0", "#FFE3EC"), Text("You are my friend.", 92, -20, 60, 560, 300, Color.Red, weight: 800), Pic("❤️", -20, -170, 190).Floating().Comes(.3f)));
+            ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
+                AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, Foot, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
+                Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.5f, 0).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
+            ToRead("Up, up, up! Mouse has got a big [balloon].", "birthday, present", "Hold it, or the balloon will fly to the moon.", new(Place.Hills, Mood.Night), 1.4f,
+                AsOne(Friend("mouse", -360, Pose.PointUp, 1.4f, Foot), Pic("🎈", -180, 230, 340).Floating()),
+                Pic("🌕", 130, 190, 620).Floating(), AsOne(Friend("mouse", -80, Pose.PointUp, 1.2f, -400).Floating().Feels(Feeling.Surprised).Meant(), Pic("🎈", 70, 150, 340).Floating()).At(-260, 0).Moves(40, 190, .1f, 1.4f)),
+            ToRead("It's so dark! Where's the [candle]?", "card, balloon", "Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
+                AsOne(Birthday(-600, Pose.Ask, 1.3f), Pic("cake", 60, -170, 620).Floating(), Dark()),
+                AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Floating().Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, Foot, 620))),
+            ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Surprise! Happy birthday, Panda!", new(Place.LivingRoom), 1.4f,
+                AsOne(Friend("panda", -600, Pose.Think, 1.3f, Foot), AsOne(new[] { "🎈", "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330).Floating())), Furniture("sofa", 60, Foot, 2)),
+                new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, Foot, 2)),
+            ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
+                AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic("💌", 60, -90, 430).Floating()),
+                Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Scenic.Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"), Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Floating().Comes(.3f)));
     }
 
     // Each parcel has its word on a label, scissors open it, and Panda tries everything at once.
@@ -71,26 +74,27 @@ public sealed partial class C4_L06
         (string Name, string Line, string Reply, Func<Node> Tried)[] parcels =
         [
             ("ball", "Fox gives me something round.", "A ball! Let's play!", () => Birthday(-680, Pose.Hold, holds: "⚽")),
-            ("hat", "I can wear it on my head.", "A hat! Do I look nice?", () => Friend("panda", -680, Pose.Wave, 1.2f, Foot, wears: "🎩")),
+            ("hat", "I can wear it on my head.", "A hat! Do I look nice?", () => AsOne(Friend("panda", -680, Pose.Shrug, 1.2f, Foot), Pic("🎩", -680, 190, 400).Floating())),
             ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", () => Birthday(-680, Pose.Hold, holds: "🕯️").Feels(Feeling.Happy)),
             ("book", "I can read it in bed.", "A book about bears!", () => Birthday(-680, Pose.Read)),
-            ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", () => AsOne(Birthday(-680, Pose.Dance, holds: "whistle #FFB02E"), Pic("🎶", -420, 370, 200).Floating().Comes(.3f))),
+            ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", () => AsOne(Birthday(-680, Pose.Dance, holds: "whistle"), Pic("🎶", -420, 370, 200).Floating().Comes(.3f))),
         ];
         const string opening = "So many parcels! Read the words and open them with me.";
-        var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️", opened = "open parcel" };
+        var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️" };
         part.cards = [.. parcels.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, "panda") })];
         part.cardTransList = [.. parcels.Select((p, i) =>
         {
             const float size = 440;
             return Group(p.Name, 0, -150, size, size, new Shape { Color = Color.Clear }, RightMark(size, size),
-                Group("parcel", 0, 0, size, size, Pic(Dyed("🎁", papers[i]), 0, 0, size).Floating(), Panel("label", 0, -80, 400, 140, Color.White, Text(p.Name, 96, 0, 0, 380, 130, weight: 800))), WrongSign(170));
+                Group("parcel", 0, 0, size, size, Pic($"parcel {papers[i]}", 0, 0, size).Floating(), Panel("label", 0, -80, 400, 140, Color.White, Text(p.Name, 96, 0, 0, 380, 130, weight: 800))), WrongSign(170));
         })];
         Node panda = Birthday(-680, Pose.Clap);
         part.answer_list = [.. parcels.Select(p => Later(Named(p.Name, AsOne(new Instead { of = panda }, p.Tried()))))];
         part.problems = [.. new[] { 1, 3, 0, 2, 4 }.Select(i => "panda".Asks(parcels[i].Line, parcels[i].Name))];
+        Backdrop[] rooms = [new(Place.Party, Mood.Evening), new(Place.Bedroom, Mood.Night), new(Place.Garden), new(Place.Kitchen, Mood.Evening), new(Place.Hills, Mood.Night)];
         return On(Place.LivingRoom, Scene(part,
             // Three of them lie before Panda.
-            View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.3f, 0, 40), panda, AsOne(new AFewAtATime { things = part.cardTransList, from = -190, step = 450, now = ["0,1,3", "3,2,4", "4,0,2", "1,4,2", "3,0,4"] }),
+            WithEachQuestion(rooms.Select(room => View(room, 1.3f, 0, 40))), panda, AsOne(new AFewAtATime { things = part.cardTransList, from = -190, step = 450, now = ["0,1,3", "3,2,4", "4,0,2", "1,4,2", "3,0,4"] }),
             AsOne(part.cardTransList), AsOne(part.answer_list)));
     }
 
@@ -123,25 +127,17 @@ public sealed partial class C4_L06
         ];
         var part = new C4_L06_V8 { dragMode = ITemDragDropMode.Return };
         part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
-        part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 260, RightMark(260, 260), WrongSign(150)))];
+        part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 320, RightMark(320, 320), WrongSign(180)))];
         // Whoever is touched takes it into the hands.
         PlacesFor(part, [.. friends.Select(f => Group(f.Who, 0, -60, 200, 200, Group("reach", 0, 120, 640, 620, new Shape { Color = Color.Clear })))]);
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
-        // They are tied to his back.
-        static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>
-        {
-            var at = new Vector2(x + (i % 4 - 1.5f) * size * .62f + i / 4 * size * .2f, y + i / 4 * size * .5f);
-            return Group($"balloon {i}", 0, 0, 0, 0,
-                Scenic.Cord(Color.White, 4, at - new Vector2(0, size * .42f), new(x, y - size * 1.7f)),
-                Pic(i % 3 == 0 ? "🎈" : i % 3 == 1 ? "blue balloon" : "yellow balloon", at.X, at.Y, size));
-        });
         // Panda uses the first three at once.
-        Node[] waits = [.. new[] { Pose.Clap, Pose.Think, Pose.Cheer }.Select(pose => Birthday(0, pose, 1.3f, -400))];
+        Node[] waits = [.. new[] { Pose.Clap, Pose.Think, Pose.Cheer }.Select(pose => Birthday(-500, pose, 1.3f, -430))];
         Node[][] does =
         [
-            [Birthday(0, Pose.Eat, 1.3f, -400, "🍰").Feels(Feeling.Yummy)],
-            [Birthday(0, Pose.Shout, 1.3f, -400).FacingRight(), Pic("💨", 330, 130, 330).Floating(), Friend("mouse", 720, Pose.Fall, 1, -330)],
-            [Birthday(0, Pose.PointUp, 1.3f, -400).Feels(Feeling.Surprised), Pic("🎈", 330, 0, 330).Floating().Moves(430, 760, .2f, 1.6f)],
+            [Birthday(-500, Pose.Eat, 1.3f, -430, "🍰").Feels(Feeling.Yummy)],
+            [Blows("panda", -500, 1.3f), Wind(-150, 130, 330), Friend("mouse", 480, Pose.Fall, 1.2f, -300).Moves(640, -250, .1f, .6f)],
+            [Birthday(-500, Pose.PointUp, 1.3f, -430).Feels(Feeling.Surprised), AsOne(Pic("🎈", 440, 150, 400).Floating(), Friend("mouse", 365, Pose.PointUp, 1, -300).Floating().Meant()).Moves(-60, 60, .2f, 1.6f)],
         ];
         Node[] used = [.. waits.Zip(does, (panda, then) => Later(AsOne([new Instead { of = panda }, .. then])))];
         foreach (var (gift, then) in part.dragItemList.Zip(used)) gift["right"].Add(new ComesAlive { Does = then, Stays = false });
@@ -150,30 +146,31 @@ public sealed partial class C4_L06
         Backdrop[] rooms =
         [
             new(Place.Party), new(Place.Party, Mood.Evening), new(Place.Garden), new(Place.Garden), new(Place.LivingRoom),
-            new(Place.Party), new(Place.Hills), new(Place.LivingRoom, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Party),
+            new(Place.Party), new(Place.Hills), new(Place.LivingRoom, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Party, Mood.Night),
         ];
         Node Two(int question) => AsOne(there[question].Split(',').Select((number, i) => friends[int.Parse(number)] is var f
             ? Friend(f.Who, i == 0 ? -side : side, questions[question].Answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -400, wears: f.Who == "panda" ? "paper-crown" : null) : AsOne()));
-        Node[] homes = [.. part.dragItemList.Select(g => Group("home", 0, -225, 260, 260, g))], hands = [.. part.slotItemList.Select(slot => AsOne(slot))];
-        return On(Place.Party, WithCounter(Scene(part,
-            WithEachQuestion(questions.Select((_, i) => View(rooms[i], 1.3f, i % 3 * 200 - 200, 40, i < 3 ? [waits[i], used[i]] : [Two(i)]))),
-            Group("balloons", 0, 0, 0, 0, Balloons(860, 330, 92).Select((b, i) => b.With(i + 1))),
-            Scenic.Box(0, -435, 1960, 310, 30, "#FF9CC0", "#E86F9C"),
+        Node[] homes = [.. part.dragItemList.Select(g => Group("home", 0, -170, 320, 320, g))], hands = [.. part.slotItemList.Select(slot => AsOne(slot))];
+        var quiz = WithCounter(Scene(part,
+            WithEachQuestion(questions.Select((_, i) => View(rooms[i], 1.3f, i % 3 * 200 - 200, 40, i < 3 ? [waits[i], i == 0 ? Friend("mouse", 500, Pose.Clap, 1.3f, -400) : null, used[i]] : [Two(i)]))),
+            Scenic.Stretched("tablecloth", 0, -410, 1960, 290),
             AsOne(new AFewAtATime { things = hands, from = -side, step = 2 * side, now = there }),
-            AsOne(new AFewAtATime { things = homes, from = -270, step = 270, now = ["4,0,5", "1,6,5", "3,2,4", "4,5,2", "6,5,3", "2,6,3", "6,2,1", "0,6,1", "1,0,3", "3,4,0"] }),
+            AsOne(new AFewAtATime { things = homes, from = -300, step = 300, now = ["4,0,5", "1,6,5", "3,2,4", "4,5,2", "6,5,3", "2,6,3", "6,2,1", "0,6,1", "1,0,3", "3,4,0"] }),
             Group("hands", 0, 0, 0, 0, hands),
             Group("presents", 0, 0, 0, 0, homes)), part,
-            Page(Place.Party,
-                new Confetti(),
-                Friend("bear", -720, Pose.Wave, .9f),
-                Friend("mouse", -420, Pose.Jump, 1.1f),
-                Friend("fox", 420, Pose.PointUp, .9f).Feels(Feeling.Surprised),
-                Friend("rabbit", 720, Pose.Wave, .9f),
-                Group("panda flies", 0, 0, 0, 0,
+            ByCandle(1.3f, 0, -40, 0,
+                Blows("bear", -740, 1.25f), Blows("panda", -430, 1.3f), Cake(-40, -470, 560), Blows("fox", 340, 1.25f), Tower(5, 740, Foot, 230), Friend("mouse", 740, Pose.Sneeze, .9f, 70)));
+        // With each answer one more lies on the others.
+        static Node Tower(int count, float x, float foot, float size) => AsOne(Enumerable.Range(0, count).Select(i => Parcel(papers[i % 5], x, foot + i * size * .44f, size).Floating()));
+        foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"parcels {i}", Tower(i, 872, -275, 136)).With(answer: i));
+        return On(Place.Party, quiz)
+            .Ends("mouse", "My nose! A … a … achoo!")
+            .Farewell(([("panda happy", "The candle is out! Thank you, Mouse!"), ("pip happy", "And where is the cake? It's on us!")],
+                View(new(Place.Party, Mood.Night), 1.4f, 0, 40,
                 [
-                    .. Balloons(0, 290, 130),
-                    Friend("panda", 0, Pose.Wave, .62f, wears: "paper-crown"),
-                ]).Moves(0, 950, 2.4f, 4.5f))))
-            .Ends("panda", "So many balloons! Thank you … and goodbye!");
+                    Scenic.Box(0, 0, 1980, 1140, 0, "#120B4890", "#1B126080"), new Confetti(),
+                    .. new[] { "bear", "panda", "pip", "fox" }.Zip(SideBySide(4, 440), (who, x) => AsOne(Friend(who, x, Pose.Laugh, 1.25f, -460, wears: "🍰").WithMoustache())),
+                    Friend("mouse", 0, Pose.Shrug, .9f, -440).Feels(Feeling.Shy),
+                ])));
     }
 }

@@ -25,7 +25,8 @@ public class C4_L06_V4 : IntroNextTwoTap
         gift.Raised = true;
         var flight = gift.Need<C_MovingObj>();
         (flight.target, flight.interval) = (taker, 2);
-        // Hands are held out for it.
+        // One hands it over, and the other holds out both hands.
+        if (giver?.Below<Actor>() is { } gives) (gives.Pose, gives.Holds) = (Pose.Point, null);
         if (taker?.Below<Actor>() is { } waits) (waits.Pose, waits.Holds) = (Pose.Beg, null);
         // It flies as soon as it shows, and hidden it is home again.
         gift.Show();
@@ -36,10 +37,8 @@ public class C4_L06_V4 : IntroNextTwoTap
         });
     }
 
-    // Whoever has got something shows it until the next one gets something.
     static void Holds(Node taker, Sprite? gift)
     {
-        foreach (var friend in taker.Parent!.AllBelow<Actor>()) (friend.Pose, friend.Holds) = (Pose.Stand, null);
         if (taker.Below<Actor>() is { } happy) (happy.Pose, happy.Holds) = (Pose.Hold, gift);
     }
 
@@ -84,9 +83,6 @@ public class C4_L06_V7 : CardQuizPart
 
     public Node[] answer_list = [];
 
-    /// <summary>What becomes of the child "parcel" of a right answer.</summary>
-    public Sprite? opened;
-
     Node? pointer;
 
     protected override void OnStart()
@@ -105,7 +101,8 @@ public class C4_L06_V7 : CardQuizPart
     {
         foreach (var old in answer_list) old.Hide();
         answer_list.First(p => p.Name == t.Get<CardIdentifier>()!._identifier).Show();
-        if (opened is not null && t.Child("parcel")?.Below<Picture>() is { } parcel) parcel.Sprite = opened;
+        // What was a "parcel red" is an "open parcel red" now.
+        if (t.Child("parcel")?.Below<Picture>() is { } parcel) parcel.Sprite = $"open {parcel.Sprite!.Name}";
         return base.ClickedRight(t);
     }
 
