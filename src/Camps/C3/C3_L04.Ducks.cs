@@ -150,10 +150,10 @@ public sealed partial class C3_L04
         return scene.In(
             // Who is wet, tired or late gets what is needed.
             (There(new(Place.Street, Mood.Rain), Friend("mei", x, Pose.Wave, 1, -400).Feels(Feeling.Worried), Pic("💦", x, 260, 200).Floating()),
-                There(new(Place.Street, Mood.Rain), Friend("mei", x + 40, Pose.Sit, .7f, -110).Floating(), Car("Bear's taxi", x - 10, -400, 580))),
-            (There(new(Place.Hills, Mood.Night), Friend("panda", x - 20, Pose.Lie, .8f, -400).Feels(Feeling.Tired)),
+                There(new(Place.Street, Mood.Rain), AsOne(Pic("🚕", 0, 0, 620), Driver("bear", -52, 68, 90), Driver("mei", 89, 68, 90)).At(x - 20, -160))),
+            (There(new(Place.Hills, Mood.Night), Friend("panda", x - 20, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired)),
                 There(new(Place.Hills, Mood.Night), Pic("🛏️", x + 50, 70, 400).Floating(), Friend("panda", x + 80, Pose.SitOnTheGround, .55f, 70).Floating(), Car("Bear's truck", x - 10, -400, 590))),
             (There(new(Place.Station), Friend("bear", x, Pose.Think, 1, -400).Feels(Feeling.Bored), Pic("🧳", x + 200, -320, 200)),
-                There(new(Place.Station), Pic("🚂", x - 10, -140, 590), Friend("bear", x + 130, Pose.Sit, .6f, 0).Floating())));
+                There(new(Place.Station), Pic("🚂", x - 10, -140, 590), Driver("bear", x + 114, -40, 100))));
     }
 }

@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What drives by day sleeps at night, and a whole town is on its way.
+// The ducks like to ride now. They are in everything that drives, and come home before Jun does.
 public sealed partial class C3_L04
 {
     static Word Dark(string name, Sprite picture, string question) => new(name, picture, $"Here is the {name}!", question);
@@ -15,46 +15,42 @@ public sealed partial class C3_L04
         Dark("truck", PictureOf("truck"), "Find the big truck."),
         Dark("fire engine", PictureOf("fire engine"), "Where is the red fire engine?"),
         Dark("motorbike", PictureOf("motorbike"), "Brrrm! Find the motorbike."),
-    ], Place.Forest)
+    ], Place.Farm)
         .Placed(
-            ("truck", -610, 40, 620),
-            ("taxi", 40, 20, 480),
-            ("fire engine", 650, 40, 560),
-            ("bike", -230, -210, 430),
-            ("motorbike", 390, -220, 430))
-        // Somebody sleeps in each of them.
+            ("truck", -560, 60, 740),
+            ("taxi", 60, 20, 520),
+            ("fire engine", 630, 60, 640),
+            ("bike", -180, -230, 480),
+            ("motorbike", 400, -240, 480))
+        // One of the family sleeps in each of them.
         .InTheLight(
-            ("truck", AsOne(Beam(-270, -110), Pic("pig sleeps", 40, 185, 330), Pic("💤", 250, 215, 110))),
-            ("taxi", AsOne(Beam(-200, -60), Pic("cat sleeps", 10, 180, 330), Pic("💤", 150, 290, 110))),
-            ("fire engine", AsOne(Beam(-250, -110), Pic("owl stands", -30, 200, 230))),
-            ("bike", Pic("squirrel laughs", 10, 170, 270)),
-            ("motorbike", Pic("hedgehog sleeps", 20, 135, 290))).In(Mood.Evening);
-
-    // Its lights go on.
-    static Node Beam(float x, float y) => Cut("M 0 -20 L -230 -70 V 100 L 0 20 Z", 10, "#FFF6B0B0", "#FFE98A30").At(x, y);
+            ("truck", AsOne(Pic("duck sleeps", 60, 165, 300), Pic("💤", 230, 150, 100))),
+            ("taxi", Pic("chick sleeps", 0, 120, 190)),
+            ("fire engine", Pic("chick sleeps", 30, 90, 190)),
+            ("bike", Pic("chick sleeps", 40, 110, 200)),
+            ("motorbike", Pic("chick sleeps", 20, 100, 210)));
 
     // Each pulls a trailer with its word. The letters are on wheels.
     public Node V6()
     {
         var scene = By(new C3_L04_V6(), () => TapTheLetter([new("bus", "🚌", "", ""), new("van", "🚐", "", ""), new("car", "🚗", "", "")], wholeWord: true));
         scene.Children.First(c => c.AllBelow<Actor>().Any()).Destroy();
-        Queue<string> riders = new(["fox", "mouse", "🐕", "pip", "rabbit", "🐑"]);
         Queue<(Backdrop Place, Color Colour)> roads = new([(new(Place.Mountains), "#FFC24A"), (new(Place.Street, Mood.Evening), "#7FB8F5"), (new(Place.Beach), "#FF8A6B")]);
         foreach (var panel in scene.Children.Where(c => c.Name == "panel"))
         {
             var (place, colour) = roads.Dequeue();
-            panel.Position = new(60, 70);
+            panel.Position = new(60, 95);
             var back = panel["back"];
             Clear(back);
-            back.Add(AsOne(Landscape(place, 1.3f, 0, 160), Tar(-250, 580)).At(-60, -70));
+            back.Add(AsOne(Landscape(place, 1.3f, 0, 160), Tar(-320, 440)).At(-60, -95));
             panel.Children[1].At(-520, -5).Size = new(570, 570);
             panel.Add(AsOne(
                 Box(-210, -120, 160, 24, 12, "#6A6590"),
                 Oval(10, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(10, -150, 60, 60, "#E9F0FA"),
                 Oval(400, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(400, -150, 60, 60, "#E9F0FA"),
                 Box(205, 0, 720, 260, 40, colour, colour.Darker(.15f)),
-                Friend(riders.Dequeue(), 30, Pose.Cheer, .52f, 120).Floating(),
-                Friend(riders.Dequeue(), 380, Pose.Sit, .55f, 110).Floating()), 2);
+                Friend("🦆", 0, Pose.Cheer, .7f, 115).Floating(),
+                AsOne(SideBySide(3, 140).Select(x => Friend("🐥", 340 + x, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1 + x / 400, .3f)))), 2);
         }
         var letters = scene["letters"];
         letters.Position = new(0, -245);
@@ -95,23 +91,24 @@ public sealed partial class C3_L04
                 Pic("campfire", -470, -270, 330),
                 Friend("mouse", -760, Pose.Hold, 1, -400, "🌭").Feels(Feeling.Surprised))),
         ];
-        static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, params IReadOnlyList<Node> comes) => new(line, right, Road(place, zoom, 0, 140,
+        // One is near, and two wait behind it.
+        static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, params IReadOnlyList<Node> comes) => new(line, right, View(place, zoom, line.Length % 3 * 200 - 200, 60,
         [
             who,
-            .. Among(right, line.Length, one, other).Select((name, i) => Vehicle(name, -165 + i * 440, 500, name == right ? [new Instead { of = who }, .. comes] : null)).OrderBy(spot => spot.Name == right),
+            .. Among(right, line.Length, one, other).Select((name, i) => Vehicle(name, -190 + i * 445, i == 1 ? 580 : 450, name == right ? [new Instead { of = who }, .. comes] : null, i == 1 ? -410 : -230)).OrderBy(spot => spot.Position.X == 255),
         ]));
-        static Node Waits(string who, Pose pose) => Friend(who, -700, pose, 1, -430);
+        static Node Waits(string who, Pose pose) => Friend(who, -690, pose, 1.15f, -430);
         return AskOnPages(Place.Hills, "pip",
             Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
                 AsOne(Pic("🚕", 0, 0, 620), Driver("pip", -52, 68, 90)).At(-640, -190)),
-            Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.Lie, .8f, -400).Feels(Feeling.Tired),
+            Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Tired),
                 Pic("🛏️", -670, -190, 480), Friend("panda", -660, Pose.Cheer, .7f, -205).Floating()),
             Help("Zarir is fast. Give him the motorbike.", "motorbike", "truck", "bike", new(Place.Desert), 1.4f, Waits("zarir", Pose.Run),
                 Pic("Zarir's motorbike", -640, -130, 640).Turned(-14).Floating(), Pic("💨", -330, -330, 200).Floating()),
             Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
-                Friend("jun", -660, Pose.RideABike, 1, -400)),
+                Friend("jun", -640, Pose.RideABike, 1.1f, -400)),
             // It was only a sausage.
-            Help("Fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Evening), 1.4f, Pic("🔥", -680, -130, 560).Wobbles(5, .3f),
+            Help("Fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, Pic("🔥", -680, -130, 560).Wobbles(5, .3f),
                 Pic("campfire", -500, -330, 260), Friend("mouse", -740, Pose.Hold, 1.1f, -430, "🌭").Feels(Feeling.Surprised), Pic("💦", -520, 60, 260).Floating()))
             .After([.. told.Select(t => (new[] { ("pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
     }
@@ -139,44 +136,38 @@ public sealed partial class C3_L04
         return Spot(name, x, middle, size * .95f, size * .8f, Look(still), then is null || name is "truck" or "fire engine" ? [.. then ?? [], .. found] : then);
     }
 
-    // They all get onto Bear's taxi.
-    static readonly string[] riders = ["🐕", "🐑", "🐈", "🐔", "🐒", "🐧", "🐿️", "🐥", "🐁", "🐌"];
-
-    // Four, three, two, and one on top.
-    static Node Rider(int i, float x, float y, float size)
-    {
-        var row = i < 4 ? 0 : i < 7 ? 1 : i < 9 ? 2 : 3;
-        var place = i - new[] { 0, 4, 7, 9 }[row] - (3 - row) / 2f;
-        return Friend(riders[i], x + place * 400 * size, Pose.Cheer, size, y + row * 380 * size).Floating();
-    }
-
     public Node V8()
     {
         static Node Pouring() => AsOne(
         [
             .. new[] { -560f, -60, 480 }.Select(x => Oval(x, -390, 330, 60, "#A9CBE8", "#7FA6CC")),
             .. Enumerable.Range(0, 26).Select(i => Pic("💧", -920 + i * 7 % 26 * 72, 460 - i * 5 % 9 * 70, 70).Floating().Bobs(0, -120, i % 5 * .15f, .5f).Bobs(0, -120, 1 + i % 5 * .15f, .5f)),
-            Friend("🐸", -560, Pose.Cheer, .4f, -380).Floating(),
         ]);
         static Node Sea() => Stretched("scenery/sea", 0, -370, 1980, 460);
+        // Two are near, and one is behind them.
+        static Node[] Traffic(string left, string middle, string right) => [Vehicle(middle, 40, 480, y: -160), Vehicle(left, -560, 740, y: -370), Vehicle(right, 580, 740, y: -370)];
         var quiz = FindTwo(new C3_L04_V8(), Place.Hills,
-            new("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Vehicle("bike", -610), Vehicle("truck", 30), Vehicle("motorbike", 630))),
-            new("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Vehicle("truck", -610), Vehicle("bike", 30, 520), Vehicle("taxi", 660))),
-            new("Look up! Which two are in the sky?", "plane,helicopter", Road(new(Place.Mountains), 1.3f, 0, 140, Vehicle("taxi", 30, 550), Vehicle("plane", -570, 510, y: -190), Vehicle("helicopter", 650, 510, y: -20))),
-            new("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Vehicle("bus", 30), Vehicle("train", -610), Vehicle("motorbike", 660, 540))),
-            new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", Road(new(Place.Desert), 1.3f, 0, 140, Vehicle("motorbike", -610), Vehicle("fire engine", 30, 630), Vehicle("taxi", 660, 540))),
+            new("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Traffic("bike", "truck", "motorbike"))),
+            new("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "taxi", "bike"))),
+            new("Look up! Which two are in the sky?", "plane,helicopter", View(new(Place.Mountains), 1.3f, 0, 60, Vehicle("taxi", 40, 560), Vehicle("plane", -540, 530, y: -210), Vehicle("helicopter", 600, 620, y: -60))),
+            new("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Traffic("train", "motorbike", "bus"))),
+            new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", View(new(Place.Desert), 1.3f, 0, 60, Traffic("taxi", "motorbike", "fire engine"))),
             new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60,
-                Pic("💨", 370, 90, 230).Floating().Mirrored(), Vehicle("boat", 660, 600, y: -330), Near("pond", 700, -330, 620), Vehicle("bike", -610), Vehicle("truck", 30, 540))),
-            new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Pouring(), Vehicle("motorbike", -610, 540), Vehicle("taxi", 30), Vehicle("bus", 660))),
-            new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 660, 500), Vehicle("truck", 30, 700), Vehicle("motorbike", -610))),
-            new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
-                AsOne(new[] { -640f, -330, 330 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 120, 230).Floating()))), Vehicle("bike", -610, 500), Vehicle("fire engine", 30), Vehicle("helicopter", 650, 510, y: -20))),
-            new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 660, 660), Vehicle("taxi", 30, 540), Vehicle("bike", -610))),
+                Vehicle("truck", 40, 480, y: -200), Pic("💨", 300, 190, 230).Floating().Mirrored(), Vehicle("boat", 640, 720, y: -330), Near("pond", 680, -330, 720), Vehicle("bike", -560, 740, y: -400))),
+            new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, [Pouring(), .. Traffic("taxi", "bus", "motorbike")])),
+            new("The truck is big. The motorbike is loud.", "truck,motorbike", View(new(Place.Farm, Mood.Evening), 1.4f, 200, 60, Traffic("motorbike", "bike", "truck"))),
+            new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
+                AsOne(new[] { -240f, 90, 330 }.Select(x => AsOne(Pic("🌲", x, 10, 430).Floating(), Pic("🔥", x, 90, 260).Floating()))), Vehicle("bike", 50, 440, y: -390), Vehicle("fire engine", -570, 760, y: -390), Vehicle("helicopter", 640, 620, y: -90))),
+            new("I'm on my bike. Mum is on the train.", "train,bike", View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Traffic("bike", "taxi", "train"))),
             new("The boat has a sail. The plane has wings.", "boat,plane",
-                View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("plane", 640, 470, y: -190), Vehicle("boat", -610, 700, y: -330), Vehicle("helicopter", 30, 540, y: -60))));
+                View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("helicopter", 60, 440, y: -20), Vehicle("plane", 620, 530, y: -230), Vehicle("boat", -560, 800, y: -370))));
+        // He has to run behind.
         return WithCounter(quiz, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
-                Friend("mum", -620, Pose.Wave, 1.05f, -430),
-                AsOne([.. riders[..7].Select((_, i) => Rider(i, 0, 10, .46f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))
-            .Ends("mum", "Welcome home, Jun!");
+                Friend("jun", 1500, Pose.Run, .8f, -200).Feels(Feeling.Worried).Moves(790, -200, .6f, 1.6f),
+                AsOne(
+                    AsOne(SideBySide(3, 150).Select(x => Friend("🐥", x + 20, Pose.Cheer, .6f, 150).Floating().Bobs(0, 40, .5f + x / 600))),
+                    Pic("🚕", 0, 0, 800), Driver("duck", -67, 86, 116), Driver("🐥", 115, 86, 116)).At(1100, -110).Moves(180, -110, .1f, 1.6f),
+                Friend("mum", -620, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised)))
+            .Ends("mum", "Welcome home, Jun! Oh! It's a duck family!");
     }
 }
