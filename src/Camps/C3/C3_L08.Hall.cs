@@ -15,7 +15,9 @@ public sealed partial class C3_L08
             Hall("#8F88D8"),
             Near("castle window", -750, 130, 640).Lit("#A9B4FF"),
             Pic("soft light", 650, 90, 1100).Floating(),
+            // What is written steps out of a painting.
             Box(-75, 90, 1000, 880, 40, "#FFE48A", "#D9962E"),
+            Framed(View(new(Place.Castle, Mood.Evening), 1.2f, 0, 60), -75, 90, 900, 780),
             Near("throne", 650, 85, 900),
             // Mouse wants to see who comes, and gets higher with each stroke.
             Group("climber", 650, -300, 0, 0, new ClimbsWithTheLetter(), Friend("mouse", 0, Pose.Cheer, .38f, 0).Floating())));
@@ -68,18 +70,18 @@ public sealed partial class C3_L08
             i >= 2 ? Pic("💍", x - 205, 190, 120) : null,
             i >= 3 ? Pic("🪄", x + 320, 260, 320) : null,
             // It has seen the new crown through the window.
-            i < 4 ? null : Wind(250, 190, 560).Comes(0))))];
+            i < 4 ? null : Wind(530, 270, 440).Comes(0))))];
         foreach (var look in part._princessList) look.Touchable = false;
         return On(Place.Castle, Scene(part,
         [
-            Hall("#FFEBD2"),
-            Near("castle window", 30, 150, 720),
+            // It takes her from the morning until the ball.
+            WithEachQuestion(new Color[] { "#FFF3DF", "#FFEBD2", "#FFD0B0", "#E8A8C0", "#9C8FE0" }.Select(light => AsOne(Hall(light), Near("castle window", 30, 150, 720).Lit(light)))),
             Near("throne", 800, -10, 860),
             Friend("🐈", 800, Pose.Sit, .95f, -200),
             // What is empty is taken away, and somebody comes instead.
             WithEachQuestion(Enumerable.Range(0, dress.Length).Select(taken => AsOne(
                 taken < 1 ? ClothesRail(30) : Friend("mouse", 40, Pose.Dance, 1.1f, -400),
-                taken < 2 ? Box(340, -360, 300, 70, 34, "#FFD45C", "#C98A2B") : AsOne(Friend("🐸", 310, Pose.Cheer, .8f, -270), Pic("👠", 330, -320, 330).Floating()),
+                taken < 2 ? Box(340, -360, 300, 70, 34, "#FFD45C", "#C98A2B") : Friend("🐸", 310, Pose.Cheer, .66f, -380),
                 taken < 3 ? Box(590, -360, 230, 70, 34, "#8E6BE8", "#6A48C4") : null,
                 taken < 4 ? Plank(470, 50, 380, 40) : Friend("🐇", 570, Pose.Jump, .9f, -400).Bobs(0, 130, .2f).Bobs(0, 130, 1)))),
             waking,

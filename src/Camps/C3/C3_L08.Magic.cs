@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Zarir's hat holds a whole castle, and in the end his magic is better than he is.
+// Zarir's hat holds a whole castle. Then his magic takes him round the world, and is always better than he is.
 public sealed partial class C3_L08
 {
     public Node V3()
@@ -8,29 +8,29 @@ public sealed partial class C3_L08
         static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -740, pose, 1.05f, -400, holds).FacingRight();
         Node waves = Zarir(Pose.Cheer), flies = Zarir(Pose.Shrug), bows = Zarir(Pose.Bow), looks = Zarir(Pose.Think), tries = Zarir(Pose.Head);
         return AskOnPages(new LookThenTap(), Place.Circus, "zarir",
-            new("Who can fly without a plane?", "dragon", View(new(Place.Circus), 1.4f, 200, 60,
+            new("Who can fly without a plane?", "dragon", View(new(Place.Mountains), 1.4f, 200, 60,
                 flies,
                 Rabbit(-280),
                 Who("dragon", 250, 1.35f, new Instead { of = flies },
                     AsOne(Friend("🐉", 0, Pose.Fly, 1.1f, 0).Floating(), Friend("zarir", -40, Pose.Cheer, .62f, -310).Floating().Feels(Feeling.Scared)).At(250, -60).Moves(120, 0, .1f, 1.2f)),
-                Thing("crown", 790, 360))),
-            new("Zarir waves it. What is it?", "wand", View(new(Place.Circus), 1.5f, -200, 60,
+                Thing("crown", 740, 360))),
+            new("Zarir waves it. What is it?", "wand", View(new(Place.Theatre), 1.5f, -200, 60,
                 waves,
                 Thing("wand", -200, 540, new Instead { of = waves }, Zarir(Pose.PointUp).Feels(Feeling.Proud), Friend("🐇", -750, Pose.Cheer, .5f, 150).Floating().Comes(1),
                     Pic("🪄", -200, -170, 540).Floating().Moves(-500, 240, .1f, .5f).Grows(.75f, .1f, .5f).Wobbles(14, .7f, .25f).Wobbles(14, 1.3f, .25f)),
                 Thing("crown", 290, 420),
                 Thing("ring", 750, 380))),
-            new("A hat of gold! What is it?", "crown", View(new(Place.Circus), 1.4f, 0, 60,
+            new("A hat of gold! What is it?", "crown", View(new(Place.Desert), 1.4f, 0, 60,
                 bows,
                 OpenHat(-250, -250, 380),
                 Thing("crown", 240, 560, Friend("🐇", 240, Pose.Cheer, 1.2f, -400), Pic("👑", 240, -160, 560).Floating().Grows(.5f, 0, .2f).Moves(230, 105, 0, .2f)),
                 Thing("wand", 760, 420))),
-            new("She dances in the castle. Who is she?", "princess", View(new(Place.Circus), 1.3f, -200, 60,
+            new("She dances in the castle. Who is she?", "princess", View(new(Place.Castle, Mood.Evening), 1.3f, -200, 60,
                 looks,
                 Who("princess", -200, 1.1f, Princess(-200, Pose.Dance, 1.15f, y: -400), Pic("🎶", 60, 260, 230).Floating().Comes(.2f), Friend("🐇", 130, Pose.Jump, .8f, -380).Floating().Bobs(0, 130, .2f).Bobs(0, 130, 1)),
                 Who("dragon", 430, .9f),
                 Rabbit(800))),
-            new("It's too small for a head. What is it?", "ring", View(new(Place.Circus), 1.5f, 260, 60,
+            new("It's too small for a head. What is it?", "ring", View(new(Place.Street, Mood.Night), 1.5f, 260, 60,
                 tries,
                 Thing("crown", -90, 700),
                 // Not for every head.

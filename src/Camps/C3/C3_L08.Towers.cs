@@ -71,14 +71,18 @@ public sealed partial class C3_L08
         static Node Claws() => AsOne(new[] { -150, 224 }.Select(x => AsOne(
             Oval(x, wall + 6, 130, 84, "#4CC38A", "#2A9A68"),
             AsOne(new[] { -36, 0, 36 }.Select(nail => Oval(x + nail, wall - 22, 24, 34, "#FFFDF2", "#E9DDB8"))))));
-        static Node Hedge() => Pic("bush", -640, -190, 440);
-        static Node Hole() => Cut("M -170 0 V -130 Q -170 -300 0 -300 Q 170 -300 170 -130 V 0 Z", 6, "#4A4560", "#2E2A40").At(560, -275);
+        // She searches from noon until the moon is up.
+        (Mood Hour, Color Light)[] hours = [(Mood.Day, "#FFFFFF"), (Mood.Day, "#FFFFFF"), (Mood.Evening, "#FFD3C4"), (Mood.Evening, "#FFC4C0"), (Mood.Night, moonlight), (Mood.Night, moonlight)];
+        Node Hedge() => WithEachQuestion(hours.Select(h => Pic("bush", -640, -190, 440).Lit(h.Light)));
+        static Node Hole() => Cut("M -170 0 V -130 Q -170 -300 0 -300 Q 170 -300 170 -130 V 0 Z", 6, "#8A5638", "#4E2C1E").At(560, -275);
+        var ring = Spot("ring", 60, -60, 210, 230,
+            Pic("💍", 60, -60, 230).Turned(180).Floating(),
+            Pic("💍", 60, -60, 230).Turned(180).Floating().Wobbles(20, .1f, .15f).Wobbles(20, .7f, .15f), Pic("✨", 130, 20, 130).Comes(.4f)).Nearer();
         return new CardQuizPart().LooksFor(Place.Castle,
             [
-                Landscape(new(Place.Hills)),
-                Cut("M -130 0 H 130 L 360 300 H -360 Z", 10, "#EFDCB2", "#DDBD88").At(0, -270),
+                WithEachQuestion(hours.Select(h => AsOne(Landscape(new(Place.Hills, h.Hour), 1.2f, 0, 60), Near("path", 0, -400, 900).Lit(h.Light)))),
                 Dragon(),
-                Near("castle", 0, 260, 2200),
+                WithEachQuestion(hours.Select(h => Near("castle", 0, 260, 2200).Lit(h.Light))),
                 Hole(),
             ],
             [
@@ -86,7 +90,8 @@ public sealed partial class C3_L08
                 Spot("key", 10, -290, 270, 190,
                     Pic("🗝️", 10, -290, 256).Turned(40),
                     Near("open gate", 0, -55, 450).Appears(1),
-                    Princess(-40, Pose.PointUp, .62f, crowned: false, y: -270).Appears(1),
+                    new Instead { of = ring },
+                    Princess(0, Pose.Hold, .62f, "💍", false, -270).Appears(1),
                     Pic("🗝️", 10, -290, 256).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
                 Spot("mouse", 560, -130, 320, 290,
                     Pic("🐭", 560, -140, 320),
@@ -101,13 +106,11 @@ public sealed partial class C3_L08
                     Pic("🌹", -720, -210, 120).Comes(.6f),
                     Pic("🌹", -540, -250, 120).Comes(.8f),
                     Pic("🌹", -640, -320, 110).Comes(1)).Nearer(1.5f, 60),
-                Spot("ring", 60, -60, 210, 230,
-                    Pic("💍", 60, -60, 230).Turned(180).Floating(),
-                    Pic("💍", 60, -60, 230).Turned(180).Floating().Wobbles(20, .1f, .15f).Wobbles(20, .7f, .15f), Pic("✨", 130, 20, 130).Comes(.4f)).Nearer(),
+                ring,
                 // The dragon gets it.
                 Spot("crown", -418, 350, 260, 260,
                     Pic("👑", -418, 350, 300).Turned(14),
-                    Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(37, 450, .9f, .8f).Grows(.6f, .9f, .8f)),
+                    Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(37, 425, .9f, .8f).Grows(.6f, .9f, .8f)),
             ],
             ("I can see my crown! Can you?", "crown"),
             ("My ring is on the door. Find it.", "ring"),
