@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.Stands;
 
@@ -46,8 +47,17 @@ public sealed partial class C11_L04 : Lesson
     internal static void Paint()
     {
         // First one sees the hole, and then a tail looks out where the toes were.
-        Sprite.Paint(Holed, () => [.. Knitted()]);
-        Sprite.Paint(Sock, () => [.. Knitted(), Stroke("M 0 0 Q -60 10 -80 -40 Q -100 -90 -60 -100", 20, "#F29BB5").At(-165, -190)]);
+        Sprite.Paint(Holed, 768, Knit);
+        Sprite.Paint(Sock, 768, canvas =>
+        {
+            Knit(canvas);
+            Drawn.Line(canvas, "M 176 612 Q 90 620 60 540 Q 36 470 90 440", "#F29BB5", 26);
+        });
+        Sprite.Paint(Moonlight, 256, canvas =>
+        {
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [(Color)"#FFF3C0A0", (Color)"#FFE9A040", (Color)"#FFE9A000"], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(light);
+        });
 
         Coats.Dye(Blue, "recycling-bin", new(.42f, .72f, 1.12f), 0);
         Coats.Dye(Green, "recycling-bin", new(.42f, .95f, .5f), 0);
@@ -72,134 +82,38 @@ public sealed partial class C11_L04 : Lesson
         Sprite.Paint(WormApple, () => [Pic("🪱", 130, 120, 300), Pic("🍎", -20, -40, 500)]);
     }
 
-    static Node[] Knitted() =>
-    [
-        Cut("M -60 -130 L 250 -130 L 250 110 Q 250 190 170 220 L -60 275 Q -210 305 -250 225 Q -270 150 -150 105 L -60 60 Z", 30, "#6FCF7C", "#3FA95A"),
-        Box(95, 130, 350, 100, 36, "#4C8DF0", "#2F6BD0"),
-        Box(95, 20, 308, 44, 0, "#FFD25E"),
-        Box(95, -60, 308, 44, 0, "#FFD25E"),
-        Oval(-165, -190, 90, 80, "#27603A"),
-    ];
+    static void Knit(SKCanvas canvas)
+    {
+        const string body = "M 300 210 H 690 V 500 Q 690 620 580 660 L 290 740 Q 110 770 64 660 Q 40 560 190 510 L 300 450 Z";
+        Drawn.Fill(canvas, body, "#7FD98A", "#3FA95A");
+        using var outline = SKPath.ParseSvgPathData(body);
+        using var colour = new SKPaint { IsAntialias = true };
+        canvas.Save();
+        canvas.ClipPath(outline, antialias: true);
+        foreach (var y in new[] { 270, 370 })
+        {
+            colour.Color = (Color)"#FFD25EE0";
+            canvas.DrawRect(280, y, 430, 50, colour);
+        }
+        colour.Color = (Color)"#F2647AD0";
+        canvas.DrawCircle(80, 690, 190, colour);
+        canvas.DrawCircle(700, 640, 120, colour);
+        for (var y = 216; y < 770; y += 17) Drawn.Line(canvas, $"M 0 {y} {string.Concat(Enumerable.Range(0, 32).Select(i => $"q 12 10 24 0 "))}", "#1F5A3028", 4);
+        canvas.Restore();
+        Drawn.Fill(canvas, "M 290 110 Q 290 90 312 90 H 680 Q 702 90 702 110 V 210 Q 702 232 680 232 H 312 Q 290 232 290 210 Z", "#7AB4FF", "#3B72D6");
+        for (var x = 318; x < 690; x += 26) Drawn.Line(canvas, $"M {x} 104 V 218", "#1F4FA850", 6);
+        // Some threads are left of what was there.
+        colour.Color = (Color)"#5A2A44";
+        canvas.DrawOval(176, 612, 58, 50, colour);
+        foreach (var thread in new[] { "M 130 580 q 30 10 26 34", "M 214 574 q -20 16 -10 36", "M 180 662 q 4 -24 -16 -30" }) Drawn.Line(canvas, thread, "#F28A9C", 7);
+    }
 
     static Node Bin(Sprite colour, float x, float size = 420, Sprite? sign = null) => Group("bin",
         x, Ground + size * .46f, size, size,
         Pic(colour, 0, 0, size),
         sign is null ? null : Pic(sign, size * .02f, -size * .06f, size * .28f));
 
-    public Node V3()
-    {
-        // The hero of the story has seen better days, and will see them again.
-        static Node Paper(float x, float y, float size, float smile, Color colour, bool hasWords = true) => Group("letter", x, y, size, size * .8f,
-        [
-            Box(0, 0, size, size * .78f, size * .07f, colour, colour.Darker(.08f)).Shaded(8),
-            .. hasWords ?
-            [
-                Box(0, size * .28f, size * .7f, size * .035f, 4, "#9AA6BD"),
-                Box(-size * .08f, size * .2f, size * .54f, size * .035f, 4, "#9AA6BD"),
-            ] : Array.Empty<Node>(),
-            Oval(-size * .15f, 0, size * .09f, size * .13f, Color.Ink),
-            Oval(size * .15f, 0, size * .09f, size * .13f, Color.Ink),
-            Oval(-size * .29f, -size * .1f, size * .12f, size * .07f, "#FFB3C4"),
-            Oval(size * .29f, -size * .1f, size * .12f, size * .07f, "#FFB3C4"),
-            Stroke(
-                $"M {Point(-size * .1f, 0)} Q {Point(0, smile * size * .12f)} {Point(size * .1f, 0)}",
-                size * .03f, Color.Ink).At(0, -size * .15f),
-        ]);
-        const string grey = "#E5DCC8", white = "#FFFFFF";
-        return new C11_L04_V3().Tells(
-            new Shot(Place.Street)
-            {
-                Lines = [("mouse sad", "I was a letter. They read me once.",
-            [
-                Paper(60, -170, 420, -1, grey).Turned(-8),
-                Pic("💧", 190, -60, 70).Moves(200, -290, .6f, .8f),
-                Pic("🗑️", 620, -180, 360),
-            ])]
-            },
-            new Shot(Place.Street)
-            {
-                Lines = [("mouse", "Now I lie here with a hundred newspapers.",
-            [
-                Open("paper", 60, 760, In("📰", -210, 110, 330, 20), In("📰", 220, 120, 330, -16), Paper(0, 120, 360, -1, grey)),
-            ])]
-            },
-            new Shot(Place.Street)
-            {
-                Lines = [("mouse surprised", "A lorry! Are we going on holiday?",
-            [
-                Group("lorry", -300, -70, 0, 0,
-                    Paper(150, 190, 300, 1, grey),
-                    Pic("📰", -50, 170, 230).Turned(14),
-                    Pic("🚛", 0, -60, 760)).Moves(260, -70, .2f, 4),
-            ])]
-            },
-            new Shot(Place.Laboratory)
-            {
-                Lines =
-                [
-                    ("mouse", "They put us into warm water. We're soup!",
-                    [
-                        Box(120, -110, 1180, 480, 90, "#C9D6E6", "#93A6BF"),
-                        Oval(120, 110, 1150, 250, "#9ADCF5", "#5CB8E6"),
-                        Paper(60, 170, 340, 1, grey, hasWords: false).Turns(8, .2f, .8f).Turns(-8, 1.2f, .8f),
-                        .. "DearPip".Select((c, i) => Text($"{c}",
-                            130, new[] { -380, -290, -200, -120, 290, 370, 460 }[i], 60 + i % 2 * 40, 140, color: "#4A5570",
-                            weight: 800).Bobs(0, 30, .4f + i * .15f)),
-                        Pic("smoke", 560, 330, 240),
-                    ]),
-                ],
-            },
-            new Shot(Place.Laboratory)
-            {
-                Lines =
-                [
-                    ("mouse", "Now they press us. Goodbye, water!",
-                    [
-                        // Between two rollers with a handle each.
-                        Box(60, -80, 1240, 170, 60, grey, "#CFC4AC"),
-                        Oval(-60, -70, 110, 60, Color.Ink), Oval(180, -70, 110, 60, Color.Ink),
-                        Oval(-230, -100, 130, 40, "#FFB3C4"), Oval(350, -100, 130, 40, "#FFB3C4"),
-                        Box(60, -128, 160, 20, 10, Color.Ink),
-                        .. new[] { 170, -330 }.SelectMany(y => new[]
-                        {
-                            Box(60, y, 960, 330, 60, "#D5DEEC", "#7F90AC"), Box(60, y + 90, 900, 40, 20, "#F4F8FE"),
-                            Box(600, y, 150, 50, 20, "#5E6D88"), Box(670, y + 60, 46, 170, 20, "#5E6D88"), Box(720, y + 130, 130, 60, 30, Color.Red),
-                        }),
-                        Pic("💦", -640, -130, 280),
-                        Pic("💦", -700, 130, 210),
-                    ]),
-                ],
-            },
-            new Shot(Place.Laboratory)
-            {
-                Lines = [("mouse happy", "Look! They recycle paper, and I'm young again!",
-            [
-                Oval(60, 40, 880, 880, "#FFF3B855"),
-                Paper(60, 40, 560, 1, white, hasWords: false).Turns(6, .2f, .4f).Turns(-6, .7f, .4f).Turns(0, 1.2f, .4f),
-                Pic("✨", -360, 230, 170),
-                Pic("✨", 470, 260, 170),
-                Pic("♻️", 700, -170, 260),
-            ])]
-            },
-            new Shot(Place.Shop)
-            {
-                Lines =
-                [
-                    ("mouse proud", "Guess what I am! An egg box.",
-                    [
-                        .. SideBySide(4, 210).Select((x, i) => Pic(i == 2 ? "🐣" : "🥚", 60 + x, i == 2 ? 90 : 60, i == 2 ? 290 : 230)),
-                        Box(60, -130, 980, 320, 70, "#C9CCC4", "#A3A79C").Shaded(12),
-                        .. SideBySide(4, 210).Select(x => Oval(60 + x, 20, 200, 70, "#8E9388")),
-                        .. SideBySide(4, 210).Select((x, i) => i == 2 ? Pic("🐣", 60 + x, 130, 240) : Pic("🥚", 60 + x, 90, 180)),
-                        Oval(-30, -120, 50, 66, Color.Ink),
-                        Oval(150, -120, 50, 66, Color.Ink),
-                        Stroke("M -50 0 Q 0 60 50 0", 14, Color.Ink).At(60, -190),
-                    ]),
-                ],
-            });
-    }
-
-    const string Sock = "sock with a tail", Holed = "sock with a hole";
+    const string Sock = "sock with a tail", Holed = "sock with a hole", Moonlight = "soft light of the moon";
 
     public Node V7()
     {
@@ -249,12 +163,12 @@ public sealed partial class C11_L04 : Lesson
                 Friend("fox", -480, Pose.Stand, .85f, 0).Floating().Feels(Feeling.Proud), Friend("owl", -190, Pose.Think, .8f, 0).Floating(),
                 Oval(-640, -470, 210, 210, "#4A5062", "#2B3040"), Oval(640, -470, 210, 210, "#4A5062", "#2B3040"),
                 Cut("M -940 0 L 940 0 L 880 640 Q 870 680 820 680 L -820 680 Q -870 680 -880 640 Z", 40, "#5AA7F2", "#2F74C4").At(0, 210),
-                Box(0, -85, 1740, 540, 60, "#DDEFFF", "#BFDDF8"),
+                Box(0, -85, 1740, 540, 60, "#2A4F8A", "#4F86C8"),
                 Box(0, 215, 1910, 60, 30, "#7CBCF7", "#4A92DE"),
                 .. things.Zip(InRows(10, 5, 335, 258, 0, -85), (t, at) =>
                 {
                     // What has gone isn't touched any more.
-                    var lies = Group("lies", 0, 0, size, size - 20, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size - 30));
+                    var lies = Group("lies", 0, 0, size, size - 20, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size).Turned(at.X * at.Y % 23 - 11));
                     return Group(t.Name, at.X, at.Y, size, size - 20,
                         lies,
                         // Whatever doesn't belong there flies out.
@@ -276,21 +190,41 @@ public sealed partial class C11_L04 : Lesson
         }
     }
 
-    public Node V8() => NameThem([Place.LivingRoom, Place.Street, Place.Bedroom, Place.Garden, Place.Shop, Place.Kitchen, Place.Classroom],
-    [
-        Taught("rubbish", "Whose rubbish is under the sofa?"),
-        Taught("recycle", "We can recycle glass again and again."),
-        Taught("sort", "Bear sorts his socks by smell."),
-        Taught("cardboard", "No cat can walk past cardboard."),
-        Taught("use again", "Use the bag again tomorrow!"),
-        Taught("mistake", "Every mistake teaches you something."),
-        Taught("score", "A hundred! What a score!"),
-    ],
-        AsOne(Up("bear", Pose.Mouth, 160, .5f).Feels(Feeling.Shy), Pic("scenery/sofa", -60, 60, 380).Floating(), Pic("🥫", -150, -75, 90), Pic("banana-skin", -60, -80, 100), Pic("🥤", 30, -70, 90)),
-        AsOne(Pic("♻️", 0, 10, 330).Turns(-360, .2f, 1.6f), Pic(Bottle, 0, 10, 130).Floating(), Pic("🫙", 0, 10, 140).Floating().Comes(1.1f)),
-        AsOne(Up("bear", Pose.Nose, -60, .52f), Pic("🧦", 110, -40, 170), Pic("💨", 110, 90, 100).Floating()),
-        AsOne(Pic(Cardboard, -20, 10, 290), Pic("🐈", 330, -10, 200).Moves(-20, 110, .2f, .8f)),
-        AsOne(Up("rabbit", Pose.Hold, 0, .56f, "🛍️")),
-        AsOne(Up("fox", Pose.Head, -130, .5f).Feels(Feeling.Shy), AsOne(Open("paper", 90, 250, Friend("bear", 0, Pose.Eat, .45f, -85, "🐟").Floating())).At(0, 290)),
-        AsOne(Up("bear", Pose.Cheer, -90, .48f), Pic(Score, 90, 0, 220).Wobbles(12, .2f).Wobbles(12, .8f), Pic("✨", 130, 100, 90).Comes(.4f)));
+    // Bear tries one bed after the other.
+    public Node V8() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
+        new("What lies under the sofa? Find the word [rubbish].", "rubbish", "recycle, score", "Whose rubbish is it? Good morning, Bear!", new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, found =>
+        [
+            found ? Friend("bear", -60, Pose.Mouth, 1.15f, -190).Floating().Feels(Feeling.Shy) : Pic("💤", 260, 330, 200).Floating(),
+            Pic("scenery/sofa", -60, -90, 1000), Pic("🥫", -380, -270, 200), Pic("banana-skin", -130, -300, 230), Pic("🥤", 140, -270, 220), found ? null : Friend("owl", -740, Pose.Knees, 1.2f),
+        ]),
+        new("An old bottle goes in, and a new jar comes out! Now find [recycle].", "recycle", "sort, mistake", "We can recycle glass again and again.", new(Place.Laboratory), found =>
+        [
+            Friend("panda", -620, found ? Pose.Clap : Pose.Hold, 1.25f, holds: found ? null : Bottle).Wears("builders-helmet", 0),
+            found ? Pic("funny-machine", 30, -10, 800).Wobbles(4, .1f, .3f).Wobbles(4, .6f, .3f) : Pic("funny-machine", 30, -10, 800), found ? Pic("🫙", 420, 40, 230).Floating().Moves(420, -220, .2f, .5f) : null,
+        ]),
+        new("Whose socks are these? Find the word [sort].", "sort", "cardboard, rubbish", "Bear sorts his socks by smell.", new(Place.Bedroom, Mood.Evening), found =>
+        [
+            Friend("bear", -480, found ? Pose.Nose : Pose.Head, 1.3f).Feels(found ? Feeling.Sick : Feeling.Worried),
+            .. new[] { "#4FA8F0", "#FFC93C", "#F2647A" }.Select((colour, i) => Pic(Dyed("🧦", colour), -110 + i * 240, -190 + i % 2 * 40, 330)), found ? Pic("💨", -40, 130, 260).Floating().Comes(.2f) : null,
+        ]),
+        new("A box of thick, brown paper! Now find [cardboard].", "cardboard", "use again, score", "No cat can walk past cardboard. And no bear!", new(Place.Room, Mood.Night), found =>
+        [
+            found ? Friend("bear", -130, Pose.Stand, 1.05f, -190).Floating().Feels(Feeling.Asleep) : Friend("bear", -640, Pose.Ask, 1.25f),
+            found ? Friend("🐈", 200, Pose.Sit, .9f, -80).Floating() : Friend("🐈", 420, Pose.Sit, 1), Pic("open-box", 0, -150, 760),
+        ]),
+        new("It's raining, and Rabbit has only a bag! Find the words [use again].", "use again", "mistake, sort", "Use the bag again! It's a lovely hat.", new(Place.Street, Mood.Rain), found =>
+        [
+            Friend("rabbit", -420, found ? Pose.Dance : Pose.Hold, 1.25f, holds: found ? null : "🛍️", wears: found ? "🛍️" : null).Feels(found ? Feeling.Happy : Feeling.Sad),
+            Friend("bear", 260, Pose.Shelter, 1.15f),
+        ]),
+        new("A fish in the paper bin! Now find [mistake].", "mistake", "rubbish, recycle", "Every mistake is somebody's breakfast.", new(Place.Kitchen), found =>
+        [
+            Friend("fox", -580, found ? Pose.Head : Pose.Stand, 1.25f).Feels(found ? Feeling.Surprised : Feeling.Proud),
+            Open("paper", 100, 620, found ? [Friend("bear", 0, Pose.Eat, 1.1f, -210, "🐟").Floating()] : [In("✉️", -150, 80, 260), In("🐟", 10, 210, 420, 50), In("✉️", 160, 80, 260)]),
+        ]),
+        new("Ten right answers out of ten! And the last one: [score].", "score", "cardboard, sort", "A hundred! What a score! And what a soft test.", new(Place.Classroom, Mood.Evening), found =>
+        [
+            found ? Friend("bear", -320, Pose.SitOnTheGround, 1.6f).Feels(Feeling.Asleep) : Friend("bear", -480, Pose.Cheer, 1.3f),
+            found ? Pic(Score, -320, -250, 480).Floating().Turned(-12) : Pic(Score, 160, -40, 640), found ? Pic("💤", 60, 260, 260).Floating() : null,
+        ]));
 }
