@@ -12,7 +12,7 @@ public sealed partial class C2_L25
             panda = Friend("panda", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Sad),
             mouse = Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Surprised),
             bear = Friend("bear", -330, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles(),
-            pip = Friend("pip", -560, Pose.PointUp, 1.5f, -440);
+            pip = Friend("pip", -420, Pose.PointUp, 1.8f, -480).Wears(Clothes.Bathing).PutsOn("🕶️");
         return TestYesNo(
                 ("Is it sunny?", true, "Yes, it's sunny.", Hills(Mood.Day, 1.2f,
                     Pic("🌞", 230, 230, 470),
@@ -32,12 +32,14 @@ public sealed partial class C2_L25
                     bear,
                     Pic("⛄", 260, -60, 700),
                     LeadsTo(new Instead { of = bear }, Friend("bear", -330, Pose.Cheer, 1.5f, -450).Wears(Clothes.Scarf | Clothes.Coat | Clothes.Gloves).Feels(Feeling.Happy)))),
-                ("Is it sunny?", false, "No, it's cloudy.", Hills(Mood.Day, 1.6f,
+                // She wants to swim.
+                ("Is it sunny?", false, "No, it's cloudy.", View(new(Place.Beach), 1.5f, 0, 60,
                 [
                     Box(0, 240, 1980, 700, 0, "#9FAAC0", "#C3CBDA00"),
-                    .. new[] { (-760f, 380f), (-250, 400), (280, 390), (800, 400), (-60, 230), (480, 250) }.Select(at => Pic("scenery/cloud", at.Item1, at.Item2, 820).Lit("#A9B3C9")),
+                    .. new[] { (-760f, 400f), (-250, 420), (280, 410), (800, 420), (120, 250), (560, 270) }.Select(at => Pic("scenery/cloud", at.Item1, at.Item2, 820).Lit("#A9B3C9")),
+                    Pic("🛟", 200, -240, 400),
                     pip,
-                    LeadsTo(new Instead { of = pip }, Friend("pip", -560, Pose.Shoulders, 1.5f, -440).Wears(Clothes.Scarf).Feels(Feeling.Worried).Trembles())])))
+                    LeadsTo(new Instead { of = pip }, Friend("pip", -420, Pose.Shoulders, 1.8f, -480).Wears(Clothes.Bathing | Clothes.Scarf).Feels(Feeling.Worried).Trembles())])))
             .Opens(("pip", "Let's go out! What's the weather like?", Page(Place.Garden,
                 Pic("scenery/open cottage", 330, 20, 1100),
                 Friend("pip", -360, Pose.Explain, 1.5f, -460))));
@@ -72,8 +74,7 @@ public sealed partial class C2_L25
         return part.LooksFor(Place.Meadow,
                 [
                     Landscape(new(Place.Meadow), 1.3f, 0, 90),
-                    Plank(605, 118, 680, 40),
-                    Plank(605, -144, 680, 40),
+                    Shelf(3, 605, -415, 700, 262),
                     Own(part, [.. lie[..5].Select((next, i) => AsOne(
                         Car(i, Friend("fox", 60, Pose.Cheer, .95f, -235)).Sized(size).At(x, y),
                         AsOne(shapes[i..].Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, "#FFFFFF90"))).Sized(size).At(x, y),
@@ -132,9 +133,9 @@ public sealed partial class C2_L25
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, question) =>
             {
-                var fox = diver(Pose.Swim, -690, question % 2 * 260 - 240, .95f);
+                var fox = diver(Pose.Swim, -690, question % 2 * 150 - 260, .95f);
                 // He is glad in a way of his own each time.
-                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -700, question % 2 * 260 - 300, .95f).Floating();
+                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -700, question % 2 * 150 - 320, .95f).Floating();
                 return (ask.Line, $"{ask.Right}", View(new(Place.UnderSea), 1.15f + question * .12f, question * 60 - 120, 60,
                 [
                     fox,

@@ -118,11 +118,11 @@ public sealed partial class C2_L25 : Lesson
         // Where each of them has waited, and how it looks with its feet there.
         (string Name, Sprite Picture, Vector2 Home, Func<float, float, float, Node> Glad)[] animals =
         [
-            ("octopus", "🐙", new(400, -130), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
-            ("turtle", "🐢", new(165, -130), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
-            ("crab", "🦀", new(-70, -130), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
-            ("big fish", "🐟", new(630, -130), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
-            ("rabbit", "🐇", new(845, -130), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
+            ("octopus", "🐙", new(250, 100), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
+            ("turtle", "🐢", new(460, -190), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
+            ("crab", "🦀", new(80, -190), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
+            ("big fish", "🐟", new(640, 100), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
+            ("rabbit", "🐇", new(850, -180), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
         ];
         var scales = Scales("0 kg", left, -90, 680);
         // On the sand a white pan would hardly be seen.
@@ -132,59 +132,56 @@ public sealed partial class C2_L25 : Lesson
         part._relatedParent = Group("on the scales", 0, 0, 0, 0,
             animals.Select(a => a.Glad(left, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
-                [Landscape(new(Place.Beach), 1.2f, 0, 90), scales, part._relatedParent],
-                290, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
+                [
+                    WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Beach, hour), 1.4f, 0, 90))),
+                    // Two of them sit on stones in the sea.
+                    Pic("🪨", 250, -90, 460), Pic("🪨", 640, -90, 460), scales, part._relatedParent,
+                ],
+                320, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
                 [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 60, 720, 760), AsOne(
-                    a.Glad(a.Home.X, a.Home.Y - 90, .6f).Floating(),
-                    Panel("weight", a.Home.X, a.Home.Y - 165, 200, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
+                    a.Glad(a.Home.X, a.Home.Y - 110, .66f).Floating(),
+                    Panel("weight", a.Home.X, a.Home.Y - 160, 200, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
             .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
                 Friend("bear", 60, Pose.SitOnTheGround, .95f, -80),
                 Scales("90 kg", 60, -190, 640),
                 Friend("pip", -620, Pose.Laugh, 1.2f))));
     }
 
-    // Who has that letter on the ticket looks out of the window.
+    // Who has no ticket travels in a suitcase, and the conductor finds one after the other.
     static Node SmallLetters()
     {
-        (char Letter, string Who, string Word, string Others)[] friends =
+        const float foot = -390;
+        (char Letter, Node Who, string Word, string Others)[] friends =
         [
-            ('b', "bear", "bear", "sat"),
-            ('m', "mouse", "mouse", "fpb"),
-            ('f', "fox", "fox", "tms"),
-            ('s', "🐌", "snail", "bhp"),
-            ('p', "panda", "panda", "maf"),
+            ('b', Friend("bear", 0, Pose.Cheer, 1, -140).InAHole(), "bear", "sat"),
+            ('m', Friend("mouse", 0, Pose.Cheer, 1.2f, -150).InAHole(), "mouse", "fpb"),
+            ('f', Friend("fox", 0, Pose.Cheer, 1, -150).InAHole(), "fox", "tms"),
+            ('s', Friend("🐌", 0, Pose.Cheer, .9f, -60), "snail", "bhp"),
+            ('p', Friend("panda", 0, Pose.Cheer, 1, -140).InAHole(), "panda", "maf"),
         ];
+        Mood[] hours = [Mood.Day, Mood.Rain, Mood.Evening, Mood.Evening, Mood.Night];
         var group = new TestOneTapPart2().LooksOn([.. friends.Select((friend, number) =>
         {
-            var curtain = Curtain();
-            return ($"{friend.Letter}, {friend.Letter}, {friend.Word}. Which letter is it?", $"{friend.Letter}", Page(Place.Station,
+            Node Owl(Pose does) => Friend("owl", -700, does, 1.45f, -450, wears: "peaked-cap");
+            var owl = Owl(Pose.Listen);
+            return ($"{friend.Letter}, {friend.Letter}, {friend.Word}. Which letter is it?", $"{friend.Letter}", View(new(Place.Station, hours[number]), 1.2f + number * .1f, number * 60 - 120, 60,
             [
-                Box(0, 20, 1960, 1000, 0, Strong[(number + 1) % Strong.Length], Strong[(number + 1) % Strong.Length].Darker(.14f)), Box(0, -300, 1960, 26, 0, "#FFD9A0"),
-                // Tickets lie behind the other windows.
-                .. Enumerable.Range(0, 4).Select(i => AsOne(Box(390 + i % 2 * 350, 215 - i / 2 * 340, 340, 328, 70, "#FFFFFF", "#DCE6F2"), Box(390 + i % 2 * 350, 215 - i / 2 * 340, 300, 288, 50, "#9FD8F5", "#6FB4E0"))),
-                Box(-420, 60, 900, 640, 90, "#FFFFFF", "#DCE6F2"),
-                Framed(View(new(Place.Bus), 1.3f, 0, 60, friend.Who switch { "mouse" => Friend("mouse", 0, Pose.Hold, 2.4f, -700),
-                    "🐌" => Friend("🐌", 0, Pose.Cheer, 1.7f, -250).Floating(), _ => Friend(friend.Who, 0, Pose.Hold, 2.1f, -760) }), -420, 60, 830, 570),
-                curtain,
+                owl,
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
                 {
-                    var (x, y) = (390 + i % 2 * 350, 215 - i / 2 * 340);
-                    Node Block() => Panel($"{letter}", x, y - 8, 250, 240, Pastels[(i + number) % 5], Text($"{letter}", 200, 0, 14, 240, 230, Strong[(i + number) % 5].Darker(.2f), weight: 800));
-                    return Spot($"{letter}", x, y, 320, 310, Block(), letter == friend.Letter ? [new Instead { of = curtain }, Ticket(letter, (i + number) % 5)] : []);
+                    var x = -235 + i * 345;
+                    Node Case() => AsOne(Pic("🧳", x, foot + 190, 400), Oval(x, foot + 165, 220, 220, "#FFFFFF", "#E6EDF6"), Text($"{letter}", 190, x, foot + 180, 220, 220, Strong[(i + number) % 5].Darker(.2f), weight: 800));
+                    return Spot($"{letter}", x, foot + 190, 330, 400, Case(), letter == friend.Letter
+                        ? [friend.Who.Copy().At(x, friend.Who.Position.Y - 130).Moves(x, friend.Who.Position.Y, .1f, .3f).Sounds("fx:bounce", .1f), Case().Wobbles(8, .1f), new Instead { of = owl }, Owl(Pose.Head).Feels(Feeling.Surprised)] : []);
                 }),
             ]));
         })]);
         // Who reads along would find the answer in the line.
         var part = group.Get<TestPart>()!;
         part.contentList = [.. part.contentList.Select(_ => "Listen! Which letter is it?")];
-        return group.Opens(("owl happy", "Tickets, please! Listen to the first sound.", Page(Place.Station,
-            Friend("owl", 260, Pose.Hold, 1.6f, -500, "🎫", "peaked-cap"),
-            Friend("pip", -460, Pose.Stand, 1.2f).Feels(Feeling.Surprised))));
-
-        // Who looks out holds it.
-        static Node Ticket(char letter, int colour) => Panel("ticket", -700, -80, 210, 180, Pastels[colour], Text($"{letter}", 140, 0, 10, 200, 170, Strong[colour].Darker(.2f), weight: 800)).Comes(.3f);
-
-        static Node Curtain() => AsOne(Enumerable.Range(0, 8).Select(i => Box(-783 + i * 103.75f, 60, 106, 570, i is 0 or 7 ? 24 : 0, i % 2 == 0 ? "#FFD9A0" : "#FFC77D", i % 2 == 0 ? "#F5B868" : "#EBA552")));
+        return group.Opens(("owl surprised", "Who is in the suitcase? Listen to the first sound.", View(new(Place.Station), 1.5f, 0, 60,
+            Friend("owl", -420, Pose.Listen, 1.9f, -600, wears: "peaked-cap").FacingRight(),
+            Pic("🧳", 380, -130, 700).Wobbles(7, .3f).Wobbles(7, 1.2f).Wobbles(7, 2.1f))));
     }
 
     // Fox's house has walls of glass.
@@ -204,7 +201,7 @@ public sealed partial class C2_L25 : Lesson
             ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.25f, -460), Pic("🦋", 330, 330, 330))),
         ];
         // Four of them are seen from near, and who has found a room stays there.
-        const float width = 930, height = 405;
+        const float width = 930, height = 388;
         return new TestOneTapPart2().LooksOn([.. rooms.Select((room, question) =>
             {
                 int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, rooms.Length).Where(i => i != question && i != (question + 2) % rooms.Length)])];
@@ -213,7 +210,7 @@ public sealed partial class C2_L25 : Lesson
                     Box(0, 0, 1960, 1120, 0, "#FFE3B8", "#FFD39A"),
                     .. seen.Select((i, at) =>
                     {
-                        var (x, y) = ((at % 2 - .5f) * 956, at < 2 ? 225 : -195);
+                        var (x, y) = ((at % 2 - .5f) * 956, at < 2 ? 196 : -204);
                         Node Window(Node page) => Framed(page, x, y, width, height);
                         return i == question ? Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive))
                             : Spot(rooms[i].Name, x, y, width, height, Window(i < question ? rooms[i].Alive : rooms[i].Empty));
@@ -227,37 +224,38 @@ public sealed partial class C2_L25 : Lesson
                 Friend("pip", -430, Pose.Run, 1.2f).FacingRight())));
     }
 
-    // Somebody else is hungry each time, and not everything is sweet.
+    // They buy fruit for Fox, and Bear eats it. With the little nut he is a ball.
     static Node Fruit()
     {
-        const float table = -210;
-        (string Who, string Line, string Fruit, Sprite Picture, (string, Sprite)[] Others, Feeling Tastes)[] customers =
+        (string Asks, string Line, string Fruit, Sprite Picture, (string, Sprite)[] Others, Mood Hour, Feeling Tastes)[] asked =
         [
-            ("bear", "Do you like lemons? Tap the lemon.", "lemon", "🍋", [("peach", "🍑"), ("pear", "🍐")], Feeling.Sour),
-            ("pip", "I like peaches. Find one for me.", "peach", "🍑", [("nut", "🥜"), ("lemon", "🍋")], Feeling.Yummy),
-            ("rabbit", "Do you like pears? Tap the pear.", "pear", "🍐", [("mango", "🥭"), ("nut", "🥜")], Feeling.Yummy),
-            ("fox", "I want a mango. Which one is it?", "mango", "🥭", [("nut", "🥜"), ("pear", "🍐")], Feeling.Yummy),
-            ("mouse", "I want a nut. Where is it?", "nut", "🥜", [("lemon", "🍋"), ("peach", "🍑")], Feeling.Surprised),
+            ("pip", "Do you like lemons, Bear? Tap the lemon.", "lemon", "🍋", [("peach", "🍑"), ("pear", "🍐")], Mood.Day, Feeling.Sour),
+            ("bear", "I like peaches! Find one for me.", "peach", "🍑", [("nut", "🥜"), ("lemon", "🍋")], Mood.Day, Feeling.Yummy),
+            ("rabbit", "Do you like pears, Bear? Tap the pear.", "pear", "🍐", [("mango", "🥭"), ("nut", "🥜")], Mood.Evening, Feeling.Yummy),
+            ("bear", "I want a mango, too. Which one is it?", "mango", "🥭", [("nut", "🥜"), ("pear", "🍐")], Mood.Evening, Feeling.Yummy),
+            ("bear", "And now one little nut. Where is it?", "nut", "🥜", [("lemon", "🍋"), ("peach", "🍑")], Mood.Night, Feeling.Surprised),
         ];
-        return new TestOneTapPart2().LooksOn([.. customers.Select((customer, number) =>
+        return new TestOneTapPart2().LooksOn([.. asked.Select((ask, number) =>
             {
-                var hungry = Friend(customer.Who, -640, Pose.Beg, 1.5f, -450).Feels(Feeling.Hungry);
-                return (customer.Line, customer.Fruit, View(new(Place.Market), 1.2f + number * .12f, number * 60 - 120, 70,
+                Node Bear(Pose pose, int eaten, Sprite? holds = null) => Friend("bear", -570, pose, 1.45f, -450, holds).Round(eaten * .24f);
+                var (hungry, ball) = (Bear(Pose.Beg, number).Feels(Feeling.Hungry), number == asked.Length - 1);
+                return (ask.Line, ask.Fruit, View(new(Place.Market, ask.Hour), 1.3f + number % 3 * .15f, number * 60 - 120, 60,
                 [
                     hungry,
-                    Plank(290, table - 90, 1240, 210),
-                    .. Awning(290, 410, 1240, 9, Strong[number % 5]),
-                    .. Among((customer.Fruit, customer.Picture), number, customer.Others).Select((f, i) =>
+                    .. Among((ask.Fruit, ask.Picture), number, ask.Others).Select((f, i) =>
                     {
                         var (name, picture) = f;
-                        var (x, y) = (-90 + i * 375, table + 175);
-                        Node Lies() => Pic(picture, x, y, 395);
-                        return Spot(name, x, y, 360, 380, Lies(),
-                            name == customer.Fruit ? [Lies().Moves(-640, -60, 0, .35f).Leaves(.35f), new Instead { of = hungry }, Friend(customer.Who, -640, Pose.Eat, 1.5f, -450, picture).Feels(customer.Tastes)] : []);
+                        var (x, y) = (30 + i * 345, 50 + i % 2 * 40);
+                        Node Lies() => Pic(picture, x, y, name == "nut" ? 280 : 370).Floating();
+                        return Spot(name, x, y, 340, 380, AsOne(Pic("📦", x, y - 300, 400), Lies()),
+                            name == ask.Fruit
+                                ? [Pic("📦", x, y - 300, 400), Lies().Moves(-570, 60, 0, .35f).Leaves(.35f), new Instead { of = hungry },
+                                    ball ? Bear(Pose.Cheer, 5).Feels(ask.Tastes).Wobbles(7, .5f).Wobbles(7, 1.3f) : Bear(Pose.Eat, number + 1, picture).Feels(ask.Tastes)]
+                                : []);
                     }),
                 ]));
             })])
-            .AskedBy([.. customers.Select(c => c.Who)])
+            .AskedBy([.. asked.Select(a => a.Asks)])
             .Opens(("fox surprised", "Oh! My fridge is empty. Let's buy some fruit!", View(new(Place.Kitchen), 1.3f, 0, 60,
                 Fridge(380, -370).Sized(1.1f),
                 Friend("fox", -300, Pose.Head, 1.5f, -540))));
