@@ -45,7 +45,7 @@ public sealed partial class C10_L12
                 Light(0),
                 Friend("fox", -760, Pose.Hold, .95f, -400, "🥧", "cooks-hat"),
                 Friend("grandma", -400, Pose.Drum, 1, -420),
-                Friend("jun", 20, Pose.Juggle, 1.25f, -400, "cooks-hat", "space-helmet"),
+                Friend("jun", 20, Pose.Juggle, 1.25f, -400, "space-helmet", "peaked-cap"),
                 Friend("bear", 450, Pose.Dance, 1, -410).Wears("🎀", 0),
                 Friend("pip", 780, Pose.Sing, 1, -420).Wears("👑", 0)))
             .Ends("jun", "I'm going to be everything! One job for each day.");

@@ -33,28 +33,14 @@ public sealed class C5_L14 : Lesson
 
     public override Phrase[] Tale => ["Zarir makes soup with honey, lemon, salt and chillies.", "Everybody tries one spoonful and runs to the water."];
 
-    // The soup stands on a table, or cooks there.
-    static Node[] Soup(float x) => [Table(x, Ground, 560, 250), Figure("🍲", x, 20, 330)];
-
-    // What goes into it waits beside it.
-    static Node Ready(Sprite food, float x, float size = 190) => Figure(food, x, Ground + 195 + size / 2, size);
-
-    static Node Shelf() => Table(680, Ground, 440, 200, "#8FC7E8");
-
     // How long these lines take.
     static float After(params (string Who, string Line)[] lines) => lines.Sum(l => Spoken(l.Line, l.Who).Length);
 
-    /// <summary>Goes up and falls into the soup.</summary>
-    static Node Into(Node thing, float x, float at) => thing
-        .Moves(x, 360, at, .5f).Turns(160, at, .5f)
-        .Moves(x, 60, at + .6f, .35f).Leaves(at + .95f).Sounds("fx:splash", at + .9f);
+    /// <summary>Zarir stirs, and over his pot hangs what goes into it.</summary>
+    static Node Cooks(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.3f, hour, [Friend("zarir", -430, Pose.Cook, 1.5f, -430, wears: "cooks-hat").FacingRight(), .. with]).Bare(Furnishing.Stove);
 
-    /// <summary>Zarir stirs, and laughs from some moment on. What falls into his pot comes from the shelf.</summary>
-    static Node Cooks(float laughs, params IEnumerable<Node> with)
-    {
-        var cook = Friend("zarir", -300, Pose.Cook, 1.5f).FacingRight();
-        return Page(Place.Kitchen, [Shelf(), .. with, laughs > 0 ? cook.Feels(Feeling.Laughs, laughs) : cook]);
-    }
+    /// <summary>It falls into the pot.</summary>
+    static Node Falls(Node thing, float at) => thing.Floating().Moves(50, -10, at, .5f).Leaves(at + .5f).Sounds("fx:splash", at + .4f);
 
     static readonly (string, string)[] taste =
     [
@@ -67,60 +53,53 @@ public sealed class C5_L14 : Lesson
 
     public Node V1() => Story(
         ([("zarir", "I can make soup! First the honey. It's sweet.")],
-            Cooks(0,
-                Into(Ready("🍯", 680, 220), 120, 2.6f))),
+            Cooks(Mood.Day,
+                Scenic.Box(60, 150, 34, 230, 17, "#FFC93C", "#F0A52B"), Pic("🍯", 130, 330, 330).Floating().Turned(-115),
+                Pic("🐝", 560, 250, 210).Floating().Moves(470, 330, .2f, 1.5f), Pic("🐝", 760, 40, 170).Floating().Moves(640, 110, .4f, 1.5f))),
         ([("zarir", "Now a lemon. It's sour. And salt! It's salty.")],
-            Cooks(0,
-                Into(Ready("🍋", 590), 80, .8f),
-                Into(Ready("🧂", 770), 160, 2.8f))),
-        ([("zarir", "And now ten chillies!"), ("mouse", "Ten? Zarir, they are very spicy!")],
-            Cooks(3.4f,
+            Cooks(Mood.Evening,
             [
-                .. SideBySide(10, 38).Select((x, i) => Into(Ready("🌶️", 680 + x, 150), 120 + x * .5f, .4f + i * .15f)),
-                Friend("mouse", 1250, Pose.Cheer).Feels(Feeling.Scared).Walks(700, 2),
+                Falls(Pic("🍋", 30, 330, 280), 3.2f),
+                Pic("🧂", 370, 300, 360).Floating().Turned(-130), .. new Vector2[] { new(190, 150), new(130, 90), new(90, 180), new(70, 40), new(160, 10) }.Select(at => Scenic.Oval(at.X, at.Y, 26, 26, Color.White)),
+            ])),
+        ([("zarir", "And now ten chillies!"), ("mouse", "Ten? Zarir, they are very spicy!")],
+            Cooks(Mood.Night,
+            [
+                .. InRows(10, 5, 150, 170, 290, 300).Select((at, i) => Falls(Pic("🌶️", at.X, at.Y, 170), 3 + i * .2f)),
+                Friend("mouse", 690, Pose.Head, 1.7f, -430).Feels(Feeling.Scared),
             ])),
         (taste,
-            View(new(Place.Restaurant), 1.6f, 100, 40,
+            View(new(Place.Restaurant, Mood.Evening), 1.6f, 100, 40,
             [
                 Friend("fox", -620, Pose.Hold, 1.2f, -430, "🥄"),
-                Pic("🍲", 730, -260, 420),
+                Near("open pot", 700, -250, 480),
                 Friend("panda", 30, Pose.Hold, 1.9f, -720, "🥄").FacingRight()
                     .Feels(Feeling.Yummy, After(taste[..1])).Feels(Feeling.Sour, After(taste[..2])).Feels(Feeling.Salty, After(taste[..3])),
             ])),
         ([("panda", "Help! It's too spicy!"), ("fox", "Water! I need water!")],
-            Page(Place.Restaurant,
-            [
-                .. Soup(-690),
-                Friend("panda", 180, Pose.Mouth, 1.1f).Feels(Feeling.Spicy).Does(Pose.Run, 2.1f).Walks(1300, 2.2f),
-                Friend("mouse", 580, Pose.Mouth).Feels(Feeling.Spicy).Does(Pose.Run, 1.7f).Walks(1300, 1.8f),
-                Friend("fox", -230, Pose.Mouth, 1.1f).Feels(Feeling.Spicy).Does(Pose.Run, 3.3f).Walks(1300, 3.4f),
-                Friend("zarir", 1300, Pose.Think).Walks(-180, 5.2f),
-            ])),
+            View(Place.Street, 1.3f, Mood.Evening,
+                Friend("mouse", 640, Pose.Run, 1.6f, -420).FacingRight().Feels(Feeling.Spicy).Moves(760, -420, 0, 4),
+                Friend("panda", 150, Pose.Run, 1.3f, -420).FacingRight().Feels(Feeling.Spicy).Moves(290, -420, 0, 4),
+                Friend("fox", -470, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Spicy).Moves(-270, -430, 0, 4))),
         (end,
-            Page(Place.River,
-                Friend("zarir", -1150, holds: "🥣").Walks(-420).Feels(Feeling.Spicy, After(end[..1])).Walks(1300, After(end) + .2f),
-                Friend("panda", 60, Pose.Drink),
-                Friend("fox", 400, Pose.Drink),
-                Friend("mouse", 720, Pose.Drink))));
+            View(Place.River, 1.3f, Mood.Evening,
+                Friend("zarir", -560, Pose.Eat, 1.5f, -430, "🥣").Feels(Feeling.Spicy, After(end[..1])).Does(Pose.Mouth, After(end[..1])),
+                Friend("panda", 120, Pose.Drink, 1.3f, -420, "🪣"),
+                Friend("mouse", 650, Pose.Drink, 1.7f, -420, "🪣"))));
 
+    // Everybody tries something from Zarir's basket, each at home.
     public Node V2()
     {
-        (string Who, Sprite Food, Feeling Taste, string Line)[] tasters =
-        [
-            ("bear", "🍯", Feeling.Yummy, "Mmm, honey! It's sweet."),
-            ("fox", "🍋", Feeling.Sour, "Ooh, the lemon is sour!"),
-            ("mouse", "🧂", Feeling.Salty, "There is too much salt. It's salty!"),
-            ("panda", "🌶️", Feeling.Spicy, "Hot, hot, hot! The chilli is spicy."),
-            ("rabbit", "🍰", Feeling.Yummy, "Yummy! I want more cake."),
-            ("jun", "🧦", Feeling.Yucky, "This isn't cheese. It's a sock! Yucky!"),
-        ];
-        return Story([.. tasters.Select((t, i) => (new[] { (t.Who, t.Line) }, Page(i % 2 == 0 ? Place.Garden : Place.Market,
-            Friend(t.Who, -330, Pose.Eat, t.Who == "mouse" ? 1.9f : 1.3f, holds: t.Food).Feels(t.Taste, 1.1f),
-            Panel("card", 420, 80, 560, 600,
-                Color.White,
-                new Springy(),
-                Pic(t.Food, 0, 60, 390),
-                Text(Words[i].Text, 100, 0, -220, 520, weight: 800)))))]);
+        return Story(
+            Tries("bear", "Mmm, honey! It's sweet.", Place.Garden, Mood.Day, Friend("bear", -330, Pose.Eat, 1.5f, -420, "🍯").Feels(Feeling.Yummy), Pic("beehive", 560, -190, 520), Pic("🐝", 300, 160, 200).Floating().Moves(230, 130, .2f)),
+            Tries("fox", "Ooh, the lemon is sour!", Place.Market, Mood.Evening, Friend("fox", -330, Pose.Eat, 1.45f, -420, "🍋").Feels(Feeling.Sour).Trembles(.3f), Pic("🍋", 330, -270, 330), Pic("🍋", 620, -250, 370), Pic("🍋", 480, -30, 330).Floating()),
+            Tries("mouse", "There is too much salt. It's salty!", Place.Kitchen, Mood.Day, Friend("mouse", -330, Pose.Mouth, 2.1f, -420).Feels(Feeling.Salty), Pic("salt jar", 460, -80, 760)),
+            Tries("panda", "Hot, hot, hot! The chilli is spicy.", Place.Snow, Mood.Night, Friend("panda", -200, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 340, 0, 520).Floating().Grows(1.2f, .2f, .8f), Pic("🌶️", -700, -280, 300)),
+            Tries("rabbit", "Yummy! I want more cake.", Place.Party, Mood.Evening, Friend("rabbit", -360, Pose.Eat, 1.35f, -420, "🍰").Feels(Feeling.Yummy), Pic("🎂", 420, -130, 660)),
+            Tries("jun", "This isn't cheese. It's a sock! Yucky!", Place.Bedroom, Mood.Day, Friend("jun", -330, Pose.Eat, 1.45f, -420, "🧦").Feels(Feeling.Yucky), Friend("mouse", 470, Pose.Eat, 1.8f, -420, "🧀").Feels(Feeling.Yummy)));
+
+        ((string, string)[], Node) Tries(string who, string line, Place place, Mood hour, params IEnumerable<IPiece?> there) =>
+            ([(who, line)], View(place, 1.3f, hour, [.. there, Panel("word", 600, 410, 430, 150, Color.White, Text(Words.First(w => line.Contains(w.Text, StringComparison.OrdinalIgnoreCase)).Text, 90, 0, 0, 400, 140, weight: 800))]));
     }
 
     public Node V3() => TellAndAsk(Words,
@@ -149,7 +128,7 @@ public sealed class C5_L14 : Lesson
     ],
     [
         // The taste stays with them.
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -120).Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Floating().Moves(120, 160, .3f, .8f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -120, "🥄").Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Floating().Moves(120, 160, .3f, .8f)),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -40, Pose.Head, 1.25f, -400).Feels(Feeling.Sour).Trembles(.2f).Grows(.85f, .5f, 1), Pic("🍋", 290, -230, 330)),
         View(Place.River, 1.3f, Mood.Evening, Friend("mouse", -60, Pose.Drink, 1.4f, -400, "🪣").Feels(Feeling.Salty).Round(1), Pic("🧂", 290, -210, 360), Pic("🐟", -640, -330, 200).Moves(-360, -330, .3f, .8f)),
         View(Place.Snow, 1.3f, Mood.Day, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Floating().Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),
@@ -161,70 +140,71 @@ public sealed class C5_L14 : Lesson
     public Node V4()
     {
         const float foot = -430;
-        static Node Near(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen) { Without = Furnishing.Table }, zoom, x, 40, there);
+        // It gets late in the kitchen.
+        static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, hour) { Without = Furnishing.Table }, zoom, x, 40, there);
         return TalkInPictures(
-            Near(1.3f, 0, Friend("bear", 0, Pose.Dance, 1.25f, foot).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, foot), Friend("robot", 600, Pose.Dance, 1.15f, foot)),
-            ("pip", "Robot, how does my cake taste?", Near(1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, foot, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, foot))),
-            ("robot", "Beep! It's salty.", Near(1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
-            ("pip salty", "Salty? But a cake is sweet!", Near(1.8f, 200, Friend("pip", 0, Pose.Eat, 1.8f, -560, "🍰").Feels(Feeling.Salty))),
-            ("robot", "Pip, is this your sugar?", Near(1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, foot).FacingRight(), Table(280, foot, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560).Floating())),
-            ("pip scared", "Oh no! That's the salt!", Near(1.9f, -100, Friend("pip", -440, Pose.Head, 1.55f, -520).Feels(Feeling.Scared), Pic("salt jar", 380, 10, 860).Floating())),
-            ("robot surprised", "Then what is in my soup?", Near(1.5f, 200, Friend("robot", -430, Pose.Shrug, 1.3f, foot), Table(300, foot, 680, 200, "#FFB07A"), Pic("pot", 300, -70, 500).Floating())),
-            ("pip laughs", "Sugar! It's a very sweet soup.", Near(1.4f, 0, Friend("pip", -600, Pose.Laugh, 1.2f, foot),
+            Near(Mood.Night, 1.3f, 0, Friend("bear", 0, Pose.Dance, 1.25f, foot).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, foot), Friend("robot", 600, Pose.Dance, 1.15f, foot)),
+            ("pip", "Robot, how does my cake taste?", Near(Mood.Day, 1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, foot, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, foot))),
+            ("robot", "Beep! It's salty.", Near(Mood.Day, 1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
+            ("pip salty", "Salty? But a cake is sweet!", Near(Mood.Day, 1.8f, 200, Friend("pip", 0, Pose.Eat, 1.8f, -560, "🍰").Feels(Feeling.Salty))),
+            ("robot", "Pip, is this your sugar?", Near(Mood.Evening, 1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, foot).FacingRight(), Table(280, foot, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560).Floating())),
+            ("pip scared", "Oh no! That's the salt!", Near(Mood.Evening, 1.9f, -100, Friend("pip", -440, Pose.Head, 1.55f, -520).Feels(Feeling.Scared), Pic("salt jar", 380, 10, 860).Floating())),
+            ("robot surprised", "Then what is in my soup?", Near(Mood.Night, 1.5f, 200, Friend("robot", -430, Pose.Shrug, 1.3f, foot), Table(300, foot, 680, 200, "#FFB07A"), Pic("pot", 300, -70, 500).Floating())),
+            ("pip laughs", "Sugar! It's a very sweet soup.", Near(Mood.Night, 1.4f, 0, Friend("pip", -600, Pose.Laugh, 1.2f, foot),
                 Friend("bear", 40, Pose.Drink, 1.35f, foot, "pot").Feels(Feeling.Yummy), Friend("robot", 680, Pose.Mouth, 1.1f, foot).Feels(Feeling.Surprised))));
     }
 
-    // Everybody has tasted something else; whoever is found gets what helps.
+    // Everybody has tasted something else. What comes of it is seen at once.
     public Node V5()
     {
-        static Node Tasted(int i, params Node[] helps)
-        {
-            var (name, who, feeling, food) = Tasters.All[i];
-            return Playing(name, X(i), Ground + 290, 330, 600, Tasting(who, i, food).Feels(feeling), helps);
-        }
-        static float X(int i) => (i - 2) * 365;
-        static Node Tasting(string who, int i, Sprite holds, Pose pose = Pose.Hold) => Friend(who,
-            X(i),
-            pose, who == "mouse" ? 1.35f : .95f, holds: holds);
-        return new CardQuizPart().LooksFor(Place.Restaurant, [],
-            [
-                Tasted(0, Tasting("rabbit", 0, "🎂", Pose.Eat).Feels(Feeling.Yummy), Pic("❤️", X(0) + 110, 330, 120).Comes(.2f)),
-                Tasted(1, Tasting("fox", 1, "🍯", Pose.Eat).Feels(Feeling.Happy), Pic("🍋", X(1), 0, 130).Moves(X(1) - 130, 700, .1f, .8f)),
-                Tasted(2,
-                    Tasting("mouse", 2, "glass of water", Pose.Drink).Feels(Feeling.Content),
-                    Pic("🧂", X(2), 0, 130).Moves(X(2) + 130, 700, .1f, .8f)),
-                Tasted(3,
-                    Pic("🔥", X(3) - 90, 60, 150).Moves(X(3) - 290, 90, .1f, .4f).Leaves(.8f),
-                    Tasting("panda", 3, "glass of water", Pose.Drink).Feels(Feeling.Happy)),
-                Tasted(4, Tasting("jun", 4, "🧀", Pose.Eat).Feels(Feeling.Yummy), Pic("🧦", X(4), 0, 130).Moves(X(4) + 90, 700, .1f, .8f)),
-            ],
-            ("Brr! It's too sour! Who says that?", "sour"),
-            ("Water, please! It's too spicy. Who says that?", "spicy"),
-            ("Yummy! Who wants more?", "yummy"),
-            ("It's too salty! Who says that?", "salty"),
-            ("Yucky! Who doesn't like it?", "yucky"));
+        return AskOnPages(Place.Restaurant, "zarir",
+            Says(Place.Garden, Mood.Day, "Brr! It's too sour! Who says that?", "sour", "Honey helps. But run, Fox!", ["sour", "yummy", "salty"],
+                View(Place.Garden, 1.3f, Mood.Evening, [Friend("fox", -330, Pose.Run, 1.5f, -420, "🍯").AtIt(), .. new Vector2[] { new(330, 330), new(520, 30), new(800, 260) }.Select(at => Pic("🐝", at.X, at.Y, 250).Floating().Moves(at.X - 60, at.Y, .1f, 2))])),
+            Says(Place.CampSite, Mood.Evening, "Water, please! It's too spicy. Who says that?", "spicy", "Wait, Panda! My sausage is nearly ready.", ["yucky", "salty", "spicy"],
+                View(Place.CampSite, 1.3f, Mood.Night, Friend("panda", -360, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 60, 40, 380).Floating(), Pic("sausage", 300, 0, 260).Floating(), Friend("zarir", 600, Pose.Point, 1.4f, -420)).Bare(Furnishing.Fire)),
+            Says(Place.Party, Mood.Evening, "Yummy! Who wants more?", "yummy", "More? There isn't any more!", ["spicy", "yummy", "sour"],
+                View(Place.Party, 1.3f, Mood.Night, Friend("rabbit", -60, Pose.SitOnTheGround, 1.6f, -420).Round(1).Feels(Feeling.Yummy), Pic("plate", -640, -340, 330), Pic("plate", 560, -340, 330), Friend("mouse", 760, Pose.Cry, 1.4f, -420))),
+            Says(Place.River, Mood.Day, "It's too salty! Who says that?", "salty", "Mouse! Leave some water for the fish!", ["salty", "yucky", "spicy"],
+                View(Place.River, 1.5f, Mood.Evening, Friend("mouse", -200, Pose.Drink, 2, -420, "🪣").Feels(Feeling.Salty).Round(1), Pic("🐟", 420, -280, 300).Wobbles(12, .2f).Wobbles(12, 1), Pic("🐠", 730, -320, 230).Wobbles(12, .5f))),
+            Says(Place.LivingRoom, Mood.Evening, "Yucky! Who doesn't like it?", "yucky", "A sock! That's what my soup needed.", ["sour", "yummy", "yucky"],
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("jun", -600, Pose.Throw, 1.3f, -420).FacingRight().AtIt().Feels(Feeling.Yucky), Near("open pot", 150, -190, 640), Pic("🧦", 150, 190, 300).Floating().Moves(150, 80, .1f, 1), Friend("zarir", 690, Pose.Clap, 1.4f, -420)).Bare(Furnishing.Stove)));
+
+        static QuestionPage Says(Place place, Mood hour, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, 1.3f, hour,
+            three.Zip([-590f, 0, 590], (name, x) => Spot(name, x, -100, 480, 640, Tasted(name, x), Tasted(name, x)))), reply).Then(then);
+    }
+
+    static Node Tasted(string taste, float x, float size = 1.3f)
+    {
+        var (_, who, feeling, food) = Tasters.All.First(t => t.Name == taste);
+        return Friend(who, x, Pose.Hold, who == "mouse" ? size * 1.35f : size, -420, food).Feels(feeling);
     }
 
     public Node V6()
     {
-        const float foot = -400;
         return AskOnPages(Place.Garden, "owl",
-            ToRead("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know where it's sweet.", new(Place.Garden), 1.3f,
-                AsOne(Friend("bear", -300, Pose.Hold, 1.3f, foot, "🍯"), Pic("🐝", 130, 260, 170).Floating()),
-                Friend("bear", -300, Pose.Eat, 1.3f, foot, "🍯").Feels(Feeling.Yummy), AsOne(InRows(6, 3, 190, 180, 220, 230).Select((at, i) => Pic("🐝", at.X, at.Y - i % 2 * 70, 160).Floating().Comes(.1f + i * .1f)))),
-            ToRead("Fox bites into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.", new(Place.Hills), 1.4f,
-                Friend("fox", -230, Pose.Hold, 1.4f, foot, "🍏"), Friend("fox", -430, Pose.Eat, 1.35f, foot, "🍏").Feels(Feeling.Sour), Pic("🍏", 180, -150, 500).Comes(.2f)),
-            ToRead("Mouse drinks from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.", new(Place.Beach), 1.2f,
-                Friend("mouse", -230, Pose.Drink, 1.7f, foot, "glass of water"), Friend("mouse", -230, Pose.Cry, 1.7f, foot).Feels(Feeling.Cries),
-                Pic("💧", 130, 200, 190).Floating().Comes(.2f), Pic("💧", -600, 200, 190).Floating().Comes(.4f)),
-            ToRead("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda runs!", new(Place.Kitchen), 1.4f,
-                Friend("panda", -230, Pose.Hold, 1.35f, foot, "🌶️"), Friend("panda", -560, Pose.Run, 1.3f, foot).FacingRight().AtIt().Feels(Feeling.Spicy).Moves(-60, foot, .1f, 1.6f)),
-            ToRead("Rabbit wants more, more, more! It's so [yummy]!", "yucky, sour", "Yummy! Even the plate is clean.", new(Place.Restaurant), 1.3f,
-                Friend("rabbit", -230, Pose.Eat, 1.3f, foot, "🥕"), Friend("rabbit", -560, Pose.Clap, 1.15f, foot).Feels(Feeling.Yummy), Pic("plate", 60, -20, 620).Floating().Comes(.1f), Pic("✨", 180, 160, 230).Floating().Comes(.4f)),
-            ToRead("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.", new(Place.Kitchen, Mood.Evening), 1.2f,
-                AsOne(Friend("zarir", -560, Pose.Hold, 1.15f, foot, "🥄"), Pic("🧦", 100, -130, 480)),
-                Friend("🐶", -560, Pose.Nose, 1.25f, foot).Feels(Feeling.Yucky), Pic("🧦", 130, -130, 480), Pic("💨", 130, 230, 300).Floating().Comes(.2f)));
+            Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know where it's sweet.",
+                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -400, Pose.Hold, 1.4f, foot, "🍯"), Pic("🐝", 130, 200, 260).Floating()),
+                View(Place.River, 1.3f, Mood.Day, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250).Floating(), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Floating().Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
+            Needs("Fox bites into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.",
+                View(Place.Hills, 1.3f, Mood.Evening, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, foot, "🍏")),
+                View(Place.Hills, 2.2f, Mood.Evening, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍏", 700, -230, 400))),
+            Needs("Mouse drinks from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
+                View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -300, Pose.Drink, 1.9f, foot, "🪣")),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -260, Pose.Cry, 2, foot).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, foot), Pic("💧", -620, 130, 260).Floating().Comes(.2f), Pic("💧", 60, 160, 260).Floating().Comes(.4f))),
+            Needs("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda can fly!",
+                View(Place.Market, 1.4f, Mood.Day, Friend("panda", -300, Pose.Hold, 1.4f, foot, "🌶️")),
+                View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Floating().Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),
+            Needs("Rabbit wants more, more, more! It's so [yummy]!", "yucky, sour", "Yummy! Even the plate is clean.",
+                View(Place.Restaurant, 1.3f, Mood.Evening, Friend("rabbit", -330, Pose.Eat, 1.45f, foot, "🍰").Feels(Feeling.Yummy)),
+                View(Place.Restaurant, 1.6f, Mood.Night, Friend("rabbit", 0, Pose.Hold, 1.5f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Floating().Comes(.4f))),
+            Needs("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.",
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("zarir", -640, Pose.Shrug, 1.4f, foot), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300).Floating()).Bare(Furnishing.Stove),
+                View(Place.Garden, 1.3f, Mood.Night, Friend("🐶", -330, Pose.Nose, 1.5f, foot).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Floating().Comes(.2f))));
+
+        static QuestionPage Needs(string line, string others, string told, Node waits, Node then) => ToRead(line, others, told, waits).Then(then);
     }
+
+    const float foot = -420;
 
     public Node V7()
     {
@@ -254,109 +234,98 @@ public sealed class C5_L14 : Lesson
         part.problems = [.. menu.Select(m => Ask(m.Line))];
         part.answerContentList = [.. menu.SelectMany(m => new[] { m.Yummy, m.SoSo, m.Yucky })];
         part.answerAudioList = Spoken(part.answerContentList);
-        // He tries everything himself.
-        Node[] cooks =
-        [
-            Friend("zarir", -680, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy),
-            Friend("zarir", -680, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Sour).Trembles(.4f),
-            Friend("zarir", -680, Pose.Mouth, 1.25f).Feels(Feeling.Spicy).Trembles(.4f),
-            Friend("zarir", -680, Pose.Hold, 1.25f, holds: "🥦"),
-            Friend("zarir", -680, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
-        ];
-        var host = Host();
-        part.quizItemsList = [.. menu.Select((m, i) => Later(AsOne(new Instead { of = host }, cooks[i], Figure(m.Food, 195, 235, 420, new Springy()))))];
+        // He stands behind the table, and tries everything himself.
+        static Node Cook(Pose pose, Feeling feeling, Sprite? holds = null) => Friend("zarir", -590, pose, 1.4f, -390, holds, "cooks-hat").Feels(feeling).Meant();
+        Node[] cooks = [Cook(Pose.Eat, Feeling.Yummy, "🍦"), Cook(Pose.Eat, Feeling.Sour, "🍋").Trembles(.4f), Cook(Pose.Mouth, Feeling.Spicy).Trembles(.4f), Cook(Pose.Eat, Feeling.None, "🥦"), Cook(Pose.Cheer, Feeling.Proud)];
+        var host = Cook(Pose.Beckon, Feeling.None);
+        Node[] dishes = [.. menu.Select(m => Figure(m.Food, 250, 160, 430, new Springy()))];
+        var served = WithEachQuestion(dishes);
+        part.quizItemsList = [.. menu.Select((m, i) => Later(AsOne(new Instead { of = host }, cooks[i])))];
         (string Text, Sprite Face, Sprite Around)[] answers = [("Yummy!", "😋", "💛"), ("So-so.", "😐", "💭"), ("Yucky!", "🤢", "💨")];
         part.btnsList = [.. answers.Select((a, i) =>
         {
             var button = Panel(a.Text,
-                195 + (i - 1) * 420,
-                -215, 380, 240, Color.White,
-                RightMark(380, 240),
+                250 + (i - 1) * 420,
+                -250, 380, 220, Color.White,
+                RightMark(380, 220),
                 Pic(a.Face, 0, 35, 150),
-                Text(a.Text, 62, 0, -75, 350, weight: 800));
+                Text(a.Text, 62, 0, -72, 350, weight: 800));
             // What the child thinks of it flies round the dish.
-            foreach (var side in new[] { -1, 1 }) button["right"].Add(Pic(a.Around, (1 - i) * 420 + side * 320, 440, 170, new Springy()));
-            // He dances, shrugs, or can't believe it.
-            button["right"].Add(AsOne([.. cooks.Select(cook => new Instead { of = cook }),
-                Friend("zarir", 0, i switch { 0 => Pose.Dance, 1 => Pose.Shrug, _ => Pose.Head }, 1.25f).Feels(i == 0 ? Feeling.Laughs : Feeling.Surprised).At(-680 - button.Position.X, Ground - button.Position.Y)]));
+            foreach (var side in new[] { -1, 1 }) button["right"].Add(Pic(a.Around, (1 - i) * 420 + side * 360, 440, 210, new Springy()));
+            // Who likes it leaves crumbs.
+            if (i == 0) button["right"].Add(AsOne(new Instead { of = served }, Pic("crumbs", 420, 250, 250)));
             return button.Calls(part.ClickItem, i);
         })];
-        return On(Place.Kitchen,
+        return On(Place.Restaurant,
             Scene(part,
             [
+                Landscape(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 60),
                 host,
-                Table(195, Ground, 1340, 360, "#FFB07A"),
-                Scenic.Oval(195, 40, 600, 120, "#FFFFFF", "#C9D8EE"), Scenic.Oval(195, 48, 430, 70, "#E6EFFA"),
                 .. part.quizItemsList,
+                Scenic.Box(0, -420, 2000, 500, 0, "#D94862"), TableEdge(-100, "#F2647A"),
+                Scenic.Oval(250, -60, 660, 120, "#FFFFFF", "#C9D8EE"), Scenic.Oval(250, -52, 480, 70, "#E6EFFA"),
+                Pic("🕯️", 800, 110, 330),
+                served,
                 .. part.btnsList,
             ]));
     }
 
-    // First the soup is cooked; then everybody runs to the river.
+    // First the soup is cooked, and each thing does something to the cook. Then friends try it at the river.
     public Node V8()
     {
         const float pot = 190;
-        static Node Thrown(string name, Sprite food, float x, float y, float size) => Playing(name,
-            x, y, size, size,
-            Pic(food, x, y, size),
-            Into(Pic(food, x, y, size), pot, .05f), Pic("🫧", pot - 70, 110, 170).Floating().Comes(1.1f).Leaves(2.8f), Pic("🫧", pot + 70, 100, 150).Floating().Comes(1.3f).Leaves(2.8f));
-        static Node Runs(string name, string who, float x, Pose pose, Feeling feeling, params Node[] then) =>
-            Playing(name,
-                x, -160, 250, 360,
-                Friend(who, x, pose, who == "mouse" ? .95f : .7f, -330, Tasters.All.First(t => t.Name == name).Food).Feels(feeling),
-                then);
-        static Node Splash(float x, float y) => Pic("💦", x, y, 190).Comes(.6f).Sounds("fx:splash", .6f);
-
-        var part = new C5_L14_V8 { needRepeatQuizQuestion = true };
+        static Node Near(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(place, 1.4f, hour, there);
+        static Node Cook(Pose pose, Feeling feeling, Sprite? holds = null) => Friend("zarir", -200, pose, 1.6f, -430, holds, "cooks-hat").Feels(feeling);
         Node[] food =
         [
-            Thrown("honey", "🍯", -270, 290, 190),
-            Thrown("lemon", "🍋", -210, -25, 190),
-            Thrown("salt", "🧂", 310, 285, 190),
-            Thrown("chilli", "🌶️", 600, -25, 190),
-            Thrown("water", "glass of water", 620, 270, 190),
+            Food("honey", "🍯", -270, 300), Food("lemon", "🍋", -260, 0), Food("salt", "🧂", 190, 300), Food("chilli", "🌶️", 640, 0), Food("water", "glass of water", 640, 300),
         ];
-        Node[] friends =
-        [
-            Runs("yummy", "rabbit", -330, Pose.Hold, Feeling.Yummy,
-                Friend("rabbit", -330, Pose.Eat, .7f, -330, "🎂").Feels(Feeling.Yummy)),
-            Runs("sour", "fox", -40, Pose.Hold, Feeling.Sour,
-                Friend("fox", -40, Pose.Mouth, .7f, -330).Feels(Feeling.Sour).Trembles(.1f),
-                Pic("🍋", -40, -140, 120).Moves(130, 330, .1f, .5f)),
-            Runs("salty", "mouse", 240, Pose.Hold, Feeling.Salty,
-                Friend("mouse", 240, Pose.Drink, .95f, -330, "🪣").Feels(Feeling.Content)),
-            Runs("spicy", "panda", 510, Pose.Run, Feeling.Spicy,
-                Pic("🔥", 430, -60, 150).Moves(260, 60, .1f, .4f).Leaves(.6f),
-                Friend("panda", 510, Pose.Jump, .7f, -330).Feels(Feeling.Spicy).Moves(510, -100, .1f, .4f).Moves(510, -270, .5f, .3f),
-                Splash(510, -170)),
-            Runs("yucky", "jun", 790, Pose.Hold, Feeling.Yucky,
-                Friend("jun", 790, Pose.Throw, .7f, -330, "🧦").Feels(Feeling.Yucky)),
-        ];
-        var scene = LookFirst.ThenTap(part, Place.Kitchen, [],
-            [
-                Flat("shelf", 190, 185, 1130, 30, "#A9704A", 12),
-                Table(pot, Ground, 1130, 230, "#FFB07A"),
-                Pic("pot", pot, 20, 430),
-                Host(),
-            ], [.. food, .. friends],
-            Ask("It's yellow, and it makes you pull a face.", "lemon"),
-            Ask("Bees make it, and Bear puts it on bread.", "honey"),
-            Ask("Careful! It's small and red, and it burns.", "chilli"),
-            Ask("A little is good. A lot is too salty!", "salt"),
-            Ask("My mouth is on fire! What do I need?", "water"),
-            Ask("Who wants one more piece?", "yummy"),
-            Ask("Whose lemon was too sour?", "sour"),
-            Ask("Who has a green face? Yucky!", "yucky"),
-            Ask("It's too spicy! Who can make fire?", "spicy"),
-            Ask("Whose tongue is covered in salt?", "salty"));
-        var second = Later(new Node("river") { With =
-        {
-            new Backdrop(Place.River) { IsCalm = true },
-            Friend("zarir", -740, Pose.Think),
-            friends,
-        } }.Fill());
+        Node[] friends = [.. new[] { "yummy", "sour", "salty", "spicy", "yucky" }.Select((taste, i) => Spot(taste, (i - 2) * 375, -130, 350, 560, Tasted(taste, (i - 2) * 375, .92f), Tasted(taste, (i - 2) * 375, .92f)))];
+        var part = new C5_L14_V8 { needRepeatQuizQuestion = true };
+        Node[] kitchen = [Flat("shelf", 190, 170, 1240, 34, "#A9704A", 12), Table(pot, Ground, 1240, 250, "#FFB07A"), Kit.Near("open pot", pot, 10, 440), Host()];
+        Fills(food, kitchen,
+            Near(Place.Garden, Mood.Day, Cook(Pose.Run, Feeling.Scared), Pic("🍯", 330, -260, 330), Pic("🐝", 600, 230, 300).Floating().Moves(430, 190, .1f), Pic("🐝", 850, 30, 260).Floating().Moves(700, 30, .1f)),
+            Near(Place.Kitchen, Mood.Evening, Cook(Pose.Eat, Feeling.Sour, "🍋").Trembles(.2f), Pic("🍋", 480, -200, 460)),
+            Near(Place.Beach, Mood.Day, Cook(Pose.Mouth, Feeling.Salty), Pic("salt jar", 480, -90, 680)),
+            Near(Place.Snow, Mood.Night, Cook(Pose.Shout, Feeling.Spicy).FacingRight(), Pic("🔥", 420, 0, 520).Floating().Grows(1.3f, .1f, .8f)),
+            Near(Place.Bathroom, Mood.Day, Kit.Near("long bath", 60, -220, 1080), Friend("zarir", 60, Pose.Drink, 1.35f, -360, "🪣").Feels(Feeling.Happy).Meant(), Kit.Near("long bath front", 60, -220, 1080)).Bare());
+        Fills(friends, [],
+            Near(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, foot).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
+            Near(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, foot).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460).Floating()),
+            Near(Place.Bathroom, Mood.Evening, Kit.Near("long bath", 260, -220, 980), Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant(), Kit.Near("long bath front", 260, -220, 980), Friend("mouse", -560, Pose.Drink, 1.7f, foot, "🪣").Round(1)).Bare(),
+            View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Floating().Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
+            Near(Place.Bathroom, Mood.Day, Friend("jun", -200, Pose.BrushTeeth, 1.55f, foot).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
+        var scene = LookFirst.ThenTap(part, Place.Kitchen, [], kitchen, [.. food, .. friends],
+            Ask("It's yellow, and it makes you pull a face.", "lemon").Reply("Ooh! Even my ears are sour."),
+            Ask("Bees make it, and Bear puts it on bread.", "honey").Reply("Thank you, bees! Ouch!"),
+            Ask("Careful! It's small and red, and it burns.", "chilli").Reply("Look, I'm a dragon!"),
+            Ask("A little is good. A lot is too salty!", "salt").Reply("Oops! That was all the salt."),
+            Ask("My mouth is on fire! What do I need?", "water").Reply("Ahh! Water!"),
+            Ask("Who wants one more piece?", "yummy").Reply("One piece? This piece, please!"),
+            Ask("Whose lemon was too sour?", "sour").Reply("Don't look at the lemon, Fox!"),
+            Ask("Who has a green face? Yucky!", "yucky").Reply("One sock, and ten minutes of brushing!"),
+            Ask("It's too spicy! Who can make fire?", "spicy").Reply("Panda is a rocket!"),
+            Ask("Whose tongue is covered in salt?", "salty").Reply("Mouse! Where is Bear's bath water?"));
+        var second = Later(new Node("river") { With = { new Backdrop(Place.River, Mood.Evening) { IsCalm = true }, friends } }.Fill());
         (part.quizPanelList, part.quizIdxListForPanel) = ([second], [food.Length]);
         scene.Bare(Furnishing.Stove | Furnishing.Shelf | Furnishing.Fridge | Furnishing.Counter).Add(second);
-        return WithCounter(scene, part, Grows.Rocket).Ends("zarir", "My soup makes it fly!");
+        // Panda flew, and so does the pot.
+        return WithCounter(scene, part, View(new(Place.Hills, Mood.Night), 1.4f, 0, -150,
+            new Confetti(),
+            Pic("🌕", 560, 250, 330).Floating(),
+            AsOne([.. new[] { -110, 110 }.Select(x => Pic("🔥", x, -320, 280).Turned(180).Floating()), Kit.Near("open pot", 0, -130, 600), Friend("zarir", 0, Pose.Cheer, 1.05f, -200, wears: "cooks-hat").Meant(), Kit.Near("open pot front", 0, -130, 600)]).Moves(0, 40, .2f, 2),
+            Friend("panda", -700, Pose.PointUp, 1.1f, -430), Friend("mouse", 690, Pose.Cheer, 1.5f, -430))).Ends("zarir", "Nobody likes my soup. But it can fly!");
+
+        static Node Food(string name, Sprite picture, float x, float y) => Spot(name, x, y, 270, 270, Pic(picture, x, y, 270).Floating(), Pic(picture, x, y, 270).Floating());
+
+        // Whatever is found fills the stage for a moment.
+        static void Fills(IReadOnlyList<Node> answers, IReadOnlyList<Node> among, params IReadOnlyList<Node> pages)
+        {
+            foreach (var (answer, page) in answers.Zip(pages))
+            {
+                var others = answers.Concat(among).Where(piece => piece != answer).Append(answer["found"]);
+                answer["right"].Add(Group("then", -answer.Position.X, -answer.Position.Y, World.Width, World.Height, [.. others.Select(other => new Instead { of = other }), page]));
+            }
+        }
     }
 }
