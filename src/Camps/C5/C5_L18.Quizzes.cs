@@ -2,67 +2,74 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The games are as large as the friends, and each of them goes on when it is found.
+// Whatever is found begins to play with the friends.
 public sealed partial class C5_L18
 {
-    static Node Game(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> plays) => Spot(name, look, x, Foot + size * .46f, size, plays);
+    /// <summary>Somebody waits at the left for one of three things.</summary>
+    static Node ForOne(Place place, Mood hour, Node waits, params IReadOnlyList<(string Name, Sprite Look)> three) => View(place, 1.3f, hour,
+        [waits, .. three.Zip([-170f, 280, 730], (thing, x) => Spot(thing.Name, x, -210, 410, 420, Pic(thing.Look, x, -220, 390), Pic(thing.Look, x, -220, 390)))]);
 
-    static Node Somebody(string who, float x, float size, params IEnumerable<IPiece?> does) => Spot(who, x, -120, 400, 600, Friend(who, x, Pose.Stand, size, Foot), does.Any() ? does : [Friend(who, x, Pose.Shrug, size, Foot)]);
+    /// <summary>Somebody among three is the answer.</summary>
+    static Node OneOf(Place place, Mood hour, IReadOnlyList<IPiece?> behind, params IReadOnlyList<(string Who, float X, Node Stands)> three) => View(place, 1.2f, hour,
+        [.. behind, .. three.Select(one => Spot(one.Who, one.X, -130, 430, 580, one.Stands, one.Stands.Copy()))]);
+
+    static Node Waits(string who, Pose pose, float size = 1.4f) => Friend(who, -650, pose, size, -420);
 
     public Node V5()
     {
-        Node steps = Friend("panda", -640, Pose.Stand, 1.1f, Foot);
         return AskOnPages(Place.LivingRoom, "mei",
-            new("It has six sides and lots of dots.", "dice", Rainy(1.3f, 0, 40, Friend("mei", -330, Pose.Think, .95f, -380), Game("cup", "🏆", -620, 400), Game("card", "playing card", 640, 420),
-                Spot("dice", 0, -200, 420, 420, Pic("🎲", 0, -200, 430), Pic("🎲", 0, -200, 430).Moves(0, 200, .1f, .3f).Turns(-360, .1f, .6f).Moves(0, -200, .4f, .3f),
-                    Friend("mouse", 330, Pose.Jump, .9f, -380).Comes(.5f).Feels(Feeling.Surprised))), "Yes! A dice. It's a one!"),
-            new("There are red hearts on them.", "cards", At(Place.Library, 1.3f, 0, 40, Friend("mouse", 340, Pose.PointUp, 1, -380), Game("chess", "chessboard", -600, 430), Game("dice", "🎲", 640, 360),
-                Game("cards", "playing cards", 20, 460, Pic("ten hearts", 20, -40, 900).Floating().Grows(.3f, 0, .02f).Grows(1, .1f, .4f))), "Yes! They are cards."),
-            new("Who is first? She wins!", "snail", At(Place.Meadow, 1.2f, 0, 20, Finish(560), Somebody("rabbit", -620, 1.05f), Somebody("bear", -90, 1.05f),
-                Spot("snail", 560, -200, 460, 460, Friend("snail", 560, Pose.Stand, 1.15f, Foot), Friend("snail", 560, Pose.Cheer, 1.15f, Foot).Feels(Feeling.Proud), Cup(800, 280).Comes(.3f))), "Snail wins! She began yesterday."),
-            new("Who is last? He loses.", "panda", At(Place.Hills, 1.2f, 0, 20, Finish(560), Somebody("fox", 560, 1.05f), Somebody("mouse", 60, 1.1f),
-                Spot("panda", -640, -120, 400, 600, steps, Friend("panda", -640, Pose.Laugh, 1.1f, Foot), Pic("🍦", -380, -290, 220).Comes(.3f))), "Panda loses, but he has an ice cream."),
-            new("Kings and queens live on this board.", "chess", At(Place.Castle, 1.3f, 0, 40, Game("cards", "playing cards", -620, 400), Game("dice", "🎲", 640, 360),
-                Game("chess", "chessboard", 20, 520, Pic("chessboard", 20, -171, 520), Friend("🐎", -700, Pose.Jump, .7f, -100).Moves(20, 130, .1f, .5f).Moves(560, -330, .6f, .5f).Meant())), "Yes! That's chess. Look, the horse can jump."));
+            new QuestionPage("It has six sides and lots of dots.", "dice", ForOne(Place.Hills, Mood.Day, Waits("mei", Pose.Think), ("cup", "🏆"), ("dice", "🎲"), ("card", "playing card")), "Run, Mouse! The dice is coming!")
+                .Then(View(Place.Hills, 1.4f, Mood.Evening, Dice("six", -530, 30, 700).Turned(-24).Turns(16, .1f, 2), Friend("mouse", 130, Pose.Run, 1.7f, -420).FacingRight().Feels(Feeling.Scared), Friend("mei", 620, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised))),
+            new QuestionPage("There are red hearts on them.", "cards", ForOne(Place.Library, Mood.Evening, Waits("bear", Pose.Explain, 1.25f), ("cards", "playing cards"), ("chess", "chessboard"), ("dice", "🎲")), "A house of cards! Don't sneeze, Bear!")
+                .Then(View(Place.Library, 1.4f, Mood.Night, CardHouse(-250), Friend("mouse", -250, Pose.Cheer, .75f, 205).Meant(), Friend("bear", 560, Pose.Sneeze, 1.4f, -430))),
+            new QuestionPage("Who is first? She wins!", "snail", OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight()), ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Foot).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Foot))), "Snail wins! She began yesterday.")
+                .Then(View(Place.Meadow, 1.5f, Mood.Night, new Confetti(), Friend("snail", -200, size: 2.4f, y: -420), Pic("🏆", 480, -110, 620))),
+            new QuestionPage("Who is last? He loses.", "panda", OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Foot).FacingRight()), ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Foot).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Foot))), "Panda loses, but he has an ice cream.")
+                .Then(View(Place.Mountains, 1.5f, Mood.Evening | Mood.Snow, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
+            new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, Waits("owl", Pose.Think), ("dice", "🎲"), ("cards", "playing cards"), ("chess", "chessboard")), "Yes! That's chess. Look, the horse can jump.")
+                .Then(View(Place.Castle, 1.3f, Mood.Evening, [.. Floor(), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)])));
+
+        // As on a board.
+        static IEnumerable<Node> Floor() => from row in Enumerable.Range(0, 3) from square in SideBySide(9, 240).Index() select Box(square.Item, -335 - row * 120, 240, 120, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650");
     }
+
+    /// <summary>Three cards, and two on top of them.</summary>
+    static Node CardHouse(float x) => AsOne([.. new[] { (-215, -255, 4), (0, -260, -3), (215, -255, 5), (-105, 55, -5), (110, 55, 4) }.Select(at =>
+        Pic("playing card", x + at.Item1, at.Item2, 330).Floating().Turned(at.Item3).Wobbles(2, .4f))]);
 
     public Node V8()
     {
-        Node bear = Friend("bear", -620, Pose.Stand, 1.15f, Foot), hot = Friend("bear", -640, Pose.Shrug, 1.15f, Foot).Feels(Feeling.Tired),
-            rabbit = Friend("rabbit", -200, Pose.Run, 1.2f, Foot).Feels(Feeling.Happy), panda = Friend("panda", -420, Pose.Run, 1.2f, Foot).Feels(Feeling.Worried),
-                small = Friend("mouse", -660, Pose.Think, 1.15f, Foot), cook = Friend("mouse", -640, Pose.Shrug, 1.2f, Foot).Feels(Feeling.Shy);
-        var quiz = AskOnPages(Place.Party, "pip",
-            new("It's your turn. Roll it!", "dice", At(Place.Playground, 1.3f, 0, 40, bear, Game("cards", "playing cards", -130, 350), Game("cup", "🏆", 300, 340),
-                Spot("dice", 740, -220, 380, 380, Pic("🎲", 740, -220, 390), Pic("🎲", 740, -220, 390).Moves(-330, -220, .1f, 1).Turns(360, .1f, 1),
-                    new Instead { of = bear }, Friend("bear", -620, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
-            new("I'm first, and everybody claps. I …", "win", At(Place.Meadow, 1.2f, 0, 20, [Finish(-200), rabbit, .. Boards("win", ["lose", "win", "dice"],
-                new Instead { of = rabbit }, Friend("rabbit", -200, Pose.Cheer, 1.15f, Foot).Feels(Feeling.Proud), Cup(-620, 430).Comes(.1f))])),
-            new("The horse jumps, and the queen runs.", "chess", At(Place.Castle, 1.3f, 0, 40, Game("dice", "🎲", -620, 350), Game("cards", "playing cards", 640, 380),
-                Game("chess", "chessboard", 20, 520, Pic("chessboard", 20, -171, 520),
-                    Pic("🐴", -280, 0, 260).Floating().Moves(20, 330, .1f, .4f).Moves(330, 60, .5f, .4f), Friend("👸", 1100, Pose.Run, .8f, Foot).Moves(400, Foot, .4f, 1)))),
-            new("Whose paw is small and very quick?", "mouse", Rainy(1.4f, 0, 40, Dice("one", 330, -250, 300), Somebody("bear", -560, 1.1f), Somebody("panda", 760, 1.05f),
-                Spot("mouse", -60, -180, 380, 480, Friend("mouse", -60, Pose.Stand, 1.1f, Foot), Friend("mouse", 40, Pose.Push, 1.1f, Foot).FacingRight().AtIt(), Dice("six", 330, -250, 300).Turns(-360, .1f, .4f)))),
-            new("Mouse makes tea. What does she need?", "teapot", At(Place.Kitchen, 1.3f, 0, 40, cook, Game("dice", "🎲", -170, 330), Game("chess", "chessboard", 760, 360),
-                Game("teapot", "🫖", 300, 400, new Instead { of = cook }, Friend("mouse", -640, Pose.Hold, 1.2f, Foot, "🫖").Feels(Feeling.Happy),
-                    Cup(300, 380), Stroke("M 0 60 C -40 20 40 -20 0 -60 S 20 -120 0 -130", 16, "#FFFFFFC0").At(300, 50).Bobs(0, 40, .2f, 1))).Bare(Furnishing.Counter)),
-            new("Everybody is faster than me. I …", "lose", At(Place.Hills, 1.3f, 0, 20, [panda, Friend("snail", 130, Pose.Stand, .9f, Foot).FacingRight(), .. Boards("lose", ["chess", "lose", "win"],
-                new Instead { of = panda }, Friend("panda", -420, Pose.Laugh, 1.2f, Foot), Pic("❤️", -160, 260, 190).Comes(.3f))])),
-            new("Six steps, please! Where is the six?", "six", At(Place.Park, 1.2f, 0, 20, small,
-                Spot("one", -230, -230, 330, 330, Dice("one", -230, -230, 320)), Spot("three", 710, -230, 330, 330, Dice("three", 710, -230, 320)),
-                Spot("six", 240, -230, 330, 330, Dice("six", 240, -230, 320), Dice("six", 240, -230, 320).Wobbles(10, .1f), new Instead { of = small },
-                    Friend("mouse", -660, Pose.Jump, 1.1f, -380).Moves(-430, -60, .1f, .3f).Moves(-230, -60, .4f, .3f).Moves(0, 60, .7f, .3f).Moves(240, -60, 1, .3f).Meant()))),
-            new("It's hot! Hold them like a fan.", "cards", At(Place.Beach, 1.3f, 0, 40, hot, Pic("🌞", -330, 340, 240), Game("chess", "chessboard", -130, 350), Game("dice", "🎲", 740, 330),
-                Game("cards", "playing cards", 310, 400, new Instead { of = hot }, Friend("bear", -640, Pose.Hold, 1.15f, Foot, "playing cards").Feels(Feeling.Content), Pic("💨", -340, -40, 260).Mirrored().Comes(.2f)))),
-            new("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40, Pic("🪴", -640, -200, 460), Spot("plant", -640, -180, 400, 460, Pic("🪴", -640, -200, 460)), Game("drum", "🥁", 760, 330),
-                Spot("sofa", 90, -190, 760, 460, AsOne(Furniture("sofa", 90, -220, 1.6f), Pic("🎲", 330, -400, 110).Floating()),
-                    Pic("🎲", 90, -310, 260).Wobbles(10, .5f), Friend("mouse", -160, Pose.Sleep, .8f, -390),
-                    Friend("bear", 420, Pose.Cheer, .9f, -430).Feels(Feeling.Effort), Furniture("sofa", 90, -220, 1.6f).Moves(420, 0, .1f, .5f))).Bare()),
-            new("Who has won all the gold cups?", "mouse", At(Place.Party, 1.3f, 0, 40, Somebody("fox", -600, 1.1f), Somebody("owl", 680, 1.15f),
-                Spot("mouse", 40, -60, 560, 680, AsOne(Cup(-110, 300), Cup(190, 300), Cup(40, 300, -160), Friend("mouse", 40, Pose.Stand, .8f, 110).Meant()),
-                    AsOne(Cup(-230, 300), Cup(310, 300)), Friend("mouse", 40, Pose.Hold, 1.2f, Foot, "🏆").Feels(Feeling.Proud), Pic("✨", 40, 360, 230).Floating().Comes(.3f)))));
-        return WithCounter(quiz, At(Place.Party, 1.2f, 0, 20,
-                Friend("fox", -720, Pose.Hold, 1, Foot, "🏆"), Friend("panda", -370, Pose.Hold, 1, Foot, "🏆"),
-                Friend("mouse", 0, Pose.Hold, 1.25f, Foot, "🫖").Feels(Feeling.Laughs), Friend("bear", 370, Pose.Hold, 1, Foot, "🏆"), Friend("rabbit", 720, Pose.Hold, 1, Foot, "🏆")))
-            .Ends("mouse", "Tea for everybody! And a cup for everybody.");
+        var quiz = AskOnPages(Place.Party, "mouse",
+            new QuestionPage("It's your turn. Roll it!", "dice", ForOne(Place.Playground, Mood.Day, Waits("bear", Pose.Beckon, 1.25f), ("cards", "playing cards"), ("cup", "🏆"), ("dice", "🎲")), "Roll it, Bear! Don't ride it!")
+                .Then(View(Place.Street, 1.3f, Mood.Evening, Dice("six", 0, -240, 380).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .95f, -55).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))),
+            ToRead("win", ["lose", "win", "dice"], "I'm first, and everybody claps. I …", "Your cup is full of carrots, Rabbit!",
+                View(Place.Meadow, 1.2f, Mood.Day, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Foot).FacingRight().Feels(Feeling.Happy)))
+                .Then(View(Place.Party, 1.3f, Mood.Evening, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud), AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260).Floating())), Pic("🏆", 330, -110, 640))),
+            new QuestionPage("The horse jumps, and the queen runs.", "chess", ForOne(Place.Castle, Mood.Evening, Waits("owl", Pose.Think), ("chess", "chessboard"), ("dice", "🎲"), ("cards", "playing cards")), "Run, Queen! Your horse is in the garden!")
+                .Then(View(Place.Garden, 1.3f, Mood.Day, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))),
+            new QuestionPage("Whose paw is small and very quick?", "mouse", OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Foot)), ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Foot)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Foot))), "I'm only cleaning the dice!")
+                .Then(Rainy(1.7f, 0, 60, Dice("six", -230, -40, 720).Turned(-8).Turns(8, .1f, .8f), Friend("mouse", 420, Pose.Push, 1.8f, -420).AtIt().Feels(Feeling.Shy))),
+            new QuestionPage("Mouse makes tea. What does she need?", "teapot", ForOne(Place.Kitchen, Mood.Day, Waits("mouse", Pose.Shrug, 1.8f), ("dice", "🎲"), ("teapot", "🫖"), ("chess", "chessboard")), "It's so nice and warm in here!")
+                .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))),
+            ToRead("lose", ["chess", "lose", "win"], "Everybody is faster than me. I …", "You're last, Panda. But you can see the stars!",
+                View(Place.Hills, 1.3f, Mood.Evening, Friend("panda", -480, Pose.Run, 1.35f, Foot).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Foot).FacingRight()))
+                .Then(View(Place.Hills, 1.3f, Mood.Night, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Floating().Moves(640, 190, .2f, 1.8f))),
+            new QuestionPage("Six steps, please! Where is the six?", "six", View(Place.River, 1.3f, Mood.Day,
+                [Waits("mouse", Pose.Think, 1.8f), .. new[] { "three", "one", "six" }.Zip([-170f, 280, 730], (dots, x) => Spot(dots, x, -200, 400, 400, Dice(dots, x, -210, 340), Dice(dots, x, -210, 340)))]), "One, two, three, four, five, six!")
+                .Then(View(Place.River, 1.6f, Mood.Evening, [Flat("water", 0, -300, 1920, 520, "#5AAEE8"), .. Enumerable.Range(0, 6).Select(i => Oval(-780 + i * 300, -250 - i % 2 * 60, 250, 90, "#B9C2D0", "#7E8AA0")),
+                    Friend("mouse", -780, Pose.Jump, 1.45f, -240).Moves(-480, -300, .1f, .3f).Moves(-180, -240, .5f, .3f).Moves(120, -300, .9f, .3f).Moves(420, -240, 1.3f, .3f).Moves(720, -300, 1.7f, .3f).Meant()])),
+            new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, Waits("bear", Pose.Shrug, 1.25f), ("chess", "chessboard"), ("cards", "playing cards"), ("dice", "🎲")), "More wind, please, Bear!")
+                .Then(View(Place.Beach, 1.4f, Mood.Evening, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content), Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored().Floating())),
+            new QuestionPage("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40,
+                Spot("plant", -680, -170, 400, 500, Pic("🪴", -680, -180, 480), Pic("🪴", -680, -180, 480)),
+                Spot("sofa", 50, -190, 860, 520, AsOne(Furniture("sofa", 50, -200, 1.8f), Pic("🎲", -60, -345, 150).Floating()), Furniture("sofa", 50, -200, 1.8f)),
+                Spot("drum", 740, -230, 380, 380, Pic("🥁", 740, -240, 370), Pic("🥁", 740, -240, 370))).Bare(), "Hey! Put my roof down!")
+                .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f), Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("🎲", 120, -300, 240)).Bare()),
+            new QuestionPage("Who has won all the gold cups?", "mouse", OneOf(Place.Party, Mood.Evening, [Cup(-200, 330), Cup(200, 330)], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Foot)), ("mouse", 0, Friend("mouse", 0, Pose.Hold, 1.5f, Foot, "🏆")), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Foot))), "Sorry! I had a little help.")
+                .Then(View(Place.Party, 1.6f, Mood.Night, Cup(-560, 560, -430), Cup(560, 560, -430), Friend("mouse", 0, Pose.Promise, 2.1f, -430).Feels(Feeling.Shy))));
+        // Now everybody sees whose paw it was.
+        return WithCounter(quiz, View(Place.Party, 1.2f, Mood.Evening,
+                new Confetti(), DiceHouse(0, -40, 720), Friend("fox", -700, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised), Friend("mouse", 690, Pose.Hold, 1.6f, -420, "🫖").Feels(Feeling.Laughs)))
+            .Ends("mouse", "Always six! My family lives in the dice. Tea for everybody!");
     }
 }

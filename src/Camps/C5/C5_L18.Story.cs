@@ -7,9 +7,15 @@ public sealed partial class C5_L18
 {
     const float Foot = -410;
 
-    static Node Rainy(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Rain), zoom, x, y, with);
+    // The lamps are lit, for it's raining.
+    static Node Rainy(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening | Mood.Rain), zoom, x, y, with);
 
     static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
+
+    /// <summary>A white chess piece, for black ones there are. It stands on y.</summary>
+    static Node Pawn(float x, float y, float size) => AsOne(
+        Cut("M -40 0 Q -46 90 -88 150 L 88 150 Q 46 90 40 0 Z", 12, "#FFF6E2", "#DCC9A4").At(0, 195),
+        Box(0, 27, 220, 54, 20, "#FFF6E2", "#DCC9A4"), Box(0, 190, 120, 34, 16, "#FFF6E2", "#DCC9A4"), Oval(0, 262, 138, 138, "#FFFBEF", "#E3D2B0")).At(x, y).Sized(size);
 
     static Node Cup(float x, float size, float foot = Foot) => Pic("🏆", x, foot + size * .46f, size);
 
@@ -26,7 +32,7 @@ public sealed partial class C5_L18
 
     static Node AtTheWindow() => Rainy(1.4f, 0, 0,
     [
-        Box(60, 90, 1360, 800, 30, "#8FA6BC", "#C9D8E4").Edged(46, "#FFF8EE"),
+        Box(60, 90, 1360, 800, 30, "#4A5A8C", "#8792BC").Edged(46, "#FFF8EE"),
         Box(60, 90, 36, 780, 0, "#FFF8EE"),
         .. Enumerable.Range(0, 16).Select(i => Pic("💧", -520 + i % 8 * 165, 380 - i / 8 * 290 - i * 3 % 4 * 60, 80).Floating().Bobs(0, -90, i * 5 % 7 * .2f, .8f).Bobs(0, -90, 2 + i * 5 % 7 * .2f, .8f)),
         Friend("fox", 60, Pose.Think, 1.6f, -600).Feels(Feeling.Bored),
@@ -39,21 +45,21 @@ public sealed partial class C5_L18
     // The pieces are as tall as she is.
     static Node AsTallAsAPawn() => Rainy(1.8f, 0, 60,
         Friend("fox", -480, Pose.Point, 1.6f, -700).FacingRight(), Near(-250), Squares(),
-        Pic(Dyed("♟️", "#FFF3DC"), 60, -60, 400), Friend("mouse", 420, Pose.Think, 1.05f, -250), Pic("♟️", 760, -60, 400));
+        Pawn(60, -250, 1.15f), Friend("mouse", 410, Pose.Think, 1.4f, -250), Pic("♟️", 760, -60, 400));
 
     // The chessboard, from so near that it is the whole table.
     static Node Squares() => AsOne(from row in Enumerable.Range(0, 3) from square in SideBySide(12, 170).Index() select Box(square.Item, -310 - row * 100, 170, 100, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650"));
 
     static Node HopHop() => Rainy(1.9f, 0, 60,
         Friend("fox", -600, Pose.Head, 1.5f, -680).Feels(Feeling.Surprised), Near(-250), Squares(),
-        Pic(Dyed("♟️", "#FFF3DC"), 60, -60, 400).Turned(80).Moves(60, -170, 0, .1f), Cup(700, 260, -240).Comes(.5f),
-        Friend("mouse", 200, Pose.Jump, 1.05f, 60).Moves(330, -250, .1f, .6f).Does(Pose.Cheer, .8f).Feels(Feeling.Proud));
+        Pawn(-60, -190, 1.15f).Turned(76), Cup(700, 260, -240).Comes(.5f),
+        Friend("mouse", 200, Pose.Jump, 1.4f, 60).Moves(330, -250, .1f, .6f).Does(Pose.Cheer, .8f).Feels(Feeling.Proud));
 
     static Node TwoGoodOnes() => Rainy(1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "playing cards").Feels(Feeling.Proud));
 
     static Node BehindHerCards() => Rainy(1.9f, 200, 60,
-        Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 130 - Math.Abs(i - 2) * 45, 420).Floating().Turned((2 - i) * 13))),
-        Friend("mouse", -60, Pose.Cheer, 1, -290).Feels(Feeling.Laughs), Cup(640, 430, -270));
+        Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 190 - Math.Abs(i - 2) * 45, 460).Floating().Turned((2 - i) * 13))),
+        Friend("mouse", -60, Pose.Cheer, 1.3f, -290).Feels(Feeling.Laughs), Cup(640, 430, -270));
 
     static Node OnlyOne() => Rainy(1.5f, 0, 60,
         Friend("panda", -430, Pose.Head, 1.45f, -480).Feels(Feeling.Worried), Dice("one", 900, 300, 420).Moves(330, -190, .1f, .8f).Turns(-360, .1f, .8f).Sounds("fx:bounce", .9f));
@@ -81,31 +87,28 @@ public sealed partial class C5_L18
 
     // The tea is in the cups that she has won.
     static Node TeaForAll() => Rainy(1.2f, 100, 20,
-        Friend("fox", -700, Pose.Clap, 1.05f, Foot), Friend("bear", -340, Pose.Clap, 1.05f, Foot), Friend("mouse", 130, Pose.Hold, 1.2f, Foot, "🫖").Feels(Feeling.Happy),
-        Cup(450, 300), Cup(690, 300), AsOne(new[] { 450f, 690 }.Select(x => Stroke("M 0 60 C -40 20 40 -20 0 -60 S 20 -120 0 -130", 16, "#FFFFFFC0").At(x, -20).Bobs(0, 40, .2f, 1).Bobs(0, 40, 2.2f, 1))));
+        Friend("fox", -700, Pose.Clap, 1.25f, Foot), Friend("bear", -290, Pose.Clap, 1.15f, Foot), Friend("mouse", 150, Pose.Hold, 1.6f, Foot, "🫖").Feels(Feeling.Happy),
+        Cup(480, 330), Cup(760, 330), AsOne(new[] { 480f, 760 }.Select(x => Stroke("M 0 60 C -40 20 40 -20 0 -60 S 20 -120 0 -130", 16, "#FFFFFFC0").At(x, -20).Bobs(0, 40, .2f, 1).Bobs(0, 40, 2.2f, 1))));
 
     // Robot explains games, and nobody keeps to the rules.
     public Node V2() => PictureForEachLine.Story(
         [
-            ("robot", "This is a dice. We throw it.", At(Place.Park, 1.3f, 0, 40, Friend("mei", -430, Pose.Throw, 1.35f, -430, "🎲").FacingRight(), Friend("robot", 430, Pose.Point, 1.1f, Foot))),
-            ("robot", "Now it's your turn!", At(Place.Park, 1.6f, 200, 60, Dice("three", 100, 60, 130).Grows(5, .1f, 1.2f).Turns(-360, .1f, 1.2f).Moves(160, -60, .1f, 1.2f), Friend("robot", -600, Pose.Explain, 1.25f, -440).FacingRight())),
+            ("robot", "This is a dice. We throw it.", View(Place.Park, 1.3f, Mood.Evening, Friend("mei", -430, Pose.Throw, 1.45f, -430, "🎲").FacingRight(), Friend("robot", 430, Pose.Point, 1.35f, -430))),
+            ("robot", "Now it's your turn!", View(Place.Park, 1.6f, Mood.Evening, Friend("robot", 480, Pose.Fall, 1.35f, -430).Feels(Feeling.Surprised), Dice("three", -270, 20, 640).Turned(-9))),
         ],
         [
-            ("robot", "We hold the cards in our hands.", At(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.35f, -430, "playing cards").FacingRight(),
-                Friend("octopus", 380, Pose.Cheer, 1.3f, Foot), AsOne(new[] { 130f, 630 }.Select(x => Pic("playing cards", x, -190, 210).Floating())))),
+            ("robot", "We hold the cards in our hands.", At(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.45f, -430, "playing cards").FacingRight(),
+                Friend("octopus", 380, Pose.Cheer, 1.6f, Foot), AsOne(new[] { 90f, 670 }.Select(x => Pic("playing cards", x, -150, 240).Floating())))),
             ("fox", "Don't look at my cards!", At(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, "playing cards").Feels(Feeling.Angry))),
         ],
         [("robot", "This is chess. It's black and white.",
-            At(Place.Library, 1.5f, 0, 60, Pic("chessboard", -430, -130, 620), Friend("panda", 200, Pose.Wave, 1.35f, -430), Friend("robot", 720, Pose.Shrug, 1, Foot).Feels(Feeling.Surprised)))],
-        [("robot", "Are you first? Then you win!", Race(Place.Meadow, "snail", "rabbit"))],
+            View(Place.Library, 1.5f, Mood.Night, Pic("chessboard", -430, -110, 680), Friend("panda", 200, Pose.Wave, 1.45f, -430), Friend("robot", 730, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised)))],
+        [("robot", "Are you first? Then you win!", View(Place.Meadow, 1.2f, Mood.Evening,
+            Finish(430), Friend("snail", 430, size: 1.6f, y: -420).Feels(Feeling.Proud), Friend("rabbit", -560, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised)))],
         [
-            ("robot", "Are you last? Then you lose.", At(Place.Meadow, 1.6f, -200, 60, Pic("🌳", -330, 30, 960), Friend("rabbit", -130, Pose.Sleep, 1.2f, -310), Friend("snail", 330, Pose.Stand, .8f, -400).Moves(800, -400, .2f, 3))),
-            ("rabbit", "Let's play again!", At(Place.Meadow, 1.5f, 0, 60, Friend("rabbit", -330, Pose.WakeUp, 1.3f, -420), Friend("snail", 430, Pose.Cheer, 1.2f, Foot, wears: "🏆").Feels(Feeling.Laughs))),
+            ("robot", "Are you last? Then you lose.", View(Place.Meadow, 1.6f, Mood.Night, Pic("🌕", 640, 280, 260).Floating(), Kit.Near("oak", -560, 130, 1300), Friend("rabbit", -40, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 230, 230, 220).Floating())),
+            ("rabbit", "Let's play again!", View(Place.Meadow, 1.5f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.4f, -430), Friend("snail", 300, size: 1.9f, y: Foot), Cup(750, 400))),
         ]);
-
-    /// <summary>The finish line, who is there already, and who isn't.</summary>
-    static Node Race(Place place, string first, string last) => At(place, 1.2f, 0, 20,
-        Finish(430), Friend(first, 430, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Proud), Friend(last, -620, Pose.Run, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised));
 
     static Node Finish(float x) => AsOne(
         Box(x - 270, -70, 26, 700, 10, "#E5533F"), Box(x + 270, -70, 26, 700, 10, "#E5533F"),
@@ -124,19 +127,22 @@ public sealed partial class C5_L18
         View(Place.Garden, 1.3f, Mood.Day, Pic("🎲", 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, "playing cards").Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
         View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Jump, 1.1f, -300).Feels(Feeling.Proud).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("🏆", 0, -330, 260), Pic("🎉", 330, 200, 260).Floating().Comes(.5f)),
-        View(Place.Meadow, 1.3f, Mood.Night, Friend("panda", -60, Pose.Sleep, 1.2f, -310).Feels(Feeling.Laughs), Pic("🐌", 640, -300, 260).Moves(300, -300, .2f, 1.8f)),
+        View(Place.Meadow, 1.3f, Mood.Night, Friend("panda", -60, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Laughs), Pic("🐌", 640, -300, 260).Moves(330, -300, .2f, 1.8f)),
         View(Place.Castle, 1.3f, Mood.Day, Pic("chessboard", 0, -180, 760), Pic("🐴", -230, 130, 260).Floating().Moves(0, 330, .2f, .4f).Moves(200, 60, .6f, .4f), Friend("🤴", 0, Pose.Cheer, .7f, -130).Floating()),
     ]);
 
-    public Node V4() => TalkInPictures(Eleven(),
-        ("panda", "Let's play cards, Robot!", At(Place.Library, 1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, "playing cards").FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),
-        ("robot", "Good idea. It's your turn, Panda.", At(Place.Library, 1.7f, 200, 60, Friend("robot", 0, Pose.Point, 1.7f, -560))),
-        ("panda", "Do you have a heart?", At(Place.Library, 1.8f, -200, 60, Friend("panda", 0, Pose.Ask, 1.7f, -640), Pic("💭", 560, 250, 430).Floating(), Pic("playing card", 565, 275, 200).Floating())),
-        ("robot", "No, I don't. I have a battery.", At(Place.Library, 1.9f, 100, 60, Friend("robot", 0, Pose.Shrug, 1.9f, -680), Pic("battery door", 20, -200, 330).Floating().Comes(.4f))),
-        ("panda", "A heart on your cards, Robot!", At(Place.Library, 1.6f, 0, 60, Friend("panda", -430, Pose.Laugh, 1.4f, -480), Friend("robot", 430, Pose.Hold, 1.4f, -460, "playing card").Feels(Feeling.Surprised))),
-        ("robot", "Oh! I have ten hearts. Do I win?", At(Place.Library, 1.7f, 200, 60, Pic("ten hearts", 0, 60, 1050).Floating(), Friend("robot", 0, Pose.Cheer, 1.35f, -480).Feels(Feeling.Surprised))),
-        ("panda", "I lose, but now you have eleven!",
-            At(Place.Library, 1.5f, -100, 60, Friend("panda", -420, Pose.Hold, 1.45f, -500, "❤️").FacingRight().Feels(Feeling.Happy), Friend("robot", 420, Pose.Beg, 1.4f, -460).Feels(Feeling.Happy))));
+    // They play by the light of a lantern.
+    static Node InTheTent(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.CampSite, Mood.Night), zoom, x, y, with);
 
-    static Node Eleven() => At(Place.Library, 1.3f, 0, 40, Friend("robot", 330, Pose.Dance, 1.3f, Foot), Pic("❤️", 340, -130, 170).Floating(), Friend("panda", -330, Pose.Dance, 1.25f, Foot), Pic("❤️", 0, 300, 200).Floating().Comes(.4f));
+    public Node V4() => TalkInPictures(Eleven(),
+        ("panda", "Let's play cards, Robot!", InTheTent(1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, "playing cards").FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),
+        ("robot", "Good idea. It's your turn, Panda.", InTheTent(1.7f, 200, 60, Friend("robot", 0, Pose.Point, 1.7f, -560))),
+        ("panda", "Do you have a heart?", InTheTent(1.8f, -200, 60, Friend("panda", 0, Pose.Ask, 1.7f, -640), Pic("💭", 560, 250, 430).Floating(), Pic("playing card", 565, 275, 200).Floating())),
+        ("robot", "No, I don't. I have a battery.", InTheTent(1.9f, 100, 60, Friend("robot", 0, Pose.Shrug, 1.9f, -680), Pic("battery door", 20, -200, 330).Floating().Comes(.4f))),
+        ("panda", "A heart on your cards, Robot!", InTheTent(1.6f, 0, 60, Friend("panda", -430, Pose.Laugh, 1.4f, -480), Friend("robot", 430, Pose.Hold, 1.4f, -460, "playing card").Feels(Feeling.Surprised))),
+        ("robot", "Oh! I have ten hearts. Do I win?", InTheTent(1.7f, 200, 60, Pic("ten hearts", 0, 60, 1050).Floating(), Friend("robot", 0, Pose.Cheer, 1.35f, -480).Feels(Feeling.Surprised))),
+        ("panda", "I lose, but now you have eleven!",
+            InTheTent(1.5f, -100, 60, Friend("panda", -420, Pose.Hold, 1.45f, -500, "❤️").FacingRight().Feels(Feeling.Happy), Friend("robot", 420, Pose.Beg, 1.4f, -460).Feels(Feeling.Happy))));
+
+    static Node Eleven() => InTheTent(1.3f, 0, 40, Friend("robot", 330, Pose.Dance, 1.3f, Foot), Pic("❤️", 340, -130, 170).Floating(), Friend("panda", -330, Pose.Dance, 1.25f, Foot), Pic("❤️", 0, 300, 200).Floating().Comes(.4f));
 }

@@ -78,6 +78,11 @@ public sealed partial class C5_L18 : Lesson
             _ => new (float X, float Y)[] { (-.24f, .28f), (-.24f, 0), (-.24f, -.28f), (.24f, .28f), (.24f, 0), (.24f, -.28f) },
         }).Select(dot => Pill("dot", dot.X * size, dot.Y * size, size * .18f, size * .18f, number == "one" ? Color.Red : "#4B3F72"))));
 
+    /// <summary>A six is a house with six windows.</summary>
+    static Node DiceHouse(float x, float y, float size) => AsOne([Dice("six", x, y, size),
+        .. new[] { -.24f, .24f }.SelectMany(side => new[] { .28f, 0, -.28f }.Select(up => Group("window", x + side * size, y + up * size, size * .25f, size * .25f,
+            new Mask { Radius = size * .125f }, Box(0, 0, size * .3f, size * .3f, 0, "#FFE08A", "#FFB94F"), Friend("mouse", 0, up == 0 ? Pose.Cheer : Pose.Wave, size * .00095f, -size * .25f).Meant())))]);
+
     public Node V6() => Shadows(
     [
         Taught("dice", "It's my turn. Give me the dice!"),
@@ -85,23 +90,23 @@ public sealed partial class C5_L18 : Lesson
         new("cup", "🏆", "I win, and I get a cup!", ""),
         new("chess piece", "♟️", "I lose. That was my last chess piece!", ""),
     ], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "Whoever is first gets it.", "It lives on a black and white board."]).ToldOn(
-        Told("dice",
+        Told(Place.Zoo, "dice",
             Friend("jun", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
             Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic("🎲", 40, 330, 260).Floating().Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),
-        Told("card",
+        Told(Place.Beach, "card",
             Friend("fox", -480, Pose.Explain, 1.4f, -430).FacingRight(),
             AsOne(SideBySide(3, 230).Select((x, i) => Pic("playing card", 330 + x, -60 + i % 2 * 40, 400).Floating().Turned(12 - i * 12)))),
         // She lives in it.
-        Told("cup",
+        Told(Place.Party, "cup",
             Friend("mouse", 0, Pose.Cheer, 1.1f, -60).Feels(Feeling.Proud).Floating(),
             Pic("🏆", 0, -130, 700).Floating()),
-        Told("chess piece",
+        Told(Place.Garden, "chess piece",
             Friend("bear", -430, Pose.Head, 1.45f, -440).FacingRight().Feels(Feeling.Sad),
             Pic("♟️", 230, -110, 560).Turns(88, 1.2f, .4f).Moves(330, -230, 1.2f, .4f).Sounds("fx:bounce", 1.5f), Friend("🐜", 760, Pose.Cheer, .8f, -390).Feels(Feeling.Proud)))
         // Mouse has found the lamp.
         .In(Mood.Night).Bare().WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
 
-    static Node Told(string word, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom), 1.4f, 100, 40, [.. with, Sign(word, 640, 400, 90)]);
+    static Node Told(Place place, string word, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.4f, 100, 40, [.. with, Sign(word, 640, 400, 90)]);
 
     // A word is enough, and the game begins. Mouse plays with each of them.
     public Node V7()
@@ -110,10 +115,10 @@ public sealed partial class C5_L18 : Lesson
         static Node Dreams(Node who, Sprite of) => AsOne(who, Pic("💭", 260, 170, 620).Floating(), Pic(of, 275, 205, 320).Floating());
         static Node Goal() => AsOne(Finish(160)).At(0, 150);
         return Wanted.OnPages(
-            (new(Place.Playground), "dice", "Mei wants to throw something.", "Six! It's your turn.",
+            (new(Place.Playground, Mood.Evening), "dice", "Mei wants to throw something.", "Six! It's your turn.",
                 Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), "🎲"),
                 AsOne(Friend("mei", -480, Pose.Throw, 1.15f, feet, "🎲").FacingRight(), Friend("mouse", 520, Pose.Push, 1.2f, feet).AtIt().Feels(Feeling.Laughs), Dice("six", 130, -20, 380).Turns(360, .1f, .7f))),
-            (new(Place.Library), "cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards.",
+            (new(Place.Library, Mood.Night), "cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards.",
                 Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy), "playing cards"),
                 AsOne(Friend("mouse", 330, Pose.Eyes, 1.2f, feet).Feels(Feeling.Laughs), Friend("fox", -200, Pose.Hold, 1.15f, feet, "playing cards").Feels(Feeling.Surprised))),
             (new(Place.Meadow), "win", "Rabbit is first. What does she do?", "Hooray, I win!",
@@ -121,10 +126,10 @@ public sealed partial class C5_L18 : Lesson
                 AsOne(Goal(), Friend("rabbit", 160, Pose.Cheer, 1, feet).Feels(Feeling.Proud),
                     // She has a place in it already.
                     Friend("mouse", -430, Pose.Cheer, .9f, 20).Floating().Meant(), Cup(-430, 430, feet))),
-            (new(Place.Hills), "lose", "Panda is last. What does he do?", "I lose, but I can laugh.",
+            (new(Place.Hills, Mood.Evening), "lose", "Panda is last. What does he do?", "I lose, but I can laugh.",
                 AsOne(Friend("panda", -330, Pose.Hold, 1.1f, feet, "playing card").Feels(Feeling.Sad), Friend("mouse", 330, Pose.Cheer, 1.1f, feet).Feels(Feeling.Proud), Cup(660, 430, feet)),
-                AsOne(Friend("panda", -200, Pose.Laugh, 1.2f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Pic("playing card", 560, -60, 300).Turns(70, .1f, .4f))),
-            (new(Place.Garden), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
+                AsOne(Friend("panda", -200, Pose.Laugh, 1.05f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Pic("playing card", 560, -60, 300).Turns(70, .1f, .4f))),
+            (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
                 Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight(), "chessboard"),
                 AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic("chessboard", 130, 130, 400).Floating(), Friend("mouse", 430, Pose.Think, .8f, -35).Floating())));
     }
