@@ -116,19 +116,19 @@ public sealed partial class C5_L18
 
     public Node V3() => TellAndAsk(Words,
     [
-        Page(Place.LivingRoom, Furniture("sofa", 200, -210, 1.1f), Friend("mouse", -190, Pose.Push, .95f).FacingRight().AtIt(), Pic("🎲", 60, -230, 290).Moves(210, -250, .2f, 1.2f).Turns(-360, .2f, 1.2f)).Bare(),
-        Page(Place.Library, Friend("fox", 60, Pose.Hold, .9f, holds: "playing cards").Feels(Feeling.Angry)),
+        Page(new Backdrop(Place.LivingRoom, Mood.Evening), Furniture("sofa", 200, -210, 1.1f), Friend("mouse", -190, Pose.Push, .95f).FacingRight().AtIt(), Pic("🎲", 60, -230, 290).Moves(210, -250, .2f, 1.2f).Turns(-360, .2f, 1.2f)).Bare(),
+        Page(new Backdrop(Place.Library, Mood.Night), Friend("fox", 60, Pose.Hold, .9f, holds: "playing cards").Feels(Feeling.Angry)),
         Page(Place.Playground, Friend("rabbit", 20, Pose.Cheer, .8f).Feels(Feeling.Proud), Pic("🏆", 270, -200, 240)),
-        Page(Place.Meadow, Friend("panda", 160, Pose.Laugh, .85f), Pic("🐌", -120, -270, 200)),
+        Page(new Backdrop(Place.Meadow, Mood.Evening), Friend("panda", 170, Pose.Laugh, .85f), Pic("🐌", -120, -250, 260)),
         Page(Place.Party, Pic("chessboard", 60, -210, 420), Friend("🐎", -190, Pose.Jump, .6f, -300).FacingRight().Moves(60, -40, .2f, .5f).Moves(290, -300, .9f, .5f).Meant())
     ],
     [
         // After the game.
         View(Place.Garden, 1.3f, Mood.Day, Pic("🎲", 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, "playing cards").Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
-        View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Jump, 1.1f, -300).Feels(Feeling.Proud).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("🏆", 0, -330, 260), Pic("🎉", 330, 200, 260).Floating().Comes(.5f)),
+        View(Place.Party, 1.3f, Mood.Evening, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Floating().Comes(.5f)),
         View(Place.Meadow, 1.3f, Mood.Night, Friend("panda", -60, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Laughs), Pic("🐌", 640, -300, 260).Moves(330, -300, .2f, 1.8f)),
-        View(Place.Castle, 1.3f, Mood.Day, Pic("chessboard", 0, -180, 760), Pic("🐴", -230, 130, 260).Floating().Moves(0, 330, .2f, .4f).Moves(200, 60, .6f, .4f), Friend("🤴", 0, Pose.Cheer, .7f, -130).Floating()),
+        View(Place.Castle, 1.3f, Mood.Evening, Pic("chessboard", -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
     ]);
 
     // They play by the light of a lantern.
