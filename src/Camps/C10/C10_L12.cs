@@ -236,10 +236,10 @@ public sealed partial class C10_L12 : Lesson
         Backdrop[] tour = [new(Place.Restaurant, Mood.Evening), new(Place.Farm, Mood.Night), new(Place.Theatre, Mood.Evening), new(Place.Circus, Mood.Night)];
         return On(Place.Circus, Scene(part,
         [
-            new Node("tour") { With = { new AsksInRooms { Rooms = [.. show.SelectMany((s, i) => s.Cards.Select(_ => i))] }, tour.Zip(show, (at, s) => Page(at, Ring(), Scenic.Plank(0, -462, 1640, 100), Text(s.Line, 50, 0, -462, 1560, weight: 700))) } }.Fill(),
+            new Node("tour") { With = { new AsksInRooms { Rooms = [.. show.SelectMany((s, i) => s.Cards.Select(_ => i))] }, tour.Zip(show, (at, s) => Page(at, Ring(), Light(215, -330), Scenic.Plank(0, -462, 1640, 100), Text(s.Line, 50, 0, -462, 1560, weight: 700))) } }.Fill(),
             // Three of them at a time, so near that one sees what they are.
             AsOne(new AFewAtATime { things = part.cardTransList, now = ["4,3,0", "7,1,0", "7,1,0", "6,2,4", "6,2,4", "2,5,1", "2,5,1", "2,5,1"], from = -220, step = 430 }),
-            Friend("zarir", -750, Pose.Point, .95f, wears: "🎩"),
+            Friend("zarir", -740, Pose.Point, 1.1f, -350, wears: "🎩"),
             .. part.cardTransList,
             Later(Named("cheer", AsOne(new Confetti()))),
         ]));
@@ -260,7 +260,7 @@ public sealed partial class C10_L12 : Lesson
             };
             // Each waits with what the work needs.
             Sprite? tool = name switch { "farmer" => "🌱", "programmer" => "⌨️", "judge" => Gavel, "chef" => "🥄", "pilot" => "🧳", "astronaut" => "🚩", _ => null };
-            Node Artist(Pose pose, Sprite? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, .84f, -270, holds);
+            Node Artist(Pose pose, Sprite? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, .88f, -310, holds);
             return Playing(name, 0, 20, 430, 640, name is "doctor" ? Artist(Pose.Stand) : name == "chef" ? Artist(Pose.Hold, tool) : name is "astronaut" or "pilot" ? Artist(Pose.Hold, tool) : Artist(pose),
                 Artist(pose).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -50 : -360, .05f, .5f).Sounds("fx:bounce", .5f));
         }

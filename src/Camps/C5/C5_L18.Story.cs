@@ -7,8 +7,10 @@ public sealed partial class C5_L18
 {
     const float Foot = -410;
 
-    // The lamps are lit, for it's raining.
-    static Node Rainy(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening | Mood.Rain), zoom, x, y, with);
+    // It rains till late, and they play all over the house.
+    static Node Rainy(float zoom, float x, float y, params IEnumerable<IPiece?> with) => Rainy(Place.LivingRoom, Mood.Evening, zoom, x, y, with);
+
+    static Node Rainy(Place room, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(room, hour | Mood.Rain), zoom, x, y, with);
 
     static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
 
@@ -43,37 +45,37 @@ public sealed partial class C5_L18
         Friend("mei", -80, Pose.Cheer, 1.45f, -440).Feels(Feeling.Laughs));
 
     // The pieces are as tall as she is.
-    static Node AsTallAsAPawn() => Rainy(1.8f, 0, 60,
+    static Node AsTallAsAPawn() => Rainy(Place.Library, Mood.Evening, 1.8f, 0, 60,
         Friend("fox", -480, Pose.Point, 1.6f, -700).FacingRight(), Near(-250), Squares(),
         Pawn(60, -250, 1.15f), Friend("mouse", 410, Pose.Think, 1.4f, -250), Pic("♟️", 760, -60, 400));
 
     // The chessboard, from so near that it is the whole table.
     static Node Squares() => AsOne(from row in Enumerable.Range(0, 3) from square in SideBySide(12, 170).Index() select Box(square.Item, -310 - row * 100, 170, 100, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650"));
 
-    static Node HopHop() => Rainy(1.9f, 0, 60,
+    static Node HopHop() => Rainy(Place.Library, Mood.Evening, 1.9f, 0, 60,
         Friend("fox", -600, Pose.Head, 1.5f, -680).Feels(Feeling.Surprised), Near(-250), Squares(),
         Pawn(-60, -190, 1.15f).Turned(76), Cup(700, 260, -240).Comes(.5f),
         Friend("mouse", 200, Pose.Jump, 1.4f, 60).Moves(330, -250, .1f, .6f).Does(Pose.Cheer, .8f).Feels(Feeling.Proud));
 
-    static Node TwoGoodOnes() => Rainy(1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "playing cards").Feels(Feeling.Proud));
+    static Node TwoGoodOnes() => Rainy(Place.Kitchen, Mood.Evening, 1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "playing cards").Feels(Feeling.Proud));
 
-    static Node BehindHerCards() => Rainy(1.9f, 200, 60,
+    static Node BehindHerCards() => Rainy(Place.Kitchen, Mood.Evening, 1.9f, 200, 60,
         Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 190 - Math.Abs(i - 2) * 45, 460).Floating().Turned((2 - i) * 13))),
         Friend("mouse", -60, Pose.Cheer, 1.3f, -290).Feels(Feeling.Laughs), Cup(640, 430, -270));
 
-    static Node OnlyOne() => Rainy(1.5f, 0, 60,
+    static Node OnlyOne() => Rainy(Place.Bedroom, Mood.Night, 1.5f, 0, 60,
         Friend("panda", -430, Pose.Head, 1.45f, -480).Feels(Feeling.Worried), Dice("one", 900, 300, 420).Moves(330, -190, .1f, .8f).Turns(-360, .1f, .8f).Sounds("fx:bounce", .9f));
 
-    static Node TwoSixes() => Rainy(1.4f, -200, 40,
+    static Node TwoSixes() => Rainy(Place.Bedroom, Mood.Night, 1.4f, -200, 40,
         Dice("six", -560, -190, 400), Dice("six", 430, -190, 400).Comes(.6f), Friend("mouse", -80, Pose.Dance, 1.25f, Foot).Feels(Feeling.Proud), Cup(790, 560).Comes(1));
 
     // One, two, three … and round it goes.
-    static Node SheTurnsIt() => Rainy(1.7f, 100, 60,
+    static Node SheTurnsIt() => Rainy(Place.Bedroom, Mood.Night, 1.7f, 100, 60,
         Friend("fox", -620, Pose.Point, 1.5f, -560).FacingRight().Feels(Feeling.Surprised), Near(-290),
         Dice("six", 40, -40, 470).Turned(-14).Turns(8, .3f, .5f), Friend("mouse", 430, Pose.Push, 1.1f, -290).AtIt().Feels(Feeling.Effort));
 
     // Bear looks at it through his big glass, and whoever turned the dice hasn't let go yet.
-    static Node ThroughTheGlass() => Rainy(1.7f, -100, 60,
+    static Node ThroughTheGlass() => Rainy(Place.Bedroom, Mood.Night, 1.7f, -100, 60,
         Near(-290),
         Dice("six", -160, 10, 740), Friend("mouse", 440, Pose.Push, 1.8f, -400).AtIt().Feels(Feeling.Shy),
         AsOne(
@@ -83,10 +85,10 @@ public sealed partial class C5_L18
             AsOne(new[] { (-285f, -265f), (-262, -300), (-258, -340) }.Select(p => Oval(p.Item1, p.Item2, 80, 50, "#9A6A56"))),
             Group("", 0, 0, 320, 320, new Shape { Color = "#DDF3FF30", Radius = 160, Border = 30, BorderColor = "#F2B84B" })).At(60, -130).Moves(92, -112, .3f, .5f));
 
-    static Node AllHerCups() => Rainy(1.4f, 0, 40, Cup(-480, 260), Cup(430, 430), Cup(760, 600), Friend("mouse", 0, Pose.Promise, 1.5f, Foot).Feels(Feeling.Shy));
+    static Node AllHerCups() => Rainy(Place.LivingRoom, Mood.Night, 1.4f, 0, 40, Cup(-480, 260), Cup(430, 430), Cup(760, 600), Friend("mouse", 0, Pose.Promise, 1.5f, Foot).Feels(Feeling.Shy));
 
     // The tea is in the cups that she has won.
-    static Node TeaForAll() => Rainy(1.2f, 100, 20,
+    static Node TeaForAll() => Rainy(Place.LivingRoom, Mood.Night, 1.2f, 100, 20,
         Friend("fox", -700, Pose.Clap, 1.25f, Foot), Friend("bear", -290, Pose.Clap, 1.15f, Foot), Friend("mouse", 150, Pose.Hold, 1.6f, Foot, "🫖").Feels(Feeling.Happy),
         Cup(480, 330), Cup(760, 330), AsOne(new[] { 480f, 760 }.Select(x => Stroke("M 0 60 C -40 20 40 -20 0 -60 S 20 -120 0 -130", 16, "#FFFFFFC0").At(x, -20).Bobs(0, 40, .2f, 1).Bobs(0, 40, 2.2f, 1))));
 
