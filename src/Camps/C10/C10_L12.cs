@@ -215,7 +215,7 @@ public sealed partial class C10_L12 : Lesson
         [
             ("Here comes somebody with a spoon!", ["chef"]),
             ("First the moon, then the milk!", ["astronaut", "farmer"]),
-            ("First somebody jumps and turns. Then he needs help for his toe!", ["dancer", "doctor"]),
+            ("First somebody jumps and turns. Then somebody looks at her toe!", ["dancer", "doctor"]),
             ("The plane lands, the computer says hello, and then: silence in court!", ["pilot", "programmer", "judge"]),
         ];
         (string Name, Sprite Picture)[] cards = [.. jobs, ("pilot", Pilot), ("doctor", "🧑🏻‍⚕️"), ("farmer", Farmer)];
