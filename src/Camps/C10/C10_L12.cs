@@ -3,7 +3,7 @@ using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
-/// <summary>Friends lie on a hill, and clouds show what they're going to be. The last cloud is a mirror.</summary>
+/// <summary>Everybody knows already what to be. Only Jun doesn't, and tries one job after the other.</summary>
 public sealed partial class C10_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("When I grow up", "🧑‍🚀");

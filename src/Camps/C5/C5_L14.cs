@@ -143,7 +143,7 @@ public sealed class C5_L14 : Lesson
         // It gets late in the kitchen.
         static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, hour) { Without = Furnishing.Table }, zoom, x, 40, there);
         return TalkInPictures(
-            Near(Mood.Night, 1.3f, 0, Friend("bear", 0, Pose.Dance, 1.25f, foot).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, foot), Friend("robot", 600, Pose.Dance, 1.15f, foot)),
+            View(Place.Garden, 1.3f, Mood.Night, Kit.Near("fairy lights", 0, 410, 1900), Friend("bear", 0, Pose.Dance, 1.25f, foot).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, foot), Friend("robot", 600, Pose.Dance, 1.15f, foot)),
             ("pip", "Robot, how does my cake taste?", Near(Mood.Day, 1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, foot, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, foot))),
             ("robot", "Beep! It's salty.", Near(Mood.Day, 1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
             ("pip salty", "Salty? But a cake is sweet!", Near(Mood.Day, 1.8f, 200, Friend("pip", 0, Pose.Eat, 1.8f, -560, "🍰").Feels(Feeling.Salty))),
@@ -196,7 +196,7 @@ public sealed class C5_L14 : Lesson
                 View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Floating().Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),
             Needs("Rabbit wants more, more, more! It's so [yummy]!", "yucky, sour", "Yummy! Even the plate is clean.",
                 View(Place.Restaurant, 1.3f, Mood.Evening, Friend("rabbit", -330, Pose.Eat, 1.45f, foot, "🍰").Feels(Feeling.Yummy)),
-                View(Place.Restaurant, 1.6f, Mood.Night, Friend("rabbit", 0, Pose.Hold, 1.5f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Floating().Comes(.4f))),
+                View(Place.Restaurant, 1.6f, Mood.Night, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Floating().Comes(.4f))),
             Needs("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.",
                 View(Place.Kitchen, 1.3f, Mood.Evening, Friend("zarir", -640, Pose.Shrug, 1.4f, foot), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300).Floating()).Bare(Furnishing.Stove),
                 View(Place.Garden, 1.3f, Mood.Night, Friend("🐶", -330, Pose.Nose, 1.5f, foot).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Floating().Comes(.2f))));
@@ -275,7 +275,7 @@ public sealed class C5_L14 : Lesson
     {
         const float pot = 190;
         static Node Near(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(place, 1.4f, hour, there);
-        static Node Cook(Pose pose, Feeling feeling, Sprite? holds = null) => Friend("zarir", -200, pose, 1.6f, -430, holds, "cooks-hat").Feels(feeling);
+        static Node Cook(Pose pose, Feeling feeling, Sprite? holds = null) => Friend("zarir", -200, pose, 1.42f, -430, holds, "cooks-hat").Feels(feeling);
         Node[] food =
         [
             Food("honey", "🍯", -270, 300), Food("lemon", "🍋", -260, 0), Food("salt", "🧂", 190, 300), Food("chilli", "🌶️", 640, 0), Food("water", "glass of water", 640, 300),
@@ -296,16 +296,16 @@ public sealed class C5_L14 : Lesson
             View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Floating().Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
             Near(Place.Bathroom, Mood.Day, Friend("jun", -200, Pose.BrushTeeth, 1.55f, foot).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
         var scene = LookFirst.ThenTap(part, Place.Kitchen, [], kitchen, [.. food, .. friends],
-            Ask("It's yellow, and it makes you pull a face.", "lemon").Reply("Ooh! Even my ears are sour."),
-            Ask("Bees make it, and Bear puts it on bread.", "honey").Reply("Thank you, bees! Ouch!"),
-            Ask("Careful! It's small and red, and it burns.", "chilli").Reply("Look, I'm a dragon!"),
-            Ask("A little is good. A lot is too salty!", "salt").Reply("Oops! That was all the salt."),
-            Ask("My mouth is on fire! What do I need?", "water").Reply("Ahh! Water!"),
-            Ask("Who wants one more piece?", "yummy").Reply("One piece? This piece, please!"),
-            Ask("Whose lemon was too sour?", "sour").Reply("Don't look at the lemon, Fox!"),
-            Ask("Who has a green face? Yucky!", "yucky").Reply("One sock, and ten minutes of brushing!"),
-            Ask("It's too spicy! Who can make fire?", "spicy").Reply("Panda is a rocket!"),
-            Ask("Whose tongue is covered in salt?", "salty").Reply("Mouse! Where is Bear's bath water?"));
+            Ask("It's yellow, and it makes you pull a face.", "lemon").Reply("Ooh! Even my ears are sour.", "zarir"),
+            Ask("Bees make it, and Bear puts it on bread.", "honey").Reply("Thank you, bees! Ouch!", "zarir"),
+            Ask("Careful! It's small and red, and it burns.", "chilli").Reply("Look, I'm a dragon!", "zarir"),
+            Ask("A little is good. A lot is too salty!", "salt").Reply("Oops! That was all the salt.", "zarir"),
+            Ask("My mouth is on fire! What do I need?", "water").Reply("Ahh! Water!", "zarir"),
+            Ask("Who wants one more piece?", "yummy").Reply("One piece? This piece, please!", "zarir"),
+            Ask("Whose lemon was too sour?", "sour").Reply("Don't look at the lemon, Fox!", "zarir"),
+            Ask("Who has a green face? Yucky!", "yucky").Reply("One sock, and ten minutes of brushing!", "zarir"),
+            Ask("It's too spicy! Who can make fire?", "spicy").Reply("Panda is a rocket!", "zarir"),
+            Ask("Whose tongue is covered in salt?", "salty").Reply("Mouse! Where is Bear's bath water?", "zarir"));
         var second = Later(new Node("river") { With = { new Backdrop(Place.River, Mood.Evening) { IsCalm = true }, friends } }.Fill());
         (part.quizPanelList, part.quizIdxListForPanel) = ([second], [food.Length]);
         scene.Bare(Furnishing.Stove | Furnishing.Shelf | Furnishing.Fridge | Furnishing.Counter).Add(second);
