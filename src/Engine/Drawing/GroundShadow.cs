@@ -32,7 +32,9 @@ public sealed class GroundShadow : Component
 
     protected override void OnShown()
     {
-        place = IsOff ? null : PlaceOf(Node);
+        var behind = PlaceOf(Node);
+        IsUnderWater = behind?.Place is Place.UnderSea or Place.Kelp or Place.Wreck or Place.OpenSea or Place.DeepSea;
+        place = IsOff ? null : behind;
         if (place is not null && Node.Get<Visual>() is Shape or Form && !IsFurniture(place)) place = null;
         (last, firm, moved, isSettled) = (Way, null, double.MinValue, false);
         (ground, reach) = (last.M32, 0);
@@ -105,7 +107,7 @@ public sealed class GroundShadow : Component
     }
 
     /// <summary>No waves are there.</summary>
-    public bool IsUnderWater => place?.Place is Place.UnderSea or Place.Kelp or Place.Wreck or Place.OpenSea or Place.DeepSea;
+    public bool IsUnderWater { get; private set; }
 
     /// <summary>For friends, who paint their own: how dark it is, and how far below their feet.</summary>
     public (float Strength, float Below) UnderFeet

@@ -50,6 +50,8 @@ public sealed partial class Actor
         }
         var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands, taken, Left, Full);
         DrawShadow(canvas, scale);
+        var dry = canvas.Save();
+        if (!IsUnderWater && Shown.Surface is { } water) canvas.ClipRect(new(-900, -1200, 900, 40 - water.A.Y));
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
         var below = LeanOver(canvas);
@@ -58,8 +60,12 @@ public sealed partial class Actor
         canvas.RestoreToCount(below);
         if (IsStill) stillFront.Draw(canvas, look, anywhere, DrawFront);
         else DrawFront(canvas);
+        canvas.RestoreToCount(dry);
+        Put(canvas, m => m.Surface is { } surface ? [surface] : []);
         canvas.RestoreToCount(depth);
     }
+
+    bool IsUnderWater => Node?.Get<GroundShadow>()?.IsUnderWater == true;
 
     /// <summary>Puts a friend into a picture of one's own, for a card or a poster. It stands on the lower edge of the box, which is as high as the friend, and may wear one colour from neck to toe, such as its fur.</summary>
     public static void Paint(SKCanvas canvas, SKRect box, string who, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None, bool isAsleep = false, Color? clothes = null) =>
@@ -191,7 +197,7 @@ public sealed partial class Actor
 
     void Put(SKCanvas canvas, Prop prop)
     {
-        if (prop.IsForCards && Node is not null || prop.Kind == "water" && Node?.Get<GroundShadow>()?.IsUnderWater == true) return;
+        if (prop.IsForCards && Node is not null || prop.Kind == "water" && IsUnderWater) return;
         if (IsAtThing && (prop.MayStandThere || prop.IsOwn && Holds is null)) return;
         if (prop.IsOwn) prop = prop with { Picture = Holds ?? prop.Picture, Taken = Math.Min(taken, Bitten), Left = Remains };
         canvas.Save();

@@ -113,14 +113,14 @@ static class Deeds
         {
             NearArm = (-120, 250, -187, 299), FarArm = (0, 280, -187, 276), NearLeg = (40, -40, 150, -17), FarLeg = (20, -40, 110, -17), Nod = -66,
         }),
-        [Pose.Swim] = new Moment((-120, 330, -100, 450), (150, 220, 150, 130), (-10, 70, 10, 10), (50, 70, 70, 10))
+        [Pose.Swim] = new Moment((-76, 384, -171, 435), (80, 228, 114, 126), (-10, 70, 10, 10), (50, 70, 70, 10))
         {
-            Turn = 76, Nod = -70, At = new(40, -40), Face = Happy, Seconds = .5f, Way = Goes, HasTail = false, HasShadow = false, IsShort = true,
-            InFront = [Water(20, 94, 690)],
+            Turn = 50, Nod = -46, At = new(60, -90), Face = Happy, Seconds = .5f, Way = Goes, Near = Mid, HasTail = false, HasShadow = false, IsShort = true,
+            Surface = Water(20, 94, 690),
         }.Then(m => m with
         {
-            NearArm = (-150, 220, -140, 130), FarArm = (170, 330, 120, 450), NearLeg = (0, 70, 34, 10), FarLeg = (40, 70, 46, 10), Nod = -74,
-            At = new(40, -34), InFront = [Water(10, 88, 690)],
+            NearArm = (-44, 268, -108, 266), FarArm = (130, 231, 208, 231), NearLeg = (0, 70, 34, 10), FarLeg = (40, 70, 46, 10), Nod = -50,
+            At = new(60, -80), Surface = Water(10, 88, 690),
         }),
         [Pose.Dive] = new Moment((-140, 370, -50, 520), (140, 370, 40, 520), (-36, 70, -26, 0), (36, 70, 26, 0))
         {

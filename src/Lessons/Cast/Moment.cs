@@ -87,6 +87,9 @@ sealed record Moment : Bones
     public Prop[] OverBody { get; init; } = [];
     public Prop[] InFront { get; init; } = [];
 
+    /// <summary>Water in which it is: what is below isn't seen.</summary>
+    public Prop? Surface { get; init; }
+
     // … what leans with the body, and what counts from a hand.
     public Prop[] Chest { get; init; } = [];
     public Prop[] BeforeFace { get; init; } = [];
