@@ -119,16 +119,7 @@ public sealed partial class C12_L08 : Lesson
     static Node Trail(float y, float high = 40) => Noodle($"M -1100 0 Q -920 {-high} -740 0 T -380 0 T -20 0 T 340 0 T 700 0 T 1060 0").At(0, y);
 
     // They eat in the garden, under lanterns.
-    static Node Feast(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with)
-    {
-        Vector2[] places = [.. SideBySide(6, 400).Select((at, i) => new Vector2(at + x * .2f, 400 - i % 2 * 60))];
-        return View(new(Place.Garden, hour), zoom, x, 60 * zoom,
-        [
-            Cord("#7A4A30", 7, places.Select(at => at + new Vector2(0, 84))),
-            .. places.SelectMany(at => new[] { Pic("soft light", at.X, at.Y, hour == Mood.Day ? 0 : 460).Floating(), Pic("🏮", at.X, at.Y, 190) }),
-            .. with,
-        ]);
-    }
+    static Node Feast(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), zoom, x, 60 * zoom, [.. Feasts.Lanterns(x * .2f), .. with]);
 
     // The table is so long that nobody sees its ends.
     static Node Cloth() => AsOne(Box(0, -470, 1980, 230, 0, "#E8604F", "#B93A3F"), AsOne(SideBySide(14, 150).Select(x => Oval(x, -355, 162, 96, "#FFFFFF", "#F0DDE6"))), Box(0, -325, 1980, 62, 0, "#FFFFFF"));

@@ -3,7 +3,7 @@ using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
-// What money buys in four countries, in Dad's shop and for Grandpa.
+// What money buys in four countries, at Dad's stall and for Grandpa. And Pip's pig eats and eats.
 public sealed partial class C12_L09
 {
     static readonly (string Name, Sprite Note)[] notes = [("yuan", Yuan), ("pounds", Pound), ("dollars", Dollar), ("euros", Euro)];
@@ -13,13 +13,13 @@ public sealed partial class C12_L09
         // Notes lie on the counter. Who has the right one enjoys what is sold.
         static QuestionPage Pays(string line, string note, string reply, Node place, string buyer, string seller, Sprite ware, Node then)
         {
-            const float low = -215, feet = -130;
-            place.Add(AsOne(Friend(buyer, -600, Pose.Beg, 1.1f, feet).FacingRight(), Friend(seller, 620, Pose.Hold, 1.1f, feet, ware)));
-            place.Add(Flat("counter", 0, low - 40, 1960, 330, "#B97B4B", 20));
-            foreach (var (n, x) in notes.Zip(SideBySide(4, 420)))
+            const float low = -240, feet = -300;
+            place.Add(AsOne(Friend(buyer, -640, Pose.Beg, 1.35f, feet).FacingRight(), Friend(seller, 650, Pose.Hold, 1.35f, feet, ware)));
+            place.Add(Bar(-110));
+            foreach (var (n, x) in notes.Zip(SideBySide(4, 440)))
                 place.Add(n.Name == note
-                    ? Spot(n.Name, x, low, 380, 270, Pic(n.Note, x, low, 370).Floating(), then)
-                    : Spot(n.Name, n.Note, x, low, 370, it => it.Floating()));
+                    ? Spot(n.Name, x, low, 400, 290, Pic(n.Note, x, low, 390).Floating(), then)
+                    : Spot(n.Name, n.Note, x, low, 390, it => it.Floating()));
             return new QuestionPage(line, note, place, reply).CoveredByItsAnswer();
         }
         // Each note says where it lives, on all four pages.
@@ -27,106 +27,157 @@ public sealed partial class C12_L09
         string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
         return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
             Pays("We're at the Great Wall. The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
-                At(Place.Hills, 1.5f, Mood.Day, Pic("great-wall", 20, 200, 800)), "👧🏼", "grandma", "tea", At(Place.Mountains, 1.5f, Mood.Day, Pic("great-wall", 380, -30, 1050), Friend("👧🏼", -460, Pose.Drink, 1.35f, -400, "tea"))),
+                At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900).Floating()), "👧🏼", "grandma", "tea", At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600).Floating())),
             Pays("It's raining in London! An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
-                At(Place.Street, 1.2f, Mood.Rain, Pic("clock-tower", 80, 210, 700)), "fox", "rabbit", "☂️", At(Place.Street, 1.6f, Mood.Rain, Pic("clock-tower", 560, 20, 960), Pic("☂️", -240, 190, 860).Floating(), Friend("fox", -420, Pose.Cheer, .95f, -400), Friend("rabbit", -40, Pose.Clap, .9f, -400))),
+                Rain(1.2f, 0, Pic("clock-tower", 0, 210, 760).Floating()), "fox", "rabbit", "☂️", Rain(1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
             Pays("I want an ice cream in Rome. It costs two …", "euros", "Two euros, and it's lemon.",
-                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 20, 210, 760)), "pip", "panda", "🍦", At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 360, 60, 1050).Floating(), Friend("pip", -430, Pose.Eat, 1.45f, -400, "🍦"))),
+                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860).Floating()), "pip", "panda", "🍦", At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
             Pays("We're in New York. What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
-                At(Place.FutureCity, 1.3f, Mood.Day, Pic("🗽", 0, 190, 760)), "bear", "👦🏽", "🍔",
-                At(Place.FutureCity, 1.5f, Mood.Day, [Pic("🗽", 600, 0, 900).Floating(), Friend("bear", -480, Pose.Eat, 1.4f, -400, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 60, -290 + i * 155, 330).Floating())])))
+                At(Place.FutureCity, 1.3f, Mood.Night, Pic("🗽", 0, 190, 860).Floating()), "bear", "👦🏽", "🍔",
+                At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Floating().Wobbles(4, .2f + i * .1f))])))
             .LooksFirst(
                 ([("owl", "In China we pay with yuan. That's this red one.")],
-                    At(Place.Hills, 1.3f, Mood.Day, Pic("great-wall", 420, -120, 700), Pic(Yuan, 240, 240, 560).Floating(), Friend("owl", -460, Pose.Point, 1.45f, -440).FacingRight())),
+                    At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 500, -130, 1100).Floating(), Friend("owl", -520, Pose.Point, 1.65f, -480).FacingRight(), Pic(Yuan, 230, 210, 640).Floating())),
                 ([("fox happy", "In Britain they pay in pounds. The purple one is mine!")],
-                    At(Place.Street, 1.5f, Mood.Rain, Pic("clock-tower", 480, 20, 960), Friend("fox", -300, Pose.Hold, 1.6f, -480, Pound).FacingRight(), Pic("☂️", 40, 260, 560).Floating())),
+                    Rain(1.8f, 300, Pic("clock-tower", 560, 0, 1150).Floating(), Friend("fox", -300, Pose.Hold, 1.75f, -540, Pound).FacingRight())),
                 ([("mei", "In Paris and Rome people pay in euros.")],
-                    At(Place.Restaurant, 1.2f, Mood.Day, Friend("mei", -500, Pose.Point, 1.4f, -430).FacingRight(), Pic(Euro, 320, 240, 600).Floating(), Table(320, -420, 760, 260), Pic("🥐", 150, -20, 280), Pic("🍕", 480, -20, 280))),
+                    At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -540, Pose.Point, 1.65f, -500).FacingRight(), Pic(Euro, 330, 270, 640).Floating(), Bar(-290), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
                 ([("jun", "Before a journey we exchange our money.")],
-                    At(Place.Airport, 1.4f, Mood.Day, Friend("jun", -460, Pose.Hold, 1.5f, -460, Yuan), Friend("mouse", 460, Pose.Hold, 1.5f, -460, Euro), Pic("🔄", 0, 240, 280).Floating().Turns(180, .3f, 1.5f))));
+                    At(Place.Airport, 1.6f, Mood.Night, Friend("jun", -420, Pose.Hold, 1.6f, -480, Yuan), Friend("mouse", 440, Pose.Hold, 1.85f, -480, Euro), Pic("🔄", 0, 290, 280).Floating().Turns(180, .3f, 1.5f))));
     }
+
+    // Dad's stall at the market, by day and by lantern light.
+    static Node Stall(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Market, hour), zoom, x, 60 * zoom - 60,
+        [.. hour == Mood.Day ? [] : Feasts.Lanterns(x * .2f), .. with]);
+
+    static Node Bar(float top) => AsOne(Flat("counter", 0, top - 230, 1980, 460, "#B97B4B", 20), Plank(0, top, 1990, 34));
+
+    static Node Counter(float x, float top, float width) => AsOne([Flat("stall", x, top - 230, width, 460, "#B97B4B", 20), .. Awning(x, top - 50, width + 30, 9, Color.Red)]);
 
     public Node V4()
     {
         (string Name, Sprite Picture, int Price)[] goods = [("kite", "🪁", 40), ("torch", "🔦", 25), ("pig", Pig, 15), ("book", "📘", 30), ("ball", FlatBall, 10)];
-        // Three things with their prices on a table, and who wants one of them.
-        QuestionPage Buys(string line, string bought, string[] others, string reply, Node place, Node buyer, Node then)
+        // Three things with their prices on the stall, and who wants one of them.
+        QuestionPage Buys(string line, string bought, string[] others, string reply, Mood hour, Node buyer, Node then)
         {
-            const float top = -130;
-            place.Add(buyer);
-            place.Add(Flat("table", 330, top - 190, 1200, 330, "#C98E5C", 20));
-            foreach (var (name, x) in Among(bought, reply.Length, others).Zip(SideBySide(3, 390)))
+            const float top = -110;
+            var place = Stall(hour, 1.2f + reply.Length % 4 * .15f, reply.Length % 3 * 200 - 200, Counter(350, top, 1240), buyer);
+            foreach (var (name, x) in Among(bought, reply.Length, others).Zip(SideBySide(3, 400)))
             {
                 var good = goods.First(g => g.Name == name);
-                Node Tag() => PriceTag($"¥{good.Price}", 330 + x, top - 120, 110);
-                Node Thing() => Pic(good.Picture, 330 + x, top + 125, 330);
+                Node Tag() => PriceTag($"¥{good.Price}", 350 + x, top - 190, 120);
+                Node Thing() => Pic(good.Picture, 350 + x, top + 165, 390);
                 place.Add(name == bought
-                    ? Spot(name, 330 + x, top + 100, 360, 520, AsOne(Thing(), Tag()), then)
-                    : Spot(name, 330 + x, top + 100, 360, 520, AsOne(Thing(), Tag())));
+                    ? Spot(name, 350 + x, top + 100, 380, 580, AsOne(Thing(), Tag()), then)
+                    : Spot(name, 350 + x, top + 100, 380, 580, AsOne(Thing(), Tag())));
             }
             return new QuestionPage(line, bought, place, reply).CoveredByItsAnswer();
         }
+        Node[] told =
+        [
+            AsOne(Pic("🪁", 360, 190, 720).Floating().Wobbles(8, .2f).Bobs(30, 40, .6f, .8f)),
+            AsOne(Pic("soft light", -60, 230, 900).Floating(), Pic("🔦", 420, 90, 620)),
+            AsOne(Pic(Pig, 400, 100, 620), Pic(Coin, 380, 560, 160).Floating().Moves(380, 380, .3f, .6f).Leaves(.9f)),
+            AsOne(Pic("📘", 400, 100, 600), Pic("🥕", 400, 90, 260).Floating()),
+            AsOne(Pic(FlatBall, 400, 70, 640)),
+        ];
+        string[] lines = ["Good afternoon! The kite is forty yuan.", "The torch is twenty-five, with light.", "This pig costs fifteen, and it only eats coins.", "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
-        string[] told = ["Good afternoon! The kite is forty yuan.", "The torch is twenty-five, with light.", "This pig costs fifteen, and it only eats coins.", "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
         return AskOnPages(new C12_L09_V4(), Place.Shop, "dad",
-            Buys("I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!",
-                At(Place.Market, 1.2f, Mood.Day), Friend("jun", -640, Pose.Hold, 1.35f, -420, "👛"), At(Place.Hills, 1.4f, Mood.Day, AsOne(Cord(Color.White, 10, new Vector2(-160, 60), new Vector2(230, 230)), Friend("jun", -240, Pose.PointUp, 1.1f, -240).FacingRight().Floating(), Pic("🪁", 400, 230, 560).Floating()).Bobs(30, 50, .2f, .9f))),
-            Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.",
-                At(Place.Shop, 1.5f, Mood.Day), Friend("mouse", -640, Pose.Think, 1.35f, -420), At(Place.Shop, 1.8f, Mood.Day, Pic(Pig, 240, -70, 820), Friend("mouse", -500, Pose.Shrug, 1.7f, -400), Pic("👛", -800, -310, 230))),
-            Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.",
-                At(Place.Park, 1.3f, Mood.Day), Friend("panda", -640, Pose.Ask, 1.35f, -420), At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, -170, 860), Friend("panda", 0, Pose.SitOnTheGround, 1.3f, -150).Floating().Feels(Feeling.Content))),
-            Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.",
-                At(Place.Library, 1.2f, Mood.Evening), Friend("rabbit", -640, Pose.Beg, 1.3f, -420).FacingRight(), At(Place.Library, 1.6f, Mood.Night, Friend("rabbit", -360, Pose.Read, 1.35f, -400), Pic("🥕", 400, 20, 800).Floating())),
-            Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!",
-                At(Place.Bedroom, 1.6f, Mood.Night), Friend("rabbit", -640, Pose.Read, 1.3f, -420).Feels(Feeling.Worried), At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -200, 60, 1500).Floating(), Friend("rabbit", -260, Pose.Read, 1.35f, -400).Feels(Feeling.Happy), Pic("🔦", 520, 130, 560).Floating())))
-            .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", told[i]) }, At(Place.Shop, 1.1f + i % 3 * .25f, Mood.Day,
-                Friend("dad", -460, poses[i], 1.45f, -430),
-                Flat("table", 400, -330, 900, 330, "#C98E5C", 20),
-                Pic(g.Picture, 400, 60, 560).Wobbles(6, .4f),
-                PriceTag($"¥{g.Price}", 640, -240, 150))))]);
+            Buys("I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
+                At(Place.Hills, 1.4f, Mood.Day, AsOne(Cord(Color.White, 10, new Vector2(-160, 60), new Vector2(230, 230)), Friend("jun", -260, Pose.PointUp, 1.3f, -290).FacingRight().Floating(), Pic("🪁", 430, 230, 700).Floating()).Bobs(30, 50, .2f, .9f))),
+            Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.", Mood.Evening, Friend("mouse", -620, Pose.Think, 1.75f, -470),
+                At(Place.Bedroom, 1.8f, Mood.Night, Pic(Pig, 300, -40, 920), Friend("mouse", -480, Pose.Shrug, 1.9f, -470), Pic("👛", -830, -320, 240))),
+            Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.", Mood.Day, Friend("panda", -620, Pose.Ask, 1.55f, -470),
+                At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, -190, 1000), Friend("panda", 0, Pose.SitOnTheGround, 1.5f, -110).Floating().Feels(Feeling.Content))),
+            Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
+                At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300).Floating(), Friend("rabbit", -400, Pose.Read, 1.5f, -450), Pic("🥕", 430, 20, 900).Floating())),
+            Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
+                At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -160, 60, 1700).Floating(), Friend("rabbit", -330, Pose.Read, 1.5f, -450).Feels(Feeling.Happy), Pic("🔦", 500, 130, 700).Floating())))
+            .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", lines[i]) },
+                Stall(i switch { 0 or 3 => Mood.Day, 1 => Mood.Night, _ => Mood.Evening }, 1.3f + i % 3 * .2f, i * 200 - 400, Friend("dad", -460, poses[i], 1.5f, -510), Counter(400, -180, 1060), told[i], PriceTag($"¥{g.Price}", 660, -290, 170))))]);
+    }
+
+    public Node V6()
+    {
+        (string Written, string Answer, string Reply, Node Found)[] asked =
+        [
+            ("From China to Britain", "yuan,pounds", "You exchange yuan for pounds.", Swapped(Yuan, Pound)),
+            ("From Britain to Italy", "pounds,euros", "You exchange pounds for euros.", Swapped(Pound, Euro)),
+            ("Two homes for coins", "purse,pig", "One is for spending, and one is for saving.", AsOne(
+                Pic("👛", -200, 30, 400), Pic(Pig, 220, 30, 420),
+                Pic(Coin, -200, 290, 130).Floating().Moves(-200, 60, .2f, .6f).Leaves(.8f),
+                Pic(Coin, 210, 290, 130).Floating().Moves(210, 130, .6f, .6f).Leaves(1.2f))),
+            ("From Italy to New York", "euros,dollars", "You exchange euros for dollars.", Swapped(Euro, Dollar)),
+        ];
+        (string Name, Sprite Picture)[] cards = [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)];
+        var part = new C12_L09_V6
+        {
+            hasRightAfterRightAnswerInQuizItem = true,
+            quizItemsList = [.. asked.Select(a => Later(Group("wanted", 0, 0, 0, 0, Board(a.Written), Later("right", a.Found))))],
+        };
+        static Node Exchange(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Airport, Mood.Night), zoom, x, 60 * zoom - 60, with);
+        return LookFirst.ThenTap(part.Then("Read the board, and find the two right cards."), Place.Airport,
+            [
+                ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
+                    Exchange(1.5f, -300, Friend("mouse", 430, Pose.Wave, 2, -480), Counter(430, -170, 980), Pic(C12_L09.Exchange, -420, 60, 760).Floating())),
+                ("fox", "I'd like to exchange my trumpet.",
+                    Exchange(1.7f, 300, Friend("mouse", 560, Pose.Ears, 1.7f, -420).Feels(Feeling.Surprised), Counter(560, -170, 760), Friend("fox", -330, Pose.Hold, 1.65f, -510, "🎺").FacingRight())),
+                ("mouse friendly", "Only money, sir. But you play beautifully.",
+                    Exchange(1.4f, 0, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260).Floating())),
+            ],
+            [Landscape(new(Place.Airport, Mood.Night), 1.2f, 0, 20), Friend("fox", -770, Pose.Think, 1.2f, -320), Friend("mouse", 770, Pose.Wave, 1.55f, -320), Bar(-130)],
+            [.. cards.Zip(SideBySide(6, 312), (c, x) => Findable(c.Name, c.Picture, x, -275, 285))],
+            [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
+
+        static Node Board(string written) => Panel("board", 0, 350, 1100, 150, "#25305A",
+            Text(written, 84, 0, 0, 1060, color: Color.Yellow, weight: 800));
+
+        // Fox's money goes to Mouse, and hers to him.
+        static Node Swapped(Sprite gives, Sprite gets) => AsOne(Pic(gives, -300, 120, 420).Floating().Moves(240, 120, .2f, 1.2f), Pic(gets, 300, -20, 420).Floating().Moves(-240, -20, .2f, 1.2f));
     }
 
     public Node V8()
     {
-        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => At(Place.Kitchen, zoom, Mood.Day, with);
+        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => At(Place.Kitchen, zoom, Mood.Evening, with);
         // The till stands at the side of every page, and says how much there is now.
         var part = new C12_L09_V8 { till = Till("¥0", -660, -110, 520), amounts = ["¥200", "¥209", "¥209", "¥109", "¥109"] };
         static Node Paid(Sprite money, float x, float at) => Pic(money, x, 0, 190).Floating().Moves(-660, 60, at, .6f).Leaves(at + .6f);
         var scene = AskOnPages(part, Place.Kitchen, "mum",
             new("Whose pig is the heaviest?", "Pip",
-                Kitchen(1.3f,
-                    Other("Jun", -130, Friend("jun", -180, Pose.Stand, 1.05f, -400), Pic(Pig, 40, -300, 190)),
-                    Spot("Pip", 500, -40, 640, 740, AsOne(Friend("pip", 350, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic(Pig, 690, -170, 520)),
-                        Friend("pip", 350, Pose.Cheer, 1.2f, -400), Pic(Pig, 690, -250, 330), Paid(Yuan, 640, .2f), Paid(Yuan, 640, .6f))), "Two hundred! The pig is thin now."),
+                Kitchen(1.5f,
+                    Other("Jun", -130, Friend("jun", -200, Pose.Stand, 1.3f, -440), Pic(Pig, 70, -310, 230)),
+                    Spot("Pip", 540, -40, 700, 740, AsOne(Friend("pip", 320, Pose.Push, 1.4f, -430).AtIt().FacingRight(), Pic(Pig, 680, -130, 560)),
+                        Friend("pip", 350, Pose.Cheer, 1.4f, -430), Pic(Pig, 740, -230, 380), Paid(Yuan, 640, .2f), Paid(Yuan, 640, .6f))), "Two hundred! The pig is thin now."),
             new("Who paid with his shoes?", "Fox",
-                Kitchen(1.6f,
-                    Spot("Fox", 60, -40, 560, 740, AsOne(Friend("fox", 60, Pose.Hold, 1.35f, -420, "👟")),
-                        [Friend("fox", 60, Pose.Nose, 1.35f, -420), .. Enumerable.Range(0, 9).Select(i => Paid(Coin, 120, i * .1f))]),
-                    Other("Bear", 620, Friend("bear", 620, Pose.Hold, 1.3f, -420, Bun))), "Nine yuan, and they smell a little."),
+                Kitchen(1.8f,
+                    Spot("Fox", 60, -40, 560, 740, AsOne(Friend("fox", 60, Pose.Hold, 1.5f, -480, "👟")),
+                        [Friend("fox", 60, Pose.Nose, 1.5f, -480), .. Enumerable.Range(0, 9).Select(i => Paid(Coin, 120, i * .1f))]),
+                    Other("Bear", 640, Friend("bear", 640, Pose.Hold, 1.45f, -460, Bun))), "Nine yuan, and they smell a little."),
             new("Pip and Fox put it together. Which thing is full now?", "purse",
-                Kitchen(2, Flat("table", 0, -330, 1900, 330, "#C98E5C", 20),
-                    Spot("pig", Pig, -200, 0, 380, it => it.Turned(40)),
-                    Spot("purse", 250, 60, 500, 520, Pic(Purse, 250, 60, 540), Pic(Purse, 250, 60, 540).Bobs(0, 50, .1f), Text("¥209", 150, 250, 420, 600, color: "#A86412", weight: 800).Comes(.3f)),
-                    Spot("shoe", "👟", 710, -40, 380, it => it)), "Two hundred and nine. Count again!"),
+                Kitchen(2, Bar(-170),
+                    Spot("pig", Pig, -190, 0, 430, it => it.Turned(40)),
+                    Spot("purse", 260, 90, 500, 560, Pic(Purse, 260, 80, 600), Pic(Purse, 260, 80, 600).Bobs(0, 50, .1f), Coins(9, 260, -300, 900)),
+                    Spot("shoe", "👟", 730, -20, 430, it => it)), "Two hundred and nine. Count again!"),
             new("Something soft costs a hundred. What can we buy for Grandpa?", "slippers",
-                At(Place.Shop, 1.2f, Mood.Day,
-                    Spot("guitar", -230, -20, 340, 640, AsOne(Pic("🎸", -230, 20, 500), PriceTag("¥500", -210, -290, 120))),
-                    Spot("slippers", 220, -20, 480, 640, AsOne(Pic(Slippers, 220, -40, 450), PriceTag("¥100", 240, -290, 120)),
-                        Friend("grandpa", 220, Pose.Dance, 1.3f, -330), Pic(Slippers, 220, -310, 250).Floating()),
-                    Spot("bike", 720, -20, 460, 640, AsOne(Pic("🚲", 720, -40, 470), PriceTag("¥900", 740, -290, 120)))), "And a hundred and nine are left for a party."),
+                At(Place.Shop, 1.4f, Mood.Evening,
+                    Spot("guitar", -230, -20, 340, 640, AsOne(Pic("🎸", -230, 40, 560), PriceTag("¥500", -210, -290, 130))),
+                    Spot("slippers", 240, -20, 480, 640, AsOne(Pic(Slippers, 240, -20, 520), PriceTag("¥100", 260, -290, 130)),
+                        Friend("grandpa", 240, Pose.Dance, 1.4f, -350), Pic(Slippers, 240, -320, 280).Floating()),
+                    Spot("bike", 730, -20, 460, 640, AsOne(Pic("🚲", 730, -20, 520), PriceTag("¥900", 750, -290, 130)))), "And a hundred and nine are left for a party."),
             new("And who brings the cake? It's only one bite smaller.", "Bear",
-                At(Place.Party, 1.4f, Mood.Day,
-                    Other("Fox", -110, Friend("fox", -110, Pose.Hold, 1.3f, -420, "🎈")),
-                    Spot("Bear", 420, -40, 560, 740, Friend("bear", 420, Pose.Hold, 1.4f, -430, "🎂"), Friend("bear", 420, Pose.Eat, 1.4f, -430, "🍰"), Friend("grandpa", 820, Pose.Clap, 1.15f, -400).Comes(.3f))), "That costs nothing. Thank you, Bear!"))
+                At(Place.Party, 1.6f, Mood.Night,
+                    Other("Fox", -110, Friend("fox", -130, Pose.Hold, 1.5f, -480, "🎈")),
+                    Spot("Bear", 420, -40, 560, 740, Friend("bear", 420, Pose.Hold, 1.6f, -480, "🎂"), Friend("bear", 350, Pose.Eat, 1.6f, -480, "🍰"), Friend("grandpa", 800, Pose.Clap, 1.3f, -460).Comes(.3f))), "That costs nothing. Thank you, Bear!"))
             .LooksFirst(
                 ([("mum", "Let's count what we've all saved for Grandpa's present.")],
-                    Kitchen(1.4f, Friend("mum", -380, Pose.Explain, 1.35f, -440), Till("¥0", 430, -80, 640))),
+                    Kitchen(1.6f, Friend("mum", -420, Pose.Explain, 1.5f, -510), Till("¥0", 430, -60, 760))),
                 ([("pip effort", "I've saved two hundred yuan.")],
-                    Kitchen(1.7f, Friend("pip", -420, Pose.Cheer, 1.5f, -460), Pic(Pig, 380, 230, 560).Turned(-150).Floating().Wobbles(8, .3f), Pic(Yuan, 230, -200, 400).Comes(.8f), Pic(Yuan, 640, -200, 400).Comes(1.2f))),
+                    Kitchen(1.8f, Friend("pip", -460, Pose.Cheer, 1.8f, -540), Pic(Pig, 400, 230, 680).Turned(-150).Floating().Wobbles(8, .3f), Pic(Yuan, 190, -220, 460).Comes(.8f), Pic(Yuan, 660, -220, 460).Comes(1.2f))),
                 ([("fox proud", "I've saved nine! And a button.")],
-                    Kitchen(1.2f, [Friend("fox", -520, Pose.Cheer, 1.45f, -430), Pic("👟", 260, 270, 460).Turned(-112).Floating(), .. InRows(9, 5, 180, 160, 260, -220).Select((at, i) => Pic(Coin, at.X, at.Y, 170).Comes(.2f + i * .12f)), Pic("🔘", 800, -220, 150).Comes(1.5f)])),
+                    Kitchen(1.4f, [Friend("fox", -560, Pose.Cheer, 1.6f, -480), Pic("👟", 260, 270, 560).Turned(-112).Floating(), .. InRows(9, 5, 200, 180, 260, -210).Select((at, i) => Pic(Coin, at.X, at.Y, 190).Comes(.2f + i * .12f)), Pic("🔘", 860, -310, 170).Comes(1.5f)])),
                 ([("bear worried", "I've saved a honey bun. Does that count?")],
-                    Kitchen(2, Friend("bear", -260, Pose.Hold, 1.7f, -560, Bun), Friend("mum", 520, Pose.Laugh, 1.45f, -520))));
+                    Kitchen(2, Friend("bear", -300, Pose.Hold, 1.85f, -580, Bun), Friend("mum", 560, Pose.Laugh, 1.45f, -530))));
         part.quizPanel!.Add(part.till);
         return scene;
     }
@@ -134,43 +185,44 @@ public sealed partial class C12_L09
     public Node V9()
     {
         const float feet = -270;
-        Node Town(Mood hour, params IEnumerable<IPiece?> with) => AboveWords(new(Place.Street, hour), with);
+        static Node In(Place place, Mood hour, params IEnumerable<IPiece?> with) => AboveWords(new(place, hour), with);
+        static Node Counting(Place place, Pose pose, params IEnumerable<IPiece?> with) => In(place, Mood.Evening, [Friend("pip", -200, pose, 1.4f, feet), Pic(Pig, 330, -30, 620), .. with]);
         var scene = new C12_L09_V9().OnPages(Place.Street,
             ("My pig is full! How much have you [saved]?", "eaten, washed",
-                AboveWords(new(Place.Room), Friend("pip", -130, Pose.Ask, 1.1f, feet), Pic(Pig, 480, -50, 520)),
-                AboveWords(new(Place.Room), Friend("pip", -130, Pose.Cheer, 1.1f, feet), Pic(Pig, 480, -50, 520).Wobbles(8, .1f), Pic(Coin, 330, 300, 150).Floating().Comes(.2f), Pic(Coin, 620, 330, 150).Floating().Comes(.4f))),
+                Counting(Place.Bedroom, Pose.Ask),
+                Counting(Place.Bedroom, Pose.Cheer, Coins(9, 300, -250, 700))),
             ("I haven't [spent] my pocket money yet.", "drunk, painted",
-                AboveWords(new(Place.Shop), Friend("rabbit", 0, Pose.Hold, 1.1f, feet, "👛"), Pic("🍭", 500, -20, 430)),
-                AboveWords(new(Place.Shop), Friend("rabbit", 0, Pose.Refuse, 1.1f, feet), Pic("🍭", 500, -20, 430), Pic(Purse, -330, 230, 260).Floating().Comes(.2f))),
+                In(Place.Shop, Mood.Day, Friend("rabbit", -160, Pose.Hold, 1.12f, feet, "👛"), Pic("🍭", 380, 10, 560)),
+                In(Place.Shop, Mood.Day, Friend("rabbit", -160, Pose.Refuse, 1.12f, feet), Pic("🍭", 380, 10, 560).Moves(420, 10), Pic(Purse, 160, -190, 330).Comes(.2f))),
             ("Every Friday Jun gets his [pocket] money.", "kitchen, umbrella",
-                AboveWords(new(Place.LivingRoom), Friend("grandpa", -60, Pose.Hold, 1.1f, feet, Coin), Friend("jun", 480, Pose.Beg, 1.05f, feet)),
-                AboveWords(new(Place.LivingRoom), Friend("grandpa", -60, Pose.Wave, 1.1f, feet), Friend("jun", 480, Pose.Hold, 1.05f, feet, Coin))),
+                In(Place.LivingRoom, Mood.Evening, Friend("grandpa", -230, Pose.Hold, 1.2f, feet, Coin), Friend("jun", 330, Pose.Beg, 1.1f, feet)),
+                In(Place.LivingRoom, Mood.Evening, Friend("grandpa", -230, Pose.Wave, 1.2f, feet), Friend("jun", 330, Pose.Hold, 1.1f, feet, Coin))),
             ("In Beijing a bus ride costs two [yuan].", "pounds, euros",
-                Town(Mood.Day, Pic("🚏", 640, -50, 430), Friend("mei", 130, Pose.Hold, 1.1f, feet, Coin)),
-                Town(Mood.Day, Pic("🚌", 1300, 30, 720).Moves(420, 30, .1f, .9f), Friend("mei", 60, Pose.Cheer, .9f, feet))),
+                In(Place.Street, Mood.Day, Pic("🚏", 420, -20, 500), Friend("mei", -90, Pose.Hold, 1.35f, feet, Coin)),
+                In(Place.Street, Mood.Day, Pic("🚌", 1500, 60, 940).Moves(330, 60, .1f, .9f), Friend("mei", -300, Pose.Cheer, 1.2f, feet))),
             ("In London tea for two is six [pounds].", "yuan, euros",
-                Town(Mood.Rain, Pic("clock-tower", 640, 60, 700), Friend("fox", -60, Pose.Hold, 1.05f, feet, "tea"), Friend("rabbit", 310, Pose.Hold, 1.05f, feet, "tea")),
-                Town(Mood.Rain, [Pic("clock-tower", 640, 60, 700), Friend("fox", -60, Pose.Drink, 1.05f, feet, "tea"), Friend("rabbit", 310, Pose.Drink, 1.05f, feet, "tea"), .. SideBySide(6, 150).Select((x, i) => Pic(Pence, x + 150, -250, 120).Floating().Comes(.1f + i * .1f))])),
+                In(Place.Street, Mood.Night | Mood.Rain, Pic("clock-tower", 60, 150, 900).Floating(), Friend("fox", -330, Pose.Hold, 1.2f, feet, "tea"), Friend("rabbit", 410, Pose.Hold, 1.15f, feet, "tea")),
+                In(Place.Street, Mood.Night | Mood.Rain, [Pic("clock-tower", 60, 150, 900).Floating(), Friend("fox", -330, Pose.Drink, 1.2f, feet, "tea"), Friend("rabbit", 410, Pose.Drink, 1.15f, feet, "tea"), .. SideBySide(6, 160).Select((x, i) => Pic(Pence, x + 40, -250, 150).Floating().Comes(.1f + i * .1f))])),
             ("In Rome my ice cream was one [euro].", "yuan, pound",
-                AboveWords(new(Place.Hills, Mood.Evening), Pic(Colosseum, 560, 40, 620), Friend("panda", 40, Pose.Hold, 1.1f, feet, "🍦")),
-                AboveWords(new(Place.Hills, Mood.Evening), Pic(Colosseum, 560, 40, 620), Friend("panda", 40, Pose.Eat, 1.1f, feet, "🍦"), Pic(Cents, 330, 330, 210).Floating().Comes(.2f))),
+                In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Hold, 1.35f, feet, "🍦")),
+                In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Eat, 1.35f, feet, "🍦"), Pic(Cents, 330, 60, 300).Floating().Comes(.2f))),
             ("We [exchange] our yuan for euros first.", "eat, wash",
-                AboveWords(new(Place.Airport), Friend("jun", -60, Pose.Hold, 1.1f, feet, Yuan), Friend("mouse", 480, Pose.Hold, 1.1f, feet, Euro)),
-                AboveWords(new(Place.Airport), Friend("jun", -60, Pose.Hold, 1.1f, feet, Euro), Friend("mouse", 480, Pose.Hold, 1.1f, feet, Yuan), Pic("🔄", 215, 330, 190).Floating().Turns(180, .1f, 1))),
+                In(Place.Airport, Mood.Night, Friend("jun", -220, Pose.Hold, 1.35f, feet, Yuan), Friend("mouse", 330, Pose.Hold, 1.5f, feet, Euro)),
+                In(Place.Airport, Mood.Night, Friend("jun", -220, Pose.Hold, 1.35f, feet, Euro), Friend("mouse", 330, Pose.Hold, 1.5f, feet, Yuan), Pic("🔄", 60, 360, 220).Floating().Turns(180, .1f, 1))),
             ("If you want a bike, [save] up for it.", "wake, eat",
-                AboveWords(new(Place.Park), Friend("pip", -130, Pose.Hold, 1.1f, feet, Coin), Pic(Pig, 430, -70, 460)),
-                AboveWords(new(Place.Park), Friend("pip", 215, Pose.RideABike, 1.15f, feet))),
+                Counting(Place.Park, Pose.Think),
+                In(Place.Park, Mood.Day, Friend("pip", 60, Pose.RideABike, 1.4f, feet))),
             ("Don't [spend] it all in one day!", "save, sleep",
-                Town(Mood.Evening, Friend("fox", 60, Pose.Hold, 1.1f, feet, "👛"), Pic("🛍️", 520, -100, 380)),
-                Town(Mood.Evening, Friend("fox", 215, Pose.Carry, 1.1f, feet), Pic("🛍️", -130, -120, 330), Pic("🛍️", 560, -120, 330), Pic("🎺", 215, 390, 230).Floating())),
+                In(Place.Market, Mood.Evening, Friend("fox", -130, Pose.Hold, 1.35f, feet, "👛"), Pic("🛍️", 380, -90, 460)),
+                In(Place.Market, Mood.Evening, Friend("fox", 60, Pose.Hold, 1.2f, feet, "🎺", "🎩"), Pic("🛍️", -360, -90, 440).Comes(.1f), Pic("🛍️", 470, -90, 440).Comes(.2f))),
             ("It's raining, and Pip has an [umbrella].", "envelope, elephant",
-                Town(Mood.Rain, Friend("pip", 60, Pose.Hold, 1.05f, feet, "🌂"), Friend("fox", 430, Pose.Shoulders, 1.05f, feet)),
-                Town(Mood.Rain, Pic("☂️", 215, 280, 620).Floating(), Together("fox", Pose.Hug, "pip", 215, 1.05f, feet))));
-        Closing(scene, Grows.House);
-        scene["growing"].At(-720, -400).Zoom = 1.15f;
-        return scene
-            .Ends("fox", "One coin for the wall, and one for the next rainy day!")
-            .Farewell(([("pip happy", "Look, Fox has bought a pig! And a hat for it.")],
-                At(Place.Room, 1.5f, Mood.Day, Friend("fox", -460, Pose.Cheer, 1.4f, -440), Pic(Pig, 260, -120, 620), Pic("🎩", 300, 215, 300).Floating(), Friend("pip", 760, Pose.Laugh, 1.1f, -420))));
+                In(Place.Street, Mood.Night | Mood.Rain, Friend("pip", -190, Pose.Hold, 1.35f, feet, "🌂"), Friend("fox", 330, Pose.Shoulders, 1.3f, feet)),
+                In(Place.Street, Mood.Night | Mood.Rain, Umbrella(60, 260, 900), Together("fox", Pose.Hug, "pip", 60, 1.25f, feet))));
+        // Pip's pig gets a coin for each answer, and grows. In the end it rains so much that it must swim.
+        for (var i = 0; i <= 10; i++) scene.Add(Group("pig", -800, -350, 0, 0, Pic(Pig, 0, (110 + i * 23) * .42f, 110 + i * 23).Floating()).With(answer: i));
+        return WithCounter(scene, Rain(1.3f, 0,
+                AsOne(Umbrella(-90, 300, 860), Pic(Pig, 0, -250, 1100).Floating(), Friend("pip", -330, Pose.SitOnTheGround, 1.05f, -10).Feels(Feeling.Happy), Friend("fox", 130, Pose.Hold, 1, 10, "🎺").FacingRight()).Bobs(0, 40, .3f, 1).Bobs(0, 40, 2.6f, 1),
+                Flat("wave", 0, -420, 1980, 330, "#3FA9F5"), Pic("🦆", -700, -200, 300).Floating().Bobs(0, 30, .6f, .8f), Pic("🎩", 660, -220, 260).Floating().Bobs(0, 30, .2f, .9f)))
+            .Ends("pip", "We've saved our money, and now the pig saves us!");
     }
 }

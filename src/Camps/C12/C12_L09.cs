@@ -135,118 +135,62 @@ public sealed partial class C12_L09 : Lesson
         ]);
     }
 
-    static Node NewYear(params IEnumerable<IPiece?> with) => NewYear(1, with);
+    // The street at New Year, under lanterns and rockets.
+    static Node NewYear(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), zoom, x, 60 * zoom - 60,
+        [Feasts.Firework(-330 + x * .3f, 330, 420, "#FF7A9C"), Feasts.Firework(360 + x * .3f, 250, 520, "#7FD8FF", .8f), .. Feasts.Lanterns(x * .2f), .. with]);
 
-    static Node NewYear(float zoom, params IEnumerable<IPiece?> with) => At(Place.Street, zoom, Mood.Evening,
-        [Pic("🏮", -760, 380, 210), Pic("🏮", -480, 430, 190), Pic("🏮", 480, 430, 190), Pic("🏮", 760, 380, 210), .. with]);
-
-    static Node Desk(float x, float y, float width, float height) => Flat("desk", x, y, width, height, "#B97B4B", 24);
-
-    static Node Rain(params IEnumerable<IPiece?> with) => At(Place.Street, 1.2f, Mood.Rain, with);
+    static Node Rain(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night | Mood.Rain), zoom, x, 60 * zoom - 60, with);
 
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 60, with);
 
+    static Node Umbrella(float x, float y, float size) => Pic(Dyed("☂️", "#FF5A4E"), x, y, size);
+
+    static Node Water(string path) => Stroke(path, 34, "#8FE0FF", "#3FA9F5");
+
+    static Node Puddle(float x, float y) => AsOne(Oval(x, y, 520, 110, "#8FE0FF", "#3FA9F5"), Oval(x, y + 4, 380, 70, "#C4F1FF", "#6CC4FA"));
+
+    // Money that sleeps: a pig in a bed.
+    static Node SleepingPig(float x, float y, float size) => AsOne(
+        Box(x, y - size * .36f, size * 1.5f, size * .2f, 20, "#B9774A", "#8A4F33"), Pic("pillow", x + size * .42f, y - size * .1f, size * .5f).Floating(), Pic(Pig, x, y, size).Floating(),
+        Duvet(x - size * .16f, y - size * .2f, size * .9f, size * .42f, Color.Blue), Pic("nightcap", x + size * .3f, y + size * .36f, size * .36f).Floating(), Pic("💤", x + size * .62f, y + size * .56f, size * .34f).Floating().Wobbles(8, .5f));
+
     public Node V1() => Story(
         ([("grandma happy", "Happy New Year! Here's a red envelope for each of you.")],
-            NewYear(Friend("grandma", -420, Pose.Hold, 1.25f, holds: "🧧"), Friend("pip", 160, Pose.Bow, 1.2f), Friend("fox", 540, Pose.Jump, 1.15f))),
+            NewYear(1.2f, 0, Friend("grandma", -520, Pose.Clap, 1.4f, -470), Friend("pip", 130, Pose.Hold, 1.35f, -420, "🧧"), Friend("fox", 640, Pose.Hold, 1.3f, -420, "🧧"))),
         ([("pip happy", "Two hundred yuan! I'll save up for something useful.")],
-            NewYear(1.6f, Friend("pip", -360, Pose.Hold, 1.5f, holds: "🧧"), Pic(Yuan, 260, 130, 480).Comes(.3f), Pic(Yuan, 400, -60, 480).Comes(.6f))),
+            NewYear(1.8f, -500, Friend("pip", -330, Pose.Cheer, 2, -620), Pic(Yuan, 330, 60, 560).Floating().Comes(.3f), Pic(Yuan, 560, -160, 560).Floating().Comes(.6f))),
         ([("fox happy", "Two hundred yuan! I'll spend it before lunch!")],
-            NewYear(1.3f, Pic("scenery/shop front lights", 480, 60, 900), Friend("fox", -420, Pose.Hold, 1.5f, -430, "🧧").FacingRight().Moves(-60, -430, .3f, 1.6f))),
+            View(new(Place.Street, Mood.Day), 1.5f, -480, 30, Friend("fox", -660, Pose.Run, 1.6f, -480).FacingRight().Moves(-360, -480, .3f, 1.6f), Pic(Yuan, 130, 230, 380).Floating().Turned(14).Bobs(30, 50, .2f, .8f), Pic(Yuan, 420, 10, 380).Floating().Turned(-20).Bobs(-30, 50, .4f, .8f))),
         ([("fox proud", "A hat for my hat! A trumpet! A bag for all my bags!")],
-            NewYear(
-                Friend("fox", 0, Pose.Hold, 1.3f, holds: "🎺", wears: "🎩"),
-                Pic("👒", 10, 420, 210),
-                Pic("🛍️", -330, -190, 300),
-                Pic("🛍️", 330, -190, 300),
-                Pic("🛍️", -580, -230, 250),
-                Pic("🛍️", 580, -230, 250))),
+            At(Place.Shop, 1.6f, Mood.Evening,
+                Friend("fox", 0, Pose.Hold, 1.35f, -500, "🎺", "🎩"), Pic("👒", 0, 430, 260).Floating(),
+                Pic("🛍️", -420, -200, 420), Pic("🛍️", 430, -200, 420), Pic("🛍️", -760, -260, 480), Pic("🛍️", 780, -260, 480))),
         ([("pip", "I haven't spent anything yet.")],
-            NewYear(2, Friend("pip", -360, Pose.Hold, 1.5f, holds: "🪙"), Pic(Pig, 320, -80, 620), Pic("🪙", 330, 420, 130).Moves(330, 190, .4f, .8f))),
+            At(Place.Bedroom, 1.5f, Mood.Night, Friend("pip", -480, Pose.Hold, 1.6f, -480, Coin), Pic(Pig, 330, -80, 760), Pic(Coin, 300, 460, 160).Floating().Moves(300, 260, .4f, .8f).Leaves(1.2f))),
         ([("fox happy", "Pip, your money just sleeps. Mine makes music!")],
-            NewYear(
-                Friend("fox", -300, Pose.Hold, 1.12f, holds: "🎺", wears: "🎩"),
-                Pic("🎵", -20, 190, 170).Moves(130, 330, .3f, 1.4f),
-                Pic(Pig, 460, -190, 330),
-                Pic("💤", 600, 60, 170),
-                Friend("pip", 760, Pose.Ears, 1))),
+            At(Place.Bedroom, 1.8f, Mood.Night, Friend("fox", -520, Pose.Hold, 1.5f, -480, "🎺", "🎩"), Pic("🎵", -130, 330, 220).Floating().Bobs(0, 50, .3f), SleepingPig(330, -120, 640))),
         ([("mouse worried", "Look at that cloud! It has a beard of rain!")],
-            Page(new Backdrop(Place.Street, Mood.Evening),
+            At(Place.Street, 1.2f, Mood.Evening,
                 AsOne(
                     [
-                        .. InRows(12, 6, 78, 90, 0, -190).Select(at => Pic("💧", at.X, at.Y, 74).Floating()),
-                        Near("cloud", 0, 0, 900),
-                        .. new[] { -90, 90 }.Select(x => AsOne(Oval(x, 10, 60, 76, "#33405E"), Oval(x - 8, 26, 20, 24, Color.White))),
-                        Stroke("M -50 66 Q 0 36 50 66", 14, "#33405E"),
-                    ]).Moves(400, 190, .3f, 2),
-                Friend("mouse", -460, Pose.PointUp, 1.6f).Looks(8, 8))),
+                        .. InRows(18, 6, 96, 110, 0, -250).Select(at => Pic("💧", at.X, at.Y, 96).Floating()),
+                        Near("cloud", 0, 0, 1150),
+                        .. new[] { -110, 110 }.Select(x => AsOne(Oval(x, 10, 76, 96, "#33405E"), Oval(x - 10, 30, 26, 30, Color.White))),
+                        Stroke("M -60 86 Q 0 46 60 86", 17, "#33405E"),
+                    ]).At(600, 240).Moves(330, 240, .3f, 2),
+                Friend("mouse", -560, Pose.PointUp, 2, -480).Looks(8, 8))),
         ([("fox sad", "My hat's hat is wet, and my trumpet is full!")],
-            Rain(
-                Friend("fox", -160, Pose.Hold, 1.12f, holds: "🎺", wears: "🎩"),
-                Stroke("M 0 0 Q 150 -190 330 220", 34, "#58BFFF").At(-70, -30),
-                Oval(280, -290, 420, 80, "#58BFFF99"),
-                Pic("🛍️", 620, -230, 260))),
+            Rain(1.6f, -300,
+                Friend("fox", -200, Pose.Hold, 1.4f, -480, "🎺", "🎩").FacingRight(), Pic("👒", -190, 470, 260).Floating(), Water("M 0 0 Q 210 -190 420 360").At(130, 30), Puddle(600, -330), Pic("🦆", 600, -230, 260).Floating().Bobs(0, 20, .4f, .5f))),
         ([("fox worried", "I need an umbrella, but I've spent everything.")],
-            Rain(Friend("fox", -330, Pose.Shoulders, 1.35f), Pic("👛", 330, -120, 520), Pic("🦋", 330, 30, 150).Moves(600, 360, .5f, 1.8f))),
+            Rain(2, 400, Friend("fox", -420, Pose.Shrug, 1.7f, -560), Pic("👛", 360, -130, 700), Pic("🦋", 360, 130, 200).Floating().Moves(640, 400, .5f, 1.8f))),
         ([("pip friendly", "How much have you saved, Fox?")],
-            Rain(
-                Pic("☂️", 60, 215, 650).Comes(.3f),
-                Friend("pip", -170, Pose.PointUp, 1.2f),
-                Friend("fox", 260, Pose.Shoulders, 1.05f).Feels(Feeling.Shy))),
+            Rain(1.5f, 0, Umbrella(-190, 190, 960).Floating().Comes(.3f), Friend("pip", -380, Pose.PointUp, 1.35f, -470), Friend("fox", 480, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Shy))),
         ([("fox happy", "Nothing! But I have you, and you have an umbrella.")],
-            Rain(Pic("☂️", 0, 230, 650), Together("fox", Pose.Hug, "pip", 0, 1.1f))),
+            Rain(1.9f, -500, Umbrella(0, 210, 1100).Floating(), Together("fox", Pose.Hug, "pip", 0, 1.45f, -480))),
         ([("pip laughs", "And your trumpet is useful, too.")],
-            Rain(
-                Pic("☂️", -360, 250, 660),
-                Friend("pip", -500, Pose.Laugh, 1.1f),
-                Friend("fox", -180, Pose.Clap, 1.05f),
-                Stroke("M 0 0 Q 120 -20 200 60", 30, "#58BFFF").At(-70, 205),
-                Pic("🎺", 300, -10, 460).Mirrored(),
-                Stroke("M 0 0 Q 90 10 110 130", 34, "#58BFFF").At(490, -170),
-                Oval(660, -320, 480, 90, "#58BFFF"),
-                Pic("🦆", 720, -220, 260).Bobs(0, 26, .4f, .5f))));
-
-    public Node V6()
-    {
-        (string Written, string Answer, string Reply, Node Found)[] asked =
-        [
-            ("From China to Britain", "yuan,pounds", "You exchange yuan for pounds.", Swapped(Yuan, Pound)),
-            ("From Britain to Italy", "pounds,euros", "You exchange pounds for euros.", Swapped(Pound, Euro)),
-            ("Two homes for coins", "purse,pig", "One is for spending, and one is for saving.", AsOne(
-                Pic("👛", -170, 0, 300),
-                Pic(Pig, 190, 0, 320),
-                Pic(Coin, -170, 220, 110).Moves(-170, 40, .2f, .6f).Leaves(.8f),
-                Pic(Coin, 190, 220, 110).Moves(190, 100, .6f, .6f).Leaves(1.2f))),
-            ("From Italy to New York", "euros,dollars", "You exchange euros for dollars.", Swapped(Euro, Dollar)),
-        ];
-        (string Name, Sprite Picture)[] cards = [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)];
-        var part = new C12_L09_V6
-        {
-            hasRightAfterRightAnswerInQuizItem = true,
-            quizItemsList = [.. asked.Select(a => Later(Group("wanted", 0, 0, 0, 0, Board(a.Written), Later("right", a.Found))))],
-        };
-        return LookFirst.ThenTap(part.Then("Read the board, and find the two right cards."), Place.Station,
-            [
-                ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
-                    Page(Place.Station,
-                        Desk(300, -190, 900, 330),
-                        Friend("mouse", 300, Pose.Wave, 1.5f, -60).InAHole(),
-                        Pic(Exchange, -420, 30, 520))),
-                ("fox", "I'd like to exchange my trumpet.",
-                    Page(Place.Station, Friend("fox", -360, Pose.Hold, 1.3f, holds: "🎺"), Desk(360, -190, 800, 330),
-                        Friend("mouse", 360, Pose.Shoulders, 1.5f, -60).InAHole().Feels(Feeling.Surprised))),
-                ("mouse friendly", "Only money, sir. But you play beautifully.",
-                    Page(Place.Station, Friend("fox", -360, Pose.Bow, 1.3f), Pic("🎵", -60, 260, 190), Desk(360, -190, 800, 330),
-                        Friend("mouse", 360, Pose.Clap, 1.5f, -60).InAHole())),
-            ],
-            [Friend("fox", -690, Pose.Think, 1.15f, -170).InAHole(), Friend("mouse", 690, Pose.Wave, 1.5f, -170).InAHole(), Desk(0, -275, 1880, 270)],
-            [.. cards.Zip(SideBySide(6, 305), (c, x) => Findable(c.Name, c.Picture, x, -270, 270))],
-            [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
-
-        static Node Board(string written) => Panel("board", 0, 350, 1100, 150, "#25305A",
-            Text(written, 84, 0, 0, 1060, color: Color.Yellow, weight: 800));
-
-        // Fox's money goes to Mouse, and hers to him.
-        static Node Swapped(Sprite gives, Sprite gets) => AsOne(Pic(gives, -330, 110, 300).Moves(300, 110, .2f, 1.2f), Pic(gets, 330, -40, 300).Moves(-300, -40, .2f, 1.2f));
-    }
+            Rain(1.3f, 300,
+                Umbrella(-420, 210, 900).Floating(), Friend("pip", -600, Pose.Laugh, 1.25f, -450), Friend("fox", -230, Pose.Clap, 1.2f, -450),
+                Water("M 0 0 Q 160 -20 270 80").At(-130, 250), Pic("🎺", 300, 0, 560).Mirrored().Floating(), Water("M 0 0 Q 90 10 110 130").At(500, -190),
+                Puddle(720, -330), Pic("🦆", 720, -220, 300).Floating().Bobs(0, 26, .4f, .5f))));
 }
