@@ -116,32 +116,42 @@ public sealed partial class C12_L01
         Posted(160, Pose.Promise, 1.95f, -680).Feels(Feeling.Proud),
         Friend("🦒", 760, Pose.Cheer, 1.8f, -640));
 
-    /// <summary>What Fox has sent from everywhere. When its country is written, it goes on.</summary>
-    static IEnumerable<Node> Postcards()
+    // He is somewhere else with each word, and who lives there comes when it is written.
+    public Node V2()
     {
-        const float feet = -440;
-        static Node Card(int country, Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens)
+        const float feet = -430;
+        (string Country, string Asked, string Others, string Right, Node Place, Node? Fox, Node Then)[] stops =
+        [
+            ("Brazil", "Fox is in Brazil. Write it under the flag!", "o", "Brazil! The parrots want his stamp.",
+                WithLetters(new(Place.Jungle)), Posted(-560, Pose.Eyes, 1.05f, BehindLetters),
+                View(new(Place.Jungle), 1.6f, 0, 20, Flagpole(0, -900, feet), Friend("🦜", 560, Pose.Cheer, 1.7f, feet), Friend("🦜", 330, Pose.Cheer, .8f, 220).Floating(), Posted(-60, Pose.Ears, 1.45f, feet).Feels(Feeling.Worried))),
+            ("Canada", "It's cold in Canada. Write it!", "e", "Canada! The ice is very, very slippery.",
+                WithLetters(new(Place.Snow, Mood.Evening | Mood.Snow)), Posted(560, Pose.Skate, 1.05f, BehindLetters),
+                View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.5f, 0, 20, Flagpole(1, -900, feet), Pic("⛄", 620, -60, 740).Wobbles(6, .4f), Posted(100, Pose.Fall, 1.6f, feet))),
+            ("Egypt", "Fox has found a camel in Egypt. Write it!", "a", "Egypt! Stop, camel, stop!",
+                WithLetters(new(Place.Desert)), Posted(-600, Pose.Beckon, 1.05f, BehindLetters),
+                View(new(Place.Desert), 1.4f, 0, 20, Pic("pyramid", 520, 80, 880), Flagpole(2, -900, feet), Posted(300, Pose.RideAHorse, 1.6f, feet, "🐪").Feels(Feeling.Scared).Moves(-120, feet, .2f, 2))),
+            ("India", "It's hot in India. Fox needs a shower. Write it!", "o", "India! The elephant has a shower for him.",
+                WithLetters(new(Place.River, Mood.Evening)), Posted(600, Pose.Shoulders, 1.05f, BehindLetters).Feels(Feeling.Tired),
+                View(new(Place.River, Mood.Evening), 1.6f, 0, 20, Flagpole(3, -900, feet), Pic("elephant sprays", 500, -20, 940), Posted(-140, Pose.Laugh, 1.45f, feet), Pic("💦", 110, 380, 300).Floating().Bobs(-60, -40, .2f))),
+            ("Kenya", "Fox is having lunch in Kenya. Write it!", "o", "Kenya! Who has eaten his sandwich?",
+                AsPage(Camps.Kenya.Land(1.5f, 0, 260)), Posted(-580, Pose.Eat, 1.05f, BehindLetters, "🥪"),
+                Camps.Kenya.View(1.4f, 0, 40, Flagpole(4, -900, feet), Friend("🦒", 540, Pose.Cheer, 1.45f, feet), Pic("🥪", 350, 110, 210).Floating(), Posted(-80, Pose.Mouth, 1.45f, feet).Feels(Feeling.Surprised))),
+            ("Mexico", "There's music in Mexico. Write it!", "a", "Mexico! The hat is bigger than Fox.",
+                WithLetters(new(Place.Market, Mood.Night)), Friend("fox", 590, Pose.Dance, 1.05f, BehindLetters),
+                View(new(Place.Market, Mood.Night), 1.5f, 0, 20, Flagpole(5, -900, feet), Visitor(5, 620, Pose.Laugh, 1.1f, feet), WithHat(Friend("fox", 80, Pose.PlayTheGuitar, 1.15f, feet)))),
+        ];
+        var part = SpellThem([.. stops.Select(stop => (new Word(stop.Country, PictureOf(stop.Country), stop.Right, stop.Asked), stop.Others))])
+            .AndThere([.. stops.Select((stop, i) => (AsOne(stop.Place, stop.Fox), Spelled(-190, Flagpole(i, 0, 0, 400, 540)), stop.Then))]);
+        foreach (var (stage, stop) in part.Children.Zip(stops)) Capital(stage, stop.Country[..1]);
+        return part;
+
+        // A country begins with a large letter, wherever that lies.
+        static void Capital(Node stage, string first)
         {
-            land.Add(Flagpole(country, -860, feet, 760, 860));
-            return Led(land, waits, happens);
+            var (quiz, small) = (stage.Get<SpellPart>()!, first.ToLowerInvariant());
+            if (quiz.problems[0]._answer != $"{small},first") stage["places"][0].Below<Label>()!.Text = first;
+            else (quiz.problems[0]._answer, quiz.dragItems.First(letter => letter._identifier == small)._identifier) = ($"{first},first", first);
         }
-        yield return Card(0, View(new(Place.Jungle), 1.5f, 0, 20),
-            [Friend("🦜", 620, Pose.Stand, 1.5f, feet), Posted(160, Pose.Ears, 1.4f, feet)],
-            Friend("🦜", 620, Pose.Cheer, 1.5f, feet), Friend("🦜", 160, Pose.Cheer, .8f, 160).Floating(), Posted(160, Pose.Ears, 1.3f, feet).Feels(Feeling.Worried));
-        yield return Card(1, View(new(Place.Snow, Mood.Evening), 1.5f, 0, 20),
-            [Pic("⛄", 620, -80, 700), Posted(160, Pose.Skate, 1.45f, feet)],
-            Pic("⛄", 620, -80, 700).Wobbles(6, .4f), Posted(160, Pose.Fall, 1.45f, feet));
-        yield return Card(2, View(new(Place.Desert), 1.3f, 0, 20, Pic("pyramid", 560, 100, 860)),
-            [Posted(160, Pose.RideAHorse, 1.3f, feet, "🐪")],
-            Posted(160, Pose.RideAHorse, 1.3f, feet, "🐪").Moves(-260, feet, .2f, 2));
-        yield return Card(3, View(new(Place.River, Mood.Evening), 1.5f, 0, 20),
-            [Friend("🐘", 600, Pose.Stand, 1.6f, feet), Posted(60, Pose.Wave, 1.5f, feet)],
-            Pic("elephant sprays", 560, -20, 900), Posted(-60, Pose.Laugh, 1.5f, feet));
-        yield return Card(4, Camps.Kenya.View(1.4f, 0, 40),
-            [Friend("🦒", 600, Pose.Stand, 1.7f, feet), Posted(100, Pose.Eat, 1.5f, feet, "🥪")],
-            Friend("🦒", 500, Pose.Bow, 1.7f, feet), Posted(-60, Pose.Mouth, 1.5f, feet).Feels(Feeling.Surprised));
-        yield return Card(5, View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Pic("🌵", 720, -40, 760)),
-            [WithHat(Friend("fox", 160, Pose.Eat, 1.25f, feet, "🌮"))],
-            WithHat(Friend("fox", 160, Pose.PlayTheGuitar, 1.25f, feet)));
     }
 }

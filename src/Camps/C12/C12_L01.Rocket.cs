@@ -16,7 +16,7 @@ public sealed partial class C12_L01
         for (var parts = 0; parts <= 8; parts++)
         {
             var done = parts;
-            Sprite.Paint($"greeting rocket {done}", 1000, () => Rocket(done));
+            Sprite.Paint($"greeting rocket {done}", 1600, () => Rocket(done).Sized(1.6f));
         }
         Sprite.Paint("sleeping sun", () => [Pic("🌞", 0, -20, 480), Pic("nightcap", 60, 210, 260), Pic("💤", -200, 190, 190)]);
     }
@@ -48,54 +48,61 @@ public sealed partial class C12_L01
         ]);
     }
 
+    // It takes from the morning to the night, and each piece brings somebody who wants to fly, too.
     public Node V8()
     {
         const float feet = -420;
+        static Node Built(int done, float x, float y, float size) => Pic($"greeting rocket {done}", x, y, size).Floating();
+        (string Line, string Answer, string Right, Node Seen)[] asked =
+        [
+            ("Balloons are slow. Let's send our greeting by rocket!", "", "",
+                View(new(Place.Hills), 1.4f, 200, 20, Built(0, 250, 5, 1000), Posted(-420, Pose.Hold, 1.55f, feet, "🛞"))),
+            ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!",
+                Led(View(new(Place.Hills), 1.9f, 0, -260),
+                    [Built(0, 190, -480, 1500), Pic("🍁", 190, 90, 560).Floating(), Posted(-540, Pose.PointUp, 1.5f, feet).FacingRight()],
+                    Built(1, 190, -330, 1500), Visitor(4, -540, Pose.Cheer, 1.45f, feet))),
+            ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in.",
+                Led(View(new(Place.Hills, Mood.Evening), 2.2f, 300, 60),
+                    [Built(1, 250, -120, 1500), Friend("🐪", -420, Pose.Stand, 1.6f, feet).FacingRight(), Pic("pyramid", -790, -240, 360)],
+                    Built(2, 190, -60, 2000), Friend("🐪", -600, Pose.Cheer, 1.5f, feet))),
+            ("Paint the wings for the country where giraffes eat the flowers.", "Kenya", "With these wings it's faster.",
+                Led(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 20),
+                    [Built(2, 400, 10, 960), Friend("🦒", -260, Pose.Eat, 1.2f, feet, "💐"), Posted(-760, Pose.Hold, 1.1f, feet, "🖌️")],
+                    Friend("🦒", 190, Pose.Stand, 1.2f, -130).Floating(), Built(3, 190, -120, 800), Posted(-560, Pose.Clap, 1.5f, feet).Dressed(shirt: "#57C568"))),
+            ("Tigers live there, and they need a big door.", "India", "Come in, one after the other!",
+                Led(View(new(Place.Hills, Mood.Evening), 1.7f, -200, 20),
+                    [Built(3, 330, 100, 1300), Friend("🐅", -460, Pose.Stand, 1.5f, feet).FacingRight()],
+                    Built(4, 130, 180, 1600), Posted(-640, Pose.Mouth, 1.4f, feet).Feels(Feeling.Scared))),
+            ("The seats smell of tacos. Who are they for?", "Mexico", "Please don't eat the seats.",
+                Led(View(new(Place.Bus, Mood.Evening), 1.3f, 0, 20),
+                    [.. new[] { -620f, -120, 380 }.SelectMany(x => new[] { Pic("armchair", x, -180, 520), Pic("🌮", x, -110, 300).Floating() })],
+                    Pic("armchair", 320, -130, 660), Visitor(5, 320, Pose.Sit, 1.15f, feet), Posted(-420, Pose.Eat, 1.55f, feet, "🌮").Feels(Feeling.Yummy))),
+            ("Where are you from, parrot? It says: \"From the Amazon!\"", "Brazil", "The parrot is our pilot.",
+                Led(View(new(Place.Laboratory, Mood.Night), 1.7f, 0, 20),
+                    [Posted(-560, Pose.Ask, 1.45f, feet).FacingRight(), Friend("🦜", 180, Pose.Stand, 1.7f, feet)],
+                    Friend("🦜", 0, Pose.Hold, 1.8f, feet, "🛞"), Posted(-660, Pose.Head, 1.2f, feet).Feels(Feeling.Worried))),
+            ("\"Hello!\", \"Jambo!\" and \"Namaste!\" go into this box.", "greeting", "What a loud box!",
+                Led(View(new(Place.Hills, Mood.Night), 1.5f, 0, 20, Pic("soft light", 0, -60, 1700).Floating()),
+                    [Pic("open-box", 0, -230, 520), Says("Hello!", -330, 330, 340), Says("Jambo!", 60, 230, 340), Says("Namaste!", 330, 420, 420), Posted(-640, Pose.Beckon, 1.3f, feet)],
+                    Pic("📦", 60, -170, 600).Trembles(), Posted(-560, Pose.Ears, 1.5f, feet).Feels(Feeling.Worried))),
+            ("Let's write \"Welcome\" on it. In which language?", "language", "We've written it in all of them. Three, two, one, go!",
+                Led(View(new(Place.Hills, Mood.Night), 2, 0, 20, Pic("soft light", 250, 60, 1700).Floating()),
+                    [Built(7, 290, 60, 1500), Posted(-560, Pose.Hold, 1.5f, feet, "🖌️"), Says("Welcome!", -180, 400, 420)],
+                    Flying())),
+        ];
         var part = new C12_L01_V8();
         (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", PictureOf("greeting")), ("language", PictureOf("language"))];
-        part.Row(cards,
-            ("Balloons are slow. Let's send our greeting by rocket!", "", ""),
-            ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!"),
-            ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in."),
-            ("Paint the wings for the country where giraffes eat the flowers.", "Kenya", "With these wings it's faster."),
-            ("Tigers live there, and they need a big door.", "India", "Come in, one after the other!"),
-            ("The seats smell of tacos. Who are they for?", "Mexico", "Please don't eat the seats."),
-            ("Where are you from, parrot? It says: \"From the Amazon!\"", "Brazil", "The parrot is our pilot."),
-            ("\"Hello!\", \"Jambo!\" and \"Namaste!\" go into this box.", "greeting", "What a loud box!"),
-            ("Now write \"Welcome\" on it. What must we choose first?", "language", "We've written it in all of them. Three, two, one, go!"));
-        part.cardTransList = [.. cards.Select(card => CardNode(card.Name, 300, 190))];
-        part.obj = [.. Enumerable.Range(0, 9).Select(done => done == 0 ? Standing(done) : Later(done == 8 ? Flying() : Standing(done)))];
-        return Scene(part,
-        [
-            new FewCards { others = [0, 2, 5, 7], first = new(755, 265), next = new(0, -205) },
-            new Backdrop(Place.Hills),
-            Named("rocket", AsOne()),
-            .. part.obj,
-            .. part.cardTransList,
-        ]);
-
-        // It takes from the morning to the night. Each piece brings somebody who wants to fly, too, and Fox helps in his way.
-        static Node Standing(int done) => View(new(Place.Hills, done < 3 ? Mood.Day : done < 6 ? Mood.Evening : Mood.Night), 1.4f, 200, 20,
-            Pic("soft light", 250, 60, 1700).Floating(),
-            Pic($"greeting rocket {done}", 250, 5, 1000).Floating(),
-            done switch
-            {
-                0 => Posted(-500, Pose.Hold, 1.6f, feet, "🛞"),
-                1 => AsOne(Posted(-700, Pose.Hold, 1.3f, feet, "🖌️").Dressed(shirt: "#F2545E"), Visitor(4, -270, Pose.Skate, 1.15f, feet)),
-                2 => AsOne(Posted(-680, Pose.Push, 1.3f, feet).AtIt().FacingRight().Feels(Feeling.Effort), Friend("🐪", -250, Pose.Stand, 1.3f, feet).FacingRight()),
-                3 => AsOne(Posted(-700, Pose.Mouth, 1.3f, feet).Feels(Feeling.Surprised), Friend("🦒", -290, Pose.Stand, 1.6f, feet).FacingRight()),
-                4 => AsOne(Posted(-740, Pose.Mouth, 1.2f, feet).Feels(Feeling.Scared), Friend("🐅", -240, Pose.Stand, 1.1f, feet)),
-                5 => AsOne(Posted(-720, Pose.Eat, 1.3f, feet, "🌮").Feels(Feeling.Yummy), Visitor(5, -270, Pose.Shrug, 1.1f, feet)),
-                6 => AsOne(Posted(-640, Pose.PointUp, 1.4f, feet), Friend("🦜", -240, Pose.Stand, 1.3f, feet)),
-                _ => AsOne(Posted(-700, Pose.Ears, 1.3f, feet).Feels(Feeling.Worried), Pic("open-box", -230, -270, 420), Says("Hello!", -220, 70, 330), Says("Namaste!", -200, 300, 400)),
-            });
+        part.Row(cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right))]);
+        part.cardTransList = [.. cards.Select(card => CardNode(card.Name, 300, 236))];
+        part.obj = [.. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))];
+        return On(Place.Hills, Scene(part, [new FewCards { others = [0, 2, 5], first = new(765, 230), next = new(0, -258) }, .. part.obj, .. part.cardTransList]));
 
         // All are on board, and the Earth is small.
         static Node Flying() => View(new(Place.Space), 1.3f, 0, 60,
             Pic("🌍", -540, -130, 820).Floating(),
             Group("flight", -60, -160, 0, 0,
                 Pic("🔥", 0, -540, 380).Turned(180).Floating(),
-                Pic("greeting rocket 8", 0, 0, 1000).Floating(),
+                Built(8, 0, 0, 1000),
                 Posted(0, Pose.Cheer, .8f, 400).Floating()).Sized(.75f).Turned(-50).Moves(190, -60, .1f, 2.5f));
     }
 

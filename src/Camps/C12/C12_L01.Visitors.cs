@@ -1,3 +1,4 @@
+using static Kestova.Camps.Views;
 using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
@@ -40,36 +41,41 @@ public sealed partial class C12_L01
     public Node V5()
     {
         const float feet = -430;
-        // Each comes in another way. With the right flag something from home is there, too.
-        (int Who, string Line, string Right, Node Comes, Node Happens)[] arrivals =
+        // Each comes in another way, and somebody else hangs on the balloons. With the right flag something from home is there, too.
+        (int Who, string Line, string Right, Node Comes, Node Holds, Vector2 Hand, Node Happens)[] arrivals =
         [
             (3, "Jambo! I'm from Kenya. Which flag is mine?", "Thank you! Now I feel at home.",
-                View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20, Visitor(3, -520, Pose.Wave, 1.55f, feet), Pic("🧳", -180, -290, 330)),
+                View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20, Visitor(3, -640, Pose.Wave, 1.4f, feet)),
+                Posted(220, Pose.PointUp, .85f, -380).Feels(Feeling.Scared).Floating().Bobs(0, 40, .3f, 1), new(160, 0),
                 View(new(Place.Street), 1.3f, 0, 20, Friend("🦒", 330, Pose.Cheer, 1.3f, -290).Floating(), Pic("🚌", 330, -130, 900), Visitor(3, -520, Pose.Cheer, 1.6f, feet), Flag(4, -60, 280))),
             (0, "Olá! I'm from Brazil, and I've lost my flag.", "There it is, green and yellow!",
-                View(new(Place.ShipDeck), 1.4f, 0, 20, Visitor(0, -480, Pose.UseATelescope, 1.6f, feet)),
+                View(new(Place.ShipDeck), 1.4f, 0, 20, Visitor(0, -660, Pose.Head, 1.4f, feet).Feels(Feeling.Worried)),
+                Friend("🐙", 220, Pose.Cheer, 1.1f, feet), new(220, -60),
                 View(new(Place.ShipDeck, Mood.Evening), 1.5f, 0, 20, Visitor(0, -420, Pose.Clap, 1.6f, feet), Flag(0, 300, 320), Friend("🦜", 300, Pose.Cheer, 1.3f, -330).Floating())),
             (2, "Namaste! Where am I from? From India!", "You know my country!",
-                View(new(Place.Park), 1.4f, 0, 20, Visitor(2, -480, Pose.RideAHorse, 1.5f, feet, "🐘")),
+                View(new(Place.Park), 1.4f, 0, 20, Visitor(2, -660, Pose.Wave, 1.35f, feet)),
+                Friend("🐘", 220, Pose.Cheer, 1.25f, feet), new(220, 40),
                 View(new(Place.Park, Mood.Evening), 1.6f, 200, 20, Flag(3, 560, 330), Pic("elephant sprays", 300, -40, 900), Pic("💦", 20, 330, 300).Floating().Bobs(-40, 20, .2f), Visitor(2, -480, Pose.Laugh, 1.6f, feet))),
             (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.",
-                View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Visitor(4, -460, Pose.Ski, 1.6f, feet)),
+                View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Visitor(4, -680, Pose.Ski, 1.2f, feet)),
+                Pic("⛄", 220, -190, 480).Floating().Bobs(0, 50, .3f, 1), new(220, -20),
                 View(new(Place.Beach), 1.4f, 0, 20, Pic("☀️", 700, 330, 380).Floating(), Visitor(4, -460, Pose.Ski, 1.5f, feet), Pic("💦", 360, -330, 420).Floating(), Pic("⛄", 380, -60, 760).Grows(.75f, .5f, 2), Flag(1, 60, 280))),
             (5, "Hola! I've come from Mexico with a big hat.", "My hat is bigger than my bag.",
-                View(new(Place.Bus), 1.3f, 0, 20, Visitor(5, -480, Pose.Wave, 1.25f, feet)),
+                View(new(Place.Street, Mood.Evening), 1.3f, 0, 20, Visitor(5, -640, Pose.Wave, 1.2f, feet)),
+                Pic("🚌", 220, -200, 620).Floating().Bobs(0, 50, .3f, 1), new(220, -40),
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 20, Flag(5, 560, 200), Friend("mouse", -260, Pose.Clap, 1.1f, feet), Friend("rabbit", 270, Pose.Clap, .9f, feet), Visitor(5, 0, Pose.Cheer, 1.3f, feet))),
-            (1, "Hello! I'm from Egypt, and my camel is still on the plane.", "Now please help me with the camel.",
-                View(new(Place.Airport, Mood.Night), 1.5f, 0, 20, Visitor(1, -480, Pose.Shrug, 1.6f, feet)),
+            (1, "Hello! I'm from Egypt. My camel flies without me!", "Now please help me with the camel.",
+                View(new(Place.Airport, Mood.Night), 1.5f, 0, 20, Visitor(1, -640, Pose.PointUp, 1.4f, feet).FacingRight()),
+                Friend("🐪", 220, Pose.Stand, .95f, -370).Feels(Feeling.Surprised).Floating().Bobs(0, 50, .3f, 1), new(220, -60),
                 View(new(Place.Station, Mood.Evening), 1.3f, 0, 20, Flag(2, 0, 300), Friend("🐪", 400, Pose.Sit, 1.6f, -240), Pic("luggage-trolley", 420, -200, 560), Visitor(1, -480, Pose.Beg, 1.6f, feet))),
         ];
-        // Fox holds them, or they hold him.
-        Vector2[] places = [new(150, 250), new(480, 320), new(810, 190)];
+        Vector2[] places = [new(-150, 230), new(220, 290), new(590, 230)];
         var quiz = AskOnPages(Place.Airport, "mei", [.. arrivals.Select((a, turn) =>
         {
             var home = visitors[a.Who].Country;
             var page = a.Comes;
-            page.Add(AsOne(places.Select(at => Cord(Color.White, 6, new(at.X, at.Y - 200), new(384, 24)))));
-            page.Add(Posted(520, Pose.PointUp, .9f, -440).Feels(Feeling.Effort).Floating());
+            page.Add(AsOne(places.Select(at => Cord(Color.White, 6, new(at.X, at.Y - 200), a.Hand))));
+            page.Add(a.Holds);
             foreach (var (i, country) in new[] { home, (home + 2) % 6, (home + 3) % 6 }.Index())
             {
                 var at = places[(i + turn) % 3];
@@ -123,63 +129,76 @@ public sealed partial class C12_L01
 
     public Node V7()
     {
-        const float feet = -230;
-        (string Line, string Answer)[] asked =
+        const float feet = -360;
+        // Each at home, with the flag: first it tells where that is, then how they say hello there.
+        Node Child(int who, Pose pose, float size = 1.3f, float x = -660) => Visitor(who, x, pose, size, feet);
+        (string From, string Speaks, Node Home)[] asked =
         [
-            ("Where are you from, Ana?", "Brazil"), ("What language do you speak, Ana?", "Portuguese"),
-            ("Omar can see the Nile from his bed.", "Egypt"), ("Omar writes from right to left.", "Arabic"),
-            ("Priya, where's your home?", "India"), ("What language do they speak at your school, Priya?", "Hindi"),
-            ("Juma can see zebras from the bus.", "Kenya"), ("He teaches us to say \"jambo\".", "Swahili"),
-            ("Emma's mittens have a leaf on them.", "Canada"), ("Emma says \"merci\" for \"thank you\".", "French"),
-            ("Luis has brought tacos for everybody.", "Mexico"), ("His song begins with \"Hola, hola!\"", "Spanish"),
+            ("Where are you from, Ana?", "\"Olá!\" What language do you speak, Ana?",
+                Led(View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 20, Flagpole(0, -330, feet, 300, 540)),
+                    [Friend("🦜", 250, Pose.Stand, 1.2f, feet), Child(0, Pose.Kick)],
+                    Friend("🦜", 250, Pose.Fall, 1.2f, feet), Pic("⚽", 30, -290, 150), Child(0, Pose.Mouth))),
+            ("Omar lives by the Nile.", "Omar says \"Salam!\" and writes from right to left.",
+                Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20, Oval(260, -240, 1500, 360, "#7CCBF8", "#3F9FE2")),
+                    [Pic("⛵", 120, -40, 500).Floating(), Pic("🇪🇬", 170, 20, 190).Floating(), Child(1, Pose.Write, 1.25f)],
+                    AsOne(Pic("⛵", 120, -40, 500).Floating(), Pic("🇪🇬", 170, 20, 190).Floating(), Friend("🐪", 20, Pose.Stand, .5f, -110).Floating()).Moves(140, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
+            ("Priya, where's your home?", "\"Namaste!\" What do they speak at your school, Priya?",
+                Led(View(new(Place.River), 1.6f, 0, 20, Flagpole(3, -360, feet, 330, 560)),
+                    [Friend("🐘", 260, Pose.Stand, 1.15f, feet), Child(2, Pose.Wave)],
+                    Friend("🐘", 260, Pose.Bow, 1.15f, feet), Child(2, Pose.Laugh))),
+            ("Juma rides to school on a zebra.", "\"Jambo!\" says Juma. The zebra speaks it, too.",
+                Led(Camps.Kenya.InTheEvening(1.5f, 0, 60, Flagpole(4, 100, feet, 360, 560)),
+                    [Visitor(3, -560, Pose.RideAHorse, 1.2f, feet, "🦓")],
+                    Friend("🦓", -700, Pose.Cheer, 1.15f, feet), Visitor(3, -240, Pose.SitOnTheGround, 1.05f, feet))),
+            ("Emma's gloves are as red as the leaf on her flag.", "Emma says \"Bonjour!\" to the snowman.",
+                Led(View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Flagpole(1, 0, feet, 300, 560)),
+                    [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 360, -150, 430)],
+                    Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 360, -150, 430).Moves(-150, -150, .2f, 1.4f))),
+            ("Luis has brought tacos for everybody.", "His song begins with \"¡Hola!\"",
+                Led(View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Table(100, feet, 760, 240, "#F2545E"), Pic("🇲🇽", 100, 130, 250).Floating()),
+                    [Pic("🌮", -100, -50, 280), Pic("🌮", 280, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690)],
+                    Friend("mouse", -100, Pose.Dance, .7f, -120).Floating(), Friend("mouse", 280, Pose.Dance, .7f, -120).Floating(), Child(5, Pose.Sing, .95f, -690))),
         ];
-        string[][] groups = [[.. countries.Select(c => c.Name)], [.. visitors.Select(v => v.Language).Order()]];
-        // Each at home, with something that the lines tell.
-        Node Child(int who, Pose pose, float x = -500, float size = 1.35f, float y = feet) => Visitor(who, x, pose, size, y);
-        Node[] homes =
-        [
-            View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 60, Friend("🦜", 250, Pose.Stand, 1.5f, feet), Child(0, Pose.Kick)),
-            View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Oval(330, -150, 1500, 330, "#7CCBF8", "#3F9FE2"), Pic("⛵", 260, 60, 520), Child(1, Pose.Write)),
-            View(new(Place.River), 1.6f, 0, 100, Friend("🐘", 230, Pose.Stand, 1.4f, feet), Child(2, Pose.Bow)),
-            Camps.Kenya.InTheEvening(1.5f, 0, 130, Child(3, Pose.Wave, -420, 1.1f, -90), Pic("🚌", -420, -60, 820), Friend("🦓", 260, Pose.Stand, 1.3f, feet)),
-            View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 60, Cord("#FFF3D6", 9, new(-1000, 250), new(1000, 290)), Pic("🧤", 230, 70, 520).Floating(), Pic("🍁", 230, 40, 220).Floating(), Child(4, Pose.Cheer)),
-            View(new(Place.Market, Mood.Night), 1.4f, 0, 60, Table(200, feet, 620, 250, "#F2545E"), Pic("🌮", 60, 50, 280), Pic("🌮", 340, 50, 280), Child(5, Pose.PlayTheGuitar, -500, 1.05f)),
-        ];
-        Node Blank(float x) => Group("blank", x, 0, 360, 104,
-            Flat("empty", 0, 0, 350, 100, "#FFE9A8", 30),
-            Later(Flat("filled", 0, 0, 350, 100, "#DFF5D3", 30)),
-            Later("light", Group("", 0, 0, 370, 120, new Shape { Color = Color.Clear, Radius = 36, Border = 12, BorderColor = Color.Yellow })),
-            Named("txt", Text("", 60, 0, 0, 340, weight: 800)));
-        Node Six(string[] words) => Group("cards", 0, 0, 0, 0, words.Select(word =>
+        static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");
+        Node Blank(float y) => Group("blank", 240, y, 330, 96,
+            Flat("empty", 0, 0, 330, 96, "#FFE9A8", 30),
+            Later(Flat("filled", 0, 0, 330, 96, "#DFF5D3", 30)),
+            Later("light", Group("", 0, 0, 350, 116, new Shape { Color = Color.Clear, Radius = 36, Border = 12, BorderColor = Color.Yellow })),
+            Named("txt", Text("", 56, 0, 0, 320, weight: 800)));
+        // A flag above its country, a greeting above its language.
+        Node[] Six(IEnumerable<(string Word, Node Above)> words) => [.. words.Select(w =>
         {
-            var card = WordCard(word, 360, 140);
-            card["face"]["text"].Get<Label>()!.FontSize = 58;
+            var card = WordCard(w.Word, 360, 250);
+            card["face"]["text"].Get<Label>()!.FontSize = 52;
+            card["face"]["text"].Position -= new Vector2(0, 66);
+            card.Add(w.Above, card["face"].Index + 1);
             return card;
-        }));
-        Node[] both = [.. groups.Select(Six)];
+        })];
+        Node[][] groups =
+        [
+            Six(countries.Select(c => (c.Name, Pic(c.Flag, 0, 40, 170).Floating()))),
+            Six(visitors.OrderBy(v => v.Language).Select(v => (v.Language, Text(v.Hello, 60, 0, 50, 330, color: Color.Red, weight: 800)))),
+        ];
         var part = new C12_L01_V7
         {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            cards = [.. groups.SelectMany(g => g).Select(word => new Card { _identifier = word, _description = word })],
-            cardTransList = [.. both.SelectMany(group => group.Children)],
-            obj = [.. visitors.Zip(homes, (child, home) =>
-            {
-                home.Add(Says(child.Hello, -60, 370, 420));
-                return child == visitors[0] ? home : Later(home);
-            })],
+            problems = [.. asked.Zip(visitors).SelectMany(a => new[] { Ask(a.First.From, countries[a.Second.Country].Name), Ask(a.First.Speaks, a.Second.Language) })],
+            cards = [.. groups.SelectMany(g => g).Select(card => new Card { _identifier = card.Name, _description = card.Name })],
+            cardTransList = [.. groups.SelectMany(g => g)],
+            obj = [.. asked.Select((a, i) => i == 0 ? a.Home : Later(a.Home))],
         };
         return On(Place.Room, Scene(part,
         [
-            new FewCards { others = [0, 1, 3], group = 6, first = new(730, 250), next = new(0, -175) },
+            new FewCards { others = [0, 1, 3], group = 6, first = new(750, 250), next = new(0, -270) },
             .. part.obj,
-            Panel("paper", 0, -296, 1500, 126, "#FFFDF5"),
+            Panel("bubble", 60, 385, 840, 240, Color.White,
+                new Node("tip") { Position = new(-290, -112), Size = new(70, 70), Angle = 45, With = { new Shape { Radius = 12 } } }),
             Named("txt",
-                Group("", 0, -296, 0, 0,
-                    Text("I'm from", 60, -600, 0, 280, weight: 800),
-                    Blank(-280),
-                    Text("I speak", 60, 80, 0, 260, weight: 800),
-                    Blank(390))),
-            Named("btn", AsOne(both)),
+                Group("", 30, 385, 0, 0,
+                    Text("I'm from", 60, -100, 56, 300, weight: 800),
+                    Blank(56),
+                    Text("I speak", 60, -100, -56, 300, weight: 800),
+                    Blank(-56))),
+            Named("btn", AsOne(groups.Select(group => Group("cards", 0, 0, 0, 0, group)))),
         ]));
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class C12_L01 : Lesson
         new("India", "🇮🇳"),
         new("Kenya", "🇰🇪"),
         new("Mexico", "🇲🇽"),
-        new("greeting", Doing("mei", Pose.Wave)),
+        new("greeting", Wave),
     ];
 
     public override Phrase[] Phrases => ["Where are you from?", "I'm from Kenya.", "What language do they speak in Brazil?", ("They speak Portuguese.", "🇧🇷")];
@@ -44,6 +44,7 @@ public sealed partial class C12_L01 : Lesson
     const string Country = "bright country",
     Language = "speaking letters",
     Greeting = "greeting card",
+    Wave = "hello and a wave",
     Kenya = "Kenya on its map",
     Blue = "blue balloon",
     Stamp = "stamp with the world",
@@ -88,6 +89,7 @@ public sealed partial class C12_L01 : Lesson
             Pic("🇰🇪", -150, 20, 230),
             Text("Amina", 96, 130, 30, 300, weight: 800),
         ]);
+        Sprite.Paint(Wave, () => [Friend("mei", -110, Pose.Wave, .68f, -295), Flat("bubble", 0, 170, 590, 250, "#FFD56A", 70), Text("Hello!", 190, 0, 170, 580, weight: 800)]);
         Sprite.Paint(Sombrero, () =>
         [
             Oval(0, -110, 590, 190, "#FFD56A", "#E0A030"),
@@ -96,40 +98,5 @@ public sealed partial class C12_L01 : Lesson
         ]);
         Sprite.Paint(Blue, 512, () => Balloons.Full(Color.Blue, 0, 30, 440));
         Sprite.Paint(Stamp, () => [Pill("edge", 0, 0, 590, 590, Color.White), Flat("stamp", 0, 0, 500, 500, "#F2545E", 20), Pic("🌍", 0, 0, 430)]);
-    }
-
-    public Node V2()
-    {
-        Node[] cards = [.. Postcards()];
-        // A high sheet, so that small hands hit the lines.
-        Node Sheet(params IEnumerable<IPiece?> with) => Group("sheet", 0, -40, 2200, 1560, with);
-        var wrong = WrongSign(90);
-        var part = new C12_L01_V2
-        {
-            row = 2,
-            column = 3,
-            problems = [.. countries.Select(c => c.Name)],
-            obj = [.. countries.Zip(cards, (c, card) => Later(Group(c.Name, 0, 0, 0, 0, Pictured(card, 0, 60, 540))))],
-            m_inputField = Later(new Node("line")
-            {
-                With =
-                {
-                    new Node("paper") { With = { new Shape { Radius = 34, Shadow = 8 } } }.Fill(8),
-                    new Node("word") { With = { new InputField { FontSize = 66, Limit = 10 } } }.Fill(20),
-                },
-            }),
-            m_btn = Later(new Node("send")
-            {
-                With =
-                {
-                    new Button(),
-                    new C_Btn_Submit { x_Obj = wrong },
-                    Pill("back", 0, 0, 130, 92, Color.Green, Pic("✔️", 0, 0, 54)),
-                    wrong,
-                },
-            }),
-        };
-        part.s_parent = Sheet();
-        return On(Place.Hills, Scene(part, Sheet(part.obj), part.s_parent, part.m_inputField, part.m_btn));
     }
 }
