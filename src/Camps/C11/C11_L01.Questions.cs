@@ -15,6 +15,10 @@ public sealed partial class C11_L01
     static Node FeatherForest() => Through(Place.Meadow, Mood.Evening, 1.3f,
         [.. new[] { (-330f, 190f), (-130, 260), (90, 210), (300, 250) }.Select(at => Pic(Feather, at.Item1 * 1.4f, at.Item2 - 190, 820).Turned(40)), Friend("🐞", 0, Pose.Cheer, 1.1f, -380)]);
 
+    /// <summary>No more than heads and arms look out of the waves.</summary>
+    static Node InTheSea(Mood hour, params IEnumerable<IPiece?> who) =>
+        View(Place.Sea, 1.3f, hour, [.. who, Flat("water", 0, -480, 1960, 260, "#4FB2F2", 0), Near("swell", -300, -360, 1300), Near("swell", 560, -380, 1100)]);
+
     /// <summary>So thick that one sees no more than its trunk, and there is a hole in it.</summary>
     static Node OldTree() => AsOne(
         Cut("M -560 480 Q -330 400 -350 120 Q -370 -240 -460 -620 L 440 -620 Q 330 -240 330 120 Q 320 400 560 480 Q 300 470 200 430 Q 0 500 -200 430 Q -320 470 -560 480 Z", 30, "#B07A52", "#70482E"),
@@ -47,7 +51,7 @@ public sealed partial class C11_L01
             new QuestionPage("They look like glasses, but Fox swims with them.", "goggles",
                 View(Place.Beach, 1.3f, Mood.Evening, Fox(-520, Pose.Beckon, 1.5f),
                     Spot("goggles", 60, -220, 440, 360, Pic("🥽", 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440)))
-                .Then(View(Place.UnderSea, 1.3f, Mood.Day, WithGoggles(Fox(-300, Pose.Swim, 1.6f, -260)), Friend("🐠", 560, Pose.Cheer, 1.7f, -190))),
+                .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),
             new QuestionPage("Pip put a feather under it.", "microscope",
                 View(Place.Library, 1.5f, Mood.Evening, Friend("pip", -560, Pose.Hold, 1.7f, -430, holds: Feather),
                     Spot("microscope", 60, -90, 480, 560, Pic("🔬", 60, -100, 600)), Other("cup", "☕", 640, -190, 400)))
@@ -61,15 +65,15 @@ public sealed partial class C11_L01
 
     public Node V7()
     {
-        var begs = Friend("owl", -240, Pose.Beg, 1.7f, -440);
+        var waits = Friend("owl", -240, Pose.Hold, 2, -600, holds: Empty);
         return AskOnPages(Place.Library, "mouse",
             ToRead("microscope", ["goggles", "microscope", "curious"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
                 View(Place.Laboratory, 1.5f, Mood.Evening, Friend("mouse", -600, Pose.PointUp, 1.9f, -440), Pic("🔬", 0, -70, 660)),
                 Stage(Through(Place.Hills, Mood.Day, 1.3f, [.. new[] { -520, -170, 230 }.Select((x, i) => Hair(x, i % 2 * 60)), Friend("🐞", 30, Pose.Cheer, 1.3f, -360)]))),
             ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
                 View(Place.Street, 1.4f, Mood.Night, Pic("🐾", 60, -310, 220), Pic("🐾", 330, -330, 200), Fox(-480, Pose.Kneel, 1.8f, -420)), Lens(100, 60, 600, Pic("🐾", 0, 0, 480)).Mirrored()),
-            ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin, it's made of glass, and Owl must hold it.", "A test tube can't stand alone.",
-                View(Place.Laboratory, 1.3f, Mood.Night, Pic("soft light", -200, 100, 1300).Floating(), begs), AsOne(new Instead { of = begs }, Friend("owl", -240, Pose.Hold, 2, -600, holds: "🧪"))),
+            ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin and empty, and it's made of glass.", "Now something green is in the test tube.",
+                View(Place.Laboratory, 1.3f, Mood.Night, Pic("soft light", -200, 100, 1300).Floating(), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: "🧪"))),
             ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
                 View(Place.River, 1.4f, Mood.Day, Friend("🐸", 250, Pose.Wave, 1.4f)), WithGoggles(Friend("pip", -660, Pose.Cheer, 1.35f, -400)).Comes(.1f), WithGoggles(Fox(-220, Pose.Cheer, 1.5f)).Comes(.3f)),
             ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
@@ -104,7 +108,7 @@ public sealed partial class C11_L01
             new QuestionPage("What are these for? Your eyes stay dry behind them.", "goggles",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -560, Pose.Eyes, 1.7f, -420),
                     Spot("goggles", 60, -210, 440, 360, Pic("🥽", 60, -220, 460)), Other("hat", "👒", 640, -220, 420)))
-                .Then(View(Place.UnderSea, 1.2f, Mood.Day, Friend("🐳", 330, Pose.Cheer, 2, -330), WithGoggles(Friend("mouse", -560, Pose.Swim, 1.5f, -130)))),
+                .Then(InTheSea(Mood.Day, Friend("🐙", -520, Pose.Cheer, 1.7f, -400), WithGoggles(Friend("mouse", 230, Pose.Cheer, 2.3f, -840)))),
             new("Pip asks a hundred questions before breakfast.", "curious",
                 View(Place.Kitchen, 1.5f, Mood.Day,
                     Spot("hungry", -520, -40, 520, 760, Friend("bear", -520, Pose.Eat, 1.6f, -440, holds: "🍞")),

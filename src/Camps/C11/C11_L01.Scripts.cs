@@ -154,3 +154,16 @@ public class DragSlot_C11_L01_V8 : CardSlot
 {
     protected override bool IsRight(CardDragPart part, string card, string slot) => card == slot;
 }
+
+/// <summary>Two boxes at a time and in the end three stand there, with what belongs into them.</summary>
+public sealed class BoxByBox : OnEachQuestion<CardDragPart>
+{
+    public Node[] boxes = [], things = [];
+
+    protected override void SetOut(CardDragPart quiz, int asked)
+    {
+        for (var i = 0; i < boxes.Length; i++) boxes[i].Active = things[i].Active = Turn(i) == Turn(asked);
+    }
+
+    static int Turn(int number) => Math.Min(number / 2, 2);
+}

@@ -8,7 +8,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L01
 {
     const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory";
-    const string Feather = "feather #F7C52E", Cream = "cream on a face", Goggles = "goggles before the eyes", Eyepiece = "dark round an eyepiece", Crumb = "crumb of the cake";
+    const string Feather = "feather #F7C52E", Cream = "cream on a face", Goggles = "goggles before the eyes", Eyepiece = "dark round an eyepiece", Crumb = "crumb of the cake", Tail = "tail out of a box";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -36,13 +36,16 @@ public sealed partial class C11_L01
             Friend("fox", -70, Pose.Kneel, 1.3f, -280).FacingRight(),
             Pic("🐜", 190, -60, 120),
         ]);
-        // Beside his mouth, with sugar in all colours.
+        // Right across his nose.
         Sprite.Paint(Cream, 512, canvas =>
         {
-            canvas.Scale(1.15f, 1.15f, 330, 400);
-            Drawn.Fill(canvas, "M 262 396 Q 250 352 296 350 Q 318 320 354 340 Q 398 332 404 372 Q 428 402 396 424 Q 372 454 336 436 Q 298 452 280 426 Q 252 420 262 396 Z", "#FF9DCF", "#EC4FA0");
-            Drawn.Line(canvas, "M 292 372 Q 308 358 326 360", Color.White, 9);
-            foreach (var (x, y, color) in new[] { (310, 396, "#3FA9F5"), (352, 366, "#FFD23F"), (376, 396, "#7C5BEA"), (338, 420, "#FFD23F"), (290, 412, "#4CC38A") }) Drawn.Line(canvas, $"M {x} {y} l 11 {y % 3 * 4 - 4}", color, 9);
+            Drawn.Fill(canvas, "M 128 372 Q 116 346 150 342 Q 172 318 206 334 Q 226 312 258 322 Q 292 304 316 328 Q 352 318 364 342 Q 398 346 384 374 Q 366 390 340 378 Q 322 398 292 384 Q 258 396 226 384 Q 196 400 176 382 Q 146 394 128 372 Z", "#FFB3D9", "#F27DB8");
+            Drawn.Line(canvas, "M 168 352 Q 190 340 212 350 M 272 340 Q 296 328 318 344", Color.White, 9);
+        });
+        Sprite.Paint(Tail, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 220 512 Q 70 400 120 240 Q 170 90 340 20 Q 430 130 400 290 Q 380 420 310 512 Z", "#FF9A4D", "#E8641B");
+            Drawn.Fill(canvas, "M 190 116 Q 250 56 340 20 Q 404 100 406 210 Q 370 170 334 206 Q 304 140 262 170 Q 236 116 190 116 Z", "#FFFFFF", "#E9DDD6");
         });
         Sprite.Paint(Goggles, 512, canvas =>
         {
@@ -86,6 +89,9 @@ public sealed partial class C11_L01
     /// <summary>What is seen through a magnifying glass, whose handle points to the lower right.</summary>
     static Node Lens(float x, float y, float size, params IEnumerable<Node> seen) => Group("lens", x, y, size, size,
         Box(size * .52f, size * -.52f, size * .6f, size * .14f, size * .07f, "#8A5A3C", "#6B4428").Turned(-45),
+        Ring(0, 0, size, seen));
+
+    static Node Ring(float x, float y, float size, params IEnumerable<Node> seen) => Group("ring", x, y, size, size,
         Oval(0, 0, size * 1.12f, size * 1.12f, "#FFD56A", "#D99A2B"),
         Group("glass", 0, 0, size, size, [new Mask { Radius = size / 2 }, Oval(0, 0, size, size, "#F2FBFF", "#CBEBFA"), .. seen]),
         Gleam(new(size, size), .86f, size * .04f));

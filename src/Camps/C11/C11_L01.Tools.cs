@@ -13,30 +13,31 @@ public sealed partial class C11_L01
         Pic("🦠", -230, 260, 250).Floating().Wobbles(20, .1f), Pic("🦠", 270, 330, 190).Floating().Wobbles(20, .3f), Pic("🦠", 330, -130, 230).Floating().Wobbles(20, .2f),
         Friend("🦐", 0, Pose.Cheer, 1.5f, -190));
 
-    /// <summary>Brown paper with a ribbon round it, in the shape of what is inside.</summary>
-    static Node Wrapped(float x, float foot, Vector2 size) => AsOne(
+    /// <summary>Brown paper with a ribbon round it. What is inside looks out at the top, so far to the side.</summary>
+    static Node Wrapped(float x, float foot, Vector2 size, Node inside, float aside) => AsOne(
+        AsOne(inside).At(x + aside, foot + size.Y),
         Box(x, foot + size.Y / 2, size.X, size.Y, 24, "#E0B27C", "#B98550"),
         Box(x, foot + size.Y / 2, 34, size.Y, 4, "#F2545E", "#C9323F"),
         Box(x, foot + size.Y / 2, size.X, 34, 4, "#F2545E", "#C9323F"),
-        Pic("🎀", x, foot + size.Y + 40, 190).Floating());
+        Pic("🎀", x, foot + size.Y / 2, 170).Floating());
 
     public Node V2()
     {
         // The shape of each parcel tells something, too, and Fox can't leave any of them alone.
         static Node Waits(Pose pose, Feeling feeling = Feeling.None) => Fox(450, pose, 1, -120, feeling);
-        (string Riddle, string Word, Vector2 Size, Node Used, Node Waits)[] parcels =
+        (string Riddle, string Word, Vector2 Size, Func<Node> Inside, float Aside, Node Used, Node Waits)[] parcels =
         [
-            ("It shows us the life in one drop of water.", "microscope", new(330, 400), InOneDrop(), Waits(Pose.Listen)),
-            ("You hold it in your hand, and a stamp gets big.", "magnifying glass", new(330, 330),
+            ("It shows us the life in one drop of water.", "microscope", new(380, 260), () => Pic("🔬", 0, 40, 420).Floating(), 0, InOneDrop(), Waits(Pose.Listen)),
+            ("You hold it in your hand, and a stamp gets big.", "magnifying glass", new(330, 280), () => Pic("🔍", 0, 40, 340).Floating(), 0,
                 View(Place.Library, 1.5f, Mood.Evening, Fox(-480, Pose.Point, 1.6f, -420), Lens(260, 150, 560, Stamp("🦋", 0, 0, 400)).Mirrored()), Waits(Pose.Kneel, Feeling.Surprised)),
-            ("What's this long one for? It brings the moon nearer.", "telescope", new(700, 200),
+            ("What's this long one for? It brings the moon nearer.", "telescope", new(700, 200), () => Pic("🔭", 0, 50, 440).Floating(), -170,
                 Through(Place.Night, Mood.Night, 1, Pic("🌝", 0, 120, 760).Floating().Wobbles(6, .3f)), AsOne(Fox(130, Pose.Jump, .75f, 80), Friend("pip", 560, Pose.Cheer, .8f, -120))),
-            ("It's as thin as a finger, and ten drops fit in.", "test tube", new(130, 430),
+            ("It's as thin as a finger, and ten drops fit in.", "test tube", new(180, 280), () => Pic(Empty, 0, 0, 460).Turned(42).Floating(), 0,
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 2.1f, -300, holds: "🧪")), Waits(Pose.Beg)),
-            ("They sit on your face when something splashes.", "goggles", new(430, 230),
+            ("They sit on your face when something splashes.", "goggles", new(560, 200), () => Pic("🥽", 0, 0, 360).Floating(), -110,
                 View(Place.Beach, 1.3f, Mood.Day, WithGoggles(Fox(330, Pose.Cheer, 1.4f, -330)), WithGoggles(Friend("pip", -330, Pose.Cheer, 1.4f, -330)), Pic("💦", 0, 330, 330).Floating()),
                 AsOne(Fox(60, Pose.SitOnTheGround, .85f, 110, Feeling.Content), Friend("pip", 480, Pose.Point, .8f, -120))),
-            ("The last parcel is a photo of a room. Owl works there.", "laboratory", new(480, 90),
+            ("The last parcel is a photo of a room. Owl works there.", "laboratory", new(480, 120), () => Pic(Laboratory, 0, 110, 400).Floating(), 0,
                 View(Place.Laboratory, 1.3f, Mood.Evening, InWhite(Friend("owl", -330, Pose.Cheer, 1.55f)), Pic("foaming-glass", 330, 0, 680)), Waits(Pose.Shrug, Feeling.Shy)),
         ];
         const string opening = "I packed my things too well. What is in which parcel?";
@@ -59,20 +60,20 @@ public sealed partial class C11_L01
                 Landscape(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40),
                 Friend("pip", 790, Pose.Think, 1.1f),
                 Table(170, -400, 1080, 320),
-                .. parcels.Zip([new Vector2(-380, -420), new(640, -430), new(-100, -90), new(330, -90), new(130, -420), new(560, -90)], (p, at) => Wrapped(at.X, at.Y, p.Size * .72f)),
+                .. parcels.Zip([new Vector2(-380, -420), new(640, -430), new(-100, -90), new(330, -90), new(130, -420), new(560, -90)], (p, at) => Wrapped(at.X, at.Y, p.Size * .72f, p.Inside().Sized(.72f), p.Aside * .72f)),
                 Friend("grandpa", -680, Pose.Head, 1.45f),
             ]),
-            .. parcels.Select((p, i) => Later(Parcel(p.Size, p.Waits, p.Used, i))),
+            .. parcels.Select((p, i) => Later(Parcel(Wrapped(60, -120, p.Size, p.Inside(), p.Aside), p.Waits, p.Used, i))),
             part.PanelTrans,
         ]));
 
-        static Node Parcel(Vector2 size, Node waits, Node used, int number) => Group("parcel", 0, 0, World.Width, World.Height,
+        static Node Parcel(Node wrapped, Node waits, Node used, int number) => Group("parcel", 0, 0, World.Width, World.Height,
         [
             Landscape(new(Place.LivingRoom, number < 3 ? Mood.Evening : Mood.Night), 1.3f + number % 2 * .3f, number % 3 * 200 - 200, 60),
             Pic("soft light", 100, 100, 1300).Floating(),
             Friend("grandpa", -740, Pose.Ask, 1.4f, -430),
             Box(0, -395, 1980, 350, 30, "#D9A06B", "#B98552"),
-            AsOne(Wrapped(60, -120, size), waits).Sized(1.2f).At(60, -76),
+            AsOne(wrapped, waits).Sized(1.2f).At(60, -76),
             // What was in it takes everybody to where it is used.
             Later("answer", Stage(used)),
         ]);
@@ -135,10 +136,10 @@ public sealed partial class C11_L01
         {
             introContentCount = 1,
             problems = [Ask("Welcome to my laboratory! Take what you need."), .. wishes.Select(w => Ask(w.Line, w.Answer))],
-            cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. things.Select((thing, i) => CardNode(thing.Name, 286, 286, (i % 5 - 2) * 345, -224))],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, -170 + i % 4 * 320, -210, 310))],
         };
-        part.PanelTrans = Later(Group("shelf", 0, 0, 0, 0, [Flat("counter", 0, -280, 1960, 440, "#5C82D8", 20), Box(0, -64, 1960, 36, 12, "#F4F8FF", "#CBD6EA"), FewAtOnce.Of(part.cardTransList, atOnce: 5), .. part.cardTransList]));
+        part.PanelTrans = Later(Group("tools", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList), .. part.cardTransList]));
         return On(Place.Laboratory, Scene(part,
         [
             View(Place.Laboratory, 1.4f, Mood.Evening, InWhite(Friend("owl", -330, Pose.OpenADoor, 1.7f, -440)), Fox(470, Pose.Cheer, 1.45f)),
@@ -149,17 +150,17 @@ public sealed partial class C11_L01
         // Owl has it on, or sees with it.
         static Node Tray(string[] wanted, Backdrop there)
         {
-            var owl = Friend("owl", -220, wanted is ["telescope"] ? Pose.PointUp : wanted.Contains("gloves") ? Pose.Cheer : Pose.Promise, 1.6f, -380);
-            return Group("tray", 0, 0, World.Width, World.Height, [View(there, 1.4f, 0, 160), owl, .. wanted.Select((name, i) => Later($"answer{i}", On(name, owl)))]);
+            var owl = Friend("owl", -620, wanted is ["telescope"] ? Pose.PointUp : wanted.Contains("gloves") ? Pose.Cheer : Pose.Promise, 1.6f, -430);
+            return Group("tray", 0, 0, World.Width, World.Height, [View(there, 1.4f, 0, 60), owl, .. wanted.Select((name, i) => Later($"answer{i}", On(name, owl)))]);
 
             static Node On(string name, Node owl) => name switch
             {
                 "goggles" or "gloves" or "white coat" => AsOne(new PutOn { who = owl, thing = name }),
                 "telescope" => Stage(Through(Place.Night, Mood.Night, 1, Pic("🌕", 0, 230, 640).Floating(), Friend("🦇", 0, Pose.Cheer, .9f, 130))),
-                "magnifying glass" => Lens(-680, 190, 400, Friend("🐜", 40, Pose.Cheer, 1.2f, -210)).Mirrored(),
+                "magnifying glass" => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: "🔍"), Ring(10, 270, 300, Pic("🐜", 0, 0, 250))),
                 // Never had it a better view.
-                "microscope" => Friend("🐜", 500, Pose.Cheer, 2.4f, -260),
-                _ => AsOne(new Instead { of = owl }, Friend("owl", -220, Pose.Hold, 1.8f, -500, holds: "🧪"), Pic("💧", 60, 420, 130).Floating().Moves(60, 230, .2f, .5f)),
+                "microscope" => Ring(490, 230, 480, Friend("🐜", 40, Pose.Cheer, 1.9f, -320)),
+                _ => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: "🧪"), Pic("💧", -540, 330, 120).Floating().Moves(-540, 90, .2f, .5f)),
             };
         }
     }

@@ -81,10 +81,10 @@ public sealed partial class C11_L01 : Lesson
             ("test tube", PictureOf("test tube")),
             ("goggles", PictureOf("goggles")),
             ("laboratory", PictureOf("laboratory")),
-            ("curious", PictureOf("curious")),
             ("look closely", PictureOf("look closely")),
+            ("curious", PictureOf("curious")),
         ];
-        const float width = 362, height = 346, size = 216;
+        const float size = 270, between = 450;
         var part = new C11_L01_V8
         {
             dragMode = ITemDragDropMode.Disable,
@@ -99,32 +99,38 @@ public sealed partial class C11_L01 : Lesson
                 "fox shy".Asks("Achoo! Sorry, I was curious.", "curious"),
             ],
         };
-        int[] lying = [4, 0, 6, 2, 5, 1, 3];
-        var cards = CardsToDrag(part, [.. lying.Select(i => things[i])], size, i => new(188 + SideBySide(7, size + 4).ElementAt(i), -292));
-        // One drawer more than there are things.
-        var places = InRows(8, 4, width + 12, height + 10, 200, 180).ToArray();
-        PlacesFor(part, [.. things.Zip(places, (t, at) => Group(t.Name, at.X, at.Y + 54, size, size, new Shape { Color = "#4A2C18", Radius = 40 }))]);
-        static Node Sleepy(Pose pose, Feeling feeling) => Fox(0, pose, 1.15f, -440, feeling);
+        // Fox is asleep in the last box.
+        var cards = CardsToDrag(part, things, size, i => new(i < 4 ? i % 2 == 0 ? 170 : -230 : new[] { 260, -370, -60 }[i - 4], 310));
+        foreach (var home in cards.Children)
+        {
+            foreach (var shape in new[] { home.Get<Shape>()!, home.Children[0]["back"].Get<Shape>()! }) (shape.Color, shape.Border, shape.Shadow) = (Color.Clear, 0, 0);
+            home.Children[0]["face"]["Image"].Scale = new(1.25f);
+        }
+        PlacesFor(part, [.. things.Select((t, i) => Group(t.Name, At(i), i == 6 ? -130 : -70, size, size, new Shape { Color = Color.Clear }))]);
+        static Node Behind(float x) => AsOne(Box(x, -190, 390, 210, 20, "#6B4226", "#3E2413"));
+        static Node Before(float x, string name = "") => AsOne(Box(x, -270, 410, 230, 26, "#C98E5C", "#9C6539"), name == "" ? null : AsOne(Plank(x, -265, 390, 100), Text(name, name.Length > 12 ? 46 : 60, x, -263, 370, 100, weight: 800)));
+        static Node Sleepy(Pose pose, Feeling feeling) => Fox(580, pose, 1.1f, -310, feeling);
+        Node[] boxes = [.. things.Select((t, i) => AsOne(At(i) == 570 ? null : Behind(At(i)), part.slotItemList[i], Before(At(i), t.Name)))];
         return On(Place.LivingRoom, Scene(part,
         [
-            AsOne(Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40), Pic("soft light", -700, 200, 1300).Floating()),
+            AsOne(Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40), Pic("soft light", 100, 200, 1700).Floating()),
             Host(),
-            AsOne(Box(200, 180, 1516, 726, 40, "#C98E5C", "#9C6539").Shaded(14)),
-            .. things.Zip(places,
-                (t, at) => Group("place",
-                    at.X, at.Y, width, height, new Shape { Color = "#6B4226", Radius = 44, Touchable = false },
-                    Plank(0, -122, width - 4, 84), Text(t.Name, t.Name.Length > 12 ? 44 : 54, 0, -120, width - 20, 84, weight: 800))),
-            Group("secret", places[^1].X, places[^1].Y, width, height, new Shape { Color = "#4A2C18", Radius = 44, Touchable = false }, new Mask { Radius = 44 },
-                Shots.ByLine(0,
-                    [Pic("👀", 0, 0, 220)],
-                    [Text("Hee hee!", 74, 0, 0, 300, color: Color.Yellow, weight: 800)],
-                    [Pic("fox-tail #FF8A3D", 0, 0, 310)],
-                    [Pic(Crumb, 0, 0, 290)],
-                    [Sleepy(Pose.Stand, Feeling.Asleep)],
-                    [Sleepy(Pose.Wave, Feeling.Happy)],
-                    [Sleepy(Pose.Sneeze, Feeling.Shy)])),
-            .. part.slotItemList,
+            Plank(-50, 160, 900, 44),
+            Behind(570),
+            Shots.ByLine(0,
+                [Pic("👀", 570, -60, 230).Floating()],
+                [Says("Hee hee!", 600, 120, 380)],
+                [Pic(Tail, 570, 20, 420).Floating()],
+                [Pic(Crumb, 570, -60, 300).Floating()],
+                [Sleepy(Pose.Stand, Feeling.Asleep)],
+                [Sleepy(Pose.Wave, Feeling.Happy)],
+                [Sleepy(Pose.Sneeze, Feeling.Shy)]),
+            Before(570),
+            .. boxes,
             cards,
+            new Node("turns") { With = { new BoxByBox { boxes = boxes, things = [.. cards.Children] } } },
         ]));
+
+        static float At(int i) => (i < 4 ? i % 2 : i - 4) * between - 330;
     }
 }
