@@ -99,7 +99,7 @@ public class C10MorningTests : ScriptTests
         void Wrong()
         {
             var before = part.questionNum;
-            stage.Tap(part.cardTransList[Number() == 3 ? 2 : 3]);
+            stage.Tap(part.cardTransList[Number() == 2 ? 1 : 2]);
             Assert.True(stage.Until(() => part.questionNum > before && part.canClick, 5));
             stage.Run(.1f);
         }

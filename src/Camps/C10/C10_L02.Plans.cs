@@ -14,26 +14,12 @@ public sealed partial class C10_L02
 
     public Node V3()
     {
-        string[] days = ["Fri", "Sat", "Sun", "Mon", "Tue", "Wed", "Thu", "Fri"];
-        // A week to hop on, as children draw it in the yard.
-        Vector2 At(int day) => new(-560 + day % 4 * 410, day < 4 ? -50 : -265);
-        Node Day(int day, Color? color = null) => Scenic.Box(At(day).X, At(day).Y, 390, 200, 36, color ?? Scenic.Pastels[day % 5], (color ?? Scenic.Pastels[day % 5]).Darker(.08f))
-            .With(Text(days[day], 110, 0, -10, 390, weight: 800));
-        Node Week() => AsOne(Enumerable.Range(0, 8).Where(i => i is not (1 or 7)).Select(i => Day(i)));
-        Node Hops(string who, int to)
-        {
-            var hops = Friend(who, At(0).X, Pose.Jump, .82f, 20);
-            foreach (var day in Enumerable.Range(1, to)) hops.Moves(At(day).X, At(day).Y + 70, (day - 1) * .3f, .25f);
-            return hops.Does(Pose.Cheer, to * .3f);
-        }
-        QuestionPage Calendar(string line, string answer, string reply, string who, Mood hour)
-        {
-            Node waits = Friend(who, At(0).X, Pose.Stand, .82f, 20);
-            Node Choice(string name, int day) => name == answer ? Spot(name, At(day).X, At(day).Y, 390, 200, Day(day), Day(day, "#FFE27A"), new Instead { of = waits }, Hops(who, day)) : Spot(name, At(day).X, At(day).Y, 390, 200, Day(day));
-            // Who hops does so in front of all days.
-            Node[] choices = [.. new[] { Choice("tomorrow", 1), Choice("next week", 7) }.OrderBy(choice => choice.Name == answer)];
-            return new(line, answer, View(new(Place.SchoolYard, hour), 1.3f, 0, 160, [Week(), .. choices, waits]), reply);
-        }
+        // Three stones in the river, and one hop for each day.
+        static float At(int day) => -560 + day * 560;
+        static Node Stone(int day, Color? color = null) => AsOne(
+            Scenic.Box(At(day), -270, 500, 190, 80, color ?? "#DCE3EE", (color ?? "#DCE3EE").Darker(.25f)),
+            Text(new[] { "Friday", "Saturday", "Sunday" }[day], 92, At(day), -275, 480, weight: 800));
+        var today = Bears(At(0), Pose.Think, 1.25f, -190);
         return By(new C10_L02_V3(), () => AskOnPages(Place.Meadow, "bear",
             new QuestionPage("Boots, a map and an apple. What's Jun going to do?", "go hiking", View(new(Place.LivingRoom), 1.5f, 300, 90,
                 Friend("jun", -620, Pose.Shoulders, 1.6f, -640), TableEdge(-250, "#8FD3A8"),
@@ -69,8 +55,16 @@ public sealed partial class C10_L02
                     // He has no cousin, but he has a cap.
                     OnSofa(0, -380, 1.5f, Feeling.Happy, wears: "red-cap"),
                     Cousins(-640, Pose.Laugh, 1.5f, -440), Friend("mei", 660, Pose.Laugh, 1.5f, -440))),
-            Calendar("Today is Friday. When is Saturday?", "tomorrow", "One hop, and it's tomorrow!", "bear", Mood.Day),
-            Calendar("Rabbit is back in seven days. When is that?", "next week", "Seven hops! See you next week!", "rabbit", Mood.Evening),
+            new("Today is Friday. When is Saturday?", "tomorrow", View(new(Place.River), 1.5f, 0, 120,
+                Stone(0), Spot("Sunday", At(2), -270, 500, 190, Stone(2)),
+                Spot("tomorrow", At(1), -270, 500, 190, Stone(1), Stone(1, "#FFE27A"), new Instead { of = today }, Bears(At(0), Pose.Jump, 1.25f, -190).Moves(At(1), -190, .1f, .5f).Does(Pose.Cheer, .6f)),
+                today), "One hop, and it's tomorrow!"),
+            new QuestionPage("Rabbit is back in seven days. When is that?", "next week", View(new(Place.Station, Mood.Evening), 1.4f, 0, 60,
+                Friend("rabbit", -640, Pose.Wave, 1.4f, -420), Pic("🧳", -340, -290, 250),
+                Spot("tomorrow", 10, 20, 480, 560, Pic(Tomorrow, 10, 20, 500).Floating()),
+                Spot("next week", 590, 20, 480, 560, Pic(NextWeek, 590, 20, 500).Floating())), "I'm going to wait here. On my sofa.")
+                .Then(View(new(Place.Station, Mood.Night | Mood.Snow), 1.6f, 300, 90,
+                    Beam(0, 60, 1500, 1240), OnSofa(0, -380, 1.6f, Feeling.Asleep), Pic("💤", 330, 360, 230).Floating(), Friend("snail", 700, size: 1.4f, y: -420))),
             new QuestionPage("First I write it, then I do it. What is it?", "plan", View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 90,
                 Beam(-560, 60, 1000, 1200),
                 Bears(-600, Pose.Write, 1.6f, -470),
@@ -106,7 +100,7 @@ public sealed partial class C10_L02
             ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),
                 Bears(-460, Pose.Shoulders).Feels(Feeling.Tired), AsOne(Near("long bath", 0, -170, 1300), Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing), Near("long bath front", 0, -170, 1300), Pic("🫧", 600, 230, 360).Floating())),
         ];
-        return LookFirst.ThenBring(new introDrag9Answerpart(), Place.LivingRoom,
+        var scene = LookFirst.ThenBring(new introDrag9Answerpart(), Place.LivingRoom,
             [
                 ("bear sad", "My weekend is empty!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 90, OnSofa(0, -380, 1.6f, Feeling.Sad))),
                 ("bear", "Listen, and bring me what I need for my plans.", View(new(Place.LivingRoom, Mood.Evening), 1.8f, 300, 120, Friend("bear", -460, Pose.Point, 1.8f, -620), Pic(Plan, 420, 40, 860).Floating())),
@@ -114,14 +108,17 @@ public sealed partial class C10_L02
             ],
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
             // He stands behind a table with three things on it, and the shadow of what he lacks waits beside him.
-            [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D"), ShadowOf(p.Picture, 400).At(360, 130)) }).Select((p, i) => new Lacking(
+            [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D"), ShadowOf(p.Picture, 330).At(360, 215)) }).Select((p, i) => new Lacking(
                 View(p.At, 1.5f, 0, 90, p.Waits).Bare(Furnishing.Bath),
                 Flat("day", 720, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
             {
                 Asks = ("bear", p.Plan),
-                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 360, 130, 360, p.Waits, p.Does), ("bear", p.Said))],
+                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 360, 215, 320, p.Waits, p.Does), ("bear", p.Said))],
                 Others = [plans[(i + 2) % 8].Name, plans[(i + 5) % 8].Name],
-            })]).Loose();
+            })]).Loose(-185);
+        // With room around each.
+        foreach (var home in scene.Children.Select(page => page.Child("cards")).OfType<Node>().SelectMany(row => row.Children)) home[0]["face"].Scale = Vector2.One;
+        return scene;
     }
 
     public Node V6()

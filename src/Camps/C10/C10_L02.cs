@@ -39,11 +39,13 @@ public sealed partial class C10_L02 : Lesson
     public override Phrase[] Tale => ["Everybody has a different plan for Saturday, and then it rains.", "They do it all in Bear's living room, even the barbecue."];
 
     const string Leo = "🧒🏻", Cousin = "cousin", Pillow = "striped pillow";
-    const string Plan = "a-plan", Tomorrow = "tomorrow", NextWeek = "next-week", Sleepover = "sleepover", Hiking = "hiking";
+    const string Plan = "a-plan", NoPlan = "an-empty-sheet", Tomorrow = "tomorrow", NextWeek = "next-week", Sleepover = "sleepover", Hiking = "hiking";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        static Node Paper() => Flat("paper", 0, 0, 470, 590, "#FFFDF5", 30).With(new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = "#E5B46A" });
+
         static Node Day(float x, float y, float width, Color color, params IEnumerable<IPiece> with) => Group(
             "day", x, y, width, width,
             [new Shape { Color = color, Radius = width * .2f }, .. with]);
@@ -57,13 +59,14 @@ public sealed partial class C10_L02 : Lesson
         ]);
         Sprite.Paint(Plan, () =>
         [
-            Flat("paper", 0, 0, 470, 590, "#FFFDF5", 30).With(new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = "#E5B46A" }),
+            Paper(),
             .. Enumerable.Range(0, 3).SelectMany(i => new[]
             {
                 Pic("✅", -140, 170 - i * 170, 130),
                 Flat("line", 70, 170 - i * 170, 230, 36, "#9FB2CC", 18),
             }),
         ]);
+        Sprite.Paint(NoPlan, () => [Paper()]);
         Sprite.Paint(Tomorrow, () =>
         [
             Flat("top", 0, 230, 590, 130, Color.Red, 40),
@@ -153,8 +156,10 @@ public sealed partial class C10_L02 : Lesson
                 Friend("pip", -480, Pose.Point, 2, -700))),
         ([("bear shy", "Me? I haven't got a plan.")],
             View(new(Place.Park, Mood.Night), 1.6f, 0, 90,
-                Moon(620, 300, 260), Beam(0, 60, 1500, 1240),
-                OnSofa(0, -340, 1.6f, Feeling.Shy), Pic("🍃", -620, 200, 170).Moves(-560, -300, .3f, 4))),
+                Moon(620, 330, 230), Beam(0, 60, 1500, 1240),
+                // The others' sheets are full.
+                Friend("fox", -700, Pose.Hold, 1.3f, -400, Plan), Friend("panda", 700, Pose.Hold, 1.3f, -400, Plan),
+                OnSofa(0, -360, 1.5f, Feeling.Shy, NoPlan))),
         ([("fox sad", "Oh no! All our plans are wet!")],
             Page(new Backdrop(Place.Street, Mood.Rain),
                 Soaked(190, "jun", 1.1f, -320), Soaked(480, "mei", 1.1f, -320), Soaked(780, "panda", 1.1f, -320),
@@ -263,39 +268,50 @@ public sealed partial class C10_L02 : Lesson
                 Friend("fox", 250, Pose.Hold, 1.6f, -470, "🥄").Feels(Feeling.Shy).Wears(Clothes.Pyjamas),
                 Friend("rabbit", -560, Pose.Laugh, 1.6f, -600)))));
 
+    // Wherever they go, the sofa comes along, and in the end all of them sit on it.
     public Node V9()
     {
         var part = new C10_L02_V9();
         return WithCounter(GrowingScenes.Builds(part, Place.Hills,
             [
-            ("What / are you / going to do / tomorrow?",
-                Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -430, Pose.Think, 1.7f), Friend("rabbit", 430, Pose.Phone, 1.35f), Pic("❓", -130, 330, 220).Floating(), Pic(Tomorrow, 0, -60, 400).Floating())),
-            ("I'm / going to / visit / my cousin.", Page(Place.Station, Friend("mei", -480, Pose.Run, 1.5f), Pic("🧳", -60, -200, 400), Pic("🎁", 700, -230, 330), Cousins(360, Pose.Wave, 1.45f))),
-            ("We / aren't / going to stay / at home.", Page(Place.Beach, Friend("mei", -400, Pose.Run, 1.5f), Friend("jun", 360, Pose.Jump, 1.4f), Pic("🏐", 0, -260, 300), Pic("🤿", -780, -230, 330))),
-            ("Jun / is going to / go hiking / with Leo.", Page(Place.Mountains, Friend("jun", -440, Pose.Walk, 1.5f), Pic("🥾", -60, -230, 360), Pic("🎒", -800, -200, 380), Cousins(380, Pose.Run, 1.45f))),
-            ("Have / you / got / a plan?", Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -460, Pose.Point, 1.7f), Friend("bear", 400, Pose.Shoulders, 1.5f), Pic("❓", 40, 280, 250).Floating(), Pic("📝", -20, -200, 420))),
-            ("Fox / wants / a barbecue / in the garden.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("fox", 420, Pose.Cheer, 1.5f), Pic("❤️", 100, 330, 220).Floating(), Pic("barbecue", -330, -70, 680))),
-            ("The sleepover / is / at / Panda's house.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), AsOne(Panel("picture", 0, 280, 300, 300, Color.White, Pic("🐼", 0, 0, 250)), Friend("panda", -430, Pose.SleepInBed, 1.2f)), Friend("mouse", 400, Pose.SleepInBed, 1.4f), Pic("🧸", -20, -270, 260), Pic("🔦", 760, -300, 200))),
-            ("Are / they / going to / play outside?",
-                Page(new Backdrop(Place.Park, Mood.Rain), Friend("fox", -380, Pose.Kick, 1.45f), Friend("bear", 420, Pose.Catch, 1.4f), Pic("☂️", 40, -200, 380), Pic("puddle", 20, -360, 480))),
-            ("She / isn't / going to / fly home.", Page(new Backdrop(Place.Bus, Mood.Evening), AsOne(Pic("🪑", -330, -150, 480), Friend("owl", -330, Pose.Sit, 1.4f)), Friend("🐦", 380, Pose.Fly, 1, 60))),
-            ("See / you / all / next week!",
-                Page(new Backdrop(Place.Hills, Mood.Evening),
-                    Friend("rabbit", -460, Pose.Wave, 1.35f),
-                    Friend("bear", 40, Pose.Wave, 1.4f),
-                    Friend("pip", 500, Pose.Wave, 1.6f))),
+            ("What are you / going to do / tomorrow?",
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend("fox", -620, Pose.Phone, 1.5f), Friend("rabbit", 360, Pose.Phone, 1.3f), Pic(Tomorrow, -130, 60, 560).Floating())),
+            ("I'm going to / visit / my cousin.",
+                Page(Place.Station, Friend("mei", -600, Pose.Run, 1.5f), AsOne(Pic("🧳", -130, -170, 520), Pic("🎁", -130, 190, 260).Floating()), Cousins(360, Pose.Wave, 1.4f))),
+            ("We aren't / going to stay / at home.",
+                Page(Place.Beach, Friend("mei", -740, Pose.Wave, 1.35f), Friend("jun", 440, Pose.Cheer, 1.35f), OnSofa(-150, Ground, 1.05f))),
+            ("Jun and Leo / are going to / go hiking.",
+                Page(Place.Mountains, Friend("jun", -620, Pose.Walk, 1.5f, holds: "🎒").AtIt(), Cousins(360, Pose.Run, 1.4f), Pic("🥾", -130, -150, 520))),
+            ("Have you / got / a plan?",
+                Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -640, Pose.Point, 1.6f), Bears(360, Pose.Shoulders, 1.4f, Ground), Pic(Plan, -140, 70, 600).Floating())),
+            ("Fox wants / a barbecue / in the garden.",
+                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("fox", 380, Pose.Beg, 1.5f).Feels(Feeling.Hungry), AsOne(Pic("💭", -60, 270, 460).Floating(), Pic("sausage", -60, 300, 270).Floating()), Pic("barbecue", -560, -80, 680))),
+            ("The sleepover / is at / Panda's house.",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -480, Pose.SleepInBed, 1.25f), Friend("mouse", 60, Pose.Carry, 1.5f, holds: Pillow), Bears(430, Pose.Carry, 1.3f, Ground, "cushion"))),
+            ("Are they / going to / play outside?",
+                Page(new Backdrop(Place.Park, Mood.Rain), Friend("fox", -560, Pose.Kick, 1.45f), Bears(400, Pose.Catch, 1.35f, Ground), Pic("☂️", -90, 100, 620).Floating())),
+            ("She isn't / going to / fly home.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend("owl", -640, Pose.Beckon, 1.45f), Friend("🐦", 420, Pose.Fly, 1.3f, 40), Pic("🚌", -20, -130, 760))),
+            ("See you / all / next week!",
+                Page(new Backdrop(Place.Hills, Mood.Evening), Friend("rabbit", -640, Pose.Wave, 1.35f), Friend("pip", 400, Pose.Wave, 1.6f), OnSofa(-130, Ground, 1.25f))),
             ],
-            View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60, Friend("rabbit", -360, Pose.Cook, 1.35f), Pic("🍰", 60, -190, 360), Friend("fox", 470, Pose.Beg, 1.5f).Feels(Feeling.Hungry)),
+            View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60, Friend("rabbit", -420, Pose.Cook, 1.35f), Pic("🍰", 60, -160, 460), Friend("fox", 560, Pose.Beg, 1.5f).Feels(Feeling.Hungry)),
             View(new(Place.Station, Mood.Evening), 1.5f, 0, 60, Together("mei", Pose.Hug, Leo, 0, 1.6f), Pic("💛", 0, 400, 190).Comes(.3f)),
             // The sofa floats, too.
-            Page(Place.Beach, OnSofa(0, -230, 1.3f), Flat("water", 0, -380, 2600, 400, "#4FB1EC", 0), Friend("mei", -560, Pose.Swim, 1.3f, -270), Friend("jun", 560, Pose.Swim, 1.3f, -270)),
+            Page(Place.Beach, OnSofa(0, -230, 1.3f), Friend("mei", -620, Pose.Cheer, 1.4f, -520), Friend("jun", 620, Pose.Cheer, 1.4f, -520), Flat("water", 0, -420, 2600, 400, "#4FB1EC", 0), Near("swell", -560, -250, 1200), Near("swell", 560, -250, 1200)),
             View(new(Place.Mountains, Mood.Evening), 1.4f, 300, 60, Friend("jun", -620, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), OnSofa(0, Ground, 1.4f), Cousins(640, Pose.Shrug, 1.4f)),
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 300, 60, OnSofa(160, Ground, 1.5f, Feeling.Proud), Friend("pip", -580, Pose.Laugh, 1.7f)),
             View(new(Place.Garden, Mood.Evening), 1.4f, -300, 60, Pic("barbecue", -330, -70, 680), Pic("🔥", -330, 230, 260), Friend("fox", 400, Pose.Eat, 1.5f, holds: "sausage").Round(.8f)),
             View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 60, Friend("panda", -430, Pose.Throw, 1.5f), Pic("pillow", 20, 130, 420), Friend("mouse", 450, Pose.Fall, 1.8f).Feels(Feeling.Laughs)),
-            View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("fox", -400, Pose.Jump, 1.4f).Feels(Feeling.Laughs), Friend("bear", 400, Pose.Jump, 1.4f), Pic("💦", 0, -230, 420)),
-            View(new(Place.Station, Mood.Evening), 1.4f, -300, 60, Pic("🚆", 160, -10, 900), Friend("🐦", 700, Pose.Fly, 1.2f), Friend("owl", -560, Pose.Wave, 1.5f)),
-            View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Moon(-640, 300, 260), OnSofa(0, Ground, 1.4f), Friend("rabbit", -620, Pose.Wave, 1.3f), Friend("pip", 570, Pose.Wave, 1.5f), Friend("snail", 860, size: .9f).Moves(800, Ground, .2f, 3))), part, Grows.House);
+            View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("fox", -400, Pose.Jump, 1.4f).Feels(Feeling.Laughs), Bears(400, Pose.Jump, 1.4f, Ground), Pic("💦", 0, -230, 420)),
+            View(new(Place.Hills, Mood.Night), 1.4f, -300, 60, Friend("owl", -130, Pose.Cheer, 1, 120).Floating(), Pic("🚌", -130, -60, 900), Friend("🐦", 660, Pose.Fly, 1.3f, 40)),
+            View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Moon(-640, 300, 260), OnSofa(0, Ground, 1.4f), Friend("rabbit", -620, Pose.Wave, 1.3f), Friend("pip", 570, Pose.Wave, 1.5f), Friend("snail", 860, size: .9f).Moves(800, Ground, .2f, 3))), part,
+            View(new(Place.LivingRoom, Mood.Night), 1.5f, 0, 90,
+            [
+                Pic("soft light", -200, 100, 1700).Floating(),
+                Furniture("sofa", -240, -130, 2.6f),
+                .. new[] { "fox", "mei", "jun", "panda" }.Select((who, i) => Friend(who, -690 + i * 300, Pose.Sit, 1.1f, -400).Feels(Feeling.Happy)),
+                Bears(700, Pose.Head, 1.5f).Feels(Feeling.Surprised),
+            ])).Ends("bear", "And where am I going to sit?");
     }
 }
