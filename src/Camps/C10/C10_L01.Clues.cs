@@ -7,95 +7,38 @@ public sealed partial class C10_L01
 {
     static Node Crumbed(Node fox) => fox.OnFace(Pic("few-crumbs", 0, 0, 0), .2f, .24f);
 
-    // What is written stands in the detective's notebook, and the rest of the stage is what he sees.
+    // Two cases, and one sees nearer what happened with each sentence.
     public Node V4()
     {
-        Node asleep = AsOne(Friend("🐈", -500, Pose.Sleep, 2, -30), Pic("🌷", -70, -220, 370).Turned(64)),
-            awake = AsOne(Friend("🐈", -460, Pose.Laugh, 1.45f, -90), Pic("🌷", -460, 400, 260).Turned(20)),
-            swan = Friend("🦢", -330, Pose.Stand, 2.3f, -620).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f),
-            sorry = Friend("🦢", -330, Pose.Bow, 2.3f, -620);
-        (Node Picture, (string Word, string Said)[] Answers)[] cases =
-        [
-            (View(new(Place.LivingRoom, Mood.Night), 1.6f, 400, 130,
-                    Furniture("sofa", -420, -90, 1.8f),
-                    Watching(),
-                    Pic("🐾", -560, -150, 240).Floating(), Pic("🐾", -380, -230, 270).Floating(),
-                    Scenic.Oval(-110, -345, 560, 130, "#7A5138", "#5B3A28"),
-                    Shard(-250).Turned(-22), Shard(60).Mirrored().Turned(26),
-                    asleep, Later(awake)),
-                [
-                    ("broken", "It was one pot. Now it's six pieces."),
-                    ("footprints", "Four small feet were here."),
-                    ("cat", "She has a tulip on her head!"),
-                ]),
-            (View(new(Place.Garden, Mood.Evening), 1.4f, 300, 60,
-                    swan, Later(sorry), Watching(),
-                    TableEdge(-240, "#FF9F9F"),
-                    Pill("plate", -560, -245, 640, 120, Color.White, Pill("inside", 0, 6, 520, 76, "#C9DAF2")),
-                    Crumbs(-640, -210, 260),
-                    Pic("white feather", -430, -150, 380), Pic("white feather", -90, -240, 340).Turned(-60)),
-                [
-                    ("missing", "Only the plate is still here."),
-                    ("feathers", "They're soft, and they're a good clue."),
-                    ("swan", "She says sorry. Honk!"),
-                ]),
-        ];
-        // The third word fits into neither picture.
-        string[] wrong = ["hot", "socks", "cow"];
-        string[][] words = [.. wrong.Select((third, i) => new[] { cases[1].Answers[i].Word, third, cases[0].Answers[i].Word })];
-        string[][] told =
-        [
-            ["The flowerpot is [broken].", "The cake is [missing]."],
-            ["Black [footprints] go to the sofa.", "I can see white [feathers]."],
-            ["It was the [cat]!", "Somebody ate it: the [swan]!"],
-        ];
-        var part = new C10_L01_V4
-        {
-            happened = Spoken("What happened? Do you know?"),
-            problems = [.. cases.SelectMany(c => c.Answers).Select(a => Ask("", a.Word))],
-            cards = [.. words.SelectMany(w => w).Select(word =>
-            {
-                var said = cases.SelectMany(c => c.Answers).FirstOrDefault(a => a.Word == word).Said;
-                return new Card
-                {
-                    _identifier = word,
-                    _description = word,
-                    _rightdescription = said,
-                    _rightaudio = said is null ? null : Spoken(said),
-                };
-            })],
-            cardTransList = [.. words.SelectMany(row => row.Select(WordCard))],
-        };
-        part.cardTransList.First(card => card.Name == "cat")["right"].Add(new ComesAlive { Waits = asleep, Does = awake });
-        part.cardTransList.First(card => card.Name == "swan")["right"].Add(new ComesAlive { Waits = swan, Does = sorry });
-        return On(Place.LivingRoom, Scene(part,
-            Group("pictures", 0, 0, 0, 0, cases.Select((c, i) => i == 0 ? c.Picture : Later(c.Picture))),
-            Notebook(),
-            Group("txt", 0, 0, 0, 0, told.Select((both, i) => Group("line", 560, 300 - i * 118, 760, 110, [.. both.Select(SentenceScenes.Line), Flat("ruled", 0, -54, 700, 5, "#B9CDE8", 2)]))),
-            Group("btn", 0, 0, 0, 0, words.Select((_, i) => Group("cards", 0, 0, 0, 0, part.cardTransList[(i * 3)..(i * 3 + 3)])))));
-
-        static Node WordCard(string word, int i)
-        {
-            var card = CardNode(word, 600, 118, 560, -75 - i * 134);
-            card["face"]["text"].Get<Label>()!.FontSize = 66;
-            return card;
-        }
+        static Node Pot() => AsOne(Scenic.Oval(90, -330, 640, 130, "#7A5138", "#5B3A28"), Shard(-90).Turned(-22), Shard(270).Mirrored().Turned(26), Pic("🌷", 100, -130, 460).Turned(64));
+        static Node Sofa(params IEnumerable<Node> on) => AsOne([Furniture("sofa", 0, -190, 2.5f), .. on]);
+        static Node Prints() => AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", -520 + i * 130, -330 + i * 35, 270 - i * 35).Turned(30).Floating()));
+        return AskOnPages(Place.LivingRoom, "fox",
+            ToRead("What happened? The flowerpot is [broken].", "missing, hot", "It was one pot. Now it's six pieces.", new(Place.LivingRoom, Mood.Night), 1.7f,
+                AsOne(Pot(), Detective("fox", -600, Pose.Think, 1.5f)),
+                Pot().Wobbles(4, .1f), Detective("fox", -600, Pose.Count, 1.5f).Feels(Feeling.Surprised)),
+            ToRead("Black [footprints] go to the sofa.", "feathers, socks", "Four small feet were here.", new(Place.LivingRoom, Mood.Night), 1.3f,
+                AsOne(Furniture("sofa", 220, -130, 1.5f), Prints(), Detective("pip", -740, Pose.Crawl, 1.2f).FacingRight()),
+                Furniture("sofa", 220, -130, 1.5f), Friend("🐈", 190, Pose.Sleep, 1.3f, -160).Floating(), Prints(), Detective("pip", -740, Pose.Mouth, 1.3f).Feels(Feeling.Surprised)),
+            ToRead("Who is it? It was the [cat]!", "cow, swan", "She has a tulip on her head!", new(Place.LivingRoom, Mood.Night), 2,
+                Sofa(Friend("🐈", -60, Pose.Sleep, 2.3f, -250).Floating()),
+                Sofa(Friend("🐈", -20, Pose.Laugh, 1.6f, -280).Floating(), Pic("🌷", -20, 310, 300).Turned(20).Floating())),
+            ToRead("And what happened here? The cake is [missing].", "broken, hot", "Only the plate is still here.", new(Place.Garden, Mood.Evening), 1.5f,
+                AsOne(Friend("bear", -560, Pose.Shrug, 1.6f, -620), TableEdge(-210, "#FF9F9F"), Bare()),
+                Friend("bear", -560, Pose.Cry, 1.6f, -620), TableEdge(-210, "#FF9F9F"), Bare(), Friend("🐜", 130, Pose.Cheer, .8f, -170).Floating()),
+            ToRead("I can see white [feathers].", "footprints, socks", "They're soft, and they're a good clue.", new(Place.Garden, Mood.Evening), 1.8f,
+                AsOne(Detective("fox", -560, Pose.Hold, 1.5f, Glass), Pic("white feather", 20, -130, 520), Pic("white feather", 330, -230, 400).Turned(-60)),
+                Detective("fox", -480, Pose.Sneeze, 1.5f), Pic("white feather", 60, 60, 520).Floating().Bobs(60, 120, .1f), Pic("white feather", 360, 200, 400).Floating().Turned(-60).Bobs(40, 90, .3f)),
+            ToRead("There are crumbs on her neck! It was the [swan]!", "cat, cow", "She says sorry. Honk!", new(Place.River, Mood.Evening), 1.6f,
+                AsOne(Detective("fox", -680, Pose.Point, 1.3f), Friend("🦢", 60, Pose.Stand, 1.9f).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f)),
+                Detective("fox", -680, Pose.Laugh, 1.3f), Friend("🦢", 60, Pose.Bow, 1.9f)));
 
         // A piece of the pot.
         static Node Shard(float x) => AsOne(
             Scenic.Cut("M -120 -90 L 40 -90 L 6 -40 L 44 6 L 0 60 L 30 110 L -70 110 Z", 14, "#F08A55", "#B9552F"),
-            Scenic.Cut("M -140 -130 L 60 -130 L 36 -80 L -140 -80 Z", 14, "#FFA06B", "#D9703F")).At(x, -270);
+            Scenic.Cut("M -140 -130 L 60 -130 L 36 -80 L -140 -80 Z", 14, "#FFA06B", "#D9703F")).Sized(1.25f).At(x, -240);
 
-        // Until he writes.
-        static Node Watching() => Detective("fox", 600, Pose.Think, 1.9f).At(600, -760).Meant();
-
-        static Node Notebook() => Group("notebook", 0, 0, 0, 0,
-        [
-            Scenic.Box(575, -10, 800, 1000, 30, "#8A4A36", "#5B2F26"),
-            Scenic.Box(560, 0, 780, 980, 20, "#FFFDF5", "#F3E7CF"),
-            Text("What happened?", 60, 560, 392, 700, color: "#C9503F", weight: 800),
-            .. SideBySide(9, 80).Select(x => Scenic.Box(560 + x, 480, 18, 84, 9, "#D5DCE8", "#8C98AD")),
-        ]);
+        static Node Bare() => AsOne(Pill("plate", 130, -215, 680, 130, Color.White, Pill("inside", 0, 6, 550, 84, "#C9DAF2")), Crumbs(20, -180, 260), Crumbs(270, -190, 190));
     }
 
     // Six clues lie under the lamp. For each of them three suspects stand at the wall that shows how tall they are, and then one sees what happened.
@@ -112,7 +55,7 @@ public sealed partial class C10_L01
                 View(new(Place.Garden, Mood.Night), 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🦴", -560, -220, 420), Pic("🦴", 700, -250, 300))),
             ("🍌", "It's half eaten.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170).Floating(),
                 View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330).Floating(), Pic("🎵", 560, 240, 260).Floating(), Pic("🍌", 620, -250, 300))),
-            ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Scenic.Cord("#3D8BFF", 12, new(40, floor + 190), new(150, floor + 90), new(70, floor + 30), new(230, floor + 14)),
+            ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Scenic.Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, floor),
                 View(new(Place.LivingRoom, Mood.Evening), 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Scenic.Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
             ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Scenic.Oval(130, floor + 10, 250, 60, "#FFC93C", "#E89A1E"),
                 View(new(Place.Kitchen, Mood.Evening), 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60).Floating())), Pic("🥄", 640, -30, 420).Turned(30).Floating())),
@@ -187,7 +130,7 @@ public sealed partial class C10_L01
         new QuestionPage("A wet foot made this on the floor.", "footprint", View(new(Place.Museum, Mood.Night), 1.9f, 500, 260,
             Friend("pip", -640, Pose.Point, 1.6f, -520),
             Spot("feather", -150, -210, 360, 360, Pic("white feather", -150, -210, 380)),
-            Spot("footprint", 480, -170, 760, 460, AsOne(Scenic.Oval(480, -200, 800, 330, "#BFE6FF", "#7FC0EC"), Scenic.Stretched(Paw, 480, -195, 520, 250)))), "Bear! The museum has no bath!")
+            Spot("footprint", 480, -170, 760, 460, Scenic.Stretched(Wet, 480, -195, 700, 330))), "Bear! The museum has no bath!")
             .Then(View(new(Place.Museum, Mood.Night), 1.5f, -300, 120,
                 Beam(60, 60, 1500, 1240),
                 Friend("bear", 60, Pose.Shrug, 1.7f, -270).Wears(Clothes.Bathing).Feels(Feeling.Shy),

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Lights;
 using static Kestova.Lessons.HappensWithWords;
 
@@ -39,7 +40,7 @@ public sealed partial class C10_L01 : Lesson
 
     public override Phrase[] Tale => ["Grandma's mooncakes are gone.",  "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
 
-    const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍", Paw = "bear's footprint";
+    const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍", Paw = "bear's footprint", Wet = "print of a wet foot";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -72,13 +73,20 @@ public sealed partial class C10_L01 : Lesson
             Pill("brim", 0, -120, 580, 90, "#8A5A3C"),
             Pill("button", 0, 220, 60, 50, "#5B3A28"),
         ]);
-        Sprite.Paint("few-crumbs", () =>
-        [
-            Pill("crumb", -120, -60, 240, 190, "#C9853F"),
-            Pill("crumb", 130, 40, 190, 160, "#D99A55"),
-            Pill("crumb", -20, 170, 130, 110, "#B8742F"),
-            Pill("crumb", 60, -190, 120, 100, "#C9853F"),
-        ]);
+        // Each has its corners, a light side and a hole or two.
+        Sprite.Paint("few-crumbs", 512, canvas =>
+        {
+            foreach (var (x, y, size) in new[] { (150, 310, 1.15f), (372, 226, .95f), (246, 116, .66f), (316, 420, .62f) })
+            {
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.Scale(size);
+                Drawn.Fill(canvas, "M -92 22 Q -104 -30 -52 -48 Q -30 -92 18 -70 Q 70 -84 82 -30 Q 112 10 74 46 Q 40 88 -8 66 Q -70 84 -92 22 Z", "#F3BC72", "#A8642A");
+                Drawn.Line(canvas, "M -58 -18 Q -34 -48 2 -46", "#FFE2B0", 15);
+                Drawn.Line(canvas, "M 26 -14 l 10 4 M -26 26 l 8 2 M 46 30 l 6 -4", "#8E4F1F", 17);
+                canvas.Restore();
+            }
+        });
         Sprite.Paint("mooncake and crumbs", () => [Pic(Cake, -70, 110, 400), Pic("few-crumbs", 110, -170, 300), Pic("few-crumbs", -170, -190, 170).Turned(80)]);
         Sprite.Paint(Missing, () =>
         [
@@ -88,11 +96,8 @@ public sealed partial class C10_L01 : Lesson
             Pic(Cake, -135, -135, 210),
             Group("gap", 135, -135, 190, 190, new Shape { Color = Color.White, Radius = 95, Border = 14, BorderColor = Color.Red }),
         ]);
-        Sprite.Paint(Paw, () =>
-        [
-            Pill("sole", 0, -90, 430, 330, "#4A342A"),
-            .. new Vector2[] { new(-215, 90), new(-115, 175), new(0, 205), new(115, 175), new(215, 90) }.Select(at => Pill("toe", at.X, at.Y, 96, 116, "#4A342A")),
-        ]);
+        Sprite.Paint(Paw, 512, canvas => Print(canvas, "#7A5543", "#3F2A20"));
+        Sprite.Paint(Wet, 512, canvas => Print(canvas, "#9CC4F2", "#5F8FD0"));
         Sprite.Paint(Solve, () =>
         [
             Flat("one", -148, 148, 284, 284, Color.Blue, 30),
@@ -101,6 +106,21 @@ public sealed partial class C10_L01 : Lesson
             Pic("🧩", 130, -130, 330),
             Pic("👆🏻", 170, -250, 200),
         ]);
+    }
+
+    /// <summary>A foot with five toes and their claws.</summary>
+    static void Print(SKCanvas canvas, Color light, Color dark)
+    {
+        Drawn.Fill(canvas, "M 256 236 Q 352 226 412 312 Q 458 402 386 450 Q 320 470 256 446 Q 192 470 126 450 Q 54 402 100 312 Q 160 226 256 236 Z", light, dark);
+        foreach (var (x, y, turn) in new[] { (66, 226, -34), (150, 138, -14), (256, 106, 0), (362, 138, 14), (446, 226, 34) })
+        {
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.RotateDegrees(turn);
+            Drawn.Fill(canvas, "M 0 -56 Q 46 -52 44 6 Q 40 56 0 56 Q -40 56 -44 6 Q -46 -52 0 -56 Z", light, dark);
+            Drawn.Fill(canvas, "M -11 -66 Q 0 -104 11 -66 Z", dark, dark);
+            canvas.Restore();
+        }
     }
 
     static Node Detective(string who,
@@ -318,12 +338,9 @@ public sealed partial class C10_L01 : Lesson
                 Detective("fox", 330, Pose.Hold, 1.9f, "pancake").At(330, -720).Feels(Feeling.Proud),
                 Friend("panda", -500, Pose.Laugh, 1.6f, -540))));
 
-    // Two short feet, and before them two long ones.
-    static Node Hops(float x, float y, float size) => AsOne(
-        Pill("short", -110, 10, 52, 36, "#5F86BD"), Pill("short", -60, -14, 52, 36, "#5F86BD"),
-        AsOne(new[] { (50, 34), (62, -38) }.SelectMany(foot => new[] { Scenic.Oval(foot.Item1, foot.Item2, 156, 56, "#86A8D8", "#5F86BD") }.Concat(SideBySide(3, 20).Select(toe => Scenic.Oval(foot.Item1 + 88, foot.Item2 + toe, 34, 18, "#5F86BD")))))).Sized(size).At(x, y).Turned(-14);
-
-    static Node Sole(float x, Color color) => Scenic.Oval(x, -175, 230, 310, color.Lighter(.15f), color);
+    // One foot is warm, and one isn't.
+    static Node Dad(Feeling feels) => Group("cold feet", -400, Ground, 0, 0,
+        Pic("armchair", 0, 153, 540).Floating(), Friend("dad", 0, Pose.Sit, 1, 0).Feels(feels).Wears(Clothes.Barefoot), Pic("left sock", 62, 10, 150).Floating(), Pic("❄️", -137, 28, 94).Floating()).Sized(1.2f);
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
@@ -340,7 +357,7 @@ public sealed partial class C10_L01 : Lesson
             ])),
         ("It snowed, and Rabbit went for a walk.", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
             View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.9f, 300, 330,
-                Hops(-700, 30, .9f), Hops(-420, -90, 1.3f), Hops(20, -240, 1.8f),
+                AsOne(new[] { (-760, 60, 170), (-560, -30, 250), (-270, -130, 350), (120, -250, 480) }.Select(f => Scenic.Stretched(Wet, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
                 HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.4f).Wears(Clothes.Barefoot), Friend("rabbit", 200, Pose.Jump, 1.4f).Wears(Clothes.Barefoot).Moves(480, -260, .1f, .6f), Pic("💨", 200, -260, 300).Floating().Comes(.2f)))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
             Page(new Backdrop(Place.Park, Mood.Evening),
@@ -349,17 +366,11 @@ public sealed partial class C10_L01 : Lesson
                 Crumbs(190, -350, 170),
                 Crumbs(520, -360, 150),
                 HappensWithWords.Until(AsOne(Pic("🐦", 300, -210, 300), Pic("🐦", 660, -220, 300).Mirrored()),
-                    Pic("🐦", 300, -210, 300).Floating().Moves(-320, 350, .1f, .7f), Pic("🐦", 660, -220, 300).Floating().Mirrored().Moves(330, 200, .2f, .7f), Pic("❤️", 60, 330, 190).Floating().Comes(.9f)))),
+                    Pic("🐦", 300, -210, 300).Floating().Moves(-20, 20, .1f, .7f), Pic("🐦", 660, -220, 300).Floating().Mirrored().Moves(330, 200, .2f, .7f), Pic("❤️", 60, 330, 190).Floating().Comes(.9f)))),
         ("Why is Dad cold?", "His left sock is [missing].", "And the dog looks at the sky.",
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
-                Scenic.Box(0, -620, 2900, 680, 0, "#DDB089", "#C48F5E"),
-                HappensWithWords.Until(Friend("dad", -400, Pose.Head, 1.1f, -300).Feels(Feeling.Worried), Friend("dad", -400, Pose.Point, 1.1f, -300).Feels(Feeling.Angry).FacingRight()),
-                // His feet are up, and so near that they are as large as his head.
-                Sole(-540, "#F6C9A4"), AsOne(SideBySide(5, 46).Select((x, i) => Scenic.Oval(-540 + x, -45 - Math.Abs(i - 1) * 9, 58, 74, "#FFD9B8", "#F0BC92"))),
-                Sole(-270, "#4DB56A"), AsOne(SideBySide(3, 70).Select(y => Flat("stripe", -270, -165 + y, 186, 22, Color.White, 11))),
-                // One foot is warm, and one isn't.
-                Pic("❄️", -780, 100, 200),
-                Friend("🐕", 420, Pose.Hold, 1.5f, -260, "left sock").Looks(0, -8))),
+                HappensWithWords.Until(Dad(Feeling.Worried), Dad(Feeling.Angry)),
+                Friend("🐕", 380, Pose.Hold, 1.5f, holds: "left sock").Looks(0, -8))),
         ("What's in Owl's little book?", "She writes down all the [clues].", "Page one: a feather. Page two: a nose.",
             Page(new Backdrop(Place.Library, Mood.Night),
                 Beam(270, 60, 1500, 1240),
@@ -389,9 +400,11 @@ public sealed partial class C10_L01 : Lesson
                 Scenic.Oval(400, 40, 800, 960, "#F6C65B", "#C98A24"),
                 Group("mirror", 400, 40, 690, 850, new Mask { Radius = 345 }, new Shape { Color = "#CDEBFF", Bottom = "#8CC8F0", Radius = 345, Touchable = false }, Crumbed(Detective("fox", 20, Pose.Stand, 1.9f).At(20, -820)).Feels(Feeling.Surprised)),
                 Detective("fox", -560, Pose.Think, 1.6f).At(-560, -640))),
-            ("footprint", View(new(Place.Park, Mood.Rain), 1.8f, 300, 260,
-                Scenic.Stretched(Paw, 60, -190, 1500, 620), Scenic.Oval(60, -270, 900, 250, "#8CD0F5", "#4FA3DB"),
-                Friend("pip", 60, Pose.Shelter, 1.5f, -330).Feels(Feeling.Laughs))),
+            // From here to who made them.
+            ("footprint", View(new(Place.Beach, Mood.Evening), 1.5f, 300, 200,
+                Friend("bear", 560, Pose.Wave, 1, -110).Wears(Clothes.Bathing),
+                AsOne(new[] { (-240, -270, 460), (60, -190, 330), (270, -130, 230), (420, -90, 160) }.Select(f => Scenic.Stretched(Paw, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
+                Detective("fox", -680, Pose.Kneel, 1.25f).At(-680, -400).FacingRight())),
             ("fingerprint", View(new(Place.Bathroom, Mood.Evening), 1.8f, -300, 160,
                 Scenic.Box(260, 60, 1000, 860, 60, "#F4F8FF", "#C9D6EA"), Scenic.Box(260, 60, 900, 760, 30, "#CDEBFF", "#9BD3F2"),
                 Pic("fingerprint", 330, 60, 640).Floating(),
@@ -434,7 +447,7 @@ public sealed partial class C10_L01 : Lesson
                     Pill("crumb", 320, -206, 80, 56, "#B8742F"),
                     Then(Pic("🐜", 900, -120, 330).Floating().Moves(460, -120, .1f, .9f))), "", ""),
             ("One of my gloves is [missing].",
-                Page(new Backdrop(Place.Snow, Mood.Evening), Until(Friend("mei", -340, Pose.Hold, 1.5f, holds: "🧤").Feels(Feeling.Worried), Friend("mei", -340, Pose.Laugh, 1.5f)),
+                Page(new Backdrop(Place.Snow, Mood.Evening), Until(AsOne(Friend("mei", -340, Pose.Cheer, 1.5f).Feels(Feeling.Worried), Pic("🧤", -604, 175, 190).Floating()), Friend("mei", -340, Pose.Laugh, 1.5f)),
                     Pic("⛄", 360, -20, 760), Until(Pic("🧤", 630, 20, 240), Pic("🧤", 630, 60, 240).Wobbles(24, .1f).Wobbles(24, .7f))), "", ""),
             ("The plate is broken! What [happened]?",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Beam(-200, 40, 1000, 1100), Pic("broken-plate", -200, -180, 660), Until(Friend("🐱", 520, Pose.Stand, 1.5f).Looks(8, -4), Friend("🐱", 440, Pose.Shrug, 1.5f), Pic("🎵", 130, 260, 240).Comes(.4f))), "", ""),
