@@ -96,7 +96,7 @@ public sealed partial class C10_L02
             ("picnic", "🧺", "We're going to eat at the top.", "The basket was the heavy part.", new(Place.Hills, Mood.Evening),
                 Bears(-460, Pose.Beg).Feels(Feeling.Hungry), AsOne(OnSofa(-260, -380, 1.4f, Feeling.Yummy, "🥪"), Pic("🧺", 330, -170, 560), Friend("mouse", 740, Pose.Fall, 1.2f, -420))),
             ("Leo", Cousin, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
-                Bears(-460, Pose.Hold, holds: "🍰"), AsOne(Bears(-480, Pose.Head).Feels(Feeling.Surprised), Friend(Leo, 360, Pose.Eat, 1.6f, -480, "🍰", "red-cap"))),
+                Bears(-460, Pose.Hold, holds: "🍰"), AsOne(Bears(-480, Pose.Head).Feels(Feeling.Surprised), Friend(Leo, 360, Pose.Eat, 1.35f, -430, "🍰", "red-cap"))),
             ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),
                 Bears(-460, Pose.Shoulders).Feels(Feeling.Tired), AsOne(Near("long bath", 0, -170, 1300), Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing), Near("long bath front", 0, -170, 1300), Pic("🫧", 600, 230, 360).Floating())),
         ];
@@ -131,7 +131,7 @@ public sealed partial class C10_L02
                 SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic("barbecue", 0, -130, 480), Friend("fox", 430, Pose.Cheer, 1.45f),
                     Bears(-450, Pose.Head, 1.4f, Ground).Feels(Feeling.Surprised), Pic("sausage", 0, 80, 230).Floating().Moves(-200, 330, .1f, .4f).Moves(-440, 265, .5f, .4f))),
             ("Leo is Mei's [cousin].", "plan, barbecue",
-                SentenceStages.AboveWords(new(Place.Beach), Cousins(330, Pose.Wave, 1.45f), Friend("mei", -330, Pose.Cheer, 1.5f)),
+                SentenceStages.AboveWords(new(Place.Beach), Cousins(330, Pose.Wave, 1.25f), Friend("mei", -330, Pose.Cheer, 1.4f)),
                 SentenceStages.AboveWords(new(Place.Beach), Together("mei", Pose.Hug, Leo, 0, 1.5f), Pic("💛", 60, 330, 170).Comes(.4f))),
             ("Bring your pillow to the [sleepover]!", "barbecue, cousin",
                 SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Carry, 1.45f, holds: Pillow), Friend("mouse", 360, Pose.Cheer, 1.6f)),
@@ -199,8 +199,8 @@ public sealed partial class C10_L02
             Friend("rabbit", 600, Pose.Shrug, 1.55f, -680),
             ("coat", "🧥"), ("swimsuit", "🩱"), ("guitar", "🎸")), "Splash! Now I'm wet, too.") { Wrong = "Nobody swims in that." }
             .Then(View(new(Place.River), 1.5f, 300, 60,
-                Friend("rabbit", -200, Pose.Swim, 1.7f, -330), Flat("water", 0, -420, 2600, 300, "#4FB1EC", 0),
-                Pic("💦", -620, 160, 520).Floating().Comes(.1f).Sounds("fx:splash", .1f),
+                Friend("rabbit", -200, Pose.Cheer, 1.7f, -690), Flat("water", 0, -420, 2600, 300, "#4FB1EC", 0), Near("swell", -200, -290, 1300),
+                Pic("💦", -680, 160, 440).Floating().Comes(.1f).Sounds("fx:splash", .1f),
                 Friend("snail", 660, size: 1.3f, y: -300).Feels(Feeling.Surprised))));
 
     /// <summary>Somebody behind a table, on the side where they stand, with three things to take along.</summary>

@@ -213,7 +213,7 @@ public sealed partial class C10_L02 : Lesson
         ([("mei happy", "A new week, and the sun is back!"), (Leo, "I'm going to stay for three days.")],
             View(new(Place.Station), 1.5f, -200, 90,
                 Friend("mei", -1150, Pose.Run, 1.6f, -480).Moves(-520, -480, .1f, 1).Does(Pose.Cheer, 1.2f),
-                Cousins(140, Pose.Count, 1.6f, -480),
+                Cousins(140, Pose.Count, 1.4f, -470),
                 // One for each day.
                 AsOne(new[] { -250, 30, 300 }.Select((y, i) => Pic("🧳", 660 + i % 2 * 40, y, 380).Floating())))),
         ([("jun proud", "This hill isn't a sofa."), ("snail tired", "I'm going to go hiking to that stone. Slowly.")],

@@ -53,7 +53,6 @@ public sealed partial class C12_L01
     public Node V4()
     {
         static Node Fox(float x, Pose pose, float size, float y = -400) => Posted(x, pose, size, y);
-        static Node Wave(float x, float y, float size) => Pic("🌊", x, y, size).Floating();
         (string Who, string Line, string Answer, string More, Node Seen)[] asked =
         [
             ("owl", "Fox has flown round the world. What does he know now?", "", "",
@@ -69,7 +68,7 @@ public sealed partial class C12_L01
             ("fox", "I can walk from India to Mexico before lunch.", "no", "There's an ocean in the way. Can you swim that far?",
                 Led(View(new(Place.Beach), 1.2f, 0, 20),
                     [Fox(-60, Pose.Walk, 1.4f).FacingRight(), Pic("🧳", -460, -270, 300), Pic("💦", 130, -340, 200)],
-                    Landscape(new(Place.Sea), 1.3f, 0, 118), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0), Friend("🐳", 420, Pose.Cheer, 1.2f, -220), Fox(-260, Pose.Swim, 1.35f, -300).Feels(Feeling.Scared), Wave(-560, -200, 300), Wave(80, -220, 280))),
+                    Landscape(new(Place.Sea), 1.3f, 0, 118), Friend("🐳", 360, Pose.Cheer, 1.4f, -400), Fox(-340, Pose.Cheer, 1.6f, -680).Feels(Feeling.Scared), Flat("water", 0, -480, 1960, 260, "#4FB2F2", 0), Near("swell", -340, -360, 1300), Near("swell", 460, -380, 1100))),
             ("owl", "And what do you know about languages?", "", "",
                 View(new(Place.Classroom), 1.6f, 0, 20, Friend("owl", -420, Pose.Ask, 1.75f, -600), Says("Hello!", 260, 370, 420), Says("你好!", 600, 130, 400), Says("¡Hola!", 240, -90, 420))),
             ("fox", "What language do they speak in Brazil? They speak Portuguese.", "yes", "Bom dia, Fox! That means \"good morning\".",
