@@ -122,7 +122,7 @@ public sealed partial class C11_L01
             new("It's a room with white coats and lots of bottles.", "laboratory",
                 Page(new Backdrop(Place.Street, Mood.Night),
                     Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
-                    Spotted(false, "laboratory", Place.Laboratory, AsOne(Pic("🥼", -170, 60, 430).Floating(), Pic("🥼", 200, 60, 430).Floating()), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))),
+                    Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430).Floating(), Pic("🥼", 200, 60, 430).Floating()), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))),
             new QuestionPage("An ant looked through it and saw a huge eye.", "magnifying glass",
                 View(Place.Garden, 1.8f, Mood.Evening, Friend("🐜", -520, Pose.Stand, 1.9f),
                     Spot("magnifying glass", 160, -130, 440, 460, Pic("🔍", 160, -140, 500)), Other("test tube", "🧪", 680, -150, 440)))

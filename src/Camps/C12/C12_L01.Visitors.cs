@@ -155,9 +155,9 @@ public sealed partial class C12_L01
                     [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 360, -150, 430)],
                     Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 360, -150, 430).Moves(-150, -150, .2f, 1.4f))),
             ("Luis has brought tacos for everybody.", "His song begins with \"¡Hola!\"",
-                Led(View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Table(100, feet, 760, 240, "#F2545E"), Pic("🇲🇽", 100, 130, 250).Floating()),
+                Led(View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Flagpole(5, 40, feet, 300, 560), Table(100, feet, 760, 240, "#F2545E")),
                     [Pic("🌮", -100, -50, 280), Pic("🌮", 280, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690)],
-                    Friend("mouse", -100, Pose.Dance, .7f, -120).Floating(), Friend("mouse", 280, Pose.Dance, .7f, -120).Floating(), Child(5, Pose.Sing, .95f, -690))),
+                    Friend("mouse", -120, Pose.Dance, .9f, -120).Floating(), Child(5, Pose.Sing, .95f, -690))),
         ];
         static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");
         Node Blank(float y) => Group("blank", 240, y, 330, 96,
