@@ -282,7 +282,7 @@ public sealed class C5_L14 : Lesson
         ];
         Node[] friends = [.. new[] { "yummy", "sour", "salty", "spicy", "yucky" }.Select((taste, i) => Spot(taste, (i - 2) * 375, -130, 350, 560, Tasted(taste, (i - 2) * 375, .92f), Tasted(taste, (i - 2) * 375, .92f)))];
         var part = new C5_L14_V8 { needRepeatQuizQuestion = true };
-        Node[] kitchen = [Flat("shelf", 190, 170, 1240, 34, "#A9704A", 12), Table(pot, Ground, 1240, 250, "#FFB07A"), Kit.Near("open pot", pot, 10, 440), Host()];
+        Node[] kitchen = [Flat("shelf", 190, 170, 1240, 34, "#A9704A", 12), Table(pot, Ground, 1240, 250, "#FFB07A"), Kit.Near("open pot", pot, 20, 520), Friend("zarir", -730, Pose.Beckon, 1.3f, -400, wears: "cooks-hat")];
         Fills(food, kitchen,
             Near(Place.Garden, Mood.Day, Cook(Pose.Run, Feeling.Scared), Pic("🍯", 330, -260, 330), Pic("🐝", 600, 230, 300).Floating().Moves(430, 190, .1f), Pic("🐝", 850, 30, 260).Floating().Moves(700, 30, .1f)),
             Near(Place.Kitchen, Mood.Evening, Cook(Pose.Eat, Feeling.Sour, "🍋").Trembles(.2f), Pic("🍋", 480, -200, 460)),
