@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Somebody has left a campfire. Forty friends pass forty buckets, and in the end a marshmallow tells who it was.</summary>
-public sealed class C11_L23 : Lesson
+public sealed partial class C11_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Save the forest!", "🌲");
 
@@ -50,9 +50,7 @@ public sealed class C11_L23 : Lesson
             Pic("smoke", 60, 190, 300),
             Pic("scenery/fir", -140, 30, 480),
             Pic("scenery/fir", 130, 10, 500),
-            Pic("🔥", -190, -120, 270),
-            Pic("🔥", 30, -170, 250),
-            Pic("🔥", 200, -110, 290),
+            Pic(Flames, 0, -70, 520),
         ]);
         Sprite.Paint(PutOut, () =>
         [
@@ -72,80 +70,45 @@ public sealed class C11_L23 : Lesson
         ]);
     }
 
-    static Node Forest(params IEnumerable<IPiece?> with) => Page(Place.Forest, with);
-
-    static Node ForestAt(Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, hour), with);
-
-    // Trees that burn: how far they are to the right, how large, and how far up the hill.
-    static Node[] Fire(float x, float size, float up = 0) =>
-    [
-        Pic("smoke", x + size * .1f, up + size * .75f - 260, size),
-        Pic("scenery/fir", x - size * .5f, up + size * .35f - 260, size * 1.3f),
-        Pic("scenery/fir", x + size * .5f, up + size * .4f - 280, size * 1.4f),
-        .. Flames(x, size, up),
-    ];
-
-    static Node[] Flames(float x, float size, float up = 0) =>
-    [
-        // It burns in the branches, too.
-        Pic("🔥", x - size * .62f, up + size * .72f - 260, size * .4f), Pic("🔥", x + size * .66f, up + size * .78f - 260, size * .42f), Pic("🔥", x - size * .02f, up + size * .7f - 250, size * .5f),
-        Pic("🔥", x - size * .35f, up + size * .3f - 330, size * .8f), Pic("🔥", x + size * .3f, up + size * .4f - 340, size),
-    ];
-
-    // He has a helmet, and his hose grows in his face.
-    static Node Fireman(float x, Pose pose = Pose.Stand, float size = 1.7f, float y = Ground) => Friend(Elephant, x, pose, size, y, wears: "fire hat");
-
-    // Water flies in a bow, and splashes where it comes down.
-    static Node Jet(float x, float y, float toX, float toY)
-    {
-        var bow = $"M 0 0 Q {Point((toX - x) / 2, -200)} {Point(toX - x, y - toY)}";
-        return Group("water", x, y, 0, 0, Stroke(bow, 50, "#6CCBF7"), Stroke(bow, 18, "#E2F7FF"), Pic("💦", toX - x, toY - y + 40, 240));
-    }
-
     public Node V1()
     {
         var tale = new C11_L23_V1 { isAutoNexts = [false, false, true, false, false, false, false, true, false, false, false, false, false] };
         return tale.Tells(
             ("bear yummy", "Mmm! Who is cooking?",
-                Forest(Friend("bear", -280, Pose.Nose, 2.1f, -840), Pic("smoke", 700, 200, 420).Moves(330, 240, .3f, 2.5f))),
+                Forest(1.5f, Mood.Evening, Pic("smoke", 760, 200, 460).Floating().Moves(420, 240, .3f, 2.5f), Friend("bear", -240, Pose.Nose, 2, -700))),
             ("owl surprised", "That's smoke! Somebody left a campfire!",
-                Page(Place.Mountains,
-                    Pic("smoke", 450, 30, 420),
-                    Pic("campfire", 430, -230, 230),
-                    Friend("owl", -330, Pose.Fly, 1.4f, -460))),
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, -60,
+                    Campfire(470, -270, 360), Pic("smoke", 500, 90, 560).Floating(), Pic("marshmallow", 760, -360, 200),
+                    Friend("owl", -330, Pose.Fly, 1.8f, -330).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f))),
             ("rabbit scared", "Fire! Fire!",
-                ForestAt(Mood.Evening,
-                [
-                    .. Fire(660, 460),
-                    Friend("🦌", 430, size: 1, y: -230).Feels(Feeling.Scared).Walks(-90, .2f),
-                    Friend("🦔", 600, size: .8f, y: -390).Feels(Feeling.Scared).Walks(230, .4f),
-                    Friend("rabbit", 100, Pose.Run, 1.35f, -540).Walks(-620, .1f),
-                ])),
+                Forest(1.2f, Mood.Night,
+                    Fire(600, 460),
+                    Friend("🦌", 360, size: 1.2f, y: -280).Feels(Feeling.Scared).Walks(-60, .2f),
+                    Friend("🦔", 560, size: 1, y: -410).Feels(Feeling.Scared).Walks(260, .4f),
+                    Friend("rabbit", 100, Pose.Run, 1.35f, -450).Walks(-560, .1f))),
             ("pip worried", "Emergency! There's a forest fire at the old oak!",
-                ForestAt(Mood.Evening, [.. Fire(560, 380), Friend("pip", -300, Pose.Phone, 2.2f, -700)])),
+                Forest(1.5f, Mood.Night, Fire(560, 480), Friend("pip", -320, Pose.Phone, 2.1f, -640))),
             ("mum", "Well done, Pip! Stay away from it, we're coming!",
-                Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", 900, -40, 1000).Moves(280, -40, .2f, 1.4f), Friend("👩🏻‍🚒", -540, Pose.Phone, 1.35f, -560))),
+                View(Place.Street, 1.4f, Mood.Night, Pic("🚒", 1100, -90, 1000).Moves(320, -90, .2f, 1.4f), Friend("👩🏻‍🚒", -540, Pose.Phone, 1.2f, -460))),
             (Elephant, "Here we are! I carry my own hose.",
-                Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("🚒", 700, -60, 460), Fireman(-60, Pose.PointUp, 2, -420), Friend("mouse", -700, Pose.Cheer, 1.5f, -420))),
+                Forest(1.3f, Mood.Night, Pic(Firelight, 960, -60, 1700).Floating(), Pic("🚒", 640, -120, 620), Fireman(-60, Pose.PointUp, 2, -420), Friend("mouse", -720, Pose.Cheer, 1.3f, -420))),
             ("bear effort", "Make a line! He needs water!",
-                Page(new Backdrop(Place.River, Mood.Evening),
+                Page(new Backdrop(Place.River, Mood.Night),
                 [
+                    Pic(Firelight, 900, -60, 1900).Floating(),
                     // From the water to the fire they come nearer and nearer.
                     .. new[] { "rabbit", "panda", "mei", "fox", "bear" }.Select((who, i) =>
                         Friend(who, -780 + i * (210 + i * 45), Pose.Hold, .55f + i * .26f, -150 - i * 105, "🪣")),
                 ])),
             ("mouse proud", "Mine is full, too!",
-                Page(new Backdrop(Place.River, Mood.Night), Friend("mouse", 0, Pose.Hold, 2.6f, -680, "🌰"), Pic("💧", 120, 60, 100).Moves(120, -300, .5f, .7f))),
+                View(Place.River, 1.8f, Mood.Night, Friend("bear", 700, Pose.Hold, 2.4f, -940, "🪣"), Friend("mouse", -360, Pose.Hold, 2, -480, "🥄"), Pic("💧", 5, 70, 150).Floating())),
             (Elephant, "Whoosh! Put it out with water!",
-                ForestAt(Mood.Night,
-                [
-                    .. Fire(560, 400)[..3],
-                    .. Flames(560, 400).Select(flame => flame.Grows(.1f, .8f, 2.2f)),
-                    Fireman(-400, Pose.Water, 1.8f, -420),
-                    Jet(-180, 240, 500, -120),
-                ])),
+                Forest(1.2f, Mood.Night,
+                    Firs(520, 480), Blaze(520, -350, 760).Grows(.15f, .8f, 2.2f), Pic("smoke", 560, 330, 460).Floating().Comes(1.5f),
+                    Fireman(-420, Pose.Water, 1.9f, -430),
+                    Jet(-170, 290, 480, -60))),
             (Elephant, "And whose marshmallow is this?",
-                ForestAt(Mood.Night, Pic("smoke", 720, 60, 420), Fireman(-380, Pose.Point, 1.8f, -420), Pic("marshmallow", 185, 290, 480).Turned(-90))),
+                Forest(1.5f, Mood.Night, Pic("smoke", 700, 0, 520).Floating(), Fireman(-380, Pose.Point, 2, -440), Pic("marshmallow", 230, 330, 520).Floating().Turned(-90))),
             ("fox shy", "Mine. I only went to get some more …",
                 Page(new Backdrop(Place.CampSite, Mood.Night),
                     Friend("owl", -770, Pose.Shoulders, .85f, -200),
@@ -153,54 +116,59 @@ public sealed class C11_L23 : Lesson
                     Fireman(720, Pose.Stand, 1, -200),
                     Friend("fox", 130, Pose.Hold, 1.8f, -620, "marshmallow"))),
             (Elephant, "You must never leave a campfire, Fox.",
-                Page(new Backdrop(Place.Mountains, Mood.Evening), Fireman(-250, Pose.Sit, 2.2f, -520), Friend("fox", 540, Pose.Eyes, 1, -330).Feels(Feeling.Sad))),
+                View(Place.Forest, 1.6f, Mood.Evening, Fireman(-250, Pose.Sit, 2.2f, -480), Friend("fox", 540, Pose.Eyes, 1.3f, -400).Feels(Feeling.Sad))),
             ("fox", "I'm so sorry. I'll plant ten new trees.",
-                Page(Place.Hills,
+                View(Place.Hills, 1.4f, Mood.Day,
                 [
-                    .. SideBySide(5, 190).Select((x, i) => Pic("🌱", 330 + x, -190 + i % 2 * 60, 150).Comes(.4f + i * .4f)),
-                    Friend("🐿️", 700, Pose.Hold, .9f, -400, "🌰"),
-                    Friend("fox", -360, Pose.Plant, 1.6f, -420),
+                    .. SideBySide(5, 190).Select((x, i) => Pic("🌱", 330 + x, -250 + i % 2 * 60, 190).Comes(.4f + i * .4f)),
+                    Friend("🐿️", 760, Pose.Hold, .9f, -430, "🌰"),
+                    Friend("fox", -360, Pose.Plant, 1.8f, -430),
                 ])))
             .Speaks(Elephant, with: "bear");
     }
 
-    public Node V2() => AskOnPages(new LookThenTap(), Place.Park, "owl",
-        new("It's small, but a whole forest is afraid of it.", "match", View(Place.Forest, 1.3f, Mood.Evening,
-            Other("snail", "🐌", -560, -230, 360),
-            Spot("match", 40, -40, 440, 680, Pic(Match, 40, -40, 640), Pic(Match, 40, 330, 360).Moves(40, -60, .1f, .5f).Leaves(.7f), Pic("smoke", 60, 190, 420).Comes(.7f), Pic("🪣", 40, -180, 480)),
-            Friend("🦌", 640, Pose.Stand, 1.2f, -400).Feels(Feeling.Scared)), "Never play with a match!"),
-        new("Who lives here without a door or a bed?", "wildlife", View(Place.Park, 1.2f, Mood.Day,
-            Spot("wildlife", -130, -60, 900, 700, AsOne(Friend("🦌", -260, Pose.Stand, 1.35f, -380), Pic("scenery/bush", -60, -230, 760)),
-                Oval(-130, -380, 1050, 190, "#F28B93", "#E0606C"), Friend("🦌", -400, Pose.Hold, 1.35f, -390, "🥕"), Friend("🦔", 130, Pose.Hold, 1.2f, -400, "🍎")),
-            Other("snowman", "☃️", 720, -220, 380)), "Shh! The wildlife is having dinner."),
-        new("It's long and red, and water shoots out.", "hose", View(Place.Street, 1.3f, Mood.Day,
-            Other("scarf", "🧣", -620, -200, 380),
-            Spot("hose", 30, -110, 620, 600, Pic(Hose, 30, -130, 600), Fireman(30, Pose.Hug, 1.5f, -410), Pic(Hose, 10, -230, 330)),
-            Other("tomato", "🍅", 680, -230, 340)), "The elephant's little brother."),
-        new("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, 1.5f, Mood.Evening,
-            Spot("finger", -620, -130, 380, 560, Friend("jun", -620, Pose.Point, 1.15f, -400).Feels(Feeling.Sad)),
-            Spot("emergency", 200, -20, 800, 780,
-                AsOne(Pic("smoke", 330, 350, 380).Floating(), Pic("🏠", 200, -60, 720), Pic("🔥", 60, -100, 230).Floating(), Pic("🔥", 340, -100, 230).Floating(), Pic("🔥", 280, 230, 330).Floating()),
-                Pic("🏠", 200, -60, 720), Pic("💦", 260, 260, 400).Floating().Comes(.6f), Pic("🚒", 1300, -190, 560).Moves(620, -190, .1f, .7f))), "Then you must phone at once."))
-        .LooksFirst(
-            ([("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.")],
-                Forest(
-                    Friend("owl", -620, Pose.Whisper, 1),
-                    Friend("🦌", 60, Pose.Stand, 1.8f, -480),
-                    Friend("🦔", 640, Pose.Wave, 1.1f, -400),
-                    Pic("🪲", 420, -300, 130).Moves(300, -300, .3f, 2))),
-            ([("dad", "A match is for grown-ups. Children leave it in the box.")],
-                Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                    Friend("dad", -330, Pose.Hold, 1.4f, -560, Match),
-                    Pic("🕯️", 330, -130, 500),
-                    Friend("jun", 750, Pose.Shoulders, 1.1f))),
-            ([("dad happy", "My red friend is forty metres long.")],
-                Page(Place.Street,
-                    Pic("🚒", 620, 90, 460),
-                    Stroke("M 560 40 C 900 200 300 160 200 240 S 700 400 300 430 S -500 330 -420 120", 54, Color.Red),
-                    Friend("👨🏻‍🚒", -420, Pose.Hold, 1.3f, -540, Hose))),
-            ([("pip", "Is it an emergency? Then say your name and the place.")],
-                Page(new Backdrop(Place.Street, Mood.Night), Pic("smoke", 470, 330, 400), Pic("🏠", 430, -40, 600), Pic("🔥", 560, 170, 330), Friend("pip", -400, Pose.Phone, 2, -560))));
+    public Node V2()
+    {
+        Node dinner = Pic("scenery/bush", -100, -230, 820);
+        return AskOnPages(new LookThenTap(), Place.Park, "owl",
+            new("It's small, but a whole forest is afraid of it.", "match", Forest(1.5f, Mood.Night,
+                Other("snail", "🐌", -620, -220, 380),
+                Spot("match", 0, 0, 440, 680, AsOne(Pic(Firelight, 80, 130, 1100).Floating(), Pic(Match, 0, 0, 700).Floating(), Friend("🦌", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Scared)),
+                    Pic(Match, 0, 330, 400).Floating().Moves(0, -60, .1f, .5f).Leaves(.7f), Pic("smoke", 20, 180, 420).Floating().Comes(.7f), Pic("🪣", 0, -190, 520), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!"),
+            new("Who lives here without a door or a bed?", "wildlife", Forest(1.4f, Mood.Evening,
+                Spot("wildlife", -130, -60, 900, 700, AsOne(Friend("🦌", -400, Pose.Stand, 1.5f, -380), Friend("🦔", 240, Pose.Stand, 1.1f, -330), dinner),
+                    Oval(-130, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -420, Pose.Hold, 1.5f, -390, "🥕"), Friend("🦔", 150, Pose.Hold, 1.4f, -400, "🍎")),
+                Other("tent", "⛺", 720, -170, 480)), "Shh! The wildlife is having dinner."),
+            new("It's long and red, and water shoots out.", "hose", View(Place.Street, 1.5f, Mood.Day,
+                Other("scarf", "🧣", -640, -190, 420),
+                Spot("hose", 30, -110, 620, 600, Pic(Hose, 30, -110, 640), Fireman(30, Pose.Hug, 1.9f, -430), Pic(Hose, 10, -190, 400)),
+                Other("tomato", "🍅", 700, -220, 360)), "The elephant's little brother."),
+            new("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, 1.5f, Mood.Night,
+                Spot("finger", -640, -130, 380, 560, Friend("jun", -640, Pose.Point, 1.3f, -400).Feels(Feeling.Sad)),
+                Spot("emergency", 200, -20, 800, 780, Burning(200), Pic("🏠", 200, -50, 760), Pic("💦", 260, 260, 400).Floating().Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once."))
+            .LooksFirst(
+                ([("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.")],
+                    Forest(1.4f, Mood.Evening,
+                        Friend("owl", -680, Pose.Whisper, 1.2f, -400),
+                        Friend("🦌", 0, Pose.Stand, 1.75f, -440),
+                        Friend("🦔", 620, Pose.Wave, 1.4f, -420),
+                        Pic("🪲", 420, -330, 170).Moves(300, -330, .3f, 2))),
+                ([("dad", "A match is for grown-ups. Children leave it in the box.")],
+                    View(Place.LivingRoom, 1.4f, Mood.Night,
+                        Pic(Firelight, -60, 60, 1300).Floating(),
+                        Friend("dad", -360, Pose.Hold, 1.35f, -480, Match),
+                        Pic("🕯️", 290, -130, 560),
+                        Friend("jun", 700, Pose.Shoulders, 1.2f, -420))),
+                ([("dad happy", "My red friend is forty metres long.")],
+                    View(Place.Street, 1.3f, Mood.Day,
+                        Pic("🚒", 620, 30, 560),
+                        Stroke("M 560 40 C 900 200 300 160 200 240 S 700 400 300 430 S -500 330 -420 120", 54, Color.Red),
+                        Friend("👨🏻‍🚒", -420, Pose.Hold, 1.2f, -460, Hose))),
+                ([("pip", "Is it an emergency? Then say your name and the place.")],
+                    View(Place.Street, 1.4f, Mood.Night, Burning(440), Friend("pip", -400, Pose.Phone, 1.9f, -560))));
+
+        static Node Burning(float x) => AsOne(Pic(Firelight, x, 0, 1700).Floating(), Pic("smoke", x + 100, 380, 420).Floating(), Pic("🏠", x, -50, 760), Pic(Flames, x - 20, 280, 330).Floating(), Pic(Flames, x - 190, -110, 230).Floating(), Pic(Flames, x + 190, -110, 230).Floating());
+    }
 
     // Without the fire it's dark.
     public Node V3() => Dialogue(
@@ -215,21 +183,36 @@ public sealed class C11_L23 : Lesson
             $"fox laughs at -500 -450, {Elephant} at 620 -430, campfire at -240 -250 size .9, marshmallow at 20 0 size .6, 💦 at 230 200 size .7"))
         .Speaks(Elephant, with: "bear").In(Mood.Evening).From(5, new(Place.CampSite, Mood.Night));
 
-    public Node V4() => NameThem([new(Place.Forest, Mood.Rain), Place.Mountains, Place.Street, Place.Kitchen, new(Place.Forest, Mood.Night), Place.Bedroom],
-    [
-        Taught("forest fire", "Rain helps to put out a forest fire."),
-        Taught("put out", "Put out the candles before you go."),
-        Taught("hose", "The hose is as long as the street."),
-        Taught("match", "A wet match doesn't burn."),
-        Taught("wildlife", "Wildlife likes it quiet."),
-        Taught("emergency", "A lost sock isn't an emergency, Bear!"),
-    ],
-        AsOne(Pic("scenery/fir", -70, 20, 280), Pic("scenery/fir", 70, 10, 260), Pic("🌧️", 0, 125, 230).Comes(.2f)),
-        AsOne(Friend("mouse", -70, Pose.Cheer, .72f, -112), Pic("🎂", 75, -30, 180), Pic("smoke", 75, 110, 130).Comes(.3f)),
-        Friend(Elephant, 0, Pose.PointUp, .72f, -112, wears: "fire hat"),
-        AsOne(Pic("🪣", 0, -20, 210), Pic(Match, 0, 200, 200).Moves(0, 80, .1f, .4f), Pic("💦", 70, 130, 150).Comes(.5f)),
-        AsOne(Friend("🦌", -30, Pose.Sleep, .66f, -112), Pic("💤", 70, 150, 130).Comes(.5f)),
-        Friend("bear", 0, Pose.Hold, .62f, -112, "🧦").Feels(Feeling.Cries));
+    // Elephant comes whenever he is called, and sometimes a little too fast.
+    public Node V4() => MissingWords.Ask(new NamedHere(), Place.Forest,
+        new("The trees are burning! Find the words [forest fire].", "forest fire", "put out, hose", "Rain helps to put out a forest fire.", new(Place.Forest, Mood.Night), found =>
+        [
+            found ? Firs(-60, 500) : Fire(-60, 440), found ? Pic("🌧️", -60, 330, 620).Floating() : null, Fireman(found ? 380 : -700, found ? Pose.Laugh : Pose.Stand, found ? 1 : 1.1f),
+        ]),
+        new("Happy birthday, Mouse! Now find [put out].", "put out", "match, wildlife", "Put out the candles! But not like that, Elephant.", new(Place.Kitchen, Mood.Evening), found =>
+        [
+            Fireman(-500, found ? Pose.Water : Pose.Stand, 1.45f), Pic("🎂", 130, -150, 520), Friend("mouse", 470, found ? Pose.Head : Pose.Clap, .8f),
+            found ? Jet(-330, 150, 130, 40) : Pic(Firelight, 130, 60, 700).Floating(), found ? Pic("💦", 160, 120, 330).Floating() : null,
+        ]),
+        new("Firefighters need it. Find the word [hose].", "hose", "emergency, forest fire", "The hose is as long as the street!", new(Place.Street), found =>
+        [
+            Friend("👨🏻‍🚒", -540, found ? Pose.Head : Pose.Point, 1.05f).Feels(found ? Feeling.Surprised : Feeling.Happy),
+            found ? Stroke("M -1100 300 C -700 60 -500 420 -300 240 S 100 60 200 250 S 500 380 1100 200", 64, "#F0525C", "#C22F3C") : Pic(Hose, 60, -120, 560),
+            found ? Friend("mouse", 120, Pose.Run, 1.1f, -190).Floating().Walks(300, .2f) : null,
+        ]),
+        new("It's taller than Mouse! Now find [match].", "match", "wildlife, put out", "A wet match doesn't burn. A wet mouse doesn't, either.", new(Place.LivingRoom, Mood.Night), found =>
+        [
+            found ? AsOne(Pic("smoke", 220, 180, 420).Floating(), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200).Floating(), Pic(Match, 60, -30, 620).Floating()), Friend("mouse", -190, found ? Pose.Shoulders : Pose.Point, 1.15f).Feels(found ? Feeling.Tired : Feeling.Happy),
+            found ? Pic("💦", -190, 160, 260).Floating() : null, found ? Fireman(-640, Pose.Water, 1.1f) : null,
+        ]),
+        new("Who is looking out of the bushes? Find the word [wildlife].", "wildlife", "match, hose", "Shh! Wildlife likes it quiet.", new(Place.Forest, Mood.Evening), found =>
+        [
+            Friend("🦌", -420, found ? Pose.Sleep : Pose.Stand, 1.5f), Friend("🦔", 270, found ? Pose.Sleep : Pose.Stand, 1.2f, found ? Ground : -260), found ? Pic("💤", 0, 200, 260).Floating() : Near("bush", -440, -240, 560), found ? null : Near("bush", 230, -240, 560),
+        ]),
+        new("Bear is calling the fire engine! And the last one: [emergency].", "emergency", "forest fire, match", "A lost sock isn't an emergency, Bear!", new(Place.Bedroom, Mood.Night), found =>
+        [
+            Friend("bear", -420, found ? Pose.Shoulders : Pose.Phone, 1.3f).Feels(found ? Feeling.Shy : Feeling.Cries), found ? Fireman(260, Pose.Point, 1.5f) : null, found ? Pic("🧦", -90, -30, 260).Floating() : null,
+        ]));
 
     public Node V5()
     {
@@ -247,29 +230,18 @@ public sealed class C11_L23 : Lesson
             x + 250 * MathF.Cos(i * MathF.Tau / 9),
             y + 70 * MathF.Sin(i * MathF.Tau / 9),
             110))];
-        Node fire = Pic("campfire", x, y + 170, 440), mei = Friend("mei", 540, Pose.Clap, .85f, y);
+        Node fire = Campfire(x, y + 170, 480);
         // With each thing somebody comes to the fire, and in the end all are asleep.
+        Node[] Round(int guests, Feeling feels = Feeling.Happy, Sprite? holds = null) =>
+            [.. new[] { ("mei", 440f), ("bear", -310), ("fox", 800) }.Take(guests).Select(guest => Friend(guest.Item1, guest.Item2, Pose.SitOnTheGround, .95f, y, holds).Feels(feels))];
         Node[][] stages =
         [
             [],
-            [mei, .. ring],
-            [mei, Friend("bear", -330, Pose.Cheer, .85f, y), .. ring, Pic("🪵", x, y + 70, 250)],
-            [mei, Friend("bear", -330, Pose.Stand, .85f, y), Friend("fox", 840, Pose.Clap, .85f, y), .. ring, fire],
-            [
-                Friend("mei", 540, Pose.Eat, .85f, y, "marshmallow"),
-                Friend("bear", -330, Pose.Eat, .85f, y, "marshmallow"),
-                Friend("fox", 840, Pose.Eat, .85f, y, "marshmallow"),
-                .. ring,
-                fire,
-            ],
-            [
-                Friend("fox", 640, Pose.Sleep, .85f, y),
-                Friend("bear", -330, Pose.Sleep, .85f, y),
-                .. ring,
-                Pic("🪵", x, y + 70, 240),
-                Pic("smoke", x, y + 260, 330),
-                Pic("💤", 640, 170, 170),
-            ],
+            [.. Round(1), .. ring],
+            [.. Round(2), .. ring, Pic("🪵", x, y + 70, 250)],
+            [fire, .. Round(3), .. ring],
+            [fire, .. Round(3, Feeling.Yummy, "marshmallow"), .. ring],
+            [.. Round(3, feels: Feeling.Asleep), .. ring, Pic("🪵", x, y + 70, 240), Pic("smoke", x, y + 300, 400).Floating(), Pic("💤", 690, 230, 200).Floating()],
         ];
         var part = new C11_L23_V5
         {
@@ -282,7 +254,7 @@ public sealed class C11_L23 : Lesson
         [
             Group("opening", 0, 0, 0, 0,
                 Friend("dad", -330, Pose.Kneel, 1.7f, -600),
-                Pic("campfire", 300, -250, 170),
+                Campfire(300, -250, 240),
                 Friend("mouse", 520, Pose.Clap, 1, -330)),
             .. things.Select(_ => Later(Group("question", 0, 0, 0, 0, Friend("dad", -700, Pose.Kneel, 1.05f)))),
             Later("excercise", AsOne(
@@ -300,14 +272,14 @@ public sealed class C11_L23 : Lesson
     {
         (string Told, string[] Words, Backdrop Place, Node Before, Node After)[] rules =
         [
-            ("If you see a fire, call for help.", ["If", "you", "see", "a fire,", "call for help."], new(Place.Forest, Mood.Evening),
-                AsOne([.. Fire(560, 440, up: 260), Friend("pip", -130, Pose.Phone, 1.25f, -130)]),
-                AsOne([.. Fire(560, 440, up: 260)[1..3], Pic("💦", 560, 130, 360), Pic("🚁", 560, 380, 420), Friend("pip", -130, Pose.Cheer, 1.25f, -130)])),
-            ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."], new(Place.CampSite),
-                AsOne(Pic("campfire", 600, 90, 500), Friend("fox", -160, Pose.Run, 1.15f, -130)),
-                AsOne(Pic("campfire", 600, 90, 500), Friend("fox", 160, Pose.Hold, 1.15f, -130, "marshmallow").Feels(Feeling.Shy))),
+            ("If you see a fire, call for help.", ["If", "you", "see", "a fire,", "call for help."], new(Place.Forest, Mood.Night),
+                AsOne(Fire(560, 380, -130), Friend("pip", -130, Pose.Phone, 1.25f, -130)),
+                AsOne(Firs(560, 380, -130), Pic("💦", 560, 130, 360), Pic("🚁", 560, 380, 420), Friend("pip", -130, Pose.Cheer, 1.25f, -130))),
+            ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."], new(Place.CampSite, Mood.Evening),
+                AsOne(Campfire(600, 90, 500), Friend("fox", -160, Pose.Run, 1.15f, -130)),
+                AsOne(Campfire(600, 90, 500), Friend("fox", 160, Pose.Hold, 1.15f, -130, "marshmallow").Feels(Feeling.Shy))),
             ("You must put it out.", ["You", "must", "put", "it", "out."], new(Place.CampSite, Mood.Night),
-                AsOne(Pic("campfire", 540, 90, 500), Friend("bear", -30, Pose.Hold, 1.15f, -130, "🪣")),
+                AsOne(Campfire(540, 90, 500), Friend("bear", -30, Pose.Hold, 1.15f, -130, "🪣")),
                 AsOne(Pic("smoke", 540, 130, 520), Pic("💦", 330, 130, 280), Friend("bear", -30, Pose.Cheer, 1.15f, -130))),
         ];
         // On them the words dry.
@@ -348,7 +320,7 @@ public sealed class C11_L23 : Lesson
                 r.Place,
                 r.Before,
                 Later(r.After),
-                Flat("lawn", 0, -340, 1960, 420, "#8FCB6B", 0),
+                Flat("lawn", 0, -340, 1960, 420, r.Place.Mood == Mood.Night ? "#3F6F5A" : "#8FCB6B", 0),
                 .. Lines(-540, -132, -262),
                 Fireman(-790, size: 1.5f, y: -390).Sounds(Spoken(r.Told, "bear"), .3f),
             ]))),
@@ -358,14 +330,14 @@ public sealed class C11_L23 : Lesson
 
     public Node V7()
     {
-        Node phones = AsOne(Pic("🚒", 300, -130, 760), Oval(103, 195, 230, 210, "#8FD0FF88"), Oval(103, 190, 92, 100, "#4FB4FF", "#1E6FE0"), Friend("pip", -330, Pose.Phone, 1.35f, -400)), bear = AsOne(Friend("bear", -230, Pose.Hold, 1.3f, -400, "🪣"), Pic("campfire", 260, -190, 460));
+        Node phones = AsOne(Pic("🚒", 300, -130, 760), Oval(103, 195, 230, 210, "#8FD0FF88"), Oval(103, 190, 92, 100, "#4FB4FF", "#1E6FE0"), Friend("pip", -330, Pose.Phone, 1.35f, -400)), bear = AsOne(Friend("bear", -230, Pose.Hold, 1.3f, -400, "🪣"), Campfire(260, -190, 460));
         return AskOnPages(Place.River, "owl",
-            new("The trees are orange, but it isn't autumn.", "forest fire", View(Place.Forest, 1.2f, Mood.Evening,
-                Spot("forest fire", -130, 0, 900, 800, AsOne(Fire(-130, 620, up: 30)), Firs(-130), Pic("🌧️", -130, 330, 620).Floating().Comes(.1f), Fireman(430, Pose.Laugh, 1, -400)),
+            new("The trees are orange, but it isn't autumn.", "forest fire", Forest(1.3f, Mood.Night,
+                Spot("forest fire", -130, 0, 900, 800, Fire(-130, 540), Firs(-130, 540), Pic("🌧️", -130, 330, 620).Floating().Comes(.1f), Fireman(430, Pose.Laugh, 1.2f, -400)),
                 Other("pumpkin", "🎃", 790, -250, 290)), "A forest fire! Phone first, and stay away."),
             new("Water on it, sand on it. What's Bear doing?", "put out", View(Place.CampSite, 1.4f, Mood.Night,
                 Spot("put out", 0, -90, 900, 660, bear, Friend("bear", -230, Pose.Cheer, 1.3f, -400), Pic("🪵", 260, -290, 330), Pic("💦", 260, 20, 420).Floating().Leaves(.8f), Pic("smoke", 260, 0, 480).Floating().Comes(.6f)),
-                Spot("sleep", 730, -240, 420, 320, Friend("fox", 730, Pose.Sleep, .85f, -390), Friend("fox", 730, Pose.Sleep, .85f, -390))), "Pfff! All dark."),
+                Spot("sleep", 730, -240, 420, 320, Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep), Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep))), "Pfff! All dark."),
             new("A blue light, a phone, a quick voice.", "emergency", View(Place.Street, 1.3f, Mood.Evening,
                 Other("bicycle", "🚲", -760, -220, 330),
                 Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Floating().Moves(130, 290, .1f, 1.1f))), "Help is on its way."),
@@ -378,8 +350,6 @@ public sealed class C11_L23 : Lesson
                 Spot("wildlife", 130, -60, 900, 700, AsOne(Friend("🦌", 260, Pose.Drink, 1.35f, -390), Friend("🦔", -160, Pose.Drink, .95f, -400)),
                     Friend("🦌", 260, Pose.Cheer, 1.35f, -390), Friend("🦔", -160, Pose.Wave, 1.1f, -400))), "Look, but don't touch."));
     }
-
-    static Node Firs(float x) => AsOne(Pic("scenery/fir", x - 230, -70, 700), Pic("scenery/fir", x + 230, -90, 660));
 
     // Lies about, and can be dragged.
     static Node Thing<T>(string name, Sprite picture, int number, Vector2 at, float size) where T : Item, new() => Group(name, at.X, at.Y, size, size,
@@ -422,14 +392,12 @@ public sealed class C11_L23 : Lesson
         [
             .. new[] { 560f, 450, 340, 240, 150 }.Select((size, i) => AsOne(
             [
-                Fireman(-440, i < 3 ? Pose.Stand : Pose.Laugh, 1.1f, -230),
+                Fireman(-400, i < 3 ? Pose.Stand : Pose.Laugh, 1.35f, -230),
                 .. back.Take(i).Select(animal => animal.Copy()),
                 Pic("smoke", 280, -130 + size * .7f, size * .8f),
                 Pic("scenery/fir", 60, 0, 430),
                 Pic("scenery/fir", 390, 10, 450),
-                Pic("🔥", 240 - size * .42f, -240 + size * .3f, size * .7f),
-                Pic("🔥", 240 + size * .4f, -240 + size * .3f, size * .75f),
-                Pic("🔥", 240, -240 + size * .42f, size),
+                Blaze(240, -250, size * 1.25f),
             ])),
             AsOne(
             [
@@ -444,7 +412,7 @@ public sealed class C11_L23 : Lesson
         foreach (var fire in part.fireList.Skip(1)) fire.Hide();
         return On(Place.Forest, Scene(part,
         [
-            Group("opening", 0, 0, 0, 0, [.. Fire(560, 460), Friend(Elephant, -380, size: 2, y: -420).Feels(Feeling.Worried), Pic("fire hat", -190, 183, 370).Floating()]),
+            Group("opening", 0, 0, 0, 0, [Fire(560, 460), Friend(Elephant, -380, size: 2, y: -420).Feels(Feeling.Worried), Pic("fire hat", -190, 183, 370).Floating()]),
             Later(Group("warning", 0, 0, 0, 0,
             [
                 .. part.fireList.Take(1).Select(fire => fire.Copy()),
@@ -456,21 +424,21 @@ public sealed class C11_L23 : Lesson
                 Group("fireplace", 230, 0, 700, 560, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [Item.ItemType.i1] }),
                 .. things.Select(t => Thing<C11_L23_V8_Item>(t.Name, t.Picture, t.IsGood ? 0 : 1, new(t.X, t.Y), t.Size)),
             ])),
-        ]));
+        ])).In(Mood.Night);
     }
 
     // Wherever there is a fire, the elephant is there as well.
     public Node V9()
     {
-        Node trees = AsOne(Fire(190, 480)), shy = AsOne(Friend("🦌", -430, Pose.Stand, 1.3f, -390), Pic("scenery/bush", -230, -240, 720), Pic("🪲", 260, -290, 220)), lit = Pic(Match, -160, -20, 700).Floating(),
-            camp = AsOne(Friend("bear", -480, Pose.Hold, 1.25f, -400, "🪣"), Pic("campfire", 60, -150, 560)), two = AsOne(Friend("👨🏻‍🚒", -560, Pose.Hold, 1.1f, -400, Hose), Fireman(0, Pose.Stand, 1.35f, -400)),
+        Node trees = Fire(190, 420), shy = AsOne(Friend("🦌", -430, Pose.Stand, 1.3f, -390), Pic("scenery/bush", -230, -240, 720), Pic("🪲", 260, -290, 220)), lit = Pic(Match, -160, -20, 700).Floating(),
+            camp = AsOne(Friend("bear", -480, Pose.Hold, 1.25f, -400, "🪣"), Campfire(60, -150, 560)), two = AsOne(Friend("👨🏻‍🚒", -560, Pose.Hold, 1.1f, -400, Hose), Fireman(0, Pose.Stand, 1.35f, -400)),
             hose = Pic(Hose, -160, -130, 640), dry = Friend("fox", -440, Pose.Hold, 1.35f, -400, "🪣");
         var quiz = AskOnPages(Place.Hills, "fox",
             ToRead("emergency", ["match", "emergency", "hose"], "If you see a fire, call for help! What do you say first?", null,
-                View(Place.Forest, 1.3f, Mood.Evening, trees, Friend("pip", -640, Pose.Phone, 1.25f, -400)),
-                new Instead { of = trees }, Firs(190), Fireman(-230, Pose.Water, 1.25f, -400), Jet(-60, 130, 250, -90)),
+                View(Place.Forest, 1.4f, Mood.Night, trees, Friend("pip", -640, Pose.Phone, 1.25f, -400)),
+                new Instead { of = trees }, Firs(190, 420), Fireman(-230, Pose.Water, 1.25f, -400), Jet(-60, 130, 250, -90)),
             ToRead("wildlife", ["wildlife", "forest fire", "put out"], "Foxes, deer and beetles: one word for all of them!", null,
-                View(Place.Park, 1.2f, Mood.Day, shy),
+                View(Place.Park, 1.4f, Mood.Evening, shy),
                 new Instead { of = shy }, Oval(-200, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -640, Pose.Hold, 1.2f, -400, "🥕"), Friend("fox", -230, Pose.Eat, 1.15f, -400, "🍎"), Fireman(170, Pose.Sit, 1.1f, -400)),
             ToRead("match", ["hose", "wildlife", "match"], "It has a dark head and a thin body. Don't play with it!", null,
                 View(Place.LivingRoom, 1.5f, Mood.Evening, lit),
@@ -479,11 +447,11 @@ public sealed class C11_L23 : Lesson
                 View(Place.CampSite, 1.3f, Mood.Evening, camp),
                 new Instead { of = camp }, Friend("bear", -480, Pose.Cheer, 1.25f, -400), Pic("🪵", 60, -290, 360), Pic("smoke", 60, 60, 520).Floating(), Pic("💦", -130, 190, 300).Floating().Leaves(1)),
             ToRead("hose", ["match", "hose", "put out"], "The elephant has one on his face. The firefighters roll theirs up.", null,
-                View(Place.Street, 1.4f, Mood.Day, two),
-                new Instead { of = two }, Friend("👨🏻‍🚒", -560, Pose.Laugh, 1.1f, -400), Fireman(20, Pose.PointUp, 1.35f, -400), Pic("💦", -230, 300, 420).Floating().Comes(.2f)),
+                View(Place.Street, 1.4f, Mood.Evening, two),
+                new Instead { of = two }, Friend("👨🏻‍🚒", -560, Pose.Laugh, 1, -400), Fireman(20, Pose.PointUp, 1.35f, -400), Pic("💦", -230, 300, 420).Floating().Comes(.2f)),
             ToRead("forest fire", ["wildlife", "put out", "forest fire"], "Owl saw the smoke from above. What was it?", null,
-                View(Place.Mountains, 1.2f, Mood.Day, Pic("smoke", 160, -60, 620).Floating(), Friend("owl", -480, Pose.Fly, 1.3f, -260)),
-                AsOne(Fire(160, 480)), Pic("🌧️", 160, 330, 480).Floating().Comes(.8f)),
+                View(Place.Mountains, 1.2f, Mood.Night, Pic("smoke", 160, -60, 620).Floating(), Friend("owl", -480, Pose.Fly, 1.3f, -260)),
+                Fire(160, 420), Pic("🌧️", 160, 330, 480).Floating().Comes(.8f)),
             ToRead("match", ["match", "hose", "wildlife"], "It sleeps in a small box with forty brothers.", null,
                 View(Place.Kitchen, 1.7f, Mood.Night, TableEdge(), AsOne(SideBySide(9, 78).SelectMany(x => new[] { Box(x - 160, -40, 26, 260, 8, "#F2D3A0", "#D9B075"), Oval(x - 160, 96, 48, 60, "#8A3A34", "#5E2320") })), Box(-160, -170, 800, 260, 24, "#4F8FE0", "#2F64B5"), Box(-160, -170, 560, 120, 20, "#FFE27A")),
                 Friend("mouse", -160, Pose.Mouth, 1, 120).Feels(Feeling.Surprised).Comes(.1f), Pic(Match, 190, 250, 330).Floating().Comes(.3f)),
@@ -491,19 +459,21 @@ public sealed class C11_L23 : Lesson
                 View(Place.River, 1.4f, Mood.Day, hose),
                 new Instead { of = hose }, Friend("👨🏻‍🚒", -600, Pose.Hold, 1.1f, -400, Hose), Jet(-480, -60, 60, 130), Friend("bear", 150, Pose.Laugh, 1.25f, -400)),
             ToRead("wildlife", ["match", "wildlife", "forest fire"], "Who came back when the trees were green again?", null,
-                View(Place.Forest, 1.5f, Mood.Day, Firs(-200)),
+                View(Place.Forest, 1.5f, Mood.Day, Firs(-200, 480)),
                 Friend("🦌", -560, Pose.Cheer, 1.3f, -400).Comes(.1f), Friend("🦔", -130, Pose.Wave, 1.1f, -400).Comes(.3f), Friend("🐿️", 230, Pose.Hold, 1.1f, -400, "🌰").Comes(.5f)),
             ToRead("put out", ["emergency", "hose", "put out"], "It's dark now, and the ashes are cold. What did Fox do?", null,
-                View(Place.CampSite, 1.6f, Mood.Night, dry, Pic("🪵", 130, -290, 360), Pic("smoke", 130, 10, 420).Floating()),
+                View(Place.CampSite, 1.6f, Mood.Night, dry, Pic("🪵", 130, -290, 360), Pic("smoke", 130, 10, 420).Floating()).Bare(Furnishing.Fire),
                 new Instead { of = dry }, Friend("fox", -620, Pose.Clap, 1.2f, -400, wears: "nightcap"), Fireman(-130, Pose.Hug, 1.4f, -400)));
-        return WithCounter(quiz, Page(Place.Hills,
+        return WithCounter(quiz, Page(new Backdrop(Place.Hills, Mood.Evening),
             [
                 .. Trees(),
                 Fireman(330, Pose.Hug, 1.9f, -420),
                 Pic("scenery/fir", 30, -130, 460),
-                Friend("fox", -400, Pose.Point, 1.35f, -430),
+                Friend("fox", -460, Pose.Point, 1.35f, -430),
+                // He has planted that, too.
+                Pic("marshmallow", -40, -250, 360).Turned(-45).Grows(1.25f, .5f, 1.5f), Pic("🌱", -70, -370, 150),
             ]))
-            .Ends("fox", "Ten trees! And this one is called Elephant.");
+            .Ends("fox", "Ten trees! And this one will be a marshmallow tree.");
     }
 
     // Those that Fox has promised.
