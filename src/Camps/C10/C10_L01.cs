@@ -399,7 +399,7 @@ public sealed partial class C10_L01 : Lesson
             ("detective", View(new(Place.Room, Mood.Night), 1.7f, 300, 130,
                 Scenic.Oval(400, 40, 800, 960, "#F6C65B", "#C98A24"),
                 Group("mirror", 400, 40, 690, 850, new Mask { Radius = 345 }, new Shape { Color = "#CDEBFF", Bottom = "#8CC8F0", Radius = 345, Touchable = false }, Crumbed(Detective("fox", 20, Pose.Stand, 1.9f).At(20, -820)).Feels(Feeling.Surprised)),
-                Detective("fox", -560, Pose.Think, 1.6f).At(-560, -640))),
+                Detective("fox", -560, Pose.Think, 1.6f).At(-560, -720))),
             // From here to who made them.
             ("footprint", View(new(Place.Beach, Mood.Evening), 1.5f, 300, 200,
                 Friend("bear", 560, Pose.Wave, 1, -110).Wears(Clothes.Bathing),
@@ -412,11 +412,11 @@ public sealed partial class C10_L01 : Lesson
             ("crumb", View(new(Place.Garden, Mood.Night), 2, 300, 300,
                 Beam(0, 60, 1600, 1240),
                 Friend("🐜", 360, Pose.Stand, 1.3f, -400).Moves(460, -400, .2f, 1.8f), Crumbs(450, 60, 330).Shining().Moves(550, 60, .2f, 1.8f),
-                Detective("fox", -480, Pose.Crawl, 1.7f).FacingRight())),
+                Detective("fox", -480, Pose.Crawl, 1.45f).FacingRight())),
             ("mooncake", View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
                 Pic("soft light", 330, 140, 1300).Floating(), Pic(Cake, 330, 140, 760).Floating().Shining(),
                 Scenic.Oval(-300, -620, 2700, 760, "#3F7F6C", "#28594F"),
-                Detective("fox", -420, Pose.Beg, 1.4f).At(-420, -420).Feels(Feeling.Yummy))),
+                Detective("fox", -420, Pose.Beg, 1.25f).At(-420, -420).Feels(Feeling.Yummy))),
         }.Select(found => Later(found.Word, found.Page.With(Panel("word", -300, 445, 560, 130, Color.White, Text(found.Word, 84, 0, 0, 520, 120, weight: 800)))))));
         return scene;
     }

@@ -63,7 +63,7 @@ public sealed partial class C11_L01
                 .. parcels.Zip([new Vector2(-380, -420), new(640, -430), new(-100, -90), new(330, -90), new(130, -420), new(560, -90)], (p, at) => Wrapped(at.X, at.Y, p.Size * .72f, p.Inside().Sized(.72f), p.Aside * .72f)),
                 Friend("grandpa", -680, Pose.Head, 1.45f),
             ]),
-            .. parcels.Select((p, i) => Later(Parcel(Wrapped(60, -120, p.Size, p.Inside(), p.Aside), p.Waits, p.Used, i))),
+            .. parcels.Select((p, i) => Later(Parcel(Wrapped(60, -120, p.Size, p.Inside(), p.Aside), p.Waits, AsOne(new Instead { of = part.PanelTrans }, Stage(p.Used), Panel("word", 0, -445, 660, 130, Color.White, Text(p.Word, 84, 0, 0, 620, 120, weight: 800))), i))),
             part.PanelTrans,
         ]));
 
@@ -75,7 +75,7 @@ public sealed partial class C11_L01
             Box(0, -395, 1980, 350, 30, "#D9A06B", "#B98552"),
             AsOne(wrapped, waits).Sized(1.2f).At(60, -76),
             // What was in it takes everybody to where it is used.
-            Later("answer", Stage(used)),
+            Later("answer", used),
         ]);
     }
 
