@@ -31,24 +31,22 @@ public sealed partial class C2_L11
     static Node Hut(int number, float x, Color color, string who)
     {
         Node House() => AsOne(
-            Box(x, -130, 420, 560, 16, color, color.Darker(.15f)),
-            Cut($"M {Point(x - 260, 0)} L {Point(x, -170)} L {Point(x + 260, 0)} Z", 16, "#FFFFFF", "#DDE6F2").At(0, 140),
+            Box(x, -130, 420, 560, 16, color, color.Darker(.15f)), Box(x - 155, -130, 60, 560, 0, "#FFFFFFC0"), Box(x + 155, -130, 60, 560, 0, "#FFFFFFC0"),
+            Cut($"M {Point(x - 260, 0)} L {Point(x, -170)} L {Point(x + 260, 0)} Z", 16, color.Darker(.2f), color.Darker(.35f)).At(0, 140),
             Pic(Numbers.Picture(number), x, 40, 200).Floating());
         return Spot($"{number}", x, -100, 460, 660, AsOne(House(), Near("door", x, -250, 340)), House(), Box(x, -250, 190, 330, 8, "#FFE9A8"), Friend(who, x, Pose.Wave, who == "🦀" ? .6f : .55f, Foot));
     }
 
     /// <summary>A number in a bubble.</summary>
-    static Node Bubble(int number, float x, params IEnumerable<IPiece?> does)
+    static Node Bubble(int number, float x, float y, params IEnumerable<IPiece?> does)
     {
-        Node Floats() => AsOne(Oval(x, -240, 340, 340, "#FFFFFF70", "#BDEBFF70").Edged(12, Color.White), Pic(Numbers.Picture(number), x, -240, 200).Floating());
-        return Spot($"{number}", x, -230, 360, 360, Floats(), [Floats().Bobs(0, 70, .1f).Bobs(0, 70, .8f), .. does]);
+        Node Floats() => AsOne(Oval(x, y, 270, 270, "#FFFFFF70", "#BDEBFF70").Edged(12, Color.White), Pic(Numbers.Picture(number), x, y, 170).Floating());
+        return Spot($"{number}", x, y, 280, 270, Floats(), [Floats().Bobs(0, 70, .1f).Bobs(0, 70, .8f), .. does]);
     }
-
-    static IEnumerable<Node> Leaping(Sprite fish, int count, int columns, float x, float y) => InRows(count, columns, 175, 165).Select(at => Pic(fish, at.X + x, at.Y + y, 185).Floating());
 
     public Node V8()
     {
-        Node panda = Friend("panda", -640, Pose.Think, 1.1f, Foot), tail = Friend("fox", -610, Pose.Stand, 1.15f, Foot);
+        Node bed = Carried(2), panda = Friend("panda", -640, Pose.Think, 1.1f, Foot), tail = Friend("fox", -610, Pose.Stand, 1.15f, Foot);
         var quiz = AskOnPages(Place.Beach, "pip",
             new("\"No, no! I like it here!\" Who says that?", "🐙", View(new(Place.Beach), 1.3f, 0, 20,
                 Waits("🦀", -640, 340),
@@ -62,7 +60,7 @@ public sealed partial class C2_L11
                 Waits("🪑", 420, 380), Waits("🛁", 780, 360),
                 Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
                     new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, 1.05f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
-            new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -640, "bear"), Sail(20, -40, "🐧"), Sail(11, 560, "mouse"), Stretched("scenery/sea", 0, -420, 2000, 330))),
+            new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -640, "bear"), Sail(20, -40, "🐧"), Sail(11, 560, "mouse"), Stretched("scenery/sea", 0, -455, 2000, 330))),
             new("Snip, snap! It's small and red.", "🦀", View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
                 tail,
                 Waits("🐙", 250, 420), Waits("🐟", 720, 340),
@@ -70,17 +68,18 @@ public sealed partial class C2_L11
             new("Twenty kilos! Who is on the scales?", "20 kg", View(new(Place.Beach), 1.6f, -100, 60,
                 OnScales("15 kg", -600, pose => Friend("🐙", 0, pose, .8f, 0)), OnScales("11 kg", 30, pose => Friend("🦀", 0, pose, .7f, 0)),
                 OnScales("20 kg", 660, pose => AsOne(Friend("🐙", 100, pose, .65f, 0), Friend("pip", -110, pose == Pose.Stand ? Pose.SitOnTheGround : pose, .55f, 0))))),
-            new("Knock, knock! Who lives at number eleven?", "11", View(new(Place.Beach), 1.2f, 0, 20, Hut(11, -600, "#FFD36B", "🦀"), Hut(20, 30, "#8FD3F5", "rabbit"), Hut(12, 660, "#F7A8B4", "mouse"))),
+            new("Knock, knock! Who lives at number eleven?", "11", View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Hut(11, -600, "#FFD36B", "🦀"), Hut(20, 30, "#8FD3F5", "rabbit"), Hut(12, 660, "#F7A8B4", "mouse"))),
             new("Two eyes and eight long arms!", "🐙", View(new(Place.UnderSea), 1.3f, 0, 40,
                 Waits("🐠", -640, 380), Waits("🐢", 640, 420),
                 Spot("🐙", 0, -100, 560, 560, Friend("🐙", 0, Pose.Stand, 1.5f, Foot), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
-            new("Ten fish and two fish. How many?", "12", View(new(Place.OpenSea), 1.2f, 0, 0,
-                [.. Leaping("🐠", 10, 5, -400, 170), .. Leaping("🐠", 2, 2, 500, 170), Bubble(20, -560), Bubble(12, 30, Pic("🐠", 260, -330, 200).Floating().Moves(30, 60, .2f, .4f).Moves(-200, -330, .6f, .4f)), Bubble(11, 620)])),
+            // Panda is still asleep.
+            new("Ten crabs and two crabs. How many?", "12", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,
+                bed, Bubble(20, 700, 250), Bubble(12, 700, -30, new Instead { of = bed }, Carried(2).Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-1900, 0, 2, 1)), Bubble(11, 700, -310))),
             new("My ten toes and your ten toes!", "20", View(new(Place.Bathroom), 1.5f, 0, 0,
                 Friend("jun", -395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
                 Feet(-395, -120), Feet(395, -120),
-                Bubble(11, -770), Bubble(20, 0, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 770)).Bare()));
+                Bubble(11, -780, -240), Bubble(20, 0, -240, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 780, -240)).Bare()));
         return WithCounter(quiz, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),
                 Weighed("15 kg", 40, -130, 640, Friend("🐙", 0, Pose.Sleep, 1.3f, -20)),

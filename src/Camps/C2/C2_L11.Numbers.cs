@@ -5,19 +5,19 @@ namespace Kestova.Camps;
 // Ten crabs carry Panda's bed round the world, and more come along for the ride. And numbers in the sand, with as much of something as they say.
 public sealed partial class C2_L11
 {
-    // Where they come by, and who can't believe it.
-    static readonly (Place Where, Mood Hour, string Who, Pose Does)[] journey =
+    // Where they come by, who can't believe it, and what he gets to wear there.
+    static readonly (Place Where, Mood Hour, string Who, Pose Does, string Hat)[] journey =
     [
-        (Place.Beach, Mood.Day, "pip", Pose.Head),
-        (Place.Street, Mood.Day, "👮", Pose.Shout),
-        (Place.Farm, Mood.Day, "🐄", Pose.Cheer),
-        (Place.Jungle, Mood.Day, "🐵", Pose.Laugh),
-        (Place.Desert, Mood.Evening, "🐪", Pose.Stand),
-        (Place.Castle, Mood.Evening, "👸", Pose.Wave),
-        (Place.Snow, Mood.Evening | Mood.Snow, "🐧", Pose.Cheer),
-        (Place.Forest, Mood.Night, "owl", Pose.Head),
-        (Place.Space, Mood.Night, "👽", Pose.Wave),
-        (Place.Beach, Mood.Day, "🦀", Pose.Cheer),
+        (Place.Beach, Mood.Day, "pip", Pose.Head, "nightcap"),
+        (Place.Street, Mood.Day, "👮", Pose.Shout, "police cap"),
+        (Place.Farm, Mood.Day, "🐄", Pose.Cheer, "farmer's hat"),
+        (Place.Jungle, Mood.Day, "🐵", Pose.Laugh, "spy's hat"),
+        (Place.Desert, Mood.Evening, "🐪", Pose.Stand, "🧢"),
+        (Place.Castle, Mood.Evening, "👸", Pose.Wave, "king's crown"),
+        (Place.Snow, Mood.Evening | Mood.Snow, "🐧", Pose.Cheer, "woolly-hat"),
+        (Place.Forest, Mood.Night, "owl", Pose.Head, "wizard's hat"),
+        (Place.Space, Mood.Night, "👽", Pose.Wave, "space suit's helmet"),
+        (Place.Beach, Mood.Day, "🦀", Pose.Cheer, "nightcap"),
     ];
 
     public Node V2()
@@ -39,27 +39,25 @@ public sealed partial class C2_L11
                 foreach (var piece in whole.Children) (piece.Size, piece.Position) = (piece.Size * .7f, piece.Position * .7f);
             }
             number["card"].Below<Label>()!.FontSize = 54;
-            number.Lying(Carried(i + 1));
+            var (where, hour, who, does, hat) = journey[i];
+            number.Lying(AsOne(Landscape(new(where, hour), 1.3f, 0, 40), i == 9 ? Friend(who, 700, does, 1.4f, -390).Moves(600, -390, .2f, .5f) : Friend(who, 730, does, .82f, -400), Carried(i + 1, hat)));
         }
         return scene;
     }
 
     /// <summary>Ten crabs below the bed, and more on it, five in a row. The last one is their mum.</summary>
-    static Node Carried(int more)
+    static Node Carried(int more, string hat = "nightcap")
     {
-        var (where, hour, who, does) = journey[more - 1];
         var mum = more == 10;
         Vector2 Seat(int i) => new(-690 + i % 5 * 210, i < 5 ? -10 : -150);
         Node Comes(Vector2 to) => Pic("🦀", to.X + 900, to.Y, 205).Floating().Moves(to.X, to.Y, .1f, .7f).Sounds("fx:tap", .8f);
         return AsOne(
         [
-            Landscape(new(where, hour), 1.3f, 0, 40),
-            mum ? Friend(who, 700, does, 1.4f, -390).Moves(600, -390, .2f, .5f) : Friend(who, 730, does, .82f, -400),
             Group("bed", -270, 0, 0, 0,
             [
                 Box(0, 90, 1200, 460, 110, "#C98A55", "#8F5A36"),
                 Pic("pillow", 0, 170, 620).Floating(),
-                (mum ? Friend("panda", 0, Pose.Head, 1.1f, -125).Feels(Feeling.Surprised) : Friend("panda", 0, Pose.Hold, 1.1f, -125, "🧸").Feels(Feeling.Asleep)).Wears("nightcap", 0).InAHole(),
+                (mum ? Friend("panda", 0, Pose.Head, 1.1f, -125).Feels(Feeling.Surprised) : Friend("panda", 0, Pose.Hold, 1.1f, -125, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
                 Box(0, -215, 1250, 70, 30, "#C98A55", "#8F5A36"),
                 Duvet(0, -75, 1260, 290, "#7FA8F5"),
             ]).Wobbles(1.5f, .3f).Wobbles(-1.5f, 1.2f),

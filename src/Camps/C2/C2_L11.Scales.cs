@@ -60,7 +60,7 @@ public sealed partial class C2_L11
             Group("scales", 170, -130, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
                 Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
-                Cut("M -190 -130 H 190 L 290 130 H -290 Z", 40, Color.Blue.Lighter(.2f), Color.Blue).At(0, -90), Box(0, -95, 300, 130, 26, Color.Ink),
+                Cut("M -190 -130 H 190 L 290 130 H -290 Z", 40, Color.Blue.Lighter(.2f), Color.Blue).At(0, -76), Box(0, -95, 300, 130, 26, Color.Ink),
                 reading).Sized(1.1f),
             .. part.dragItemList.Zip(places, (animal, at) => Group($"home of {animal.Name}", at.X, at.Y, 0, 0, animal)),
         ]));
