@@ -56,7 +56,7 @@ public sealed partial class C6_L04
         (string Name, Sprite? Picture)[] cards = [.. four.Select(w => (w, (Sprite?)null)), ("lemon", "🍋"), ("mangoes", "pointing/three/🥭"), ("kiwis", "pointing/three/🥝"), ("melon", "🍈")];
         second.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         second.cardTransList = [.. cards.Select((c, i) => c.Picture is null ? WordCard(c.Name, 320, 150, Beside(i).X, Beside(i).Y) : CardNode(c.Name, 320, 164, Beside(i - 4).X, Beside(i - 4).Y))];
-        second._parent = new Node("pages") { With = { both.Select((b, i) => Snapshots.Waits(i, b.Page.With(Later("right", AsOne())))) } }.Fill();
+        second._parent = new Node("pages") { With = { both.Select((b, i) => Snapshots.Waits(i, b.Page)) } }.Fill();
         foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
         var then = Later(On(Place.Garden, Scene(second, [second._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = second.cardTransList }), .. second.cardTransList])));
 
