@@ -5,76 +5,69 @@ namespace Kestova.Camps;
 // What each of the old inventions does, and what happens to whoever has to live without it.
 public sealed partial class C12_L15
 {
-    /// <summary>Leaves on a tray, and as many silkworms as there is room for.</summary>
-    static Node Tray(float x, float y, float size = 1) => Group("tray", x, y, 0, 0,
-    [
-        Box(0, -60, 900 * size, 330 * size, 60, "#C98E5C", "#A9704A"), Box(0, -50, 830 * size, 270 * size, 40, "#FFF3D6"),
-        .. InRows(8, 4, 200 * size, 130 * size, 0, -50).Select((at, i) => Pic("🌿", at.X, at.Y, 190 * size).Turned(i * 47 % 90 - 45).Floating()),
-        .. InRows(8, 4, 205 * size, 130 * size, 0, -40).Select((at, i) => Pic(Worm, at.X + i % 3 * 12, at.Y, 270 * size).Floating().Bobs(0, 14, i % 5 * .2f, .3f)),
-    ]);
-
     public Node V2()
     {
-        static Node School(float zoom, params IEnumerable<IPiece?> with) => View(Place.Classroom, zoom, Mood.Day, with);
-        Node old = Friend("grandpa", -560, Pose.Think, 1.15f, -400), pot = Pic("boiling-pot", -60, -80, 760).Floating(), mei = Friend("mei", -420, Pose.Hold, 1.3f, -400, Paper);
+        Node old = Friend("grandpa", -520, Pose.Think, 1.4f, -470), mei = Friend("mei", -300, Pose.Hold, 1.6f, -480, Paper);
+        // They cook paper in the yard.
+        static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> with) => Lane(hour, zoom, [Pic("boiling-pot", 190, -80, 800).Floating(), .. with]);
         return AskOnPages(new C12_L15_V2(), Place.Classroom, "owl",
             ToRead("2,000 years", ["20 years", "200 years", "2,000 years"], "How old is paper?", "Yes, about two thousand years.",
-                View(Place.Library, 1.3f, Mood.Day, old, Pic(Paper, 40, -30, 720).Floating()),
-                new Instead { of = old }, Friend("grandpa", -560, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Pic("🎂", 300, -260, 300).Comes(.1f), Pic("🎂", 300, -20, 230).Floating().Comes(.3f), Pic("🎂", 300, 160, 160).Floating().Comes(.5f)) with { Wrong = "Older than Grandpa's grandpa!" },
+                At(Place.Library, 1.5f, Mood.Evening, old, Pic(Paper, 90, -40, 760).Floating()),
+                new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("🎂", 90, -230, 420).Comes(.1f), Pic("🎂", 90, 60, 320).Floating().Comes(.3f), Pic("🎂", 90, 290, 230).Floating().Comes(.5f)) with { Wrong = "Older than Grandpa's grandpa!" },
             ToRead("bark and cloth", ["milk and eggs", "bark and cloth", "sand"], "What was in the pot?", "And a net that had caught its last fish.",
-                View(Place.Kitchen, 1.6f, Mood.Day, pot, Friend("bear", -680, Pose.Hold, 1.1f, -400, "pancake")),
-                Pic("🪵", -260, 330, 260).Floating().Moves(-130, 190, .1f, .5f), Pic("👕", 100, 380, 260).Floating().Moves(60, 200, .3f, .5f), Pic("🐟", -30, 260, 200).Floating().Moves(360, 60, .6f, .7f)) with { Wrong = "That's Bear's pancake." },
+                Yard(Mood.Evening, 1.6f, Friend("bear", -560, Pose.Hold, 1.5f, -470, "pancake")),
+                Pic("🪵", 60, 430, 300).Floating().Moves(60, 210, .1f, .5f), Pic("👕", 330, 480, 300).Floating().Moves(300, 220, .3f, .5f), Pic("🐟", 190, 330, 260).Floating().Moves(-130, 330, .6f, .7f)) with { Wrong = "That's Bear's pancake." },
             ToRead("writing", ["writing", "swimming", "frying"], "What was it used for?", "And for wrapping medicine and presents.",
-                View(Place.Bedroom, 1.4f, Mood.Day, mei),
-                new Instead { of = mei }, Friend("mei", -500, Pose.Write, 1.3f, -400), Pic("🎁", 160, -210, 400).Comes(.4f)) with { Wrong = "Wet paper isn't much good." })
+                At(Place.Bedroom, 1.7f, Mood.Night, mei),
+                new Instead { of = mei }, Friend("mei", -430, Pose.Write, 1.55f, -480), Pic("🎁", 230, -190, 480).Comes(.4f)) with { Wrong = "Wet paper isn't much good." })
             .LooksFirst(
-                ([("mei", "When was paper invented, Owl?")], School(1.6f, Friend("mei", -360, Pose.Hold, 1.35f, -400, PaperBoat), Friend("owl", 400, Pose.Listen, 1.2f, -400))),
-                ([("owl", "It was invented about two thousand years ago.")], Lane(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.2f, -400), Pic("boiling-pot", 130, -110, 640).Floating(), Friend("👨🏻", 620, Pose.Hold, .95f, -400, "🥄"))),
-                ([("mei surprised", "What did they make it from?")], School(2, Friend("mei", -460, Pose.Think, 1.4f, -420), Pic("boiling-pot", 330, -90, 760).Floating())),
+                ([("mei", "When was paper invented, Owl?")], At(Place.River, 1.5f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.6f, -480, PaperBoat), Friend("owl", 480, Pose.Listen, 1.5f, -470))),
+                ([("owl", "It was invented about two thousand years ago.")], Yard(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.6f, -470), Friend("👨🏻", 760, Pose.Cook, .95f, -420))),
+                ([("mei surprised", "What did they make it from?")], Yard(Mood.Evening, 1.9f, Friend("mei", -480, Pose.Think, 1.7f, -500))),
                 ([("owl", "From bark, old cloth and fishing nets. Stir well, and dry it in the sun.")],
-                    School(1.3f, Friend("owl", -500, Pose.Hold, 1.3f, -400, "🥄").FacingRight(), Pic("boiling-pot", 160, -140, 600).Floating(),
-                        Pic("🪵", 420, 230, 260).Floating().Moves(160, 40, .4f, 1), Pic("👕", -60, 330, 230).Floating().Moves(160, 40, 1.2f, 1), Pic("net", 640, 140, 330).Floating().Moves(160, 40, 2, 1))),
-                ([("bear proud", "I've made some!")], School(1.4f, Friend("bear", -260, Pose.Hold, 1.35f, -400, "pancake"), Friend("mei", 300, Pose.Laugh, 1.15f, -400), Friend("owl", 680, Pose.Head, 1, -400))));
+                    Yard(Mood.Day, 1.5f, Friend("owl", -520, Pose.Hold, 1.6f, -470, "🥄").FacingRight(),
+                        Pic("🪵", 560, 330, 300).Floating().Moves(190, 160, .4f, 1), Pic("👕", -60, 430, 300).Floating().Moves(190, 160, 1.2f, 1), Pic("net", 700, 240, 400).Floating().Moves(190, 160, 2, 1))),
+                ([("bear proud", "I've made some!")], Lane(Mood.Day, 1.7f, Friend("bear", -300, Pose.Hold, 1.7f, -500, "pancake"), Friend("mei", 420, Pose.Laugh, 1.4f, -460), Friend("owl", 800, Pose.Head, 1.2f, -430))));
     }
 
     public Node V3()
     {
         var part = new C12_L15_V3();
-        static Node Lawn(float zoom, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, Mood.Day, with);
+        static Node Lawn(float zoom, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, Mood.Evening, with);
         static Node Thread(float y) => Stroke("M -760 0 Q -360 160 40 0 Q 420 -160 700 -20", 12, Color.White, "#D9DFEC").At(0, y);
         return On(Place.Garden, Scene(part,
         [
             .. part.Tells(
-                ("grandma friendly", "Listen! Can you hear them eat?", Lawn(1.4f, Friend("grandma", -480, Pose.Point, 1.2f, -400).FacingRight(), Pic("🧺", 130, -170, 460), Pic("🍃", 60, 120, 170).Floating().Moves(-60, 330, .2f, 1), Pic("🍃", 200, 130, 150).Floating().Moves(330, 360, .5f, 1), Friend("jun", 640, Pose.Listen, 1.15f, -400))),
-                ("jun", "It sounds like rain. Who is it?", Lawn(1.8f, Friend("jun", -300, Pose.Shelter, 1.4f, -410), Pic("🧺", 420, -130, 560))),
-                ("grandma happy", "A thousand silkworms at lunch.", Lawn(2, [.. new[] { (330f, .28f), (220, .4f), (90, .58f) }.SelectMany(row => SideBySide(3, 980 * row.Item2).Select(x => Tray(200 + x, row.Item1, row.Item2))), Tray(200, -170, 1), Friend("grandma", -760, Pose.Cheer, 1.1f, -400)]))),
+                ("grandma friendly", "Listen! Can you hear them eat?", Lawn(1.5f, Friend("grandma", -520, Pose.Hush, 1.45f, -480), Pic("🧺", 130, -130, 620), Pic("🍃", 60, 190, 200).Floating().Moves(-60, 400, .2f, 1), Pic("🍃", 200, 190, 180).Floating().Moves(330, 420, .5f, 1), Friend("jun", 680, Pose.Listen, 1.4f, -470))),
+                ("jun", "It sounds like rain. Who is it?", Lawn(2, Friend("jun", -330, Pose.Shelter, 1.65f, -510), Pic("🧺", 460, -80, 760))),
+                ("grandma happy", "A thousand silkworms at lunch.", Lawn(1.3f, Friend("grandma", -640, Pose.Cheer, 1.3f, -330), Herd(Worm, 46, 60, -400, 1960, 330, 330)))),
             .. part.Writes(
                 ("grandma", "Each one spins a thread that's almost a kilometre long.", "", Lawn(2.4f, Pic(Silkworm, -130, -40, 1150).Floating().Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
-                ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", Page(Place.Garden, Pic("🌿", 330, -60, 640).Floating(), Pic(Worm, -190, -60, 560).Floating().Bobs(0, 30, .2f))),
-                ("jun surprised", "It goes round the house! And round Fox!", "", Lawn(1.1f, Pic("🏠", -360, 20, 760), Friend("fox", 420, Pose.Head, 1.2f, -390).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
-                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", Page(Place.LivingRoom, Friend("grandma", -60, Pose.Clap, 1).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -60, 380).Floating())),
-                ("", "Now count, and look at Fox!", "A [thousand] silkworms, and only one [hat]!", Page(new Backdrop(Place.Garden, Mood.Evening), Tray(-260, -60, .95f), Pic(Thousand, -260, 330, 360).Floating(), Friend("fox", 520, Pose.Stand, 1, wears: "👒")))),
+                ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", Lawn(2.2f, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
+                ("jun surprised", "It goes round the house! And round Fox!", "", Lawn(1.2f, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
+                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -130, 470).Floating())),
+                ("", "Now count, and look at Fox!", "A [thousand] silkworms, and only one [hat]!", Lawn(1.4f, Friend("fox", 720, Pose.Stand, 1.2f, -370, wears: "👒"), Pic(Thousand, -360, 190, 460).Floating(), Herd(Worm, 34, -60, -400, 1900, 330, 280)))),
         ]));
     }
 
     public Node V4()
     {
-        static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Museum, zoom, Mood.Day, with);
+        static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Museum, zoom, Mood.Evening, with);
         Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text("", 84, 90, i == 1 ? 62 : -62, 1080, align: Align.Left))];
-        Node lost = Friend("fox", -700, Pose.Head, .95f, -400), sad = Friend("jun", -700, Pose.PointUp, .95f, -400), tired = Friend("mum", -700, Pose.Stand, .9f, -400).Feels(Feeling.Tired), wet = Friend("🐈", -700, Pose.Sit, 1, -400).Feels(Feeling.Sad);
+        Node lost = Friend("fox", -700, Pose.Head, 1.1f, -420), sad = Friend("jun", -700, Pose.PointUp, 1.1f, -420), tired = Friend("mum", -700, Pose.Stand, 1, -420).Feels(Feeling.Tired), wet = Friend("🐈", -700, Pose.Sit, 1.3f, -400).Feels(Feeling.Sad);
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
             ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "for finding the way",
                 Hall(1.2f, lost, Other("kite", "🪁", -230, -180, 390),
-                    Spot("compass", Compass, 240, -180, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -700, Pose.Run, .95f, -400).FacingRight()), Other("tea", "tea", 700, -190, 360))),
+                    Spot("compass", Compass, 240, -180, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -700, Pose.Run, 1.1f, -420).FacingRight()), Other("tea", "tea", 700, -190, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
                 Hall(1.5f, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
                     Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(-450, -60, .1f, .8f), new Instead { of = sad }, Friend("jun", -740, Pose.Fly, .85f, -330), Pic("💌", 700, -180, 200).Floating().Moves(-300, -260, .1f, .8f)))),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine",
-                Hall(1.8f, tired, Spot("tea", "tea", -230, -190, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -620, Pose.Drink, .9f, -400, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -180, 390), Other("umbrella", "☂️", 700, -180, 380))),
+                Hall(1.8f, tired, Spot("tea", "tea", -230, -190, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -180, 390), Other("umbrella", "☂️", 700, -180, 380))),
             ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
                 Hall(1.3f, wet, Other("tea", "tea", -230, -190, 370),
-                    Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 40, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1, -400)), Other("compass", Compass, 700, -180, 380))),
+                    Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 40, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1.3f, -400)), Other("compass", Compass, 700, -180, 380))),
         ];
         var quiz = new C12_L15_V4_quiz
         {
@@ -84,10 +77,10 @@ public sealed partial class C12_L15
         var sheet = By(quiz, () => AskOnPages(Place.Museum, "owl", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));
         quiz.Node.Add(Panel("label", 170, 310, 1340, 290, "#FFF6E0", [lines[1], lines[3], Later(AsOne(lines[0], lines[2])), Pic("⏳", -560, 62, 120), Pic("🛠️", -560, -62, 120)]));
         return SteppedTale.Then(new C12_L15_V4(), sheet,
-            ("owl", "When was it invented, and what for? Look at the labels!", Hall(1.4f, Pic("chest-of-drawers", 300, -110, 640).Floating(), Friend("owl", -260, Pose.Pull, 1.3f, -400).AtIt(), Pic(Compass, 300, 310, 240).Floating())),
+            ("owl", "When was it invented, and what for? Look at the labels!", Hall(1.4f, Pic("chest-of-drawers", 330, -60, 780).Floating(), Friend("owl", -360, Pose.Pull, 1.6f, -450).AtIt(), Pic(Compass, 330, 430, 240).Floating())),
             ("fox happy", "Now they're more interesting.",
-                Hall(1.7f, Friend("fox", 0, Pose.Throw, 1.35f, -410, "🏷️"), Pic("🏷️", -460, 200, 230).Floating().Moves(460, 260, .2f, 1), Pic("🏷️", 460, 60, 230).Floating().Moves(-460, 100, .5f, 1), Pic("🪁", -640, -230, 300), Pic("tea", 620, -260, 280))),
-            ("owl tired", "Help us, please!", Hall(1.2f, Friend("owl", -260, Pose.Head, 1.35f, -400), Pic("🏷️", 180, -290, 230), Pic("🏷️", 380, -260, 260), Pic("🏷️", 290, -330, 230), Friend("fox", 720, Pose.Whisper, 1, -400))));
+                Hall(1.7f, Friend("fox", 0, Pose.Throw, 1.6f, -470, "🏷️"), Pic("🏷️", -460, 200, 230).Floating().Moves(460, 260, .2f, 1), Pic("🏷️", 460, 60, 230).Floating().Moves(-460, 100, .5f, 1), Pic("🪁", -680, -160, 460), Pic("tea", 680, -200, 430))),
+            ("owl tired", "Help us, please!", Hall(1.2f, Friend("owl", -330, Pose.Beg, 1.7f, -470), Pic("🏷️", 180, -250, 300), Pic("🏷️", 420, -230, 330), Pic("🏷️", 290, -310, 300), Friend("fox", 740, Pose.Whisper, 1.3f, -440))));
     }
 
     public Node V5()
@@ -95,23 +88,23 @@ public sealed partial class C12_L15
         (string Word, string Others, Sprite Picture, string Told, string Line, string Said, Node Page, Node Then)[] six =
         [
             ("paper", "silk, compass", Paper, "Paper was invented about two thousand years ago.", "You're holding a letter. What's it made of?", "And it weighs less than a kiss.",
-                View(Place.Library, 1.4f, Mood.Day, Friend("owl", -460, Pose.Explain, 1.25f, -400), Pic(Paper, 300, -10, 740).Floating()),
-                Lane(Mood.Day, 1.3f, Friend("pip", -300, Pose.Hold, 1.35f, -400, "💌"), Pic("💋", 300, 160, 300).Floating().Bobs(0, 50, .3f))),
+                At(Place.Library, 1.6f, Mood.Evening, Friend("owl", -500, Pose.Explain, 1.65f, -480), Pic(Paper, 330, 0, 860).Floating()),
+                Lane(Mood.Day, 1.6f, Friend("pip", -330, Pose.Hold, 1.8f, -520, "💌"), Pic("💋", 380, 160, 460).Floating().Bobs(0, 50, .3f))),
             ("compass", "porcelain, paper", Spoon, "The first compass was a spoon on a plate, and it pointed south.", "It was a spoon, but nobody ate with it.", "It always pointed south, even at lunch.",
-                C12_L20.AtCourt(Mood.Evening, 1.2f, Friend("owl", -560, Pose.Point, 1.15f, -400).FacingRight(), Pic(Spoon, 260, -30, 760).Floating()),
-                View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -420, Pose.Head, 1.3f, -400), Table(330, -400, 760, 260), Pic("🍲", 480, -20, 300).Floating(), Pic("🥄", 190, 0, 330).Floating().Turns(180, .2f, 1))),
+                Lane(Mood.Evening, 1.4f, Friend("owl", -580, Pose.Point, 1.6f, -480).FacingRight(), Pic(Spoon, 320, 0, 860).Floating()),
+                At(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -420, Pose.Head, 1.6f, -480), TableEdge(-240), Pic("🍲", 600, 0, 460).Floating(), Pic("🥄", 130, -60, 420).Floating().Turns(180, .2f, 1))),
             ("printing", "fireworks, silk", Printing, "Printing is thirteen centuries old. One block, a hundred pages!", "Nobody wanted to write the same page a hundred times.", "One block did it before dinner.",
-                View(Place.Shop, 1.3f, Mood.Day, Friend("owl", -560, Pose.Clap, 1.2f, -400), Pic(Printing, 260, -60, 700).Floating()),
-                View(Place.Shop, 1.6f, Mood.Evening, [Friend("zarir", -480, Pose.Laugh, 1.2f, -400), .. Enumerable.Range(0, 9).Select(i => Pic(Paper, 120 + i * 60, -190 + i * 45, 330).Turned(i * 31 % 40 - 20).Floating())])),
+                At(Place.Shop, 1.6f, Mood.Evening, Friend("owl", -540, Pose.Clap, 1.65f, -480), Pic(Printing, 320, 0, 860).Floating()),
+                At(Place.Shop, 1.8f, Mood.Night, [Friend("zarir", -460, Pose.Laugh, 1.6f, -480), .. Enumerable.Range(0, 9).Select(i => Pic(Paper, 130 + i * 70, -190 + i * 50, 430).Turned(i * 31 % 40 - 20).Floating())])),
             ("fireworks", "printing, porcelain", Fireworks, "Fireworks were first made to say \"boo\" to bad luck.", "They paint the night sky and say \"bang\".", "Happy New Year! Bear is under the table.",
-                Lane(Mood.Night, 1.2f, Friend("owl", -560, Pose.PointUp, 1.1f, -400), Pic(Fireworks, 260, 130, 700).Floating()),
-                View(Place.Garden, 1.3f, Mood.Night, Pic(Fireworks, -560, 230, 460).Floating(), Pic(Fireworks, 560, 230, 460).Floating(), Friend("bear", 0, Pose.SitOnTheGround, .75f, -400).Feels(Feeling.Scared), Table(0, -410, 900, 420))),
+                Lane(Mood.Night, 1.3f, Feasts.Firework(60, 200, 760, "#FF7A9C"), Feasts.Firework(620, 240, 640, "#7FD8FF", .5f), Friend("owl", -560, Pose.PointUp, 1.5f, -480)),
+                At(Place.Garden, 1.5f, Mood.Night, Feasts.Firework(-560, 270, 560, "#FFD25E"), Feasts.Firework(560, 270, 560, "#FF7A9C", .4f), Friend("bear", 0, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(0, -450, 1300, 620))),
             ("silk", "paper, printing", "silk-scarf", "For a long time only China knew how to make silk.", "A worm made it, and a queen wore it.", "The worm has never asked for it back.",
-                C12_L20.AtCourt(Mood.Day, 1.2f, Friend("owl", -600, Pose.Hush, 1.15f, -400), Friend("👸🏻", 200, Pose.Clap, .95f, -400), Pic("silk-scarf", 200, -130, 330).Floating()),
-                C12_L20.AtCourt(Mood.Day, 1.5f, Friend("👸🏻", -300, Pose.Bow, 1.15f, -400), Pic(Worm, 360, -190, 430), Pic("👑", 240, 60, 170).Floating())),
+                Lane(Mood.Day, 1.6f, Friend("owl", -600, Pose.Hush, 1.5f, -470), Friend("👸🏻", 240, Pose.Hold, 1.3f, -480, "silk-scarf")),
+                Lane(Mood.Evening, 1.8f, Friend("👸🏻", -360, Pose.Clap, 1.35f, -480), Pic(Worm, 380, -100, 760), Pic("👑", 160, 300, 260).Floating())),
             ("porcelain", "compass, fireworks", Bowl, "In English porcelain has a second name: china!", "You can nearly see the light through this cup.", "Please, Panda, put it down. Slowly!",
-                View(Place.Kitchen, 1.3f, Mood.Day, Friend("owl", -560, Pose.Beg, 1.15f, -400), Carrier(260, Pose.Carry, 1.3f, -400)),
-                View(Place.Museum, 1.4f, Mood.Day, Friend("owl", -520, Pose.Mouth, 1.25f, -400), Carrier(200, Pose.Walk, 1.15f, -400))),
+                At(Place.Kitchen, 1.7f, Mood.Evening, Friend("owl", -580, Pose.Beg, 1.5f, -470), Carrier(260, Pose.Carry, 1.7f, -510)),
+                At(Place.Museum, 1.6f, Mood.Evening, Friend("owl", -520, Pose.Mouth, 1.6f, -470), Carrier(330, Pose.Walk, 1.15f, -440))),
         ];
         const string wrong = "Look at the shadow. What does it show?";
         Node[][] rows = [.. six.Select((s, i) => Boards(s.Word, Among(s.Word, i, s.Others.Split(", "))).ToArray())];
@@ -134,6 +127,8 @@ public sealed partial class C12_L15
             .. six.Select((s, i) => i == 0 ? s.Page : Later(s.Page)),
             Later(Group("panel", 0, 0, 0, 0,
             [
+                // Each card hangs in the light of another hour.
+                WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night, Mood.Day, Mood.Evening, Mood.Night }.Select((hour, i) => Landscape(new(Place.Museum, hour), 1.2f + i % 3 * .2f, 0, 40))),
                 Group("cards", -200, 10, 0, 0, six.Select(s => Later(Group(s.Word, 0, 0, width, height,
                     Panel("back", 0, 0, width, height, "#FFE9A8", ShadowOf(s.Picture, 600)),
                     Later(Panel("face", 0, 0, width, height, Color.White, Photo(s.Then, 0, 0, width - 30))))))),
@@ -144,29 +139,30 @@ public sealed partial class C12_L15
 
     public Node V6()
     {
-        static Node Workshop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, Mood.Day, with);
-        static Node Spots(float x, float y) => AsOne(Oval(x - 80, y + 90, 70, 60, "#141821"), Oval(x + 90, y, 90, 70, "#141821"), Oval(x, y - 90, 60, 50, "#141821"));
-        Node zarir = Friend("zarir", -640, Pose.Think, 1.1f, -400), bear = Friend("bear", -580, Pose.Shrug, 1.1f, -400), panda = Friend("panda", -640, Pose.Think, 1.1f, -400), reader = Friend("zarir", -640, Pose.Hold, 1.1f, -400, Free);
+        static Node Workshop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Shop, zoom, hour, with);
+        // At the table, with all that printing needs.
+        static Node Bench(float zoom, Node printer, params IEnumerable<IPiece?> things) => Workshop(zoom, Mood.Evening, [printer, TableEdge(-270), .. things]);
+        static Node Spots(float x, float y) => AsOne(Oval(x - 90, y + 100, 84, 70, "#141821"), Oval(x + 100, y, 110, 84, "#141821"), Oval(x, y - 100, 76, 60, "#141821"));
         (string Who, string Line, Node Page)[] told =
         [
-            ("zarir proud", "I've invented printing!", Page(Place.Shop, Friend("zarir", -200, Pose.Carry, 1.35f, holds: Printing), Friend("owl", 500, Pose.Listen, 1.1f))),
-            ("owl", "You're thirteen centuries late.", Workshop(1.8f, Friend("owl", -300, Pose.Shoulders, 1.4f, -400), Friend("zarir", 400, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised))),
-            ("zarir effort", "First you cut the word into wood.", Workshop(1.5f, Table(330, -400, 760, 250), Pic(Block, 330, 70, 440).Floating(), Pic("🔪", 130, 200, 260).Floating().Turns(20, .3f, .4f).Turns(-10, .8f, .4f), Friend("zarir", -330, Pose.Push, 1.2f, -400).AtIt())),
-            ("bear happy", "Then you put ink on it, and on nothing else.", Workshop(1.3f, Table(400, -400, 700, 250), Pic(Block, 400, 60, 400).Floating(), Friend("bear", -260, Pose.Hold, 1.35f, -400, "🖌️"), Spots(-260, -60), Oval(-330, 260, 60, 46, "#141821"))),
-            ("panda effort", "Then comes the paper. Push!", Workshop(1.6f, Table(330, -400, 760, 250), Pic(Block, 330, 40, 400).Floating(), Pic(Paper, 330, 330, 400).Turned(-90).Floating().Moves(330, 120, .3f, 1), Friend("panda", -300, Pose.Push, 1.2f, -400).AtIt())),
-            ("zarir surprised", "What language is this?", Workshop(1.2f, Pic(Free, 260, 20, 820).Floating(), Friend("zarir", -560, Pose.Head, 1.25f, -400))),
+            ("zarir proud", "I've invented printing!", Page(Place.Shop, Friend("zarir", -260, Pose.Carry, 1.75f, -520, Printing), Friend("owl", 560, Pose.Listen, 1.45f, -470))),
+            ("owl", "You're thirteen centuries late.", Workshop(2, Mood.Day, Friend("owl", -360, Pose.Shoulders, 1.8f, -520), Friend("zarir", 470, Pose.Head, 1.55f, -480).Feels(Feeling.Surprised))),
+            ("zarir effort", "First you cut the word into wood.", Bench(1.5f, Friend("zarir", -420, Pose.Point, 1.7f, -500).FacingRight(), Pic(Block, 330, 0, 660).Floating(), Pic("🔪", 60, 230, 360).Floating().Turns(20, .3f, .4f).Turns(-10, .8f, .4f))),
+            ("bear happy", "Then you put ink on it, and on nothing else.", Bench(1.8f, AsOne(Friend("bear", -360, Pose.Hold, 1.65f, -500, "🖌️"), Spots(-360, -60), Oval(-440, 310, 80, 60, "#141821")), Pic(Block, 430, -20, 600).Floating())),
+            ("panda effort", "Then comes the paper. Push!", Bench(1.4f, Friend("panda", -420, Pose.Push, 1.6f, -480).AtIt(), Pic(Block, 380, -40, 560).Floating(), Pic(Paper, 380, 430, 600).Turned(-90).Floating().Moves(380, 130, .3f, 1))),
+            ("zarir surprised", "What language is this?", Workshop(1.7f, Mood.Evening, Friend("zarir", -560, Pose.Head, 1.6f, -480), Pic(Free, 300, 40, 1000).Floating())),
         ];
         QuestionPage[] asked =
         [
-            new("What did Zarir cut the letters into?", "block", Workshop(1.4f, zarir, Other("ink", Ink, -130, -170, 400),
-                Other("mirror", "🪞", 740, -170, 400), Spot("block", Block, 320, -170, 420, _ => Workshop(1.8f, Pic(Block, 260, -60, 760), Friend("zarir", -460, Pose.Hold, 1.35f, -400, "🔪").Feels(Feeling.Proud))))),
-            new("What's black and loves Bear's fur?", "ink", Workshop(1.7f, bear, Other("paper", Paper, -130, -170, 400), Other("mirror", "🪞", 300, -170, 400),
-                Spot("ink", Ink, 720, -170, 400, _ => Workshop(1.5f, Friend("bear", -200, Pose.Cheer, 1.45f, -400), Spots(-200, -90), Oval(-290, 260, 90, 70, "#141821"), Pic(Ink, 430, -230, 380), Pic("🐾", 760, -330, 260))))),
-            new("What lay on top when Panda pushed?", "paper", Workshop(1.2f, panda,
-                Other("ink", Ink, 300, -170, 400), Other("boot", "👢", 720, -180, 360), Spot("paper", Paper, -130, -170, 400, _ => Workshop(1.6f, Table(300, -400, 900, 250), Pic(Paper, 300, 130, 620).Floating().Turned(-80), Friend("panda", -400, Pose.Push, 1.35f, -400).AtIt())))),
-            new("How can you read \"FREE TEA\" on his page?", "mirror", Workshop(1.5f, reader, Other("block", Block, -130, -170, 400),
-                Other("ink", Ink, 760, -180, 350), Spot("mirror", "🪞", 320, -150, 460, _ => Workshop(1.3f, Pic("🪞", 60, 40, 980).Floating(), Text("FREE", 150, 60, 130, 480, weight: 800), Text("TEA", 150, 60, -20, 480, weight: 800),
-                    Friend("zarir", -640, Pose.Drink, 1.15f, -400, "tea"), Friend("owl", 700, Pose.Drink, 1.15f, -400, "tea"))))),
+            new("What did Zarir cut the letters into?", "block", Bench(1.4f, Friend("zarir", -640, Pose.Think, 1.5f, -470), Other("ink", Ink, -130, -110, 430),
+                Other("mirror", "🪞", 750, -90, 430), Spot("block", Block, 310, -110, 450, _ => Workshop(1.8f, Mood.Night, Pic("soft light", 300, 60, 1100).Floating(), Pic(Block, 330, -20, 900).Floating(), Friend("zarir", -460, Pose.Hold, 1.7f, -500, "🔪").Feels(Feeling.Proud))))),
+            new("What's black and loves Bear's fur?", "ink", Bench(1.7f, Friend("bear", -620, Pose.Shrug, 1.5f, -480), Other("paper", Paper, -130, -90, 430), Other("mirror", "🪞", 300, -90, 430),
+                Spot("ink", Ink, 730, -110, 430, _ => Workshop(1.9f, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.8f, -520), Spots(-160, -90), Oval(-260, 340, 110, 84, "#141821"), Pic(Ink, 560, -190, 520))))),
+            new("What lay on top when Panda pushed?", "paper", Bench(1.2f, Friend("panda", -660, Pose.Think, 1.5f, -470),
+                Other("ink", Ink, 300, -110, 430), Other("boot", "👢", 730, -110, 400), Spot("paper", Paper, -130, -90, 430, _ => Bench(1.6f, Friend("panda", -460, Pose.Push, 1.6f, -480).AtIt(), Pic(Paper, 360, 0, 860).Floating().Turned(-80))))),
+            new("How can you read \"FREE TEA\" on his page?", "mirror", Bench(1.5f, Friend("zarir", -660, Pose.Hold, 1.45f, -440, Free), Other("block", Block, -130, -110, 430),
+                Other("ink", Ink, 760, -110, 400), Spot("mirror", "🪞", 320, -80, 480, _ => Workshop(1.6f, Mood.Evening, Pic("🪞", 60, 40, 1060).Floating(), Text("FREE", 160, 60, 130, 480, weight: 800), Text("TEA", 160, 60, -20, 480, weight: 800),
+                    Friend("zarir", -640, Pose.Drink, 1.5f, -470, "tea"), Friend("owl", 740, Pose.Drink, 1.5f, -470, "tea"))))),
         ];
         var part = new IntroBtnQuiz_C12_L15();
         foreach (var spot in asked.SelectMany(page => page.Spots)) spot.Calls(part.buttonCallBack);

@@ -112,71 +112,51 @@ public sealed partial class C12_L15 : Lesson
     // They are nearly white.
     static readonly string Worm = Dyed("🐛", "#FBF3DF");
 
-    static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
-
     // Red walls under curved roofs, and lanterns from house to house.
     static Node Lane(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(Place.Meadow, zoom, hour,
     [
-        Pic("red palace", -760, 70, 560).Floating(), Pic("red palace", 760, 70, 560).Floating(), Pic("red palace", -270, 90, 600).Floating(), Pic("red palace", 290, 90, 600).Floating(),
-        Box(0, -420, 2000, 360, 0, "#D9CDBB", "#B9AB95"),
-        Stroke("M -960 0 Q -480 90 0 0 Q 480 90 960 0", 8, "#7A4E2C").At(0, 470), .. new[] { -720, -240, 240, 720 }.Select(x => Pic("🏮", x, 370, 170).Floating().Wobbles(6, .3f)),
+        .. new[] { -1.35f, -.45f, .45f, 1.35f }.Select(x => Pic("red palace", x * 520 * zoom, -215 + 180 * zoom, 450 * zoom).Floating()),
+        Stretched("scenery/cobbles", 0, -390, 1980, 400),
+        .. Feasts.Lanterns(zoom * 60),
         .. with,
     ]);
+
+    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
 
     /// <summary>Panda with the bowl that he hasn't broken yet.</summary>
     static Node Carrier(float x, Pose pose = Pose.Carry, float size = 1.1f, float y = Ground) => pose == Pose.Carry ? Friend("panda", x, pose, size, y, Bowl)
         : AsOne(Friend("panda", x, pose, size, y), Pic(Bowl, x, y + 630 * size, 200 * size).Floating());
 
-    static Node Rain(float x) => Group("cloud",
-        x, 330, 0, 0,
-        Pic("☁️", 0, 40, 480),
-        Pic("💧", -120, -110, 80),
-        Pic("💧", 0, -160, 80),
-        Pic("💧", 120, -100, 80));
-
     public Node V1() => Story(
         ([("owl happy", "So many of our things were invented in China!")],
-            Page(Place.Bedroom, Friend("owl", -300, Pose.Read, 1.35f), Friend("pip", 340, Pose.WakeUp, 1.2f))),
+            At(Place.Bedroom, 1.5f, Mood.Day, Clock(9, 0, 60, 320, 300), Friend("owl", -560, Pose.Read, 1.6f, -450), Friend("pip", 400, Pose.SleepInBed, 1.7f, -330))),
         ([("pip proud", "I can live without them. One whole day!")],
-            Page(Place.Bedroom,
-                Friend("pip", 0, Pose.Refuse, 1.45f).Feels(Feeling.Proud),
-                Friend("mum", 560, Pose.Hold, 1, holds: "tea"),
-                Friend("owl", -560, Pose.Hold, 1.1f, holds: "🪁"))),
+            At(Place.Bedroom, 1.9f, Mood.Day, Friend("pip", -60, Pose.Refuse, 2, -600).Feels(Feeling.Proud), Friend("owl", 620, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised))),
         ([("owl", "Kites are more than two thousand years old. Goodbye, kite!")],
-            Page(Place.Garden,
-                Friend("owl", -420, Pose.PointUp, 1.3f).FacingRight(), Pic("🪁", -60, 250, 380),
-                Friend("pip", 400, Pose.Shoulders, 1.25f).Feels(Feeling.Surprised))),
+            At(Place.Hills, 1.3f, Mood.Day,
+                Friend("owl", -560, Pose.Wave, 1.6f, -460).FacingRight(), Pic("🪁", -60, 130, 560).Floating().Moves(160, 280, .4f, 1.6f),
+                Friend("pip", 560, Pose.Shoulders, 1.4f, -440).Feels(Feeling.Surprised))),
         ([("mum friendly", "Tea? From China!")],
-            Kitchen(Friend("mum", -560, Pose.Explain, 1.15f), Pic("tea", 40, -130, 640), Friend("pip", 620, Pose.Refuse, 1.3f).Feels(Feeling.Surprised))),
+            At(Place.Kitchen, 1.5f, Mood.Day, Friend("mum", -500, Pose.Explain, 1.35f, -480), Friend("pip", 640, Pose.Refuse, 1.6f, -480).Feels(Feeling.Surprised), TableEdge(-230), Pic("tea", 90, -10, 580).Floating())),
         ([("pip hungry", "Then I'll have noodles."), ("mei", "Sorry!")],
-            Kitchen(Friend("pip", -560, Pose.Beg, 1.35f).FacingRight().Feels(Feeling.Hungry), Friend("mei", 660, Pose.Pull, 1.2f).AtIt(), Pic("🍜", -60, -150, 620).Moves(160, -150, 1.6f, .8f))),
+            At(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -560, Pose.Beg, 1.75f, -500).FacingRight().Feels(Feeling.Hungry), Friend("mei", 760, Pose.Point, 1.4f, -470), TableEdge(-230), Pic("🍜", -60, -10, 560).Floating().Moves(330, -10, 1.6f, .8f))),
         ([("pip", "I'm not sad. I'm writing a letter without paper.")],
-            Page(Place.LivingRoom, Friend("white cat", 300, Pose.Stand, 1.9f), Text("Dear Mum", 92, 300, -170, 420, weight: 800).Comes(.6f), Friend("pip", -420, Pose.Hold, 1.4f, holds: "🖊️").FacingRight())),
+            At(Place.LivingRoom, 1.6f, Mood.Day, Friend("white cat", 280, Pose.Stand, 2.5f, -400), Text("Dear Mum", 110, 300, -90, 480, weight: 800).Comes(.6f), Friend("pip", -500, Pose.Hold, 1.7f, -500, "🖊️").FacingRight())),
         ([("jun", "This folds because somebody in China was clever.")],
-            Lane(Mood.Day, 1.2f,
-                Friend("jun", -460, Pose.Shelter, 1.2f),
-                Rain(320),
-                Friend("pip", 320, Pose.Head, 1.25f).Feels(Feeling.Sad),
-                Pill("wet", 320, -370, 500, 60, "#9FD4F5"))),
+            Lane(Mood.Evening | Mood.Rain, 1.2f,
+                Friend("jun", -430, Pose.Shelter, 1.55f, -480), Near("cloud", 430, 400, 620),
+                AsOne(InRows(9, 3, 150, 150, 430, 130).Select(at => Pic("💧", at.X, at.Y, 100).Floating())),
+                Friend("pip", 430, Pose.Head, 1.5f, -470).Feels(Feeling.Sad), Oval(430, -440, 620, 90, "#8FE0FF", "#3FA9F5"))),
         ([("pip worried", "Where's north?"), ("fox", "Ask a compass! Oh …")],
-            Page(Place.Forest, Pic("bamboo", -800, 60, 800).Floating(), Pic("bamboo", 860, 60, 800).Floating(), Friend("pip", -260, Pose.Head, 1.35f), Friend("fox", 430, Pose.Hold, 1.2f, holds: Compass))),
+            At(Place.Forest, 1.5f, Mood.Evening, Pic("bamboo", -820, 60, 1000).Floating(), Pic("bamboo", 880, 60, 1000).Floating(), Friend("pip", -360, Pose.Head, 1.7f, -490), Friend("fox", 430, Pose.Hold, 1.55f, -480, Compass))),
         ([("zarir", "Tonight there'll be fireworks. Shall I tell them to stop?")],
-            Lane(Mood.Day, 1.4f,
-                Friend("zarir", -260, Pose.Carry, 1.35f, holds: "🚀"),
-                Friend("pip", 420, Pose.Head, 1.2f).Feels(Feeling.Scared))),
+            Lane(Mood.Evening, 1.5f, Friend("zarir", -330, Pose.Carry, 1.7f, -520, "🚀"), Friend("pip", 480, Pose.Head, 1.5f, -470).Feels(Feeling.Scared))),
         ([("pip shouts", "No! I give up! What time is it?")],
-            Lane(Mood.Day, 1.1f, Friend("pip", -100, Pose.Hold, 1.5f, holds: "🏳️"), Carrier(560, Pose.Walk))),
+            At(Place.Street, 1.7f, Mood.Day, Friend("pip", -330, Pose.Hold, 1.9f, -560, "🏳️"), Carrier(480, Pose.Walk, 1.05f, -420))),
         ([("owl laughs", "Ten o'clock. You got up at nine.")],
-            Page(Place.LivingRoom,
-                Clock(10, 0, 300, 130, 560),
-                Friend("owl", -340, Pose.Point, 1.4f).FacingRight(),
-                Friend("pip", 780, Pose.SitOnTheGround, 1))),
+            At(Place.LivingRoom, 1.8f, Mood.Day, Clock(10, 0, 230, 100, 760), Friend("owl", -480, Pose.Point, 1.7f, -510).FacingRight(), Friend("pip", 760, Pose.SitOnTheGround, 1.4f, -330))),
         ([("pip happy", "Thank you, China!")],
             Lane(Mood.Night, 1.2f,
-                Pic(Fireworks, -560, 240, 460),
-                Pic(Fireworks, 560, 240, 480).Comes(.8f),
-                Friend("owl", -660, Pose.Hold, 1, holds: "🪁"),
-                Friend("pip", -260, Pose.Hold, 1.2f, holds: "🍜"),
-                Friend("jun", 200, Pose.Shelter, 1.05f),
-                Carrier(640, Pose.Stand))));
+                Feasts.Firework(-420, 300, 520, "#FF7A9C"), Feasts.Firework(60, 330, 640, "#FFD25E", .5f), Feasts.Firework(560, 290, 520, "#7FD8FF", 1),
+                Friend("owl", -700, Pose.Hold, 1.25f, -430, "🪁"), Friend("pip", -260, Pose.Hold, 1.5f, -470, "🍜"), Friend("jun", 230, Pose.Shelter, 1.2f, -430), Carrier(680, Pose.Stand, 1, -420))));
 }

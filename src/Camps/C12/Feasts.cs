@@ -14,10 +14,10 @@ static class Feasts
     }
 
     /// <summary>A rocket that has opened in the sky.</summary>
-    public static Node Firework(float x, float y, float size, Color color, float at = 0) => AsOne(Enumerable.Range(0, 36).Select(i =>
+    public static Node Firework(float x, float y, float size, Color color, float at = 0) => AsOne(Enumerable.Range(0, 16).SelectMany(i =>
     {
-        var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 12 + i / 12 * .26f);
-        var far = size * (i / 12 + 1) / 6;
-        return Oval(x + cosine * far, y + sine * far, size * .075f, size * .075f, i / 12 == 1 ? "#FFF3B8" : color);
-    })).Comes(at);
+        var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 16);
+        var far = size * (i % 2 == 0 ? .5f : .36f);
+        return new[] { Stroke($"M {Point(cosine * far * .3f, -sine * far * .3f)} L {Point(cosine * far, -sine * far)}", size * .018f, color), Oval(cosine * far, sine * far, size * .06f, size * .06f, i % 2 == 0 ? "#FFF3B8" : color) };
+    })).At(x, y).Comes(at);
 }
