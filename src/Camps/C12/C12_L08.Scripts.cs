@@ -140,17 +140,17 @@ public sealed class NeededThings : OnEachQuestion<LaidTable>
             var at = Array.IndexOf(now, i);
             homes[i].Active = at >= 0;
             homes[i].Position = new((at - (now.Length - 1) / 2f) * step, homes[i].Position.Y);
-            homes[i].Scale = new(Math.Min(1.25f, step / 190));
+            homes[i].Scale = new(Math.Min(1.4f, step / 190));
         }
         string[] names = [.. quiz.problems[asked]._answer.Split(',').Skip(1).Chunk(2).Select(pair => pair[1]).Distinct()];
         // One or two have their things beside them.
-        var (large, plates, beside) = names.Length switch { 1 => (1.38f, 1.5f, 540f), 2 => (1.35f, 1.3f, 250), 3 => (1.2f, 1.15f, 0), _ => (1.05f, 1, 0) };
+        var (large, plates, beside) = names.Length switch { 1 => (1.6f, 1.5f, 540f), 2 => (1.35f, 1.3f, 250), 3 => (1.35f, 1.15f, 0), _ => (1.15f, 1, 0) };
         foreach (var (mat, guest, place) in mats.Zip(guests, quiz.slotItemList))
         {
             var at = Array.IndexOf(names, place.Name);
             mat.Active = guest.Active = place.Active = at >= 0;
             var x = (at - (names.Length - 1) / 2f) * Math.Min(840, 1700f / names.Length) - beside * .4f;
-            (guest.Position, guest.Scale) = (new(x, guest.Position.Y), new(place.Name == "king" ? large * .72f : large));
+            (guest.Position, guest.Scale) = (new(x, guest.Position.Y), new(large * place.Name switch { "king" => .64f, "Grandma" => .85f, _ => 1 }));
             (place.Position, place.Scale, place.Size) = (new(x + beside, 130 * plates - 10), new(plates), new((names.Length == 1 ? 1300 : 1700f / names.Length - 20) / plates, 460));
             (mat.Position, mat.Scale) = (new(x + beside, -10 - 62 * plates), new(plates));
         }

@@ -17,7 +17,7 @@ public sealed partial class C12_L08
     ]);
 
     // A white cloth, seen from above.
-    static Node Linen() => AsOne(Box(0, -300, 1980, 530, 0, "#FFF9EE", "#F3DCC6"), Box(0, -72, 1980, 12, 0, "#E8604F"), Box(0, -34, 1980, 18, 0, "#D9A06B"));
+    static Node Linen() => AsOne(Box(0, -300, 1980, 530, 0, "#FFF6E8", "#F3DCC6"), AsOne(SideBySide(10, 200).Select(x => Box(x, -310, 100, 480, 0, "#F8CDB855"))), Box(0, -72, 1980, 12, 0, "#E8604F"), Box(0, -34, 1980, 18, 0, "#D9A06B"));
 
     /// <summary>Guests behind a table, and things on it that they need. Each of them does something with what they got.</summary>
     static Node Dinner(LaidTable part, Place place, IEnumerable<Node> rooms, Node dishes, IReadOnlyList<(string Name, string Who)> guests, IReadOnlyList<(string Name, Sprite Picture)> things,
@@ -39,10 +39,10 @@ public sealed partial class C12_L08
                     new Shape { Color = Color.Clear },
                     .. gets.Zip(
                         SideBySide(gets.Length, size),
-                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -318, -75, 170).Floating() : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .95f : 1)))),
+                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -352, -112, 170).Floating() : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .95f : 1)))),
                 ]);
         })]);
-        Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, 14, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
+        Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -10, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
         Node[] homes = [.. part.dragItemList.Select(card => Group("place", 0, -270, 0, 0, card))];
         // Everybody has a mat of another colour.
         Node[] mats = [.. guests.Select((_, i) => Group("mat", 0, 0, 0, 0, Oval(0, 0, 400, 96, Strong[i % Strong.Length].Lighter(.35f), Strong[i % Strong.Length]), Oval(0, 4, 340, 74, Strong[i % Strong.Length].Lighter(.55f))))];
@@ -81,9 +81,9 @@ public sealed partial class C12_L08
         ("Yuki would like a bowl and chopsticks.", "2,bowl,Yuki,chopsticks,Yuki", "pip", "Two chopsticks, one bowl, and still one noodle!",
             Feast(Mood.Evening, 1.5f, 400, Noodle("M 0 0 C 100 -260 -330 -300 -330 -80 S 160 100 330 -130 S 700 -260 900 -60").At(100, -130), Slurping(Yuki, 60, 1.7f, -540), Cloth(), Dish("plain-bowl", 60, 330), Dish("🥢", 480, 260))),
         ("Luis asks for a plate, a napkin, and one more napkin.", "3,plate,Luis,napkin,Luis,big napkin,Luis", "jun", "One napkin for me, and one for my taco!",
-            Feast(Mood.Evening, 1.7f, -300, Friend(Luis, -440, Pose.Point, 1.7f, -540).FacingRight(), Pic(Bib, -440, 30, 270).Floating(), Cloth(), Dish(Taco, 330, 620), Pic(Bib, 330, -130, 330).Floating())),
+            Feast(Mood.Evening, 1.7f, -300, Friend(Luis, -440, Pose.Point, 1.7f, -540).FacingRight(), Pic(Bib, -440, -120, 290).Floating(), Cloth(), Dish(Taco, 330, 620), Pic(Bib, 330, -130, 330).Floating())),
         ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma", "grandma", "A knife and a fork, Yuki! And no noise.",
-            Feast(Mood.Night, 1.9f, 300, Friend("grandma", -200, Pose.Eat, 1.5f, -530, "🍝"), Friend(Yuki, 560, Pose.Ears, 1.3f, -450), Cloth())),
+            Feast(Mood.Night, 1.9f, 300, Friend("grandma", -200, Pose.Eat, 1.5f, -530, "fork"), Friend(Yuki, 560, Pose.Ears, 1.3f, -450), Cloth(), Dish("🍝", -330, 380), Dish("🍴", 60, 270))),
         ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear", "bear", "It isn't only a spoon. It's my boat!",
             View(Place.Sea, 1.2f, Mood.Night, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 200, -230, 1500).Turned(45).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.4f, -270).Feels(Feeling.Laughs), Pic("🚩", 130, 0, 460).Floating()).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
             ([("mum", "Five guests, and everybody eats with something different!")],
