@@ -145,7 +145,7 @@ public sealed partial class C12_L08
             rightClip = "fx:right",
             replies = ["Mmm! It's still hot.", "One, two, and it's gone!", "Good night, dear butter!", "You can swim in this bowl.", "Achoo! Good morning, chick!", "Now we can see what we're eating!"],
             cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, t.Name switch { "candlestick" => 380, "egg" => 352, _ => 312 }))],
+            cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, t.Name switch { "candlestick" => 310, "egg" => 300, _ => 280 }))],
             problems =
             [
                 Ask("One is full of tea, and the other one wants some.", "teapot,cup"),
@@ -156,7 +156,7 @@ public sealed partial class C12_L08
                 Ask("This one cries when it's hot, and that one carries it.", "candle,candlestick"),
             ],
         };
-        var places = InRows(6, 3, 460, 364, 215, 65).ToArray();
+        var places = InRows(6, 6, 302, 0, 0, -195).ToArray();
         Node[] homes = [.. part.cardTransList.Select((thing, i) => Group("place", places[i % places.Length].X, places[i % places.Length].Y, 0, 0, thing))];
         // Each pair is seen together, and in the end all sit round the candle.
         var together = new Node("together") { With = { new[]
@@ -164,19 +164,17 @@ public sealed partial class C12_L08
             View(Place.Kitchen, 1.8f, Mood.Night, Friend("mouse", 380, Pose.Hold, 1.9f, -480, "☕"), Cloth(), Pic("🫖", -330, 130, 700).Floating().Turns(28, .1f, .5f)),
             Feast(Mood.Night, 1.6f, 300, Friend(Yuki, -200, Pose.Eat, 1.7f, -540, Sushi), Cloth(), Dish("🥢", 430, 460)),
             View(Place.Bedroom, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Floating().Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Floating().Comes(.6f)),
-            View(Place.Kitchen, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 190, 460).Floating().Bobs(0, 20, .3f, .8f)),
-            View(Place.Farm, 1.6f, Mood.Day, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.6f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Floating().Turns(-140, .1f, .4f)),
+            View(Place.Kitchen, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 150, 460).Floating().Bobs(0, 20, .3f, .8f)),
+            View(Place.Farm, 1.6f, Mood.Day, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.2f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Floating().Turns(-140, .1f, .4f)),
             Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900).Floating(), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco), Friend(Yuki, 330, Pose.Eat, 1.3f, -450, Sushi), Friend("bear", 740, Pose.Eat, 1.2f, -450, "🍞"), Cloth(), Dish(Candlestick, -130, 400), Pic("🕯️", -130, 70, 300).Floating()),
         }.Select(Later) } }.Fill();
         together.Touchable = false;
         return Scene(part,
         [
-            Landscape(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60),
-            Box(215, 75, 1500, 800, 30, "#B9774A", "#8A4F33"),
-            Pic("soft light", 215, 90, 1500).Floating(),
-            Plank(215, 72, 1540, 46), Plank(215, -292, 1540, 50),
-            // She can nearly reach them.
-            Friend("mouse", -740, Pose.PointUp, 1.7f, -440).FacingRight(),
+            // All are asleep but Mouse, who stands on Bear's head.
+            Feast(Mood.Night, 1.3f, 200,
+                Friend("panda", -600, Pose.Stand, 1.35f, -430).Feels(Feeling.Asleep).Turned(-7), Slurping(Yuki, 0, 1.4f, -440, 200).Feels(Feeling.Asleep), Friend("bear", 600, Pose.Stand, 1.3f, -430).Feels(Feeling.Asleep),
+                Pic("💤", -330, 330, 170).Floating().Wobbles(8, .5f), Pic("💤", 290, 330, 170).Floating().Wobbles(-8, .9f), Friend("mouse", 600, Pose.Hush, .5f, 290), Cloth()),
             FewAtOnce.Of(part.cardTransList, homes, places.Length),
             .. homes,
             together,

@@ -46,11 +46,9 @@ public sealed partial class C12_L09 : Lesson
     Euro = "euro note",
     Dollar = "dollar note",
     Exchange = "two notes change places",
-    ToEuros = "yuan and euro change places",
     Coin = "yuan-coin",
     Pence = "pound-coin",
     Cents = "euro-coin",
-    Three = "three-coins",
     Pig = "piggy-bank",
     Slippers = "slippers",
     Bun = "honey bun",
@@ -71,9 +69,7 @@ public sealed partial class C12_L09 : Lesson
         Metal(Pence, "£");
         Metal(Cents, "€");
         Sprite.Paint(Purse, () => [.. InRows(5, 3, 150, 90, 0, 150).Select(at => Pic(Coin, at.X, at.Y, 170)), Pic("👛", 0, -70, 480)]);
-        Sprite.Paint(Three, () => [.. InRows(3, 2, 250, 210).Select(at => Pic(Coin, at.X, at.Y, 280))]);
         Changes(Exchange, Yuan, Pound);
-        Changes(ToEuros, Yuan, Euro);
         Sprite.Paint(Bun, () =>
         [
             Oval(0, -40, 500, 370, "#F6BE74", "#C9772F"),
