@@ -45,7 +45,7 @@ public sealed partial class C2_L11
         return scene;
     }
 
-    /// <summary>Ten crabs below the bed, and more on it, five in a row. The last one is their mum.</summary>
+    /// <summary>Ten crabs below the bed, and more on it, five in a row. The tenth of these is their mum, who stands beside it.</summary>
     static Node Carried(int more, string hat = "nightcap")
     {
         var mum = more == 10;

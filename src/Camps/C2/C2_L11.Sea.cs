@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Crabs run into the waves, and somebody looks out of a submarine.
+// Crabs sit on a seesaw, and somebody looks out of a submarine.
 public sealed partial class C2_L11
 {
     // Octopus sits on the seesaw, too, and doesn't come down. How many crabs are as heavy as he is?
