@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Mum has a lot to do, and everybody helps. The cat helps, too: she sleeps on the clean towels.</summary>
+/// <summary>Grandma is coming with a friend, and everybody helps to clean the house, each a little too much. Only the cat sleeps, and the friend is covered in mud.</summary>
 public sealed partial class C4_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Can you help me?", "🧹");
@@ -33,50 +33,33 @@ public sealed partial class C4_L12 : Lesson
 
     public override Phrase[] Phrases => [("Please water the plants.", "doing/mei/Water"), ("Okay!", "👍")];
 
-    public override Phrase[] Tale => ["Mum has a lot to do.",  "Pip sweeps, Fox washes the dishes, and the cat helps by sleeping on the clean towels."];
+    public override Phrase[] Tale => ["Grandma is coming with a friend, and everybody helps Mum.", "Now the house is clean. The cat is keeping the towels warm.", "Knock, knock! Grandma's friend is covered in mud."];
 
     const string washing = "wet washing";
 
-    public Node V1() => Story(
-        ([("mum worried", "Oh dear! The floor, the dishes, the plants! Can you help me?"), ("pip", "Yes! We can help.")],
-            Page(Place.LivingRoom,
-                Pic("tower of plates", -740, Ground + 330, 700).Wobbles(3, 1).Wobbles(3, 2.5f),
-                Pic("thirsty plant", 60, -130, 460),
-                Crumbs(60, 9),
-                Friend("mum", -350, Pose.Head, 1.3f).Feels(Feeling.Worried),
-                Friend("pip", 1100, size: 1.2f).Walks(360, 2.4f).Does(Pose.Jump, 5),
-                Friend("fox", 1300, size: 1.25f).Walks(690, 2.6f).Does(Pose.Wave, 5))),
-        ([("pip", "I'm sweeping the floor. Swish, swish, swish!")],
-            Page(Place.LivingRoom,
-                Crumbs(-180, 3).Leaves(2.2f),
-                Crumbs(260, 4),
-                Friend("pip", -560, Pose.Sweep, 1.5f).FacingRight().Moves(120, Ground, .6f, 3.4f),
-                Big("✨", -600, -270, 150).Comes(1.4f),
-                Big("✨", -330, -290, 150).Comes(2.2f))),
-        ([("fox", "I'm washing the dishes. Look, a soap hat!"), ("mum", "Fox, the dishes, please, not your ears!")],
-            Page(Place.Kitchen,
-                Friend("fox", -300, Pose.Wash, 1.3f).Feels(Feeling.Happy),
-                Big("🫧", -390, 380, 220).Comes(1.4f),
-                Big("🫧", -250, 400, 240).Comes(1.7f),
-                Big("🫧", -320, 470, 200).Comes(2),
-                Friend("mum", 1200, size: 1.22f).Walks(580, 2.4f).Does(Pose.Laugh, 4.4f))),
-        ([("pip", "And the cat? Where is the cat?"), ("fox", "She's helping, too. She's keeping the towels warm!")],
-            Page(Place.Bathroom,
-                AsOne(
-                    Flat("towel", 280, -290, 620, 66, "#FFB8D2", 28),
-                    Flat("towel", 280, -230, 580, 66, "#A5E0FF", 28),
-                    Figure("sleeping-cat", 280, -70, 420),
-                    // Her nose is under a corner.
-                    Flat("corner", 130, -130, 190, 90, "#FFE9A8", 30).Turned(12)).Sized(1.5f).At(20, 110),
-                Big("💤", 760, 330, 230).Comes(3.2f),
-                Friend("pip", -730, Pose.Think, 1.2f).Does(Pose.Kneel, 2.4f),
-                Friend("fox", -300, Pose.Point, 1.25f))),
-        ([("mum", "Thank you! You are a big help."), ("pip", "And now the cat has to wash the towels!")],
-            Page(Place.LivingRoom,
-                new Confetti(),
-                Together("mum", Pose.Hug, "pip", -400).Sized(1.2f),
-                Friend("fox", 250, Pose.Dance, 1.25f),
-                Friend("🐈", 720, Pose.Cheer, 1.2f))));
+    public Node V1() => PictureForEachLine.Story(
+        [
+            ("mum worried", "Grandma is coming, and her friend, too! And look at this house!", View(new(Place.LivingRoom), 1.3f, 0, 40,
+                Pic("thirsty plant", 800, -170, 480), Crumbs(200, 9).Sized(1.3f).At(200, -370), Tower(380, 740), Cat(380, 300, 300), Friend("mum", -420, Pose.Head, 1.65f, -620).Feels(Feeling.Worried))),
+            ("mum worried", "Oh dear! Can you help me?", View(new(Place.LivingRoom), 1.7f, -300, 40, Friend("mum", 0, Pose.Beg, 1.9f, -760).Feels(Feeling.Worried))),
+            ("pip happy", "Yes! We can help.", View(new(Place.LivingRoom), 1.5f, 200, 40,
+                Friend("fox", -600, Pose.Hold, 1.4f, Foot, yellowSponge), Friend("pip", 0, Pose.Cheer, 1.6f, Foot), Friend("bear", 600, Pose.Hold, 1.4f, Foot, "watering-can", "sleeping-cat"))),
+        ],
+        [
+            ("pip", "I'm sweeping the floor with the broom. Swish, swish!", View(new(Place.LivingRoom), 1.6f, -200, 40,
+                Friend("pip", -330, Pose.Sweep, 1.7f, Foot).FacingRight(), Friend("fox", 520, Pose.Sneeze, 1.35f, Foot), Dust(330, -260, 900), Dust(720, -60, 700))),
+            ("fox happy", "I'm washing the dishes. So many bubbles!", Kitchen(1.4f, 0, Friend("fox", -300, Pose.Cheer, 1.7f, -520),
+                Pic("clean plate", 330, -20, 360).Floating().Turned(14), Foam(-430), Scenic.Oval(400, -230, 640, 170, "#FFFFFF", "#BFD0EA"), Scenic.Oval(400, -215, 460, 100, "#DCE8FA", "#FFFFFF"), Cat(400, -70, 440), Pic("🫧", -720, 200, 330).Floating().Comes(.3f), Pic("🫧", 700, 300, 300).Floating().Comes(.6f))),
+            ("bear surprised", "I'm watering the plant. Oh! It's growing and growing!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
+                Friend("bear", -560, Pose.Hold, 1.3f, Foot, "watering-can").Feels(Feeling.Surprised), Pic("🪴", 260, -190, 480).Moves(260, -20, .2f, 1.2f).Grows(2, .2f, 1.2f), Cat(470, 345, 270).Comes(1.3f))),
+        ],
+        [
+            ("rabbit surprised", "I'm hanging up the washing. Oh no! I'm hanging, too!", View(new(Place.Hills, Mood.Evening), 1.3f, 100, 40,
+                Pic(washing, 0, 20, 1080), Friend("rabbit", 60, Pose.WakeUp, 1, -230).Floating().Meant().Feels(Feeling.Surprised).Wobbles(5, .3f).Wobbles(5, 1.1f), Pic("🧺", -700, -250, 400), Cat(-700, -60, 300))),
+            ("mum", "And the cat? What is she doing?", View(new(Place.Bathroom), 1.4f, 0, 40, Friend("mum", -420, Pose.Think, 1.4f, Foot), Towels(430, 5, 560), Cat(430, 10, 480))),
+            ("pip happy", "She's helping, too. She's keeping the towels warm!", View(new(Place.Bathroom), 2, -300, 40,
+                Towels(150, 3, 900), Cat(150, 90, 760), Pic("💤", 560, 330, 260).Floating().Comes(.4f), Friend("pip", -760, Pose.Hush, 1.3f, -520))),
+        ]);
 
     // What lies on the floor.
     static Node Crumbs(float x, int count) => Group("crumbs", x, -300, 0, 0,
@@ -87,42 +70,50 @@ public sealed partial class C4_L12 : Lesson
     // Whoever is asked walks in and does it.
     public Node V3()
     {
-        (Place Place, Node Mum, Node Before, Node After, string Who, Pose Does, Sprite? Tool, float X, string Line)[] jobs =
+        (Backdrop Place, Node Mum, Node Before, Node After, string Who, Pose Does, Sprite? Tool, float X, string Line)[] jobs =
         [
-            (Place.Garden, Friend("mum", -620, Pose.Point, 1.2f, Foot), Pic("thirsty plant", 0, -120, 640),
-                AsOne(Pic("🪴", -20, -90, 700), Pic("🌸", -20, 270, 240).Floating().Comes(.3f), Pic("🐝", 900, 400, 170).Floating().Moves(180, 360, .3f, 1)), "fox", Pose.Water, null, 470, "Please water the plants."),
-            (Place.Kitchen, Friend("mum", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Worried), Pic("tower of plates", 60, -50, 800).Wobbles(3, .3f).Wobbles(3, 1.2f),
-                AsOne(
-                    Pic("clean plate", -90, -20, 380).Floating().Turned(12), Pic("clean plate", 130, 20, 380).Floating().Turned(-9),
-                    Flat("sink", 20, -270, 560, 320, "#B9D3EE", 34), Flat("rim", 20, -130, 620, 56, "#E8F3FF", 28),
-                    Pic("🫧", -150, 0, 260).Floating().Comes(.2f), Pic("🫧", 190, -30, 290).Floating().Comes(.4f), Pic("🫧", 20, 300, 270).Floating().Comes(.7f)), "panda", Pose.Clap, null, 520, "Can you wash the dishes, please?"),
-            (Place.LivingRoom, Friend("mum", -640, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.4f).At(40, -350),
+            (new(Place.Garden, Mood.Evening), Friend("mum", -620, Pose.Point, 1.3f, Foot), Pic("thirsty plant", 0, -120, 660),
+                AsOne(Pic("🪴", -20, -40, 800), Pic("🌸", -20, 330, 260).Floating().Comes(.3f), Pic("🐝", 900, 400, 190).Floating().Moves(200, 380, .3f, 1)), "fox", Pose.Water, null, 500, "Please water the plants."),
+            (new(Place.Kitchen) { Without = Furnishing.Table }, Friend("mum", -600, Pose.Head, 1.35f, Foot).Feels(Feeling.Worried), Tower(40, 820).Wobbles(3, .3f).Wobbles(3, 1.2f),
+                AsOne(Pic("clean plate", -160, 0, 420).Floating().Turned(12), Pic("clean plate", 130, 60, 420).Floating().Turned(-9), Foam(-470), Pic("🫧", -300, 200, 300).Floating().Comes(.2f), Pic("🫧", 230, 330, 330).Floating().Comes(.4f)), "panda", Pose.Clap, null, 560, "Can you wash the dishes, please?"),
+            (new(Place.LivingRoom, Mood.Night), Friend("mum", -640, Pose.Mouth, 1.3f, Foot).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.6f).At(40, -350),
                 // Somebody is faster than the broom.
-                AsOne(Friend("mouse", -130, Pose.Eat, 1.1f, Foot, "🍪").Feels(Feeling.Yummy), Pic("✨", 150, 130, 230).Floating().Comes(.3f)), "pip", Pose.Sweep, null, 400, "There are biscuits on the floor. Please sweep the floor!"),
-            (Place.Hills, Friend("mum", -590, Pose.PointUp, 1.1f, Foot), Pic(washing, 120, -20, 900).Wobbles(4, .2f).Wobbles(4, 1.1f),
-                AsOne(Pic("👕", -90, 60, 330).Floating().Turned(14), Pic("🧦", 130, 80, 260).Floating().Turned(-12), Pic("🧺", 20, -190, 560)), "rabbit", Pose.Cheer, null, 520, "The washing is dry. Can you bring it in?"),
-            (Place.Bedroom, Friend("mum", -640, Pose.Ask, 1.2f, Foot), AsOne(Pic("🧸", -40, -150, 540), Pic("🚗", -330, -310, 330), Pic("⚽", 250, -310, 290)),
+                AsOne(Friend("mouse", -110, Pose.Eat, 1.3f, Foot, "🍪").Feels(Feeling.Yummy)), "pip", Pose.Sweep, null, 420, "There are biscuits on the floor. Please sweep the floor!"),
+            (new(Place.Hills, Mood.Evening), Friend("mum", -590, Pose.PointUp, 1.2f, Foot), Pic(washing, 150, -20, 980).Wobbles(4, .2f).Wobbles(4, 1.1f),
+                AsOne(Pic("👕", -130, 60, 360).Floating().Turned(14), Pic("🧦", 150, 90, 300).Floating().Turned(-12), Pic("🧺", 20, -170, 620), Cat(20, 30, 330)), "rabbit", Pose.Cheer, null, 560, "The washing is dry. Can you bring it in?"),
+            (new(Place.Bedroom, Mood.Night), Friend("mum", -640, Pose.Ask, 1.3f, Foot), AsOne(Pic("🧸", -40, -130, 600), Pic("🚗", -330, -290, 360), Pic("⚽", 270, -290, 320)),
                 // He has put himself in, too.
-                AsOne(Pic("🧸", -300, 40, 400).Floating().Turned(12), Pic("⚽", 160, 20, 260).Floating(), Friend("🐁", -70, Pose.Wave, .8f, 0).Floating(), Pic("📦", -70, -190, 620)),
-                "bear", Pose.Clap, null, 560, "Please put the toys in the box."),
+                AsOne(Pic("🧸", -300, 60, 420).Floating().Turned(12), Pic("⚽", 160, 40, 280).Floating(), Friend("🐁", -70, Pose.Wave, .9f, 20).Floating(), Pic("📦", -70, -170, 660)), "bear", Pose.Clap, null, 580, "Please put the toys in the box."),
         ];
         var part = new C4_L12_V3 { man_audio = Spoken("Okay", "fox") };
         Tell(part, [.. jobs.Select(j => ("mum", j.Line))]);
         return Scene(part, jobs.Select((j, i) =>
         {
             var target = Group("target", j.X, Foot, 0, 0);
-            var man = Later("man", Friend(j.Who, 1050, size: 1.3f, y: Foot));
+            var man = Later("man", Friend(j.Who, 1050, size: 1.4f, y: Foot));
             Node before = Group("before", 0, 0, 0, 0, j.Before), after = Later("after", j.After);
             man.Add(new C4_L12_V3_man { target = target, interval = .35f, c_sprite = j.Tool, does = j.Does, before = before, after = after });
-            return View(new(j.Place), 1.2f + i % 3 * .15f, i % 2 * 300 - 100, 40, j.Mum, before, after, target, man);
+            return View(j.Place, 1.2f + i % 3 * .15f, i % 2 * 300 - 100, 40, j.Mum, before, after, target, man);
         }));
     }
 
-    public Node V5() => NameThem([Place.Kitchen, Place.LivingRoom, Place.Kitchen, Place.Garden], Words[..4],
-        Pic(Doing("pip", Pose.Sweep), 0, 20, 300),
-        AsOne(Pic("🪴", 0, 0, 280), Pic("🌸", 10, 110, 110).Comes(.2f)),
-        Pic(Doing("fox", Pose.Wash), 0, 20, 300),
-        AsOne(Pic(PictureOf("washing"), 0, 0, 330).Floating().Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -20, Pose.Sing, .34f, 72).Floating().Meant().Comes(.3f)));
+    public Node V5()
+    {
+        static IEnumerable<IPiece?> Look(bool isFound, Node[] waits, Node[] then) => isFound ? then : waits;
+        return MissingWords.Ask(new NamedHere(), Place.Kitchen,
+            new("The floor is not clean. What do I need?", "broom", "plant, dishes", "I sweep the floor with a broom.", new(Place.LivingRoom), found => Look(found,
+                [Friend("pip", -520, Pose.Think, 1.5f, Foot), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, Foot, "🍪")],
+                [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, Foot).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)])),
+            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Garden, Mood.Evening), found => Look(found,
+                [Friend("owl", -560, Pose.Think, 1.3f, Foot), Pic("thirsty plant", 60, -110, 680)],
+                [Friend("owl", -560, Pose.Water, 1.3f, Foot).FacingRight(), Pic("🪴", 60, -90, 720), Pic("🌸", 60, 240, 240).Floating().Comes(.3f)])),
+            new("We eat from them. What does Fox wash?", "dishes", "broom, plant", "I wash the dishes after lunch.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => Look(found,
+                [Friend("fox", -520, Pose.Shrug, 1.35f, Foot), Tower(120, 720)],
+                [Friend("fox", -300, Pose.Cheer, 1.35f, Foot), Pic("clean plate", 230, 0, 420).Floating().Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Floating().Comes(.3f)])),
+            new("Wet clothes hang in the sun. What is it?", "washing", "plant, broom", "The washing is wet. It hangs in the sun.", new(Place.Hills), found => Look(found,
+                [Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Floating().Turned(10), Pic("🧦", 170, 90, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 620)],
+                [Pic("☀️", -620, 260, 300).Floating(), Pic(washing, -60, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -200, Pose.Sing, .5f, 165).Floating().Meant().Comes(.3f)])));
+    }
 
     // The cupboard is open. What was caught is piled up beside Fox.
     public Node V7()
@@ -140,10 +131,10 @@ public sealed partial class C4_L12 : Lesson
         [
             // Something is still in it, and shakes.
             Scenic.Box(170, 390, 1360, 400, 20, "#D9A06B", "#B97B4B"), Scenic.Box(170, 395, 1290, 340, 12, "#FFE9C4", "#F0CB94"), .. SideBySide(3, 430).Select(x => Scenic.Box(170 + x - 215, 395, 26, 340, 4, "#D9A06B")),
-            .. new Sprite[] { "🫖", "tower of plates", "🏺" }.Select((thing, i) => Pic(thing, -260 + i * 430, 362, 270).Floating().Wobbles(9, .2f + i * .3f, .3f).Wobbles(9, 2 + i * .3f, .3f).Wobbles(9, 4 + i * .3f, .3f)),
+            .. new Sprite[] { "🫖", "tower of plates", "sleeping-cat" }.Select((thing, i) => Pic(thing, -260 + i * 430, 362, 290).Floating().Wobbles(9, .2f + i * .3f, .3f).Wobbles(9, 2 + i * .3f, .3f).Wobbles(9, 4 + i * .3f, .3f)),
             .. new[] { -1, 1 }.Select(side => Scenic.Box(170 + side * 800, 350, 230, 480, 16, "#D9A06B", "#B97B4B").Turned(side * -4)),
             Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -260 + i * 260, -270, 290)))]),
-            Group("fox", 0, 0, 0, 0, [new Catcher(), Friend("fox", -590, Pose.Head, 1.4f, Foot).Feels(Feeling.Scared).Trembles(.2f), .. game.problems.Select(problem => Later(Lands(problem._answer)))]),
+            Group("fox", 0, 0, 0, 0, [new Catcher(), Friend("fox", -590, Pose.Head, 1.2f, Foot).Feels(Feeling.Scared).Trembles(.2f), .. game.problems.Select(problem => Later(Lands(problem._answer)))]),
         ];
         foreach (var (i, piece) in behind.Index()) scene.Add(piece).Index = i;
         return scene;
@@ -152,6 +143,7 @@ public sealed partial class C4_L12 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(muddy, 512, canvas => ((Sprite)$"{muddy} stands").Paint(canvas, SKRect.Create(512, 512)));
         // One long box, carried by two.
         Sprite.Paint("fox and pip help", 512, () => Group("", 0, 0, 512, 512,
             Friend("fox", -130, Pose.Hold, .72f, -230).FacingRight(),
