@@ -71,13 +71,18 @@ public sealed partial class C4_L06
     // Each parcel has its word on a label, scissors open it, and Panda tries everything at once.
     public Node V7()
     {
-        (string Name, string Line, string Reply, Func<Node> Tried)[] parcels =
+        (string Name, string Line, string Reply, Node Holds, Node Tries)[] parcels =
         [
-            ("ball", "Fox gives me something round.", "A ball! Let's play!", () => Birthday(-680, Pose.Hold, holds: "⚽")),
-            ("hat", "I can wear it on my head.", "A hat! Do I look nice?", () => AsOne(Friend("panda", -680, Pose.Shrug, 1.2f, Foot), Pic("🎩", -680, 190, 400).Floating())),
-            ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", () => Birthday(-680, Pose.Hold, holds: "🕯️").Feels(Feeling.Happy)),
-            ("book", "I can read it in bed.", "A book about bears!", () => Birthday(-680, Pose.Read)),
-            ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", () => AsOne(Birthday(-680, Pose.Dance, holds: "whistle"), Pic("🎶", -420, 370, 200).Floating().Comes(.3f))),
+            ("ball", "Fox gives me something round.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
+                View(new(Place.Garden), 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, Foot), Birthday(400, Pose.Kick, 1.5f))),
+            ("hat", "I can wear it on my head.", "A hat! Do I look nice?", Birthday(-680, Pose.Shrug),
+                View(new(Place.Party, Mood.Evening), 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660).Floating(), Friend("mouse", 620, Pose.Laugh, 1.4f, Foot))),
+            ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", Birthday(-680, Pose.Hold, holds: "🕯️").Feels(Feeling.Happy),
+                ByCandle(1.6f, 200, 330, 0, Blows("panda", -430, 1.7f, -620), Wind(-30, 90, 280).Comes(.2f), Cake(330, -480, 640), Friend("mouse", 730, Pose.Fall, .9f, 30).Floating().Meant().Moves(790, 130, .2f, .8f))),
+            ("book", "I can read it in bed.", "A book about bears!", Birthday(-680, Pose.Read),
+                View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
+            ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", Birthday(-680, Pose.Hold, holds: "whistle"),
+                View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, Foot, wears: "nightcap").Feels(Feeling.Tired), Birthday(60, Pose.Dance, 1.5f, -450, "whistle"), Pic("🎶", 330, 330, 240).Floating().Comes(.3f), Friend("owl", 680, Pose.Ears, 1.2f, Foot, wears: "nightcap").Feels(Feeling.Tired))),
         ];
         const string opening = "So many parcels! Read the words and open them with me.";
         var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️" };
@@ -89,7 +94,9 @@ public sealed partial class C4_L06
                 Group("parcel", 0, 0, size, size, Pic($"parcel {papers[i]}", 0, 0, size).Floating(), Panel("label", 0, -80, 400, 140, Color.White, Text(p.Name, 96, 0, 0, 380, 130, weight: 800))), WrongSign(170));
         })];
         Node panda = Birthday(-680, Pose.Clap);
-        part.answer_list = [.. parcels.Select(p => Later(Named(p.Name, AsOne(new Instead { of = panda }, p.Tried()))))];
+        // What he does with it has the stage to itself for a moment.
+        part.answer_list = [.. parcels.Select(p => Later(Named(p.Name, AsOne(new Instead { of = panda }, p.Holds, p.Tries.Leaves(2.6f)))))];
+        foreach (var answer in part.answer_list) answer.Touchable = false;
         part.problems = [.. new[] { 1, 3, 0, 2, 4 }.Select(i => "panda".Asks(parcels[i].Line, parcels[i].Name))];
         Backdrop[] rooms = [new(Place.Party, Mood.Evening), new(Place.Bedroom, Mood.Night), new(Place.Garden), new(Place.Kitchen, Mood.Evening), new(Place.Hills, Mood.Night)];
         return On(Place.LivingRoom, Scene(part,
@@ -97,6 +104,21 @@ public sealed partial class C4_L06
             WithEachQuestion(rooms.Select(room => View(room, 1.3f, 0, 40))), panda, AsOne(new AFewAtATime { things = part.cardTransList, from = -190, step = 450, now = ["0,1,3", "3,2,4", "4,0,2", "1,4,2", "3,0,4"] }),
             AsOne(part.cardTransList), AsOne(part.answer_list)));
     }
+
+    // Whoever gets a present does something with it.
+    static Node[] InUse() =>
+    [
+        View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, Birthday(-420, Pose.Eat, 1.5f, -560, "🍰").Feels(Feeling.Yummy), Friend("mouse", 280, Pose.Eat, 1, 40, "🍰").Floating().Meant(), Pic("🎂", 280, -190, 700)),
+        ByCandle(1.6f, 200, 230, 0, Blows("panda", -480, 1.7f, -620), Wind(-90, 90, 280).Comes(.2f), Cake(230, -480, 640), Friend("mouse", 620, Pose.Fall, 1, -120).Floating().Meant().Moves(640, -20, .2f, .8f)),
+        View(new(Place.Hills, Mood.Evening), 1.4f, 0, -160, Pic("🎈", 150, 260, 430).Floating(), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Floating().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, Foot)),
+        View(new(Place.Park), 1.4f, 100, 40, Friend("fox", 380, Pose.Kick, 1.5f, Foot), Friend("rabbit", -480, Pose.Jump, 1.3f, Foot).Feels(Feeling.Scared)),
+        View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, Foot)),
+        View(new(Place.Garden, Mood.Evening), 1.6f, 200, 40, Friend("rabbit", -300, Pose.Promise, 1.6f, -480).Feels(Feeling.Happy), Pic("💌", 330, -140, 580).Floating(), Friend("🐸", 330, Pose.Cheer, .7f, 70).Floating().Meant().Comes(.3f)),
+        View(new(Place.Hills, Mood.Night), 1.4f, -100, -160, Pic("🌕", 130, 90, 900).Floating(), AsOne(Pic("🎈", 170, 250, 420).Floating(), Friend("mouse", 90, Pose.PointUp, 1.3f, -300).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .7f)),
+        View(new(Place.LivingRoom, Mood.Evening), 1.8f, 100, 40, Friend("panda", -60, Pose.Shrug, 1.6f, -660), Pic("🎩", -60, 190, 560).Floating(), Friend("rabbit", 620, Pose.Laugh, 1.2f, Foot)),
+        ByCandle(1.8f, -200, 330, 0, Friend("panda", -130, Pose.Hold, 1.9f, -740, "🕯️", "paper-crown").Feels(Feeling.Happy), Pic("soft light", 160, -120, 900).Floating()),
+        View(new(Place.Party, Mood.Night), 1.4f, 0, 40, new Confetti(), Birthday(60, Pose.Dance, .72f, -40).Floating().Meant(), Pic("cake", 60, -230, 900), Friend("bear", -640, Pose.Clap, 1.2f, Foot)),
+    ];
 
     public Node V8()
     {
@@ -131,33 +153,26 @@ public sealed partial class C4_L06
         // Whoever is touched takes it into the hands.
         PlacesFor(part, [.. friends.Select(f => Group(f.Who, 0, -60, 200, 200, Group("reach", 0, 120, 640, 620, new Shape { Color = Color.Clear })))]);
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
-        // Panda uses the first three at once.
-        Node[] waits = [.. new[] { Pose.Clap, Pose.Think, Pose.Cheer }.Select(pose => Birthday(-500, pose, 1.3f, -430))];
-        Node[][] does =
-        [
-            [Birthday(-500, Pose.Eat, 1.3f, -430, "🍰").Feels(Feeling.Yummy)],
-            [Blows("panda", -500, 1.3f), Wind(-150, 130, 330), Friend("mouse", 480, Pose.Fall, 1.2f, -300).Moves(640, -250, .1f, .6f)],
-            [Birthday(-500, Pose.PointUp, 1.3f, -430).Feels(Feeling.Surprised), AsOne(Pic("🎈", 440, 150, 400).Floating(), Friend("mouse", 365, Pose.PointUp, 1, -300).Floating().Meant()).Moves(-60, 60, .2f, 1.6f)],
-        ];
-        Node[] used = [.. waits.Zip(does, (panda, then) => Later(AsOne([new Instead { of = panda }, .. then])))];
-        foreach (var (gift, then) in part.dragItemList.Zip(used)) gift["right"].Add(new ComesAlive { Does = then, Stays = false });
-        // Two friends are there for each of the others. Who is to get something holds out the hands.
-        string[] there = ["4", "4", "4", "2,3", "1,0", "3,0", "2,1", "4,3", "0,4", "4,2"];
+        part.then = [.. InUse().Zip(questions, (page, question) => Later(Named(question.Answer, page)))];
+        foreach (var page in part.then) page.Touchable = false;
+        // Two friends are there for each of them. Who is to get something holds out the hands.
+        string[] there = ["4,1", "4,0", "4,3", "2,3", "1,0", "3,0", "2,1", "4,3", "0,4", "4,2"];
         Backdrop[] rooms =
         [
-            new(Place.Party), new(Place.Party, Mood.Evening), new(Place.Garden), new(Place.Garden), new(Place.LivingRoom),
-            new(Place.Party), new(Place.Hills), new(Place.LivingRoom, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Party, Mood.Night),
+            new(Place.Party), new(Place.Party, Mood.Evening), new(Place.Garden), new(Place.Park), new(Place.LivingRoom, Mood.Evening),
+            new(Place.Street, Mood.Snow), new(Place.Hills, Mood.Night), new(Place.Kitchen, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Party, Mood.Night),
         ];
         Node Two(int question) => AsOne(there[question].Split(',').Select((number, i) => friends[int.Parse(number)] is var f
             ? Friend(f.Who, i == 0 ? -side : side, questions[question].Answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -400, wears: f.Who == "panda" ? "paper-crown" : null) : AsOne()));
         Node[] homes = [.. part.dragItemList.Select(g => Group("home", 0, -170, 320, 320, g))], hands = [.. part.slotItemList.Select(slot => AsOne(slot))];
         var quiz = WithCounter(Scene(part,
-            WithEachQuestion(questions.Select((_, i) => View(rooms[i], 1.3f, i % 3 * 200 - 200, 40, i < 3 ? [waits[i], i == 0 ? Friend("mouse", 500, Pose.Clap, 1.3f, -400) : null, used[i]] : [Two(i)]))),
+            WithEachQuestion(questions.Select((_, i) => View(rooms[i], 1.3f, i % 3 * 200 - 200, 40, Two(i)))),
             Scenic.Stretched("tablecloth", 0, -410, 1960, 290),
             AsOne(new AFewAtATime { things = hands, from = -side, step = 2 * side, now = there }),
             AsOne(new AFewAtATime { things = homes, from = -300, step = 300, now = ["4,0,5", "1,6,5", "3,2,4", "4,5,2", "6,5,3", "2,6,3", "6,2,1", "0,6,1", "1,0,3", "3,4,0"] }),
             Group("hands", 0, 0, 0, 0, hands),
-            Group("presents", 0, 0, 0, 0, homes)), part,
+            Group("presents", 0, 0, 0, 0, homes),
+            AsOne(part.then)), part,
             ByCandle(1.3f, 0, -40, 0,
                 Blows("bear", -740, 1.25f), Blows("panda", -430, 1.3f), Cake(-40, -470, 560), Blows("fox", 340, 1.25f), Tower(5, 740, Foot, 230), Friend("mouse", 740, Pose.Sneeze, .9f, 70)));
         // With each answer one more lies on the others.

@@ -116,6 +116,9 @@ public class C4_L06_V7 : CardQuizPart
 /// <summary>The first three answers are tapped; the places for the others come after them.</summary>
 public class C4_L06_V8 : CardDragPart
 {
+    /// <summary>What comes of each answer, by its name. It has the stage to itself until the next question.</summary>
+    public Node[] then = [];
+
     bool IsTapped => questionNum <= 2;
 
     protected override bool? IsRight(Node choice) => IsTapped && choice.Get<CardIdentifier>()?._identifier == Current?._answer;
@@ -128,6 +131,7 @@ public class C4_L06_V8 : CardDragPart
 
     protected override void TellQuestion()
     {
+        foreach (var page in then) page.Hide();
         foreach (var slot in slotItemList) slot.Active = !IsTapped;
         base.TellQuestion();
     }
@@ -137,22 +141,24 @@ public class C4_L06_V8 : CardDragPart
         if (canClick && IsTapped) Run(IsRight(card.Node) == true ? BtnClickedRight(card.Node) : ClickWrong(card.Node));
     }
 
-    /// <summary>Who gets a present holds it up.</summary>
-    public override Steps ClickedRight(Node dragt, Node dropt)
+    /// <summary>Whoever gets a present does something with it.</summary>
+    public override Steps ClickedRight(Node t)
     {
-        if (Node.AllBelow<Actor>(hidden: false).FirstOrDefault(a => a.Who == dropt.Name) is { } friend) Run(Cheers(friend));
-        return base.ClickedRight(dragt, dropt);
+        Happens();
+        return base.ClickedRight(t);
     }
 
-    static Steps Cheers(Actor friend)
+    void Happens() => then.FirstOrDefault(page => page.Name == Current?._answer)?.Show();
+
+    public override void FinishPart()
     {
-        (friend.Pose, friend.Feeling) = (Pose.Jump, Feeling.Happy);
-        yield return 2.4f;
-        (friend.Pose, friend.Feeling) = (Pose.Stand, Feeling.None);
+        foreach (var page in then) page.Hide();
+        base.FinishPart();
     }
 
     Steps BtnClickedRight(Node t)
     {
+        Happens();
         t.Child("right")?.Show();
         Run(CorrectAnswer());
         yield return 1;

@@ -94,53 +94,35 @@ public sealed partial class C4_L21
     public Node V8()
     {
         const string line = "There's my hat! Come, we follow it!";
-        static Node Rabbit(float x, float size = .9f) => Spot("rabbit", x, -150, 300, 460, Friend("rabbit", x, Pose.Wave, size, Foot));
-        static Node Bear(float x) => Spot("bear", x, -150, 380, 480, Strong(x));
-        static Node Tent(float x, float size = 900) => Pic("🎪", x, Foot + size * .47f, size);
-        static Node Cannot() => Spot("fox", -330, -150, 340, 460, AsOne([Friend("fox", -330, Pose.Shrug, .95f, Foot).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("🔴", x - 330, Foot + 10, 90))]));
+        static Node Rabbit(float x) => Spot("rabbit", x, -150, 300, 460, Friend("rabbit", x, Pose.Wave, 1, Foot));
+        static Node Bear(float x) => Spot("bear", x, -150, 380, 480, Strong(x, size: 520));
+        static Node Tent(float x, float size = 900, float foot = Foot) => Pic("🎪", x, foot + size * .47f, size).Floating();
+        static Node Answer(string name, float x, Node waits) => Spot(name, x, -60, 520, 720, waits);
+        static Node Three(Sprite thing, float x, float y, float size) => AsOne(new[] { (-270f, 0f), (0, 130), (270, 0) }.Select((at, i) => Pic(thing, x + at.Item1, y + at.Item2, size).Floating().Bobs(0, 70, .1f + i * .2f).Bobs(0, 70, .9f + i * .2f)));
 
-        Node bows = Clown(-300, Pose.Beg, 1.15f), cold = Friend("⛄", -260, y: Foot);
+        // Each answer has the stage to itself.
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line, "zarir") }, () => AskOnPages(Place.Circus, "mei",
-            new("It's a big tent with a flag on top.", "circus", Page(Place.Beach,
-                Other("beach umbrella", "⛱️", -380, -190, 440),
-                Spot("circus", 200, 0, 620, 780, Tent(200), Friend("🐘", 200, Pose.Laugh, 1.7f, Foot), Tent(200, 700).Moves(200, 330, .1f, .4f).Wobbles(5, .6f)),
-                Other("boat", "⛵", 760, -200, 400))),
-            new("His feet are up, and his head is down.", "acrobat", Page(new Backdrop(Place.Mountains, Mood.Snow),
-                Rabbit(-360),
-                Spot("acrobat", 200, -60, 560, 720, Acrobat(200, Foot, 760), Acrobat(200, Foot, 760).Wobbles(5, .2f), Pic("⛄", 200, 420, 210).Floating().Comes(.9f)),
-                Bear(750))),
-            new("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,
-                Cannot(),
-                Spot("juggle", 250, -40, 520, 800, Clown(250, Pose.Juggle, 1.1f), Clown(250, Pose.Juggle, 1.1f, holds: "🐔")),
-                Bear(750))),
-            new("It's black and very tall. Put it on your head!", "top hat", Page(new Backdrop(Place.Castle, Mood.Evening),
-                bows, Other("ball", "⚽", 60, -280, 240),
-                Spot("top hat", 420, -160, 460, 460, Pic("🎩", 420, -170, 520), new Instead { of = bows }, Clown(-300, Pose.Run, 1.15f).Moves(-190, Foot, .1f, 1.2f), Hat(420, Foot, .8f).Moves(560, Foot, .1f, 1)),
-                Other("umbrella", "☂️", 820, -230, 300))),
-            new("The lights go on, and the clown bows. What is it?", "show", Page(new Backdrop(Place.Street, Mood.Night),
-                Other("house", "🏠", -370, -190, 420),
-                Spot("show", 220, 0, 680, 720, Pic("show", 220, 0, 760).Floating(), Pic("show", 220, 0, 760).Floating(), Clown(220, Pose.Bow, 1.1f, -430), Pic("👏🏻", 650, 120, 260).Floating().Comes(.4f)),
-                Other("bus", "🚌", 780, -220, 360))),
-            new("It has two feet, and it's running away!", "top hat", Page(Place.Desert,
-                Other("ball", "⚽", -330, -260, 280),
-                Spot("top hat", 200, -80, 460, 620, Hat(200, Foot, 1), Hat(200, Foot, 1).Moves(200, -60, .1f, .3f).Turns(180, .1f, .4f).Moves(200, 240, .4f, .3f)),
-                Other("shoe", "👟", 720, -260, 320))),
-            new("Look, she can stand on her hands, too!", "acrobat", Page(new Backdrop(Place.River, Mood.Evening),
-                Bear(-360),
-                Spot("acrobat", 220, -60, 560, 720, Acrobat(220, Foot, 760, "girl"), Acrobat(220, Foot, 760, "girl"), Pic("🐸", 190, 420, 210).Floating().Comes(.2f)),
-                Rabbit(740))),
-            new("Three eggs go up. Do they come down again?", "juggle", Page(Place.Kitchen,
-                Spot("pip", -350, -180, 300, 420, Friend("pip", -350, Pose.Refuse, .95f, Foot)),
-                Spot("juggle", 220, -40, 520, 800, Friend("bear", 220, Pose.Juggle, 1.05f, Foot, "🥚"), Friend("bear", 220, Pose.Head, 1.05f, Foot).Feels(Feeling.Surprised), Pic("🍳", 240, 330, 300).Floating().Comes(.2f)),
-                Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, .95f, Foot, "🥞"))).Bare(Furnishing.Table)),
-            new("It begins at three o'clock. Sit down, please!", "show", Page(new Backdrop(Place.Theatre, Mood.Evening),
-                Other("umbrella", "☂️", -360, -230, 300),
-                Spot("show", 220, -20, 640, 760, AsOne(Pic("show", 220, -40, 700).Floating(), Clock(3, 0, 220, 330, 220)), Pic("show", 220, -40, 700).Floating(), Clown(220, Pose.Juggle, .95f, -330)),
-                Other("ball", "⚽", 760, -270, 260))),
-            new("We are home! The clown lives in it, and the hat, too.", "circus", Page(new Backdrop(Place.Park, Mood.Night),
-                Other("slide", "🛝", -370, -200, 420),
-                Spot("circus", 220, 20, 660, 820, AsOne(Pic("soft light", 220, 0, 1500).Floating(), Tent(220, 940)), Pic("soft light", 220, 0, 1700).Floating(), Tent(220, 940), Clown(220, Pose.Cheer, .75f, -390), Pic("🎉", -230, 230, 280).Floating().Comes(.3f), Pic("🎉", 700, 200, 280).Floating().Comes(.6f)),
-                Other("fountain", "⛲", 770, -210, 400)))));
+            new QuestionPage("It's a big tent with a flag on top.", "circus", Page(Place.Beach, Other("beach umbrella", "⛱️", -380, -190, 440), Answer("circus", 200, Tent(200)), Other("boat", "⛵", 760, -200, 400)))
+                .Then(View(new(Place.Beach), 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 2.2f, -430), Tent(150, 640, 90).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Foot))),
+            new QuestionPage("His feet are up, and his head is down.", "acrobat", Page(new Backdrop(Place.Mountains, Mood.Snow), Rabbit(-360), Answer("acrobat", 200, Acrobat(200, Foot, 760)), Bear(750)))
+                .Then(View(new(Place.Mountains, Mood.Snow), 1.5f, 200, 40, Friend("🐧", -440, Pose.Cheer, 1.1f, Foot), Acrobat(190, -440, 760), Friend("🐧", 165, Pose.Wave, .55f, 285).Floating().Meant(), Friend("🐧", 740, Pose.Cheer, 1, Foot))),
+            new QuestionPage("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,
+                Spot("fox", -340, -150, 340, 460, AsOne([Friend("fox", -340, Pose.Shrug, 1, Foot).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("🔴", x - 340, Foot + 10, 90))])), Answer("juggle", 230, Clown(230, Pose.Juggle, 1.1f)), Bear(750)))
+                .Then(View(new(Place.Farm), 1.5f, 0, 40, Clown(60, Pose.Cheer, 1.1f, -460), Three("🐔", 60, 210, 280), Friend("🐮", 680, Pose.Laugh, 1.2f, Foot))),
+            new QuestionPage("It's black and very tall. Put it on your head!", "top hat", Page(new Backdrop(Place.Castle, Mood.Evening), Other("ball", "⚽", -360, -230, 320), Answer("top hat", 200, Pic("🎩", 200, -110, 620)), Other("umbrella", "☂️", 760, -200, 400)))
+                .Then(View(new(Place.Castle, Mood.Evening), 1.4f, 0, 40, Hat(-250, Foot, 1.1f).Moves(-360, Foot, .1f, 1.5f), Clown(620, Pose.Run, 1.4f, Foot).Moves(400, Foot, .1f, 1.5f))),
+            new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(new Backdrop(Place.Street, Mood.Night), Other("bus", "🚌", -360, -190, 460), Answer("show", 210, Pic("show", 210, -20, 720).Floating()), Other("house", "🏠", 770, -180, 460)))
+                .Then(Ring(1.4f, 0, Mood.Night, Beam(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Floating().Comes(.2f), Pic("👏🏻", 720, 60, 330).Floating().Comes(.5f))),
+            new QuestionPage("It has two feet, and it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Answer("top hat", 720, Hat(720, Foot, .8f))))
+                .Then(View(new(Place.Desert, Mood.Evening), 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Foot), Hat(380, 260, 1).Turned(180).Wobbles(5, .2f).Wobbles(5, 1))),
+            new QuestionPage("Look, she can stand on her hands, too!", "acrobat", Page(new Backdrop(Place.River, Mood.Evening), Bear(-360), Rabbit(190), Answer("acrobat", 720, Acrobat(720, Foot, 660, "girl"))))
+                .Then(View(new(Place.River, Mood.Evening), 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Foot))),
+            new QuestionPage("Three eggs go up. Do they come down again?", "juggle", Page(Place.Kitchen, Answer("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Foot, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Refuse, 1, Foot)), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, 1, Foot, "🥞"))).Bare(Furnishing.Table))
+                .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Floating().Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))),
+            new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(new Backdrop(Place.Theatre, Mood.Evening), Other("umbrella", "☂️", -360, -200, 400), Other("ball", "⚽", 190, -220, 340), Answer("show", 700, AsOne(Pic("show", 700, -90, 560).Floating(), Clock(3, 0, 700, 260, 200)))))
+                .Then(Ring(1.3f, -100, Mood.Evening, Beam(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Foot))),
+            new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(new Backdrop(Place.Park, Mood.Night), Answer("circus", -200, Tent(-200, 860)), Other("slide", "🛝", 360, -200, 420), Other("fountain", "⛲", 800, -210, 380)))
+                .Then(View(new(Place.Park, Mood.Night), 1.4f, 0, 40, Pic("soft light", 130, 0, 2000).Floating(), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Foot), Friend("rabbit", 700, Pose.Cheer, 1.1f, Foot), Pic("🎉", -330, 270, 260).Floating().Comes(.3f)))));
         var scene = WithCounter(quiz, Ring(1.3f, 0, Mood.Night, new Confetti(), Beam(150, 1300),
             Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic("🎩", 150, 330, 330).Floating().Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));
         foreach (var i in Enumerable.Range(0, 11))

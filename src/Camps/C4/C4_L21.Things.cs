@@ -32,7 +32,9 @@ public sealed partial class C4_L21
 
     /// <summary>The ring, by day or with the lamps out.</summary>
     static Node Ring(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Circus, hour), zoom, x, 60 * zoom - 40,
-        [hour == Mood.Day ? null : Box(0, 0, 1960, 1120, 0, hour == Mood.Night ? "#1B1260B8" : "#6A1F6E78", hour == Mood.Night ? "#33208CA0" : "#A83A5A50"), .. there]);
+        [hour == Mood.Day ? null : Dim(hour), .. there]);
+
+    static Node Dim(Mood hour) => hour == Mood.Night ? Box(0, 0, 1960, 1120, 0, "#1B1260B8", "#33208CA0") : Box(0, 0, 1960, 1120, 0, "#6A1F6E78", "#A83A5A50");
 
     [ModuleInitializer]
     internal static void Paint()

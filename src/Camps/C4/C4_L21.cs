@@ -99,12 +99,13 @@ public sealed partial class C4_L21 : Lesson
             Ring(1.9f, -200, Mood.Evening, Beam(100, 1300, "#FFC2E0"), Clown(100, Pose.Eat, 1.9f, -700, "🍌").Feels(Feeling.Yummy), Friend("fox", -700, Pose.Clap, 1.1f, -430)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
-                Ring(1.4f, 0, Mood.Night, Beam(0, 1300)), Clown(0, Pose.Cheer, near, nose + (Ground - nose) * near),
-                .. new[] { -1, 1 }.Select(side => AsOne(Scenic.Box(side * 640, -470, 660, 190, 40, "#4C9BF0", "#2D6FC4"), Pic("soft light", side * 590, -240, 900).Floating())),
+                // Wherever he is, he lacks something.
+                AsOne([new ChangesWithAnswers(), View(new(Place.Mountains, Mood.Snow), 1.4f, 0, 40), View(new(Place.Beach), 1.4f, 200, 40), Ring(1.4f, 0, Mood.Night, Beam(0, 1300)), View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), View(new(Place.Street, Mood.Rain), 1.4f, 0, 40)]),
+                Clown(0, Pose.Cheer, near, nose + (Ground - nose) * near),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
                     (i % 2 == 0 ? -1 : 1) * (380 + i / 2 * 212), -270, 220, 250,
-                    Pic(t.Picture, 0, 0, 220).Floating().Shining(),
+                    Pic(t.Picture, 0, 0, 220),
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 215, 250, new Sparkling())),
                     WrongSign(160))),
@@ -180,13 +181,13 @@ public sealed partial class C4_L21 : Lesson
                 Pic("🎪", x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Foot).Moves(x - 230, Foot, .1f, .7f)),
             ToRead("It's three o'clock. The [show] is starting!", "top hat, juggle", "Good evening! This is my show.", new(Place.Circus), 1.3f,
                 AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
-                Scenic.Box(0, 0, 1980, 1140, 0, "#1B1260B8", "#33208CA0"), Beam(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
+                Dim(Mood.Night), Beam(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
             ToRead("Fox has three eggs. Can he [juggle]?", "top hat, circus", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
                 AsOne(Friend("🐔", x - 430, Pose.Stand, .8f, Foot), Friend("fox", x + 130, Pose.Juggle, 1.12f, Foot, "🥚")),
                 Friend("🐔", x - 430, Pose.Cheer, .8f, Foot), Friend("fox", x + 130, Pose.Head, 1.12f, Foot).Feels(Feeling.Surprised), AsOne(SideBySide(3, 210).Select((at, i) => Friend("🐥", x + 130 + at, Pose.Cheer, .5f, i == 1 ? 190 : -440).Comes(.2f + i * .2f)))),
             ToRead("Look, he can stand on his hands! He's an [acrobat].", "top hat, juggle", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,
-                Acrobat(x, Foot, 760),
-                Beam(x, 1200, "#9BEBFF"), Friend("🕷️", x, Pose.Dance, 1.5f, Foot)),
+                AsOne(Dim(Mood.Evening), Beam(x, 1200, "#FFC2E0"), Acrobat(x, Foot, 840)),
+                Dim(Mood.Night), Beam(x, 1200, "#9BEBFF"), Friend("🕷️", x, Pose.Dance, 1.5f, Foot)),
             ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "What? Is it behind me?", new(Place.Mountains, Mood.Snow), 1.3f,
                 Clown(x, Pose.Head, 1.35f).Trembles(.3f).Trembles(1.5f),
                 Hat(x - 360, -340, .8f).Moves(x + 360, -340, .2f, 1.6f), Clown(x, Pose.Shrug, 1.35f)));
@@ -237,7 +238,7 @@ public sealed partial class C4_L21 : Lesson
                 .. things.Select((t, i) => Big(t.Picture, At(i).X, -180, 250).Moves(At(i).X, At(i).Y - 40, .3f + i * .1f, .6f)),
             ])));
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
-            Landscape(new(Place.Park, Mood.Evening), 1.2f, 0, 40), Pic("🎪", 310, -30, 560).Floating(),
+            AsOne([new ChangesWithAnswers(), .. new Backdrop[] { new(Place.Park, Mood.Evening), new(Place.Jungle), new(Place.Farm), new(Place.River, Mood.Evening), new(Place.Castle, Mood.Night) }.Select(place => Landscape(place, 1.2f, 0, 40))]),
             Clown(0, Pose.Cheer, 1.05f, -430),
             AsOne(helpers),
             Group("things", 0, 0, World.Width, World.Height, things.Select(InTheAir))));
