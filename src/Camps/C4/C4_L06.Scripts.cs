@@ -33,13 +33,8 @@ public class C4_L06_V4 : IntroNextTwoTap
         landing = After(3, () =>
         {
             gift.Hide();
-            Holds(taker!, gift.Below<Picture>()?.Sprite);
+            if (taker?.Below<Actor>() is { } happy) (happy.Pose, happy.Holds) = (Pose.Hold, gift.Below<Picture>()?.Sprite);
         });
-    }
-
-    static void Holds(Node taker, Sprite? gift)
-    {
-        if (taker.Below<Actor>() is { } happy) (happy.Pose, happy.Holds) = (Pose.Hold, gift);
     }
 
     static Node? GiftOf(Node? friend) => friend?.Children.ElementAtOrDefault(1)?.Child("obj");

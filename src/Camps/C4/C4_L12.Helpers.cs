@@ -112,7 +112,7 @@ public sealed partial class C4_L12
     // What is found helps a little too much, each time.
     public Node V8()
     {
-        const string line = "Mum needs help again. Find the things!";
+        const string line = "I need your help again. Find the things!";
         var turn = 0;
         QuestionPage Asked(string asked, string right, string others, Backdrop place, params IEnumerable<IPiece?> then) =>
             new QuestionPage(asked, right, View(place, 1.2f, 0, 30, Among(right, turn++, others.Split(", ")).Select((name, n) => Thing(name, n * 520 - 310)))).Then(View(new(place.Place, place.Mood) { Without = place.Without }, 1.5f, turn % 3 * 200 - 200, 50, then));
