@@ -90,7 +90,7 @@ public sealed partial class C3_L25 : Lesson
         Func<float, float, IEnumerable<IPiece?>> found, params IReadOnlyList<(string Name, Func<float, Node> Look)> things)
     {
         var side = question % 2 * 2 - 1;
-        var home = side * 670;
+        var home = side * 640;
         var friend = Friend(who, home, needs, 1.1f, -410);
         if (side < 0) friend.FacingRight();
         return (line, things[0].Name, View(place, 1.2f + question * .08f, side * -150, 60,
@@ -98,7 +98,7 @@ public sealed partial class C3_L25 : Lesson
             friend,
             .. Among(things[0], question, [.. things.Skip(1)]).Select((thing, i) =>
             {
-                var x = side * (200 - i * 450);
+                var x = side * (185 - i * 440);
                 return Spot(thing.Name, x, -120, 450, 580, thing.Look(x), thing == things[0] ? [new Instead { of = friend }, .. found(x, home)] : []);
             }),
         ]));
