@@ -54,20 +54,20 @@ public sealed partial class C12_L15
     {
         static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Museum, zoom, Mood.Evening, with);
         Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text("", 84, 90, i == 1 ? 62 : -62, 1080, align: Align.Left))];
-        Node lost = Friend("fox", -700, Pose.Head, 1.1f, -420), sad = Friend("jun", -700, Pose.PointUp, 1.1f, -420), tired = Friend("mum", -700, Pose.Stand, 1, -420).Feels(Feeling.Tired), wet = Friend("🐈", -700, Pose.Sit, 1.3f, -400).Feels(Feeling.Sad);
+        Node lost = Friend("fox", -710, Pose.Head, 1.25f, -440), sad = Friend("jun", -710, Pose.PointUp, 1.25f, -440), tired = Friend("mum", -700, Pose.Stand, 1, -420).Feels(Feeling.Tired), wet = Friend("🐈", -700, Pose.Sit, 1.7f, -430).Feels(Feeling.Sad);
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
             ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "for finding the way",
-                Hall(1.2f, lost, Other("kite", "🪁", -230, -180, 390),
-                    Spot("compass", Compass, 240, -180, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -700, Pose.Run, 1.1f, -420).FacingRight()), Other("tea", "tea", 700, -190, 360))),
+                At(Place.Forest, 1.5f, Mood.Night, lost, Other("kite", "🪁", -230, -180, 390),
+                    Spot("compass", Compass, 240, -180, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 700, -190, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
-                Hall(1.5f, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
-                    Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(-450, -60, .1f, .8f), new Instead { of = sad }, Friend("jun", -740, Pose.Fly, .85f, -330), Pic("💌", 700, -180, 200).Floating().Moves(-300, -260, .1f, .8f)))),
+                At(Place.Hills, 1.4f, Mood.Day, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
+                    Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(500, 30, .1f, .8f), new Instead { of = sad }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Floating().Moves(620, -230, .1f, .8f)))),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine",
-                Hall(1.8f, tired, Spot("tea", "tea", -230, -190, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -180, 390), Other("umbrella", "☂️", 700, -180, 380))),
+                At(Place.Kitchen, 1.7f, Mood.Evening, tired, Spot("tea", "tea", -230, -190, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -180, 390), Other("umbrella", "☂️", 700, -180, 380))),
             ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
-                Hall(1.3f, wet, Other("tea", "tea", -230, -190, 370),
-                    Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 40, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1.3f, -400)), Other("compass", Compass, 700, -180, 380))),
+                At(Place.Street, 1.6f, Mood.Evening | Mood.Rain, wet, Other("tea", "tea", -230, -190, 370),
+                    Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 130, .1f, .7f).Grows(1.5f, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1.7f, -430)), Other("compass", Compass, 700, -180, 380))),
         ];
         var quiz = new C12_L15_V4_quiz
         {
