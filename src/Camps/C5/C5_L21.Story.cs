@@ -32,7 +32,7 @@ public sealed partial class C5_L21
 
     static Node Leaf(Sprite leaf, float x, float y, float size, float at) => Pic(leaf, x, y + 420, size).Floating().Turns(200, at, 3).Moves(x - 170, y - 260, at, 3.4f);
 
-    static Node OnTheBranch() => View(Autumn, 1.5f, 160, -40,
+    static Node OnTheBranch() => Woods(Mood.Evening, 1.5f, 160,
         Stroke("M -1000 190 C -600 150 -300 250 60 210 S 600 250 1000 130", 90, "#A87452", "#6E4434"),
         Pic("scenery/bough", -760, 60, 620).Lit("#FFC08A"),
         Pic("acorn", 420, -70, 230).Floating().Wobbles(14, .2f).Wobbles(14, 1.2f),
@@ -42,17 +42,19 @@ public sealed partial class C5_L21
         Leaf("🍂", 840, 60, 210, .6f),
         Leaf("🍂", -560, 120, 170, .9f));
 
-    // Four, eight, twelve.
-    static Node Twelve() => View(Autumn, 1.9f, -200, 240,
+    // Five, four and three.
+    static Node Twelve() => Woods(Mood.Day, 1.5f, -200,
     [
-        Friend("🦌", 640, Pose.Eat, 1.7f, -60),
-        .. Enumerable.Range(0, 12).Select(i => (i, Row: i / 4)).Select(a =>
-            Pic("acorn", -740 + a.i % 4 * 255 + a.Row % 2 * 90, -70 - a.Row * 125, 190 + a.Row * 24).Comes(.1f + a.i * .12f)),
+        Friend("🦌", 640, Pose.Stand, 1.7f, -360),
+        .. new (int Count, float Y)[] { (5, -270), (4, -105), (3, 60) }.SelectMany(row => SideBySide(row.Count, 195).Select(x => (x, row.Y)))
+            .Select((at, i) => Pic("acorn", at.x - 360, at.Y, 220).Floating().Comes(.1f + i * .12f)),
+        Friend("🐿️", -360, Pose.Cheer, .8f, 150).Meant().Comes(1.7f),
     ]);
 
     /// <summary>The ground is cut open, so that we see what lies in it.</summary>
     static Node CutOpen(Mood mood, Color edge, IEnumerable<IPiece?> below, params IEnumerable<IPiece?> above) => View(new(Place.Forest, mood), 1.15f, 0, 260,
     [
+        mood == Mood.Evening ? GoldenTrees(1, 0, 120) : null,
         .. above,
         Cut("M -1000 70 C -700 30 -420 90 -120 66 S 500 40 1000 80 L 1000 700 L -1000 700 Z", 4, "#A9744F", "#57382B"),
         Stroke("M -1000 70 C -700 30 -420 90 -120 66 S 500 40 1000 80", 54, edge, edge.Darker(.08f)),
@@ -93,11 +95,9 @@ public sealed partial class C5_L21
         Pic("👞", -240, 330, 480).Floating().Turned(8).Wobbles(5, .4f));
 
     static Node AtHisDoor() => View(new(Place.Forest, Mood.Snow | Mood.Night), 1.3f, 240, 0,
-        Oval(380, -230, 1500, 1250, "#EEF4FF", "#A9BCEB"),
-        Oval(380, -110, 700, 860, "#8A5A3C", "#5B3A2A"),
-        Oval(380, -110, 590, 750, "#FFE39A", "#FFB45E"),
-        Friend("🦡", 400, Pose.Wave, 1.6f, -430),
-        Friend("🐿️", -560, Pose.Stand, 1.3f, -400).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.2f));
+        Hole(330, snow: true),
+        Friend("🦡", 330, Pose.Wave, 1.5f, -370),
+        Friend("🐿️", -560, Pose.Stand, 1.3f, -370).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.2f));
 
     static Node SoupForTwo() => View(new(Place.Cave, Mood.Evening), 1.5f, 0, -40,
         Friend("🦡", 430, Pose.Cheer, 1.7f, -330),
@@ -113,12 +113,12 @@ public sealed partial class C5_L21
         (-620, -260, 290), (-290, -250, 290), (60, -250, 290),
     ];
 
-    static Node TwelveTrees() => View(new(Place.Meadow), 1.4f, 0, 330,
+    static Node TwelveTrees() => View(new(Place.Meadow), 1.7f, 0, 350,
     [
         .. wood.Select((tree, i) => Pic("🌳", tree.X, tree.Y + 20, tree.Size).Comes(.1f + i * .11f)),
         // One has found a pot.
-        Pic("👞", 60, -360, 200),
-        Friend("🐿️", 620, Pose.Sit, 1.8f, -430),
+        Pic("👞", 290, -290, 220),
+        Friend("🐿️", 620, Pose.Sit, 1.7f, -370),
     ]);
 
     static Node WhatTheyBecame() => CutOpen(Mood.Day, "#8FD468",

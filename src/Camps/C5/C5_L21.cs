@@ -41,23 +41,30 @@ public sealed partial class C5_L21 : Lesson
     {
         Sprite.Paint("hill of leaves", 512, () => Group("", 0, 0, 600, 400, Enumerable.Range(0, 16).Select(i =>
             Pic(i % 3 == 0 ? "🍁" : "🍂", i * 7 % 16 * 32 - 240, i < 8 ? -90 : i < 13 ? -10 : 70, 190).Turned(-(i * 47 % 120 - 60)))));
-        Sprite.Paint("hollow tree", 512, canvas =>
-        {
-            Fill(canvas, "M 96 120 Q 110 330 30 500 H 482 Q 402 330 416 120 Z", "#B97B4B", "#8A5535");
-            Line(canvas, "M 150 230 Q 156 350 120 460 M 362 230 Q 356 350 392 460 M 256 280 V 470", "#7A4A2C", 12);
-            Fill(canvas, "M 92 110 A 164 76 0 0 1 420 110 A 164 76 0 0 1 92 110 Z", "#E2B27E", "#C98F58");
-            Fill(canvas, "M 132 112 A 124 50 0 0 1 380 112 A 124 50 0 0 1 132 112 Z", "#4A2C1C", "#2E1A10");
-            Fill(canvas, "M 410 250 Q 470 190 500 240 Q 470 290 410 280 Z", "#8ADB72", "#57B04A");
-        });
     }
 
-    static Backdrop Autumn => new(Place.Forest, Mood.Evening);
+    /// <summary>Golden trees among the dark firs, seen from so near.</summary>
+    static Node Woods(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Forest, hour), zoom, x, 60 * zoom - 40, [GoldenTrees(zoom, x * .5f, 20 * zoom), .. with]);
+
+    static Node GoldenTrees(float zoom, float x, float y) => Group("scenery", x, y, 0, 0,
+        new[] { (-330f, 40f, 330f), (130, 50, 290), (560, 30, 360), (-640, 0, 470), (900, 20, 640), (-920, 30, 700) }
+            .Select(tree => Pic("autumn tree", tree.Item1 * zoom * .85f, tree.Item2, tree.Item3 * zoom).Floating()));
+
+    /// <summary>A dark hole in a hedge, or one with a light in it when it snows.</summary>
+    static Node Hole(float x, bool snow = false)
+    {
+        var bush = snow ? "bush snow" : "bush";
+        return Group("scenery", x, 0, 0, 0,
+            Near(bush, -330, -40, 700), Near(bush, 340, -20, 680), Near(bush, 0, 130, 760),
+            snow ? Oval(0, -90, 560, 560, "#FFE39A", "#FFB45E") : Oval(0, -90, 560, 560, "#2E1A10", "#4A2E20"),
+            Near(bush, -370, -290, 440), Near(bush, 380, -290, 460));
+    }
 
     static Node Speaking(Node scene) => scene.Speaks("🐿️", with: "mouse").Speaks("🦌", with: "rabbit").Speaks("🦡", with: "bear");
 
     public Node V2() => PhotoWall("rabbit", Place.Classroom, Words,
-        (View(new(Place.Forest, Mood.Evening), 1.4f, 200, 20,
-            Pic("squirrel stands", 0, -10, 940).Floating(), Pic("🐭", 700, 400, 260).Floating().Moves(310, 260, .2f, .9f), Pic("💤", 480, 330, 170).Floating().Comes(1.2f)),
+        (Woods(Mood.Evening, 1.5f, 200,
+            Pic("squirrel stands", -60, 40, 940).Floating(), Friend("mouse", 900, Pose.Hug, 1.15f, -370).Feels(Feeling.Happy).Moves(280, -370, .1f, .9f)),
             "It's raining, but her tail is an umbrella!", View(new(Place.Forest, Mood.Rain), 1.4f, 200, 20,
                 Pic("squirrel stands", 0, -10, 940).Floating(), Friend("mouse", -560, Pose.Run, 1, -430).FacingRight().Moves(-330, -430, .2f, .8f))),
         (View(new(Place.Meadow), 1.4f, -200, 20,
@@ -67,17 +74,17 @@ public sealed partial class C5_L21 : Lesson
         (View(new(Place.Mountains), 1.4f, 0, 20,
         [
             .. Enumerable.Range(0, 24).Select(i => Pic(i % 4 == 0 ? "🌳" : "🌲", -880 + i % 8 * 250 + i / 8 * 90 % 180, 130 - i / 8 * 160, 380 + i / 8 * 70).Floating().Comes(i * .04f)),
-            Friend("fox", 0, Pose.Head, .5f, -440).Feels(Feeling.Surprised),
+            Friend("fox", 0, Pose.Head, .8f, -370).Feels(Feeling.Surprised),
         ]),
             "It's dark, and the forest has eyes!", View(new(Place.Forest, Mood.Night), 1.4f, 0, 20,
                 AsOne(new[] { (-640f, 130f), (-330, 300), (360, 280), (660, 80), (-700, -200) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, 230).Floating().Comes(.2f + i * .2f))),
                 Friend("fox", 0, Pose.Shoulders, 1.1f, -430).Feels(Feeling.Scared).Trembles())),
-        (View(new(Place.Forest), 1.4f, -100, 20,
-            Friend("🦌", 60, Pose.Stand, 1.9f, -430), Friend("mouse", -900, Pose.Walk, .6f, -430).Moves(60, -430, .2f, 1.4f)),
-            "Now the mouse has long legs, too!", View(new(Place.Forest, Mood.Evening), 1.4f, -100, 20,
-                Friend("🦌", 60, Pose.Stand, 1.5f, -430), Friend("mouse", 30, Pose.Cheer, .6f, 170).Floating().Meant())),
+        (Woods(Mood.Day, 1.5f, -200,
+            Friend("🦌", 60, Pose.Stand, 1.75f, -360), Friend("mouse", -900, Pose.Walk, .6f, -370).Moves(60, -370, .2f, 1.4f)),
+            "Now the mouse has long legs, too!", Woods(Mood.Evening, 1.4f, -100,
+                Friend("🦌", 60, Pose.Stand, 1.4f, -370), Friend("mouse", 30, Pose.Cheer, .6f, 190).Floating().Meant())),
         (View(new(Place.Forest, Mood.Night), 1.4f, 100, 20,
-            Friend("🦡", 0, Pose.Wave, 2, -560), Pic("🌙", -700, 330, 190).Floating()),
+            Friend("🦡", 0, Pose.Wave, 1.7f, -380), Pic("🌙", -700, 330, 190).Floating()),
             "Good morning! And good night, badger.", View(new(Place.Forest), 1.4f, 100, 20,
                 Friend("🦡", 0, Pose.Lie, 2, -430).Feels(Feeling.Asleep), Pic("💤", 430, 160, 230).Floating().Comes(.4f), Friend("🐓", -700, Pose.Cheer, .9f, -430))));
 
@@ -125,7 +132,7 @@ public sealed partial class C5_L21 : Lesson
                     Friend("jun", -430, Pose.SleepInBed, 1.25f, -430),
                     Friend("🦡", 1300, Pose.Walk, 1.5f, -430).Moves(480, -430, .1f, 1.2f).Does(Pose.Wave, 1.4f)))
             // They stand on a hill before the evening sun.
-            .In(Mood.Evening).WithoutCards(Oval(0, 330, 1750, 940, "#FFF0B0", "#FF9F5E"), Oval(0, -260, 2700, 660, "#86A85C", "#557F4A"))
+            .In(Mood.Evening).WithoutCards(Oval(0, 330, 1750, 940, "#FFF0B0", "#FF9F5E"), Oval(0, -420, 4600, 1010, "#86A85C", "#557F4A"))
             .ThenUsed(
                 AsOne(Pic("🐿️", 0, 0, 403), Pic("🐭", 120, 170, 120).Floating()),
                 AsOne(Pic("acorn", 0, 0, 403), Pic("🌱", 20, 210, 170).Floating().Grows(.2f, 0, .02f).Grows(1, .3f, .6f)),
@@ -140,22 +147,22 @@ public sealed partial class C5_L21 : Lesson
             [Pic("🗺️", hiding[0], -215, 230).Floating(), .. hiding[1..].Select(x => Pic("acorn", x, -215, 170).Floating())],
             Friend("🦌", 330, Pose.Lie, 1.3f, -60),
             Friend("🐿️", -330, Pose.Lie, 1.2f, -60)),
-        ("🐿️", "Deer, can you help me? I can't find my acorns.", View(Autumn, 1.5f, 0, 0,
+        ("🐿️", "Deer, can you help me? I can't find my acorns.", Woods(Mood.Evening, 1.5f, 0,
             Friend("🦌", 560, Pose.Stand, 2.1f, -480),
             Pic("hill of leaves", -240, -280, 900).Floating(),
             Friend("🐿️", -260, Pose.Sit, 1.4f, -130))),
-        ("🦌", "Of course! I have long legs and good eyes.", View(Autumn, 1.3f, -200, 60,
+        ("🦌", "Of course! I have long legs and good eyes.", Woods(Mood.Evening, 1.3f, -200,
             Friend("🦌", 90, Pose.Wave, 1.75f, -440),
             Friend("🐿️", -620, Pose.Sit, 1, -430))),
-        ("🐿️", "Great! And I have a map of the forest.", View(Autumn, 1.8f, 100, -200,
+        ("🐿️", "Great! And I have a map of the forest.", Woods(Mood.Evening, 1.8f, 100,
             Friend("🦌", 230, Pose.Stand, 2.5f, -820),
             Friend("🐿️", 640, Pose.Cheer, 1.1f, -270))),
-        ("🦌", "A map? Good! Where is it?", View(Autumn, 2, 200, -60,
+        ("🦌", "A map? Good! Where is it?", Woods(Mood.Evening, 2, 200,
             Friend("🦌", 130, Pose.Sit, 2.1f, -800),
             Friend("🐿️", -640, Pose.Think, 1.2f, -430))),
-        ("🐿️", "It's in a very good place.", View(Autumn, 2, -200, -60,
+        ("🐿️", "It's in a very good place.", Woods(Mood.Evening, 2, -200,
             Friend("🐿️", 40, Pose.Sit, 2.7f, -560))),
-        ("🦌", "Where?", View(Autumn, 1.5f, 0, 60,
+        ("🦌", "Where?", Woods(Mood.Evening, 1.5f, 0,
             Friend("🦌", 330, Pose.Bow, 2.2f, -440),
             Friend("🐿️", -430, Pose.Sit, 1.4f, -430))),
         ("🐿️", "With my acorns!", CutOpen(Mood.Evening, "#E8A24C",
@@ -163,171 +170,177 @@ public sealed partial class C5_L21 : Lesson
             Friend("🦌", 330, Pose.Stand, 1.1f, -60).Feels(Feeling.Surprised),
             Friend("🐿️", -330, Pose.Cheer, 1.1f, -60)))));
 
-    // She has looked everywhere, and her heap grows from page to page.
+    // Everybody has found one of them before she does.
     public Node V5()
     {
-        // All are equally large, and she runs to the one in which something was.
-        const float foot = -400;
-        // Some things are far away, others near.
-        static float Low(float x) => x switch { < 0 => -330, > 700 => -290, _ => -430 };
-        static float Size(float x) => x switch { < 0 => 390, > 700 => 350, _ => 470 };
-        static Node Heap(int acorns) => AsOne(Enumerable.Range(0, acorns).Select(i => Pic("acorn", -900 + i % 3 * 100, -330 + i / 3 * 110, 130).Floating()));
-        static Node Other(Sprite thing, float x) => Spot(thing.Name, thing, x, Low(x) + Size(x) / 2, Size(x), t => t.Wobbles(6, .1f));
-        // What lies under it is seen when it has gone; what lies in it jumps out.
-        static Node Under(Sprite thing, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, Low(x) + Size(x) / 2, Size(x), Size(x),
-            Pic(thing, x, Low(x) + Size(x) / 2, Size(x)),
-            [Pic("acorn", x, Low(x) + 130, 270).Wobbles(14, .3f), Finder(x), .. more, goes(Pic(thing, x, Low(x) + Size(x) / 2, Size(x)))]);
-        static Node In(Sprite thing, float x, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, Low(x) + Size(x) / 2, Size(x), Size(x),
-            Pic(thing, x, Low(x) + Size(x) / 2, Size(x)),
-            [
-                // It flies into her paws.
-                Pic("acorn", x, foot + 200, 240).Floating().Moves(x - 100, foot + 560, .1f, .35f).Moves(x - 290, foot + 170, .45f, .35f).Leaves(.8f),
-                Finder(x).Leaves(.8f), Friend("🐿️", x - 290, Pose.Hold, 1.05f, foot - 30, "acorn").Appears(.8f),
-                Pic(thing, x, Low(x) + Size(x) / 2, Size(x)).Wobbles(7, .1f), .. more,
-            ]);
-        static Node Finder(float x) => Friend("🐿️", x - 290, Pose.Cheer, 1.05f, foot - 30);
-        static QuestionPage Look(int found, string line, Sprite answer, Mood hour, string reply, params Node[] there)
-        {
-            var squirrel = Friend("🐿️", -660, Pose.Stand, 1.15f, foot - 20);
-            there.First(thing => thing.Name == answer.Name)["found"].Add(new Instead { of = squirrel });
-            return new(line, answer.Name, View(new(Place.Forest, hour), 1.3f, 160 - found * 70, 40, [Heap(found), squirrel, .. there]), reply);
-        }
+        static Node Squirrel(float x, float y = -350, float size = 1.1f, Pose pose = Pose.Stand) => Friend("🐿️", x, pose, size, y);
         return Speaking(AskOnPages(Place.Forest, "🐿️",
-            Look(0, "Is there one under the mushroom?", "🍄", Mood.Evening, "Yes! Here is one.",
-                Other("🧺", -190), Other("🪨", 760), Under("🍄", 290, cap => cap.Moves(330, 300, .1f, .5f).Turns(25, .1f, .5f))),
-            Look(1, "Maybe there is one behind the stone.", "🪨", Mood.Evening, "Yes! There it is.",
-                Other("🥾", 290), Other("🍄", 760), Under("🪨", -190, stone => stone.Moves(60, foot + 230, .1f, .7f).Turns(-130, .1f, .7f))),
-            Look(2, "Let's look in the basket.", "🧺", Mood.Evening, "Hello, acorn!",
-                Other("🪨", -190), Other("🪹", 290), In("🧺", 760)),
-            Look(3, "The nest is empty. Or is it?", "🪹", Mood.Rain, "An egg? No, it's an acorn!",
-                Other("🍂", -190), Other("🥾", 760), In("🪹", 290, Pic("blue bird jumps", 290, 200, 330).Floating().Moves(620, 400, .3f, .9f))),
-            Look(4, "And now look under the leaves.", "🍂", Mood.Evening, "One more! Squirrel is happy.",
-                Other("🧺", 290), Other("🪹", 760), Under("🍂", -190, leaves => leaves.Moves(330, 420, .1f, .9f).Turns(260, .1f, .9f))),
-            Look(5, "Look in the boot!", "🥾", Mood.Night, "Yes! But whose boot is it?",
-                Other("🍂", -190), Other("🍄", 760), In("🥾", 290, Friend("bear", 1300, Pose.Explain, 1.3f, foot - 30).Feels(Feeling.Surprised).Moves(680, foot - 30, .5f, .7f)))));
+            new("Look under the mushroom!", "mushroom", Woods(Mood.Evening, 1.4f, 200,
+                Squirrel(-740),
+                Other("basket", "🧺", -290, -170, 370),
+                Other("stone", "🪨", 170, -110, 500),
+                Spot("mushroom", 680, -70, 480, 560, Pic("🍄", 680, -70, 580),
+                    Friend("mouse", 680, Pose.Cheer, 1.4f, -350).OnFace(Pic("acorn", 0, 0, 0), -.62f, .62f),
+                    Pic("🍄", 680, -70, 580).Moves(160, 420, .1f, .7f).Turns(-30, .1f, .7f))),
+                "It's a hat now!"),
+            new("Look behind the stone!", "stone", Woods(Mood.Day, 1.7f, -300,
+                Squirrel(720, -360, 1.3f),
+                Spot("stone", -330, -90, 640, 540, Pic("🪨", -330, -80, 680),
+                    Friend("rabbit", -330, Pose.Juggle, 1.3f, -350, "acorn"),
+                    Pic("🪨", -330, -80, 680).Moves(-1250, -80, .1f, .8f).Turns(-200, .1f, .8f)),
+                Other("mushroom", "🍄", 290, -130, 470),
+                Other("basket", "🧺", -800, -210, 300)),
+                "One, two, three! Rabbit plays with them."),
+            new("Look in the basket!", "basket", View(new(Place.River, Mood.Evening), 1.4f, -160, 40,
+                Other("boot", "🥾", -660, -150, 420),
+                Spot("basket", -80, -110, 560, 520, Pic("🧺", -80, -100, 620),
+                    Friend("pip", -80, Pose.Hold, 1.25f, -330, "acorn").Moves(-80, -110, .1f, .4f),
+                    Pic("🧺", -80, -100, 620).Wobbles(5, .1f)),
+                Other("stone", "🪨", 410, -170, 370),
+                Squirrel(760)),
+                "Pip is in there, too!"),
+            new("Look in the nest!", "nest", Woods(Mood.Day, 1.9f, 160,
+                Stroke("M -1000 220 C -600 190 -300 260 60 240 S 600 190 1000 270", 110, "#A87452", "#6E4434"),
+                Squirrel(-620, -190, 1.3f, Pose.Sit),
+                Spot("nest", 100, -10, 520, 460, AsOne(Pic("blue bird sits", 100, 170, 400).Floating(), Pic("🪹", 100, -40, 520).Floating()),
+                    Pic("acorn", 100, 130, 330).Floating().Wobbles(12, .6f),
+                    Pic("blue bird jumps", 100, 170, 400).Floating().Moves(480, 300, .1f, .6f),
+                    Pic("🪹", 100, -40, 520).Floating()),
+                Other("boot", "🥾", 690, -10, 440).Meant(),
+                Other("kite", "🪁", -250, 130, 420).Meant()),
+                "Is it an egg? No, it's an acorn!"),
+            new("It's raining. Look under the leaves!", "leaves", Woods(Mood.Rain, 1.5f, -200,
+                Squirrel(-760),
+                Other("basket", "🧺", -380, -170, 370),
+                Spot("leaves", 190, -140, 700, 480, Pic("hill of leaves", 190, -100, 860).Floating(),
+                    Friend("🦡", 190, Pose.Sleep, 1.7f, -340),
+                    Pic("acorn", 220, -20, 220).Floating().Bobs(0, 30, .5f, .6f),
+                    Pic("hill of leaves", 190, -100, 860).Floating().Moves(190, 900, .1f, .8f).Turns(60, .1f, .8f)),
+                Other("mushroom", "🍄", 770, -110, 480)),
+                "Shh! Badger sleeps with it."),
+            new("The last one! Look in the boot!", "boot", View(new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, 1.3f, 160, 40,
+                Other("leaves", "hill of leaves", 200, -170, 580),
+                Other("basket", "🧺", 720, -140, 430),
+                Spot("boot", -520, -90, 600, 540, Pic("🥾", -520, -90, 620),
+                    Friend("bear", 1300, Pose.Explain, 1.35f, -380).Feels(Feeling.Surprised).Moves(10, -380, .2f, .6f),
+                    Squirrel(-630, -140, 1, Pose.Cheer),
+                    Pic("🥾", -520, -90, 620).Wobbles(5, .1f))),
+                "Oh! Is this your boot, Bear?")));
     }
 
+    // Who or what is called by its word comes at once.
     public Node V6()
     {
-        var quiz = TapAndSee(Words.Asking(
-            ("acorn", "Plant it, and a tree comes up."),
-            ("badger", "Who sleeps all day under the ground?"),
-            ("forest", "Fox can't count the trees here. Where is he?"),
-            ("squirrel", "Who climbs up with her mouth full?"),
-            ("deer", "Who has branches on his head?")), Then.FallsIn);
-        quiz["box"].Below<Picture>()!.Sprite = "hollow tree";
-        // Who is called by a word comes, and stays.
-        Dictionary<string, Node> come = new()
+        static QuestionPage Call(string line, string others, string told, Node page, Node waits, params IReadOnlyList<IPiece?> then)
         {
-            ["acorn"] = Pic("🌳", -400, -60, 580),
-            ["badger"] = Friend("🦡", -130, Pose.Wave, .75f, -390),
-            ["forest"] = Group("forest", 470, 0, 0, 0, Pic("forest", 0, 0, 560), Friend("fox", 10, Pose.Think, .5f, -270)),
-            ["squirrel"] = Friend("🐿️", 190, Pose.Cheer, .75f, -100),
-            ["deer"] = Friend("🦌", 810, Pose.Stand, .95f, -390),
-        };
-        quiz["box"]["anim"].Add(new BringsNext { who = [.. quiz.Get<QuizPart>()!.problems.Select(q => come[q._answer])] });
-        var behind = quiz["box"].Index;
-        foreach (var guest in new[] { "forest", "acorn", "badger", "deer", "squirrel" }) quiz.Add(Later(come[guest].Add(new PopUp()).Node), behind++);
-        quiz["box"].Sized(1.35f);
-        return quiz;
+            page.Add(waits);
+            return ToRead(line, others, told, page, [new Instead { of = waits }, .. then]);
+        }
+        return Speaking(AskOnPages(Place.Forest, "mouse",
+            Call("Mouse can't reach the apple. Call the [deer]!", "acorn, badger", "Now I can reach it!", Woods(Mood.Day, 1.4f, 200,
+                Pic("🌳", -480, 90, 1050)),
+                AsOne(Pic("🍎", -330, 270, 190).Floating(), Friend("mouse", -30, Pose.PointUp, 1.2f, -360)),
+                Friend("🦌", 20, Pose.Stand, 1.5f, -360),
+                Friend("mouse", -50, Pose.Hold, .75f, 170, "🍎").Floating().Meant()),
+            Call("It's cold at night. Call the [squirrel]!", "forest, deer", "Her big tail is so warm!", View(new(Place.Forest, Mood.Night | Mood.Snow), 1.5f, -200, 50),
+                Friend("mouse", -300, Pose.Stand, 1.6f, -360).Feels(Feeling.Sad).Trembles(),
+                Pic("squirrel stands", -330, -10, 900).Floating(), Friend("mouse", 20, Pose.Hug, 1, -360).Feels(Feeling.Happy)),
+            Call("It's evening. Wake up the [badger]!", "squirrel, acorn", "Good evening, Badger!", Woods(Mood.Evening, 1.6f, 100,
+                Hole(-130)),
+                AsOne(Pic("💤", -110, -60, 300), Friend("mouse", -720, Pose.Shout, 1.1f, -360)),
+                Friend("🦡", -130, Pose.Wave, 1.5f, -390), Friend("mouse", -720, Pose.Laugh, 1.1f, -360)),
+            Call("The hole is empty. Put in an [acorn]!", "badger, deer", "A tree! I'm up in a tree!", View(new(Place.Meadow), 1.4f, -100, 40,
+                Pic("🕳️", -200, -290, 420).Floating()),
+                Friend("mouse", -560, Pose.Point, 1.3f, -350),
+                Pic("acorn", -200, 500, 260).Floating().Moves(-200, -260, 0, .35f).Leaves(.4f),
+                Pic("🌳", -200, 70, 800).Grows(.1f, 0, .02f).Grows(1, .4f, .5f).Appears(.4f),
+                Friend("mouse", -200, Pose.Cheer, .9f, 160).Floating().Meant().Appears(.8f)),
+            Call("One tree is not enough. Make a [forest]!", "squirrel, acorn", "So many trees! Where is my house?", View(new(Place.Meadow, Mood.Evening), 1.4f, 160, 40,
+                Pic("🏠", -560, 40, 520)),
+                AsOne(Pic("🌳", -60, -10, 640), Friend("mouse", 290, Pose.Explain, 1.1f, -350)),
+                AsOne(Enumerable.Range(0, 14).Select(i => Pic(i % 3 == 1 ? "🌳" : "🌲", -860 + i * 5 % 14 * 100, 90 - i * 13, 480 + i * 14).Comes(i * .05f))),
+                Friend("mouse", 60, Pose.Shoulders, 1, -380).Feels(Feeling.Surprised))));
     }
 
+    // Squirrel can't swim, but she has a friend with long legs.
     public Node V7() => SpellThem((Words[3], "b"), (Words[1], "e")).AndThere(
-        View(Autumn, 1.3f, 0, 40,
-            Friend("🦌", 130, Pose.Jump, 1.3f, -440),
-            Friend("🐿️", 740, Pose.Cheer, 1, -420),
-            Friend("🐥", -560, Pose.Cheer, 1, -420)),
-        View(Autumn, 1.6f, 200, 0,
-            Pic("acorn", 330, -60, 760).Floating().Wobbles(8, .3f),
-            Friend("🐿️", -380, Pose.Cheer, 1.7f, -440)));
+        (WithLetters(new(Place.River, Mood.Evening), Friend("🐿️", -560, Pose.Stand, 1.1f, BehindLetters).Feels(Feeling.Sad)),
+            Spelled(230, Pic("🦌", 0, 250, 560)),
+            View(new(Place.River, Mood.Evening), 1.4f, -100, 40,
+                Friend("🦌", 160, Pose.Stand, 1.9f, -390).Moves(-60, -390, .2f, 2),
+                Friend("🐿️", 350, Pose.Cheer, .9f, 40).Moves(130, 40, .2f, 2).Meant(),
+                Flat("water", 0, -480, 2000, 420, Color.Blue.Fade(.5f), 0))),
+        (WithLetters(new(Place.Forest, Mood.Night), Friend("mouse", -560, Pose.PointUp, 1.2f, BehindLetters, wears: "🎩").FacingRight()),
+            Spelled(230, Pic("acorn", 0, 250, 520)),
+            Woods(Mood.Day, 1.6f, 200,
+                Pic("acorn", 330, -20, 720).Floating().Wobbles(8, .3f),
+                Friend("mouse", -330, Pose.Head, 1.6f, -370, wears: "🎩").Feels(Feeling.Happy))));
 
-    // At night somebody is awake behind every tree.
+    // One acorn falls, and is on its way until spring.
     public Node V8()
     {
-        const float foot = -345;
-        static Node Other(string name, Sprite look, float x, float size) => Spot(name, look, x, foot + size / 2, size, thing => thing.Wobbles(6, .1f));
-        static Node Spotted(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, foot + size / 2, size, size, Pic(look, x, foot + size / 2, size), found);
-        static Node Den() => AsOne(Oval(230, -130, 620, 560, "#A9764F", "#7A5238"), Oval(230, -170, 400, 430, "#2E1A10", "#4A2E20"));
-        static Node Eyes(float x, float y) => Group("eyes", x, y, 0, 0, Oval(-34, 0, 50, 62, Color.Yellow), Oval(34, 0, 50, 62, Color.Yellow), Oval(-34, 0, 18, 38, Color.Ink), Oval(34, 0, 18, 38, Color.Ink));
-        static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, x, 40, with);
-        return Closing(Speaking(AskOnPages(Place.CampSite, "owl",
-            new("Who can look over the bushes?", "deer", There(Place.Forest, Mood.Night, 160,
-                Other("squirrel", "🐿️", -330, 360),
-                Spot("deer", 210, 40, 460, 640, AsOne(Friend("🦌", 210, Pose.Stand, 1.7f, -330), Near("bush", 210, -250, 640)),
-                    Friend("🦌", 210, Pose.Jump, 1.3f, -330).Moves(210, -260, .1f, .4f),
-                    Near("bush", 210, -250, 640)),
-                Other("badger", "🦡", 720, 380))),
-            new("It wears a hat, and it hangs in the tree.", "acorn", There(Place.Park, Mood.Evening, -160,
-                Near("oak", 260, 80, 1150),
-                Other("shoe", "👞", -330, 330),
-                Spot("acorn", 220, 130, 360, 420, Pic("acorn", 220, 130, 400).Floating(),
-                    Pic("badger gasps", 220, -110, 560).Appears(.2f),
-                    Pic("acorn", 220, 330, 270).Floating().Moves(220, 70, .1f, .25f).Bobs(0, 60, .4f).Sounds("fx:bounce", .4f)),
-                Other("soup", "🍲", 790, 330))),
-            new("Good evening! Who comes out of his hole?", "badger", There(Place.Forest, Mood.Night, 0,
-                Other("deer", "🦌", -350, 480),
-                Spot("badger", 230, -130, 560, 520, AsOne(Den(), Eyes(230, -120)),
-                    Den(),
-                    Friend("🦡", 230, Pose.Wave, .9f, -345).Grows(1.7f, .1f, .6f)),
-                Other("squirrel", "🐿️", 780, 350))),
-            new("Trees, trees, trees! Where do the deer and the squirrel live?", "forest", There(Place.Meadow, Mood.Night, 200,
-                Other("house", "🏠", -330, 380),
-                Spotted("forest", "forest", 230, 660,
-                    Pic("forest", 230, foot + 330, 660),
-                    Eyes(60, 60).Comes(.1f), Eyes(240, -60).Comes(.3f), Eyes(420, 80).Comes(.5f), Eyes(230, 170).Comes(.7f)),
-                Other("nest", "🪺", 780, 330))),
-            new("Who forgets where her food is?", "squirrel", There(Place.Park, Mood.Night, -200,
-                Other("badger", "🦡", -340, 400),
-                Spotted("squirrel", "🐿️", 220, 560,
-                [
-                    Friend("🐿️", 220, Pose.Stand, 1.5f, foot).Feels(Feeling.Surprised),
-                    .. new[] { -20f, 220, 460 }.Select((x, i) => Pic("❓", x, 330 - Math.Abs(x - 220) * .3f, 170).Comes(.2f + i * .3f)),
-                ]),
-                Other("deer", "🦌", 750, 500))),
-            new("It's hot, and Badger makes it.", "soup", There(Place.Cave, Mood.Evening, 0,
-                Other("acorn", "acorn", -330, 330),
-                Spotted("soup", "🍲", 200, 500,
-                    Friend("🦡", 200, Pose.Hold, 1.5f, foot + 90),
-                    Pic("🍲", 200, -190, 480),
-                    Pic("💨", 200, 60, 220).Moves(200, 330, .1f, 1.6f)),
-                Other("shoe", "👞", 710, 350))),
-            new("In autumn it was an acorn. Now it has two leaves!", "little tree", There(Place.Garden, Mood.Day, 160,
-                Other("shoe", "👞", -330, 350),
-                Spotted("little tree", "🌱", 200, 440,
-                    Friend("🐿️", 480, Pose.Cheer, 1.1f, foot - 30).Comes(.3f),
-                    Pic("🌱", 200, foot + 220, 440).Grows(1.5f, .1f, .8f).Moves(200, foot + 330, .1f, .8f)),
-                Other("nest", "🪺", 720, 350))),
-            new("Squirrel looks for food and finds Bear's …", "shoe", There(Place.Forest, Mood.Snow, 200,
-                Other("soup", "🍲", -330, 370),
-                Spotted("shoe", "👞", 190, 520,
-                    Friend("🐿️", 210, Pose.Cheer, 1.2f, -170).Moves(210, -60, .1f, .3f),
-                    Pic("👞", 190, foot + 260, 520)),
-                Other("little tree", "🌱", 710, 340))),
-            new("Plop! One more for Squirrel.", "acorn", There(Place.CampSite, Mood.Night, -100,
-                Other("nest", "🪺", -330, 360),
-                Spotted("acorn", "acorn", 190, 440,
-                    Friend("🐿️", 190, Pose.Hold, 1.7f, foot - 60),
-                    Pic("acorn", 190, 700, 300).Floating().Moves(190, -190, .1f, .5f).Sounds("fx:bounce", .6f)),
-                Other("soup", "🍲", 710, 370))),
-            new("Who has black and white stripes?", "badger", There(Place.Hills, Mood.Night, 160,
-                Other("squirrel", "🐿️", -380, 360),
-                Spotted("badger", "🦡", 210, 560,
-                    Friend("🦓", 60, Pose.Cheer, 1.5f, foot + 60).Comes(.2f),
-                    Friend("🦡", 340, Pose.Cheer, 1.3f, foot)),
-                Other("deer", "🦌", 800, 440))))), Grows.Tree)
-            .Ends("owl", "One acorn did all this!");
-    }
-}
-
-/// <summary>Each time it shows, somebody else comes.</summary>
-public sealed class BringsNext : Component
-{
-    public Node[] who = [];
-
-    int next;
-
-    protected override void OnShown()
-    {
-        if (next < who.Length) who[next++].Show();
+        static Node Acorn(float x, float y, float size = 200) => Pic("acorn", x, y, size).Floating();
+        static Node Hidden(string who, float x, Pose pose, float size, float y, float bush) => AsOne(Friend(who, x, pose, size, y), Near("bush", x, -250, bush));
+        return Closing(Speaking(AskOnPages(Place.Forest, "owl",
+            new("Plop! It's brown, and it has a little hat.", "acorn", Woods(Mood.Evening, 1.5f, -200,
+                Pic("autumn tree", 260, 130, 1250),
+                Spot("acorn", 80, 150, 300, 340, Acorn(80, 150, 320), Acorn(80, 150, 320).Moves(-40, -240, .1f, .35f).Sounds("fx:bounce", .45f).Wobbles(20, .5f)),
+                Other("owl", "🦉", 420, 190, 300).Meant(),
+                Other("mushroom", "🍄", -330, -210, 300))),
+            new("The acorn falls on a head with branches!", "deer", Woods(Mood.Day, 1.3f, 200,
+                Spot("badger", -230, -150, 420, 440, Hidden("🦡", -230, Pose.Sit, 1, -220, 440), []),
+                Spot("deer", 230, -40, 460, 700, Hidden("🦌", 230, Pose.Stand, 1.5f, -300, 620),
+                    Friend("🦌", 230, Pose.Laugh, 1.7f, -350), Acorn(230, 700).Moves(235, 370, 0, .3f), Near("bush", 230, -330, 620)),
+                Spot("squirrel", 740, -150, 420, 440, Hidden("🐿️", 740, Pose.Sit, .9f, -260, 440), []))),
+            new("It rolls into a dark hole. Who lives there?", "badger", View(new(Place.Hills, Mood.Night), 1.5f, -100, 50,
+                Hole(330),
+                Other("squirrel", "🐿️", -290, -190, 340),
+                Spot("badger", 330, -130, 520, 560, Pic("👀", 330, -40, 300).Floating(),
+                    Friend("🦡", 330, Pose.Hold, 1.4f, -350, "acorn")),
+                Other("deer", "🦌", 820, -160, 420))),
+            new("Badger is cooking. Splash! It falls into his hot …", "soup", View(new(Place.Cave, Mood.Evening), 1.5f, 160, -40,
+                Friend("🦡", 660, Pose.Stand, 1.6f, -330),
+                Table(330, -430, 1250, 210, "#FF9F7A"),
+                Spot("soup", 280, -60, 460, 420, Pic("🍲", 280, -60, 460),
+                    Acorn(280, 700).Moves(280, 40, 0, .3f).Moves(-300, 330, .4f, .6f).Sounds("fx:splash", .3f), Pic("🍲", 280, -60, 460), Pic("splash", 280, 190, 460).Comes(.3f).Leaves(.9f)),
+                Other("shoe", "👞", -130, -120, 330))),
+            new("It flies into Bear's old …", "shoe", View(new(Place.Street, Mood.Snow), 1.3f, -200, 40,
+                Spot("shoe", -110, -200, 480, 360, Pic("👞", -110, -190, 480),
+                    Friend("bear", 430, Pose.Explain, 1.5f, -370).Feels(Feeling.Surprised), Acorn(-110, 700).Moves(-190, -70, 0, .3f), Pic("👞", -110, -190, 480).Wobbles(10, .2f)),
+                Other("soup", "🍲", 780, -180, 360))),
+            new("Who has a big tail and runs after it?", "squirrel", Woods(Mood.Evening, 1.8f, 260,
+                Other("badger", "🦡", -290, -180, 360),
+                Spot("squirrel", 270, -60, 480, 560, AsOne(Pic("squirrel stands", 200, -60, 640).Floating(), Near("bush", 120, -150, 700)),
+                    Friend("🐿️", 300, Pose.Run, 1.5f, -350), Acorn(100, -270, 170).Moves(-60, -270, 0, .8f).Turns(300, 0, .8f)),
+                Other("deer", "🦌", 770, -100, 480))),
+            new("It's lost between lots of trees. Where is it?", "forest", View(new(Place.River), 1.2f, 0, 20,
+                Other("house", "🏠", -290, -140, 380),
+                Spot("forest", 230, -40, 640, 620, Pic("forest", 230, -50, 700), Pic("forest", 230, -50, 700), Friend("🐿️", 230, Pose.Shoulders, .8f, -350).Feels(Feeling.Surprised), AsOne(SideBySide(3, 230).Select((x, i) => Pic("❓", 230 + x, 350, 150).Comes(.2f + i * .3f)))),
+                Other("boat", "⛵", 780, -180, 370))),
+            new("Who jumps over it with long, thin legs?", "deer", Woods(Mood.Night, 1.4f, -160,
+                Acorn(60, -270, 170),
+                Other("squirrel", "🐿️", -290, -170, 380),
+                Spot("deer", 380, -60, 460, 600, Friend("🦌", 380, Pose.Stand, 1.4f, -350), Friend("🦌", 380, Pose.Jump, 1.4f, -350).Moves(110, -250, .1f, .5f)),
+                Other("badger", "🦡", 780, -160, 420))),
+            new("It has a little hat, and it sleeps under the snow.", "acorn", View(new(Place.Forest, Mood.Snow), 1.5f, 200, 50,
+                Other("shoe", "👞", -270, -170, 380),
+                Spot("acorn", 230, -170, 460, 380, Acorn(230, -230, 420),
+                    Acorn(230, -230, 420), Friend("🐿️", 230, Pose.Sit, 1, 700).Moves(230, -80, .1f, .4f).Meant(), Pic("❓", 480, 130, 200).Comes(.7f)),
+                Other("mushroom", "🍄", 740, -150, 400),
+                AsOne(new[] { -270, 230, 740 }.Select(x => Pic("snowdrift", x, -270, 560).Floating())))),
+            new("It's spring! The acorn has two green leaves.", "little tree", View(new(Place.Meadow), 1.4f, 200, 40,
+                Other("flower", "🌷", -270, -150, 420),
+                Spot("little tree", 200, -130, 440, 440, Pic("🌱", 200, -130, 440),
+                    Pic("🌳", 200, -10, 740).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Friend("🐿️", 200, Pose.Cheer, .8f, -350).Moves(200, 90, .1f, .7f).Meant()),
+                Other("mushroom", "🍄", 700, -150, 420))))), Grows.Tree)
+            .Ends("owl", "One acorn did all this!")
+            .Farewell(([("🐿️", "A hundred new acorns! Where can I hide them?")], Woods(Mood.Evening, 1.4f, -100,
+            [
+                Pic("autumn tree", -300, 110, 1250),
+                .. Enumerable.Range(0, 16).Select(i => Acorn(-700 + i * 7 % 16 * 47, 50 + i * 5 % 16 * 25, 120)),
+                Friend("🐿️", -60, Pose.Explain, 1.3f, -360),
+                Friend("🦡", 420, Pose.Laugh, 1.1f, -350),
+                Friend("🦌", 760, Pose.Laugh, 1.3f, -350),
+            ])));
     }
 }
