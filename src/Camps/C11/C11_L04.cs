@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 

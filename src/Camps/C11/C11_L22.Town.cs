@@ -118,7 +118,7 @@ public sealed partial class C11_L22
         // It has taken them home, too.
         Street(1.4f, Mood.Evening, Friend("zarir", -260, Pose.Dance, 1.5f, -440), Friend("mouse", 380, Pose.Eat, 1.4f, -430, holds: "🍌")),
         ("zarir", "I'll drive to the shop. It's so far!",
-            Street(1.9f, Mood.Day, Friend("zarir", -160, Pose.Drive, 1.75f, -420), Friend("mouse", 660, Pose.Ask, 1.15f, -360))),
+            Street(1.9f, Mood.Day, Friend("zarir", -160, Pose.Drive, 1.55f, -420), Friend("mouse", 660, Pose.Ask, 1.15f, -360))),
         // The shop is behind him.
         ("mouse", "It's there. I can read the price of the bananas.",
             Street(1.2f, Mood.Day, Bananas(560), Friend("zarir", -600, Pose.Drive, 1.05f, -400), Friend("mouse", -60, Pose.Point, 1.25f, -400).FacingRight())),
@@ -132,7 +132,7 @@ public sealed partial class C11_L22
             Street(1.3f, Mood.Evening, Bananas(620), Friend("zarir", -700, Pose.Walk, 1.4f, -420).Moves(-320, -420, .1f, 2), Friend("mouse", -240, Pose.Walk, 1.2f, -420).Moves(100, -420, .1f, 2))),
         ("zarir surprised", "What a machine! Where can I buy it?",
             Street(1.9f, Mood.Evening,
-                Friend("zarir", -260, Pose.Toes, 1.9f, -420).Feels(Feeling.Surprised),
+                Friend("zarir", -260, Pose.Toes, 1.7f, -420).Feels(Feeling.Surprised),
                 Pic("👟", 380, -160, 560).Wobbles(8, .2f),
                 Pic("✨", 620, 120, 240).Floating().Comes(.4f))));
 

@@ -100,7 +100,7 @@ public sealed partial class C11_L22 : Lesson
             (PolarBear, "Dear children, my house is getting smaller.",
                 Arctic(1.2f, Mood.Day, Floe(0, -330, 1700), Pic("igloo", 480, -100, 620).Grows(.45f, .5f, 2.5f).Moves(480, -190, .5f, 2.5f), Bear(-330, Pose.Write, 1.55f, -340))),
             (PolarBear, "I had a garden. Now I have a chair.",
-                Arctic(1.4f, Mood.Day, Floe(0, -330, 560), Pic("🪑", 0, -150, 420), Bear(0, Pose.Sit, 1.4f), AsOne(Floe(0, 0, 260), Pic("🌷", 0, 90, 210)).At(640, -330).Moves(780, -330, .2f, 3))),
+                Arctic(1.4f, Mood.Night, Floe(0, -330, 560), Pic("🪑", 0, -150, 420), Bear(0, Pose.Sit, 1.4f), AsOne(Floe(0, 0, 260), Pic("🌷", 0, 90, 210)).At(640, -330).Moves(780, -330, .2f, 3))),
             ($"{PolarBear} sad", "If the ice melts, the polar bears will lose their home.",
                 Arctic(1.6f, Mood.Evening, Pic("☀️", 560, 260, 420), Floe(-160, -350, 620).Grows(.72f, .3f, 3.2f), Bear(-160, Pose.Shoulders, 1.6f, -340).Feels(Feeling.Worried))),
             ($"{PolarBear} tired", "And I can't take off my coat.",
@@ -116,9 +116,9 @@ public sealed partial class C11_L22 : Lesson
                     Oval(430, 80, 900, 900, "#FFF3A055").Leaves(1.6f),
                     Friend("mouse", -330, Pose.PointUp, 2.2f, -480))),
             ("fox happy", "I'll walk to school! Well … I'll run.",
-                View(new(Place.SchoolYard), 1.3f, 0, 40, Pic("🚗", -620, -170, 420), Pic("💤", -560, 90, 170), Friend("fox", -420, Pose.Run, 1.6f, -420).Walks(330, .3f))),
+                View(new(Place.SchoolYard), 1.3f, 0, 40, Pic("🚗", -620, -170, 420), Pic("💤", -560, 90, 170), Friend("fox", -420, Pose.Run, 1.4f, -420).Walks(330, .3f))),
             ("panda", "We should plant more trees. I'll begin at once!",
-                View(new(Place.Garden), 1.4f, 0, 60,
+                View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60,
                     Friend("panda", -330, Pose.Plant, 1.75f, -400),
                     Pic("🌱", 200, -250, 250).Comes(.5f),
                     Pic("🌱", 460, -250, 250).Comes(1),
@@ -140,11 +140,6 @@ public sealed partial class C11_L22 : Lesson
     }
 
     static Node Hills(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), zoom, 0, 60 * zoom - 60, with);
-
-    static Node InTheBath(string who, float x, float y, float size) => AsOne(
-        Pic("scenery/long bath", x, y, 620 * size).Floating(),
-        Friend(who, x, Pose.Cheer, .95f * size, y - 45 * size).InAHole(),
-        Pic("scenery/long bath front", x, y, 620 * size).Floating());
 
     /// <summary>High above the town, on tiles that are warm from the sun.</summary>
     static Node OnTheRoof(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.7f, 0, -370,
