@@ -34,8 +34,13 @@ public partial class Growing
         Part.Tells(line, who);
         Part.Run(Live(guests));
         yield return Math.Max(Lasts, Kit.Spoken(line, who).Length + .5f);
-        foreach (var page in Epilogue) yield return Part.Run(Tell(page));
+        yield return Part.Run(SayGoodbye());
         then();
+    }
+
+    protected Steps SayGoodbye()
+    {
+        foreach (var page in Epilogue) yield return Part.Run(Tell(page));
     }
 
     Steps Finish(Actor[] guests)
