@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kestova.Engine;
 
 // Streets and what is open to everybody.
@@ -215,7 +217,20 @@ sealed partial class Painter
         Stand("pelmet", 0, 316);
     }
 
-    void Circus() => Piece("circus", 0, -540, 1920);
+    void Circus()
+    {
+        light = IsNight ? "#6B66B4" : IsEvening ? "#D8A8BC" : Color.White;
+        Piece("circus", 0, -540, 1920);
+        if (!IsNight && !IsEvening) return;
+        // The show has begun: lamps under the roof shine into the ring.
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var beam = SKPath.ParseSvgPathData($"M {side * 860} 600 L {side * 800} 600 L {side * -330} -400 Q 0 -520 {side * 330} -400 Z");
+            using var shine = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(side * 830, 600), new(0, -400), [new Color(255, 243, 200, 130), new Color(255, 243, 200, 20)], SKShaderTileMode.Clamp) };
+            canvas.DrawPath(beam, shine);
+        }
+        Glow(0, -380, 1300, "#FFF3C86A");
+    }
 
     void Library()
     {
