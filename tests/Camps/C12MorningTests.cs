@@ -20,14 +20,24 @@ public class C12MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L01_V2_writes_each_country_with_a_capital_letter()
+    public void L01_V2_counts_each_country_once_and_wants_its_capital_letter()
     {
-        var stages = Open<Stages>("C12_L01_V2").Node.Children.Select(stage => stage.Get<SpellPart>()!).ToArray();
-        var brazil = stages[0];
-        Assert.True(stage.Until(() => brazil.canClick, 20));
-        Assert.Equal("B", brazil.Node["places"][0].Below<Label>()!.Text);
-        // Egypt and India lack theirs.
-        Assert.Equal(["E", "I"], stages.SelectMany(s => s.dragItems).Select(letter => letter._identifier).Where(letter => char.IsUpper(letter[0])));
+        var part = Open<C12_L01_V2>("C12_L01_V2");
+        stage.Run(.2f);
+        void Write(int cell, string word)
+        {
+            part.lineEdit[cell].Below<InputField>()!.Text = word;
+            stage.Tap(part.submit[cell]);
+            stage.Run(.5f);
+        }
+        Write(0, "brazil");
+        Write(0, "Brazil ");
+        Assert.Equal(0, part.cnt);
+        Write(0, "Brazil");
+        Write(0, "Brazil");
+        Assert.Equal(1, part.cnt);
+        for (var cell = 1; cell < 6; cell++) Write(cell, part.problems[cell]);
+        Assert.Equal(1, Ends);
     }
 
     [Fact]

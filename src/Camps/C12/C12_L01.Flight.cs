@@ -116,42 +116,62 @@ public sealed partial class C12_L01
         Posted(160, Pose.Promise, 1.95f, -680).Feels(Feeling.Proud),
         Friend("🦒", 760, Pose.Cheer, 1.8f, -640));
 
-    // He is somewhere else with each word, and who lives there comes when it is written.
+    // Each country has lost some letters. Who lives there waits for them, and when they are back, Fox comes.
     public Node V2()
     {
         const float feet = -430;
-        (string Country, string Asked, string Others, string Right, Node Place, Node? Fox, Node Then)[] stops =
+        Node[] cards =
         [
-            ("Brazil", "Fox is in Brazil. Write it under the flag!", "o", "Brazil! The parrots want his stamp.",
-                WithLetters(new(Place.Jungle), Friend("🦜", 560, Pose.Stand, 1.2f, BehindLetters)), Posted(-560, Pose.Wave, 1.05f, BehindLetters),
-                View(new(Place.Jungle), 1.6f, 0, 20, Flagpole(0, -900, feet), Friend("🦜", 560, Pose.Cheer, 1.7f, feet), Friend("🦜", 330, Pose.Cheer, .8f, 220).Floating(), Posted(-60, Pose.Ears, 1.45f, feet).Feels(Feeling.Worried))),
-            ("Canada", "Brr! Now he's in Canada.", "e", "Canada! The ice is very, very slippery.",
-                WithLetters(new(Place.Snow, Mood.Evening | Mood.Snow), Pic("⛄", -600, 60, 470)), Posted(560, Pose.Skate, 1.05f, BehindLetters),
-                View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.5f, 0, 20, Flagpole(1, -900, feet), Pic("⛄", 620, -60, 740).Wobbles(6, .4f), Posted(100, Pose.Fall, 1.6f, feet))),
-            ("Egypt", "There are camels in Egypt. Can he ride one?", "a", "Egypt! Stop, camel, stop!",
-                WithLetters(new(Place.Desert), Friend("🐪", 580, Pose.Stand, 1.2f, BehindLetters)), Posted(-600, Pose.Beckon, 1.05f, BehindLetters),
-                View(new(Place.Desert), 1.4f, 0, 20, Pic("pyramid", 520, 80, 880), Flagpole(2, -900, feet), Posted(300, Pose.RideAHorse, 1.6f, feet, "🐪").Feels(Feeling.Scared).Moves(-120, feet, .2f, 2))),
-            ("India", "It's hot in India. Fox needs a shower.", "o", "India! The elephant has a shower for him.",
-                WithLetters(new(Place.River, Mood.Evening), Friend("🐘", -600, Pose.Stand, 1.2f, BehindLetters).FacingRight()), Posted(600, Pose.Shoulders, 1.05f, BehindLetters).Feels(Feeling.Tired),
-                View(new(Place.River, Mood.Evening), 1.6f, 0, 20, Flagpole(3, -900, feet), Pic("elephant sprays", 500, -20, 940), Posted(-140, Pose.Laugh, 1.45f, feet), Pic("💦", 110, 380, 300).Floating().Bobs(-60, -40, .2f))),
-            ("Kenya", "Fox is having lunch in Kenya.", "o", "Kenya! Who has eaten his sandwich?",
-                AsPage(Camps.Kenya.Land(1.5f, 0, 260), Friend("🦒", 580, Pose.Stand, 1.15f, BehindLetters)), Posted(-580, Pose.Eat, 1.05f, BehindLetters, "🥪"),
-                Camps.Kenya.View(1.4f, 0, 40, Flagpole(4, -900, feet), Friend("🦒", 540, Pose.Cheer, 1.45f, feet), Pic("🥪", 440, 150, 200).Floating(), Posted(-80, Pose.Mouth, 1.45f, feet).Feels(Feeling.Surprised))),
-            ("Mexico", "There's music in Mexico!", "a", "Mexico! The hat is bigger than Fox.",
-                WithLetters(new(Place.Market, Mood.Night), Pic("🌵", -600, 90, 520)), Friend("fox", 590, Pose.Dance, 1.05f, BehindLetters),
-                View(new(Place.Market, Mood.Night), 1.5f, 0, 20, Flagpole(5, -900, feet), Visitor(5, 620, Pose.Laugh, 1.1f, feet), WithHat(Friend("fox", 80, Pose.PlayTheGuitar, 1.15f, feet)))),
+            Postcard(0, "Br_z_l", View(new(Place.Jungle), 1.6f, 0, 20), Friend("🦜", 690, Pose.Stand, 1.75f, feet),
+                Friend("🦜", 680, Pose.Cheer, 1.5f, feet), Friend("🦜", 560, Pose.Cheer, .8f, 260).Floating(), Posted(190, Pose.Ears, 1.45f, feet).Feels(Feeling.Worried)),
+            Postcard(1, "C_n_d_", View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.5f, 0, 20), Pic("⛄", 430, -60, 860),
+                Pic("⛄", 740, -60, 740).Wobbles(6, .4f), Posted(190, Pose.Fall, 1.5f, feet)),
+            Postcard(2, "Eg_pt", View(new(Place.Desert), 1.4f, 0, 20, Pic("pyramid", 700, 80, 760)), Friend("🐪", 330, Pose.Stand, 1.9f, feet),
+                Posted(330, Pose.RideAHorse, 1.6f, feet, "🐪").Feels(Feeling.Scared)),
+            Postcard(3, "Ind__", View(new(Place.River, Mood.Evening), 1.6f, 0, 20), Friend("🐘", 430, Pose.Stand, 1.9f, feet),
+                Pic("elephant sprays", 600, -20, 900), Posted(120, Pose.Laugh, 1.35f, feet), Pic("💦", 300, 380, 300).Floating().Bobs(-60, -40, .2f)),
+            Postcard(4, "K_ny_", Camps.Kenya.View(1.4f, 0, 40), Friend("🦒", 430, Pose.Stand, 1.6f, feet),
+                Friend("🦒", 640, Pose.Cheer, 1.45f, feet), Pic("🥪", 540, 150, 200).Floating(), Posted(170, Pose.Mouth, 1.45f, feet).Feels(Feeling.Surprised)),
+            Postcard(5, "M_x_c_", View(new(Place.Market, Mood.Night), 1.5f, 0, 20), Visitor(5, 430, Pose.Stand, 1.5f, feet),
+                Visitor(5, 710, Pose.Laugh, 1.1f, feet), WithHat(Friend("fox", 220, Pose.PlayTheGuitar, 1.2f, feet))),
         ];
-        var part = SpellThem([.. stops.Select(stop => (new Word(stop.Country, PictureOf(stop.Country), stop.Right, stop.Asked), stop.Others))])
-            .AndThere([.. stops.Select((stop, i) => (AsOne(stop.Place, stop.Fox), Spelled(-190, Flagpole(i, 0, 0, 400, 540)), stop.Then))]);
-        foreach (var (stage, stop) in part.Children.Zip(stops)) Capital(stage, stop.Country[..1]);
-        return part;
-
-        // A country begins with a large letter, wherever that lies.
-        static void Capital(Node stage, string first)
+        // A large sheet, so that two rows of it fill the stage.
+        Node Sheet(params IEnumerable<IPiece?> with) => Group("sheet", 0, 0, 2280, 1700, with);
+        var wrong = WrongSign(90);
+        var part = new C12_L01_V2
         {
-            var (quiz, small) = (stage.Get<SpellPart>()!, first.ToLowerInvariant());
-            if (quiz.problems[0]._answer != $"{small},first") stage["places"][0].Below<Label>()!.Text = first;
-            else (quiz.problems[0]._answer, quiz.dragItems.First(letter => letter._identifier == small)._identifier) = ($"{first},first", first);
+            row = 2,
+            column = 3,
+            problems = [.. countries.Select(c => c.Name)],
+            obj = [.. countries.Zip(cards, (c, card) => Later(Group(c.Name, 0, 0, 0, 0, Pictured(card, 0, -22, 530))))],
+            m_inputField = Later(new Node("line")
+            {
+                With =
+                {
+                    Group("paper", 0, -20, 540, 104, new Shape { Radius = 30, Shadow = 8 }, new Node("word") { With = { new InputField { FontSize = 66, Limit = 10 } } }.Fill(16)),
+                },
+            }),
+            m_btn = Later(new Node("send")
+            {
+                With =
+                {
+                    new Button(),
+                    new C_Btn_Submit { x_Obj = wrong },
+                    Pill("back", 0, 0, 190, 84, Color.Green, Pic("✔️", 0, 0, 54)),
+                    wrong,
+                },
+            }),
+        };
+        part.s_parent = Sheet();
+        return Scene(part, Landscape(new(Place.Hills, Mood.Evening), 1.9f, 0, -480), Sheet(part.obj), part.s_parent, part.m_inputField, part.m_btn);
+
+        static Node Postcard(int country, string gaps, Node land, Node waits, params IEnumerable<IPiece?> happens)
+        {
+            var flag = Flagpole(country, -860, feet, 700, 900);
+            // The part's number lies over the corner of the first one while it is small.
+            return Led(land, [country == 0 ? Flagpole(country, -40, feet, 560, 900) : flag, waits, Board(gaps)], [flag.Copy(), .. happens, Board(countries[country].Name)]);
         }
+
+        static Node Board(string word) => AsOne(Box(-480, -330, 840, 290, 30, "#FFFDF5", "#EADBC0").Shaded(10), Text(word, 210, -480, -330, 800, 280, weight: 800));
     }
 }

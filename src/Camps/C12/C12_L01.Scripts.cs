@@ -1,5 +1,94 @@
 namespace Kestova.Camps;
 
+/// <summary>A grid of postcards, each with a line to write its word on and a button to hand it in. Nothing is said.</summary>
+public class C12_L01_V2 : InputFieldPart
+{
+    const float Left = .1f, Width = .8f, Top = .8f, Height = .6f;
+
+    public int row, column;
+
+    /// <summary>The pictures, row by row, and the word that each wants.</summary>
+    public Node[] obj = [];
+    public string[] problems = [];
+
+    /// <summary>Copied for each picture, and where the copies go.</summary>
+    public Node? m_btn, m_inputField, s_parent;
+
+    [NotStored] public Node[] submit = [], lineEdit = [];
+
+    /// <summary>How many words are right.</summary>
+    [NotStored] public int cnt;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (m_btn?.Get<C_Btn_Submit>() is null || m_inputField?.Below<InputField>() is null || s_parent is null) yield return "a button and a line to copy, and a place for them";
+        if (Math.Min(obj.Length, problems.Length) < row * column) yield return "a picture and its word for each place of the grid";
+    }
+
+    public override void Init_Screen()
+    {
+        Player.ShowDescText("");
+        Buttons(false);
+        (submit, lineEdit) = (new Node[obj.Length], new Node[obj.Length]);
+        for (var k = 0; k < row * column; k++)
+        {
+            var (i, j) = (k / column, k % column);
+            var top = Top - Height * i / row;
+            Put(obj[k], j, top - .3f / row, top);
+            Put(lineEdit[k] = m_inputField!.Copy(s_parent!), j, top - .48f / row, top - .3f / row);
+            Put(submit[k] = m_btn!.Copy(s_parent!), j, top - .6f / row, top - .48f / row);
+            var field = lineEdit[k].Below<InputField>()!;
+            // The first letter helps, and is written as well.
+            field.Hint = problems[k][..1];
+            var button = submit[k].Get<C_Btn_Submit>()!;
+            (button.idx, button.lineEdit) = (k, [field.Node]);
+            foreach (var piece in new[] { obj[k], lineEdit[k], submit[k] }) piece.Show();
+        }
+    }
+
+    void Put(Node piece, int j, float bottom, float top)
+    {
+        (piece.AnchorMin, piece.AnchorMax) = (new(Left + Width * j / column, bottom), new(Left + Width * (j + 1) / column, top));
+        (piece.Position, piece.Size) = (Vector2.Zero, Vector2.Zero);
+    }
+
+    public override void OnClick_Submit_Btn()
+    {
+        var button = submit[idx];
+        // What is right already doesn't count again.
+        if (button.Get<Button>() is not { Interactable: true } open) return;
+        if (temp[0] != problems[idx])
+        {
+            button.Get<C_Btn_Submit>()!.Wrong_Disappear();
+            return;
+        }
+        open.Interactable = false;
+        lineEdit[idx].Below<InputField>()!.Interactable = false;
+        button.Opacity = .4f;
+        Admire(obj[idx]["picture"]);
+        if (++cnt == problems.Length) EndPart();
+    }
+
+    /// <summary>It fills the stage for a while, and somebody in it is glad.</summary>
+    void Admire(Node picture)
+    {
+        const float seconds = 2.5f;
+        var (home, large) = (picture.Position, World.Width / picture.Width);
+        picture.Parent!.ToFront();
+        picture["then"].Show();
+        picture.ScaleTo(large, .35f).Ease(Ease.InOut);
+        picture.MoveWorldTo(new Vector2(World.Width, World.Height) / 2, .35f).Ease(Ease.InOut);
+        // The lines lie above all pictures.
+        s_parent!.Opacity = 0;
+        After(seconds, () =>
+        {
+            s_parent.Opacity = 1;
+            picture.ScaleTo(1, .3f).Ease(Ease.InOut);
+            picture.MoveTo(home, .3f).Ease(Ease.InOut);
+        });
+    }
+}
+
 /// <summary>Each question has a picture and a second line, which is heard again after a wrong card.</summary>
 public class C12_L01_V3 : PicturedCards
 {
