@@ -38,6 +38,28 @@ public class C10MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L01_V4_writes_three_lines_about_a_picture_and_clears_them_for_the_next()
+    {
+        var part = Open<C10_L01_V4>("C10_L01_V4");
+        string[] Written() => [.. Root["txt"].Children.Select(line => line.Children.First(sentence => sentence.Active)["gap"].AllBelow<Label>().First().Text)];
+        void Write(string word)
+        {
+            var card = part.cardTransList.First(c => c.Name == word);
+            Assert.True(stage.Until(() => part.canClick && card.Shown, 20), $"nobody asks for \"{word}\"");
+            stage.Tap(card);
+            stage.Run(.1f);
+        }
+        Assert.True(stage.Until(() => stage.Subtitle == "What happened? Do you know?", 10));
+        Assert.False(Root["btn"].Shown);
+        Write("hot");
+        Assert.Equal(["", "", ""], Written());
+        foreach (var word in new[] { "broken", "footprints", "cat" }) Write(word);
+        Assert.Equal(["broken", "footprints", "cat"], Written());
+        Assert.True(stage.Until(() => stage.Subtitle == "What happened? Do you know?", 10));
+        Assert.Equal(["", "", ""], Written());
+    }
+
+    [Fact]
     public void L01_V5_shows_the_owners_when_a_clue_is_chosen_and_takes_the_pairs_in_any_order()
     {
         var part = Open<C10_L01_V5>("C10_L01_V5");

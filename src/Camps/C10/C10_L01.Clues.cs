@@ -7,38 +7,79 @@ public sealed partial class C10_L01
 {
     static Node Crumbed(Node fox) => fox.OnFace(Pic("few-crumbs", 0, 0, 0), .2f, .24f);
 
-    // Two cases, and one sees nearer what happened with each sentence.
+    // Fox asks about two cases. Then his notebook lies before him, and each word that he writes stirs something in the picture.
     public Node V4()
     {
-        static Node Pot() => AsOne(Scenic.Oval(90, -330, 640, 130, "#7A5138", "#5B3A28"), Shard(-90).Turned(-22), Shard(270).Mirrored().Turned(26), Pic("🌷", 100, -130, 460).Turned(64));
-        static Node Sofa(params IEnumerable<Node> on) => AsOne([Furniture("sofa", 0, -190, 2.5f), .. on]);
-        static Node Prints() => AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", -520 + i * 130, -330 + i * 35, 270 - i * 35).Turned(30).Floating()));
-        return AskOnPages(Place.LivingRoom, "fox",
-            ToRead("What happened? The flowerpot is [broken].", "missing, hot", "It was one pot. Now it's six pieces.", new(Place.LivingRoom, Mood.Night), 1.7f,
-                AsOne(Pot(), Detective("fox", -600, Pose.Think, 1.5f)),
-                Pot().Wobbles(4, .1f), Detective("fox", -600, Pose.Count, 1.5f).Feels(Feeling.Surprised)),
-            ToRead("Black [footprints] go to the sofa.", "feathers, socks", "Four small feet were here.", new(Place.LivingRoom, Mood.Night), 1.3f,
-                AsOne(Furniture("sofa", 220, -130, 1.5f), Prints(), Detective("pip", -740, Pose.Crawl, 1.2f).FacingRight()),
-                Furniture("sofa", 220, -130, 1.5f), Friend("🐈", 190, Pose.Sleep, 1.3f, -160).Floating(), Prints(), Detective("pip", -740, Pose.Mouth, 1.3f).Feels(Feeling.Surprised)),
-            ToRead("Who is it? It was the [cat]!", "cow, swan", "She has a tulip on her head!", new(Place.LivingRoom, Mood.Night), 2,
-                Sofa(Friend("🐈", -60, Pose.Sleep, 2.3f, -250).Floating()),
-                Sofa(Friend("🐈", -20, Pose.Laugh, 1.6f, -280).Floating(), Pic("🌷", -20, 310, 300).Turned(20).Floating())),
-            ToRead("And what happened here? The cake is [missing].", "broken, hot", "Only the plate is still here.", new(Place.Garden, Mood.Evening), 1.5f,
-                AsOne(Friend("bear", -560, Pose.Shrug, 1.6f, -620), TableEdge(-210, "#FF9F9F"), Bare()),
-                Friend("bear", -560, Pose.Cry, 1.6f, -620), TableEdge(-210, "#FF9F9F"), Bare(), Friend("🐜", 130, Pose.Cheer, .8f, -170).Floating()),
-            ToRead("I can see white [feathers].", "footprints, socks", "They're soft, and they're a good clue.", new(Place.Garden, Mood.Evening), 1.8f,
-                AsOne(Detective("fox", -560, Pose.Hold, 1.5f, Glass), Pic("white feather", 20, -130, 520), Pic("white feather", 330, -230, 400).Turned(-60)),
-                Detective("fox", -480, Pose.Sneeze, 1.5f), Pic("white feather", 60, 60, 520).Floating().Bobs(60, 120, .1f), Pic("white feather", 360, 200, 400).Floating().Turned(-60).Bobs(40, 90, .3f)),
-            ToRead("There are crumbs on her neck! It was the [swan]!", "cat, cow", "She says sorry. Honk!", new(Place.River, Mood.Evening), 1.6f,
-                AsOne(Detective("fox", -680, Pose.Point, 1.3f), Friend("🦢", 60, Pose.Stand, 1.9f).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f)),
-                Detective("fox", -680, Pose.Laugh, 1.3f), Friend("🦢", 60, Pose.Bow, 1.9f)));
+        const float feet = -350;
+        (Node Picture, (string Line, string Said, Node Waits, Node Does)[] Clues)[] cases =
+        [
+            (View(new(Place.LivingRoom, Mood.Night), 1.5f, 300, 60, Beam(-330, 60, 1500, 1200), Furniture("sofa", -360, -90, 1.75f), Detective("fox", 600, Pose.Think, 1.5f)),
+                [
+                    ("The pot is [broken].", "It was one pot. Now it's six pieces.", Pot(), Pot().Wobbles(6, .1f).Wobbles(6, .8f)),
+                    ("Black [footprints]!", "Four small feet were here.", Prints(0), Prints(60)),
+                    ("It was the [cat]!", "She has a tulip on her head!", Friend("🐈", -380, Pose.Sleep, 1.7f, -90).Floating(), AsOne(Friend("🐈", -380, Pose.Laugh, 1.35f, -110).Floating(), Pic("🌷", -380, 380, 260).Turned(20).Floating())),
+                ]),
+            (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60, Detective("fox", 600, Pose.Count, 1.5f)),
+                [
+                    ("The cake is [missing].", "Only the plate is still here.", Served(Pose.Shrug), Served(Pose.Cry)),
+                    ("White [feathers]!", "They're soft, and they're a good clue.", Feathers(0), Feathers(160)),
+                    ("It was the [swan]!", "She says sorry. Honk!", Friend("🦢", -100, Pose.Stand, 1.7f, feet).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f), Friend("🦢", -100, Pose.Bow, 1.7f, feet)),
+                ]),
+        ];
+        // The third word fits into neither picture.
+        string[] wrong = ["hot", "socks", "cow"];
+        string[][] words = [.. wrong.Select((third, i) => (string[])[Word(1, i), third, Word(0, i)]).Select((three, i) => (string[])[.. three[i..], .. three[..i]])];
+        var clues = cases.SelectMany(c => c.Clues).ToArray();
+        var part = new C10_L01_V4
+        {
+            happened = Spoken("What happened? Do you know?"),
+            problems = [.. clues.Select(c => Ask("", SentenceScenes.Found(c.Line)))],
+            cards = [.. words.SelectMany(w => w).Select(word => clues.FirstOrDefault(c => SentenceScenes.Found(c.Line) == word).Said is { } said
+                ? new Card { _identifier = word, _description = word, _rightdescription = said, _rightaudio = Spoken(said) }
+                : new Card { _identifier = word, _description = word })],
+            cardTransList = [.. words.SelectMany(three => three.Select(WordCard))],
+        };
+        foreach (var (picture, seen) in cases)
+            // What lies on the ground lies before who did it.
+            foreach (var (line, _, waits, does) in seen.Reverse())
+            {
+                picture.Add(waits);
+                picture.Add(Later(does));
+                part.cardTransList.First(card => card.Name == SentenceScenes.Found(line))["right"].Add(new ComesAlive { Waits = waits, Does = does });
+            }
+        return On(Place.LivingRoom, Scene(part,
+            Group("pictures", 0, 0, 0, 0, cases.Select((c, i) => i == 0 ? c.Picture : Later(c.Picture))),
+            Group("txt", 605, 0, 740, 1120, [new Shape { Color = "#FFFDF5", Radius = 40, Border = 16, BorderColor = "#C98E5C", Shadow = 14, Touchable = false }, .. wrong.Select((_, i) => Group("line", 0, 410 - i * 130, 0, 0, cases.Select((c, picture) => Line(c.Clues[i].Line, picture))))]),
+            Group("btn", 0, 0, 0, 0, words.Select((_, i) => Group("cards", 0, 0, 0, 0, part.cardTransList[(i * 3)..(i * 3 + 3)])))));
+
+        string Word(int picture, int clue) => SentenceScenes.Found(cases[picture].Clues[clue].Line);
+
+        static Node WordCard(string word, int i)
+        {
+            var card = CardNode(word, 560, 124, 605, -30 - i * 142);
+            card["face"]["text"].Get<Label>()!.FontSize = 70;
+            return card;
+        }
+
+        static Node Line(string sentence, int picture)
+        {
+            var line = Gapped(sentence, 56, 290, 660).At(0, 0);
+            line["gap"].Add(Text("", 56, 0, 0, 280, color: Color.Green.Darker(.3f), weight: 800));
+            return picture == 0 ? line : Later(line);
+        }
+
+        static Node Pot() => AsOne(Scenic.Oval(90, -330, 640, 130, "#7A5138", "#5B3A28"), Shard(-90).Turned(-22), Shard(270).Mirrored().Turned(26)).Sized(.7f).At(-50, -90);
 
         // A piece of the pot.
         static Node Shard(float x) => AsOne(
             Scenic.Cut("M -120 -90 L 40 -90 L 6 -40 L 44 6 L 0 60 L 30 110 L -70 110 Z", 14, "#F08A55", "#B9552F"),
             Scenic.Cut("M -140 -130 L 60 -130 L 36 -80 L -140 -80 Z", 14, "#FFA06B", "#D9703F")).Sized(1.25f).At(x, -240);
 
-        static Node Bare() => AsOne(Pill("plate", 130, -215, 680, 130, Color.White, Pill("inside", 0, 6, 550, 84, "#C9DAF2")), Crumbs(20, -180, 260), Crumbs(270, -190, 190));
+        static Node Prints(float jumps) => AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", -250 - i * 160, -350 + i * 30, 200 - i * 20).Turned(60).Floating().Bobs(0, jumps, .1f + i * .3f)));
+
+        static Node Served(Pose pose) => AsOne(Friend("bear", -700, pose, 1.35f, -340), Table(-700, -450, 560, 260, "#FF9F9F"), Pill("plate", -700, -170, 440, 96, Color.White, Pill("inside", 0, 4, 350, 60, "#C9DAF2")), Crumbs(-760, -150, 190), Crumbs(-630, -155, 150));
+
+        static Node Feathers(float flies) => AsOne(Pic("white feather", -390, -310, 330).Floating().Bobs(30, flies, .1f), Pic("white feather", 110, -330, 300).Turned(-60).Floating().Bobs(-40, flies, .4f));
     }
 
     // Six clues lie under the lamp. For each of them three suspects stand at the wall that shows how tall they are, and then one sees what happened.

@@ -4,6 +4,69 @@ public class C10_L01_V1 : IntroModel;
 public class C10_L01_V2 : IntroModel;
 
 /// <summary>
+/// What happened? Each picture, a child of the first one, has three sentences. "txt" has a line for each of them, and "btn" the cards that fit there.
+/// </summary>
+public class C10_L01_V4 : CardQuizPart
+{
+    const int Sentences = 3;
+    const string Happened = "What happened? Do you know?";
+
+    /// <summary>Asked about each picture before anything else.</summary>
+    public Clip? happened;
+
+    int Picture => questionNum / Sentences;
+
+    // In a line the sentences of all pictures wait.
+    Node Line => Node["txt"][questionNum % Sentences];
+
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var name in new[] { "btn", "txt" })
+            if (Node.Child(name)?.Children.Count != Sentences) yield return $"a child \"{name}\" with three children";
+        if (Node["txt"].Children.Prepend(Node[0]).Any(n => n.Children.Count * Sentences < problems.Length))
+            yield return "a picture with its sentences for three questions each";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        Node["btn"].Children.ShowOnly(questionNum % Sentences);
+        Run(lightup(Line));
+        if (questionNum % Sentences > 0) return;
+        foreach (var changing in Node["txt"].Children.Prepend(Node[0])) changing.Children.ShowOnly(Picture);
+        Begin(questiondelay());
+    }
+
+    public Steps questiondelay()
+    {
+        Node[] later = [Node["btn"], Node["txt"]];
+        foreach (var part in later) part.Hide();
+        yield return Narrate(Happened, happened);
+        Player.ShowDescText("");
+        foreach (var part in later) part.Show();
+    }
+
+    public Steps lightup(Node t)
+    {
+        t.Hide();
+        yield return .2f;
+        t.Show();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        var card = t.Get<CardIdentifier>()!;
+        Line[Picture]["gap"]["text"].Get<Label>()!.Text = card._description ?? "";
+        t["right"].Show();
+        if (card._rightaudio is { } told) yield return Narrate(card._rightdescription, told);
+        t["right"].Hide();
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>
 /// First a card of the first six, "0" to "5", and then the one that belongs to it, in any order. "btn" holds both groups, and a hint while none is chosen;
 /// each card of the first group has two pictures among the part's first children: one is seen while its owner is looked for, the other one tells what happened.
 /// </summary>
