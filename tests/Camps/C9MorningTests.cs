@@ -92,6 +92,27 @@ public class C9MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L01_V5_counts_nothing_and_ends_its_story_by_itself()
+    {
+        var part = Open<C9_L01_V5>("C9_L01_V5");
+        for (var question = 0; question < 5; question++)
+        {
+            Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20), $"question {question} doesn't come");
+            var buttons = Root["Panel"]["Buttons"].Children;
+            var right = buttons[int.Parse(part.problems[question]._answer)];
+            for (var error = 0; error < 4; error++)
+            {
+                stage.Tap(buttons.First(button => button.Active && button != right));
+                stage.Run(.7f);
+            }
+            stage.Tap(right);
+        }
+        Assert.True(stage.Until(() => Ends == 1, 30));
+        Assert.Equal((0, 0), (part._score, part._clickWrongCount));
+        Assert.False(Root["Main"]["Clouds"].Active);
+    }
+
+    [Fact]
     public void L01_V7_takes_either_friend_of_a_pair_first_and_goes_back_to_whole_pairs()
     {
         var part = Open<C9_L01_V7>("C9_L01_V7");

@@ -181,6 +181,96 @@ public class C9_L01_V3 : CardDragPart
 }
 
 /// <summary>
+/// Somebody asks; the question's other line stands on the panel, and the child finds its button. The last entry has no answer: it is the end of the story.
+/// </summary>
+public class C9_L01_V5 : QuizPart
+{
+    Node Panel => Node["Panel"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("Panel")?.Child("textUI")?.Get<Label>() is null) yield return "\"Panel\" with the text \"textUI\"";
+        foreach (var lack in (Node.Child("Panel")?.Child("Buttons")?.Children ?? []).Without("wrong")) yield return lack;
+        if (Node.Child("Main")?.Child("Clouds") is null || Node["Main"].Child("mother") is null) yield return "\"Main\" with \"Clouds\" and \"mother\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init()
+    {
+        yield return 1;
+        yield return Run(base.Init());
+    }
+
+    public override void NextQuestion()
+    {
+        _clickWrongCount = 0;
+        if (++questionNum >= QuestionCount) FinishPart();
+        else Begin(PlayQuestion());
+    }
+
+    void Write(string? text) => Panel["textUI"].Get<Label>()!.Text = text ?? "";
+
+    void InitButtons()
+    {
+        Panel.Show();
+        Panel["Buttons"].Active = Current!._answer != "";
+        Write(Current!._extraQuestion);
+    }
+
+    public Steps PlayQuestion()
+    {
+        canClick = false;
+        InitButtons();
+        var mouth = Node["Main"]["mother"].Child("mouth");
+        mouth?.Show();
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        mouth?.Hide();
+        if (Current._answer != "")
+        {
+            canClick = true;
+            yield break;
+        }
+        Panel.Hide();
+        Node["Main"]["Clouds"].Hide();
+        Node["Main"].Child("blue")?.Show();
+        Node["Main"].ScaleTo(1, .5f);
+        yield return .5f;
+        yield return Narrate(Current._wrongDescription, Current._wrongAudio);
+        FinishPart();
+    }
+
+    public void OnButtonClick(int index)
+    {
+        if (!canClick) return;
+        canClick = false;
+        Run(Current!._answer == $"{index}" ? ClickRight() : ClickWrong(index));
+    }
+
+    /// <summary>The cloud is what it looks like, for as long as that is said.</summary>
+    [NotStored] public bool isTrue;
+
+    public Steps ClickRight()
+    {
+        isTrue = true;
+        Panel["Buttons"].Hide();
+        Write(Current!._wrongDescription);
+        yield return Narrate("", Current._wrongAudio);
+        yield return .5f;
+        isTrue = false;
+        NextQuestion();
+    }
+
+    public Steps ClickWrong(int index)
+    {
+        var sign = Panel["Buttons"][index]["wrong"];
+        sign.Show();
+        yield return .5f;
+        sign.Hide();
+        canClick = true;
+    }
+}
+
+/// <summary>
 /// Friends go to two boxes, always one to each; then somebody remarks on them, and both answer. The boxes hold all of them, hidden,
 /// and each is called like its card.
 /// </summary>
@@ -304,6 +394,15 @@ public sealed class C9_L01_V2_S2 : Component
         if (World.Find<C2_Level>() is not { } part) return;
         part.sel_Idx = idx;
         part.OnClick_Sel_Btn();
+    }
+}
+
+/// <summary>A cloud turns into what it looks like while the right answer is praised.</summary>
+public sealed class CloudComesTrue : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<C9_L01_V5>() is { } part) (Node["cloud"].Active, Node["true"].Active) = (!part.isTrue, part.isTrue);
     }
 }
 

@@ -89,30 +89,66 @@ public sealed partial class C9_L01
         ("A strange fluffy castle, and that isn't all!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 60,
             Pic("soft light", 160, 60, 1500).Floating(), Cloud("castle", 160, 40, 940), Friend("mei", -560, Pose.Sing, 1.4f, -430).FacingRight(), Friend("mouse", 160, Pose.Wave, .55f, 230).Meant().Comes(1.2f), Pic("🌙", 760, 360, 230).Floating())));
 
-    // Puff plays a guessing game with everybody on the way.
+    // Mum and Puff play a guessing game all day long. In the end Puff is too tired to be in the sky.
     public Node V5()
     {
-        static QuestionPage Guess(string line, string reply, string like, float x, Backdrop place, string first, string second, params IEnumerable<IPiece?> found)
+        (string Line, string Hint, string Reply, string Like, Sprite[] Three, Backdrop Place, IEnumerable<IPiece?> Found)[] asked =
+        [
+            ("What does Puff look like?", "It has a flat beak.", "Yes! And this duck thinks it's her mum.", "duck", ["🦆", "🐇", "🐢"], new(Place.River),
+                [Cloud("duck", 330, 60, 900, "surprised"), Pic("🦆", -330, -230, 460).Moves(-190, 10, .1f, .6f), Pic("💕", 20, 330, 210).Floating().Comes(.8f)]),
+            ("And what does it look like at the beach?", "It has pointed towers.", "A castle! And here comes its king.", "castle", ["🐚", "⛵", "🏰"], new(Place.Beach, Mood.Evening),
+                [Cloud("castle", 230, 60, 940), Pic("🦀", 1100, -280, 460).Moves(520, -280, .1f, .8f), Pic("👑", 1100, -60, 210).Floating().Moves(520, -60, .1f, .8f)]),
+            ("Fox is hungry! What does Puff look like?", "It stands in a cone.", "Stop, Fox! Don't eat Puff!", "ice cream", ["🍩", "🍦", "🍉"], new(Place.Park),
+                [Cloud("ice cream", 540, 60, 940, "effort").Wobbles(7, .3f).Wobbles(7, 1), Friend("fox", 60, Pose.Jump, 1.15f, -400).Feels(Feeling.Yummy).FacingRight()]),
+            ("Brr! What does Puff look like now?", "It's wearing a hat.", "A snowman! They look like brothers.", "snowman", ["⛄", "🐧", "🎁"], new(Place.Snow, Mood.Evening),
+                [Cloud("snowman", 520, 20, 900), Pic("⛄", -60, -60, 800).Wobbles(7, .2f).Wobbles(7, 1)]),
+            ("Good night, Puff! What do you look like?", "It has long ears.", "A rabbit! Good night, bunny.", "rabbit", ["🦔", "🐸", "🐇"], new(Place.Meadow, Mood.Night),
+                [Cloud("rabbit", 130, 60, 920, "asleep"), Pic("🐇", 680, -230, 440), Pic("💤", 560, 330, 230).Floating().Comes(.5f)]),
+        ];
+        Sprite[] things = [.. asked.SelectMany(a => a.Three).Distinct()];
+        int Number(Sprite thing) => Array.IndexOf(things, thing);
+        var part = new C9_L01_V5
         {
-            var puff = Cloud(like, 130, 200, 620, "proud");
-            float[] others = [.. new float[] { -420, 130, 680 }.Where(other => other != x)];
-            return new(line, like, View(place, 1.3f, x / 6, 40,
-                puff,
-                Spot(like, x, -210, 400, 400, Pic(ThingLike(like), x, -210, 400), [new Instead { of = puff }, .. found]),
-                Other(first, first, others[0], -210, 380),
-                Other(second, second, others[1], -210, 380)), reply);
-        }
-        return AskOnPages(Place.River, "puff",
-            Guess("Puff has a flat beak! What does it look like?", "Quack! No, I'm not your mum!", "duck", -420, new(Place.River), "🐇", "🐢",
-                Cloud("duck", 230, 170, 760, "surprised"), Pic("🦆", -420, -210, 400).Moves(-260, 90, .1f, .6f), Pic("💕", -60, 330, 210).Floating().Comes(.8f)),
-            Guess("Now it has pointed towers.", "Hello, King Crab!", "castle", 680, new(Place.Beach, Mood.Evening), "🐚", "⛵",
-                Cloud("castle", 60, 200, 720), Pic("🏰", 680, -180, 460), Pic("🦀", 680, -60, 330).Floating().Moves(680, 110, .1f, .4f), Pic("👑", 680, 260, 170).Floating().Comes(.6f)),
-            Guess("It stands in a cone, and Fox is hungry.", "Stop, Fox! Don't eat me!", "ice cream", 130, new(Place.Park), "🍩", "🍉",
-                Cloud("ice cream", 330, 100, 800, "effort").Wobbles(7, .3f).Wobbles(7, 1), Friend("fox", -130, Pose.Jump, 1.3f, -400).Feels(Feeling.Yummy).FacingRight()),
-            Guess("Brr! Now it's wearing a hat.", "We look like brothers!", "snowman", -420, new(Place.Snow, Mood.Evening), "🐧", "🎁",
-                Cloud("snowman", 130, 60, 860), Pic("⛄", -460, -60, 800).Wobbles(7, .2f).Wobbles(7, 1)),
-            Guess("It has long ears again. Good night, …", "Good night, bunny!", "rabbit", 680, new(Place.Meadow, Mood.Night), "🦔", "🐸",
-                Cloud("rabbit", 180, 90, 880, "asleep"), Pic("🐇", 680, -210, 480), Pic("💤", 560, 330, 230).Floating().Comes(.5f)));
+            problems =
+            [
+                .. asked.Select(a => Asks(a.Line, a.Hint, $"{Number(ThingLike(a.Like))}", a.Reply)),
+                Asks("Good morning! What does Puff look like today?", "I can't see it!", "", "It looks like a bed. Shh!"),
+            ],
+        };
+        Node[] buttons = [.. things.Select((thing, i) => Group(thing.Name, 0, -225, 420, 400, new Shape { Color = Color.Clear }, Pic(thing, 0, 0, 400), WrongSign(160)).Calls(part.OnButtonClick, i))];
+        var main = Group("Main", 0, 0, World.Width, World.Height,
+            Landscape(new(Place.Meadow), 1.3f, 0, 60),
+            Later("blue", AsOne(Cloud("cloud", 260, -170, 860, "asleep"), Pic("💤", 640, 190, 260).Floating(), Friend("mouse", 260, Pose.Sleep, .9f, 30).Meant())),
+            Group("Clouds", 0, 0, 0, 0,
+            [
+                new TurnsWithQuestions(),
+                .. asked.Select((a, i) =>
+                {
+                    var sky = View(a.Place, 1.3f, 0, 60, Named("cloud", Cloud(a.Like, 200, 215, 540, "proud")), Later("true", AsOne(a.Found)));
+                    sky.Add(new CloudComesTrue());
+                    return i == 0 ? sky : Later(sky);
+                }),
+                Later(View(new(Place.Meadow), 1.3f, 0, 60, Pic("☀️", 330, 200, 400).Floating())),
+            ]),
+            Named("mother", Friend("mum", -700, Pose.Explain, .95f, -400)));
+        main.Zoom = 1.1f;
+        return Scene(part,
+            main,
+            Later("Panel", AsOne(
+                Panel("bubble", -560, 290, 600, 190, Color.White, new Node("tip") { Position = new(-120, -90), Size = new(70, 70), Angle = 45, With = { new Shape { Radius = 12 } } }),
+                Named("textUI", Text("", 62, -560, 290, 540, 170, weight: 800)),
+                Group("Buttons", 0, 0, 0, 0, buttons),
+                AsOne(new AFewAtATime { things = buttons, now = [.. asked.Select(a => string.Join(',', a.Three.Select(Number)))], from = -250, step = 460 }))));
+
+        static Question Asks(string line, string hint, string answer, string reply) => new()
+        {
+            _questionText = line,
+            _questionAudio = Spoken(line, "mum"),
+            _extraQuestion = hint,
+            _answer = answer,
+            _wrongDescription = reply,
+            _wrongAudio = Spoken(reply, "mum"),
+        };
     }
 
     static Sprite ThingLike(string cloud) => cloud switch { "duck" => "🦆", "castle" => "🏰", "ice cream" => "🍦", "snowman" => "⛄", _ => "🐇" };
