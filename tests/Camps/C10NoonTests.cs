@@ -191,4 +191,19 @@ public class C10NoonTests : ScriptTests
             Assert.Equal((next, part.problems[next]._questionText[0]), (part.questionNum, stage.Subtitle));
         }
     }
+
+    [Fact]
+    public void L12_V1_has_another_speaker_in_each_frame_also_on_the_way_back()
+    {
+        var part = Open<C10_L12_V1>("C10_L12_V1");
+        for (var frame = 0; frame < part.frames.Length; frame++)
+        {
+            Until(() => stage.Player.nextButtonObj!.Shown);
+            Assert.Equal((frame == 0, frame is > 0 and < 7, frame == 7), (Sees("BG", "speaker1"), Sees("BG", "speaker"), Sees("BG", "me")));
+            if (frame is > 0 and < 7) Assert.Equal(frame - 1, Root["BG"]["speaker"].Children.Single(who => who.Active).Index);
+            if (frame < 7) stage.Player.Next();
+        }
+        stage.Player.Previous();
+        Assert.True(Sees("BG", "speaker") && !Sees("BG", "me"));
+    }
 }

@@ -30,6 +30,21 @@ public class C10_L12_V8 : C10_L12_V4
     }
 }
 
+/// <summary>"speaker1" is there for the first frame, "speaker" for the next ones with a child for each, and the last frame belongs to "me". There may be none of them.</summary>
+public class C10_L12_V1 : C10_L09_V1
+{
+    const int Mine = 7;
+
+    public override void SetState(int index)
+    {
+        Picture.Child("speaker1")?.Active = index == 0;
+        Picture.Child("speaker")?.Active = index is > 0 and < Mine;
+        Picture.Child("speaker")?.Children.ShowOnly(index - 1);
+        Picture.Child("me")?.Active = index >= Mine;
+        base.SetState(index);
+    }
+}
+
 /// <summary>
 /// A question names one, two or three cards, to be tapped in that order. There is a record for each card; "1" marks the last one, after which a crowd cheers.
 /// Who errs hears the question again, and what is found stays found.

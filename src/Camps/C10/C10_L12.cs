@@ -97,43 +97,53 @@ public sealed partial class C10_L12 : Lesson
         ];
     }
 
-    // Everybody is in the middle of a dream already. Jun has none.
-    public Node V1() => MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Hills), [],
-        Dream(Place.Restaurant, Mood.Evening, [("fox proud", "I'm going to be a chef because I love cooking."), ("pip laughs", "And eating!")],
-            Friend("fox", -230, Pose.Cook, 1.3f, -400, wears: "cooks-hat"),
-            Friend("pip", 520, Pose.Eat, 1.5f, -400, "🥄")),
-        Dream(Place.Laboratory, Mood.Night, [("mei", "I'm going to be a programmer. My robot can nearly dance.")],
-            Friend("mei", -450, Pose.Type, 1.3f, -400),
-            Friend("robot", 330, Pose.Dance, 1.4f, -400).Bobs(0, 80, .2f).Bobs(0, 80, 1.1f).Does(Pose.Fall, 2.6f),
-            Pic("🎶", 720, 300, 240).Floating()),
-        Dream(Place.Theatre, Mood.Evening, [("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")],
-            Light(200),
-            Friend("bear", 200, Pose.Dance, 1.2f, -400).Wears("🎀", 0).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f).Bobs(0, 50, 2),
-            Friend("mouse", -420, Pose.Run, 1.7f, -420).Moves(-690, -420, .6f, 1.6f)),
-        Dream(Place.Library, Mood.Day, [("owl", "I'm going to be a judge because I hear both sides.")],
-            Friend("owl", 20, Pose.PointUp, 1.4f, -400, Gavel).Wearing("curly #F4F1EA"), Desk(20), Pic("🥧", 20, -130, 190).Floating(),
-            Friend("fox", -560, Pose.Shout, 1.15f, -420), Friend("zarir", 610, Pose.Shout, 1.15f, -420)),
-        Dream(Place.Street, Mood.Night, [("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")],
-            Light(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"),
-            Friend("pip", 0, Pose.Wave, 1.6f, -400).Wears("👑", 0),
-            Friend("mouse", -420, Pose.TakeAPhoto, 1.5f, -430), Friend("jun", 560, Pose.Think, 1.25f, -430)),
-        new([("panda happy", "I'm going to travel round the world. In my bed!")], 0, 1,
-            Sky(Mood.Evening, Group("bed", -160, -60, 0, 0,
-                Pic("🪽", -330, 230, 460).Mirrored().Floating(), Pic("🪽", 330, 230, 460).Floating(),
-                Friend("panda", 0, Pose.SleepInBed, 1.3f, -250).Feels(Feeling.Happy).Meant()).Moves(60, 10, .2f, 2.6f))),
-        Dream(Place.Space, Mood.Day, [("snail happy", "I'm going to be an astronaut. I've always got my house with me!")],
-            Pic("🌏", -600, 160, 380).Floating(), Pic("🌕", 130, -560, 1150).Floating(),
-            Friend("snail", 130, size: 1.7f, y: -30).Meant(), Pic("🚩", 540, 60, 300).Floating()),
-        new([("snail friendly", "And you, Jun? What are you going to be when you grow up?"), ("jun shy", "I don't know yet.")], 0, 1,
-            View(Place.Hills, 1.3f, Mood.Evening,
-                Friend("snail", -520, size: 1.9f, y: -410), Friend("jun", 330, Pose.Shrug, 1.5f, -420), Near("wildflowers", 860, -440, 420))));
+    // Everybody is in the middle of a dream already, and the view flies from one to the next. Jun has none.
+    public Node V1()
+    {
+        (Frame Dream, Node Speaks)[] dreams =
+        [
+            (Dream(0, 1, Place.Restaurant, Mood.Evening, [("fox proud", "I'm going to be a chef because I love cooking."), ("pip laughs", "And eating!")],
+                Friend("pip", 520, Pose.Eat, 1.5f, -400, "🥄")),
+                Friend("fox", -230, Pose.Cook, 1.3f, -400, wears: "cooks-hat")),
+            (Dream(-200, 1.2f, Place.Laboratory, Mood.Night, [("mei", "I'm going to be a programmer. My robot can nearly dance.")],
+                Friend("robot", 220, Pose.Dance, 1.2f, -400).Bobs(0, 80, .2f).Bobs(0, 80, 1.1f).Does(Pose.Fall, 2.6f),
+                Pic("🎶", 540, 230, 220).Floating()),
+                Friend("mei", -450, Pose.Type, 1.3f, -400)),
+            (Dream(0, 1.1f, Place.Theatre, Mood.Evening, [("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")],
+                Light(200),
+                Friend("mouse", -420, Pose.Run, 1.7f, -420).Moves(-610, -420, .6f, 1.6f)),
+                Friend("bear", 200, Pose.Dance, 1.08f, -400).Wears("🎀", 0).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f).Bobs(0, 50, 2)),
+            (Dream(0, 1.1f, Place.Library, Mood.Day, [("owl", "I'm going to be a judge because I hear both sides.")],
+                Friend("fox", -560, Pose.Shout, 1.15f, -420), Friend("zarir", 610, Pose.Shout, 1.15f, -420)),
+                AsOne(Friend("owl", 20, Pose.PointUp, 1.25f, -400, Gavel).Wearing("curly #F4F1EA"), Desk(20), Pic("🥧", 20, -130, 190).Floating())),
+            (Dream(60, 1.1f, Place.Street, Mood.Night, [("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")],
+                Light(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"),
+                Friend("mouse", -420, Pose.TakeAPhoto, 1.5f, -430), Friend("jun", 560, Pose.Think, 1.25f, -430)),
+                Friend("pip", 0, Pose.Wave, 1.5f, -400).Wears("👑", 0)),
+            (new([("panda happy", "I'm going to travel round the world. In my bed!")], 0, 1, Sky(Mood.Evening)),
+                Group("bed", -160, -60, 0, 0,
+                    Pic("🪽", -330, 230, 460).Mirrored().Floating(), Pic("🪽", 330, 230, 460).Floating(),
+                    Friend("panda", 0, Pose.SleepInBed, 1.3f, -250).Feels(Feeling.Happy).Meant()).Moves(60, 10, .2f, 2.6f)),
+            (Dream(120, 1.1f, Place.Space, Mood.Day, [("snail happy", "I'm going to be an astronaut. I've always got my house with me!")],
+                Pic("🌏", -560, 130, 380).Floating(), Pic("🌕", 130, -560, 1150).Floating(), Pic("🚩", 540, 60, 300).Floating()),
+                Friend("snail", 130, size: 1.5f, y: -30).Meant()),
+            (new([("snail friendly", "And you, Jun? What are you going to be when you grow up?"), ("jun shy", "I don't know yet.")], 0, 1.15f,
+                View(Place.Hills, 1.3f, Mood.Evening, Friend("snail", -480, size: 1.7f, y: -410), Near("wildflowers", 860, -440, 420))),
+                Friend("jun", 330, Pose.Shrug, 1.3f, -420)),
+        ];
+        var scene = MovingTales.Of(new C10_L12_V1(), new Backdrop(Place.Hills), [], [.. dreams.Select(d => d.Dream)]);
+        scene["BG"].Add(Named("speaker1", dreams[0].Speaks));
+        scene["BG"].Add(Later("speaker", AsOne(dreams[1..^1].Select(d => d.Speaks))));
+        scene["BG"].Add(Later("me", dreams[^1].Speaks));
+        return scene;
+    }
 
     /// <summary>A place with clouds at its edges.</summary>
-    static Frame Dream(Place place, Mood hour, (string, string)[] lines, params IReadOnlyList<IPiece?> with) => new(lines, 0, 1,
+    static Frame Dream(float x, float zoom, Place place, Mood hour, (string, string)[] lines, params IReadOnlyList<IPiece?> with) => new(lines, x, zoom,
         View(place, 1.25f, hour, [.. with, Near("cloud", -900, 470, 700), Near("cloud", 880, 480, 760), Near("cloud", -930, -470, 620), Near("cloud", 930, -480, 660)]));
 
     /// <summary>High above the hills, among clouds.</summary>
-    static Node Sky(Mood hour, Node flies) => View(new(Place.Hills, hour), 1.9f, 0, -480, flies, Near("cloud", -760, -360, 700), Near("cloud", 780, 300, 560), Near("cloud", 640, -470, 820));
+    static Node Sky(Mood hour, Node? flies = null) => View(new(Place.Hills, hour), 1.9f, 0, -480, flies, Near("cloud", -760, -360, 700), Near("cloud", 780, 300, 560), Near("cloud", 640, -470, 820));
 
     static Node InSpace(Node who) => who.Behind(Pic(Glass, 0, 0, 0), 0, 1.35f);
 
