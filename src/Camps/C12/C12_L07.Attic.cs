@@ -36,13 +36,19 @@ public sealed partial class C12_L07
 
     static Node Spots(params IEnumerable<(float X, float Y, float Size)> spots) => AsOne(spots.Select(spot => Oval(spot.X, spot.Y, spot.Size, spot.Size * .8f, "#2B63B8")));
 
-    public Node V1() => PictureForEachLine.Story(
-        [("mei worried", "The internet is down! What shall we do all day?", AsleepInHerArms()), ("fox sad", "No films, no games, no messages. This is the end.", OnTheRug())],
-        [("grandma", "We used to have no internet at all.", UnderTheRoof()), ("jun surprised", "None? Then how did you find an answer?", OutOfTheTrunk())],
-        [("grandma happy", "We asked Grandma.", InALine()), ("pip surprised", "What's this? A suitcase for a mouse?", PackedForAHoliday())],
-        [("grandma", "It's a cassette. This is how we looked for a song.", WithAPencil()), ("fox scared", "I love this music! Help, I'm in it!", InTheTape())],
-        [("owl", "In ancient times people used to read by one of these.", InTheCave()), ("bear", "\"Dear Panda\" … Oh! Sorry, Panda!", FullOfInk())],
-        [("jun", "Ping! The internet is back. Did anybody hear it?", PingInTheDark()), ("mei happy", "Shh! Grandma is telling us a story.", BelowTheGoose())]);
+    public Node V1() => new C12_L07_V1().Tells(
+        ("mei worried", "The internet is down! What shall we do all day?", AsleepInHerArms()),
+        ("fox sad", "No films, no games, no messages. This is the end.", OnTheRug()),
+        ("grandma", "We used to have no internet at all.", UnderTheRoof()),
+        ("jun surprised", "None? Then how did you find an answer?", OutOfTheTrunk()),
+        ("grandma happy", "We asked Grandma.", InALine()),
+        ("pip surprised", "What's this? A suitcase for a mouse?", PackedForAHoliday()),
+        ("grandma", "It's a cassette. This is how we looked for a song.", WithAPencil()),
+        ("fox scared", "I love this music! Help, I'm in it!", InTheTape()),
+        ("owl", "In ancient times people used to read by one of these.", InTheCave()),
+        ("bear", "\"Dear Panda\" … Oh! Sorry, Panda!", FullOfInk()),
+        ("jun", "Ping! The internet is back. Did anybody hear it?", PingInTheDark()),
+        ("mei happy", "Shh! Grandma is telling us a story.", BelowTheGoose()));
 
     static Node AsleepInHerArms() => View(new(Place.LivingRoom, Mood.Rain), 1.7f, 200, 60,
         Friend("mei", -260, Pose.Hold, 1.9f, -620, Sleeping).Feels(Feeling.Worried),

@@ -1,5 +1,8 @@
 namespace Kestova.Camps;
 
+/// <summary>Friends tell something, page by page, and whoever speaks moves the mouth.</summary>
+public class C12_L07_V1 : IntroPart;
+
 /// <summary>
 /// After a story things find their places in a museum. An answer names a thing and its place, "coin,glass box", or only what is to be touched: " ,cassette".
 /// </summary>
