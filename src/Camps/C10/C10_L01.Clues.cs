@@ -64,7 +64,7 @@ public sealed partial class C10_L01
         static Node Line(string sentence, int picture)
         {
             var line = Gapped(sentence, 56, 290, 660).At(0, 0);
-            line["gap"].Add(Text("", 56, 0, 0, 280, color: Color.Green.Darker(.3f), weight: 800));
+            line["gap"].Add(Text("", 52, 0, 0, 280, color: Color.Green.Darker(.3f), weight: 800));
             return picture == 0 ? line : Later(line);
         }
 

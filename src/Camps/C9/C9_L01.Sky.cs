@@ -130,7 +130,7 @@ public sealed partial class C9_L01
                 }),
                 Later(View(new(Place.Meadow), 1.3f, 0, 60, Pic("☀️", 330, 200, 400).Floating())),
             ]),
-            Named("mother", Friend("mum", -700, Pose.Explain, .95f, -400)));
+            Named("mother", Friend("mum", -700, Pose.Explain, .88f, -400)));
         main.Zoom = 1.1f;
         return Scene(part,
             main,
