@@ -13,18 +13,14 @@ static class RedBus
     {
         var bus = Group("bus", x, Ground + 290 * size, 1240, 580,
         [
-            Pill("shadow", 0, -285, 1240, 36, Color.Ink.Fade(.18f)),
-            .. new[] { -390, 210 }.Select(at => Pill("wheel", at, -205, 170, 170, "#3B4560")),
-            Group("body", 0, 20, 1240, 450, new Shape { Color = "#F0525A", Bottom = "#CF3441", Radius = 74 }),
-            Flat("stripe", 0, -70, 1240, 16, "#FFE9C2", 0),
+            Pic("number five", 0, 0, 1300).Floating(),
             .. Enumerable.Range(0, 3).Select(i => Group("window", -455 + i * 285, 85, 256, 216,
                 new Mask { Radius = 36 },
-                new Shape { Color = "#E9F8FF", Bottom = "#BFE5FA" },
-                inside.ElementAtOrDefault(i))),
-            Flat("door", 402, 5, 266, 400, "#FFE9C2", 26), Flat("inside", 402, 5, 234, 370, "#FFE6AE", 18), Flat("seat", 452, -100, 110, 120, "#3D7BD9", 26), Flat("back of a seat", 492, 0, 40, 220, "#2F63B5", 18), Flat("pole", 330, 5, 14, 370, "#E8A33D", 6), Flat("step", 402, -190, 280, 26, "#FFC93C", 12),
-            Flat("windscreen", 575, 90, 62, 190, "#CFEFFF", 22), Pill("lamp", 596, -100, 44, 44, "#FFF3B8"),
-            .. new[] { -390, 210 }.Select(at => Pill("hub", at, -205, 74, 74, "#DCE7F5")),
-            Pic("5️⃣", 402, 262, 130),
+                new Shape { Color = "#FFF4D6", Bottom = "#FFDF9E" },
+                Flat("seat", 0, -100, 190, 90, "#3D7BD9", 30),
+                inside.ElementAtOrDefault(i),
+                Pic("glint", 0, 0, 256).Floating())),
+            Pic("5️⃣", 402, 268, 130),
         ]);
         bus.Scale = new(size);
         return bus;
@@ -44,6 +40,8 @@ static class RedBus
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("number five", 2048, Body);
+        Sprite.Paint("glint", 256, canvas => Drawn.Fill(canvas, "M 150 0 H 205 L 90 256 H 35 Z M 222 0 H 240 L 125 256 H 107 Z", "#FFFFFF55", "#FFFFFF14"));
         Sprite.Paint("get on", 512, canvas =>
         {
             // He climbs in, and we see his back.
@@ -80,6 +78,65 @@ static class RedBus
             Drawn.Line(canvas, "M 292 316 A 104 104 0 0 1 500 316 A 104 104 0 0 1 292 316 Z", "#FF8A3D", 20);
         });
     }
+
+    // The whole bus but its windows, from the middle of its group; y counts down.
+    static void Body(SKCanvas canvas)
+    {
+        const string body = "M -604 -150 Q -604 -246 -510 -246 H 500 Q 586 -246 602 -130 L 618 60 V 150 Q 618 206 566 206 H -556 Q -604 206 -604 158 Z";
+        canvas.Scale(2048 / 1300f);
+        canvas.Translate(650, 650);
+        Soft("M -620 262 H 620 V 292 H -620 Z", "#1B255050", 12);
+        canvas.Save();
+        using (var outline = SKPath.ParseSvgPathData(body)) canvas.ClipPath(outline, antialias: true);
+        Drawn.Fill(canvas, body, "#FF7168", "#C7283E");
+        Drawn.Fill(canvas, "M -620 -250 H 620 V -196 H -620 Z", "#FFF8E6", "#F3D6A4");
+        Soft("M -620 -196 H 620 V -180 H -620 Z", "#7A122660", 7);
+        Soft("M -600 32 H 620 V 52 H -600 Z", "#FFFFFF80", 10);
+        Drawn.Fill(canvas, "M -620 74 H 620 V 96 H -620 Z", "#FFF3D6", "#F3D6A4");
+        Soft("M -620 176 H 620 V 230 H -620 Z", "#6A0F2A90", 16);
+        Soft("M -620 -250 H -588 V 210 H -620 Z", "#6A0F2A70", 14);
+        foreach (var x in wheels) Disc(x, 206, 106, "#4A1226", "#2A0A1C");
+        canvas.Restore();
+        foreach (var x in wheels)
+        {
+            Disc(x, 205, 85, "#565F7E", "#1F2640");
+            Disc(x, 205, 52, "#F4F8FF", "#A9B6D2");
+            Disc(x, 205, 38, "#C3CEE4", "#E9F0FC");
+            Disc(x, 205, 15, "#FF7168", "#C7283E");
+        }
+        foreach (var x in new[] { -455, -170, 115 }) Box(x - 137, -202, 274, 234, 44, "#8F1C34", "#E8535A");
+        // The door is open, and it is warm inside.
+        Box(266, -212, 272, 414, 34, "#8F1C34", "#B3243C");
+        Box(278, -200, 248, 400, 26, "#FFF0C4", "#FFCE7A");
+        Soft("M 278 -200 H 526 V -170 H 278 Z", "#B3682E70", 12);
+        Box(432, -20, 84, 150, 24, "#5E9BF2", "#2C62BE");
+        Box(400, 76, 116, 60, 24, "#74ACF8", "#3670CC");
+        Drawn.Line(canvas, "M 322 -200 V 176", "#F59A2E", 13);
+        Drawn.Line(canvas, "M 319 -196 V 172", "#FFD08A", 4);
+        Box(270, 160, 264, 26, 10, "#D98A2E", "#B8691E");
+        Box(258, 184, 288, 30, 13, "#FFE06A", "#F0A528");
+        // The driver's window, the mirror and the lamps.
+        Drawn.Fill(canvas, "M 552 -182 H 574 Q 588 -170 592 -120 L 606 40 H 552 Z", "#8F1C34", "#B3243C");
+        Drawn.Fill(canvas, "M 560 -172 H 572 Q 580 -160 584 -116 L 596 30 H 560 Z", "#F2FCFF", "#9ED6F2");
+        Drawn.Line(canvas, "M 590 -176 Q 626 -186 630 -150", "#3B4560", 10);
+        Box(614, -154, 30, 76, 13, "#56607F", "#262D48");
+        Disc(594, 128, 27, "#FFFFFF", "#FFD75E");
+        Disc(-596, 120, 16, "#FFB199", "#FF4A3D");
+        Box(540, 188, 92, 28, 14, "#E9F0FC", "#97A5C4");
+
+        void Box(float x, float y, float width, float height, float radius, Color top, Color bottom) => Drawn.Fill(canvas, FormattableString.Invariant(
+            $"M {x + radius} {y} h {width - 2 * radius} q {radius} 0 {radius} {radius} v {height - 2 * radius} q 0 {radius} {-radius} {radius} h {2 * radius - width} q {-radius} 0 {-radius} {-radius} v {2 * radius - height} q 0 {-radius} {radius} {-radius} Z"), top, bottom);
+        void Disc(float x, float y, float radius, Color top, Color bottom) => Drawn.Fill(canvas, FormattableString.Invariant(
+            $"M {x - radius} {y} a {radius} {radius} 0 0 1 {2 * radius} 0 a {radius} {radius} 0 0 1 {-2 * radius} 0 Z"), top, bottom);
+        void Soft(string form, Color color, float blur)
+        {
+            using var path = SKPath.ParseSvgPathData(form);
+            using var paint = new SKPaint { Color = color, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+            canvas.DrawPath(path, paint);
+        }
+    }
+
+    static readonly int[] wheels = [-390, 210];
 
     // The open door of the bus, at the right.
     static void Door(SKCanvas canvas)
