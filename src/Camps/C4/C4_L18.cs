@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;
 
-/// <summary>A boat of paper squares and triangles sails across the bath, until Bear gets in.</summary>
+/// <summary>A boat of paper squares and triangles sails across the bath, until Bear gets in. He wants a boat of his own, and in the end the bath is one.</summary>
 public sealed partial class C4_L18 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A triangle has three corners", "📐");
@@ -10,13 +10,13 @@ public sealed partial class C4_L18 : Lesson
     public override Place[] Places =>
     [
         Place.Bathroom,
-        Place.Room,
+        Place.Hills,
         Place.Park,
-        Place.Classroom,
-        Place.LivingRoom,
+        Place.Theatre,
+        Place.Farm,
         Place.Kitchen,
         Place.Bathroom,
-        Place.Beach,
+        Place.Sea,
     ];
 
     public override string[] Hosts => ["fox", "pip", "fox", "owl", "mouse", "jun", "mouse", "bear"];
@@ -35,148 +35,141 @@ public sealed partial class C4_L18 : Lesson
     public override Phrase[] Tale => ["The friends build a paper boat from squares and triangles.", "It sails across the bath, until Bear gets in."];
 
     // A bath as wide as the stage. Whoever is in it stands behind its edge and below the water.
-    static Node Bath(params IEnumerable<Node> inside) => View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.3f, 0, 60,
+    static Node Bath(Mood hour, float near, params IEnumerable<Node> inside) => View(new(Place.Bathroom, hour) { Without = Furnishing.Bath }, 1.3f * near, 0, 60,
     [
-        Near("long bath", 0, -190, 1850), .. inside.Where(n => n.Name != "front"), Near("long bath front", 0, -190, 1850), .. inside.Where(n => n.Name == "front"),
+        AsOne([Near("long bath", 0, -190, 1850), .. inside, Near("long bath front", 0, -190, 1850)]).Sized(near),
     ]);
 
-    public Node V1() => Story(
-        ([("pip", "Look, Fox! I have a square and a triangle."), ("fox", "I have a diamond! And an oval! And a line!")],
-            View(new(Place.Room), 1.3f, 0, 40,
-                Table(20, Foot, 1160, 210, "#8FD3F5"),
-                Friend("pip", -760, Pose.Cheer, 1.1f, Foot), Friend("fox", 800, Pose.Cheer, 1.05f, Foot),
-                Big("paper square", -400, -85, 260).Comes(1.6f),
-                Big("paper triangle", -130, -85, 260).Comes(2.4f),
-                Big("paper diamond", 130, -80, 290).Comes(4.6f),
-                Big("paper oval", 400, -130, 280).Comes(5.4f),
-                Scenic.Cord("#F0524B", 26, new(-640, 170), new(680, 170)).Comes(6.2f))),
-        ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
-            Page(Place.Room,
-                Friend("pip", -720, Pose.Point),
-                PaperBoat.Counted("square", -300, -110, 440, 1.6f),
-                PaperBoat.Counted("triangle", 230, -110, 440, 5),
-                Friend("fox", 700, Pose.Point).Does(Pose.Jump, 7).Feels(Feeling.Surprised, 7))),
-        ([("fox", "What can we make?"), ("pip", "Let me think … Yes! It's a boat!")],
-            Page(Place.Room,
-                Friend("fox", -660, Pose.Think).Does(Pose.Cheer, 5),
-                PaperBoat.Building(0, 60, 780, .8f),
-                Friend("pip", 680, Pose.Think).Does(Pose.Cheer, 4.2f))),
-        ([("mouse", "I'm the captain! Off we go!"), ("fox", "It can float! It sails across the bath!")],
-            Bath(Group("boat", -560, 70, 560, 560,
-                Big("paper boat", 0, 0, 560),
-                Friend("mouse", 155, Pose.Wave, .5f, -115)).Moves(330,
-                70,
-                1.2f,
-                6).Turns(4,
-                1.4f,
-                1).Turns(-4,
-                2.8f,
-                1.2f).Turns(4,
-                4.4f,
-                1.2f).Turns(0,
-                6,
-                1).Sounds("fx:splash",
-                1.2f))),
-        ([("bear", "A bath! I want to come in, too!"), ("mouse", "No, Bear! Nooo!")],
-            Bath(Group("boat", 200, 70, 560, 560,
-                Big("paper boat", 0, 0, 560),
-                Friend("mouse", 155, Pose.Cheer, .5f, -115)).Turns(26, 3, .4f).Moves(430, 170, 3, .5f).Moves(500, -60, 3.6f, 1),
-                Friend("bare bear", -1250, Pose.Cheer, 1, -330).Moves(-500, -190, 1.2f, .8f).Moves(-330, -330, 2.5f, .5f).Sounds("fx:splash", 2.9f),
-                Big("💦", -620, 60, 330).Comes(3),
-                Big("💦", -40, 90, 330).Comes(3.1f))),
-        ([("mouse", "Bear! Where is our boat?"), ("bear", "It's on my head. Look, I have a new hat!")],
-            Bath(
-                Friend("bare bear", -130, Pose.Stand, 1.1f, -430).Does(Pose.Cheer, 3.6f),
-                Big("paper boat", -130, 405, 250).Turns(10, 3, .4f).Turns(-8, 3.5f, .4f),
-                Named("front", Friend("mouse", 560, Pose.Point, 1.2f)),
-                Big("🫧", -600, 60, 230),
-                Big("🫧", 300, 130, 170))));
-
-    // What looks like the shape comes in, and Fox is in its way.
-    public Node V2()
+    public Node V1()
     {
-        Node Told(int word, Pose pip, params IEnumerable<Node> comes) => Group("page", 0, 0, World.Width, World.Height,
-            [Friend("pip", -720, pip, 1.3f), Pic(Words[word].Picture, -230, -80, 430), Sign(Words[word].Text, -230, 300, 100), .. comes]);
-        Node[] pages =
-        [
-            Told(0, Pose.Shout,
-                Table(290, Ground, 420, 230),
-                Friend("fox", 1150, Pose.Run, 1.25f).Moves(650, Ground, .3f, 1).Does(Pose.Fall, 1.4f).Does(Pose.SitOnTheGround, 2.3f).Feels(Feeling.Cries, 2.6f),
-                Pic("💥", 490, -130, 190).Comes(1.3f).Leaves(2.6f).Sounds("fx:bounce", 1.3f)),
-            Told(1, Pose.PointUp,
-                Pic("🪁", 1150, 420, 400).Moves(330, 200, .4f, 1.6f).Turns(-14, 2, .6f).Turns(10, 2.8f, .6f),
-                Friend("fox", 1150, Pose.Run, 1.25f).Moves(680, Ground, .8f, 1.2f).Does(Pose.PointUp, 2.1f)),
-            Told(2, Pose.Point,
-                Pic("🥚", 1200, -210, 280).Moves(290, -210, .4f, 1.8f).Turns(720, .4f, 1.8f),
-                Friend("fox", 1350, Pose.Run, 1.25f).Moves(680, Ground, .8f, 1.4f).Does(Pose.Clap, 2.3f)),
-            Told(3, Pose.Ears,
-                Friend("fox", 720, Pose.Stand, 1.25f).Feels(Feeling.Surprised, .6f).Does(Pose.Jump, 1),
-                Pic("📦", 320, 800, 380).Moves(320, -165, .4f, .6f).Sounds("fx:bounce", .95f)),
-            Told(4, Pose.Clap,
-            [
-                Scenic.Box(330, -250, 620, 24, 12, "#2F7FD6").Comes(.6f),
-                Pic("✏️", 60, -160, 230).Floating().Moves(640, -160, .5f, 1.4f),
-                Friend("fox", 780, Pose.Think, 1.2f).Feels(Feeling.Surprised, 1.6f),
-            ]),
-        ];
-        return On(Place.Room, Story([.. Words.Zip(pages, (word, page) => (word.Sentence, page))]));
+        static Node Captain(Pose pose, float x, float y) => AsOne(Big("paper boat", 0, 0, 640), Friend("mouse", 175, pose, .62f, -130)).At(x, y);
+        static Node Desk() => TableEdge(-300, "#8FD3F5");
+        return Story(
+            ([("pip", "Look, Fox! I have a square and a triangle."), ("fox", "I have a diamond! And an oval! And a line!")],
+                View(new(Place.Room), 1.5f, 200, 0,
+                    Friend("pip", -740, Pose.Cheer, 1.6f, -560), Friend("fox", 740, Pose.Clap, 1.4f, -560),
+                    Desk(),
+                    Big("paper square", -360, -135, 310).Comes(1.6f),
+                    Big("paper triangle", -90, -135, 310).Comes(2.4f),
+                    Big("paper diamond", 130, -130, 320).Comes(4.6f),
+                    Big("paper oval", 370, -190, 300).Comes(5.4f),
+                    Scenic.Box(0, -330, 1150, 26, 13, "#F0524B").Comes(6.2f))),
+            ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
+                View(new(Place.Room, Mood.Evening), 1.9f, -300, 0,
+                    Friend("pip", -770, Pose.Count, 1.5f, -560), Friend("fox", 770, Pose.Point, 1.3f, -560).Does(Pose.Shoulders, 7).Feels(Feeling.Surprised, 7),
+                    Desk(),
+                    PaperBoat.Counted("square", -270, -40, 540, 1.6f),
+                    PaperBoat.Counted("triangle", 270, -40, 540, 5))),
+            ([("fox", "What can we make?"), ("pip", "Let me think … Yes! It's a boat!")],
+                View(new(Place.Room, Mood.Evening), 1.3f, 0, 40,
+                    Friend("fox", -700, Pose.Think, 1.3f, Foot).Does(Pose.Cheer, 5),
+                    PaperBoat.Building(0, 40, 880, .8f),
+                    Friend("pip", 710, Pose.Think, 1.3f, Foot).Does(Pose.Cheer, 4.2f))),
+            ([("mouse", "I'm the captain! Off we go!"), ("fox", "It can float! It sails across the bath!")],
+                Bath(Mood.Evening, 1.35f,
+                    Captain(Pose.Wave, -300, 90).Moves(240, 90, 1.2f, 6).Turns(4, 1.4f, 1).Turns(-4, 2.8f, 1.2f).Turns(4, 4.4f, 1.2f).Turns(0, 6, 1).Sounds("fx:splash", 1.2f))),
+            ([("bear", "A bath! I want to come in, too!"), ("mouse", "No, Bear! Nooo!")],
+                Bath(Mood.Evening, 1,
+                    Captain(Pose.Cheer, 330, 70).Turns(26, 3, .4f).Moves(560, 150, 3, .5f),
+                    Friend("bare bear", -1250, Pose.Cheer, 1.1f, -420).Moves(-420, -210, 1.2f, .8f).Moves(-330, -410, 2.5f, .5f).Sounds("fx:splash", 2.9f),
+                    Big("💦", -780, 130, 360).Comes(3),
+                    Big("💦", 130, 130, 360).Comes(3.1f))),
+            ([("mouse", "Bear! Where is our boat?"), ("bear", "It's on my head. Look, I have a new hat!")],
+                Bath(Mood.Night, 1.15f,
+                    Friend("bare bear", -200, Pose.Stand, 1.35f, -640).Does(Pose.Cheer, 3.6f),
+                    Big("paper boat", -200, 325, 250).Turns(10, 3, .4f).Turns(-8, 3.5f, .4f),
+                    Friend("mouse", 420, Pose.Ask, 1.1f, -280),
+                    Big("🫧", -650, 60, 230),
+                    Big("🫧", 130, 230, 170))));
     }
 
-    // The bath is full, and with every miss Bear comes a little nearer.
+    // Bear wants a boat of his own, and tries whatever he finds.
+    public Node V2()
+    {
+        static Node Wave(float top, Color? color = null) => Flat("wave", 0, top - 300, 1990, 600, color ?? "#3D9BFF", 0);
+        Node[] pages =
+        [
+            View(new(Place.River), 1.4f, 200, 40,
+                Pic("paper corner", -330, 47, 1000).Floating(),
+                Friend("mouse", -560, Pose.Laugh, .52f, 170).Meant(),
+                Friend("bear", 240, Pose.Nose, 1.35f, Foot).Feels(Feeling.Cries).Bobs(60, 0, .6f),
+                Pic("💥", -20, 130, 190).Floating().Comes(.6f)),
+            View(new(Place.Hills, Mood.Evening), 1.5f, -200, -40,
+                Pic("🪁", -700, 200, 330).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f), Friend("mouse", -560, Pose.PointUp, .9f, Foot),
+                AsOne([
+                    Scenic.Stroke("M 0 0 Q 90 40 30 110 T 60 220", 12, "#F0524B").At(260, -270),
+                    Pic("🎀", 300, -330, 130).Floating(),
+                    Pic("paper diamond", 260, 110, 860).Floating(), Friend("bear", 260, Pose.Cheer, .9f, -170).Feels(Feeling.Laughs).Floating().Meant(),
+                ]).Wobbles(6, .4f, .6f)),
+            View(new(Place.Hills, Mood.Evening), 1.9f, 0, -460,
+                AsOne([
+                    Pic("paper oval", 150, 190, 960).Floating(),
+                    .. new[] { -40, 340 }.Select(x => Scenic.Box(x, -170, 14, 260, 7, "#A9704A")),
+                    Pic("🧺", 150, -330, 560).Floating(), Friend("bear", 150, Pose.Wave, 1, -560).Floating().Meant(), Group("front", 150, -475, 560, 400, new Mask(), Pic("🧺", 0, 145, 560).Floating()),
+                ]).Bobs(0, 30, .4f, 1),
+                Near("cloud", -640, -330, 900), Near("cloud", 780, -430, 1000)),
+            View(new(Place.Sea, Mood.Night), 1.4f, 0, 100,
+                Wave(-60, "#2F5FC0"),
+                AsOne(Pic("paper cube", 280, -190, 620).Floating(), Friend("bear", 280, Pose.SitOnTheGround, .95f, -20).Feels(Feeling.Happy).Floating().Meant()).Wobbles(4, .4f, .6f),
+                AsOne(Friend("mouse", -420, Pose.Wave, 1, -270).Floating().Meant(), Pic("📦", -420, -230, 460).Floating()).Wobbles(5, .8f, .6f),
+                Wave(-340, "#274FA8")),
+            View(new(Place.Snow), 1.3f, 100, 40,
+                Scenic.Stroke("M 0 0 C -300 -30 -900 -40 -700 -160 C -560 -240 60 -160 20 -270 C 0 -330 -330 -330 -420 -340", 26, "#2F7FD6").At(10, -390),
+                Friend("mouse", -560, Pose.Skate, .85f, -350),
+                Pic("✏️", 220, -220, 480).Floating(), Friend("bear", 560, Pose.Hug, 1.5f, Foot).Wears(Clothes.Scarf).Feels(Feeling.Proud)),
+        ];
+        (float X, float Y)[] signs = [(740, 410), (-360, 410), (-640, 300), (-480, 390), (-250, 400)];
+        return Story([.. Words.Select((word, i) =>
+        {
+            pages[i].Add(Sign(word.Text, signs[i].X, signs[i].Y, 100));
+            return (word.Sentence, pages[i]);
+        })]);
+    }
+
+    // The letters stick to the bath, and with every miss Bear comes a little nearer.
     public Node V7()
     {
         const string line = "Spell the words! But be careful: Bear wants to get in.";
-        (string Text, Sprite Picture)[] spelled =
-        [
-            ("line", PictureOf("line")),
-            ("oval", PictureOf("oval")),
-            ("cube", PictureOf("cube")),
-            ("corner", PictureOf("corner")),
-        ];
+        string[] spelled = ["line", "oval", "cube", "corner"];
         const float middle = -410, wide = 158;
+        static Node Room(Mood hour, float x) => Landscape(new(Place.Bathroom, hour) { Without = Furnishing.Bath }, 1.3f, x, 60);
         var part = new C4_L18_V7
         {
             init_str = line,
             init_clip = Spoken(line),
-            problems = [.. spelled.Select(w => Ask($"Spell the word {Marked(w.Text)}.", $"{w.Text},{w.Text}"))],
+            problems = [.. spelled.Select(word => Ask($"Spell the word {Marked(word)}.", $"{word},{word}"))],
         };
-        var places = spelled.Select(w => w.Text.Select(letter => Gap($"{letter}", 150, 160)).ToArray()).ToArray();
-        var letters = spelled.Select(w => w.Text.Order().Select(letter => DragCard($"{letter}", 150, 160)).ToArray()).ToArray();
+        var places = spelled.Select(word => word.Select(letter => Gap($"{letter}", 150, 160)).ToArray()).ToArray();
+        var letters = spelled.Select(word => word.Order().Select(letter => DragCard($"{letter}", 150, 160)).ToArray()).ToArray();
         part.slotItems = [.. places.SelectMany(p => p).Select(p => new Card { _identifier = p.Name })];
         part.slotItemList = [.. places.SelectMany(p => p)];
         part.dragItems = [.. letters.SelectMany(l => l).Select(l => new Card { _identifier = l.Name })];
         part.dragItemList = [.. letters.SelectMany(l => l)];
-        part.slot_objs = [.. spelled.Select((w, i) => Group(w.Text, middle, 0, 0, 0, Panel("picture", 0, 330,
-            300, 300, Color.White,
-            new Springy(),
-            Pic(w.Picture, 0, 0, 240)),
-            Group("places", 0, 60, 0, 0, places[i].Zip(SideBySide(w.Text.Length, wide), (place, x) => place.At(x, 0)))))];
-        part.letter_objs = [.. letters.Select((row, i) => Group($"letters of {spelled[i].Text}",
-            middle, -200, 0, 0,
-            row.Zip(SideBySide(row.Length, wide), (card, x) => Home(card, x))))];
+        part.slot_objs = [.. spelled.Select((word, i) => Group(word, middle, 0, 0, 0,
+            AsOne(Pic("soft light", 0, 330, 560), Pic(PictureOf(word), 0, 330, 330).Floating()),
+            Group("places", 0, 90, 0, 0, places[i].Zip(SideBySide(word.Length, wide), (place, x) => place.At(x, 0)))))];
+        part.letter_objs = [.. letters.Select((row, i) => Group($"letters of {spelled[i]}", middle, -265, 0, 0, row.Zip(SideBySide(row.Length, wide), (card, x) => Home(card, x))))];
         foreach (var later in part.slot_objs.Skip(1).Concat(part.letter_objs.Skip(1))) later.Hide();
         part.ships = [.. Enumerable.Range(0, 5).Select(hits =>
         {
-            // With each mistake Bear's diving board is nearer to the water.
-            var boat = Pic("paper boat", -140 + hits * 10, 40 - hits * 52, 500);
-            boat.Angle = hits * 7;
-            var stage = Group($"hits {hits}", 0, 0, 800, 820, new PopUp(), Flat("board", 280, -40 - hits * 44, 300, 30, "#F2A93B", 12), Friend("bare bear", 245, Pose.Cheer, .68f, -26 - hits * 44).Floating(), boat);
+            // Bear climbs over the edge, deeper and deeper, and Mouse sinks with her boat.
+            var stage = Group($"hits {hits}", 0, 0, 0, 0, new PopUp(),
+                Friend("bare bear", 745 - hits * 30, Pose.Cheer, .82f, -50 - hits * 75).Floating().Meant(),
+                AsOne(Pic("paper boat", 0, 0, 560).Floating(), Friend("mouse", 155, hits < 2 ? Pose.Wave : Pose.Shout, .5f, -115).Feels(hits < 2 ? Feeling.Happy : Feeling.Scared).Meant())
+                    .At(300 - hits * 10, 110 - hits * 45).Turned(hits * 6));
             return hits == 0 ? stage : Later(stage);
         })];
         part.gameover = Later(Cover("game over", Color.Ink.Fade(.4f), Panel("sign", 0, 30, 1136, 640, Color.White, new PopUp(), Pic("🐻", -130, 150, 210), Pic("paper boat", 130, 150, 210),
             Text("Splash! Bear is in the bath.", 72, 0, -20, 940, weight: 800), TextButton("again",
                 "Try again", 0, -165, 460, 150, Color.Green, part.Btn_TryAgain))));
-        return On(Place.Bathroom, Scene(part, [.. part.slot_objs, .. part.letter_objs,
-            Panel("window", 520, 60, 840, 860, Color.White),
-            Group("bath", 520, 60, 800, 820,
-            [
-                new Mask { Radius = 36 },
-                new Shape { Color = "#DDF4FA", Bottom = "#BDE6F2" },
-                .. part.ships,
-                Flat("water", 0, -295, 800, 260, Color.Blue.Lighter(.2f).Fade(.86f), 0),
-                .. SideBySide(4, 190).Select((x, i) => Pic("🫧", x, -340 + i % 2 * 70, 130)),
-            ]),
-            part.gameover]));
+        return Scene(part,
+        [
+            Room(Mood.Day, -270), WithEachQuestion(AsOne(), Room(Mood.Evening, -90), Room(Mood.Rain, 90), Room(Mood.Night, 270)),
+            Scenic.Plank(middle, -5, 1000, 30),
+            Near("long bath", 0, -190, 1850), .. part.ships, Near("long bath front", 0, -190, 1850),
+            .. part.slot_objs, .. part.letter_objs,
+            part.gameover,
+        ]);
     }
 
     [ModuleInitializer]

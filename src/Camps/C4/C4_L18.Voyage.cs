@@ -1,0 +1,81 @@
+namespace Kestova.Camps;
+
+// Bear has a boat at last: the bath itself. It sails out of the house and over the sea, and somebody wants to come in, too.
+public sealed partial class C4_L18
+{
+    static Node Waves(float top) => Flat("wave", 0, top - 300, 1990, 600, "#3D9BFF", 0);
+
+    /// <summary>The bath with all that it has got by then: a sail, a window, a box for lunch, a flag, and lamps at the sail's corners.</summary>
+    static Node BathBoat(int has, Node captain) => AsOne(
+        Near("long bath", 0, 0, 1100),
+        has > 0 ? AsOne(Scenic.Box(220, 300, 28, 620, 14, "#A9704A"), Pic("paper triangle", 230, 350, 440).Floating()) : null,
+        has > 3 ? Pic("paper diamond", 220, 640, 170).Floating() : null,
+        has > 4 ? AsOne([.. PaperBoat.Corners("triangle", 440).Select(c => Pic("soft light", 230 + c.X, 350 + c.Y, 420)), PaperBoat.Counted("triangle", 230, 350, 440, .2f)]) : null,
+        // Nothing of him is seen below the bath.
+        Group("in the bath", 0, 440, 1200, 1000, new Mask(), captain.At(captain.Position.X, captain.Position.Y - 440).Floating().Meant()),
+        has > 2 ? Pic("paper cube", 440, 100, 190).Floating() : null,
+        Near("long bath front", 0, 0, 1100),
+        has > 1 ? Pic("paper oval", -60, -90, 200).Floating() : null);
+
+    static Node Captain(Pose pose, Feeling feels = Feeling.Happy, float up = 0) => Friend("bare bear", -180, pose, 1, -230 + up).Feels(feels);
+
+    public Node V8()
+    {
+        const string line = "The bath is my boat now! Come on, let's go!";
+        string[] friends = ["pip", "fox", "rabbit", "panda", "owl"];
+        // And how high their heads are.
+        (string Who, float Top)[] swimmers = [("🦭", -110), ("🐧", -135), ("🐬", -75), ("🐙", -155), ("🐧", -135), ("🦭", -110)];
+        var turn = 0;
+        // Friends bring the shapes on land, and animals at sea.
+        QuestionPage Asked(string asked, string right, string[] others, Place place, Mood hour, int has, Node waits, Func<float, Node[]> then)
+        {
+            var (isAtSea, side) = (place == Place.Sea, turn % 2 == 0 ? -1 : 1);
+            var swimmer = swimmers[Math.Max(0, turn - 4)];
+            string[] shapes = [.. Among(right, turn++, others)];
+            Node Boat(params IEnumerable<Node> pieces) => AsOne(pieces).Sized(.88f).At(side * 480, -230);
+            var boat = Boat(BathBoat(has, waits));
+            return new(asked, right, View(new(place, hour) { Without = Furnishing.Bath }, 1.3f, side * -200, isAtSea ? 100 : 40,
+            [
+                isAtSea ? Waves(-60) : null, boat,
+                .. shapes.Select((shape, n) =>
+                {
+                    var x = -side * (170 + n * 300);
+                    Node Brings(Pose pose, bool has)
+                    {
+                        if (!isAtSea) return Friend(friends[(asked.Length + n) % friends.Length], x, pose, 1, Foot, has ? Cut(shape) : null);
+                        var half = shape switch { "oval" => .3f, "line" => .4f, _ => .47f } * 280;
+                        return AsOne(Friend(swimmer.Who, x, pose, .8f, -420).Floating(), has ? Pic(Cut(shape), x, swimmer.Top + half, 280).Floating() : null);
+                    }
+                    return Spot(shape, x, -130, 280, 560, Brings(isAtSea ? Pose.Sit : Pose.Hold, true), shape == right ? [new Instead { of = boat }, Brings(Pose.Cheer, false), Boat(then(side))] : []);
+                }),
+                isAtSea ? Waves(-340) : null,
+            ]));
+        }
+        return WithCounter(By(new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Bathroom, "bear",
+            Asked("My boat needs a sail. It has three corners.", "triangle", ["oval", "cube"], Place.Bathroom, Mood.Day, 0, Captain(Pose.Stand), _ =>
+                [BathBoat(1, Captain(Pose.Cheer)).Wobbles(4, .2f)]),
+            Asked("I want a window. It's long and round, like an egg.", "oval", ["triangle", "cube"], Place.Street, Mood.Day, 1, Captain(Pose.Stand), _ =>
+                [BathBoat(2, Captain(Pose.Wave)).Bobs(0, 60, .2f)]),
+            Asked("My lunch is in it. It looks like a box.", "cube", ["oval", "diamond"], Place.Park, Mood.Day, 2, Captain(Pose.Stand, Feeling.Hungry), _ =>
+                [BathBoat(3, Captain(Pose.Cheer, Feeling.Yummy)), Pic("🥪", 440, 200, 210).Floating().Moves(-180, 190, .3f, .6f)]),
+            Asked("Now a flag! It looks like a kite.", "diamond", ["cube", "triangle"], Place.Beach, Mood.Evening, 3, Captain(Pose.Stand), _ =>
+                [BathBoat(4, Captain(Pose.Cheer)).Bobs(0, 70, .2f)]),
+            Asked("I want to fish. It's long and thin!", "line", ["oval", "cube"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
+                [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Floating().Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
+            Asked("Ouch! I sit on it, and it's sharp!", "corner", ["oval", "ball"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
+                [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Floating().Leaves(1.6f)]),
+            Asked("It isn't an oval. It's round, and it jumps!", "ball", ["oval", "corner"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
+                [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Floating().Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),
+            Asked("A triangle has three of them. Light them up!", "corner", ["line", "ball"], Place.Sea, Mood.Night, 4, Captain(Pose.Stand, Feeling.Scared), _ =>
+                [BathBoat(5, Captain(Pose.Cheer))]),
+            Asked("It has six sides. It's a lamp for my boat!", "cube", ["diamond", "triangle"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), _ =>
+                [Pic("soft light", 440, 100, 1500), BathBoat(5, Captain(Pose.Cheer)), Pic("soft light", 440, 100, 700)]),
+            Asked("Look! It has two sails, and Mouse is the captain.", "boat", ["cube", "diamond"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), side =>
+                [BathBoat(5, Captain(Pose.Wave)), AsOne(Pic("paper boat", 0, 0, 480).Floating(), Friend("mouse", 130, Pose.Wave, .5f, -95).Floating().Meant()).At(-side * 700, 60).Wobbles(8, .3f)]))),
+            View(new(Place.Sea, Mood.Evening), 1.3f, 0, 100,
+                Waves(-60),
+                AsOne(BathBoat(4, Captain(Pose.Cheer)), Friend("mouse", -180, Pose.SitOnTheGround, .48f, 425).Floating().Meant()).Sized(1.05f).At(0, -240),
+                Waves(-400)))
+            .Ends("bear", "Come in, Mouse! Look, I have a new hat!");
+    }
+}
