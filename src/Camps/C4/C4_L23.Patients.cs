@@ -36,125 +36,86 @@ public sealed partial class C4_L23
     // Everybody is told on a page, and found again on the wall.
     public Node V2() => PhotoWall("panda", Place.Hospital, Words,
         // Her drum is much too loud.
-        (View(new(Place.Bedroom), 1.4f, 200, 40, Headache("panda", -260, 1.2f), Friend("pip", 480, Pose.Drum, 1.2f, Foot).Feels(Feeling.Laughs)),
-            "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom), 1.4f, 200, 40,
-                Friend("panda", -430, Pose.Cheer, 1.25f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.2f, -430), Pic("pillow", 560, -260, 430).Floating())),
-        (View(new(Place.Library), 1.4f, 0, 40, Cough("panda", -330, 1.25f), Pic("📄", 330, 330, 230).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
-            Pic("📄", 400, -60, 230).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 640, Pose.Ears, 1, Foot)),
-            "Cough! Oh, sorry, Owl! Where are the books?", View(new(Place.Library), 1.4f, 0, 40,
-                Cough("panda", -460, 1.2f), Friend("owl", 460, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised),
+        (View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40, Headache("panda", -230, 1.35f), Friend("pip", 430, Pose.Drum, 1.5f, Foot).Feels(Feeling.Laughs)),
+            "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,
+                Friend("panda", -430, Pose.Cheer, 1.4f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.5f, -430), Pic("pillow", 590, -260, 480).Floating())),
+        (View(new(Place.Library), 1.6f, 0, 40, Cough("panda", -260, 1.5f), Pic("📄", 330, 330, 260).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
+            Pic("📄", 400, -60, 260).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 620, Pose.Ears, 1.1f, Foot)),
+            "Cough! Oh, sorry, Owl! Where are the books?", View(new(Place.Library), 1.6f, 0, 40,
+                Cough("panda", -460, 1.4f), Friend("owl", 480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised),
                 AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Floating().Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
-        (View(new(Place.Garden, Mood.Snow), 1.5f, -200, 40, Cold("panda", -60, 1.35f), Pic("🌨️", 560, 330, 330).Floating()),
-            "Achoo! Now the snowman has a cold, too.", View(new(Place.Garden, Mood.Snow), 1.5f, -200, 40,
-                Friend("panda", -430, Pose.Sneeze, 1.3f, -430).FacingRight().Wears(Clothes.Scarf),
+        (View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40, Near("fir snow", 700, 0, 1000), Cold("panda", -60, 1.5f)),
+            "Achoo! Now the snowman has a cold, too.", View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40,
+                Friend("panda", -430, Pose.Sneeze, 1.5f, -430).FacingRight().Wears(Clothes.Scarf),
                 Pic("💨", -60, 130, 330).Floating().Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Floating().Comes(.9f))),
-        (View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40, Fever("panda", -60, 1.25f), Pic("🍳", -60, 400, 330).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry)),
-            "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40,
-                Fever("panda", -430, 1.1f), Friend("mouse", 400, Pose.Eat, 1.5f, -430, "🍳").Feels(Feeling.Yummy))),
-        (View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -480, Pose.Explain, 1.25f, Foot).AtIt(), Pic("💊", -285, -60, 190).Floating(), Friend("panda", 280, Pose.Drink, 1.15f, Foot, "glass with water").Feels(Feeling.Sour)),
-            "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.4f, 0, 40,
-                Friend("panda", -130, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), Pic("💊", 480, -200, 280).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -720, Pose.Clap, 1, -430))),
-        (View(new(Place.Hospital), 1.5f, -100, 40, Friend("👩🏻‍⚕️", -300, Pose.Hold, 1.25f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.15f, Foot)),
-            "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.5f, -100, 40,
-                Friend("👩🏻‍⚕️", 380, Pose.Mouth, 1.25f, -430), Friend("panda", -330, Pose.Hold, 1.25f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
+        (View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, Foot).Feels(Feeling.Hungry)),
+            "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40,
+                Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
+        (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, Foot).AtIt(), Pic("💊", -225, -60, 230).Floating(), Friend("panda", 300, Pose.Drink, 1.35f, Foot, "glass with water").Feels(Feeling.Sour)),
+            "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.6f, 0, 40,
+                Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic("💊", 480, -200, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
+        (View(new(Place.Hospital), 1.7f, -100, 40, Friend("👩🏻‍⚕️", -280, Pose.Hold, 1.4f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, Foot)),
+            "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.7f, -100, 40,
+                Friend("👩🏻‍⚕️", 400, Pose.Mouth, 1.4f, -430), Friend("panda", -330, Pose.Hold, 1.45f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
 
-    // Fox has everything that Owl asks for.
+    // Snow lies before the school, and Fox has everything that Owl asks for.
     public Node V5()
     {
-        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard), zoom, x, 40, there);
-        static Node Fox(float x, Pose pose, float size = 1.3f) => Friend("fox", x, pose, size, Foot);
-        static Node Owl(float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend("owl", x, pose, size, Foot, holds);
+        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard, Mood.Snow), zoom, x, 40, there);
+        static Node Fox(float x, Pose pose, float size = 1.5f) => Friend("fox", x, pose, size, Foot).Wears(Clothes.Scarf);
+        static Node Owl(float x, Pose pose, float size = 1.5f, Sprite? holds = null) => Friend("owl", x, pose, size, Foot, holds);
         return TalkInPictures(
-            View(new(Place.Classroom), 1.3f, 0, 40, Fox(-300, Pose.Write, 1.15f).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
-            ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", Yard(1.2f, 0, Pic("bench", -430, -270, 760), Friend("fox", -430, Pose.Sit, 1.2f, -430).PutsOn("🧣").Feels(Feeling.Sad), Owl(420, Pose.Hold, 1.25f, "💼"))),
-            ("owl worried", "Do you have a headache?", Yard(1.7f, 200, Owl(-420, Pose.Ask, 1.5f), Fox(420, Pose.Stand, 1.4f).Feels(Feeling.Shy))),
-            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.5f, -200, Aching(Fox(-60, Pose.Head, 1.1f).Feels(Feeling.Cries), 1.1f), Pic("💨", 200, 20, 330).Floating().Mirrored().Comes(1.4f))),
-            ("owl", "Do you have a fever?", Yard(1.8f, 0, Owl(-360, Pose.Point, 1.5f), Pic("🌡️", 360, 20, 760).Floating())),
-            ("fox scared", "Yes! I'm as hot as a pancake!", Yard(1.4f, 200, Fox(0, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", 0, 400, 330).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f))),
-            ("owl", "Hm. And do you have green ears?", Yard(1.6f, -200, Owl(0, Pose.Think, 1.7f), Pic("❓", 480, 260, 300).Floating().Comes(.6f))),
+            View(new(Place.Classroom), 1.5f, 0, 40, Friend("fox", -300, Pose.Write, 1.4f, Foot).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
+            ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", Yard(1.3f, 0, Pic("bench", -400, -250, 900), Fox(-400, Pose.Sit, 1.4f).Feels(Feeling.Sad), Owl(450, Pose.Hold, 1.45f, "💼"))),
+            ("owl worried", "Do you have a headache?", Yard(2, 200, Friend("owl", -420, Pose.Ask, 2, -720), Friend("fox", 420, Pose.Stand, 1.7f, -640).Wears(Clothes.Scarf).Feels(Feeling.Shy))),
+            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Floating().Mirrored().Comes(1.4f))),
+            ("owl", "Do you have a fever?", Yard(2, 0, Owl(0, Pose.Hold, 1.9f, "🌡️"))),
+            // The snow around him stays, but Mouse believes him.
+            ("fox scared", "Yes! I'm as hot as a pancake!", Yard(1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f), Friend("mouse", 560, Pose.Beg, 1.2f, Foot).Feels(Feeling.Hungry))),
+            ("owl", "Hm. And do you have green ears?", Yard(1.7f, -200, Owl(-360, Pose.Think, 1.7f),
+                AsOne(Scenic.Oval(420, 130, 700, 620, "#FFFFFF"), Scenic.Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540).Floating()).Comes(.6f))),
             // Everybody can see what colour they have.
             ("fox cries", "Yes, I do. They are very, very green!", Yard(2, 0, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
-            ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.2f, 200, Owl(-560, Pose.Laugh),
-                Pic("🔔", -60, 310, 360).Floating().Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(420, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 80, -260, 230).Floating())));
+            ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.3f, 200, Owl(-600, Pose.Laugh),
+                Pic("🔔", -90, 290, 400).Floating().Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(440, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 50, -260, 260).Floating())));
     }
 
-    // One after the other comes into Doctor Owl's room, and gets what helps.
+    // Doctor Owl travels all over the world: everywhere somebody is ill, and gets what helps.
     public Node V7()
     {
-        const string line = "Good morning! So many animals are ill today.";
-        static Node Other(string name, Node who, float x) => Spot(name, x, -140, 360, 580, who, who.Copy());
-        static QuestionPage Asks(string asked, string who, float zoom, float x, Node waits, Node[] others, params IEnumerable<IPiece?> helped) =>
-            new(asked, who, View(new(Place.Hospital) { Without = Furnishing.Bed }, zoom, x, 40, [.. others, Spot(who, -180, -60, 560, 720, waits, helped)]));
-        Node elephant = Friend("🐘", -180, Pose.Stand, 1.5f, Foot), penguin = Friend("🐧", -180, Pose.Stand, 1.4f, Foot), lion = Friend("🐾🦁", -180, Pose.Stand, 1.4f, Foot);
-        static Node Octopus(float x, float y, float size) => Pic("🐙", x, y, size);
-        return By(new C4_L23_V7 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Hospital, "owl",
-            Asks("Who has a cold and a very long nose?", "elephant", 1.2f, 0, elephant, [Other("penguin", Friend("🐧", 420, Pose.Stand, 1, Foot), 420), Other("octopus", Octopus(790, -260, 330), 790)],
-                Friend("🐘", -180, Pose.Water, 1.5f, Foot), Pic("💨", 130, 330, 300).Floating().Mirrored().Moves(300, 130, .2f, .7f).Sounds("fx:whoosh", .2f),
-                Pic("tissue", 160, 330, 230).Floating().Moves(430, 130, .3f, .8f).Turns(380, .3f, .8f)),
-            Asks("Who has a fever and wants to sit on ice?", "penguin", 1.4f, 200, penguin, [Other("lion", Friend("🐾🦁", 420, Pose.Sit, .9f, Foot), 420), Other("giraffe", Pic("giraffe stands", 780, -120, 640), 780)],
-                Pic("🧊", -180, -250, 420), Friend("🐧", -180, Pose.Cheer, 1.05f, -90).Feels(Feeling.Happy).Meant(), Pic("💨", 100, 60, 200).Floating().Comes(.4f)),
-            Asks("Who has a cough? Roar! Cough! Roar!", "lion", 1.3f, -200, lion, [Other("octopus", Octopus(420, -260, 330), 420), Other("penguin", Friend("🐧", 780, Pose.Stand, 1, Foot), 780)],
-                Friend("🐾🦁", -180, Pose.Cheer, 1.4f, Foot), Pic("🍵", -600, -270, 330), Pic("💛", 130, 280, 190).Floating().Comes(.4f)),
-            Asks("Who needs a very, very long scarf?", "giraffe", 1.2f, 100, Pic("giraffe stands", -180, 40, 960),
-                [Other("lion", Friend("🐾🦁", 400, Pose.Sit, .9f, Foot), 400), Other("elephant", Friend("🐘", 760, Pose.Stand, .85f, Foot), 760)],
-                Pic("giraffe in her scarf", -180, 40, 960)),
-            // He hangs from the lamp.
-            Asks("Who has a headache? He sleeps upside down!", "bat", 1.5f, 0, AsOne(Scenic.Oval(-180, 130, 900, 800, "#FFF6D0B0"), Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"),
-                Pic("🦇", -180, 130, 640).Floating().Turned(180)), [Other("elephant", Friend("🐘", 420, Pose.Stand, .9f, Foot), 420), Other("octopus", Octopus(800, -260, 330), 800)],
-                Scenic.Oval(-180, 130, 900, 800, "#FFF6D0B0"), Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 130, 640).Floating().Turned(180),
-                Pic("eye-mask", -180, 105, 300).Floating().Turned(180).Comes(.1f), Pic("💤", 130, 330, 230).Floating().Comes(.5f)),
-            Asks("Who takes his medicine with eight arms?", "octopus", 1.3f, 200, Octopus(-180, -130, 640), [Other("giraffe", Pic("giraffe stands", 420, -120, 640), 420), Other("lion", Friend("🐾🦁", 790, Pose.Sit, .85f, Foot), 790)],
+        const string line = "So many animals are ill today. Come with me!";
+        static Node Other(string name, Node who, float x) => Spot(name, x, -170, 360, 520, who, who.Copy());
+        static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, Node[] others, params IEnumerable<IPiece?> helped) =>
+            new(asked, who, View(new(place, hour), zoom, x, 40, [.. others, Spot(who, -260, -40, 640, 760, waits, helped)]));
+        const float at = -260;
+        static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, Foot);
+        static Node Bat() => Pic("🦇", at, 170, 700).Floating().Turned(180);
+        static Node Octopus() => Pic("🐙", at, -60, 760).Floating();
+        return By(new C4_L23_V7 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Jungle, "owl",
+            Asks("Who has a cold and a very long nose?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, AsOne(Friend("🐘", at, Pose.Stand, 1.7f, Foot), Pic("🔴", at + 330, -310, 110).Floating()),
+                [Other("monkey", Friend("🐒", 420, Pose.Sit, 1, Foot), 420), Other("frog", Friend("🐾🐸", 780, Pose.Sit, .8f, Foot), 780)],
+                Friend("🐘", at, Pose.Water, 1.7f, Foot), Pic("💨", 130, 330, 360).Floating().Mirrored().Moves(360, 200, .2f, .7f).Sounds("fx:whoosh", .2f),
+                Pic("tissue", 160, 330, 260).Floating().Moves(560, 200, .3f, .8f).Turns(380, .3f, .8f)),
+            Asks("Who has a fever and wants to sit on ice?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, AsOne(Friend("🐧", at, Pose.Stand, 1.6f, Foot), Pic("🌡️", at + 150, 60, 260).Floating(), Pic("🌞", at - 420, 330, 260).Floating()),
+                [Other("crab", Friend("🦀", 340, Pose.Stand, .9f, Foot), 340), Other("turtle", Friend("🐢", 760, Pose.Stand, .9f, Foot), 760)],
+                Pic("🧊", at, -240, 460), Friend("🐧", at, Pose.Cheer, 1.15f, -70).Feels(Feeling.Happy).Meant(), Pic("❄️", 60, 260, 200).Floating().Comes(.4f)),
+            Asks("Who has a cough? Roar! Cough! Roar!", "lion", Place.Desert, Mood.Evening, 1.4f, -200, AsOne(Lion(Pose.Cheer), Pic("💨", at + 400, 30, 330).Floating().Mirrored()),
+                [Other("zebra", Friend("🦓", 470, Pose.Stand, .85f, Foot), 470), Other("camel", Friend("🐪", 820, Pose.Sit, .8f, Foot), 820)],
+                Lion(Pose.Sit), Pic("🍵", at + 370, -270, 330), Pic("💛", at + 330, 330, 210).Floating().Comes(.4f)),
+            Asks("Who needs a very, very long scarf?", "giraffe", Place.Mountains, Mood.Snow, 1.4f, 100, Pic("giraffe stands", at, 40, 980),
+                [Other("sheep", Friend("🐑", 420, Pose.Stand, 1, Foot), 420), Other("penguin", Friend("🐧", 790, Pose.Stand, .9f, Foot), 790)],
+                Pic("giraffe in her scarf", at, 40, 980), Pic("💛", at + 300, 330, 210).Floating().Comes(.4f)),
+            Asks("Who has a headache? He sleeps upside down!", "bat", Place.Cave, Mood.Night, 1.4f, 0, AsOne(Pic("soft light", at, 130, 1300), Bat()),
+                [Other("hedgehog", Friend("🦔", 420, Pose.Stand, .9f, Foot), 420), Other("owl", Friend("🦉", 790, Pose.Stand, .9f, Foot), 790)],
+                Pic("soft light", at, 130, 1300), Bat(), Pic("eye-mask", at, 140, 330).Floating().Turned(180).Comes(.1f), Pic("💤", at + 400, 330, 260).Floating().Comes(.5f)),
+            Asks("Who takes his medicine with eight arms?", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Octopus(),
+                [Other("fish", Friend("🐠", 380, Pose.Stand, .8f, -330), 380), Other("shark", Friend("🦈", 750, Pose.Stand, .9f, -30), 750)],
             [
-                Octopus(-180, -130, 640),
+                Octopus(),
                 // One in each arm.
                 .. new Vector3[] { new(-270, -60, 50), new(-235, -190, 40), new(-140, -250, 20), new(-48, -270, 6), new(48, -270, -6), new(140, -250, -20), new(235, -190, -40), new(270, -60, -50) }
-                    .Select((arm, i) => Pic("🥄", -180 + arm.X, -70 + arm.Y, 180).Turned(arm.Z).Floating().Comes(.1f + i * .09f)),
+                    .Select((arm, i) => Pic("🥄", at + arm.X * 1.18f, arm.Y * 1.18f, 210).Turned(arm.Z).Floating().Comes(.1f + i * .09f)),
             ])));
-    }
-
-    public Node V8()
-    {
-        const string line = "I'm fine again! Do you know all this, too?";
-        static Node Other(string what, string who, float x) => Spot(what, x, -120, 360, 620, Sick(what, who, x, .95f), Sick(what, who, x, .95f));
-        static Node Thing(string name, Sprite look, float x) => Spot(name, x, -250, 300, 300, Pic(look, x, -250, 300));
-        static Node Person(string name, string who, float x) => Spot(name, x, -120, 360, 620, Friend(who, x, Pose.Stand, 1, Foot));
-        static Node Found(string what, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(what, x, -90, 420, 680, waits, then);
-
-        Node hungry = Friend("rabbit", -300, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry), ill = Friend("panda", -300, Pose.Ask, 1.1f, Foot),
-            shivers = Friend("panda", -300, Pose.Shoulders, 1.1f, Foot).Trembles(.3f), hippo = Friend("🦛", -300, Pose.Stand, 1.15f, Foot);
-        var quiz = By(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Garden, "panda",
-            new("It comes from my mouth, and it's very loud.", "cough", View(new(Place.Garden), 1.3f, 200, 40,
-                Other("cold", "rabbit", -300), Found("cough", 180, Cough("fox", 180, 1.05f),
-                    Cough("fox", 180, 1.05f), Pic("🎩", 640, 160, 210).Floating().Moves(900, 420, .1f, 1).Turns(400, .1f, 1), Pic("🍃", 500, 260, 190).Floating().Moves(830, 60, .1f, 1)), Other("headache", "owl", 720))),
-            new("Boom, boom! Is there a drum in my head?", "headache", View(new(Place.LivingRoom), 1.4f, -200, 40,
-                Other("fever", "rabbit", -300), Found("headache", 230, Headache("bear", 230, 1),
-                    Friend("bear", 230, Pose.Head, 1, Foot).Feels(Feeling.Surprised), Friend("mouse", 230, Pose.Drum, .55f, 190).Floating().Comes(.2f).Meant()), Other("cold", "fox", 740))),
-            new("Open your mouth, please, and say: ahhh!", "doctor", View(new(Place.Hospital), 1.3f, 0, 40,
-                hippo, Person("cook", "👨🏻‍🍳", 740), Found("doctor", 260, Friend("👩🏻‍⚕️", 260, Pose.Hold, 1.15f, Foot, "🩺"),
-                    new Instead { of = hippo }, Friend("🦛", -300, Pose.Cheer, 1.15f, Foot), Friend("👩🏻‍⚕️", 260, Pose.Point, 1.15f, Foot).Feels(Feeling.Surprised), Pic("🦷", -200, 250, 190).Floating().Comes(.4f)))),
-            new("Achoo! My nose looks like a tomato.", "cold", View(new(Place.Garden, Mood.Snow), 1.3f, 100, 40,
-                Other("cough", "bear", -320), Found("cold", 260, Cold("panda", 260, 1.1f),
-                    Friend("panda", 260, Pose.Shrug, 1.1f, Foot).OnFace(Pic("🍅", 0, 0, 0), .1f, .36f).Feels(Feeling.Surprised)), Other("headache", "rabbit", 740))),
-            new("You can cook an egg on my head!", "fever", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40,
-                Other("cold", "owl", -300), Found("fever", 220, Fever("fox", 220, 1),
-                    Fever("fox", 220, 1), Pic("🍳", 220, 300, 300).Floating().Comes(.1f).Wobbles(8, .6f).Sounds("fx:pop", .1f)), Other("cough", "rabbit", 700))),
-            new("There are carrots in it, and it's hot.", "soup", View(new(Place.Kitchen), 1.4f, 200, 40,
-                hungry, Found("soup", 140, Pic("🍲", 140, -230, 400),
-                    new Instead { of = hungry }, Friend("rabbit", -300, Pose.Eat, 1.1f, Foot, "🥕").Feels(Feeling.Yummy), Pic("🍲", 140, -230, 400)), Thing("medicine", "💊", 520), Thing("blanket", "blanket", 820))),
-            new("It isn't sweet. Mum gives it to me with water.", "medicine", View(new(Place.Bedroom), 1.3f, 0, 40,
-                ill, Thing("soup", "🍲", 130), Found("medicine", 470, Pic("💊", 470, -250, 330),
-                    new Instead { of = ill }, Friend("panda", -300, Pose.Drink, 1.1f, Foot, "glass with water").Feels(Feeling.Sour), Friend("mum", 500, Pose.Cheer, 1.05f, Foot)), Thing("blanket", "blanket", 820))),
-            new("Only my nose sticks out. I'm so warm!", "blanket", View(new(Place.Bedroom, Mood.Night), 1.4f, -200, 40,
-                shivers, Thing("medicine", "💊", 130), Thing("soup", "🍲", 800), Found("blanket", 460, Pic("blanket", 460, -230, 380),
-                    new Instead { of = shivers }, Friend("panda", -300, Pose.Stand, 1.1f, Foot), Pic("blanket", -300, -90, 760).Floating(),
-                    Scenic.Oval(-300, 40, 190, 140, "#FFFFFF", "#E3E0F0"), Scenic.Oval(-300, 66, 90, 62, "#3A2B3B"), Pic("💛", 60, 330, 200).Floating().Comes(.4f)))),
-            new("Who asks: Do you have a headache?", "doctor", View(new(Place.Street), 1.3f, 200, 40,
-                Person("police officer", "👮🏻", -300), Found("doctor", 230, Friend("👩🏻‍⚕️", 230, Pose.Ask, 1.1f, Foot),
-                    Friend("👩🏻‍⚕️", 290, Pose.Ask, 1.1f, Foot), Headache("mouse", -40, .9f)), Person("cook", "👨🏻‍🍳", 740))),
-            new("The thermometer says forty!", "fever", View(new(Place.LivingRoom, Mood.Evening), 1.3f, -100, 40,
-                Other("headache", "rabbit", -300), Found("fever", 230, Fever("bear", 230, 1),
-                    Fever("bear", 230, 1), Pic("🌡️", -30, 230, 380).Floating().Comes(.1f), Pic("💥", 30, 400, 200).Floating().Comes(.8f)), Other("cough", "owl", 800)))));
-        return Closing(quiz, Grows.Robot).Ends("panda", "No, I don't have a cough. I have a robot!");
     }
 
     [ModuleInitializer]

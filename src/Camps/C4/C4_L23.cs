@@ -40,40 +40,42 @@ public sealed partial class C4_L23 : Lesson
 
     static Node Panda(Feeling feels, Pose pose = Pose.Stand, float size = 1.15f) => Friend("panda", 0, pose, size).Feels(feels);
 
-    static Node Room(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom) { Without = Furnishing.Bed }, zoom, x, 40, there);
+    static Node Room(Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, hour) { Without = Furnishing.Bed }, zoom, x, 40, there);
 
     public Node V1() => Story(
         ([("pip", "Good morning, Panda! It's time for school."), ("panda", "I can't get up. I have a headache.")],
-            Room(1.2f, 0,
-                InBed(200, Panda(Feeling.Tired).Does(Pose.Head, 4)),
-                Pic("chest-of-drawers", 780, -260, 340), Big("⏰", 780, 10, 210).Turns(12, .3f, .2f).Turns(-12, .5f, .2f).Turns(0, .7f, .2f),
-                Friend("pip", -1150, Pose.Stand, 1.15f, Foot).Walks(-560).Does(Pose.Wave, 1.7f),
-                Big("⚡", -80, 400, 150).Comes(4.4f), Big("⚡", 480, 400, 150).Comes(4.7f))),
+            Room(Mood.Snow, 1.5f, 200,
+                InBed(190, Panda(Feeling.Tired, size: 1.4f).Does(Pose.Head, 4), 1.35f),
+                Friend("pip", -1150, Pose.Stand, 1.4f, Foot).Walks(-600).Does(Pose.Wave, 1.7f),
+                Big("⏰", 800, -230, 420).Turns(12, .3f, .2f).Turns(-12, .5f, .2f).Turns(0, .7f, .2f),
+                Big("⚡", -110, 400, 190).Comes(4.4f), Big("⚡", 500, 400, 190).Comes(4.7f))),
         ([("pip", "Doctor Owl! Quick! Panda is ill."), ("owl", "I'm coming! But where is my bag?")],
             // She has it in her hand.
-            View(new(Place.Street), 1.4f, -200, 40, Friend("pip", -1150, Pose.Stand, 1.2f, Foot).Walks(-420).Does(Pose.Beckon, 2), Friend("owl", 330, Pose.Hold, 1.25f, Foot, "💼").Feels(Feeling.Worried).Walks(620, 3).Walks(260, 4.2f))),
+            View(new(Place.Street, Mood.Snow), 1.7f, -300, 40,
+                Friend("pip", -1150, Pose.Stand, 1.3f, Foot).Wears(Clothes.Scarf).Walks(-520).Does(Pose.Beckon, 2), Friend("owl", 330, Pose.Hold, 1.65f, -480, "💼").Wears(Clothes.Scarf).Feels(Feeling.Worried).Walks(520, 3).Walks(260, 4.2f))),
         ([("owl", "Do you have a fever?"), ("panda", "Yes, I do. I'm as hot as soup!")],
-            Room(1.7f, -200,
+            Room(Mood.Day, 1.9f, -300,
                 InBed(280, Fevered(Panda(Feeling.Tired, size: 1.45f)), 1.4f),
-                Friend("owl", -560, Pose.Think, 1.3f, Foot).FacingRight().Feels(Feeling.Worried),
-                Pic("🍲", 280, 400, 300).Floating().Comes(3.2f).Wobbles(6, 4))),
+                Friend("owl", -560, Pose.Think, 1.7f, -480).FacingRight().Feels(Feeling.Worried),
+                Pic("🍲", 280, 420, 330).Floating().Comes(3.2f).Wobbles(6, 4))),
         ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
-            Room(1.3f, 200,
-                InBed(380, Panda(Feeling.Sick).Does(Pose.Sneeze, 2.8f)),
-                Friend("owl", -300, Pose.Think, 1.2f, Foot).Moves(-620, Foot, 3.2f, .5f).Does(Pose.Fall, 3.2f).Feels(Feeling.Surprised, 3.2f),
-                Big("💨", -30, 120, 330).Mirrored().Comes(3.2f),
-                Big("📄", -300, -170, 170).Moves(-760, 330, 3.2f, 1).Turns(-300, 3.2f, 1),
-                Big("📄", -260, -195, 170).Moves(-500, 430, 3.3f, 1).Turns(200, 3.3f, 1))),
+            Room(Mood.Evening, 1.4f, 300,
+                InBed(400, Panda(Feeling.Sick, size: 1.3f).Does(Pose.Sneeze, 2.8f), 1.25f),
+                Friend("owl", -300, Pose.Think, 1.35f, Foot).Moves(-600, -300, 3.2f, .5f).Does(Pose.Fall, 3.2f).Feels(Feeling.Surprised, 3.2f),
+                Big("💨", -60, 100, 460).Mirrored().Comes(3.2f),
+                Big("📄", -300, -170, 210).Moves(-760, 330, 3.2f, 1).Turns(-300, 3.2f, 1),
+                Big("📄", -260, -195, 210).Moves(-400, 400, 3.3f, 1).Turns(200, 3.3f, 1))),
         ([("owl", "The best medicine is hot soup and a long sleep."), ("panda", "Can I have two soups, please?")],
-            View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.4f, 0, 40,
-                InBed(100, Panda(Feeling.Hungry, Pose.Beg)),
-                Friend("owl", -560, Pose.Hold, 1.2f, Foot, "🍲"), Friend("pip", 720, Pose.Hold, 1.15f, Foot, "🍵").Gets("🍲", 4.4f))),
+            Room(Mood.Night, 1.6f, 0,
+                Pic("soft light", 60, 130, 1700),
+                InBed(60, Panda(Feeling.Hungry, Pose.Beg, 1.3f), 1.25f),
+                Friend("owl", -620, Pose.Hold, 1.45f, -450, "🍲"), Friend("pip", 700, Pose.Hold, 1.35f, Foot, "🍵").Gets("🍲", 4.4f))),
         ([("panda", "I'm fine! Thank you, Doctor Owl!"), ("owl", "Achoo! Oh no. Now I have a cold!")],
-            Room(1.3f, -200,
+            // She is where he was.
+            Room(Mood.Snow, 1.5f, -200,
                 new Confetti(),
-                Friend("panda", -100, Pose.Cheer, 1.25f, Foot).Does(Pose.Wave, 4),
-                Friend("pip", 620, Pose.Cheer, 1.1f, Foot),
-                RedNosed(Friend("owl", -660, Pose.Stand, 1.25f, Foot).Does(Pose.Sneeze, 4.2f), 4.4f))));
+                InBed(330, RedNosed(Friend("owl", 0, Pose.Stand, 1.4f).Does(Pose.Sneeze, 4.2f), 4.4f), 1.25f),
+                Friend("panda", -430, Pose.Cheer, 1.5f, Foot).Does(Pose.Shoulders, 4.8f).Feels(Feeling.Surprised, 4.8f))));
 
     // A blanket that lies over somebody is wider than high.
     static Node Spread(float x, float y, float width, float height)
@@ -83,65 +85,57 @@ public sealed partial class C4_L23 : Lesson
         return blanket;
     }
 
+    // It gets dark and late, and only two things at a time stand by Panda's bed. Mouse would like to help, too: with her drum.
     public Node V3()
     {
-        (string Name, Sprite Picture, string Line)[] helps =
+        (string Name, Sprite Picture, string Line, float X)[] helps =
         [
-            ("blanket", "blanket", "Brr! My feet are cold. What can help?"),
-            ("tea", "🍵", "I'm thirsty. I want something hot."),
-            ("soup", "🍲", "I'm hungry! Is there something for my spoon?"),
-            ("paper", "tissue", "Achoo! My nose is wet. What do I need?"),
-            ("teddy", "🧸", "I can't sleep alone. Who comes into my bed?"),
-            ("drum", "🥁", ""),
+            ("blanket", "blanket", "Brr! My feet are cold. What can help?", -750),
+            ("tea", "🍵", "I'm thirsty. I want something hot.", -440),
+            ("soup", "🍲", "I'm hungry! Is there something for my spoon?", -750),
+            ("paper", "tissue", "Achoo! My nose is wet. What do I need?", -440),
+            ("teddy", "🧸", "I can't sleep alone. Who comes into my bed?", -750),
         ];
         var part = new C4_L23_V3
         {
             introSectionCount = 1,
-            answerList = [.. helps[..5].Select(h => h.Name)],
+            answerList = [.. helps.Select(h => h.Name)],
             rightAudio = "fx:right",
         };
-        Node[] things = [.. helps.Select((h, i) => Group(h.Name, -740 + i % 3 * 270, i < 3 ? 235 : -90, 260, 260,
-            new Shape { Color = Color.Clear },
-            RightMark(260, 260),
-            Pic(h.Picture, 0, 0, 240),
-            WrongSign(150)))];
+        static Node Thing(string name, float x, float y, float size, Node look) => Group(name, x, y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), look, WrongSign(150));
+        Node[] things = [.. helps.Select(h => Thing(h.Name, h.X, -80, 320, Pic(h.Picture, 0, 0, 320))), Thing("drum", -130, -210, 360, Friend("mouse", 0, Pose.Drum, 1, -210).Feels(Feeling.Laughs))];
+        const float bed = 490;
         // What has helped stays with him, and he looks better and better.
         Func<Node>[] brought =
         [
-            () => Spread(480, -290, 760, 230),
-            () => AsOne(Table(70, -430, 210, 250), Pic("🍵", 70, -95, 190)),
-            () => Pic("🍲", 480, -190, 250),
-            () => Pic("tissue", 700, -90, 200),
-            () => Pic("🧸", 720, 90, 250),
+            () => Spread(bed, -300, 800, 240),
+            () => Pic("🍵", bed - 290, -110, 210),
+            () => Pic("🍲", bed + 20, -190, 270),
+            () => Pic("tissue", bed + 290, -120, 220),
+            () => Pic("🧸", bed - 250, 80, 280),
         ];
-        Feeling[] feels = [Feeling.Sick, Feeling.Tired, Feeling.Hungry, Feeling.Sad, Feeling.Tired, Feeling.Happy];
+        Feeling[] feels = [Feeling.Sick, Feeling.Tired, Feeling.Hungry, Feeling.Sad, Feeling.Tired, Feeling.Asleep];
         part.t_objs = [.. Enumerable.Range(0, 6).Select(i => Group("bed", 0, 0, 0, 0,
         [
-            InBed(480, i < 4 ? RedNosed(Panda(feels[i], i == 0 ? Pose.Shoulders : Pose.Stand, 1)) : Panda(feels[i], i == 5 ? Pose.Hug : Pose.Stand, 1), 1),
+            Landscape(new(Place.Bedroom, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night) { Without = Furnishing.Bed }, 1.4f, i * 120 - 300, 40),
+            Pic("soft light", bed, 100, 1400),
+            Table(-610, Foot, 700, 200, "#8FD3F5"),
+            InBed(bed, i < 4 ? RedNosed(Panda(feels[i], i == 0 ? Pose.Shoulders : Pose.Stand, 1.2f)) : Panda(feels[i], size: 1.2f), 1.12f),
             .. brought[..i].Select(b => b().Floating()),
-            .. things[..i].Select(thing => new Instead { of = thing }),
+            i < 5 ? null : AsOne(new Instead { of = things[^1] }, Friend("mouse", -130, Pose.SitOnTheGround, 1.1f, Foot).Feels(Feeling.Asleep)),
+            .. helps.Index().Where(h => h.Index < i || h.Index > i + 1).Select(h => new Instead { of = things[h.Index] }),
         ]))];
         foreach (var later in part.t_objs[1..]) later.Hide();
         Tell(part,
         [
             ("pip", "Poor Panda! He is cold, and his nose is red."),
             ("pip", "A scarf can help! And what else?"),
-            .. helps[..5].Select(h => ("panda", h.Line)),
+            .. helps.Select(h => ("panda", h.Line)),
         ]);
         return On(Place.Bedroom, Scene(part,
-            Room(1.3f, 0, InBed(300, RedNosed(Panda(Feeling.Sick, Pose.Shoulders, 1.3f)).Trembles(.3f).Trembles(1.5f), 1.25f), Friend("pip", -600, Pose.Think, 1.15f, Foot).Feels(Feeling.Worried)),
-            Room(1.3f, 0, InBed(300, RedNosed(Panda(Feeling.Happy, size: 1.3f).PutsOn("🧣")), 1.25f), Friend("pip", -600, Pose.Cheer, 1.15f, Foot)),
-            Later(Group("things", 0, 0, World.Width, World.Height,
-            [
-                Group("bed", 0, 0, 0, 0,
-                [
-                    Flat("cupboard", -470, 115, 900, 760, "#B97B4B", 24),
-                    Flat("back", -470, 283, 840, 364, "#F0D3AC", 12),
-                    Flat("back", -470, -62, 840, 290, "#F0D3AC", 12),
-                    .. part.t_objs,
-                ]),
-                .. things,
-            ]))));
+            Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Sick, Pose.Shoulders, 1.5f)).Trembles(.3f).Trembles(1.5f), 1.4f), Friend("pip", -620, Pose.Think, 1.5f, Foot).Feels(Feeling.Worried)),
+            Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Happy, size: 1.5f).PutsOn("🧣")), 1.4f), Friend("pip", -620, Pose.Cheer, 1.5f, Foot)),
+            Later(Group("things", 0, 0, World.Width, World.Height, [Group("bed", 0, 0, 0, 0, part.t_objs), .. things]))));
     }
 
     public Node V4()
@@ -156,10 +150,11 @@ public sealed partial class C4_L23 : Lesson
         ];
         Sprite?[] talks = ["robot says a", "robot says o", "robot says a", "robot says m"];
         // The patient stands beside the robot, which tries out everything itself.
-        const float patient = 180;
+        const float patient = 240;
         var robot = Pic("🤖", -470, 70, 700);
-        static Node There(params IEnumerable<IPiece?> pieces) => Later("picture", AsOne(pieces));
-        static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", patient, does, 1.05f, Foot, holds);
+        var waits = Friend("panda", patient, Pose.Wave, 1.25f, Foot);
+        Node There(params IEnumerable<IPiece?> pieces) => Later("picture", AsOne([new Instead { of = waits }, .. pieces]));
+        static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", patient, does, 1.3f, Foot, holds);
         IPiece?[] Shaking() => [new Instead { of = robot }, Pic("🤖", -470, 70, 700).Trembles(.1f).Trembles(.9f)];
         var part = new C4_L23_V4
         {
@@ -170,8 +165,8 @@ public sealed partial class C4_L23 : Lesson
             _twoStateList = [.. asked.Select((a, i) => TwoStates.Of(i, a.Line, a.Yes, a.No))],
             questionTransList =
             [
-                .. new[] { "headache", "cough", "cold", "fever" }.Select(what => There(Sick(what, "panda", patient, 1.05f))),
-                There(Friend("panda", patient, Pose.Ears, 1.05f, Foot).Feels(Feeling.Surprised), Pic("🍌", patient + 190, 150, 230).Floating().Turned(-40)),
+                .. new[] { "headache", "cough", "cold", "fever" }.Select(what => There(Sick(what, "panda", patient, 1.25f))),
+                There(Friend("panda", patient, Pose.Ears, 1.3f, Foot).Feels(Feeling.Surprised), Pic("🍌", patient + 230, 190, 260).Floating().Turned(-40)),
             ],
             yesObjs =
             [
@@ -195,14 +190,14 @@ public sealed partial class C4_L23 : Lesson
         var mouth = Pic("robot says m", -470, -92, 270, new CharAnim { anim_interval = .14f, charSprites = [.. talks] });
         part.mouth = mouth.Get<Picture>();
         var (yes, no, ear) = (
-            AnswerButton("Yes", 740, 60, 340, 160, Color.Green, "👍"),
-            AnswerButton("No", 740, -140, 340, 160, Color.Red, "👎"),
-            RoundButton("again", "speaker", 740, 250, 150, Color.Blue));
+            AnswerButton("Yes", 775, -285, 330, 140, Color.Green, "👍"),
+            AnswerButton("No", 775, -445, 330, 140, Color.Red, "👎"),
+            RoundButton("again", "speaker", 858, 462, 116, Color.Blue));
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
         part.sick_lastObj = Later(Page(
             new Backdrop(Place.Bedroom, Mood.Night),
-            Friend("panda", 260, Pose.SleepInBed, 1.15f, Foot),
-            Friend("robot", -620, holds: "🍲"),
+            Friend("panda", 260, Pose.SleepInBed, 1.4f, Foot),
+            Friend("robot", -620, Pose.Hold, 1.4f, Foot, "🍲"),
             Big("💤", 300, 330, 200).Comes(1)));
         part.fine_lastObj = Later(Page(Place.Party,
             new Confetti(),
@@ -213,18 +208,15 @@ public sealed partial class C4_L23 : Lesson
         return On(Place.Laboratory,
             Scene(part,
                 Scenic.Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250).Floating(), robot,
+                // Others wait, too.
+                Near("waiting seats", 740, -90, 420), RedNosed(Friend("owl", 650, Pose.Sit, .6f, -150)).Feels(Feeling.Sad), RedNosed(Friend("pip", 820, Pose.Sit, .6f, -150)).Feels(Feeling.Sad),
+                waits,
                 Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
                 mouth,
                 part.sick_lastObj, part.fine_lastObj));
     }
 
-    // A sofa that stands there, and somebody on it.
-    static Node[] OnSofa(float x, float y, params IEnumerable<Node> who) =>
-    [
-        Flat("back", x, y + 245, 520, 330, "#FF9C8A", 90), Flat("seat", x, y + 85, 540, 130, "#F47F6E", 40),
-        .. who, Flat("arm", x - 285, y + 130, 110, 230, "#F98D7C", 54), Flat("arm", x + 285, y + 130, 110, 230, "#F98D7C", 54),
-    ];
-
+    // Whoever comes to see Panda has his cold soon, and sits down beside him.
     public Node V6()
     {
         (string Name, Sprite Picture, string Line, string Reply)[] brought =
@@ -235,38 +227,31 @@ public sealed partial class C4_L23 : Lesson
             ("book", "📖", "And now a story, please!", "There was a panda, and he was … so … tired."),
         ];
         static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
-        Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 270).Add(new Item { itemType = Type(i) }))];
-        const float x = -560;
-        // Onto one arm of the sofa, from his tummy to his toes, onto the other arm, into his lap.
-        (float X, float Y, float Size)[] places = [(x + 285, -60, 200), (x, -235, 470), (x - 275, -60, 220), (x, -40, 250)];
-        Node Brought(int i) => i == 1 ? Spread(x, places[i].Y, places[i].Size, 230) : Pic(brought[i].Picture, places[i].X, places[i].Y, places[i].Size);
-        var panda = Friend("panda", x, Pose.Sit, y: Ground + 60);
-        // She waits behind the table, and then comes to him.
-        var mum = Friend("mum", 358, Pose.Ask, 1.4f);
-        Pose[] cares = [Pose.Explain, Pose.Promise, Pose.Clap, Pose.Hush];
-        // He reads himself to sleep.
-        IEnumerable<IPiece> Asleep() =>
+        Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 290).Add(new Item { itemType = Type(i) }))];
+        const float sofa = -330;
+        static Node Corner(Mood hour, float x) => Landscape(new(Place.LivingRoom, hour) { Without = Furnishing.Sofa }, 1.4f, x, 40);
+        // So they sit there when so many things have been brought.
+        Node Sofa(int has) => AsOne(
         [
-            Group("sleeping", 0, 0, 0, 0, new Instead { of = panda }, Friend("panda", x, Pose.Sit, y: Ground + 60).Feels(Feeling.Asleep, 1.8f)),
-            .. new[] { 1, 0, 2, 3 }.Select(Brought),
-            Big("💤", x + 230, 260, 190).Comes(1.8f),
-        ];
+            Furniture("sofa", sofa, -250, 2.1f),
+            .. new[] { "panda", "owl", "pip", "mouse" }.Take(has + 1).Select((who, i) =>
+                RedNosed(Friend(who, sofa - 400 + i * 268, Pose.Sit, .98f, -330, i > 0 ? null : has switch { 0 => null, < 3 => "🍵", 3 => "🍲", _ => "📖" })
+                    .Feels(has == 4 ? Feeling.Asleep : i > 0 ? Feeling.Sad : has == 0 ? Feeling.Tired : Feeling.Happy))),
+            has > 1 ? Spread(sofa, -270, 1080, 200) : null,
+        ]);
+        Node[] waiting = [.. brought.Select((_, i) => Sofa(i))];
         var part = new C4_L23_V6
         {
             introSectionCount = 1,
             cards = cards,
             answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(-50 + (i * 3 + 2) % 4 * 272, i == 2 ? -50 : -20))],
+            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(i % 2 == 0 ? 470 : 770, i is 0 or 3 ? -85 : 260))],
             target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0,
-            [
-                .. Enumerable.Range(0, i).OrderBy(n => n != 1).Select(Brought),
-                Group("gap", x, -60, 420, 480, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = Type(i) }),
-                Later("then", AsOne(
-                [
-                    new Instead { of = cards[i].Node }, new Instead { of = mum }, Friend("mum", -130, cares[i], 1.12f),
-                    .. i < 3 ? [Brought(i)] : Asleep(),
-                ])),
-            ])))],
+                Corner(i < 2 ? Mood.Day : i < 3 ? Mood.Evening : Mood.Night, i * 180 - 270),
+                Pic("soft light", sofa, 60, 1700),
+                waiting[i],
+                Group("gap", sofa - 400, -60, 420, 520, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = Type(i) }),
+                Later("then", AsOne(new Instead { of = cards[i].Node }, new Instead { of = waiting[i] }, Sofa(i + 1), i < 3 ? null : Big("💤", sofa + 130, 330, 230).Comes(1.8f))))))],
             r_strs = [.. brought.Select(b => b.Reply)],
             r_clips = Spoken(brought.Select(b => b.Reply)),
         };
@@ -277,31 +262,36 @@ public sealed partial class C4_L23 : Lesson
             .. brought.Select(b => ("panda", b.Line)),
         ]);
         return On(Place.LivingRoom, Scene(part,
-            Page(Place.LivingRoom, Friend("owl", -480, Pose.Point), Friend("panda", 1150).Walks(330).Feels(Feeling.Sick)),
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom, Mood.Snow) { Without = Furnishing.Sofa }, 1.5f, 200, 40,
+                Furniture("sofa", 360, -230, 2), RedNosed(Friend("panda", 360, Pose.Sit, 1.3f, -350).Feels(Feeling.Sad)), Friend("owl", -500, Pose.Explain, 1.6f, -450).FacingRight()),
+            View(new(Place.LivingRoom, Mood.Snow) { Without = Furnishing.Sofa }, 1.9f, -200, 40,
+                Furniture("sofa", 0, -250, 2.8f), RedNosed(Friend("panda", 0, Pose.Sit, 1.7f, -480).Does(Pose.Beg, 1).Feels(Feeling.Sad))),
+            Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                .. OnSofa(330, Ground, Friend("panda", 330, Pose.Sit, y: Ground + 60)),
-                Table(-440, Ground, 760, 230),
-                Big("🍵", -670, -35, 190).Comes(1),
-                Big("blanket", -440, -35, 190).Comes(1.4f),
-                Big("🍲", -210, -35, 190).Comes(1.8f),
-            ]),
-            Later(Group("excercise", 0, 0, 1800, 800,
-            [
-                mum,
-                // He sits near us.
-                Group("corner", 150, 86, 0, 0, [.. OnSofa(x, Ground, panda), .. part.target_objs]).Sized(1.25f),
-                Table(358, Ground, 1080, 220),
+                .. part.target_objs,
+                Table(620, Foot, 640, 200, "#FFC2DA"), Scenic.Plank(620, 110, 640, 34),
                 .. part.itemTranforms,
             ]))));
     }
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("mirror with a fox", 512, canvas =>
+    internal static void Paint()
     {
-        Drawn.Line(canvas, "M 256 400 V 500", "#C98E5C", 40);
-        Drawn.Fill(canvas, "M 46 216 A 210 210 0 0 1 466 216 A 210 210 0 0 1 46 216 Z", "#FFD45E", "#E0A52E");
-        Drawn.Fill(canvas, "M 78 216 A 178 178 0 0 1 434 216 A 178 178 0 0 1 78 216 Z", "#F1FBFF", "#BFE4FA");
-        ((Sprite)"🦊").Paint(canvas, SKRect.Create(86, 46, 340, 340));
-    });
+        Sprite.Paint("mirror with a fox", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 400 V 500", "#C98E5C", 40);
+            Drawn.Fill(canvas, "M 46 216 A 210 210 0 0 1 466 216 A 210 210 0 0 1 46 216 Z", "#FFD45E", "#E0A52E");
+            Drawn.Fill(canvas, "M 78 216 A 178 178 0 0 1 434 216 A 178 178 0 0 1 78 216 Z", "#F1FBFF", "#BFE4FA");
+            ((Sprite)"🦊").Paint(canvas, SKRect.Create(86, 46, 340, 340));
+        });
+        Sprite.Paint("fox with green ears", 512, canvas =>
+        {
+            using var green = new SKPaint { Color = ((SKColor)(Color)"#35C24A").WithAlpha(215), BlendMode = SKBlendMode.SrcATop };
+            using var ears = SKPath.ParseSvgPathData("M 0 0 H 215 V 150 L 60 250 H 0 Z M 512 0 H 297 V 150 L 452 250 H 512 Z");
+            canvas.SaveLayer();
+            ((Sprite)"🦊").Paint(canvas, SKRect.Create(0, 0, 512, 512));
+            canvas.DrawPath(ears, green);
+            canvas.Restore();
+        });
+    }
 }
