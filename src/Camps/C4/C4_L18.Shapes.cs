@@ -144,7 +144,7 @@ public sealed partial class C4_L18
             var page = new QuestionPage(piece.Line, piece.Shape, View(new(Place.Farm, hour), 1.3f, side * 250, 40,
             [
                 AsOne(Man(i), shadow, comes).At(side * 520, 0),
-                Friend("mouse", side * 70, Pose.Hold, 1.2f, -350, "paper boat"),
+                Friend("mouse", side * 10, Pose.Hold, 1.1f, -350, "paper boat"),
                 .. shapes.Select((shape, n) =>
                 {
                     var x = side * (n * 275 - 790);

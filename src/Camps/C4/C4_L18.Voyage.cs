@@ -74,7 +74,7 @@ public sealed partial class C4_L18
                 [BathBoat(5, Captain(Pose.Wave)), AsOne(Pic("paper boat", 0, 0, 480).Floating(), Friend("mouse", 130, Pose.Wave, .5f, -95).Floating().Meant()).At(-side * 700, 60).Wobbles(8, .3f)]))),
             View(new(Place.Sea, Mood.Evening), 1.3f, 0, 100,
                 Waves(-60),
-                AsOne(BathBoat(4, Captain(Pose.Cheer)), Friend("mouse", -180, Pose.SitOnTheGround, .48f, 425).Floating().Meant()).Sized(1.05f).At(0, -240),
+                AsOne(BathBoat(4, Captain(Pose.Cheer)), Friend("mouse", -180, Pose.SitOnTheGround, .52f, 425).Feels(Feeling.Laughs).Floating().Meant()).Sized(1.05f).At(0, -240),
                 Waves(-400)))
             .Ends("bear", "Come in, Mouse! Look, I have a new hat!");
     }

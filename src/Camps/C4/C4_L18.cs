@@ -118,7 +118,7 @@ public sealed partial class C4_L18 : Lesson
                 Friend("mouse", -560, Pose.Skate, .85f, -350),
                 Pic("✏️", 220, -220, 480).Floating(), Friend("bear", 560, Pose.Hug, 1.5f, Foot).Wears(Clothes.Scarf).Feels(Feeling.Proud)),
         ];
-        (float X, float Y)[] signs = [(740, 410), (-360, 410), (-640, 300), (-480, 390), (-250, 400)];
+        (float X, float Y)[] signs = [(740, 410), (-360, 410), (-640, 300), (-380, 400), (-250, 400)];
         return Story([.. Words.Select((word, i) =>
         {
             pages[i].Add(Sign(word.Text, signs[i].X, signs[i].Y, 100));
