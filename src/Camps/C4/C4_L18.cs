@@ -166,7 +166,10 @@ public sealed partial class C4_L18 : Lesson
         [
             Room(Mood.Day, -270), WithEachQuestion(AsOne(), Room(Mood.Evening, -90), Room(Mood.Rain, 90), Room(Mood.Night, 270)),
             Scenic.Plank(middle, -5, 1000, 30),
-            Near("long bath", 0, -190, 1850), .. part.ships, Near("long bath front", 0, -190, 1850),
+            Near("long bath", 0, -190, 1850), .. part.ships,
+            // A duck more with each word.
+            WithEachQuestion(Enumerable.Range(1, 4).Select(ducks => AsOne(Enumerable.Range(0, ducks).Select(i => Pic("rubber-duck", -800 + i * 225, -78, 150).Floating())))),
+            Near("long bath front", 0, -190, 1850),
             .. part.slot_objs, .. part.letter_objs,
             part.gameover,
         ]);
