@@ -107,7 +107,7 @@ public sealed partial class C4_L23
                 Pic("giraffe in her scarf", at, 40, 980), Pic("💛", at + 300, 330, 210).Floating().Comes(.4f)),
             Asks("Who has a headache? He sleeps upside down!", "bat", Place.Cave, Mood.Night, 1.4f, 0, AsOne(Pic("soft light", at, 130, 1300), Bat()),
                 [Other("hedgehog", Friend("🦔", 420, Pose.Stand, .9f, Foot), 420), Other("owl", Friend("🦉", 790, Pose.Stand, .9f, Foot), 790)],
-                Pic("soft light", at, 130, 1300), Bat(), Pic("eye-mask", at, 140, 330).Floating().Turned(180).Comes(.1f), Pic("💤", at + 400, 330, 260).Floating().Comes(.5f)),
+                Pic("soft light", at, 130, 1300), Bat(), Pic("🕶️", at + 35, 240, 330).Floating().Turned(180).Comes(.1f), Pic("💤", at + 400, 330, 260).Floating().Comes(.5f)),
             Asks("Who takes his medicine with eight arms?", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Octopus(),
                 [Other("fish", Friend("🐠", 380, Pose.Stand, .8f, -330), 380), Other("shark", Friend("🦈", 750, Pose.Stand, .9f, -30), 750)],
             [

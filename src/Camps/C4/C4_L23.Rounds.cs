@@ -21,7 +21,6 @@ public sealed partial class C4_L23
         static Node Thing(string name, Sprite look, float x) => Spot(name, x, -130, 340, 340, Pic(look, x, -130, 340));
         static Node Person(string name, string who, float x) => Spot(name, x, -60, 420, 760, Friend(who, x, Pose.Stand, 1.05f, Foot));
         static Node Found(string what, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(what, x, -40, 460, 740, waits, then);
-        static Node Doctor(float x, Pose pose, float size = 1.4f, Sprite? holds = null) => Friend("panda", x, pose, size, Foot, holds);
         static Node Night(params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40, [Pic("soft light", 0, 100, 1900), .. there]);
 
         // On a sofa, or behind a table.
@@ -45,7 +44,7 @@ public sealed partial class C4_L23
         return WithCounter(By(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Bedroom, "panda",
             new QuestionPage("It comes from my mouth, and it's very loud.", "cough", Night(BigBed("#8FD88A",
                 Other("cold", "rabbit", -560, true), Found("cough", 0, InBigBed("cough", "fox", 0), InBigBed("cough", "fox", 0)), Other("headache", "owl", 560, true))))
-                .Then(Night(Cough("fox", -430, 1.5f), Doctor(430, Pose.Fall, 1.2f).Feels(Feeling.Surprised), Pic("pillow", 130, 330, 360).Floating().Turned(30), Pic("📄", 760, 330, 230).Floating().Turned(-20))),
+                .Then(Night(Cough("fox", -430, 1.5f), Friend("panda", 430, Pose.Fall, 1.2f, Foot).Feels(Feeling.Surprised), Pic("pillow", 130, 330, 360).Floating().Turned(30), Pic("📄", 760, 330, 230).Floating().Turned(-20))),
             new("Boom, boom! Is there a drum in my head?", "headache", View(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.6f, -200, 40,
                 Pic("soft light", 0, 100, 1900), Furniture("sofa", 0, -230, 3),
                 Sits("fever", -560, OnSofa("fever", "rabbit", -560)), Found("headache", 0, OnSofa("headache", "bear", 0),
@@ -78,7 +77,7 @@ public sealed partial class C4_L23
             View(new(Place.Bedroom, Mood.Snow) { Without = Furnishing.Bed }, 1.5f, 0, 40,
             [
                 new Confetti(),
-                InBed(0, RedNosed(Panda(Feeling.Surprised, Pose.Sneeze, 1.25f)), 1.15f),
+                InBed(0, RedNosed(Panda(Feeling.Surprised, size: 1.25f)), 1.15f),
                 .. new[] { ("fox", -810), ("owl", -550), ("rabbit", 550), ("pip", 810) }.Select(f => Friend(f.Item1, f.Item2, Pose.Hold, 1, Foot, "🍲")),
             ]))
             .Ends("panda", "Achoo! Oh no! Can I have four soups, please?");

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Panda stays in bed. Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep.</summary>
+/// <summary>Panda stays in bed. Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep. But then everybody has his cold.</summary>
 public sealed partial class C4_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Are you ill, Panda?", "🤒");
@@ -16,8 +16,8 @@ public sealed partial class C4_L23 : Lesson
         Place.Laboratory,
         Place.SchoolYard,
         Place.LivingRoom,
-        Place.Hospital,
-        Place.Garden,
+        Place.Jungle,
+        Place.Bedroom,
     ];
 
     public override string[] Hosts => ["pip", "owl", "panda", "robot", "owl", "panda", "owl", "panda"];
