@@ -146,7 +146,7 @@ public sealed partial class C4_L18 : Lesson
         part.dragItems = [.. letters.SelectMany(l => l).Select(l => new Card { _identifier = l.Name })];
         part.dragItemList = [.. letters.SelectMany(l => l)];
         part.slot_objs = [.. spelled.Select((word, i) => Group(word, middle, 0, 0, 0,
-            AsOne(Pic("soft light", 0, 330, 560), Pic(PictureOf(word), 0, 330, 330).Floating()),
+            AsOne(Scenic.Plank(0, 345, 380, 330), Scenic.Box(0, 345, 336, 286, 14, "#FFFBEF"), Pic(PictureOf(word), 0, 345, 270).Floating()),
             Group("places", 0, 90, 0, 0, places[i].Zip(SideBySide(word.Length, wide), (place, x) => place.At(x, 0)))))];
         part.letter_objs = [.. letters.Select((row, i) => Group($"letters of {spelled[i]}", middle, -265, 0, 0, row.Zip(SideBySide(row.Length, wide), (card, x) => Home(card, x))))];
         foreach (var later in part.slot_objs.Skip(1).Concat(part.letter_objs.Skip(1))) later.Hide();
