@@ -6,31 +6,33 @@ namespace Kestova.Camps;
 // Whoever is in a book comes out of it.
 public sealed partial class C12_L10
 {
-    /// <summary>Everybody goes as a book, and the right word says which.</summary>
+    /// <summary>Everybody is dressed as a book, and the right word says which.</summary>
     public Node V5()
     {
-        // Head and feet look out of a cover.
-        static Node As(string who, Sprite cover, Pose pose = Pose.Cheer, float size = 1.25f) => AsOne(Friend(who, -160, pose, size, -330).FacingRight(), Pic(cover, -160, -200, 470).Floating());
-        Node fox = Friend("fox", -700, Pose.Laugh, 1, -400), parrot = Pic("🦜", 200, 230, 280).Floating();
+        // In the colours of its cover.
+        static Node As(string who, Color color, Sprite cover, Pose pose, float size, Sprite? holds = null, float x = -190) => Friend(who, x, pose, size, -410, holds).Dressed(color, color.Darker(.2f), cover);
+        static Node Bear(Pose pose) => AsOne(As("bear", "#F0833A", Cookbook, pose, 1.3f), Pic("scenery/open pot front", -190, 345, 560).Turned(180).Floating());
+        Node bear = Bear(Pose.Stand), fox = Friend("fox", -690, Pose.Laugh, 1.15f, -400), pip = AsOne(As("pip", "#3D9BFF", Adventure, Pose.Hold, 1.35f, "🧭"), Pic("🦜", -190, 330, 300).Floating());
+        Node ant = Friend("🐜", -620, Pose.Sit, 1.3f, -400), zebra = Friend("🦓", 350, Pose.Sit, 1, -400), mouse = As("mouse", "#57C568", Poem, Pose.Sing, 2);
         return AskOnPages(Place.SchoolYard, "mei",
             Riddle("He has a pot on his head. What's Bear?", "cookbook", "poem, author", "Soup runs into his ears.",
-                View(Place.SchoolYard, 1.3f, Mood.Day, As("bear", Cookbook, size: 1.1f), Pic("boiling-pot", -180, 390, 270).Floating()),
-                Pic("🥕", -330, 330, 130).Floating().Moves(-400, -330, .1f, .7f), Pic("💦", 30, 260, 230).Floating().Comes(.1f), Friend("mouse", -640, Pose.Eat, 1.1f, -400, "soup").Comes(.4f)),
+                View(Place.Kitchen, 1.6f, Mood.Day, bear),
+                new Instead { of = bear }, Bear(Pose.Ears), Pic("💦", 60, 230, 300).Floating().Comes(.1f), Pic("🥕", -430, 200, 200).Floating().Moves(-560, -300, .1f, .6f), Friend("mouse", -720, Pose.Eat, 1.3f, -400, "soup").Comes(.4f)),
             Riddle("Rabbit has a wand, and she turns you into a pumpkin.", "fairy tale", "dictionary, cookbook", "Ping! Sorry, Fox.",
-                View(Place.SchoolYard, 1.6f, Mood.Evening, fox, As("rabbit", FairyTale, Pose.Point, 1.15f), Pic("🪄", 190, 170, 270).Floating()),
-                new Instead { of = fox }, Pic("🎃", -700, -230, 420).Comes(.1f), Pic("✨", -600, 60, 260).Floating().Comes(.1f)),
+                View(Place.Castle, 1.5f, Mood.Night, fox, As("rabbit", "#F285B5", FairyTale, Pose.Hold, 1.5f, "🪄")),
+                new Instead { of = fox }, Pic("🎃", -690, -190, 480).Comes(.1f), Pic("✨", -560, 130, 330).Floating().Comes(.1f)),
             Riddle("Owl knows every word from \"ant\" to \"zebra\".", "dictionary", "fairy tale, adventure", "Ask her what \"giggle\" means!",
-                View(Place.SchoolYard, 1.3f, Mood.Day, As("owl", Dictionary, Pose.PointUp)),
-                Pic("🐜", -720, -290, 230).Floating().Comes(.1f), Friend("🦓", 260, Pose.Cheer, .75f, -400).Comes(.3f)),
+                View(Place.Zoo, 1.4f, Mood.Day, ant, zebra, As("owl", "#9B6BD6", Dictionary, Pose.PointUp, 1.5f, x: 5)),
+                new Instead { of = ant }, new Instead { of = zebra }, Friend("🐜", -620, Pose.Cheer, 1.3f, -400), Friend("🦓", 350, Pose.Cheer, 1, -400)),
             Riddle("Pip carries a compass and a parrot.", "adventure", "author, poem", "The parrot knows the way.",
-                View(Place.Beach, 1.4f, Mood.Day, As("pip", Adventure, Pose.Wave, 1.4f), Pic("🧭", -640, -240, 300), parrot),
-                new Instead { of = parrot }, Pic("🦜", 200, 230, 280).Floating().Moves(-640, 100, .1f, 1), Pic("🏝️", 260, -130, 430).Comes(.3f)),
+                View(Place.Island, 1.5f, Mood.Evening, pip),
+                new Instead { of = pip }, As("pip", "#3D9BFF", Adventure, Pose.Dig, 1.35f, x: -30), Pic("🦜", -190, 330, 300).Floating().Moves(-620, 60, .1f, .8f), Pic("👑", -620, -250, 360).Comes(.8f)),
             Riddle("Mouse says, \"I'm small, but I rhyme all the time.\"", "poem", "cookbook, dictionary", "Mouse, house, blouse!",
-                View(Place.Garden, 1.7f, Mood.Day, As("mouse", Poem, Pose.Sing, 1.7f)),
-                Pic("🏠", -690, -170, 420).Comes(.1f), Pic("👚", 260, -190, 360).Comes(.4f)),
-            Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale", "He writes, and he blots.",
-                View(Place.Library, 1.5f, Mood.Evening, Friend("panda", -160, Pose.Write, 1.3f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -660, -230, 300).Turned(-14), Pic("📄", 280, -260, 260).Turned(20)),
-                AsOne(InRows(6, 3, 430, 300, -160, 240).Where((_, i) => i % 3 != 1).Select((at, i) => Pic("📄", at.X, at.Y + 300, 230).Turned(i * 50 % 60 - 30).Floating().Moves(at.X, at.Y - 60, .1f + i * .07f, .6f)))));
+                View(Place.Night, 1.4f, Mood.Night, Pic("🌙", 260, 250, 330).Floating(), mouse),
+                new Instead { of = mouse }, As("mouse", "#57C568", Poem, Pose.Sing, 1.6f, x: -560), Pic("🏠", 130, -60, 720).Comes(.1f), Pic("👚", 130, -180, 620).Floating().Comes(.6f)),
+            Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale", "He writes one page, and ten fly away.",
+                View(Place.Library, 1.7f, Mood.Night, Pic("soft light", -190, 60, 1300).Floating(), Friend("panda", -190, Pose.Write, 1.5f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -720, -230, 330).Turned(-14), Pic("📄", 330, -260, 300).Turned(20)),
+                AsOne(Enumerable.Range(0, 10).Select(i => Pic(PaperBird, -190, -100, 240).Floating().Moves(-190 + 590 * MathF.Cos(i * .38f - .15f), 410 * MathF.Sin(i * .38f - .15f), .1f + i * .06f, .7f)))));
     }
 
     public Node V6()
@@ -38,13 +40,13 @@ public sealed partial class C12_L10
         (string Line, string Answer, string[] Buttons, string Written, string Right, string Wrong, Node Page)[] asked =
         [
             ("Where did Jun hide?", "under the blanket", ["under the bed", "under the blanket"], "", "Warm, dark and full of letters!", "Can't you see his feet at the end?",
-                Seen(Friend("mum", -420, Pose.Think, 1.2f, -400), Cave(-400, .95f))),
+                Seen(1.4f, Cave(-360, 1, open: false), Cave(-360, 1))),
             ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch"], "", "A boy like Jun, perhaps?", "It can read, and it yawns.",
-                Seen(AsOne(Pic("📖", -260, -130, 760), Pic("❓", -260, 230, 260).Floating()), Pic("📖", -260, -130, 760), Friend("jun", -260, Pose.Read, 1, -100))),
+                Seen(2, AsOne(Pic("📖", -300, -200, 900).Floating(), Pic("❓", -300, 250, 300).Floating()), Friend("jun", -300, Pose.Cheer, 1.2f, -130), Pic("📖", -300, -200, 900).Floating())),
             ("What did Jun say? I've just … it.", "finished", [], "I've just [finished] it.", "And then he slept like a log.", "He has read the last page.",
-                Seen(Friend("jun", 0, Pose.Cheer, 1.2f, -400), Friend("jun", 0, Pose.SleepInBed, 1.3f, -400), Pic("📕", -520, -300, 260))),
+                Seen(1.6f, Friend("jun", 0, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas), Friend("jun", 0, Pose.SleepInBed, 1.3f, -400), Pic("📕", -520, -300, 260))),
             ("Mum has opened the book. Which … does she read?", "chapter", [], "She reads the first [chapter].", "Chapter one, then two, then nine …", "It has a number.",
-                Seen(Friend("mum", 0, Pose.Read, 1.08f, -400), Friend("mum", 0, Pose.Read, 1.08f, -400).Feels(Feeling.Happy), AsOne(new[] { "1", "2", "9" }.Select((number, i) => Text(number, 260, 480 + i * 110, 230 - i * 210, 260, color: Color.Red, weight: 800))))),
+                Seen(1.9f, Friend("mum", 0, Pose.Read, 1.08f, -400), Friend("mum", 0, Pose.Read, 1.08f, -400).Feels(Feeling.Happy), AsOne(new[] { "1", "2", "9" }.Select((number, i) => Text(number, 260, 480 + i * 110, 230 - i * 210, 260, color: Color.Red, weight: 800))))),
         ];
         var part = new C12_L10_V6 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         var panel = Later("ButtonPanel", AsOne(asked.Select(a => Later(a.Buttons.Length > 0
@@ -60,15 +62,18 @@ public sealed partial class C12_L10
 
         static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, Mood.Night, with).Bare(Furnishing.Bed);
 
-        static Node Seen(Node before, params IReadOnlyList<Node> right) => Night(1.4f, [before, Later("right", AsOne([new Instead { of = before }, .. right]))]);
+        static Node Seen(float zoom, Node before, params IReadOnlyList<Node> right) => Night(zoom, [before, Later("right", AsOne([new Instead { of = before }, .. right]))]);
 
-        // The blanket hangs over his head, and his torch shines in it. His feet look out at the end.
-        static Node Cave(float x, float size) => Group("blanket", x, -400, 0, 0,
+        // The blanket hangs over his head, and his torch shines in it. When it is closed, his slippers still look out.
+        static Node Cave(float x, float size, bool open = true) => Group("blanket", x, -400, 0, 0,
             [
-            Cut("M -330 0 Q -360 -420 -170 -500 Q 0 -560 180 -500 Q 370 -420 350 0 Z", 30, "#2F4F9E", "#243E80"),
-            Pic("soft light", 20, 190, 760).Floating(),
-            Friend("jun", 0, Pose.SitOnTheGround, 1.2f, 10).Wears(Clothes.Pyjamas), Pic("📖", 10, 90, 300).Floating(), Pic("🔦", 235, 110, 170).Floating().Mirrored(),
-            Cut("M -480 0 Q -430 -130 -400 -330 Q -350 -560 -150 -620 Q 20 -670 190 -610 Q 380 -540 420 -320 Q 440 -150 520 0 Q 440 -36 390 0 Q 340 -30 290 0 Q 300 -330 190 -420 Q 20 -520 -160 -425 Q -290 -330 -270 0 Q -330 -36 -380 0 Q -430 -36 -480 0 Z", 24, "#6E9DF0", "#3F69C4"),
+            .. open ? new[]
+            {
+                Cut("M -330 0 Q -360 -420 -170 -500 Q 0 -560 180 -500 Q 370 -420 350 0 Z", 30, "#2F4F9E", "#243E80"), Pic("soft light", 20, 190, 760).Floating(),
+                Friend("jun", 0, Pose.SitOnTheGround, 1.2f, 10).Wears(Clothes.Pyjamas), Pic("📖", 10, 90, 300).Floating(), Pic("🔦", 235, 110, 170).Floating().Mirrored(),
+            } : [],
+            Cut($"M -480 0 Q -430 -130 -400 -330 Q -350 -560 -150 -620 Q 20 -670 190 -610 Q 380 -540 420 -320 Q 440 -150 520 0 Q 440 -36 390 0 Q 340 -30 290 0 {(open ? "Q 300 -330 190 -420 Q 20 -520 -160 -425 Q -290 -330 -270 0" : "Q 0 -60 -270 0")} Q -330 -36 -380 0 Q -430 -36 -480 0 Z", 24, "#6E9DF0", "#3F69C4"),
+            .. open ? [] : new[] { Pic("soft light", 20, 260, 900).Floating(), Pic("slippers", 20, 110, 260).Floating() },
             .. new[] { (-360, 190), (-270, 450), (10, 560), (300, 440), (390, 190) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating())]).Sized(size);
 
         Node Writing(string sentence)
@@ -82,36 +87,47 @@ public sealed partial class C12_L10
 
     public Node V7()
     {
-        static Node Sheet(string text, params IEnumerable<Node> stains) => Panel("first page", 150, 350, 1240, 300, "#FFFDF5", [.. stains, Text(text, 66, 0, 0, 960, weight: 800)]);
-        static Node Writer(string name, float x) => Spot(name, x, -130, 400, 540, Friend(name.ToLowerInvariant(), x, Pose.Hold, .95f, -400, "📄"));
-        // Whoever it was still has a trace of it.
-        static Node Proud(string name, float x, Node trace, Node found) => Spot(name, x, -130, 460, 560, trace, found);
+        static Node Sheet(string text, params IEnumerable<Node> stains) => Panel("first page", 110, 400, 1180, 220, "#FFFDF5", [.. stains, Text(text, 62, 0, 0, 900, weight: 800)]);
+        // One sees at once who has left it.
+        static Node Writer(string name, float x, Node busy, params IEnumerable<IPiece?> found) => Spot(name, x, -110, 480, 580, busy, found.Any() ? found : [busy.Copy()]);
+        static Node Card(float x, float y) => Pic("🃏", x, y, 200).Floating();
         return AskOnPages(new C12_L10_V7(), Place.Museum, "owl",
-            new("There's soup on this one.", "Bear", View(Place.Museum, 1.3f, Mood.Day,
-                Sheet("The soup was good. The end.", Oval(-480, 60, 250, 150, "#F0833A80"), Oval(500, -80, 190, 130, "#F0833A80")),
-                Writer("Fox", -560), Proud("Bear", 60, AsOne(Friend("bear", 60, Pose.Hold, .95f, -400, "🥄").OnFace(Oval(0, 0, 0, 0, "#F0833A"), .36f, .22f), Oval(60, -190, 130, 80, "#F0833AC0")), Friend("bear", 60, Pose.Eat, .95f, -400, "soup").Feels(Feeling.Yummy)), Writer("Snail", 660)), "Bear writes with his mouth full.") { Wrong = "Who never leaves a crumb on a plate?" },
-            new("Who was in a hurry here?", "Fox", View(Place.Museum, 1.5f, Mood.Evening,
-                Sheet("And then, and then, and then I ran!", Shoe(-560, 60, -20), Shoe(-540, -90, -20), Shoe(540, 90, -20), Shoe(560, -60, -20)),
-                Spot("Panda", -560, -130, 400, 540, AsOne(Friend("panda", -560, Pose.Stand, .95f, -400).Feels(Feeling.Asleep), Pic("💤", -380, 130, 160).Floating())), Writer("Snail", 0), Proud("Fox", 600, AsOne(Friend("fox", 600, Pose.Run, .95f, -400).Feels(Feeling.Tired).Dressed(shoes: "#7A4E2E", otherShoe: "#7A4E2E"), Pic("💦", 420, 100, 170).Floating(), Oval(600, -405, 330, 46, "#8A5A3C")), Friend("fox", 600, Pose.Run, .95f, -400).Moves(-1200, -400, .3f, 1.4f))), "He wrote it while he was running.") { Wrong = "The author couldn't sit still." },
-            new("A silver line runs across the paper.", "Snail", View(Place.Museum, 1.2f, Mood.Day,
-                Sheet("Chapter one. I'm nearly at the door.", Stroke("M -600 110 C -300 30 100 150 600 60", 40, "#D5DEEC", "#AEBBD2"), Stroke("M -590 100 C -300 20 100 140 590 50", 10, "#FFFFFF")),
-                Proud("Snail", -520, AsOne(Stroke("M -1000 0 C -800 -20 -700 20 -520 0", 30, "#DCE5F2", "#AEBBD2").At(0, -380), Friend("snail", -520, Pose.Stand, 1.2f, -400)), Friend("snail", -520, Pose.Cheer, 1.2f, -400)), Writer("Zarir", 60), Writer("Rabbit", 660)), "She began it last spring.") { Wrong = "For this author a door is far away." },
-            new("The page asks you something!", "Zarir", View(Place.Museum, 1.6f, Mood.Night,
-                Sheet("Choose a page, any page. Is it this one?", Pic("🃏", 560, -110, 170).Turned(-14)),
-                Writer("Bear", -560), Writer("Pip", 0), Proud("Zarir", 600, AsOne(Friend("zarir", 600, Pose.Hold, .95f, -400, "🃏"), Pic("🃏", 740, -100, 110).Turned(30).Floating()), AsOne([Friend("zarir", 600, Pose.Cheer, .95f, -400, wears: "top hat"), .. Enumerable.Range(0, 5).Select(i => Pic("🃏", 430, -60, 170).Floating().Moves(-160 + i * 130, 110, .1f + i * .08f, .5f))]))), "How did he know?") { Wrong = "It smells of card tricks." })
+            new("There's soup on this one.", "Bear", View(Place.Restaurant, 1.4f, Mood.Evening,
+                Sheet("The soup was good. The end.", Oval(-480, 30, 210, 130, "#F0833A80"), Oval(490, -50, 170, 100, "#F0833A80")),
+                Writer("Fox", -600, Friend("fox", -600, Pose.PlayTheViolin, 1.1f, -400)),
+                Writer("Bear", 40, AsOne(Friend("bear", 40, Pose.Eat, 1.15f, -400, "soup"), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
+                    Friend("bear", 40, Pose.Write, 1.15f, -400).Feels(Feeling.Chews), Pic("🍲", 170, -40, 230).Floating(), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
+                Writer("Snail", 670, Friend("snail", 670, Pose.Stand, 1.35f, -400))), "Bear writes with his mouth full.") { Wrong = "Who never leaves a crumb on a plate?" },
+            new("Who was in a hurry here?", "Fox", View(Place.Street, 1.5f, Mood.Day,
+                Sheet("And then, and then, and then I ran!", Sole(-540, 40, -20), Sole(-500, -50, -20), Sole(500, 50, -20), Sole(540, -40, -20)),
+                Writer("Panda", -600, AsOne(Pic("bench", -600, -270, 460), Friend("panda", -600, Pose.Sit, 1.05f, -380).Feels(Feeling.Asleep), Pic("💤", -400, 130, 190).Floating())),
+                Writer("Snail", 0, Friend("snail", 0, Pose.Stand, 1.35f, -400)),
+                Writer("Fox", 600, AsOne(Friend("fox", 600, Pose.Run, 1.15f, -400), Pic("💨", 850, -250, 260).Floating()), Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(-1200, -400, .1f, 3.5f), AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 660 - i * 230, 60 + i % 2 * 90, 230).Floating().Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
+                "He wrote it while he was running.") { Wrong = "The author couldn't sit still." },
+            new("A silver line runs across the paper.", "Snail", View(Place.Garden, 1.6f, Mood.Evening,
+                Sheet("Chapter one. I'm nearly at the door.", Stroke("M -570 70 C -300 10 100 110 570 50", 34, "#D5DEEC", "#AEBBD2"), Stroke("M -560 62 C -300 2 100 102 560 42", 9, "#FFFFFF")),
+                Writer("Snail", -460, AsOne(Stroke("M -1000 0 C -800 -20 -700 20 -460 0", 40, "#DCE5F2", "#AEBBD2").At(0, -380), Friend("snail", -460, Pose.Stand, 1.7f, -400)),
+                    Stroke("M -1000 0 C -800 -20 -700 20 -360 0", 40, "#DCE5F2", "#AEBBD2").At(0, -380), Friend("snail", -460, Pose.Cheer, 1.7f, -400).Moves(-360, -400, .2f, 3)),
+                Writer("Zarir", 130, Friend("zarir", 130, Pose.Dance, 1.1f, -400)), Writer("Rabbit", 660, Friend("rabbit", 660, Pose.Juggle, 1.05f, -400))), "She began it last spring.") { Wrong = "For this author a door is far away." },
+            new("The page asks you something!", "Zarir", View(Place.Theatre, 1.4f, Mood.Night,
+                Sheet("Choose a page, any page. Is it this one?", Pic("🃏", 500, -20, 170).Turned(-14), Pic("🃏", -510, 10, 150).Turned(12)),
+                Writer("Zarir", 600, AsOne(Friend("zarir", 600, Pose.Hold, 1.15f, -400, "🃏"), Card(380, 60).Turned(14), Card(830, 60).Turned(-14)),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Card(600, -100).Moves(-720 + i * 250, 150 - i % 2 * 110, .1f + i * .08f, .6f))), Friend("zarir", 600, Pose.Cheer, 1.15f, -400)),
+                Writer("Bear", -620, Friend("bear", -620, Pose.Drum, 1.05f, -400)), Writer("Pip", 0, Friend("pip", 0, Pose.Dance, 1.2f, -400))), "How did he know?") { Wrong = "It smells of card tricks." })
             .LooksFirst(
                 ([("owl", "Four authors have left their first pages here.")],
-                    View(Place.Museum, 1.2f, Mood.Day, [Friend("owl", -720, Pose.Point, 1, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -290, 330), Pic("📄", 210 + x, 70, 400).Floating() }), .. Traces()])),
+                    View(Place.Museum, 1.2f, Mood.Evening, [Friend("owl", -740, Pose.Point, 1.1f, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -290, 340), Pic("📄", 210 + x, 80, 430).Floating() }), .. Traces()])),
                 ([("owl worried", "They've forgotten to write their names.")],
-                    View(Place.Museum, 1.7f, Mood.Day, Friend("owl", -420, Pose.Shoulders, 1.4f, -420), Pic("📄", 360, 0, 780), Text("?", 330, 360, -20, 260, color: Color.Orange, weight: 800))),
+                    View(Place.Museum, 2, Mood.Evening, Friend("owl", 0, Pose.Hold, 2, -460, "📄"), Text("?", 330, 560, 130, 260, color: Color.Orange, weight: 800))),
                 ([("owl", "Read, and look at the edges!")],
-                    View(Place.Museum, 2, Mood.Day, Pic("📄", 420, 20, 900).Floating(), Oval(700, -260, 190, 130, "#F0833AC0"), Friend("owl", -500, Pose.Point, 1.35f, -420), Pic("🔍", 230, 330, 460).Floating().Moves(760, -200, .3f, 1.2f))));
+                    // Her eye behind the glass.
+                    View(Place.Museum, 2, Mood.Night, Pic("📄", 460, 0, 1000).Floating(), Oval(690, -190, 230, 160, "#F0833AC0"), Friend("owl", -430, Pose.Point, 1.6f, -430), Pic("🔍", 200, 250, 560).Floating().Moves(740, -170, .3f, 1.2f))));
 
         // Soup, shoes, slime and a card.
-        static Node[] Traces() => [Oval(-400, 150, 190, 120, "#F0833AC0"), Oval(-270, -40, 110, 80, "#F0833AC0"), Shoe(-30, 140, -20), Shoe(70, 20, -20), Shoe(-10, -70, -20),
-            Stroke("M -170 60 C -60 -60 40 120 170 -40", 34, "#BFD0E6", "#9DB2CF").At(390, 50), Pic("🃏", 800, 170, 170).Floating().Turned(14)];
+        static Node[] Traces() => [Oval(-390, 170, 210, 130, "#F0833AC0"), Oval(-270, -30, 120, 90, "#F0833AC0"), Sole(-30, 150, -20), Sole(70, 30, -20), Sole(-20, -50, -20),
+            Stroke("M -180 60 C -60 -60 40 120 180 -40", 36, "#BFD0E6", "#9DB2CF").At(390, 60), Card(810, 180).Turned(14)];
 
-        // The sole of a shoe.
-        static Node Shoe(float x, float y, float turned) => AsOne(Oval(0, 24, 62, 96, "#8A93A8"), Oval(0, -56, 50, 50, "#8A93A8")).At(x, y).Turned(turned);
+        // Of a shoe.
+        static Node Sole(float x, float y, float turned) => AsOne(Oval(0, 24, 62, 96, "#8A93A8"), Oval(0, -56, 50, 50, "#8A93A8")).At(x, y).Turned(turned);
     }
 }

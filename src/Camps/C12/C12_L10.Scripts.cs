@@ -81,7 +81,7 @@ public sealed class FourCards : Component
     protected override void OnShown()
     {
         foreach (var card in all) card.Active = now.Contains(card);
-        foreach (var (i, card) in now.Index()) card.Position = new(35 + i % 2 * 520, 60 - i / 2 * 330);
+        foreach (var (i, card) in now.Index()) card.Position = new(-330 + i * 335, -225);
     }
 
     protected override void OnFrame()
