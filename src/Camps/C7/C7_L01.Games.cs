@@ -115,39 +115,39 @@ public sealed partial class C7_L01
     public Node V8()
     {
         static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.4f, 200, 60, Group("there", 0, 140, 0, 0, there));
-        static Node Dad(Pose pose, string nest) => Nested(Friend("dad", -300, pose, .84f, -420), nest, .75f);
+        static Node Dad(Pose pose, string nest) => Nested(Friend("dad", -600, pose, .84f, -420), nest, .75f);
         (string Word, Sprite Picture, string Line, string Reply, Node Waits, Node Then)[] spelled =
         [
             ("bed", "🛏️", "You wake up in it.", "In bed! Pip is asleep again.",
-                At(Place.Bedroom, Mood.Night, Pic("🛏️", -230, -60, 820)).Bare(),
-                At(Place.Bedroom, Mood.Night, Friend("pip", -230, Pose.SleepInBed, 1.35f)).Bare()),
+                At(Place.Bedroom, Mood.Night, Pic("🛏️", -160, 10, 820)).Bare(),
+                At(Place.Bedroom, Mood.Night, Friend("pip", -160, Pose.SleepInBed, 1.35f, -270)).Bare()),
             ("soap", "🧼", "It makes your hands clean.", "Soap! The bubbles are flying away.",
                 At(Place.Bathroom, Mood.Evening, Friend("jun", -620, Pose.Shrug, 1.15f), Pic("🧼", -20, -100, 500)),
                 At(Place.Bathroom, Mood.Evening, Friend("jun", -560, Pose.Wash, 1.15f), Pic("🫧", -60, 60, 400).Floating().Comes(.1f), Pic("🫧", 230, 130, 300).Floating().Comes(.4f))),
             ("comb", "🪮", "Dad's hair needs it.", "A comb. Too late! A bird lives there.",
                 At(Place.LivingRoom, Mood.Day, Friend("dad", -600, Pose.Stand, .95f, -420).Uncombed("#4A393F"), Pic("🪮", 10, -100, 500)),
-                At(Place.LivingRoom, Mood.Day, Dad(Pose.Shrug, Nest))),
+                At(Place.LivingRoom, Mood.Day, Dad(Pose.Shrug, Nest), Pic("🪮", 10, -100, 500))),
             ("cup", YellowCup, "Mum holds it with two hands.", "Her cup. And this time it's the right one!",
                 At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Beg, 1, -420), Pic(YellowCup, 10, -130, 480)),
-                At(Place.Kitchen, Mood.Evening, Friend("mum", -300, Pose.Drink, 1.1f, -450, YellowCup))),
+                At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Drink, 1.1f, -450, YellowCup), Pic(Coffee, 10, -120, 480))),
             ("tea", "tea bag", "What is in it?", "Tea! Careful, it's hot.",
-                At(Place.Garden, Mood.Day, Pic("🫖", -420, -90, 620), Pic("tea bag", 130, -100, 430)),
-                At(Place.Garden, Mood.Day, Pic("🫖", -420, 60, 560).Floating().Turns(30, .1f, .4f), Pic(Tea, 120, -160, 470))),
+                At(Place.Garden, Mood.Day, Pic("🫖", -420, -50, 620), Pic("tea bag", 130, -70, 430)),
+                At(Place.Garden, Mood.Day, Pic("🫖", -420, 60, 560).Floating().Turns(30, .1f, .4f), Pic(Tea, 120, -110, 470))),
             ("egg", "🥚", "What's new in the nest?", "An egg! No, three eggs!",
-                At(Place.Hills, Mood.Evening, Pic("🪹", -260, -230, 760), Pic("🥚", -260, 30, 360).Floating()),
-                At(Place.Hills, Mood.Evening, Dad(Pose.Head, Eggs))),
+                At(Place.Hills, Mood.Evening, Pic("🪹", 10, -110, 640), Pic("🥚", 10, 100, 300).Floating()),
+                At(Place.Hills, Mood.Evening, Dad(Pose.Head, Eggs), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
             ("toast", "toast", "It's brown and warm, and it jumps out.", "Toast! Mouse wants to jump, too.",
-                At(Place.Kitchen, Mood.Day, Pic("toast", -230, -110, 560)),
-                At(Place.Kitchen, Mood.Day, Pic("toast", -130, -110, 460).Moves(-130, 130, .1f, .4f), Friend("mouse", -560, Pose.Jump, 1.15f).Comes(.3f))),
+                At(Place.Kitchen, Mood.Day, Pic("toast", 10, -80, 520)),
+                At(Place.Kitchen, Mood.Day, Pic("toast", 10, -80, 520).Moves(10, 60, .1f, .4f), Friend("mouse", -560, Pose.Jump, 1.15f).Comes(.3f))),
             ("coat", "🧥", "It's cold outside. Put it on.", "A coat. Now the eggs are warm, too!",
-                At(Place.Snow, Mood.Snow, Dad(Pose.Shoulders, Eggs).At(-600, -420).Trembles(), Pic("🧥", 10, -60, 560)),
-                At(Place.Snow, Mood.Snow, Dad(Pose.Cheer, Eggs).PutsOn("🧥"))),
+                At(Place.Snow, Mood.Snow, Dad(Pose.Shoulders, Eggs).Trembles(), Pic("🧥", 10, -60, 560)),
+                At(Place.Snow, Mood.Snow, Dad(Pose.Cheer, Eggs).PutsOn("🧥"), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
             ("bag", "🎒", "Your books are in it.", "The bag. And Pip is on it!",
                 At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Shrug, 1.25f), Pic("🎒", 10, -90, 520)),
                 At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Laugh, 1.25f), Pic("🎒", 10, -90, 520), Friend("pip", 10, Pose.Cheer, .6f, 80).Floating().Meant())),
             ("bus", "🚌", "Hurry! It's at the corner.", "The bus! Crack! What was that?",
-                At(Place.Street, Mood.Evening, Pic("🚌", -200, -10, 920)),
-                At(Place.Street, Mood.Evening, Pic("🚌", -600, 30, 760), Dad(Pose.Head, Eggs).At(-60, -420).Feels(Feeling.Surprised).Trembles())),
+                At(Place.Street, Mood.Evening, Pic("🚌", -160, 90, 860)),
+                At(Place.Street, Mood.Evening, Pic("🚌", 130, 90, 760), Dad(Pose.Head, Eggs).Feels(Feeling.Surprised).Trembles())),
         ];
         const string letters = "abcdegmopstu", opening = "Ten things from one morning. Tap the letters!";
         var word = Text("", 1, 0, 0, 0);
@@ -164,10 +164,10 @@ public sealed partial class C7_L01
             resultText = word.Get<Label>(),
             wrongSign = WrongSign(90),
             cards = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
-            cardTransList = [.. InRows(letters.Length, 3, 150, 150, 728, 110).Select((at, i) => CardNode($"{letters[i]}", 140, 140, at.X, at.Y))],
+            cardTransList = [.. letters.Select((letter, i) => CardNode($"{letter}", 196, 196, 600 + i % 2 * 215, 250 - i / 2 % 3 * 215))],
             problems = [.. spelled.Select(s => Ask(s.Line, string.Join(',', s.Word.ToCharArray())).Reply(s.Reply))],
         };
-        var scene = On(Place.Kitchen, Scene(part, [Later("opening", AtBreakfast([Mum(-560, 1.2f), C7_L01.Dad(0, 1.15f)])), .. part.quizItemsList, Later(word), .. part.cardTransList, part.wrongSign]));
+        var scene = On(Place.Kitchen, Scene(part, [Later("opening", AtBreakfast([Mum(-560, 1.2f), C7_L01.Dad(0, 1.15f)])), .. part.quizItemsList, Later(word), FewAtOnce.Of(part.cardTransList, atOnce: 6), .. part.cardTransList, part.wrongSign]));
         scene["opening"].Show();
         // All that was written hangs on a line.
         scene.Add(Cord("#C98E5C", 8, new(-600, 512), new(440, 512)));
@@ -181,7 +181,7 @@ public sealed partial class C7_L01
         {
             var written = Text("", 130, 0, 0, 156, 156, weight: 800);
             written.Add(new WrittenLetter { word = word.Get<Label>(), letter = letter });
-            return Group("place", x - 200, -280, 156, 156, new Shape { Color = "#FFFDF5", Radius = 34, Border = 8, BorderColor = "#8FC7E8", Touchable = false }, written);
+            return Group("place", x + 10, -280, 156, 156, new Shape { Color = "#FFFDF5", Radius = 34, Border = 8, BorderColor = "#8FC7E8", Touchable = false }, written);
         }
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class C7_L01 : Lesson
 
     public override Phrase[] Tale => ["Pip stays the night with Mei and her brother Jun.", "In the morning Mum and Dad are so sleepy that they take each other's cup!"];
 
-    const string Slice = "slice for dad", JamSlice = "slice with red jam", Moustache = "jam moustache";
+    const string Slice = "slice for dad", JamSlice = "slice with red jam", Moustache = "jam moustache", Juice = "fresh orange juice";
 
     [ModuleInitializer]
     internal static void PaintBreakfast()
@@ -49,6 +49,11 @@ public sealed partial class C7_L01 : Lesson
                 Drawn.Line(canvas, bread, "#B9743A", 26);
                 if (name == JamSlice) Drawn.Fill(canvas, "M 130 210 Q 80 120 170 112 H 350 Q 430 120 382 210 V 350 Q 360 420 330 380 Q 290 350 260 400 Q 220 440 190 390 Q 130 410 130 350 Z", "#FF4F6E", "#C9183F");
             });
+        Sprite.Paint(Juice, () =>
+        [
+            Oval(150, 190, 250, 250, "#FF8A1F"), Oval(150, 190, 214, 214, "#FFF0C9"), .. Enumerable.Range(0, 4).Select(i => Box(150, 190, 12, 200, 0, "#FFF0C9").Turned(i * 45)),
+            Cut("M -190 -230 L 190 -230 L 150 290 L -150 290 Z", 30, "#CDEBFFB0"), Cut("M -160 -100 L 160 -100 L 134 260 L -134 260 Z", 26, "#FFB02E", "#FF8412"),
+        ]);
         Sprite.Paint(Moustache, 512, canvas =>
             Drawn.Fill(canvas, "M 256 200 Q 330 140 410 200 Q 450 240 500 220 Q 480 330 380 320 Q 300 320 256 270 Q 212 320 132 320 Q 32 330 12 220 Q 62 240 102 200 Q 182 140 256 200 Z", "#FF4F6E", "#C9183F"));
     }
@@ -61,7 +66,7 @@ public sealed partial class C7_L01 : Lesson
     // The outer two are for parents, the inner two for children.
     public Node V2()
     {
-        Node[] cups = [.. new[] { ("tea", Tea), ("milk", "🥛"), ("juice", "🧃"), ("coffee", Coffee) }.Select((cup, i) => Findable(cup.Item1, cup.Item2, new[] { -740, -430, 430, 740 }[i], -160, 310))];
+        Node[] cups = [.. new[] { ("tea", Tea), ("milk", "🥛"), ("juice", Juice), ("coffee", Coffee) }.Select((cup, i) => Findable(cup.Item1, cup.Item2, new[] { -740, -430, 430, 740 }[i], -160, 310))];
         Node Wakes(Node who, Node after) => GivesWayTo(AtBreakfast([who]), cups, after);
         var part = new C7_L01_V2
         {
@@ -127,35 +132,36 @@ public sealed partial class C7_L01 : Lesson
     // Who waits for it eats it.
     public Node V5()
     {
-        const float table = -110;
-        (string Name, float X)[] dishes = [("pan", -740), ("plate", -420), ("cup", 420), ("bowl", 740)];
+        const float table = -90;
+        // The plate is always there, and something else on the left.
+        (string Name, float X)[] dishes = [("pan", -600), ("plate", 600), ("cup", -600), ("bowl", -600)];
         float X(string dish) => dishes.First(d => d.Name == dish).X;
-        Node In(string dish, Sprite what, float up = 20, float size = 190) => Pic(what, X(dish), table + 115 + up * 1.3f, size * 1.35f);
-        (string Who, string Line, string Answer, string First, string Then, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
+        Node In(string dish, Sprite what, float up = 20, float size = 190) => Pic(what, X(dish), table + 130 + up * 1.7f, size * 1.8f);
+        (string Who, string Line, string Answer, string First, string Then, string Dishes, string Food, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
         [
             ("mum",
                 "Mum would like an egg. First the pan, then the plate!", "egg,pan,egg,plate", "Sss! It's hot.",
-                "One egg with a yellow eye.",
+                "One egg with a yellow eye.", "0,1", "3,0,6",
                 [In("pan", "fried egg", 0, 150)],
-                [In("plate", "fried egg", 10, 170)],
+                [],
                 "🍳"),
             ("mum",
                 "Make Mum's tea. First the tea bag, then the hot water.", "tea bag,cup,teapot,cup", "It's sleeping in the cup.",
-                "Now it's swimming!",
+                "Now it's swimming!", "2,1", "2,5,1",
                 [In("cup", "tea bag", 70, 120)],
-                [In("cup", Tea, 30, 230)],
+                [],
                 Tea),
             ("jun",
                 "Jun wants cornflakes first and then milk.", "cornflakes,bowl,milk,bowl", "Crunch! That's a mountain.",
-                "Stop! It always runs over.",
+                "Stop! It always runs over.", "3,1", "4,0,3",
                 [In("bowl", "cornflakes", 40, 210)],
                 [In("bowl", "cornflakes", 40, 210), In("bowl", "💦", 120, 170), In("bowl", "💧", -60, 90)],
                 "🥣"),
             ("dad",
                 "Dad is in a hurry. First the bread, then the jam.", "bread,plate,jam,plate", "A big slice.",
-                "And a red moustache for Dad!",
-                [Lying(In("plate", Slice, -30, 200))],
-                [Lying(In("plate", JamSlice, -30, 200))],
+                "And a red moustache for Dad!", "0,1", "5,2,6",
+                [Lying(In("plate", Slice, -60, 200))],
+                [],
                 JamSlice),
         ];
         // The egg goes to two places.
@@ -175,20 +181,22 @@ public sealed partial class C7_L01 : Lesson
                     },
                     Named("waits", AsOne(waits)),
                     Later(Group("one", 0, 0, 0, 0, o.AfterOne)),
-                    Later(Group("two", 0, 0, 0, 0, [eats, .. o.Who == "jun" ? o.AfterTwo : []])));
+                    Later(Group("two", 0, 0, 0, 0, [eats, .. o.AfterTwo])));
             })],
         };
-        Node Dish(string name) => LookFirst.Goal(name,
-            X(name),
-            table + 95, 320, 300,
-            Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, 15, 320),
-            AsOne());
+        Node Dish(string name) => LookFirst.Goal(name, X(name), table + 120, 440, 400,
+            Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, name == "plate" ? -50 : 15, 440), AsOne());
         var scene = LookFirst.ThenDrag(part, Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
-            [WithEachQuestion(Landscape(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60), Landscape(new(Place.Hills, Mood.Evening), 1.4f, 0, 60), Landscape(new(Place.Garden), 1.4f, 0, 60), Landscape(new(Place.Street, Mood.Evening), 1.4f, 0, 60)),
-             Friend("🐦", 700, Pose.Stand, .62f, 260).Floating(), Near("cherry bough", 740, 470, 800), Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968")],
+            [WithEachQuestion(new[] { Mood.Evening, Mood.Evening, Mood.Day, Mood.Day }.Select(hour => Landscape(new(Place.Kitchen, hour), 1.4f, 380, 60))),
+             Friend("🐦", 590, Pose.Stand, .7f, 75).Floating(), Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968")],
             [.. dishes.Select(d => Dish(d.Name))],
             [.. orders.Select(o => Ask(o.Line, o.Answer, o.Then).Reply(o.First))]);
+        Node[] food = [.. part.dragItemsList.Select(item => item.Parent!)];
+        foreach (var piece in food.Concat(part.dragItemsList)) (piece.Get<Shape>()!.Color, piece.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+        foreach (var home in food) home.Zoom = 1.6f;
+        part.quizPanel!.Add(new AFewAtATime { things = food, now = [.. orders.Select(o => o.Food)], from = -330, step = 330 });
+        part.quizPanel.Add(new AFewAtATime { things = part.slotItemsList!, now = [.. orders.Select(o => o.Dishes)], from = -600, step = 1200 });
         // What comes into the dishes lies before them.
         foreach (var order in part.quizItemsList) part.quizPanel!.Add(order, part.slotItemsList[^1]!.Index + 1);
         return scene;

@@ -45,8 +45,10 @@ public class C8_L01_V7 : CardDragPart
         highlightTrans.ShowOnly(time);
         Node.Child("asks")?.Hide();
         foreach (var place in slotItemList) place.Active = IsOpen(place);
-        Narrate(contentList[time], clipList[time]);
+        Tell(time);
     }
+
+    protected virtual void Tell(int time) => Narrate(contentList[time], clipList[time]);
 
     /// <summary>Is the place seen at the time that is chosen?</summary>
     protected virtual bool IsOpen(Node place) => TimesOf(place).Contains(currentIndex);
@@ -83,7 +85,7 @@ public class C8_L01_V7 : CardDragPart
     }
 }
 
-/// <summary>One place fills the page. The friends step aside to see who was there, and the next place of that time comes.</summary>
+/// <summary>One place fills the page, and each has a line of its own. The friends step aside to see who was there, and the next place of that time comes.</summary>
 public class C8_L01_V7_Pages : C8_L01_V7
 {
     protected override bool IsOpen(Node place)
@@ -92,13 +94,34 @@ public class C8_L01_V7_Pages : C8_L01_V7
         return place == (now.FirstOrDefault(p => !p["right"].Active) ?? now.LastOrDefault());
     }
 
+    protected override void Tell(int time)
+    {
+        var place = Array.FindIndex(slotItemList, IsOpen);
+        Narrate(contentList[place], clipList[place]);
+    }
+
     protected override Steps Filled(Node place)
     {
         Node["cards"].Hide();
         yield return 2.5f;
-        if (questionNum + 1 < QuestionCount) Node["cards"].Show();
+        if (questionNum + 1 == QuestionCount)
+        {
+            NextQuestion();
+            yield break;
+        }
+        Node["cards"].Show();
+        // Nobody is missing any more at this time.
+        var isOver = slotItemList.Where(base.IsOpen).All(p => p["right"].Active);
+        if (isOver)
+        {
+            currentIndex = "null";
+            Node["asks"].Show();
+            foreach (var button in Node["ButtonPanel"].Children) button["select"].Hide();
+        }
         foreach (var other in slotItemList) other.Active = IsOpen(other);
         NextQuestion();
+        if (isOver) Say("And then? Tap another number.");
+        else Tell(0);
     }
 }
 

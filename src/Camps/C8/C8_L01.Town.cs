@@ -68,41 +68,35 @@ public sealed partial class C8_L01
 
     static Node Lying(Sprite box, float x) => Pic(box, x, -250, 330).Turned(x < 0 ? 95 : -95);
 
-    // With each time of the day a place opens. Somebody is hiding there, and their feet can be seen.
+    // With each time of the day a place opens. Somebody's shadow is still there from yesterday.
     public Node V7()
     {
-        const float x = 430;
-        (string Line, Sprite Button, Mood Mood)[] times =
+        const float x = 530;
+        (string Name, string Who, string When, string Line, Func<IEnumerable<IPiece?>, Node> There, Sprite Was, IEnumerable<Node> Does)[] places =
         [
-            ("In the morning Pip was at the library. Bear was at the market.", "🌅", Mood.Day),
-            ("At three o'clock Pip was at the stadium. Mouse was in the countryside.", "☀️", Mood.Day),
-            ("In the evening Mouse was at the cinema. Bear was at the aquarium.", "🌙", Mood.Night),
+            ("library", "pip", "1", "In the morning Pip was at the library.", with => View(Place.Library, 1.3f, Mood.Day, with), Doing("pip", Pose.Read), [Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520)]),
+            ("aquarium", "bear", "3", "In the evening Bear was at the aquarium.", with => AtTheAquarium([Pic("🐙", -100, 250, 400)], with), Doing("bear", Pose.Dance), [Friend("bear", 300, Pose.Dance, 1.6f, -560)]),
+            ("stadium", "pip", "2", "At three o'clock Pip was at the stadium.", with => AtTheStadium(with), Doing("pip", Pose.Kick), [Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f)]),
+            ("cinema", "mouse", "3", "In the evening Mouse was at the cinema.", with => Page(Place.Theatre, [.. Screen(Film()), .. with]), Doing("mouse", Pose.Eat, "🍿"), [Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)]),
+            ("market", "bear", "1", "In the morning Bear was at the market.", with => View(Place.Market, 1.2f, Mood.Day, with), Doing("bear", Pose.Eat, "🍉"), [Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉")]),
+            ("countryside", "mouse", "2", "At three o'clock Mouse was in the countryside.", with => View(Place.Farm, 1.3f, Mood.Evening, with), Doing("mouse", Pose.Cheer), [Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating()]),
         ];
-        (string Name, string Who, string When, Func<IEnumerable<IPiece?>, Node> There, Node Hides, IEnumerable<Node> Does)[] places =
-        [
-            ("library", "pip", "1", with => View(Place.Library, 1.3f, Mood.Day, with), Pic("📖", x, 20, 660), [Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520)]),
-            ("aquarium", "bear", "3", with => AtTheAquarium([Pic("🐙", -560, 120, 560)], with), Pic("goldfish-bowl", x, 20, 620), [Friend("bear", -60, Pose.Dance, 1.4f, -520), Pic("goldfish-bowl", 520, -170, 520)]),
-            ("stadium", "pip", "2", with => AtTheStadium(with), Pic("⚽", x, 30, 600), [Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f)]),
-            ("cinema", "mouse", "3", with => Page(Place.Theatre, [.. Screen(Film()), .. with]), Pic("🍿", x, 0, 640), [Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)]),
-            ("market", "bear", "1", with => View(Place.Market, 1.2f, Mood.Day, with), Pic("🍉", x, 20, 760), [Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉")]),
-            ("countryside", "mouse", "2", with => View(Place.Farm, 1.3f, Mood.Evening, with), Stretched("haystack", x, -30, 680, 620),
-                [Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating()]),
-        ];
+        (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
         string[] friends = ["pip", "bear", "mouse"];
         var part = new C8_L01_V7_Pages
         {
-            contentList = [.. times.Select(t => t.Line)],
-            clipList = Spoken(times.Select(t => t.Line)),
+            contentList = [.. places.Select(p => p.Line)],
+            clipList = Spoken(places.Select(p => p.Line)),
             highlightTrans = [.. times.Select(t => Later(Page(new Backdrop(Place.Street, t.Mood)).Calm()))],
             problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
                 : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
             dragItems = [.. friends.Select(who => new Card { _identifier = who, _sprite = Doing(who, Pose.Stand) })],
-            dragItemList = [.. friends.Select(who => DragCard(who, 430, 430, Doing(who, Pose.Stand)))],
+            dragItemList = [.. friends.Select(who => DragCard(who, 540, 540, Doing(who, Pose.Stand)))],
         };
         Node Whole(params IEnumerable<IPiece?> with) => Group("", -x, 0, World.Width, World.Height, with);
         PlacesFor(part, [.. places.Select(p => Later(Group(p.Name, x, 0, 700, 760,
             new Shape { Color = Color.Clear },
-            Whole(p.There([Friend(p.Who, x, Pose.Stand, 1.1f, -400).Meant(), p.Hides.Floating()])),
+            Whole(p.There([Pic(p.Was, x, -40, 760).Lit(Color.Black.Fade(.6f)).Floating()])),
             Later("right", Whole(p.There(p.Does))),
             Pill("sign", 0, 370, p.Name.Length * 36 + 80, 88, Color.White, Text(p.Name, 64, 0, 0, 900, weight: 800)))))]);
         return On(Place.Street, Scene(part,
@@ -113,6 +107,6 @@ public sealed partial class C8_L01
                 Later("select", Group("", 0, 0, 276, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
                 Pic(t.Button, 50, 0, 96),
                 Text($"{i + 1}", 84, -65, 0, 90, weight: 800)).Calls(part.OnButtonClick))),
-            Group("cards", -480, -150, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 300, 0).AsThing()))));
+            Group("cards", -370, -100, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 310, 0).AsThing()))));
     }
 }
