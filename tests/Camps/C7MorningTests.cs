@@ -77,7 +77,12 @@ public class C7MorningTests : ScriptTests
     {
         var part = Open<C7_L01_V8>("C7_L01_V8");
         Listen(part);
-        void Tap(char letter) => stage.Tap(part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == $"{letter}"));
+        void Tap(char letter)
+        {
+            var card = part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == $"{letter}");
+            Assert.True(stage.Until(() => card.Shown, 1), $"{letter} isn't there");
+            stage.Tap(card);
+        }
         Tap('e');
         Assert.Equal("", part.resultText!.Text);
         stage.Run(1);

@@ -9,9 +9,9 @@ public sealed partial class C7_L18
     public Node V8()
     {
         var quiz = AskOnPages(Place.Theatre, "bear",
-            Asked(OnStage(1, Friend("owl", -640, Pose.Stand, 1.1f), Thing("trumpet", Trumpet, 10, 500), Thing("drum", Drum, 610, 480)),
+            Asked(Show(1, 0, Friend("owl", -640, Pose.Stand, 1.1f), Thing("trumpet", Trumpet, 10, 500), Thing("drum", Drum, 610, 480)),
                 "It's golden, and Owl loses her feathers.", "trumpet", "The trumpet! Owl looks like a chicken.",
-                OnStage(1.5f, Friend("rabbit", -480, Pose.Hold, 1.3f, holds: Trumpet).FacingRight(), Friend("🐔", 420, Pose.Shrug, 1.6f), AsOne(Enumerable.Range(0, 5).Select(i => Pic("white feather", 420, 0, 190).Floating().Moves(-60 + i * 210, 330 - i % 2 * 150, .1f + i * .1f, 1))))),
+                Show(1.5f, 0, Friend("rabbit", -480, Pose.Hold, 1.3f, holds: Trumpet).FacingRight(), Friend("🐔", 420, Pose.Shrug, 1.6f), AsOne(Enumerable.Range(0, 5).Select(i => Pic("white feather", 420, 0, 190).Floating().Moves(-60 + i * 210, 330 - i % 2 * 150, .1f + i * .1f, 1))))),
             Asked(View(new(Place.Library), 1.3f, 0, 60, Somebody("quiet", -330, Friend("mei", -330, Pose.Hush, 1.35f)), Somebody("loud", 420, Friend("bear", 420, Pose.Cheer, 1.25f).Feels(Feeling.Shouts))),
                 "Shh! She has a finger on her lips. What is she like?", "quiet", "She's quiet. Bear, did you hear that?",
                 View(new(Place.Library), 1.6f, 0, 60, Friend("🐈", -330, Pose.Sleep, 1.9f), Pic("💤", -60, 230, 260).Floating().Bobs(0, 40, .2f), Friend("bear", 520, Pose.Mouth, 1.3f).Feels(Feeling.Shy))),
@@ -21,34 +21,29 @@ public sealed partial class C7_L18
             Asked(Stalls(Spot("audience", -230, -90, 1100, 560, InSeats(-230, 0), []), Somebody("snail", 660, Friend("snail", 660, size: 1.4f))),
                 "They sit in their red seats and clap.", "audience", "That's the audience. They like everything!",
                 Stalls(InSeats(0, 50, 1.4f), Pic("💐", 0, 400, 230).Floating().Turns(200, .1f, 1))),
-            Asked(OnStage(1, Friend("mouse", -620, Pose.Shrug, 1.2f), Spot("microphone", 0, -60, 400, 600, Mic(0, 1.7f), []), Somebody("drum", 600, Friend("panda", 600, Pose.Drum, 1.1f))),
+            Asked(Show(1, 0, Friend("mouse", -620, Pose.Shrug, 1.2f), Spot("microphone", 0, -60, 400, 600, Mic(0, 1.7f), []), Somebody("drum", 600, Friend("panda", 600, Pose.Drum, 1.1f))),
                 "It makes Mouse louder than the drum.", "microphone", "The microphone. Sorry, Panda!",
-                OnStage(1.6f, Friend("mouse", -330, Pose.Hold, 1.8f, -480, Microphone).Feels(Feeling.Sings), Notes(60, 200, 260), Friend("panda", 600, Pose.Ears, 1.1f).Feels(Feeling.Scared))),
-            Asked(View(new(Place.Meadow), 1.2f, 0, 60, Pic("🐦‍⬛", -600, 160, 400).Floating(), Somebody("whistle", 0, Friend("jun", 0, Pose.Hold, 1.25f).Feels(Feeling.Sings)), Somebody("sleep", 600, Friend("bear", 600, Pose.Stand, 1.1f).Feels(Feeling.Asleep))),
-                "Your lips can do it, and a blackbird does it better.", "whistle", "Jun can whistle. The bird wants to be his teacher.",
-                View(new(Place.Classroom), 1.3f, 0, 60, Pic("🐦‍⬛", -400, 60, 620).Floating(), Pic("🎵", -40, 330, 190).Floating().Comes(.2f), Friend("jun", 420, Pose.Hold, 1.35f).Feels(Feeling.Sings), Notes(600, 330, 130))),
-            Asked(OnStage(1.1f, Friend("mouse", -620, Pose.Sing, 1.2f), Thing("drum", Drum, 0, 520), Thing("piano", "🎹", 600, 540)),
+                Show(1.6f, 0, Friend("mouse", -330, Pose.Hold, 1.8f, -480, Microphone).Feels(Feeling.Sings), Notes(60, 200, 260), Friend("panda", 600, Pose.Ears, 1.1f).Feels(Feeling.Scared))),
+            Asked(View(new(Place.Meadow), 1.2f, 0, 60, Pic("🐦‍⬛", -600, 160, 400).Floating(), Somebody("whistle", 0, Whistles("jun", 0, 1.25f)), Somebody("sleep", 600, Friend("bear", 600, Pose.Stand, 1.1f).Feels(Feeling.Asleep))),
+                "Pheep! Who can whistle like the blackbird?", "whistle", "Jun can whistle. The bird wants to be his teacher.",
+                View(new(Place.Classroom), 1.3f, 0, 60, Pic("🐦‍⬛", -400, 60, 620).Floating(), Pic("🎵", -40, 330, 190).Floating().Comes(.2f), Whistles("jun", 420, 1.35f))),
+            Asked(Show(1.1f, 0, Friend("mouse", -620, Pose.Sing, 1.2f), Thing("drum", Drum, 0, 520), Thing("piano", "🎹", 600, 540)),
                 "It rolls away when Mouse sings.", "drum", "The drum! Catch it, Mouse.",
                 View(new(Place.Street), 1.4f, 0, 60, Pic(Drum, 200, -60, 640).Moves(420, -60, .1f, 1.4f).Turns(-300, .1f, 1.4f), Friend("mouse", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f).Feels(Feeling.Worried))),
             Asked(View(new(Place.Circus), 1.2f, 0, 60, Spot("loud", -330, -60, 640, 640, Friend("🦁", -330, Pose.Stand, 1.3f), []), Somebody("quiet", 430, Friend("mouse", 430, Pose.Hush, 1.25f))),
                 "Cover your ears! He's roaring. What is he like?", "loud", "He's loud. But he only wants his milk!",
                 View(new(Place.Circus), 1.7f, 0, 60, Friend("🦁", -260, Pose.Cheer, 1.6f, -470).Feels(Feeling.Shouts), Friend("rabbit", 540, Pose.Hold, 1.15f, holds: "🥛").Feels(Feeling.Scared).Trembles())),
-            Asked(OnStage(1.1f, Spot("concert", -250, -60, 1000, 600, Trio(-250, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), []), Spot("sleep", 620, -170, 500, 430, Friend("🐈", 620, Pose.Sleep, 1.2f), [])),
+            Asked(Show(1.1f, 0, Spot("concert", -250, -60, 1000, 600, Trio(-250, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), []), Spot("sleep", 620, -170, 500, 430, Friend("🐈", 620, Pose.Sleep, 1.2f), [])),
                 "Three friends play, and they get flowers: what is it?", "concert", "A concert. And a bee came with the flowers!",
-                OnStage(1.6f, Friend("fox", -100, Pose.PlayTheGuitar, 1.5f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
+                Show(1.6f, 0, Friend("fox", -100, Pose.PlayTheGuitar, 1.32f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
             Asked(Page(new Backdrop(Place.Theatre, Mood.Night), Pic("🪶", -60, 330, 260).Floating().Moves(0, 60, .2f, 1.6f), Somebody("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Somebody("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
                 "You can hear a feather fall. It's very …", "quiet", "Very quiet. Good night, theatre!",
                 View(new(Place.Theatre, Mood.Night), 1.5f, 0, 60, Pic("🪶", 0, 200, 400).Floating().Moves(0, -230, .1f, 1.4f), Friend("mouse", -560, Pose.Hush, 1.3f).FacingRight(), Friend("rabbit", 560, Pose.Hush, 1.2f))));
 
-        return WithCounter(quiz, OnStage(1,
-                Curtains(open: true), Trio(0, Pose.Wave, Pose.Wave, Pose.Wave), Friend("mouse", -640, Pose.Hold, 1, holds: Microphone), Pic("💐", 640, -230, 260),
-                AsOne(heads.Zip(SideBySide(10, 192), (head, x) => Pic(head, x, -440, 230).Floating().Lit("#3A2858")))))
+        return WithCounter(quiz, Show(1, 0,
+                Friend("mouse", -640, Pose.Hold, 1.5f, -440, Microphone), Trio(130, Pose.Wave, Pose.Clap, Pose.Cheer).Sized(1.25f).At(50, 60), Pic("💐", -260, -330, 260), new Confetti()))
             .Ends("mouse", "Thank you! Shall I sing it again?");
     }
-
-    // The rows of the theatre, as one sees them from the stage.
-    static Node Stalls(params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Evening), 1.8f, 0, 60,
-        [Box(0, 160, 1960, 800, 0, "#6B4A80", "#4A2F62"), .. new[] { (8, 245f, 130f, .8f), (7, 285f, -30f, 1f) }.Select(row => AsOne(SideBySide(row.Item1, row.Item2).Select(x => Box(x, row.Item3, 240 * row.Item4, 330 * row.Item4, 56, "#B84A62", "#7E2A40")))), .. with]);
 
     static QuestionPage Asked(Node page, string line, string answer, string reply, Node then) => new QuestionPage(line, answer, page, reply).Then(then);
 

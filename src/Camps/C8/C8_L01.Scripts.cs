@@ -97,6 +97,7 @@ public class C8_L01_V7_Pages : C8_L01_V7
     protected override void Tell(int time)
     {
         var place = Array.FindIndex(slotItemList, IsOpen);
+        Node["cards"].Active = !slotItemList[place]["right"].Active;
         Narrate(contentList[place], clipList[place]);
     }
 
