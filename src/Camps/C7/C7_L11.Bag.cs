@@ -13,26 +13,23 @@ public sealed partial class C7_L11
         return AsOne(Oval(left, up, wide * 2, wide * 2, "#FF7A2B38"), Oval(left, up, wide * 1.3f, wide * 1.3f, "#FFB34A80"), Oval(left, up, wide * .7f, wide * .7f, "#FFF6C8")).Bobs(0, 60, i * .15f, .5f);
     }));
 
-    // The light of a fire that one doesn't see.
-    static Node Glow(float x, float y, float size) => AsOne(Enumerable.Range(0, 9).Select(i => Oval(x, y, size * (1 - i * .1f), size * (.8f - i * .08f), "#FFA03A14")));
-
-    // It lies on a log in the light of the fire.
-    static Node Lies(Sprite what, float x, float size) => AsOne(Glow(x, -120, 700), Log(x, 500), Pic(what, x, Ground + 80 + size * .42f, size).Floating());
-
-    // Each as large as a third of the stage.
+    // Whoever has it holds it, and each is as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "campfire" => AsOne(Glow(x, -60, 700), Campfire(x, 570)),
-        "sausage" => Lies(Sausage, x, 560),
-        "marshmallow" => Lies(Marshmallow, x, 520),
-        "noise" => AsOne(InTheDark("bush", x, -120, 540).Wobbles(4, .2f).Wobbles(4, .9f), Pic("🍃", x - 170, 60, 130).Floating().Wobbles(20, .2f), Pic("🍂", x + 200, 30, 120).Floating().Wobbles(20, .4f), Crack(x, 170, .9f)),
-        "spark" => AsOne(Glow(x, -200, 760), Sparks(x, 0, 640)),
-        "shooting star" => Pic(Star, x, 130, 520).Floating(),
-        "torch" => Lies("🔦", x, 500),
-        "tent" => AsOne(Pic("⛺", x, -30, 660), AsOne(SideBySide(4, 100).Select(at => Pic("👟", x + at - 20, -300, 130)))),
-        "rope" => Lies("🪢", x, 520),
-        _ => AsOne(Glow(x, -120, 700), Pic("🪵", x - 130, -230, 330), Pic("🪵", x + 130, -230, 330), Pic("🪵", x, -40, 330).Floating()),
+        "campfire" => AsOne(Pic("soft light", x, -100, 1100).Floating().Lit("#FF9A3C"), Campfire(x, 600)),
+        "sausage" => Has("fox", x, Sausage),
+        "burnt" => Has("fox", x, BurntSausage),
+        "marshmallow" => Has("bear", x, Marshmallow),
+        "torch" => Has("jun", x, "🔦"),
+        "rope" => Has("mei", x, "🪢"),
+        "wood" => Has("panda", x, "🪵"),
+        "noise" => AsOne(InTheDark("bush", x, -90, 640).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 260, 1.1f)),
+        "spark" => AsOne(Campfire(x, 300), Sparks(x, 90, 520)),
+        "shooting star" => Pic(Star, x, 160, 620).Floating(),
+        _ => AsOne(Pic("⛺", x, -30, 660), AsOne(SideBySide(4, 100).Select(at => Pic("👟", x + at - 20, -300, 130)))),
     };
+
+    static Node Has(string who, float x, Sprite thing) => Friend(who, x, Pose.Hold, 1.3f, -390, thing);
 
     static readonly Place[] outside = [Place.CampSite, Place.Forest, Place.River, Place.Mountains, Place.Beach];
 
@@ -40,16 +37,14 @@ public sealed partial class C7_L11
     static Node Night(int i, params IEnumerable<IPiece?> with) => View(new(outside[i % outside.Length], i > 8 ? Mood.Day : i > 5 ? Mood.Evening : Mood.Night), 1.2f + i % 3 * .12f, i % 3 * 90 - 90, 40, with);
 
     static QuestionPage Asked(int i, string line, string answer, string reply, string[] three, Node then, IPiece? behind = null) => new QuestionPage(line, answer,
-        Night(i, [behind, .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, what == "sausage" && line.Contains("black", StringComparison.Ordinal) ? Burnt(x) : Look(what, x), []))]).Bare(Furnishing.Fire), reply).Then(then);
-
-    static Node Burnt(float x) => AsOne(Glow(x, -120, 700), Log(x, 500), InTheDark("sausage", x, -90, 460), Pic("smoke", x, 190, 330).Floating());
+        Night(i, [behind, .. three.Zip(SideBySide(3, 620), (what, x) => Spot(what == "burnt" ? "sausage" : what, x, -60, 560, 640, Look(what, x), []))]).Bare(Furnishing.Fire), reply).Then(then);
 
     static Node Dream(float x, float y, float size, Node of) => AsOne(Oval(x, y, size * 1.3f, size, Color.White, "#DDE5F3"), Oval(x - size * .62f, y - size * .5f, 110, 90, Color.White), Oval(x - size * .76f, y - size * .66f, 60, 50, Color.White), of);
 
     // Two eyes in the dark get larger and larger. Who hears them can't see them yet.
     public Node V4()
     {
-        static IPiece? Watches(int i, float x = 305) => AsOne(InTheDark("🌳", x, 80, 860), AsOne(Eyes(0, 0)).Sized(.6f + i * .14f).At(x, 340));
+        static IPiece? Watches(int i, float x = 305) => AsOne(Eyes(x, 400, .5f + i * .12f));
         return AskOnPages(Place.CampSite, "owl",
             Asked(0, "It's long and brown, and it hisses on Fox's stick.", "sausage", "Grandpa's dog dreams of this sausage.", ["campfire", "sausage", "spark"],
                 Close(Place.LivingRoom, Mood.Night, Friend("🐕", -380, Pose.Sleep, 1.7f), Dream(360, 150, 560, Pic("sausage", 360, 150, 560).Floating().Wobbles(6, .3f))), Watches(0)),
@@ -86,20 +81,20 @@ public sealed partial class C7_L11
     {
         (string Line, string Answer, string Reply, string[] Three, Node Then)[] asked =
         [
-            ("What dances and has no feet?", "campfire", "The campfire! Dance with it.", ["campfire", "owl", "sausage"],
+            ("It's hot, and it dances without feet.", "campfire", "The campfire! Dance with it.", ["campfire", "owl", "sausage"],
                 Night(0, Campfire(0, 620).Wobbles(4, .2f).Wobbles(4, 1.2f), Friend("fox", -560, Pose.Dance, 1.1f), Friend("bear", 560, Pose.Dance, 1.1f))),
             // A burnt one draws as well as a pencil.
-            ("What is Fox's favourite pencil?", "sausage", "A black sausage draws very well.", ["marshmallow", "sausage", "campfire"],
+            ("It hisses on a stick. Fox can draw with it!", "sausage", "A black sausage draws very well.", ["marshmallow", "sausage", "campfire"],
                 Night(1, Friend("fox", -480, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"), Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).Sized(1.7f).At(180, 150), InTheDark("sausage", 60, -60, 330).Floating().Bobs(90, 40, .1f, 1))),
-            ("What is a pillow for a mouse?", "marshmallow", "A marshmallow. Sleep well, Mouse!", ["owl", "shooting star", "marshmallow"],
+            ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Sleep well, Mouse!", ["owl", "shooting star", "marshmallow"],
                 Night(2, Pic(Marshmallow, 0, -150, 760), Friend("mouse", 0, Pose.Lie, 1, 90).Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 260).Floating())),
-            ("Which star is in a hurry?", "shooting star", "A shooting star. Whoosh!", ["shooting star", "sausage", "campfire"],
+            ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Whoosh!", ["shooting star", "sausage", "campfire"],
                 Night(3, Pic(Star, -600, 230, 560).Floating().Moves(430, 130, .1f, 1.2f), Friend("panda", -200, Pose.PointUp, 1.15f))),
-            ("Who asks \"Who?\" all night?", "owl", "Who? Owl, of course!", ["marshmallow", "owl", "shooting star"],
+            ("Who? Who? Who is asking?", "owl", "Who? Owl, of course!", ["marshmallow", "owl", "shooting star"],
                 Night(4, Friend("owl", 0, Pose.Shrug, 1.35f), Text("Who?", 150, -560, 230, 460, color: "#FFC93C", weight: 800), Text("Who?", 150, 560, 130, 460, color: "#FFC93C", weight: 800))),
         ];
         static Sprite Inside(string what) => what switch { "campfire" => Fire, "sausage" => Sausage, "marshmallow" => Marshmallow, "shooting star" => Star, _ => "🦉" };
-        return AskOnPages(Place.CampSite, "mouse", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Night(i,
+        return AskOnPages(Place.CampSite, "mouse", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Night(i * 2,
             a.Three.Zip(SideBySide(3, 610), (what, x) => (what, x)).OrderBy(tent => tent.what == a.Answer).Select((tent, n) =>
                 Spot(tent.what, tent.x, 0, 560, 640, AsOne(Tent(tent.x, Strong[(i + (int)(tent.x / 610) + 1) % Strong.Length]), Group("shadow", tent.x, -50, 400, 400, new Picture(Inside(tent.what)) { Color = Color.Black.Fade(.4f), Touchable = false }).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)),
                     tent.what == a.Answer ? [a.Then] : []))), a.Reply))]);
@@ -119,7 +114,7 @@ public sealed partial class C7_L11
                 Close(Place.Hills, Mood.Night, Pic("🌕", 330, 130, 620).Floating(), Friend("owl", 600, Pose.Fly, 1.4f, -260).Floating().Moves(60, -230, .1f, 1).OnFace(Pic(Marshmallow, 0, 0, 0), .02f, .5f).Meant())),
             Asked(1, "Click! I can see the path again.", "torch", "And I can see Fox with our biscuits!", ["torch", "wood", "noise"],
                 Close(Place.Forest, Mood.Night, Friend("jun", -600, Pose.Hold, 1.2f, holds: "🔦").FacingRight(), Oval(330, 0, 900, 860, "#FFF0A870"), Friend("fox", 330, Pose.Eat, 1.3f, holds: "🍪").Feels(Feeling.Surprised))),
-            Asked(2, "Fox's is black on all sides.", "sausage", "Even the dog says no.", ["tent", "spark", "sausage"],
+            Asked(2, "Fox's is black on all sides.", "sausage", "Even the dog says no.", ["tent", "spark", "burnt"],
                 Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), Pic("🍽️", 20, -290, 460), InTheDark("sausage", 20, -230, 400), Pic("smoke", 40, 60, 260).Floating(), Friend("🐕", 540, Pose.Sit, 1.5f).Feels(Feeling.Yucky))),
             Asked(3, "Crrrk! You can't see it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire"],
                 Close(Place.River, Mood.Night, Friend("🐸", -60, Pose.Sneeze, 1.5f).PutsOn("🧣"), Pic("💨", -520, 60, 330).Floating().Comes(.3f), Text("Crrrk!", 150, 560, 230, 560, color: "#FFC93C", weight: 800).Wobbles(8, .3f))),
@@ -131,12 +126,12 @@ public sealed partial class C7_L11
                 Close(Place.CampSite, Mood.Evening, Campfire(-640, 420), Pic("🎂", 0, -70, 600), Pic("✨", -600, 60, 230).Floating().Moves(-300, 390, .1f, .5f).Moves(0, 260, .6f, .5f), Friend("pip", 560, Pose.Clap, 1.3f))),
             Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. She wears it!", ["tent", "campfire", "wood"],
                 Close(Place.Meadow, Mood.Rain, Friend("🐘", -60, Pose.Stand, 2.1f), Pic("⛺", -200, 270, 430).Floating().Wobbles(4, .3f), Friend("fox", 660, Pose.Laugh, 1))),
-            Asked(8, "Walk, don't run! What is near?", "campfire", "Sit down, Fox! Your tail is warm enough.", ["rope", "marshmallow", "campfire"],
+            Asked(8, "It's hot! Don't run near it.", "campfire", "Sit down, Fox! Your tail is warm enough.", ["rope", "marshmallow", "campfire"],
                 Close(Place.Forest, Mood.Evening, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260).Floating(), Friend("panda", 680, Pose.Refuse, 1))),
             Asked(9, "The wind pulls at our roof. Tie it down!", "rope", "Too late! Now the tent is a kite.", ["wood", "rope", "torch"],
                 Close(Place.Hills, Mood.Day, Stroke("M 0 0 Q 330 20 620 -230", 12, "#C98E5C", "#A9704A").At(-290, -130), Pic("⛺", 130, 0, 520).Floating().Moves(330, 200, .1f, 1).Turns(14, .1f, 1), Friend("mei", -480, Pose.Pull, 1.3f).FacingRight().AtIt().Feels(Feeling.Effort))));
         // Whoever has heard the owl sits in the bag, in two rows.
-        return WithCounter(quiz, Night(0, InOneBag(-260, -20, "🐰", "🐤", "🦝", "🐸").Sized(1.05f), InOneBag(-260, -210, "🐻", "🦊", "🐼", "🐭").Sized(1.05f), Friend("owl", 640, Pose.Ask, 1.2f)))
+        return WithCounter(quiz, Night(0, Bag(-240, -50, .72f, "rabbit", "pip", "zarir", "🐸"), Bag(-240, -340, .9f, "bear", "fox", "panda", "mouse"), Friend("owl", 660, Pose.Ask, 1.45f, -440)))
             .Ends("owl", "Who … who … who has room for me?");
     }
 }
