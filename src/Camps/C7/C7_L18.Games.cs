@@ -122,7 +122,7 @@ public sealed partial class C7_L18
             [Friend("owl", -560, Pose.Explain, 1.3f).FacingRight(), Mic(-160, 1.5f), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
         new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins in the street!", new(Place.Street, Mood.Evening), done =>
             [Trio(0, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.18f).At(-230, 62), done ? Notes(-60, 330, 260) : null]),
-        new("Fox is dancing. Is this a platform or a …", "stage", "whistle, concert", "For Fox every platform is a stage.", new(Place.Station, Mood.Evening), done =>
+        new("Fox is dancing on the platform. For him it's a …", "stage", "whistle, concert", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Floating().Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
         new("Pheep! All aboard! What does the guard do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Station, Mood.Snow), done =>
             [done ? Friend("👮🏻", -460, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -460, .98f), done ? Pic("🚂", 60, -100, 560).Moves(1400, -100, .3f, 1.6f) : Pic("🚂", 200, -100, 560)]));

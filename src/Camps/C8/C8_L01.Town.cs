@@ -96,7 +96,7 @@ public sealed partial class C8_L01
         Node Whole(params IEnumerable<IPiece?> with) => Group("", -x, 0, World.Width, World.Height, with);
         PlacesFor(part, [.. places.Select(p => Later(Group(p.Name, x, 0, 700, 760,
             new Shape { Color = Color.Clear },
-            Whole(p.There([Pic(p.Was, x, -70, 700).Lit(Color.Black.Fade(.75f)).Floating()])),
+            Whole(p.There([Pic(p.Was, x, -70, 700).Lit(Color.Black.Fade(.65f)).Floating()])),
             Later("right", Whole(p.There(p.Does))),
             Pill("sign", 0, 370, p.Name.Length * 36 + 80, 88, Color.White, Text(p.Name, 64, 0, 0, 900, weight: 800)))))]);
         return On(Place.Street, Scene(part,
