@@ -84,7 +84,7 @@ public sealed partial class C7_L11
             ("It's hot, and it dances without feet.", "campfire", "The campfire! Dance with it.", ["campfire", "owl", "sausage"],
                 Night(0, Campfire(0, 620).Wobbles(4, .2f).Wobbles(4, 1.2f), Friend("fox", -560, Pose.Dance, 1.1f), Friend("bear", 560, Pose.Dance, 1.1f))),
             // A burnt one draws as well as a pencil.
-            ("It hisses on a stick. Fox can draw with it!", "sausage", "A black sausage draws very well.", ["marshmallow", "sausage", "campfire"],
+            ("It's long and brown, and it hisses on a stick.", "sausage", "A sausage! And a black one can draw, too.", ["marshmallow", "sausage", "campfire"],
                 Night(1, Friend("fox", -480, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"), Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).Sized(1.7f).At(180, 150), InTheDark("sausage", 60, -60, 330).Floating().Bobs(90, 40, .1f, 1))),
             ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Sleep well, Mouse!", ["owl", "shooting star", "marshmallow"],
                 Night(2, Pic(Marshmallow, 0, -150, 760), Friend("mouse", 0, Pose.Lie, 1, 90).Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 260).Floating())),
@@ -94,18 +94,22 @@ public sealed partial class C7_L11
                 Night(4, Friend("owl", 0, Pose.Shrug, 1.35f), Text("Who?", 150, -560, 230, 460, color: "#FFC93C", weight: 800), Text("Who?", 150, 560, 130, 460, color: "#FFC93C", weight: 800))),
         ];
         static Sprite Inside(string what) => what switch { "campfire" => Fire, "sausage" => Sausage, "marshmallow" => Marshmallow, "shooting star" => Star, _ => "🦉" };
+        // One tent is near, and one far, on the left or on the right.
+        (float X, float Size)[] row = [(-590, 1.18f), (50, 1), (590, .84f)];
         return AskOnPages(Place.CampSite, "mouse", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Night(i * 2,
-            a.Three.Zip(SideBySide(3, 610), (what, x) => (what, x)).OrderBy(tent => tent.what == a.Answer).Select((tent, n) =>
-                Spot(tent.what, tent.x, 0, 560, 640, AsOne(Tent(tent.x, Strong[(i + (int)(tent.x / 610) + 1) % Strong.Length]), Group("shadow", tent.x, -50, 400, 400, new Picture(Inside(tent.what)) { Color = Color.Black.Fade(.4f), Touchable = false }).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)),
+            a.Three.Zip(row, (what, at) => (what, X: i % 2 == 0 ? at.X : -at.X, Y: 180 * at.Size - 190, at.Size)).OrderBy(tent => tent.what == a.Answer).Select((tent, n) =>
+                Spot(tent.what, tent.X, tent.Y, 540 * tent.Size, 620 * tent.Size,
+                    AsOne(Tent(Strong[(i + Array.IndexOf(a.Three, tent.what)) % Strong.Length]), Group("shadow", 0, -50, 400, 400, new Picture(Inside(tent.what)) { Color = Color.Black.Fade(.5f), Touchable = false }).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)).Sized(tent.Size).At(tent.X, tent.Y),
                     tent.what == a.Answer ? [a.Then] : []))), a.Reply))]);
     }
 
     // One that is lit from inside, with its poles and its door.
-    static Node Tent(float x, Color color) => AsOne(
+    static Node Tent(Color color) => AsOne(
+        Pic("soft light", 0, 0, 620).Floating().Lit("#FFB050"),
         Cut("M -172 190 Q -150 -90 0 -186 Q 150 -90 172 190 Z", 10, color, color.Darker(.25f)),
         Cut("M -150 178 Q -128 -70 0 -156 Q 128 -70 150 178 Z", 10, "#FFF3C4", "#FFC766"),
         Stroke("M -186 196 Q -150 -100 16 -202 M 186 196 Q 150 -100 -16 -202", 7, color.Darker(.45f)),
-        Stroke("M 0 150 V 184", 6, color.Darker(.3f))).Sized(1.65f).At(x, 0);
+        Stroke("M 0 150 V 184", 6, color.Darker(.3f))).Sized(1.65f);
 
     public Node V8()
     {
