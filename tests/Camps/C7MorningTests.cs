@@ -44,7 +44,7 @@ public class C7MorningTests : ScriptTests
     public void L01_V5_wants_two_drops_in_their_order()
     {
         var part = Ready<C7_L01_V5>("C7_L01_V5");
-        var (egg, pan, plate) = (part.dragItemsList[0], part.slotItemsList[0]!, part.slotItemsList[1]!);
+        var (egg, pan, plate) = (part.dragItemsList[0], part.slotItemsList[1]!, part.slotItemsList[0]!);
         Bring(egg, plate);
         Assert.Equal(0, part.questionSubIdx);
         Bring(egg, pan);

@@ -134,32 +134,32 @@ public sealed partial class C7_L01 : Lesson
     {
         const float table = -90;
         // The plate is always there, and something else on the left.
-        (string Name, float X)[] dishes = [("pan", -600), ("plate", 600), ("cup", -600), ("bowl", -600)];
-        float X(string dish) => dishes.First(d => d.Name == dish).X;
+        string[] dishes = ["plate", "pan", "cup", "bowl"];
+        static float X(string dish) => dish == "plate" ? 600 : -600;
         Node In(string dish, Sprite what, float up = 20, float size = 190) => Pic(what, X(dish), table + 130 + up * 1.7f, size * 1.8f);
-        (string Who, string Line, string Answer, string First, string Then, string Dishes, string Food, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
+        (string Who, string Line, string Answer, string First, string Then, int Dish, string Food, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
         [
             ("mum",
                 "Mum would like an egg. First the pan, then the plate!", "egg,pan,egg,plate", "Sss! It's hot.",
-                "One egg with a yellow eye.", "0,1", "3,0,6",
+                "One egg with a yellow eye.", 1, "3,0,6",
                 [In("pan", "fried egg", 0, 150)],
                 [],
                 "🍳"),
             ("mum",
                 "Make Mum's tea. First the tea bag, then the hot water.", "tea bag,cup,teapot,cup", "It's sleeping in the cup.",
-                "Now it's swimming!", "2,1", "2,5,1",
+                "Now it's swimming!", 2, "2,5,1",
                 [In("cup", "tea bag", 70, 120)],
                 [],
                 Tea),
             ("jun",
                 "Jun wants cornflakes first and then milk.", "cornflakes,bowl,milk,bowl", "Crunch! That's a mountain.",
-                "Stop! It always runs over.", "3,1", "4,0,3",
+                "Stop! It always runs over.", 3, "4,0,3",
                 [In("bowl", "cornflakes", 40, 210)],
                 [In("bowl", "cornflakes", 40, 210), In("bowl", "💦", 120, 170), In("bowl", "💧", -60, 90)],
                 "🥣"),
             ("dad",
                 "Dad is in a hurry. First the bread, then the jam.", "bread,plate,jam,plate", "A big slice.",
-                "And a red moustache for Dad!", "0,1", "5,2,6",
+                "And a red moustache for Dad!", 1, "5,2,6",
                 [Lying(In("plate", Slice, -60, 200))],
                 [],
                 JamSlice),
@@ -190,13 +190,13 @@ public sealed partial class C7_L01 : Lesson
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
             [WithEachQuestion(new[] { Mood.Evening, Mood.Evening, Mood.Day, Mood.Day }.Select(hour => Landscape(new(Place.Kitchen, hour), 1.4f, 380, 60))),
              Friend("🐦", 590, Pose.Stand, .7f, 75).Floating(), Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968")],
-            [.. dishes.Select(d => Dish(d.Name))],
+            [.. dishes.Select(Dish)],
             [.. orders.Select(o => Ask(o.Line, o.Answer, o.Then).Reply(o.First))]);
         Node[] food = [.. part.dragItemsList.Select(item => item.Parent!)];
         foreach (var piece in food.Concat(part.dragItemsList)) (piece.Get<Shape>()!.Color, piece.Get<Shape>()!.Shadow) = (Color.Clear, 0);
         foreach (var home in food) home.Zoom = 1.6f;
         part.quizPanel!.Add(new AFewAtATime { things = food, now = [.. orders.Select(o => o.Food)], from = -330, step = 330 });
-        part.quizPanel.Add(new AFewAtATime { things = part.slotItemsList!, now = [.. orders.Select(o => o.Dishes)], from = -600, step = 1200 });
+        part.quizPanel.Add(new AFewAtATime { things = part.slotItemsList!, now = [.. orders.Select(o => $"{o.Dish},0")], from = -600, step = 1200 });
         // What comes into the dishes lies before them.
         foreach (var order in part.quizItemsList) part.quizPanel!.Add(order, part.slotItemsList[^1]!.Index + 1);
         return scene;

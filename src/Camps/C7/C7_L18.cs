@@ -30,7 +30,7 @@ public sealed partial class C7_L18 : Lesson
     public override Phrase[] Tale => ["At the concert nobody can hear Mouse.", "Bear gives her the microphone, and now she is louder than the drum."];
 
     const string Loud = "loud", Quiet = "quiet", Microphone = "🎤", Concert = "concert", Stage = "stage", Whistle = "whistles", AtLips = "whistle at the lips",
-        Trumpet = "🎺", Drum = "🥁", Fly = "🪰", Dog = "🐶";
+        Trumpet = "🎺", Drum = "🥁", Fly = "🪰";
 
     [ModuleInitializer]
     internal static void Paint()
