@@ -14,13 +14,13 @@ public sealed partial class C7_L18
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Circus,
         new("The elephant has a trumpet. Cover your ears! He's …", "loud", "quiet, stage", "He's so loud that the tent flies away!", new(Place.Hills, Mood.Evening), done =>
         [
-            Friend("🐘", -480, done ? Pose.Cheer : Pose.Stand, 1.5f), done ? Notes(-130, 190, 230) : Pic(Trumpet, -120, 30, 260).Floating(),
+            Friend("🐘", -480, Pose.Hold, 1.7f, holds: Trumpet), done ? Notes(-60, 190, 230) : null,
             done ? Pic("⛺", 330, -60, 420).Floating().Moves(420, 190, .1f, 1.5f) : Pic("⛺", 330, -140, 420), Friend("mouse", 130, Pose.Ears, .9f),
         ]),
         new("You can hear a feather fall. The cats are very …", "quiet", "loud, concert", "They're quiet. But the mouse can hear them!", new(Place.LivingRoom, Mood.Night), done =>
         [
-            Friend("🐈", -660, Pose.Sit, 1), Friend("black cat", -360, Pose.Sit, 1), Pic("🪶", -90, 330, 190).Floating().Moves(-90, -260, .2f, 2.4f),
-            Friend("mouse", done ? 330 : 240, done ? Pose.Run : Pose.Eat, .95f, holds: done ? null : "🧀"),
+            Friend("🐈", -660, Pose.Sit, 1.35f), Friend("black cat", -250, Pose.Sit, 1.35f), Pic("🪶", 50, 330, 190).Floating().Moves(50, -260, .2f, 2.4f),
+            Friend("mouse", done ? 360 : 300, done ? Pose.Run : Pose.Eat, .95f, holds: done ? null : "🧀"),
         ]),
         new("Bear speaks into it, and the whole beach can hear him. It's a …", "microphone", "stage, whistle", "A microphone! Even the whale is listening.", new(Place.Beach, Mood.Evening), done =>
         [
