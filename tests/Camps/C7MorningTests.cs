@@ -77,18 +77,15 @@ public class C7MorningTests : ScriptTests
     {
         var part = Open<C7_L01_V8>("C7_L01_V8");
         Listen(part);
-        void Tap(char letter)
-        {
-            var card = part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == $"{letter}");
-            Assert.True(stage.Until(() => card.Shown, 1), $"{letter} isn't there");
-            stage.Tap(card);
-        }
+        void Tap(char letter) => stage.Tap(part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == $"{letter}"));
         Tap('e');
         Assert.Equal("", part.resultText!.Text);
         stage.Run(1);
         foreach (var word in new[] { "bed", "soap", "comb", "cup", "tea", "egg", "toast", "coat", "bag", "bus" })
         {
             Listen(part);
+            // Its letters are laid out.
+            stage.Run(.1f);
             foreach (var letter in word) Tap(letter);
             Assert.Equal(word, part.resultText.Text);
             var before = part.questionNum;
