@@ -20,7 +20,10 @@ public sealed partial class C10_L12
             Buys(Place.SchoolYard, Mood.Rain, "Who ate the pie? Jun wants to say who's right.", "judge", "I can't see anybody! Who's speaking?", ["astronaut", "judge", "dancer"],
                 View(Place.Library, 1.25f, Mood.Evening, Friend("fox", -640, Pose.Eat, 1.2f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).OnFace(Pic("hair curly #F4F1EA", 0, 0, 0), .3f, 1.5f), Desk(0), Friend("zarir", 640, Pose.Shout, 1.2f, -420))),
             Buys(Place.Beach, Mood.Evening, "Jun wants to drive above the clouds.", "pilot", "Why is the sea above us?", ["programmer", "chef", "pilot"],
-                AsOne(Landscape(new(Place.Sea, Mood.Evening)).Turned(180), Plane("jun", "peaked-cap", 1.2f).At(0, -40).Bobs(0, 60, .2f, .7f), Near("cloud", -800, -400, 620)))));
+                View(new(Place.Hills), 1.9f, 0, -480,
+                    Scenic.Cut("M -1000 -560 L -1000 -240 Q -880 -180 -750 -240 Q -620 -300 -500 -240 Q -370 -180 -250 -240 Q -120 -300 0 -240 Q 130 -180 250 -240 Q 380 -300 500 -240 Q 630 -180 750 -240 Q 880 -300 1000 -240 L 1000 -560 Z", 0, "#1F6FD0", "#4FB4F2"),
+                    Pic("🐠", 480, 350, 320).Floating().Turned(180).Bobs(0, -60, .2f), Pic("🐙", -330, 370, 280).Floating().Turned(180),
+                    Plane("jun", "peaked-cap", .9f).Turned(-172).At(20, -130).Bobs(0, 40, .2f, .7f), Near("cloud", -800, -420, 620)))));
 
         // The stall goes where he goes, and has another cloth each time.
         static QuestionPage Buys(Place place, Mood hour, string line, string answer, string reply, string[] three, Node then)
@@ -98,15 +101,15 @@ public sealed partial class C10_L12
     public Node V6()
     {
         return By(new C10_L12_V6(), () => AskOnPages(Place.Street, "zarir",
-            House("#6B5A9E", "I love numbers and robots, and I'm still awake.", "programmer", "Go to bed? But the robot is awake, too!", ["dancer", "programmer", "chef"],
+            House("#6B5A9E", "I love my computer, and I'm still awake.", "programmer", "Go to bed? But the robot is awake, too!", ["dancer", "programmer", "chef"],
                 View(Place.Bedroom, 1.3f, Mood.Night, Friend(Programmer, -330, Pose.Type, 1.25f, -420), Friend("robot", 450, Pose.Drink, 1.45f, -420, "☕")).Bare(Furnishing.Bed)),
-            House("#4F7396", "Tomorrow the whole Earth will be under my feet.", "astronaut", "Goodnight, China! Goodnight, Africa!", ["astronaut", "judge", "teacher"],
+            House("#4F7396", "I'm going to fly to the moon.", "astronaut", "Goodnight, China! Goodnight, Africa!", ["astronaut", "judge", "teacher"],
                 Page(Place.Space, Pic("🌏", 0, -640, 1050).Floating(), Friend(Astronaut, 0, Pose.Wave, .9f, -170).Meant())),
-            House("#8A5A78", "Everybody must be fair. That's why I want this job.", "judge", "Silence, clock! I'm speaking!", ["chef", "astronaut", "judge"],
+            House("#8A5A78", "Knock, knock! I say who's right.", "judge", "Silence, clock! I'm speaking!", ["chef", "astronaut", "judge"],
                 View(Place.Bedroom, 1.3f, Mood.Evening, Friend(Judge, -260, Pose.PointUp, 1.25f, -420, Gavel), Table(430, -420, 420, 260), Pic("⏰", 430, 10, 380).Floating().Wobbles(9, .1f)).Bare(Furnishing.Bed)),
             House("#5A7A6B", "I never sit still when there's music.", "dancer", "My chair is always empty.", ["teacher", "dancer", "programmer"],
                 View(Place.LivingRoom, 1.3f, Mood.Night, Light(-80), Friend(Dancer, -80, Pose.Dance, 1.9f, -420), Pic("armchair", 590, -190, 480), Pic("🎶", 330, 250, 260).Floating()).Bare(Furnishing.Sofa)),
-            House("#96704F", "I know what you had for lunch, because I made it.", "chef", "Was it good? Say yes!", ["chef", "astronaut", "dancer"],
+            House("#96704F", "I'm making soup because I love cooking.", "chef", "Was it good? Say yes!", ["chef", "astronaut", "dancer"],
                 View(Place.Kitchen, 1.3f, Mood.Evening, Friend(Chef, -220, Pose.Cook, 1.2f, -420), Friend("zarir", 560, Pose.Eat, 1.35f, -420, "🥄")).Bare(Furnishing.Stove)),
             House("#5A5FA0", "I'm going to help children to read.", "teacher", "A, B, C … and that's only Monday.", ["judge", "programmer", "teacher"],
                 View(Place.Classroom, 1.3f, Mood.Day, Friend(Teacher, -330, Pose.Read, 1.25f, -420), Friend("mouse", 270, Pose.SitOnTheGround, 1.5f, -420), Friend("🐥", 640, Pose.Stand, .9f, -420)))));
@@ -120,17 +123,18 @@ public sealed partial class C10_L12
 
         static Node Window(string name, float x) => AsOne(
             Scenic.Box(x, 20, 560, 700, 30, "#E8DDF5", "#B9A8DC"),
-            Group("pane", x, 20, 500, 640, new Mask { Radius = 20 }, Scenic.Box(0, 0, 500, 640, 0, "#FFE6A3", "#FFC65C"), Pic(AtWork(name), 0, -30, 600).Lit("#6A5390").Floating()),
+            Group("pane", x, 20, 500, 640, new Mask { Radius = 20 }, Scenic.Box(0, 0, 500, 640, 0, "#FFE6A3", "#FFC65C"), AtWork(name)),
             Scenic.Box(x, -335, 590, 50, 14, "#E8DDF5", "#A593CF"));
 
-        static Sprite AtWork(string name) => name switch
+        // So near the window that one sees their faces, and what they hold.
+        static Node AtWork(string name) => name switch
         {
-            "programmer" => Doing(Programmer, Pose.Type),
-            "judge" => Doing(Judge, Pose.PointUp, Gavel),
-            "dancer" => Doing(Dancer, Pose.Dance),
-            "astronaut" => Doing(Astronaut, Pose.Hold, "🚀"),
-            "teacher" => Doing(Teacher, Pose.Read),
-            _ => Doing(Chef, Pose.Cook),
+            "programmer" => AsOne(Friend(Programmer, 0, Pose.Stand, 1.05f, -400), Pic("💻", 0, -190, 400).Floating()),
+            "judge" => AsOne(Friend(Judge, 60, Pose.Stand, 1.05f, -400), Pic(Gavel, -40, -180, 340).Floating().Wobbles(9, .3f)),
+            "dancer" => AsOne(Pic(Dancer, 0, -50, 620).Floating(), Pic("🎶", 160, 240, 150).Floating()),
+            "astronaut" => AsOne(Friend(Astronaut, 0, Pose.Stand, .8f, -300), Pic("🚀", 40, -190, 340).Floating()),
+            "teacher" => AsOne(Friend(Teacher, 0, Pose.Stand, 1.05f, -400), Pic("📖", 0, -200, 360).Floating()),
+            _ => AsOne(Friend(Chef, 0, Pose.Stand, .86f, -400), Pic("🍲", 0, -210, 340).Floating()),
         };
     }
 

@@ -170,10 +170,11 @@ public sealed partial class C10_L12 : Lesson
             Big("🎶", -130, 20, 190),
             Big(Dancer, 130, -110, 480).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
         Page(new Backdrop(Place.Street, Mood.Night),
-            Friend("mouse", -170, Pose.TakeAPhoto, .62f),
-            Friend("jun", 310, Pose.TakeAPhoto, .62f),
-            Friend("pip", 70, Pose.Sing, .7f, -290).Wears("🎀", 0),
-            Pill("stage", 70, -310, 330, 60, "#E0527A")),
+            Light(70, -300),
+            Friend("pip", 70, Pose.Sing, 1, -300).Wears("🎀", 0),
+            Friend("mouse", -200, Pose.TakeAPhoto, .62f, -330),
+            Friend("jun", 350, Pose.TakeAPhoto, .6f, -330),
+            Pic("✨", -190, 40, 170).Floating().Comes(.4f), Pic("✨", 320, 50, 170).Floating().Comes(.9f)),
         Page(new Backdrop(Place.Airport, Mood.Evening),
             Big("✈️", 290, -10, 230).Moves(340, 40, .1f, 1.8f),
             Friend("rabbit", -420, Pose.Carry, .68f, holds: "🧳").Walks(50, .1f)),
@@ -221,32 +222,34 @@ public sealed partial class C10_L12 : Lesson
 
     public Node V7()
     {
-        (string Line, string[] Cards)[] show =
+        // Who comes next is said, too.
+        (string Line, string Card)[][] show =
         [
-            ("Here comes somebody with a spoon!", ["chef"]),
-            ("First the moon, then the milk!", ["astronaut", "farmer"]),
-            ("First somebody jumps and turns. Then somebody looks at her toe!", ["dancer", "doctor"]),
-            ("The plane lands, the computer says hello, and then: silence in court!", ["pilot", "programmer", "judge"]),
+            [("Here comes somebody with hot soup!", "chef")],
+            [("First a rocket, then a carrot!", "astronaut"), ("And then a carrot!", "farmer")],
+            [("First somebody dances. Then somebody looks at her toe!", "dancer"), ("Ouch! Who looks at her toe?", "doctor")],
+            [("First a plane, then a computer, then a hammer!", "pilot"), ("Then a computer, then a hammer!", "programmer"), ("And then a hammer!", "judge")],
         ];
         (string Name, Sprite Picture)[] cards = [.. jobs, ("pilot", Pilot), ("doctor", "🧑🏻‍⚕️"), ("farmer", Farmer)];
         var part = new C10_L12_V7
         {
             firstSound = Spoken("A famous show needs famous people. Call them onto the stage!"),
             hitCrowd = "fx:win",
-            problems = [.. show.SelectMany(s => s.Cards.Select((card, i) => new Question
+            problems = [.. show.SelectMany(act => act.Select(step => new Question
             {
-                _questionAudio = Spoken(s.Line),
-                _answer = card,
-                _questionText = i == s.Cards.Length - 1 ? "1" : "",
+                _questionAudio = Spoken(step.Line),
+                _answer = step.Card,
+                _questionText = step == act[^1] ? "1" : "",
             }))],
         };
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name })];
         part.cardTransList = [.. cards.Select(c => Artist(c.Name, c.Picture.Name))];
         // The show goes on tour, and its ring comes along.
-        Backdrop[] tour = [new(Place.Restaurant, Mood.Evening), new(Place.Farm, Mood.Night), new(Place.Theatre, Mood.Evening), new(Place.Circus, Mood.Night)];
+        (Place At, Mood Hour)[] tour = [(Place.Restaurant, Mood.Evening), (Place.Farm, Mood.Night), (Place.Theatre, Mood.Evening), (Place.Circus, Mood.Night)];
         return On(Place.Circus, Scene(part,
         [
-            new Node("tour") { With = { new AsksInRooms { Rooms = [.. show.SelectMany((s, i) => s.Cards.Select(_ => i))] }, tour.Zip(show, (at, s) => Page(at, Ring(), Light(215, -330), Scenic.Plank(0, -462, 1640, 100), Text(s.Line, 50, 0, -462, 1560, weight: 700))) } }.Fill(),
+            WithEachQuestion(tour.Zip(show, (town, act) => act.Select(step =>
+                Page(new Backdrop(town.At, town.Hour), Ring(), Light(215, -330), Scenic.Plank(0, -462, 1640, 100), Text(step.Line, 50, 0, -462, 1560, weight: 700)))).SelectMany(pages => pages)).Fill(),
             // Three of them at a time, so near that one sees what they are.
             AsOne(new AFewAtATime { things = part.cardTransList, now = ["4,3,0", "7,1,0", "7,1,0", "6,2,4", "6,2,4", "2,5,1", "2,5,1", "2,5,1"], from = -220, step = 430 }),
             Friend("zarir", -740, Pose.Point, 1.1f, -350, wears: "🎩"),
@@ -254,25 +257,24 @@ public sealed partial class C10_L12 : Lesson
             Later(Named("cheer", AsOne(new Confetti()))),
         ]));
 
-        // They stand in the ring, and come forward when they are called.
+        // They stand in the ring with what their work needs. Who is called comes forward, and it flies over the ring.
         static Node Artist(string name, string who)
         {
-            var pose = name switch
+            var (waits, holds, acts, flies, sound) = name switch
             {
-                "astronaut" => Pose.Jump,
-                "farmer" => Pose.Dig,
-                "dancer" => Pose.Dance,
-                "doctor" => Pose.Kneel,
-                "pilot" => Pose.Wave,
-                "programmer" => Pose.Type,
-                "judge" => Pose.PointUp,
-                _ => Pose.Cook,
+                "astronaut" => (Pose.Hold, "🚀", Pose.Jump, "🚀", "fx:whoosh"),
+                "farmer" => (Pose.Hold, "🥕", Pose.Dig, "🥕", "fx:pop"),
+                "dancer" => (Pose.Dance, null, Pose.Dance, "🎶", "fx:music"),
+                "doctor" => (Pose.Stand, null, Pose.Kneel, "🩹", "fx:tap"),
+                "pilot" => (Pose.Hold, "✈️", Pose.Wave, "✈️", "fx:whoosh"),
+                "programmer" => (Pose.Type, null, Pose.Type, "🤖", "fx:ding"),
+                "judge" => (Pose.PointUp, Gavel, Pose.PointUp, Gavel, "fx:knock"),
+                _ => (Pose.Hold, "🍲", Pose.Cook, "🍲", "fx:bounce"),
             };
-            // Each waits with what the work needs.
-            Sprite? tool = name switch { "farmer" => "🌱", "programmer" => "⌨️", "judge" => Gavel, "chef" => "🥄", "pilot" => "🧳", "astronaut" => "🚩", _ => null };
-            Node Artist(Pose pose, Sprite? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, .88f, -310, holds);
-            return Playing(name, 0, 20, 430, 640, name is "doctor" ? Artist(Pose.Stand) : name == "chef" ? Artist(Pose.Hold, tool) : name is "astronaut" or "pilot" ? Artist(Pose.Hold, tool) : Artist(pose),
-                Artist(pose).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -50 : -360, .05f, .5f).Sounds("fx:bounce", .5f));
+            Node Artist(Pose pose, string? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, .88f, -310, holds);
+            return Playing(name, 0, 20, 430, 640, Artist(waits, holds),
+                Artist(acts, name == "judge" ? Gavel : null).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -50 : -360, .05f, .5f),
+                Pic(flies, 190, 120, 260).Floating().Moves(-190, 340, .1f, .9f).Sounds(sound, .1f));
         }
     }
 }
