@@ -50,7 +50,7 @@ public sealed partial class C2_L11
         var quiz = AskOnPages(Place.Beach, "pip",
             new("\"No, no! I like it here!\" Who says that?", "🐙", View(new(Place.Beach), 1.3f, 0, 20,
                 Waits("🦀", -640, 340),
-                Spot("🐙", 40, 0, 560, 740, Weighed("15 kg", 40, -130, 560, Friend("🐙", 0, Pose.Cheer, 1.2f, -20)), Weighed("15 kg", 40, -130, 560, WithIceCreams(0, 170, .8f, .1f))),
+                Spot("🐙", 40, 0, 560, 740, Weighed("15 kg", 40, -130, 560, Octopus.Swims(0, 130, .85f).Looking("glad")), Weighed("15 kg", 40, -130, 560, WithIceCreams(0, 105, .85f, .1f))),
                 Waits("🐢", 680, 380))),
             new("Twelve kilos! Who is it?", "12 kg", View(new(Place.ShipDeck), 1.4f, 0, 120,
                 OnScales("11 kg", -600, pose => Friend("🦀", 0, pose, .7f, 0)),
@@ -74,7 +74,7 @@ public sealed partial class C2_L11
                 Spot("🐙", 0, -100, 560, 560, Friend("🐙", 0, Pose.Stand, 1.5f, Foot), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
             // Panda is still asleep.
             new("Ten crabs and two crabs. How many?", "12", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,
-                bed, Bubble(20, 700, 250), Bubble(12, 700, -30, new Instead { of = bed }, Carried(2).Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-1900, 0, 2, 1)), Bubble(11, 700, -310))),
+                bed, Bubble(20, 790, 250), Bubble(12, 790, -30, new Instead { of = bed }, Carried(2).Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-1900, 0, 2, 1)), Bubble(11, 790, -310))),
             new("My ten toes and your ten toes!", "20", View(new(Place.Bathroom), 1.5f, 0, 0,
                 Friend("jun", -395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
@@ -82,7 +82,7 @@ public sealed partial class C2_L11
                 Bubble(11, -780, -240), Bubble(20, 0, -240, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 780, -240)).Bare()));
         return WithCounter(quiz, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),
-                Weighed("15 kg", 40, -130, 640, Friend("🐙", 0, Pose.Sleep, 1.3f, -20)),
+                Weighed("15 kg", 40, -130, 640, Friend("🐙", 0, Pose.Sleep, 1.3f, -75)),
                 Friend("pip", -600, Pose.Hush, 1.15f, Foot).FacingRight(),
                 Friend("🦀", 640, Pose.Sleep, .9f, Foot)))
             .Ends("pip", "Shh! He's asleep on my scales.");

@@ -32,38 +32,38 @@ public sealed partial class C2_L11
         foreach (var (i, number) in scene.Children.Select(page => page[0]).Index())
         {
             number["panda"].Destroy();
-            number["card"].Position = number["right"].Position = new(735, 265);
-            foreach (var whole in new[] { number["card"], number["right"] })
-            {
-                whole.Size *= .7f;
-                foreach (var piece in whole.Children) (piece.Size, piece.Position) = (piece.Size * .7f, piece.Position * .7f);
-            }
-            number["card"].Below<Label>()!.FontSize = 54;
+            // It is sewn on his blanket.
+            var (card, mark) = (number["card"], number["right"]);
+            card.Get<Shape>()!.Color = Color.Clear;
+            (card.Position, card.Size) = (new(-600, -75), new(600, 190));
+            mark.Opacity = 0;
+            (card.Below<Picture>()!.Node.Position, card.Below<Picture>()!.Node.Size) = (new(-175, 0), new(170, 170));
+            (card.Below<Label>()!.Node.Position, card.Below<Label>()!.FontSize) = (new(90, 0), 70);
             var (where, hour, who, does, hat) = journey[i];
-            number.Lying(AsOne(Landscape(new(where, hour), 1.3f, 0, 40), i == 9 ? Friend(who, 700, does, 1.4f, -390).Moves(600, -390, .2f, .5f) : Friend(who, 730, does, .82f, -400), Carried(i + 1, hat)));
+            number.Lying(AsOne(Landscape(new(where, hour), 1.3f, 0, 40), i == 9 ? Friend(who, 940, does, 1.35f, -390).Moves(750, -390, .2f, .5f) : Friend(who, 790, does, .95f, -400), Carried(i + 1, hat)));
         }
         return scene;
     }
 
-    /// <summary>Ten crabs below the bed, and more on it, five in a row. The tenth of these is their mum, who stands beside it.</summary>
+    /// <summary>Ten crabs carry the bed, and more sit on it, five in a row. The tenth of these is their mum, who stands beside it.</summary>
     static Node Carried(int more, string hat = "nightcap")
     {
         var mum = more == 10;
-        Vector2 Seat(int i) => new(-690 + i % 5 * 210, i < 5 ? -10 : -150);
+        Vector2 Seat(int i) => new(-205 + i % 5 * 172, i < 5 ? -60 : 100);
         Node Comes(Vector2 to) => Pic("🦀", to.X + 900, to.Y, 205).Floating().Moves(to.X, to.Y, .1f, .7f).Sounds("fx:tap", .8f);
         return AsOne(
         [
-            Group("bed", -270, 0, 0, 0,
+            Group("bed", 0, 0, 0, 0,
             [
-                Box(0, 90, 1200, 460, 110, "#C98A55", "#8F5A36"),
-                Pic("pillow", 0, 170, 620).Floating(),
-                (mum ? Friend("panda", 0, Pose.Head, 1.1f, -125).Feels(Feeling.Surprised) : Friend("panda", 0, Pose.Hold, 1.1f, -125, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
-                Box(0, -215, 1250, 70, 30, "#C98A55", "#8F5A36"),
-                Duvet(0, -75, 1260, 290, "#7FA8F5"),
-            ]).Wobbles(1.5f, .3f).Wobbles(-1.5f, 1.2f),
+                Box(-600, 50, 620, 420, 90, "#C98A55", "#8F5A36"),
+                Pic("pillow", -600, 130, 500).Floating(),
+                (mum ? Friend("panda", -600, Pose.Head, 1, -140).Feels(Feeling.Surprised) : Friend("panda", -600, Pose.Hold, 1, -140, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
+                Box(-160, -175, 1520, 60, 30, "#C98A55", "#8F5A36"),
+                Duvet(-600, -70, 640, 240, "#7FA8F5"),
+            ]).Wobbles(.6f, .3f).Wobbles(-.6f, 1.2f),
             .. Enumerable.Range(0, 9).Take(more - 1).Select(i => Pic("🦀", Seat(i).X, Seat(i).Y, 205).Floating()),
             mum ? null : Comes(Seat(more - 1)),
-            .. SideBySide(10, 125).Select((x, i) => Pic("🦀", x - 270, -300, 165).Bobs(0, 14, .2f + i % 2 * .3f)),
+            .. SideBySide(10, 151).Select((x, i) => Pic("🦀", x - 160, -285, 180).Bobs(0, 14, .2f + i % 2 * .3f)),
         ]);
     }
 

@@ -2,11 +2,32 @@ using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;
 
-/// <summary>Animals on the scales: each lies as high as it is large, the pan goes down, and the weight shows.</summary>
+/// <summary>Animals on the scales: each lies as high as it is large, the pan goes down, and the weight shows. The next one is weighed elsewhere.</summary>
 public class C2_L11_V3 : GladDragPart
 {
     public Label? _weighValue;
     public Animator? _weighAnim;
+
+    /// <summary>A picture for each question, which goes on when the weight is known.</summary>
+    public Node? views;
+
+    public Stop[] stops = [];
+
+    /// <summary>Where the scales stand, and who waits beside them.</summary>
+    public class Stop
+    {
+        public float X;
+        public string[] Names = [];
+        public Vector2[] Places = [];
+    }
+
+    Node[] homes = [];
+
+    protected override void OnStart()
+    {
+        homes = [.. dragItemList.Select(animal => animal.Parent!)];
+        base.OnStart();
+    }
 
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype)
     {
@@ -18,21 +39,32 @@ public class C2_L11_V3 : GladDragPart
 
     public static float GetBaseYPosition(string objectName) => objectName is "big_fish" or "octopus" ? 100 : 40;
 
+    protected override void SplitAnswer()
+    {
+        base.SplitAnswer();
+        if (questionNum >= stops.Length) return;
+        var stop = stops[questionNum];
+        _weighAnim!.Node.Position = _weighAnim.Node.Position with { X = stop.X };
+        _weighValue!.Text = "0 kg";
+        foreach (var (animal, home) in dragItemList.Zip(homes))
+        {
+            foreach (var then in animal.AllBelow<Consequence>()) then.Node.Hide();
+            animal.MoveUnder(home);
+            animal.Get<DragItem>()!.PutBack();
+            var place = Array.IndexOf(stop.Names, animal.Name);
+            if (home.Active = place >= 0) home.Position = stop.Places[place] - animal.Position;
+        }
+    }
+
     public override Steps DragItem_Right(Node dragitem)
     {
         yield return Wait.Frame;
         var card = dragitem.Get<CardIdentifier>()!;
         _weighValue!.Text = card._description ?? "";
         _weighAnim!.Play("C2_L11_V3_down");
-        var kilos = int.Parse((card._description ?? "0").Split(' ')[0]);
-        if (kilos > 16) Node.Shake(9, .5f);
-        // Whoever is light is thrown up.
-        if (kilos < 15 && dragitem.Below<Picture>()?.Node is { } light)
-        {
-            var home = light.Position;
-            light.MoveTo(home + new Vector2(0, 30 * (18 - kilos)), .35f).Ease(Ease.Out).Then(() => light.MoveTo(home, .4f).Ease(Ease.Bounce));
-            light.TurnTo(360, .7f).Then(() => light.Angle = 0);
-        }
+        if (int.Parse((card._description ?? "0").Split(' ')[0]) > 14) Node.Shake(9, .5f);
+        dragitem.GoesOn();
+        views!.Children[questionNum].GoesOn();
         Narrate(card._rightdescription, card._rightaudio);
     }
 }

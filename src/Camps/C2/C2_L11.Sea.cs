@@ -57,22 +57,33 @@ public sealed partial class C2_L11
         ]));
     }
 
-    // Mouse dives to a wreck, and everybody comes to her window.
+    // Mouse dives to a wreck, and everybody shows her what they can do.
     public Node V6()
     {
-        // Who is found sticks to the glass for a moment.
-        static Node Swimmer(string name, Sprite who, float x, float y, Clip sound) => Spot(name, x, y, 330, 300,
-            Pic(who, x, y, 350).Floating(), Pic(who, x, y, 350).Floating().Grows(1.9f, .1f, .25f).Sounds(sound, .3f).Grows(1, 2.2f, .4f));
-        static Node Bubble(int number, float x, float y)
+        static Node Arms(float x, float y) => Spot("octopus", x, y, 330, 310, Pic("🐙", x, y, 330),
+            Octopus.Swims(x, y - 10, .52f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad").Sounds("fx:pop", .2f));
+        static Node Fish(float x, float y) => Spot("fish", x, y, 330, 300, Pic("🐠", x, y, 330),
+            Pic("🐠", x, y, 330).Turns(360, .1f, .9f).Bobs(0, 50, 1.1f), Pic("🫧", x - 190, y + 60, 170).Floating().Comes(.5f).Sounds("fx:pop", .5f).Leaves(2.5f));
+        static Node Crab(float x, float y) => Spot("crab", x, y, 300, 250, Pic("🦀", x, y, 275), Friend("🦀", x, Pose.Cheer, .62f, y - 95).Bobs(0, 70, .1f).Bobs(0, 50, .8f).Sounds("fx:tap", .2f));
+
+        // What lies in it comes out in a line, as much as it says.
+        static Node Numbered(int number, float x, float y, bool isChest)
         {
-            Node Round() => AsOne(Pic(Numbers.Picture(number), 0, 0, 190), Oval(0, 0, 310, 310, "#CDF1FF40").Edged(10, "#EAFBFF")).At(x, y);
-            return Spot(Numbers.Word(number), x, y, 300, 300, Round(), Round().Grows(1.5f, .1f, 1).Leaves(1.3f), Pic("💥", x, y, 420).Comes(1.3f).Leaves(1.9f).Sounds("fx:pop", 1.3f));
+            Node It(bool isOpen) => AsOne(
+                isChest ? Pic(isOpen ? "open chest" : "chest", x, y, 290) : Cut("M -50 125 L -155 20 Q -170 -55 -112 -88 Q -95 -130 -46 -126 Q 0 -158 46 -126 Q 95 -130 112 -88 Q 170 -55 155 20 L 50 125 Z", 24, "#FFC2CF", "#F07F9C").At(x, y).Sized(.85f),
+                Text($"{number}", 100, x, isChest ? y - 62 : y, 250, 120, Color.White, weight: 800));
+            return Spot(Numbers.Word(number), x, y, 300, 250, It(false),
+            [
+                It(true).Wobbles(8, .1f),
+                .. SideBySide(number, 118).Select((to, i) => (isChest ? Pic("🪙", x, y, 115).Floating() : Oval(x, y, 84, 84, Color.White, "#D9C8F2"))
+                    .Moves(to + 170, isChest ? 145 : -125, .05f * i, .4f).Moves(to + 2200, 400, 2.2f, .9f)),
+            ]);
         }
         Node[] things =
         [
-            Swimmer("octopus", "🐙", -570, 190, "fx:pop"), Swimmer("fish", "🐠", -250, 300, "fx:pop"), Bubble(11, 60, 290), Swimmer("octopus", "🐙", 400, 260, "fx:pop"), Bubble(12, 740, 250),
-            Bubble(12, -400, -60), Swimmer("fish", "🐠", 230, -60, "fx:pop"), Bubble(20, 640, -110),
-            Swimmer("crab", "🦀", -110, -250, "fx:tap"), Swimmer("crab", "🦀", 380, -290, "fx:tap"),
+            Arms(-500, 290), Fish(-90, 300), Fish(690, 270), Arms(300, 290),
+            Numbered(11, -350, 15, false), Crab(110, 5), Numbered(12, 570, 20, true),
+            Numbered(12, -400, -250, false), Numbered(20, 60, -250, true), Crab(520, -260),
         ];
         return On(Place.Wreck, Scene(
             new MultiSelectPart
@@ -88,7 +99,9 @@ public sealed partial class C2_L11
                 ],
             },
             [
-                Landscape(new(Place.Wreck), 1.2f, 0, 0),
+                Landscape(new(Place.Wreck), 1.5f, 0, -170),
+                // A mast of the wreck.
+                Box(300, -115, 1640, 44, 22, "#A9704A", "#6E4428"),
                 .. things,
                 Box(0, 0, 2400, 1500, 480, Color.Clear).Edged(240, "#F2B544"),
                 .. new Vector2[] { new(-890, 470), new(890, 470), new(890, -470) }.Select(at => Oval(at.X, at.Y, 60, 60, "#FFE29A", "#C98524")),

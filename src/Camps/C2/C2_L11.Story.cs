@@ -20,7 +20,7 @@ public sealed partial class C2_L11
         ([("pip surprised", "The octopus is heavy. Fifteen kilos!")],
             View(new(Place.Beach), 1.5f, -400, 200,
                 Friend("pip", -640, Pose.Head, 1, -330),
-                Weighed("15 kg", 200, -70, 620, Friend("🐙", 0, Pose.Cheer, 1.4f, 330).Moves(0, -60, .1f, .3f)).Wobbles(6, .4f).Wobbles(3, 1).Sounds("fx:bounce", .3f),
+                Weighed("15 kg", 200, -70, 620, Octopus.Swims(0, 560, .95f).Looking("glad").Moves(0, 135, .1f, .3f)).Wobbles(6, .4f).Wobbles(3, 1).Sounds("fx:bounce", .3f),
                 Friend("🦀", -80, Pose.Fall, .6f, -60).Moves(-330, 230, .4f, .4f).Turns(-200, .4f, .5f))),
         ([("pip", "Thank you, Octopus. Come down, please."), ("🐙", "No, no! I like it here!")],
             View(new(Place.Beach, Mood.Evening), 1.4f, 200, 60,
