@@ -143,7 +143,8 @@ public sealed partial class C4_L18
             string[] shapes = [.. Among(piece.Shape, i, piece.Others)];
             var page = new QuestionPage(piece.Line, piece.Shape, View(new(Place.Farm, hour), 1.3f, side * 250, 40,
             [
-                AsOne(Man(i), shadow, comes).At(side * 520, 0),
+                // The hat and the nose are seen from near.
+                i is 1 or 4 ? AsOne(Man(i), shadow, comes).Sized(1.45f).At(side * 560, -330) : AsOne(Man(i), shadow, comes).At(side * 520, 0),
                 Friend("mouse", side * 10, Pose.Hold, 1.1f, -350, "paper boat"),
                 .. shapes.Select((shape, n) =>
                 {

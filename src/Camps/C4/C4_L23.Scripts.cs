@@ -159,3 +159,15 @@ public class C4_L23_V4_Data
 {
     public Sprite?[] qSprites = [];
 }
+
+/// <summary>Each statement has a place of its own: of these pieces one shows at a time.</summary>
+public sealed class TurnsWithStatements : Component
+{
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        var current = Math.Min(Node.Above<YesNoTapPart>()!._currentIndex, Node.Children.Count - 1);
+        if (current != shown) Node.Children.ShowOnly(shown = current);
+    }
+}

@@ -152,6 +152,7 @@ public sealed partial class C4_L23 : Lesson
         // The patient stands beside the robot, which tries out everything itself.
         const float patient = 240;
         var robot = Pic("🤖", -470, 70, 700);
+        static Node Elsewhere(Place place, Mood hour) => Later(Landscape(new(place, hour), 1.4f, 200, 40));
         var waits = Friend("panda", patient, Pose.Wave, 1.25f, Foot);
         Node There(params IEnumerable<IPiece?> pieces) => Later("picture", AsOne([new Instead { of = waits }, .. pieces]));
         static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", patient, does, 1.3f, Foot, holds);
@@ -207,10 +208,10 @@ public sealed partial class C4_L23 : Lesson
             Big("🎵", 280, 320, 170)));
         return On(Place.Laboratory,
             Scene(part,
-                Scenic.Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250).Floating(), robot,
-                // Others wait, too.
-                Near("waiting seats", 740, -90, 420), RedNosed(Friend("owl", 650, Pose.Sit, .6f, -150)).Feels(Feeling.Sad), RedNosed(Friend("pip", 820, Pose.Sit, .6f, -150)).Feels(Feeling.Sad),
-                waits,
+                // From the loud drum to the library, into the snow, the desert and the bananas.
+                AsOne(new TurnsWithStatements(), Friend("mouse", 720, Pose.Drum, .9f, -190).Feels(Feeling.Laughs),
+                    Elsewhere(Place.Library, Mood.Day), Elsewhere(Place.Garden, Mood.Snow), Elsewhere(Place.Desert, Mood.Evening), Elsewhere(Place.Jungle, Mood.Day)),
+                Scenic.Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250).Floating(), robot, waits,
                 Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
                 mouth,
                 part.sick_lastObj, part.fine_lastObj));
