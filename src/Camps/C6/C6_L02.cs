@@ -139,7 +139,7 @@ public sealed partial class C6_L02 : Lesson
         return TalkInPictures(
             InTheDoor(Mood.Night),
             ("rabbit surprised", "Snail! You are the first at the bus stop!",
-                View(Place.Street, 1.3f, Mood.Day, Pic("🚏", 640, -20, 700), Friend("rabbit", -560, Pose.Jump, 1.3f, -420).Feels(Feeling.Surprised), Snail(60, 1.8f))),
+                View(Place.Street, 1.3f, Mood.Day, Pic("🚏", 640, -20, 700), Friend("rabbit", -440, Pose.Jump, 1.15f, -420).Feels(Feeling.Surprised), Snail(120, 1.8f))),
             ("snail proud", "It's a long way for me. I start on Sunday.",
                 Page(Place.Street, way.Select((on, i) => Group("day", i * 480 - 720, 0, 468, 1100, new Mask(), Landscape(new(on.Place, on.Weather), 1.2f, 0, 40), Snail(0, 1.1f, -330).FacingRight().Moves(60, -330, .2f, 4), Pill(on.Day, 0, 290, 430, 120, Color.White, Text(on.Day, 76, 0, 0, 410, weight: 800))).Comes(.1f + i * .4f)))),
             ("rabbit surprised", "But today it's Wednesday!", View(Place.Street, 1.7f, Mood.Day, Friend("rabbit", -450, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised), Snail(330, 2.3f, -440).Feels(Feeling.Proud))),

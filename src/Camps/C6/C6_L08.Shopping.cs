@@ -17,28 +17,28 @@ public sealed partial class C6_L08
     ];
 
     // Six things stand on the two shelves of Pip's stall.
-    static Vector2 Beside(int thing) => new(250 + thing % 3 * 275, 160 - thing / 3 * 330);
+    static Vector2 Beside(int thing) => new(thing % 3 * 275 - 275, 160 - thing / 3 * 330);
 
-    static Node Stall() => AsOne([Box(525, 0, 860, 860, 20, "#FFF1DC", "#F2D3A4"), .. new[] { 0, 3 }.Select(i => Plank(525, Beside(i).Y - 155, 880, 36, "#C98E5C")), .. Awning(525, 430, 890, 8, Color.Orange)]);
+    static Node Stall(float x) => AsOne([Box(x, 0, 860, 860, 20, "#FFF1DC", "#F2D3A4"), .. new[] { 0, 3 }.Select(i => Plank(x, Beside(i).Y - 155, 880, 36, "#C98E5C")), .. Awning(x, 390, 890, 8, x < 0 ? "#3DB65C" : Color.Orange)]);
 
     public Node V4()
     {
         Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = AsOne(Friend("bear", -330, Pose.Ask, 1.3f, -430).Feels(Feeling.Tired), Pic("💦", -560, 260, 200).Floating()), puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 400, 0, 480).Floating()),
-            bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating();
+            bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating(), forgets = AsOne(Dad(-420, Pose.Think, 1.3f, -600), Pic("❓", 180, 250, 300).Floating());
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("The toast is sad. What does it need?", "butter", "Now it smiles, from one side to the other.",
                 AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic("🧈", -170, 260, 430).Floating().Turns(8, .1f, .3f), Pic("😊", -170, -30, 330).Floating()]),
             ("Honey runs over the cloth! Put it where a big spoon can go in.", "jar", "Quick, close it! The bees are coming.",
-                AtHome(1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()), [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
+                AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()), [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
             ("He wants cold water in the garden.", "bottle", "Glug, glug, glug! All gone.",
                 View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
             ("How can she move all that?", "trolley", "Push it, Mum! It's easy.",
-                View(new(Place.Street), 1.4f, 200, 40, shrugs, bags), [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760), Pic("💨", -480, -290, 230).Floating()]),
+                View(new(Place.Street, Mood.Rain), 1.4f, 200, 40, shrugs, bags), [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760), Pic("💨", -480, -290, 230).Floating()]),
             ("He can read \"tomatoes\", but it has no door!", "tin", "One turn, two turns. Plop!",
-                AtHome(1.6f, 0, NearTable(-290, "#C9B4F2"), Friend("fox", -620, Pose.Think, 1.2f, -430), closed, Panel("label", 60, -60, 430, 150, Color.White, Text("tomatoes", 84, 0, 0, 410, weight: 800))), [Pic("🍅", 60, 100, 260).Floating().Moves(-130, 330, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(280, 330, .3f, .5f), Pic("💥", 60, 260, 260).Floating().Comes(.1f)]),
+                AtHome(Mood.Night, 1.6f, 0, Friend("fox", -560, Pose.Think, 1.6f, -620), NearTable(-260, "#C9B4F2"), closed, Panel("label", 60, -60, 430, 150, Color.White, Text("tomatoes", 84, 0, 0, 410, weight: 800))), [Pic("🍅", 60, 100, 260).Floating().Moves(-130, 330, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(280, 330, .3f, .5f), Pic("💥", 60, 260, 260).Floating().Comes(.1f)]),
             ("Dad doesn't know what to buy. He forgets everything!", "list", "Good! Now paper thinks for him.",
-                View(new(Place.Bedroom), 1.8f, 200, 40, Dad(-420, Pose.Think, 1.3f, -600), Pic("💭", 180, 240, 560).Floating(), Pic("❓", 180, 250, 300).Floating()), [Pic("📝", 180, -180, 460).Floating().Comes(.1f)]),
+                View(new(Place.Bedroom, Mood.Night), 1.8f, 200, 40, Pic("💭", 180, 240, 620).Floating(), forgets), [Pic("📝", 180, 250, 330).Floating().Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];
         var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };
@@ -66,7 +66,7 @@ public sealed partial class C6_L08
         Taught("jar", "We need a jar of jam.", "It's glass, and it has a wide mouth for a spoon."),
         Taught("butter", "It's soft and yellow, and it comes from milk.", "It goes on bread before the jam."),
     ],
-        (AtHome(1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic("📝", 360, 0, 700).Floating()),
+        (AtHome(Mood.Evening, 1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic("📝", 360, 0, 700).Floating()),
             "Oh no! The goat has my list, and it's eating it!", AtHome(1.5f, 0,
                 Friend("🐐", 260, Pose.Eat, 1.5f, -430, "📝"), Mum(-560, Pose.Head, 1.1f).FacingRight().Feels(Feeling.Surprised))),
         (Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Floating().Comes(.4f), Pic("🎵", 600, 300, 240).Floating().Comes(.8f)),
@@ -75,10 +75,10 @@ public sealed partial class C6_L08
         (View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Cheer, 1.35f, -440), Table(330, -450, 640, 190), Pic(Groceries.Juice, 330, 80, 700).Floating()),
             "Pop! The juice is on Fox now.", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
                 Friend("fox", -430, Pose.Shoulders, 1.3f, -440).Feels(Feeling.Surprised), Pic(Groceries.Juice, 400, -60, 760).Floating().Turned(-20), Pic("💦", -60, 260, 400).Floating().Comes(.2f))),
-        (AtHome(1.7f, 300, NearTable(-290, "#8FD3F5"), Pic(Groceries.Tomatoes, -330, -20, 640).Floating(), Pic(Groceries.Tomatoes, 330, -20, 640).Floating()),
-            "But how do we open them? No, Bear, not like that!", AtHome(1.5f, 300,
+        (AtHome(Mood.Night, 1.7f, 300, NearTable(-290, "#8FD3F5"), Pic(Groceries.Tomatoes, -330, -20, 640).Floating(), Pic(Groceries.Tomatoes, 330, -20, 640).Floating()),
+            "But how do we open them? No, Bear, not like that!", AtHome(Mood.Night, 1.5f, 300,
                 Friend("bear", -460, Pose.Hold, 1.3f, -440, "🔨").FacingRight().Feels(Feeling.Effort), Pic(Groceries.Tomatoes, 330, -130, 600).Floating().Trembles(.3f), Pic("💥", 330, 300, 260).Floating().Comes(.5f))),
-        (View(new(Place.LivingRoom), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Table(300, -450, 700, 190), Pic("jam", 300, 30, 620).Floating()),
+        (View(new(Place.LivingRoom, Mood.Snow), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Table(300, -450, 700, 190), Pic("jam", 300, 30, 620).Floating()),
             "Who's in the jam? It's Mouse!", View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 40,
                 Friend("mouse", 60, Pose.Cheer, 1, -100).Floating().Meant().Feels(Feeling.Yummy).Moves(60, 60, .3f, .5f), Pic("jam", 60, -160, 760).Floating())),
         (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic("🧈", 400, -70, 620).Floating()),
@@ -134,15 +134,15 @@ public sealed partial class C6_L08
             AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -60, 20, 820).Floating(), Pic("😢", -60, 30, 300).Floating(), Pic(Groceries.Milk, 620, 20, 560).Floating()),
             View(new(Place.Farm), 1.5f, 0, 40, Dad(-480, Pose.Beg, 1.05f), Friend("🐔", 260, Pose.Sit, 1.5f, -430)),
             Shop(1.5f, -200, Dad(-60, Pose.Carry, 1.1f).Feels(Feeling.Worried).Wobbles(6, .2f).Wobbles(6, 1.1f), Pic(Groceries.Eggs, -60, -60, 430).Floating().Wobbles(9, .2f).Wobbles(9, 1.1f)),
-            Shop(1.5f, 200, Together("bear", Pose.Hug, "dad", 0, 1.15f, -430), Pic("❤️", 420, 300, 230).Floating()),
-            AtHome(1.5f, 0, Dad(-430, Pose.Eat, 1.05f, holds: "🍜"), Friend("fox", 60, Pose.Eat, 1.1f, -430, "🍜"), Friend("panda", 520, Pose.Eat, 1.1f, -430, "🍜")),
-            AtHome(1.5f, 200, Friend("grandma", -400, Pose.Cook, 1.15f, -430), Pic("🍲", 360, -130, 700).Floating(), Pic("🍅", 300, 360, 230).Floating().Moves(360, 60, .2f, .6f)),
-            Shop(1.6f, -200, Friend("fox", -60, Pose.Eat, 1.4f, -450, "🍞").Feels(Feeling.Yummy), Dad(560, Pose.Refuse, 1)),
-            Shop(1.5f, 0, pushes),
-            Shop(1.7f, 200, Pic("🧀", 0, -130, 900).Floating(), Friend("mouse", 60, Pose.Cheer, .9f, 10).Floating().Feels(Feeling.Shy)),
-            View(new(Place.Street), 1.4f, 0, 40, Friend("rabbit", -660, Pose.Walk, 1.05f, -430).FacingRight(), Dad(-220, Pose.Push, .95f).AtIt().FacingRight(), Pic("🥕", 330, 130, 330).Floating(), Trolley(330, 760)),
-            View(new(Place.Bathroom), 1.5f, -200, 40, Friend("bear", 0, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), Pic("🫧", -360, 60, 330).Floating(), Pic("🫧", 370, 130, 360).Floating(), Pic("🧼", 640, -260, 300)),
-            AtHome(1.5f, 0, Friend("mum", 200, Pose.Hold, 1.1f, -430, "💐").Feels(Feeling.Happy), Dad(-360, Pose.Wave, 1.05f)),
+            Shop(Mood.Rain, 1.5f, 200, Together("bear", Pose.Hug, "dad", 0, 1.15f, -430), Pic("❤️", 420, 300, 230).Floating()),
+            AtHome(Mood.Night, 1.5f, 0, Dad(-430, Pose.Eat, 1.05f, holds: "🍜"), Friend("fox", 60, Pose.Eat, 1.1f, -430, "🍜"), Friend("panda", 520, Pose.Eat, 1.1f, -430, "🍜")),
+            AtHome(Mood.Evening, 1.5f, 200, Friend("grandma", -400, Pose.Cook, 1.15f, -430), Pic("🍲", 360, -130, 700).Floating(), Pic("🍅", 300, 360, 230).Floating().Moves(360, 60, .2f, .6f)),
+            Shop(Mood.Rain, 1.6f, -200, Friend("fox", -60, Pose.Eat, 1.4f, -450, "🍞").Feels(Feeling.Yummy), Dad(560, Pose.Refuse, 1)),
+            Shop(Mood.Evening, 1.5f, 0, pushes),
+            Shop(Mood.Evening, 1.7f, 200, Pic("🧀", 0, -130, 900).Floating(), Friend("mouse", 60, Pose.Cheer, .9f, 10).Floating().Feels(Feeling.Shy)),
+            View(new(Place.Street, Mood.Evening), 1.4f, 0, 40, Friend("rabbit", -660, Pose.Walk, 1.05f, -430).FacingRight(), Dad(-220, Pose.Push, .95f).AtIt().FacingRight(), Pic("🥕", 330, 130, 330).Floating(), Trolley(330, 760)),
+            View(new(Place.Bathroom, Mood.Night), 1.5f, -200, 40, Friend("bear", 0, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), Pic("🫧", -360, 60, 330).Floating(), Pic("🫧", 370, 130, 360).Floating(), Pic("🧼", 640, -260, 300)),
+            AtHome(Mood.Night, 1.5f, 0, Friend("mum", 200, Pose.Hold, 1.1f, -430, "💐").Feels(Feeling.Happy), Dad(-360, Pose.Wave, 1.05f)),
         ];
         return On(Place.Shop, Scene(part,
             Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
@@ -189,16 +189,18 @@ public sealed partial class C6_L08
             {
                 var wishes = c.Wishes.Select((w, i) => (Thing: w, Type: Type(n * 3 + i)));
                 var goods = wishes.Concat(c.Others.Select(o => (Thing: o, Type: Item.ItemType.None)));
+                // The stall is now on one side, now on the other.
+                var side = n % 2 == 0 ? 1 : -1;
                 var customer = View(where[n], 1.4f, n % 2 * 400 - 200, 40,
                 [
-                    Friend(c.Who, -740, Pose.Beg, c.Who == "grandma" ? 1.15f : 1.25f, -430),
-                    .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", -220, -20, 560, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
+                    Friend(c.Who, -740 * side, Pose.Beg, c.Who switch { "grandma" => 1.15f, "mouse" => 1.7f, "🐧" => 1.5f, _ => 1.25f }, -430),
+                    .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", -220 * side, -20, 560, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
                         Later("inside", Pic(w.Picture, (i - 1) * 170 - 30, 215 + i % 2 * 50, 300).Floating()))),
-                    Pic("🛍️", -220, -170, 560).Floating(),
-                    Stall(),
+                    Pic("🛍️", -220 * side, -170, 560).Floating(),
+                    Stall(525 * side),
                     // Each time they lie in another order.
-                    .. goods.Select((g, i) => Home(Unframed(DragCard(g.Thing.Name, 270, 270, g.Thing.Picture)).With(new Item_C6_L08_V7 { itemType = g.Type }),
-                        Beside((i * 5 + n * 2 + 1) % 6).X, Beside((i * 5 + n * 2 + 1) % 6).Y)),
+                    .. goods.Select((g, i) => (Thing: g, At: Beside((i * 5 + n * 2 + 1) % 6))).Select(g => Home(Unframed(DragCard(g.Thing.Thing.Name, 270, 270, g.Thing.Thing.Picture)).With(new Item_C6_L08_V7 { itemType = g.Thing.Type }),
+                        g.At.X + 525 * side, g.At.Y)),
                 ]);
                 customer.Name = c.Who;
                 then[n].Name = "then";
@@ -207,35 +209,41 @@ public sealed partial class C6_L08
             })))));
     }
 
-    // What Dad has bought is used at once.
+    // What Dad has bought is used at once, from breakfast to the night.
     public Node V8()
     {
-        static Node Thing(string name, Sprite look, float x, float size = 360, float y = -210, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size).Floating(), found);
-        Node cooks = Dad(-520, Pose.Hold, 1.05f, holds: "frying-pan").Feels(Feeling.Worried), bear = Friend("bear", -560, Pose.Beg, 1.15f, -430), sits = Friend("mouse", -560, Pose.Stand, 1, -430), grandma = Friend("grandma", -560, Pose.Cook, 1.1f, -430), teddy = Pic("🧸", -560, -200, 480).Floating();
+        static Node Thing(string name, Sprite look, float x, float size = 420, float y = -130, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size).Floating(), found);
+        // Whoever sits at a table looks over it, and things stand on its cloth.
+        static Node Table(string who, Pose pose, Sprite? holds = null, Feeling feels = Feeling.None) => Friend(who, -560, pose, who is "bear" or "mouse" ? 1.6f : 1.35f, -620, holds).Feels(feels);
+        static Node Cloth(Color color) => NearTable(-230, color);
+        Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), bear = Table("bear", Pose.Beg, feels: Feeling.Hungry), sits = Friend("mouse", -620, Pose.Stand, 1.4f, -430), teddy = Pic("🧸", -600, -190, 520).Floating();
         var quiz = AskOnPages(Place.Kitchen, "dad",
-            new("Dad's pancakes stick to the pan. What does he need?", "butter", AtHome(1.5f, 200, cooks,
-                Thing("butter", "🧈", 130, 460, -180, Gone(cooks), Dad(-520, Pose.Cheer, 1.05f), Pic("pancake", -520, 60, 330).Floating().Moves(-520, 330, .1f, .4f), Pic("🧈", 130, -180, 460).Floating()), Thing("soap", "🧼", 680))),
+            new("Dad's pancakes stick to the pan. What does he need?", "butter", AtHome(1.6f, 200, cooks, Cloth("#FFB3C7"),
+                Thing("butter", "🧈", 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"), Pic("pancake", -560, 0, 430).Floating().Moves(-560, 230, .1f, .4f), Pic("🧈", 60, -110, 560).Floating()), Thing("soap", "🧼", 660))),
             new("Push me, fill me, but don't race with me!", "trolley", Shop(1.5f, -200,
-                Thing("list", "📝", -600), Spot("trolley", 160, -130, 640, 640, Trolley(160, 700), Group("race", 160, 0, 0, 0, Dad(-20, Pose.Cheer, .8f, -160), Trolley(0, 700)).Moves(330, 0, .1f, 1), Pic("💨", -260, -290, 330).Floating().Comes(.2f)))),
-            new("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear,
-                Thing("honey", Groceries.HoneyJar, 90, 480, -170, Gone(bear), Friend("bear", 0, Pose.Eat, 1.25f, -430, Groceries.HoneyJar).Feels(Feeling.Yummy), Pic("🐝", -430, 330, 190).Floating().Moves(-260, 200, .1f, 1), Pic("🐝", 460, 360, 190).Floating().Moves(290, 230, .3f, 1)), Thing("eggs", Groceries.Eggs, 660, 330))),
-            new("A message in the sea travels in it.", "bottle", View(new(Place.Beach), 1.5f, 200, 40,
-                Thing("tin", Groceries.Tomatoes, -560, 470, -130), Thing("bottle", Groceries.Water, 60, 480, -160, Pic("letter in a bottle", 60, 0, 560).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)), Thing("jar", "🫙", 660, 470, -130))),
-            new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(1.7f, -200, NearTable(-230, "#8FD3F5"),
-                Thing("butter", "🧈", -580, 380, -130), Thing("tin", Groceries.Tomatoes, 40, 620, -20, Pic(Groceries.Tomatoes, 40, -20, 620).Floating(), Pic("🍅", 40, 200, 230).Floating().Moves(-230, 390, .1f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(40, 460, .25f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(310, 390, .4f, .5f)), Thing("bottle", Groceries.Water, 680, 430, -100))),
+                Spot("list", -600, -130, 420, 640, Pip(-600, Pose.Hold, 1.35f, -430, "📝")), Spot("trolley", 200, -90, 720, 720, Trolley(200, 780), Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1), Pic("💨", -230, -290, 330).Floating().Comes(.2f)))),
+            new("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear, Cloth("#FFE08A"),
+                Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(bear), Table("bear", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"), Pic("🐝", 90, 330, 260).Floating().Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Floating().Moves(100, 100, .3f, 1)), Thing("eggs", Groceries.Eggs, 660, 460, -140))),
+            new("A message in the sea travels in it.", "bottle", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 40,
+                Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", "🫙", 660, 480), Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -20, 720).Floating().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)))),
+            new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(Mood.Night, 1.7f, -200, Cloth("#8FD3F5"),
+                Thing("butter", "🧈", -580, 430), Thing("tin", Groceries.Tomatoes, 40, 640, -10, Pic(Groceries.Tomatoes, 40, -10, 640).Floating(), Pic("💤", 360, 260, 260).Floating().Comes(.2f), Pic("🍅", 40, 200, 260).Floating().Moves(-230, 330, .1f, .5f), Pic("🍅", 40, 200, 260).Floating().Moves(40, 400, .25f, .5f)), Thing("bottle", Groceries.Water, 660, 500, -90))),
             new("Twelve of them lie in a box. Don't sit on them!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,
-                Spot("eggs", 120, -220, 720, 380, AsOne([Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), .. InRows(12, 6, 120, 130, 120, -200).Select(at => Pic("🥚", at.X, at.Y, 160).Floating())]), Gone(sits), Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), AsOne(InRows(12, 6, 120, 130, 120, -200).Select((at, i) => Pic("🥚", at.X, at.Y, 160).Floating().Wobbles(9, i * .05f))), AsOne(InRows(12, 6, 120, 130, 120, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 180).Floating().Comes(.9f + i * .15f))), Friend("mouse", -560, Pose.Head, 1, -430).Feels(Feeling.Surprised)), Thing("honey", Groceries.HoneyJar, 760, 330))),
-            new("Grandma makes jam. Where does it go?", "jar", AtHome(1.4f, 200, grandma,
-                Thing("jar", "🫙", 100, 500, -160, Pic("jam", 100, -160, 520).Floating(), Pic("🍓", -130, 400, 200).Floating().Moves(40, 60, .1f, .6f), Pic("🍓", 330, 400, 200).Floating().Moves(160, 60, .3f, .6f)), Thing("list", "📝", 700))),
-            new("Mum writes \"soap\" on it, again and again.", "list", View(new(Place.LivingRoom), 1.5f, -200, 40, Mum(-560, Pose.Write, 1),
-                Thing("list", "📝", 90, 480, -130, Panel("paper", 90, 0, 560, 860, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 300 - i * 200, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 700))),
-            new("It's hard in the fridge, and soft in the sun.", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -560, 240, 400).Floating(),
-                Thing("jar", "🫙", -560), Thing("butter", "🧈", 90, 480, -190, Oval(90, -330, 760, 150, "#FFD65C", "#F2B632"), Pic("🧈", 90, -260, 330).Floating(), Pic("😎", 90, -190, 160).Floating().Comes(.3f)), Thing("eggs", Groceries.Eggs, 700, 330))),
-            new("Teddy sits in it and says, \"Brmm!\"", "trolley", View(new(Place.Street), 1.5f, 200, 40, teddy,
-                Spot("trolley", 130, -130, 640, 640, Trolley(130, 700), Gone(teddy), Group("race", 130, 0, 0, 0, Pic("🧸", 10, 110, 430).Floating(), Trolley(0, 700)).Moves(260, 0, .1f, 1), Pic("💨", -330, -290, 330).Floating().Comes(.2f)), Thing("bottle", Groceries.Water, 780, 330))));
+                Spot("eggs", 60, -220, 800, 420, Eggs(), Gone(sits), Eggs(), AsOne(InRows(12, 6, 130, 140, 60, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 210).Floating().Comes(.3f + i * .2f))), Friend("mouse", -620, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised)), Thing("honey", Groceries.HoneyJar, 740, 400, -220))),
+            new("Grandma makes jam. Where does it go?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230).Floating(),
+                Thing("jar", "🫙", 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Floating().Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Floating().Moves(180, 130, .3f, .6f)), Thing("list", "📝", 690))),
+            new("Mum writes \"soap\" on it, again and again.", "list", View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
+                Thing("list", "📝", 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))),
+            new("It's hard in the fridge, and soft in the sun.", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -330, 240, 400).Floating(),
+                Thing("jar", "🫙", -640, 440, -170), Thing("butter", "🧈", 60, 600, -150, Oval(60, -310, 1000, 190, "#FFD65C", "#F2B632").Grows(1.1f, .2f, 1.5f), Pic("🧈", 60, -190, 480).Floating(), Pic("😎", 40, -170, 210).Floating().Comes(.3f)), Thing("eggs", Groceries.Eggs, 730, 400, -230))),
+            new("Teddy sits in it and says, \"Brmm!\"", "trolley", View(new(Place.Street, Mood.Night), 1.5f, 200, 40, teddy,
+                Spot("trolley", 80, -90, 720, 720, Trolley(80, 780), Gone(teddy), Group("race", 80, 0, 0, 0, Pic("🧸", 10, 110, 480).Floating(), Trolley(0, 780)).Moves(260, 0, .1f, 1), Pic("💨", -380, -290, 330).Floating().Comes(.2f)), Thing("bottle", Groceries.Water, 740, 460, -200))));
         // A list of ten things is ticked off.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"tick {i}", Pic("✅", -650 + i * 98, 480, 80).Floating()).With(i));
-        return WithCounter(quiz, AtHome(1.4f, 0, new Confetti(), Dad(-60, Pose.Hold, 1.1f, holds: "🧈").Feels(Feeling.Proud), Mum(-560, Pose.Laugh, 1), Pic("🧸", 460, -200, 480).Floating(), Pic("rubber-duck", 790, -240, 330).Floating()))
+        return WithCounter(quiz, AtHome(Mood.Night, 1.4f, 0, new Confetti(), FairyLights(),
+            Mum(-600, Pose.Laugh, 1.1f), Dad(-80, Pose.Hold, 1.25f, holds: "🧈").Feels(Feeling.Proud), Pic("🧸", 460, -180, 520).Floating(), Pic("rubber-duck", 800, -230, 360).Floating()))
             .Ends("dad", "Butter! Today I have it, and nothing else.");
+
+        static Node Eggs() => AsOne([Box(60, -215, 860, 330, 40, "#C98E5C", "#A8703F"), .. InRows(12, 6, 130, 140, 60, -200).Select(at => Pic("🥚", at.X, at.Y, 180).Floating())]);
     }
 }
