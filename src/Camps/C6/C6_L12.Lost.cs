@@ -9,9 +9,11 @@ public sealed partial class C6_L12
 {
     const string Officer = "👮🏻‍♀️", Driver = "👨🏻‍✈️";
 
-    static Node Station(float x, float size, float y) => House("station", x, size, y).Floating();
+    static Node Station(float x, float size, float y, int minutes) => AsOne(House("station", x, size, y).Floating(), Clock(3, minutes, x, y + size * .735f, size * .31f));
 
-    static Node Town(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
+    static Node Town(float zoom, float x, params IEnumerable<IPiece?> with) => Town(Mood.Day, zoom, x, with);
+
+    static Node Town(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, x, 40, with);
 
     // An arrow on its pole.
     static Node Signpost(string arrow, float x, float y, float size) => AsOne(Box(x, (y - 430) / 2, size * .1f, y + 430, 8, "#D8DEE8", "#8E9AAF"), Pic(arrow, x, y, size).Floating());
@@ -34,25 +36,25 @@ public sealed partial class C6_L12
         ([("mouse", "Thank you! Thank you! Thank you!")], Town(1.3f, 100,
             Signpost("⬅️", -720, 200, 260), Signpost("⬆️", 0, 330, 260), Signpost("➡️", 720, 200, 260),
             Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260).Floating())),
-        ([("owl", "It's not far. I sleep on its roof.")], View(new(Place.Hills, Mood.Evening), 1.5f, 0, 200,
-            Station(-60, 800, -430), Friend("owl", 240, Pose.Sit, .62f, 120).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 480, 410, 230).Floating())),
-        ([("mouse", "I'm lost! Everybody is pointing to a different place.")], Town(1.6f, 0,
+        ([("owl", "It's not far. I sleep on its roof.")], View(new(Place.Hills, Mood.Night), 1.5f, 0, 200,
+            Station(-60, 800, -430, 0), Friend("owl", 240, Pose.Sit, .62f, 120).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 480, 410, 230).Floating(), Pic("🌕", -640, 240, 260).Floating())),
+        ([("mouse", "I'm lost! Everybody is pointing to a different place.")], Town(Mood.Rain, 1.6f, 0,
             Friend("fox", -700, Pose.Point, .95f, -420), Friend("panda", -360, Pose.PointUp, .9f, -420), Friend("bear", 360, Pose.Point, .95f, -420).FacingRight(), Friend("pip", 700, Pose.PointUp, 1, -420),
             Mouse(0, Pose.SitOnTheGround, 1.5f, -450).Feels(Feeling.Cries))),
-        ([("snail", "Mouse … turn …"), ("mouse", "Turn left? Turn right?")], MainStreet.Crossing(Mood.Day,
+        ([("snail", "Mouse … turn …"), ("mouse", "Turn left? Turn right?")], MainStreet.Crossing(Mood.Rain,
             MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Bank),
             Friend("snail", -700, size: 1.5f, y: -440).Moves(-560, -440, .2f, 3),
             Mouse(160, Pose.Shrug, 1.4f, -440).Looks(-8, 0, at: 2).Looks(8, 0, at: 3.4f).Feels(Feeling.Worried))),
         ([("snail", "… round!")], Town(2, 300,
-            Station(370, 1060, -430),
+            Pic("🌈", -200, 190, 900).Floating(), Station(370, 1060, -430, 0),
             Friend("snail", -740, size: 1.3f, y: -440),
             Mouse(-330, Pose.Mouth, 1.4f, -440).FacingRight().Looks(-8, 8).Feels(Feeling.Surprised))),
         ([("mouse", "It's opposite my nose! But it's five past three.")], Town(1.5f, -300,
-            Station(-330, 900, -400), Clock(3, 5, 470, 290, 380), Mouse(470, Pose.Head, 1.1f).Feels(Feeling.Sad))),
+            Station(-300, 1080, -430, 5), Mouse(560, Pose.Head, 1.5f, -440).Feels(Feeling.Sad))),
         ([(Driver, "Excuse me! I'm lost. Is this the station?")], Town(1.5f, 100,
             AsOne(Pic("🚂", -1300, -60, 860).Floating(), Group("window", -1115, 95, 190, 190, new Mask { Radius = 24 }, new Shape { Color = "#BFE6FF" }, Friend(Driver, 0, Pose.Stand, .62f, -310))).Moves(1020, 0, .1f, 1.6f),
             Mouse(560, Pose.Mouth, 1.3f, -440).Feels(Feeling.Surprised))),
-        ([("mouse", "Yes, it is. Go straight ahead and stop!")], View(new(Place.Station), 1.3f, 0, 40,
+        ([("mouse", "Yes, it is. Go straight ahead and stop!")], View(new(Place.Station, Mood.Evening), 1.3f, 0, 40,
             new Confetti(), Pic("🚂", -500, -90, 760).Floating().Moves(-60, -90, .3f, 2),
             Mouse(620, Pose.Refuse, 1.4f, -440).Feels(Feeling.Proud), Friend("snail", -760, size: 1, y: -430)))));
 
@@ -93,7 +95,11 @@ public sealed partial class C6_L12
                 Flat("road", 300, -290, 1500, 150, "#8D97AB", 0),
                 Spot("opposite", 420, 60, 700, 640, Kitchen(), Kitchen(Friend("bear", 420, Pose.Hold, .72f, -150, "🍲").Feels(Feeling.Happy).Floating())),
                 Friend("panda", -560, Pose.PointUp, 1.4f, -560).FacingRight(),
-                AsOne(new[] { -880, 880 }.SelectMany(x => new[] { Box(MathF.Sign(x) * 950, 0, 120, 1100, 0, "#F2B6A0", "#E29C86"), Box(x, 0, 70, 1100, 0, "#FFFFFF", "#E6D9C4") })), Box(0, 500, 1800, 70, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 1960, 190, 0, "#FFFFFF", "#E6D9C4")), "They live opposite."))),
+                // Panda's own window: its frame, the wall around it, and the sill.
+                AsOne([
+                    .. new[] { -1, 1 }.SelectMany(side => new[] { Box(side * 930, 0, 140, 1100, 0, "#F2B6A0", "#E29C86"), Box(side * 845, 0, 50, 1100, 0, "#FFFFFF", "#E6D9C4") }),
+                    Box(0, 505, 2000, 90, 0, "#F2B6A0", "#E9A892"), Box(0, 445, 1740, 44, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 2000, 190, 0, "#FFFFFF", "#E6D9C4"),
+                ]), Pic("🌷", 790, -200, 260).Floating()), "They live opposite."))),
         ("grandma", "Hold my hand at the crossing.", View(new(Place.Hills), 1.2f, 0, 30,
             Ahead(), Pic("🚘", -110, -50, 260).Floating(), Pic("🚖", 130, -60, 270).Floating(), Zebra(0, -230, -420),
             Friend("grandma", -500, Pose.Walk, 1, -400).FacingRight().Moves(90, -400, .1f, 3), Friend("jun", -720, Pose.Walk, .85f, -400).FacingRight().Moves(-130, -400, .1f, 3))),
@@ -107,28 +113,28 @@ public sealed partial class C6_L12
         ("mei", "Grandma lives far away, over the mountains.", View(new(Place.Mountains), 1.4f, -100, 0,
             Friend("mei", -560, Pose.UseATelescope, 1.3f, -450).FacingRight(),
             Telescope(350, 60, 760, Near("cottage", 130, -60, 420), Friend("grandma", -150, Pose.Wave, .85f, -330)))),
-        ("owl", "The little duck is lost. It's following a cat.", View(new(Place.Park), 1.3f, 0, 40,
+        ("owl", "The little duck is lost. It's following a cat.", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
             Pic("🐈", -100, -190, 560).Moves(480, -190, .3f, 4), Pic("🐥", -560, -290, 260).Moves(10, -290, .3f, 4))));
     }
 
     public Node V6() => FillTheGaps(new C6_L12_V6_New(),
             ("A police officer helps the friends.",
-                Page(Place.Street, Friend(Officer, -100, Pose.Stand, 1), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
+                Page(new Backdrop(Place.Street), Friend(Officer, -100, Pose.Stand, 1), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
             "Her whistle blows some words away! Put them back.",
             ("You're [lost]? I can help you.",
-                Page(Place.Street,
+                Page(new Backdrop(Place.Street, Mood.Rain),
                     Named("Arm", Friend(Officer, -260, Pose.Stand, 1)),
                     Later("Arm1", Friend(Officer, -260, Pose.PointUp, .95f)),
                     Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried))),
             ("Go straight ahead and turn right at the [crossing].",
                 MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Cinema), Zebra(0, -110, -205), Friend(Officer, -430, Pose.Point, 1, -430).FacingRight())),
             ("Sorry, my arm is tired! Turn [left].",
-                Page(Place.Street, Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Signpost("⬅️", -480, 130, 360))),
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Signpost("⬅️", -480, 130, 360))),
             ("The bank isn't [far], only ten steps.",
-                Page(Place.Street,
+                Page(new Backdrop(Place.Street, Mood.Snow),
                     [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f)])),
             ("It's [opposite] the cake shop.",
-                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Bank), MainStreet.Corner(1, MainStreet.Cakes), Friend(Officer, 0, Pose.Cheer, 1, -430)))).WithEmptyGaps();
+                MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night), Friend(Officer, 0, Pose.Cheer, 1, -430)))).WithEmptyGaps();
 
     // On each page of her way home she passes two things.
     public Node V7()
@@ -145,7 +151,7 @@ public sealed partial class C6_L12
                 Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Floating().Bobs(0, 150, .2f)),
                 Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(snails[1]), Friend("snail", 520, size: 1.2f, y: 90)))),
             ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-                Ahead(-60), Thing("bench", "bench", -700, 10, 360),
+                Ahead(-60), Box(470, -60, 44, 420, 8, "#6B4A5E", "#4A3348"), Thing("bench", "bench", -700, 10, 360),
                 Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(snails[2]), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
                 Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
             ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,

@@ -28,7 +28,7 @@ public sealed partial class C6_L12
 
     // One in a row of houses.
     static Node InTheRow(string name, string kind, float x, params IReadOnlyList<IPiece?> found) =>
-        Spot(name, x, 10, 480, 460, MainStreet.House(kind, x, 510), [MainStreet.House(kind, x, 510), .. found]).Nearer(1.35f, -70);
+        Spot(name, x, 10, 480, 460, MainStreet.House(kind, x, 510, Mood.Evening), [MainStreet.House(kind, x, 510, Mood.Evening), .. found]).Nearer(1.35f, -70);
 
     // And one where the street ends.
     static Node AtTheEnd(string name, Node house, params IReadOnlyList<IPiece?> found) => Spot(name, 0, 100, 260, 270, house, [house.Copy(), .. found]);
@@ -51,22 +51,22 @@ public sealed partial class C6_L12
             new("The first house on the left smells of bread.", "shop", MainStreet.Crossing(day,
                 AtTheEnd("bank", Small(MainStreet.Bank, day)), Corner("post office", 1, MainStreet.PostOffice, day),
                 Corner("shop", -1, MainStreet.Bakery, day, Gone(sniffs), Friend("👨🏻‍🍳", -330, Pose.Wave, .95f, -430), Mouse(60, Pose.Carry, 1, holds: "🥖")), sniffs), "Warm bread for me, please!"),
-            new("What is opposite the shop?", "post office", MainStreet.Crossing(evening,
-                AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("shop", -1, MainStreet.Bakery, evening),
-                Corner("post office", 1, MainStreet.PostOffice, evening, Friend("bear", 420, Pose.Hold, 1.05f, -430, "✉️", "peaked-cap"),
+            new("What is opposite the shop?", "post office", MainStreet.Crossing(day,
+                AtTheEnd("cinema", Small(MainStreet.Cinema, day)), Corner("shop", -1, MainStreet.Bakery, day),
+                Corner("post office", 1, MainStreet.PostOffice, day, Friend("bear", 420, Pose.Hold, 1.05f, -430, "✉️", "peaked-cap"),
                     Pic("✉️", 560, 60, 170).Floating().Moves(200, 400, .1f, 1.2f), Pic("✉️", 560, 60, 170).Floating().Moves(760, 420, .5f, 1.2f)), waves), "Hello, Mr Postman!"),
-            new("Go on! It's on the right, between two houses, and it's green.", "park", View(new(Place.Hills), 1.2f, 0, 30,
+            new("Go on! It's on the right, between two houses, and it's green.", "park", View(new(Place.Hills, evening), 1.2f, 0, 30,
                 [
-                    .. MainStreet.Across(), MainStreet.House(MainStreet.Cakes, -710, 510),
+                    .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cakes, -710, 510, evening),
                     InTheRow("first house", MainStreet.Cottage, -200), InTheRow("second house", MainStreet.Clocks, 820),
                     InTheRow("park", MainStreet.Park, 310, Gone(walks), Friend("🦆", 360, Pose.Wave, .85f, -400), Mouse(-40, Pose.Bow, 1.1f).FacingRight()), walks,
                 ]), "Quack! A duck says hello."),
-            new("Look across the street from the park.", "bank", MainStreet.Crossing(day,
-                AtTheEnd("cinema", Small(MainStreet.Cinema, day)), Corner("park", 1, MainStreet.Park, day),
-                Corner("bank", -1, MainStreet.Bank, day, Gone(looks), Mouse(0, Pose.Shrug), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Floating().Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))), looks), "Coins, but no cheese."),
-            new("It's the last one on the right.", "hospital", View(new(Place.Hills), 1.2f, 0, 30,
+            new("Look across the street from the park.", "bank", MainStreet.Crossing(evening,
+                AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("park", 1, MainStreet.Park, evening),
+                Corner("bank", -1, MainStreet.Bank, evening, Gone(looks), Mouse(0, Pose.Shrug), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Floating().Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))), looks), "Coins, but no cheese."),
+            new("It's the last one on the right.", "hospital", View(new(Place.Hills, evening), 1.2f, 0, 30,
                 [
-                    .. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -765, 510), InTheRow("cinema", MainStreet.Cinema, -255), InTheRow("post office", MainStreet.PostOffice, 255),
+                    .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cottage, -765, 510, evening), InTheRow("cinema", MainStreet.Cinema, -255), InTheRow("post office", MainStreet.PostOffice, 255),
                     InTheRow("hospital", MainStreet.Hospital, 765, Gone(asks), Friend("👩🏻‍⚕️", 560, Pose.Beckon, 1.05f, -430), Mouse(160, Pose.Dance, 1.1f)), asks,
                 ]), "No, thank you. I feel fine."),
             new("Mouse has no time for films today. What does she walk past?", "cinema", MainStreet.Crossing(night,
@@ -91,14 +91,14 @@ public sealed partial class C6_L12
                 ])),
             ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cottage), MainStreet.Corner(1, MainStreet.Park),
                 Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300).Floating(), Pic("☀️", 600, 330, 330).Floating(), Pic("🌻", 420, -60, 330).Floating())),
-            ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills), 1.2f, 0, 30,
+            ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
                 [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 520, 395, 210).Floating()])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
                 [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -880, 760), MainStreet.House(MainStreet.Bakery, -130, 760), MainStreet.House(MainStreet.Clocks, 620, 760), Friend("👨🏻‍🍳", -480, Pose.Point, .8f, -240).FacingRight()])),
             ("It's five to three! Turn to the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
                 Box(0, 110, 420, 400, 12, "#FFE9C9", "#EBCFA2"), Cut("M -250 -290 L 0 -450 L 250 -290 Z", 12, "#B5533C"), Box(0, 60, 190, 300, 16, Color.Red, Color.Red.Darker(.15f)), Oval(62, 50, 28, 28, Color.Yellow), Pic("🧀", 0, 250, 120).Floating())),
-            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(new(Place.Zoo), 1.3f, 0, 100, [.. MainStreet.Across(), Friend("🦁", 330, Pose.Wave, 1, -230).Feels(Feeling.Happy)])),
+            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(new(Place.Zoo, Mood.Night), 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 330, Pose.Wave, 1, -230).Feels(Feeling.Happy)])),
         ];
         const float x = 0, y = -410, size = 1.2f;
         Node[] mouse = [.. new (Pose Pose, Feeling Feeling)[]
@@ -122,15 +122,15 @@ public sealed partial class C6_L12
         static Node Walks() => Mouse(x, Pose.Walk, size, y);
         Node[] goes =
         [
-            Walks().Moves(-600, -192, .1f, 1.6f), Walks().FacingRight().Moves(0, -130, .1f, 2).Grows(.5f, .1f, 2),
-            Mouse(x, Pose.Stand, size, y).FacingRight().Does(Pose.Run, .6f).Grows(1.35f, .6f, 1.2f), Walks().FacingRight().Moves(600, -192, .1f, 1.6f),
+            Walks().Moves(-600, -170, .1f, 1.6f), Walks().FacingRight().Moves(0, -130, .1f, 2).Grows(.5f, .1f, 2),
+            Mouse(x, Pose.Stand, size, y).FacingRight().Does(Pose.Run, .6f).Grows(1.35f, .6f, 1.2f), Walks().FacingRight().Moves(600, -170, .1f, 1.6f),
         ];
         // And there somebody meets her.
         Node[] meets =
         [
-            Friend("panda", -840, Pose.Hold, .85f, -190, "🍰"), Pic("🦆", 1100, 10, 330).Floating().Moves(480, 10, .4f, 1.4f),
-            Friend("pip", 820, Pose.Wave, .85f, -190), Friend("snail", 640, size: 1.1f, y: -190), Friend("owl", 830, Pose.Hold, .85f, -190, "⏰"),
-            AsOne(Friend("fox", -840, Pose.Wave, .85f, -190), Clock(2, 55, -330, 290, 300)), Pic("🧀", 0, 250, 160).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 330, 380, 200).Floating().Comes(.8f),
+            Friend("panda", -840, Pose.Hold, .85f, -172, "🍰"), Pic("🦆", 1100, 10, 330).Floating().Moves(480, 10, .4f, 1.4f),
+            Friend("pip", 820, Pose.Wave, .85f, -172), Friend("snail", 640, size: 1.1f, y: -172), Friend("owl", 830, Pose.Hold, .85f, -172, "⏰"),
+            AsOne(Friend("fox", -840, Pose.Wave, .85f, -172), Clock(2, 55, -330, 290, 300)), Pic("🧀", 0, 250, 160).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 330, 380, 200).Floating().Comes(.8f),
         ];
         goes = [.. goes.Select(mouse => Group("way", 0, 0, 0, 0, Group("met", 0, 0, 0, 0, [new TurnsWithQuestions(), .. meets.Select(met => Later(met.Copy()))]), mouse))];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
@@ -200,7 +200,7 @@ public sealed partial class C6_L12
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
         // What she has in her hands, or how she feels, tells where she wants to go.
-        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, .78f, holds: holds).Feels(feeling);
+        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, .92f, holds: holds).Feels(feeling);
         Node[] errands =
         [
             Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
@@ -209,13 +209,15 @@ public sealed partial class C6_L12
         // The road reaches to the far end.
         static Node Long(float x) => AsOne(
             Cut("M -34 -262 L 34 -262 L 400 560 L -400 560 Z", 0, "#E3E9F1").At(x, 0), Cut("M -24 -262 L 24 -262 L 330 560 L -330 560 Z", 0, "#8D97AB").At(x, 0),
+            AsOne(new[] { (-130, 175), (110, 150), (-215, 40), (235, -10), (-330, -130), (345, -190) }.Select(at => Pic("🌷", x + at.Item1, at.Item2, 70 - at.Item2 * .12f).Floating())),
             AsOne(new[] { (-220, -180), (-130, -70), (0, 90), (190, 320) }.Select(line => Cut($"M -6 {line.Item1} L 6 {line.Item1} L 9 {line.Item2} L -9 {line.Item2} Z", 0, "#FFFFFFC0").At(x, 0))));
-        // Each plot is free: earth between four posts, and the first bricks.
+        // Each plot is free: a floor of stone between four posts, and a flag.
         static Node Plot(float x, float y, float size) => AsOne(
         [
             Cut("M -270 0 L 270 0 L 210 -150 L -210 -150 Z", 16, "#D9B07C", "#B98A55").Sized(size / 500).At(x, y - size * .5f),
+            Cut("M -225 -22 L 225 -22 L 180 -130 L -180 -130 Z", 12, "#FFF3DC", "#E6D2AE").Sized(size / 500).At(x, y - size * .5f),
             .. new[] { (-.4f, -.2f), (.4f, -.2f), (-.52f, -.46f), (.52f, -.46f) }.Select(post => Box(x + post.Item1 * size, y + post.Item2 * size + size * .06f, size * .04f, size * .2f, 4, "#FFFFFF", "#E5533D")),
-            .. SideBySide(3, size * .2f).Select(at => Pic("🧱", x + at, y - size * .3f, size * .22f).Floating()),
+            Pic("🚩", x + size * .05f, y - size * .16f, size * .42f).Floating(),
         ]);
         return WithCounter(
             On(Place.Hills,

@@ -23,7 +23,14 @@ static class MainStreet
     public static Node Corner(int side, string kind, Mood mood = Mood.Day) => House(kind, side * Aside, Size, mood);
 
     /// <summary>The same anywhere on the street.</summary>
-    public static Node House(string kind, float x, float size, Mood mood = Mood.Day, float foot = Pavement) => Pic(Front(kind), x, foot + size / 2, size).Floating().Lit(Light(mood));
+    public static Node House(string kind, float x, float size, Mood mood = Mood.Day, float foot = Pavement)
+    {
+        Node Seen(string name) => Pic(name, x, foot + size / 2, size).Floating();
+        return mood is Mood.Evening or Mood.Night ? AsOne(Seen(Front(kind)).Lit(Light(mood)), Seen(Lights(kind)).Shining()) : Seen(Front(kind));
+    }
+
+    // Its windows when it gets dark.
+    static string Lights(string kind) => $"lights of the {kind}";
 
     static Color Light(Mood mood) => mood switch { Mood.Night => "#8089C4", Mood.Evening => "#FFDCCB", _ => Color.White };
 
@@ -32,13 +39,15 @@ static class MainStreet
     [
         Ahead(mood), .. Across(mood), Flat("road", 0, Pavement - 22, Near * 1.6f, 46, Tar(mood), 0),
         Side(-1, Near, 200, "#F6B9A8", mood), Side(-1, 200, 128, "#B9D9F2", mood), Side(1, Near, 200, "#F9DC9A", mood), Side(1, 200, 128, "#CDBDF0", mood),
+        .. new[] { -1, 1 }.Select(side => AsOne(Kit.Near("street lamp", side * 276, Pavement + 186, 400), mood == Mood.Day ? null : Kit.Near("street lamp lights", side * 276, Pavement + 186, 400).Shining())),
         .. with,
     ]);
 
-    /// <summary>A pavement and a road along the whole picture.</summary>
+    /// <summary>A road along the whole picture, and a pavement on both sides of it.</summary>
     public static IEnumerable<Node> Across(Mood mood = Mood.Day) =>
     [
         Flat("pavement", 0, Pavement - 10, 2400, 70, mood == Mood.Night ? "#5A659A" : "#E3E9F1", 0), Flat("road", 0, Pavement - 245, 2400, 400, Tar(mood), 0),
+        Flat("near side", 0, Pavement - 250, 2400, 190, mood == Mood.Night ? "#5A659A" : "#F0DCC2", 0), Flat("kerb", 0, Pavement - 152, 2400, 14, mood == Mood.Night ? "#7C88BC" : "#FFF6E6", 0),
     ];
 
     static Color Tar(Mood mood) => mood == Mood.Night ? "#3D4775" : "#8D97AB";
@@ -73,14 +82,22 @@ static class MainStreet
     {
         // Heights count from the pavement.
         static float Up(float height) => height - Size / 2;
-        static IEnumerable<Node> Walls(Color wall) => [Box(0, Up(285), 640, 570, 8, wall, wall.Darker(.1f)), Box(0, Up(566), 658, 34, 8, wall.Darker(.16f), wall.Darker(.24f))];
-        static Node Window(float x, float height, float width = 96, float high = 130) => AsOne(
-            Box(x, Up(height), width + 18, high + 18, 12, Color.White), Box(x, Up(height), width, high, 8, "#DDF3FD", "#AFD9EF"), Box(x, Up(height), 8, high, 0, Color.White));
+        static IEnumerable<Node> Walls(Color wall, Color? roof = null) =>
+        [
+            .. roof is { } tiles ? [Cut("M -328 0 L 328 0 L 272 -76 L -272 -76 Z", 14, tiles.Lighter(.12f), tiles.Darker(.08f)).At(0, Up(578))] : Array.Empty<Node>(),
+            Box(0, Up(285), 640, 570, 8, wall, wall.Darker(.1f)), Box(0, Up(566), 658, 34, 8, wall.Darker(.16f), wall.Darker(.24f)),
+        ];
+        List<Node> panes = [];
+        Node Window(float x, float height, float width = 96, float high = 130)
+        {
+            panes.Add(AsOne(Box(x, Up(height), width, high, 8, "#FFF0A8", "#FFC65C"), Box(x, Up(height), 8, high, 0, "#B98A55")));
+            return AsOne(Box(x, Up(height), width + 18, high + 18, 12, Color.White), Box(x, Up(height), width, high, 8, "#DDF3FD", "#AFD9EF"), Box(x, Up(height), 8, high, 0, Color.White), Box(x, Up(height - high / 2 - 14), width + 40, 18, 6, "#FFFFFF", "#DCD2C4"));
+        }
         static Node Door(float x, Color color, float width = 140) => AsOne(
             Box(x, Up(118), width + 20, 246, 12, Color.White), Box(x, Up(114), width, 228, 10, color, color.Darker(.14f)), Box(x, Up(156), width - 46, 100, 8, "#DDF3FD", "#AFD9EF"), Oval(x + width * .36f, Up(90), 16, 16, Color.Yellow));
-        static IEnumerable<Node> Shop(Color wall, Color cloth, Sprite sign, params Sprite[] goods) =>
+        IEnumerable<Node> Shop(Color wall, Color cloth, Sprite sign, params Sprite[] goods) =>
         [
-            .. Walls(wall), Window(-230, 450), Window(230, 450),
+            .. Walls(wall, cloth), Window(-230, 450), Window(230, 450),
             Oval(0, Up(440), 210, 210, Color.White, "#E9EEF6"), Pic(sign, 0, Up(440), 160),
             Box(-95, Up(138), 400, 226, 12, Color.White), Box(-95, Up(138), 376, 202, 8, "#F4FCFF", "#BFE3F5"),
             .. SideBySide(goods.Length, 376f / goods.Length).Zip(goods, (x, thing) => Pic(thing, x - 95, Up(112), Math.Min(150, 376f / goods.Length))),
@@ -88,7 +105,18 @@ static class MainStreet
             .. SideBySide(8, 81).Select((x, i) => Box(x, Up(278), 82, 84, 30, i % 2 == 0 ? cloth : Color.White, i % 2 == 0 ? cloth.Darker(.1f) : "#E9EEF6")),
             Box(0, Up(322), 656, 20, 8, cloth.Darker(.12f)),
         ];
-        void Paints(string kind, Func<IEnumerable<Node>> made) => Sprite.Paint(Front(kind), 512, _ => Group("", 0, 0, 512, 512, Group("house", 0, 0, 0, 0, made()).Sized(512 / Size)));
+        void Paints(string kind, Func<IEnumerable<Node>> made)
+        {
+            static Node Whole(IEnumerable<Node> pieces) => Group("", 0, 0, 512, 512, Group("house", 0, 0, 0, 0, pieces).Sized(512 / Size));
+            Sprite.Paint(Front(kind), 512, () => Whole(made()));
+            Sprite.Paint(Lights(kind), 512, () =>
+            {
+                panes.Clear();
+                foreach (var _ in made()) { }
+                return Whole([.. panes]);
+            });
+        }
+
 
         Paints(Bakery, () => Shop("#FFE3BD", "#E5533D", "🥖", "🍞", "🥖", "🥐"));
         Paints(Cakes, () => Shop("#FFD3E2", "#F2649A", "🍰", "🎂", "🧁", "🍰"));
@@ -112,7 +140,7 @@ static class MainStreet
         ]);
         Paints(Cottage, () =>
         [
-            .. Walls("#FFD9C9"), Window(-220, 440), Window(0, 440), Window(220, 440), Window(-210, 160, 130, 150), Window(210, 160, 130, 150), Door(0, "#57A86B"),
+            .. Walls("#FFD9C9", "#C9573F"), Window(-220, 440), Window(0, 440), Window(220, 440), Window(-210, 160, 130, 150), Window(210, 160, 130, 150), Door(0, "#57A86B"),
             .. new[] { -260f, -210, -160, 160, 210, 260 }.Select(x => Pic("🌷", x, Up(90), 80)), Box(-210, Up(50), 180, 36, 8, "#B5754A"), Box(210, Up(50), 180, 36, 8, "#B5754A"),
         ]);
         Paints(Park, () =>
