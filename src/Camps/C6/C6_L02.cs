@@ -36,8 +36,6 @@ public sealed partial class C6_L02 : Lesson
 
     static Node CakeOnTable(float x, float size = 190) => AsOne(Table(x, Ground, 230, 130), Cake(x, Ground + 130 + size * .42f, size));
 
-    static Node Guide(Sprite place, float x) => Pill("stop", x, 300, 260, 260, Color.White, Pic(place, 0, 0, 190));
-
     // The whole town goes by while Fox sleeps, and so do the evening and the night.
     public Node V1() => Story(
         ([("fox", "Panda's party is at the station! Where is the bus stop?")],
@@ -45,9 +43,9 @@ public sealed partial class C6_L02 : Lesson
         ([("pip", "Here it is! And here comes the number five.")],
             View(Place.Street, 1.3f, Mood.Day,
                 Bus(-1900, 1.2f, null, Passenger("rabbit"), Passenger("jun")).Moves(-560, Ground + 330, .1f, 1.3f),
-                Pic("🚏", 760, -40, 660),
-                Friend("fox", 330, Pose.Carry, 1.1f, -420, "🎂"),
-                Friend("pip", 600, Pose.PointUp, 1.1f, -430).FacingRight())),
+                Pic("🚏", 740, -20, 700),
+                Friend("fox", 190, Pose.Carry, .95f, -420, "🎂"),
+                Friend("pip", 400, Pose.PointUp, .95f, -430).FacingRight())),
         ([(Driver, "First the bank, then the park. After that, the station!")],
             View(Place.Bus, 1.2f, Mood.Day,
                 Flat("way", 0, 170, 640, 26, "#F0525A", 12),
@@ -186,8 +184,8 @@ public sealed partial class C6_L02 : Lesson
             answerList = [.. order.Select(i => passengers[i].Name)],
         };
         Tell(part, [.. passengers.Select(p => p.Told), "Ding-dong! Tell them when it's their stop.", .. order.Select(i => passengers[i].Asked)]);
-        static float Place5(int i) => i * 275 - 260;
-        var seats = passengers.Select((p, i) => Group(p.Name, Place5(i), 0, 270, 700,
+        static float Seat(int i) => i * 275 - 260;
+        var seats = passengers.Select((p, i) => Group(p.Name, Seat(i), 0, 270, 700,
             new Shape { Color = Color.Clear },
             Named("mask", Friend(p.Who, 0, Pose.Sit, p.Who == "🐧" ? 1.05f : .82f, -300)),
             // The seat is free.
@@ -204,7 +202,7 @@ public sealed partial class C6_L02 : Lesson
         seen.Touchable = false;
         // In the end he is alone.
         return On(Place.Bus, Scene(part,
-            AsOne(passengers.Select((_, i) => Pic("scenery/bus seat", Place5(i) + 10, -130, 430).Floating())),
+            AsOne(passengers.Select((_, i) => Pic("scenery/bus seat", Seat(i) + 10, -130, 430).Floating())),
             part._parent,
             Friend("fox", -690, Pose.Sit, 1.7f, -700).Asleep().Meant(), Pic("🎂", -680, -250, 280).Floating(),
             Ear(part), seen));
@@ -299,7 +297,7 @@ public sealed partial class C6_L02 : Lesson
         static Node Ride(Backdrop place, float near, Node who, params Node[] then) => Page(place,
         [
             new PlaysAgain(),
-            .. Road(place.Mood),
+            .. MainStreet.Across(place.Mood),
             Nearer([then[0].Name == "bubble" ? Number5(who).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Number5(who), who, Then(then)], near, near > 1.3f ? 250 - 560 * near : 0),
         ]);
         static Node Nearer(IEnumerable<Node> there, float near = 1.24f, float x = 0) => AsOne(there).Sized(near).At(x, -Ground * (near - 1));

@@ -235,7 +235,14 @@ public sealed partial class C6_L12
                     Named("inside", AsOne(inside.Select(i => Later(i.Page)))),
                 ])),
             part,
-            MainStreet.Crossing(Mood.Evening, new Confetti(), Houses.House("station", 0, 290, 0), MainStreet.Corner(-1, MainStreet.Bakery, Mood.Evening), MainStreet.Corner(1, MainStreet.Cinema, Mood.Evening),
+            MainStreet.Crossing(Mood.Night, new Confetti(), Firework(-190, 390, "#FF8FB0").Comes(.3f), Firework(200, 350, "#7FE0FF").Comes(.9f), Firework(20, 440, "#FFE27A").Comes(1.5f), Houses.House("station", 0, 290, 0), MainStreet.Corner(-1, MainStreet.Bakery, Mood.Night), MainStreet.Corner(1, MainStreet.Cinema, Mood.Night),
                 Friend("fox", -640, Pose.Cheer, .95f, -430), Friend("panda", 620, Pose.Cheer, .95f, -430), Friend("snail", 330, size: .7f, y: -430), Mouse(0, Pose.Dance, 1.05f))).Ends("mouse", "What a nice town! And I know the way.");
+
+        static Node Firework(float x, float y, Color color) => AsOne(Enumerable.Range(0, 42).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            var far = 45 + i / 14 * 38;
+            return Oval(x + cos * far, y + sin * far, far * .16f, far * .16f, color).Shining();
+        }));
     }
 }

@@ -88,8 +88,8 @@ static class RedBus
         Soft("M -620 262 H 620 V 292 H -620 Z", "#1B255050", 12);
         canvas.Save();
         using (var outline = SKPath.ParseSvgPathData(body)) canvas.ClipPath(outline, antialias: true);
-        Drawn.Fill(canvas, body, "#FF7168", "#C7283E");
-        Drawn.Fill(canvas, "M -620 -250 H 620 V -196 H -620 Z", "#FFF8E6", "#F3D6A4");
+        Drawn.Fill(canvas, body, "#FF8878", "#E8394B");
+        Drawn.Fill(canvas, "M -620 -250 H 620 V -196 H -620 Z", "#FFFFFF", "#FFF0D2");
         Soft("M -620 -196 H 620 V -180 H -620 Z", "#7A122660", 7);
         Soft("M -600 32 H 620 V 52 H -600 Z", "#FFFFFF80", 10);
         Drawn.Fill(canvas, "M -620 74 H 620 V 96 H -620 Z", "#FFF3D6", "#F3D6A4");
