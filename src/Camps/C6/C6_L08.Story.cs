@@ -78,7 +78,7 @@ public sealed partial class C6_L08
             (["Too late!", "Tomatoes to the left, beans to the right."],
                 Shop(Mood.Rain, 1.5f, 200, [Friend("fox", 0, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Scared), .. Enumerable.Range(0, 10).Select(i => Rolling(i % 2 == 0 ? Groceries.Tomatoes : beans, i % 2 == 0 ? -1 : 1, 330 + i / 2 * 130, .1f + i * .1f))])),
             (["The jars are quiet people.", "In this one there is jam, and in that one there is … Mouse!"],
-                Shop(Mood.Evening, 1.9f, -300, Counter(0, -330, 2000), Pic("jam", -400, 0, 760).Floating(), Pic("🫙", 360, 0, 760).Floating(), Friend("mouse", 360, Pose.Wave, .62f, -270).Floating().Comes(3.6f))),
+                Shop(Mood.Evening, 1.9f, -300, Counter(0, -330, 2000), Pic("jam", -400, 0, 760).Floating(), Pic("🫙", 360, 0, 760).Floating(), Friend("mouse", 360, Pose.Wave, 1, -290).Floating().Comes(3.6f))),
             (["It's cold here.", "The butter likes that, and so does Penguin."],
                 Shop(Mood.Evening, 1.6f, 300, Friend("🐧", 60, Pose.Wave, 1.2f, -130).Floating(), Box(60, -260, 1240, 380, 40, "#BFE6FB", "#8CCBEF"), AsOne(new[] { -360, 60, 480 }.Select(x => Pic("🧈", x, -130, 360).Floating())), Pic("❄️", -460, 330, 210).Floating(), Pic("❄️", 560, 360, 210).Floating(), Pip(-780, Pose.Shoulders, 1))),
             (["One, two, three, pay!", "Is everything on our list? Yes, and one penguin."],

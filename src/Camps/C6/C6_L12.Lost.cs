@@ -72,7 +72,7 @@ public sealed partial class C6_L12
             Pic("🍳", 530, 200, 130).Floating(), cook, Box(420, -165, 700, 120, 0, "#EFC88E"), Plank(420, -105, 540, 36));
         Node alone = Duckling(60), dry = Friend("pip", -240, Pose.Stand, 1.1f, -420);
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", AskOnPages(Place.Park, "pip",
-            new("Quack! Where is my mum?", "lost", View(new(Place.Park), 1.3f, 0, 40,
+            new("Quack! Where is my mum?", "lost", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
                 Spot("cat", -520, -170, 420, 420, Pic("🐈", -520, -190, 440)),
                 Spot("lost", 60, -240, 340, 340, alone, Duckling(60).Bobs(0, 60, .9f).Bobs(0, 60, 1.4f), Pic("🦆", 1200, -170, 470).Floating().Moves(400, -170, .1f, .9f), Pic("❤️", 230, 160, 170).Floating().Comes(1.1f)),
                 Spot("snail", 700, -260, 300, 280, Friend("snail", 700, size: .8f, y: -400))), "You aren't lost now!"),
