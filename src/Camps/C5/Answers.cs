@@ -14,14 +14,3 @@ static class Answers
         return answer;
     }
 }
-
-/// <summary>Lies on an answer's mark: when that shows, the car drives.</summary>
-public sealed class Drives : Component
-{
-    public Town? Town;
-
-    /// <summary>90 is left, -90 right, 180 back, and 0 straight ahead.</summary>
-    public float Turn;
-
-    protected override void OnShown() => Town!.Drive(Turn);
-}

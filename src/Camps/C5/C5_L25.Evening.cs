@@ -19,14 +19,14 @@ public sealed partial class C5_L25
                     octopus,
                     // It counts them.
                     LeadsTo(new Instead { of = octopus }, Octopus.Swims(-230, -70, 1.3f, 0, .15f, .3f, .45f, .6f, .75f, .9f, 1.05f).Looking("glad")))),
-                ("The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk.", Page(Place.Meadow,
+                ("The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk.", Page(new Backdrop(Place.River, Mood.Evening),
                     elephant,
                     LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Wash, 1.9f, -430), Bird(330, -400, 1, Pose.Cheer), Pic("💦", 330, 60, 330).Comes(.4f)))),
                 ("The shark has feathers. Is that right?", false, "No, the duck has feathers.", Page(Place.OpenSea,
                     shark,
                     LeadsTo(new Instead { of = shark }, Friend("🦈", -500, Pose.Laugh, 1.5f, -400), Friend("🦆", 200, Pose.Cheer, 1.3f, -300).Floating(), Pic("🫧", 230, 260, 260).Comes(.3f)))),
                 // Its neck is a slide.
-                ("The giraffe has a long neck. Is that right?", true, "Yes, it has a very long neck.", Page(Place.Meadow,
+                ("The giraffe has a long neck. Is that right?", true, "Yes, it has a very long neck.", Page(new Backdrop(Place.Zoo, Mood.Evening),
                     Friend("🦒", -230, Pose.Stand, 1.4f, -430),
                     LeadsTo(Bird(-270, 190, .7f, Pose.Cheer).Moves(-400, -110, .3f, .6f)))))
             .Opens(("🐦 happy", "The world is big! Who lives here? Say yes or no.", Page(Place.Jungle,
@@ -34,34 +34,25 @@ public sealed partial class C5_L25
                 Friend("🐘", 430, Pose.Wave, 1.5f, -400))));
     }
 
-    // All guests stand in a row for one large photo, and the cuckoo looks for a nest in their hair.
+    // The feast goes on until night, and the cuckoo looks for a nest in the guests' hair.
     static Node Wedding()
     {
-        const float floor = -350, size = .86f;
-        (string Name, string Who, Func<float, Node> Then)[] guests =
+        const float floor = -380, size = .95f;
+        const string curly = "👩🏻‍🦱", man = "👨🏻", blond = "👱🏻‍♀️", white = "👩🏻‍🦳", red = "👩🏻‍🦰";
+        static Node Guest(string who, float x, Pose pose) => who == white ? Friend(who, x, pose, size, floor).Dressed("#4FB3BF") : Friend(who, x, pose, size, floor);
+        (string Line, string Who, Backdrop Where, Pose Does, string[] Others, Pose Rests)[] asked =
         [
-            ("curly hair", "👩🏻‍🦱", x => AsOne(Bird(x, 185, .5f, Pose.Sleep), Pic("💤", x + 110, 330, 120).Comes(.3f))),
-            ("a man", "👨🏻", _ => AsOne()),
-            ("blond hair", "👱🏻‍♀️", x => Bird(x, 185, .5f, Pose.Cheer)),
-            ("white hair", "👩🏻‍🦳", x => AsOne(Bird(x, 185, .5f, Pose.Hug), Pic("❄️", x + 120, 320, 120).Comes(.3f))),
-            ("red hair", "👩🏻‍🦰", x => Bird(x, 185, .5f, Pose.Wave)),
-            ("beard", Uncle.Name, x => Bird(x, -140, .42f)),
+            ("She has curly black hair. Who is it?", curly, new(Place.Party), Pose.Clap, [blond, red], Pose.Sleep),
+            ("He has a beard.", Uncle.Name, new(Place.Garden), Pose.Wave, [man, "grandpa"], Pose.Stand),
+            ("She has red hair.", red, new(Place.Restaurant, Mood.Evening), Pose.Sing, [white, curly], Pose.Wave),
+            ("She has white hair.", white, new(Place.River, Mood.Evening), Pose.Dance, [blond, curly], Pose.Hug),
+            ("She has blond hair.", blond, new(Place.Street, Mood.Night), Pose.Dance, [red, white], Pose.Cheer),
         ];
-        static Node Guest(string who, float x, Pose pose) => who == "👩🏻‍🦳" ? Friend(who, x, pose, size, floor).Dressed("#4FB3BF") : Friend(who, x, pose, size, floor);
-        return new TestOneTapPart2().LooksFor(Place.Party,
-                [Landscape(new(Place.Party), 1.15f, 0, 40)],
-                [.. guests.Select((g, i) =>
-                {
-                    var x = (i - 2.5f) * 304;
-                    return Playing(g.Name, x, -60, 300, 570, Guest(g.Who, x, Pose.Stand), Guest(g.Who, x, Pose.Clap), g.Then(x));
-                })],
-                ("She has curly black hair. Who is it?", "curly hair"),
-                ("He has a beard.", "beard"),
-                ("She has red hair.", "red hair"),
-                ("She has white hair.", "white hair"),
-                ("She has blond hair.", "blond hair"))
+        return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) => (a.Line, a.Who, View(a.Where, 1.3f, 160 - i * 80, 60,
+                Among(a.Who, i, a.Others).Zip(SideBySide(3, 580), (who, x) =>
+                    Playing(who, x, -40, 480, 660, Guest(who, x, Pose.Stand), Guest(who, x, a.Does), Bird(x, who == Uncle.Name ? -190 : 185, who == Uncle.Name ? .45f : .6f, a.Rests).Meant())))))])
             .Opens(("mei happy", "This is a photo of the wedding. Who are all the others?", Page(Place.Museum,
-                Friend("mei", -330, Pose.Explain, 1.4f, -430),
+                Friend("mei", -330, Pose.Explain, 1.3f, -390),
                 Pic("wedding", 400, 60, 640).Floating(),
                 Bird(-330, 190, .6f))));
     }
@@ -125,89 +116,63 @@ public sealed partial class C5_L25
             Bird(480, -60, .9f, Pose.Wave))));
     }
 
-    // The arrows lie on the roads. Fox drives where they point, and a cow stands in his way.
+    // Fox drives where the sign points, and the cuckoo has the best seat.
     static Node Drive()
     {
-        (string Line, Sprite Arrow, float Turn, float X, float Y)[] ways =
-        [
-            ("Turn left.", "⬅️", 90, -330, 285),
-            ("Go straight ahead.", "⬆️", 0, 0, 285),
-            ("Turn right.", "➡️", -90, 330, 285),
-            ("Oh no, this is the wrong way! Turn round.", "↩️", 180, 330, -20),
-        ];
-        var (town, part) = (new Town(), new TestOneTapPart { tapDelay = 2.3f, correctDelay = 2.3f });
-        part.CardList = [.. ways.Select((w, i) => Card(w.Arrow.Name, w.X, w.Y, 230, 200, Pic(w.Arrow, 0, 0, 180))
-            .WhenRight(null, Group("drives", 0, 0, 0, 0, new Drives { Town = town, Turn = w.Turn }))
-            .Calls(part.OnCardClick, i))];
-        return Asked(part, [.. ways.Select(w => w.Line)],
-            [
-                .. C5_L19.FromAbove(town, new Animator(),
-                    ("🏫", 0, 0, -1, 1),
-                    ("🎡", -1, 0, 1, 1),
-                    ("🏰", -2, 0, -1, 1),
-                    ("🐄", -2, 1, 0, 0)),
-                // It has the best seat.
-                Bird(0, -140, .28f),
-                .. part.CardList,
-            ])
-            .Opens(("fox happy", "It's late, Cuckoo! Let's drive home. Tap the arrows for me.", Page(new Backdrop(Place.Street, Mood.Evening),
-                Friend("fox", -60, Pose.Drive, 1.2f, -400),
-                Bird(560, -400, 1.2f, Pose.Cheer))));
+        const string road = "#98A1B5";
+        static Node Car() => Group("toy car", 0, -225, 0, 0,
+            Box(-150, -90, 84, 130, 34, Color.Ink), Box(150, -90, 84, 130, 34, Color.Ink),
+            Pic("Fox's head from behind", -80, 90, 480).Floating(), Bird(110, 30, .62f, Pose.Cheer),
+            Box(0, -10, 400, 190, 70, "#F2647A", "#C9304A"), Oval(-146, -24, 50, 50, "#FFD94A", "#F2A100"), Oval(146, -24, 50, 50, "#FFD94A", "#F2A100"));
+        static Node Crossing(Backdrop where, params IEnumerable<IPiece?> with) => new Node("page") { With = {
+            Landscape(where, 1.25f, 0, 190), Grounds.Stretched("lawn", 0, -220, 1980, 700, where.Mood == Mood.Night ? "#5F6F96" : "#E8C4A8"),
+            Cut("M -420 560 L -70 -110 L 70 -110 L 420 560 Z", 4, road), Cut("M -1000 230 L -1000 30 L 1000 30 L 1000 230 Z", 4, road), with } }.Fill();
+        // Each sign stands beside its own road.
+        static Node Sign(string name, Sprite arrow, float x, float y, float size) => Playing(name, x, y, size, size, AsOne(Plank(x, y - size * .7f, size * .1f, size), Pic(arrow, x, y, size).Floating()), Pic(arrow, x, y, size).Floating());
+        static (string, string, Node) Way(string line, string way, Backdrop where, IPiece? there, Node comes) => (line, way, Crossing(where, there,
+            Sign("left", "⬅️", -640, 60, 290), Sign("ahead", "⬆️", 180, 240, 230), Sign("right", "➡️", 640, 60, 290), Sign("round", "↩️", 480, -250, 250), Car(), LeadsTo(comes)));
+        return new TestOneTapPart2().LooksOn(
+                Way("Turn left.", "left", new(Place.Street, Mood.Evening), null, View(new(Place.River, Mood.Evening), 1.4f, 0, 60,
+                    AsOne(SideBySide(4, 330).Select((x, i) => Friend(i == 0 ? "🦆" : "🐥", x, Pose.Walk, i == 0 ? 1.2f : .8f, -370).Moves(x - 200, -370, .1f, 2))), Bird(640, 130, 1.1f, Pose.Wave))),
+                Way("Go straight ahead.", "ahead", new(Place.Hills, Mood.Evening), null, View(new(Place.Castle, Mood.Evening), 1.3f, 0, 60,
+                    Friend("🤴🏻", -330, Pose.Wave, 1.1f, -380), Friend("👸🏻", 130, Pose.Wave, 1.1f, -380), Bird(640, -380, 1.1f, Pose.Bow))),
+                Way("Turn right.", "right", new(Place.Park, Mood.Evening), null, View(new(Place.Farm, Mood.Night), 1.4f, 0, 60,
+                    Friend("🐄", 0, Pose.Stand, 1.9f, -390).Feels(Feeling.Surprised), Bird(700, -380, 1.1f, Pose.Ask).Feels(Feeling.Surprised))),
+                Way("Oh no, a cow! Turn round.", "round", new(Place.Farm, Mood.Night), Friend("🐄", -60, Pose.Sit, 1, -90).Feels(Feeling.Laughs), View(new(Place.Garden, Mood.Night), 1.4f, 0, 60,
+                    Pic("🏠", 330, 60, 860), Friend("grandpa", -430, Pose.Cheer, 1.2f, -390), Bird(800, -380, .9f, Pose.Cheer))))
+            .Opens(("fox happy", "It's late, Cuckoo! Let's drive home. Tap the signs for me.", View(new(Place.Street, Mood.Evening), 1.3f, 100, 60,
+                Friend("fox", -60, Pose.Drive, 1.2f, -380),
+                Bird(560, -380, 1.2f, Pose.Cheer))));
     }
 
-    // What the sentence says goes on when it was read.
+    // Three pictures hang below each sentence, and only one tells it.
     static Node Read()
     {
-        static Node Has(Place place, string who, Sprite what, float size, params IEnumerable<IPiece?> then) => Page(place,
-            Friend(who, -500, Pose.Point, who == "mouse" ? 2 : 1.55f, -480).FacingRight(),
-            Pic(what, 330, -470 + size / 2, size),
-            LeadsTo(then));
-        (string Sentence, Node Page)[] pages =
+        static Node Told(string sentence)
+        {
+            // "The mouse has a small cake."
+            var words = sentence.TrimEnd('.').Split(' ');
+            var (who, how, what) = (words[1], words[4], words[5]);
+            var (where, look, size) = what switch { "car" => (Place.Street, how == "blue" ? "🚙" : "🚗", 620f), "balloon" => (Place.Park, "🎈", 640), _ => (Place.Kitchen, "🎂", how == "big" ? 640 : 250) };
+            return View(new(where), 1.3f, 0, 60, Friend(who, -330, Pose.Point, who == "mouse" ? 1.5f : 1.25f, -450).FacingRight(), Pic(look, 280, what == "balloon" ? 30 : size / 2 - 450, size), LeadsTo(Bird(what == "balloon" ? 60 : 280, what == "balloon" ? -450 : size - 490, .9f, Pose.Cheer).Meant()));
+        }
+        (string Sentence, string One, string Other)[] asked =
         [
-            ("The fox has a red car.", Has(Place.Street, "fox", "🚗", 960, Bird(330, 190, 1.1f, Pose.Cheer))),
-            ("The bear has a red balloon.", Has(Place.Park, "bear", "🎈", 900, Bird(330, 330, 1, Pose.Cheer))),
-            ("The mouse has a big cake.", Has(Place.Kitchen, "mouse", "🎂", 900, Bird(330, 260, 1.1f, Pose.Cheer))),
-            ("The bear has a red car.", Has(Place.Street, "bear", "🚗", 960, Bird(330, 190, 1.1f, Pose.Cheer))),
-            ("The mouse has a small cake.", Has(Place.Kitchen, "mouse", "🎂", 330, Bird(740, -470, 1, Pose.Cheer))),
-            ("The fox has a red balloon.", Has(Place.Park, "fox", "🎈", 900)),
+            ("The fox has a red car.", "The fox has a red balloon.", "The bear has a red car."),
+            ("The bear has a red balloon.", "The bear has a red car.", "The fox has a red balloon."),
+            ("The mouse has a big cake.", "The mouse has a small cake.", "The bear has a big cake."),
+            ("The bear has a red car.", "The bear has a blue car.", "The fox has a red car."),
+            ("The mouse has a small cake.", "The fox has a small cake.", "The mouse has a big cake."),
         ];
-        var part = new TestOneTapPart { isRelated = true };
-        var sentences = Group("sentences", 0, 352, 0, 0, pages[..5].Select(p => Later(Panel("paper", 0, 0, 1240, 120, "#FFFBF0",
-            Text(p.Sentence, 92, 0, 0, 1200, 118, "#35507F", weight: 800),
-            new Springy()))));
-        var group = part.LooksFor(Place.Library, [Landscape(new(Place.Library), 1.15f, 0, 40), sentences],
-            [.. pages.Select((p, i) => Print(p.Sentence, p.Page, -570 + i * 5 % 6 % 3 * 570, i * 5 % 6 < 3 ? 118 : -205))],
-            [.. pages[..5].Select(p => ("Read the sentence, and tap its picture.", p.Sentence))]);
-        part._relatedParent = sentences;
-        // The page stays whole, and only the picture that was found grows.
-        if (group.Get<Approach>() is { } near) near.Enough = 1;
-        return group.Opens(("grandpa happy", "Cuckoo, you are home! Come, let's read a book.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-            CuckooClock(600, 8, Bird(600, 126, .5f, Pose.Wave)),
-            Friend("grandpa", -560, Pose.Read, 1.2f, -430),
-            Friend("pip", 0, Pose.Cheer, 1.2f, -430))));
-    }
-
-    static Node Print(string name, Node page, float x, float y)
-    {
-        const float width = 525, height = width * .5625f;
-        var grown = Framed(page, x * .72f, 10, width * 1.72f, height * 1.72f, leadsOn: true);
-        var print = Playing(name, x, y, width, height, Framed(page, x, y, width, height), grown);
-        print["right"].Add(new ComesForward());
-        return print;
-    }
-
-    static Node Card(string name, float x, float y, float width, float height, params IEnumerable<Node> look) => Panel(
-        name, x, y, width, height, Color.White,
-        [RightMark(width, height), .. look, WrongSign(height * .6f)]);
-}
-
-/// <summary>Lies on an answer's mark: when that shows, the answer lies on top of all others.</summary>
-public sealed class ComesForward : Component
-{
-    protected override void OnShown()
-    {
-        var answer = Node.Parent!;
-        answer.Index = answer.Parent!.Children.Count - 1;
+        return new TestOneTapPart().LooksOn([.. asked.Select((a, i) => ("Read the sentence, and tap its picture.", a.Sentence, View(new(Place.Library, i > 2 ? Mood.Night : Mood.Evening), 1.2f, 0, 40,
+            [
+                Panel("paper", 0, 330, 1240, 130, "#FFFBF0", Text(a.Sentence, 92, 0, 0, 1200, 118, "#35507F", weight: 800), new Springy()),
+                .. Among(a.Sentence, i, a.One, a.Other).Zip(SideBySide(3, 632), (sentence, x) => Pictured(sentence, Told(sentence), x, -55, 590, 560)),
+            ])))])
+            .Opens(("grandpa happy", "Cuckoo, you are home! Come, let's read a book.", View(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 40,
+                CuckooClock(600, 8, Bird(600, 126, .5f, Pose.Wave)),
+                Friend("grandpa", -560, Pose.Read, 1.2f, -390),
+                Friend("pip", 0, Pose.Cheer, 1.2f, -390))));
     }
 }
 

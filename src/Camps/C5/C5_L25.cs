@@ -15,7 +15,7 @@ public sealed partial class C5_L25 : Lesson
             Morning(),
             Strikes(),
             Seasons(),
-            InThePark(),
+            Everywhere(),
             Opposites(),
             Animals(),
             Wedding(),
@@ -47,58 +47,34 @@ public sealed partial class C5_L25 : Lesson
             Clock(hour, 0, 0, -60, 250)).Sized(1.15f),
         atHome);
 
-    // What is done at that time is seen in the picture, and the cuckoo, too.
+    // What is done at that time is seen, three clocks hang above it, and the cuckoo sits down on the right one.
     static Node Morning()
     {
-        const float floor = -480;
-        var (pip, late) = (Friend("pip", -60, Pose.SleepInBed, 1.7f, floor), Friend("pip", -560, Pose.Run, 1.9f, floor).FacingRight());
-        var (bear, zarir, dad) = (Friend("bear", -330, Pose.Beg, 1.6f, floor).Feels(Feeling.Hungry), Friend("zarir", -330, Pose.Hold, 1.7f, floor, "⚽"), Friend("dad", -330, Pose.Hold, 1.4f, floor, "🥚"));
-        (int Hour, int Minute, string Line, Node Page)[] times =
+        const float floor = -390, high = 255;
+        (int Hour, int Minute, string Line, Backdrop Where, Node Waits, Node[] Then)[] times =
         [
-            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", Page(Place.Bedroom,
-                pip,
-                LeadsTo(new Instead { of = pip },
-                    Pic("scenery/wooden bed", 200, -200, 1150),
-                    Friend("pip", -500, Pose.WakeUp, 1.9f, floor),
-                    Bird(330, -230, 1.4f, Pose.Cheer)))),
-            (8, 0, "It's eight o'clock. School begins.", Page(Place.SchoolYard,
-                late,
-                LeadsTo(new Instead { of = late },
-                    Friend("pip", -560, Pose.Run, 1.9f, floor).FacingRight().Moves(-60, floor, .1f, 1),
-                    Pic("🔔", 560, 280, 400).Wobbles(20, .1f).Wobbles(20, .8f),
-                    Bird(560, -450, 1.4f, Pose.Wave)))),
-            (12, 0, "It's noon! Let's eat lunch.", Page(Place.Garden,
-                bear,
-                LeadsTo(new Instead { of = bear },
-                    Friend("bear", -330, Pose.Eat, 1.6f, floor, "🍜").Feels(Feeling.Yummy),
-                    Bird(430, -450, 1.6f, Pose.Eat)))),
-            (3, 30, "It's half past three. Zarir has his football.", Page(Place.Playground,
-                zarir,
-                LeadsTo(new Instead { of = zarir },
-                    Friend("zarir", -330, Pose.Kick, 1.7f, floor),
-                    Bird(560, -400, 1.6f, Pose.Jump)))),
-            (6, 30, "It's half past six. Dad makes dinner.", Page(new Backdrop(Place.Kitchen, Mood.Evening),
-                dad,
-                LeadsTo(new Instead { of = dad },
-                    Friend("dad", -400, Pose.Cook, 1.35f, floor),
-                    Bird(560, -470, 1.5f, Pose.Cheer),
-                    Pic("🥞", 530, 700, 360).Moves(530, 190, .2f, .6f)))),
-            (9, 0, "", Page(Place.Night)),
+            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, Friend("pip", -330, Pose.SleepInBed, 1.2f, floor),
+                [Pic("scenery/wooden bed", -250, -240, 760), Friend("pip", 330, Pose.WakeUp, .85f, floor)]),
+            (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), Friend("pip", -700, Pose.Run, .95f, floor).FacingRight(),
+                [Friend("pip", -700, Pose.Run, .95f, floor).FacingRight().Moves(300, floor, .1f, 1.2f), Pic("🔔", -330, -60, 330).Floating().Wobbles(20, .1f).Wobbles(20, .8f)]),
+            (12, 0, "It's noon! Let's eat lunch.", new(Place.Garden), Friend("bear", 0, Pose.Beg, .8f, floor).Feels(Feeling.Hungry),
+                [Friend("bear", 0, Pose.Eat, .8f, floor, "🍜").Feels(Feeling.Yummy), Friend("pip", -430, Pose.Eat, .8f, floor, "🍜"), Friend("panda", 430, Pose.Eat, .8f, floor, "🍜")]),
+            (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), Friend("zarir", 480, Pose.Hold, .85f, floor, "⚽"),
+                [Friend("zarir", 480, Pose.Kick, .85f, floor), Friend("mouse", -480, Pose.Cheer, .9f, floor).FacingRight()]),
+            (6, 30, "It's half past six. Dad makes dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, Friend("dad", -430, Pose.Hold, .72f, floor, "🥚"),
+                [Friend("dad", -330, Pose.Cook, .72f, floor), Friend("pip", 480, Pose.Cheer, .85f, floor), Pic("🥞", 130, 700, 260).Floating().Moves(200, -130, .2f, .6f)]),
+            (9, 0, "", new(Place.Night), AsOne(), []),
         ];
-        // Three large clocks hang beside each picture, and the cuckoo sits down on the right one.
-        Vector2[] places = [new(380, 190), new(725, 190), new(552, -140)];
-        Node Hangs(int i, Vector2 at, bool isRight)
+        Node Hangs(int i, float x, bool isRight)
         {
-            var (hour, minute) = (times[i].Hour, times[i].Minute);
-            Node Face() => Clock(hour, minute, at.X, at.Y, 325);
-            return Spot($"{hour}:{minute:00}", at.X, at.Y, 330, 330, Face(), isRight ? [Face().Wobbles(14, .1f).Wobbles(14, .6f), Bird(at.X, at.Y + 130, .42f, Pose.Cheer)] : [Face()]);
+            Node Face() => Clock(times[i].Hour, times[i].Minute, x, high, 300).Meant();
+            return Spot($"{times[i].Hour}:{times[i].Minute:00}", x, high, 300, 300, Face(), isRight ? [Face().Wobbles(14, .1f).Wobbles(14, .6f), Bird(x + 160, high - 150, .5f, Pose.Cheer)] : [Face()]);
         }
-        const float x = -390, width = 1090;
-        var group = new TestOneTapPart().LooksOn([.. times[..5].Select((t, i) => (t.Line, $"{t.Hour}:{t.Minute:00}", Page(Place.LivingRoom,
+        var group = new TestOneTapPart().LooksOn([.. times[..5].Select((t, i) => (t.Line, $"{t.Hour}:{t.Minute:00}", View(t.Where, 1.3f, 120 - i * 60, 40,
         [
-            Box(552, 25, 730, 760, 40, "#FFF1D6", "#F6DDB0"),
-            Framed(t.Page, x, 25, width, width * .5625f), Later("then", Framed(t.Page, x, 25, width, width * .5625f, leadsOn: true)),
-            .. Among(i, i, (i + 3) % 6, (i + 4) % 6).Zip(places, (hour, at) => Hangs(hour, at, hour == i)),
+            t.Waits, LeadsTo([new Instead { of = t.Waits }, .. t.Then]),
+            .. SideBySide(3, 520).Select(x => Cord("#8A5A3C", 10, new(x, 640), new(x, high + 145))),
+            .. Among(i, i, (i + 3) % 6, (i + 4) % 6).Zip(SideBySide(3, 520), (hour, x) => Hangs(hour, x, hour == i)),
         ])))]);
         return group.Opens(
             ("grandpa happy", "Good morning! This is my old clock. A cuckoo lives in it.", Page(Place.LivingRoom,
@@ -113,130 +89,116 @@ public sealed partial class C5_L25 : Lesson
                 Friend("pip", -430, Pose.Explain, 1.4f, -430))));
     }
 
-    // The cuckoo hops and the bell swings with each stroke, and the right number brings the hands back for a moment.
+    // One taps on the clock's own face. The cuckoo hops and the bell swings with each stroke, and the right number brings the hands back for a moment.
     static Node Strikes()
     {
-        const float stroke = .9f, tower = -500;
+        const float stroke = .9f, size = 760, up = -5;
         int[] hours = [3, 5, 2, 7];
         var part = new TestOneTapPart2 { _Answers = [.. hours.Select(h => $"{h}")], isRelated = true, tapDelay = 1.6f, correctDelay = 1.8f };
-        var clock = Handless(tower, -90);
+        var clock = Handless(0, up, size);
         // While it strikes, hours go by.
         Mood[] goesBy = [Mood.Day, Mood.Evening, Mood.Night, Mood.Snow];
         part._relatedParent = Group("strokes", 0, 0, 0, 0, hours.Select((hour, n) =>
         {
-            var (bell, bird) = (Pic("🔔", tower, 300, 250).Floating(), Bird(tower + 230, 200, .75f));
+            var (bell, bird) = (Pic("🔔", -660, 60, 460).Floating(), Bird(690, -330, 1.2f));
             for (var i = 0; i < hour; i++)
             {
                 bell.Wobbles(22, i * stroke, .18f);
-                bird.Bobs(0, 50, i * stroke, .18f);
+                bird.Bobs(0, 90, i * stroke, .18f);
             }
-            return Later(Group($"{hour} strokes", 0, 0, 0, 0, Landscape(new(Place.Street, goesBy[n]), 1.2f, 150 - n * 100, 40), bell, bird));
+            return Later(Group($"{hour} strokes", 0, 0, 0, 0, Landscape(new(Place.Street, goesBy[n]), 1.5f, 200 - n * 130, 200), Tower(0), Cord("#8A5A3C", 14, new(-660, 640), new(-660, 270)), bell, bird));
         }));
-        Node[] numbers = [.. Enumerable.Range(1, 12).Select(n => Card($"{n}",
-            60 + (n - 1) % 4 * 232,
-            300 - (n - 1) / 4 * 232,
-            212, 212,
-            Text($"{n}", 130, 0, 0, 200, 200, weight: 800)).WhenRight(clock, Clock(n, 0, tower, -90, 540).Floating()).Calls(part.OnCardClick))];
-        var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")],
-        [
-            new Backdrop(Place.Street),
-            part._relatedParent,
-            Box(tower, -180, 640, 760, 40, "#E8C39A", "#C99468"),
-            Box(tower, 190, 720, 50, 20, "#B9774F", "#9A5F3D"),
-            clock,
-            .. numbers,
-        ]);
-        part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat($"G5:{stroke}", h))}")];
-        return group.Opens(("pip surprised", "The big clock has no hands! Cuckoo, was that you?", Page(Place.Street,
-            Box(500, -260, 640, 840, 40, "#E8C39A", "#C99468"),
-            Box(500, 140, 720, 50, 20, "#B9774F", "#9A5F3D"),
-            Handless(500, -150),
-            Bird(500, 160, .8f, Pose.Cheer),
-            Box(330, 270, 24, 170, 12, Color.Ink).Turned(35),
-            Box(680, 280, 18, 230, 9, Color.Orange).Turned(-35),
-            Friend("pip", -430, Pose.PointUp, 1.4f, -430))));
-
-        static Node Handless(float x, float y)
+        var numbers = Enumerable.Range(1, 12).Select(n =>
         {
-            var clock = Clock(12, 0, x, y, 540).Floating();
+            var (x, y) = MathF.SinCos(n * MathF.PI / 6);
+            return Group($"{n}", x * size * .328f, up + y * size * .328f, 134, 134, new Shape { Color = Color.Clear }, RightMark(134, 134), WrongSign(100))
+                .WhenRight(clock, Clock(n, 0, 0, up, size).Floating()).Calls(part.OnCardClick);
+        });
+        var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), part._relatedParent, clock, .. numbers]);
+        part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat($"G5:{stroke}", h))}")];
+        return group.Opens(("pip surprised", "The big clock has no hands! Cuckoo, was that you?", View(new(Place.Street), 1.4f, -200, 100,
+            Tower(430), Handless(430, 30, 700),
+            Bird(-60, -380, 1, Pose.Cheer),
+            Box(-200, -140, 34, 230, 12, Color.Ink).Turned(35),
+            Box(90, -110, 26, 300, 9, Color.Orange).Turned(-35),
+            Friend("pip", -630, Pose.PointUp, 1.3f, -390))));
+
+        static Node Tower(float x) => AsOne(Plank(x, -100, 900, 1400, "#E8C39A"), Box(x, -450, 1000, 60, 20, "#B9774F", "#9A5F3D"));
+        static Node Handless(float x, float y, float size)
+        {
+            var clock = Clock(12, 0, x, y, size).Floating();
             foreach (var hand in new[] { "hour", "minute" }) clock[hand].Hide();
             return clock;
         }
     }
 
-    // Its seasons are photos of one tree.
+    // One tree four times, from the sky to its feet.
     static Node Seasons()
     {
         (string Month, string Season, Sprite Tree, Mood Mood, Node Plays, Node Then)[] year =
         [
-            ("January", "winter", "winter tree", Mood.Snow, Pic("⛄", 480, -160, 620), Bird(40, -420, 1.8f, Pose.Cheer)),
-            ("April", "spring", "spring tree", Mood.Day, Pic("🌷", 480, -230, 480), Pic("🪺", 480, -260, 560)),
-            ("July", "summer", "🌳", Mood.Day, Pic("🍉", 480, -230, 520), Pic("🕶️", 480, -60, 400)),
-            ("October", "autumn", "autumn tree", Mood.Day, Pic("🍂", 480, -230, 520), Pic("🍁", 480, 520, 360).Moves(560, -120, .1f, 1.2f)),
+            ("January", "winter", "winter tree", Mood.Snow, Pic("⛄", -230, -250, 440), Bird(230, -420, 1.5f, Pose.Cheer)),
+            ("April", "spring", "spring tree", Mood.Day, Pic("🌷", -260, -290, 360), Pic("🪺", 250, -320, 330)),
+            ("July", "summer", "🌳", Mood.Day, Pic("🍉", -240, -300, 360), Bird(230, -420, 1.5f, Pose.Eat)),
+            ("October", "autumn", "autumn tree", Mood.Evening, Pic("🍂", -250, -290, 400), Pic("🍁", 250, 520, 330).Moves(250, -250, .1f, 1.2f)),
         ];
         int[] order = [2, 0, 3, 1];
         var part = new TestTwoTapPart2 { m_Answer = [.. order.Select(i => $"{year[i].Month},{year[i].Season}")], tapDelay = 2, correctDelay = 2.1f };
         part.CardList =
         [
+            .. year.Select((y, i) => Pictured(y.Season, View(new(Place.Park, y.Mood), 1.2f, 0, 40, Pic(y.Tree, 0, 90, 1050), y.Plays, LeadsTo(y.Then)), -702 + (i + 1) % 4 * 468, -100, 440, 520)),
             .. year.Select((y, i) =>
             {
-                var x = -690 + i * 460;
-                return Playing(y.Month, x, 225, 380, 330, Months.Leaf(y.Month, x, 225, 360), Months.Leaf(y.Month, x, 225, 360).Wobbles(6, .1f));
+                var x = -702 + i * 468;
+                return Playing(y.Month, x, 285, 300, 270, Months.Leaf(y.Month, x, 285, 290), Months.Leaf(y.Month, x, 285, 290).Wobbles(6, .1f));
             }),
-            .. year.Select((y, i) => Pictured(y.Season, Page(new Backdrop(Place.Park, y.Mood), Pic(y.Tree, -330, 40, 1000).Floating(), y.Plays, LeadsTo(Bird(40, -420, 1.8f, Pose.Cheer), y.Then)),
-                -690 + (i + 1) % 4 * 460, -150, 420, 330)),
         ];
         foreach (var card in part.CardList) card.Calls(part.OnCardClick);
         return Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")], [Landscape(new(Place.Hills), 1.2f, 0, 120), .. part.CardList])
-            .Opens(("panda happy", "I have photos of my tree. Do you like it, Cuckoo?", Page(Place.Park,
-                Pic("scenery/oak", 430, 60, 1000),
-                Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -430),
-                Bird(40, -400, 1.2f, Pose.Wave))));
+            .Opens(("panda happy", "I have photos of my tree. Do you like it, Cuckoo?", View(new(Place.Park), 1.3f, 0, 60,
+                Pic("scenery/oak", 430, 90, 1000),
+                Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -390),
+                Bird(40, -390, 1.2f, Pose.Wave))));
     }
 
-    // Everybody from the camp's lessons has come, and does what they do best.
-    static Node InThePark() => new TestOneTapPart2().LooksFor(Place.Park,
-            [
-                Landscape(new(Place.Hills), 1.3f, 0, 250),
-                Pic("scenery/oak", -60, 200, 620),
-                Bird(40, 200, .5f),
-                // The ice has a fence behind it.
-                Box(600, 130, 640, 120, 16, "#FFFFFF", "#DCE6F2"),
-                Box(600, 165, 640, 24, 6, Color.Red),
-                Oval(600, -10, 700, 230, "#FFFFFF", "#BBD6EE"),
-                Oval(600, -6, 660, 200, "#D8F5FF", "#8FD3F5"),
-                Pic("scenery/pond", -500, -310, 760),
-            ],
-            [
-                Playing("badminton", -650, 170, 420, 380, Pic("playing badminton", -650, 170, 400),
-                    Pic("playing badminton", -650, 170, 400).Bobs(0, 60, .1f),
-                    Pic("🏸", -450, 250, 140).Moves(-330, 370, .1f, .5f).Moves(-500, 260, .6f, .5f)),
-                Playing("squirrel", -190, 50, 280, 320, Friend("🐿️", -190, Pose.Stand, .75f, -80).Feels(Feeling.Worried),
-                    Friend("🐿️", -190, Pose.Cheer, .75f, -80),
-                    Pic("acorn", -190, 420, 130).Moves(-190, 220, .1f, .4f).Bobs(new(-190, 220), 0, 60, .5f, .2f)),
-                Playing("skating", 600, 170, 420, 420, Friend("mei", 600, Pose.Skate, .8f, -10),
-                    Friend("mei", 600, Pose.Skate, .8f, -10).Moves(450, -10, .1f, .5f).Moves(700, -10, .6f, .8f)),
-                Playing("dolphin", -500, -210, 420, 280, Pic("🐬", -500, -215, 350),
-                    Pic("🐬", -500, -215, 350).Bobs(0, 200, .1f, .4f),
-                    Pic("💦", -500, -260, 260).Comes(.8f).Sounds("fx:splash", .8f)),
-                Playing("rose", 90, -240, 280, 290, Pic("🌹", 90, -240, 310),
-                    Pic("🌹", 90, -240, 310).Wobbles(8, .1f),
-                    Friend("🐝", 330, Pose.Cheer, .5f, -100).Floating().Moves(200, -190, .1f, .7f)),
-                Playing("cactus", 580, -260, 500, 270, AsOne(Pic("🌵", 460, -250, 290), Friend("🦔", 710, Pose.Stand, .6f, -380)),
-                    Pic("🌵", 460, -250, 290).Wobbles(6, .1f),
-                    Friend("🦔", 710, Pose.Cheer, .6f, -380).Moves(610, -380, .1f, .4f),
-                    Pic("❤️", 610, -90, 120).Comes(.6f)),
-            ],
-            ("The ball has feathers. Let's play badminton!", "badminton"),
-            ("Let's smell the red rose.", "rose"),
-            ("It jumps out of the water. Who is it?", "dolphin"),
-            ("Careful! Hedgehog has a cactus. Find it.", "cactus"),
-            ("We are on the ice. Let's go skating!", "skating"),
-            ("Who can't find her acorns?", "squirrel"))
-        .Opens(("mei happy", "Everybody is in the park. Look, Cuckoo is here, too!", Page(Place.Park,
-            Pic("scenery/oak", 430, 60, 1000),
-            Bird(430, 40, .9f, Pose.Cheer),
-            Friend("mei", -330, Pose.PointUp, 1.4f, -430))));
+    // Those from the camp's lessons do what they do best, each in a place of their own.
+    static Node Everywhere()
+    {
+        const float floor = -380;
+        return new TestOneTapPart2().LooksOn(
+                ("The ball has feathers. Let's play badminton!", "badminton", View(new(Place.Park), 1.3f, 100, 60,
+                    Playing("badminton", -300, -60, 620, 620, Pic("playing badminton", -300, -80, 640),
+                        Pic("playing badminton", -300, -80, 640).Bobs(0, 60, .1f), Pic("🏸", 0, 150, 200).Floating().Moves(330, 260, .1f, .6f), Bird(560, 60, .9f, Pose.Cheer).Meant()),
+                    Playing("football", 300, -230, 300, 300, Pic("⚽", 300, -240, 300), Pic("⚽", 300, -240, 300)),
+                    Playing("basketball", 710, -220, 320, 320, Pic("🏀", 710, -230, 320), Pic("🏀", 710, -230, 320)))),
+                ("Let's smell the red rose.", "rose", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 80,
+                    Playing("sunflower", -620, -100, 420, 560, Pic("🌻", -620, -90, 600), Pic("🌻", -620, -90, 600)),
+                    Playing("tulip", -110, -130, 400, 500, Pic("🌷", -110, -120, 540), Pic("🌷", -110, -120, 540)),
+                    Playing("rose", 600, -80, 460, 600, Pic("🌹", 600, -70, 640), Pic("🌹", 600, -70, 640).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Floating().Comes(.5f)))),
+                ("It jumps out of the water. Who is it?", "dolphin", View(new(Place.Beach), 1.5f, 160, 80,
+                    Playing("turtle", -650, -200, 420, 360, Friend("🐢", -650, Pose.Stand, 1.2f, floor), Friend("🐢", -650, Pose.Stand, 1.2f, floor)),
+                    Playing("dolphin", 40, 120, 620, 420, Pic("🐬", 40, 60, 500), Pic("🐬", 40, 60, 500).Bobs(0, 180, .1f, .4f), Bird(370, floor, .8f, Pose.Clap), Pic("💦", 40, -60, 330).Floating().Comes(.8f).Sounds("fx:splash", .8f)),
+                    Playing("crab", 660, -220, 420, 360, Friend("🦀", 660, Pose.Stand, 1.2f, floor), Friend("🦀", 660, Pose.Stand, 1.2f, floor)))),
+                ("Careful! Hedgehog has a cactus. Find it.", "cactus", View(new(Place.Desert, Mood.Evening), 1.4f, -100, 60,
+                    Friend("🦔", -40, Pose.Stand, 1.2f, floor),
+                    Playing("cactus", -560, -60, 460, 640, Pic("🌵", -560, -60, 640), Pic("🌵", -560, -60, 640).Wobbles(5, .1f), Bird(-560, 190, .9f, Pose.Cheer).Feels(Feeling.Surprised).Bobs(0, 120, .3f, .2f)),
+                    Playing("stone", 420, -190, 420, 400, Pic("🪨", 420, -200, 400), Pic("🪨", 420, -200, 400)),
+                    Playing("palm", 770, 20, 320, 760, Pic("🌴", 770, 10, 800), Pic("🌴", 770, 10, 800)))),
+                ("We are on the ice. Let's go skating!", "skating", View(new(Place.Mountains, Mood.Snow), 1.3f, 0, 60,
+                    Oval(-330, -360, 1100, 220, "#D8F5FF", "#8FD3F5"),
+                    Playing("skating", -330, -60, 560, 680, Friend("mei", -330, Pose.Skate, 1.25f, -350), Friend("mei", -330, Pose.Skate, 1.25f, -350).Moves(-560, -350, .1f, .6f), Bird(-60, -360, 1, Pose.Bow).Moves(-240, -360, .2f, .9f)),
+                    Playing("skiing", 370, -100, 420, 560, Friend("jun", 370, Pose.Ski, 1, floor), Friend("jun", 370, Pose.Ski, 1, floor)),
+                    Playing("snowman", 780, -140, 330, 480, Pic("⛄", 780, -140, 470), Pic("⛄", 780, -140, 470)))),
+                ("Who can't find her acorns?", "squirrel", View(new(Place.Forest, Mood.Evening), 1.4f, 200, 60,
+                    Pic("autumn tree", 300, 130, 1150).Floating(),
+                    Playing("badger", -660, -130, 420, 500, Friend("🦡", -660, Pose.Stand, 1.1f, floor), Friend("🦡", -660, Pose.Stand, 1.1f, floor)),
+                    Playing("deer", -160, -60, 440, 640, Friend("🦌", -160, Pose.Stand, 1.2f, floor), Friend("🦌", -160, Pose.Stand, 1.2f, floor)),
+                    Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Sit, 1.4f, floor).Feels(Feeling.Worried),
+                        Friend("🐿️", 420, Pose.Cheer, 1.4f, floor), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Floating().Moves(640, -290, .1f, .4f)))))
+            .Opens(("mei happy", "Cuckoo flies all over the world. Let's fly, too!", View(new(Place.Park), 1.4f, -100, 60,
+                Friend("mei", -430, Pose.Fly, 1.3f, -390),
+                Bird(430, -60, 1.2f, Pose.Cheer).Moves(560, 20, .2f, 2))));
+    }
 
     // All of them are photos of the cuckoo, four for each question.
     static Node Opposites()
