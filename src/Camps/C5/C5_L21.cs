@@ -280,6 +280,8 @@ public sealed partial class C5_L21 : Lesson
     public Node V8()
     {
         static Node Acorn(float x, float y, float size = 200) => Pic("acorn", x, y, size).Floating();
+        // Only its hat looks out.
+        static Node Buried() => Group("buried", 230, -170, 500, 240, new Mask(), Acorn(0, -90, 420));
         static Node Hidden(string who, float x, Pose pose, float size, float y, float bush) => AsOne(Friend(who, x, pose, size, y), Near("bush", x, -250, bush));
         return Closing(Speaking(AskOnPages(Place.Forest, "owl",
             new("Plop! It's brown, and it has a little hat.", "acorn", Woods(Mood.Evening, 1.5f, -200,
@@ -324,8 +326,8 @@ public sealed partial class C5_L21 : Lesson
                 Other("badger", "🦡", 780, -160, 420))),
             new("It has a little hat, and it sleeps under the snow.", "acorn", View(new(Place.Forest, Mood.Snow), 1.5f, 200, 50,
                 Other("shoe", "👞", -270, -170, 380),
-                Spot("acorn", 230, -170, 460, 380, Acorn(230, -230, 420),
-                    Acorn(230, -230, 420), Friend("🐿️", 230, Pose.Sit, 1, 700).Moves(230, -80, .1f, .4f).Meant(), Pic("❓", 480, 130, 200).Comes(.7f)),
+                Spot("acorn", 230, -170, 460, 380, Buried(),
+                    Buried(), Friend("🐿️", 230, Pose.Sit, 1, 700).Moves(230, -105, .1f, .4f).Meant(), Pic("❓", 480, 130, 200).Comes(.7f)),
                 Other("mushroom", "🍄", 740, -150, 400),
                 AsOne(new[] { -270, 230, 740 }.Select(x => Pic("snowdrift", x, -270, 560).Floating())))),
             new("It's spring! The acorn has two green leaves.", "little tree", View(new(Place.Meadow), 1.4f, 200, 40,

@@ -124,20 +124,23 @@ public sealed partial class C5_L22
         const float feet = -215;
         // What is wrong is seen, not what helps.
         static (Backdrop, string, string, string, Node, Node) Needs(Backdrop where, string word, string line, string reply, string who, float size, Feeling feels, Node lacks, params IEnumerable<IPiece?> has) =>
-            (where, word, line, reply, AsOne(Friend(who, -380, Pose.Shrug, size, feet).FacingRight().Feels(feels), lacks), AsOne(has));
-        return Wanted.OnPages(
+            (where, word, line, reply, AsOne(Friend(who, -380, Pose.Shrug, size, feet).FacingRight().Feels(feels), lacks).At(-150, -155), AsOne(has).At(-150, -155));
+        var scene = Wanted.OnPages(
             Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired,
                 AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320).Floating()), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, "🫖")),
-            Needs(new(Place.Bedroom, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared,
+            Needs(new(Place.Forest, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared,
                 AsOne(Pic("👀", 160, 230, 230).Floating(), Pic("👀", 560, 60, 190).Floating()), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic("🏮", 260, 130, 520).Floating().Wobbles(6, .1f)),
             Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried,
-                AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (610, -120) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Floating().Turned(i * 40))),
-                [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 190).Select(x => Pic("🍪", 330 + x, -120, 180).Floating())]),
+                AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (540, -130) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Floating().Turned(i * 40))),
+                [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 165).Select(x => Pic("🍪", 270 + x, -120, 160).Floating())]),
             Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Floating().Wobbles(8, .3f),
-                Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 640, -120, 260).Moves(760, -120, .1f, 1)),
+                Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 330, -120, 260).Moves(500, -120, .1f, 1)),
             Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad,
-                AsOne(Pic("🌷", 130, feet + 60, 300).Floating().Turned(80), Pic("🌻", 400, feet + 70, 320).Floating().Turned(-75), Pic("🌹", 640, feet + 60, 280).Floating().Turned(85)),
+                AsOne(Pic("🌷", 130, feet + 60, 300).Floating().Turned(80), Pic("🌻", 400, feet + 70, 320).Floating().Turned(-75), Pic("🌹", 590, feet + 60, 280).Floating().Turned(85)),
                 Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
+        // The words hang beside what is seen.
+        foreach (var (i, card) in scene.Get<GladDragPart>()!.dragItemList.Index()) card.Parent!.Position = new(770, 320 - i * 150);
+        return scene;
     }
 
     /// <summary>Her bed has a mast, a sail and a captain, and swims.</summary>
