@@ -91,21 +91,24 @@ public sealed partial class C9_L12 : Lesson
         ["woman"] = () => With(Friend("👩🏼", 0, Pose.Head, .94f, 0)),
         ["skateboard boy"] = () => With(Pic(Lies("🛹"), 0, 165, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
         ["wheel boy"] = () => With(Friend("👦🏿", 0, Pose.Kick, .9f, 0)),
-        ["ice cream girl"] = () => With(Friend("👧🏼", -40, Pose.PointUp, y: 0).OnFace(Pill("drop", 0, 0, 0, 0, "#FF8FB8"), .3f, .26f), Pic(Dyed("🍦", "#FF8FB8"), 150, 470, 230).Floating()),
+        ["ice cream girl"] = () => With(Friend("👧🏼", -40, Pose.PointUp, y: 0).OnFace(Blob("#FF8FB8"), .2f, .2f), Pic(Dyed("🍦", "#FF8FB8"), 150, 470, 230).Floating()),
         ["other girl"] = () => With(Friend("👧🏼", 0, Pose.Mouth, y: 0)),
         ["wheelchair man"] = () => With(Rolling("👨🏽").Sized(.85f), Pic("🎒", 190, 330, 190).Floating(), Pic("🛍️", -110, 190, 170).Floating()),
         ["wheelchair woman"] = () => With(Rolling("👩🏾")),
         ["dog woman"] = () => With(Friend("👩🏾", -120, Pose.Stand, .94f, 0), Wide(Pic("🐕", 150, 130, 260), 1.45f)),
         ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
         ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
-        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0).Dressed(trousers: "#FFC93C", shoes: "#FFC93C")),
-        ["beard man"] = () => With(Friend("🧔🏻‍♂️", 0, Pose.Stand, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .72f, .5f)),
+        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0).Dressed(trousers: "#FFC93C", shoes: "#FFC93C"),
+            AsOne(new[] { -62f, 44 }.Select(x => AsOne(Scenic.Box(x, 56, 72, 80, 14, "#FFD95C", "#F2B322"), Scenic.Box(x - 20, 24, 114, 54, 26, "#FFD95C", "#F2B322"), Scenic.Box(x, 92, 80, 18, 9, "#F2B322", "#D9971A"))))),
+        ["beard man"] = () => Bearded(Pose.Stand),
         ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),
         ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),
-        ["kite girl"] = () => With(Friend("👧🏾", -50, Pose.PointUp, y: 0), Pic("🪁", 180, 490, 240)),
+        ["kite girl"] = () => With(Friend("👧🏾", -50, Pose.PointUp, y: 0).Feels(Feeling.Happy), Pic("🪁", 180, 490, 240)),
         ["guitar girl"] = () => With(Friend("👧🏻", 0, Pose.PlayTheGuitar, y: 0)),
         ["Ruby"] = () => With(Ruby(0, Pose.Wave, 1, 0), Pic("💧", 210, 420, 100), Pic("💧", -210, 300, 90)),
     };
+
+    static Node Bearded(Pose pose) => With(Friend("🧔🏻‍♂️", 0, pose, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .5f, .5f));
 
     static Node Rolling(string who) => AsOne(Pic("🦽", 20, 230, 480).Floating(), Friend(who, -20, Pose.Sit, .72f, 140).Floating().Meant());
 
@@ -117,7 +120,9 @@ public sealed partial class C9_L12 : Lesson
         return thing;
     }
 
-    static Node Ruby(float x, Pose pose, float size = 1, float y = Ground) => Friend("🦊", x, pose, size, y).Dressed("#FF8FB8", "#7B5BB8", shoes: "#FFC93C");
+    static Node Blob(Color color) => Group("blob", 0, 0, 0, 0, new Shape { Color = color, Oval = true });
+
+    static Node Ruby(float x, Pose pose, float size = 1, float y = Ground, Sprite? holds = null) => Friend("🦊", x, pose, size, y, holds).Dressed("#FF8FB8", "#7B5BB8", shoes: "#FFC93C");
 
     static Sprite Of(string person) => $"person {person}";
 
@@ -143,13 +148,15 @@ public sealed partial class C9_L12 : Lesson
             audioilist = [.. breaths.Select(b => InOneBreath(b.Told, b.Who))],
         };
         var rain = new Backdrop(Place.Station, Mood.Rain);
-        // While Pip tells whom she can see.
-        var looks = part.audioilist[3]!.Length;
+        // While Fox says what she's like, Pip whom she can see, and Fox what he sees.
+        var (proud, looks, lost) = (part.audioilist[2]!.Length, part.audioilist[3]!.Length, part.audioilist[6]!.Length);
         return Scene(part,
             Page(Place.Station, Friend("fox", 0, Pose.Hold, 1.3f, holds: "💐"), Pic("🚂", 1400, -150, 520).Moves(700, -150, .4f, 2)),
             Page(Place.Station, Friend("pip", -420, Pose.Think, 1.2f), Friend("fox", 260, Pose.Ears, 1.2f),
                 // Near enough for his ears, and behind them somebody walks past.
-                AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Pic(RedUmbrella, 1200, 230, 520).Floating().Moves(640, 230, 3, 3), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f)),
+                AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Pic(RedUmbrella, 1200, 230, 520).Floating().Moves(640, 230, 3, 3), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f),
+                // Clever, like …
+                AsOne(Landscape(new(Place.Station), 1.3f, 0, 60), Friend("fox", 60, Pose.Fall, 1.3f, -410), Friend("pip", -600, Pose.Laugh, 1.2f, -420), Pic("💐", 620, -280, 260)).Appears(4.9f + proud * .48f).Leaves(4.9f + proud * .74f)),
             Page(Place.Station,
                 Flat("post", -560, -30, 34, 640, Color.Ink, 10),
                 Pill("lamp", -560, 330, 130, 130, "#FFE27A"),
@@ -177,6 +184,7 @@ public sealed partial class C9_L12 : Lesson
                 Umbrellas(),
                 Friend("fox", -520, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad),
                 Pic("💐", -300, -280, 190),
+                AsOne(Landscape(new(Place.Station, Mood.Rain), 1.6f, 0, 60), Pic($"{Walker} 0", -620, -40, 960), Pic($"{Walker} 1", 0, -40, 960), Pic($"{Walker} 2", 620, -40, 960)).Appears(lost * .47f).Leaves(lost * .78f),
             ]),
             Page(new Backdrop(Place.Station, Mood.Rain),
                 Pic("bench", 300, -210, 640),
@@ -235,9 +243,12 @@ public sealed partial class C9_L12 : Lesson
         };
         var people = crowd.Select(c =>
         {
-            var person = Stands(c.Who, c.X, .74f, c.Who == "kite girl" ? -260 : Ground);
-            // A light on the ground marks who is spoken of.
-            person.Add(Later("right", Pill("light", 0, -6, 420, 70, Color.Yellow.Fade(.3f), new PopUp())), 0);
+            // A light on the ground marks who is spoken of, and then one sees why.
+            var (waits, does) = (Stands(c.Who, 0, 1, 0), Later(Acts(c.Who)));
+            var person = Group(c.Who, c.X, c.Who == "kite girl" ? -260 : Ground, 0, 0,
+                Later("right", Pill("light", 0, -6, 420, 70, Color.Yellow.Fade(.3f), new PopUp(), new ComesAlive { Waits = waits, Does = does, Stays = false })),
+                waits, does);
+            person.Zoom = .74f;
             return person;
         });
         return Scene(part,
@@ -253,6 +264,15 @@ public sealed partial class C9_L12 : Lesson
             .. near.Values,
         ]);
     }
+
+    static Node Acts(string who) => who switch
+    {
+        "cap boy" => With(Friend("👦🏽", 0, Pose.Catch, y: 0, wears: RedCap)),
+        "kite girl" => Stands(who, 0, 1, 0).Moves(0, 40, .1f, .9f),
+        "headphones man" => With(Stands(who, 0, 1, 0).Wobbles(8, .1f).Wobbles(8, 1), Pic("🎶", 200, 560, 170)),
+        "wheelchair woman" => With(Pic("💨", 330, 130, 260).Floating(), Stands(who, 420, 1, 0).Moves(0, 0, .1f, .5f)),
+        _ => With(Stands(who, 0, 1, 0).Wobbles(5, .1f).Wobbles(5, 1), Pic("🎵", -200, 460, 150)),
+    };
 
     public Node V3()
     {
