@@ -51,30 +51,30 @@ public sealed partial class C9_L12
         return On(Place.Playground, Scene(part, new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill()));
     }
 
-    // Soup, a banana skin and a tomato: who was it?
+    // Jun eats a banana under the table, and then the waiter comes with the soup.
     public Node V6()
     {
         static Node Dining(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant, Mood.Evening), zoom, 0, 40, with);
-        static Node Cloth(float x) => AsOne(Box(x - 400, -240, 50, 380, 10, "#C98E5C"), Box(x + 400, -240, 50, 380, 10, "#C98E5C"), Box(x, -105, 940, 120, 10, "#F7F9FC", "#D8E0EC"), Oval(x, -50, 960, 130, Color.White, "#EEF2F8"), Pic("🍽️", x - 230, -30, 260).Floating(), Pic("🌷", x + 250, 60, 230).Floating());
+        Node InSunglasses(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(Waiter, x, pose, size, y, holds).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f);
         return Story(
-            ([("mum surprised", "Who's the man with soup on his sunglasses?")], Dining(1.5f,
-                Friend("mum", -560, Pose.Point, 1.15f, -420),
-                Friend(Waiter, 260, Pose.Shrug, 1.35f, -450).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f),
+            ([("mum surprised", "Who's the man in sunglasses?")], Dining(1.3f,
+                Friend("mum", -560, Pose.Point, 1.2f, -420),
+                InSunglasses(300, Pose.Carry, 1.3f, -420, "🍲"))),
+            ([("dad surprised", "That's the waiter. And who's the boy under the table?")], Dining(2.1f,
+                Friend("jun", -60, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Happy), Pic("banana-skin", 420, -330, 300),
+                Box(-800, 0, 110, 1100, 20, "#C98E5C", "#94572B"), Box(800, 0, 110, 1100, 20, "#C98E5C", "#94572B"),
+                Box(0, 470, 2000, 260, 0, Color.White, "#D8E0EC"), AsOne(Enumerable.Range(0, 9).Select(i => Oval(-880 + i * 220, 340, 226, 110, "#E9EEF6", "#D8E0EC"))))),
+            ([("mum worried", "He's the boy with the banana skin. Watch out!")], Dining(1.4f,
+                Friend("jun", -640, Pose.Eyes, 1.05f, -420),
+                Friend(Waiter, 160, Pose.Fall, 1.25f, -400), Pic("🍲", -160, 60, 300).Floating().Moves(-250, 330, .1f, .8f).Turns(-50, .1f, .8f), Pic("🍅", 640, 330, 200).Floating(), Pic("🥕", -330, 60, 170).Floating())),
+            ([("dad surprised", "Now he's the man with soup on his sunglasses!")], Dining(1.6f,
+                Friend("dad", -560, Pose.Point, 1.15f, -420),
+                InSunglasses(260, Pose.Shrug, 1.35f, -450),
                 AsOne(new[] { -90, -30, 40, 100 }.Select((x, i) => Stroke($"M 0 0 Q {30 - i * 20} -60 {i * 12 - 10} {-110 - i % 2 * 60}", 16, "#FFD98A", "#F0B95A").At(150 + x, 300))), AsOne(new[] { -60, 20, 90 }.Select((x, i) => Oval(150 + x, 170 - i % 2 * 60, 34, 54, "#F08A3C").Moves(150 + x, 90 - i % 2 * 60, .4f, 2))), Pic("🥕", 330, 400, 110).Floating())),
-            ([("dad surprised", "That's the waiter. And who's the boy under the table?")], Dining(1.3f,
-                Friend("dad", -600, Pose.Point, 1.1f, -420),
-                Friend("jun", 230, Pose.SitOnTheGround, .62f, -430).Feels(Feeling.Shy), Cloth(180),
-                Pic("👟", 700, -370, 190))),
-            ([("mum laughs", "He's the boy with the banana skin.")], Dining(1.8f,
-                Friend("jun", 230, Pose.Hold, 1.45f, -470, "banana-skin").Feels(Feeling.Shy),
-                Friend("mum", -560, Pose.Laugh, 1.15f, -420))),
-            ([("dad worried", "Isn't that our boy?")], Dining(1.2f,
-                Friend("mum", -620, Pose.Stand, 1, -410), Friend("dad", -230, Pose.Think, 1.05f, -420),
-                Friend("jun", 420, Pose.Crawl, 1.15f, -410).FacingRight().Moves(640, -410, .6f, 3))),
-            ([("jun shy", "No, no. I'm the boy with the sorry face.")], Dining(2.2f, Friend("jun", 0, Pose.Beg, 1.9f, -760).Feels(Feeling.Shy).Meant())),
-            ([($"{Waiter} laughs", "And I'm the man with the tomato hat!")], Dining(1.4f,
-                Friend(Waiter, 0, Pose.Cheer, 1.2f, -430, wears: "🍅"),
-                Friend("mum", -620, Pose.Laugh, 1.05f, -420), Friend("dad", 600, Pose.Laugh, 1.05f, -420)))).Speaks(Waiter, with: "zarir");
+            ([("jun shy", "And I'm the boy with the sorry face.")], Dining(2.2f, Friend("jun", 0, Pose.Beg, 1.9f, -760).Feels(Feeling.Worried).Meant())),
+            ([($"{Waiter} laughs", "And I'm the man with the tomato hat!")], Dining(1.2f,
+                Friend(Waiter, 60, Pose.Dance, 1.2f, -430, wears: "🍅"),
+                Friend("mum", -640, Pose.Laugh, 1.05f, -420), Friend("jun", -300, Pose.Clap, .9f, -430), Friend("dad", 620, Pose.Laugh, 1.1f, -420)))).Speaks(Waiter, with: "zarir");
     }
 
     // On the evening of the great film everybody needs something. Two things lie on a table.
