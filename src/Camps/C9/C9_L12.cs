@@ -298,7 +298,7 @@ public sealed partial class C9_L12 : Lesson
             ("Somebody found a wheel and a small sock.", "pushchair", "pushchair", "woman", "pushchair woman"),
             ("He can't read the news without it.", "newspaper", "📰", "man", "newspaper man"),
             ("He's standing on one leg and looking for wheels.", "skateboard", "🛹", "wheel boy", "skateboard boy"),
-            ("It's melting, quick!", "ice cream", "🍦", "other girl", "ice cream girl"),
+            ("It's melting, quick!", "ice cream", Dyed("🍦", "#FF8FB8"), "other girl", "ice cream girl"),
         ];
         string Told((string Who, string Sign, string Line) p) => $"{char.ToUpperInvariant(p.Sign[0])}{p.Sign[1..]}! {p.Line}";
         var part = new C9_L12_V3
@@ -316,7 +316,10 @@ public sealed partial class C9_L12 : Lesson
                 Page(Place.Market, Friend("mei", -200, Pose.Wave, 1.3f, -420)),
                 AsOne(),
                 Group("cards", 0, 0, World.Width, World.Height, people.Select(p => Later(Named(p.Who, Meets(p.Who).With(Sign(p.Sign, 150, 440, 68))))))),
-            Later(Group("things", 0, 0, World.Width, World.Height, [.. part.slotItemList, Flat("counter", 0, -262, 1860, 220, "#C98E5C", 20), cards,
+            Later(Group("things", 0, 0, World.Width, World.Height, [
+                // Everybody has lost something somewhere else.
+                WithEachQuestion(Landscape(new(Place.Playground), 1.2f), Landscape(new(Place.Beach), 1.2f), Landscape(new(Place.Street, Mood.Evening), 1.2f), Landscape(new(Place.Park, Mood.Evening), 1.2f), Landscape(new(Place.Street, Mood.Night), 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.2f)),
+                .. part.slotItemList, Flat("counter", 0, -262, 1860, 220, "#C98E5C", 20), cards,
                 Group("near", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,3", "1,2,4", "5,2,3", "3,4,0", "1,4,5", "2,5,4"], from = -560, step = 560 }])]))));
 
         // Mei goes through the town, and everybody does something to her.
@@ -384,7 +387,7 @@ public sealed partial class C9_L12 : Lesson
                 AsOne(new Instead { of = f.Waits }, new PopUp(), Group("owner", 0, 0, 0, 0, Scaled(f.Has, 1, -340))))))]);
         return On(Place.Station, Scene(part,
         [
-            Sign("LOST AND FOUND", -740, 400, "#3D9BFF", 380),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Station, hour), 1.2f))),
             Host(),
             .. part.slotItemList,
             Flat("counter", 260, -258, 1400, 290, "#C98E5C", 20),
