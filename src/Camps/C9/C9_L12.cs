@@ -61,9 +61,6 @@ public sealed partial class C9_L12 : Lesson
             Sprite.Paint($"{Walker} {i}", () => [Friend(who, 0, Pose.Walk, .95f, -300), Pic(i % 3 == 0 ? RedUmbrella : i % 3 == 1 ? "☂️" : Dyed("☂️", "#3CA66B"), 0, 90, 600)]);
         Sprite.Paint("person", 512,
             about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), .94f, -300)) : null);
-        // Near enough to see what is on their heads.
-        Sprite.Paint("portrait", 512,
-            about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), 1.45f, -560)) : null);
     }
 
     static readonly string[] walkers = ["👨🏽", "👩🏼", "👦🏿", "👩🏾", "👨🏻‍🦱", "👧🏻"];
@@ -105,7 +102,6 @@ public sealed partial class C9_L12 : Lesson
         ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),
         ["kite girl"] = () => With(Friend("👧🏾", -50, Pose.PointUp, y: 0).Feels(Feeling.Happy), Pic("🪁", 180, 490, 240)),
         ["guitar girl"] = () => With(Friend("👧🏻", 0, Pose.PlayTheGuitar, y: 0)),
-        ["Ruby"] = () => With(Ruby(0, Pose.Wave, 1, 0), Pic("💧", 210, 420, 100), Pic("💧", -210, 300, 90)),
     };
 
     static Node Bearded(Pose pose) => With(Friend("🧔🏻‍♂️", 0, pose, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .5f, .5f));
