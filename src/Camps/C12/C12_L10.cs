@@ -264,7 +264,7 @@ public sealed partial class C12_L10 : Lesson
                     Pic("💨", -560, -30, 430).Floating().Moves(-430, -30, .3f, 2), Pic("🍃", 460, -60, 260).Floating().Moves(760, 60, .3f, 2),
                     Written("\"I have,\" said the little bird. \"I was afraid of the wind.\""))),
             ("", Page(Place.Hills,
-                Friend(Ina, -260, Pose.Fly, 1.3f, -330).PutsOn("🧣").Moves(-160, -260, .3f, 2).Meant(),
+                Friend(Ina, -260, Pose.Fly, 1.1f, -360).PutsOn("🧣").Moves(-160, -290, .3f, 2).Meant(),
                 Pic("🐦", 420, -60, 430).Floating().Moves(520, 20, .3f, 2),
                 Written("Ina opened her scarf like two wings. \"Then we'll try it together.\""))),
         ];
@@ -363,6 +363,6 @@ public sealed partial class C12_L10 : Lesson
             ([("zarir bored", "\"And then they went home. The end.\"")],
                 View(Place.ShipDeck, 1.8f, Mood.Evening, Friend("zarir", -420, Pose.Read, 1.6f, -430), Friend("fox", 230, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Bored), Friend("bear", 660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored))),
             ([("fox happy", "Our endings were better. Fly, little page!")],
-                View(Place.ShipDeck, 1.4f, Mood.Night, Pic("🌕", 430, 200, 600).Floating(), Friend("fox", -560, Pose.Throw, 1.4f, -400).FacingRight(), Friend("zarir", -130, Pose.Wave, 1.3f, -400).FacingRight(), Pic(PaperBird, 100, 130, 400).Floating().Moves(460, 240, .3f, 3))));
+                View(Place.ShipDeck, 1.4f, Mood.Night, Pic("🌕", 430, 200, 600).Floating(), Friend("fox", -560, Pose.Cheer, 1.4f, -400), Friend("zarir", -130, Pose.Wave, 1.3f, -400).FacingRight(), Pic(PaperBird, 100, 130, 400).Floating().Moves(460, 240, .3f, 3))));
     }
 }

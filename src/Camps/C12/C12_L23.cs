@@ -51,9 +51,7 @@ public sealed partial class C12_L23 : Lesson
     Boo = "booing crowd",
     Cheat = "scooter under a coat",
     Bitten = "map with a bite in it",
-    Log = "rabbit on a log",
-    Snake = "snake on a horse's foot",
-        Team = "rat on an ox";
+    Team = "rat on an ox";
 
     static readonly string[] animals = [Rat, Ox, "🐅", "🐇", Dragon, "🐍", "🐎", "🐐", "🐒", "🐓", "🐕", "🐖"];
 
@@ -95,61 +93,45 @@ public sealed partial class C12_L23 : Lesson
             foreach (var (x, y, far) in new[] { (300, 84, 62), (380, 110, 66), (440, 170, 60) }) canvas.DrawCircle(x, y, far, gone);
             canvas.Restore();
         });
-        Sprite.Paint(Log, () => [Pic("🪵", 0, -170, 480), Pic("🐇", 0, 60, 380), Pic("🌊", 200, -230, 200)]);
-        Sprite.Paint(Snake, () => [Pic("🐎", 0, 40, 560), Pic("🐍", -120, -190, 190)]);
         Sprite.Paint(Team, () => [Pic(Ox, 0, -70, 540), Pic(Rat, -84, 172, 200)]);
     }
 
-    static Node Water(params IEnumerable<IPiece?> with) => Page(Place.River, with);
-
     public Node V1() => By(new C12_L23_V1(), () => Story(
         ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
-            View(Place.River, 1.2f, Mood.Day, [King(-780, Pose.Point, 1, -400), .. Runners(215, 236, 345)])),
+            View(Place.River, 1.2f, Mood.Evening, [King(-780, Pose.Point, 1.1f, -400), .. Runners(215, 236, 345)])),
         ([("🐱", "Wake me up early, please. We're friends!"), (Rat, "Of course.")],
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Evening),
-                Friend(Cat, -330, Pose.Wave, 1.3f),
-                Pic(Rat, 330, -180, 360),
-                Pic("clock 5:00", 640, 230, 240))),
+            View(Place.Bedroom, 1.8f, Mood.Evening, Friend(Cat, -330, Pose.Hold, 1.6f, -420, "⏰"), Pic(Rat, 430, -110, 680))),
         ([(Rat, "Sweet dreams!")],
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Pic("sleeping-cat", -300, -150, 460),
-                Pic("💤", -60, 120, 190),
-                Pic("🚪", 620, 0, 680),
-                Pic(Rat, 180, -210, 300).Moves(480, -210, .6f, 2),
-                Pic("👞", 300, -60, 110).Moves(600, -60, .6f, 2))),
+            // He takes the alarm clock with him.
+            View(Place.Bedroom, 1.7f, Mood.Night, Friend(Cat, -330, Pose.SleepInBed, 1.4f, -400), AsOne(Pic(Rat, 360, -190, 480).Mirrored(), Pic("⏰", 310, 70, 230).Floating()).Moves(200, 0, .8f, 2.5f)).Bare(Furnishing.Bed)),
         ([("owl", "Ready, steady, go!")],
-            Swim([.. new[] { "🐖", "🐅", Ox, "🐎", "🐕" }.Select((who, i) => Pic(who, -770 + i * 385, 10 + i % 2 * 50, 560).Mirrored().Floating().Bobs(20, 40, .1f + i * .1f, .5f).Bobs(40, 30, 1.3f + i * .1f, .5f))])),
+            Swim([.. new[] { "🐖", "🐅", "🐎", "🐕" }.Select((who, i) => Pic(who, -690 + i * 440, 20 + i % 2 * 60, 640).Mirrored().Floating().Bobs(20, 60, .1f + i * .1f, .4f).Bobs(40, 50, 1.1f + i * .1f, .4f))])),
         ([(Ox, "I'm slow, but I never stop.")],
-            Swim(Pic(Ox, -330, -20, 760).Mirrored().Floating().Moves(60, -20, .3f, 4))),
+            Swim(Pic("🐎", 640, 0, 250).Mirrored().Floating(), Pic("🐅", 400, -10, 230).Mirrored().Floating(), Pic(Ox, -330, 50, 1050).Mirrored().Floating().Moves(-230, 50, .3f, 4))),
         ([(Rat, "What beautiful ears you have! May I sit between them?")],
-            Water(Pic(Ox, 260, -70, 620), Pic(Rat, -420, -190, 400).Mirrored())),
+            View(Place.River, 2, Mood.Day, Pic(Ox, 360, 0, 1080), Pic(Rat, -480, -110, 680).Mirrored())),
         ([(Ox, "We're nearly there. Can you see the finish?")],
-            Swim(Finish(700, -40, 330), Pic(Team, -330, 30, 820).Mirrored().Floating().Moves(0, 30, .3f, 3))),
+            Swim(Finish(730, -40, 330), Pic(Team, -330, 60, 1000).Mirrored().Floating().Moves(-160, 60, .3f, 3))),
         ([(Rat, "Yes, and thank you for the taxi!")],
-            Water(Finish(600, -390, 520), Pic(Ox, -300, -70, 640).Mirrored(), Pic(Rat, -210, 250, 250).Mirrored().Moves(200, 330, .3f, .6f).Moves(600, -240, .9f, .6f))),
+            View(Place.River, 1.6f, Mood.Day, Finish(560, -400, 700), Pic(Ox, -430, -40, 860).Mirrored(), Pic(Rat, -290, 390, 330).Floating().Mirrored().Moves(160, 400, .3f, .6f).Moves(560, -250, .9f, .6f))),
         ([("owl", "Who came first? The rat! And the ox is second.")],
-            Page(Place.Castle,
-                King(-560, Pose.Write, 1.2f),
-                Box(60, -300, 460, 150, 20, "#FFD76A", "#F2A93B"), Box(520, -250, 400, 250, 20, "#FFD76A", "#F2A93B"),
-                Text("2", 120, 60, -300, 200, weight: 800), Text("1", 150, 520, -250, 200, weight: 800),
-                Pic(Ox, 60, 0, 480).Floating(), Pic(Rat, 520, 20, 330).Floating())),
+            View(Place.Castle, 1.4f, Mood.Evening, new Confetti(),
+                King(-660, Pose.Cheer, 1.25f, -400),
+                Box(10, -320, 600, 150, 20, "#FFD76A", "#F2A93B"), Box(600, -270, 520, 250, 20, "#FFD76A", "#F2A93B"),
+                Text("2", 120, 10, -320, 200, weight: 800), Text("1", 150, 600, -270, 200, weight: 800),
+                Pic(Ox, 10, 30, 640).Floating(), Pic(Rat, 600, 50, 460).Floating())),
         ([(Dragon, "I'm fifth. A village needed rain on the way.")],
-            Water(Pic(Dragon, 360, 330, 620).Moves(300, 60, .2f, 1.4f), Pic("🌧️", -680, 330, 260), Pic(Log, -420, -130, 430))),
+            View(Place.Hills, 1.4f, Mood.Rain, Near("cottage", -690, -110, 640), Near("pink cottage", -280, -150, 560), Pic("🌧️", -460, 330, 520).Floating(), Pic(Dragon, 460, 330, 860).Moves(430, 30, .2f, 1.2f))),
         ([("🐷 yummy", "I'm twelfth. Is there a prize for the longest lunch?")],
-            Water(Friend(Pig, -200, Pose.Eat, 1.4f, holds: "🍜"), Pic("🧺", 320, -210, 330), Pic("🍰", 560, -240, 190))),
+            View(Place.Meadow, 1.8f, Mood.Evening, [Friend(Pig, -130, Pose.Eat, 1.8f, -430, "🍜"), .. Enumerable.Range(0, 7).Select(i => Pic("plain-bowl", 560 + i % 2 * 24, -300 + i * 80, 330).Floating())])),
         ([("🐱 happy", "Good morning! When do we start?")],
-            Water([
-                Friend(Cat, -420, Pose.WakeUp, 1.3f),
-                Cord("#8A5F4B", 8, new(-60, 330), new(930, 330)), .. SideBySide(6, 165).Select(x => Pic("🏅", 430 + x, 250, 190).Floating()),
-                Friend(Pig, 680, Pose.Eat, .9f, holds: "🍰"),
-            ])),
+            // The moon is up, and everybody has gone.
+            View(Place.River, 1.5f, Mood.Night, Pic("🌕", -700, 260, 330).Floating(), Finish(500, -400, 700), Friend(Cat, -230, Pose.WakeUp, 1.55f, -400))),
         ([("owl", "The cat didn't get a year, and she's angry to this day."), ("owl", "That's why no cat says good morning to a rat.")],
-            Page(Place.Castle,
-                King(-620, Pose.Read, 1.2f),
-                Friend(Cat, 20, Pose.Run, 1.2f).Feels(Feeling.Angry).Moves(1500, Ground, 5.2f, 3),
-                Pic(Rat, 520, -230, 260).Moves(1500, -230, 4.6f, 2))))).SpeakingAnimals();
+            View(Place.Castle, 1.6f, Mood.Day,
+                King(-740, Pose.Mouth, 1.1f, -400),
+                Friend(Cat, -130, Pose.Run, 1.5f, -410).FacingRight().Feels(Feeling.Angry).Moves(260, -410, 4.4f, 2.5f),
+                Pic(Rat, 500, -210, 430).Mirrored().Moves(790, -210, 4.2f, 2))))).SpeakingAnimals();
 
     // Two rows, and the second one stands on a bank behind the first.
     static IEnumerable<Node> Runners(float x, float step, float size) =>
@@ -195,36 +177,36 @@ public sealed partial class C12_L23 : Lesson
                 ("rabbit", "Fox was tying his shoes, and Bear was eating the map."),
                 ("rabbit worried", "Then somebody came nearer."),
             ],
-                Page(Place.Park,
-                    Box(0, -340, 1960, 40, 0, Color.White),
-                    Friend("fox", -560, Pose.Toes, 1.15f),
-                    Friend("bear", -60, Pose.Hold, 1.25f, holds: Bitten).Feels(Feeling.Yummy),
-                    Friend("rabbit", 470, Pose.Listen, 1.15f).Sounds("fx:knock", 8))),
+                View(Place.Park, 1.6f, Mood.Day,
+                    Box(0, -395, 1960, 50, 0, Color.White),
+                    Friend("fox", -620, Pose.Toes, 1.45f, -400),
+                    Friend("bear", 0, Pose.Eat, 1.45f, -400, Bitten),
+                    Friend("rabbit", 620, Pose.Listen, 1.3f, -400).Sounds("fx:knock", 8))),
             ([
                 ("rabbit", "He was taller than the teacher."),
                 ("rabbit", "He wore a long coat, and something was humming under it."),
                 ("rabbit scared", "He came nearer and nearer!"),
             ],
-                Page(Place.Park,
-                    Friend("owl", -640, Pose.Mouth, 1).Looks(8, 6), Stranger(240, 1.05f, Ground))),
+                View(Place.Park, 1.9f, Mood.Evening,
+                    Oval(160, -400, 1100, 70, "#3A2F5A50"), Stranger(160, 1.22f), Friend("owl", -640, Pose.Mouth, 1.1f, -400).Looks(8, 6).Trembles(), Friend("mouse", 720, Pose.Eyes, 1, -400).Trembles())),
             ([
                 ("rabbit", "The race began, and the stranger didn't run."),
                 ("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter."),
                 ("fox angry", "Cheat! Cheat! Boo!"),
             ],
-                Page(Place.Park,
-                    Stranger(-420, 1.05f, Ground).Moves(-60, Ground, .3f, 4).Leaves(4.3f), Pic(Cheat, -60, 0, 800).Floating().Appears(4.3f).Moves(60, 0, 4.3f, 2),
-                    Friend("fox", 700, Pose.Shout, 1.15f).Feels(Feeling.Angry),
+                View(Place.Park, 1.5f, Mood.Evening,
+                    Stranger(-420, 1.15f).Moves(-60, -400, .3f, 4).Leaves(4.3f), Pic(Cheat, -60, -10, 900).Floating().Appears(4.3f).Moves(60, 0, 4.3f, 2),
+                    Friend("fox", 690, Pose.Shout, 1.25f, -400).Feels(Feeling.Angry),
                     Pic("🍃", -700, -120, 170).Floating().Moves(330, -250, .2f, 4))),
             ([
                 ("rabbit", "Zarir stopped, very red."),
                 ("rabbit", "He carried the scooter back and started again, on his own two feet."),
                 ("rabbit happy", "Then everybody began to cheer, and only one old crow booed."),
             ],
-                Page(Place.Park,
-                    Pic("🛴", -190, -210, 300).Moves(-1200, -210, 2.4f, 1.6f),
-                    Friend("zarir", -560, Pose.Head, 1.2f).Feels(Feeling.Shy).Does(Pose.Run, 3.4f).Walks(-60, 4),
-                    Friend("panda", 250, Pose.Cheer, .85f).Comes(6), Friend("mei", 540, Pose.Cheer, .9f).Comes(6.2f), Friend("owl", 830, Pose.Cheer, .85f).Comes(6.4f),
+                View(Place.Park, 1.4f, Mood.Day,
+                    Friend("panda", 250, Pose.Cheer, 1, -330), Friend("mei", 550, Pose.Cheer, 1, -330), Friend("owl", 820, Pose.Cheer, 1, -330),
+                    Pic("🛴", -190, -230, 400).Moves(-1200, -230, 2.4f, 1.6f),
+                    Friend("zarir", -560, Pose.Head, 1.4f, -410).Feels(Feeling.Shy).Does(Pose.Run, 3.4f).Walks(-230, 4),
                     Pic("🐦‍⬛", 300, 330, 230).Floating().Comes(8))));
 
     // In a coat that reaches the ground, nearly: there are wheels below it.
@@ -234,11 +216,12 @@ public sealed partial class C12_L23 : Lesson
         Cut("M -110 -390 Q 0 -340 110 -390 L 210 -50 Q 0 -20 -210 -50 Z", 20, "#6C86D6", "#4460B0"), Stroke("M 0 -350 V -50", 8, "#344A8C"),
         Oval(30, 290, 28, 28, "#FFD76A"), Oval(30, 210, 28, 28, "#FFD76A"), Oval(30, 130, 28, 28, "#FFD76A")).Sized(size);
 
-    static Node Wheels(int shines, params IEnumerable<IPiece?> with) => Page(Place.Garden, [Wheel(shines, 820).At(510, 80), .. with]);
+    // It shines over the garden like a second moon.
+    static Node Wheels(int shines, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Night, [Pic("soft light", 440, 70, 1700).Floating(), Wheel(shines, 900).At(440, 60), .. with]);
 
     public Node V3() => TrueOrFalse(new C12_L23_V3(), Place.Garden, "grandpa",
         ("There are twelve zodiac years.", true, "Right, one for each animal.", "Count the animals on the wheel.",
-            View(Place.Garden, 1.4f, Mood.Day, Wheel(4, 860).At(-200, 40)), View(Place.Garden, 1.4f, Mood.Day, [.. Runners(-210, 205, 250)])),
+            View(Place.Garden, 1.4f, Mood.Night, Pic("soft light", -200, 40, 1600).Floating(), Wheel(4, 860).At(-200, 40)), View(Place.Garden, 1.4f, Mood.Day, [.. Runners(-210, 205, 250)])),
         ("Grandpa was born in the Year of the Rat.", false, "No, I'm a dragon, and I love hot soup.", "Think of my hot breath.",
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("grandpa", -500, Pose.Think, 1.2f, -400), Pic(Rat, 100, -180, 430)),
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("grandpa", -500, Pose.Eat, 1.2f, -400, "soup"), Friend("🐉", 120, Pose.Cheer, 1.2f, -400))),
@@ -253,21 +236,19 @@ public sealed partial class C12_L23 : Lesson
             View(Place.LivingRoom, 1.9f, Mood.Night, Pic("sleeping-cat", -200, -90, 860), Pic("💤", 230, 260, 230).Floating())))
         .After(
             ([("mei", "Grandpa, what's a zodiac year?")],
-                Page(Place.Garden, Friend("mei", -300, Pose.Hold, 1.35f, holds: "📅"), Friend("grandpa", 420, Pose.Dig, 1.2f))),
-            ([("grandpa", "It's a year with an animal's name. There are twelve of them.")], Wheels(0, Friend("grandpa", -420, Pose.Dig, 1.25f))),
-            ([("mei surprised", "Do they bite?")], Page(Place.Garden, Friend("mei", -260, Pose.Point, 1.35f).FacingRight(), Friend("🐅", 330, Pose.Sit, 1.5f))),
-            ([("grandpa laughs", "Only the Year of the Tiger, a little.")], Wheels(2, Friend("grandpa", -420, Pose.Laugh, 1.3f))),
-            ([("mei", "And after twelve years?")], Wheels(11, Friend("mei", -420, Pose.PointUp, 1.35f))),
+                View(Place.Garden, 1.6f, Mood.Evening, Friend("mei", -360, Pose.Hold, 1.5f, -400, "📅"), Friend("grandpa", 460, Pose.Water, 1.4f, -400))),
+            ([("grandpa", "It's a year with an animal's name. There are twelve of them.")], Wheels(0, Friend("grandpa", -520, Pose.PointUp, 1.4f, -400))),
+            ([("mei surprised", "Do they bite?")], View(Place.Jungle, 1.6f, Mood.Day, Friend("mei", -430, Pose.Mouth, 1.4f, -400).FacingRight(), Friend("🐅", 330, Pose.Sit, 1.9f, -410))),
+            ([("grandpa laughs", "Only the Year of the Tiger, a little.")], Wheels(2, Friend("grandpa", -520, Pose.Laugh, 1.4f, -400))),
+            ([("mei", "And after twelve years?")], Wheels(11, Friend("mei", -520, Pose.PointUp, 1.45f, -400))),
             ([("grandpa", "Then the rat comes again, and he's never late.")],
-                Wheels(0, Friend("grandpa", -460, Pose.Point, 1.25f), Pic(Rat, -60, -260, 200))),
+                Wheels(0, Friend("grandpa", -600, Pose.Point, 1.35f, -400), Pic(Rat, -170, -260, 330))),
             ([("mei", "Which one is yours?")],
-                Page(Place.Museum, Friend("mei", -420, Pose.PointUp, 1.3f), Friend("grandpa", 300, Pose.Think, 1.25f))),
+                View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("mei", -400, Pose.Ask, 1.5f, -400), Friend("grandpa", 360, Pose.Think, 1.5f, -400))),
             ([("grandpa proud", "I was born in the Year of the Dragon!")],
-                Page(Place.Museum,
-                    Friend("grandpa", -360, Pose.Cheer, 1.3f),
-                    Panel("picture", 420, 110, 640, 560, "#FFF1C9", Pic(Dragon, 0, 0, 500)))),
+                View(Place.Mountains, 1.5f, Mood.Evening, Friend("🐉", 330, Pose.Cheer, 1.9f, -410), Friend("grandpa", -430, Pose.Cheer, 1.4f, -400))),
             ([("mei", "That's why you like hot soup.")],
-                Page(Place.Museum, Friend("mei", -320, Pose.Laugh, 1.35f), Pic("soup", 340, -120, 440), Pic("🔥", 340, -330, 150))),
+                View(Place.Kitchen, 1.7f, Mood.Evening, Friend("mei", -470, Pose.Laugh, 1.4f, -400), Friend("grandpa", 260, Pose.Eat, 1.5f, -400, "soup").Feels(Feeling.Spicy))),
             ([("grandpa", "And why your grandma takes me with her to light the oven.")],
                 Page(Place.Kitchen,
                     // Out of his mouth and into the oven.
@@ -275,7 +256,7 @@ public sealed partial class C12_L23 : Lesson
                     Pic("oven", 190, -130, 560),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("🔥", -370 + i * 105, 10 - i * 34, 110 + i * 34).Turned(-90).Floating().Comes(.8f + i * .12f))),
                     Friend("grandma", 690, Pose.Clap, 1.2f))),
-            ([("mei", "Who was born with the rabbit?")], Wheels(3, Friend("mei", -420, Pose.Point, 1.35f))),
+            ([("mei", "Who was born with the rabbit?")], Wheels(3, Friend("mei", -520, Pose.Point, 1.45f, -400))),
             ([("grandpa", "Your teacher. Have you seen her run for the bus?")],
                 Page(Place.Street, Friend("owl", -560, Pose.Run, 1.25f).Walks(0, .5f), Pic("🚌", 640, -60, 620))),
             ([("mei happy", "And Jun is a dog! He always finds my biscuits.")],
@@ -285,11 +266,11 @@ public sealed partial class C12_L23 : Lesson
                     Pic("🍪", 340, -240, 200),
                     Friend("mei", 680, Pose.Laugh, 1.1f))),
             ([("grandpa", "The zodiac is an old story. You decide who you are.")],
-                Page(Place.Garden, Friend("grandpa", -260, Pose.Kneel, 1.3f), Friend("mei", 300, Pose.Listen, 1.25f))),
-            ([("mei", "Then I'll be a dragon on Mondays.")], Page(Place.Garden, Friend("mei", -260, Pose.Cheer, 1.4f), Pic(Dragon, 400, 60, 620))),
-            ([("grandpa", "And on Sundays?")], Page(Place.Garden, Friend("grandpa", -60, Pose.Bow, 1.4f))),
+                View(Place.Garden, 1.8f, Mood.Evening, Friend("grandpa", -300, Pose.Kneel, 1.55f, -400), Friend("mei", 330, Pose.Listen, 1.45f, -400))),
+            ([("mei", "Then I'll be a dragon on Mondays.")], View(Place.Hills, 1.4f, Mood.Day, Friend("mei", -420, Pose.Cheer, 1.4f, -400), Friend("🐉", 330, Pose.Cheer, 1.7f, -400))),
+            ([("grandpa", "And on Sundays?")], View(Place.Garden, 2, Mood.Evening, Friend("grandpa", -40, Pose.Ask, 1.8f, -440))),
             ([("mei happy", "A pig, with breakfast in bed!")],
-                Page(Place.Bedroom, Pic(Doing("mei", Pose.SleepInBed), -100, -60, 760), Pic("🥞", 520, -160, 300), Pic("🐖", 640, 250, 220))));
+                View(Place.Bedroom, 1.6f, Mood.Day, Friend("mei", -300, Pose.SleepInBed, 1.35f, -400).Feels(Feeling.Happy), Friend("🐖", 560, Pose.Hold, 1.5f, -400, "🥞")).Bare(Furnishing.Bed)));
 
     public Node V5()
     {
@@ -298,32 +279,38 @@ public sealed partial class C12_L23 : Lesson
             ("rat", PictureOf("rat")), ("ox", PictureOf("ox")), ("tiger", "🐅"), ("rabbit", "🐇"), ("dragon", Dragon), ("snake", "🐍"), ("horse", "🐎"),
             ("goat", "🐐"), ("monkey", "🐒"), ("cockerel", "🐓"), ("dog", "🐕"), ("pig", "🐖"), ("cat", "sleeping-cat"),
         ];
+        // What they stand on: a podium, logs, sandcastles, a hedge.
+        (Color Light, Color Dark, float Round) gold = ("#FFD76A", "#F2A93B", 26), logs = ("#B97B4B", "#7A4A2B", 110), sand = ("#FBE7B2", "#DDB974", 60), hedge = ("#8FD06A", "#4F9A4A", 80);
         var race = LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,
             [
-                ("owl", "The rat jumped off the ox's back, so he was first.", Told(Pic(Team, 360, -20, 620), "1")),
-                ("owl", "The ox came second, and the tiger was third, wet and proud.", Told(Pic("🐅", 360, -40, 560), "3", Pic("💦", 640, 120, 190))),
-                ("owl", "The rabbit was fourth, the dragon fifth.", Told(Pic(Dragon, 480, 40, 560), "5", Pic(Log, 0, -130, 330))),
-                ("owl", "The snake hid on the horse's foot. So she was sixth, and the horse came seventh.", Told(Pic(Snake, 360, -20, 640), "6")),
+                ("owl", "The rat jumped off the ox's back, so he was first.",
+                    View(Place.River, 1.6f, Mood.Day, Finish(420, -400, 760), Pic(Ox, -460, -30, 860).Mirrored(), Pic(Rat, -330, 400, 330).Floating().Mirrored().Moves(60, 300, .2f, .5f).Moves(420, -220, .7f, .4f), Number("1", 420, 30))),
+                ("owl", "The ox came second, and the tiger was third, wet and proud.",
+                    View(Place.Castle, 1.5f, Mood.Evening, Pic(Ox, -420, -70, 760).Mirrored(), Number("2", -420), Pic("🐅", 430, -90, 720).Trembles(), Pic("💦", 840, 130, 260).Floating(), Number("3", 430))),
+                ("owl", "The rabbit was fourth, the dragon fifth.",
+                    View(Place.Mountains, 1.4f, Mood.Rain, Pic("🐇", -430, 30, 520).Floating(), Number("4", -430), Box(-430, -250, 800, 170, 85, "#A9703F", "#7A4A2B"), Flat("water", 0, -460, 1980, 360, "#58B6EE", 0), Pic(Dragon, 430, 10, 700).Floating(), Number("5", 430))),
+                ("owl", "The snake hid on the horse's foot. So she was sixth, and the horse came seventh.",
+                    View(Place.Hills, 1.8f, Mood.Day, Pic("🐎", 230, 10, 1000), Number("7", 760), Pic("🐍", -90, -270, 360), Number("6", -400, -130))),
                 ("owl", "The goat, the monkey and the cockerel shared a boat. They came in that order.",
-                    View(Place.River, 1.3f, Mood.Day, Number("8"), Number("9", 330), Number("10", 640), Group("boat", 300, -60, 0, 0,
-                        Pic("🐐", -280, 80, 360).Floating(), Pic("🐒", 0, 90, 340).Floating(), Pic("🐓", 270, 80, 330).Floating(),
-                        Cut("M -520 0 H 520 Q 430 190 0 200 Q -430 190 -520 0 Z", 24, "#D9A066", "#8A5A3C").At(0, -20)).Moves(360, -60, .2f, 3), King(-700, Pose.Wave, .95f, -400))),
-                ("owl", "The dog played in the water, so he was eleventh.", Told(Pic("🐕", 330, -80, 480), "11", Pic("🌊", 640, -230, 300))),
-                ("owl",
-                    "The pig had lunch. Twelfth! And the cat had dreams.",
-                    Told(Friend(Pig, 160, Pose.Eat, 1.1f, holds: "🍜"), "12", Pic("sleeping-cat", 640, -200, 320))),
+                    View(Place.Sea, 1.3f, Mood.Evening, Number("8", -430), Number("9", 0), Number("10", 430), Group("boat", 0, -90, 0, 0,
+                        Pic("🐐", -430, 170, 560).Floating(), Pic("🐒", 0, 180, 520).Floating(), Pic("🐓", 430, 170, 500).Floating(),
+                        Cut("M -760 0 H 760 Q 640 230 0 240 Q -640 230 -760 0 Z", 24, "#D9A066", "#8A5A3C").At(0, 10)).Wobbles(2, .3f, .5f), Flat("water", 0, -470, 1980, 420, "#3F6FC2", 0))),
+                ("owl", "The dog played in the water, so he was eleventh.",
+                    View(Place.Beach, 1.7f, Mood.Day, Pic("🌊", -600, -130, 620).Floating(), Pic("🐕", 0, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Pic("🌊", 620, -170, 560).Floating(), Number("11", 560))),
+                ("owl", "The pig had lunch. Twelfth! And the cat had dreams.",
+                    View(Place.Park, 1.7f, Mood.Night, Friend(Pig, -430, Pose.Eat, 1.5f, -400, "🍜"), Number("12", 0), Pic("sleeping-cat", 430, -110, 760), Pic("💤", 700, 260, 260).Floating())),
             ],
             [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
-            Stand(new(Place.Castle), "Who came first, second and third?", "A king's welcome for three wet heroes!", ("rat", "1"), ("ox", "2"), ("tiger", "3")),
-            Stand(new(Place.River, Mood.Evening), "And now four, five and six!", "Nobody saw the snake until the end.", ("rabbit", "4"), ("dragon", "5"), ("snake", "6")),
-            Stand(new(Place.Beach), "Seven, eight and nine, please!", "The goat rowed, and the monkey sang.", ("horse", "7"), ("goat", "8"), ("monkey", "9")),
-            Stand(new(Place.Park, Mood.Evening), "Who were the last three?", "Last, and still in the calendar!", ("cockerel", "10"), ("dog", "11"), ("pig", "12")),
-            Stand(new(Place.Farm), "Who was where? A pillow, a boat and a horse's foot!",
+            Stand(new(Place.Castle), gold, "Who came first, second and third?", "A king's welcome for three wet heroes!", ("rat", "1"), ("ox", "2"), ("tiger", "3")),
+            Stand(new(Place.River, Mood.Evening), logs, "And now four, five and six!", "Nobody saw the snake until the end.", ("rabbit", "4"), ("dragon", "5"), ("snake", "6")),
+            Stand(new(Place.Beach), sand, "Seven, eight and nine, please!", "The goat rowed, and the monkey sang.", ("horse", "7"), ("goat", "8"), ("monkey", "9")),
+            Stand(new(Place.Park, Mood.Evening), hedge, "Who were the last three?", "Last, and still in the calendar!", ("cockerel", "10"), ("dog", "11"), ("pig", "12")),
+            Stand(new(Place.Farm), gold, "Who was where? A pillow, a boat and a horse's foot!",
                 "Shh! One of them is still asleep.",
                 ("cat", "cushion"),
                 ("cockerel", "🛶"),
                 ("snake", "🐎")),
-            Stand(new(Place.Hills, Mood.Night), "And who had a cloud, a lunch box and an ox's ear?",
+            Stand(new(Place.Hills, Mood.Night), gold, "And who had a cloud, a lunch box and an ox's ear?",
                 "Now my list is complete.",
                 ("rat", Ox),
                 ("dragon", "☁️"),
@@ -333,19 +320,10 @@ public sealed partial class C12_L23 : Lesson
         foreach (var waiting in race.Children.Select(picture => picture.Child("cards")).OfType<Node>()) (waiting.Zoom, waiting.Position) = (larger, new(170, row * (1 - larger)));
         return race;
 
-        static Node Number(string number, float x = 20) => AsOne(Oval(x, 400, 170, 170, "#FFD76A", "#F2A93B"), Text(number, 110, x, 400, 170, weight: 800));
-
-        Node Told(Node animal, string number, params IEnumerable<IPiece?> more) => Page(Place.Castle,
-            [
-                King(-620, Pose.Read, 1.15f),
-                animal,
-                .. more,
-                Oval(-230, 250, 200, 200, "#FFD76A", "#F2A93B"),
-                Text(number, 130, -230, 250, 190, weight: 800),
-            ]);
+        static Node Number(string number, float x, float y = 400) => AsOne(Oval(x, y, 190, 190, "#FFD76A", "#F2A93B"), Text(number, 120, x, y, 190, weight: 800));
 
         // Three places, each with its number or with what belongs to the animal. Every three stand somewhere else.
-        Lacking Stand(Backdrop where, string line, string reply, params (string Animal, string Mark)[] places) => new(Landscape(where, 1.4f, 0, 60), King(-740, Pose.Point, 1.05f, -400))
+        Lacking Stand(Backdrop where, (Color Light, Color Dark, float Round) block, string line, string reply, params (string Animal, string Mark)[] places) => new(Landscape(where, 1.4f, 0, 60), King(-740, Pose.Point, 1.05f, -400))
         {
             Asks = ("owl", line),
             Row = -270,
@@ -353,8 +331,8 @@ public sealed partial class C12_L23 : Lesson
             Answers =
             [
                 .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -260 + i * 480, 130, 460, 480,
-                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Oval(0, -372, 560, 70, "#1B2B4B30"), Box(0, -217 - i * 15, 470, 304 - i * 30, 26, "#FFD76A", "#F2A93B"), Text(p.Mark, 130, 0, -168 - i * 15, 300, weight: 800)) : Group("stand", 0, 0, 0, 0, Oval(0, -372, 560, 70, "#1B2B4B30"), Box(0, -305, 470, 128, 20, "#FFD76A", "#F2A93B"), Pic(p.Mark, 0, -90, 340).Floating()),
-                    Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, 110 - i * 22, 400), new Springy())), i == 2 ? [("owl", reply)] : [])),
+                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Oval(0, -372, 560, 70, "#1B2B4B30"), Box(0, -217 - i * 15, 470, 304 - i * 30, block.Round, block.Light, block.Dark), Text(p.Mark, 130, 0, -168 - i * 15, 300, weight: 800)) : Pic(p.Mark, 0, -190, 430),
+                    Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, p.Mark switch { "🛶" => -30, "☁️" => 50, "🐎" => -270, _ => char.IsDigit(p.Mark[0]) ? 110 - i * 22 : 90 }, char.IsDigit(p.Mark[0]) ? 400 : 320), new Springy())), i == 2 ? [("owl", reply)] : [])),
             ],
         };
     }
@@ -388,11 +366,11 @@ public sealed partial class C12_L23 : Lesson
         [
             ("Every cat [sleeps] sixteen hours a day.", Home(Until(Friend(Cat, 0, Pose.WakeUp, 1.7f), Pic("sleeping-cat", 0, 60, 900), Pic("💤", 360, 330, 330).Floating().Comes(.2f)))),
             ("The rat never [woke] her up.", Page(Place.Bedroom, Pic("sleeping-cat", -380, -70, 720), Pic("⏰", 60, -240, 270), Until(Pic(Rat, 400, -190, 440).Mirrored(), Pic(Rat, 400, -190, 440).Mirrored().Moves(520, -130, .2f, .25f).Moves(640, -190, .45f, .25f).Moves(760, -130, .8f, .25f).Moves(1300, -190, 1.05f, .8f), Pic("💤", -60, 190, 260).Floating()))),
-            ("She's been [angry] since that morning.", Home(Until(Friend(Cat, 0, Pose.Stand, 1.7f), Friend(Cat, 0, Pose.Shoulders, 1.8f).Feels(Feeling.Angry), Pic("⛈️", 0, 440, 330).Floating().Comes(.1f)))),
-            ("He said that he was her [friend].", Home(Until(AsOne(Friend(Cat, -300, Pose.Think, 1.6f), Pic(Rat, 400, -140, 460)), Friend(Cat, -300, Pose.Beckon, 1.6f).Feels(Feeling.Happy), Pic(Rat, 130, -140, 460), Pic("💛", 60, 330, 260).Floating().Comes(.2f)))),
+            ("She's been [angry] since that morning.", Page(new Backdrop(Place.Kitchen, Mood.Evening), Until(Friend(Cat, 0, Pose.Stand, 1.7f), Friend(Cat, 0, Pose.Shoulders, 1.8f).Feels(Feeling.Angry), Pic("⛈️", 0, 440, 330).Floating().Comes(.1f)))),
+            ("He said that he was her [friend].", Page(new Backdrop(Place.Garden, Mood.Evening), Until(AsOne(Friend(Cat, -300, Pose.Think, 1.6f), Pic(Rat, 400, -140, 460)), Friend(Cat, -300, Pose.Beckon, 1.6f).Feels(Feeling.Happy), Pic(Rat, 130, -140, 460), Pic("💛", 60, 330, 260).Floating().Comes(.2f)))),
             ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Wheel(4, 860).At(-260, 40), Until(Friend(Cat, 560, Pose.Beg, 1.4f), Friend(Cat, 560, Pose.Cry, 1.4f)))),
-            ("\"He's a [cheat]!\" said the cat.", Home(Friend(Cat, -360, Pose.Point, 1.5f).Feels(Feeling.Angry), Until(Pic(Rat, 330, -130, 460), Pic(Rat, 330, -130, 460).Moves(640, -130, .1f, 1.2f), Pic("👞", 330, 130, 260).Floating().Moves(640, 130, .1f, 1.2f), Pic("💨", 130, -100, 300).Floating().Comes(.3f)))),
-            ("She didn't come last. She didn't come to the [race].", Water(Finish(390, -330, 440), Until(AsOne(Oval(-200, -300, 620, 120, "#F6E2A8", "#E2C27A"), Box(-200, -170, 30, 240, 8, "#B97B4B"), Box(-200, 0, 330, 170, 24, "#FFF1C9", "#F2D79A"), Text("Cat", 120, -200, 0, 320, weight: 800)), Pic("sleeping-cat", -200, 30, 760), Pic("💤", 130, 260, 260).Floating()))),
+            ("\"He's a [cheat]!\" said the cat.", Page(new Backdrop(Place.Street, Mood.Night), Friend(Cat, -360, Pose.Point, 1.5f).Feels(Feeling.Angry), Until(Pic(Rat, 330, -130, 460), Pic(Rat, 330, -130, 460).Moves(640, -130, .1f, 1.2f), Pic("👞", 330, 130, 260).Floating().Moves(640, 130, .1f, 1.2f), Pic("💨", 130, -100, 300).Floating().Comes(.3f)))),
+            ("She didn't come last. She didn't come to the [race].", Page(new Backdrop(Place.River, Mood.Evening), Finish(390, -330, 440), Until(AsOne(Oval(-200, -300, 620, 120, "#F6E2A8", "#E2C27A"), Box(-200, -170, 30, 240, 8, "#B97B4B"), Box(-200, 0, 330, 170, 24, "#FFF1C9", "#F2D79A"), Text("Cat", 120, -200, 0, 320, weight: 800)), Pic("sleeping-cat", -200, 30, 760), Pic("💤", 130, 260, 260).Floating()))),
             ("Now Mouse is the [first] one who has asked her.",
                 Home(Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.9f), Friend(Cat, 320, Pose.SitOnTheGround, 1.5f)), Friend("mouse", -260, Pose.Cheer, 1.9f), Friend(Cat, 320, Pose.Cheer, 1.5f), Pic("❤️", 30, 360, 260).Floating().Comes(.2f)))),
         ]);
@@ -400,7 +378,7 @@ public sealed partial class C12_L23 : Lesson
             ([("🐱 sad", "Nobody has ever asked me."), ("🐱", "I was only a little tired.")],
                 Home(Fireplace(560), Friend(Cat, -260, Pose.SitOnTheGround, 1.45f))),
             ([("🐱", "The rat promised to wake me."), ("🐱 angry", "He woke everybody else's shoes.")],
-                Home(Friend(Cat, -360, Pose.Point, 1.35f), Pic("clock 9:00", 360, 80, 460))),
+                View(Place.Bedroom, 1.6f, Mood.Day, Friend(Cat, -400, Pose.Point, 1.5f, -400), Pic("clock 9:00", 400, 60, 640))),
             ([("mouse scared", "Is that why you run after me?"), ("mouse", "I'm not a rat!")],
                 Home(Friend("mouse", -160, Pose.Whisper, 1.8f), Pic("armchair", -160, -190, 460), Friend(Cat, 500, Pose.Mouth, 1.25f))),
             (
@@ -410,24 +388,32 @@ public sealed partial class C12_L23 : Lesson
         static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
 
         static Node Fireplace(float x) => AsOne(
-            Oval(x, -100, 1000, 900, "#FFB34730"),
+            Pic("soft light", x, -100, 1500).Floating(),
             Box(x, -130, 560, 540, 24, "#D98B6A", "#A85A44"), Box(x, 160, 640, 70, 20, "#FFE9D0", "#E0B78E"), Box(x, -180, 380, 430, 90, "#3A2430", "#24161F"),
             Pic("🪵", x, -330, 230).Floating(), Pic("🔥", x, -210, 290).Floating().Bobs(0, 12, .2f).Bobs(0, 12, 1));
     }
 
     public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
     [
-        ("Who came [first]? The one with the smallest feet!", Page(Place.Castle, Box(0, -290, 640, 240, 26, "#FFD76A", "#F2A93B"), Text("1", 170, 0, -290, 200, weight: 800), Until(Pic("❓", 0, 120, 430).Floating(), Pic(Rat, 0, 100, 560).Floating(), Pic("🏅", -10, 20, 200).Floating().Comes(.3f)))),
-        ("The rat [jumped] off the ox's back at the last moment.", Water(Finish(370, -330, 440), Until(Pic(Team, -400, 0, 820).Mirrored(), Pic(Ox, -400, -70, 700).Mirrored(), Pic(Rat, -290, 330, 280).Mirrored().Floating().Moves(60, 380, .1f, .3f).Moves(370, -200, .4f, .4f)))),
-        ("Which year were you [born] in? The Year of the Dog!", Page(Place.Garden, Until(Wheel(10, 900).At(0, 30), Friend("jun", -360, Pose.Cheer, 1.35f), Friend("🐕", 260, Pose.Cheer, 1.5f), Pic("🎂", 700, -230, 330).Comes(.2f)))),
-        ("Twelve pairs of feet stand on the starting [line].", View(Place.Park, 1.3f, Mood.Day, [AsOne(Runners(-190, 210, 240)).At(0, 100), Until(AsOne(), Box(-190, -316, 1340, 44, 8, Color.White), Friend("owl", 510, Pose.Shout, .85f, -300))])),
-        ("The crowd began to [cheer], and Snail smiled.", Page(Place.Park, Until(AsOne(Friend("panda", 60, Pose.Stand, 1.1f), Friend("fox", 380, Pose.Stand, 1.1f), Friend("mei", 700, Pose.Stand, 1.1f), Friend("snail", -420, Pose.Stand, 1.7f)), Friend("panda", 60, Pose.Cheer, 1.1f), Friend("fox", 380, Pose.Jump, 1.1f), Friend("mei", 700, Pose.Cheer, 1.1f), Friend("snail", -420, Pose.Cheer, 1.7f)))),
-        ("Please don't [boo] at him. He's sorry, and he's started again.", Page(Place.Park, Until(AsOne(Friend("fox", -560, Pose.Shout, 1.2f).Feels(Feeling.Angry), Friend("rabbit", 560, Pose.Shout, 1.2f).Feels(Feeling.Angry), Friend("zarir", 0, Pose.Head, 1.2f).Feels(Feeling.Shy)), Friend("fox", -560, Pose.Clap, 1.2f), Friend("rabbit", 560, Pose.Clap, 1.2f), Friend("zarir", 0, Pose.Run, 1.25f)))),
-        ("A scooter under a coat? What a [cheat]!", Page(Place.Park, Until(Stranger(0, 1.1f, Ground), Pic(Cheat, 0, 0, 960), Friend("fox", 680, Pose.Point, 1).Feels(Feeling.Angry)))),
+        ("Who came [first]? The one with the smallest feet!", Page(new Backdrop(Place.Castle, Mood.Evening), Box(0, -290, 640, 240, 26, "#FFD76A", "#F2A93B"), Text("1", 170, 0, -290, 200, weight: 800), Until(Pic("❓", 0, 120, 430).Floating(), Pic(Rat, 0, 100, 560).Floating(), Pic("🏅", -10, 20, 200).Floating().Comes(.3f)))),
+        ("The rat [jumped] off the ox's back at the last moment.", View(Place.River, 1.5f, Mood.Evening, Finish(370, -330, 440), Until(Pic(Team, -400, 0, 820).Mirrored(), Pic(Ox, -400, -70, 700).Mirrored(), Pic(Rat, -290, 330, 280).Mirrored().Floating().Moves(60, 380, .1f, .3f).Moves(370, -200, .4f, .4f)))),
+        ("Which year were you [born] in? The Year of the Dog!", Page(new Backdrop(Place.Garden, Mood.Night), Until(Wheel(10, 900).At(0, 30), Friend("jun", -360, Pose.Cheer, 1.35f), Friend("🐕", 260, Pose.Cheer, 1.5f), Pic("🎂", 700, -230, 330).Comes(.2f)))),
+        ("Twelve pairs of feet stand on the starting [line].", View(Place.Park, 1.3f, Mood.Day, [AsOne(Runners(-190, 205, 290)).At(0, 70), Until(AsOne(), Box(-190, -316, 1340, 44, 8, Color.White), Friend("owl", 510, Pose.Shout, .85f, -300))])),
+        ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, 1.4f, Mood.Evening,
+            AsOne(new[] { "panda", "fox", "mei" }.Select((who, i) => Until(Friend(who, -130 + i * 300, Pose.Stand, 1.15f, -370), Friend(who, -130 + i * 300, i == 1 ? Pose.Jump : Pose.Cheer, 1.15f, -370)))), Until(Friend("snail", -620, Pose.Stand, 1.8f, -385), Friend("snail", -620, Pose.Cheer, 1.8f, -385)))),
+        ("Please don't [boo] at him. He's sorry, and he's started again.", View(Place.Park, 1.5f, Mood.Day, Until(AsOne(Friend("fox", -640, Pose.Shout, 1.25f, -385).Feels(Feeling.Angry), Friend("rabbit", 430, Pose.Shout, 1.2f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Head, 1.35f, -385).Feels(Feeling.Shy)), Friend("fox", -640, Pose.Clap, 1.25f, -385), Friend("rabbit", 430, Pose.Clap, 1.2f, -385), Friend("zarir", -110, Pose.Run, 1.4f, -385)))),
+        ("A scooter under a coat? What a [cheat]!", View(Place.Park, 1.7f, Mood.Evening, Until(Stranger(-100, 1.15f, -370), Pic(Cheat, -160, 0, 960), Friend("fox", 420, Pose.Point, 1.15f, -385).Feels(Feeling.Angry)))),
         ("The [ox] swam with a friend on his head.", Swim(Until(Pic(Team, -160, -160, 820).Mirrored().Floating(), Pic(Team, -160, 30, 820).Mirrored().Floating().Moves(0, 30, .1f, 3)))),
-        ("Every [zodiac] year has its own animal.", Page(Place.Castle, Until(Wheel(0, 900).At(0, 30), Wheel(4, 900).At(-360, 30), Pic(Dragon, 420, 40, 760).Floating().Comes(.1f)))),
-        ("It has scales, it flies, and it came fifth: the [dragon].", Water(Until(AsOne(Pic("☁️", 0, 130, 760).Floating(), Pic("❓", 0, 130, 300).Floating()), Pic("☁️", -560, 300, 430).Floating(), Pic(Dragon, 0, 360, 860).Floating().Moves(0, 0, .1f, .7f), Text("5", 260, 560, 130, 300, color: Color.Red, weight: 800).Comes(.7f)))),
-    ]).Ends("mouse", "Everybody gets a slice, and I get two!");
+        ("Every [zodiac] year has its own animal.", Page(new Backdrop(Place.Castle, Mood.Night), Until(Wheel(0, 900).At(0, 30), Wheel(4, 900).At(-360, 30), Pic(Dragon, 420, 40, 760).Floating().Comes(.1f)))),
+        ("It has scales, it flies, and it came fifth: the [dragon].", View(Place.Hills, 1.4f, Mood.Evening, Until(AsOne(Pic("☁️", 0, 130, 760).Floating(), Pic("❓", 0, 130, 300).Floating()), Pic("☁️", -560, 300, 430).Floating(), Pic(Dragon, 0, 360, 860).Floating().Moves(0, 0, .1f, .7f), Text("5", 260, 560, 130, 300, color: Color.Red, weight: 800).Comes(.7f)))),
+    ]).Ends("mouse", "A cake for everybody! But who comes first?")
+    .Farewell(
+        ([("🐱 happy", "Good morning! Is that a cake?")],
+            View(Place.River, 1.8f, Mood.Evening, Friend(Cat, -330, Pose.WakeUp, 1.6f, -400), Pic("🎂", 430, -90, 760))),
+        ([("mouse happy", "Yes, and today you came first!")],
+            View(Place.River, 1.5f, Mood.Night, new Confetti(), Box(60, -330, 640, 200, 26, "#FFD76A", "#F2A93B"), Text("1", 150, 60, -330, 200, weight: 800), Friend(Cat, 60, Pose.Eat, 1.2f, -230, "🍰").Floating(),
+                Friend("mouse", -560, Pose.Cheer, 1.6f, -400), Pic(Rat, 690, -170, 500))))
+    .SpeakingAnimals();
 }
 
 static class RaceVoices
