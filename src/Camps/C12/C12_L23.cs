@@ -332,7 +332,7 @@ public sealed partial class C12_L23 : Lesson
             [
                 .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -260 + i * 480, 130, 460, 480,
                     char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Oval(0, -372, 560, 70, "#1B2B4B30"), Box(0, -217 - i * 15, 470, 304 - i * 30, block.Round, block.Light, block.Dark), Text(p.Mark, 130, 0, -168 - i * 15, 300, weight: 800)) : Pic(p.Mark, 0, -190, 430),
-                    Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, p.Mark switch { "🛶" => -30, "☁️" => 50, "🐎" => -270, _ => char.IsDigit(p.Mark[0]) ? 110 - i * 22 : 90 }, char.IsDigit(p.Mark[0]) ? 400 : 320), new Springy())), i == 2 ? [("owl", reply)] : [])),
+                    Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, p.Mark switch { "🛶" => -90, "☁️" => 50, "🐎" => -270, _ => char.IsDigit(p.Mark[0]) ? 110 - i * 22 : 90 }, char.IsDigit(p.Mark[0]) ? 400 : 320), new Springy())), i == 2 ? [("owl", reply)] : [])),
             ],
         };
     }
@@ -349,7 +349,7 @@ public sealed partial class C12_L23 : Lesson
             "And the best one on the farm."))
         .After(
             ([(Rat, "I've come to say sorry."), (Ox, "What for?")],
-                View(Place.Farm, 1.5f, Mood.Day, Pic(Ox, 420, -30, 860), Pic(Rat, -560, -130, 560).Mirrored(), Pic("💐", -220, -160, 380))),
+                View(Place.Farm, 1.7f, Mood.Evening, Pic(Ox, 430, 0, 980), Pic(Rat, -600, -110, 640).Mirrored(), Pic("💐", -210, -130, 440))),
             ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],
                 View(Place.River, 1.4f, Mood.Day, Pic(Ox, 260, -110, 696), Pic(Rat, 152, 202, 258).Floating().Moves(-60, 330, 1, .4f).Moves(-360, -220, 1.4f, .5f), Pic("🎩", 150, 230, 260).Floating().Comes(3.5f))),
             ([(Rat, "You aren't angry?"), (Ox, "I was second, and I had company.")],
