@@ -173,10 +173,10 @@ public sealed partial class C12_L10 : Lesson
                 View(Place.Sea, 1.3f, Mood.Rain, Ship(Friend("pip", -430, Pose.UseATelescope, 1.2f, -230).FacingRight().Floating()).Wobbles(4, .2f, .6f).Wobbles(4, 1.6f, .6f), Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0), Pic("🌊", 660, -240, 560).Floating().Moves(560, -240, .3f, 2)),
                 View(Place.Island, 1.4f, Mood.Day, Near("palm", 560, 60, 1000), Friend("fox", -200, Pose.Eat, 1.5f, -400, "🗺️"), Pic("🧂", 320, -240, 300))),
             ("fairy tale",
-                View(Place.Castle, 1.5f, Mood.Evening, Friend("rabbit", 480, Pose.Point, 1.35f, -400, "🪄"), Pic(FairyTale, 0, -10, 800).Floating(), Pic("🐸", -560, -190, 430), Pic("👑", -560, 60, 190).Floating()),
+                View(Place.Castle, 1.5f, Mood.Evening, Friend("rabbit", 600, Pose.Hold, 1.35f, -400, "🪄"), Pic(FairyTale, 0, -10, 800).Floating(), Pic("🐸", -560, -190, 430), Pic("👑", -560, 60, 190).Floating()),
                 View(Place.Forest, 1.6f, Mood.Evening, Pic("🐸", 330, -60, 760), Friend("rabbit", -400, Pose.Shrug, 1.35f, -400).FacingRight(), Pic("💋", 230, 130, 210).Floating().Comes(.1f))),
             ("poem",
-                View(Place.Garden, 1.7f, Mood.Night, Pic("🌕", -480, 190, 620).Floating(), Friend("mouse", 60, Pose.Hold, 2.2f, -450, Poem).AtIt().Feels(Feeling.Happy)),
+                View(Place.Garden, 1.7f, Mood.Night, Pic("🌕", -480, 190, 620).Floating(), Pic(Doing("mouse", Pose.Hold, Poem), 130, 10, 1000)),
                 View(Place.LivingRoom, 1.7f, Mood.Day, Pic("🎩", 0, -300, 560).Grows(.8f, .1f, .3f), Pic("🐈", 0, 430, 800).Floating().Moves(0, 90, .1f, .3f))),
             ("dictionary",
                 // So many words are heavy.
@@ -209,8 +209,8 @@ public sealed partial class C12_L10 : Lesson
         // Her feet are in the ice.
         View(Place.Snow, 1.4f, Mood.Evening | Mood.Snow, Friend("owl", 40, Pose.Write, 1.25f, -400).Trembles(), Pic("🧊", 40, -330, 330).Floating(), Pic("📄", -260, -290, 200).Turned(-14)),
         View(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", 40, -60, 1100).Floating(), Friend(Ina, 40, Pose.Hold, 1.6f, -420, Chapter).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)).Bare(),
-        View(Place.Kitchen, 1.6f, Mood.Day, Friend(Ina, -130, Pose.Eat, 1.2f, -330, "🥣"), Table(60, -330, 1000, 240), Pic(Hero, 270, -20, 420).Floating()).Bare(),
-        View(Place.Beach, 1.5f, Mood.Day, Pic("⛵", 40, 170, 420).Floating().Trembles(), Pic(Adventure, 40, -190, 440), Pic("🌊", -330, -270, 330).Floating().Moves(-250, -270, .3f, 1), Pic("🌊", 400, -270, 330).Floating()),
+        View(Place.Kitchen, 1.6f, Mood.Day, Friend(Ina, -190, Pose.Eat, 1.2f, -330, "🥣"), Table(60, -330, 1000, 240), Pic(Hero, 320, 95, 350).Floating()).Bare(),
+        View(Place.Beach, 1.5f, Mood.Day, Pic("⛵", 40, 170, 360).Floating().Trembles(), Pic(Adventure, 40, -200, 430), Pic("🌊", -330, -270, 330).Floating().Moves(-250, -270, .3f, 1), Pic("🌊", 400, -270, 330).Floating()),
         View(Place.Garden, 1.7f, Mood.Evening, Friend("rabbit", 40, Pose.Hold, 1.4f, -420, Poem).Feels(Feeling.Sings)),
     ],
     [
