@@ -144,8 +144,8 @@ public sealed partial class C9_L12 : Lesson
             audioilist = [.. breaths.Select(b => InOneBreath(b.Told, b.Who))],
         };
         var rain = new Backdrop(Place.Station, Mood.Rain);
-        // While Fox says what she's like, Pip whom she can see, and Fox what he sees.
-        var (proud, looks, lost) = (part.audioilist[2]!.Length, part.audioilist[3]!.Length, part.audioilist[6]!.Length);
+        // While Fox says what she's like, Pip whom she can see, Fox what he sees, and Ruby where her umbrella is.
+        var (proud, looks, lost, found) = (part.audioilist[2]!.Length, part.audioilist[3]!.Length, part.audioilist[6]!.Length, part.audioilist[7]!.Length);
         return Scene(part,
             Page(Place.Station, Friend("fox", 0, Pose.Hold, 1.3f, holds: "💐"), Pic("🚂", 1400, -150, 520).Moves(700, -150, .4f, 2)),
             Page(Place.Station, Friend("pip", -420, Pose.Think, 1.2f), Friend("fox", 260, Pose.Ears, 1.2f),
@@ -161,7 +161,7 @@ public sealed partial class C9_L12 : Lesson
                 Stands("pushchair woman", 420, .85f),
                 Stands("flowers woman", 850, .85f),
                 Friend("pip", -560, Pose.UseATelescope, .7f, 60),
-                Seen("headphones man").Appears(looks * .15f).Leaves(looks * .43f), Seen("pushchair woman").Appears(looks * .43f).Leaves(looks * .74f)),
+                Seen("headphones man").Appears(looks * .23f).Leaves(looks * .43f), Seen("pushchair woman").Appears(looks * .43f).Leaves(looks * .74f)),
             Page(Place.Station,
                 Friend("fox", -800, Pose.Run, 1.15f).Walks(-300).Does(Pose.Wave, 2.6f).Does(Pose.Bow, 5),
                 Group("rooster", 900, -120, 560, 700,
@@ -180,14 +180,16 @@ public sealed partial class C9_L12 : Lesson
                 Umbrellas(),
                 Friend("fox", -520, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad),
                 Pic("💐", -300, -280, 190),
-                AsOne(Landscape(new(Place.Station, Mood.Rain), 1.6f, 0, 60), Pic($"{Walker} 0", -620, -40, 960), Pic($"{Walker} 1", 0, -40, 960), Pic($"{Walker} 2", 620, -40, 960)).Appears(lost * .47f).Leaves(lost * .78f),
+                AsOne(Landscape(new(Place.Station, Mood.Rain), 1.6f, 0, 60), Pic($"{Walker} 0", -620, -40, 960), Pic($"{Walker} 1", 0, -40, 960), Pic($"{Walker} 2", 620, -40, 960)).Appears(lost * .53f).Leaves(lost * .78f),
             ]),
             Page(new Backdrop(Place.Station, Mood.Rain),
                 Pic("bench", 300, -210, 640),
                 Ruby(300, Pose.Wave, .98f, -130),
                 Pic("💧", 540, 330, 100).Moves(560, -100, .4f, .9f),
                 Friend("fox", -260, Pose.Cheer, 1.1f),
-                Friend("pip", -620, Pose.Laugh, 1.05f))).Speaks("🦊", with: "rabbit");
+                Friend("pip", -620, Pose.Laugh, 1.05f),
+                AsOne(Landscape(new(Place.Street, Mood.Rain), 1.3f, 0, 60), Friend("grandma", -280, Pose.PointUp, 1.05f, -420), Pic(RedUmbrella, -95, 320, 400).Floating(), Ruby(400, Pose.Wave, 1.2f, -420)).Appears(found * .2f).Leaves(found * .5f),
+                AsOne(Landscape(new(Place.Station, Mood.Rain), 1.3f, 0, 60), Umbrellas(), Ruby(0, Pose.Cheer, 1.7f, -600).Meant(), Pic("💧", -330, 300, 130), Pic("💧", 360, 200, 130)).Appears(found * .8f))).Speaks("🦊", with: "rabbit");
 
         // Through Pip's telescope.
         static Node Seen(string who) => AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Stands(who, 0, 1.35f, -400),
