@@ -86,16 +86,31 @@ public sealed partial class C12_L01
                     [Pic("open-box", 0, -230, 520), Says("Hello!", -330, 330, 340), Says("Jambo!", 60, 230, 340), Says("Namaste!", 330, 420, 420), Posted(-640, Pose.Beckon, 1.3f, feet)],
                     Pic("📦", 60, -170, 600).Trembles(), Posted(-560, Pose.Ears, 1.5f, feet).Feels(Feeling.Worried))),
             ("Let's write \"Welcome\" on it. In which language?", "language", "We've written it in all of them. Three, two, one, go!",
-                Led(View(new(Place.Hills, Mood.Night), 2, 0, 20, Pic("soft light", 250, 60, 1700).Floating()),
-                    [Built(7, 290, 60, 1500), Posted(-560, Pose.Hold, 1.5f, feet, "🖌️"), Says("Welcome!", -180, 400, 420)],
-                    Flying())),
+                Led(AsOne(), [], Flying())),
         ];
         var part = new C12_L01_V8();
         (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", PictureOf("greeting")), ("language", PictureOf("language"))];
         part.Row(cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right))]);
         part.cardTransList = [.. cards.Select(card => CardNode(card.Name, 300, 236))];
-        part.obj = [.. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))];
-        return On(Place.Hills, Scene(part, [new FewCards { others = [0, 2, 5], first = new(765, 230), next = new(0, -258) }, .. part.obj, .. part.cardTransList]));
+        part.obj = [.. asked.Select((a, i) => Stage(a.Seen, i < asked.Length - 1 ? asked[i + 1].Seen.Copy() : AsOne()))];
+        return Scene(part,
+        [
+            // What is there for the last question lies behind all stages.
+            View(new(Place.Hills, Mood.Night), 2, 0, 20, Pic("soft light", 250, 60, 1700).Floating()),
+            Named("rocket", Built(7, 290, 60, 1500)),
+            Posted(-560, Pose.Hold, 1.5f, feet, "🖌️"),
+            Says("Welcome!", -180, 400, 420),
+            new FewCards { others = [0, 2, 5], first = new(765, 230), next = new(0, -258) },
+            .. part.obj,
+            .. part.cardTransList,
+        ]);
+
+        // What comes of an answer, and then what the next question is about.
+        static Node Stage(Node came, Node next)
+        {
+            came.Child("then")?.Show();
+            return Later(Group("stage", 0, 0, 0, 0, came, Later("next", AsOne(new Instead { of = came }, next))));
+        }
 
         // All are on board, and the Earth is small.
         static Node Flying() => View(new(Place.Space), 1.3f, 0, 60,

@@ -202,17 +202,38 @@ public class C12_L01_V7 : CardQuizPart
     }
 }
 
-/// <summary>Right cards build something together, and in the end it goes. An opening line comes first, and the child goes on when it likes.</summary>
-public class C12_L01_V8 : PicturedCards
+/// <summary>Right cards build something together. An opening line comes first, and the child goes on when it likes.</summary>
+public class C12_L01_V8 : CardQuizPart
 {
     const float Flight = 3;
 
+    /// <summary>How it looks after so many right cards. Its "next", if there is one, comes with the next question.</summary>
+    public Node[] obj = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (obj.Length < problems.Length) yield return "a stage in obj for each question";
+        if (Node.Child("rocket") is null) yield return "\"rocket\", which goes in the end";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
     protected override void TellQuestion()
     {
-        base.TellQuestion();
-        if (questionNum > 0) return;
+        if (questionNum > 0)
+        {
+            Reach(questionNum - 1, isNext: true);
+            base.TellQuestion();
+            return;
+        }
+        Reach(0);
         canClick = false;
         Begin(Init_Screen());
+    }
+
+    void Reach(int stage, bool isNext = false)
+    {
+        obj[stage].Child("next")?.Active = isNext;
+        obj.ShowOnly(stage);
     }
 
     public Steps Init_Screen()
@@ -226,11 +247,14 @@ public class C12_L01_V8 : PicturedCards
         Close();
         var mine = Round;
         t["right"].Show();
-        obj[questionNum]["then"].Show();
-        var isLast = questionNum == problems.Length - 1;
-        if (isLast) foreach (var card in cardTransList) card.Hide();
         yield return Praise(t);
-        if (isLast) yield return Flight;
+        Reach(questionNum);
+        if (questionNum == problems.Length - 1)
+        {
+            Node["rocket"].Hide();
+            foreach (var card in cardTransList) card.Hide();
+            yield return Flight;
+        }
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();
