@@ -222,8 +222,10 @@ public sealed partial class C12_L07
                     [Friend("grandma", -460, Pose.Think, 1.25f, feet), Pic("open chest", 120, 20, 680)],
                     Glow(-60, 60), Friend("fox", -540, Pose.Clap, 1.25f, feet), Friend("mei", 340, Pose.Clap, 1.25f, feet), Pic("chest", -90, -90, 460), Goose(-90, Pose.Hold, 1.1f, 70, "🪶").Floating())),
         ];
-        var part = new C12_L07_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Station, asked), part, View(new(Place.Street, Mood.Evening), 1.5f, 0, 30,
+        var quiz = new C12_L07_V9().Closes(Place.Station, Grows.Train, asked);
+        // They all go by cart instead.
+        quiz["growing"].Destroy();
+        return WithCounter(quiz, View(new(Place.Street, Mood.Evening), 1.5f, 0, 30,
             Friend("fox", 270, Pose.Cheer, .9f, -120).Floating(),
             Friend("grandma", 500, Pose.Wave, .85f, -120).Floating(),
             Friend("mei", 740, Pose.Cheer, .9f, -120).Floating(),

@@ -267,4 +267,5 @@ public class ColliderCardpart : CardQuizPart
     }
 }
 
-public class C12_L07_V9 : ReadGaps;
+/// <summary>The right word goes into its sentence.</summary>
+public class C12_L07_V9 : ClosingSheet;
