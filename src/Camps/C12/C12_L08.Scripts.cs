@@ -10,10 +10,14 @@ public class C12_L08_V4 : GapCards;
 /// </summary>
 public abstract class LaidTable : CardDragPart
 {
-    /// <summary>Said to each question when everybody has got everything, and what they do then.</summary>
+    /// <summary>Said when everybody has got everything.</summary>
     public string[] contentList = [];
     public Clip?[] clipList = [];
+
+    /// <summary>What they do with it, question by question, and what is said to that.</summary>
     public Node[] then = [];
+    public string[] replies = [];
+    public Clip?[] replyClips = [];
 
     /// <summary>How many things of this question are in their places.</summary>
     public int slot_count;
@@ -56,9 +60,9 @@ public abstract class LaidTable : CardDragPart
 
     Steps Praise()
     {
-        yield return .6f;
+        yield return Run(Narrate(contentList, clipList));
         then.ShowOnly(questionNum);
-        yield return Narrate(contentList[questionNum], clipList[questionNum]);
+        yield return Narrate(replies[questionNum], replyClips[questionNum]);
         yield return .8f;
     }
 }

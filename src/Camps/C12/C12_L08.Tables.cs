@@ -20,12 +20,13 @@ public sealed partial class C12_L08
     static Node Linen() => AsOne(Box(0, -300, 1980, 530, 0, "#FFF6E8", "#F3DCC6"), AsOne(SideBySide(10, 200).Select(x => Box(x, -310, 100, 480, 0, "#F8CDB855"))), Box(0, -72, 1980, 12, 0, "#E8604F"), Box(0, -34, 1980, 18, 0, "#D9A06B"));
 
     /// <summary>Guests behind a table, and things on it that they need. Each of them does something with what they got.</summary>
-    static Node Dinner(LaidTable part, Place place, IEnumerable<Node> rooms, Node dishes, IReadOnlyList<(string Name, string Who)> guests, IReadOnlyList<(string Name, Sprite Picture)> things,
+    static Node Dinner(LaidTable part, Place place, string praise, IEnumerable<Node> rooms, Node dishes, IReadOnlyList<(string Name, string Who)> guests, IReadOnlyList<(string Name, Sprite Picture)> things,
         params IReadOnlyList<(string Line, string Answer, string Speaker, string Reply, Node Then)> asked)
     {
         float[] seats = [.. SideBySide(guests.Count, 1700f / guests.Count)];
         part.dragMode = ITemDragDropMode.SlotMultiItem;
-        (part.contentList, part.clipList) = ([.. asked.Select(a => a.Reply)], [.. asked.Select(a => Spoken(a.Reply, a.Speaker))]);
+        (part.contentList, part.clipList) = ([praise], [Spoken(praise)]);
+        (part.replies, part.replyClips) = ([.. asked.Select(a => a.Reply)], [.. asked.Select(a => Spoken(a.Reply, a.Speaker))]);
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.dragItemList = [.. things.Select(t => Views.Loose(t.Name, t.Picture, 190))];
@@ -61,7 +62,7 @@ public sealed partial class C12_L08
         ]));
     }
 
-    public Node V5() => Dinner(new C12_L08_V5(), Place.Garden,
+    public Node V5() => Dinner(new C12_L08_V5(), Place.Garden, "That's perfect!",
         [Feast(Mood.Evening, 1.3f, 0), Feast(Mood.Evening, 1.6f, 300), Feast(Mood.Evening, 1.4f, -300), Feast(Mood.Night, 1.7f, 500), Feast(Mood.Night, 1.3f, 100)],
         WithEachQuestion(new Sprite[] { "🍛", "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -700, 80, 400).Floating())),
         [("Priya", Priya), ("Yuki", Yuki), ("Luis", Luis), ("Grandma", "grandma"), ("Bear", "bear")],
@@ -96,7 +97,7 @@ public sealed partial class C12_L08
                     .. Enumerable.Range(0, 9).Select(i => AsOne(Oval(0, 0, 420, 62, "#FFFFFF", "#BCCBE0"), Oval(0, 8, 300, 34, "#DCE9FA")).At(i * i * 2.2f, 252 + i * 31).Turned(-i * 1.6f).Wobbles(3, .3f + i * .05f).Wobbles(3, 1.2f + i * .05f)),
                 ])));
 
-    public Node V7() => Dinner(new C12_L08_V7(), Place.Castle,
+    public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!",
         new[] { (1.2f, 0f), (1.5f, 300), (1.3f, -200), (1.1f, 90), (1.2f, 0) }.Select(view => Hall(view.Item1, view.Item2)), AsOne(),
         [("king", King), ("Panda", "panda"), ("Bear", "bear"), ("Mouse", "mouse")],
         [
