@@ -48,7 +48,7 @@ public class C9MorningTests : ScriptTests
         {
             if (alone.Contains(stop - 1)) Assert.True(stage.Until(() => part.sectionNo == stop, 15), $"stop {stop - 1} doesn't go on");
             Assert.Equal(stop, part.sectionNo);
-            Assert.Equal([stop], Enumerable.Range(0, 12).Where(page => Root.Child(page)!.Active));
+            if (stop == 5) Assert.True(Root["BG"]["tiff"].Active && !Root["BG"]["tiff0"].Active, "Puff moves while he says what he is");
             if (alone.Contains(stop)) continue;
             Assert.True(stage.Until(() => NextShows, 15), $"stop {stop} has no button");
             stage.Run(1);

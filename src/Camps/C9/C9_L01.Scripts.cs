@@ -1,17 +1,132 @@
 namespace Kestova.Camps;
 
-/// <summary>A tale whose pages turn by themselves where the next one answers; in the end its picture becomes small.</summary>
+/// <summary>
+/// A tour of one large picture, "BG", that goes to a place of its own for each section. Somebody, "Zap", lies before it and talks.
+/// Where the cloud "tiff" takes the place of "tiff0", it is only for that section.
+/// </summary>
 public class C9_L01_V1 : IntroPart
 {
-    static readonly int[] goOn = [2, 4, 6, 8];
+    const int Moves = 1, Framed = 2, Changes = 5, Last = 11;
 
-    protected override void Told()
+    static readonly int[] goOn = [2, 4, 6, 8], othersTalk = [3, 5, 7, 9];
+
+    /// <summary>How long each line stays.</summary>
+    public float[] time = [];
+
+    /// <summary>How many lines each section has.</summary>
+    public int[] count = [];
+
+    public NextState[] state = [];
+
+    protected override int SectionCount => clipList.Length;
+
+    // All of them are in the large picture.
+    protected override Node? Section => null;
+
+    Node? Talking => Node["Zap"].Child(0);
+
+    public override IEnumerable<string> Lacks()
     {
-        if (goOn.Contains(sectionNo)) Leaf(1);
-        else base.Told();
+        foreach (var name in new[] { "BG", "Zap", "Target", "Mask" })
+            if (Node.Child(name) is null) yield return $"a child \"{name}\"";
+        foreach (var lack in new[] { Node.Child("BG") }.Without("tiff0", "tiff")) yield return lack;
+        if (count.Length != clipList.Length || state.Length != clipList.Length) yield return "a clip, a count of lines and a place for each section";
+        if (contentList.Length != count.Sum() || time.Length != contentList.Length) yield return "as many lines and times as its sections count";
     }
 
+    protected override void OnStart()
+    {
+        Node["BG"].Zoom = 2;
+        Node["BG"].ScaleTo(1, 1).Then(BeginSection);
+    }
+
+    protected override void BeginSection()
+    {
+        Begin(ShowContent(sectionNo));
+        isStart = true;
+    }
+
+    public Steps ShowContent(int order)
+    {
+        Narrate(null, clipList[order]);
+        var first = count.Take(order).Sum();
+        for (var line = first; line < first + count[order]; line++)
+        {
+            Player.ShowDescText(contentList[line]);
+            yield return time[line];
+        }
+        if (order == Changes) ShowChanged(false);
+        if (goOn.Contains(order)) Next();
+    }
+
+    void ShowChanged(bool isChanged)
+    {
+        Node["BG"]["tiff"].Active = isChanged;
+        Node["BG"]["tiff0"].Active = !isChanged;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isStart) return;
+        if (!_audioSource.IsPlaying)
+        {
+            // The buttons come with the last word, unless the tour goes on by itself.
+            isStart = false;
+            if (!goOn.Contains(sectionNo)) Buttons(true);
+            Talking?.Hide();
+        }
+        else if (!othersTalk.Contains(sectionNo)) Talking?.Show();
+    }
+
+    public void SetState(int index)
+    {
+        if (index == Moves) Node["Zap"].MoveTo(Node["Target"], 1);
+        if (index == Framed) Node["Mask"].Show();
+        if (index == Changes) ShowChanged(true);
+        if (index == Last) Node["Mask"].Hide();
+        if (state[index] is not { target: { } target } view) return;
+        target.Zoom = view.scale;
+        Node["BG"].MoveTo(target, view.time);
+        Node["BG"].ScaleTo(view.scale, view.time);
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        if (++sectionNo >= SectionCount) FinishPart();
+        else Enter();
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        sectionNo = Math.Max(0, sectionNo - 1);
+        Enter();
+    }
+
+    void Enter()
+    {
+        SetState(sectionNo);
+        BeginSection();
+    }
+
+    public override void Refresh() => BeginSection();
+
     public override void FinishPart() => this.ShrinkAway();
+}
+
+/// <summary>The step's child shows, and the one before it until the way between them is over.</summary>
+public sealed class PassesBy : Component
+{
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<Part>() is not { Present: var step } || step == shown || Node.Child(step) is not { } now) return;
+        shown = step;
+        now.Show();
+        After(1, () => Node.Children.ShowOnly(shown));
+    }
 }
 
 /// <summary>Things are shown one by one in their colours, each with its page of "acts". Then all of them lie there without, and show their pages again when they are touched.</summary>
@@ -23,6 +138,9 @@ public class C9_L01_V2 : PageByPage
     public string[] txt = [];
     public Clip?[] sound = [];
     public Node[] obj = [];
+    public Node? s_parent;
+
+    protected Speaker aSource => _audioSource;
 
     Vector2[] homes = [];
 
@@ -57,6 +175,11 @@ public class C9_L01_V2 : PageByPage
     Steps Tell()
     {
         Buttons(false);
+        if (L_idx == 0)
+        {
+            ShowAll(inColour: true);
+            yield return 1;
+        }
         yield return Run(Show(L_idx));
         Buttons(true);
     }
@@ -70,13 +193,13 @@ public class C9_L01_V2 : PageByPage
         Buttons(true);
     }
 
-    void ShowAll()
+    void ShowAll(bool inColour = false)
     {
         Node["acts"].Children.ShowOnly(txt.Length);
         foreach (var (thing, home) in obj.Zip(homes))
         {
             thing.Position = home;
-            thing["color"].Hide();
+            thing["color"].Active = inColour;
             thing.Show();
         }
     }
