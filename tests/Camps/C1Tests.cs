@@ -37,9 +37,9 @@ public class C1Tests : ScriptTests
         new(.1f, "next", "Find three blue things.", Shown: "1 4 6"),
         new(.1f, "🐳_3 🚙_7 👖_8", "Find three blue things.", Buttons: true, Hidden: "3 7 8"),
         new(.1f, "refresh", "Find three blue things.", Shown: "3 7 8"),
-        new(.1f, "next 🍌_0 🐥_2 🌻_5", "Find three yellow things."),
+        new(.1f, "next 🍌_0 🐥_2 🌻_5", "Find three yellow things.", Buttons: true),
         // Then the bath runs over.
-        new(5, "", "Splash! Hello, whale!", Buttons: true));
+        new(1.5f, "", "Splash! Hello, whale!", Buttons: true));
 
     [Fact]
     public void L01_V5_says_the_colour_before_its_line()

@@ -127,16 +127,14 @@ public class C1_L01_V4 : IntroPart
         Collect(itemsList[btnIdx]);
         itemsList[btnIdx].Hide();
         if (++_rightAnswerCount < Right[sectionNo].Length) return;
-        if (sectionNo < Right.Length - 1) Buttons(true);
-        else Run(Overflow());
+        Buttons(true);
+        if (sectionNo == Right.Length - 1) Soon(1, Overflow);
     }
 
-    Steps Overflow()
+    void Overflow()
     {
-        yield return 1;
         flood!.Show();
-        yield return Say("Splash! Hello, whale!");
-        Buttons(true);
+        Say("Splash! Hello, whale!");
     }
 }
 
@@ -236,8 +234,8 @@ public class C1_L01_V7 : BalloonPart
     // How fast each balloon rises at least, in units a second; chance adds up to the second number at every step.
     static readonly (int Least, int More)[] speeds = [(40, 20), (70, 20), (50, 20), (80, 30), (90, 30), (60, 20)];
 
-    // Each has a lane of its own, between the friends.
-    const int xStep = 205;
+    // Each has a lane of its own.
+    const int xStep = (int)World.Width / 7;
 
     public Node[] itemsList = [];
 
@@ -259,13 +257,12 @@ public class C1_L01_V7 : BalloonPart
 
     void InitBalloon()
     {
-        // Some are up already.
-        for (var i = 0; i < itemsList.Length; i++) ToBottom(i, i % 3 * 130 + 250);
+        for (var i = 0; i < itemsList.Length; i++) ToBottom(i);
     }
 
-    void ToBottom(int i, float up = 0)
+    void ToBottom(int i)
     {
-        itemsList[i].LocalPosition = new((i - 2.5f) * xStep, up - World.Height / 2 - 100);
+        itemsList[i].LocalPosition = new((i + 1) * xStep + World.Random.Next(50) - World.Width / 2, -World.Height / 2 - 100);
         Mend(itemsList[i]);
         itemsList[i][2].Position = new(0, -240);
     }
@@ -347,22 +344,24 @@ public class C1_L01_V7 : BalloonPart
     }
 }
 
-/// <summary>Fourteen pictures, ten questions. Only some of them are there at a time.</summary>
+/// <summary>Fourteen pictures, which come one after the other, and ten questions.</summary>
 public class C1_L01_V8 : PictureQuiz
 {
-    static readonly int[] fruit = [2, 3, 5, 13], hearts = [0, 6, 9, 10, 11], cars = [4, 7, 8], books = [1, 7, 12];
-    static readonly int[][] there = [fruit, fruit, hearts, hearts, fruit, fruit, cars, hearts, hearts, books];
-
     protected override int[][] Answers => [[3], [5], [0], [10], [2], [13], [4], [9], [6], [12]];
 
-    internal static bool HasHearts(int question) => there[question] == hearts;
+    protected override void OnStart() => Run(InitGame());
+
+    Steps InitGame()
+    {
+        Player.ShowDescText("");
+        foreach (var picture in Pictures)
+        {
+            picture.Show();
+            yield return .1f;
+        }
+        yield return .5f;
+        Run(EndTutorial());
+    }
 
     public void buttonCallBack(int btnIdx) => Judge(btnIdx);
-
-    public override void NextQuestion()
-    {
-        base.NextQuestion();
-        if (questionNum >= there.Length) return;
-        foreach (var picture in Pictures) picture.Active = there[questionNum].Contains(picture.Index);
-    }
 }

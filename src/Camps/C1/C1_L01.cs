@@ -166,8 +166,8 @@ public sealed partial class C1_L01 : Lesson
             "One more! The purple one!",
             "Well done! You popped them all!");
         var scene = Scene(part, new Backdrop(Place.Mountains));
-        scene.Add(Friend("fox", 815, Pose.SitOnTheGround, .95f, -130).Feels(Feeling.Happy).Looks(-8));
-        scene.Add(Friend("pip", -800, Pose.SitOnTheGround, 1.1f, -140).Feels(Feeling.Happy).Looks(8));
+        scene.Add(Friend("fox", 845, Pose.SitOnTheGround, .8f, -130).Feels(Feeling.Happy).Looks(-8));
+        scene.Add(Friend("pip", -850, Pose.SitOnTheGround, .85f, -140).Feels(Feeling.Happy).Looks(8));
         // Each carries something of its colour.
         Sprite[] gifts = ["🐸", "🐳", "🍎", "🍌", "🍇", "🥕"];
         part.itemsList = [.. Balloons.Colours.Select((colour, i) =>
@@ -207,34 +207,34 @@ public sealed partial class C1_L01 : Lesson
         var part = new C1_L01_V8();
         static Node Heart(Sprite heart, int i, Func<Node, Node> does)
         {
-            var (x, y) = (-225 + i * 255, 245 - MathF.Abs(i - 2) * 55);
-            return Spot("", x, y, 270, 270, AsOne(Cord("#FFFFFFC0", 6, new(x, y - 90), new(310, -60)), Pic(heart, x, y, 290)), does(Pic(heart, x, y, 290)));
+            var (x, y) = (-310 + i * 270, 350 - MathF.Abs(i - 2) * 30);
+            return Spot("", x, y, 220, 210, AsOne(Cord("#FFFFFFC0", 6, new(x, y - 70), new(230, 205)), Pic(heart, x, y, 220)), does(Pic(heart, x, y, 220)));
         }
         static Node Away(Node heart) => heart.Grows(1.4f, .1f, .4f).Moves(60, 900, 2.2f, 1.6f);
-        static Node Car(Sprite car, float x, Sprite on) => Spot("", x, -160, 400, 330, Pic(car, x, -160, 420),
-            Group("drive", x, -160, 0, 0, Pic(on, 20, 215, 250), Pic(car, 0, 0, 420)).Bobs(0, 30, .2f).Moves(-1500, -160, 2.2f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f));
-        static Node Food(Sprite food, float x, Sprite guest, float up = 190) => Spot("", x, -190, 300, 300, Pic(food, x, -190, 320),
-            Pic(guest, x, -190, 330).Floating().Moves(x, -190 + up, .2f, .3f).Wobbles(12, .8f), Pic(food, x, -190, 320).Wobbles(10, .1f));
-        static Node Book(Sprite book, float x, Sprite hero) => Spot("", x, -140, 360, 400, Pic(book, x, -140, 400),
-            Pic(hero, x, -100, 400).Floating().Moves(x, 150, .2f, .3f).Bobs(new Vector2(x, 150), 0, 50, .8f), Pic(book, x, -140, 400));
+        static Node Car(Sprite car, float x, Sprite on) => Spot("", x, -60, 270, 190, Pic(car, x, -60, 290),
+            Group("drive", x, -60, 0, 0, Pic(on, 14, 150, 180), Pic(car, 0, 0, 290)).Bobs(0, 30, .2f).Moves(-1500, -60, 2.2f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f));
+        static Node Food(Sprite food, float x, Sprite guest) => Spot("", x, -275, 230, 220, Pic(food, x, -275, 240),
+            Pic(guest, x, -275, 190).Floating().Moves(x, -160, .2f, .3f).Wobbles(12, .8f), Pic(food, x, -275, 240).Wobbles(10, .1f));
+        static Node Book(Sprite book, float x, Sprite hero) => Spot("", x, -50, 190, 210, Pic(book, x, -50, 220),
+            Pic(hero, x, -40, 220).Floating().Moves(x, 110, .2f, .3f).Bobs(new Vector2(x, 110), 0, 40, .8f), Pic(book, x, -50, 220));
         // In the order that the script knows.
         Node[] things =
         [
             Heart("💙", 0, Away),
-            Book("📕", -60, "🐓"),
-            Food("🍏", -190, "🦔"),
-            Food("🍎", 130, "🐛"),
-            Car("🚙", 310, "🐢"),
-            Food("🍌", 450, "🐒"),
+            Book("📕", -340, "🐓"),
+            Food("🍏", -205, "🦔"),
+            Food("🍎", 85, "🐛"),
+            Car("🚙", 500, "🐢"),
+            Food("🍌", 360, "🐒"),
             Heart("💜", 1, heart => heart.Moves(-690, 300, .2f, 1.2f)),
-            Book("📘", 750, "🐬"),
-            Car("🚗", -110, "🦀"),
+            Book("📘", 800, "🐬"),
+            Car("🚗", -60, "🦀"),
             // Whoever likes it flies away with it.
             Heart(Dyed("🧡", "#FF8A1F"), 4, heart => AsOne(heart, Friend("fox", 760, Pose.Wave, .8f, -290).FacingRight().Feels(Feeling.Laughs)).Moves(0, 900, 2.2f, 2)),
             Heart(Dyed("💛", "#FFD52E"), 3, Away),
             Heart("❤️", 2, Away),
-            Book("📗", 350, "🐸"),
-            Food("🍇", 770, "🐁"),
+            Book("📗", 220, "🐸"),
+            Food("🍇", 655, "🐁"),
         ];
         Backdrop[] banks =
         [
@@ -254,7 +254,7 @@ public sealed partial class C1_L01 : Lesson
             Ask("Pip likes the purple heart."),
             Ask("Last one! The book is green."),
         ];
-        var shores = WithEachQuestion(banks.Select((bank, i) => Page(bank, C1_L01_V8.HasHearts(i) ? Pic("🐙", 310, -170, 400) : null))).Fill();
+        var shores = WithEachQuestion(banks.Select(bank => Page(bank, Pic("🐙", 230, 180, 160).Floating()))).Fill();
         shores.Lowered = true;
         return WithCounter(On(Place.Island, Scene(part,
             [
