@@ -1,8 +1,12 @@
 namespace Kestova.Camps;
 
-/// <summary>Pictures fade into each other.</summary>
+/// <summary>Pictures fade into each other. The last line is only there to be reached: with the one before it everything is told.</summary>
 public class C11_L01_V1 : PictureTale
 {
+    public C11_L01_V1() => m_nBackground = [0, 0, 1, 2, 2, 3, 4, 5];
+
+    protected override int SectionCount => contentList.Length - 1;
+
     public override Steps Init()
     {
         yield return Wait.Frame;
@@ -13,9 +17,13 @@ public class C11_L01_V1 : PictureTale
 
     protected override void Turn(int section)
     {
-        Buttons(false);
-        isStart = false;
-        Begin(Change(section));
+        if (section != sectionNo && section < SectionCount && m_nBackground[section] == m_nBackground[sectionNo]) base.Turn(section);
+        else
+        {
+            Buttons(false);
+            isStart = false;
+            Begin(Change(section));
+        }
     }
 
     Steps Change(int section)
@@ -35,21 +43,50 @@ public class C11_L01_V1 : PictureTale
     }
 }
 
-/// <summary>Each question is read first, on its own page.</summary>
+/// <summary>Glides from one place to another whenever it is shown.</summary>
+public sealed class AnimateMove11 : Effect
+{
+    public Node? m_StartTransform, m_EndTransform;
+    public float m_DelayTime, m_PeriodTime = 1;
+
+    protected override void OnShown() => Begin(Move());
+
+    Steps Move()
+    {
+        yield return m_DelayTime;
+        if (!m_StartTransform.Alive() || !m_EndTransform.Alive()) yield break;
+        (Node.LocalPosition, Node.Angle, Node.Scale) = (m_StartTransform.LocalPosition, m_StartTransform.Angle, m_StartTransform.Scale);
+        Play(Node.MoveTo(m_EndTransform, m_PeriodTime));
+    }
+}
+
+/// <summary>Each question is read first. Then its "problem" comes, and words can be tapped into it.</summary>
 public class C11_L01_V2 : IntroInputQuizPart
 {
+    public override IEnumerable<string> Lacks() =>
+        base.Lacks().Concat(Node.Children.Skip(introContentCount).Take(problems.Length - introContentCount).Without("problem"));
+
     protected override void TellQuestion()
     {
         limit = 0;
         Node.Children.Take(problems.Length).ShowOnly(questionNum);
-        Begin(ReadOut());
+        Begin(ReadOut(Panel!));
     }
 
-    Steps ReadOut()
+    Steps ReadOut(Node panel)
     {
-        Panel!.Child("answer")?.Hide();
+        var problem = panel["problem"];
+        problem.Hide();
+        panel.Child("answer")?.Hide();
         yield return Narrate(Current!._questionText, Current._questionAudio);
         Player.ShowDescText("");
+        problem.Show();
+        var sparks = problem.Child("empty")?.Children.Take(6).ToArray() ?? [];
+        yield return Count(1, 0, .3f, left =>
+        {
+            problem.Opacity = 1 - left;
+            foreach (var spark in sparks) spark.Active = left is > .3f and < .7f;
+        });
     }
 }
 

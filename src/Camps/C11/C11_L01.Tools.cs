@@ -63,17 +63,21 @@ public sealed partial class C11_L01
                 .. parcels.Zip([new Vector2(-380, -420), new(640, -430), new(-100, -90), new(330, -90), new(130, -420), new(560, -90)], (p, at) => Wrapped(at.X, at.Y, p.Size * .72f, p.Inside().Sized(.72f), p.Aside * .72f)),
                 Friend("grandpa", -680, Pose.Head, 1.45f),
             ]),
-            .. parcels.Select((p, i) => Later(Parcel(Wrapped(60, -120, p.Size, p.Inside(), p.Aside), p.Waits, AsOne(new Instead { of = part.PanelTrans }, Stage(p.Used), Panel("word", 0, -445, 660, 130, Color.White, Text(p.Word, 84, 0, 0, 620, 120, weight: 800))), i))),
+            .. parcels.Select((p, i) => Later(Parcel(Wrapped(60, -120, p.Size, p.Inside(), p.Aside), Tag(60, p.Size.Y / 2 - 120), p.Waits, AsOne(new Instead { of = part.PanelTrans }, Stage(p.Used), Panel("word", 0, -445, 660, 130, Color.White, Text(p.Word, 84, 0, 0, 620, 120, weight: 800))), i))),
             part.PanelTrans,
         ]));
 
-        static Node Parcel(Node wrapped, Node waits, Node used, int number) => Group("parcel", 0, 0, World.Width, World.Height,
+        // When its riddle is told, the parcel has a place for its word.
+        static Node Tag(float x, float y) => AsOne(Box(x, y, 190, 110, 30, "#FFE08A").Edged(6, Color.Yellow), Text("?", 90, x, y, 150, weight: 800), Group("empty", x, y, 0, 0, SideBySide(6, 80).Select(spark => Later(Pic("✨", spark, 0, 90)))));
+
+        static Node Parcel(Node wrapped, Node tag, Node waits, Node used, int number) => Group("parcel", 0, 0, World.Width, World.Height,
         [
             Landscape(new(Place.LivingRoom, number < 3 ? Mood.Evening : Mood.Night), 1.3f + number % 2 * .3f, number % 3 * 200 - 200, 60),
             Pic("soft light", 100, 100, 1300).Floating(),
             Friend("grandpa", -740, Pose.Ask, 1.4f, -430),
             Box(0, -395, 1980, 350, 30, "#D9A06B", "#B98552"),
             AsOne(wrapped, waits).Sized(1.2f).At(60, -76),
+            Named("problem", tag.Sized(1.2f).At(60, -76)),
             // What was in it takes everybody to where it is used.
             Later("answer", used),
         ]);

@@ -37,23 +37,35 @@ public sealed partial class C11_L01 : Lesson
 
     public override Phrase[] Tale => ["Grandpa opens his old box of tools.",  ("Pip looks at one of her own feathers and sees a forest.", "microscope")];
 
-    public Node V1() => new C11_L01_V1().Tells(
-        ("grandpa", "Oh no! Who ate my cake?",
-            View(Place.Kitchen, 1.3f, Mood.Evening, Friend("grandpa", -300, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Table(-60, -440, 1250, 260), Crumbs(160, -165, 520), Fox(720, Pose.Shrug, 1.3f))),
-        ("pip", "I'm so curious! Who was it?",
-            View(Place.Kitchen, 1.8f, Mood.Evening, Fox(620, Pose.Stand, 1.3f, -330), Friend("pip", -280, Pose.Ask, 2, -640).Feels(Feeling.Surprised), Table(0, -560, 2000, 260), Crumbs(330, -285, 620))),
-        ("grandpa", "Here's a magnifying glass. What is it for?",
-            View(Place.LivingRoom, 1.3f, Mood.Night, Pic("soft light", 200, 100, 1500).Floating(), Friend("grandpa", -420, Pose.Point, 1.45f), Friend("pip", 330, Pose.Stand, 1.2f), Lens(320, 60, 470, Friend("pip", 0, Pose.Stand, 1.9f, -690)).Mirrored(), Pic("open-box", 790, -240, 460))),
-        ("fox", "Look closely, Pip! A monster with six legs!",
-            View(Place.Garden, 1.4f, Mood.Evening, Friend("pip", 720, Pose.Cheer, 1.1f).Feels(Feeling.Scared), Fox(-520, Pose.Kneel, 1.7f), Lens(160, -10, 600, Pic("🐜", 0, 0, 500)).Mirrored())),
-        ("🐜", "Help! A monster with one eye!",
-            View(Place.Garden, 2.6f, Mood.Evening, Eye(330, 80, 780), Friend("🐜", -520, Pose.Cheer, 1.7f).Feels(Feeling.Scared))),
-        ("owl", "In my laboratory we wear goggles. What's in the test tube?",
-            View(Place.Laboratory, 1.4f, Mood.Evening, Fox(660, Pose.Shrug, 1.25f), WithGoggles(InWhite(Friend("owl", -260, Pose.Hold, 1.65f, -430, holds: Dyed("🧪", "#FF8FC4")))))),
-        ("pip", "Under the microscope it's a pink lake. Cream!",
-            Through(Place.Snow, Mood.Day, 1.4f, Oval(0, -290, 1500, 330, "#FFC4E1", "#F274B4"), Oval(-330, -200, 330, 34, Color.White), Oval(-60, -230, 110, 22, Color.White), Pic("🍓", 330, -30, 480), Friend("🐜", -190, Pose.Cheer, 1.1f, -320))),
-        ("fox", "Who has cream on his face? I'll find him!",
-            View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1700).Floating(), Friend("grandpa", 380, Pose.Stand, 1.25f).Feels(Feeling.Surprised), Friend("pip", 740, Pose.Mouth, 1.1f), Fox(-330, Pose.PointUp, 2, -700, Feeling.Proud)))).Speaks("🐜", with: "mouse");
+    public Node V1()
+    {
+        var (above, below) = (Group("above", 330, 700, 0, 0), Group("below", 330, -30, 0, 0));
+        (string Who, string Line, Node Page)[] told =
+        [
+            ("grandpa", "Oh no! Who ate my cake?",
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("grandpa", -300, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Table(-60, -440, 1250, 260), Crumbs(160, -165, 520), Fox(720, Pose.Shrug, 1.3f))),
+            ("pip", "I'm so curious! Who was it?",
+                View(Place.Kitchen, 1.8f, Mood.Evening, Fox(620, Pose.Stand, 1.3f, -330), Friend("pip", -280, Pose.Ask, 2, -640).Feels(Feeling.Surprised), Table(0, -560, 2000, 260), Crumbs(330, -285, 620))),
+            ("grandpa", "Here's a magnifying glass. What is it for?",
+                View(Place.LivingRoom, 1.3f, Mood.Night, Pic("soft light", 200, 100, 1500).Floating(), Friend("grandpa", -420, Pose.Point, 1.45f), Friend("pip", 330, Pose.Stand, 1.2f), Lens(320, 60, 470, Friend("pip", 0, Pose.Stand, 1.9f, -690)).Mirrored(), Pic("open-box", 790, -240, 460))),
+            ("fox", "Look closely, Pip! A monster with six legs!",
+                View(Place.Garden, 1.4f, Mood.Evening, Friend("pip", 720, Pose.Cheer, 1.1f).Feels(Feeling.Scared), Fox(-520, Pose.Kneel, 1.7f), Lens(160, -10, 600, Pic("🐜", 0, 0, 500)).Mirrored())),
+            ("🐜", "Help! A monster with one eye!",
+                View(Place.Garden, 2.6f, Mood.Evening, Eye(330, 80, 780), Friend("🐜", -520, Pose.Cheer, 1.7f).Feels(Feeling.Scared))),
+            ("owl", "In my laboratory we wear goggles. What's in the test tube?",
+                View(Place.Laboratory, 1.4f, Mood.Evening, Fox(660, Pose.Shrug, 1.25f), WithGoggles(InWhite(Friend("owl", -260, Pose.Hold, 1.65f, -430, holds: Dyed("🧪", "#FF8FC4")))))),
+            ("pip", "Under the microscope it's a pink lake. Cream!",
+                Through(Place.Snow, Mood.Day, 1.4f, Oval(0, -290, 1500, 330, "#FFC4E1", "#F274B4"), Oval(-330, -200, 330, 34, Color.White), Oval(-60, -230, 110, 22, Color.White), above, below, Pic("🍓", 330, 700, 480, new AnimateMove11 { m_StartTransform = above, m_EndTransform = below, m_DelayTime = .3f }), Friend("🐜", -190, Pose.Cheer, 1.1f, -320))),
+            ("fox", "Who has cream on his face? I'll find him!",
+                View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1700).Floating(), Friend("grandpa", 380, Pose.Stand, 1.25f).Feels(Feeling.Surprised), Friend("pip", 740, Pose.Mouth, 1.1f), Fox(-330, Pose.PointUp, 2, -700, Feeling.Proud))),
+        ];
+        // Two pairs of lines have a picture in common, in which the second one comes nearer.
+        Node[] pages = [.. told.Select(t => t.Page)];
+        var part = new C11_L01_V1();
+        Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
+        (part.contentList, part.clipList) = ([.. part.contentList, ""], [.. part.clipList, null]);
+        return Scene(part, [Shots.ByLine(0, [pages[0]], [pages[1]]), Later(pages[2]), Later(Shots.ByLine(3, [pages[3]], [pages[4]])), .. pages[5..].Select(Later)]).Speaks("🐜", with: "mouse");
+    }
 
     public Node V4() => TalkInPictures(
         View(Place.Garden, 1.3f, Mood.Night, Lantern(330, 330), Friend("🐛", 30, Pose.Cheer, 1.7f), Fox(700, Pose.Run, 1.3f).FacingRight(), Friend("owl", -560, Pose.Laugh, 1.5f)),
