@@ -254,7 +254,7 @@ public sealed partial class C1_L01 : Lesson
             Ask("Pip likes the purple heart."),
             Ask("Last one! The book is green."),
         ];
-        var shores = WithEachQuestion(banks.Select(bank => Page(bank, Pic("🐙", 230, 180, 160).Floating()))).Fill();
+        var shores = WithEachQuestion(banks.Select(bank => Page(bank, Pic("🐙", 230, 180, 190).Floating(), Plank(230, -166, 1400, 26)))).Fill();
         shores.Lowered = true;
         return WithCounter(On(Place.Island, Scene(part,
             [

@@ -116,7 +116,7 @@ public class C9_L01_V1 : IntroPart
 }
 
 /// <summary>The step's child shows, and the one before it until the way between them is over.</summary>
-public sealed class PassesBy : Component
+public sealed class StaysInSight : Component
 {
     int shown = -1;
 

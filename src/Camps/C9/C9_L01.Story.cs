@@ -76,7 +76,7 @@ public sealed partial class C9_L01
                 Flat("paper", page.X * 1.5f, -page.Y, page.X * 5, page.Y * 4, "#FFFDF5", 0),
                 Group("pages", 0, 0, 0, 0,
                 [
-                    new PassesBy(),
+                    new StaysInSight(),
                     .. stops.Select((s, i) => Later(Group($"{i}", PlaceOf(i).X, PlaceOf(i).Y, World.Width, World.Height, new Mask(), s.Page))),
                 ]),
                 // Puff can't keep still while he says what he is.
