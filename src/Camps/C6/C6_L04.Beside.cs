@@ -16,8 +16,8 @@ public sealed partial class C6_L04
             (View(new(Place.Garden), 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍒"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍒").Feels(Feeling.Yummy))),
                 "Mouse holds one cherry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
             (View(new(Place.Hills), 1.1f, 0, 20,
-                    FarHill(290, 60, 760), Pic("🌳", 420, 130, 190),
-                    Until(Pic("🍎", 170, 130, 180), Pic("🍎", 170, 130, 180).Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.PointUp)),
+                    Pic("🌳", 420, 200, 380).Floating(), FarHill(290, 60, 760),
+                    Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Floating().Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
                 "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
             (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
                 [
@@ -126,6 +126,8 @@ public sealed partial class C6_L04
     {
         static Node Wearing(float x, Pose pose, float size = 1.55f, float y = -640) => InGlasses("grandma", x, pose, size, y);
         static Node Surprised(float x, float size = 1.55f, float y = -640) => Wearing(x, Pose.Cheer, size, y).Feels(Feeling.Surprised);
+        // Two rabbits lie back to back, and she stands on both.
+        static Node OnSlippers(string how, Node who) => AsOne(Pic($"rabbit {how}", -330, -178, 500).Floating(), Pic($"rabbit {how}", -30, -178, 500).Mirrored().Floating(), who);
         (string Word, string Line, Node Page)[] asked =
         [
             ("this", "One warm hat, here on my head!", View(new(Place.Room), 1.6f, 100, 60,
@@ -134,9 +136,7 @@ public sealed partial class C6_L04
             ("that", "One big cheese, far up in the sky!", View(new(Place.Hills, Mood.Night), 1.1f, 0, 20,
                 Pic("🌕", 230, 150, 420).Floating(), Wearing(-600, Pose.PointUp), Then(Friend("mouse", 230, Pose.Eat, .55f, 250, "🧀").Feels(Feeling.Yummy).Meant()))),
             ("these", "Two soft slippers, here on my feet!", View(new(Place.Bedroom), 1.8f, 0, 60,
-                Until(Wearing(-180, Pose.Point, 1.7f, -400), Surprised(-180, 1.7f, -400)),
-                Until(AsOne(Friend("🐇", -340, Pose.Sleep, 1.15f, -420), Friend("🐇", 20, Pose.Sleep, 1.15f, -420)),
-                    Friend("🐇", -370, Pose.Cheer, 1.15f, -420).Does(Pose.Jump, 1.9f).Moves(-800, -420, 1.9f, 1), Friend("🐇", 50, Pose.Cheer, 1.15f, -420).Does(Pose.Jump, 1.9f).Moves(480, -420, 1.9f, 1)))),
+                Until(OnSlippers("sleeps", Wearing(-180, Pose.Stand, 1.05f, -290).Meant()), OnSlippers("lies talking", Surprised(-180, 1.05f, -290).Meant()).Bobs(0, 40, .1f).Bobs(0, 40, .7f)))),
             ("those", "Lots of snowballs, over there on the hill!", View(new(Place.Hills), 1.1f, 0, 20,
                 [FarHill(230, 60, 860), .. new[] { -30f, 130, 300, 460 }.Select((x, i) => Until(Friend("🐑", x, Pose.Sleep, .38f, 10 + i % 2 * 24), Friend("🐑", x, Pose.Cheer, .38f, 10 + i % 2 * 24))), Wearing(-600, Pose.PointUp)])),
             ("this", "One fish, here on my own hook!", View(new(Place.River, Mood.Evening), 1.5f, 0, 60,

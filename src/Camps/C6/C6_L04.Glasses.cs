@@ -28,6 +28,9 @@ public sealed partial class C6_L04
     static Node Loaded(string boat, Sprite fruit, float x, float y, int count, float size = 170) =>
         AsOne([.. SideBySide(count, size * .72f).Select(at => Pic(fruit, x + at, y + 60 + size * .28f, size).Floating()), Near(boat, x, y, 520), Near("swell", x, y - 75, 580)]);
 
+    // Far away, with its shadow on the grass.
+    static Node OnTheHill(Sprite fruit, float x, float y, float size) => AsOne(Oval(x, y - size * .43f, size * .9f, size * .2f, "#2E6B2E70"), Pic(fruit, x, y, size).Floating());
+
     static Node OnATree(string tree, Sprite fruit, float x, float y, int count, float size = 130) =>
         AsOne([Near(tree, x, y, 560), .. InRows(count, 3, size * 1.05f, size, x, y + 115).Select(at => Pic(fruit, at.X, at.Y, size).Floating())]);
 
@@ -48,8 +51,8 @@ public sealed partial class C6_L04
         (string Line, string Answer, string Reply, Node Page)[] heard =
         [
             ("This is a banana.", "this", "Yes, and it's as yellow as Pip.",
-                NearAndFar(new(Place.Hills), [FarHill(420, 190, 800)], Cloth("#FF8FA3"), "this",
-                    [("this", -260, -150, 430, 340, Pic("🍌", -260, -150, 380)), ("these", 330, -150, 460, 420, Basket("🍌", 330, -150)), ("that", 420, 190, 300, 280, Pic("🍌", 420, 190, 240))],
+                NearAndFar(new(Place.Hills), [FarHill(600, 190, 760)], Cloth("#FF8FA3"), "this",
+                    [("this", -260, -150, 430, 340, Pic("🍌", -260, -150, 380)), ("these", 170, -150, 460, 420, Basket("🍌", 170, -150)), ("that", 640, 235, 260, 260, OnTheHill("🍌", 640, 235, 155))],
                     [Friend("pip", -180, Pose.Hold, 1.25f, -300, "🍌").Feels(Feeling.Yummy)])),
             ("Those are mangoes.", "those", "Yes! We need a ladder.",
                 NearAndFar(new(Place.Garden), [], Table(-60, -590, 1240, 260), "those",
@@ -68,8 +71,8 @@ public sealed partial class C6_L04
                     [("those", 540, 130, 640, 320, Lorry(540)), ("that", -330, 170, 270, 320, OnATree("oak", "🍊", -330, 170, 1, 170)), ("these", 60, -150, 460, 400, Basket("🍊", 60, -150, 360))],
                     [Lorry(540).Moves(900, 0, .2f, 2.4f)])),
             ("I like this pineapple.", "this", "Right! It's a lovely hat.",
-                NearAndFar(new(Place.Farm), [FarHill(430, 190, 800)], Bales(), "this",
-                    [("this", -200, -110, 380, 400, Pic("🍍", -200, -110, 390)), ("these", 360, -150, 460, 420, Basket("🍍", 360, -150)), ("that", 430, 205, 280, 280, Pic("🍍", 430, 205, 260))],
+                NearAndFar(new(Place.Farm), [FarHill(600, 190, 760)], Bales(), "this",
+                    [("this", -300, -110, 380, 400, Pic("🍍", -300, -110, 390)), ("these", 170, -150, 460, 420, Basket("🍍", 170, -150)), ("that", 640, 250, 260, 260, OnTheHill("🍍", 640, 250, 165))],
                     [], AsOne(Friend("mouse", -700, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud), Pic("🍍", -700, 215, 280).Floating()))),
             ("Please wash these apples.", "these", "Yes. Splash, splash!",
                 NearAndFar(new(Place.Garden, Mood.Snow), [], Table(60, -590, 1400, 260), "these",
@@ -88,7 +91,7 @@ public sealed partial class C6_L04
                 View(new(Place.Meadow), 1.1f, 0, 20, [Near("oak", 210, 110, 640), .. InRows(8, 4, 115, 110, 210, 215).Select(at => Pic("🍑", at.X, at.Y, 115).Floating()),
                     Then(Pic("🐦", 900, 300, 230).Floating().Moves(210, 270, 0, 1)), Friend("mouse", -620, Pose.PointUp, 1.8f, -640)])),
             ("that,is a,peach", "That is a peach, or is it the sun?",
-                View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20, FarHill(140, 20, 680), Until(Pic("🍑", 140, 95, 180).Floating(), Pic("🍑", 140, 95, 180).Floating().Moves(140, 300, 0, 1.2f), Pic("✨", 290, 400, 170).Floating().Comes(1)),
+                View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20, FarHill(140, 20, 680), Until(OnTheHill("🍑", 140, 70, 140), Pic("🍑", 140, 70, 140).Floating().Moves(140, 300, 0, 1.2f), Pic("✨", 290, 400, 170).Floating().Comes(1)),
                     Friend("mouse", -620, Pose.PointUp, 1.8f, -640))),
             ("these,are,pears", "These are pears. One for everybody!",
                 View(new(Place.Garden, Mood.Evening), 1.6f, -100, 60, [Friend("bear", -240, Pose.Carry, 1.7f, -560), .. SideBySide(3, 220).Select(x => Pic("🍐", -240 + x, -90, 290).Floating()), Then(Friend("mouse", -760, Pose.Eat, 1.3f, -480, "🍐"), Friend("pip", 260, Pose.Eat, 1.3f, -480, "🍐"))])),
@@ -100,18 +103,18 @@ public sealed partial class C6_L04
             .. built.Select(b => new QuestionPage("", b.Answer, b.Page, b.Reply)),
         ]);
         foreach (var (problem, (answer, reply, _)) in part.problems.Skip(heard.Length).Zip(built)) (problem._questionText, problem._questionAudio) = ([], []);
-        // As a sentence goes, from above. Of the fruits only those lie there that are to be seen.
-        (int Row, string[] Words)[] rows = [(0, ["this", "that"]), (1, ["these", "those"]), (2, ["is a", "are"]), (3, ["peach", "peaches"]), (3, ["pear", "pears"])];
+        // As a sentence goes, from above, with two words to choose from in each row.
+        (int Row, string[] Words)[] rows = [(0, ["this", "that"]), (0, ["these", "those"]), (1, ["is a", "are"]), (2, ["peach", "peaches"]), (2, ["pear", "pears"])];
         var pictures = scene["QuizPanel"];
         scene.Add(Later("ButtonPanel1", Group("", 0, 0, World.Width, World.Height,
         [
-            new Offered { words = [.. built.Select(b => b.Answer.Contains("pear") ? "peach,peaches" : "pear,pears")], first = heard.Length },
+            new Offered { words = [.. built.Select(b => (b.Answer.Contains("is a") ? "these,those," : "this,that,") + (b.Answer.Contains("pear") ? "peach,peaches" : "pear,pears"))], first = heard.Length },
             .. rows.SelectMany(row => row.Words.Select((word, i) =>
             {
-                var card = Named(word, WordCard(word, 226, 150, 588 + i * 236, Beside(row.Row).Y).Calls(part.OnButtonClick));
-                card["face"]["text"].Get<Label>()!.FontSize = 50;
+                var card = Named(word, WordCard(word, 240, 190, 574 + i * 252, 200 - row.Row * 215).Calls(part.OnButtonClick));
+                card["face"]["text"].Get<Label>()!.FontSize = 56;
                 // A fruit ends its sentence.
-                if (row.Row == 3) card["right"].Add(new TellsOn { pictures = pictures });
+                if (row.Row == 2) card["right"].Add(new TellsOn { pictures = pictures });
                 return card;
             })),
         ])));
@@ -123,9 +126,9 @@ public sealed partial class C6_L04
             ([("bear", "No! This is my nose!")], View(new(Place.Kitchen), 1.3f, 200, 40,
                 Friend("bear", 330, Pose.Sneeze, 1.4f), Pic("📦", -220, -330, 420), InGlasses("mouse", -200, Pose.Fall, 1.3f, -140).Moves(-640, -400, .3f, .6f))),
             ([("mouse", "And what are those? Kiwis!")], View(new(Place.Room), 1.3f, -200, 40,
-                InGlasses("mouse", -520, Pose.Point, 1.5f), Pic("slippers", 420, -250, 460), Friend("bear", 20, Pose.Laugh, .9f, -300))),
+                InGlasses("mouse", -480, Pose.Point, 1.9f, -620).FacingRight(), Pic(Dyed("slippers", "#9C7A3C"), 560, -160, 170), Friend("bear", 300, Pose.Laugh, .75f, -220))),
             ([("bear", "Those are Grandpa's slippers!")], View(new(Place.Room), 1.5f, 200, 40,
-                Friend("grandpa", 120, Pose.Shrug, 1.3f, -440).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), InGlasses("mouse", 640, Pose.Shrug, 1.2f, -300).Feels(Feeling.Surprised), Pic("slippers", 600, -330, 340), Friend("bear", -480, Pose.Laugh, 1.2f))),
+                Friend("grandpa", 120, Pose.Shrug, 1.3f, -440).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), InGlasses("mouse", 640, Pose.Shrug, 1.2f, -300).Feels(Feeling.Surprised), Pic(Dyed("slippers", "#9C7A3C"), 600, -330, 340), Friend("bear", -480, Pose.Laugh, 1.2f))),
             ([("mouse", "Oh! Now you, please. Use your ears!")], View(new(Place.Kitchen), 1.7f, 0, 60,
                 Friend("mouse", -120, Pose.Ears, 2, -480), Pic("🕶️", 460, -290, 330))));
     }

@@ -21,7 +21,7 @@ public sealed partial class C6_L04
                 Near("fruit stall", 480, -40, 640), Pile(480, 200, .4f), Sells(60, Pose.Think, .75f, -270).Looks(8, -6),
                 Grandma(-560, Pose.PointUp, 1.9f).At(-560, -760))),
         ([(Seller, "This one?")],
-            View(new(Place.Market), 1.8f, 300, 0, Pile(470, -520, 1.3f), Sells(-260, Pose.Climb, 1.5f, -500), Pic("🍑", 0, 130, 260).Floating().Bobs(0, 40, .3f))),
+            View(new(Place.Market), 1.8f, 300, 0, Pile(470, -520, 1.3f), Friend(Seller, -300, Pose.Hold, 1.75f, -560, "🍑").Dressed("#57C568", front: "apron"))),
         ([("grandma", "No, that one!")],
             View(new(Place.Market), 1.2f, -100, 20,
                 Pile(430, -250, .95f), Pill("light", 430, 218, 190, 190, "#FFF1A899").Grows(1.3f, .4f, 1), Sells(0, Pose.Climb, .75f, -240).Feels(Feeling.Worried),

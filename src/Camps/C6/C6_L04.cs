@@ -207,9 +207,13 @@ public sealed partial class C6_L04 : Lesson
                     Until(Pic("🥭", 220, -170, 330), Pic("🥭", 220, -170, 330).Moves(700, -170, 0, 1).Turns(-300, 0, 1)),
                     Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)),
                 "They are yellow, and they aren't chicks.", "Pip doesn't like", "!"));
+        // Three large words at a time.
+        Node[] homes = [.. part.dragItemList.Select(word => word.Parent!)];
+        foreach (var home in homes) home.Scale *= 1.25f;
+        scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = part.dragItemList, homes = homes, places = [new(735, 215), new(735, 45), new(735, -125)] }));
         return On(Place.Farm, scene);
 
-        static Node Harvest() => AsOne(Pic("🚜", 0, -170, 480), Pic("🧺", -320, -230, 260), Pic("🍎", -320, -130, 120));
+        static Node Harvest() => AsOne(Pic("🚜", 0, -170, 480), Pic("🍐", -390, -60, 170).Floating(), Pic("🍊", -270, -60, 170).Floating(), Pic("🍎", -330, -20, 180).Floating(), Pic("🧺", -330, -190, 360));
     }
 }
 
