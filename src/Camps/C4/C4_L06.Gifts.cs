@@ -11,7 +11,7 @@ public sealed partial class C4_L06
         (View(new(Place.Garden), 1.4f, -200, 40, Birthday(-520, Pose.Cheer), Friend("mouse", 270, Pose.Walk, 1, -440).FacingRight(), Parcel("#F0524B", 270, -330, 760).Floating()),
             "It's Mouse! Mouse is Panda's present!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
                 Birthday(-420, Pose.Clap, 1.25f).FacingRight().Feels(Feeling.Laughs), AsOne(Parcel("#F0524B", 360, -330, 760).Floating()).Moves(0, 900, .3f, .8f), Friend("mouse", 360, Pose.Cheer, 1.25f, -440, wears: "🎀"))),
-        (ByCandle(1.7f, 200, 400, 0, Cake(430, -520, 760), Blows("panda", -360, 1.75f, -650), Wind(50, 90, 260).Comes(.4f)),
+        (ByCandle(1.4f, -200, -400, 0, Cake(-400, -470, 680), Parcel("#3F8BE0", 330, -450, 480), Blows("mouse", 330, 1.35f, -60), Wind(-20, 230, 260).Mirrored().Comes(.4f)),
             "Help! Bear blows, and the cake flies away!", View(new(Place.Garden, Mood.Night), 1.4f, 200, 40,
                 Blows("bear", -480, 1.4f), Wind(-90, 110, 330).Comes(.2f), AsOne(Cake(0, -200, 460)).At(200, -150).Moves(380, 60, .3f, 1).Turns(18, .3f, 1))),
         (View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, "💌"), Birthday(420, Pose.Beg, 1.25f)),
@@ -54,9 +54,10 @@ public sealed partial class C4_L06
             ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
                 AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, Foot, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
                 Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.5f, 0).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
-            ToRead("Up, up, up! Mouse has got a big [balloon].", "birthday, present", "Hold it, or the balloon will fly to the moon.", new(Place.Hills, Mood.Night), 1.4f,
-                AsOne(Friend("mouse", -360, Pose.PointUp, 1.4f, Foot), Pic("🎈", -180, 230, 340).Floating()),
-                Pic("🌕", 130, 190, 620).Floating(), AsOne(Friend("mouse", -80, Pose.PointUp, 1.2f, -400).Floating().Feels(Feeling.Surprised).Meant(), Pic("🎈", 70, 150, 340).Floating()).At(-260, 0).Moves(40, 190, .1f, 1.4f)),
+            ToRead("Look! Mouse has got a big [balloon].", "birthday, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
+                AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, Foot), Pic("🎈", -300, 230, 340).Floating()),
+                Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, Foot).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Floating().Comes(.2f).Leaves(.9f),
+                Pic("🎈", -300, 230, 340).Floating().Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
             ToRead("It's so dark! Where's the [candle]?", "card, balloon", "Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.3f), Pic("cake", 60, -170, 620).Floating(), Dark()),
                 AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Floating().Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, Foot, 620))),
@@ -78,7 +79,7 @@ public sealed partial class C4_L06
             ("hat", "I can wear it on my head.", "A hat! Do I look nice?", Birthday(-680, Pose.Shrug),
                 View(new(Place.Party, Mood.Evening), 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660).Floating(), Friend("mouse", 620, Pose.Laugh, 1.4f, Foot))),
             ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", Birthday(-680, Pose.Hold, holds: "🕯️").Feels(Feeling.Happy),
-                ByCandle(1.6f, 200, 330, 0, Blows("panda", -430, 1.7f, -620), Wind(-30, 90, 280).Comes(.2f), Cake(330, -480, 640), Friend("mouse", 730, Pose.Fall, .9f, 30).Floating().Meant().Moves(790, 130, .2f, .8f))),
+                ByCandle(1.4f, 0, -40, 0, Cake(-40, -470, 620), Blows("panda", -600, 1.3f), Blows("fox", 560, 1.35f), Wind(-330, 110, 220).Comes(.2f), Wind(260, 110, 220).Mirrored().Comes(.5f))),
             ("book", "I can read it in bed.", "A book about bears!", Birthday(-680, Pose.Read),
                 View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
             ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", Birthday(-680, Pose.Hold, holds: "whistle"),
@@ -109,7 +110,8 @@ public sealed partial class C4_L06
     static Node[] InUse() =>
     [
         View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, Birthday(-420, Pose.Eat, 1.5f, -560, "🍰").Feels(Feeling.Yummy), Friend("mouse", 280, Pose.Eat, 1, 40, "🍰").Floating().Meant(), Pic("🎂", 280, -190, 700)),
-        ByCandle(1.6f, 200, 230, 0, Blows("panda", -480, 1.7f, -620), Wind(-90, 90, 280).Comes(.2f), Cake(230, -480, 640), Friend("mouse", 620, Pose.Fall, 1, -120).Floating().Meant().Moves(640, -20, .2f, .8f)),
+        // A dragon is no help with a candle.
+        ByCandle(1.5f, -200, -480, 0, Cake(-520, -460, 560), Friend("🐉", 220, Pose.Cheer, 1.7f, Foot), Birthday(740, Pose.Head, 1.05f).Feels(Feeling.Surprised)),
         View(new(Place.Hills, Mood.Evening), 1.4f, 0, -160, Pic("🎈", 150, 260, 430).Floating(), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Floating().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, Foot)),
         View(new(Place.Park), 1.4f, 100, 40, Friend("fox", 380, Pose.Kick, 1.5f, Foot), Friend("rabbit", -480, Pose.Jump, 1.3f, Foot).Feels(Feeling.Scared)),
         View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, Foot)),
@@ -151,7 +153,7 @@ public sealed partial class C4_L06
         part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
         part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 320, RightMark(320, 320), WrongSign(180)))];
         // Whoever is touched takes it into the hands.
-        PlacesFor(part, [.. friends.Select(f => Group(f.Who, 0, -60, 200, 200, Group("reach", 0, 120, 640, 620, new Shape { Color = Color.Clear })))]);
+        PlacesFor(part, [.. friends.Select(f => Group(f.Who, 0, -195, 200, 200, Group("reach", 0, 255, 640, 620, new Shape { Color = Color.Clear })))]);
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         part.then = [.. InUse().Zip(questions, (page, question) => Later(Named(question.Answer, page)))];
         foreach (var page in part.then) page.Touchable = false;

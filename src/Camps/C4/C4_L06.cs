@@ -93,11 +93,11 @@ public sealed partial class C4_L06 : Lesson
             Later(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -60, Friend("fox", -520, Pose.Wave, 1.2f, Foot).Looks(0, -8), Friend("bear", 230, Pose.PointUp, 1, -390).Moves(230, -310, .2f, 1.4f).Feels(Feeling.Surprised).Meant(), Pic("🎈", 160, 260, 360).Floating().Moves(160, 340, .2f, 1.4f))));
         // The second child holds what somebody can give.
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
-            Group("friends", 0, 0, World.Width, World.Height, friends.Select(f => Group(f.Who, 0, -60, 500, 700,
+            Group("friends", 0, 0, World.Width, World.Height, friends.Select(f => Group(f.Who, 0, -190, 500, 740,
                 new Shape { Color = Color.Clear },
-                Group("friend", 0, -360, 0, 0, Friend(f.Who, 0, Pose.Hold, f.Size * 1.4f, 0, f.Gift, f.Who == "panda" ? "paper-crown" : null)),
-                Group("gift", 0, 0, 330, 330, Later("obj", Group("", 0, 0, 330, 330, Pic(f.Gift, 0, 0, 330)))),
-                Later(Group("right", 0, 0, 500, 700, new Sparkling())),
+                Group("friend", 0, -230, 0, 0, Friend(f.Who, 0, Pose.Hold, f.Size * 1.4f, 0, f.Gift, f.Who == "panda" ? "paper-crown" : null)),
+                Group("gift", 0, 0, 260, 260, Later("obj", Group("", 0, 0, 260, 260, Pic(f.Gift, 0, 0, 260)))),
+                Later(Group("right", 0, 100, 500, 480, new Sparkling())),
                 WrongSign(180)).Calls(part.buttonCallBack)))));
         // Whoever has just got something is there for one more present.
         Node[] rooms = [.. new Backdrop[] { new(Place.Party, Mood.Evening), new(Place.Garden), new(Place.LivingRoom, Mood.Night), new(Place.Kitchen, Mood.Evening), new(Place.Street, Mood.Snow) }.Select(room => Later(Landscape(room, 1.25f, 0, 40)))];

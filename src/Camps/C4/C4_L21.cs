@@ -89,9 +89,12 @@ public sealed partial class C4_L21 : Lesson
         ]);
         part.c_target_1 = Group("up", 180, 430, 0, 0);
         part.c_target_2 = Group("nose", 0, nose, 0, 0);
-        (float X, float Y, float Size)[] hold = [(0, 250, 210), (190, 120, 170), (-52, 14, 88), (0, 352, 140), (-194, 222, 250)];
+        (float X, float Y, float Size)[] hold = [(0, 250, 210), default, (-52, 14, 130), (0, 362, 175), (-194, 232, 330)];
         part.caught = Group("caught", 0, 0, 0, 0,
-            hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
+            hold.Select((h, i) => Later(things[i].Name, i == 1
+                // It spins round his tummy.
+                ? Scenic.Stretched("⭕", 0, -175, 560, 210).Wobbles(7, .1f).Wobbles(7, .9f)
+                : Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
         return Scene(part,
             Ring(1.3f, 0, Mood.Evening,
                 Beam(430, 900, "#FFC2E0"), Friend("fox", -480, Pose.Throw, 1.3f, Foot, "🍌"), Clown(430).Does(Pose.Cheer, 1.2f),
@@ -101,11 +104,14 @@ public sealed partial class C4_L21 : Lesson
             [
                 // Wherever he is, he lacks something.
                 AsOne([new ChangesWithAnswers(), View(new(Place.Mountains, Mood.Snow), 1.4f, 0, 40), View(new(Place.Beach), 1.4f, 200, 40), Ring(1.4f, 0, Mood.Night, Beam(0, 1300)), View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), View(new(Place.Street, Mood.Rain), 1.4f, 0, 40)]),
-                Clown(0, Pose.Cheer, near, nose + (Ground - nose) * near),
+                // He shows his cold head, calls, claps, comes for the pancakes, and puts up his hands in the rain.
+                AsOne([new ChangesWithAnswers(), .. new[] { Pose.PointUp, Pose.Shout, Pose.Clap, Pose.Walk, Pose.Cheer }.Select(does => Clown(0, does, near, nose + (Ground - nose) * near))]),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
-                    (i % 2 == 0 ? -1 : 1) * (380 + i / 2 * 212), -270, 220, 250,
-                    Pic(t.Picture, 0, 0, 220),
+                    (i % 2 == 0 ? -1 : 1) * (i / 2 == 0 ? 420 : i / 2 == 1 ? 760 : 620), i < 4 ? -240 : 70, 300, 290,
+                    Pic(t.Picture, 0, 0, 290),
+                    // Where there is no room on the ground, they hang on balloons.
+                    i < 4 ? null : Pic("🎈", 0, 215, 230),
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 215, 250, new Sparkling())),
                     WrongSign(160))),
