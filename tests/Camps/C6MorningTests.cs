@@ -117,7 +117,7 @@ public class C6MorningTests : ScriptTests
         bool IsMarked(string word) => stage["ButtonPanel1"].Child(word)!.Child("right")!.Shown;
         Tap("this");
         // One of its kind is enough.
-        Tap("those");
+        Tap("that");
         Assert.True(IsMarked("this"));
         Tap("pear");
         Assert.False(IsMarked("this"));
