@@ -34,13 +34,8 @@ public partial class Growing
         Part.Tells(line, who);
         Part.Run(Live(guests));
         yield return Math.Max(Lasts, Kit.Spoken(line, who).Length + .5f);
-        yield return Part.Run(SayGoodbye());
-        then();
-    }
-
-    protected Steps SayGoodbye()
-    {
         foreach (var page in Epilogue) yield return Part.Run(Tell(page));
+        then();
     }
 
     Steps Finish(Actor[] guests)
@@ -54,7 +49,7 @@ public partial class Growing
         yield return Part.HeardOut(1);
     }
 
-    Steps Tell(Data page)
+    protected Steps Tell(Data page)
     {
         page.obj!.Show();
         page.obj.ToFront();

@@ -38,7 +38,7 @@ public sealed class OwnGrowing : Growing
         yield return .8f;
         if (LastLine != "") Part.Tells(LastLine, LastSpeaker);
         yield return Math.Max(Lasts, Kit.Spoken(LastLine, LastSpeaker).Length + 1.2f);
-        yield return Part.Run(SayGoodbye());
+        foreach (var page in Epilogue) yield return Part.Run(Tell(page));
         then();
     }
 }
