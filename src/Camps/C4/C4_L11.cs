@@ -225,6 +225,12 @@ public sealed partial class C4_L11 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("shop counter", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 200 H 492 V 440 H 20 Z", "#E2AE7B", "#B57A49");
+            foreach (var x in new[] { 138, 256, 374 }) Drawn.Line(canvas, $"M {x} 226 V 430", "#9C6539", 6);
+            Drawn.Fill(canvas, "M 4 172 H 508 V 216 H 4 Z", "#F6D3A4", "#D9A06B");
+        });
         Sprite.Paint("whole kiwi", 512, canvas =>
         {
             Drawn.Fill(canvas,
