@@ -120,7 +120,7 @@ public sealed partial class C11_L04
                 Other("jar", "🫙", -220, -210, 350), Spot("cardboard", 270, -110, 580, 580, Pic(Cardboard, 270, -110, 620), AsOne(Pic("cardboard-rocket", 270, 20, 880).Floating(), Pic("🐻", 270, 8, 215).Floating()).Bobs(0, 60, .3f)), Other("can", "🥫", 800, -230, 310)), "Lots of cardboard! Three, two, one …"),
             new("Bear was in the brown bin. What was that?", "mistake", Garden(1.5f, Mood.Night, worker, Pic(Moonlight, 520, 60, 1400).Floating(),
                 Spot("mistake", 520, -60, 620, 700, Open("food", 520, 620, BearIn(620)), Open("food", 520, 620, BearIn(620, Pose.WakeUp)), Pic("💤", 800, 330, 200).Floating().Leaves(.6f)),
-                Other("bed", "🛏️", -560, -180, 520)), "A mistake? No, the best bed in town!"));
+                Other("bed", "🛏️", -560, -180, 520)), "A mistake! But it's the best bed in town."));
         // The bins have wheels, after all.
         return WithCounter(quiz, View(Place.Station, 1.3f, Mood.Evening, AsOne(
                 Pic("🚂", -690, -150, 560),

@@ -202,7 +202,7 @@ public sealed partial class C11_L23 : Lesson
         ]),
         new("It's taller than Mouse! Now find [match].", "match", "wildlife, put out", "A wet match doesn't burn. A wet mouse doesn't, either.", new(Place.LivingRoom, Mood.Night), found =>
         [
-            found ? AsOne(Pic("smoke", 220, 180, 420).Floating(), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200).Floating(), Pic(Match, 60, -30, 620).Floating()), Friend("mouse", -190, found ? Pose.Shoulders : Pose.Point, 1.15f).Feels(found ? Feeling.Tired : Feeling.Happy),
+            found ? AsOne(Pic("smoke", 220, 180, 420).Floating(), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200).Floating(), Friend("dad", 160, Pose.Hold, 1.3f, -440, Match)), Friend("mouse", found ? -190 : -480, found ? Pose.Shoulders : Pose.Point, 1.15f).Feels(found ? Feeling.Tired : Feeling.Surprised),
             found ? Pic("💦", -190, 160, 260).Floating() : null, found ? Fireman(-640, Pose.Water, 1.1f) : null,
         ]),
         new("Who is looking out of the bushes? Find the word [wildlife].", "wildlife", "match, hose", "Shh! Wildlife likes it quiet.", new(Place.Forest, Mood.Evening), found =>

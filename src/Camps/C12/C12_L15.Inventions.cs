@@ -147,7 +147,7 @@ public sealed partial class C12_L15
         [
             ("zarir proud", "I've invented printing!", Page(Place.Shop, Friend("zarir", -260, Pose.Carry, 1.75f, -520, Printing), Friend("owl", 560, Pose.Listen, 1.45f, -470))),
             ("owl", "You're thirteen centuries late.", Workshop(2, Mood.Day, Friend("owl", -360, Pose.Shoulders, 1.8f, -520), Friend("zarir", 470, Pose.Head, 1.55f, -480).Feels(Feeling.Surprised))),
-            ("zarir effort", "First you cut the word into wood.", Bench(1.5f, Friend("zarir", -420, Pose.Point, 1.7f, -500).FacingRight(), Pic(Block, 330, 0, 660).Floating(), Pic("🔪", 60, 230, 360).Floating().Turns(20, .3f, .4f).Turns(-10, .8f, .4f))),
+            ("zarir effort", "First you cut the word into wood.", Bench(1.5f, Friend("zarir", -420, Pose.Point, 1.7f, -500).FacingRight(), Pic(Block, 330, 0, 660).Floating(), Pic("chisel #8A93A8", 60, 230, 300).Floating().Turns(20, .3f, .4f).Turns(-10, .8f, .4f))),
             ("bear happy", "Then you put ink on it, and on nothing else.", Bench(1.8f, AsOne(Friend("bear", -360, Pose.Hold, 1.65f, -500, "🖌️"), Spots(-360, -60), Oval(-440, 310, 80, 60, "#141821")), Pic(Block, 430, -20, 600).Floating())),
             ("panda effort", "Then comes the paper. Push!", Bench(1.4f, Friend("panda", -420, Pose.Push, 1.6f, -480).AtIt(), Pic(Block, 380, -40, 560).Floating(), Pic(Paper, 380, 430, 600).Turned(-90).Floating().Moves(380, 130, .3f, 1))),
             ("zarir surprised", "What language is this?", Workshop(1.7f, Mood.Evening, Friend("zarir", -560, Pose.Head, 1.6f, -480), Pic(Free, 300, 40, 1000).Floating())),
@@ -155,7 +155,7 @@ public sealed partial class C12_L15
         QuestionPage[] asked =
         [
             new("What did Zarir cut the letters into?", "block", Bench(1.4f, Friend("zarir", -640, Pose.Think, 1.5f, -470), Other("ink", Ink, -130, -110, 430),
-                Other("mirror", "🪞", 750, -90, 430), Spot("block", Block, 310, -110, 450, _ => Workshop(1.8f, Mood.Night, Pic("soft light", 300, 60, 1100).Floating(), Pic(Block, 330, -20, 900).Floating(), Friend("zarir", -460, Pose.Hold, 1.7f, -500, "🔪").Feels(Feeling.Proud))))),
+                Other("mirror", "🪞", 750, -90, 430), Spot("block", Block, 310, -110, 450, _ => Workshop(1.8f, Mood.Night, Pic("soft light", 300, 60, 1100).Floating(), Pic(Block, 330, -20, 900).Floating(), Friend("zarir", -460, Pose.Hold, 1.7f, -500, "chisel #8A93A8").Feels(Feeling.Proud))))),
             new("What's black and loves Bear's fur?", "ink", Bench(1.7f, Friend("bear", -620, Pose.Shrug, 1.5f, -480), Other("paper", Paper, -130, -90, 430), Other("mirror", "🪞", 300, -90, 430),
                 Spot("ink", Ink, 730, -110, 430, _ => Workshop(1.9f, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.8f, -520), Spots(-160, -90), Oval(-260, 340, 110, 84, "#141821"), Pic(Ink, 560, -190, 520))))),
             new("What lay on top when Panda pushed?", "paper", Bench(1.2f, Friend("panda", -660, Pose.Think, 1.5f, -470),

@@ -104,8 +104,8 @@ public sealed partial class C12_L15 : Lesson
         Sprite.Paint(Free, () =>
         [
             Flat("sheet", 0, 0, 560, 420, Color.White, 20),
-            Text("AET", 170, 0, 80, 540, weight: 800),
-            Text("EERF", 170, 0, -90, 540, weight: 800),
+            Text("FREE", 170, 0, 80, 540, weight: 800).Mirrored(),
+            Text("TEA", 170, 0, -90, 540, weight: 800).Mirrored(),
         ]);
     }
 
