@@ -77,13 +77,16 @@ public sealed partial class C5_L18
     // Bear looks at it through his big glass, and whoever turned the dice hasn't let go yet.
     static Node ThroughTheGlass() => Rainy(Place.Bedroom, Mood.Night, 1.7f, -100, 60,
         Near(-290),
-        Dice("six", -160, 10, 740), Friend("mouse", 440, Pose.Push, 1.8f, -400).AtIt().Feels(Feeling.Shy),
+        Dice("six", -330, 10, 740), Friend("mouse", 560, Pose.Push, 1.9f, -430).AtIt().Feels(Feeling.Shy),
         AsOne(
-            Stroke("M -560 640 L -370 370", 150, "#E9868A"), Stroke("M -470 420 L -370 490", 34, "#F6D9D2"), Stroke("M -540 520 L -440 590", 34, "#F6D9D2"),
-            Stroke("M -116 116 L -330 330", 56, "#F2B84B"),
-            Oval(-320, -310, 150, 140, "#8A5A48"),
-            AsOne(new[] { (-285f, -265f), (-262, -300), (-258, -340) }.Select(p => Oval(p.Item1, p.Item2, 80, 50, "#9A6A56"))),
-            Group("", 0, 0, 320, 320, new Shape { Color = "#DDF3FF30", Radius = 160, Border = 30, BorderColor = "#F2B84B" })).At(60, -130).Moves(92, -112, .3f, .5f));
+            Stroke("M -390 390 L -700 640", 170, "#E9868A"), Stroke("M -210 210 L -340 340", 70, "#F2B84B"), Oval(-370, -360, 190, 180, "#8A5A48"),
+            Group("", 0, 0, 600, 600, new Mask { Radius = 300 }, Box(0, 0, 600, 600, 0, "#FFFFFF", "#DDE9F5"), Oval(-190, 170, 230, 230, "#4B3F72"), HugePaw()),
+            Group("", 0, 0, 620, 620, new Shape { Color = "#DDF3FF20", Radius = 310, Border = 40, BorderColor = "#F2B84B" })).At(-60, -80));
+
+    static Node HugePaw() => AsOne(
+        Stroke("M 330 -40 L 120 0", 230, "#B4A9C6"),
+        AsOne(new[] { (-70f, 130f), (-130, 45), (-130, -50), (-70, -135) }.Select(toe => AsOne(Oval(toe.Item1, toe.Item2, 190, 106, "#C9BFD8", "#AFA3C2"), Oval(toe.Item1 - 42, toe.Item2, 66, 56, "#FFA9BC", "#F088A2")))),
+        Oval(70, 0, 290, 320, "#C9BFD8", "#AFA3C2"), Oval(60, 0, 160, 190, "#FFA9BC", "#F088A2"));
 
     static Node AllHerCups() => Rainy(Place.LivingRoom, Mood.Night, 1.4f, 0, 40, Cup(-480, 260), Cup(430, 430), Cup(760, 600), Friend("mouse", 0, Pose.Promise, 1.5f, Foot).Feels(Feeling.Shy));
 
@@ -116,12 +119,16 @@ public sealed partial class C5_L18
         Box(x - 270, -70, 26, 700, 10, "#E5533F"), Box(x + 270, -70, 26, 700, 10, "#E5533F"),
         AsOne(Enumerable.Range(0, 20).Select(i => Box(x - 243 + i % 10 * 54, 270 - i / 10 * 54, 54, 54, 0, (i + i / 10) % 2 == 0 ? "#2E3555" : "#FFFFFF"))));
 
+    static Node SmallFinish(float x) => AsOne(Finish(0)).Sized(.78f).At(x, -83);
+
     public Node V3() => TellAndAsk(Words,
     [
-        Page(new Backdrop(Place.LivingRoom, Mood.Evening), Furniture("sofa", 200, -210, 1.1f), Friend("mouse", -190, Pose.Push, .95f).FacingRight().AtIt(), Pic("🎲", 60, -230, 290).Moves(210, -250, .2f, 1.2f).Turns(-360, .2f, 1.2f)).Bare(),
+        // Mouse is after it, and only her legs look out.
+        Rainy(1.3f, 0, 40, Pic("🎲", -150, -290, 270).Floating(), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
         Page(new Backdrop(Place.Library, Mood.Night), Friend("fox", 60, Pose.Hold, .9f, holds: "playing cards").Feels(Feeling.Angry)),
-        Page(Place.Playground, Friend("rabbit", 20, Pose.Cheer, .8f).Feels(Feeling.Proud), Pic("🏆", 270, -200, 240)),
-        Page(new Backdrop(Place.Meadow, Mood.Evening), Friend("panda", 170, Pose.Laugh, .85f), Pic("🐌", -120, -250, 260)),
+        View(Place.Playground, 1.4f, Mood.Day, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Foot).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Foot).Feels(Feeling.Proud)),
+        // Even the snail is faster.
+        View(Place.Meadow, 1.3f, Mood.Evening, SmallFinish(140), Friend("snail", 140, size: .95f, y: Foot).FacingRight().Feels(Feeling.Proud), Friend("panda", -290, Pose.Run, .9f, Foot).FacingRight().Feels(Feeling.Laughs)),
         Page(Place.Party, Pic("chessboard", 60, -210, 420), Friend("🐎", -190, Pose.Jump, .6f, -300).FacingRight().Moves(60, -40, .2f, .5f).Moves(290, -300, .9f, .5f).Meant())
     ],
     [
@@ -129,7 +136,7 @@ public sealed partial class C5_L18
         View(Place.Garden, 1.3f, Mood.Day, Pic("🎲", 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, "playing cards").Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
         View(Place.Party, 1.3f, Mood.Evening, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Floating().Comes(.5f)),
-        View(Place.Meadow, 1.3f, Mood.Night, Friend("panda", -60, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Laughs), Pic("🐌", 640, -300, 260).Moves(330, -300, .2f, 1.8f)),
+        View(Place.Hills, 1.6f, Mood.Night, Finish(-500), Friend("snail", -570, size: 1.2f, y: Foot).Feels(Feeling.Proud), Cup(-330, 260), Friend("panda", 220, Pose.Run, 1.4f, -430).Feels(Feeling.Effort)),
         View(Place.Castle, 1.3f, Mood.Evening, Pic("chessboard", -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
     ]);
 
