@@ -84,6 +84,15 @@ public class C11_L23_V6 : SentenceInPlaces
     }
 }
 
+/// <summary>Shows one child more with each word that stands in its place.</summary>
+public sealed class WithEachWord : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<C11_L23_V6>() is { } part) Node.Children.ShowOnly(Math.Min(part.masks.Count(mask => mask.Active), Node.Children.Count - 1));
+    }
+}
+
 /// <summary>Whatever is good against the fire makes it smaller. When it is out, all is over.</summary>
 public class C11_L23_V8 : IntroDragPart
 {

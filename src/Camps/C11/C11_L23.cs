@@ -39,7 +39,7 @@ public sealed partial class C11_L23 : Lesson
 
     const string Elephant = "🐘";
 
-    const string ForestFire = "trees on fire", Hose = "hose", Match = "match", Wildlife = "deer, hedgehog and owl",
+    const string ForestFire = "trees on fire", Hose = "hose", Match = "match", Matchbox = "box of matches", Wildlife = "deer, hedgehog and owl",
         Emergency = "phone with a blue light", PutOut = "bear and a bucket";
 
     [ModuleInitializer]
@@ -59,6 +59,13 @@ public sealed partial class C11_L23 : Lesson
             Pic("💧", -170, -40, 110),
             Pic("💧", -210, -110, 90),
             Pic("campfire", -170, -200, 230),
+        ]);
+        Sprite.Paint(Matchbox, () =>
+        [
+            Box(0, -30, 480, 330, 26, "#4F8FE0", "#2F64B5"),
+            Box(0, -165, 480, 60, 16, "#7A4A3A"),
+            Box(0, 0, 400, 210, 20, "#FFE27A"),
+            Pic(Match, 0, 0, 330).Turned(-40),
         ]);
         Sprite.Paint(Wildlife, () => [Pic("🦌", -70, 40, 560), Pic("🦔", 140, -150, 340)]);
         Sprite.Paint(Emergency, () =>
@@ -129,12 +136,12 @@ public sealed partial class C11_L23 : Lesson
 
     public Node V2()
     {
-        Node dinner = Pic("scenery/bush", -100, -230, 820);
+        Node dinner = Pic("scenery/bush", -100, -230, 820), finger = Friend("jun", -640, Pose.Point, 1.3f, -400).Feels(Feeling.Sad);
         return AskOnPages(new LookThenTap(), Place.Park, "owl",
             new("It's small, but a whole forest is afraid of it.", "match", Forest(1.5f, Mood.Night,
                 Other("snail", "🐌", -620, -220, 380),
                 Spot("match", 0, 0, 440, 680, AsOne(Pic(Firelight, 80, 130, 1100).Floating(), Pic(Match, 0, 0, 700).Floating(), Friend("🦌", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Scared)),
-                    Pic(Match, 0, 330, 400).Floating().Moves(0, -60, .1f, .5f).Leaves(.7f), Pic("smoke", 20, 180, 420).Floating().Comes(.7f), Pic("🪣", 0, -190, 520), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!"),
+                    Pic("smoke", -230, 130, 380).Floating().Comes(.7f), Pic(Match, 30, 330, 620).Turned(-150).Floating().Moves(30, 10, .1f, .5f), Pic("🪣", 0, -190, 520), Pic("💦", 240, 130, 200).Floating().Comes(.6f), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!"),
             new("Who lives here without a door or a bed?", "wildlife", Forest(1.4f, Mood.Evening,
                 Spot("wildlife", -130, -60, 900, 700, AsOne(Friend("🦌", -400, Pose.Stand, 1.5f, -380), Friend("🦔", 240, Pose.Stand, 1.1f, -330), dinner),
                     Oval(-130, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -420, Pose.Hold, 1.5f, -390, "🥕"), Friend("🦔", 150, Pose.Hold, 1.4f, -400, "🍎")),
@@ -144,8 +151,8 @@ public sealed partial class C11_L23 : Lesson
                 Spot("hose", 30, -110, 620, 600, Pic(Hose, 30, -110, 640), Fireman(30, Pose.Hug, 1.9f, -430), Pic(Hose, 10, -190, 400)),
                 Other("tomato", "🍅", 700, -220, 360)), "The elephant's little brother."),
             new("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, 1.5f, Mood.Night,
-                Spot("finger", -640, -130, 380, 560, Friend("jun", -640, Pose.Point, 1.3f, -400).Feels(Feeling.Sad)),
-                Spot("emergency", 200, -20, 800, 780, Burning(200), Pic("🏠", 200, -50, 760), Pic("💦", 260, 260, 400).Floating().Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once."))
+                Spot("finger", -640, -130, 380, 560, finger),
+                Spot("emergency", 200, -20, 800, 780, Burning(200), new Instead { of = finger }, Friend("jun", -640, Pose.Phone, 1.3f, -400), Pic("🏠", 200, -50, 760), Pic("💦", 260, 260, 400).Floating().Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once."))
             .LooksFirst(
                 ([("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.")],
                     Forest(1.4f, Mood.Evening,
@@ -221,7 +228,7 @@ public sealed partial class C11_L23 : Lesson
         [
             ("stones", "🪨", "First a ring, so that it can't run away."),
             ("wood", "🪵", "What does the fire eat? Something dry."),
-            ("match", PictureOf("match"), "I need one small thing from the box."),
+            ("match", Matchbox, "Now a match from its box. That's my job!"),
             ("marshmallow", "marshmallow", "Now we're hungry! Something sweet on a stick."),
             ("bucket", "🪣", "And before we sleep? The fire must go out!"),
         ];
@@ -270,18 +277,38 @@ public sealed partial class C11_L23 : Lesson
 
     public Node V6()
     {
-        (string Told, string[] Words, Backdrop Place, Node Before, Node After)[] rules =
+        // With each word something happens, and the last picture waits for the last word.
+        (string Told, string[] Words, Backdrop Place, Node[] Steps)[] rules =
         [
             ("If you see a fire, call for help.", ["If", "you", "see", "a fire,", "call for help."], new(Place.Forest, Mood.Night),
-                AsOne(Fire(560, 380, -130), Friend("pip", -130, Pose.Phone, 1.25f, -130)),
-                AsOne(Firs(560, 380, -130), Pic("💦", 560, 130, 360), Pic("🚁", 560, 380, 420), Friend("pip", -130, Pose.Cheer, 1.25f, -130))),
+            [
+                AsOne(Firs(560, 380, -130), Who("pip", -130, Pose.Walk)),
+                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 330, 260).Floating(), Who("pip", -130, Pose.Nose)),
+                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 330, 420).Floating(), Who("pip", 60, Pose.Promise, Feeling.Surprised)),
+                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 360, 420).Floating(), Blaze(560, -130, 240), Who("pip", 60, Pose.UseATelescope).Mirrored()),
+                AsOne(Fire(560, 380, -130), Who("pip", -130, Pose.Phone, Feeling.Scared)),
+            ]),
             ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."], new(Place.CampSite, Mood.Evening),
-                AsOne(Campfire(600, 90, 500), Friend("fox", -160, Pose.Run, 1.15f, -130)),
-                AsOne(Campfire(600, 90, 500), Friend("fox", 160, Pose.Hold, 1.15f, -130, "marshmallow").Feels(Feeling.Shy))),
+            [
+                // Help has come.
+                AsOne(Pic("🚁", 900, 400, 300).Floating().Moves(-500, 400, .2f, 3), Campfire(600, 40, 360), Who("fox", 200, Pose.Hold, Feeling.Yummy, "marshmallow")),
+                AsOne(Campfire(600, 60, 420), Who("fox", 130, Pose.Hush)),
+                AsOne(Campfire(600, 110, 540), Who("fox", -130, Pose.Run)),
+                AsOne(Campfire(620, 170, 680), Who("fox", -130, Pose.Head, Feeling.Scared)),
+                AsOne(Campfire(600, 40, 360), Who("fox", 230, Pose.SitOnTheGround, Feeling.Shy)),
+            ]),
             ("You must put it out.", ["You", "must", "put", "it", "out."], new(Place.CampSite, Mood.Night),
-                AsOne(Campfire(540, 90, 500), Friend("bear", -30, Pose.Hold, 1.15f, -130, "🪣")),
-                AsOne(Pic("smoke", 540, 130, 520), Pic("💦", 330, 130, 280), Friend("bear", -30, Pose.Cheer, 1.15f, -130))),
+            [
+                AsOne(Campfire(600, 90, 500), Who("bear", 60, Pose.WakeUp)),
+                AsOne(Campfire(600, 90, 500), Who("bear", 60, Pose.Promise)),
+                AsOne(Campfire(600, 90, 500), Who("bear", -60, Pose.Hold, holds: "🪣")),
+                AsOne(Campfire(600, 40, 380), Pic("💦", 450, 230, 300).Floating(), Who("bear", 130, Pose.Hold, Feeling.Effort, "🪣")),
+                AsOne(Campfire(600, -40, 200), Pic("💦", 560, 200, 380).Floating(), Who("bear", 130, Pose.Hold, Feeling.Effort, "🪣")),
+                AsOne(Pic("smoke", 600, 130, 520).Floating(), Who("bear", 60, Pose.Cheer)),
+            ]),
         ];
+        static Node Who(string who, float x, Pose pose, Feeling feels = Feeling.Happy, Sprite? holds = null) => Friend(who, x, pose, 1.05f, -130, holds).Feels(feels);
+
         // On them the words dry.
         static IEnumerable<Node> Lines(float from, params IEnumerable<float> heights) =>
             heights.Select(y => Cord("#F4E3C3", 8, new(from, y), new(200, y - 14), new(980, y)));
@@ -297,8 +324,6 @@ public sealed partial class C11_L23 : Lesson
             answer = [.. rules.Select(r => new StringArray { _subText = r.Words })],
             masks = places,
         };
-        // With the last word but one people already do what the rule says.
-        foreach (var rule in rules) places[^2].Add(new ComesAlive { Waits = rule.Before, Does = rule.After, Stays = false });
         string[] cards = ["a fire,", "a fire.", "call for help.", "If", "it", "leave", "must", "never", "out.", "put", "see", "You", "you"];
         var words = BuiltSentences.Cards(cards, -212, part.onBtnClick);
         part.others = ["never", "put", "leave"];
@@ -318,8 +343,7 @@ public sealed partial class C11_L23 : Lesson
             .. rules.Select(r => Later(Group("rule", 0, 0, World.Width, World.Height,
             [
                 r.Place,
-                r.Before,
-                Later(r.After),
+                new Node("steps") { With = { new WithEachWord(), r.Steps.Select((step, i) => i == 0 ? step : Later(step)) } }.Fill(),
                 Flat("lawn", 0, -340, 1960, 420, r.Place.Mood == Mood.Night ? "#3F6F5A" : "#8FCB6B", 0),
                 .. Lines(-540, -132, -262),
                 Fireman(-790, size: 1.5f, y: -390).Sounds(Spoken(r.Told, "bear"), .3f),
