@@ -76,7 +76,7 @@ public sealed partial class C6_L12
                     Mouse(60, Pose.Head).Feels(Feeling.Scared)), hurries), "A giant cat is looking at me!")));
     }
 
-    // Arrows lie on the road, and she stands among them.
+    // Signs hang over the road, and she stands under them.
     public Node V2()
     {
         (string Line, string Answer, Node Seen)[] asked =
@@ -90,22 +90,22 @@ public sealed partial class C6_L12
                     Pic("🐟", -640, -30, 230).Floating().Bobs(0, 150, .5f),
                 ])),
             ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cottage), MainStreet.Corner(1, MainStreet.Park),
-                Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300).Floating(), Pic("☀️", 600, 330, 330).Floating(), Pic("🌻", 420, -60, 330).Floating())),
+                Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300).Floating(), Pic("☀️", 800, 350, 290).Floating(), Pic("🌻", 420, -60, 330).Floating())),
             ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-                [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 520, 395, 210).Floating()])),
+                [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 790, 395, 210).Floating()])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
-                [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -880, 760), MainStreet.House(MainStreet.Bakery, -130, 760), MainStreet.House(MainStreet.Clocks, 620, 760), Friend("👨🏻‍🍳", -480, Pose.Point, .8f, -240).FacingRight()])),
+                [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530), MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Point, .72f, -410).FacingRight()])),
             ("It's five to three! Turn to the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
-                Box(0, 110, 420, 400, 12, "#FFE9C9", "#EBCFA2"), Cut("M -250 -290 L 0 -450 L 250 -290 Z", 12, "#B5533C"), Box(0, 60, 190, 300, 16, Color.Red, Color.Red.Darker(.15f)), Oval(62, 50, 28, 28, Color.Yellow), Pic("🧀", 0, 250, 120).Floating())),
-            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(new(Place.Zoo, Mood.Night), 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 330, Pose.Wave, 1, -230).Feels(Feeling.Happy)])),
+                Box(0, 110, 420, 400, 12, "#FFE9C9", "#EBCFA2"), Cut("M -250 -290 L 0 -450 L 250 -290 Z", 12, "#B5533C"), Box(0, 60, 190, 300, 16, Color.Red, Color.Red.Darker(.15f)), Oval(62, 50, 28, 28, Color.Yellow), Pic("🧀", 0, 170, 120).Floating())),
+            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(new(Place.Zoo, Mood.Night), 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
         ];
         const float x = 0, y = -410, size = 1.2f;
         Node[] mouse = [.. new (Pose Pose, Feeling Feeling)[]
         {
             (Pose.Think, Feeling.None), (Pose.PointUp, Feeling.None), (Pose.Eyes, Feeling.Happy), (Pose.Head, Feeling.Surprised), (Pose.Listen, Feeling.None), (Pose.Beg, Feeling.Worried), (Pose.Nose, Feeling.Hungry), (Pose.Ears, Feeling.Scared),
         }.Select(m => Mouse(x, m.Pose, size, y).Feels(m.Feeling))];
-        (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -790), ("straight ahead", "⬆️", -465), ("turn round", "↩️", 465), ("right", "➡️", 790)];
+        (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -429), ("straight ahead", "⬆️", -143), ("turn round", "↩️", 143), ("right", "➡️", 429)];
         var part = new C6_L12_V2
         {
             cards = [.. ways.Select(w => new Card { _identifier = w.Name, _sprite = w.Picture })],
@@ -113,28 +113,28 @@ public sealed partial class C6_L12
         };
         part.cardTransList = [.. ways.Select(w =>
         {
-            var card = CardNode(w.Name, 306, 168, w.X, -284);
-            card["face"]["Image"].Fill(20).At(0, 26);
-            return card.With(Text(w.Name, 42, 0, -56, 296, weight: 800));
+            var card = CardNode(w.Name, 274, 196, w.X, 380);
+            card["face"]["Image"].Fill(24).At(0, 30);
+            return card.With(Text(w.Name, 40, 0, -66, 266, weight: 800));
         })];
         var waits = Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]);
         // She goes where the answer sends her.
         static Node Walks() => Mouse(x, Pose.Walk, size, y);
         Node[] goes =
         [
-            Walks().Moves(-600, -170, .1f, 1.6f), Walks().FacingRight().Moves(0, -130, .1f, 2).Grows(.5f, .1f, 2),
-            Mouse(x, Pose.Stand, size, y).FacingRight().Does(Pose.Run, .6f).Grows(1.35f, .6f, 1.2f), Walks().FacingRight().Moves(600, -170, .1f, 1.6f),
+            Walks().Moves(-420, y, .1f, 1.6f), Walks().FacingRight().Moves(0, -130, .1f, 2).Grows(.5f, .1f, 2),
+            Mouse(x, Pose.Stand, size, y).FacingRight().Does(Pose.Run, .6f).Grows(1.15f, .6f, 1.2f), Walks().FacingRight().Moves(420, y, .1f, 1.6f),
         ];
         // And there somebody meets her.
         Node[] meets =
         [
-            Friend("panda", -840, Pose.Hold, .85f, -172, "🍰"), Pic("🦆", 1100, 10, 330).Floating().Moves(480, 10, .4f, 1.4f),
-            Friend("pip", 820, Pose.Wave, .85f, -172), Friend("snail", 640, size: 1.1f, y: -172), Friend("owl", 830, Pose.Hold, .85f, -172, "⏰"),
-            AsOne(Friend("fox", -840, Pose.Wave, .85f, -172), Clock(2, 55, -330, 290, 300)), Pic("🧀", 0, 250, 160).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 330, 380, 200).Floating().Comes(.8f),
+            Friend("panda", -770, Pose.Hold, 1, y, "🍰"), Pic("🦆", 1100, 10, 330).Floating().Moves(480, 10, .4f, 1.4f),
+            Friend("pip", 770, Pose.Wave, 1, y), Friend("snail", 640, size: 1.2f, y: y), Friend("owl", 780, Pose.Hold, 1, y, "⏰"),
+            Friend("fox", -770, Pose.Wave, 1, y), Pic("🧀", 0, 170, 120).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 620, 300, 180).Floating().Comes(.8f),
         ];
         goes = [.. goes.Select(mouse => Group("way", 0, 0, 0, 0, Group("met", 0, 0, 0, 0, [new TurnsWithQuestions(), .. meets.Select(met => Later(met.Copy()))]), mouse))];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
-        return On(Place.Street, Scene(part, [Group("seen", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. asked.Select(a => Later(a.Seen))]), .. part.cardTransList, waits, .. goes]));
+        return On(Place.Street, Scene(part, [Group("seen", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. asked.Select(a => Later(a.Seen))]), Box(0, 500, 2000, 30, 0, "#D8DEE8", "#8E9AAF"), .. part.cardTransList, waits, .. goes]));
     }
 
     // Two plots near Mouse, and two far away.
@@ -188,7 +188,7 @@ public sealed partial class C6_L12
         (string Line, Node Page)[] inside =
         [
             ("Warm bread! But Snail has the biggest one.", View(new(Place.Shop), 1.4f, 0, 40, Mouse(-400, Pose.Hold, 1.3f, holds: "🥐"), Snail(350, 1.3f), Pic("🥖", 330, 60, 560).Floating().Comes(.3f))),
-            ("Oh no! It's a film about cats.", View(new(Place.Theatre), 1.4f, 0, 40, Box(150, 90, 1060, 640, 20, "#FFF8E3"), Pic("🐈", 150, 70, 560).Floating().Grows(1.25f, .2f, 1.6f), Mouse(-640, Pose.Head, 1.05f).Feels(Feeling.Scared), Snail(700, .9f))),
+            ("Oh no! It's a film about cats.", Film(new(Place.Hills), Pic("🐈", 0, -20, 520).Floating().Grows(1.25f, .2f, 1.6f)).With(Mouse(-640, Pose.Head, 1.15f).Feels(Feeling.Scared), Snail(640, 1.15f))),
             ("Good night, little coin!", View(new(Place.Room, Mood.Evening), 1.5f, 200, 40, Pic("🛏️", 230, -110, 800), Pic("🪙", 100, -30, 230).Floating(), Mouse(-420, Pose.Hush, 1.3f).FacingRight(), Pic("💤", 260, 230, 200).Floating().Comes(.5f))),
             ("Achoo! Where is the doctor?", View(new(Place.Hospital), 1.4f, -200, 40, Mouse(-300, Pose.Sneeze, 1.5f).FacingRight(), Pic("💨", 150, 0, 330).Floating().Comes(.1f), Friend("👩🏻‍⚕️", 420, Pose.Fall, .9f, -300).Floating().Moves(650, -120, .1f, 1))),
             ("All aboard! Snail is driving today.", View(new(Place.Station, Mood.Evening), 1.4f, 0, 40, Pic("🚂", -160, -60, 900).Floating().Moves(0, -60, .3f, 3), Friend("snail", 70, size: .8f, y: 110).Moves(230, 110, .3f, 3), Mouse(660, Pose.Head, 1.15f).Feels(Feeling.Worried))),

@@ -70,6 +70,12 @@ public sealed partial class C6_L12
         }
     }
 
+    // A dark hall with a big bright screen, and red seats before it.
+    static Node Film(Backdrop where, params IEnumerable<IPiece?> shown) => View(new(Place.Theatre, Mood.Night), 1.4f, 0, 40,
+        Flat("dark", 0, 0, 2400, 1300, "#1C1538", 0), Pic("soft light", 0, 90, 1900).Floating(), Box(0, 110, 1300, 720, 24, "#3A2F66", "#2A2150"),
+        Group("film", 0, 110, 1250, 670, [new Mask { Radius = 14 }, Landscape(where, .7f), .. shown]),
+        AsOne(SideBySide(8, 250).Select(x => Box(x, -400, 236, 250, 60, "#C93A55", "#8E2440"))));
+
     // One for each question.
     static Node[] WhereItLeads()
     {
@@ -87,7 +93,7 @@ public sealed partial class C6_L12
             View(new(Place.Mountains), 1.3f, 100, 20, Mouse(-480, Pose.PointUp, 1.5f, -500).FacingRight(), Near("cottage", 200, 120, 120), Snail(320, .2f, 62)),
             View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, Ahead(), House("🏠", -600), House("🏡", 600), Mouse(-260, Pose.Wave, 1).FacingRight(), Snail(280, 1.1f)),
             View(new(Place.Forest), 1.3f, 200, 40, Friend("mouse", 0, Pose.Hold, 1.4f, 250, "map upside down").Turned(180).Feels(Feeling.Happy).Meant(), Snail(620, 1.1f)),
-            View(new(Place.Theatre), 1.4f, 0, 40, Friend("🦁", 0, Pose.Sing, 1.4f, -330), Pic("🎶", 380, 120, 240).Floating().Comes(.3f), Mouse(-620, Pose.Clap, 1), Snail(640, .9f)),
+            Film(new(Place.Mountains, Mood.Evening), Friend("🦁", -60, Pose.Sing, 1.05f, -330), Pic("🎶", 330, 100, 220).Floating().Comes(.3f)).With(Mouse(-640, Pose.Hold, 1.15f, holds: "🍿"), Snail(640, 1.15f)),
             View(new(Place.Hills), 1.5f, 0, 40, Pic("⬅️", 520, -190, 420).Floating(), Mouse(-60, Pose.Stand, 1.9f, -560).AtIt().Feels(Feeling.Happy), Pic("❤️", -150, -190, 190).Floating().Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f).Grows(1.2f, 1, .3f)),
             View(new(Place.Hospital), 1.4f, 200, 40, Friend("👩🏻‍⚕️", -420, Pose.Hold, 1, -430, "🔦").FacingRight(), Friend("🐊", 280, Pose.Cheer, 1.5f, -430), Snail(760, .8f).Feels(Feeling.Scared)),
             View(new(Place.Street), 1.5f, -200, 40, Pic("📮", 330, -90, 720), Mouse(-420, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -200, 60, 230).Floating().Moves(330, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 250, size: .7f, y: 250)),
