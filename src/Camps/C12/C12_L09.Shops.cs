@@ -89,7 +89,7 @@ public sealed partial class C12_L09
             Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.", Mood.Evening, Friend("mouse", -620, Pose.Think, 1.75f, -470),
                 At(Place.Bedroom, 1.8f, Mood.Night, Pic(Pig, 300, -40, 920), Friend("mouse", -480, Pose.Shrug, 1.9f, -470), Pic("👛", -830, -320, 240))),
             Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.", Mood.Day, Friend("panda", -620, Pose.Ask, 1.55f, -470),
-                At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, -190, 1000), Friend("panda", 0, Pose.SitOnTheGround, 1.5f, -110).Floating().Feels(Feeling.Content))),
+                At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, 50, 900).Floating(), Friend("panda", 0, Pose.SitOnTheGround, 1.25f, -90).Floating().Feels(Feeling.Content))),
             Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
                 At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300).Floating(), Friend("rabbit", -400, Pose.Read, 1.5f, -450), Pic("🥕", 430, 20, 900).Floating())),
             Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
@@ -100,24 +100,32 @@ public sealed partial class C12_L09
 
     public Node V6()
     {
-        (string Written, string Answer, string Reply, Node Found)[] asked =
+        // Where one has been, where one flies to, and the board above.
+        static Node Flight(Place place, Mood hour, string written, Node traveller, Sprite from, Sprite to) => At(place, 1.3f, hour,
+            Pic(from, -200, 140, 480).Floating(), Pic(to, 690, 140, 480).Floating(), Pic("✈️", 200, 130, 300).Floating().Moves(290, 170, .3f, 2), traveller, Board(written));
+        (Node Page, string Answer, string Reply, Node Then)[] asked =
         [
-            ("From China to Britain", "yuan,pounds", "You exchange yuan for pounds.", Swapped(Yuan, Pound)),
-            ("From Britain to Italy", "pounds,euros", "You exchange pounds for euros.", Swapped(Pound, Euro)),
-            ("Two homes for coins", "purse,pig", "One is for spending, and one is for saving.", AsOne(
-                Pic("👛", -200, 30, 400), Pic(Pig, 220, 30, 420),
-                Pic(Coin, -200, 290, 130).Floating().Moves(-200, 60, .2f, .6f).Leaves(.8f),
-                Pic(Coin, 210, 290, 130).Floating().Moves(210, 130, .6f, .6f).Leaves(1.2f))),
-            ("From Italy to New York", "euros,dollars", "You exchange euros for dollars.", Swapped(Euro, Dollar)),
+            (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan,pounds", "You exchange yuan for pounds.",
+                Rain(1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
+            (Flight(Place.Street, Mood.Night | Mood.Rain, "From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳"), "clock-tower", Colosseum), "pounds,euros", "You exchange pounds for euros.",
+                At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 60, 130, 1100).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
+            (Rain(1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Floating().Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "purse,pig", "One is for spending, and one is for saving.",
+                At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -430, -80, 720), Pic(Pig, 430, -70, 760),
+                    Pic(Coin, -430, 440, 190).Floating().Moves(-430, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 400, 500, 190).Floating().Moves(400, 230, .6f, .6f).Leaves(1.2f))),
+            (Flight(Place.Hills, Mood.Day, "From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳"), Colosseum, "🗽"), "euros,dollars", "You exchange euros for dollars.",
+                At(Place.FutureCity, 1.5f, Mood.Night, Pic("🗽", 60, 60, 1050).Floating(), Friend("panda", -500, Pose.Hold, 1.5f, -480, Dollar), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Euro))),
         ];
         (string Name, Sprite Picture)[] cards = [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)];
+        // The two that are right, and two others.
+        Node[] tapped = [.. cards.Select(c => Findable(c.Name, c.Picture, 0, 0, 325))];
+        Node[] Pair(string answer) => [.. tapped.Where(card => answer.Split(',').Contains(card.Name))];
+        Node[] Four(string answer, int question) => [.. Pair(answer).Concat(tapped.Except(Pair(answer)).OrderBy(card => card.Name is "purse" or "pig").Take(2)).OrderBy(card => (tapped.IndexOf(card) + question * 2) % 6)];
         var part = new C12_L09_V6
         {
-            hasRightAfterRightAnswerInQuizItem = true,
-            quizItemsList = [.. asked.Select(a => Later(Group("wanted", 0, 0, 0, 0, Board(a.Written), Later("right", a.Found))))],
+            quizItemsList = [.. asked.Select((a, i) => Later(a.Page.With(new FourCards { all = tapped, now = Four(a.Answer, i), pair = Pair(a.Answer), page = a.Then })))],
         };
         static Node Exchange(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Airport, Mood.Night), zoom, x, 60 * zoom - 60, with);
-        return LookFirst.ThenTap(part.Then("Read the board, and find the two right cards."), Place.Airport,
+        var quiz = LookFirst.ThenTap(part.Then("Read the board, and find the two right cards."), Place.Airport,
             [
                 ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
                     Exchange(1.5f, -300, Friend("mouse", 430, Pose.Wave, 2, -480), Counter(430, -170, 980), Pic(C12_L09.Exchange, -420, 60, 760).Floating())),
@@ -126,15 +134,17 @@ public sealed partial class C12_L09
                 ("mouse friendly", "Only money, sir. But you play beautifully.",
                     Exchange(1.4f, 0, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260).Floating())),
             ],
-            [Landscape(new(Place.Airport, Mood.Night), 1.2f, 0, 20), Friend("fox", -770, Pose.Think, 1.2f, -320), Friend("mouse", 770, Pose.Wave, 1.55f, -320), Bar(-130)],
-            [.. cards.Zip(SideBySide(6, 312), (c, x) => Findable(c.Name, c.Picture, x, -275, 285))],
+            [],
+            tapped,
             [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
+        // Whoever has the right money has arrived.
+        var arrived = AsOne(asked.Select(a => Later(a.Then)));
+        arrived.Touchable = false;
+        tapped[0].Parent!.Add(arrived);
+        return quiz;
 
-        static Node Board(string written) => Panel("board", 0, 350, 1100, 150, "#25305A",
-            Text(written, 84, 0, 0, 1060, color: Color.Yellow, weight: 800));
-
-        // Fox's money goes to Mouse, and hers to him.
-        static Node Swapped(Sprite gives, Sprite gets) => AsOne(Pic(gives, -300, 120, 420).Floating().Moves(240, 120, .2f, 1.2f), Pic(gets, 300, -20, 420).Floating().Moves(-240, -20, .2f, 1.2f));
+        static Node Board(string written) => Panel("board", 130, 455, 1100, 130, "#25305A",
+            Text(written, 80, 0, 0, 1060, color: Color.Yellow, weight: 800));
     }
 
     public Node V8()
@@ -156,7 +166,7 @@ public sealed partial class C12_L09
                     Other("Bear", 640, Friend("bear", 640, Pose.Hold, 1.45f, -460, Bun))), "Nine yuan, and they smell a little."),
             new("Pip and Fox put it together. Which thing is full now?", "purse",
                 Kitchen(2, Bar(-170),
-                    Spot("pig", Pig, -190, 0, 430, it => it.Turned(40)),
+                    Spot("sock", "🧦", -190, 0, 430, it => it),
                     Spot("purse", 260, 90, 500, 560, Pic(Purse, 260, 80, 600), Pic(Purse, 260, 80, 600).Bobs(0, 50, .1f), Coins(9, 260, -300, 900)),
                     Spot("shoe", "👟", 730, -20, 430, it => it)), "Two hundred and nine. Count again!"),
             new("Something soft costs a hundred. What can we buy for Grandpa?", "slippers",

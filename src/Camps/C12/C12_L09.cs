@@ -55,6 +55,8 @@ public sealed partial class C12_L09 : Lesson
     Sock = "sock full of coins",
     FlatBall = "flat ball",
     Tomatoes = "box of tomatoes",
+    Seed = "tomato seed",
+    Pot = "pot of earth",
     // The one that the lesson about the Olympics visits.
     Colosseum = "round ruins";
 
@@ -95,6 +97,9 @@ public sealed partial class C12_L09 : Lesson
             Box(0, -130, 580, 230, 20, "#E3AE70", "#B97B4B"),
             Box(0, -130, 580, 12, 6, "#A0653A"),
         ]);
+
+        Sprite.Paint(Seed, () => [Cut("M 0 -250 Q 210 -20 150 130 Q 90 240 0 240 Q -90 240 -150 130 Q -210 -20 0 -250 Z", 0, "#FFDF8E", "#C98A3A"), Oval(-50, -50, 50, 130, "#FFF6DC")]);
+        Sprite.Paint(Pot, () => [Oval(0, 170, 480, 130, "#7A4E33", "#5B3722"), Cut("M -230 -110 L 230 -110 L 165 270 L -165 270 Z", 0, "#E8845A", "#B9552F"), Box(0, 110, 540, 120, 30, "#F2986E", "#CF6A40")]);
 
         static void Metal(string name, string sign) => Sprite.Paint(name, () =>
         [
