@@ -6,18 +6,18 @@ namespace Kestova.Camps;
 public sealed partial class C2_L11
 {
     // Where they come by, who can't believe it, and what he gets to wear there.
-    static readonly (Place Where, Mood Hour, string Who, Pose Does, string Hat)[] journey =
+    static readonly (Place Where, Mood Hour, string Who, Pose Does, float Size, string Hat)[] journey =
     [
-        (Place.Beach, Mood.Day, "pip", Pose.Head, "nightcap"),
-        (Place.Street, Mood.Day, "👮", Pose.Shout, "police cap"),
-        (Place.Farm, Mood.Day, "🐄", Pose.Cheer, "farmer's hat"),
-        (Place.Jungle, Mood.Day, "🐵", Pose.Laugh, "spy's hat"),
-        (Place.Desert, Mood.Evening, "🐪", Pose.Stand, "🧢"),
-        (Place.Castle, Mood.Evening, "👸", Pose.Wave, "king's crown"),
-        (Place.Snow, Mood.Evening | Mood.Snow, "🐧", Pose.Cheer, "woolly-hat"),
-        (Place.Forest, Mood.Night, "owl", Pose.Head, "wizard's hat"),
-        (Place.Space, Mood.Night, "👽", Pose.Wave, "space suit's helmet"),
-        (Place.Beach, Mood.Day, "🦀", Pose.Cheer, "nightcap"),
+        (Place.Beach, Mood.Day, "pip", Pose.Head, 1.5f, "nightcap"),
+        (Place.Street, Mood.Day, "👮", Pose.Shout, 1.1f, "police cap"),
+        (Place.Farm, Mood.Day, "🐄", Pose.Cheer, 1.1f, "farmer's hat"),
+        (Place.Jungle, Mood.Day, "🐵", Pose.Laugh, 1.4f, "spy's hat"),
+        (Place.Desert, Mood.Evening, "🐪", Pose.Stand, 1.4f, "🧢"),
+        (Place.Castle, Mood.Evening, "👸", Pose.Wave, 1.1f, "king's crown"),
+        (Place.Snow, Mood.Evening | Mood.Snow, "🐧", Pose.Cheer, 1.5f, "woolly-hat"),
+        (Place.Forest, Mood.Night, "owl", Pose.Head, 1.5f, "wizard's hat"),
+        (Place.Space, Mood.Night, "👽", Pose.Wave, 1.4f, "space suit's helmet"),
+        (Place.Beach, Mood.Day, "🦀", Pose.Cheer, 1.6f, "nightcap"),
     ];
 
     public Node V2()
@@ -35,35 +35,36 @@ public sealed partial class C2_L11
             // It is sewn on his blanket.
             var (card, mark) = (number["card"], number["right"]);
             card.Get<Shape>()!.Color = Color.Clear;
-            (card.Position, card.Size) = (new(-600, -75), new(600, 190));
+            // Each time the bed comes from the other side.
+            var side = i % 2 == 0 ? 1 : -1;
+            (card.Position, card.Size) = (new(-600 * side, -10), new(600, 190));
             mark.Opacity = 0;
             (card.Below<Picture>()!.Node.Position, card.Below<Picture>()!.Node.Size) = (new(-175, 0), new(170, 170));
             (card.Below<Label>()!.Node.Position, card.Below<Label>()!.FontSize) = (new(90, 0), 70);
-            var (where, hour, who, does, hat) = journey[i];
-            number.Lying(AsOne(Landscape(new(where, hour), 1.3f, 0, 40), i == 9 ? Friend(who, 940, does, 1.35f, -390).Moves(750, -390, .2f, .5f) : Friend(who, 790, does, .95f, -400), Carried(i + 1, hat)));
+            var (where, hour, who, does, size, hat) = journey[i];
+            var passer = Friend(who, 650 * side, does, size, -400);
+            number.Lying(AsOne(Landscape(new(where, hour), 1.3f + i % 3 * .3f, -150 * side, 40 + i % 3 * 50), side < 0 ? passer.FacingRight() : passer, Carried(i + 1, hat, side)));
         }
         return scene;
     }
 
-    /// <summary>Ten crabs carry the bed, and more sit on it, five in a row. The tenth of these is their mum, who stands beside it.</summary>
-    static Node Carried(int more, string hat = "nightcap")
+    /// <summary>Ten crabs carry the bed, five and five, and more climb on one another at its foot. The tenth of these is their mum, who stands beside it.</summary>
+    static Node Carried(int more, string hat = "nightcap", int side = 1)
     {
         var mum = more == 10;
-        Vector2 Seat(int i) => new(-205 + i % 5 * 172, i < 5 ? -60 : 100);
-        Node Comes(Vector2 to) => Pic("🦀", to.X + 900, to.Y, 205).Floating().Moves(to.X, to.Y, .1f, .7f).Sounds("fx:tap", .8f);
+        Node Rider(int i) => Pic("🦀", (i % 3 * 178 - 165) * side, i / 3 * 145, 225).Floating();
         return AsOne(
         [
+            .. InRows(10, 5, 220, 112, -310 * side, -256).Select((at, i) => Pic("🦀", at.X, at.Y, 215).Floating().Bobs(0, 14, .2f + i % 2 * .3f)),
             Group("bed", 0, 0, 0, 0,
             [
-                Box(-600, 50, 620, 420, 90, "#C98A55", "#8F5A36"),
-                Pic("pillow", -600, 130, 500).Floating(),
-                (mum ? Friend("panda", -600, Pose.Head, 1, -140).Feels(Feeling.Surprised) : Friend("panda", -600, Pose.Hold, 1, -140, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
-                Box(-160, -175, 1520, 60, 30, "#C98A55", "#8F5A36"),
-                Duvet(-600, -70, 640, 240, "#7FA8F5"),
+                Box(-600 * side, 115, 620, 420, 90, "#C98A55", "#8F5A36"),
+                Pic("pillow", -600 * side, 195, 500).Floating(),
+                (mum ? Friend("panda", -600 * side, Pose.Head, 1, -75).Feels(Feeling.Surprised) : Friend("panda", -600 * side, Pose.Hold, 1, -75, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
+                Box(-310 * side, -110, 1220, 60, 30, "#C98A55", "#8F5A36"),
+                Duvet(-600 * side, -5, 640, 240, "#7FA8F5"),
             ]).Wobbles(.6f, .3f).Wobbles(-.6f, 1.2f),
-            .. Enumerable.Range(0, 9).Take(more - 1).Select(i => Pic("🦀", Seat(i).X, Seat(i).Y, 205).Floating()),
-            mum ? null : Comes(Seat(more - 1)),
-            .. SideBySide(10, 151).Select((x, i) => Pic("🦀", x - 160, -285, 180).Bobs(0, 14, .2f + i % 2 * .3f)),
+            .. Enumerable.Range(0, Math.Min(more, 9)).Select(i => i == more - 1 ? Rider(i).Comes(.2f).Bobs(0, 60, .7f).Sounds("fx:tap", .3f) : Rider(i)),
         ]);
     }
 
@@ -73,7 +74,7 @@ public sealed partial class C2_L11
         [
             (11, "🦀", "crabs", 230, 4, new(Place.Beach)),
             (13, "🐧", "penguins", 210, 5, new(Place.Snow)),
-            (15, "🐙", "octopuses", 190, 5, new(Place.ShipDeck, Mood.Evening)),
+            (15, "🐙", "octopuses", 215, 5, new(Place.ShipDeck, Mood.Evening)),
             (20, "🐠", "fish", 185, 5, new(Place.Kelp)),
         ];
         var scene = Tracing([.. all.Select(what => ($"{what.Number}",
@@ -91,11 +92,12 @@ public sealed partial class C2_L11
             // They hop about, and the last one is so glad that it turns over.
             InRows(what.Number, what.Columns, 820f / what.Columns, what.Number > 15 ? 182 : what.Columns == 4 ? 185 : 235).Select((at, k) =>
             {
-                var one = Pic(what.Picture, at.X + k * 7 % 5 * 8 - 16, at.Y + k * 5 % 4 * 10 - 15, what.Size).Floating().Comes(.8f + k * .25f).Bobs(0, 50, 1.2f + k * .25f).Bobs(0, 40, 4.5f + k % 4 * .2f);
+                var stands = what.Number == 15 ? at : at + new Vector2(k * 7 % 5 * 8 - 16, k * 5 % 4 * 10 - 15);
+                var one = Pic(what.Picture, stands.X, stands.Y, what.Size).Floating().Comes(.8f + k * .25f).Bobs(0, 50, 1.2f + k * .25f).Bobs(0, 40, 4.5f + k % 4 * .2f);
                 return k == what.Number - 1 ? one.Turns(360, 1.4f + k * .25f, .8f) : one;
             }))))];
         // Each number is written somewhere else.
-        Node[] places = [.. all.Select(what => Later($"{what.Number}", Landscape(what.Where, 3, 0, 920)))];
+        Node[] places = [.. all.Select(what => Later($"{what.Number}", what.Number == 15 ? Benches(what.Where) : Landscape(what.Where, 3, 0, 920)))];
         scene.Lying(AsOne(places));
         foreach (var crowd in crowds) scene.Add(crowd);
         part.reward!.Destroy();
@@ -105,4 +107,12 @@ public sealed partial class C2_L11
         part.pen.penPointer!.ToFront();
         return scene;
     }
+
+    /// <summary>On deck there are three benches, one above the other.</summary>
+    static Node Benches(Backdrop deck) => AsOne(
+    [
+        Landscape(deck, 1.4f, 0, 120),
+        Box(75, -60, 40, 660, 12, "#A9704A", "#6E4428"), Box(895, -60, 40, 660, 12, "#A9704A", "#6E4428"),
+        .. new[] { 235, 0, -235 }.Select(y => Box(485, y - 20, 900, 44, 16, "#C98A55", "#8F5A36")),
+    ]);
 }

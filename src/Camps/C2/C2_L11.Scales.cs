@@ -13,38 +13,38 @@ public sealed partial class C2_L11
         // How each of them waits, and what it does on the pan, where feet stand at 0.
         (string Name, string Called, Sprite Picture, int Kilos, float Size, Node Weighed)[] animals =
         [
-            ("octopus", "octopus", "🐙", 15, 300, Octopus.Swims(0, 150, 1, .8f).Looking("glad")),
-            ("crab", "crab", "🦀", 11, 320, Pic("🦀", 0, 160, 430).Floating().Bobs(0, 60, .1f).Moves(-440, 110, 1.9f, .35f)),
-            ("turtle", "turtle", "🐢", 12, 310, AsOne(Friend("🐢", 0, Pose.Sleep, 1.25f, -75), Pic("💤", 190, 260, 190).Floating().Comes(.4f))),
-            ("penguin", "penguin", "🐧", 14, 360, Friend("🐧", 0, Pose.Cheer, 1.1f, 0).Bobs(0, 90, .1f).Bobs(0, 60, .8f)),
-            ("seal", "seal", "🦭", 17, 330, Friend("🦭", 0, Pose.Hold, 1.2f, -60, "🏀")),
-            ("big_fish", "big fish", "🐠", 18, 430, Pic("🐠", 0, 210, 560).Floating().Wobbles(8, .3f).Wobbles(8, 1)),
+            ("octopus", "octopus", "🐙", 15, 370, Octopus.Swims(0, 150, 1, .8f).Looking("glad")),
+            ("crab", "crab", "🦀", 11, 400, Pic("🦀", 0, 160, 430).Floating().Bobs(0, 60, .1f).Moves(-440, 110, 1.9f, .35f)),
+            ("turtle", "turtle", "🐢", 12, 400, AsOne(Friend("🐢", 0, Pose.Sleep, 1.25f, -75), Pic("💤", 190, 260, 190).Floating().Comes(.4f))),
+            ("penguin", "penguin", "🐧", 14, 480, Friend("🐧", 0, Pose.Cheer, 1.1f, 0).Bobs(0, 90, .1f).Bobs(0, 60, .8f)),
+            ("seal", "seal", "🦭", 17, 430, Friend("🦭", 0, Pose.Hold, 1.2f, -60, "🏀")),
+            ("big_fish", "big fish", "🐠", 18, 520, Pic("🐠", 0, 210, 560).Floating().Wobbles(8, .3f).Wobbles(8, 1)),
         ];
 
         // Where he asks, what comes of it there, where his scales stand, and who waits beside them.
         (Node View, float X, (string Name, float X, float Y)[] Waiting)[] stops =
         [
             (View(new(Place.Beach), 1.3f, 0, 60, Until(Zarir(-740, Pose.Point).FacingRight(), Zarir(-740, Pose.Laugh).Does(Pose.Jump, 2.2f).Feels(Feeling.Surprised, 2.2f))),
-                -230, [("octopus", 260, -210), ("crab", 530, -220), ("turtle", 800, -260)]),
+                -270, [("octopus", 150, -180), ("crab", 475, -190), ("turtle", 790, -225)]),
             (View(new(Place.Snow), 1.4f, 200, 60, Until(Zarir(730, Pose.Point), AsOne(
                     Zarir(750, Pose.Cheer, y: -300).Feels(Feeling.Surprised).InAHole(),
                     Oval(750, -300, 480, 360, "#FFFFFF", "#B9D3F0"), Oval(750, -145, 350, 240, "#FFFFFF", "#C6DCF5"),
                     Oval(740, -110, 34, 34, Color.Ink), Oval(740, -185, 34, 34, Color.Ink)))),
-                230, [("seal", -800, -250), ("penguin", -530, -175), ("crab", -260, -220)]),
+                270, [("seal", -780, -215), ("penguin", -460, -120), ("crab", -155, -190)]),
             (View(new(Place.UnderSea), 1.3f, -200, 60, Until(Diver(Pose.Point).FacingRight(), AsOne(Diver(Pose.Cheer).Feels(Feeling.Surprised), Oval(-710, -200, 500, 500, "#FFFFFF30", "#BDEBFF50").Edged(12, Color.White)).Moves(0, 170, .2f, 1.4f))),
-                -230, [("octopus", 270, -210), ("big_fish", 600, 90), ("turtle", 800, -260)]),
+                -270, [("octopus", 170, -180), ("big_fish", 560, 130), ("turtle", 740, -225)]),
             (View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Until(Zarir(740, Pose.Head), Zarir(740, Pose.Stand).Feels(Feeling.Asleep))),
-                230, [("penguin", -800, -175), ("turtle", -530, -260), ("octopus", -260, -210)]),
+                270, [("penguin", -785, -120), ("turtle", -460, -225), ("octopus", -150, -180)]),
             (View(new(Place.ShipDeck, Mood.Evening), 1.6f, 0, 200, Until(Zarir(-740, Pose.Think), Zarir(-740, Pose.Cheer).Feels(Feeling.Surprised).Bobs(0, 150, .2f).Bobs(0, 80, .9f))),
-                -230, [("crab", 260, -220), ("octopus", 530, -210), ("seal", 800, -250)]),
+                -270, [("crab", 160, -190), ("octopus", 490, -180), ("seal", 780, -215)]),
             (View(new(Place.Theatre), 1.2f, 0, 60, Until(Zarir(740, Pose.Beckon), Zarir(740, Pose.Clap).Feels(Feeling.Laughs))),
-                230, [("penguin", -820, -175), ("seal", -550, -250), ("turtle", -250, -260)]),
+                270, [("penguin", -785, -120), ("seal", -500, -215), ("turtle", -145, -225)]),
         ];
         static Node Diver(Pose does) => Friend("zarir", -720, does, .8f, -400).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
 
         var views = WithEachQuestion(stops.Select(stop => stop.View));
-        var reading = Text("0 kg", 76, 0, -95, 260, 110, "#8CF0B8", weight: 800);
-        var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
+        var reading = Text("0 kg", 66, 0, -25, 240, 90, "#8CF0B8", weight: 800);
+        var pan = Group("pan", 0, 44, 480, 300, new Shape { Color = Color.Clear });
         var part = new C2_L11_V3
         {
             dragMode = ITemDragDropMode.SizeRemainOneShow,
@@ -80,10 +80,10 @@ public sealed partial class C2_L11
         return On(Place.Beach, Scene(part,
         [
             views,
-            Group("scales", 0, -130, 700, 400, part._weighAnim,
+            Group("scales", 0, -265, 500, 300, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
-                Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
-                Cut("M -190 -130 H 190 L 290 130 H -290 Z", 40, Color.Blue.Lighter(.2f), Color.Blue).At(0, -76), Box(0, -95, 300, 130, 26, Color.Ink),
+                Group("plate", 0, 118, 480, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
+                Cut("M -170 -75 H 170 L 230 75 H -230 Z", 34, Color.Blue.Lighter(.2f), Color.Blue).At(0, -22), Box(0, -25, 250, 100, 22, Color.Ink),
                 reading).Sized(1.1f),
             .. part.dragItemList.Select(animal => Group($"home of {animal.Name}", 0, 0, 0, 0, animal)),
         ]));

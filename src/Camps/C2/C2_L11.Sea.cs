@@ -66,7 +66,8 @@ public sealed partial class C2_L11
             Pic("🐠", x, y, 330).Turns(360, .1f, .9f).Bobs(0, 50, 1.1f), Pic("🫧", x - 190, y + 60, 170).Floating().Comes(.5f).Sounds("fx:pop", .5f).Leaves(2.5f));
         static Node Crab(float x, float y) => Spot("crab", x, y, 300, 250, Pic("🦀", x, y, 275), Friend("🦀", x, Pose.Cheer, .62f, y - 95).Bobs(0, 70, .1f).Bobs(0, 50, .8f).Sounds("fx:tap", .2f));
 
-        // What lies in it comes out in a line, as much as it says.
+        // What lies in it pours out into a heap beside it, as much as it says.
+        static IEnumerable<Vector2> Heap(int number) => new[] { 5, 4, 3, 2, 1 }.SelectMany((row, up) => SideBySide(row, 66).Select(x => new Vector2(x, up * 54))).Take(number);
         static Node Numbered(int number, float x, float y, bool isChest)
         {
             Node It(bool isOpen) => AsOne(
@@ -75,15 +76,15 @@ public sealed partial class C2_L11
             return Spot(Numbers.Word(number), x, y, 300, 250, It(false),
             [
                 It(true).Wobbles(8, .1f),
-                .. SideBySide(number, 118).Select((to, i) => (isChest ? Pic("🪙", x, y, 115).Floating() : Oval(x, y, 84, 84, Color.White, "#D9C8F2"))
-                    .Moves(to + 170, isChest ? 145 : -125, .05f * i, .4f).Moves(to + 2200, 400, 2.2f, .9f)),
+                .. Heap(number).Select((to, i) => (isChest ? Pic("🪙", x, y, 88).Floating() : Oval(x, y, 62, 62, Color.White, "#D9C8F2").Edged(5, "#C3AEE2"))
+                    .Moves(x + 300 + to.X * (isChest ? 1 : .94f), y - 75 + to.Y, .08f * i, .35f)),
             ]);
         }
         Node[] things =
         [
             Arms(-500, 290), Fish(-90, 300), Fish(690, 270), Arms(300, 290),
-            Numbered(11, -350, 15, false), Crab(110, 5), Numbered(12, 570, 20, true),
-            Numbered(12, -400, -250, false), Numbered(20, 60, -250, true), Crab(520, -260),
+            Numbered(11, -350, 15, false), Crab(60, 5), Numbered(12, 430, 20, true),
+            Numbered(12, -400, -250, false), Numbered(20, 200, -250, true), Crab(560, -260),
         ];
         return On(Place.Wreck, Scene(
             new MultiSelectPart
