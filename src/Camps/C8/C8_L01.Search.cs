@@ -61,7 +61,7 @@ public sealed partial class C8_L01
         ];
         (string Where, Sprite Picture)[] places = [("at home", "🏠"), ("at the stadium", "🏟️"), ("in the countryside", Countryside), ("at the aquarium", Aquarium)];
         var part = new C8_L01_V5 { commonAnswer = true, problems = [.. rooms.Select(r => AskAndReply(r.Line, r.Answer, r.Right, r.Wrong))] };
-        var door = View(new(Place.Garden), 1.2f, 0, 30, Pic("scenery/open cottage", 300, 60, 1200), Friend("fox", 300, Pose.Shrug, 1, -410).Feels(Feeling.Shy),
+        var door = View(new(Place.Garden), 1.2f, 0, 30, Pic("scenery/open cottage", 300, 150, 1200), Friend("fox", 300, Pose.Shrug, 1, -410).Feels(Feeling.Shy),
             Friend("owl", -420, Pose.Hold, 1.7f, -640, "🔍", "spy's hat").FacingRight());
         var answers = Later(Group("ButtonPanel", 735, 45, 0, 0, places.Zip(SideBySide(4, -238), (place, y) => Panel(place.Where, 0, y, 410, 222, Color.White,
             RightMark(410, 222),

@@ -11,15 +11,15 @@ public sealed partial class C8_L01
         [
             ("station", "Grandpa was at the station. Meow! Who was in his suitcase?",
                 View(Place.Station, 1.2f, Mood.Evening, Friend("grandpa", -430, Pose.Shrug, 1.5f, -560).Feels(Feeling.Surprised), Friend("🐈", 320, Pose.Stand, 1.4f, -140).Floating(), Pic("🧳", 320, -140, 760)),
-                Page(new Backdrop(Place.Station, Mood.Evening), Pic("🚂", 1300, 0, 660).Moves(620, 0, 0, .9f), Pic("🚆", -1300, 20, 740).Moves(-640, 20, .2f, .9f),
-                    Friend("grandpa", -20, Pose.Ears, 1.35f, -480).Feels(Feeling.Surprised))),
+                Page(new Backdrop(Place.Station, Mood.Evening), Pic("🚂", 1300, 40, 660).Moves(690, 40, 0, .9f), Pic("🚆", -1300, 20, 740).Moves(-690, 20, .2f, .9f),
+                    Friend("grandpa", -150, Pose.Ears, 1.25f, -420).Feels(Feeling.Surprised), Friend("🐈", 270, Pose.Stand, .75f, -210).Floating(), Pic("🧳", 270, -210, 410))),
             ("aquarium", "Pip was at the aquarium. A fish gave her a kiss.",
                 AtTheAquarium([Pic("🐡", 640, 280, 260), Pic("🐠", -700, 160, 760).Mirrored().Moves(-260, 60, 0, 1.4f)], Friend("pip", 260, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised),
                     Pic("💗", 60, 360, 200).Floating().Comes(1.4f)),
                 AtTheAquarium([Pic("🐠", -120, 150, 800).Mirrored().Moves(0, 150, 0, 1.2f), Pic("🐡", 760, 60, 420)], Friend("pip", 0, Pose.Cheer, .62f))),
             ("stadium", "Bear was at the stadium. The dog had the ball!",
                 AtTheStadium(Friend("bear", -480, Pose.Shout, 1.2f, -480, wears: "top-hat #E5484D"), Friend("🐕", 360, Pose.Hold, 1.9f, -500, "⚽")),
-                AtTheStadium(Pic("🥅", 470, -130, 560), Friend("bear", -160, Pose.Shout, 1.12f, wears: "top-hat #E5484D"), Pic("⚽", 130, -260, 190).Moves(470, -130, .1f, .5f))),
+                AtTheStadium(Pic("🥅", 440, -80, 700), Friend("bear", -260, Pose.Shout, 1.12f, wears: "top-hat #E5484D"), Friend("🐕", 440, Pose.Hold, .95f, -400, "⚽"))),
             ("market", "Mum and Dad were at the market.",
                 View(Place.Market, 1.2f, Mood.Day, Friend("mum", -430, Pose.Shoulders, 1.25f, -500).Feels(Feeling.Surprised), Friend("dad", 430, Pose.Cheer, 1.15f, -500).Feels(Feeling.Surprised),
                     Pic("🧺", 0, -190, 480), Pic("🐟", 0, -40, 420).Floating().Moves(430, 350, .2f, .8f)),
@@ -68,21 +68,48 @@ public sealed partial class C8_L01
 
     static Node Lying(Sprite box, float x) => Pic(box, x, -250, 330).Turned(x < 0 ? 95 : -95);
 
-    // With each time of the day a place opens. Somebody's shadow is still there from yesterday.
+    // A cloth, and what it hangs on.
+    static Node Cloth(float x, Color color, Node hangsOn) => AsOne(hangsOn, Box(x, -60, 588, 510, 18, color, color.Darker(.06f)));
+
+    static Node Posts(float x) => AsOne(Box(x - 310, -80, 30, 680, 14, "#D99A52", "#9A6845"), Box(x + 310, -80, 30, 680, 14, "#D99A52", "#9A6845"), Box(x, 205, 680, 30, 14, "#D99A52", "#9A6845"));
+
+    static Node Awning(float x) => AsOne(Posts(x), AsOne(SideBySide(7, 104).Select((stripe, i) => Box(x + stripe, 225, 106, 120, 40, i % 2 == 0 ? "#F0566A" : "#FFFFFF"))));
+
+    static Node WashingLine(float x) => AsOne(Box(0, 200, 2000, 12, 0, "#FFFFFF", "#D8CDE8"), Box(x - 230, 205, 26, 80, 10, "#F0B45A"), Box(x + 230, 205, 26, 80, 10, "#F0B45A"));
+
+    // The light throws a shadow on the cloth; what is too long for it looks out.
+    static IEnumerable<Node> Behind(Node cloth, Sprite who, float x) =>
+        [Pic(who, x, -70, 740).Floating(), cloth, Group("shadow", x, -60, 588, 510, new Mask(), Pic(who, 0, -10, 740).Lit(Color.Black.Fade(.72f)))];
+
+    // With each time of the day a place opens, and somebody hides there.
     public Node V7()
     {
         const float x = 530;
-        (string Name, string Who, string When, string Line, Func<IEnumerable<IPiece?>, Node> There, Sprite Was, IEnumerable<Node> Does)[] places =
+        static Node Library(params IEnumerable<IPiece?> with) => View(Place.Library, 1.3f, Mood.Day, with);
+        static Node Market(params IEnumerable<IPiece?> with) => View(Place.Market, 1.2f, Mood.Day, with);
+        static Node Fields(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Evening, with);
+        static Node Curtain() => Cloth(x, "#FFE9A8", Posts(x));
+        static Node Banner() => Cloth(x, "#CFE9FF", Posts(x));
+        static Node Stall() => Cloth(x, "#FFF1DC", Awning(x));
+        static Node Sheet() => Cloth(x, "#FFFFFF", WashingLine(x));
+        (string Name, string Who, string When, string Line, Node Hides, Node Does)[] places =
         [
-            ("library", "pip", "1", "In the morning Pip was at the library.", with => View(Place.Library, 1.3f, Mood.Day, with), Doing("pip", Pose.Read), [Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520)]),
-            ("aquarium", "bear", "3", "In the evening Bear was at the aquarium.", with => AtTheAquarium([Pic("🐙", -100, 250, 400)], with), Doing("bear", Pose.Dance), [Friend("bear", 300, Pose.Dance, 1.6f, -560)]),
-            ("stadium", "pip", "2", "At three o'clock Pip was at the stadium.", with => AtTheStadium(with), Doing("pip", Pose.Kick), [Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f)]),
-            ("cinema", "mouse", "3", "In the evening Mouse was at the cinema.", with => Page(Place.Theatre, [.. Screen(Film()), .. with]), Doing("mouse", Pose.Eat, "🍿"), [Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)]),
-            ("market", "bear", "1", "In the morning Bear was at the market.", with => View(Place.Market, 1.2f, Mood.Day, with), Doing("bear", Pose.Eat, "🍉"), [Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉")]),
-            ("countryside", "mouse", "2", "At three o'clock Mouse was in the countryside.", with => View(Place.Farm, 1.3f, Mood.Evening, with), Doing("mouse", Pose.Cheer), [Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating()]),
+            ("library", "pip", "1", "In the morning Pip was at the library.", Library(Behind(Curtain(), Doing("pip", Pose.Wave), x)),
+                Library(Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520), Curtain().Moves(0, -1300, .1f, .8f))),
+            ("aquarium", "bear", "3", "In the evening Bear was at the aquarium.", AtTheAquarium([Pic("🐙", -100, 250, 400)], Pic(Doing("bear", Pose.Dance), x - 30, -70, 700).Lit("#05081C").Floating()),
+                AtTheAquarium([Pic("🐙", -100, 250, 400)], Friend("bear", 300, Pose.Dance, 1.6f, -560))),
+            ("stadium", "pip", "2", "At three o'clock Pip was at the stadium.", AtTheStadium(Behind(Banner(), Doing("pip", Pose.Kick), x)),
+                AtTheStadium(Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f), Banner().Moves(0, -1300, .1f, .8f))),
+            ("cinema", "mouse", "3", "In the evening Mouse was at the cinema.",
+                Page(Place.Theatre, Screen(AsOne(Box(0, 150, 1420, 800, 16, "#FFF3C4", "#FFE08A"), Pic(Doing("mouse", Pose.Eat, "🍿"), x - 110, 0, 640).Lit(Color.Black.Fade(.78f)).Floating()))),
+                Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)])),
+            ("market", "bear", "1", "In the morning Bear was at the market.", Market(Behind(Stall(), Doing("bear", Pose.Eat, "🍉"), x)),
+                Market(Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"), Stall().Moves(0, -1300, .1f, .8f))),
+            ("countryside", "mouse", "2", "At three o'clock Mouse was in the countryside.", Fields(Behind(Sheet(), Doing("mouse", Pose.Cheer), x)),
+                Fields(Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating(), Sheet().Moves(0, -1300, .1f, .8f))),
         ];
         (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
-        string[] friends = ["pip", "bear", "mouse"];
+        (string Who, Pose Pose)[] friends = [("pip", Pose.Shrug), ("bear", Pose.Think), ("mouse", Pose.PointUp)];
         var part = new C8_L01_V7_Pages
         {
             contentList = [.. places.Select(p => p.Line)],
@@ -90,14 +117,14 @@ public sealed partial class C8_L01
             highlightTrans = [.. times.Select(t => Later(Page(new Backdrop(Place.Street, t.Mood)).Calm()))],
             problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
                 : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
-            dragItems = [.. friends.Select(who => new Card { _identifier = who, _sprite = Doing(who, Pose.Stand) })],
-            dragItemList = [.. friends.Select(who => DragCard(who, 540, 540, Doing(who, Pose.Stand)))],
+            dragItems = [.. friends.Select(f => new Card { _identifier = f.Who, _sprite = Doing(f.Who, f.Pose) })],
+            dragItemList = [.. friends.Select(f => DragCard(f.Who, 540, 540, Doing(f.Who, f.Pose)))],
         };
         Node Whole(params IEnumerable<IPiece?> with) => Group("", -x, 0, World.Width, World.Height, with);
         PlacesFor(part, [.. places.Select(p => Later(Group(p.Name, x, 0, 700, 760,
             new Shape { Color = Color.Clear },
-            Whole(p.There([Pic(p.Was, x, -70, 700).Lit(Color.Black.Fade(.65f)).Floating()])),
-            Later("right", Whole(p.There(p.Does))),
+            Whole(p.Hides),
+            Later("right", Whole(p.Does)),
             Pill("sign", 0, 370, p.Name.Length * 36 + 80, 88, Color.White, Text(p.Name, 64, 0, 0, 900, weight: 800)))))]);
         return On(Place.Street, Scene(part,
             Group("times", 0, 0, World.Width, World.Height, part.highlightTrans),
