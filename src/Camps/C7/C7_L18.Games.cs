@@ -7,7 +7,10 @@ namespace Kestova.Camps;
 public sealed partial class C7_L18
 {
     static Node Mic(float x, float high = 1) => AsOne(
-        Flat("foot", x, Ground, 170 * high, 26, "#3B4A66", 12), Flat("pole", x, Ground + 130 * high, 20, 260 * high, "#5E7190", 8), Pic(Microphone, x, Ground + 310 * high, 140 * high).Floating());
+        Flat("foot", x, Ground, 170 * high, 26, "#3B4A66", 12), Flat("pole", x, Ground + 130 * high, 20, 260 * high, "#5E7190", 8), Pic(Microphone, x, Ground + 310 * high, 140 * high).Turned(45).Floating());
+
+    /// <summary>The front edge of a stage as wide as the picture, with its lamps.</summary>
+    static Node Footlights() => AsOne([Box(0, -430, 2400, 260, 0, "#D99A5B", "#8A5230"), .. SideBySide(11, 215).Select(x => AsOne(Pic("soft light", x, -270, 260), Oval(x, -310, 84, 84, "#FFFBE0", "#FFD84F")))]);
 
     static Node Notes(float x, float y, float size) => AsOne(Pic("🎶", x, y, size).Floating().Comes(.1f), Pic("🎵", x + size, y + size * .4f, size * .8f).Floating().Comes(.4f));
 
@@ -26,13 +29,14 @@ public sealed partial class C7_L18
         [
             done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160).Floating(), Pic("💦", 330, -130, 420).Floating()).Comes(.1f) : null, Friend("bear", -560, done ? Pose.Ears : Pose.Sing, 1.25f).FacingRight(), Mic(-160, 1.5f),
         ]),
-        new("Three friends play, and everybody claps. It's a …", "concert", "whistle, quiet", "A concert! The dog wants to sing, too.", new(Place.Theatre, Mood.Night), done =>
+        new("Three friends play, and everybody claps. It's a …", "concert", "whistle, quiet", "A concert! The dog wants to sing, too.", new(Place.Park, Mood.Evening), done =>
         [
             Friend("mei", -640, Pose.PlayTheViolin, 1.05f), Friend("fox", -220, Pose.PlayTheGuitar, 1.05f), done ? Friend("🐕", 230, Pose.Sing, 1.3f) : Friend("bear", 220, Pose.Drum, 1),
         ]),
-        new("Rabbit is dancing behind the lamps. Don't fall off the …", "stage", "microphone, loud", "The stage! Oops, she's in the drum.", new(Place.Park, Mood.Evening), done =>
+        new("Rabbit is dancing behind the lamps. Don't fall off the …", "stage", "microphone, loud", "The stage! Oops, she's in the drum.", new(Place.Theatre, Mood.Night), done =>
         [
-            Pic(Stage, -330, 40, 860), done ? AsOne(Friend("rabbit", 330, Pose.Cheer, .85f, -190).Floating().Meant(), Pic("scenery/drum", 330, -190, 420).Floating()) : Friend("rabbit", -330, Pose.Dance, .8f, -180).Floating(),
+            Beam(-230), done ? null : Friend("rabbit", -230, Pose.Dance, .98f, -245), Footlights(),
+            done ? AsOne(Friend("rabbit", 200, Pose.Cheer, 1.1f, -190).Floating().Meant(), Pic("scenery/drum", 200, -190, 470).Floating()) : null,
         ]),
         new("Pheep! Stop the game! Jun can …", "whistle", "quiet, stage", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>
         [
@@ -41,7 +45,7 @@ public sealed partial class C7_L18
 
     // It's nearly seven, and nothing is ready for the concert.
     public Node V3() => AskOnPages(Place.Theatre, "zarir",
-        Asked(View(new(Place.Meadow, Mood.Evening), 1.2f, 0, 60, Friend("zarir", -660, Pose.Shrug, 1.4f, -480), Spot("stage", -20, -60, 700, 640, Pic(Stage, -20, -60, 760), []), Thing("bath", "🛁", 660, 460)),
+        Asked(View(new(Place.Meadow, Mood.Evening), 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, AsOne(Pic(Stage, -150, 50, 1220), Friend("zarir", -420, Pose.Shrug, .95f, -165).Floating()), []), Thing("bath", "🛁", 730, 400)),
             "Where can the dancers dance?", "stage", "On the stage! But the cow is too heavy for it.",
             View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic(Stage, 0, 0, 1000).Turns(9, .4f, .3f), Friend("🐄", 0, Pose.Cheer, 1.08f, -240).Floating().Bobs(0, 60, .1f, .4f).Bobs(0, 60, 1, .4f))),
         Asked(Show(1.2f, -560, Friend("mouse", -560, Pose.Sing, 1.3f, -420), Spot("microphone", 60, -60, 440, 700, Mic(60, 1.9f), []), Thing("umbrella", "☂️", 600, 560)),
@@ -82,7 +86,7 @@ public sealed partial class C7_L18
         Asked(View(new(Place.SchoolYard), 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("read", 600, -60, 440, 740, Friend("owl", 600, Pose.Read, 1.3f, -430), [])),
             "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox whistles. The ball is on Bear's nose!",
             View(new(Place.SchoolYard), 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))),
-        Asked(View(new(Place.Park, Mood.Evening), 1.2f, 0, 60, WithPillow(-690), Spot("stage", -30, -60, 700, 640, Pic(Stage, -30, -60, 760), []), Thing("boat", "⛵", 650, 560)),
+        Asked(View(new(Place.Park, Mood.Evening), 1.2f, 0, 60, Spot("stage", -40, 40, 1040, 780, Pic(Stage, -40, 60, 1060), []), WithPillow(-730), Thing("boat", "⛵", 730, 440)),
             "He wants to lie down behind the red curtain.", "stage", "On the stage! And now the lamps go on.",
             Show(1.1f, 0, Friend("bear", 0, Pose.SleepInBed, 1.7f, -400))),
         Asked(Show(1.2f, -480, Friend("bear", -480, Pose.SleepInBed, 1, -400), Spot("microphone", 190, -60, 400, 700, Mic(190, 1.8f), []), Thing("candle", "🕯️", 640, 480)),
@@ -120,10 +124,26 @@ public sealed partial class C7_L18
             [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Floating().Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700).Floating(), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What is Owl speaking into?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
             [Friend("owl", -560, Pose.Explain, 1.3f).FacingRight(), Mic(-160, 1.5f), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
-        new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins in the street!", new(Place.Street, Mood.Evening), done =>
-            [Trio(0, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.18f).At(-230, 62), done ? Notes(-60, 330, 260) : null]),
+        new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the train!", new(Place.Hills, Mood.Evening), done =>
+            [
+                Box(-170, 10, 1480, 640, 70, "#E5484D", "#A32B38"), AsOne(SideBySide(4, 380).Select(x => Oval(x - 170, -310, 130, 130, "#5E7190", "#2B2350"))),
+                AtTheWindow(-640, Friend("panda", 0, Pose.PlayTheGuitar, .82f, -270)), AtTheWindow(-170, Friend("pip", 0, Pose.PlayTheTrumpet, 1, -270)), AtTheWindow(300, Friend("mouse", 0, Pose.Drum, 1.15f, -260)),
+                done ? Notes(640, 160, 190) : null,
+            ]),
         new("Fox is dancing on the platform. For him it's a …", "stage", "whistle, concert", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Floating().Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
-        new("Pheep! All aboard! What does the guard do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Station, Mood.Snow), done =>
-            [done ? Friend("👮🏻", -460, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -460, .98f), done ? Pic("🚂", 60, -100, 560).Moves(1400, -100, .3f, 1.6f) : Pic("🚂", 200, -100, 560)]));
+        new("Pheep! All aboard! What does the guard do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Hills, Mood.Snow), done =>
+            [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -520, .98f)]));
+
+    static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who.Floating());
+
+    // It runs from near on the left to the hills.
+    static Node Track() => AsOne([
+        Cut("M -10 0 L 10 0 L -560 560 L -1120 560 Z", 0, "#C3CBDC", "#8E98B0"),
+        .. new[] { .06f, .13f, .22f, .34f, .49f, .68f, .9f }.Select(t => Pill("sleeper", -840 * t, -560 * t, 30 + 580 * t, 6 + 40 * t, "#8A5A3C")),
+        Cut("M -7 0 L -4 0 L -1000 560 L -1040 560 Z", 0, "#4A5670"), Cut("M 4 0 L 7 0 L -640 560 L -680 560 Z", 0, "#4A5670")]).At(400, 30);
+
+    static Node LastWagon(float x, float foot, float size) => AsOne(
+        Pill("wheels", 0, 12, 130, 30, "#3B4A66"), Box(0, 115, 180, 190, 36, "#E5484D", "#A32B38"), Box(0, 140, 120, 90, 18, "#FFF3C4", "#FFD88A"),
+        Oval(-58, 50, 28, 28, "#FFFBE0", "#FFC93C"), Oval(58, 50, 28, 28, "#FFFBE0", "#FFC93C")).Sized(size).At(x, foot);
 }

@@ -15,7 +15,7 @@ public sealed partial class C7_L18
             Asked(View(new(Place.Library), 1.3f, 0, 60, Somebody("quiet", -330, Friend("mei", -330, Pose.Hush, 1.35f)), Somebody("loud", 420, Friend("bear", 420, Pose.Cheer, 1.25f).Feels(Feeling.Shouts))),
                 "Shh! She has a finger on her lips. What is she like?", "quiet", "She's quiet. Bear, did you hear that?",
                 View(new(Place.Library), 1.6f, 0, 60, Friend("🐈", -330, Pose.Sleep, 1.9f), Pic("💤", -60, 230, 260).Floating().Bobs(0, 40, .2f), Friend("bear", 520, Pose.Mouth, 1.3f).Feels(Feeling.Shy))),
-            Asked(Page(Place.Street, Friend("fox", -680, Pose.Think, 1), Spot("stage", -30, -10, 640, 640, Pic(Stage, -30, 0, 660), []), Thing("bed", "🛏️", 610, 540)),
+            Asked(Page(Place.Street, Spot("stage", -60, 30, 900, 680, Pic(Stage, -60, 50, 920), []), Friend("fox", -720, Pose.Think, 1), Thing("bed", "🛏️", 680, 460)),
                 "It's made of wood, and it has a red curtain.", "stage", "The stage! Stop, it has wheels!",
                 View(new(Place.Hills), 1.4f, 0, 60, AsOne(Pic(Stage, 0, 40, 760), Oval(-210, -300, 180, 180, "#4A4E63", "#2B2350"), Oval(210, -300, 180, 180, "#4A4E63", "#2B2350")).At(-120, 0).Moves(-330, 0, .1f, 2).Turned(4), Friend("fox", 700, Pose.Run, 1.15f).Walks(520, .1f).Feels(Feeling.Worried))),
             Asked(Stalls(Spot("audience", -230, -90, 1100, 560, InSeats(-230, 0), []), Somebody("snail", 660, Friend("snail", 660, size: 1.4f))),
@@ -33,9 +33,9 @@ public sealed partial class C7_L18
             Asked(View(new(Place.Circus), 1.2f, 0, 60, Spot("loud", -330, -60, 640, 640, Friend("🦁", -330, Pose.Stand, 1.3f), []), Somebody("quiet", 430, Friend("mouse", 430, Pose.Hush, 1.25f))),
                 "Cover your ears! He's roaring. What is he like?", "loud", "He's loud. But he only wants his milk!",
                 View(new(Place.Circus), 1.7f, 0, 60, Friend("🦁", -260, Pose.Cheer, 1.6f, -470).Feels(Feeling.Shouts), Friend("rabbit", 540, Pose.Hold, 1.15f, holds: "🥛").Feels(Feeling.Scared).Trembles())),
-            Asked(Show(1.1f, 0, Spot("concert", -250, -60, 1000, 600, Trio(-250, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), []), Spot("sleep", 620, -170, 500, 430, Friend("🐈", 620, Pose.Sleep, 1.2f), [])),
-                "Three friends play, and they get flowers: what is it?", "concert", "A concert. And a bee came with the flowers!",
-                Show(1.6f, 0, Friend("fox", -100, Pose.PlayTheGuitar, 1.32f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
+            Asked(Show(1.1f, 0, Spot("concert", -250, -40, 1240, 680, Band(-250), []), Spot("sleep", 670, -170, 460, 430, Friend("🐕", 670, Pose.Sleep, 1.1f), [])),
+                "A cat, a snail and two hens play and sing. What is it?", "concert", "A concert. And a bee came with the flowers!",
+                Show(1.6f, 0, Friend("🐔", 0, Pose.Shrug, 1.5f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
             Asked(Page(new Backdrop(Place.Theatre, Mood.Night), Pic("🪶", -60, 330, 260).Floating().Moves(0, 60, .2f, 1.6f), Somebody("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Somebody("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
                 "You can hear a feather fall. It's very …", "quiet", "Very quiet. Good night, theatre!",
                 View(new(Place.Theatre, Mood.Night), 1.5f, 0, 60, Pic("🪶", 0, 200, 400).Floating().Moves(0, -230, .1f, 1.4f), Friend("mouse", -560, Pose.Hush, 1.3f).FacingRight(), Friend("rabbit", 560, Pose.Hush, 1.2f))));
@@ -48,6 +48,10 @@ public sealed partial class C7_L18
     static QuestionPage Asked(Node page, string line, string answer, string reply, Node then) => new QuestionPage(line, answer, page, reply).Then(then);
 
     static Node Somebody(string name, float x, Node waits) => Spot(name, x, -50, 520, 640, waits, []);
+
+    static Node Band(float x) => AsOne(
+        Pic("🎹", x - 400, -165, 470), Friend("🐈", x - 400, Pose.Sit, .9f, 10).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1), Pic("scenery/drum", x + 10, -190, 350), Friend("snail", x + 10, size: .85f, y: -105).Floating(),
+        Friend("🐔", x + 310, Pose.Sing, 1.05f), Friend("🐔", x + 540, Pose.Sing, .85f), Notes(x + 220, 230, 190));
 
     // Four who sit in their red seats and clap.
     static Node InSeats(float x, float jump, float size = 1) => AsOne(new[] { "panda", "pip", "rabbit", "fox" }.Zip(SideBySide(4, 290 * size), (who, at) => AsOne(
