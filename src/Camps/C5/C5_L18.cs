@@ -83,28 +83,40 @@ public sealed partial class C5_L18 : Lesson
         .. new[] { -.24f, .24f }.SelectMany(side => new[] { .28f, 0, -.28f }.Select(up => Group("window", x + side * size, y + up * size, size * .25f, size * .25f,
             new Mask { Radius = size * .125f }, Box(0, 0, size * .3f, size * .3f, 0, "#FFE08A", "#FFB94F"), Friend("mouse", 0, up == 0 ? Pose.Cheer : Pose.Wave, size * .00095f, -size * .25f).Meant())))]);
 
-    public Node V6() => Shadows(
-    [
-        Taught("dice", "It's my turn. Give me the dice!"),
-        new("card", "playing card", "It's your turn. Take a card!", ""),
-        new("cup", "🏆", "I win, and I get a cup!", ""),
-        new("chess piece", "♟️", "I lose. That was my last chess piece!", ""),
-    ], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "Whoever is first gets it.", "It lives on a black and white board."]).ToldOn(
-        Told(Place.Zoo, "dice",
-            Friend("jun", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
-            Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic("🎲", 40, 330, 260).Floating().Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),
-        Told(Place.Beach, "card",
-            Friend("fox", -480, Pose.Explain, 1.4f, -430).FacingRight(),
-            AsOne(SideBySide(3, 230).Select((x, i) => Pic("playing card", 330 + x, -60 + i % 2 * 40, 400).Floating().Turned(12 - i * 12)))),
-        // She lives in it.
-        Told(Place.Party, "cup",
-            Friend("mouse", 0, Pose.Cheer, 1.1f, -60).Feels(Feeling.Proud).Floating(),
-            Pic("🏆", 0, -130, 700).Floating()),
-        Told(Place.Garden, "chess piece",
-            Friend("bear", -430, Pose.Head, 1.45f, -440).FacingRight().Feels(Feeling.Sad),
-            Pic("♟️", 230, -110, 560).Turns(88, 1.2f, .4f).Moves(330, -230, 1.2f, .4f).Sounds("fx:bounce", 1.5f), Friend("🐜", 760, Pose.Cheer, .8f, -390).Feels(Feeling.Proud)))
-        // Mouse has found the lamp.
-        .In(Mood.Night).Bare().WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
+    public Node V6()
+    {
+        var shadows = Shadows(
+        [
+            Taught("dice", "It's my turn. Give me the dice!"),
+            new("card", "playing card", "It's your turn. Take a card!", ""),
+            new("cup", "🏆", "I win, and I get a cup!", ""),
+            new("chess piece", "♟️", "I lose. That was my last chess piece!", ""),
+        ], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "Whoever is first gets it.", "It lives on a black and white board."]).ToldOn(
+            Told(Place.Zoo, "dice",
+                Friend("jun", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
+                Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic("🎲", 40, 330, 260).Floating().Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),
+            Told(Place.Beach, "card",
+                Friend("fox", -480, Pose.Explain, 1.4f, -430).FacingRight(),
+                AsOne(SideBySide(3, 230).Select((x, i) => Pic("playing card", 330 + x, -60 + i % 2 * 40, 400).Floating().Turned(12 - i * 12)))),
+            // She lives in it.
+            Told(Place.Party, "cup",
+                Friend("mouse", 0, Pose.Cheer, 1.1f, -60).Feels(Feeling.Proud).Floating(),
+                Pic("🏆", 0, -130, 700).Floating()),
+            Told(Place.Garden, "chess piece",
+                Friend("bear", -430, Pose.Head, 1.45f, -440).FacingRight().Feels(Feeling.Sad),
+                Pic("♟️", 230, -110, 560).Turns(88, 1.2f, .4f).Moves(330, -230, 1.2f, .4f).Sounds("fx:bounce", 1.5f), Friend("🐜", 760, Pose.Cheer, .8f, -390).Feels(Feeling.Proud)))
+            .In(Mood.Night).Bare().WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"))
+            // Somebody was behind each of them.
+            .ThenUsed(
+                AsOne(Pic("🎲", 0, -40, 240).Floating(), Friend("pip", 0, Pose.Cheer, .25f, 62).Floating()),
+                Friend("fox", 0, Pose.Hold, .56f, -165, "playing card").Floating(),
+                AsOne(Friend("rabbit", 0, Pose.Cheer, .3f, 5).Floating(), Pic("🏆", 0, -35, 250).Floating()),
+                AsOne(Friend("bear", -50, Pose.Wave, .54f, -165).Floating(), Pic("♟️", 75, -40, 250).Floating()));
+        // And Mouse has held the lamp.
+        shadows["excercise"].Add(Later("guests", Group("", 0, 0, 0, 0,
+            Friend("jun", -660, Pose.Clap, .8f, -400), Friend("panda", -380, Pose.Cheer, .75f, -400), Friend("mouse", 10, Pose.Hold, .95f, -410, "🔦").Feels(Feeling.Proud), Friend("owl", 330, Pose.Clap, .85f, -400), Friend("mei", 660, Pose.Cheer, .8f, -400))));
+        return shadows;
+    }
 
     static Node Told(Place place, string word, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.4f, 100, 40, [.. with, Sign(word, 640, 400, 90)]);
 
