@@ -376,25 +376,28 @@ public sealed partial class C11_L23 : Lesson
     }
 
     // Lies about, and can be dragged.
-    static Node Thing<T>(string name, Sprite picture, int number, Vector2 at, float size) where T : Item, new() => Group(name, at.X, at.Y, size, size,
+    static Node Thing<T>(string name, Sprite picture, int number, Vector2 at, float size, Instead? does = null) where T : Item, new() => Group(name, at.X, at.Y, size, size,
         new Shape { Color = Color.Clear },
         new T { itemType = (Item.ItemType)(number + 1) },
         Pic(picture, 0, 0, size),
+        does,
         WrongSign(size * .6f));
 
     public Node V8()
     {
-        (string Name, Sprite Picture, bool IsGood, float X, float Y, float Size)[] things =
+        (string Name, Sprite Picture, float X, float Y, float Size, Node? Does)[] things =
         [
-            ("wood", "🪵", false, -820, -290, 280),
-            ("bucket of water", "🪣", true, -560, -290, 260),
-            ("newspaper", "📰", false, -60, -300, 250),
-            ("rain cloud", "🌧️", true, -760, 260, 370),
-            ("hose", PictureOf("hose"), true, -310, -290, 270),
-            ("wind", "blowing-cloud", false, -90, 360, 300),
-            ("sand", "sand", true, 580, -290, 280),
-            ("watering can", "watering-can", true, 830, -270, 280),
+            ("wood", "🪵", -474, -280, 290, null),
+            ("bucket of water", "🪣", -158, -280, 290, Pic("💦", 240, 160, 480)),
+            ("newspaper", "📰", -790, -280, 280, null),
+            ("rain cloud", "🌧️", -770, 250, 350, Pic("🌧️", 240, 330, 560)),
+            ("hose", PictureOf("hose"), 158, -280, 300, Jet(-190, -20, 240, -90)),
+            ("wind", "blowing-cloud", -70, 390, 290, null),
+            ("sand", "sand", 474, -290, 310, Pic("sand", 240, 240, 420).Moves(240, 40, 0, .5f)),
+            ("watering can", "watering-can", 790, -280, 310, Pic("watering-can", 0, 240, 400)),
         ];
+        // What has come to the fire does its work there.
+        Node[] helps = [.. things.Select(t => t.Does).OfType<Node>().Select(does => Later(does.Floating().Leaves(1.2f)))];
         string[] opening = ["My trunk is empty. What else helps to put out a fire?", "Be careful! Some of these things feed it."];
         var part = new C11_L23_V8
         {
@@ -416,13 +419,13 @@ public sealed partial class C11_L23 : Lesson
         [
             .. new[] { 560f, 450, 340, 240, 150 }.Select((size, i) => AsOne(
             [
-                Fireman(-400, i < 3 ? Pose.Stand : Pose.Laugh, 1.35f, -230),
+                Fireman(-400, i < 3 ? Pose.Stand : Pose.Laugh, 1.2f, -230),
                 .. back.Take(i).Select(animal => animal.Copy()),
                 Pic("smoke", 280, -130 + size * .7f, size * .8f),
                 Pic("scenery/fir", 60, 0, 430),
                 Pic("scenery/fir", 390, 10, 450),
                 Blaze(240, -250, size * 1.25f),
-            ])),
+            ]).At(0, 120)),
             AsOne(
             [
                 .. new[] { Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple }.Select((color, i) =>
@@ -434,19 +437,24 @@ public sealed partial class C11_L23 : Lesson
             ]),
         ];
         foreach (var fire in part.fireList.Skip(1)) fire.Hide();
+        // It burns up there, and what may help lies before it in a row.
+        Node hill = Oval(0, -555, 4400, 960, "#3F6F5A", "#2C5446");
         return On(Place.Forest, Scene(part,
         [
             Group("opening", 0, 0, 0, 0, [Fire(560, 460), Friend(Elephant, -380, size: 2, y: -420).Feels(Feeling.Worried), Pic("fire hat", -190, 183, 370).Floating()]),
             Later(Group("warning", 0, 0, 0, 0,
             [
+                hill.Copy(),
                 .. part.fireList.Take(1).Select(fire => fire.Copy()),
                 .. things.Select(t => Pic(t.Picture, t.X, t.Y, t.Size)),
             ])),
             Later("excercise", AsOne(
             [
+                hill,
                 .. part.fireList,
-                Group("fireplace", 230, 0, 700, 560, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [Item.ItemType.i1] }),
-                .. things.Select(t => Thing<C11_L23_V8_Item>(t.Name, t.Picture, t.IsGood ? 0 : 1, new(t.X, t.Y), t.Size)),
+                Group("fireplace", 230, 110, 700, 480, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [Item.ItemType.i1] }),
+                .. things.Select(t => Thing<C11_L23_V8_Item>(t.Name, t.Picture, t.Does is null ? 1 : 0, new(t.X, t.Y), t.Size, new() { of = t.Does })),
+                .. helps,
             ])),
         ])).In(Mood.Night);
     }
