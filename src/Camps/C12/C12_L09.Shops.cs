@@ -89,7 +89,7 @@ public sealed partial class C12_L09
             Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.", Mood.Evening, Friend("mouse", -620, Pose.Think, 1.75f, -470),
                 At(Place.Bedroom, 1.8f, Mood.Night, Pic(Pig, 300, -40, 920), Friend("mouse", -480, Pose.Shrug, 1.9f, -470), Pic("👛", -830, -320, 240))),
             Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.", Mood.Day, Friend("panda", -620, Pose.Ask, 1.55f, -470),
-                At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, 50, 900).Floating(), Friend("panda", 0, Pose.SitOnTheGround, 1.25f, -90).Floating().Feels(Feeling.Content))),
+                At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, 50, 900), Friend("panda", 0, Pose.SitOnTheGround, 1.25f, -90).Floating().Feels(Feeling.Content))),
             Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
                 At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300).Floating(), Friend("rabbit", -400, Pose.Read, 1.5f, -450), Pic("🥕", 430, 20, 900).Floating())),
             Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
@@ -102,13 +102,13 @@ public sealed partial class C12_L09
     {
         // Where one has been, where one flies to, and the board above.
         static Node Flight(Place place, Mood hour, string written, Node traveller, Sprite from, Sprite to) => At(place, 1.3f, hour,
-            Pic(from, -200, 140, 480).Floating(), Pic(to, 690, 140, 480).Floating(), Pic("✈️", 200, 130, 300).Floating().Moves(290, 170, .3f, 2), traveller, Board(written));
+            Pic(from, -190, 112, 540), Pic(to, 680, 112, 540), Pic("✈️", 190, 130, 300).Floating().Moves(280, 190, .3f, 2), traveller, Board(written));
         (Node Page, string Answer, string Reply, Node Then)[] asked =
         [
             (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan,pounds", "You exchange yuan for pounds.",
                 Rain(1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
             (Flight(Place.Street, Mood.Night | Mood.Rain, "From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳"), "clock-tower", Colosseum), "pounds,euros", "You exchange pounds for euros.",
-                At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 60, 130, 1100).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
+                At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 40, 110, 960).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
             (Rain(1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Floating().Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "purse,pig", "One is for spending, and one is for saving.",
                 At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -430, -80, 720), Pic(Pig, 430, -70, 760),
                     Pic(Coin, -430, 440, 190).Floating().Moves(-430, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 400, 500, 190).Floating().Moves(400, 230, .6f, .6f).Leaves(1.2f))),
