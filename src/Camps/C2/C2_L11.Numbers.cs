@@ -17,7 +17,7 @@ public sealed partial class C2_L11
         (Place.Snow, Mood.Evening | Mood.Snow, "🐧", Pose.Cheer, 1.5f, "woolly-hat"),
         (Place.Forest, Mood.Night, "owl", Pose.Head, 1.5f, "wizard's hat"),
         (Place.Space, Mood.Night, "👽", Pose.Wave, 1.4f, "space suit's helmet"),
-        (Place.Beach, Mood.Day, "🦀", Pose.Cheer, 1.6f, "nightcap"),
+        (Place.Beach, Mood.Day, "🦀", Pose.Cheer, 1.35f, "nightcap"),
     ];
 
     public Node V2()
@@ -42,8 +42,10 @@ public sealed partial class C2_L11
             (card.Below<Picture>()!.Node.Position, card.Below<Picture>()!.Node.Size) = (new(-175, 0), new(170, 170));
             (card.Below<Label>()!.Node.Position, card.Below<Label>()!.FontSize) = (new(90, 0), 70);
             var (where, hour, who, does, size, hat) = journey[i];
-            var passer = Friend(who, 650 * side, does, size, -400);
-            number.Lying(AsOne(Landscape(new(where, hour), 1.3f + i % 3 * .3f, -150 * side, 40 + i % 3 * 50), side < 0 ? passer.FacingRight() : passer, Carried(i + 1, hat, side)));
+            var passer = Friend(who, (i == 9 ? 1300 : 650) * side, does, size, -400);
+            if (side < 0) passer.FacingRight();
+            if (i == 9) passer.Moves(650 * side, -400, .2f, .6f);
+            number.Lying(AsOne(Landscape(new(where, hour), 1.3f + i % 3 * .3f, -150 * side, 40 + i % 3 * 50), passer, Carried(i + 1, hat, side)));
         }
         return scene;
     }

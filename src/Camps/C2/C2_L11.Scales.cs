@@ -37,8 +37,8 @@ public sealed partial class C2_L11
                 270, [("penguin", -785, -120), ("turtle", -460, -225), ("octopus", -150, -180)]),
             (View(new(Place.ShipDeck, Mood.Evening), 1.6f, 0, 200, Until(Zarir(-740, Pose.Think), Zarir(-740, Pose.Cheer).Feels(Feeling.Surprised).Bobs(0, 150, .2f).Bobs(0, 80, .9f))),
                 -270, [("crab", 160, -190), ("octopus", 490, -180), ("seal", 780, -215)]),
-            (View(new(Place.Theatre), 1.2f, 0, 60, Until(Zarir(740, Pose.Beckon), Zarir(740, Pose.Clap).Feels(Feeling.Laughs))),
-                270, [("penguin", -785, -120), ("seal", -500, -215), ("turtle", -145, -225)]),
+            (View(new(Place.Theatre), 1.2f, 0, 60, Until(Zarir(780, Pose.Beckon), Zarir(780, Pose.Clap).Feels(Feeling.Laughs))),
+                325, [("penguin", -800, -120), ("turtle", -480, -225), ("seal", -110, -215)]),
         ];
         static Node Diver(Pose does) => Friend("zarir", -720, does, .8f, -400).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
 

@@ -28,7 +28,7 @@ public sealed partial class C2_L11
             Pic("rubber-duck", 520, -110, 260).Floating()).Bare()),
     ];
 
-    static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 4, 205, 205).Select(at => Pic(fish, at.X + x, at.Y + 130, 200).Floating());
+    static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 5, 178, 230).Select(at => Pic(fish, at.X + x, at.Y + 130, 190).Floating());
 
     /// <summary>Somebody's feet look out of the bath.</summary>
     static Node Feet(float x, float y) => AsOne(Sole(-1).At(-125, 0).Sized(.5f), Sole(1).At(125, 0).Sized(.5f)).At(x, y);
