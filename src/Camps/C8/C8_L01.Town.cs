@@ -78,8 +78,11 @@ public sealed partial class C8_L01
     static Node WashingLine(float x) => AsOne(Box(0, 200, 2000, 12, 0, "#FFFFFF", "#D8CDE8"), Box(x - 230, 205, 26, 80, 10, "#F0B45A"), Box(x + 230, 205, 26, 80, 10, "#F0B45A"));
 
     // The light throws a shadow on the cloth; what is too long for it looks out.
-    static IEnumerable<Node> Behind(Node cloth, Sprite who, float x) =>
-        [Pic(who, x, -70, 740).Floating(), cloth, Group("shadow", x, -60, 588, 510, new Mask(), Pic(who, 0, -10, 740).Lit(Color.Black.Fade(.72f)))];
+    static IEnumerable<Node> Behind(Node cloth, Sprite who, float x, float size = 740)
+    {
+        var y = .43f * size - 388;
+        return [Pic(who, x, y, size).Floating(), cloth, Group("shadow", x, -60, 588, 510, new Mask(), Pic(who, 0, y + 60, size).Lit(Color.Black.Fade(.62f)))];
+    }
 
     // With each time of the day a place opens, and somebody hides there.
     public Node V7()
@@ -89,23 +92,23 @@ public sealed partial class C8_L01
         static Node Market(params IEnumerable<IPiece?> with) => View(Place.Market, 1.2f, Mood.Day, with);
         static Node Fields(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Evening, with);
         static Node Curtain() => Cloth(x, "#FFE9A8", Posts(x));
-        static Node Banner() => Cloth(x, "#CFE9FF", Posts(x));
+        static Node Banner() => Cloth(x, "#CFE9FF", Stretched("🥅", x, 46, 800, 1011));
         static Node Stall() => Cloth(x, "#FFF1DC", Awning(x));
         static Node Sheet() => Cloth(x, "#FFFFFF", WashingLine(x));
         (string Name, string Who, string When, string Line, Node Hides, Node Does)[] places =
         [
-            ("library", "pip", "1", "In the morning Pip was at the library.", Library(Behind(Curtain(), Doing("pip", Pose.Wave), x)),
+            ("library", "pip", "1", "In the morning Pip was at the library.", Library([.. Behind(Curtain(), Doing("pip", Pose.Wave), x), Pic("📚", x + 250, -300, 270)]),
                 Library(Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520), Curtain().Moves(0, -1300, .1f, .8f))),
             ("aquarium", "bear", "3", "In the evening Bear was at the aquarium.", AtTheAquarium([Pic("🐙", -100, 250, 400)], Pic(Doing("bear", Pose.Dance), x - 30, -70, 700).Lit("#05081C").Floating()),
                 AtTheAquarium([Pic("🐙", -100, 250, 400)], Friend("bear", 300, Pose.Dance, 1.6f, -560))),
-            ("stadium", "pip", "2", "At three o'clock Pip was at the stadium.", AtTheStadium(Behind(Banner(), Doing("pip", Pose.Kick), x)),
+            ("stadium", "pip", "2", "At three o'clock Pip was at the stadium.", AtTheStadium(Behind(Banner(), Doing("pip", Pose.Cheer), x)),
                 AtTheStadium(Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f), Banner().Moves(0, -1300, .1f, .8f))),
             ("cinema", "mouse", "3", "In the evening Mouse was at the cinema.",
                 Page(Place.Theatre, Screen(AsOne(Box(0, 150, 1420, 800, 16, "#FFF3C4", "#FFE08A"), Pic(Doing("mouse", Pose.Eat, "🍿"), x - 110, 0, 640).Lit(Color.Black.Fade(.78f)).Floating()))),
                 Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)])),
-            ("market", "bear", "1", "In the morning Bear was at the market.", Market(Behind(Stall(), Doing("bear", Pose.Eat, "🍉"), x)),
+            ("market", "bear", "1", "In the morning Bear was at the market.", Market([.. Behind(Stall(), Doing("bear", Pose.Eat, "🍉"), x, 610), Pic("🍉", x + 250, -310, 250)]),
                 Market(Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"), Stall().Moves(0, -1300, .1f, .8f))),
-            ("countryside", "mouse", "2", "At three o'clock Mouse was in the countryside.", Fields(Behind(Sheet(), Doing("mouse", Pose.Cheer), x)),
+            ("countryside", "mouse", "2", "At three o'clock Mouse was in the countryside.", Fields([.. Behind(Sheet(), Doing("mouse", Pose.Dance), x, 640), Pic("🐔", x + 290, -290, 260)]),
                 Fields(Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating(), Sheet().Moves(0, -1300, .1f, .8f))),
         ];
         (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
