@@ -58,6 +58,8 @@ public sealed partial class C6_L12
             new Confetti(), Pic("🚂", -500, -90, 760).Floating().Moves(-60, -90, .3f, 2),
             Mouse(620, Pose.Refuse, 1.4f, -440).Feels(Feeling.Proud), Friend("snail", -760, size: 1, y: -430)))));
 
+    static Node Bench(float x, float y, float size) => AsOne([.. new[] { -430, 430 }.Select(x => Box(x, -70, 44, 350, 10, "#6B4A5E", "#4A3348")), .. new[] { 100, 20 }.Select(y => Plank(0, y, 1000, 62)), Plank(0, -110, 1060, 70)]).Sized(size).At(x, y);
+
     static Node Telescope(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne(
         Oval(x, y, size + 50, size + 50, "#6B4A34", "#4A3122"), Group("lens", x, y, size, size, [new Mask { Radius = size / 2 }, Landscape(new(Place.Mountains), .7f), .. seen]));
 
@@ -79,7 +81,7 @@ public sealed partial class C6_L12
             new("Only a train can take me there in one day.", "far", View(new(Place.Mountains), 1.1f, 0, 0,
                 // A long way winds up to the house, and short ones lead to the others.
                 Cut("M -210 560 Q -40 300 210 200 Q 420 110 244 -20 L 256 -20 Q 480 110 270 225 Q 90 330 130 560 Z", 8, "#F6E6C4", "#E5CB98"), Stroke("M -60 420 Q -330 360 -560 360", 60, "#F1DDB4"), Stroke("M 60 420 Q 300 380 520 380", 60, "#F1DDB4"),
-                Spot("bench", -560, -180, 460, 360, Pic("bench", -560, -190, 460).Floating()),
+                Spot("bench", -560, -180, 460, 360, Bench(-560, -170, .45f)),
                 Spot("far", 250, 150, 320, 320, Cottage(250, 95, 190), Cottage(250, 95, 190), Pic("🚂", -700, -300, 330).Floating().Moves(130, 60, .1f, 1.8f).Grows(.25f, .1f, 1.8f)),
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
             new("One jump, and you are there.", "near", View(new(Place.Mountains, Mood.Evening), 1.2f, 100, 20,
@@ -107,7 +109,7 @@ public sealed partial class C6_L12
             Ahead(), House("🏠", -600, 680, -380), House("🏡", 600, 680, -380),
             Friend("bear", -300, Pose.Wave, .85f, -430).FacingRight(), Friend("panda", 300, Pose.Wave, .85f, -430))),
         ("pip", "The bench is near the pond. My feet are wet!", View(new(Place.Hills, Mood.Evening), 1.4f, 100, 40,
-            AsOne([.. new[] { -430, 430 }.Select(x => Box(x, -70, 44, 350, 10, "#6B4A5E", "#4A3348")), .. new[] { 100, 20 }.Select(y => Plank(0, y, 1000, 62)), Plank(0, -110, 1060, 70)]),
+            Bench(0, 0, 1),
             Oval(0, -510, 2300, 480, "#6FC0F7", "#3D93DE"), Oval(60, -305, 400, 80, "#FFFFFF90"),
             Friend("pip", 60, Pose.Sit, 1.4f, -350).Feels(Feeling.Surprised), Oval(60, -315, 340, 60, "#5AAEE8C0"),
             Pic("💧", -210, -230, 110).Floating(), Pic("💧", 330, -230, 110).Floating(), Pic("🦆", 680, -290, 360).Floating())),

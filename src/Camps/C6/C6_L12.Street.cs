@@ -114,8 +114,8 @@ public sealed partial class C6_L12
         part.cardTransList = [.. ways.Select(w =>
         {
             var card = CardNode(w.Name, 274, 196, w.X, 380);
-            card["face"]["Image"].Fill(24).At(0, 30);
-            return card.With(Text(w.Name, 40, 0, -66, 266, weight: 800));
+            card["face"]["Image"].Fill(34).At(0, 24);
+            return card.With(Text(w.Name, 34, 0, -62, 256, weight: 800));
         })];
         var waits = Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]);
         // She goes where the answer sends her.
@@ -140,11 +140,11 @@ public sealed partial class C6_L12
     // Two plots near Mouse, and two far away.
     public Node V8()
     {
-        const float street = -190;
+        const float street = -250;
         (string Name, Sprite Mark, float X, float Y, float Size, float MarkX, float MarkY, float MarkSize)[] spots =
         [
-            ("bench", "bench", street - 560, -70, 430, -790, -290, 330), ("clock", "clock-tower", street + 480, -70, 430, 540, -90, 480),
-            ("tree", "🌳", street - 310, 250, 290, -740, 240, 430), ("fountain", "⛲", street + 290, 250, 290, 430, 250, 320),
+            ("bench", "bench", street - 490, -50, 410, -760, -290, 330), ("clock", "clock-tower", street + 490, -50, 410, 530, -20, 500),
+            ("tree", "🌳", street - 270, 265, 290, -800, 275, 340), ("fountain", "⛲", street + 270, 265, 290, 330, 260, 330),
         ];
         (string Name, Sprite Picture)[] houses =
         [
@@ -153,7 +153,7 @@ public sealed partial class C6_L12
         ];
         var fresh = Group("fresh houses", 0, 0, 0, 0);
         // Three lie there at a time, so that they are large.
-        Node House(int i) => Group(houses[i].Name, 775, 255 - i % 3 * 265, 250, 250,
+        Node House(int i) => Group(houses[i].Name, 785, 255 - i % 3 * 265, 270, 270,
             new Shape { Color = Color.Clear }, new Node("picture") { With = { new Picture(houses[i].Picture) { Touchable = false } } }.Fill(), WrongSign(120));
         var part = new C6_L12_V8
         {
@@ -163,7 +163,7 @@ public sealed partial class C6_L12
             threeAtOnce = true,
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        PlacesFor(part, [.. spots.Select(s => Group(s.Name, s.X, s.Y, s.Size, s.Size, new Shape { Color = Color.Clear }))]);
+        PlacesFor(part, [.. spots.Select(s => Group(s.Name, s.X, s.Y - s.Size * .4f + 118, s.Size, s.Size, new Shape { Color = Color.Clear }))]);
         part.problems =
         [
             Ask("The shop is near Mouse, on the left.", "shop,bench"), Ask("The cinema is far away, next to the tree.", "cinema,tree"),
@@ -200,7 +200,7 @@ public sealed partial class C6_L12
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
         // What she has in her hands, or how she feels, tells where she wants to go.
-        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, .92f, holds: holds).Feels(feeling);
+        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, 1.05f, -395, holds).Feels(feeling);
         Node[] errands =
         [
             Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
@@ -209,16 +209,14 @@ public sealed partial class C6_L12
         // The road reaches to the far end.
         static Node Long(float x) => AsOne(
             Cut("M -34 -262 L 34 -262 L 400 560 L -400 560 Z", 0, "#E3E9F1").At(x, 0), Cut("M -24 -262 L 24 -262 L 330 560 L -330 560 Z", 0, "#8D97AB").At(x, 0),
-            AsOne(new[] { (-130, 175), (110, 150), (-215, 40), (235, -10), (-330, -130), (345, -190) }.Select(at => Pic("🌷", x + at.Item1, at.Item2, 70 - at.Item2 * .12f).Floating())),
+            AsOne(new[] { -1, 1 }.Select(side => Near("street lamp", x + side * 195, 0, 200))),
             AsOne(new[] { (-220, -180), (-130, -70), (0, 90), (190, 320) }.Select(line => Cut($"M -6 {line.Item1} L 6 {line.Item1} L 9 {line.Item2} L -9 {line.Item2} Z", 0, "#FFFFFFC0").At(x, 0))));
-        // Each plot is free: a floor of stone between four posts, and a flag.
+        // On each plot a house is missing.
         static Node Plot(float x, float y, float size) => AsOne(
-        [
-            Cut("M -270 0 L 270 0 L 210 -150 L -210 -150 Z", 16, "#D9B07C", "#B98A55").Sized(size / 500).At(x, y - size * .5f),
-            Cut("M -225 -22 L 225 -22 L 180 -130 L -180 -130 Z", 12, "#FFF3DC", "#E6D2AE").Sized(size / 500).At(x, y - size * .5f),
-            .. new[] { (-.4f, -.2f), (.4f, -.2f), (-.52f, -.46f), (.52f, -.46f) }.Select(post => Box(x + post.Item1 * size, y + post.Item2 * size + size * .06f, size * .04f, size * .2f, 4, "#FFFFFF", "#E5533D")),
-            Pic("🚩", x + size * .05f, y - size * .16f, size * .42f).Floating(),
-        ]);
+            Cut("M -270 0 L 270 0 L 220 -120 L -220 -120 Z", 16, "#FFF3DC", "#D9B07C"),
+            Cut("M -190 -50 L -190 -290 L -235 -290 L 0 -470 L 235 -290 L 190 -290 L 190 -50 Z", 16, "#FFFFFF8C"),
+            Stroke("M -190 -50 L -190 -290 L -235 -290 L 0 -470 L 235 -290 L 190 -290 L 190 -50 Z", 14, "#FFFFFF"),
+            Box(0, 120, 100, 140, 12, "#FFFFFFB0")).Sized(size / 500).At(x, y - size * .5f);
         return WithCounter(
             On(Place.Hills,
                 Scene(part,
@@ -226,9 +224,9 @@ public sealed partial class C6_L12
                     Group("scenery", 0, 0, World.Width, World.Height, Group("hours", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. hours.Select(hour => Later(Hillside(hour)))]), Long(street)),
                     .. spots.OrderByDescending(s => s.Y).SelectMany(s => new[] { s.Mark.Name == "bench" ? null : Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating(), Plot(s.X, s.Y, s.Size) }),
                     .. part.slotItemList,
-                    Pic(spots[0].Mark, spots[0].MarkX, spots[0].MarkY, spots[0].MarkSize).Floating(),
+                    Bench(spots[0].MarkX, spots[0].MarkY, .34f),
                     Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
-                    Panel("shelf", 775, -10, 310, 810, "#FFF6E0"),
+                    Panel("shelf", 785, -10, 310, 830, "#FFF6E0"),
                     .. part.DragItemTranStore,
                     .. part.dragItemList,
                     fresh,
