@@ -110,8 +110,8 @@ public sealed partial class C12_L09
             (Flight(Place.Street, Mood.Night | Mood.Rain, "From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳"), "clock-tower", Colosseum), "pounds,euros", "You exchange pounds for euros.",
                 At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 40, 110, 960).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
             (Rain(1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Floating().Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "purse,pig", "One is for spending, and one is for saving.",
-                At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -430, -80, 720), Pic(Pig, 430, -70, 760),
-                    Pic(Coin, -430, 440, 190).Floating().Moves(-430, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 400, 500, 190).Floating().Moves(400, 230, .6f, .6f).Leaves(1.2f))),
+                At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -580, -110, 620), Pic(Pig, 560, -90, 680), Friend("pip", -20, Pose.Cheer, 1.4f, -440),
+                    Pic(Coin, -580, 400, 190).Floating().Moves(-580, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 530, 480, 190).Floating().Moves(530, 200, .6f, .6f).Leaves(1.2f))),
             (Flight(Place.Hills, Mood.Day, "From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳"), Colosseum, "🗽"), "euros,dollars", "You exchange euros for dollars.",
                 At(Place.FutureCity, 1.5f, Mood.Night, Pic("🗽", 60, 60, 1050).Floating(), Friend("panda", -500, Pose.Hold, 1.5f, -480, Dollar), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Euro))),
         ];
