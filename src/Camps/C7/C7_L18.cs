@@ -46,7 +46,7 @@ public sealed partial class C7_L18 : Lesson
             Pic("🪶", 210, -190, 150)));
         // Boards, a red curtain, and lamps.
         Sprite.Paint(Stage, 700, () => Group("", 0, 0, 700, 700,
-            Group("hall", 0, 40, 660, 400, [new Mask { Radius = 50 }, Landscape(new(Place.Theatre), .38f, 0, 0)]),
+            Group("hall", 0, 18, 660, 444, [new Mask { Radius = 50 }, Landscape(new(Place.Theatre), .38f, 0, 0)]),
             Box(0, -220, 700, 130, 22, "#D99A5B", "#9A5F34"), AsOne(SideBySide(6, 106).Select(x => Oval(x, -220, 54, 54, "#FFFBE0", "#FFD84F")))));
         Sprite.Paint(Concert, 512, () => Group("", 0, 0, 700, 700,
             Flat("hall", 0, 0, 690, 690, "#6B3F5E", 80),
