@@ -367,12 +367,12 @@ public sealed partial class C11_L23 : Lesson
                 Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Floating().Moves(130, 290, .1f, 1.1f))), "Help is on its way."),
             new("Firefighters roll it up after work.", "hose", View(Place.Street, 1.6f, Mood.Night,
                 Friend("👨🏻‍🚒", -500, Pose.SitOnTheGround, 1.2f, -390).Feels(Feeling.Tired),
-                Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -700 -40 Q -420 60 -200 -90", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560), Pic("nightcap", 110, 110, 330).Floating().Comes(.2f), Pic("💤", 400, 230, 260).Floating().Comes(.6f)),
+                Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560), Pic("nightcap", 110, 110, 330).Floating().Comes(.2f), Pic("💤", 400, 230, 260).Floating().Comes(.6f)),
                 Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are."),
             new("They drink at the river when nobody is looking.", "wildlife", View(Place.River, 1.4f, Mood.Evening,
                 Other("car", "🚗", -680, -230, 420),
-                Spot("wildlife", 130, -60, 900, 700, AsOne(Friend("🦌", 260, Pose.Drink, 1.35f, -390), Friend("🦔", -160, Pose.Drink, .95f, -400)),
-                    Friend("🦌", 260, Pose.Cheer, 1.35f, -390), Friend("🦔", -160, Pose.Wave, 1.1f, -400))), "Look, but don't touch."));
+                Spot("wildlife", 130, -60, 900, 700, AsOne(Friend("🦌", 430, Pose.Drink, 1.35f, -390), Friend("🦔", -210, Pose.Drink, .95f, -400)),
+                    Friend("🦌", 430, Pose.Cheer, 1.35f, -390), Friend("🦔", -210, Pose.Wave, 1.1f, -400))), "Look, but don't touch."));
     }
 
     // Lies about, and can be dragged.
