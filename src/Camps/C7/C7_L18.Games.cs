@@ -119,7 +119,7 @@ public sealed partial class C7_L18
 
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Forest, Mood.Night), done =>
-            [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", -330, 58, 800).Trembles(.1f), Pic("smoke", -560, 450, 330).Floating(), done ? Friend("🐈", 330, Pose.Dance, 1.2f) : Friend("rabbit", 330, Pose.Ears, 1.1f).Feels(Feeling.Scared)]),
+            [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", 140, 58, 800).Trembles(.1f), Pic("smoke", -90, 450, 330).Floating(), done ? Friend("🐈", -560, Pose.Dance, 1.1f) : Friend("rabbit", -580, Pose.Ears, .95f).Feels(Feeling.Scared)]),
         new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
             [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Floating().Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700).Floating(), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What is Owl speaking into?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
