@@ -37,8 +37,8 @@ public sealed partial class C8_L01
             (with => View(Place.Museum, 1.2f, Mood.Night, with), [Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Think, 1.4f, -520)],
                 [Friend("mouse", 130, Pose.Wave, .75f, 20).Floating(), Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised)],
                 "Owl and a very old vase.", "She was at the", "museum"),
-            (with => View(Place.Bedroom, 1.2f, Mood.Night, with).Bare(), [Pic("🛏️", -200, -90, 1150), Friend("snail", -60, Pose.Stand, 1.1f, -150).Floating().Feels(Feeling.Asleep)],
-                [Pic("🛏️", -200, -90, 1150), Friend("snail", -60, Pose.Stand, 1.1f, -150).Floating().Feels(Feeling.Happy), Pic("⏰", 330, 60, 260).Floating().Comes(.2f).Wobbles(14, .5f)],
+            (with => View(Place.Bedroom, 1.2f, Mood.Night, with).Bare(), InBed(Feeling.Asleep),
+                [.. InBed(Feeling.Happy), Pic("⏰", 330, 60, 260).Floating().Comes(.2f).Wobbles(14, .5f)],
                 "Snail was in bed all day.", "She was at", "home"),
         ];
         string[][] banks =
@@ -81,6 +81,13 @@ public sealed partial class C8_L01
             ]))
             .Ends("fox", "Yesterday was funny. But today we're all here!");
     }
+
+    // The blanket lies over her.
+    static Node[] InBed(Feeling feels) =>
+    [
+        Pic("🛏️", -200, -90, 1150), Friend("snail", -120, Pose.Stand, 1.5f, -195).Floating().Feels(feels),
+        Group("blanket", 33, -165, 570, 165, new Mask(), Pic("🛏️", -233, 75, 1150)),
+    ];
 
     static Node Mud() => Oval(130, -380, 800, 150, "#9A6845", "#7A4E32");
 
