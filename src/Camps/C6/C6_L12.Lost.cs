@@ -148,13 +148,13 @@ public sealed partial class C6_L12
         (string Line, string Answer, Node Page)[] way =
         [
             ("In one hour Snail crawls past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
-                Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Floating().Moves(-260, -290, .4f, .4f)), Thing("bench", "bench", 260, -130, 480, Friend("owl", 260, Pose.Read, .8f, -170)), Thing("barn", "barn", 740, 0, 400))),
+                Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Floating().Moves(-260, -290, .4f, .4f)), Spot("bench", 260, -130, 500, 430, Bench(260, -120, .5f), Bench(260, -120, .5f), Friend("owl", 260, Pose.Sit, .85f, -315, "📖").Floating()), Thing("barn", "barn", 740, 0, 400))),
             ("She hears water under her, and she is dry.", "river,bridge", Way(new(Place.Hills), -200,
                 Thing("clock", "clock-tower", -700, 0, 460),
                 Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Floating().Bobs(0, 150, .2f)),
                 Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(snails[1]), Friend("snail", 520, size: 1.2f, y: 90)))),
             ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-                Ahead(-60), Box(470, -60, 44, 420, 8, "#6B4A5E", "#4A3348"), Thing("bench", "bench", -700, 10, 360),
+                Ahead(-60), Box(470, -60, 44, 420, 8, "#6B4A5E", "#4A3348"), Spot("bench", -700, -90, 400, 320, Bench(-700, -90, .4f)),
                 Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(snails[2]), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
                 Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
             ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
