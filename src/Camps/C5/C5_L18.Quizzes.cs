@@ -10,9 +10,9 @@ public sealed partial class C5_L18
         [.. three.Zip([-610f, 0, 610], (thing, x) => Friend(thing.Who, x, Pose.Cheer, 1.2f, -300).Feels(Feeling.Happy)),
             .. three.Zip([-610f, 0, 610], (thing, x) => Spot(thing.Name, x, -120, 520, 600, Pic(thing.Look, x, -220, 400), Pic(thing.Look, x, -220, 400)))]);
 
-    /// <summary>Mouse needs one of three things.</summary>
-    static Node Needs(Place place, Pose pose, params IReadOnlyList<(string Name, Node Thing)> three) => View(place, 1.3f, Mood.Day,
-        [Friend("mouse", -650, pose, 1.8f, -420), .. three.Zip([-170f, 280, 730], (one, x) => Spot(one.Name, x, -200, 400, 400, one.Thing.At(x, -210), one.Thing.Copy()))]);
+    /// <summary>Mouse needs one of three things, on a table as high as this or on the ground.</summary>
+    static Node Needs(Place place, Pose pose, float table, params IReadOnlyList<(string Name, Node Thing)> three) => View(place, 1.3f, Mood.Day,
+        [Friend("mouse", -650, pose, 1.8f, -420), table > 0 ? Table(290, -420, 1260, table) : null, .. three.Zip([-170f, 280, 730], (one, x) => Spot(one.Name, x, table - 200, 400, 400, one.Thing.At(x, table - 228), one.Thing.Copy()))]);
 
     /// <summary>Somebody among three is the answer.</summary>
     static Node OneOf(Place place, Mood hour, IReadOnlyList<IPiece?> behind, params IReadOnlyList<(string Who, float X, Node Stands)> three) => View(place, 1.2f, hour,
@@ -52,12 +52,12 @@ public sealed partial class C5_L18
                 .Then(View(Place.Garden, 1.3f, Mood.Day, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))),
             new QuestionPage("Whose paw is small and very quick?", "mouse", OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Foot)), ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Foot)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Foot))), "I'm only cleaning the dice!")
                 .Then(Rainy(1.7f, 0, 60, Dice("six", -230, -40, 720).Turned(-8).Turns(8, .1f, .8f), Friend("mouse", 420, Pose.Push, 1.8f, -420).AtIt().Feels(Feeling.Shy))),
-            new QuestionPage("Mouse makes tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, ("dice", Pic("🎲", 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("chess", Pic("chessboard", 0, 0, 370))), "It's so nice and warm in here!")
+            new QuestionPage("Mouse makes tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, 230, ("dice", Pic("🎲", 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("chess", Pic("chessboard", 0, 0, 370))), "It's so nice and warm in here!")
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))),
             ToRead("lose", ["chess", "lose", "win"], "Everybody is faster than me. I …", "You're last, Panda. But you can see the stars!",
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("panda", -480, Pose.Run, 1.35f, Foot).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Foot).FacingRight()))
                 .Then(View(Place.Hills, 1.3f, Mood.Night, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Floating().Moves(640, 190, .2f, 1.8f))),
-            new QuestionPage("Six steps, please! Where is the six?", "six", Needs(Place.River, Pose.Think, ("three", Dice("three", 0, 0, 340)), ("one", Dice("one", 0, 0, 340)), ("six", Dice("six", 0, 0, 340))), "One, two, three, four, five, six!")
+            new QuestionPage("Six steps, please! Where is the six?", "six", Needs(Place.River, Pose.Think, 0, ("three", Dice("three", 0, 0, 340)), ("one", Dice("one", 0, 0, 340)), ("six", Dice("six", 0, 0, 340))), "One, two, three, four, five, six!")
                 .Then(View(Place.River, 1.6f, Mood.Evening, [Flat("water", 0, -300, 1920, 520, "#5AAEE8"), .. Enumerable.Range(0, 6).Select(i => Oval(-780 + i * 300, -250 - i % 2 * 60, 250, 90, "#B9C2D0", "#7E8AA0")),
                     Friend("mouse", -780, Pose.Jump, 1.45f, -240).Moves(-480, -300, .1f, .3f).Moves(-180, -240, .5f, .3f).Moves(120, -300, .9f, .3f).Moves(420, -240, 1.3f, .3f).Moves(720, -300, 1.7f, .3f).Meant()])),
             new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "chessboard", "owl"), ("cards", "playing cards", "rabbit"), ("dice", "🎲", "mei")), "More wind, please, Bear!")
