@@ -7,11 +7,7 @@ public sealed partial class C1_L10
     {
         const float middle = 110;
         string[] guests = ["zarir", "🐌", "🦆", "fox", "rabbit", "bear", "mouse", "panda", "grandpa", "🐱"];
-        (string Name, Sprite Picture)[] dishes =
-        [
-            ("cheese", PictureOf("cheese")), ("tomato", PictureOf("tomato")), ("cucumber", PictureOf("cucumber")), ("chicken", PictureOf("chicken")), ("cake", PictureOf("cake")),
-            ("rice", PictureOf("rice")), ("noodles", PictureOf("noodles")), ("bread", "🍞"), ("egg", "🥚"), ("milk", "🥛"),
-        ];
+        Sprite[] dishes = [.. foods[..7], "🍞", "🥚", "🥛"];
         (int Dish, int Guest, string Line, Backdrop Where)[] meals =
         [
             (4, 5, "Look! The bear likes cake.", new(Place.Street)),
@@ -33,7 +29,7 @@ public sealed partial class C1_L10
             return string.Join(',', now.Select((_, i) => now[(i + first) % 3]));
         }
         var part = new C1_L10_V8 { isTutorial = true };
-        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, 0, 0, 250)[0])];
+        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish, i, 0, -235, 250)[0])];
         // Who gets the right thing eats it.
         part.slotsList = [.. guests.Select((guest, i) =>
         {
@@ -43,7 +39,7 @@ public sealed partial class C1_L10
                 who.Get<Actor>()!.Holds = holds;
                 return who;
             }
-            var dish = dishes[meals.First(m => m.Guest == i).Dish].Picture;
+            var dish = dishes[meals.First(m => m.Guest == i).Dish];
             var waits = Sits(Pose.Stand).Feels(Feeling.Hungry);
             waits.Position -= new Vector2(0, middle);
             return Group($"slot {i}", 0, middle, 540, 520, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
@@ -66,7 +62,7 @@ public sealed partial class C1_L10
                 With =
                 {
                     new AFewAtATime { things = part.slotsList, now = [.. meals.Select((_, i) => There(i, i, m => m.Guest))], from = -570, step = 570 },
-                    new OnTheTable { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, i + 1, m => m.Dish))] },
+                    new AFewAtATime { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, i + 1, m => m.Dish))], from = -430, step = 430 },
                 },
             },
         ]);
@@ -78,25 +74,5 @@ public sealed partial class C1_L10
                 Pic("🎂", 60, -230, 800).Floating().Wobbles(5, .3f),
                 new Confetti())))
             .Ends("bear", "Happy birthday, Grandma!");
-    }
-}
-
-/// <summary>Three dishes at a time lie there, side by side: "5,2,9" for the first question …</summary>
-public sealed class OnTheTable : Component
-{
-    static readonly float[] places = [-430, 0, 430];
-
-    public Node[] things = [];
-    public string[] now = [];
-
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        if (Math.Clamp(Node.Above<QuizPart>()!.questionNum, 0, now.Length - 1) is var question && question == shown) return;
-        shown = question;
-        int[] there = [.. now[question].Split(',').Select(int.Parse)];
-        foreach (var (i, thing) in things.Index()) thing.Active = there.Contains(i);
-        foreach (var (place, i) in there.Index()) things[i].Position = new(places[place], -235);
     }
 }
