@@ -543,18 +543,14 @@ public sealed partial class C2_L04 : Lesson
 
     public Node V6()
     {
-        // Its thing is with the king.
-        static (string, string, string, Node, Node) Letter(string letter, string thing, string how) => (letter, thing, how, AsOne(), AsOne());
         var part = new C2_L04_V6();
         var scene = part.Papers(Place.Beach, Friend("fox", -712, Pose.Point, .85f, -385), tries: false,
-            Letter("h", "hat", "Down. Up, over and down."),
-            Letter("i", "insect", "Down. And a dot!"),
-            Letter("j", "jam", "Down and round. And a dot!"),
-            Letter("k", "key", "Down. In and out."));
-        // A slate on legs, only as wide as a letter, leaves room for what the king does.
+            ("h", "hat", "Down. Up, over and down."),
+            ("i", "insect", "Down. And a dot!"),
+            ("j", "jam", "Down and round. And a dot!"),
+            ("k", "key", "Down. In and out."));
+        // A slate on legs.
         var board = scene["blackboard"];
-        (board.Size, board.Position) = (new(620, 690), new(-200, 105));
-        (board["paper"].Size, board["paper"].Position) = (new(580, 650), default);
         var (surface, guide) = (board["surface"].Get<Shape>()!, board["paper"]["letter"].Get<LetterGuide>()!);
         (surface.Color, surface.Bottom, guide.Tint) = ("#3D5A8C", "#2B4068", "#6F93CC");
         board.Add(Pic("👑", 285, 330, 150).Turned(-16));

@@ -7,16 +7,13 @@ public sealed partial class C2_L07
 {
     public Node V5()
     {
-        static (string, string, string, Node, Node) Letter(string letter, string thing, string how) => (letter, thing, how, AsOne(), AsOne());
         var part = new C2_L07_V5();
         var scene = part.Papers(Place.Zoo, Friend("owl", -740, Pose.Point, .9f, -400), tries: true,
-            Letter("w", "wolf", "Down, up, down and up."),
-            Letter("x", "fox", "Down this way, and down that way."),
-            Letter("y", "yo-yo", "A short line, and a long one."),
-            Letter("z", "zebra", "Across, down, and across."));
+            ("w", "wolf", "Down, up, down and up."),
+            ("x", "fox", "Down this way, and down that way."),
+            ("y", "yo-yo", "A short line, and a long one."),
+            ("z", "zebra", "Across, down, and across."));
         var board = scene["blackboard"];
-        (board.Size, board.Position) = (new(620, 690), new(-200, 105));
-        (board["paper"].Size, board["paper"].Position) = (new(580, 650), default);
         (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = (Color.Clear, null);
         board["surface"].Hide();
         board["paper"]["letter"].Get<LetterGuide>()!.Tint = "#FFFFFF50";

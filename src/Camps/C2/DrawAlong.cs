@@ -109,11 +109,11 @@ public abstract class DrawAlong : IntroPart
     protected virtual void LineIsOver() { }
 
     /// <summary>
-    /// Letters on a blackboard: the friend writes each one first, then the child, and then its thing does something there:
-    /// <c>("h", "hat", "Down. Up, over and down.", Pic("🎩", BesideTheLetter, 90, 400), Pic("🎩", BesideTheLetter, 90, 400).Moves(0, 300))</c>.
+    /// Letters on a board that leaves room beside it: the friend writes each one first, then the child, as in <c>("h", "hat", "Down. Up, over and down.")</c>.
+    /// What happens when it is written is added to the mark "right" of its item.
     /// </summary>
     /// <param name="tries">With the first line, too, the child writes.</param>
-    public Node Papers(Place place, Node friend, bool tries, params IReadOnlyList<(string Letter, string Thing, string How, Node Waits, Node Does)> pages)
+    public Node Papers(Place place, Node friend, bool tries, params IReadOnlyList<(string Letter, string Thing, string How)> pages)
     {
         var first = pages[0];
         Tell(this, [$"Watch me write a small {first.Letter}.", .. pages.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write a small {l.Letter}.")]);
@@ -126,7 +126,7 @@ public abstract class DrawAlong : IntroPart
             new() { letter = first.Letter, praise = "Well done!", praiseClip = Spoken("Well done!"), isOnlyShown = !tries },
             .. pages.Select(l => $"{char.ToUpperInvariant(l.Thing[0])}{l.Thing[1..]}!").Zip(pages, (praise, l) => new LetterToWrite { letter = l.Letter, praise = praise, praiseClip = Spoken(praise) }),
         ];
-        Node[] things = [.. pages.Select(l => Later(Playing(l.Thing, BesideTheLetter, 90, 430, 430, l.Waits, l.Does)))];
+        Node[] things = [.. pages.Select(l => Later(Playing(l.Thing, BesideTheLetter, 90, 430, 430, AsOne(), AsOne())))];
         // The letter shines already. A thing that swells wouldn't land where it flies to.
         foreach (var mark in things.Select(t => t["right"])) mark.Remove(mark.Get<Sparkling>()!);
         itemsList = [things[0], .. things];
@@ -135,6 +135,9 @@ public abstract class DrawAlong : IntroPart
         var sheet = new LetterGuide { Text = first.Letter };
         sheet.Done.Add(Written);
         this.friend = new() { sheet = sheet, pen = "chalk" };
-        return On(place, Scene(this, [Blackboard(sheet), friend.With(this.friend), .. things, canvas]));
+        var board = Blackboard(sheet);
+        (board.Size, board.Position) = (new(620, 690), new(-200, 105));
+        (board["paper"].Size, board["paper"].Position) = (new(580, 650), default);
+        return On(place, Scene(this, [board, friend.With(this.friend), .. things, canvas]));
     }
 }
