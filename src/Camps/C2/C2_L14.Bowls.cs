@@ -51,9 +51,7 @@ public sealed partial class C2_L14
                     Pic("pot", 230, -170, 900).Floating(), Oval(230, -20, 540, 100, "#FFB03A", "#E8701E"),
                     Into(Potato, 60, .1f), Into("🧅", 170, .3f), Into(Corn, 290, .5f), Into("🌿", 400, .7f),
                     Pic("💦", 230, 260, 330).Floating().Comes(.5f).Sounds("fx:splash", .5f))));
-        quiz.Add(Bowl(0).With(answer: 0));
-        quiz.Add(OnTop(0).With(answer: 0));
-        for (var i = 1; i <= 10; i++)
+        for (var i = 0; i <= 10; i++)
         {
             quiz.Add(Bowl(i).With(answer: i));
             quiz.Add(OnTop(i).With(answer: i));

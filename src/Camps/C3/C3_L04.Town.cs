@@ -67,25 +67,25 @@ public sealed partial class C3_L04
 
     public Node V7()
     {
-        (string Name, Sprite Picture, string Line, string Riddle, Node Page)[] told =
+        (string Name, string Line, Node Page)[] told =
         [
             // It's right before her nose.
-            ("taxi", PictureOf("taxi"), "Where is the taxi? It's on the road!", "Pip wants to go home. She needs a taxi.", Road(new(Place.Park), 1.3f, 0, 140,
+            ("taxi", "Where is the taxi? It's on the road!", Road(new(Place.Park), 1.3f, 0, 140,
                 Car("🚕", 250, -390, 950),
                 Friend("pip", -560, Pose.UseATelescope, 1.2f, -420))),
-            ("truck", PictureOf("truck"), "The truck brings a new bed.", "Panda has no bed. Here comes the truck!", View(new(Place.Garden), 1.4f, 100, 60,
+            ("truck", "The truck brings a new bed.", View(new(Place.Garden), 1.4f, 100, 60,
                 Car("🚚", 360, -390, 900),
                 Pic("🛏️", -330, -190, 460),
                 Friend("panda", -330, Pose.Cheer, .75f, -200).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.1f))),
-            ("motorbike", PictureOf("motorbike"), "The motorbike is red and loud.", "Zarir is fast. Give him the motorbike.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60,
+            ("motorbike", "The motorbike is red and loud.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60,
                 Car("🏍️", 130, -420, 980),
                 Says("Brrrm!", -330, 370, 400).Comes(.5f),
                 Friend("owl", -640, Pose.Ears, .9f, -400).Feels(Feeling.Worried))),
-            ("bike", PictureOf("bike"), "I can ride my bike to school.", "Jun rides to school on his bike.", View(new(Place.SchoolYard), 1.2f, 0, 60,
+            ("bike", "I can ride my bike to school.", View(new(Place.SchoolYard), 1.2f, 0, 60,
                 Friend("jun", 760, Pose.RideABike, 1, -400).Moves(160, -400, .2f, 2.4f),
                 Friend("🐕", -440, Pose.Cheer, .8f, -390))),
             // It was only a sausage.
-            ("fire engine", PictureOf("fire engine"), "Here comes the fire engine!", "Fire! Where is the fire engine?", View(new(Place.CampSite, Mood.Night), 1.2f, -60, 60,
+            ("fire engine", "Here comes the fire engine!", View(new(Place.CampSite, Mood.Night), 1.2f, -60, 60,
                 Car("Panda's fire engine", 430, -390, 900),
                 Pic("jet of water", -130, 20, 760),
                 Pic("campfire", -470, -270, 330),
@@ -95,7 +95,8 @@ public sealed partial class C3_L04
         static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, params IReadOnlyList<Node> comes) => new(line, right, View(place, zoom, line.Length % 3 * 200 - 200, 60,
         [
             who,
-            .. Among(right, line.Length, one, other).Select((name, i) => Vehicle(name, -190 + i * 445, i == 1 ? 580 : 450, name == right ? [new Instead { of = who }, .. comes] : null, i == 1 ? -410 : -230)).OrderBy(spot => spot.Position.X == 255),
+            .. Among(right, line.Length, one, other).Index().OrderBy(at => at.Index == 1)
+                .Select(at => Vehicle(at.Item, -190 + at.Index * 445, at.Index == 1 ? 580 : 450, at.Item == right ? [new Instead { of = who }, .. comes] : null, at.Index == 1 ? -410 : -230)),
         ]));
         static Node Waits(string who, Pose pose) => Friend(who, -690, pose, 1.15f, -430);
         return AskOnPages(Place.Hills, "pip",
