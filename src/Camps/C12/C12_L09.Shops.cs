@@ -103,29 +103,8 @@ public sealed partial class C12_L09
         // Where one has been, where one flies to, and the board above.
         static Node Flight(Place place, Mood hour, string written, Node traveller, Sprite from, Sprite to) => At(place, 1.3f, hour,
             Pic(from, -190, 112, 540), Pic(to, 680, 112, 540), Pic("✈️", 190, 130, 300).Floating().Moves(280, 190, .3f, 2), traveller, Board(written));
-        (Node Page, string Answer, string Reply, Node Then)[] asked =
-        [
-            (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan,pounds", "You exchange yuan for pounds.",
-                Rain(1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
-            (Flight(Place.Street, Mood.Night | Mood.Rain, "From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳"), "clock-tower", Colosseum), "pounds,euros", "You exchange pounds for euros.",
-                At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 40, 110, 960).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
-            (Rain(1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Floating().Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "purse,pig", "One is for spending, and one is for saving.",
-                At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -580, -110, 620), Pic(Pig, 560, -90, 680), Friend("pip", -20, Pose.Cheer, 1.4f, -440),
-                    Pic(Coin, -580, 400, 190).Floating().Moves(-580, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 530, 480, 190).Floating().Moves(530, 200, .6f, .6f).Leaves(1.2f))),
-            (Flight(Place.Hills, Mood.Day, "From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳"), Colosseum, "🗽"), "euros,dollars", "You exchange euros for dollars.",
-                At(Place.FutureCity, 1.5f, Mood.Night, Pic("🗽", 60, 60, 1050).Floating(), Friend("panda", -500, Pose.Hold, 1.5f, -480, Dollar), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Euro))),
-        ];
-        (string Name, Sprite Picture)[] cards = [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)];
-        // The two that are right, and two others.
-        Node[] tapped = [.. cards.Select(c => Findable(c.Name, c.Picture, 0, 0, 325))];
-        Node[] Pair(string answer) => [.. tapped.Where(card => answer.Split(',').Contains(card.Name))];
-        Node[] Four(string answer, int question) => [.. Pair(answer).Concat(tapped.Except(Pair(answer)).OrderBy(card => card.Name is "purse" or "pig").Take(2)).OrderBy(card => (tapped.IndexOf(card) + question * 2) % 6)];
-        var part = new C12_L09_V6
-        {
-            quizItemsList = [.. asked.Select((a, i) => Later(a.Page.With(new FourCards { all = tapped, now = Four(a.Answer, i), pair = Pair(a.Answer), page = a.Then })))],
-        };
         static Node Exchange(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Airport, Mood.Night), zoom, x, 60 * zoom - 60, with);
-        var quiz = LookFirst.ThenTap(part.Then("Read the board, and find the two right cards."), Place.Airport,
+        return new C12_L09_V6().FindsPairs("Read the board, and find the two right cards.", Place.Airport,
             [
                 ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
                     Exchange(1.5f, -300, Friend("mouse", 430, Pose.Wave, 2, -480), Counter(430, -170, 980), Pic(C12_L09.Exchange, -420, 60, 760).Floating())),
@@ -134,14 +113,16 @@ public sealed partial class C12_L09
                 ("mouse friendly", "Only money, sir. But you play beautifully.",
                     Exchange(1.4f, 0, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260).Floating())),
             ],
-            [],
-            tapped,
-            [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
-        // Whoever has the right money has arrived.
-        var arrived = AsOne(asked.Select(a => Later(a.Then)));
-        arrived.Touchable = false;
-        tapped[0].Parent!.Add(arrived);
-        return quiz;
+            325, [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)],
+            (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan, euros, pounds, dollars", "yuan,pounds", "You exchange yuan for pounds.",
+                Rain(1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
+            (Flight(Place.Street, Mood.Night | Mood.Rain, "From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳"), "clock-tower", Colosseum), "dollars, yuan, euros, pounds", "pounds,euros", "You exchange pounds for euros.",
+                At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 40, 110, 960).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
+            (Rain(1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Floating().Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "euros, pig, yuan, purse", "purse,pig", "One is for spending, and one is for saving.",
+                At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -580, -110, 620), Pic(Pig, 560, -90, 680), Friend("pip", -20, Pose.Cheer, 1.4f, -440),
+                    Pic(Coin, -580, 400, 190).Floating().Moves(-580, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 530, 480, 190).Floating().Moves(530, 200, .6f, .6f).Leaves(1.2f))),
+            (Flight(Place.Hills, Mood.Day, "From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳"), Colosseum, "🗽"), "yuan, euros, pounds, dollars", "euros,dollars", "You exchange euros for dollars.",
+                At(Place.FutureCity, 1.5f, Mood.Night, Pic("🗽", 60, 60, 1050).Floating(), Friend("panda", -500, Pose.Hold, 1.5f, -480, Dollar), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Euro))));
 
         static Node Board(string written) => Panel("board", 130, 455, 1100, 130, "#25305A",
             Text(written, 80, 0, 0, 1060, color: Color.Yellow, weight: 800));

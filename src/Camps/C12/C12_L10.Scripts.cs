@@ -72,27 +72,6 @@ public sealed class OpensBook : Component
     }
 }
 
-/// <summary>Lays out the four cards among which two belong together, and shows what those make as soon as both are found.</summary>
-public sealed class FourCards : Component
-{
-    public Node[] all = [], now = [], pair = [];
-    public Node? page;
-
-    protected override void OnShown()
-    {
-        foreach (var card in all) card.Active = now.Contains(card);
-        foreach (var (i, card) in now.Index()) card.Position = new(-330 + i * 335, -225);
-    }
-
-    protected override void OnFrame()
-    {
-        var both = pair.All(card => card["right"].Active);
-        if (page!.Active != both) page.Active = both;
-    }
-
-    protected override void OnHidden() => page!.Hide();
-}
-
 /// <summary>A page with its lines.</summary>
 public sealed class MyData : LinedPage;
 

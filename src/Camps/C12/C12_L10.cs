@@ -278,32 +278,7 @@ public sealed partial class C12_L10 : Lesson
     {
         // Whoever asks stands beside what there is to choose from.
         static Node Asks(Place place, Mood hour, string line, Node who) => View(place, 1.5f, hour, who, Says(line, 60, 250, Math.Max(620, line.Length * 46)));
-        (Node Page, string Answer, string Reply, Node Then)[] asked =
-        [
-            (Asks(Place.Kitchen, Mood.Day, "I'm hungry!", Friend("bear", -720, Pose.Beg, 1.25f, -400).Feels(Feeling.Hungry)), "cookbook,soup", "The cookbook tells you how to make soup.",
-                View(Place.Kitchen, 1.5f, Mood.Day, Friend("dad", -420, Pose.Hold, 1.2f, -400, Cookbook), Pic("boiling-pot", 330, -130, 760), Friend("bear", 780, Pose.Beg, .9f, -400))),
-            (Asks(Place.Classroom, Mood.Evening, "What does it mean?", Friend("jun", -720, Pose.Think, 1.25f, -400)), "dictionary,hard word", "The dictionary explains the hard word.",
-                View(Place.Classroom, 1.8f, Mood.Evening, Friend("jun", -560, Pose.Hold, 1.5f, -400, Dictionary).Feels(Feeling.Laughs), Friend("mei", 560, Pose.Laugh, 1.45f, -400), Text("giggle", 220, 0, 260, 800, color: Color.White, weight: 800))),
-            (Asks(Place.Garden, Mood.Night, "Kiss me, I'm a prince!", Friend("rabbit", -720, Pose.Ears, 1.25f, -400).Feels(Feeling.Surprised)), "fairy tale,frog", "In a fairy tale every frog has a chance.",
-                View(Place.Garden, 1.6f, Mood.Evening, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Floating().Comes(.4f), Pic("❤️", 60, 330, 210).Floating().Comes(.2f))),
-            (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "adventure,ship", "No adventure without a ship!",
-                View(Place.Sea, 1.3f, Mood.Day, Pic("🏝️", 760, 60, 430).Floating(),
-                    Ship(Friend("fox", -460, Pose.UseATelescope, 1.05f, -230).FacingRight().Floating(), Friend("pip", -180, Pose.Cheer, 1, -230).Floating(), Friend("bear", 460, Pose.Row, .95f, -230).Floating()).Bobs(0, 30, .2f),
-                    Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0))),
-        ];
-        (string Name, Sprite Picture)[] things =
-        [
-            ("frog", "🐸"), ("cookbook", Cookbook), ("ship", "⛵"), ("dictionary", Dictionary), ("adventure", Adventure), ("soup", "🍲"), ("fairy tale", FairyTale), ("hard word", Word),
-        ];
-        // Two that belong together, and two others.
-        Node[] tapped = [.. things.Select(thing => Findable(thing.Name, thing.Picture, 0, 0, 330))];
-        Node[] Pair(string answer) => [.. tapped.Where(card => answer.Names(card.Name))];
-        Node[] Four(string answer, int question) => [.. Pair(answer).Concat(tapped.Except(Pair(answer)).Skip(question).Take(2)).OrderBy(card => (card.Name.Length * 7 + question * 3) % 11)];
-        var part = new C12_L10_V8
-        {
-            quizItemsList = [.. asked.Select((a, i) => Later(a.Page.With(new FourCards { all = tapped, now = Four(a.Answer, i), pair = Pair(a.Answer), page = a.Then })))],
-        };
-        var quiz = LookFirst.ThenTap(part.Then("Listen to them, and find a book and its friend!"), Place.Kitchen,
+        return new C12_L10_V8().FindsPairs("Listen to them, and find a book and its friend!", Place.Kitchen,
             [
                 ("dad happy", "I wanted to cook from a poem.",
                     View(Place.Kitchen, 1.8f, Mood.Evening, Friend("dad", -130, Pose.Hold, 1.45f, -420, Poem), Pic("scenery/open pot", 560, -260, 560).Floating())),
@@ -314,13 +289,17 @@ public sealed partial class C12_L10 : Lesson
                     View(Place.Library, 1.5f, Mood.Day, Friend("mei", -600, Pose.Point, 1.4f, -400).FacingRight(), Table(250, -330, 1150, 200),
                         AsOne(new[] { Cookbook, Dictionary, FairyTale }.Select((book, i) => Pic(book, -100 + i * 350, 60, 400).Floating())))),
             ],
-            [],
-            tapped,
-            [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
-        var together = AsOne(asked.Select(a => Later(a.Then)));
-        together.Touchable = false;
-        tapped[0].Parent!.Add(together);
-        return quiz;
+            330, [("frog", "🐸"), ("cookbook", Cookbook), ("ship", "⛵"), ("dictionary", Dictionary), ("adventure", Adventure), ("soup", "🍲"), ("fairy tale", FairyTale), ("hard word", Word)],
+            (Asks(Place.Kitchen, Mood.Day, "I'm hungry!", Friend("bear", -720, Pose.Beg, 1.25f, -400).Feels(Feeling.Hungry)), "cookbook, soup, frog, ship", "cookbook,soup", "The cookbook tells you how to make soup.",
+                View(Place.Kitchen, 1.5f, Mood.Day, Friend("dad", -420, Pose.Hold, 1.2f, -400, Cookbook), Pic("boiling-pot", 330, -130, 760), Friend("bear", 780, Pose.Beg, .9f, -400))),
+            (Asks(Place.Classroom, Mood.Evening, "What does it mean?", Friend("jun", -720, Pose.Think, 1.25f, -400)), "hard word, cookbook, dictionary, ship", "dictionary,hard word", "The dictionary explains the hard word.",
+                View(Place.Classroom, 1.8f, Mood.Evening, Friend("jun", -560, Pose.Hold, 1.5f, -400, Dictionary).Feels(Feeling.Laughs), Friend("mei", 560, Pose.Laugh, 1.45f, -400), Text("giggle", 220, 0, 260, 800, color: Color.White, weight: 800))),
+            (Asks(Place.Garden, Mood.Night, "Kiss me, I'm a prince!", Friend("rabbit", -720, Pose.Ears, 1.25f, -400).Feels(Feeling.Surprised)), "frog, adventure, fairy tale, dictionary", "fairy tale,frog", "In a fairy tale every frog has a chance.",
+                View(Place.Garden, 1.6f, Mood.Evening, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Floating().Comes(.4f), Pic("❤️", 60, 330, 210).Floating().Comes(.2f))),
+            (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "fairy tale, ship, soup, adventure", "adventure,ship", "No adventure without a ship!",
+                View(Place.Sea, 1.3f, Mood.Day, Pic("🏝️", 760, 60, 430).Floating(),
+                    Ship(Friend("fox", -460, Pose.UseATelescope, 1.05f, -230).FacingRight().Floating(), Friend("pip", -180, Pose.Cheer, 1, -230).Floating(), Friend("bear", 460, Pose.Row, .95f, -230).Floating()).Bobs(0, 30, .2f),
+                    Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0))));
     }
 
     public Node V9()
