@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Asking;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -280,13 +281,6 @@ public sealed class C11_L09 : Lesson
                 View(Place.LivingRoom, 1.5f, Mood.Day, hungry, Pic("socket", 60, 60, 440)), new Instead { of = hungry }, Friend("bear", -560, Pose.Eat, 1.1f, -400, "🥪").Feels(Feeling.Yummy), Pic("🔌", 60, -110, 360).Comes(.2f)),
             Reads("turn on", "turn off, turn left", "A party without music! What should Bear do with the radio?", "Turn on the radio, please.",
                 View(Place.Party, 1.3f, Mood.Day, silent, Pic("📻", 60, -210, 440)), new Instead { of = silent }, Friend("bear", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 60, 190, 330).Comes(.2f)));
-
-        static QuestionPage Reads(string word, string others, string line, string told, Node page, params IReadOnlyList<IPiece?> happens)
-        {
-            List<string> words = [.. others.Split(", ")];
-            words.Insert(word.Length % 3, word);
-            return ToRead(word, words, line, told, page, happens);
-        }
     }
 
     public Node V5()

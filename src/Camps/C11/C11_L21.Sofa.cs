@@ -1,3 +1,4 @@
+using static Kestova.Camps.Asking;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -87,33 +88,26 @@ public sealed partial class C11_L21
     {
         static Node Up(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, hour, with);
         static Node Panda(float x, Pose pose, Sprite? holds = null, float size = 1.35f) => Friend("panda", x, pose, size, -400, holds);
-        static QuestionPage Tries(string word, string others, string line, string told, Node page, Node waits, params IReadOnlyList<IPiece?> then)
-        {
-            List<string> words = [.. others.Split(", ")];
-            words.Insert(word.Length % 3, word);
-            page.Add(waits);
-            return ToRead(word, words, line, told, page, [new Instead { of = waits }, .. then]);
-        }
         return AskOnPages(Place.Mountains, "grandpa",
-            Tries("stretch", "diet, screen time", "He's pushing his sofa up the mountain. Ouch, his back! What helps?", "Stretch! Up to the clouds!", Up(1.2f, Mood.Day),
+            Lacks("stretch", "diet, screen time", "He's pushing his sofa up the mountain. Ouch, his back! What helps?", "Stretch! Up to the clouds!", Up(1.2f, Mood.Day),
                 AsOne(Panda(-420, Pose.Push).AtIt().FacingRight().Feels(Feeling.Effort), Sofa(130, -190, 640).Turned(6)),
                 Sofa(-640, -280, 520), Panda(-140, Pose.WakeUp, size: 1.6f), Pic("🐦", -140, 440, 150).Floating().Comes(.4f)),
-            Tries("diet", "relax, stretch", "Pizza, pizza, pizza! What must he change?", "A better diet: carrots for hungry climbers!", Up(1.5f, Mood.Day),
+            Lacks("diet", "relax, stretch", "Pizza, pizza, pizza! What must he change?", "A better diet: carrots for hungry climbers!", Up(1.5f, Mood.Day),
                 AsOne(Panda(-520, Pose.Eat, "🍕"), Pic("🎒", -60, -240, 420), Pic("🍕", -130, 20, 230).Floating().Turned(-20), Pic("🍕", 30, 40, 230).Floating().Turned(25)),
                 Panda(-520, Pose.Eat, "🥕"), Pic("🎒", -60, -240, 420), Pic("🥕", -130, 30, 230).Floating().Comes(.1f), Pic("🥦", 30, 40, 230).Floating().Comes(.3f), Rabbit(330, Pose.Cheer, 1.1f, -400)),
-            Tries("go jogging", "relax, diet", "The sofa is rolling away! What must he do now?", "Go jogging, Panda! Catch that sofa!", Up(1.3f, Mood.Day, Pic("💨", -60, -260, 240).Floating()),
+            Lacks("go jogging", "relax, diet", "The sofa is rolling away! What must he do now?", "Go jogging, Panda! Catch that sofa!", Up(1.3f, Mood.Day, Pic("💨", -60, -260, 240).Floating()),
                 AsOne(Panda(-480, Pose.Head).Feels(Feeling.Surprised), Sofa(250, -210, 560).Turned(-12)),
                 Sofa(250, -210, 560).Turned(-12).Moves(330, -230, .1f, .5f), Panda(-250, Pose.Run).FacingRight(), Rabbit(-680, Pose.Run, 1.1f, -400).FacingRight()),
-            Tries("screen time", "stretch, lifestyle", "An eagle! But Panda only sees his tablet. What must end?", "Screen time is over, says the eagle.", Up(1.6f, Mood.Evening),
+            Lacks("screen time", "stretch, lifestyle", "An eagle! But Panda only sees his tablet. What must end?", "Screen time is over, says the eagle.", Up(1.6f, Mood.Evening),
                 AsOne(Panda(-440, Pose.Read, ScreenTime), Pic("🦅", 200, 260, 460).Floating()),
                 Panda(-440, Pose.Head).Feels(Feeling.Surprised), Pic(ScreenTime, 190, 10, 270).Floating().Turned(12), Pic("🦅", 200, 230, 520).Floating()),
-            Tries("feel better", "go jogging, diet", "Panda fell into a cold lake. Soup will help him …", "Fox's soup! Now he feels better.", Up(1.2f, Mood.Evening, Friend("fox", 280, Pose.Hold, 1.15f, -400, "🍲")),
+            Lacks("feel better", "go jogging, diet", "Panda fell into a cold lake. Soup will help him …", "Fox's soup! Now he feels better.", Up(1.2f, Mood.Evening, Friend("fox", 280, Pose.Hold, 1.15f, -400, "🍲")),
                 AsOne(Panda(-330, Pose.Shoulders).Feels(Feeling.Sick).Trembles(), Pic("💦", -560, 130, 190).Floating(), Pic("💦", -90, 120, 190).Floating().Mirrored(), Oval(-330, -410, 560, 70, "#8FD0F5")),
                 Panda(-330, Pose.Cheer).Feels(Feeling.Yummy), Pic("❤️", -330, 420, 170).Floating().Comes(.2f)),
-            Tries("relax", "diet, go jogging", "Here's the top! What can he do on his sofa now?", "Relax, everybody! What a view.", Up(1.7f, Mood.Evening, Pic("🚩", 380, 0, 420)),
+            Lacks("relax", "diet, go jogging", "Here's the top! What can he do on his sofa now?", "Relax, everybody! What a view.", Up(1.7f, Mood.Evening, Pic("🚩", 380, 0, 420)),
                 AsOne(Sofa(-260, -230, 900), Panda(-260, Pose.Stand).Feels(Feeling.Tired)),
                 Sofa(-260, -230, 900), Friend("panda", -260, Pose.Sleep, 1.3f, -150), Pic("💤", 60, 260, 220).Floating().Comes(.2f)),
-            Tries("lifestyle", "screen time, stretch", "How he eats, moves and sleeps: what's that?", "His new lifestyle: half sofa, half bicycle!", Up(1.3f, Mood.Day),
+            Lacks("lifestyle", "screen time, stretch", "How he eats, moves and sleeps: what's that?", "His new lifestyle: half sofa, half bicycle!", Up(1.3f, Mood.Day),
                 AsOne(Sofa(-640, -250, 560), Panda(-200, Pose.Shrug), Pic("🚲", 230, -230, 460)),
                 Cord("#8A5A3C", 12, new(-480, -270), new(-100, -230)), Sofa(-650, -250, 560), Friend("🐦", -650, Pose.Stand, .8f, -230), Panda(80, Pose.RideABike, size: 1.3f).FacingRight()));
     }

@@ -1,3 +1,4 @@
+using static Kestova.Camps.Asking;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -86,33 +87,26 @@ public sealed partial class C11_L22
     // He needs something on every page, and in the end he comes to school.
     public Node V7()
     {
-        static QuestionPage Needs(string word, string others, string line, string told, Node page, Node waits, params IReadOnlyList<IPiece?> then)
-        {
-            List<string> words = [.. others.Split(", ")];
-            words.Insert(word.Length % 3, word);
-            page.Add(waits);
-            return ToRead(word, words, line, told, page, [new Instead { of = waits }, .. then]);
-        }
         return AskOnPages(Place.Hills, "grandpa",
-            Needs("polar bear", "windmill, waste", "Whose house has got so small that only his head fits in?", "A polar bear wears his coat all year.",
+            Lacks("polar bear", "windmill, waste", "Whose house has got so small that only his head fits in?", "A polar bear wears his coat all year.",
                 Arctic(1.3f, Mood.Day), AsOne(Floe(-160, -340, 620), Bear(-160, Pose.Shrug, 1.35f, -330).InAHole(60), Pic("igloo", -160, -180, 480)),
                 Floe(-160, -340, 1150), Bear(-420, Pose.Wave, 1.5f, -340), Pic("igloo", 130, -130, 520)),
-            Needs("climate", "temperature, solar panel", "Snow in January, snow in July, snow every year: what's that?", "Polar bears and seals like a cold climate.",
+            Lacks("climate", "temperature, solar panel", "Snow in January, snow in July, snow every year: what's that?", "Polar bears and seals like a cold climate.",
                 OnTheIce(1.5f, Mood.Day), AsOne(Bear(-180, Pose.Hold, 1.6f, -390, "📅"), Pic("❄️", -620, 160, 230).Floating(), Pic("❄️", 260, 260, 170).Floating()),
                 Bear(-480, Pose.Dance, 1.4f, -400), Friend("🦭", -40, Pose.Cheer, 1.3f, -400), Friend("🦭", 340, Pose.Cheer, 1, -400).Comes(.2f)),
-            Needs("windmill", "waste, public transport", "It's dark in his house, and the wind is blowing. What does he need?", "The windmill makes light out of wind!",
+            Lacks("windmill", "waste, public transport", "It's dark in his house, and the wind is blowing. What does he need?", "The windmill makes light out of wind!",
                 OnTheIce(1.2f, Mood.Night), AsOne(Bear(-560, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Scared), Pic("igloo", 60, -130, 620).Lit("#7A86B8"), Pic("💨", 60, 330, 260).Floating()),
                 Pic(SnowMill, 320, 90, 860), Pic(Lamplight, -60, -100, 1200).Floating(), Pic("igloo", -60, -150, 560).Lit("#FFE27A"), Bear(-580, Pose.Read, 1.3f, -400)),
-            Needs("solar panel", "polar bear, climate", "His bath is full of ice. What makes it warm when the sun shines?", "The solar panel drinks sunshine. Ahh!",
+            Lacks("solar panel", "polar bear, climate", "His bath is full of ice. What makes it warm when the sun shines?", "The solar panel drinks sunshine. Ahh!",
                 OnTheIce(1.4f, Mood.Evening, Pic("☀️", 200, 360, 260)), AsOne(Bath(Bear(-330, Pose.Shoulders, 1.35f, -290).InAHole(), -330, -200, 930), Pic("🧊", -620, -20, 200).Floating(), Pic("🧊", -40, -10, 190).Floating()),
                 Pic(SolarPanel, 330, -130, 460), Bath(Bear(-330, Pose.Cheer, 1.35f, -290).InAHole(), -330, -200, 930), Pic("🫧", -620, 200, 230).Floating().Comes(.2f), Pic("rubber-duck", 0, -50, 180).Floating()),
-            Needs("temperature", "windmill, waste", "His ice is melting! What must go down?", "The temperature is under ten degrees again.",
+            Lacks("temperature", "windmill, waste", "His ice is melting! What must go down?", "The temperature is under ten degrees again.",
                 Arctic(1.2f, Mood.Day), AsOne(Floe(-420, -340, 330), Bear(-420, Pose.Toes, 1.3f, -330).Feels(Feeling.Scared), Thermometer(26, 180, 40, 760)),
                 Floe(-360, -340, 1050), Bear(-420, Pose.Cheer, 1.3f, -330), Thermometer(8, 180, 40, 760)),
-            Needs("waste", "public transport, solar panel", "Half a sandwich in the bin! What does he call that?", "What a waste! It's delicious.",
+            Lacks("waste", "public transport, solar panel", "Half a sandwich in the bin! What does he call that?", "What a waste! It's delicious.",
                 View(new(Place.Kitchen), 1.4f, 0, 40), AsOne(Bear(-500, Pose.Point, 1.4f, -420).FacingRight(), Pic(Waste, 130, -60, 680)),
                 Bear(-400, Pose.Eat, 1.5f, -440, HalfSandwich), Pic("recycling-bin", 180, -160, 480)),
-            Needs("public transport", "climate, polar bear", "One ride for forty people and a bear! What takes him to school?", "Public transport stops for everybody.",
+            Lacks("public transport", "climate, polar bear", "One ride for forty people and a bear! What takes him to school?", "Public transport stops for everybody.",
                 Street(1.3f, Mood.Snow), AsOne(Bear(-440, Pose.Hold, 1.4f, -400, "🧳"), Pic("🚏", 80, -60, 620)),
                 FullBus(-160, -130, 800), Bear(-160, Pose.Wave, .75f, 74).Meant()));
     }
