@@ -9,34 +9,34 @@ public sealed partial class C10_L12
     {
         var part = new CardQuizPart();
         return WithCounter(By(part, () => AskOnPages(Place.Street, "jun",
-            Tries("Who's going to float above us?", "astronaut", "Hello down there! Is it raining?", ["judge", "astronaut", "famous"],
+            Becomes("Who's going to float above us?", "astronaut", "Hello down there! Is it raining?", ["judge", "astronaut", "famous"],
                 View(Place.Hills, 1.3f, Mood.Night, Now(Pose.PointUp), Pic("🚀", 110, -60, 620)),
                 Page(Place.Space, Pic("🌏", -500, -230, 640).Floating(), InSpace(Friend("jun", 240, Pose.Fly, 1.4f, -480)).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant())),
-            Tries("Whose best friend is a computer?", "programmer", "It never forgets my birthday.", ["programmer", "travel", "dancer"],
+            Becomes("Whose best friend is a computer?", "programmer", "It never forgets my birthday.", ["programmer", "travel", "dancer"],
                 View(Place.Laboratory, 1.3f, Mood.Day, Now(Pose.Wave), Friend("robot", 110, Pose.Beckon, 1.3f, -420)),
                 View(Place.Party, 1.2f, Mood.Evening, Friend("jun", -430, Pose.Type, 1.35f, -420), Friend("robot", 480, Pose.Carry, 1.5f, -420, "🎂"))),
-            Tries("Two people shout. Who says who's right?", "judge", "I say: share the pie, and wash up together!", ["chef", "grow up", "judge"],
+            Becomes("Two people shout. Who says who's right?", "judge", "I say: share the pie, and wash up together!", ["chef", "grow up", "judge"],
                 View(Place.Library, 1.2f, Mood.Day, Friend("fox", -560, Pose.Shout, 1.35f, -420), Pic("🥧", -200, -300, 250), Friend("zarir", 190, Pose.Shout, 1.35f, -420)),
                 View(Place.Library, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Eat, 1.15f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).Wearing("curly #F4F1EA"), Desk(0), Friend("zarir", 620, Pose.Eat, 1.15f, -420, "🥧"))),
-            Tries("Who wears the tallest hat in the kitchen?", "chef", "A mouse lives in it.", ["dancer", "chef", "astronaut"],
+            Becomes("Who wears the tallest hat in the kitchen?", "chef", "A mouse lives in it.", ["dancer", "chef", "astronaut"],
                 View(Place.Kitchen, 1.3f, Mood.Day, Now(Pose.Think), Pic("🧢", -200, -290, 260), Pic("cooks-hat", 190, -80, 660)).Bare(Furnishing.Stove),
                 View(Place.Restaurant, 1.3f, Mood.Evening, Friend("jun", -60, Pose.Cook, 1.35f, -430, wears: "cooks-hat"), Friend("mouse", 640, Pose.Laugh, 1.6f, -430, wears: "cooks-hat"))),
-            Tries("Who tells jokes with his feet?", "dancer", "My left foot is the funny one.", ["dancer", "judge", "programmer"],
+            Becomes("Who tells jokes with his feet?", "dancer", "My left foot is the funny one.", ["dancer", "judge", "programmer"],
                 View(Place.Theatre, 1.2f, Mood.Day, Now(Pose.Think), Pic("🩰", 130, -180, 480)),
                 View(Place.Theatre, 1.3f, Mood.Night, Light(100), Friend("jun", 100, Pose.Dance, 1.45f, -410).Bobs(0, 50, .1f).Bobs(0, 50, .9f), Friend("bear", -560, Pose.Laugh, 1.35f, -430))),
-            Tries("New towns, new food, new friends! What do you do?", "travel", "This bus is very slow, but it's soft.", ["grow up", "travel", "judge"],
+            Becomes("New towns, new food, new friends! What do you do?", "travel", "This bus is very slow, but it's soft.", ["grow up", "travel", "judge"],
                 View(Place.Airport, 1.2f, Mood.Day, Now(Pose.Wave), Pic("🗺️", 120, -70, 620)),
                 View(Place.Desert, 1.3f, Mood.Evening, Friend("jun", 60, Pose.RideAHorse, 1.35f, -420, "🐪"), Pic("🧳", -560, -270, 330))),
-            Tries("One day you'll be as tall as Dad. What do you do?", "grow up", "Look, Dad! We can share our trousers.", ["grow up", "chef", "yet"],
+            Becomes("One day you'll be as tall as Dad. What do you do?", "grow up", "Look, Dad! We can share our trousers.", ["grow up", "chef", "yet"],
                 View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("jun", -560, Pose.PointUp, .95f, -420), Friend("dad", 60, Pose.Wave, 1.35f, -430)),
                 View(Place.LivingRoom, 1.3f, Mood.Day, Friend("dad", -420, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Cheer, 1.1f, -430).Grows(1.5f, .2f, 1.2f))),
-            Tries("I'll be a pilot … I love clouds. Which word is missing?", "because", "And because the seats are small.", ["yet", "because", "famous"],
+            Becomes("I'll be a pilot … I love clouds. Which word is missing?", "because", "And because the seats are small.", ["yet", "because", "famous"],
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -360, Pose.PointUp, 1.4f, -420, wears: "peaked-cap"), Near("cloud", 190, 280, 520)),
                 Sky(Mood.Day, Plane("jun", "peaked-cap", 1.25f).At(0, 0).Bobs(0, 50, .1f, .7f))),
-            Tries("Everybody wants my photo in the street. What am I?", "famous", "No, Pip! They want my photo.", ["travel", "because", "famous"],
+            Becomes("Everybody wants my photo in the street. What am I?", "famous", "No, Pip! They want my photo.", ["travel", "because", "famous"],
                 View(Place.Street, 1.3f, Mood.Day, Friend("jun", -500, Pose.Eyes, 1.4f, -420), Friend("mouse", 60, Pose.TakeAPhoto, 1.9f, -430)),
                 View(Place.Street, 1.3f, Mood.Night, Light(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"), Friend("jun", 0, Pose.Wave, 1.45f, -400).Wears("👑", 0), Friend("mouse", -600, Pose.TakeAPhoto, 1.6f, -430), Friend("pip", 560, Pose.Cheer, 1.4f, -430).Wears("👑", 0))),
-            Tries("Seven jobs, and I don't know … Which word is missing?", "yet", "Wait! Now I know!", ["because", "dancer", "yet"],
+            Becomes("Seven jobs, and I don't know … Which word is missing?", "yet", "Wait! Now I know!", ["because", "dancer", "yet"],
                 View(Place.Park, 1.3f, Mood.Rain, Friend("jun", -480, Pose.Shelter, 1.35f, -420), Pic("cooks-hat", -60, -290, 280), Pic("space-helmet", 240, -290, 280)),
                 View(Place.Park, 1.5f, Mood.Evening, Friend("jun", 0, Pose.Jump, 1.4f, -420).Bobs(0, 80, .1f).Bobs(0, 80, .9f))))), part,
             // Everybody does what was dreamt in the beginning, and Grandma has her drum.
@@ -51,7 +51,5 @@ public sealed partial class C10_L12
             .Ends("jun", "I'm going to be everything! One job for each day.");
 
         static Node Now(Pose pose) => Friend("jun", -600, pose, 1.35f, -420);
-
-        static QuestionPage Tries(string line, string answer, string reply, IReadOnlyList<string> words, Node before, Node then) => ToRead(answer, words, line, reply, before).Then(then);
     }
 }

@@ -49,6 +49,9 @@ public sealed partial class C10_L12
         }, x, 30, 330).Floating();
     }
 
+    /// <summary>A riddle whose answer is read, and what comes of it.</summary>
+    static QuestionPage Becomes(string line, string answer, string reply, IReadOnlyList<string> words, Node before, Node then) => ToRead(answer, words, line, reply, before).Then(then);
+
     static Node Desk(float x) => AsOne(Scenic.Box(x, -340, 520, 260, 18, "#B9774A", "#8A5330"), Scenic.Box(x, -205, 580, 50, 14, "#C98A55", "#94572B"), Pic("⚖️", x, -345, 180).Floating());
 
     /// <summary>One sees who flies it.</summary>
@@ -69,32 +72,30 @@ public sealed partial class C10_L12
     public Node V5()
     {
         return AskOnPages(Place.Museum, "dad",
-            Grown("Little Snail looks at the moon all night. She's going to be an …", "astronaut", "She got there. Slowly!", ["chef", "astronaut", "travel"],
+            Becomes("Little Snail looks at the moon all night. She's going to be an …", "astronaut", "She got there. Slowly!", ["chef", "astronaut", "travel"],
                 View(Place.Garden, 1.4f, Mood.Night, Pic("🌕", 60, 250, 400).Floating(), Pic("🪣", -420, -290, 300), Friend("snail", -420, size: 1.3f, y: -175).Meant(), Near("wildflowers", -860, -420, 420)),
                 Page(Place.Space, Pic("🌏", -560, 170, 420).Floating(), Friend("snail", 60, size: 2.4f, y: -420), Pic("🚩", 660, -170, 460))),
-            Grown("Little Mei tells her toy robot what to do. She's going to be a …", "programmer", "Now the robot tells her when to sleep.", ["programmer", "dancer", "judge"],
+            Becomes("Little Mei tells her toy robot what to do. She's going to be a …", "programmer", "Now the robot tells her when to sleep.", ["programmer", "dancer", "judge"],
                 View(Place.Bedroom, 1.3f, Mood.Evening, Friend("mei", -450, Pose.Point, 1.3f, -420).FacingRight(), Friend("robot", 160, Pose.Bow, .75f, -420)).Bare(Furnishing.Bed),
                 View(Place.Laboratory, 1.3f, Mood.Night, Friend("mei", -360, Pose.Type, 1.3f, -420).Feels(Feeling.Asleep), Friend("robot", 420, Pose.Hush, 1.75f, -430))),
-            Grown("Whose ball is it? Little Owl listens to both. He's going to be a …", "judge", "Silence in court! The ball may go home.", ["famous", "grow up", "judge"],
+            Becomes("Whose ball is it? Little Owl listens to both. He's going to be a …", "judge", "Silence in court! The ball may go home.", ["famous", "grow up", "judge"],
                 View(Place.Playground, 1.3f, Mood.Day, Friend("🐈", -700, Pose.Cheer, .85f, -420), Friend("owl", -310, Pose.Listen, 1.25f, -420), Friend("🐕", 130, Pose.Cheer, .85f, -420), Pic("⚽", -520, -370, 130)),
                 View(Place.Library, 1.25f, Mood.Evening, Friend("owl", 0, Pose.PointUp, 1.5f, -420, Gavel).Wearing("curly #F4F1EA"), Desk(0), Friend("🐈", -600, Pose.Stand, 1.1f, -420), Friend("🐕", 600, Pose.Stand, 1.1f, -420), Pic("⚽", 190, -110, 150).Floating())),
-            Grown("Little Fox makes soup out of sand. He's going to be a …", "chef", "There's no sand in it now. Well, nearly none.", ["travel", "chef", "programmer"],
+            Becomes("Little Fox makes soup out of sand. He's going to be a …", "chef", "There's no sand in it now. Well, nearly none.", ["travel", "chef", "programmer"],
                 View(Place.Beach, 1.4f, Mood.Day, Friend("fox", -430, Pose.SitOnTheGround, 1.35f, -420), Pic("🪣", -20, -270, 330), Pic("spade", 240, -260, 300)),
                 View(Place.Beach, 1.3f, Mood.Night, Friend("fox", -160, Pose.Cook, 1.4f, -420, wears: "cooks-hat"), Friend("bear", 620, Pose.Eat, 1.3f, -420, "🥄"))),
-            Grown("Little Bear jumps into every puddle. He's going to be a …", "dancer", "And his feet are dry!", ["dancer", "famous", "astronaut"],
+            Becomes("Little Bear jumps into every puddle. He's going to be a …", "dancer", "And his feet are dry!", ["dancer", "famous", "astronaut"],
                 View(Place.Street, 1.4f, Mood.Rain, Scenic.Oval(-230, -345, 860, 130, "#8FC4F0", "#5E97D6"), Friend("bear", -230, Pose.Jump, 1.2f, -330).Wears(Clothes.Boots).Meant(), Pic("💦", -620, -190, 230).Floating(), Pic("💦", 160, -190, 230).Mirrored().Floating()),
                 View(Place.Theatre, 1.2f, Mood.Evening, Light(0), Friend("bear", 0, Pose.Dance, 1.3f, -410).Wears("🎀", 0).Bobs(0, 50, .2f).Bobs(0, 50, 1), Friend("mouse", -650, Pose.Clap, 1.6f, -430), Pic("💐", 620, -280, 330))),
-            Grown("Last year's trousers are too short again! What does Jun do every night?", "grow up", "Stop, Jun! The bed is too small.", ["judge", "travel", "grow up"],
+            Becomes("Last year's trousers are too short again! What does Jun do every night?", "grow up", "Stop, Jun! The bed is too small.", ["judge", "travel", "grow up"],
                 View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", -330, Pose.Shrug, 1.5f, -420).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised)).Bare(Furnishing.Bed),
                 View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.SleepInBed, 1.6f, -420), Pic("🦶🏻", 640, -90, 190).Floating().Turned(-60), Pic("🦶🏻", 690, 40, 190).Floating().Turned(-60)).Bare(Furnishing.Bed)),
-            Grown("All the ducks know little Pip's songs. One day she'll be …", "famous", "The ducks sit in the first row.", ["chef", "famous", "grow up"],
+            Becomes("All the ducks know little Pip's songs. One day she'll be …", "famous", "The ducks sit in the first row.", ["chef", "famous", "grow up"],
                 View(Place.Bathroom, 1.3f, Mood.Day, Near("long bath", -250, -210, 980), Friend("pip", -250, Pose.Sing, 1.3f, -330).Meant(), Near("long bath front", -250, -210, 980), Pic("rubber-duck", -560, -50, 170).Floating(), Pic("rubber-duck", 60, -50, 170).Floating()).Bare(),
                 View(Place.Theatre, 1.2f, Mood.Night, [Light(0), Friend("pip", 0, Pose.Sing, 1.6f, -380).Wears("👑", 0), .. new[] { -690f, -420, 420, 690 }.Select(x => Pic("rubber-duck", x, -300, 280))])),
-            Grown("Little Rabbit is going to Africa. Today she gets to the garden gate!", "travel", "The gate was the hardest part.", ["travel", "programmer", "dancer"],
+            Becomes("Little Rabbit is going to Africa. Today she gets to the garden gate!", "travel", "The gate was the hardest part.", ["travel", "programmer", "dancer"],
                 View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Walk, 1.3f, -420, "🧸").FacingRight().AtIt(), Pic("🧳", 80, -270, 330)),
                 View(Place.Desert, 1.3f, Mood.Evening, Friend("rabbit", 60, Pose.RideAHorse, 1.35f, -420, "🐪"), Pic("🧳", -560, -270, 330))));
-
-        static QuestionPage Grown(string line, string answer, string reply, IReadOnlyList<string> words, Node small, Node tall) => ToRead(answer, words, line, reply, small).Then(tall);
     }
 
     // Behind three windows people are at work, late in the evening. One of them lets us in.
