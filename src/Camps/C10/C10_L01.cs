@@ -123,8 +123,7 @@ public sealed partial class C10_L01 : Lesson
         }
     }
 
-    static Node Detective(string who,
-        float x, Pose pose = Pose.Stand, float size = 1.15f, Sprite? holds = null) => Friend(who, x, pose, size, holds: holds, wears: Cap);
+    static Node Detective(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Friend(who, x, pose, size, y, holds, Cap);
 
     static Node Crumbs(float x, float y, float size = 90) => Pic("few-crumbs", x, y, size * .8f);
 
@@ -174,7 +173,7 @@ public sealed partial class C10_L01 : Lesson
             View(new(Place.Kitchen, Mood.Night), 1.7f, -500, 190,
             [
                 Scenic.Stretched("scenery/open door", 690, 130, 760, 940),
-                Detective("pip", -600, Pose.Crawl, 1.7f, null).FacingRight(),
+                Detective("pip", -600, Pose.Crawl, 1.7f).FacingRight(),
                 .. Enumerable.Range(0, 4).Select(i => Crumbs(-160 + i * 235, -290 + i * 22, 330 - i * 30).Shining().Comes(.2f + i * .4f)),
                 // Her magnifying glass goes from one to the next.
                 new DelayObjectListC10_L01 { anim_interval = [.6f, .4f, .4f, .4f], isOneplay = true }.Turns(
@@ -192,7 +191,7 @@ public sealed partial class C10_L01 : Lesson
                 Scenic.Oval(250, -330, 1300, 300, "#FFFFFF", "#DFE4F2"),
                 Scenic.Stretched(Paw, -200, -300, 330, 130), Scenic.Stretched(Paw, 690, -280, 330, 130),
                 Friend("bear", 250, Pose.Shoulders, 1.65f).Feels(Feeling.Shy).Wears(Clothes.Pyjamas).Looks(-8),
-                Detective("fox", -560, Pose.Hold, 1.4f, Glass).Feels(Feeling.Surprised))),
+                Detective("fox", -560, Pose.Hold, 1.4f, holds: Glass).Feels(Feeling.Surprised))),
         ([("pip happy", "Come on, detectives! We're going to find out!")],
             Page(new Backdrop(Place.Hills, Mood.Night),
                 Moon(120, 110, 900),
@@ -231,26 +230,26 @@ public sealed partial class C10_L01 : Lesson
         ([("fox happy", "Here's a clue! A red ribbon!")],
             View(new(Place.Garden, Mood.Night), 1.8f, -500, 160,
                 Beam(230, 60, 1000, 1300),
-                Detective("fox", -420, Pose.Point, 1.9f, null).At(-420, -700),
+                Detective("fox", -420, Pose.Point, 1.9f, -700),
                 Near("roses", 330, -330, 1000),
                 Pic("🎀", 330, 110, 600).Floating().Turns(12, .4f, .5f).Turns(-12, 1, .6f))),
         ([("bear surprised", "There's a sticky fingerprint on this window!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
                 LitWindow(Pic(Doing("grandma", Pose.Hold), 215, -190, 760).Lit("#6B3B26"), Pic("🎀", 215, 180, 280).Lit("#8A4A36")),
                 Pic("thumbprint", 20, 110, 380).Floating(),
-                Detective("bear", -560, Pose.Point, 1.7f).Wears(Clothes.Pyjamas).At(-560, -680))),
+                Detective("bear", -560, Pose.Point, 1.7f, -680).Wears(Clothes.Pyjamas))),
         ([("fox", "Shh! I can hear paper. Somebody is in there!")],
             View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 130,
                 Scenic.Stretched("scenery/door", 560, 40, 700, 960),
                 // One ear above the other.
                 Detective("bear", -420, Pose.Listen, 1.6f).FacingRight().Wears(Clothes.Pyjamas),
-                Detective("fox", -130, Pose.Listen, 1.3f).FacingRight().At(-130, -380),
-                Detective("pip", 160, Pose.Listen, 1.1f).FacingRight().At(160, -410))),
+                Detective("fox", -130, Pose.Listen, 1.3f, -380).FacingRight(),
+                Detective("pip", 160, Pose.Listen, 1.1f, -410).FacingRight())),
         ([("pip", "Stop! The detectives are here!")],
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 60,
                 Friend("grandma", 290, Pose.Cheer, 1.25f, -440, wears: "🎀").Feels(Feeling.Surprised),
                 Box(700, -270, 0, 300), Box(-30, -330, 1, 210),
-                Detective("pip", -560, Pose.Shout, 1.8f).At(-560, -560))),
+                Detective("pip", -560, Pose.Shout, 1.8f, -560))),
         ([("fox surprised", "Grandma? You took the mooncakes?")],
             View(new(Place.LivingRoom, Mood.Evening), 1.7f, 450, 60,
                 Friend("grandma", 430, Pose.Hold, 1.3f, -470, holds: Cake, wears: "🎀").Feels(Feeling.Surprised).Looks(-8),
@@ -273,7 +272,7 @@ public sealed partial class C10_L01 : Lesson
                 Friend("fox", 790, Pose.Stand, 1.5f, -430).Feels(Feeling.Worried).Looks(8),
                 TableEdge(-260, "#E9838A"),
                 .. Presents(),
-                Detective("pip", -560, Pose.Cheer, 1.75f).At(-560, -620),
+                Detective("pip", -560, Pose.Cheer, 1.75f, -620),
             ])),
         ([("fox shy", "Mmm … no, no. Not one.")],
             View(new(Place.LivingRoom, Mood.Night), 1.9f, 0, 120,
@@ -285,7 +284,7 @@ public sealed partial class C10_L01 : Lesson
             View(new(Place.LivingRoom, Mood.Night), 2.1f, -300, 160,
                 Beam(280, 0, 1500, 1300),
                 Crumbed(Friend("fox", 280, Pose.Stand, 2.5f, -1060)).Feels(Feeling.Shy).Looks(-6, 6),
-                Detective("pip", -620, Pose.Point, 1.6f).At(-620, -560).Feels(Feeling.Laughs)))));
+                Detective("pip", -620, Pose.Point, 1.6f, -560).Feels(Feeling.Laughs)))));
 
     static Node InPyjamas(Node hug)
     {
@@ -303,7 +302,7 @@ public sealed partial class C10_L01 : Lesson
         ("panda sad", "Detective Fox! My mooncake is missing, too!",
             Office(1.5f, 300,
                 Beam(420, 60, 1100, 1240),
-                Detective("fox", 420, Pose.Stand, 1.6f).At(420, -540).Looks(-8),
+                Detective("fox", 420, Pose.Stand, 1.6f, -540).Looks(-8),
                 TableEdge(-290, "#A9704A"),
                 Scenic.Box(420, -225, 620, 150, 26, "#FFF6E0", "#F0D9A8").With(Text("Detective Fox", 84, 0, 0, 590, weight: 800)),
                 Friend("panda", -480, Pose.Cry, 2, -860))),
@@ -311,7 +310,7 @@ public sealed partial class C10_L01 : Lesson
             Office(2, -500,
                 Friend("panda", -420, Pose.Shrug, 1.5f, -440).Feels(Feeling.Worried),
                 Beam(-120, 40, 1200, 1500, 52),
-                Detective("fox", 470, Pose.Write, 1.9f).At(470, -720))),
+                Detective("fox", 470, Pose.Write, 1.9f, -720))),
         ("panda sad", "I put it on my chair. Then I read a long book.",
             View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 90,
                 Pic("armchair", 360, -60, 900),
@@ -321,21 +320,21 @@ public sealed partial class C10_L01 : Lesson
         ("fox", "No footprint. No fingerprint. Not one crumb!",
             View(new(Place.LivingRoom, Mood.Night), 1.9f, 600, 120,
                 Pic("armchair", 330, 0, 1100),
-                Detective("fox", -430, Pose.Hold, 1.9f, Glass).At(-430, -720))),
+                Detective("fox", -430, Pose.Hold, 1.9f, -720, Glass))),
         ("fox", "We're going to find out. Panda, turn round!",
             Office(1.7f, 500,
                 Friend("panda", -460, Pose.Stand, 1.6f, -520).Feels(Feeling.Surprised).Looks(8),
-                Detective("fox", 440, Pose.Point, 1.9f).At(440, -720))),
+                Detective("fox", 440, Pose.Point, 1.9f, -720))),
         ("panda surprised", "It's on my trousers!",
             Office(1.7f, -300,
                 Beam(100, 60, 1500, 1240),
                 Friend("panda", 20, Pose.Bow, 1.9f, -480).Feels(Feeling.Surprised),
                 Scenic.Stretched(Cake, 215, -170, 260, 330).Turned(-14),
-                Detective("fox", 690, Pose.Point, 1.5f).At(690, -520).Feels(Feeling.Surprised))),
+                Detective("fox", 690, Pose.Point, 1.5f, -520).Feels(Feeling.Surprised))),
         ("fox proud", "Solved! It was a mooncake. Now it's a pancake.",
             Office(1.6f, 0,
                 Beam(300, 60, 1400, 1240),
-                Detective("fox", 330, Pose.Hold, 1.9f, "pancake").At(330, -720).Feels(Feeling.Proud),
+                Detective("fox", 330, Pose.Hold, 1.9f, -720, "pancake").Feels(Feeling.Proud),
                 Friend("panda", -500, Pose.Laugh, 1.6f, -540))));
 
     // One foot is warm, and one isn't.
@@ -398,17 +397,17 @@ public sealed partial class C10_L01 : Lesson
         {
             ("detective", View(new(Place.Room, Mood.Night), 1.7f, 300, 130,
                 Scenic.Oval(400, 40, 800, 960, "#F6C65B", "#C98A24"),
-                Group("mirror", 400, 40, 690, 850, new Mask { Radius = 345 }, new Shape { Color = "#CDEBFF", Bottom = "#8CC8F0", Radius = 345, Touchable = false }, Crumbed(Detective("fox", 20, Pose.Stand, 1.9f).At(20, -820)).Feels(Feeling.Surprised)),
-                Detective("fox", -560, Pose.Think, 1.6f).At(-560, -720))),
+                Group("mirror", 400, 40, 690, 850, new Mask { Radius = 345 }, new Shape { Color = "#CDEBFF", Bottom = "#8CC8F0", Radius = 345, Touchable = false }, Crumbed(Detective("fox", 20, Pose.Stand, 1.9f, -820)).Feels(Feeling.Surprised)),
+                Detective("fox", -560, Pose.Think, 1.6f, -720))),
             // From here to who made them.
             ("footprint", View(new(Place.Beach, Mood.Evening), 1.5f, 300, 200,
                 Friend("bear", 560, Pose.Wave, 1, -110).Wears(Clothes.Bathing),
                 AsOne(new[] { (-240, -270, 460), (60, -190, 330), (270, -130, 230), (420, -90, 160) }.Select(f => Scenic.Stretched(Paw, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
-                Detective("fox", -680, Pose.Kneel, 1.25f).At(-680, -400).FacingRight())),
+                Detective("fox", -680, Pose.Kneel, 1.25f, -400).FacingRight())),
             ("fingerprint", View(new(Place.Bathroom, Mood.Evening), 1.8f, -300, 160,
                 Scenic.Box(260, 60, 1000, 860, 60, "#F4F8FF", "#C9D6EA"), Scenic.Box(260, 60, 900, 760, 30, "#CDEBFF", "#9BD3F2"),
                 Pic("fingerprint", 330, 60, 640).Floating(),
-                Detective("fox", -520, Pose.Point, 1.8f).At(-520, -800))),
+                Detective("fox", -520, Pose.Point, 1.8f, -800))),
             ("crumb", View(new(Place.Garden, Mood.Night), 2, 300, 300,
                 Beam(0, 60, 1600, 1240),
                 Friend("🐜", 360, Pose.Stand, 1.3f, -400).Moves(460, -400, .2f, 1.8f), Crumbs(450, 60, 330).Shining().Moves(550, 60, .2f, 1.8f),
@@ -416,7 +415,7 @@ public sealed partial class C10_L01 : Lesson
             ("mooncake", View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
                 Pic("soft light", 330, 140, 1300).Floating(), Pic(Cake, 330, 140, 760).Floating().Shining(),
                 Scenic.Oval(-300, -620, 2700, 760, "#3F7F6C", "#28594F"),
-                Detective("fox", -420, Pose.Beg, 1.25f).At(-420, -420).Feels(Feeling.Yummy))),
+                Detective("fox", -420, Pose.Beg, 1.25f, -420).Feels(Feeling.Yummy))),
         }.Select(found => Later(found.Word, found.Page.With(Panel("word", -300, 445, 560, 130, Color.White, Text(found.Word, 84, 0, 0, 520, 120, weight: 800)))))));
         return scene;
     }
@@ -458,17 +457,17 @@ public sealed partial class C10_L01 : Lesson
             ("Who was it? We're going to [find out].",
                 Page(new Backdrop(Place.Garden, Mood.Night),
                     Moon(-120, 300, 330),
-                    Until(Crumbed(Detective("fox", -480, Pose.Hold, 1.5f, Glass)), Beam(-480, 60, 900, 1100), Crumbed(Detective("fox", -480, Pose.Shrug, 1.5f)).Feels(Feeling.Shy)),
+                    Until(Crumbed(Detective("fox", -480, Pose.Hold, 1.5f, holds: Glass)), Beam(-480, 60, 900, 1100), Crumbed(Detective("fox", -480, Pose.Shrug, 1.5f)).Feels(Feeling.Shy)),
                     Until(Detective("bear", 440, Pose.Think, 1.35f).Wears(Clothes.Pyjamas), Detective("bear", 440, Pose.Point, 1.35f).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs)),
                     Until(Detective("pip", 60, Pose.Think, 1.3f), Detective("pip", 60, Pose.Point, 1.3f).Feels(Feeling.Laughs))), "", ""));
         // A tower of mooncakes, until somebody is alone with it.
         for (var i = 0; i < 10; i++) quiz.Add(Named($"mooncake {i}", Pic(Cake, -850 + i % 3 * 9, -190 + i * 44, 150).Floating()).With(i + 1));
-        quiz.Lying(AsOne(Detective("pip", -420, Pose.Point, 1.7f).At(-420, -560), TableEdge(-260, "#E9838A"), Plate(330, Crumbs(330, -230, 260))));
+        quiz.Lying(AsOne(Detective("pip", -420, Pose.Point, 1.7f, -560), TableEdge(-260, "#E9838A"), Plate(330, Crumbs(330, -230, 260))));
         return WithCounter(quiz, part, View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 120,
                 Beam(120, 60, 1500, 1240),
                 Table(-560, -430, 680, 300), Pill("plate", -560, -150, 520, 80, "#F4F8FF"), Crumbs(-560, -135, 200),
                 Crumbed(Friend("fox", 120, Pose.Stand, 1.55f, -430).Round(1)).Feels(Feeling.Shy),
-                Detective("pip", 710, Pose.Point, 1.5f).At(710, -430)))
+                Detective("pip", 710, Pose.Point, 1.5f, -430)))
             .Ends("pip", "Ten mooncakes are missing … again!");
     }
 }

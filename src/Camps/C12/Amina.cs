@@ -7,7 +7,7 @@ static class Amina
 
     const string Voice = "rabbit";
 
-    public static Node Friend(float x, Pose pose = Pose.Stand, float size = 1.1f, Sprite? holds = null) => Dress(Kit.Friend(Head, x, pose, size, holds: holds));
+    public static Node Friend(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? holds = null) => Dress(Kit.Friend(Head, x, pose, size, y, holds));
 
     /// <summary>Gives her clothes and her voice to whoever plays her in this scene.</summary>
     public static Node WithAmina(this Node scene)

@@ -107,12 +107,12 @@ public sealed partial class C12_L01
 
     static Node AtAminas() => Camps.Kenya.InTheEvening(1.4f, 0, 60,
         Flagpole(4, -880, -420),
-        Amina.Friend(-270, Pose.Ask, 1.5f).At(-270, -440),
+        Amina.Friend(-270, Pose.Ask, 1.5f, -440),
         Friend("🦒", 760, Pose.Stand, 1.6f, -430),
         Aloft(330, -420, Feeling.Shy, hasLetter: false));
 
     static Node Delivered() => Camps.Kenya.InTheEvening(2, -200, 260,
-        Amina.Friend(-560, Pose.Laugh, 1.6f).At(-560, -560),
+        Amina.Friend(-560, Pose.Laugh, 1.6f, -560),
         Posted(160, Pose.Promise, 1.95f, -680).Feels(Feeling.Proud),
         Friend("🦒", 760, Pose.Cheer, 1.8f, -640));
 

@@ -18,8 +18,8 @@ public sealed partial class C12_L01
         (Node Seen, string Line, string Answer, string More)[] letters =
         [
             (Led(Camps.Kenya.InTheEvening(1.5f, 200, 60),
-                    [Friend("🦒", 420, Pose.Bow, 1.9f, feet), Amina.Friend(-560, Pose.Sit, 1.5f).At(-560, feet), Breakfast(Pic("💐", -20, 0, 420).Floating(), Pic("🥛", -260, -70, 170))],
-                    Flagpole(4, -120, feet), Friend("🦒", 420, Pose.Cheer, 1.6f, feet), Amina.Friend(-560, Pose.Laugh, 1.5f).At(-560, feet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
+                    [Friend("🦒", 420, Pose.Bow, 1.9f, feet), Amina.Friend(-560, Pose.Sit, 1.5f, feet), Breakfast(Pic("💐", -20, 0, 420).Floating(), Pic("🥛", -260, -70, 170))],
+                    Flagpole(4, -120, feet), Friend("🦒", 420, Pose.Cheer, 1.6f, feet), Amina.Friend(-560, Pose.Laugh, 1.5f, feet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
                 "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
             (Led(View(new(Place.Jungle), 1.3f, 0, 20),
                     [Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Visitor(0, -180, Pose.Beckon, 1.4f, feet)],
@@ -81,8 +81,8 @@ public sealed partial class C12_L01
                     Fox(-260, Pose.Mouth, 1.55f, -430).Feels(Feeling.Surprised), Pic("🐣", 280, -60, 520), Says("Salam!", 500, 330, 420))),
             ("fox", "Children in Kenya learn Swahili and English.", "yes", "Many of them speak a third language at home.",
                 Led(Camps.Kenya.InTheEvening(1.4f, 0, 40),
-                    [Visitor(3, -460, Pose.Read, 1.3f, -400), Amina.Friend(-20, Pose.Read, 1.2f).At(-20, -400)],
-                    Visitor(3, -460, Pose.Cheer, 1.3f, -400), Amina.Friend(-20, Pose.Wave, 1.2f).At(-20, -400), Says("Jambo!", -190, 400, 400), Friend("🦓", 460, Pose.Cheer, 1, -240))),
+                    [Visitor(3, -460, Pose.Read, 1.3f, -400), Amina.Friend(-20, Pose.Read, 1.2f, -400)],
+                    Visitor(3, -460, Pose.Cheer, 1.3f, -400), Amina.Friend(-20, Pose.Wave, 1.2f, -400), Says("Jambo!", -190, 400, 400), Friend("🦓", 460, Pose.Cheer, 1, -240))),
             ("fox", "In Mexico you can say hello in Spanish.", "yes", "Hola, amigo!",
                 Led(View(new(Place.Market, Mood.Night), 1.3f, 0, 20, Pic("🌵", 380, -20, 600)),
                     [Fox(-300, Pose.Wave, 1.5f, -430)],

@@ -139,7 +139,7 @@ public sealed partial class C12_L01
                     Pic("pyramid", 120, -40, 680), Fox(120, Pose.Sit, .66f, 90).Floating(), Friend("🐪", -520, Pose.Cheer, 1.4f, feet))),
             ("I'm [from] Kenya, and you?",
                 Stop(Camps.Kenya.Land(1.7f, 0, 200, isEvening: true),
-                    [Fox(-500, Pose.Think, 1.3f), Amina.Friend(60, Pose.Ask, 1.4f).At(60, feet)],
+                    [Fox(-500, Pose.Think, 1.3f), Amina.Friend(60, Pose.Ask, 1.4f, feet)],
                     Together("fox", Pose.Hug, Amina.Head, -240, 1.4f, feet), Friend("🦒", 340, Pose.Cheer, 1.2f, feet))),
             ("On the way to school in [Kenya] we see zebras.",
                 Stop(Camps.Kenya.Land(1.3f, -100, 110),
@@ -177,7 +177,7 @@ public sealed partial class C12_L01
             Visitor(0, -520, Pose.Wave, 1, -210),
             Visitor(3, 330, Pose.Wave, 1, -200),
             Friend("pip", -330, Pose.Clap, 1.25f, -430),
-            Amina.Friend(560, Pose.Cheer, 1.2f).At(560, -430),
+            Amina.Friend(560, Pose.Cheer, 1.2f, -430),
             Posted(40, Pose.Hold, 1.45f, -450, "✉️").Feels(Feeling.Proud))).Ends("fox", "Hello, world! The letter is home again.").WithAmina();
     }
 }

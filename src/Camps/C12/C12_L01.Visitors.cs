@@ -123,8 +123,8 @@ public sealed partial class C12_L01
         new("Black, red and green! Amina and the giraffe are from …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Meadow), done =>
         [
             Camps.Kenya.Land(1.4f, 0, 60, isEvening: true),
-            done ? AsOne(Pic("sleeping sun", 784, 130, 660).Floating(), Amina.Friend(-560, Pose.Sleep, 1.2f).At(-560, -345), Pic("giraffe sleeps", 300, -110, 700))
-                : AsOne(Flagpole(4, -340, Ground, 560, 660), Amina.Friend(-600, Pose.Point, 1.3f).At(-600, -345), Friend("🦒", 420, Pose.Stand, 1.25f)),
+            done ? AsOne(Pic("sleeping sun", 784, 130, 660).Floating(), Amina.Friend(-560, Pose.Sleep, 1.2f, -345), Pic("giraffe sleeps", 300, -110, 700))
+                : AsOne(Flagpole(4, -340, Ground, 560, 660), Amina.Friend(-600, Pose.Point, 1.3f, -345), Friend("🦒", 420, Pose.Stand, 1.25f)),
         ])).WithAmina();
 
     public Node V7()

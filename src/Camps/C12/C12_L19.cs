@@ -63,7 +63,7 @@ public sealed partial class C12_L19 : Lesson
         Sprite.Paint(PenFriend, () =>
         [
             Friend("pip", -190, Pose.Write, .9f, -280),
-            Amina.Friend(190, Pose.Read, .85f).At(190, -280),
+            Amina.Friend(190, Pose.Read, .85f, -280),
             Pic("💌", 0, 205, 170).Turned(12),
         ]);
         Sprite.Paint(Dear, 512, () => Letter(isFirst: true));
@@ -172,7 +172,7 @@ public sealed partial class C12_L19 : Lesson
         [(Amina.Head, "Excuse me, does Pip live here?",
             AtTheDoor(
                 Pic("scenery/open door", 330, 120, 940).Floating(),
-                Amina.Friend(290, Pose.Wave, 1.15f).At(290, -290),
+                Amina.Friend(290, Pose.Wave, 1.15f, -290),
                 Pic("🧳", 600, -230, 260),
                 Friend("pip", -480, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised)))],
         [
@@ -181,12 +181,12 @@ public sealed partial class C12_L19 : Lesson
             (Amina.Head, "Which letter?",
                 Home(1.9f, Mood.Day,
                     Friend("pip", -460, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised),
-                    Amina.Friend(360, Pose.Shrug, 2).At(360, -800))),
+                    Amina.Friend(360, Pose.Shrug, 2, -800))),
         ],
         [("snail tired", "Post … for … Kenya. Is it far?",
             View(new(Place.Garden), 1.2f, 0, 20,
                 Friend("pip", -780, Pose.Mouth, 1.15f, -330).Feels(Feeling.Surprised),
-                Amina.Friend(-430, Pose.Laugh, 1.15f).At(-430, -350),
+                Amina.Friend(-430, Pose.Laugh, 1.15f, -350),
                 Postwoman(330, -420, 2.4f)))]).WithAmina();
 
     // What each word means, as large as the stage, and again as a photo.
@@ -194,7 +194,7 @@ public sealed partial class C12_L19 : Lesson
     [
         View(new(Place.Room), 1.2f, 0, 20,
             Friend("pip", -480, Pose.Write, 1.5f, -420),
-            Amina.Friend(480, Pose.Read, 1.35f).At(480, -420),
+            Amina.Friend(480, Pose.Read, 1.35f, -420),
             Pic("💌", -160, 180, 260).Moves(60, 260, .2f, .8f)),
         View(new(Place.Classroom), 1.4f, 0, 40,
             Friend("fox", -440, Pose.Write, 1.6f, -460).Feels(Feeling.Angry),
@@ -225,14 +225,14 @@ public sealed partial class C12_L19 : Lesson
     {
         (string Line, Node Page)[] later =
         [
-            ("Now they're taking a photo, just to be sure.", View(Place.Garden, 1.4f, Mood.Day, Friend("pip", -360, Pose.TakeAPhoto, 1.4f, -400), Amina.Friend(360, Pose.Cheer, 1.3f).At(360, -400))),
+            ("Now they're taking a photo, just to be sure.", View(Place.Garden, 1.4f, Mood.Day, Friend("pip", -360, Pose.TakeAPhoto, 1.4f, -400), Amina.Friend(360, Pose.Cheer, 1.3f, -400))),
             ("Somebody has written \"Dear Fox\". Now he isn't cross.", View(Place.Classroom, 1.7f, Mood.Day, Friend("fox", 0, Pose.Hold, 1.45f, -400, "💌").Feels(Feeling.Laughs), Pic("❤️", -480, 230, 260).Floating(), Pic("❤️", 480, 300, 200).Floating())),
             ("The letter is warm, and now Snail would like a hat.", View(Place.Snow, 1.5f, Mood.Evening, Pic("🐌", 0, -60, 860), Pic("woolly-hat", -240, 330, 330).Floating())),
             ("Good morning, Pip! Good night, Uncle!", AsPage(
                 Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("🌙", -160, 370, 220), Friend("👨🏻", -480, Pose.SleepInBed, 1.15f, -360),
                 Box(480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"), Pic("🌞", 800, 330, 230), Friend("pip", 480, Pose.WakeUp, 1.35f, -400), Box(0, 0, 26, 1080, 0, Color.White))),
             ("He's been eating since lunch, too.", View(Place.Kitchen, 1.6f, Mood.Evening, Friend("bear", -100, Pose.Eat, 1.4f, -400, "🍯").Round(.8f), Pic("🍯", 480, -260, 330), Pic("🍯", 760, -280, 280))),
-            ("Amina is back, and the cake is pink again.", View(Place.Party, 1.5f, Mood.Day, Pic("🎂", 0, -170, 520), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f).At(520, -400))),
+            ("Amina is back, and the cake is pink again.", View(Place.Party, 1.5f, Mood.Day, Pic("🎂", 0, -170, 520), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f, -400))),
         ];
         return PhotoWall("pip", Place.Room, Words, [.. Meanings().Zip(later, (told, then) => new PhotoPage(told, then.Line, then.Page))]).WithAmina();
     }
