@@ -581,7 +581,7 @@ public sealed partial class C11_L05 : Lesson
             .. new[] { -80, 50 }.Select(at => Box(0, at, at < 0 ? 880 : 830, 54, 0, colour.Fade(.3f))),
             .. SideBySide(4, size).Select(at => Oval(at, -52, 196, 84, Color.White, "#DCE6F0").Shaded(8)),
         ]);
-        static Node Offer(Sprite bear, Sprite zarir, float zoom) => At(Place.Park, zoom, Mood.Day,
+        static Node Offer(Sprite bear, Sprite zarir, float zoom) => View(Place.Park, zoom, Mood.Day,
             Friend("bear", -390, Pose.Hold, 1.5f, Feet, bear).FacingRight(), Friend("zarir", 390, Pose.Hold, 1.5f, Feet, zarir));
         (string Who, string Line, Node Friends)[] tale =
         [
@@ -635,7 +635,7 @@ public sealed partial class C11_L05 : Lesson
             Group("panel2", 0, 0, 0, 0, part.panel2Trans),
             // What somebody offers is seen from near; then it changes places on the table.
             Shots.ByLine(0,
-                [At(Place.Park, 1.3f, Mood.Day, Friend("bear", -390, Pose.Think, 1.45f, Feet), Friend("zarir", 390, Pose.Cheer, 1.5f, Feet).Feels(Feeling.Proud))], [], [],
+                [View(Place.Park, 1.3f, Mood.Day, Friend("bear", -390, Pose.Think, 1.45f, Feet), Friend("zarir", 390, Pose.Cheer, 1.5f, Feet).Feels(Feeling.Proud))], [], [],
                 [Offer("🍔", Peanuts, 1.5f)], [],
                 [Offer(Biscuits, Chips, 1.8f)], [],
                 [Offer("🍎", "🍊", 1.3f)], [],

@@ -6,8 +6,6 @@ namespace Kestova.Camps;
 // One stand after the other, and the foam has been to all of them.
 public sealed partial class C11_L24
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
-
     static Node Stand(float x, Color cloth, Sprite shows) => AsOne(
     [
         Box(x, 40, 540, 460, 0, "#FBEFDF"), Pic(shows, x + 180, 20, 180).Floating(),
@@ -15,7 +13,7 @@ public sealed partial class C11_L24
     ]);
 
     // The hall of the fair: its banner is high up, and others have their stands along the wall.
-    static Node Hall(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Museum, zoom, hour,
+    static Node Hall(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Museum, zoom, hour,
     [
         Stand(-620, Color.Blue, "🌋"), Stand(0, Color.Green, "🧲"), Stand(620, Color.Orange, "🔭"),
         Cord("#A9704A", 8, new(-480, 540), new(-400, 420)), Cord("#A9704A", 8, new(580, 540), new(500, 420)),
@@ -50,7 +48,7 @@ public sealed partial class C11_L24
                     Spot("eat", 780, -40, 330, 660, Friend("fox", 780, Pose.Eat, 1.05f, -400, "🍦"))),
                 "Once more, with her hands."),
             new("Dad came to look and to ask. What is he?", "visitor",
-                At(Place.Museum, 1.2f, Mood.Day,
+                View(Place.Museum, 1.2f, Mood.Day,
                     Spot("winner", -620, -20, 440, 760, Friend("fox", -620, Pose.Hold, 1.3f, -400, Prize)),
                     Spot("visitor", 20, -10, 480, 800, AsOne(Mud(-180, 160), Friend("dad", 20, Pose.Hold, 1.2f, -400, "🎟️")), Oval(20, -400, 480, 90, "#5C8FD8", "#3F6FB5"), Friend("dad", 20, Pose.Dance, 1.2f, -390)),
                     Spot("teacher", 660, -20, 440, 740, Friend("owl", 660, Pose.Read, 1.3f, -400))),
@@ -62,9 +60,9 @@ public sealed partial class C11_L24
                 "And it began with one feather."))
             .LooksFirst(
                 ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")], Hall(1.4f, Mood.Day, Friend("mei", -460, Pose.Explain, 1.3f, -400), Kit.Table(330, -400, 760, 230), Ice(330, 60, 440))),
-                ([("jun", "My model is small. The real rocket is as high as a tower.")], At(Place.Hills, 1.2f, Mood.Evening, Pic("🚀", 400, 130, 1300).Floating(), Friend("jun", -460, Pose.Hold, 1.25f, -400, "cardboard-rocket"))),
-                ([("pip", "My project asks one question: what's in a feather?")], At(Place.Museum, 1.8f, Mood.Day, PinkFeather(380, 40, 1000), Friend("pip", -420, Pose.Hold, 1.5f, -400, "🔍"))),
-                ([("dad", "I'm only a visitor. I don't know anything!")], At(Place.Museum, 1.2f, Mood.Evening, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.25f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.3f, -400, "🎟️"))));
+                ([("jun", "My model is small. The real rocket is as high as a tower.")], View(Place.Hills, 1.2f, Mood.Evening, Pic("🚀", 400, 130, 1300).Floating(), Friend("jun", -460, Pose.Hold, 1.25f, -400, "cardboard-rocket"))),
+                ([("pip", "My project asks one question: what's in a feather?")], View(Place.Museum, 1.8f, Mood.Day, PinkFeather(380, 40, 1000), Friend("pip", -420, Pose.Hold, 1.5f, -400, "🔍"))),
+                ([("dad", "I'm only a visitor. I don't know anything!")], View(Place.Museum, 1.2f, Mood.Evening, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.25f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.3f, -400, "🎟️"))));
     }
 
     public Node V4()
@@ -72,16 +70,16 @@ public sealed partial class C11_L24
         Node bear = Bee(-600, Pose.Eyes, 1.15f, -400), grandpa = Friend("grandpa", -640, Pose.Head, 1, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), mouse = Friend("mouse", -600, Pose.Beg, 1.5f, -400);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "jun",
             new("The button is big and red. What does everybody want to do?", "press",
-                At(Place.Laboratory, 1.3f, Mood.Evening, bear, Other("tickle", "🪶", -110, -170, 380),
+                View(Place.Laboratory, 1.3f, Mood.Evening, bear, Other("tickle", "🪶", -110, -170, 380),
                     Spot("press", Press, 350, -130, 460, button => button, new Instead { of = bear }, Bee(-600, Pose.Nose, 1.15f, -400).Feels(Feeling.Shy), Froth(350, 160, 300).Grows(1.7f, .1f, .8f)), Other("eat", "🍴", 770, -170, 350)),
                 "Click! Well, who was that?"),
             new("She points and speaks, and now we all understand.", "explain",
-                At(Place.Classroom, 1.4f, Mood.Day, grandpa,
+                View(Place.Classroom, 1.4f, Mood.Day, grandpa,
                     Spot("sleep", -80, -160, 560, 420, Friend("panda", -80, Pose.Sleep, .9f, -400)),
                     Spot("explain", 560, -40, 440, 700, Friend("mei", 560, Pose.Explain, 1.15f, -400), Friend("mei", 560, Pose.Point, 1.15f, -400), new Instead { of = grandpa }, Friend("grandpa", -640, Pose.Cheer, 1, -400), Pic("💡", -390, 270, 190).Floating().Comes(.3f))),
                 "Thank you, Mei!"),
             new("The best of all gets it, and it's gold.", "first prize",
-                At(Place.SchoolYard, 1.3f, Mood.Evening, fox, Other("sponge", "🧽", -120, -200, 330),
+                View(Place.SchoolYard, 1.3f, Mood.Evening, fox, Other("sponge", "🧽", -120, -200, 330),
                     Spot("first prize", Prize, 310, -140, 440, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -620, Pose.Drink, 1.1f, -400, Prize), Froth(-390, 230, 190).Comes(.5f)), Other("ticket", "🎟️", 750, -180, 350)),
                 "Fox drinks lemonade out of his first prize."),
             new("It's a rocket for mice.", "model",
@@ -89,7 +87,7 @@ public sealed partial class C11_L24
                     Spot("model", "cardboard-rocket", 360, -130, 460, rocket => rocket.Moves(360, -20, .6f, 1), new Instead { of = mouse }, Friend("mouse", 360, Pose.Wave, .6f, 60, wears: "space-helmet").Moves(360, 165, .6f, 1).Meant(), Froth(360, -330, 330).Grows(1.5f, .5f, .7f)), Other("beehive", "beehive", 770, -160, 380)),
                 "Mouse already has her helmet on."),
             new("She's got a ticket and a hundred questions.", "visitor",
-                At(Place.Laboratory, 1.7f, Mood.Evening,
+                View(Place.Laboratory, 1.7f, Mood.Evening,
                     Spot("robot", -560, -40, 420, 680, Friend("robot", -560, Pose.Stand, 1.1f, -400)),
                     Spot("visitor", 20, -30, 460, 740, Friend("grandma", 20, Pose.Hold, 1.15f, -400, "🎟️"), Friend("grandma", 20, Pose.Ask, 1.15f, -400), Pic("❓", -250, 330, 210).Floating().Comes(.2f), Pic("❓", 20, 430, 180).Floating().Comes(.5f), Pic("❓", 290, 320, 210).Floating().Comes(.8f)),
                     Spot("skeleton", 610, -30, 400, 740, Pic("skeleton", 610, -50, 720).Floating())),
@@ -101,28 +99,28 @@ public sealed partial class C11_L24
         Node grandma = Friend("grandma", -620, Pose.Hold, 1, -400, "🥄"), grandpa = Friend("grandpa", -640, Pose.Think, 1, -400), bear = Friend("bear", -600, Pose.Eyes, 1.1f, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), jun = Friend("jun", -620, Pose.Beckon, 1.05f, -400), zarir = Friend("zarir", -620, Pose.Point, 1.05f, -400).FacingRight(), pip = Friend("pip", -620, Pose.Explain, 1.15f, -400);
         return Closing(AskOnPages(Place.Theatre, "fox",
             new("My project shows how it's made. Buzz!", "honey",
-                At(Place.Garden, 1.3f, Mood.Day, Bee(-600, Pose.Fly, 1.05f, -330), Other("chocolate", "🍫", -90, -180, 370), Spot("honey", "🍯", 340, -160, 420, jar => jar, Pic("🐝", 600, 330, 190).Floating().Moves(400, 130, .1f, .7f), Pic("🐝", 100, 360, 190).Floating().Moves(250, 150, .3f, .7f)), Other("soap", "rose-soap", 760, -190, 330))),
+                View(Place.Garden, 1.3f, Mood.Day, Bee(-600, Pose.Fly, 1.05f, -330), Other("chocolate", "🍫", -90, -180, 370), Spot("honey", "🍯", 340, -160, 420, jar => jar, Pic("🐝", 600, 330, 190).Floating().Moves(400, 130, .1f, .7f), Pic("🐝", 100, 360, 190).Floating().Moves(250, 150, .3f, .7f)), Other("soap", "rose-soap", 760, -190, 330))),
             new("If you press the button, what rings?", "bell",
-                At(Place.SchoolYard, 1.2f, Mood.Day, zarir, Pic(RedButton, -290, -290, 260), Spot("bell", "🔔", 110, -140, 400, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎶", 330, 220, 230).Floating().Comes(.2f), Friend("mouse", 110, Pose.Jump, .8f, 60).Comes(.4f).Meant()), Other("drum", "🥁", 510, -180, 350), Other("sponge", "🧽", 810, -210, 270))),
+                View(Place.SchoolYard, 1.2f, Mood.Day, zarir, Pic(RedButton, -290, -290, 260), Spot("bell", "🔔", 110, -140, 400, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎶", 330, 220, 230).Floating().Comes(.2f), Friend("mouse", 110, Pose.Jump, .8f, 60).Comes(.4f).Meant()), Other("drum", "🥁", 510, -180, 350), Other("sponge", "🧽", 810, -210, 270))),
             new("Three weeks, one question, one table. What is it?", "project",
-                At(Place.Museum, 1.5f, Mood.Day, pip, Other("lunch", "🥪", -130, -170, 420),
+                View(Place.Museum, 1.5f, Mood.Day, pip, Other("lunch", "🥪", -130, -170, 420),
                     Spot("project", 460, -60, 700, 680, Notes(460), Notes(460), Froth(460, 260, 260).Comes(.3f), Friend("🦩", 200, Pose.Cheer, 1.1f, -400).Comes(.5f)))),
             new("\"How does it work?\" asks Grandpa. What must Zarir do?", "explain",
-                At(Place.Laboratory, 1.3f, Mood.Day, grandpa, Spot("explain", -60, -40, 420, 700, Friend("zarir", -60, Pose.Explain, 1.1f, -400), Friend("zarir", -60, Pose.Point, 1.1f, -400), Pic("⚙️", -330, 330, 210).Floating().Turns(180, .1f, 2), Pic("⚙️", 130, 360, 230).Floating().Turns(-180, .1f, 2)), Spot("run away", 560, -40, 440, 680, Friend("fox", 560, Pose.Run, 1.1f, -400)))),
+                View(Place.Laboratory, 1.3f, Mood.Day, grandpa, Spot("explain", -60, -40, 420, 700, Friend("zarir", -60, Pose.Explain, 1.1f, -400), Friend("zarir", -60, Pose.Point, 1.1f, -400), Pic("⚙️", -330, 330, 210).Floating().Turns(180, .1f, 2), Pic("⚙️", 130, 360, 230).Floating().Turns(-180, .1f, 2)), Spot("run away", 560, -40, 440, 680, Friend("fox", 560, Pose.Run, 1.1f, -400)))),
             new("It looks like a rocket, but it's made of cardboard.", "model",
-                At(Place.Museum, 1.2f, Mood.Day, jun, Other("rocket", "🚗", -100, -190, 370), Spot("model", "cardboard-rocket", 330, -130, 460, rocket => rocket.Moves(330, 30, .3f, .8f), Froth(330, -330, 360).Grows(1.4f, .1f, .6f)), Other("house", "🏠", 760, -160, 400))),
+                View(Place.Museum, 1.2f, Mood.Day, jun, Other("rocket", "🚗", -100, -190, 370), Spot("model", "cardboard-rocket", 330, -130, 460, rocket => rocket.Moves(330, 30, .3f, .8f), Froth(330, -330, 360).Grows(1.4f, .1f, .6f)), Other("house", "🏠", 760, -160, 400))),
             new("It says: \"Don't!\" But Bear's nose did it.", "press",
-                At(Place.Meadow, 1.4f, Mood.Night, bear, Other("sneeze", "🤧", -70, -190, 340), Spot("press", Press, 360, -140, 460, button => button, new Instead { of = bear }, Friend("bear", -600, Pose.Nose, 1.1f, -400).Feels(Feeling.Shy), Pic("🎉", 360, 260, 330).Floating().Comes(.1f)), Other("sleep", "🛏️", 780, -180, 350))),
+                View(Place.Meadow, 1.4f, Mood.Night, bear, Other("sneeze", "🤧", -70, -190, 340), Spot("press", Press, 360, -140, 460, button => button, new Instead { of = bear }, Friend("bear", -600, Pose.Nose, 1.1f, -400).Feels(Feeling.Shy), Pic("🎉", 360, 260, 330).Floating().Comes(.1f)), Other("sleep", "🛏️", 780, -180, 350))),
             new("Fox got it, because the playground was so clean.", "first prize",
-                At(Place.Playground, 1.3f, Mood.Day, fox, Spot("first prize", Prize, -60, -140, 440, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -620, Pose.Hold, 1.1f, -400, Prize).Feels(Feeling.Proud), Pic("✨", -620, 400, 210).Floating().Comes(.2f)), Other("broom", "🧹", 400, -150, 400), Other("sock", "🧦", 780, -200, 310))),
+                View(Place.Playground, 1.3f, Mood.Day, fox, Spot("first prize", Prize, -60, -140, 440, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -620, Pose.Hold, 1.1f, -400, Prize).Feels(Feeling.Proud), Pic("✨", -620, 400, 210).Floating().Comes(.2f)), Other("broom", "🧹", 400, -150, 400), Other("sock", "🧦", 780, -200, 310))),
             new("He comes, looks, asks, and goes home with foam on his hat.", "visitor",
-                At(Place.Street, 1.2f, Mood.Evening, Spot("baker", -560, -40, 400, 680, Friend("👨🏻‍🍳", -560, Pose.Hold, .95f, -400, "🍞")),
+                View(Place.Street, 1.2f, Mood.Evening, Spot("baker", -560, -40, 400, 680, Friend("👨🏻‍🍳", -560, Pose.Hold, .95f, -400, "🍞")),
                     Spot("visitor", 20, -40, 440, 700, Friend("grandpa", 20, Pose.Hold, 1.05f, -400, "🎟️", "🎩"), Friend("grandpa", 20, Pose.Laugh, 1.05f, -400, wears: "🎩").OnFace(Froth(0, 0, 170), -.85f, .7f)),
                     Spot("robot", 600, -40, 400, 680, Friend("robot", 600, Pose.Walk, 1.05f, -400)))),
             new("Grandma wants to taste Bear's project. What's it about?", "honey",
-                At(Place.Kitchen, 1.6f, Mood.Day, grandma, Other("soup", "soup", -90, -180, 400), Other("foam", "🧽", 330, -200, 330), Spot("honey", "🍯", 730, -170, 400, jar => jar.Leaves(.1f), new Instead { of = grandma }, Friend("grandma", -620, Pose.Eat, 1, -400, "🍯").Feels(Feeling.Yummy), Pic("🫙", 730, -190, 360).Comes(.1f)))),
+                View(Place.Kitchen, 1.6f, Mood.Day, grandma, Other("soup", "soup", -90, -180, 400), Other("foam", "🧽", 330, -200, 330), Spot("honey", "🍯", 730, -170, 400, jar => jar.Leaves(.1f), new Instead { of = grandma }, Friend("grandma", -620, Pose.Eat, 1, -400, "🍯").Feels(Feeling.Yummy), Pic("🫙", 730, -190, 360).Comes(.1f)))),
             new("It isn't the real one. It's small, and it fits into a bag.", "model",
-                At(Place.Classroom, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.3f, -400), Other("elephant", "🐘", -120, -130, 500), Spot("model", "cardboard-rocket", 370, -150, 400, rocket => rocket.Moves(700, 60, .1f, .5f).Moves(740, -160, .6f, .4f), Pic("🎒", 740, -190, 400).Comes(.1f))))), Grows.Rocket)
+                View(Place.Classroom, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.3f, -400), Other("elephant", "🐘", -120, -130, 500), Spot("model", "cardboard-rocket", 370, -150, 400, rocket => rocket.Moves(700, 60, .1f, .5f).Moves(740, -160, .6f, .4f), Pic("🎒", 740, -190, 400).Comes(.1f))))), Grows.Rocket)
             .Ends("fox", "What happens if we press this? Let's try it!");
     }
 }

@@ -12,16 +12,16 @@ public sealed partial class C12_L15
         static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> with) => Lane(hour, zoom, [Pic("boiling-pot", 190, -80, 800).Floating(), .. with]);
         return AskOnPages(new C12_L15_V2(), Place.Classroom, "owl",
             ToRead("2,000 years", ["20 years", "200 years", "2,000 years"], "How old is paper?", "Yes, about two thousand years.",
-                At(Place.Library, 1.5f, Mood.Evening, old, Pic(Paper, 90, -40, 760).Floating()),
+                View(Place.Library, 1.5f, Mood.Evening, old, Pic(Paper, 90, -40, 760).Floating()),
                 new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("🎂", 90, -230, 420).Comes(.1f), Pic("🎂", 90, 60, 320).Floating().Comes(.3f), Pic("🎂", 90, 290, 230).Floating().Comes(.5f)) with { Wrong = "Older than Grandpa's grandpa!" },
             ToRead("bark and cloth", ["milk and eggs", "bark and cloth", "sand"], "What was in the pot?", "And a net that had caught its last fish.",
                 Yard(Mood.Evening, 1.6f, Friend("bear", -560, Pose.Hold, 1.5f, -470, "pancake")),
                 Pic("🪵", 60, 430, 300).Floating().Moves(60, 210, .1f, .5f), Pic("👕", 330, 480, 300).Floating().Moves(300, 220, .3f, .5f), Pic("🐟", 190, 330, 260).Floating().Moves(-130, 330, .6f, .7f)) with { Wrong = "That's Bear's pancake." },
             ToRead("writing", ["writing", "swimming", "frying"], "What was it used for?", "And for wrapping medicine and presents.",
-                At(Place.Bedroom, 1.7f, Mood.Night, mei),
+                View(Place.Bedroom, 1.7f, Mood.Night, mei),
                 new Instead { of = mei }, Friend("mei", -430, Pose.Write, 1.55f, -480), Pic("🎁", 230, -190, 480).Comes(.4f)) with { Wrong = "Wet paper isn't much good." })
             .LooksFirst(
-                ([("mei", "When was paper invented, Owl?")], At(Place.River, 1.5f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.6f, -480, PaperBoat), Friend("owl", 480, Pose.Listen, 1.5f, -470))),
+                ([("mei", "When was paper invented, Owl?")], View(Place.River, 1.5f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.6f, -480, PaperBoat), Friend("owl", 480, Pose.Listen, 1.5f, -470))),
                 ([("owl", "It was invented about two thousand years ago.")], Yard(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.6f, -470), Friend("👨🏻", 760, Pose.Cook, .95f, -420))),
                 ([("mei surprised", "What did they make it from?")], Yard(Mood.Evening, 1.9f, Friend("mei", -480, Pose.Think, 1.7f, -500))),
                 ([("owl", "From bark, old cloth and fishing nets. Stir well, and dry it in the sun.")],
@@ -58,15 +58,15 @@ public sealed partial class C12_L15
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
             ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "for finding the way",
-                At(Place.Forest, 1.5f, Mood.Night, lost, Other("kite", "🪁", -230, -180, 390),
+                View(Place.Forest, 1.5f, Mood.Night, lost, Other("kite", "🪁", -230, -180, 390),
                     Spot("compass", Compass, 240, -180, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 700, -190, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
-                At(Place.Hills, 1.4f, Mood.Day, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
+                View(Place.Hills, 1.4f, Mood.Day, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
                     Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(500, 30, .1f, .8f), new Instead { of = sad }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Floating().Moves(620, -230, .1f, .8f)))),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine",
-                At(Place.Kitchen, 1.7f, Mood.Evening, tired, Spot("tea", "tea", -230, -190, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -180, 390), Other("umbrella", "☂️", 700, -180, 380))),
+                View(Place.Kitchen, 1.7f, Mood.Evening, tired, Spot("tea", "tea", -230, -190, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -180, 390), Other("umbrella", "☂️", 700, -180, 380))),
             ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
-                At(Place.Street, 1.6f, Mood.Evening | Mood.Rain, wet, Other("tea", "tea", -230, -190, 370),
+                View(Place.Street, 1.6f, Mood.Evening | Mood.Rain, wet, Other("tea", "tea", -230, -190, 370),
                     Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 130, .1f, .7f).Grows(1.5f, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1.7f, -430)), Other("compass", Compass, 700, -180, 380))),
         ];
         var quiz = new C12_L15_V4_quiz
@@ -88,23 +88,23 @@ public sealed partial class C12_L15
         (string Word, string Others, Sprite Picture, string Told, string Line, string Said, Node Page, Node Then)[] six =
         [
             ("paper", "silk, compass", Paper, "Paper was invented about two thousand years ago.", "You're holding a letter. What's it made of?", "And it weighs less than a kiss.",
-                At(Place.Library, 1.6f, Mood.Evening, Friend("owl", -500, Pose.Explain, 1.65f, -480), Pic(Paper, 330, 0, 860).Floating()),
+                View(Place.Library, 1.6f, Mood.Evening, Friend("owl", -500, Pose.Explain, 1.65f, -480), Pic(Paper, 330, 0, 860).Floating()),
                 Lane(Mood.Day, 1.6f, Friend("pip", -330, Pose.Hold, 1.8f, -520, "💌"), Pic("💋", 380, 160, 460).Floating().Bobs(0, 50, .3f))),
             ("compass", "porcelain, paper", Spoon, "The first compass was a spoon on a plate, and it pointed south.", "It was a spoon, but nobody ate with it.", "It always pointed south, even at lunch.",
                 Lane(Mood.Evening, 1.4f, Friend("owl", -580, Pose.Point, 1.6f, -480).FacingRight(), Pic(Spoon, 320, 0, 860).Floating()),
-                At(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -420, Pose.Head, 1.6f, -480), TableEdge(-240), Pic("🍲", 600, 0, 460).Floating(), Pic("🥄", 130, -60, 420).Floating().Turns(180, .2f, 1))),
+                View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -420, Pose.Head, 1.6f, -480), TableEdge(-240), Pic("🍲", 600, 0, 460).Floating(), Pic("🥄", 130, -60, 420).Floating().Turns(180, .2f, 1))),
             ("printing", "fireworks, silk", Printing, "Printing is thirteen centuries old. One block, a hundred pages!", "Nobody wanted to write the same page a hundred times.", "One block did it before dinner.",
-                At(Place.Shop, 1.6f, Mood.Evening, Friend("owl", -540, Pose.Clap, 1.65f, -480), Pic(Printing, 320, 0, 860).Floating()),
-                At(Place.Shop, 1.8f, Mood.Night, [Friend("zarir", -460, Pose.Laugh, 1.6f, -480), .. Enumerable.Range(0, 9).Select(i => Pic(Paper, 130 + i * 70, -190 + i * 50, 430).Turned(i * 31 % 40 - 20).Floating())])),
+                View(Place.Shop, 1.6f, Mood.Evening, Friend("owl", -540, Pose.Clap, 1.65f, -480), Pic(Printing, 320, 0, 860).Floating()),
+                View(Place.Shop, 1.8f, Mood.Night, [Friend("zarir", -460, Pose.Laugh, 1.6f, -480), .. Enumerable.Range(0, 9).Select(i => Pic(Paper, 130 + i * 70, -190 + i * 50, 430).Turned(i * 31 % 40 - 20).Floating())])),
             ("fireworks", "printing, porcelain", Fireworks, "Fireworks were first made to say \"boo\" to bad luck.", "They paint the night sky and say \"bang\".", "Happy New Year! Bear is under the table.",
                 Lane(Mood.Night, 1.3f, Feasts.Firework(60, 200, 760, "#FF7A9C"), Feasts.Firework(620, 240, 640, "#7FD8FF", .5f), Friend("owl", -560, Pose.PointUp, 1.5f, -480)),
-                At(Place.Garden, 1.5f, Mood.Night, Feasts.Firework(-560, 270, 560, "#FFD25E"), Feasts.Firework(560, 270, 560, "#FF7A9C", .4f), Friend("bear", 0, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(0, -450, 1300, 620))),
+                View(Place.Garden, 1.5f, Mood.Night, Feasts.Firework(-560, 270, 560, "#FFD25E"), Feasts.Firework(560, 270, 560, "#FF7A9C", .4f), Friend("bear", 0, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(0, -450, 1300, 620))),
             ("silk", "paper, printing", "silk-scarf", "For a long time only China knew how to make silk.", "A worm made it, and a queen wore it.", "The worm has never asked for it back.",
                 Lane(Mood.Day, 1.6f, Friend("owl", -600, Pose.Hush, 1.5f, -470), Friend("👸🏻", 240, Pose.Hold, 1.3f, -480, "silk-scarf")),
                 Lane(Mood.Evening, 1.8f, Friend("👸🏻", -360, Pose.Clap, 1.35f, -480), Pic(Worm, 380, -100, 760), Pic("👑", 160, 300, 260).Floating())),
             ("porcelain", "compass, fireworks", Bowl, "In English porcelain has a second name: china!", "You can nearly see the light through this cup.", "Please, Panda, put it down. Slowly!",
-                At(Place.Kitchen, 1.7f, Mood.Evening, Friend("owl", -580, Pose.Beg, 1.5f, -470), Carrier(260, Pose.Carry, 1.7f, -510)),
-                At(Place.Museum, 1.6f, Mood.Evening, Friend("owl", -520, Pose.Mouth, 1.6f, -470), Carrier(330, Pose.Walk, 1.15f, -440))),
+                View(Place.Kitchen, 1.7f, Mood.Evening, Friend("owl", -580, Pose.Beg, 1.5f, -470), Carrier(260, Pose.Carry, 1.7f, -510)),
+                View(Place.Museum, 1.6f, Mood.Evening, Friend("owl", -520, Pose.Mouth, 1.6f, -470), Carrier(330, Pose.Walk, 1.15f, -440))),
         ];
         const string wrong = "Look at the shadow. What does it show?";
         Node[][] rows = [.. six.Select((s, i) => Boards(s.Word, Among(s.Word, i, s.Others.Split(", "))).ToArray())];
@@ -139,7 +139,7 @@ public sealed partial class C12_L15
 
     public Node V6()
     {
-        static Node Workshop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Shop, zoom, hour, with);
+        static Node Workshop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
         // At the table, with all that printing needs.
         static Node Bench(float zoom, Node printer, params IEnumerable<IPiece?> things) => Workshop(zoom, Mood.Evening, [printer, TableEdge(-270), .. things]);
         static Node Spots(float x, float y) => AsOne(Oval(x - 90, y + 100, 84, 70, "#141821"), Oval(x + 100, y, 110, 84, "#141821"), Oval(x, y - 100, 76, 60, "#141821"));

@@ -121,40 +121,38 @@ public sealed partial class C12_L15 : Lesson
         .. with,
     ]);
 
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
-
     /// <summary>Panda with the bowl that he hasn't broken yet.</summary>
     static Node Carrier(float x, Pose pose = Pose.Carry, float size = 1.1f, float y = Ground) => pose == Pose.Carry ? Friend("panda", x, pose, size, y, Bowl)
         : AsOne(Friend("panda", x, pose, size, y), Pic(Bowl, x, y + 630 * size, 200 * size).Floating());
 
     public Node V1() => Story(
         ([("owl happy", "So many of our things were invented in China!")],
-            At(Place.Bedroom, 1.5f, Mood.Day, Clock(9, 0, 60, 320, 300), Friend("owl", -560, Pose.Read, 1.6f, -450), Friend("pip", 400, Pose.SleepInBed, 1.7f, -330))),
+            View(Place.Bedroom, 1.5f, Mood.Day, Clock(9, 0, 60, 320, 300), Friend("owl", -560, Pose.Read, 1.6f, -450), Friend("pip", 400, Pose.SleepInBed, 1.7f, -330))),
         ([("pip proud", "I can live without them. One whole day!")],
-            At(Place.Bedroom, 1.9f, Mood.Day, Friend("pip", -60, Pose.Refuse, 2, -600).Feels(Feeling.Proud), Friend("owl", 620, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised))),
+            View(Place.Bedroom, 1.9f, Mood.Day, Friend("pip", -60, Pose.Refuse, 2, -600).Feels(Feeling.Proud), Friend("owl", 620, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised))),
         ([("owl", "Kites are more than two thousand years old. Goodbye, kite!")],
-            At(Place.Hills, 1.3f, Mood.Day,
+            View(Place.Hills, 1.3f, Mood.Day,
                 Friend("owl", -560, Pose.Wave, 1.6f, -460).FacingRight(), Pic("🪁", -60, 130, 560).Floating().Moves(160, 280, .4f, 1.6f),
                 Friend("pip", 560, Pose.Shoulders, 1.4f, -440).Feels(Feeling.Surprised))),
         ([("mum friendly", "Tea? From China!")],
-            At(Place.Kitchen, 1.5f, Mood.Day, Friend("mum", -500, Pose.Explain, 1.35f, -480), Friend("pip", 640, Pose.Refuse, 1.6f, -480).Feels(Feeling.Surprised), TableEdge(-230), Pic("tea", 90, -10, 580).Floating())),
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("mum", -500, Pose.Explain, 1.35f, -480), Friend("pip", 640, Pose.Refuse, 1.6f, -480).Feels(Feeling.Surprised), TableEdge(-230), Pic("tea", 90, -10, 580).Floating())),
         ([("pip hungry", "Then I'll have noodles."), ("mei", "Sorry!")],
-            At(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -560, Pose.Beg, 1.75f, -500).FacingRight().Feels(Feeling.Hungry), Friend("mei", 760, Pose.Point, 1.4f, -470), TableEdge(-230), Pic("🍜", -60, -10, 560).Floating().Moves(330, -10, 1.6f, .8f))),
+            View(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -560, Pose.Beg, 1.75f, -500).FacingRight().Feels(Feeling.Hungry), Friend("mei", 760, Pose.Point, 1.4f, -470), TableEdge(-230), Pic("🍜", -60, -10, 560).Floating().Moves(330, -10, 1.6f, .8f))),
         ([("pip", "I'm not sad. I'm writing a letter without paper.")],
-            At(Place.LivingRoom, 1.6f, Mood.Day, Friend("white cat", 280, Pose.Stand, 2.5f, -400), Text("Dear Mum", 110, 300, -90, 480, weight: 800).Comes(.6f), Friend("pip", -500, Pose.Hold, 1.7f, -500, "🖊️").FacingRight())),
+            View(Place.LivingRoom, 1.6f, Mood.Day, Friend("white cat", 280, Pose.Stand, 2.5f, -400), Text("Dear Mum", 110, 300, -90, 480, weight: 800).Comes(.6f), Friend("pip", -500, Pose.Hold, 1.7f, -500, "🖊️").FacingRight())),
         ([("jun", "This folds because somebody in China was clever.")],
             Lane(Mood.Evening | Mood.Rain, 1.2f,
                 Friend("jun", -430, Pose.Shelter, 1.55f, -480), Near("cloud", 430, 400, 620),
                 AsOne(InRows(9, 3, 150, 150, 430, 130).Select(at => Pic("💧", at.X, at.Y, 100).Floating())),
                 Friend("pip", 430, Pose.Head, 1.5f, -470).Feels(Feeling.Sad), Oval(430, -440, 620, 90, "#8FE0FF", "#3FA9F5"))),
         ([("pip worried", "Where's north?"), ("fox", "Ask a compass! Oh …")],
-            At(Place.Forest, 1.5f, Mood.Evening, Pic("bamboo", -820, 60, 1000).Floating(), Pic("bamboo", 880, 60, 1000).Floating(), Friend("pip", -360, Pose.Head, 1.7f, -490), Friend("fox", 430, Pose.Hold, 1.55f, -480, Compass))),
+            View(Place.Forest, 1.5f, Mood.Evening, Pic("bamboo", -820, 60, 1000).Floating(), Pic("bamboo", 880, 60, 1000).Floating(), Friend("pip", -360, Pose.Head, 1.7f, -490), Friend("fox", 430, Pose.Hold, 1.55f, -480, Compass))),
         ([("zarir", "Tonight there'll be fireworks. Shall I tell them to stop?")],
             Lane(Mood.Evening, 1.5f, Friend("zarir", -330, Pose.Carry, 1.7f, -520, "🚀"), Friend("pip", 480, Pose.Head, 1.5f, -470).Feels(Feeling.Scared))),
         ([("pip shouts", "No! I give up! What time is it?")],
-            At(Place.Street, 1.7f, Mood.Day, Friend("pip", -330, Pose.Hold, 1.9f, -560, "🏳️"), Carrier(480, Pose.Walk, 1.05f, -420))),
+            View(Place.Street, 1.7f, Mood.Day, Friend("pip", -330, Pose.Hold, 1.9f, -560, "🏳️"), Carrier(480, Pose.Walk, 1.05f, -420))),
         ([("owl laughs", "Ten o'clock. You got up at nine.")],
-            At(Place.LivingRoom, 1.8f, Mood.Day, Clock(10, 0, 230, 100, 760), Friend("owl", -480, Pose.Point, 1.7f, -510).FacingRight(), Friend("pip", 760, Pose.SitOnTheGround, 1.4f, -330))),
+            View(Place.LivingRoom, 1.8f, Mood.Day, Clock(10, 0, 230, 100, 760), Friend("owl", -480, Pose.Point, 1.7f, -510).FacingRight(), Friend("pip", 760, Pose.SitOnTheGround, 1.4f, -330))),
         ([("pip happy", "Thank you, China!")],
             Lane(Mood.Night, 1.2f,
                 Feasts.Firework(-420, 300, 520, "#FF7A9C"), Feasts.Firework(60, 330, 640, "#FFD25E", .5f), Feasts.Firework(560, 290, 520, "#7FD8FF", 1),

@@ -5,35 +5,33 @@ namespace Kestova.Camps;
 // What everybody remembers. Snail is on her way to all of it.
 public sealed partial class C12_L24
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
-
     // She comes in at the edge, later and nearer each time.
     static Node Late(float x, float size = .7f) => Friend("snail", x, Pose.Stand, size, -400).Walks(x < 0 ? x + 60 : x - 60);
 
     // The high board above the clouds, so near that one sees his knees. A ladder leads up to it from the water.
-    static Node Board(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.2f, Mood.Day, [Box(0, 60, 2000, 1100, 0, "#7CCBF6", "#DDF4FF"), Pic("☁️", -640, 290, 330).Floating(), Pic("☁️", 200, -230, 260).Floating(), Flat("water", 0, -500, 2000, 300, "#4FB4EA", 0), Pic("⛵", -60, -370, 90).Floating(), Pic("🐋", -360, -380, 100).Floating(),
+    static Node Board(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.2f, Mood.Day, [Box(0, 60, 2000, 1100, 0, "#7CCBF6", "#DDF4FF"), Pic("☁️", -640, 290, 330).Floating(), Pic("☁️", 200, -230, 260).Floating(), Flat("water", 0, -500, 2000, 300, "#4FB4EA", 0), Pic("⛵", -60, -370, 90).Floating(), Pic("🐋", -360, -380, 100).Floating(),
         Box(490, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), Box(670, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), .. SideBySide(7, 84).Select(y => Box(580, y - 290, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
         Box(230, -60, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
     static Node Trembling => Board(Friend("fox", -60, Pose.Knees, .85f, -35).Trembles().Meant());
 
     // Head first, over deep water.
-    static Node Deep(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
+    static Node Deep(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
 
     static Node Diving => Deep(Pic("💦", 60, -190, 560).Floating(), Friend("fox", 0, Pose.Dive, 1.35f, -260).Meant());
 
     static Node Surfaced => Deep(Friend("fox", 0, Pose.Cheer, 1.6f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -430, 60, 420).Floating(), Pic("💦", 430, 60, 420).Floating());
 
-    static Node Duck => At(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 300, -20, 640).Floating(), Pic("🦆", 320, 10, 330).Floating(), Friend("🦆", -360, Pose.Cheer, 1.5f, -390));
+    static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 300, -20, 640).Floating(), Pic("🦆", 320, 10, 330).Floating(), Friend("🦆", -360, Pose.Cheer, 1.5f, -390));
 
-    static Node Snake => At(Place.Party, 1.3f, Mood.Day, Pic("🎂", 60, -130, 640), Pic("🐍", 60, 210, 360).Floating(),
+    static Node Snake => View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 60, -130, 640), Pic("🐍", 60, 210, 360).Floating(),
         AsOne(new[] { -190, -110, -20, 140, 230, 310 }.Select((x, i) => Candle(x, 130 - Math.Abs(i - 2.5f) * 10))), Friend("pip", -560, Pose.Cheer, 1.1f, -400));
 
     static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80).Floating());
 
-    static Node Moon => At(Place.Space, 1.2f, Mood.Day, Pic("🚀", 480, -10, 720).Turned(45), Friend("mouse", -260, Pose.Hold, 1.6f, -390, "🚩", "space-helmet"));
+    static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 480, -10, 720).Turned(45), Friend("mouse", -260, Pose.Hold, 1.6f, -390, "🚩", "space-helmet"));
 
-    static Node Giraffe => At(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112, 0), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -420, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112, 0), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -420, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
     static Node Scarf(float x, float y) => AsOne(
@@ -43,9 +41,9 @@ public sealed partial class C12_L24
     static Node Striped(float x, float y, float width, float height, float turn) => Group("end", x, y, 0, 0, Enumerable.Range(0, 6).Select(n => Box(0, (n - 2.5f) * height / 6, width, height / 6 + 1, 4, n % 2 == 0 ? "#FFD65C" : "#E5484D"))).Turned(turn);
 
     // The map is upside down, and then somebody comes with tea.
-    static Node Lost => At(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180), Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
+    static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180), Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
 
-    static Node Rescued => At(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 130, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -460, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
+    static Node Rescued => View(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 130, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -460, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
 
     // It comes out of her hand, over the floor, and on under everybody's feet.
     static Node Roll(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#F6E8C6", "#D9C28F"), Oval(x, y, size * .5f, size * .5f, "#FFFDF2", "#E8D5A8"));
@@ -57,8 +55,8 @@ public sealed partial class C12_L24
 
     static Node Speaks(int part) => part switch
     {
-        0 => At(Place.Party, 1.1f, Mood.Day, Friend("pip", -60, Pose.Hold, 1.5f, -400), Held(-60), Roll(-60, -330, 130)),
-        1 => At(Place.Party, 1.2f, Mood.Day, Friend("pip", -560, Pose.Hold, 1.5f, -400), Held(-560),
+        0 => View(Place.Party, 1.1f, Mood.Day, Friend("pip", -60, Pose.Hold, 1.5f, -400), Held(-60), Roll(-60, -330, 130)),
+        1 => View(Place.Party, 1.2f, Mood.Day, Friend("pip", -560, Pose.Hold, 1.5f, -400), Held(-560),
             Cut("M -130 0 L 1000 0 L 1080 80 L -130 80 Z", 8, "#FFFDF2", "#F6E8C6").At(-560, -370), Lines(-200, -330, 1, 0, 240), Lines(140, -330, 1, 0, 240), Roll(480, -280, 190).Moves(120, 0, .1f, 1.2f)),
         _ => Party([Cut("M -960 0 H 960 V 100 H -960 Z", 8, "#FFFDF2", "#F6E8C6").At(0, -330), Lines(-560, -345, 1, 0, 300), Lines(-60, -345, 1, 0, 300), Lines(430, -345, 1, 0, 300),
             Friend("pip", -700, Pose.Hold, 1.25f, -345, "🎤").Feels(Feeling.Proud), .. new[] { "bear", "fox", "mei", "panda" }.Select((who, i) => Friend(who, -290 + i * 270, Pose.Jump, .85f, -345).Feels(Feeling.Surprised)), Roll(810, -260, 210).Wobbles(20, .2f)]),
@@ -68,12 +66,12 @@ public sealed partial class C12_L24
         ([("pip happy", "Dear friends, I've learnt a speech.")], Speaks(0)),
         ([("pip", "It's long.")], Speaks(1)),
         ([("pip proud", "Very long!")], Speaks(2)),
-        ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], At(Place.Party, 1.6f, Mood.Day, Friend("pip", -60, Pose.Head, 1.6f, -420), Pic("📜", 420, -260, 330).Moves(1300, -260, 2.4f, 2.5f))),
+        ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], View(Place.Party, 1.6f, Mood.Day, Friend("pip", -60, Pose.Head, 1.6f, -420), Pic("📜", 420, -260, 330).Moves(1300, -260, 2.4f, 2.5f))),
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
         ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Friend("pip", -330, Pose.Dive, 1.25f, -230).Meant(), Friend("fox", 260, Pose.Dive, 1.3f, -250).Meant(), Pic("💦", -40, -130, 460).Floating().Comes(1))),
-        ([("pip happy", "Bear, you shared.")], At(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
+        ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
-        ([("pip", "Snail …"), ("pip laughs", "… is coming.")], At(Place.Party, 1.4f, Mood.Day, Pic("🚪", 640, -40, 720), Friend("snail", 600, size: 1.2f, y: -400).Walks(500, 1), Friend("pip", -360, Pose.Point, 1.3f, -400))),
+        ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.4f, Mood.Day, Pic("🚪", 640, -40, 720), Friend("snail", 600, size: 1.2f, y: -400).Walks(500, 1), Friend("pip", -360, Pose.Point, 1.3f, -400))),
         ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, gap: 240), Friend("pip", 0, Pose.Hold, 1.35f, holds: "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
@@ -84,12 +82,12 @@ public sealed partial class C12_L24
     {
         (string Name, Node Page, Node Later)[] memories =
         [
-            ("the duck", Duck, At(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
-            ("the snake cake", Snake, At(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
-            ("the giraffe", Giraffe, At(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.6f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
-            ("the rocket", Moon, At(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
+            ("the duck", Duck, View(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
+            ("the snake cake", Snake, View(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
+            ("the giraffe", Giraffe, View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.6f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
+            ("the rocket", Moon, View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
             ("the diving board", Diving, Deep([.. SideBySide(5, 340).Select((x, i) => Friend("fox", x, Pose.Dive, 1, -180 - Math.Abs(i - 2) * 60).Comes(i * .3f).Meant())])),
-            ("the rescue dog", Rescued, At(Place.LivingRoom, 1.4f, Mood.Night, Friend("fox", -430, Pose.Drink, 1.25f, -400, "🍵").Feels(Feeling.Yummy), Pic("🫖", 60, -230, 360), Friend("🐶", 560, Pose.Hold, 1.35f, -400, "🍵"))),
+            ("the rescue dog", Rescued, View(Place.LivingRoom, 1.4f, Mood.Night, Friend("fox", -430, Pose.Drink, 1.25f, -400, "🍵").Feels(Feeling.Yummy), Pic("🫖", 60, -230, 360), Friend("🐶", 560, Pose.Hold, 1.35f, -400, "🍵"))),
         ];
         (string Line, string Answer, string Right, string[] Others, Place Place, Mood Hour)[] asked =
         [
@@ -110,10 +108,10 @@ public sealed partial class C12_L24
         }
         var part = new C12_L24_V2_Card();
         return By(part, () => AskOnPages(Place.LivingRoom, "fox", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer,
-            At(a.Place, 1.2f, a.Hour,
+            View(a.Place, 1.2f, a.Hour,
                 Among(a.Answer, i, a.Others).Zip(SideBySide(3, 620)).OrderBy(m => m.First == a.Answer).Select(m => Photographed(m.First, m.Second, m.First == a.Answer))), a.Right))]))
             .After(new C12_L24_V2(),
-                ([("fox happy", "Look, here are our memories!")], At(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Point, 1.25f, -400), Pic("open-box", 330, -140, 620).Floating(), Pic("✨", 330, 200, 260).Floating())),
+                ([("fox happy", "Look, here are our memories!")], View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Point, 1.25f, -400), Pic("open-box", 330, -140, 620).Floating(), Pic("✨", 330, 200, 260).Floating())),
                 ([("fox laughs", "Quack!"), ("fox", "Our duck!")], Duck),
                 ([("fox", "And a cake that said \"sss\".")], Snake),
                 ([("fox surprised", "Mouse has been to the moon.")], Moon),
@@ -124,16 +122,16 @@ public sealed partial class C12_L24
     }
 
     public Node V3() => Song("mei,jun",
-        ("We have crossed the deepest sea,", At(Place.Sea, 1.2f, Mood.Evening, Pic("sailing-ship", 260, 0, 800).Floating().Moves(330, 10, .2f, 3), Friend("mei", -560, Pose.Sing, 1.15f, -400), Friend("jun", -240, Pose.Sing, 1.1f, -400))),
-        ("had a snake and cups of tea.", At(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
+        ("We have crossed the deepest sea,", View(Place.Sea, 1.2f, Mood.Evening, Pic("sailing-ship", 260, 0, 800).Floating().Moves(330, 10, .2f, 3), Friend("mei", -560, Pose.Sing, 1.15f, -400), Friend("jun", -240, Pose.Sing, 1.1f, -400))),
+        ("had a snake and cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
         ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .85f, -35).Trembles().Moves(-500, -150, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant())),
-        ("no one has to go alone.", At(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
+        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
         ("I'll remember dancing with you!", Page(new Backdrop(Place.Meadow, Mood.Evening), Everybody(Pose.Dance, Pose.Clap))),
-        ("If the road is long and wide,", At(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
-        ("take a sandwich and my pride.", At(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
-        ("Keep in touch, and see you soon,", At(Place.Station, 1.1f, Mood.Evening, Together("fox", Pose.Hug, "bear", -560, .95f, -390), Together("mei", Pose.Hug, "panda", 20, .95f, -390), Together("mouse", Pose.Hug, "owl", 560, 1, -390))),
-        ("under the very same moon.", At(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
+        ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
+        ("take a sandwich and my pride.", View(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
+        ("Keep in touch, and see you soon,", View(Place.Station, 1.1f, Mood.Evening, Together("fox", Pose.Hug, "bear", -560, .95f, -390), Together("mei", Pose.Hug, "panda", 20, .95f, -390), Together("mouse", Pose.Hug, "owl", 560, 1, -390))),
+        ("under the very same moon.", View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
 
     public Node V4()
     {
@@ -191,12 +189,12 @@ public sealed partial class C12_L24
                         ("owl proud", "You did it! We're all so proud of you.")),
                 ],
             }).After(new C12_L24_V4_Video(),
-                ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")], At(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
+                ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")], View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
                 ([("owl surprised", "Not there. That's the cake, Bear.")],
-                    At(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -600, Pose.Mouth, 1.2f, -400), Friend("bear", 260, Pose.SitOnTheGround, 1.25f, -190).Feels(Feeling.Shy), Pic("🎂", 260, -230, 560).Floating(), Pic("🍓", 560, -300, 170), Oval(-40, -330, 150, 90, Color.White, "#F3E3EC"), Oval(600, -180, 90, 70, Color.White, "#F3E3EC"))),
-                ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")], At(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -160, Pose.Write, 1.35f, -400), Pic("🕯️", 260, -260, 230), Pic("🌬️", 700, 230, 430).Floating().Comes(2))),
+                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -600, Pose.Mouth, 1.2f, -400), Friend("bear", 260, Pose.SitOnTheGround, 1.25f, -190).Feels(Feeling.Shy), Pic("🎂", 260, -230, 560).Floating(), Pic("🍓", 560, -300, 170), Oval(-40, -330, 150, 90, Color.White, "#F3E3EC"), Oval(600, -180, 90, 70, Color.White, "#F3E3EC"))),
+                ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")], View(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -160, Pose.Write, 1.35f, -400), Pic("🕯️", 260, -260, 230), Pic("🌬️", 700, 230, 430).Floating().Comes(2))),
                 ([("owl scared", "Whoosh! Now they're mixed up.")],
-                    At(Place.Classroom, 1.2f, Mood.Night, [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate), .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Floating().Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
-                ([("owl worried", "Please help me.")], At(Place.Classroom, 1.7f, Mood.Day, Friend("owl", -360, Pose.Beg, 1.4f, -410), Friend("snail", 460, size: 1.5f, y: -400))));
+                    View(Place.Classroom, 1.2f, Mood.Night, [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate), .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Floating().Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
+                ([("owl worried", "Please help me.")], View(Place.Classroom, 1.7f, Mood.Day, Friend("owl", -360, Pose.Beg, 1.4f, -410), Friend("snail", 460, size: 1.5f, y: -400))));
     }
 }

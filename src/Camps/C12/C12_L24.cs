@@ -111,25 +111,25 @@ public sealed partial class C12_L24 : Lesson
         new("fox", "Do you remember when I dived? How did I feel?", Trembling, "nervous",
             "I was so nervous that I trembled. Now I tell everybody!", "Think of my knees!", Words("bored", "nervous"))
         {
-            Then = At(Place.Park, 1.2f, Mood.Day, Friend("fox", -640, Pose.Shout, 1.2f, -400), Friend("bear", -180, Pose.Ears, 1.1f, -400), Friend("mouse", 240, Pose.Ears, 1.5f, -400)),
+            Then = View(Place.Park, 1.2f, Mood.Day, Friend("fox", -640, Pose.Shout, 1.2f, -400), Friend("bear", -180, Pose.Ears, 1.1f, -400), Friend("mouse", 240, Pose.Ears, 1.5f, -400)),
         },
         new("owl", "I have learnt, you have learnt … Write the next one! She has …",
             Page(Place.Library, Friend("mei", -560, Pose.Read, 1.3f), Pic("📚", 1130, -190, 420)), "learnt",
             "She has learnt, and so have you.", "It's the same word again.")
         {
             // What she reads about looks out of the book.
-            Then = At(Place.Library, 1.2f, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
+            Then = View(Place.Library, 1.2f, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
         },
         new(Amina.Head, "Where are you from? What do you say first?", Page(Place.Hills, Amina.Friend(-360, Pose.Wave, 1.3f), Pic("🌍", 360, -40, 620).Floating()), "I'm from …",
             "Then we're from the same world.", "It's a little word with an f and an m.", Words("I'm for …", "I'm from …"))
         {
-            Then = At(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
+            Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
         new("zarir", "Have you ever won against me? One word is still missing: \"Yes, I …\"",
             Page(Place.Classroom, Friend("zarir", -560, Pose.Bow, 1.4f), Pic("🏆", 1130, -170, 440)), "have",
             "I know. I've practised losing.", "Have you? Yes, I …")
         {
-            Then = At(Place.Classroom, 1.2f, Mood.Day, Pic("🏆", 330, -60, 560), Friend("zarir", -400, Pose.Hold, 1.3f, -400, "🥈").Feels(Feeling.Proud)),
+            Then = View(Place.Classroom, 1.2f, Mood.Day, Pic("🏆", 330, -60, 560), Friend("zarir", -400, Pose.Hold, 1.3f, -400, "🥈").Feels(Feeling.Proud)),
         },
         new("snail", "I've just arrived. Is the lesson over? What do you say?", Page(Place.Classroom,
             Pic("🚪", 460, 0, 800),
