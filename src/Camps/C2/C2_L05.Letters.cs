@@ -1,3 +1,4 @@
+using static Kestova.Camps.LetterSong;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -26,7 +27,6 @@ public sealed partial class C2_L05
             foreach (var look in letter.Children) look.Get<Shape>()!.Radius = 150;
             letter.Add(Cord("#FFF3D6", 6, new(0, -160), new(16, -240), new(-6, -330))).Index = 0;
         }
-        static Node On(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
         return song.ActedOut(scene.Lying(Landscape(new(Place.Beach, Mood.Evening), 1.35f, 150, 70)),
             (On(Place.Market, Mood.Day, Friend("fox", -150, Pose.Shoulders, 1.05f, -470).Feels(Feeling.Sour).Trembles(.2f), Pic("cut lemon", 330, -180, 520)),
                 // It floats.

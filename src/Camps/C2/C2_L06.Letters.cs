@@ -1,3 +1,4 @@
+using static Kestova.Camps.LetterSong;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -7,7 +8,6 @@ public sealed partial class C2_L06
 {
     public Node V4()
     {
-        static Node On(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
         static Node Queen(float x, Pose pose, float size = 1.1f, float y = -470) => Friend("👸🏻", x, pose, size, y);
         var song = new C2_L06_V4();
         var scene = song.Stage("hopscotch", new(Place.Street, Mood.Night), "rabbit",

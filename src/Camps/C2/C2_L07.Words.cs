@@ -1,3 +1,4 @@
+using static Kestova.Camps.LetterSong;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -48,7 +49,6 @@ public sealed partial class C2_L07
     // Lanterns shine when they are sung, the moon is a dance floor, and each letter has a page for whoever it brings.
     public Node V4()
     {
-        static Node On(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
         var song = new C3_L07_V4();
         var scene = song.Stage("owl", new(Place.Zoo, Mood.Night), "mei",
             [
