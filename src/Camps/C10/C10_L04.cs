@@ -41,7 +41,7 @@ public sealed partial class C10_L04 : Lesson
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
     static readonly string Trousers = Dyed("👖", "#F5D79C"), Cap = Dyed("🧢", "#F5D79C");
 
-    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Folding = "half-folded dumpling", PotLid = "lid of a pot", Stove = "hot stove", Hob = "pot on a hob", Roll = "roll",
+    const string Taste = "taste", Sock = "sock-dumpling", Folding = "half-folded dumpling", PotLid = "lid of a pot", Stove = "hot stove", Hob = "pot on a hob",
         Mushroom = "brown-mushroom", Chopped = "chopped cabbage", Slice = "slice of carrot", Knife = "knife at work", Pin = "pin at work", Shred = "shred", Foam = "beard of foam",
         Boat = "boat of dough";
 
@@ -144,8 +144,6 @@ public sealed partial class C10_L04 : Lesson
         ]);
         Sprite.Paint(Boil, () => [Pic("boiling-pot", 0, 0, 600)]);
         Sprite.Paint(Taste, () => [Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)]);
-        Sprite.Paint(Mix, () => [Pic("🥣", 0, -60, 560), Pic("clockwise-rotation #FF9F4A", 0, 215, 220)]);
-        Sprite.Paint(Roll, () => [Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("roller", 0, 20, 560)]);
         Sprite.Paint(Sock, () =>
         [
             Scenic.Cut("M -70 -240 L 190 -240 Q 222 40 196 160 Q 160 288 10 286 L -170 286 Q -296 276 -286 160 Q -270 66 -150 52 Q -62 36 -70 -60 Z", 20, "#FFFDF4", "#EFD9AC"),

@@ -43,7 +43,6 @@ public sealed partial class C10_L18 : Lesson
     Points = "points",
     Prize = "prize",
     Floss = "candy-floss",
-    Pin = "bowling pin",
     Ghost = "ghost train",
         Coaster = "🎢", Bowling = "🎳", Target = "🎯";
 
@@ -59,8 +58,6 @@ public sealed partial class C10_L18 : Lesson
             Flat("gate", 0, -60, 580, 80, "#FFC93C", 30),
             .. SideBySide(6, 90).Select((x, i) => Pill("lamp", x, -60, 40, 40, i % 2 == 0 ? Color.White : Color.Red)),
         ]);
-        // White pins want something behind them.
-        Sprite.Paint(Pin, () => [Disc, OnePin(0, 0, .9f)]);
         foreach (var (name, color) in targets)
             Sprite.Paint(name, () =>
             [
@@ -90,6 +87,7 @@ public sealed partial class C10_L18 : Lesson
         ("yellow target", Color.Yellow),
     ];
 
+    // White pins want something behind them.
     static Node Disc => Pill("disc", 0, 0, 600, 600, "#8FC7F2");
 
     static Node Pins(float x, float y = -140, float size = .75f) => Group("pins", x, y, 0, 0, Standing(10)).Sized(size);

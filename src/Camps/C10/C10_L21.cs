@@ -43,10 +43,8 @@ public sealed partial class C10_L21 : Lesson
     public override Phrase[] Tale => ["Two mice watch a clothes shop all day.", "At night they try on a glove: as a sleeping bag it's a perfect fit."];
 
     const string Seller = "👩🏻‍💼", TimsVoice = "jun", Blouse = "👚", Coat = "🧥", Dress = "👗",
-        Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm", Tail = "fox's tail",
+        Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm",
         Buttoned = "blouse with silver buttons", Glove = "leather glove", LeatherCoat = "leather coat";
-
-    static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();
 
     static Node Brown(Sprite of) => Group("brown", 0, 0, 600, 600, new Picture(of) { Color = "#B06A3C", Touchable = false });
 
@@ -82,11 +80,6 @@ public sealed partial class C10_L21 : Lesson
             Friend("mei", -110, Pose.Cheer, 1.15f, -300).PutsOn(Coat),
         ]);
         Sprite.Paint(Silk, () => [Pic("silk-scarf", 0, 40, 560), Pic("🐛", 150, -180, 220)]);
-        Sprite.Paint(Tail, () =>
-        [
-            Shape("M12 98 Q-2 58 28 30 Q52 6 95 3 Q100 46 74 70 Q50 94 12 98 Z", "#F0833A"),
-            Shape("M56 13 Q76 4 95 3 Q98 26 91 46 Q82 42 78 32 Q68 30 56 13 Z", "#FFF1E2"),
-        ]);
         // Smooth and shiny, with seams and a belt at the wrist.
         Sprite.Paint(Glove, () =>
         [

@@ -42,8 +42,6 @@ public sealed partial class C12_L17 : Lesson
 
     const string Target = "rings of a target";
 
-    const string Crowd = "full stand";
-
     const string Olympics = "stadium with a flame",
     Archery = "panda with a bow",
     Arrow = "soft-arrow",
@@ -59,12 +57,6 @@ public sealed partial class C12_L17 : Lesson
     {
         // Nobody has hit it yet.
         Sprite.Paint(Target, () => [.. new[] { (580, "#E5484D"), (470, "#FFFFFF"), (360, "#E5484D"), (250, "#FFFFFF"), (140, "#FFD65C") }.Select(ring => Oval(0, 0, ring.Item1, ring.Item1, ring.Item2))]);
-        // A full stand, and Mouse in front with her flag.
-        Sprite.Paint(Crowd, () =>
-        [
-            .. new[] { "🐻", "🐰", "🦊", "🐼", "🐱", "🐶", "🐸", "🐷", "🐯" }.Select((who, i) => Pic(who, -190 + i % 3 * 190, 200 - i / 3 * 150, 190)),
-            Box(0, -220, 590, 130, 20, "#5B9BE0", "#3570B0"), Friend("mouse", 0, Pose.Cheer, .62f, -290), Pic("🚩", 180, -60, 190),
-        ]);
         // Full stands all round a red track, flags of all countries, and the flame.
         Sprite.Paint(Olympics, () =>
         [
