@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>On a reward: its things, "heaps/🍎/5/3", come ten by ten, with a pop for each.</summary>
+/// <summary>On a reward: its things, "heaps/🍎/3", come ten by ten, with a pop for each.</summary>
 public sealed class RowByRow : Component
 {
     protected override void OnShown() => Run(Come(Node.Below<Picture>()!));

@@ -39,7 +39,7 @@ public sealed partial class C4_L02 : Lesson
         (int Number, string Thing, string Sentence)[] pages =
             [(20, "🥕", "Twenty carrots!"), (30, "🍎", "Thirty apples!"), (40, "⭐", "Forty stars!"), (50, "🎈", "Fifty balloons!")];
         var scene = Tracing([.. pages.Select(p => ($"{p.Number}",
-            new Word(Numbers.Word(p.Number), $"heaps/{p.Thing}/{p.Number / 10}/{p.Number / 10}", p.Sentence, "")))]);
+            new Word(Numbers.Word(p.Number), $"heaps/{p.Thing}/{p.Number / 10}", p.Sentence, "")))]);
         // The number dances at the side, and there is room for fifty balloons.
         var part = scene.Get<TracePart>()!;
         var (alive, reward) = (part.alive!, part.reward!);
@@ -58,12 +58,12 @@ public sealed partial class C4_L02 : Lesson
     {
         PaintTens();
         Sprite.Paint("runner", 512, (canvas, about) => PaintRunner(canvas, about[0], about.ElementAtOrDefault(1)));
-        // Four, three, two and one in each heap: "heaps/🍎/3/2" are two of three heaps.
-        Sprite.Paint("heaps", 1024, (canvas, about) => Heaps(canvas, about[0], about[1][0] - '0', about[2][0] - '0'));
+        // Four, three, two and one in each heap: "heaps/🍎/3" are three of them.
+        Sprite.Paint("heaps", 1024, (canvas, about) => Heaps(canvas, about[0], about[1][0] - '0'));
     }
 
     // Whoever gets them is there, too.
-    static void Heaps(SKCanvas canvas, string thing, int heaps, int full)
+    static void Heaps(SKCanvas canvas, string thing, int heaps)
     {
         var (glad, at, tall) = thing switch
         {
@@ -74,7 +74,7 @@ public sealed partial class C4_L02 : Lesson
         };
         if (thing is "🍎") foreach (var x in new[] { 250, 774, 512 }) Drawn.PutAround(canvas, "scenery/oak", x, x is 512 ? 570 : 450, 500);
         Drawn.PutAround(canvas, glad, at.X, at.Y, tall);
-        for (var i = 0; i < full; i++)
+        for (var i = 0; i < heaps; i++)
         {
             var (x, y, size) = thing switch
             {
