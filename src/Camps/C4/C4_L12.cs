@@ -99,20 +99,19 @@ public sealed partial class C4_L12 : Lesson
 
     public Node V5()
     {
-        static IEnumerable<IPiece?> Look(bool isFound, Node[] waits, Node[] then) => isFound ? then : waits;
         return MissingWords.Ask(new NamedHere(), Place.Kitchen,
-            new("The floor is not clean. What do I need?", "broom", "plant, dishes", "I sweep the floor with a broom.", new(Place.LivingRoom), found => Look(found,
-                [Friend("pip", -520, Pose.Think, 1.5f, Foot), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, Foot, "🍪")],
-                [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, Foot).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)])),
-            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Garden, Mood.Evening), found => Look(found,
-                [Friend("owl", -560, Pose.Think, 1.3f, Foot), Pic("thirsty plant", 60, -110, 680)],
-                [Friend("owl", -560, Pose.Water, 1.3f, Foot).FacingRight(), Pic("🪴", 60, -90, 720), Pic("🌸", 60, 240, 240).Floating().Comes(.3f)])),
-            new("We eat from them. What does Fox wash?", "dishes", "broom, plant", "I wash the dishes after lunch.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => Look(found,
-                [Friend("fox", -520, Pose.Shrug, 1.35f, Foot), Tower(120, 720)],
-                [Friend("fox", -300, Pose.Cheer, 1.35f, Foot), Pic("clean plate", 230, 0, 420).Floating().Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Floating().Comes(.3f)])),
-            new("Wet clothes hang in the sun. What is it?", "washing", "plant, broom", "The washing is wet. It hangs in the sun.", new(Place.Hills), found => Look(found,
-                [Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Floating().Turned(10), Pic("🧦", 170, 90, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 620)],
-                [Pic("☀️", -620, 260, 300).Floating(), Pic(washing, -60, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -200, Pose.Sing, .5f, 165).Floating().Meant().Comes(.3f)])));
+            new("The floor is not clean. What do I need?", "broom", "plant, dishes", "I sweep the floor with a broom.", new(Place.LivingRoom), found => found
+                ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, Foot).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
+                : [Friend("pip", -520, Pose.Think, 1.5f, Foot), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, Foot, "🍪")]),
+            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Garden, Mood.Evening), found => found
+                ? [Friend("owl", -560, Pose.Water, 1.3f, Foot).FacingRight(), Pic("🪴", 60, -90, 720), Pic("🌸", 60, 240, 240).Floating().Comes(.3f)]
+                : [Friend("owl", -560, Pose.Think, 1.3f, Foot), Pic("thirsty plant", 60, -110, 680)]),
+            new("We eat from them. What does Fox wash?", "dishes", "broom, plant", "I wash the dishes after lunch.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
+                ? [Friend("fox", -300, Pose.Cheer, 1.35f, Foot), Pic("clean plate", 230, 0, 420).Floating().Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Floating().Comes(.3f)]
+                : [Friend("fox", -520, Pose.Shrug, 1.35f, Foot), Tower(120, 720)]),
+            new("Wet clothes hang in the sun. What is it?", "washing", "plant, broom", "The washing is wet. It hangs in the sun.", new(Place.Hills), found => found
+                ? [Pic("☀️", -620, 260, 300).Floating(), Pic(washing, -60, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -200, Pose.Sing, .5f, 165).Floating().Meant().Comes(.3f)]
+                : [Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Floating().Turned(10), Pic("🧦", 170, 90, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 620)]));
     }
 
     // The cupboard is open. What was caught is piled up beside Fox.
