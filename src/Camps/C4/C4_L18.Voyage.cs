@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // Bear has a boat at last: the bath itself. It sails out of the house and over the sea, and somebody wants to come in, too.
 public sealed partial class C4_L18
 {
-    static Node Waves(float top) => Flat("wave", 0, top - 300, 1990, 600, "#3D9BFF", 0);
+    static Node Waves(float top, string color = "#3D9BFF") => Flat("wave", 0, top - 300, 1990, 600, color, 0);
 
     /// <summary>The bath with all that it has got by then: a sail, a window, a box for lunch, a flag, and lamps at the sail's corners.</summary>
     static Node BathBoat(int has, Node captain) => AsOne(

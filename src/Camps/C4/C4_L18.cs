@@ -86,7 +86,6 @@ public sealed partial class C4_L18 : Lesson
     // Bear wants a boat of his own, and tries whatever he finds.
     public Node V2()
     {
-        static Node Wave(float top, Color? color = null) => Flat("wave", 0, top - 300, 1990, 600, color ?? "#3D9BFF", 0);
         Node[] pages =
         [
             View(new(Place.River), 1.4f, 200, 40,
@@ -109,10 +108,10 @@ public sealed partial class C4_L18 : Lesson
                 ]).Bobs(0, 30, .4f, 1),
                 Near("cloud", -640, -330, 900), Near("cloud", 780, -430, 1000)),
             View(new(Place.Sea, Mood.Night), 1.4f, 0, 100,
-                Wave(-60, "#2F5FC0"),
+                Waves(-60, "#2F5FC0"),
                 AsOne(Pic("paper cube", 280, -190, 620).Floating(), Friend("bear", 280, Pose.SitOnTheGround, .95f, -20).Feels(Feeling.Happy).Floating().Meant()).Wobbles(4, .4f, .6f),
                 AsOne(Friend("mouse", -420, Pose.Wave, 1, -270).Floating().Meant(), Pic("📦", -420, -230, 460).Floating()).Wobbles(5, .8f, .6f),
-                Wave(-340, "#274FA8")),
+                Waves(-340, "#274FA8")),
             View(new(Place.Snow), 1.3f, 100, 40,
                 Scenic.Stroke("M 0 0 C -300 -30 -900 -40 -700 -160 C -560 -240 60 -160 20 -270 C 0 -330 -330 -330 -420 -340", 26, "#2F7FD6").At(10, -390),
                 Friend("mouse", -560, Pose.Skate, .85f, -350),
