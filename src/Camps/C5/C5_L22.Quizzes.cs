@@ -36,11 +36,6 @@ public sealed partial class C5_L22
 
     public Node V4()
     {
-        // Grandma was a little girl then, and she had her glasses already.
-        static Node Little(float x, Pose pose, float size, Sprite? holds = null) => Friend("👧🏻", x, pose, size, -395, holds).Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
-        static Node Then(Place room, float zoom, float x, params IEnumerable<IPiece?> with) =>
-            // It is an old photo.
-            View(new(room, Mood.Evening), zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);
         (string Thing, string Asks, string Reply, string Wrong, Backdrop Room, Node Place, Sprite[] Others)[] asked =
         [
             ("vase", "What was by the window?", "The flowers like it here.", "Look again. The vase was by the window.", new(Place.LivingRoom),
@@ -56,11 +51,11 @@ public sealed partial class C5_L22
         part.DraggedItemsList = [.. asked.Select(a => a.Place["right"])];
         return DragsOnPages.Of(part, Place.LivingRoom,
             [
-                ("grandma", "When I was little, the abacus was on the shelf.", Then(Place.Bedroom, 1.4f, 0, Plank(330, 40, 900, 54), Pic("waiting abacus", 330, 206, 380).Floating(), Little(-430, Pose.PointUp, 1.3f))),
-                ("grandma", "The vase was by the window.", Then(Place.LivingRoom, 1.5f, 200, Window(260, 170, Mood.Evening), Plank(260, -150, 1100, 54), Pic("vase", 260, 60, 390).Floating(), Little(-560, Pose.Hold, 1.3f, "🌷"))),
-                ("grandma", "The teapot was on the table.", Then(Place.Kitchen, 1.5f, -200, Little(-500, Pose.Beg, 1.4f), Table(On("🫖", 300, 500)))),
-                ("grandma", "The red lantern was high up.", Then(Place.LivingRoom, 1.3f, 100, Cord("#8A5A3C", 12, new(330, 540), new(330, 460)), Pic("🏮", 330, 280, 400).Floating(), Little(180, Pose.Jump, 1))),
-                ("grandma", "And the fan was on the wall.", Then(Place.Bedroom, 1.5f, -100, Box(300, 130, 620, 560, 30, "#B97B4B"), Box(300, 130, 560, 500, 20, "#F0DDB8"), Pic("🪭", 300, 130, 430).Floating(), Little(-430, Pose.Point, 1.3f))),
+                ("grandma", "When I was little, the abacus was on the shelf.", OldPhoto(Place.Bedroom, 1.4f, 0, Plank(330, 40, 900, 54), Pic("waiting abacus", 330, 206, 380).Floating(), Little(-430, Pose.PointUp, 1.3f))),
+                ("grandma", "The vase was by the window.", OldPhoto(Place.LivingRoom, 1.5f, 200, Window(260, 170, Mood.Evening), Plank(260, -150, 1100, 54), Pic("vase", 260, 60, 390).Floating(), Little(-560, Pose.Hold, 1.3f, "🌷"))),
+                ("grandma", "The teapot was on the table.", OldPhoto(Place.Kitchen, 1.5f, -200, Little(-500, Pose.Beg, 1.4f), Table(On("🫖", 300, 500)))),
+                ("grandma", "The red lantern was high up.", OldPhoto(Place.LivingRoom, 1.3f, 100, Cord("#8A5A3C", 12, new(330, 540), new(330, 460)), Pic("🏮", 330, 280, 400).Floating(), Little(180, Pose.Jump, 1))),
+                ("grandma", "And the fan was on the wall.", OldPhoto(Place.Bedroom, 1.5f, -100, Box(300, 130, 620, 560, 30, "#B97B4B"), Box(300, 130, 560, 500, 20, "#F0DDB8"), Pic("🪭", 300, 130, 430).Floating(), Little(-430, Pose.Point, 1.3f))),
             ],
             [.. asked.Select((a, i) => (Ask(a.Asks, "", a.Wrong).Reply(a.Reply), a.Room, a.Place, a.Others))]);
     }

@@ -18,6 +18,12 @@ public sealed partial class C5_L22
 
     static Node Pirate(float x, Pose pose, float size, float y = -395, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds, "pirate hat").Dressed("#E5484D");
 
+    // Grandma was a little girl then, and she had her glasses already.
+    static Node Little(float x, Pose pose, float size, Sprite? holds = null) => Friend("👧🏻", x, pose, size, -395, holds).Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
+
+    static Node OldPhoto(Place room, float zoom, float x, params IEnumerable<IPiece?> with) =>
+        View(new(room, Mood.Evening), zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);
+
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 
     /// <summary>On a frame with two legs, so that everybody can see it.</summary>
@@ -56,9 +62,8 @@ public sealed partial class C5_L22
             AtHome(1.6f, 0, Friend("jun", -330, Pose.Hold, 1.44f, -395, "🪭").FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 330, 130, 430), Pic("open chest", 330, -190, 620))),
             ("grandma proud", "It's an abacus. One, two, three! I count with it.", AtHome(1.6f, 200, Friend("grandma", -430, Pose.Point, 1.3f, -395).FacingRight(), Stood("abacus with five", 380, 30, 800)))],
         [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", AtHome(1.4f, -200, Friend("mei", -600, Pose.Clap, 1.26f, -395).FacingRight(), Table(On("🫖", -60), On("vase", 330), Hung(740, 0, 430)))),
-            ("grandma", "My mum gave them to me.", // That was long ago.
-                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60, Friend("👩🏻", 330, Pose.Hold, 1.26f, -395, "🫖").Feels(Feeling.Happy),
-                    Friend("👧🏻", -330, Pose.Clap, 1.15f, -395).FacingRight().Behind(Pic("round glasses", 0, 0, 0), .045f, .66f), Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")))],
+            ("grandma", "My mum gave them to me.",
+                OldPhoto(Place.LivingRoom, 1.5f, 100, Friend("👩🏻", 330, Pose.Hold, 1.26f, -395, "🫖").Feels(Feeling.Happy), Little(-330, Pose.Clap, 1.15f).FacingRight()))],
         [("jun", "There is a photo, too. Who is this pirate?", AtHome(1.5f, 100, Friend("jun", -640, Pose.Think, 1.25f, -395).FacingRight(), Photo(260, 20, 1.5f))),
             ("mei laughs", "She has a big hat, and she is laughing.", At(Place.ShipDeck, 1.6f, 0, Pirate(0, Pose.Laugh, 1.26f, -395)))],
         [("grandma proud", "It's me! Where is my ship?", AtHome(1.6f, -100, Pirate(0, Pose.Cheer, 1.21f, -395))),
