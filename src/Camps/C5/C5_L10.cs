@@ -97,7 +97,6 @@ public sealed partial class C5_L10 : Lesson
     // Flowers have secrets. Then they go into pots, where somebody is waiting for each.
     public Node V5()
     {
-        static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
         return Shadows(Words.Retold(
             "The rose says: Look, but don't touch!",
             "At night the tulip closes.",
@@ -113,26 +112,26 @@ public sealed partial class C5_L10 : Lesson
         ])
             .WithoutCards([Plank(0, 42, 1860, 30), .. SideBySide(5, 335).Select(Pot)])
             .ToldOn(
-                Told("rose", new(Place.Hills), 1.5f, 200, 0,
+                Views.Told("rose", new(Place.Hills), 1.5f, 200, 0,
                     Pic("🌹", 230, -60, 980).Floating(),
                     Friend("fox", -420, Pose.Point, 1.5f, -480).FacingRight().Does(Pose.Jump, 1.2f).Feels(Feeling.Cries, 1.2f),
                     Big("💥", -60, 0, 220).Comes(1.2f).Leaves(2.2f)),
-                Told("tulip", new(Place.Hills, Mood.Night), 1.6f, -200, 0,
+                Views.Told("tulip", new(Place.Hills, Mood.Night), 1.6f, -200, 0,
                     // Somebody has stayed in there.
                     Pic("🐭", 110, 200, 300).Floating().Moves(110, 120, 1, .5f).Leaves(1.5f),
                     Pic("🌷", 110, -60, 980).Floating().Leaves(1.4f),
                     Pic("closed tulip", 110, -60, 980).Floating().Appears(1.4f),
                     Pic("💤", 400, 330, 200).Comes(2)),
-                Told("daisy", new(Place.Hills), 1.9f, 0, -60,
+                Views.Told("daisy", new(Place.Hills), 1.9f, 0, -60,
                 [
                     Friend("pip", -60, Pose.Cheer, 2, -600).Feels(Feeling.Proud),
                     .. Enumerable.Range(0, 10).Select(i => (i, i - 4.5f)).Select(d => Pic("🌼", -60 + d.Item2 * 62, 330 - d.Item2 * d.Item2 * 7, 150).Floating().Comes(.2f + d.i * .2f)),
                 ]),
-                Told("cactus", new(Place.Desert), 1.5f, 200, 0,
+                Views.Told("cactus", new(Place.Desert), 1.5f, 200, 0,
                     Pic(Cactus, 200, -40, 900).Floating(),
                     Friend("🐪", -480, Pose.Drink, 1.4f, -430).FacingRight(),
                     Pic("💧", 190, 480, 130).Floating().Moves(190, 300, .6f, .6f).Leaves(1.2f)),
-                Told("bunch of flowers", new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
+                Views.Told("bunch of flowers", new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
                     Pic("💐", 160, -40, 900).Floating(),
                     Pic("🦔", 160, 260, 320).Floating().Comes(1),
                     Friend("mum", -520, Pose.Clap, 1.25f, -460).Feels(Feeling.Surprised, 1)))

@@ -91,7 +91,6 @@ public sealed partial class C5_L21 : Lesson
     // A shadow that has been found wakes up.
     public Node V3()
     {
-        static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
         static Node Eyes(float x, float y) => AsOne(Oval(x - 17, y, 26, 34, Color.Yellow), Oval(x + 17, y, 26, 34, Color.Yellow), Oval(x - 17, y, 10, 20, Color.Ink), Oval(x + 17, y, 10, 20, Color.Ink));
         return Shadows(Words.Retold(
             "The squirrel jumps from tree to tree.",
@@ -107,16 +106,16 @@ public sealed partial class C5_L21 : Lesson
             "He is round, and his legs are short.",
         ])
             .ToldOn(
-                Told("squirrel", new(Place.Meadow), 1.4f, 0, -60,
+                Views.Told("squirrel", new(Place.Meadow), 1.4f, 0, -60,
                     Pic("autumn tree", -640, 0, 1100).Floating(),
                     Pic("autumn tree", 660, -40, 1100).Floating(),
                     Pic("squirrel jumps", -560, 130, 560).Floating().Moves(20, 260, .4f, 1.2f).Moves(470, 130, 2.2f, .6f)),
-                Told("acorn", new(Place.Meadow, Mood.Night), 1.6f, 200, 0,
+                Views.Told("acorn", new(Place.Meadow, Mood.Night), 1.6f, 200, 0,
                     // It lies in the earth, and has put out one little leaf.
                     Box(0, -250, 1980, 900, 0, "#8F5F42", "#57382B"), Box(0, 200, 1980, 60, 0, "#6E9A5A"),
                     Pic("acorn", 0, -90, 640).Floating().Turned(12), Pic("🌱", 40, 250, 230).Floating().Grows(.2f, 0, .02f).Grows(1, .5f, 1),
                     Pic("💤", 330, 260, 220).Comes(.5f)),
-                Told("forest", new(Place.Forest, Mood.Evening), 1.3f, -100, 0,
+                Views.Told("forest", new(Place.Forest, Mood.Evening), 1.3f, -100, 0,
                     Friend("rabbit", -560, Pose.Listen, 1.5f, -330),
                     Friend("fox", -100, Pose.Listen, 1.35f, -330),
                     Friend("mouse", 330, Pose.Listen, 1.5f, -330),
@@ -125,10 +124,10 @@ public sealed partial class C5_L21 : Lesson
                     Near("bush", -100, -370, 760),
                     Near("bush", 430, -350, 760),
                     Near("bush", 860, -330, 640)),
-                Told("deer", new(Place.Meadow), 1.7f, -200, 0,
+                Views.Told("deer", new(Place.Meadow), 1.7f, -200, 0,
                     Friend("🦌", 230, Pose.Stand, 2.1f, -560),
                     Friend("fox", -500, Pose.Hush, 1.3f, -440)),
-                Told("badger", new(Place.Bedroom, Mood.Night), 1.3f, 200, 60,
+                Views.Told("badger", new(Place.Bedroom, Mood.Night), 1.3f, 200, 60,
                     Friend("jun", -430, Pose.SleepInBed, 1.25f, -430),
                     Friend("🦡", 1300, Pose.Walk, 1.5f, -430).Moves(480, -430, .1f, 1.2f).Does(Pose.Wave, 1.4f)))
             // They stand on a hill before the evening sun.

@@ -34,6 +34,9 @@ static class Views
         Box(0, top - 66, 1960, 186, 0, cloth.Lighter(.55f), cloth.Lighter(.22f)),
         Box(0, top - 160, 1960, 26, 13, "#FFFFFF", "#F1EBF7"));
 
+    /// <summary>A page that tells a word, which stands on a sign at its right upper corner.</summary>
+    public static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
+
     /// <summary>A plate that lies on such a table.</summary>
     public static Node Plate(float x, float top, float width = 360) => AsOne(
         Oval(x, top - 38, width, width * .3f, "#FFFFFF", "#CFD8E6"), Oval(x, top - 32, width * .68f, width * .17f, "#F3F6FB", "#E3E9F2"));
