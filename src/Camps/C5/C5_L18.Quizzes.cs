@@ -30,10 +30,7 @@ public sealed partial class C5_L18
             new QuestionPage("Who is last? He loses.", "panda", OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Foot).FacingRight()), ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Foot).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Foot))), "Panda loses, but he has an ice cream.")
                 .Then(View(Place.Mountains, 1.5f, Mood.Evening | Mood.Snow, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
             new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "🎲", "bear"), ("cards", "playing cards", "fox"), ("chess", "chessboard", "mei")), "Yes! That's chess. Look, the horse can jump.")
-                .Then(View(Place.Castle, 1.3f, Mood.Evening, [.. Floor(), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)])));
-
-        // As on a board.
-        static IEnumerable<Node> Floor() => from row in Enumerable.Range(0, 3) from square in SideBySide(9, 240).Index() select Box(square.Item, -335 - row * 120, 240, 120, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650");
+                .Then(View(Place.Castle, 1.3f, Mood.Evening, [.. Squares(9, 240, 120, -335), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)])));
     }
 
     /// <summary>Three cards, and two on top of them.</summary>

@@ -46,14 +46,17 @@ public sealed partial class C5_L18
 
     // The pieces are as tall as she is.
     static Node AsTallAsAPawn() => Rainy(Place.Library, Mood.Evening, 1.8f, 0, 60,
-        Friend("fox", -480, Pose.Point, 1.6f, -700).FacingRight(), Near(-250), Squares(),
+        Friend("fox", -480, Pose.Point, 1.6f, -700).FacingRight(), Near(-250), ChessTable(),
         Pawn(60, -250, 1.15f), Friend("mouse", 410, Pose.Think, 1.4f, -250), Pic("♟️", 760, -60, 400));
 
     // The chessboard, from so near that it is the whole table.
-    static Node Squares() => AsOne(from row in Enumerable.Range(0, 3) from square in SideBySide(12, 170).Index() select Box(square.Item, -310 - row * 100, 170, 100, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650"));
+    static Node ChessTable() => AsOne(Squares(12, 170, 100, -310));
+
+    static IEnumerable<Node> Squares(int across, float wide, float high, float y) => from row in Enumerable.Range(0, 3) from square in SideBySide(across, wide).Index()
+        select Box(square.Item, y - row * high, wide, high, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650");
 
     static Node HopHop() => Rainy(Place.Library, Mood.Evening, 1.9f, 0, 60,
-        Friend("fox", -600, Pose.Head, 1.5f, -680).Feels(Feeling.Surprised), Near(-250), Squares(),
+        Friend("fox", -600, Pose.Head, 1.5f, -680).Feels(Feeling.Surprised), Near(-250), ChessTable(),
         Pawn(-60, -190, 1.15f).Turned(76), Cup(700, 260, -240).Comes(.5f),
         Friend("mouse", 200, Pose.Jump, 1.4f, 60).Moves(330, -250, .1f, .6f).Does(Pose.Cheer, .8f).Feels(Feeling.Proud));
 
