@@ -44,7 +44,8 @@ public sealed partial class C4_L06
             foreach (var (thing, i) in new Sprite[] { "tea", "🧸", "☕", "🪆", "tea" }.Select((t, i) => (t, i))) thing.Paint(canvas, SKRect.Create(8 + i * 100, 234, 100, 100));
         });
         foreach (var paper in papers)
-        {            Sprite.Paint($"parcel {paper}", 512, canvas =>
+        {
+            Sprite.Paint($"parcel {paper}", 512, canvas =>
             {
                 var (color, ribbon) = ((Color)paper, (Color)(paper == "#FFC62E" ? "#F0524B" : "#FFE27A"));
                 foreach (var side in new[] { -1, 1 })

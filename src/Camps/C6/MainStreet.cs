@@ -117,7 +117,6 @@ static class MainStreet
             });
         }
 
-
         Paints(Bakery, () => Shop("#FFE3BD", "#E5533D", "🥖", "🍞", "🥖", "🥐"));
         Paints(Cakes, () => Shop("#FFD3E2", "#F2649A", "🍰", "🎂", "🧁", "🍰"));
         Paints(PostOffice, () => Shop("#DDF0D5", "#3DA66B", "✉️", "📦", "✉️", "📦"));
