@@ -44,7 +44,7 @@ public sealed partial class C7_L11
     // Two eyes in the dark get larger and larger. Who hears them can't see them yet.
     public Node V4()
     {
-        static IPiece? Watches(int i, float x = 305) => AsOne(Eyes(x, 400, .5f + i * .12f));
+        static IPiece? Watches(int i) => AsOne(Eyes(305, 400, .5f + i * .12f));
         return AskOnPages(Place.CampSite, "owl",
             Asked(0, "It's long and brown, and it hisses on Fox's stick.", "sausage", "Grandpa's dog dreams of this sausage.", ["campfire", "sausage", "spark"],
                 Close(Place.LivingRoom, Mood.Night, Friend("🐕", -380, Pose.Sleep, 1.7f), Dream(360, 150, 560, Pic("sausage", 360, 150, 560).Floating().Wobbles(6, .3f))), Watches(0)),

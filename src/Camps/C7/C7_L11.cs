@@ -43,9 +43,9 @@ public sealed partial class C7_L11 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Sausage, 512, () => Group("", 0, 0, 560, 560,
-            Stick(-90, -110, -45),
+            Stick(),
             Pic("sausage", 80, 80, 340)));
-        Sprite.Paint(BurntSausage, 512, () => Group("", 0, 0, 560, 560, Stick(-90, -110, -45), InTheDark("sausage", 80, 80, 340), Pic("smoke", 170, 230, 150)));
+        Sprite.Paint(BurntSausage, 512, () => Group("", 0, 0, 560, 560, Stick(), InTheDark("sausage", 80, 80, 340), Pic("smoke", 170, 230, 150)));
         // The tail gets brighter towards the star.
         Sprite.Paint(Star, 512, () => Group("", 0, 0, 560, 560,
             Cut("M -270 -250 Q 40 -110 220 30 L 20 190 Q -110 20 -270 -250 Z", 0, "#FF9A3C30", "#FFC23A"),
@@ -88,12 +88,7 @@ public sealed partial class C7_L11 : Lesson
 
     static Node[] Coats() => [Flat("rail", 0, 215, 450, 16, "#C9D3E6", 8), Pic("🧥", -135, 60, 260), Pic("🧥", 135, 60, 260)];
 
-    static Node Stick(float x, float y, float angle)
-    {
-        var stick = Flat("stick", x, y, 28, 420, "#A9704A", 14);
-        stick.Angle = angle;
-        return stick;
-    }
+    static Node Stick() => Flat("stick", -90, -110, 28, 420, "#A9704A", 14).Turned(-45);
 
     static Node InTheDark(Sprite thing, float x, float y, float size) =>
         Group(thing.Name, x, y, size, size, new Picture(thing) { Color = "#56608F", Touchable = false });

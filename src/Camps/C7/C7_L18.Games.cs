@@ -71,8 +71,6 @@ public sealed partial class C7_L18
             ([("", "The fire engine is loud, and it must be.")], View(new(Place.Street, Mood.Evening), 1.2f, 0, 60, Pic("🚒", 1300, -10, 960).Moves(330, -10, .1f, 1.4f), Friend("mouse", -600, Pose.Ears, 1.5f, -430).Feels(Feeling.Scared))),
             ([("", "Be quiet, the baby is asleep.")], View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 300, Pose.SleepInBed, 1.8f, -400), Friend("mouse", -600, Pose.Hush, 1.5f, -440)).Bare()));
 
-    static Node Singers(float x, float size = 1) => AsOne(new[] { "mouse", "🐕", "rabbit" }.Zip(SideBySide(3, 300 * size), (who, at) => Friend(who, x + at, Pose.Sing, .95f * size)));
-
     static Node Trio(float x, Pose mei, Pose fox, Pose bear) => AsOne(Friend("mei", x - 310, mei, .85f), Friend("fox", x, fox, .85f), Friend("bear", x + 320, bear, .8f));
 
     // Bear only wants to sleep, and becomes a star.

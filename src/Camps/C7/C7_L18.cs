@@ -77,8 +77,8 @@ public sealed partial class C7_L18 : Lesson
     ]);
 
     /// <summary>Somebody in the first row.</summary>
-    static Node Seated(string who, float x, Pose pose = Pose.Clap, Feeling feels = Feeling.None, float size = 1.1f, string? wears = null) => AsOne(
-        Box(x, -170, 380 * size, 560 * size, 70, "#E5484D", "#A32B38"), Friend(who, x, pose, size, -470, wears: wears).Feels(feels).Floating());
+    static Node Seated(string who, float x, Pose pose = Pose.Clap, Feeling feels = Feeling.None, float size = 1.1f) => AsOne(
+        Box(x, -170, 380 * size, 560 * size, 70, "#E5484D", "#A32B38"), Friend(who, x, pose, size, -470).Feels(feels).Floating());
 
     // It hangs from the ceiling and swings about its cord's end.
     static Node Lamp(float x) => Group("lamp", x, 545, 0, 0,
