@@ -310,19 +310,24 @@ public class C1AfternoonTests : ScriptTests
     {
         stage.Services.Stays = true;
         stage.Play(key);
-        var quiz = (C1_L18_V7)stage.Player.CurrentPart!;
+        var quiz = (QuizPart)stage.Player.CurrentPart!;
         stage.Until(() => stage.Subtitle != "");
-        foreach (var thing in quiz.cardTransList) stage.Tap(thing);
+        foreach (var thing in Things().ToArray()) stage.Tap(thing);
         Assert.Equal(0, quiz._clickWrongCount);
         for (var i = 1; i <= count; i++)
         {
             Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i, 12));
             stage.Frame();
-            var right = quiz.GetCardTransform(quiz.cardTransList, quiz.problems[i]._answer)!;
+            var right = quiz is CardQuizPart cards ? cards.GetCardTransform(cards.cardTransList, quiz.problems[i]._answer)! : Things().ElementAt(i - 1);
             stage.Tap(right);
             Assert.True(right["right"].Shown);
+            // Then its page is turned.
+            Assert.True(stage.Until(() => quiz.questionNum > i, 12));
+            Assert.Equal(quiz is not CardQuizPart, right.Active);
         }
-        Assert.True(stage.Until(() => Ends == 1, 12));
+        Assert.Equal(1, Ends);
+
+        IEnumerable<Node> Things() => quiz is C1_L18_V6 six ? six.itemsList : ((CardQuizPart)quiz).cardTransList;
     }
 
     [Fact]

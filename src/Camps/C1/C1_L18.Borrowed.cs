@@ -5,17 +5,27 @@ namespace Kestova.Camps;
 // Fox's desk is empty: everybody has taken something, and nobody writes with it.
 public sealed partial class C1_L18
 {
-    public Node V6() => By(new C1_L18_V7(), () => AskOnPages(Place.Classroom, "fox",
-        new("This is my desk. Where are my things?", "", InClass(Mood.Day, 1.3f, 200, 60,
-            Friend("fox", 60, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised).Looks(0, 8),
-            Desk(-190, 200),
-            Friend("🐁", -560, Pose.Shrug, 1.2f, -300).Floating())),
-        new("Where is the ruler?", "ruler", Seesaw(), "Wheee! My ruler!"),
-        new("I cut with them. Where are the scissors?", "scissors", TheHedge(), "Snip, snip! My scissors!"),
-        new("Touch the pencil.", "pencil", TheSnowman(), "That's my pencil!"),
-        new("It's blue. Where is the pen?", "pen", TheStraw(), "That's my pen, Bear!"),
-        new("I draw with it. Where is the crayon?", "crayon", TheCandle(), "Wow! My crayon!"),
-        new("Touch the book.", "book", TheRoof(), "Wow! A dinosaur in my book!")));
+    public Node V6()
+    {
+        var part = new C1_L18_V6 { isTutorial = true };
+        QuestionPage[] pages =
+        [
+            new("This is my desk. Where are my things?", "", InClass(Mood.Day, 1.3f, 200, 60,
+                Friend("fox", 60, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised).Looks(0, 8),
+                Desk(-190, 200),
+                Friend("🐁", -560, Pose.Shrug, 1.2f, -300).Floating())),
+            new("Where is the ruler?", "ruler", Seesaw(), "Wheee! My ruler!"),
+            new("I cut with them. Where are the scissors?", "scissors", TheHedge(), "Snip, snip! My scissors!"),
+            new("Touch the pencil.", "pencil", TheSnowman(), "That's my pencil!"),
+            new("It's blue. Where is the pen?", "pen", TheStraw(), "That's my pen, Bear!"),
+            new("I draw with it. Where is the crayon?", "crayon", TheCandle(), "Wow! My crayon!"),
+            new("Touch the book.", "book", TheRoof(), "Wow! A dinosaur in my book!"),
+        ];
+        Node[] answers = [.. pages[1..].Select(page => page.Spots.First(spot => spot.Name == page.Answer))];
+        part.itemsList = [.. answers.Union(pages.SelectMany(page => page.Spots)).Select((item, i) => item.Calls(part.ClickItem, i))];
+        part.problems = [Ask(pages[0].Line), .. pages[1..].Select(page => Ask(page.Line).Reply(page.Reply!, "fox"))];
+        return On(Place.Classroom, Scene(part, new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill(), part.wrongSign = WrongSign(170)));
+    }
 
     /// <summary>Something of Fox's that sticks in the ground, with somebody on it.</summary>
     static Node Perch(string thing, Sprite picture, float x, float turn, string who) =>

@@ -262,21 +262,88 @@ public class C1_L18_V5 : IntroPart
     }
 }
 
-/// <summary>Things to be found, after a line that only tells what has happened.</summary>
-public class C1_L18_V7 : CardQuizPart
+/// <summary>Thing k answers question k; a description may come before the questions.</summary>
+public class C1_L18_V6 : QuizPart
 {
-    protected override void TellQuestion()
+    public Node[] itemsList = [];
+    public Node? wrongSign;
+
+    /// <summary>Question 0 only describes the picture.</summary>
+    public bool isFirstDescription = true;
+
+    int Asked => questionNum - (isFirstDescription ? 1 : 0);
+
+    protected override IEnumerable<Node> Choices => itemsList;
+
+    protected override bool IsAnswer(Node choice) => Array.IndexOf(itemsList, choice) == Asked;
+
+    public override void NextQuestion()
     {
-        base.TellQuestion();
-        if (questionNum == 0) Run(GoOn());
+        foreach (var item in itemsList) item["right"].Hide();
+        base.NextQuestion();
     }
 
-    Steps GoOn()
+    // A question's second line is said when its thing is found.
+    protected override void TellQuestion() => Narrate(Current?._questionText, Current?._questionAudio);
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick || Asked < 0) return;
+        var item = itemsList[itemIdx];
+        if (itemIdx == Asked)
+        {
+            Run(Found(item));
+            return;
+        }
+        wrongSign!.WorldPosition = item.WorldPosition;
+        ShowWrongSign(wrongSign);
+    }
+
+    Steps Found(Node item)
+    {
+        Close();
+        var mine = Round;
+        item["right"].Show();
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+/// <summary>Cards that vanish when they are found; a description may come before the questions.</summary>
+public class C1_L18_V7 : CardQuizPart
+{
+    /// <summary>Question 0 only describes the picture.</summary>
+    public bool isFirstDescription = true;
+
+    /// <summary>What is found flies into it.</summary>
+    public Node? bag;
+
+    protected override void TellQuestion()
+    {
+        // Who goes back finds it there again.
+        GetCardTransform(cardTransList, Current!._answer)?.Show();
+        base.TellQuestion();
+        if (isFirstDescription && questionNum == 0) Run(GoToQuizFromDesc());
+    }
+
+    public Steps GoToQuizFromDesc()
     {
         canClick = false;
         yield return Current!._questionAudio;
         yield return 1.2f;
         if (questionNum == 0) NextQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        yield return Run(base.ClickedRight(t));
+        if (bag is not null)
+        {
+            t.ToFront();
+            t.ScaleTo(.2f, .5f);
+            yield return t.MoveTo(bag, .5f);
+        }
+        t.Hide();
     }
 }
 
