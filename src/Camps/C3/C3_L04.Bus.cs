@@ -48,5 +48,6 @@ public sealed partial class C3_L04
             Car("our bus", 480, -200, 820),
             Group("ride", 330, -90, 0, 0,
                 Bike.Ridden("fox", 0, 0, 620, parts).Mirrored(),
-                Friend("jun", 235, Pose.Sit, .62f, -130).Floating()).Moves(-330, -90, .2f, 2.4f))));
+                Pic("bike seat", 225, 0, 170).Floating(),
+                Friend("jun", 225, Pose.Sit, .95f, -115).Floating()).Moves(-330, -90, .2f, 2.4f))));
 }

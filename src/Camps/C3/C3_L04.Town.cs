@@ -8,49 +8,80 @@ public sealed partial class C3_L04
 {
     static Word Dark(string name, Sprite picture, string question) => new(name, picture, $"Here is the {name}!", question);
 
-    public Node V5() => SearchWithTorch(
-    [
-        Dark("taxi", PictureOf("taxi"), "It's late! Where is the yellow taxi?"),
-        Dark("bike", PictureOf("bike"), "I want to ride home. Find my bike."),
-        Dark("truck", PictureOf("truck"), "Find the big truck."),
-        Dark("fire engine", PictureOf("fire engine"), "Where is the red fire engine?"),
-        Dark("motorbike", PictureOf("motorbike"), "Brrrm! Find the motorbike."),
-    ], Place.Farm)
-        .Placed(
-            ("truck", -560, 60, 740),
-            ("taxi", 60, 20, 520),
-            ("fire engine", 630, 60, 640),
-            ("bike", -180, -230, 480),
-            ("motorbike", 400, -240, 480))
-        // One of the family sleeps in each of them.
-        .InTheLight(
-            ("truck", AsOne(Pic("duck sleeps", 60, 165, 300), Pic("💤", 230, 150, 100))),
-            ("taxi", Pic("chick sleeps", 0, 120, 190)),
-            ("fire engine", Pic("chick sleeps", 30, 90, 190)),
-            ("bike", Pic("chick sleeps", 40, 110, 200)),
-            ("motorbike", Pic("chick sleeps", 20, 100, 210)));
+    public Node V5()
+    {
+        // One of the family has slept in each of them, drives it through the night, and is tired again.
+        (string Name, Node Sleeps, Node Drives)[] family =
+        [
+            ("truck", AsOne(Lamp(-130, -68), Pic("duck sleeps", 60, 165, 300), Pic("💤", 230, 150, 100)), ByNight(Place.Hills, "Beep, beep!",
+                Beam(-410, -90), Pic("🚚", 0, 0, 950).Floating(), Driver("duck", -285, 48, 198))),
+            ("taxi", AsOne(Lamp(-82, -36), Pic("chick sleeps", 0, 120, 190)), ByNight(Place.Street, "Taxi, taxi!",
+                Beam(-380, -80), Pic("🚕", 0, 0, 950).Floating(), Driver("🐥", -80, 102, 138), Driver("🐥", 137, 102, 138))),
+            ("fire engine", AsOne(Lamp(-142, -68), Pic("chick sleeps", 30, 90, 190)), ByNight(Place.Mountains, "Nee-naw!",
+                Beam(-400, -110), Friend("🐥", 190, Pose.Cheer, .6f, 130).Floating(), Pic("🚒", 0, 0, 900).Floating(), Driver("duck", -270, 45, 180))),
+            ("bike", AsOne(Lamp(-34, 62), Pic("chick sleeps", 32, 78, 190)), ByNight(Place.Park, "Ring, ring!",
+                Beam(-190, 110), Friend("🐥", 60, Pose.Cheer, .75f, 45).Floating(), Bike.Built(0, 0, 720, parts).Mirrored())),
+            ("motorbike", AsOne(Lamp(-58, -18), Pic("chick sleeps", 58, 48, 190)), ByNight(Place.Desert, "Brrrm!",
+                Beam(-250, 40), Friend("🐥", 110, Pose.Cheer, .75f, 0).Floating(), Pic("🏍️", 0, 0, 850).Floating(), Pic("💨", 520, -190, 260).Floating())),
+        ];
+        var search = SearchWithTorch(
+        [
+            Dark("taxi", PictureOf("taxi"), "It's late! Where is the yellow taxi?"),
+            Dark("bike", PictureOf("bike"), "I want to ride home. Find my bike."),
+            Dark("truck", PictureOf("truck"), "Find the big truck."),
+            Dark("fire engine", PictureOf("fire engine"), "Where is the red fire engine?"),
+            Dark("motorbike", PictureOf("motorbike"), "Brrrm! Find the motorbike."),
+        ], Place.Farm)
+            .Placed(
+                ("truck", -560, 60, 740),
+                ("taxi", 60, 20, 520),
+                ("fire engine", 630, 60, 640),
+                ("bike", -180, -230, 480),
+                ("motorbike", 400, -240, 480))
+            .InTheLight([.. family.Select(f => (f.Name, AsOne(f.Sleeps, new ComesAlive { Does = f.Drives })))]);
+        foreach (var (_, _, drives) in family) search.Add(Later(drives.Leaves(3.3f))).Touchable = false;
+        return search;
+
+        static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 190), Oval(x, y, 24, 24, "#FFFBD0"));
+        static Node Beam(float x, float y) => Cut("M 0 -30 L -1500 -300 V 400 L 0 30 Z", 0, "#FFF1A84D").At(x, y);
+        static Node ByNight(Place place, string sound, params IEnumerable<Node> vehicle) => Road(new(place, Mood.Night), 1.3f, 0, 140,
+            AsOne(vehicle).At(1300, -60).Moves(180, -60, .1f, .9f).Sounds("fx:whoosh", .1f),
+            Says(sound, -520, 250, 560).Comes(.9f));
+    }
 
     // Each pulls a trailer with its word. The letters are on wheels.
     public Node V6()
     {
         var scene = By(new C3_L04_V6(), () => TapTheLetter([new("bus", "🚌", "", ""), new("van", "🚐", "", ""), new("car", "🚗", "", "")], wholeWord: true));
         scene.Children.First(c => c.AllBelow<Actor>().Any()).Destroy();
-        Queue<(Backdrop Place, Color Colour)> roads = new([(new(Place.Mountains), "#FFC24A"), (new(Place.Street, Mood.Evening), "#7FB8F5"), (new(Place.Beach), "#FF8A6B")]);
+        Queue<(Backdrop Place, Color Colour, Node Load)> roads = new(
+        [
+            (new(Place.Mountains), "#FFC24A", AsOne(
+                Friend("🦆", 0, Pose.Cheer, .7f, 115).Floating(),
+                AsOne(SideBySide(3, 140).Select(x => Friend("🐥", 340 + x, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1 + x / 400, .3f))))),
+            // The smallest of them carries the most.
+            (new(Place.Street, Mood.Evening), "#7FB8F5", AsOne(
+                Friend("🐘", 250, Pose.Sit, 1, 115).Floating(),
+                Friend("🐥", -70, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1, .3f))),
+            (new(Place.Beach), "#FF8A6B", AsOne(
+                Pic("⛱️", 330, 270, 360).Floating(),
+                Friend("🦆", 30, Pose.Eat, .65f, 115, "🍦").Floating(),
+                Friend("🐥", 400, Pose.Sleep, .5f, 115).Floating())),
+        ]);
         foreach (var panel in scene.Children.Where(c => c.Name == "panel"))
         {
-            var (place, colour) = roads.Dequeue();
+            var (place, colour, load) = roads.Dequeue();
             panel.Position = new(60, 95);
             var back = panel["back"];
             Clear(back);
             back.Add(AsOne(Landscape(place, 1.3f, 0, 160), Tar(-320, 440)).At(-60, -95));
-            panel.Children[1].At(-520, -5).Size = new(570, 570);
+            panel.Children[1].At(-560, 70).Size = new(760, 760);
             panel.Add(AsOne(
                 Box(-210, -120, 160, 24, 12, "#6A6590"),
                 Oval(10, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(10, -150, 60, 60, "#E9F0FA"),
                 Oval(400, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(400, -150, 60, 60, "#E9F0FA"),
                 Box(205, 0, 720, 260, 40, colour, colour.Darker(.15f)),
-                Friend("🦆", 0, Pose.Cheer, .7f, 115).Floating(),
-                AsOne(SideBySide(3, 140).Select(x => Friend("🐥", 340 + x, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1 + x / 400, .3f)))), 2);
+                load), 2);
         }
         var letters = scene["letters"];
         letters.Position = new(0, -245);
@@ -109,8 +140,14 @@ public sealed partial class C3_L04
             Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
                 Friend("jun", -640, Pose.RideABike, 1.1f, -400)),
             // It was only a sausage.
-            Help("Fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, Pic("🔥", -680, -130, 560).Wobbles(5, .3f),
-                Pic("campfire", -500, -330, 260), Friend("mouse", -740, Pose.Hold, 1.1f, -430, "🌭").Feels(Feeling.Surprised), Pic("💦", -520, 60, 260).Floating()))
+            Help("Oh, fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, Pic("🔥", -680, -130, 560).Wobbles(5, .3f),
+                View(new(Place.CampSite, Mood.Night), 1.7f, 200, 60,
+                    Friend("mouse", -700, Pose.Hold, 1.25f, -420, "🌭").Feels(Feeling.Surprised),
+                    Pic("campfire", -350, -290, 330).Leaves(1.5f),
+                    Pic("💨", -350, -230, 330).Floating().Comes(1.5f),
+                    Car("Panda's fire engine", 1400, -410, 1000).Moves(440, -10, .1f, .7f),
+                    Pic("jet of water", -170, 60, 800).Floating().Comes(.8f),
+                    Pic("💦", -700, 300, 260).Floating().Comes(1.2f))))
             .After([.. told.Select(t => (new[] { ("pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
     }
 
@@ -134,7 +171,7 @@ public sealed partial class C3_L04
             "helicopter" => [AsOne(Look(still), Driver("🐵", x - size * .16f, middle - size * .02f, size * .2f)).Bobs(0, 50, .1f)],
             _ => [Up("🐒", .14f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
         };
-        return Spot(name, x, middle, size * .95f, size * .8f, Look(still), then is null || name is "truck" or "fire engine" ? [.. then ?? [], .. found] : then);
+        return Spot(name, x, middle, size * .95f, size * .8f, Look(still), then is null || name is "truck" ? [.. then ?? [], .. found] : then);
     }
 
     public Node V8()
