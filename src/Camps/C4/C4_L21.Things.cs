@@ -30,11 +30,7 @@ public sealed partial class C4_L21
     /// <summary>Light falls from the top of the tent.</summary>
     static Node Beam(float x, float wide = 900, string color = "#FFF2B8") => AsOne(Oval(x, Foot + 10, wide * .95f, wide * .2f, ((Color)color).Fade(.75f)), Stretched("beam", x, 80, wide, 1000).Lit(color));
 
-    /// <summary>The ring, by day or with the lamps out.</summary>
-    static Node Ring(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Circus, hour), zoom, x, 60 * zoom - 40,
-        [hour == Mood.Day ? null : Dim(hour), .. there]);
-
-    static Node Dim(Mood hour) => hour == Mood.Night ? Box(0, 0, 1960, 1120, 0, "#1B1260B8", "#33208CA0") : Box(0, 0, 1960, 1120, 0, "#6A1F6E78", "#A83A5A50");
+    static Node Ring(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Circus, hour), zoom, x, 60 * zoom - 40, there);
 
     [ModuleInitializer]
     internal static void Paint()
