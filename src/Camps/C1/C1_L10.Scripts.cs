@@ -149,6 +149,13 @@ public class C1_L10_V3 : IntroPart
 
     public override int Present => sectionNo + _dragNo;
 
+    // The table stands on the right, and on the next page on the left.
+    int Side => SideOf(Present);
+
+    public static int SideOf(int page) => page % 2 == 0 ? 1 : -1;
+
+    void Turn(Node place) => place.Position = new(MathF.Abs(place.Position.X) * Side, place.Position.Y);
+
     DragDropPart Drags => field ??= Node.Need<DragDropPart>();
 
     protected override void OnStart()
@@ -172,6 +179,7 @@ public class C1_L10_V3 : IntroPart
         PlayContent(sectionNo);
         ShowPage(told[sectionNo]);
         Offer(sectionNo, (sectionNo + 1) % 7, (sectionNo + 2) % 7);
+        Turn(targetTransList[sectionNo]);
         var dish = dragTransList[sectionNo];
         dish.MoveTo(targetTransList[sectionNo], 1).Then(() =>
         {
@@ -188,13 +196,13 @@ public class C1_L10_V3 : IntroPart
     // Only these lie in the boat. What was brought last is eaten and can't be seen on its plate.
     void Offer(params int[] dishes)
     {
-        var last = _dragNo > 0 ? draggableItemIdxList[_dragNo - 1] : -1;
+        var last = _dragNo > 1 ? draggableItemIdxList[_dragNo - 1] : -1;
         foreach (var (i, dish) in dragTransList.Index())
         {
             dish.Active = i == last || dishes.Contains(i);
             dish.Opacity = i == last ? 0 : 1;
             if (i == last || !dish.Active) continue;
-            dish.LocalPosition = dragInitialPosList[Array.IndexOf(dishes, i)];
+            dish.LocalPosition = dragInitialPosList[Array.IndexOf(dishes, i)] * new Vector2(Side, 1);
             dish.Get<DraggableItem>()!.isRightDropped = false;
             dish.Get<Visual>()!.Touchable = true;
         }
@@ -204,6 +212,8 @@ public class C1_L10_V3 : IntroPart
     void Offer()
     {
         ShowPage(asked[_dragNo]);
+        Turn(inventoryObj!);
+        if (_dragNo < draggableItemIdxList.Length) Turn(targetTransList[draggableItemIdxList[_dragNo]]);
         int[][] boats = [[4, 3, 0], [3, 0, 6], [6, 3, 2], [5, 3, 2], [3, 5, 1], [1, 3, 4], [0, 3, 4]];
         Offer(boats.ElementAtOrDefault(_dragNo) ?? []);
     }
@@ -281,6 +291,9 @@ public class C1_L10_V5 : IntroPart
     /// <summary>The kitchen with the tower, and after its fall.</summary>
     public Node? before, after;
 
+    /// <summary>Its foot. The places on the table lie in it.</summary>
+    public Node? tower;
+
     /// <summary>Where the things lie then, and their places in the fridge.</summary>
     public Vector2[] fallen = [], backHome = [];
 
@@ -313,8 +326,26 @@ public class C1_L10_V5 : IntroPart
         foreach (var (i, item) in dragItems.Index())
         {
             item.Active = i < asked + 3;
-            item.Scale = i >= asked ? Vector2.One : Vector2.One * (IsGoingBack ? .54f : .86f);
-            item.Angle = IsGoingBack || i >= asked ? 0 : i * 53 % 40 - 20;
+            item.Scale = Vector2.One * (i < asked ? .54f : 1);
+            item.Angle = 0;
+        }
+        if (!IsGoingBack) Stack(asked);
+    }
+
+    /// <summary>So near one stands to a tower of so many things: it must be seen whole.</summary>
+    public static float Nearness(int standing) => 1.375f - standing * 3 / 64f;
+
+    // With each thing it leans further.
+    void Stack(int standing)
+    {
+        tower!.Scale = Vector2.One * Nearness(standing);
+        foreach (var (i, place) in tableSlots.Index())
+        {
+            place.Position = new(standing * i * i * -3 / 16f, place.Position.Y);
+            if (i >= standing) continue;
+            dragItems[i].WorldPosition = place.WorldPosition;
+            dragItems[i].Scale = tower.Scale * .62f;
+            dragItems[i].Angle = place.Angle + standing * i * 3 / 16f;
         }
     }
 
@@ -371,7 +402,8 @@ public class C1_L10_V5 : IntroPart
     void NextSection()
     {
         sectionNo++;
-        if (sectionNo != dragItems.Length) Offer();
+        if (sectionNo == dragItems.Length) Stack(sectionNo);
+        else Offer();
         if (sectionNo == SectionCount) EndPart();
         else if (sectionNo == dragItems.Length) Run(Demonstrate());
         else PlayContent(sectionNo);
@@ -382,9 +414,10 @@ public class C1_L10_V5 : IntroPart
         var isRight = itemIdx == sectionNo % dragItems.Length;
         if (isRight)
         {
-            Drags.posAfterRightDrop = Goals[itemIdx].WorldPosition;
+            var goal = Goals[itemIdx];
             dragItems[itemIdx].ThrowStars();
             NextSection();
+            Drags.posAfterRightDrop = goal.WorldPosition;
         }
         callback(isRight);
     }

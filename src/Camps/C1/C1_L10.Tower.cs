@@ -1,16 +1,10 @@
 namespace Kestova.Camps;
 
-// Fox builds a tower of all that is in the fridge. It falls, and everything flies out of the window. Grandma goes after it with the fridge.
+// Fox builds a tower of all that is in the fridge, and it falls on the heads of all who have come to see it.
 public sealed partial class C1_L10
 {
     // Who has the food on the head then.
     static readonly string[] hit = ["mouse", "jun", "zarir", "fox", "bear", "panda", "grandpa", "pip", "🐱", "mei"];
-
-    static readonly (Place Place, Mood Hour)[] flewTo =
-    [
-        (Place.Kitchen, Mood.Day), (Place.Garden, Mood.Day), (Place.Street, Mood.Day), (Place.Beach, Mood.Day), (Place.Mountains, Mood.Snow), (Place.Farm, Mood.Day),
-        (Place.Castle, Mood.Evening), (Place.Park, Mood.Evening), (Place.River, Mood.Evening), (Place.Street, Mood.Night), (Place.Kitchen, Mood.Night),
-    ];
 
     public Node V5()
     {
@@ -36,36 +30,38 @@ public sealed partial class C1_L10
             ("grandma", "Careful with the egg!"),
             ("grandma", "Put the milk in the fridge."),
             ("grandma", "And the apple! Close the door!"));
-        // From below: four, three, two, and one on top. None of them stands straight.
-        Vector2[] tower = [.. new[] { 4, 3, 2, 1 }.SelectMany((many, row) => SideBySide(many, 185).Select(x => new Vector2(x + 130, -175 + row * 152)))];
+        // How high each lies on the one before it. What is long lies flat.
+        float[] heights = [62, 174, 249, 312, 400, 507, 618, 679, 795, 914];
+        static Mood HourOf(int asked) => (asked % 10) switch { < 3 => Mood.Day, < 7 => Mood.Evening, _ => Mood.Night };
         static float Shelf(int i) => 275 - i % 3 * 268;
         part.refrigeratorSlots = [.. foods.Select((_, i) => Group($"shelf place {i}", -620, Shelf(i), 200, 200))];
-        part.tableSlots = [.. tower.Select((at, i) => Group($"table place {i}", at.X, at.Y, 150, 150))];
+        part.tableSlots = [.. heights.Select((height, i) => Group($"table place {i}", 0, height, 150, 150).Turned(i switch { 2 => -45, 3 => 45, _ => 0 }))];
         part.dragItems = [.. foods.Select((food, i) => Group($"item {i}", -620, Shelf(i), 250, 250,
             new Shape { Color = Color.Clear },
             Pic(food, 0, 0, 250).Floating(),
             new DraggableItem { itemIdx = i }))];
-        part.fallen = [.. foods.Select((_, i) => new Vector2(Stands(i), 290))];
+        part.fallen = [.. foods.Select((_, i) => new Vector2(Stands(i), hit[i] switch { "jun" or "mei" => 290, "bear" => 215, _ => 235 }))];
         part.backHome = [.. foods.Select((_, i) => new Vector2(640 + (i / 3 - 1.5f) * 138, 215 - i % 3 * 225))];
         return Scene(part,
             // It takes until night.
             part.before = AsOne(
-                WithEachQuestion(foods.Select((_, i) => Landscape(new(Place.Kitchen, i < 3 ? Mood.Day : i < 7 ? Mood.Evening : Mood.Night) { Without = Furnishing.Fridge }))),
+                WithEachQuestion(foods.Select((_, i) => AsOne(
+                    Landscape(new(Place.Kitchen, HourOf(i)) { Without = Furnishing.Fridge }, C1_L10_V5.Nearness(i) + .1f),
+                    Guest("fox", 70, 660 * C1_L10_V5.Nearness(i) - 420, 660 * C1_L10_V5.Nearness(i), i < 5 ? Pose.Cheer : i % 2 == 0 ? Pose.Head : Pose.Beg)
+                        .Feels(i < 5 ? Feeling.Happy : i < 8 ? Feeling.Surprised : Feeling.Worried).Looks(8, Math.Min(8, i * 2 - 8))))),
                 Scenic.Stretched("scenery/open fridge", -620, 30, 848, 1000),
                 // What else is in there.
                 Pic("🧸", -620, Shelf(1), 250).Floating().With(new WithLines { From = 8 }),
                 Pic("🧦", -620, Shelf(2), 230).Floating().With(new WithLines { From = 9 }),
-                Guest("fox", 740, 370, 900, Pose.Cheer).Looks(-8, 4),
-                LaidTable(330, -310, 1180, 130, "#9FD8C8"),
-                Scenic.Box(330, -480, 1060, 220, 0, "#8CC9BA", "#6FAE9F")),
-            part.after = Later(AsOne([new TurnsWithQuestions { First = 10 }, .. flewTo.Select((where, i) => Later(AsOne(
+                LaidTable(600, -460, 700, 130, "#9FD8C8")),
+            part.after = Later(AsOne([new TurnsWithQuestions { First = 10 }, .. Enumerable.Range(0, 11).Select(i => Later(AsOne(
             [
-                Landscape(new(where.Place, where.Hour) { Without = Furnishing.Fridge }, 1.1f, 0, 50),
+                Landscape(new(Place.Kitchen, i == 10 ? Mood.Night : HourOf(i)) { Without = Furnishing.Fridge }, 1.1f + i % 3 * .2f, i % 3 * 150, 50),
                 Scenic.Stretched("scenery/open fridge", 640, 0, 800, 860),
                 .. Enumerable.Range(0, 3).Select(place => Hit(i, place)),
             ])))])),
-            Group("places", 0, 0, 0, 0, part.refrigeratorSlots.Concat(part.tableSlots)),
-            part.inventoryTableObj = Later(Group("on the table", 330, 0, 1180, 800, new Shape { Color = Color.Clear }, new InventorySlot())),
+            Group("places", 0, 0, 0, 0, [.. part.refrigeratorSlots, part.tower = Group("tower", 600, -440, 0, 0, part.tableSlots)]),
+            part.inventoryTableObj = Later(Group("on the table", 400, 0, 1180, 1100, new Shape { Color = Color.Clear }, new InventorySlot())),
             part.inventoryRefrigeratorObj = Later(Group("in the fridge", 640, 0, 620, 860, new Shape { Color = Color.Clear }, new InventorySlot())),
             part.dragItemsParent = Group("food", 0, 0, 0, 0, part.dragItems),
             part.wrongSign = WrongSign(150),

@@ -24,21 +24,33 @@ public sealed partial class C1_L10
             (Place.Beach, Mood.Day), (Place.ShipDeck, Mood.Evening), (Place.Island, Mood.Day), (Place.Beach, Mood.Night),
             (Place.ShipDeck, Mood.Day), (Place.Sea, Mood.Rain), (Place.Island, Mood.Evening), (Place.ShipDeck, Mood.Night),
         ];
-        Node AtTheTable(int page, bool foxWaits, params IEnumerable<Node> guests) => Later(Page(new Backdrop(coast[page].Place, coast[page].Hour),
-        [
-            foxWaits ? Friend("fox", Tray, Pose.Hold, 1.6f, -560).Feels(page % 2 == 0 ? Feeling.Hungry : Feeling.Worried).Looks(8, -4)
-                : Friend("pip", Tray, Pose.Hold, 1.7f, -560).Feels(Feeling.Happy),
-            Scenic.Oval(Tray, -275, 860, 130, "#FDFEFF", "#A9BACD"),
-            .. guests,
-        ]));
-        part.told = [.. order.Order().Select(dish => AtTheTable(dish, dish != 3, [Eats(dish, SeatOf(dish)), TableTop(dish), Eaten(dish, SeatOf(dish)).Comes(1)]))];
-        part.asked = [.. Enumerable.Range(0, 8).Select(turn => AtTheTable(turn, turn < 6,
-        [
-            turn == 0 ? AsOne() : Eats(order[turn - 1], Seat(turn - 1)),
-            turn == 7 ? AsOne() : AtHisPlace(fromTheSea[order[turn]], Seat(turn), Pose.Wave).Feels(Feeling.Hungry),
-            TableTop(turn),
-            turn == 0 ? AsOne() : Eaten(order[turn - 1], Seat(turn - 1)),
-        ]))];
+        // All of them help, and Fox is the hungriest.
+        string[] waiters = ["fox", "🐱", "bear", "pip", "panda", "mouse", "zarir", "fox", "fox", "fox", "fox", "fox", "fox", "pip", "pip"];
+        Node AtTheTable(int page, params IEnumerable<Node> guests)
+        {
+            var (waiter, side) = (waiters[page], C1_L10_V3.SideOf(page));
+            var (place, hour) = coast[page % 7 + page / 14];
+            return Later(Page(new Backdrop(place, hour),
+            [
+                Guest(waiter, Tray * side, 500, 1020, Pose.Hold).Feels(waiter == "pip" ? Feeling.Happy : page % 2 == 0 ? Feeling.Hungry : Feeling.Worried).Looks(8 * side, -4),
+                Scenic.Oval(Tray * side, -275, 860, 130, "#FDFEFF", "#A9BACD"),
+                .. guests,
+            ]));
+        }
+        part.told = [.. order.Order().Select(dish =>
+        {
+            var x = SeatOf(dish) * C1_L10_V3.SideOf(dish);
+            return AtTheTable(dish, Eats(dish, x), TableTop(dish), Eaten(dish, x).Comes(1));
+        })];
+        part.asked = [.. Enumerable.Range(0, 8).Select(turn =>
+        {
+            var side = C1_L10_V3.SideOf(7 + turn);
+            return AtTheTable(7 + turn,
+                turn == 0 ? AsOne() : Eats(order[turn - 1], Seat(turn - 1) * side),
+                turn == 7 ? AsOne() : AtHisPlace(fromTheSea[order[turn]], Seat(turn) * side, Pose.Wave).Feels(Feeling.Hungry),
+                TableTop(7 + turn),
+                turn == 0 ? AsOne() : Eaten(order[turn - 1], Seat(turn - 1) * side));
+        })];
         return Scene(part,
             Group("guests", 0, 0, World.Width, World.Height, part.told.Concat(part.asked)),
             Group("plates", 0, 0, 0, 0, part.targetTransList),
@@ -47,27 +59,32 @@ public sealed partial class C1_L10
             part.wrongSign = WrongSign(150),
             part.arrowTrans = Later(Finger()));
 
-        static Node TableTop(int page) => AsOne(
-            LaidTable(445, -150, 1010, 150, page % 2 == 0 ? "#FFB59E" : "#9FD8C8"),
-            Scenic.Box(445, -420, 930, 360, 0, page % 2 == 0 ? "#F0A088" : "#86C4B3"),
-            AsOne(new[] { 0, 1 }.Select(turn => Scenic.Oval(Seat(turn), -150, 360, 96, Color.White, "#BFD4EA"))));
+        static Node TableTop(int page)
+        {
+            var side = C1_L10_V3.SideOf(page);
+            return AsOne(
+                LaidTable(445 * side, -150, 1010, 150, side > 0 ? "#FFB59E" : "#9FD8C8"),
+                Scenic.Box(445 * side, -420, 930, 360, 0, side > 0 ? "#F0A088" : "#86C4B3"),
+                AsOne(new[] { 0, 1 }.Select(turn => Scenic.Oval(Seat(turn) * side, -150, 360, 96, Color.White, "#BFD4EA"))));
+        }
     }
 
     // Who likes what.
     static readonly string[] fromTheSea = ["🦭", "🦀", "🐢", "fox", "🦈", "🐧", "🐙"];
 
-    static Node AtHisPlace(string who, float x, Pose pose) => Guest(who, x, 370, 640, pose);
+    static Node AtHisPlace(string who, float x, Pose pose) => Guest(who, x, who switch { "🐧" => 480, "🦭" => 280, _ => 370 }, 640, pose);
 
     static Node Eats(int dish, float x) => AtHisPlace(fromTheSea[dish], x, Pose.Cheer).Feels(Feeling.Yummy);
 
     // Cheese on a nose, noodles for hair: each has its own manners.
     static Node Eaten(int dish, float x) => (dish switch
     {
-        0 => Pic(foods[dish], x, 400, 220).Turned(-14).Wobbles(14, 1.2f).Wobbles(14, 1.9f),
+        0 => Pic(foods[dish], x, 290, 220).Turned(-14).Wobbles(14, 1.2f).Wobbles(14, 1.9f),
         1 => Pic(foods[dish], x, 330, 240).Bobs(0, 50, 1.2f).Bobs(0, 50, 1.9f),
-        2 => Pic(foods[dish], x + 110, 100, 340).Turned(45),
-        4 => Pic(foods[dish], x + 170, 60, 320).Turned(-10),
-        5 => Pic(foods[dish], x, -60, 330),
+        2 => Pic(foods[dish], x + 150, 0, 300).Turned(45),
+        4 => Pic(foods[dish], x + 180, -20, 270).Turned(-10),
+        // It sticks to his beak.
+        5 => AsOne(Pic(foods[dish], x, -80, 230), AsOne(new[] { -34, 0, 34 }.Select(at => Scenic.Oval(x + at, 150 - MathF.Abs(at) * .4f, 52, 36, Color.White, "#DDE3EE")))),
         6 => Pic(foods[dish], x, 275, 280).Turned(180),
         _ => Pic(foods[dish], x + 150, 60, 300).Turned(-30),
     }).Floating();
