@@ -125,8 +125,10 @@ public sealed partial class C6_L02 : Lesson
     [
         // A day with the five.
         View(Place.Street, 1.3f, Mood.Night, Pic("🚏", 230, -80, 640), Friend("panda", -150, Pose.SitOnTheGround, 1.35f, -400).Asleep(), Pic("🐌", -430, -370, 210).Moves(400, -370, .2f, 2.2f)),
-        View(Place.Street, 1.3f, Mood.Evening, Bus(-420, 1.35f, null, null, Passenger(Driver)).Turns(-3, 1, .3f), Friend("🐘", 560, Pose.Jump, 1.2f, -400).Moves(170, -260, .4f, .6f).Does(Pose.Stand, 1)),
-        View(Place.Beach, 1.3f, Mood.Day, Bus(-420, 1.2f, null, null, Passenger(Driver)), Friend("🐧", 0, Pose.Jump, 1, -200).Floating().Moves(300, -390, .3f, .6f).Does(Pose.Cheer, 1)),
+        View(Place.Street, 1.3f, Mood.Evening, Bus(-560, 1.45f, null, null, Passenger(Driver, feeling: Feeling.Surprised)).Turned(-5),
+            Friend("🐘", 170, Pose.Stand, 1.9f, -300).Feels(Feeling.Effort).Trembles(.4f).Trembles(1.4f), Friend("fox", 650, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)),
+        // His own house has a fish on it.
+        View(Place.Street, 1.3f, Mood.Snow, House("🏠", 560, 860, -430), Pic("🐟", 560, 130, 190).Floating(), Bus(-700, 1.2f, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", -220, Pose.Jump, 1.2f, -200).Floating().Moves(180, -410, .3f, .6f).Does(Pose.Cheer, 1)),
         View(Place.River, 1.3f, Mood.Day, Friend("🦆", 190, Pose.Stand, 1.2f, -400).FacingRight().Moves(230, -60, .3f, .4f).Moves(700, -400, .7f, .4f), Friend("🦆", -190, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
         View(Place.River, 1.3f, Mood.Evening, AsOne(new[] { 640f, 340, 40 }.Select(x => Friend("🦆", x, Pose.Stand, 1.1f, -400).FacingRight())), Friend("🐥", -700, Pose.Run, 1, -400).Feels(Feeling.Worried).FacingRight().Moves(-260, -400, .3f, 1.2f)),
     ]);
@@ -230,18 +232,18 @@ public sealed partial class C6_L02 : Lesson
 
     // Penguin goes home by bus, and Fox sleeps wherever he is.
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.Street,
-        new("Where do we wait for the number five?", "bus stop", "get on, get off", "We wait here. It's snowing on the cake!", new(Place.Street, Mood.Snow), found =>
+        new("There is a blue sign in the snow. What is this place?", "bus stop", "get on, get off", "We wait here. It's snowing on the cake!", new(Place.Street, Mood.Snow), found =>
         [
             Pic("🚏", -640, -20, 680), Friend("🐧", 360, found ? Pose.Jump : Pose.Stand, found ? 1.3f : 1.5f),
             Friend("fox", -120, Pose.Carry, 1.15f, holds: "🎂").Feels(found ? Feeling.Asleep : Feeling.Worried),
             found ? Pic("snowdrift", -120, -420, 900).Floating().Moves(-120, -250, .2f, 1) : null,
         ]),
-        new("The door is open, and we want a ride. What do we do?", "get on", "then, get off", "Hop! In we go.", new(Place.Street, Mood.Evening), found =>
+        new("Brr! It's warm in the bus. What do we do?", "get on", "then, get off", "Hop! In we go.", new(Place.Street, Mood.Evening), found =>
         [
             Bus(-450, 1.3f, null, Passenger("fox").Asleep(), Passenger(Driver)),
             found ? Friend("🐧", 400, Pose.Wave, 1.1f).Moves(73, -212, .1f, .5f) : Friend("🐧", 430, Pose.Wave, 1.5f),
         ]),
-        new("This is our street! What do we do now?", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Snow), found =>
+        new("This is Penguin's house! Now he has to …", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Snow), found =>
         [
             Pic("igloo", 400, -110, 560),
             Bus(-600, 1.3f, null, Passenger("fox").Asleep(), Passenger(Driver)),
@@ -250,7 +252,7 @@ public sealed partial class C6_L02 : Lesson
         new("First breakfast … and what little word comes next?", "then", "last, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
             ? [Friend("fox", 0, Pose.SleepInBed, 1.5f)]
             : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190).Floating(), Pic("scenery/wooden bed", 240, -140, 760)]),
-        new("Who comes after all the others?", "last", "then, get on", "Wait for Fox! He's still asleep.", new(Place.River, Mood.Evening), found =>
+        new("The little one is slow. Is it the first one? No, the …!", "last", "then, get on", "Wait for Fox! He's still asleep.", new(Place.River, Mood.Evening), found =>
         [
             .. new[] { 430f, 130, -170 }.Select(x => Friend("🦆", x, Pose.Stand, 1.1f).FacingRight()),
             found ? Friend("fox", -800, Pose.Crawl, 1.2f).Asleep().FacingRight().Moves(-590, Ground, .1f, 1.5f) : Friend("🐥", -540, Pose.Stand, 1).Feels(Feeling.Worried).FacingRight(),
@@ -301,15 +303,13 @@ public sealed partial class C6_L02 : Lesson
             Nearer([then[0].Name == "bubble" ? Number5(who).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Number5(who), who, Then(then)], near, near > 1.3f ? 250 - 560 * near : 0),
         ]);
         static Node Nearer(IEnumerable<Node> there, float near = 1.24f, float x = 0) => AsOne(there).Sized(near).At(x, -Ground * (near - 1));
-        // In with the green arrow, out with the orange one, as on the cards.
-        static Node Arrow(Color color, float angle) => AsOne(Scenic.Box(25, 0, 180, 44, 22, color), Scenic.Stroke("M -20 -70 L -90 0 L -20 70", 44, color)).Turned(angle);
         // Fox sleeps on in it, unless he is the one who gets on or off.
         static Node Number5(Node who) => Bus(-180, 1.05f, who.Name == "fox" || who.Child("fox") is not null ? null : Passenger("fox").Asleep(), null, Passenger(Driver));
         static Node AtWindow(int i, Node who) => Group("window", -658 + i * 299, Ground + 394, 268, 226, new Mask { Radius = 36 }, who);
         static Node GetsOn(string who, Sprite? holds = null) =>
-            Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f).With(Arrow("#3DB65C", 0).At(330, -60));
+            Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f).With(InHere.At(330, -60));
         static Node GetsOff(string who) =>
-            Turned(Friend(who, 250, size: Size(who), y: -250), true).Does(Pose.Jump, .7f).Moves(430, Ground, .8f, .6f).Does(Pose.Stand, 1.4f).Moves(640, Ground, 1.4f, 1.2f).With(Arrow("#FF8A3D", 145).At(310, 60));
+            Turned(Friend(who, 250, size: Size(who), y: -250), true).Does(Pose.Jump, .7f).Moves(430, Ground, .8f, .6f).Does(Pose.Stand, 1.4f).Moves(640, Ground, 1.4f, 1.2f).With(OutHere.At(310, 60));
         static float Size(string who) => who == "snail" ? .62f : .82f / Role.Of(who).Size;
 
         static Node Turned(Node who, bool toTheRight)

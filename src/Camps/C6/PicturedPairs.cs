@@ -67,13 +67,13 @@ static class PairsBelowPages
     /// <summary>Pages that fill the stage, and a row of cards below them: first those of the first half, and when one is found, the others. A page goes on when its child "right" shows.</summary>
     public static Node Of(PicturedPairs part, Place place, IReadOnlyList<(string Name, Sprite? Picture)> cards, params IReadOnlyList<Node> pages)
     {
-        const float step = 370, width = 350, height = 250;
+        const float step = 450, width = 430, height = 275;
         var half = cards.Count / 2;
         var book = new SentenceBook(-130);
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            var card = CardNode(c.Name, width, height, (i % half - (half - 1) / 2f) * step, -262);
+            var card = CardNode(c.Name, width, height, (i % half - (half - 1) / 2f) * step, -250);
             if (c.Picture is null) card["face"]["text"].Get<Label>()!.FontSize = 96;
             return card;
         })];

@@ -42,28 +42,9 @@ static class RedBus
     {
         Sprite.Paint("number five", 2048, Body);
         Sprite.Paint("glint", 256, canvas => Drawn.Fill(canvas, "M 150 0 H 205 L 90 256 H 35 Z M 222 0 H 240 L 125 256 H 107 Z", "#FFFFFF55", "#FFFFFF14"));
-        Sprite.Paint("get on", 512, canvas =>
-        {
-            // He climbs in, and we see his back.
-            Door(canvas);
-            Drawn.Fill(canvas, "M 286 100 H 454 V 430 H 286 Z", "#FFF6DC", "#FFE6AE");
-            Drawn.Fill(canvas, "M 296 448 Q 280 420 318 420 Q 352 424 348 448 Z", "#FFB03A", "#F08A2C");
-            Drawn.Fill(canvas, "M 390 448 Q 386 420 424 420 Q 458 424 444 448 Z", "#FFB03A", "#F08A2C");
-            Drawn.Fill(canvas, "M 282 290 Q 226 330 232 392 Q 262 392 300 340 Z", "#4A4470", "#2E2A50");
-            Drawn.Fill(canvas, "M 458 290 Q 514 330 508 392 Q 478 392 440 340 Z", "#4A4470", "#2E2A50");
-            Drawn.Fill(canvas, "M 370 150 C 470 150 470 250 456 280 C 486 360 460 436 370 436 C 280 436 254 360 284 280 C 270 250 270 150 370 150 Z", "#5A5488", "#2E2A50");
-            Drawn.Fill(canvas, "M 10 260 H 110 V 200 L 216 300 L 110 400 V 340 H 10 Z", "#6FD87C", "#3FA84F");
-        });
-        // The door lies on the other side, and he comes to us.
-        Sprite.Paint("get off", 512, canvas =>
-        {
-            canvas.Save();
-            canvas.Scale(-1, 1, 256, 0);
-            Door(canvas);
-            canvas.Restore();
-            ((Sprite)"🐧").Paint(canvas, SKRect.Create(170, 150, 342, 342));
-            Arrow(canvas, "M 170 110 Q 320 0 430 110", 430, 110, 60, "#FF8A3D");
-        });
+        // He looks out of the warm bus, or has left it with a jump.
+        Sprite.Paint("get on", () => [Door(90, "#FFF6DC", "#FFD98A"), Friend("🐧", 90, Pose.Wave, 1.2f, -265), InHere.Turned(180).At(-200, 0)]);
+        Sprite.Paint("get off", () => [Door(-150, "#8A3040", "#5B2030"), Friend("🐧", 70, Pose.Jump, 1.1f, -290), OutHere.At(205, -210)]);
         Sprite.Paint("then", 512, canvas =>
         {
             ((Sprite)"🦆").Paint(canvas, SKRect.Create(-20, 170, 270, 270));
@@ -72,10 +53,10 @@ static class RedBus
         });
         Sprite.Paint("last", 512, canvas =>
         {
-            ((Sprite)"🦆").Paint(canvas, SKRect.Create(-20, 90, 230, 230));
-            ((Sprite)"🦆").Paint(canvas, SKRect.Create(130, 130, 230, 230));
-            ((Sprite)"🦆").Paint(canvas, SKRect.Create(312, 232, 170, 170));
-            Drawn.Line(canvas, "M 292 316 A 104 104 0 0 1 500 316 A 104 104 0 0 1 292 316 Z", "#FF8A3D", 20);
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(-40, 60, 290, 290));
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(110, 120, 290, 290));
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(301, 251, 190, 190));
+            Drawn.Line(canvas, "M 292 346 A 104 104 0 0 1 500 346 A 104 104 0 0 1 292 346 Z", "#FF8A3D", 20);
         });
     }
 
@@ -138,14 +119,14 @@ static class RedBus
 
     static readonly int[] wheels = [-390, 210];
 
-    // The open door of the bus, at the right.
-    static void Door(SKCanvas canvas)
-    {
-        Drawn.Fill(canvas, "M 250 40 H 512 V 470 H 250 Q 220 470 220 440 V 70 Q 220 40 250 40 Z", "#F0525A", "#CF3441");
-        Drawn.Fill(canvas, "M 270 84 H 470 V 440 H 270 Z", "#FFE9C2", "#FFD98A");
-        Drawn.Fill(canvas, "M 286 100 H 454 V 430 H 286 Z", "#8A3040", "#5B2030");
-        Drawn.Fill(canvas, "M 200 430 H 470 V 470 H 200 Z", "#FFC93C", "#F2A93B");
-    }
+    /// <summary>One gets on with the green arrow, and off with the orange one.</summary>
+    public static Node InHere => Arrow("#3DB65C", 0);
+
+    public static Node OutHere => Arrow("#FF8A3D", 145);
+
+    static Node Arrow(Color color, float angle) => AsOne(Scenic.Box(25, 0, 180, 44, 22, color), Scenic.Stroke("M -20 -70 L -90 0 L -20 70", 44, color)).Turned(angle);
+
+    static Node Door(float x, Color inside, Color below) => AsOne(Scenic.Box(x, 10, 350, 570, 40, "#F0525A", "#CF3441"), Scenic.Box(x, 15, 280, 500, 26, inside, below), Scenic.Box(x, -262, 400, 44, 20, "#FFC93C", "#F2A93B"));
 
     /// <param name="turn">Where its tip looks: 0 is right, 90 down.</param>
     static void Arrow(SKCanvas canvas, string way, float x, float y, float turn, Color color)
