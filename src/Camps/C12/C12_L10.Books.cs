@@ -46,7 +46,7 @@ public sealed partial class C12_L10
             ("What did Jun say? I've just … it.", "finished", [], "I've just [finished] it.", "And then he slept like a log.", "He has read the last page.",
                 Seen(1.6f, Friend("jun", 0, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas), Friend("jun", 0, Pose.SleepInBed, 1.3f, -400), Pic("📕", -520, -300, 260))),
             ("Mum has opened the book. Which … does she read?", "chapter", [], "She reads the first [chapter].", "Chapter one, then two, then nine …", "It has a number.",
-                Seen(1.9f, Friend("mum", 0, Pose.Read, 1.08f, -400), Friend("mum", 0, Pose.Read, 1.08f, -400).Feels(Feeling.Happy), AsOne(new[] { "1", "2", "9" }.Select((number, i) => Text(number, 260, 480 + i * 110, 230 - i * 210, 260, color: Color.Red, weight: 800))))),
+                Seen(1.5f, AsOne(Friend("mum", -600, Pose.Point, 1.1f, -400).FacingRight(), Opened("1")), Friend("mum", -600, Pose.Head, 1.1f, -400).Feels(Feeling.Tired), Opened("9"))),
         ];
         var part = new C12_L10_V6 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         var panel = Later("ButtonPanel", AsOne(asked.Select(a => Later(a.Buttons.Length > 0
@@ -63,6 +63,8 @@ public sealed partial class C12_L10
         static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, Mood.Night, with).Bare(Furnishing.Bed);
 
         static Node Seen(float zoom, Node before, params IReadOnlyList<Node> right) => Night(zoom, [before, Later("right", AsOne([new Instead { of = before }, .. right]))]);
+
+        static Node Opened(string chapter) => AsOne(Pic("📖", 290, -10, 860).Floating(), Text("Chapter", 74, 110, 150, 290, weight: 800), Text(chapter, 230, 110, 0, 270, color: Color.Red, weight: 800));
 
         // The blanket hangs over his head, and his torch shines in it. When it is closed, his slippers still look out.
         static Node Cave(float x, float size, bool open = true) => Group("blanket", x, -400, 0, 0,

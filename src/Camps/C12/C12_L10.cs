@@ -45,7 +45,7 @@ public sealed partial class C12_L10 : Lesson
     Hero = "girl who shines on her cover",
     Adventure = "book with a map",
     FairyTale = "book with a fairy",
-        Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage", PaperBird = "bird of a buttery page", Shoe = "book with a shoe";
+        Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage", PaperBird = "bird of a buttery page", Bitten = "bitten map", Shoe = "book with a shoe";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -70,6 +70,12 @@ public sealed partial class C12_L10 : Lesson
             Flat("word", 0, -60, 590, 190, Color.White, 50),
             Text("giggle", 150, 0, -60, 560, weight: 800),
             Text("?", 220, 0, 170, 200, color: Color.Orange, weight: 800),
+        ]);
+        Sprite.Paint(Bitten, () =>
+        [
+            Cut("M -290 -210 L 290 -210 L 290 -10 Q 190 -30 190 60 Q 90 40 100 130 Q 10 120 20 210 L -290 210 Z", 14, "#FFE9B8", "#D9B77A"),
+            Cut("M -220 -90 Q -180 -170 -40 -140 Q 90 -170 130 -80 Q 60 10 -60 -10 Q -200 30 -220 -90 Z", 8, "#7CCB6B", "#4F9A48"),
+            Stroke("M -190 130 Q -130 60 -60 80 T 60 0", 18, Color.Red),
         ]);
         // The last page, as Zarir has folded it.
         Sprite.Paint(PaperBird, 512, canvas =>
@@ -150,57 +156,61 @@ public sealed partial class C12_L10 : Lesson
 
     public Node V2()
     {
-        (string Name, Sprite Picture, string Reader, string Line, string Right)[] books =
+        (string Name, Sprite Picture, string Line, string Right)[] books =
         [
-            ("adventure", Adventure, "pip", "They found the island, but somebody had eaten the map.", "Was it a paper map? With salt?"),
-            ("fairy tale", FairyTale, "rabbit", "Once upon a time a frog wanted a kiss.", "Mwah! Nothing happened."),
-            ("poem", Poem, "mouse", "My cat has sat upon my hat.", "And now my hat is flat."),
-            ("dictionary", Dictionary, "owl", "\"Giggle: to laugh in a silly way.\"", "Hee-hee! That's the word."),
-            ("cookbook", Cookbook, "bear", "Take two eggs, and don't look at the dog.", "The dog has taken two eggs, too."),
-            ("comic", Comic, "jun", "BOOM! SPLASH! Nobody needs long sentences here.", "WOW!"),
+            ("adventure", Adventure, "They found the island, but somebody had eaten the map.", "Was it a paper map? With salt?"),
+            ("fairy tale", FairyTale, "Once upon a time a frog wanted a kiss.", "Mwah! Nothing happened."),
+            ("poem", Poem, "My cat has sat upon my hat.", "And now my hat is flat."),
+            ("dictionary", Dictionary, "\"Giggle: to laugh in a silly way.\"", "Hee-hee! That's the word."),
+            ("cookbook", Cookbook, "Take two eggs, and don't look at the dog.", "The dog has taken two eggs, too."),
+            ("comic", Comic, "BOOM! SPLASH! Nobody needs long sentences here.", "WOW!"),
         ];
         var part = new IntroCard { tutorStr = [.. books.Select(b => b.Name)], tutorAudio = Spoken(books.Select(b => b.Name)) };
         int[] order = [1, 0, 2, 4, 3, 5];
         part.Knows([.. books.Select(b => (b.Name, (Sprite?)b.Picture))], [.. order.Select(i => (books[i].Line, books[i].Name, books[i].Right, ""))]);
-        // Three readers at a time, each with a book, on their way after the paper bird.
-        part.cardTransList = [.. books.Select((b, i) => Findable(b.Name, Doing(b.Reader, Pose.Hold, b.Picture), -580 + i % 3 * 580, -30, 780))];
-        foreach (var reader in part.cardTransList) reader.Size = new(560, 740);
-        Backdrop[] ways = [new(Place.Forest, Mood.Evening), new(Place.Beach), new(Place.Street, Mood.Rain), new(Place.Farm), new(Place.CampSite, Mood.Night), new(Place.Mountains, Mood.Snow)];
-        // First each book is at work somewhere, and later what it tells comes true.
-        (string Book, Node Named, Node Found)[] pages =
+        // Three at a time stand beside whoever has come out of one of them.
+        part.cardTransList = [.. books.Select((b, i) => Findable(b.Name, b.Picture, 90 + i % 3 * 335, -200, 385))];
+        // First each book is at work somewhere, then its sentence is seen, and later what comes of it.
+        (string Book, Node Named, Node Asked, Node Found)[] pages =
         [
             ("adventure",
                 View(Place.Sea, 1.3f, Mood.Rain, Ship(Friend("pip", -430, Pose.UseATelescope, 1.2f, -230).FacingRight().Floating()).Wobbles(4, .2f, .6f).Wobbles(4, 1.6f, .6f), Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0), Pic("🌊", 660, -240, 560).Floating().Moves(560, -240, .3f, 2)),
+                View(Place.Island, 1.4f, Mood.Evening, Friend("pip", -520, Pose.Shrug, 1.8f, -400).Feels(Feeling.Surprised), Box(420, -100, 34, 620, 10, "#9A6B45", "#6B4229"), Pic(Bitten, 420, 230, 560).Floating()),
                 View(Place.Island, 1.4f, Mood.Day, Near("palm", 560, 60, 1000), Friend("fox", -200, Pose.Eat, 1.5f, -400, "🗺️"), Pic("🧂", 320, -240, 300))),
             ("fairy tale",
                 View(Place.Castle, 1.5f, Mood.Evening, Friend("rabbit", 600, Pose.Hold, 1.35f, -400, "🪄"), Pic(FairyTale, 0, -10, 800).Floating(), Pic("🐸", -560, -190, 430), Pic("👑", -560, 60, 190).Floating()),
-                View(Place.Forest, 1.6f, Mood.Evening, Pic("🐸", 330, -60, 760), Friend("rabbit", -400, Pose.Shrug, 1.35f, -400).FacingRight(), Pic("💋", 230, 130, 210).Floating().Comes(.1f))),
+                View(Place.Forest, 1.3f, Mood.Evening, Pic("🐸", -500, -70, 720), Pic("👑", -500, 300, 240).Floating(), Pic("💋", -585, -20, 190).Floating().Bobs(0, 20, .4f), Pic("❤️", -130, 260, 170).Floating().Comes(.4f)),
+                View(Place.Forest, 1.6f, Mood.Evening, Pic("🐸", 330, -60, 760), Friend("rabbit", -400, Pose.Shrug, 1.35f, -400).FacingRight(), Pic("💋", 500, 0, 190).Floating().Comes(.1f))),
             ("poem",
                 View(Place.Garden, 1.7f, Mood.Night, Pic("🌕", -480, 190, 620).Floating(), Pic(Doing("mouse", Pose.Hold, Poem), 130, 10, 1000)),
-                View(Place.LivingRoom, 1.7f, Mood.Day, Pic("🎩", 0, -300, 560).Grows(.8f, .1f, .3f), Pic("🐈", 0, 430, 800).Floating().Moves(0, 90, .1f, .3f))),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Pic("🎩", -520, -220, 430), Pic("🐈", -500, 120, 680).Floating()),
+                View(Place.LivingRoom, 1.7f, Mood.Day, Oval(0, -365, 620, 80, "#34303F"), Box(0, -335, 400, 60, 26, "#E0446B", "#A92C4F"), Box(0, -300, 420, 40, 20, "#4A4558", "#34303F"), Pic("🐈", 0, 230, 800).Floating().Moves(0, 10, .1f, .3f))),
             ("dictionary",
                 // So many words are heavy.
                 View(Place.SchoolYard, 1.5f, Mood.Day, Friend("owl", -420, Pose.Push, 1.5f, -400).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dictionary, 230, 20, 860).Turned(5).Floating().Moves(290, 20, .3f, 2)),
+                View(Place.Classroom, 1.3f, Mood.Evening, Friend("jun", -520, Pose.Think, 1.5f, -400), Pic(Word, 420, 220, 480).Floating()),
                 View(Place.Classroom, 1.5f, Mood.Day, Friend("owl", -420, Pose.Laugh, 1.5f, -400), Friend("jun", 120, Pose.Laugh, 1.3f, -400), Friend("mouse", 600, Pose.Laugh, 1.4f, -400))),
             ("cookbook",
                 // It has fallen into the soup.
                 View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -560, Pose.Head, 1.4f, -400), Pic(Cookbook, 260, 170, 660).Turned(-9).Floating().Wobbles(4, .3f, .5f), Pic("scenery/open pot front", 260, -230, 900).Floating()),
+                View(Place.Kitchen, 1.4f, Mood.Evening, Friend("🐕", -600, Pose.Beg, 1.7f, -400).FacingRight().Feels(Feeling.Hungry), Pic("🥚", -280, -310, 190), Pic("🥚", -170, -320, 190)),
                 View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -560, Pose.Head, 1.2f, -400), Friend("🐕", 260, Pose.Hold, 1.7f, -400, "🥚"), Pic("🥚", 720, -290, 240).Moves(640, -290, .1f, 1))),
             ("comic",
                 View(Place.Bedroom, 2, Mood.Night, Pic("soft light", 60, -60, 1500).Floating(), Friend("jun", 0, Pose.Hold, 2, -480, Comic).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs)),
+                View(Place.Street, 1.6f, Mood.Rain, Friend("fox", -520, Pose.Jump, 1.4f, -360).PutsOn("🧣"), Pic("💦", -800, -250, 300).Floating(), Pic("💦", -240, -250, 300).Floating().Mirrored(), Text("SPLASH!", 190, 420, 200, 860, color: Color.White, weight: 800).Turned(6)),
                 View(Place.Street, 1.4f, Mood.Evening, Pic("💥", 200, 60, 1150).Floating().Trembles(), Text("BOOM!", 200, 200, 60, 700, color: Color.White, weight: 800), Friend("fox", -560, Pose.Fly, 1.2f, -200).PutsOn("🧣").Meant())),
         ];
-        foreach (var (book, _, found) in pages)
+        foreach (var (book, _, _, found) in pages)
             part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["right"].Add(AsOne(new OpensBook { page = found }));
         var opened = new Node("opened") { With = { pages.SelectMany(page => new[] { Later(page.Named), Later(page.Found) }) } }.Fill();
         opened.Touchable = false;
-        return On(Place.Market, Scene(part, [WithEachQuestion(ways.Select(way => Landscape(way, 1.4f, 0, 60))), FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList, opened]));
+        return On(Place.Market, Scene(part, [WithEachQuestion(order.Select(i => pages[i].Asked)), FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList, opened]));
     }
 
     public Node V3() => TellAndAsk(
     [
         Taught("author", "The author has written this book with cold feet.", "Who thinks of the whole story?"),
-        Taught("chapter", "It's about a girl who can't stop after one chapter.", "What has a number and ends too soon?"),
+        Taught("chapter", "It's about a girl who can't stop after one chapter.", "This is part one of the book. What do we call it?"),
         Taught("main character", "The main character is on every page, even at breakfast.", "Who's in the book from the first page to the last?"),
         Taught("adventure", "What's it about? It's about a boat that's afraid of water.", "Which one has a map at the front?"),
         Taught("poem", "This poem is so short that it's already over.", "What often rhymes?"),
@@ -246,7 +256,9 @@ public sealed partial class C12_L10 : Lesson
                     Friend(Ina, -560, Pose.Listen, 1.45f, -400).FacingRight().Feels(Feeling.Worried),
                 ])),
             ("Ina climbed the highest tree and listened.",
-                View(Place.Forest, 1.6f, Mood.Day, Box(330, 0, 230, 1200, 20, "#9A6B45", "#6B4229"), Box(-60, -240, 900, 80, 40, "#9A6B45", "#6B4229"), Near("bush", -560, -420, 760), Near("bush", 760, -360, 860), Near("bush", 700, 420, 800), Friend(Ina, -20, Pose.Sit, 1.3f, -290).Meant(), Pic("🐦", -480, -90, 260).Floating(), Pic("🐦", -560, 300, 230).Floating())),
+                // The houses are tiny below.
+                View(new(Place.Hills), 1.6f, 0, -300, AsOne(new[] { (-760f, -370f), (-600, -400), (590, -390), (760, -360) }.Select(at => Near("cottage", at.Item1, at.Item2, 130))),
+                    Near("cloud", -690, -190, 480), Near("cloud", 700, -160, 540), Friend(Ina, 0, Pose.Sit, 1.25f, -210).Meant(), Near("bush", 0, -330, 900), Pic("🐦", -430, 60, 240).Floating(), Pic("🐦", 440, 180, 240).Floating())),
             ("Far away she heard a very small \"Help!\"",
                 Page(
                     new Backdrop(Place.Hills, Mood.Evening),
