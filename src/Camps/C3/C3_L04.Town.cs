@@ -61,7 +61,7 @@ public sealed partial class C3_L04
                 AsOne(SideBySide(3, 140).Select(x => Friend("🐥", 340 + x, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1 + x / 400, .3f))))),
             // The smallest of them carries the most.
             (new(Place.Street, Mood.Evening), "#7FB8F5", AsOne(
-                Friend("🐘", 250, Pose.Sit, 1, 115).Floating(),
+                Friend("🐘", 250, Pose.Sit, .92f, 115).Floating(),
                 Friend("🐥", -70, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1, .3f))),
             (new(Place.Beach), "#FF8A6B", AsOne(
                 Pic("⛱️", 330, 270, 360).Floating(),

@@ -67,7 +67,7 @@ public sealed partial class C3_L08
         part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}", 0, 0, 0, 0,
             AsOne(part.slotItemList[..(i + 1)].Append(waking).Select(gone => AsOne(new Instead { of = gone }))),
             Girl(i + 1),
-            i >= 2 ? Pic("💍", x - 205, 190, 120) : null,
+            i >= 2 ? AsOne(Pic("💍", x - 205, 215, 230).Floating(), i == 2 ? Pic("✨", x - 340, 330, 150).Comes(.3f) : null) : null,
             i >= 3 ? Pic("🪄", x + 320, 260, 320) : null,
             // It has seen the new crown through the window.
             i < 4 ? null : Wind(530, 270, 440).Comes(0))))];

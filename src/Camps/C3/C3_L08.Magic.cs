@@ -36,7 +36,7 @@ public sealed partial class C3_L08
                 // Not for every head.
                 Spot("ring", 390, -300, 250, 230, Pic("💍", 390, -315, 200), new Instead { of = tries }, Zarir(Pose.Mouth), MouseWithTheRing(390, -400, .8f)),
                 Thing("wand", 770, 440))))
-            .LooksFirst([.. Words[..5].Zip([ACastleInAHat(), HisHatFlies(), FromAbove(), OnHerFinger(), ThreeRabbits()], (word, page) => (new[] { ("zarir", word.Sentence) }, page))]);
+            .LooksFirst([.. Words[..5].Zip([ACastleInAHat(), HisHatFlies(), FromAbove(), OnHerFinger(new(Place.Circus)), ThreeRabbits()], (word, page) => (new[] { ("zarir", word.Sentence) }, page))]);
     }
 
     /// <summary>Something of the princess's on the ground, and what happens with it.</summary>
@@ -81,7 +81,7 @@ public sealed partial class C3_L08
         Pic("👑", -80, 700, 350).Floating().Moves(-80, 204, .3f, .9f).Leaves(1.3f),
         Friend("🐇", 600, Pose.Stand, 1, -400).Looks(-8, 8));
 
-    static Node OnHerFinger() => View(new(Place.Circus), 2, -400, 100,
+    static Node OnHerFinger(Backdrop place) => View(place, 2, -400, 100,
         Princess(120, Pose.PointUp, 1.7f, y: -700).Feels(Feeling.Happy),
         Pic("💍", -104, 90, 260).Floating(),
         Pic("✨", -300, 210, 190).Comes(.4f),
@@ -93,6 +93,6 @@ public sealed partial class C3_L08
         OpenHat(250, -270, 620),
         Friend("zarir", -520, Pose.Hold, 1.2f, -420, "🪄").FacingRight().Leaves(2.1f),
         Friend("🐇", -520, Pose.Stand, 1.2f, -400, wears: "🎩").FacingRight().Feels(Feeling.Surprised).Appears(2.1f),
-        // His wand is still seen.
+        Pic("🪄", -250, -250, 400).Appears(2.1f).Wobbles(12, 2.3f, .25f),
         Pic("💥", -640, 230, 330).Comes(1.9f).Leaves(2.4f));
 }
