@@ -29,7 +29,7 @@ public sealed partial class C1_L10
         Node AtTheTable(int page, params IEnumerable<Node> guests)
         {
             var (waiter, side) = (waiters[page], C1_L10_V3.SideOf(page));
-            var (place, hour) = coast[page % 7 + page / 14];
+            var (place, hour) = coast[page % coast.Length];
             return Later(Page(new Backdrop(place, hour),
             [
                 Guest(waiter, Tray * side, 500, 1020, Pose.Hold).Feels(waiter == "pip" ? Feeling.Happy : page % 2 == 0 ? Feeling.Hungry : Feeling.Worried).Looks(8 * side, -4),
@@ -40,7 +40,9 @@ public sealed partial class C1_L10
         part.told = [.. order.Order().Select(dish =>
         {
             var x = SeatOf(dish) * C1_L10_V3.SideOf(dish);
-            return AtTheTable(dish, Eats(dish, x), TableTop(dish), Eaten(dish, x).Comes(1));
+            // Who sits there alone is seen from nearer.
+            Node Near(Node piece) => AsOne(piece).Sized(1.25f).At(x * -.25f, 25);
+            return AtTheTable(dish, Near(Eats(dish, x)), TableTop(dish), Near(Eaten(dish, x).Comes(1)));
         })];
         part.asked = [.. Enumerable.Range(0, 8).Select(turn =>
         {
@@ -72,7 +74,7 @@ public sealed partial class C1_L10
     // Who likes what.
     static readonly string[] fromTheSea = ["🦭", "🦀", "🐢", "fox", "🦈", "🐧", "🐙"];
 
-    static Node AtHisPlace(string who, float x, Pose pose) => Guest(who, x, who switch { "🐧" => 480, "🦭" => 280, _ => 370 }, 640, pose);
+    static Node AtHisPlace(string who, float x, Pose pose) => Guest(who, x, who switch { "🐧" => 480, "🦀" => 420, "🦭" => 280, _ => 370 }, 640, pose);
 
     static Node Eats(int dish, float x) => AtHisPlace(fromTheSea[dish], x, Pose.Cheer).Feels(Feeling.Yummy);
 
@@ -80,7 +82,7 @@ public sealed partial class C1_L10
     static Node Eaten(int dish, float x) => (dish switch
     {
         0 => Pic(foods[dish], x, 290, 220).Turned(-14).Wobbles(14, 1.2f).Wobbles(14, 1.9f),
-        1 => Pic(foods[dish], x, 330, 240).Bobs(0, 50, 1.2f).Bobs(0, 50, 1.9f),
+        1 => Pic(foods[dish], x, 240, 200).Bobs(0, 30, 1.2f).Bobs(0, 30, 1.9f),
         2 => Pic(foods[dish], x + 150, 0, 300).Turned(45),
         4 => Pic(foods[dish], x + 180, -20, 270).Turned(-10),
         // It sticks to his beak.
