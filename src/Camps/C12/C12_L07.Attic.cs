@@ -72,7 +72,7 @@ public sealed partial class C12_L07
         Friend("jun", 0, Pose.Head, 1.7f, -560).Feels(Feeling.Surprised).Looks(0, 8),
         Box(0, -450, 2100, 330, 0, "#A9703F", "#6E4325"), Box(0, -290, 2100, 40, 12, "#FFD25E", "#D79A2B"),
         Pic(Cassette, -780, -260, 400).Turned(14).Floating(),
-        Pic("🪔", 790, -250, 420).Floating());
+        Pic(Lamp, 790, -250, 420).Floating());
 
     static Node InALine() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, 20,
         Friend("👵🏻", -560, Pose.Point, 1.55f, -430),
@@ -104,7 +104,7 @@ public sealed partial class C12_L07
         Glow(260, -60, 1700),
         Friend("owl", -330, Pose.Read, 1.7f, -430),
         Box(330, -330, 520, 240, 60, "#8C86A8", "#5E5880"),
-        Pic("🪔", 330, -50, 520).Floating());
+        Pic(Lamp, 330, -50, 520).Floating());
 
     static Node FullOfInk() => Attic(Mood.Night,
         Glow(0, 0, 1700),

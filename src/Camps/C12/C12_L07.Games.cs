@@ -8,7 +8,7 @@ public sealed partial class C12_L07
 {
     public Node V5()
     {
-        Node old = Friend("👴🏻", -500, Pose.Think, 1.25f, -400), goose = Goose(120, Pose.Stand, 1.5f, -390).Feels(Feeling.Worried), grandma = Friend("grandma", -480, Pose.Hold, 1.35f, -420, "✉️");
+        Node old = Friend("👴🏻", -500, Pose.Think, 1.25f, -400), goose = Goose(120, Pose.Stand, 1.5f, -390).Feels(Feeling.Worried), grandma = Friend("grandma", -480, Pose.Hold, 1.35f, -420, "✉️"), milkman = Friend("👨🏻", -190, Pose.Hold, 1.1f, -420, Milk);
         static Node Wheel(float x) => AsOne(Oval(x, 0, 330, 330, Color.White, "#C9D3E6"), Oval(x, 0, 250, 250, tape), Pic("⚙️", x, 0, 200).Floating().Turns(360, .1f, 2).Turns(720, 2.1f, 2));
         (string Line, string[] Words, string Answer, string Reply, Node Page, IPiece[] Happens)[] asked =
         [
@@ -29,8 +29,8 @@ public sealed partial class C12_L07
                 [new Instead { of = grandma }, Pic("📠", 130, 50, 480).Floating(),
                     Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380).Floating(), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330).Floating()), -500, 60, 800, 450).Comes(.3f)]),
             ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
-                View(Place.Street, 1.4f, Mood.Night, Glow(-460, -60), Friend("grandma", -520, Pose.Hold, 1.3f, -420, "🥣").Wears(Clothes.Pyjamas)),
-                [Friend("👨🏻", 180, Pose.Hold, 1.2f, -420, "🔔"), Pic("🥛", -90, -310, 230), Pic("🥛", -200, -320, 230)]),
+                View(Place.Street, 1.4f, Mood.Evening, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🥣").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230).Floating())), Pic("wooden-cart", 200, -220, 520), milkman),
+                [new Instead { of = milkman }, Friend("👨🏻", -190, Pose.Hold, 1.1f, -420, "🔔")]),
         ];
         Node[][] boards = [.. asked.Select(a => QuestionBoards(a.Answer, a.Words, a.Happens))];
         var part = new C12_L07_V5
@@ -59,20 +59,19 @@ public sealed partial class C12_L07
                     Other("scissors", "✂️", 720, -170, 340)),
                 "Grandma used to need a whole wall for them."),
             new("They sing for you, and nobody else can hear it.", "headphones",
-                InShop(1.6f, Mood.Day, fox, Other("lamp", "🪔", -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
+                InShop(1.6f, Mood.Day, fox, Other("lamp", Lamp, -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
                     Spot("headphones", "🎧", 710, -170, 380, _ => InShop(1.8f, Mood.Evening, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260).Floating(), Pic("🎧", 480, -60, 700)))),
                 "We used to sing so that everybody heard it."),
             new("It hums, and it needs no petrol. Hold on tight!", "scooter",
                 View(Place.Street, 1.2f, Mood.Day, rider,
                     Other("kettle", "🫖", -160, -200, 330), Other("scissors", "✂️", 180, -200, 310),
-                    Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, 1.7f, Mood.Evening, Friend("jun", -420, Pose.UseATelescope, 1.3f, -400), Pic("💨", 60, -200, 330).Floating(),
-                        // Far off already, and only its box is left.
-                        Pic("open-box", 120, -230, 400), AsOne(Pic("🛴", 600, -60, 300).Floating(), Friend("grandma", 590, Pose.Cheer, .62f, -150).Floating().Meant()).Moves(60, 30, .2f, 2)))),
-                "Grandma has just borrowed it. Where is she?"),
-            new("It cleans, and at night it sleeps in the wall.", "robot",
+                    Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, 1.7f, Mood.Evening, Friend("jun", -580, Pose.Run, 1.2f, -400).FacingRight(),
+                        AsOne(Pic("🛴", 260, -110, 600).Floating(), Friend("grandma", 240, Pose.Cheer, 1.1f, -290).Floating().Meant()).Moves(120, 0, .2f, 2)))),
+                "Grandma has just borrowed it. Jun is next!"),
+            new("It sweeps the floor, and it never needs a biscuit.", "robot",
                 InShop(1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
-                    Spot("robot", 330, -80, 420, 640, AsOne(Pic("socket", 590, 130, 150).Floating(), Stroke("M 0 0 Q 20 190 -120 230", 14, "#3D4457").At(590, 110), Friend("robot", 330, Pose.Stand, 1.1f, -400).Feels(Feeling.Asleep), Pic("💤", 480, 330, 160).Floating()), InShop(1.7f, Mood.Day, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
-                    Other("lamp", "🪔", 760, -210, 320)),
+                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Sweep, 1.1f, -400), InShop(1.7f, Mood.Day, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
+                    Other("lamp", Lamp, 760, -210, 320)),
                 "Did Grandma use to have one? Yes: Grandpa!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));
         foreach (var card in part.cardTransList) card.Add(Later("new", Pill("", -165, 20, 210, 100, Color.Red, new PopUp(), Text("new", 74, 0, 0, 200, color: Color.White, weight: 800)).Turned(-12)));
@@ -82,7 +81,7 @@ public sealed partial class C12_L07
     /// <summary>Flat things have air below them, and stand on their shelf without it.</summary>
     static Node Stands(Node card)
     {
-        foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) picture.Position -= new Vector2(0, card.Name switch { "cassette" => 65, "keyboard" => 90, "oil lamp" or "e-mail" or "car" or "cart" => 40, _ => 5 });
+        foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) picture.Position -= new Vector2(0, card.Name switch { "cassette" => 65, "keyboard" => 90, "e-mail" or "car" or "cart" => 40, _ => 5 });
         return card;
     }
 
@@ -92,8 +91,8 @@ public sealed partial class C12_L07
         static Node Letters(string text, float x, float y, int first = 0) => AsOne(text.Select((letter, i) => Text($"{letter}", 190, x + i * 170, y + i % 2 * 60, 200, color: Strong[(first + i) % Strong.Length], weight: 800).Bobs(0, 50, i * .15f, .5f)));
         (string One, Sprite Old, string Other, Sprite New, string Reply, Node Happens)[] pairs =
         [
-            ("oil lamp", "🪔", "light bulb", "💡", "Both chase the dark away.",
-                Attic(Mood.Night, Glow(-300, -60, 1900), Pic("🪔", -560, -130, 640), Pic("💡", 0, -110, 620), AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Floating().Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
+            ("oil lamp", Lamp, "light bulb", "💡", "Both chase the dark away.",
+                Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620), AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Floating().Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
             ("feather pen", "feather-pen", "keyboard", "⌨️", "Both know every letter.",
                 View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, feet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, feet))),
             ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances.",
@@ -132,7 +131,7 @@ public sealed partial class C12_L07
 
     public Node V8()
     {
-        (string Name, Sprite Picture)[] things = [("fax machine", "📠"), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", "🪔"), ("feather pen", "feather-pen"), ("phone", "📱")];
+        (string Name, Sprite Picture)[] things = [("fax machine", "📠"), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", Lamp), ("feather pen", "feather-pen"), ("phone", "📱")];
         const float shelf = 110, x = 240, y = -150, size = 355;
         var part = new ColliderCardpart { top = Group("top", x, 370, 0, 0) };
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
@@ -153,7 +152,7 @@ public sealed partial class C12_L07
         [
             Attic(Mood.Night, Glow(60, 100), Pic(Cassette, 60, 60, 860).Floating(), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260).Floating(), Pic("💤", 640, 300, 260).Floating()),
             Attic(Mood.Evening, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised), AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))), Pic("feather-pen", 420, -100, 620)),
-            Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 60, 60, 330).Floating(), Pic("🪔", 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
+            Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 60, 60, 330).Floating(), Pic(Lamp, 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
             Attic(Mood.Evening, Pic("📠", 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
             Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330).Floating(), Pic("👓", 330, 330, 300).Floating(), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
         ];
@@ -196,7 +195,7 @@ public sealed partial class C12_L07
             ("It got dark, so she lit the oil [lamp].",
                 Stop(Attic(Mood.Night),
                     [Friend("grandma", -300, Pose.Eyes, 1.3f, feet), Pic("👀", 160, -60, 230).Floating()],
-                    Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Pic("🪔", 60, 30, 560), Friend("mouse", 420, Pose.Wave, .9f, feet))),
+                    Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Pic(Lamp, 60, 30, 560), Friend("mouse", 420, Pose.Wave, .9f, feet))),
             ("The goose gave him a [feather] for his pen.",
                 Stop(new(Place.Farm, Mood.Evening), 1.6f,
                     [Goose(-440, Pose.Stand, 1.7f, feet), Friend("👴🏻", 160, Pose.Beg, 1.35f, feet)],

@@ -21,9 +21,9 @@ public sealed partial class C12_L07
             Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
             new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must nobody drop?"),
         ],
-        (View(Place.LivingRoom, 1.6f, Mood.Night, Glow(300, 0, 1700), Table(330, -400, 560, 260), Pic("🪔", 330, 20, 460).Floating(), Friend("👧🏻", -260, Pose.Read, 1.5f, -420)),
+        (View(Place.LivingRoom, 1.6f, Mood.Night, Glow(300, 0, 1700), Table(330, -400, 560, 260), Pic(Lamp, 330, 20, 460).Floating(), Friend("👧🏻", -260, Pose.Read, 1.5f, -420)),
             "Puff! And now nobody can find the matches.", View(Place.LivingRoom, 1.6f, Mood.Night, Scenic.Box(0, 0, 2000, 1200, 0, "#10142ED0"),
-                Pic("🪔", 330, -160, 400).Floating(), Pic("💨", 330, 130, 230).Floating().Leaves(1.2f), Pic("👀", -330, 60, 330).Floating().Comes(.3f), Pic("👀", -30, -160, 230).Floating().Comes(.7f))),
+                Pic(Lamp, 330, -160, 400).Floating(), Pic("💨", 330, 130, 230).Floating().Leaves(1.2f), Pic("👀", -330, 60, 330).Floating().Comes(.3f), Pic("👀", -30, -160, 230).Floating().Comes(.7f))),
         (View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Pic("🪶", -120, 20, 400).Floating().Wobbles(8, .2f).Wobbles(8, .8f), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
             "The goose would like her feather back. Run, Grandpa!", View(Place.Farm, 1.3f, Mood.Snow,
                 Friend("👴🏻", 330, Pose.Run, 1.3f, -400, "🪶").FacingRight().Feels(Feeling.Scared).Moves(560, -400, .2f, 1.8f), Goose(-430, Pose.Run, 1.4f, -390).FacingRight().Feels(Feeling.Angry).Moves(-160, -390, .2f, 1.8f))),
@@ -41,7 +41,7 @@ public sealed partial class C12_L07
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("oil lamp", "🪔"), ("coin", "🪙"), ("phone", "☎️"), ("mobile", "📱"), ("feather pen", "feather-pen"), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", "📠"), ("abacus", "🧮"),
+            ("oil lamp", Lamp), ("coin", "🪙"), ("phone", "☎️"), ("mobile", "📱"), ("feather pen", "feather-pen"), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", "📠"), ("abacus", "🧮"),
         ];
         (string Who, string Line, Node Page)[] told =
         [
@@ -89,7 +89,7 @@ public sealed partial class C12_L07
                     Goose(-180, Pose.Stand, 1.5f, -230), Table(60, -400, 900, 330), Pic("📜", 60, 60, 260).Floating(), Pic("feather-pen", 340, 130, 340).Floating())), "feather pen", "oil lamp, phone", 1)),
             ("The oil lamp used to hang over the bed and smell a little.", "oil lamp,hook", "Not under the curtain, please!",
                 Asked(Attic(Mood.Night, Belongs("hook", "oil lamp", AsOne(Hook(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400)),
-                    Glow(200, 200, 1100), Hook(), Pic("🪔", 200, 200, 360).Floating(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400))), "oil lamp", "coin, ancient vase", 2)),
+                    Glow(200, 200, 1100), Hook(), Pic(Lamp, 200, 200, 360).Floating(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400))), "oil lamp", "coin, ancient vase", 2)),
             ("Which one can sing? Touch it!", " ,cassette", "La la la, crunch. That was the crumb.",
                 Asked(Attic(Mood.Evening, Glow(60, 60), jun), "cassette", "ancient vase, coin", 3,
                     new Instead { of = jun }, Pic(Cassette, 40, -170, 620).Floating(), Friend("fox", 40, Pose.Dance, .8f, 20), Friend("jun", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 380, 300, 230).Floating())),
@@ -123,7 +123,7 @@ public sealed partial class C12_L07
                 Then(Place.Street, 1.2f, Mood.Evening, Friend("👧🏻", 80, Pose.Cheer, 1.05f, -220).Floating(), Pic(Cart, -140, -110, 1020)),
                 View(Place.Street, 1.3f, Mood.Day, Friend("🐎", 0, Pose.Cheer, 1, -230).Floating(), Pic("🚌", -40, -90, 900))),
             ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "boot, kite", "One click, and the whole street shines.", "What hangs over your table?",
-                Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic("🪔", 200, 330, 260).Floating(), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
+                Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic(Lamp, 200, 330, 260).Floating(), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
                 View(Place.Street, 1.4f, Mood.Night, Glow(200, 240, 1900), Pic("💡", -740, 220, 230).Floating(), Box(-740, -110, 26, 500, 10, "#5F6779"), Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360).Floating(), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
             ("Shops used to write their prices with chalk. And nowadays?", "screen", "ladder, cake", "Nowadays the prices can dance.", "It's flat, and it glows.",
                 Then(Place.Shop, 1.4f, Mood.Evening, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640).Floating()),
@@ -139,6 +139,7 @@ public sealed partial class C12_L07
                 View(Place.LivingRoom, 1.4f, Mood.Day, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330).Floating())),
         ];
         var columns = asked.Select((a, i) => Column(Among(a.Answer, i, a.Others.Split(", ")), name => CardNode(name, 264, 215, 0, 0))).ToArray();
+        Node[] shelves = [.. columns.Select(column => AsOne(column))];
         // The answers come first, since they have something to say.
         Node[] all = [.. columns.SelectMany((column, i) => column.Select(card => (Card: card, IsOther: card.Name != asked[i].Answer))).OrderBy(c => c.IsOther).Select(c => c.Card)];
         var part = new ReplacePart
@@ -146,13 +147,13 @@ public sealed partial class C12_L07
             // Each picture becomes new, and with the next question an old one takes its place.
             bgImg = [.. Enumerable.Range(0, 7).Select(done => Later(new Node("street")
             {
-                With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? asked[done - 1].New : null, done < 6 ? done > 0 ? Later(asked[done].Old) : asked[done].Old : null },
+                With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? AsOne(new Instead { of = shelves[done - 1] }, asked[done - 1].New).Fill() : null, done < 6 ? done > 0 ? Later(asked[done].Old) : asked[done].Old : null },
             }.Fill()))],
             targetObj = [.. asked.Select(_ => Group("there", 430, 330, 0, 0))],
         };
         part.bgImg[0].Show();
         part.Knows([.. all.Select(card => (card.Name, (Sprite?)things.First(t => t.Name == card.Name).Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
         part.cardTransList = all;
-        return On(Place.Street, Scene(part, [.. part.bgImg, .. part.targetObj, WithEachQuestion(columns.Select(column => AsOne(column)))]));
+        return On(Place.Street, Scene(part, [.. part.bgImg, .. part.targetObj, WithEachQuestion(shelves.Select(shelf => AsOne(shelf)))]));
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class C12_L07 : Lesson
         new("used to", "⏳"),
         new("nowadays", "📱"),
         new("ancient", "🏺"),
-        new("oil lamp", "🪔"),
+        new("oil lamp", Lamp),
         new("feather pen", "feather-pen"),
         new("cassette", Cassette),
         new("fax machine", "📠"),
@@ -41,7 +41,7 @@ public sealed partial class C12_L07 : Lesson
     public override Phrase[] Tale => ["The internet is down for one day.", "Grandma shows what she used to do, and nobody wants the day to end."];
 
     const string Books = "tablet full of books", Vase = "cracked vase", Cart = "horse and cart", Well = "old well",
-        Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk";
+        Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk", Lamp = "clay lamp", Milk = "bottle of milk";
 
     static readonly Color tape = "#7A4B2B", gold = "#E0952E2B";
 
@@ -53,6 +53,21 @@ public sealed partial class C12_L07 : Lesson
             Pic("🏺", 0, 0, 570),
             Stroke("M -60 150 L -10 90 L -50 30 L 10 -40", 12, "#5F3216"),
             Stroke("M -10 90 L 60 60 L 90 10", 9, "#5F3216"),
+        ]);
+        Sprite.Paint(Lamp, () =>
+        [
+            Oval(205, -150, 150, 170, Color.Clear).Edged(34, "#B5622F"),
+            Flat("foot", 10, -262, 230, 50, "#A4562A", 16),
+            Cut("M -285 -60 Q -250 -100 -190 -70 Q -60 -110 80 -110 Q 210 -90 215 0 Q 190 110 90 125 L -60 125 Q -190 90 -285 -60 Z", 20, "#E08A4F", "#B5622F").At(0, -130),
+            Oval(70, -35, 150, 34, "#7A3D1C"),
+            Cut("M 0 0 Q -90 -60 -60 -140 Q -30 -210 10 -300 Q 25 -210 65 -140 Q 90 -50 0 0 Z", 8, "#FFB02E", "#FF8A1F").At(-225, -45),
+            Cut("M 0 0 Q -50 -40 -30 -90 Q -10 -130 5 -170 Q 15 -120 35 -85 Q 45 -30 0 0 Z", 4, "#FFF3B0", "#FFE27A").At(-225, -55),
+        ]);
+        Sprite.Paint(Milk, () =>
+        [
+            Cut("M -70 -230 L 70 -230 L 75 -120 Q 145 -50 145 40 L 145 280 L -145 280 L -145 40 Q -145 -50 -75 -120 Z", 20, "#FFFFFF", "#C9D6EC"),
+            Flat("cap", 0, 245, 180, 60, Color.Blue, 20),
+            Text("milk", 110, 0, -110, 270, color: Color.Blue, weight: 800),
         ]);
         Sprite.Paint(Cart, () => [Pic("wooden-cart", 130, -60, 340), Pic("🐎", -130, -40, 330)]);
         Sprite.Paint(Well, () =>
