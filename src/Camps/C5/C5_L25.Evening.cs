@@ -39,7 +39,7 @@ public sealed partial class C5_L25
     {
         const float floor = -380, size = .95f;
         const string curly = "👩🏻‍🦱", man = "👨🏻", blond = "👱🏻‍♀️", white = "👩🏻‍🦳", red = "👩🏻‍🦰";
-        static Node Guest(string who, float x, Pose pose) => who == white ? Friend(who, x, pose, size, floor).Dressed("#4FB3BF") : Friend(who, x, pose, size, floor);
+        static Node Guest(string who, float x, Pose pose) => who == white ? Friend(who, x, pose, size, floor).Dressed("#4FB3BF") : Friend(who, x, pose, who == Uncle.Name ? 1.15f : size, floor);
         (string Line, string Who, Backdrop Where, Pose Does, string[] Others, Pose Rests)[] asked =
         [
             ("She has curly black hair. Who is it?", curly, new(Place.Party), Pose.Clap, [blond, red], Pose.Sleep),
@@ -50,7 +50,7 @@ public sealed partial class C5_L25
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) => (a.Line, a.Who, View(a.Where, 1.3f, 160 - i * 80, 60,
                 Among(a.Who, i, a.Others).Zip(SideBySide(3, 580), (who, x) =>
-                    Playing(who, x, -40, 480, 660, Guest(who, x, Pose.Stand), Guest(who, x, a.Does), Bird(x, who == Uncle.Name ? -190 : 185, who == Uncle.Name ? .45f : .6f, a.Rests).Meant())))))])
+                    Playing(who, x, -40, 480, 660, Guest(who, x, Pose.Stand), Guest(who, x, a.Does), Bird(x, who == Uncle.Name ? 235 : 185, .6f, a.Rests).Meant())))))])
             .Opens(("mei happy", "This is a photo of the wedding. Who are all the others?", Page(Place.Museum,
                 Friend("mei", -330, Pose.Explain, 1.3f, -390),
                 Pic("wedding", 400, 60, 640).Floating(),
@@ -119,25 +119,30 @@ public sealed partial class C5_L25
     // Fox drives where the sign points, and the cuckoo has the best seat.
     static Node Drive()
     {
-        const string road = "#98A1B5";
+        const string road = "#98A1B5", ahead = "M -420 560 L -66 -130 L 66 -130 L 420 560 Z",
+            toTheLeft = "M -420 560 C -380 330 -600 200 -1000 190 L -1000 -20 C -300 -20 330 120 420 560 Z", toTheRight = "M 420 560 C 380 330 600 200 1000 190 L 1000 -20 C 300 -20 -330 120 -420 560 Z";
         static Node Car() => Group("toy car", 0, -225, 0, 0,
             Box(-150, -90, 84, 130, 34, Color.Ink), Box(150, -90, 84, 130, 34, Color.Ink),
             Pic("Fox's head from behind", -80, 90, 480).Floating(), Bird(110, 30, .62f, Pose.Cheer),
             Box(0, -10, 400, 190, 70, "#F2647A", "#C9304A"), Oval(-146, -24, 50, 50, "#FFD94A", "#F2A100"), Oval(146, -24, 50, 50, "#FFD94A", "#F2A100"));
-        static Node Crossing(Backdrop where, params IEnumerable<IPiece?> with) => new Node("page") { With = {
-            Landscape(where, 1.25f, 0, 190), Grounds.Stretched("lawn", 0, -220, 1980, 700, where.Mood == Mood.Night ? "#5F6F96" : "#E8C4A8"),
-            Cut("M -420 560 L -70 -110 L 70 -110 L 420 560 Z", 4, road), Cut("M -1000 230 L -1000 30 L 1000 30 L 1000 230 Z", 4, road), with } }.Fill();
+        static IPiece?[] Land(Backdrop where, params IEnumerable<string> roads) =>
+        [
+            Landscape(where, 1.25f, 0, 190), Grounds.Stretched("lawn", 0, -220, 1980, 700, where.Mood == Mood.Night ? "#5F6F96" : "#E8C4A8"), .. roads.Select(way => Cut(way, 4, road)),
+        ];
+        static Node Crossing(Backdrop where, params IEnumerable<IPiece?> with) => new Node("page") { With = { Land(where, ahead, "M -1000 230 L -1000 30 L 1000 30 L 1000 230 Z"), with } }.Fill();
+        // Who is met there stands before the car, on the road that was taken.
+        static Node Meets(Backdrop where, string way, float leans, params IEnumerable<IPiece?> there) => AsOne([.. Land(where, way), .. there, Car().Turned(leans)]);
         // Each sign stands beside its own road.
         static Node Sign(string name, Sprite arrow, float x, float y, float size) => Playing(name, x, y, size, size, AsOne(Plank(x, y - size * .7f, size * .1f, size), Pic(arrow, x, y, size).Floating()), Pic(arrow, x, y, size).Floating());
         static (string, string, Node) Way(string line, string way, Backdrop where, IPiece? there, Node comes) => (line, way, Crossing(where, there,
             Sign("left", "⬅️", -640, 60, 290), Sign("ahead", "⬆️", 180, 240, 230), Sign("right", "➡️", 640, 60, 290), Sign("round", "↩️", 480, -250, 250), Car(), LeadsTo(comes)));
         return new TestOneTapPart2().LooksOn(
-                Way("Turn left.", "left", new(Place.Street, Mood.Evening), null, View(new(Place.River, Mood.Evening), 1.4f, 0, 60,
-                    AsOne(SideBySide(4, 330).Select((x, i) => Friend(i == 0 ? "🦆" : "🐥", x, Pose.Walk, i == 0 ? 1.2f : .8f, -370).Moves(x - 200, -370, .1f, 2))), Bird(640, 130, 1.1f, Pose.Wave))),
-                Way("Go straight ahead.", "ahead", new(Place.Hills, Mood.Evening), null, View(new(Place.Castle, Mood.Evening), 1.3f, 0, 60,
-                    Friend("🤴🏻", -330, Pose.Wave, 1.1f, -380), Friend("👸🏻", 130, Pose.Wave, 1.1f, -380), Bird(640, -380, 1.1f, Pose.Bow))),
-                Way("Turn right.", "right", new(Place.Park, Mood.Evening), null, View(new(Place.Farm, Mood.Night), 1.4f, 0, 60,
-                    Friend("🐄", 0, Pose.Stand, 1.9f, -390).Feels(Feeling.Surprised), Bird(700, -380, 1.1f, Pose.Ask).Feels(Feeling.Surprised))),
+                Way("Turn left.", "left", new(Place.Street, Mood.Evening), null, Meets(new(Place.River, Mood.Evening), toTheLeft, 6,
+                    AsOne(new[] { -740f, -560, -440, -320 }.Select((x, i) => Friend(i == 0 ? "🦆" : "🐥", x - 80, Pose.Walk, i == 0 ? .9f : .58f, -120).Moves(x, -120, .1f, 2))))),
+                Way("Go straight ahead.", "ahead", new(Place.Hills, Mood.Evening), null, Meets(new(Place.Castle, Mood.Evening), ahead, 0,
+                    Friend("🤴🏻", -480, Pose.Wave, .9f, -260), Friend("👸🏻", 480, Pose.Wave, .9f, -260))),
+                Way("Turn right.", "right", new(Place.Park, Mood.Evening), null, Meets(new(Place.Farm, Mood.Night), toTheRight, -6,
+                    Friend("🐄", 560, Pose.Stand, 1, -170).Feels(Feeling.Surprised))),
                 Way("Oh no, a cow! Turn round.", "round", new(Place.Farm, Mood.Night), Friend("🐄", -60, Pose.Sit, 1, -90).Feels(Feeling.Laughs), View(new(Place.Garden, Mood.Night), 1.4f, 0, 60,
                     Pic("🏠", 330, 60, 860), Friend("grandpa", -430, Pose.Cheer, 1.2f, -390), Bird(800, -380, .9f, Pose.Cheer))))
             .Opens(("fox happy", "It's late, Cuckoo! Let's drive home. Tap the signs for me.", View(new(Place.Street, Mood.Evening), 1.3f, 100, 60,

@@ -132,7 +132,7 @@ public sealed partial class C5_L25 : Lesson
         }
     }
 
-    // One tree four times, from the sky to its feet.
+    // One tree four times. The months lie in a heap beside it, and the right one flies to its season.
     static Node Seasons()
     {
         (string Month, string Season, Sprite Tree, Mood Mood, Node Plays, Node Then)[] year =
@@ -144,21 +144,31 @@ public sealed partial class C5_L25 : Lesson
         ];
         int[] order = [2, 0, 3, 1];
         var part = new TestTwoTapPart2 { m_Answer = [.. order.Select(i => $"{year[i].Month},{year[i].Season}")], tapDelay = 2, correctDelay = 2.1f };
+        var months = year.Select((y, i) =>
+        {
+            Node Leaf() => Months.Leaf(y.Month, Lies(i).X, Lies(i).Y, 330).Turned(i % 2 * 10 - 5);
+            return Playing(y.Month, Lies(i).X, Lies(i).Y, 300, 330, Leaf(), Leaf().Wobbles(6, .1f));
+        }).ToArray();
         part.CardList =
         [
-            .. year.Select((y, i) => Pictured(y.Season, View(new(Place.Park, y.Mood), 1.2f, 0, 40, Pic(y.Tree, 0, 90, 1050), y.Plays, LeadsTo(y.Then)), -702 + (i + 1) % 4 * 468, -100, 440, 520)),
             .. year.Select((y, i) =>
             {
-                var x = -702 + i * 468;
-                return Playing(y.Month, x, 285, 300, 270, Months.Leaf(y.Month, x, 285, 290), Months.Leaf(y.Month, x, 285, 290).Wobbles(6, .1f));
+                var (x, high) = (120 + (i + 1) % 2 * 520, i is 1 or 2 ? 210 : -190);
+                var photo = Pictured(y.Season, View(new(Place.Park, y.Mood), 1.2f, 0, 40, Pic(y.Tree, 0, 90, 1050), y.Plays, LeadsTo(y.Then)), x, high, 500, 385);
+                photo["found"].Add(AsOne(new Instead { of = months[i] }, Months.Leaf(y.Month, Lies(i).X, Lies(i).Y, 210).Moves(x - 142, high + 76, 0, .25f)));
+                return photo;
             }),
+            .. months,
         ];
         foreach (var card in part.CardList) card.Calls(part.OnCardClick);
-        return Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")], [Landscape(new(Place.Hills), 1.2f, 0, 120), .. part.CardList])
+        // January flies the farthest, over all the others.
+        return Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")], [Landscape(new(Place.Hills), 1.2f, 0, 120), .. months, .. part.CardList[1..4], part.CardList[0]])
             .Opens(("panda happy", "I have photos of my tree. Do you like it, Cuckoo?", View(new(Place.Park), 1.3f, 0, 60,
                 Pic("scenery/oak", 430, 90, 1000),
                 Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -390),
                 Bird(40, -390, 1.2f, Pose.Wave))));
+
+        static Vector2 Lies(int month) => new(-780 + month % 2 * 310, (month < 2 ? 205 : -175) - month % 2 * 40);
     }
 
     // Those from the camp's lessons do what they do best, each in a place of their own.
