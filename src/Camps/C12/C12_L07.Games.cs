@@ -152,11 +152,11 @@ public sealed partial class C12_L07
         [
             Attic(Mood.Night, Glow(60, 100), Pic(Cassette, 60, 60, 860).Floating(), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260).Floating(), Pic("💤", 640, 300, 260).Floating()),
             Attic(Mood.Evening, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised), AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))), Pic("feather-pen", 420, -100, 620)),
-            Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 60, 60, 330).Floating(), Pic(Lamp, 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
+            Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 90, 60, 330).Floating(), Pic(Unlit, 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
             Attic(Mood.Evening, Pic("📠", 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
             Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330).Floating(), Pic("👓", 330, 330, 300).Floating(), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
         ];
-        var packed = things.ToDictionary(t => t.Name, t => Later(t.Name, t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Picture, (Array.IndexOf(things, t) - 2.5f) * 76, 40 + Array.IndexOf(things, t) % 2 * 30, 190)));
+        var packed = things.ToDictionary(t => t.Name, t => Later(t.Name, t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Name == "oil lamp" ? Unlit : t.Picture, (Array.IndexOf(things, t) - 2.5f) * 76, 40 + Array.IndexOf(things, t) % 2 * 30, 190)));
         foreach (var (name, page) in new[] { "cassette", "feather pen", "oil lamp", "fax machine", "ancient vase" }.Zip(sleepy)) packed[name].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Bedroom, Scene(part,
         [
@@ -195,7 +195,7 @@ public sealed partial class C12_L07
             ("It got dark, so she lit the oil [lamp].",
                 Stop(Attic(Mood.Night),
                     [Friend("grandma", -300, Pose.Eyes, 1.3f, feet), Pic("👀", 160, -60, 230).Floating()],
-                    Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Pic(Lamp, 60, 30, 560), Friend("mouse", 420, Pose.Wave, .9f, feet))),
+                    Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Table(60, feet, 420, 200), Pic(Lamp, 60, 35, 340).Floating(), Friend("mouse", 420, Pose.Wave, .9f, feet))),
             ("The goose gave him a [feather] for his pen.",
                 Stop(new(Place.Farm, Mood.Evening), 1.6f,
                     [Goose(-440, Pose.Stand, 1.7f, feet), Friend("👴🏻", 160, Pose.Beg, 1.35f, feet)],

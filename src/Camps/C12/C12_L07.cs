@@ -41,7 +41,7 @@ public sealed partial class C12_L07 : Lesson
     public override Phrase[] Tale => ["The internet is down for one day.", "Grandma shows what she used to do, and nobody wants the day to end."];
 
     const string Books = "tablet full of books", Vase = "cracked vase", Cart = "horse and cart", Well = "old well",
-        Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk", Lamp = "clay lamp", Milk = "bottle of milk";
+        Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk", Lamp = "clay lamp", Unlit = "clay lamp without a flame", Milk = "bottle of milk";
 
     static readonly Color tape = "#7A4B2B", gold = "#E0952E2B";
 
@@ -54,12 +54,16 @@ public sealed partial class C12_L07 : Lesson
             Stroke("M -60 150 L -10 90 L -50 30 L 10 -40", 12, "#5F3216"),
             Stroke("M -10 90 L 60 60 L 90 10", 9, "#5F3216"),
         ]);
-        Sprite.Paint(Lamp, () =>
+        Sprite.Paint(Unlit, () =>
         [
             Oval(205, -150, 150, 170, Color.Clear).Edged(34, "#B5622F"),
             Flat("foot", 10, -262, 230, 50, "#A4562A", 16),
             Cut("M -285 -60 Q -250 -100 -190 -70 Q -60 -110 80 -110 Q 210 -90 215 0 Q 190 110 90 125 L -60 125 Q -190 90 -285 -60 Z", 20, "#E08A4F", "#B5622F").At(0, -130),
             Oval(70, -35, 150, 34, "#7A3D1C"),
+        ]);
+        Sprite.Paint(Lamp, () =>
+        [
+            Pic(Unlit, 0, 0, 600),
             Cut("M 0 0 Q -90 -60 -60 -140 Q -30 -210 10 -300 Q 25 -210 65 -140 Q 90 -50 0 0 Z", 8, "#FFB02E", "#FF8A1F").At(-225, -45),
             Cut("M 0 0 Q -50 -40 -30 -90 Q -10 -130 5 -170 Q 15 -120 35 -85 Q 45 -30 0 0 Z", 4, "#FFF3B0", "#FFE27A").At(-225, -55),
         ]);
