@@ -53,8 +53,8 @@ static class RedBus
         });
         Sprite.Paint("last", 512, canvas =>
         {
-            ((Sprite)"🦆").Paint(canvas, SKRect.Create(-40, 60, 290, 290));
-            ((Sprite)"🦆").Paint(canvas, SKRect.Create(110, 120, 290, 290));
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(4, 60, 250, 250));
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(150, 140, 250, 250));
             ((Sprite)"🦆").Paint(canvas, SKRect.Create(301, 251, 190, 190));
             Drawn.Line(canvas, "M 292 346 A 104 104 0 0 1 500 346 A 104 104 0 0 1 292 346 Z", "#FF8A3D", 20);
         });
