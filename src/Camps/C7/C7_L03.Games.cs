@@ -153,17 +153,17 @@ public sealed partial class C7_L03
             .Ends("zarir", "My horse! It was with Fox all week!");
     }
 
-    // Fox comes to every club with empty hands. A word takes one there, and he thinks of what he needs.
+    // Fox has the wrong thing with him every day. A word takes one there, and the right thing takes its place.
     public Node V7()
     {
-        Node empty = Friend("fox", -620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised);
         (string Word, string Line, int[] Places, Node Page)[] told =
         [
-            ("Monday", "On Mondays Fox has chess club.", [0], Close(Place.Library, Mood.Evening, empty.Copy(), Friend("zarir", 680, Pose.Shrug, 1.3f, -480))),
-            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], Close(Place.Beach, Mood.Day, empty.Copy(), Friend("🦈", 680, Pose.Wave, 1.3f, -420))),
-            ("Friday", "On Fridays he plays the drum.", [2], Close(Place.Theatre, Mood.Night, empty.Copy(), Friend("bear", 700, Pose.Shrug, 1.25f, -480))),
-            ("weekend", "At the weekend he rides his bike.", [3, 4], Close(Place.Hills, Mood.Evening, empty.Copy())),
-            ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, empty.Copy(), Friend("mouse", 690, Pose.Laugh, 1.6f, -430))),
+            ("Monday", "On Mondays Fox has chess club.", [0], Close(Place.Library, Mood.Evening,
+                Friend("fox", -560, Pose.Clap, 1.4f, -560), Friend("zarir", 660, Pose.Ears, 1.35f, -540), TableEdge(-190, "#C98A4E"))),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], AtSea(Friend("🦈", 640, Pose.Wave, 1.4f, -430))),
+            ("Friday", "On Fridays he plays the drum.", [2], Close(Place.Theatre, Mood.Night, Friend("bear", -620, Pose.Shrug, 1.3f, -480))),
+            ("weekend", "At the weekend he rides his bike.", [3, 4], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -260, 300, 80), Sign("Sunday", 260, 300, 80) } }.Fill()),
+            ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, Friend("mouse", -640, Pose.Laugh, 1.8f, -460))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
         Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 290 + 130, 455, 276, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
@@ -171,20 +171,26 @@ public sealed partial class C7_L03
         // As soon as Fox has his thing, one sees what he does with it.
         static Node Near(Place place, params IEnumerable<IPiece?> with) => Glimpse(Close(place, Mood.Day, with));
         static Node Glimpse(Node page) => Later(AsOne(new ForAMoment(), Group("near", 0, 0, World.Width, World.Height, page)));
-        (string Name, Sprite Thing, float X, Node Near)[] wanted =
+        static Node InWater(params IEnumerable<IPiece?> there) => AsOne([.. there, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]);
+        static Node Rides(float x, Sprite what) => Friend("fox", x, Pose.RideAHorse, 1.1f, -430, what);
+        (string Name, float X, float Y, Node Wrong, Node Right, Node Near)[] wanted =
         [
-            ("Monday", "chessboard", 60, Near(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
-            ("Wednesday", "🥽", 60, Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300)))),
-            ("Friday", "🥁", 60, Near(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
-            ("Saturday", "🚲", -40, Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
-            ("Sunday", "🚲", 520, Near(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
-            ("every day", "🪥", 60, Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
+            ("Monday", 50, 10, Pic("🥁", 50, 10, 400).Floating(), Pic("chessboard", 50, 0, 430, new Springy()).Floating(),
+                Near(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
+            ("Wednesday", -520, -100, InWater(Friend("fox", -520, Pose.RideABike, 1.04f, -400)), InWater(Friend("fox", -520, Pose.Swim, 1.4f, -270), Pic("🥽", -390, 150, 270).Floating()),
+                Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300)))),
+            ("Friday", 560, -210, AsOne(Friend("fox", 560, Pose.Hold, 1.25f, -400, "drumsticks"), Pic("🎂", 560, -210, 440).Floating()), Friend("fox", 560, Pose.Drum, 1.3f, -420),
+                Near(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
+            ("Saturday", -640, -170, Rides(-640, Horse), Friend("fox", -640, Pose.RideABike, 1, -430), Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
+            ("Sunday", 640, -170, Rides(640, "🐌"), Friend("fox", 640, Pose.RideABike, 1, -430), Near(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
+            ("every day", 360, -110, AsOne(Friend("fox", 200, Pose.Stand, 1.8f, -760), Pic("🖌️", 370, -110, 430).Floating().Turned(-40)), Friend("fox", 200, Pose.BrushTeeth, 1.8f, -760),
+                Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
         ];
-        // He thinks of it, but he doesn't know what it is.
-        static Node Thought(params Node[] of) => AsOne([Oval(-300, -60, 50, 50, "#FFFFFF", "#E6EEF8"), Oval(-235, -30, 76, 76, "#FFFFFF", "#E6EEF8"), Oval(0, 0, 430, 400, "#FFFFFF", "#E6EEF8"), .. of]);
-        Node[] places = [.. wanted.Select(w => LookFirst.Goal(w.Name, w.X, 130, 430, 400,
-            Thought([Pic("❓", 0, 0, 270).Floating(), .. w.Name[0] == 'S' ? new[] { Text(w.Name, 54, 0, 150, 400, weight: 800) } : []]),
-            AsOne(new Follows { then = w.Near }, Thought(Pic(w.Thing, 0, 0, 290, new Springy()).Floating()))).With(Light(430, 400)))];
+        Node[] places = [.. wanted.Select(w =>
+        {
+            var wrong = AsOne(w.Wrong).At(-w.X, -w.Y);
+            return LookFirst.Goal(w.Name, w.X, w.Y, 430, 400, wrong, AsOne(new Follows { before = wrong, then = w.Near }, AsOne(w.Right).At(-w.X, -w.Y))).With(Later("hi", Oval(0, 0, 430, 400, Color.Clear).Edged(12, Color.Orange).Floating()));
+        })];
         var start = Close(Place.SchoolYard, Mood.Day, Loaded());
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
@@ -192,9 +198,7 @@ public sealed partial class C7_L03
             places,
             Ask("Where must Fox go? Tap a word. Then bring the right thing.", "chess,Monday", "Listen again. Tap the word."),
             Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));
-        foreach (var (_, _, _, near) in wanted) scene.Add(near);
+        foreach (var place in wanted) scene.Add(place.Near);
         return scene;
-
-        static Node Light(float width, float height) => Later(Group("hi", 0, 0, width + 8, height + 8, new Shape { Color = Color.Clear, Radius = 200, Border = 14, BorderColor = Color.Orange, Touchable = false }));
     }
 }

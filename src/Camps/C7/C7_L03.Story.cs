@@ -84,7 +84,7 @@ public sealed partial class C7_L03
                 Friend("fox", -480, Pose.Kick, 1.5f, -420).Does(Pose.PointUp, .5f),
                 Pic("⚽", -260, -250, 220).Floating().Comes(.5f).Moves(260, 130, .5f, .8f).Moves(160, -290, 2.6f, .8f), Pic("🩹", 390, 170, 190).Floating().Comes(1.4f))),
         ("On Fridays I have music, I drum upon a spoon!",
-            Close(Place.Theatre, Mood.Evening, Friend("fox", 0, Pose.Drum, 1.5f, -420), Pic(Lies("🥄"), 0, 260, 1400).Floating().Wobbles(3, .2f).Wobbles(3, 1), Lost(-640, 0, 300).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 560, 300, 300).Floating().Comes(.4f))),
+            Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Drum, 1.5f, -430), Pic(Lies("🥄"), -110, 45, 600).Floating().Wobbles(3, .2f).Wobbles(3, 1), Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Floating().Comes(.4f))),
         ("What do you do at the weekend? I do what I like best:",
             Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.6f, -430).Feels(Feeling.Laughs).Bobs(0, 80, .2f, .4f), Pic(Weekend, 460, 130, 800).Floating(), Pic("🎒", 430, -240, 330), Lost(520, -60, 200))),
         ("I put away my calendar and take a little rest!",
