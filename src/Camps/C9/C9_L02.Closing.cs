@@ -18,7 +18,7 @@ public sealed partial class C9_L02
         // He stands at the left, and two to choose from beside her. Now the one is right, now the other.
         const float left = -260, right = 470;
         Node cold = Friend("grandma", right, Pose.Shoulders, .95f, -430), fishes = Friend("bear", left, Pose.Fish, 1.15f, -400), king = Friend("dad", 680, Pose.Beg, .95f, -430),
-            bare = Friend("fox", 690, Pose.Shrug, 1.2f, -430), wet = Friend("owl", 690, Pose.Shelter, 1.05f, -430);
+            goldenKey = Other("golden key", "🔑", -330, -190, 400), bare = Friend("fox", 690, Pose.Shrug, 1.2f, -430), wet = Friend("owl", 690, Pose.Shelter, 1.05f, -430);
         Sprite silverKey = Dyed("🔑", "#B9C6DA"), silverCrown = Dyed("👑", "#B9C6DA");
         var quiz = AskOnPages(Place.Park, "owl",
             new("His tail has a hundred eyes.", "peacock", View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
@@ -55,9 +55,11 @@ public sealed partial class C9_L02
                     Pic("✨", 420, 260, 240).Comes(.3f)))),
             new("The silver key opens the door.", "silver", View(new(Place.Cave), 1.3f, 0, 60,
                 Stretched("scenery/door", 610, -20, 480, 820),
-                Other("golden key", "🔑", -330, -190, 400),
-                Spot("silver", silverKey, 120, -190, 400, it => it.Moves(470, -60, .1f, .4f).Leaves(.6f),
-                    AsOne(Box(610, -20, 440, 780, 10, "#3B2F55"), Friend("🐉", 600, Pose.Wave, 1.2f, -400)).Comes(.7f)))),
+                goldenKey,
+                // Whoever lives there wants to have the key back.
+                Spot("silver", silverKey, 120, -190, 400, it => it.Moves(470, -60, .1f, .4f).Leaves(.5f),
+                    new Instead { of = goldenKey },
+                    AsOne(Box(610, -20, 440, 780, 10, "#3B2F55"), Friend("🐉", 640, Pose.Hold, 1.2f, -400, silverKey)).Comes(.5f)))),
             new("Fox wants the cape with a pattern.", "pattern", View(new(Place.Shop, Mood.Evening), 1.2f, 0, 60,
                 bare,
                 Other("plain", "cape", -340, -130, 440),

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 
 public sealed partial class C9_L02
 {
-    const string SilverFish = "silver fish", Peacock = "🐾🦚", Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb",
+    const string SilverFish = "fish as grey as a spoon", Peacock = "🐾🦚", Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb",
         LeafInsect = "leaf with legs", StageLight = "light on the stage", HardlySeen = "chameleon that is hardly seen", AllColours = "chameleon in all colours";
 
     /// <summary>The chameleon's pictures have a twig. Without it he sits on whatever there is.</summary>
@@ -46,6 +46,7 @@ public sealed partial class C9_L02
             him.Paint(canvas, all);
         });
         Sprite.Paint(AllColours, 512, canvas => Coloured(canvas, OffHisTwig("chameleon laughs"), (90, "#F0364F"), (160, "#FF9A2E"), (225, "#FFD93B"), (290, "#3FC26A"), (360, "#3D9BFF"), (430, "#B26BF0")));
+        Sprite.Paint(SilverFish, 512, canvas => Coloured(canvas, "silver fish", (0, "#C9CED6"), (512, "#C9CED6")));
         Sprite.Paint("in one colour", 512, (canvas, about) => Coloured(canvas, OffHisTwig(about[1]), (0, about[0]), (512, about[0])));
         // As far as it is painted: "golden fish/scales/tail".
         Sprite.Paint("golden fish", 512, (canvas, about) =>

@@ -64,21 +64,21 @@ public sealed partial class C9_L02 : Lesson
             Act("1", new(Place.River, Mood.Night), 1.5f, "#8FD8FF",
                 Pic(SilverFish, 260, 60, 1000).Floating().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
                 Near("swell", 260, -420, 1300),
-                AsOne(SideBySide(4, 150).Select((x, i) => Pic("✨", x + 330, 150 + i % 2 * 130, 170).Floating().Comes(.7f + i * .4f))),
-                Friend("mouse", -600, Pose.Hold, 1.5f, -430, "🥄").Feels(Feeling.Surprised), Hiding(-560, 250, 330)),
+                AsOne(SideBySide(4, 150).Select((x, i) => Pic(Dyed("✨", "#FFFFFF"), x + 330, 150 + i % 2 * 130, 170).Floating().Shining().Comes(.7f + i * .4f))),
+                Friend("mouse", -600, Pose.Hold, 1.5f, -430, "🥄").Feels(Feeling.Surprised), Hiding(-560, 270, 330, "#B7A9C6")),
             // One stripe is still missing.
             Act("2", new(Place.Jungle, Mood.Evening), 1.8f, "#FFB45C",
                 Pic("🐅", 200, -40, 1080).Floating().Wobbles(2, .4f),
                 Friend("mouse", 480, Pose.Hold, .9f, -60, "🖌️").Meant(),
-                Friend("mei", -660, Pose.TakeAPhoto, 1.3f, -430), Hiding(-620, 260, 330)),
+                Friend("mei", -660, Pose.TakeAPhoto, 1.3f, -430), Hiding(-270, -290, 330, "#7CC043")),
             Act("3", new(Place.Garden, Mood.Rain), 1.7f, "#9CF08A",
-                Hiding(-520, -90, 420),
+                Hiding(-520, 80, 420, "#DDE3E8"),
                 Friend("owl", 100, Pose.Hold, 1.7f, -560, "🐸").Leaves(2.6f),
                 Friend("owl", 100, Pose.Cheer, 1.7f, -560).Feels(Feeling.Surprised).Looks(0, -8).Appears(2.6f),
                 Pic("🐸", 100, -290, 330).Floating().Comes(2.6f).Moves(-330, 330, 2.6f, .3f).Moves(100, 370, 2.9f, .3f)),
             // She chooses the best seat.
             Act("4", new(Place.Meadow), 2.2f, "#FF9C9C",
-                Hiding(640, -230, 480),
+                Hiding(640, -230, 480, "#8FD05A"),
                 Friend("fox", -60, Pose.Stand, 2.2f, -930).Feels(Feeling.Surprised).Meant(),
                 Pic("🐞", 1100, 400, 380).Floating().Moves(-60, 300, .2f, 1.1f),
                 Pic("🎩", -140, 470, 150).Floating().Comes(2.4f)),
@@ -86,7 +86,7 @@ public sealed partial class C9_L02 : Lesson
             Act("5", new(Place.Castle, Mood.Night), 1.4f, "#7FF0D8",
                 Pic("peacock laughs", 0, -60, 460).Grows(2.4f, .3f, .9f),
                 Friend("bear", -420, Pose.Clap, 1.1f, -400).Moves(-740, -400, .4f, .7f).Does(Pose.Fall, .6f),
-                Friend("mouse", 420, Pose.Clap, 1.2f, -400).Feels(Feeling.Surprised).Moves(760, -400, .4f, .7f), Hiding(760, 150, 330).Comes(1.2f)),
+                Friend("mouse", 420, Pose.Clap, 1.2f, -400).Feels(Feeling.Surprised).Moves(760, -400, .4f, .7f), Hiding(760, 170, 330, "#B7A9C6").Comes(1.2f)),
             Act("6", new(Place.Theatre, Mood.Evening), 1.5f, "#FFF08A",
                 // With every number he has another colour.
                 Chameleon(60, 30, 1250).Leaves(1.8f),
@@ -99,7 +99,7 @@ public sealed partial class C9_L02 : Lesson
             // Fox looks everywhere, only not on his own head.
             Later(Act("closing", new(Place.Theatre, Mood.Evening), 1.5f, "#FFFFFF",
                 Friend("fox", 0, Pose.UseATelescope, 1.5f, -560),
-                Hiding(60, 330, 520),
+                Hiding(60, 330, 480, "#F58A3C"),
                 Friend("owl", 620, Pose.Crawl, 1.2f, -430),
                 Friend("mouse", -660, Pose.Think, 1.3f, -430))),
             new Animator { First = "-", Motions = [new() { Name = "spread", Length = 1.3f, Tracks = [Track.Of("5/peacock laughs", Moves.Turn, (0, -8), (.65f, 8), (1.3f, 0))] }] },
@@ -110,8 +110,8 @@ public sealed partial class C9_L02 : Lesson
     static Node Act(string name, Backdrop where, float zoom, Color light, params IEnumerable<IPiece?> with) =>
         Named(name, View(where, zoom, 0, 60, [Pic(StageLight, 0, 100, 1300).Floating().Lit(light), .. with]));
 
-    /// <summary>He is in every picture, and likes to sit on heads. Who looks well sees his eyes.</summary>
-    static Node Hiding(float x, float y, float size) => Pic(HardlySeen, x, y, size).Floating().Wobbles(4, .8f);
+    /// <summary>He is in every picture, and likes to sit on heads. He takes the colour of what he sits on, and who looks well sees his eyes.</summary>
+    static Node Hiding(float x, float y, float size, Color? colour = null) => Pic(colour is null ? HardlySeen : OffHisTwig("chameleon", colour), x, y, size).Floating().Wobbles(4, .8f);
 
     static Node Chameleon(float x, float y, float size, Color? colour = null, string does = "laughs") => Pic(OffHisTwig($"chameleon {does}", colour), x, y, size).Floating();
 
@@ -130,9 +130,8 @@ public sealed partial class C9_L02 : Lesson
                     Friend("mei", -500, Pose.Kneel, 1.6f, -480).Feels(Feeling.Surprised))),
             ("White fur on white snow. I can only see a nose!",
                 View(new(Place.Snow, Mood.Snow), 1.4f, 200, 60,
-                    AsOne(Oval(-500, 190, 190, 190, "#FBFDFF", "#E3ECF7"), Oval(0, 190, 190, 190, "#FBFDFF", "#E3ECF7"),
-                        Oval(-250, -110, 900, 720, "#FBFDFF", "#DCE8F5"), Oval(-250, -10, 150, 110, Color.Ink)).Leaves(3.2f),
-                    Pic("🐻‍❄️", -250, 0, 960).Floating().Comes(3.2f),
+                    Pic("polar bear sleeps", -250, 115, 1150).Floating().Leaves(3.2f),
+                    Pic("polar bear laughs", -250, 30, 1050).Floating().Appears(3.2f),
                     Pic("snowdrift", -250, -400, 1500).Floating(),
                     Friend("mei", 580, Pose.Point, 1.6f, -440))),
             // A soft place to sit.
@@ -284,7 +283,7 @@ public sealed partial class C9_L02 : Lesson
     static IEnumerable<(string Who, Color Colour, float X, float At)> Dancers =>
         new (string Who, Color Colour)[] { ("fox", "#FFC93C"), ("bear", "#C3D0DE"), ("panda", "#57C568"), ("zarir", "#3D9BFF") }.Select((f, i) => (f.Who, f.Colour, i * 460f - 690, .1f + i * .4f));
 
-    public Node V8() => SpellThem(
+    public Node V8() => OnBoards(SpellThem(
         (Taught("fur", "Fur is warm and soft.", "A cat wears it, and you stroke it."), "ao"),
         (Taught("silver", "Silver looks like moonlight.", "It's the colour of forks and coins."), "ao"),
         (Taught("golden", "Golden things are for kings.", "It's the colour of a crown."), "ai"),
@@ -312,7 +311,18 @@ public sealed partial class C9_L02 : Lesson
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pattern, i * 500 - 750, 190, 640).Floating().Comes(.1f + i * .2f))),
                 Hiding(0, 190, 520),
                 Friend("grandma", -480, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
-                Friend("panda", 500, Pose.Eyes, 1.25f, -430))));
+                Friend("panda", 500, Pose.Eyes, 1.25f, -430)))));
+
+    // The word lies on a board, so one sees which letters are still to be chosen from.
+    static Node OnBoards(Node spelling)
+    {
+        foreach (var stage in spelling.Children.Where(child => child.Get<SpellPart>() is not null))
+        {
+            var (row, letter) = (stage["places"], stage["places"][0].Size.X);
+            stage.Add(Box(row.Position.X, row.Position.Y, row.Children.Count * letter / .92f + 30, letter + 44, 28, "#C98E5C", "#8A5A3C"), row.Index);
+        }
+        return spelling;
+    }
 }
 
 /// <summary>A sign that isn't there while nothing is written on it.</summary>
