@@ -14,12 +14,22 @@ public sealed partial class C7_L03
     // Seen from its foot.
     static Node InBed(float x, params IEnumerable<IPiece?> there) => AsOne([Box(0, -30, 1060, 640, 120, "#C98A55", "#8F5A36"), .. there, Duvet(0, -390, 1180, 400, "#7C8CF0")]).At(x, 0);
 
-    // From the front, as wide as three things.
-    static Node SportsBag() => AsOne(
-        Cut("M -560 -130 Q 0 -70 560 -130 L 520 130 Q 510 180 450 180 L -450 180 Q -510 180 -520 130 Z", 30, "#FF6B6B", "#C2303C"),
-        Cut("M -546 -30 Q 0 20 546 -30 L 538 20 Q 0 70 -538 20 Z", 4, "#FFFFFF", "#E6EEF8"),
-        Stroke("M -556 -126 Q 0 -66 556 -126", 14, "#FFD166"),
-        Stroke("M -300 -98 Q -290 110 0 110 Q 290 110 300 -98", 30, "#7A2432"));
+    // Open, on the floor, and as wide as three things. Each club has its own.
+    static Node Bag(Place club)
+    {
+        static Node Soft(Color color, Color below, params IEnumerable<IPiece?> on) => AsOne(
+        [
+            Cut("M -560 -130 Q 0 -70 560 -130 L 530 190 Q 520 250 450 250 L -450 250 Q -520 250 -530 190 Z", 30, color, below), .. on,
+            Stroke("M -556 -126 Q 0 -66 556 -126", 16, "#FFF3D6"),
+        ]);
+        return AsOne(Oval(0, -250, 1240, 110, Color.Black.Fade(.25f)), club switch
+        {
+            Place.Classroom => Soft("#FFF1D6", "#E9CFA0", new[] { "#FF6B6B", "#3D9BFF", "#57C568", "#FFB020", "#B57BEA" }.Select((color, i) => AsOne(Oval((i - 2) * 200, i % 2 * -90 - 10, 130, 110, color), Oval((i - 2) * 200 + 80, i % 2 * -90 + 50, 46, 42, color)))),
+            Place.Beach => Soft("#FFD94F", "#F5A623", Stroke("M -500 10 Q -400 -60 -300 10 T -100 10 T 100 10 T 300 10 T 500 10", 34, "#2F8FE8"), Stroke("M -490 110 Q -390 40 -290 110 T -90 110 T 110 110 T 310 110 T 490 110", 34, "#FFFFFF")),
+            Place.Library => AsOne([Box(0, -70, 1130, 370, 26, "#B97243", "#7F4829"), .. Enumerable.Range(0, 20).Select(i => Box(i % 10 * 104 - 468, -20 - i / 10 * 104, 104, 104, 0, (i + i / 10) % 2 == 0 ? "#FFF0D0" : "#4A2F2A"))]),
+            _ => Soft("#8C62E6", "#5B36AE", new[] { -380, 0, 380 }.Select(x => Pic("🎵", x, -40, 190).Floating())),
+        });
+    }
 
     static Node Easel(float x, params IEnumerable<IPiece?> painted) => AsOne(
     [

@@ -144,13 +144,13 @@ public sealed partial class C7_L03 : Lesson
             Named("waits", Friend("fox", -680, Pose.Stand, 1.25f, -420)),
             // An open bag, and the things stick out of it.
             Scenic.Box(X(1), 90, 1060, 190, 90, "#6B2130", "#3F111B"),
-            .. Enumerable.Range(0, 3).Select(s => Named($"light {s}", LookFirst.Light(330).At(X(s), 250))).Select((light, s) => s == 0 ? light : Later(light)),
+            .. day.Things.Select((t, s) => Named($"light {s}", AsOne(LookFirst.Light(330), ShadowOf(t.Picture, 270)).At(X(s), 250))).Select((light, s) => s == 0 ? light : Later(light)),
             .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
                 X(s),
                 240, 310, 330,
-                ShadowOf(t.Picture, 270),
+                AsOne(),
                 AsOne(Pic(t.Picture, 0, 90, 290).Floating().Moves(0, -40, 0, .3f), AsOne(Tried(t.Name)).At(-665 - X(s), -240)))),
-            SportsBag().At(X(1), -30),
+            Bag(day.Where).At(X(1), -30),
             .. mixed.Select((s, at) => DropQuiz.Lying(day.Things[s].Picture, d * 3 + s, X(at), -285, 225)),
             Later("plays", Uses(day.Does)),
         ]))];
