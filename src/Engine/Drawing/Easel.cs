@@ -23,10 +23,7 @@ static class Easel
 
     public static IEnumerable<string> Names => works.SelectMany(w => w.Value, (w, work) => $"{work.By}/{w.Key}");
 
-    public static void Add(string name, int size, Action<SKCanvas> draw, string file)
-    {
-        Hang(works, name, new Work(Owner(file), size, draw));
-    }
+    public static void Add(string name, int size, Action<SKCanvas> draw, string file) => Hang(works, name, new Work(Owner(file), size, draw));
 
     public static void Add(string family, int size, Func<string, Action<SKCanvas>?> draw, string file) => Hang(families, family, new Family(Owner(file), size, draw));
 

@@ -33,7 +33,7 @@ public sealed class GroundShadow : Component
     protected override void OnShown()
     {
         var behind = PlaceOf(Node);
-        IsUnderWater = behind?.Place is Place.UnderSea or Place.Kelp or Place.Wreck or Place.OpenSea or Place.DeepSea;
+        IsUnderWater = behind?.Place.IsUnderwater == true;
         place = IsOff ? null : behind;
         if (place is not null && Node.Get<Visual>() is Shape or Form && !IsFurniture(place)) place = null;
         (last, firm, moved, isSettled) = (Way, null, double.MinValue, false);

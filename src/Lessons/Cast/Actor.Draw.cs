@@ -51,7 +51,7 @@ public sealed partial class Actor
         var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands, taken, Left, Full);
         DrawShadow(canvas, scale);
         var dry = canvas.Save();
-        if (!IsUnderWater && Shown.Surface is { } water) canvas.ClipRect(new(-900, -1200, 900, 40 - water.A.Y));
+        if (!IsUnderWater && Shown.Surface is [var water]) canvas.ClipRect(new(-900, -1200, 900, 40 - water.A.Y));
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
         var below = LeanOver(canvas);
@@ -61,7 +61,7 @@ public sealed partial class Actor
         if (IsStill) stillFront.Draw(canvas, look, anywhere, DrawFront);
         else DrawFront(canvas);
         canvas.RestoreToCount(dry);
-        Put(canvas, m => m.Surface is { } surface ? [surface] : []);
+        Put(canvas, m => m.Surface);
         canvas.RestoreToCount(depth);
     }
 

@@ -116,11 +116,11 @@ static class Deeds
         [Pose.Swim] = new Moment((-76, 384, -171, 435), (80, 228, 114, 126), (-10, 70, 10, 10), (50, 70, 70, 10))
         {
             Turn = 50, Nod = -46, At = new(60, -90), Face = Happy, Seconds = .5f, Way = Goes, Near = Mid, HasTail = false, HasShadow = false, IsShort = true,
-            Surface = Water(20, 94, 690),
+            Surface = [Water(20, 94, 690)],
         }.Then(m => m with
         {
             NearArm = (-44, 268, -108, 266), FarArm = (130, 231, 208, 231), NearLeg = (0, 70, 34, 10), FarLeg = (40, 70, 46, 10), Nod = -50,
-            At = new(60, -80), Surface = Water(10, 88, 690),
+            At = new(60, -80), Surface = [Water(10, 88, 690)],
         }),
         [Pose.Dive] = new Moment((-140, 370, -50, 520), (140, 370, 40, 520), (-36, 70, -26, 0), (36, 70, 26, 0))
         {

@@ -87,8 +87,8 @@ sealed record Moment : Bones
     public Prop[] OverBody { get; init; } = [];
     public Prop[] InFront { get; init; } = [];
 
-    /// <summary>Water in which it is: what is below isn't seen.</summary>
-    public Prop? Surface { get; init; }
+    /// <summary>The water that it is in: what is below isn't seen.</summary>
+    public Prop[] Surface { get; init; } = [];
 
     // … what leans with the body, and what counts from a hand.
     public Prop[] Chest { get; init; } = [];
