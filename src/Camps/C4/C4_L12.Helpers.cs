@@ -53,15 +53,6 @@ public sealed partial class C4_L12
         _ => AsOne(Friend("fox", -590, Pose.Eyes, 1.2f, Foot, wears: yellowSponge).Feels(Feeling.Laughs), Pic("🫧", -340, 60, 230).Floating().Comes(.2f), Pic("🫧", -850, 200, 230).Floating().Comes(.5f)),
     };
 
-    /// <summary>How Fox has caught the last thing.</summary>
-    public sealed class Catcher : Component
-    {
-        protected override void OnFrame()
-        {
-            if (Node.Above<DropGame>() is { } game) Node.Children.ShowOnly(Math.Min(game.questionNum, Node.Children.Count - 1));
-        }
-    }
-
     public Node V4() => PhotoWall("pip", Place.Room, Words.Asking(
         ("broom", "There are crumbs all over the floor. What do I need?"),
         ("plant", "Its leaves are hanging down. It's so thirsty!"),

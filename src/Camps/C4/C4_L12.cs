@@ -133,7 +133,7 @@ public sealed partial class C4_L12 : Lesson
             .. new Sprite[] { "🫖", "tower of plates", "sleeping-cat" }.Select((thing, i) => Pic(thing, -260 + i * 430, 362, 290).Floating().Wobbles(9, .2f + i * .3f, .3f).Wobbles(9, 2 + i * .3f, .3f).Wobbles(9, 4 + i * .3f, .3f)),
             .. new[] { -1, 1 }.Select(side => Scenic.Box(170 + side * 800, 350, 230, 480, 16, "#D9A06B", "#B97B4B").Turned(side * -4)),
             Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -260 + i * 260, -270, 290)))]),
-            Group("fox", 0, 0, 0, 0, [new Catcher(), Friend("fox", -590, Pose.Head, 1.2f, Foot).Feels(Feeling.Scared).Trembles(.2f), .. game.problems.Select(problem => Later(Lands(problem._answer)))]),
+            Group("fox", 0, 0, 0, 0, [new TurnsWithQuestions(), Friend("fox", -590, Pose.Head, 1.2f, Foot).Feels(Feeling.Scared).Trembles(.2f), .. game.problems.Select(problem => Later(Lands(problem._answer)))]),
         ];
         foreach (var (i, piece) in behind.Index()) scene.Add(piece).Index = i;
         return scene;

@@ -33,7 +33,7 @@ public sealed partial class C6_L05
             new Node("places") { With = { new TurnsWithQuestions(), questions.Select((q, i) => i == 0 ? q.Page : Later(q.Page)) } }.Fill(),
             // They stand on a shelf, as in a wardrobe.
             AsOne([Box(680, 10, 600, 650, 24, "#FFF1DC", "#F2D3A4"), .. new[] { 12f, -288 }.Select(y => Plank(680, y, 600, 28, "#C98E5C"))]),
-            Group("things", 0, 0, 0, 0, [new TurnsSlowly { Questions = 2 }, .. part.cardTransList.Chunk(4).Select((four, i) => i == 0 ? AsOne(four) : Later(AsOne(four)))]));
+            Group("things", 0, 0, 0, 0, [new TurnsWithQuestions { Each = 2 }, .. part.cardTransList.Chunk(4).Select((four, i) => i == 0 ? AsOne(four) : Later(AsOne(four)))]));
     }
 
     // Bear's sandals leave his toes free.

@@ -192,14 +192,3 @@ public sealed class TurnsWithMarks : Component
         foreach (var example in Node.Children) example.Opacity = example["right"].Active ? 1 : 0;
     }
 }
-
-/// <summary>Of its node's children each shows for so many questions.</summary>
-public sealed class TurnsSlowly : Component
-{
-    public int Questions;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<QuizPart>() is { questionNum: >= 0 and var question } && question / Questions is var page && page < Node.Children.Count && !Node.Children[page].Active) Node.Children.ShowOnly(page);
-    }
-}

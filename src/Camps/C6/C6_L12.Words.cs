@@ -40,7 +40,7 @@ public sealed partial class C6_L12
                 Example("far", View(new(Place.Mountains), 1.2f, 0, 20, Friend("mei", -560, Pose.UseATelescope, 1.25f, -440).FacingRight(), Near("cottage", 60, 130, 100))),
                 Example("lost", View(new(Place.Forest), 1.3f, 0, 40, Mouse(-330, Pose.Hold, 1.6f, -470, "map upside down").Feels(Feeling.Worried))))),
             firstquiz = Later(Group("pictures", 0, 0, 0, 0,
-                [Group("places", 0, 0, 0, 0, [new TurnsSlowly { Questions = 4 }, .. where.Select((place, page) => Later(View(place, 1.2f, page * 200 - 200, 40)))]), FewAtOnce.Of(pictures, atOnce: 3), .. pictures])),
+                [Group("places", 0, 0, 0, 0, [new TurnsWithQuestions { Each = 4 }, .. where.Select((place, page) => Later(View(place, 1.2f, page * 200 - 200, 40)))]), FewAtOnce.Of(pictures, atOnce: 3), .. pictures])),
             secondquiz = Later(Group("words", 0, 0, 0, 0, [Landscape(new(Place.Hills), 1.4f, 0, 160), FewAtOnce.Of(written, atOnce: 3), .. written])),
             cards =
             [

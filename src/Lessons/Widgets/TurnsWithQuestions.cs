@@ -6,13 +6,16 @@ public sealed class TurnsWithQuestions : Component
     /// <summary>The question that its first child belongs to.</summary>
     public int First;
 
+    /// <summary>So many questions have the same one.</summary>
+    public int Each = 1;
+
     int shown = -1;
 
     protected override void OnFrame()
     {
-        var question = Node.Above<QuizPart>()?.questionNum ?? Node.Above<TestPart>()?.sectionNo ?? Node.Above<IntroPart>()?.sectionNo ?? -1;
+        var question = Node.Above<QuizPart>()?.questionNum ?? Node.Above<TestPart>()?.sectionNo ?? Node.Above<IntroPart>()?.sectionNo ?? Node.Above<DropGame>()?.questionNum ?? -1;
         if (question < 0 || question == shown) return;
-        if (question - First < Node.Children.Count) Node.Children.ShowOnly(question - First);
+        if ((question - First) / Each is var child && child < Node.Children.Count) Node.Children.ShowOnly(child);
         shown = question;
     }
 }
