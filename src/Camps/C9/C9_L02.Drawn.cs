@@ -7,7 +7,9 @@ namespace Kestova.Camps;
 public sealed partial class C9_L02
 {
     const string SilverFish = "fish as grey as a spoon", Peacock = "🐾🦚", Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb",
-        LeafInsect = "leaf with legs", StageLight = "light on the stage", HardlySeen = "chameleon that is hardly seen", AllColours = "chameleon in all colours";
+        LeafInsect = "leaf with legs", StageLight = "light on the stage", InPattern = "chameleon in a pattern", AllColours = "chameleon in all colours";
+
+    static readonly string Glint = Dyed("✨", "#FFFFFF");
 
     /// <summary>The chameleon's pictures have a twig. Without it he sits on whatever there is.</summary>
     static string OffHisTwig(string look, Color? colour = null) => colour is null ? $"off his twig/{look}" : $"in one colour/{colour}/{look}";
@@ -34,12 +36,19 @@ public sealed partial class C9_L02
             using var gone = new SKPaint { BlendMode = SKBlendMode.Clear };
             canvas.DrawPath(rest, gone);
         });
-        Sprite.Paint(HardlySeen, 512, canvas =>
+        Sprite.Paint(InPattern, 512, canvas =>
         {
             var (all, him) = (new SKRect(0, 0, 512, 512), (Sprite)OffHisTwig("chameleon"));
-            using var pale = new SKPaint { Color = SKColors.White.WithAlpha(110) };
-            canvas.SaveLayer(pale);
+            using var dye = new SKPaint { BlendMode = SKBlendMode.HardLight };
+            using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            canvas.SaveLayer();
+            Coloured(canvas, him, (0, "#808080"), (512, "#808080"));
+            canvas.SaveLayer(dye);
+            ((Sprite)Pattern).Paint(canvas, new(-130, -130, 642, 642));
+            canvas.Restore();
+            canvas.SaveLayer(within);
             him.Paint(canvas, all);
+            canvas.Restore();
             canvas.Restore();
             using var eyes = SKPath.ParseSvgPathData("M 63 238 a 24 39 0 1 0 .1 0 Z M 148 246 a 30 42 0 1 0 .1 0 Z");
             canvas.ClipPath(eyes, antialias: true);

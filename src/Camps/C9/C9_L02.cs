@@ -64,7 +64,7 @@ public sealed partial class C9_L02 : Lesson
             Act("1", new(Place.River, Mood.Night), 1.5f, "#8FD8FF",
                 Pic(SilverFish, 260, 60, 1000).Floating().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
                 Near("swell", 260, -420, 1300),
-                AsOne(SideBySide(4, 150).Select((x, i) => Pic(Dyed("✨", "#FFFFFF"), x + 330, 150 + i % 2 * 130, 170).Floating().Shining().Comes(.7f + i * .4f))),
+                AsOne(SideBySide(4, 150).Select((x, i) => Pic(Glint, x + 330, 150 + i % 2 * 130, 170).Floating().Shining().Comes(.7f + i * .4f))),
                 Friend("mouse", -600, Pose.Hold, 1.5f, -430, "🥄").Feels(Feeling.Surprised), Hiding(-560, 270, 330, "#B7A9C6")),
             // One stripe is still missing.
             Act("2", new(Place.Jungle, Mood.Evening), 1.8f, "#FFB45C",
@@ -111,7 +111,7 @@ public sealed partial class C9_L02 : Lesson
         Named(name, View(where, zoom, 0, 60, [Pic(StageLight, 0, 100, 1300).Floating().Lit(light), .. with]));
 
     /// <summary>He is in every picture, and likes to sit on heads. He takes the colour of what he sits on, and who looks well sees his eyes.</summary>
-    static Node Hiding(float x, float y, float size, Color? colour = null) => Pic(colour is null ? HardlySeen : OffHisTwig("chameleon", colour), x, y, size).Floating().Wobbles(4, .8f);
+    static Node Hiding(float x, float y, float size, Color? colour = null) => Pic(colour is null ? InPattern : OffHisTwig("chameleon", colour), x, y, size).Floating().Wobbles(4, .8f);
 
     static Node Chameleon(float x, float y, float size, Color? colour = null, string does = "laughs") => Pic(OffHisTwig($"chameleon {does}", colour), x, y, size).Floating();
 
@@ -197,7 +197,7 @@ public sealed partial class C9_L02 : Lesson
                 View(Place.River, 1.6f, Mood.Evening, Pic(SilverFish, 130, -60, 1100).Floating(), Near("swell", 130, -440, 1300), Chameleon(130, 330, 560, "#B9C6DA", "gasps").Moves(-600, 0, .3f, 1).Turns(-50, .3f, 1))),
             new(View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: true)), "I'm a golden crown!",
                 View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: false).Feels(Feeling.Surprised).Looks(0, -8), Chameleon(80, 400, 440, "#FFC21F").Shining(), Pic("✨", 400, 330, 200).Floating())),
-            new(View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -330, Pose.Hold, 1.7f, -470).Feels(Feeling.Hungry), Pic("🥄", 330, 0, 800).Floating().Turned(-10), Pic("✨", 470, 330, 190).Floating()), "Stop! I'm not a spoon!",
+            new(View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -330, Pose.Hold, 1.7f, -470).Feels(Feeling.Hungry), Pic("🥄", 330, 0, 800).Floating().Shining().Turned(-10), Pic(Glint, 470, 330, 190).Floating().Shining()), "Stop! I'm not a spoon!",
                 View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -460, Pose.Cheer, 1.7f, -470).Feels(Feeling.Surprised), Chameleon(330, -30, 800, "#B9C6DA", "gasps").Shining().Turned(-20))),
             new(View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("grandma", -470, Pose.Hold, 1.4f, -430, "🧶"), Pic(Pattern, 330, 0, 800)), "You can't see me!",
                 View(Place.LivingRoom, 1.5f, Mood.Evening, Pic(Pattern, 230, 0, 900), Hiding(230, 0, 700), Friend("grandma", -520, Pose.Think, 1.4f, -430))));
@@ -249,9 +249,9 @@ public sealed partial class C9_L02 : Lesson
                     Easel([.. colours.Select(Later), new C9_L02_V6_S2 { obj = colours, intervals = [1, 1, 1] }]),
                     Painter(Pose.Point).Feels(Feeling.Surprised, 1), Friend("pip", -790, Pose.Jump, 1.1f, -430))),
             ([("fox proud", "Finished! This is the chameleon.")],
-                // It hangs in a museum now.
+                // In all his colours he hangs in a museum now.
                 View(new(Place.Museum, Mood.Evening), 1.6f, 0, 60,
-                    Flat("frame", 130, 110, 1000, 760, "#E9B23C", 24), Flat("sheet", 130, 110, 880, 640, "#FFF6DF", 10), Hiding(130, 110, 760),
+                    Flat("frame", 130, 110, 1000, 760, "#E9B23C", 24), Flat("sheet", 130, 110, 880, 640, "#FFF6DF", 10), Pic(AllColours, 120, 160, 960).Floating(),
                     Friend("fox", -590, Pose.Point, 1.5f, -470).FacingRight(),
                     Friend("bear", 790, Pose.Head, 1.3f, -470).Feels(Feeling.Surprised))));
     }
@@ -274,10 +274,10 @@ public sealed partial class C9_L02 : Lesson
                 Pic("🪭", -600, -60, 680).Floating(), Friend("pip", -620, Pose.Dance, 1.1f, -430))),
         ("Where's the chameleon? Not a sound!",
             View(new(Place.CampSite, Mood.Night), 1.4f, 0, 60,
-                // Only his eyes shine.
-                Pic(HardlySeen, 270, 0, 1000).Floating().Shining().Wobbles(3, .8f),
-                Friend("fox", -660, Pose.Crawl, 1.1f, -440),
-                Friend("pip", 360, Pose.Mouth, 1.1f, -460),
+                // As blue as the night.
+                Pic(OffHisTwig("chameleon", "#5B7FD0"), -10, -70, 840).Floating().Wobbles(3, .8f),
+                Friend("fox", -690, Pose.Crawl, 1.1f, -440),
+                Friend("pip", 500, Pose.Mouth, 1, -440),
                 Friend("bear", 760, Pose.Kneel, 1, -440))));
 
     static IEnumerable<(string Who, Color Colour, float X, float At)> Dancers =>
@@ -297,7 +297,7 @@ public sealed partial class C9_L02 : Lesson
             Spelled(260, Pic(Silver, 0, 240, 620)),
             // One can see oneself in it.
             View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
-                Oval(330, 130, 700, 700, "#F4F7FC", "#B9C6DA"), Friend("mouse", 330, Pose.Hold, 1.4f, -430, "🥄"), Pic("✨", 160, 60, 200).Comes(.9f),
+                Oval(330, 130, 700, 700, "#F4F7FC", "#B9C6DA"), Friend("mouse", 330, Pose.Hold, 1.4f, -430, "🥄"), Pic(Glint, 160, 60, 200).Shining().Comes(.9f),
                 Friend("fox", -420, Pose.PointUp, 1.2f, -430).FacingRight())),
         (WithLetters(new(Place.Castle, Mood.Evening), Friend("dad", -470, Pose.Beg, .9f, BehindLetters).FacingRight()),
             Spelled(230, Pic(Golden, 0, 250, 660)),
