@@ -10,61 +10,67 @@ public sealed partial class C1_L22
         Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, Tall(who), Floor), does.Any() ? does : [Friend(who, x, Pose.Laugh, Tall(who), Floor)]);
 
     // Her crown is high.
-    static float Tall(string who) => who == queen ? .88f : 1.1f;
+    static float Tall(string who) => who == queen ? 1 : 1.2f;
+
+    static Node OnTheLine(string name, string who, float x, params IEnumerable<IPiece?> does) =>
+        Spot(name, x, 0, 480, 700, InASock(who, x, -330, .6f, feels: Feeling.Happy), does.Any() ? does : [InASock(who, x, -330, .6f, feels: Feeling.Laughs)]);
 
     static Node Pigs(float x, Pose pose, float size = 1.1f, float y = Floor, Sprite? holds = null) => Friend(pig, x, pose, size, y, holds).Feels(Feeling.Happy);
 
     public Node V8()
     {
+        var barefoot = Friend(pig, -600, Pose.SitOnTheGround, 1.2f, Floor + 60).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles();
         var quiz = AskOnPages(Place.Castle, "grandma",
-            new("P, p! He's pink, and he says oink.", "pig", InTheHall(null,
-                Spot("pig", -560, -60, 520, 680, AsOne(InASock(pig, -560, -120, .8f)), AsOne(InASock(pig, -560, -120, .8f)).Bobs(0, 120, .1f).Bobs(0, 120, .8f)),
-                Somebody("robot", "robot", 60), One("teddy", "🧸", 620, 430))),
-            new("P, p! The queen writes with it.", "pen", InTheHall("#FFF0DC",
-                Friend(queen, -640, Pose.Ask, .88f, Floor).FacingRight(),
-                One("star", "⭐", -120, 330),
-                One("pen", "🖊️", 360, 400, Panel("paper", 360, -60, 480, 480, Color.White, Pic(pig, 0, 0, 330), Pic("👑", 0, 180, 170)), Pic("🖊️", 620, -140, 300).Wobbles(12, .2f).Wobbles(12, .9f)),
-                One("sock", sock, 780, 360))),
-            new("Q, q! That's me!", "queen", View(new(Place.Castle), 1.4f, 0, 40,
-                Somebody("queen", queen, 20, Friend(queen, 20, Pose.Ears, .88f, Floor).Feels(Feeling.Surprised), Pic(sock, 20, 170, 230).Turned(180), Pigs(400, Pose.Laugh, .9f), Pic("👑", 400, 120, 190)),
-                Somebody("robot", "robot", -620), One("teddy", "🧸", 770, 360))),
-            new("R, r! Beep! He tidies up.", "robot", View(new(Place.Garden), 1.3f, 0, 40,
-                Somebody("queen", queen, -640),
-                Somebody("robot", "robot", 20, Friend("robot", 20, Pose.Sweep, 1.1f, Floor), Pic(pig, -190, -320, 230).Moves(-330, -320, .1f, 1.2f).Turns(360, .1f, 1.2f)),
-                One("train", "🚂", 640, 430))),
-            new("R, r! It sings: la, la, la!", "radio", InTheHall("#FFD9B0",
-                One("pen", "🖊️", -680, 330),
-                One("radio", "📻", -60, 520, Pic("📻", -60, -160, 520).Wobbles(6, .1f).Wobbles(6, .8f), Pigs(-60, Pose.Dance, .75f, -50), Pic("🎵", 330, 230, 190).Comes(.3f), Pic("🎶", -430, 230, 190).Comes(.6f)),
-                One("star", "⭐", 620, 360))),
-            new("S, s! Put it on your foot.", "sock", View(new(Place.Snow), 1.3f, 0, 40,
-                One("star", "⭐", -640, 360),
-                One("sock", sock, -60, 480, Pigs(-60, Pose.Cheer, 1.1f), Pic(sock, -60, 235, 300).Turned(180)),
-                One("TV", "📺", 620, 400))),
-            new("S, s! I see it at night.", "star", View(new(Place.Night), 1.2f, 0, 40,
-                Spot("star", 60, 200, 420, 420, Pic("⭐", 60, 200, 380), Pic("soft light", 60, 130, 1100).Floating(), Pic("⭐", 60, 200, 480), AsOne(InASock(pig, 230, -150, .42f)).Wobbles(6, .3f), Pic("💤", 370, 110, 130)),
-                One("train", "🚂", -640, 400), One("radio", "📻", 640, 380))),
-            new("T, t! It goes choo, choo!", "train", View(new(Place.Mountains), 1.3f, 0, 40,
+            // Everybody looks out of a sock on the line.
+            new("P, p! He's pink, and he says oink.", "pig", View(new(Place.Garden), 1.4f, 0, 40,
+                Cord(Color.White, 12, new(-960, 90), new(-600, 50), new(0, 40), new(600, 50), new(960, 90)),
+                OnTheLine("queen", queen, -560),
+                OnTheLine("pig", pig, 40, Pic(sock, 40, -99, 480).Floating(), Pigs(20, Pose.Jump, 1.1f, -390)),
+                OnTheLine("robot", "robot", 640))),
+            new("P, p! The queen writes with it.", "pen", InTheHall(Mood.Day, 1.3f, -200, 60,
+                Friend(queen, 640, Pose.Ask, 1.1f, -430),
+                One("star", "⭐", -700, 400),
+                One("pen", "🖊️", -280, 470, Panel("paper", -300, -20, 540, 640, Color.White, Pic(pig, 0, -40, 400), Pic("👑", 0, 190, 210)), Pic("🖊️", -60, -180, 330).Wobbles(12, .2f).Wobbles(12, .9f)),
+                One("sock", sock, 160, 430))),
+            new("Q, q! She has a crown.", "queen", View(new(Place.Castle), 1.6f, 0, 60,
+                Somebody("queen", queen, 20, Friend(queen, -60, Pose.Ears, 1, Floor).Feels(Feeling.Surprised), Pic(sock, -75, 240, 270).Turned(180).Floating(), Friend(pig, 380, Pose.Laugh, 1.1f, Floor, wears: "king's crown")),
+                Somebody("robot", "robot", -620), One("teddy", "🧸", 740, 440))),
+            new("R, r! Beep! He tidies up.", "robot", View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
+                Somebody("queen", queen, 680),
+                One("train", "🚂", 130, 500),
+                Somebody("robot", "robot", -520, Friend("robot", -520, Pose.Sweep, 1.3f, Floor), Pic(pig, -250, -260, 300).Moves(130, -260, .1f, 1.2f).Turns(-360, .1f, 1.2f)))),
+            new("R, r! It sings: la, la, la!", "radio", View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40,
+                One("pen", "🖊️", 700, 400),
+                One("radio", "📻", -460, 600, Pic("📻", -460, -140, 600).Wobbles(6, .1f).Wobbles(6, .8f), Pigs(-460, Pose.Dance, .9f, -10).Floating(), Pic("🎵", -60, 230, 220).Comes(.3f), Pic("🎶", 220, 60, 260).Comes(.6f)),
+                One("star", "⭐", 230, 420))),
+            // He puts on more than his foot.
+            new("S, s! Put it on your foot.", "sock", View(new(Place.Snow, Mood.Snow), 1.4f, 0, 40,
+                barefoot,
+                One("radio", "📻", -60, 400),
+                One("sock", sock, 350, 500, new Instead { of = barefoot }, InASock(pig, -430, Floor, .85f, Pose.Cheer, Feeling.Happy)),
+                One("star", "⭐", 760, 360))),
+            new("S, s! I see it at night.", "star", View(new(Place.Night), 1.3f, 0, 40,
+                Spot("star", 60, 170, 480, 480, Pic("⭐", 60, 170, 440), Pic("soft light", 60, 130, 1300).Floating(), Pic("⭐", 60, 210, 480), InASock(pig, 75, -360, .44f).Wobbles(6, .3f).Wobbles(6, 1.2f), Pic("💤", 330, 110, 170)),
+                One("train", "🚂", -620, 500), One("radio", "📻", 660, 460))),
+            new("T, t! It goes choo, choo!", "train", View(new(Place.Mountains), 1.4f, 0, 40,
                 Near("tracks", 0, -395, 1960),
-                One("teddy", "🧸", 760, 360),
-                One("train", "🚂", 160, 560, AsOne(Pigs(230, Pose.Wave, .8f, 10), Pic("🚂", 160, -142, 560), Pic(sock, 30, 170, 230).Turned(180)).Moves(-330, 0, .2f, 2)),
-                Somebody("queen", queen, -700))),
-            new("T, t! He's brown and soft.", "teddy", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.4f, 0, 40,
-                Somebody("robot", "robot", -640),
-                One("teddy", "🧸", 0, 480, AsOne(InASock("🧸", -130, -110, .78f)), Pigs(300, Pose.Hush, 1)),
-                One("pen", "🖊️", 700, 330))),
-            new("T, t! Let's watch it!", "TV", InTheHall("#9A94E0",
-                One("sock", sock, -660, 420),
-                One("TV", "📺", 0, 640, Pic("📺", 0, -106, 640), Pic(pig, -40, -130, 230).Wobbles(12, .3f).Wobbles(12, 1), Pic("👑", -40, 0, 130)),
-                One("radio", "📻", 680, 360))));
+                One("teddy", "🧸", -130, 420),
+                One("train", "🚂", 560, 660, AsOne(Pic("🚂", 560, -96, 660), Pic(pig, 700, 30, 168), Pic("☁️", 400, 300, 200).Floating().Comes(.3f), Pic("☁️", 560, 380, 260).Floating().Comes(.7f)).Moves(-160, 0, .2f, 1)),
+                Somebody("queen", queen, -640))),
+            // It is his turn to sleep there.
+            new("T, t! He's brown and soft.", "teddy", View(new(Place.Bedroom, Mood.Evening), 1.5f, -100, 40,
+                Somebody("robot", "robot", -680),
+                One("teddy", "🧸", -120, 560, Pic(inTheSock, -120, -90, 740).Floating(), Pic("🧸", -165, 210, 400).Floating(), Pic(openSock, -120, -90, 740), Pigs(330, Pose.Hush, 1.15f)),
+                One("pen", "🖊️", 690, 420)).Bare()),
+            new("T, t! Let's watch it!", "TV", InTheHall(Mood.Night, 1.3f, 0, 60,
+                One("sock", sock, -690, 460),
+                One("TV", "📺", 0, 760, Pic("📺", 0, -50, 760), Pic(pig, -46, -80, 270).Wobbles(12, .3f).Wobbles(12, 1), Pic("👑", -46, 60, 150)),
+                One("radio", "📻", 700, 420))));
         quiz.Get<CardQuizPart>()!.voice = "grandma";
         foreach (var question in quiz.Get<CardQuizPart>()!.problems) question._questionAudio = Spoken(question._questionText!, "grandma");
-        // He has a bed for everybody.
-        return WithCounter(quiz, InTheHall("#7F7AC8",
-            [
-                Near("castle window", 0, 230, 560).Lit("#8FA0F0"),
-                Pic("🌙", 0, 330, 110),
-                .. InASock("👸🏻", -640, -110, .75f), .. InASock("🤖", -210, -110, .75f), .. InASock("🧸", 220, -110, .75f), .. InASock(pig, 650, -110, .75f),
-            ]))
+        // There is a bed for everybody.
+        return WithCounter(quiz, InTheHall(Mood.Night, 1.2f, 0, 60,
+            new[] { "👸🏻", "robot", "mei", pig }.Zip(SideBySide(4, 460), (who, x) => InASock(who, x, -400, .68f))))
             .Ends("mei", "Good night! One sock for everybody!").Speaks(queen, with: "grandma");
     }
 }

@@ -24,85 +24,65 @@ public sealed partial class C1_L22
             (queen, "Thank you! And pick up the teddy!"),
             ("robot", "One more sock! Who is that?"),
             (pig, "Oink! I'm Pig. That's my bed!"));
-        return Scene(part, OnlyHerCrown(), OnTheTop(), RobotAtTheGate(), TheyShakeHands(), OutOfTheBox(), UpToTheCeiling(), TheLastSock(), InHisBed(), GoodNight())
+        return Scene(part, OnlyHerCrown(), OnTheTop(), RobotAtTheGate(), TheyShakeHands(), OutOfTheBox(), ALargeTeddy(), TheLastSock(), InHisBed(), GoodNight())
             .Speaks(queen, with: "grandma").Speaks(pig, with: "panda");
     }
 
-    static Node OnlyHerCrown() => InTheHall(null,
+    static Node OnlyHerCrown() => InTheHall(Mood.Day,
     [
-        Near("castle window", -640, 150, 700),
-        Near("castle window", 640, 150, 700),
-        Friend(queen, 0, Pose.Wave, 1.2f, -560).Moves(0, -385, .8f, .6f),
+        Friend(queen, 0, Pose.Wave, 1.2f, -700).Moves(0, -500, .8f, .6f),
         .. Heap(8, 2),
     ]);
 
-    // Like somebody on a mountain.
-    static Node OnTheTop() => InTheHall("#FFF0DC",
+    // The things come out of the castle's door.
+    static Node RobotAtTheGate() => View(new(Place.Castle), 1.4f, 0, 50,
+        AsOne(Heap(5, 3)).Sized(.75f).At(-60, -40),
+        Friend("🐁", -60, Pose.Wave, .9f, 130).FacingRight(),
+        Friend("robot", 580, Pose.Wave, 1.35f, -430),
+        Pic("🧸", -720, -190, 520).Turned(-12).Floating());
+
+    // On all that is hers she comes as high as the candles.
+    static Node OnTheTop() => InTheHall(Mood.Evening,
     [
-        Near("candles", -560, 330, 330),
-        Near("candles", 560, 330, 330),
         Friend(queen, 0, Pose.Ears, .8f, -110).Feels(Feeling.Surprised).Looks(0, 8),
         .. Heap(7, 3, y: -430),
         Friend("🐁", -430, Pose.Wave, .9f, 0).FacingRight(),
     ]);
 
-    // One looks out from between her things.
-    static Node RobotAtTheGate() => InTheHall("#D8C8F0",
-        Near("open gate", 60, 30, 1000),
-        Pic("soft light", 60, 30, 1100).Floating(),
-        Friend("robot", 60, Pose.Wave, 1.05f, -390).Does(Pose.Bow, 1.6f).Does(Pose.Wave, 3),
-        Pic("🧸", 740, -250, 620).Turned(-12).Floating(),
-        Pic(sock, -720, -200, 760).Turned(14).Floating());
+    static Node TheyShakeHands() => InTheHall(Mood.Day, 1.3f, 0, 60,
+        Together("robot", Pose.ShakeHands, queen, 0, 1.3f, -440),
+        Pic("🚂", -760, -260, 420), Pic(sock, 780, -240, 460).Floating());
 
-    static Node TheyShakeHands() => InTheHall(null,
-    [
-        Near("red banner", -680, 190, 560),
-        Near("red banner", 680, 190, 560),
-        .. Heap(9, 1, y: -180),
-        Together("robot", Pose.ShakeHands, queen, 0, 1.1f, -420),
-    ]);
+    static Node OutOfTheBox() => InTheHall(Mood.Day, 1.3f, 200, 60,
+        Near("throne", -580, 20, 960),
+        Friend(queen, -580, Pose.Point, 1.05f, -370).Feels(Feeling.Happy),
+        Friend("robot", 110, Pose.Hold, 1.45f, -440),
+        Pic("🚂", 110, -70, 440).Floating().Wobbles(5, .3f).Moves(400, 260, 2.6f, .4f).Moves(690, -120, 3, .4f),
+        Pic("open-box", 690, -250, 560).Floating());
 
-    // The train comes flying, and the box is where we are.
-    static Node OutOfTheBox() => InTheHall("#FFE3C8",
-        Near("throne", -560, 0, 800),
-        Friend(queen, -560, Pose.Point, .9f, -330).Feels(Feeling.Happy),
-        Friend("robot", 130, Pose.Hold, 1.3f, -420),
-        Pic("🚂", 130, -90, 400).Floating().Wobbles(5, .3f).Moves(400, 260, 2.6f, .4f).Moves(690, -150, 3, .4f),
-        Pic("open-box", 690, -300, 430).Floating());
+    // It is larger than he is.
+    static Node ALargeTeddy() => InTheHall(Mood.Evening, 1.3f, -200, 60,
+        Pic("🧸", 380, -50, 900).Wobbles(4, .5f).Wobbles(4, 1.6f),
+        Friend("🐁", 330, Pose.Wave, .7f, 310).Floating(),
+        Friend("robot", -130, Pose.Ears, 1.05f, -420).FacingRight().Feels(Feeling.Surprised).Looks(8, -8),
+        Friend(queen, -680, Pose.Point, 1.1f, -440).FacingRight().Feels(Feeling.Laughs));
 
-    static Node UpToTheCeiling() => InTheHall(null,
-        Near("castle window", 660, 110, 760),
-        Friend(queen, -640, Pose.Mouth, 1.05f, -400).FacingRight().Feels(Feeling.Surprised).Looks(6, -8),
-        Friend("robot", 90, Pose.Carry, .95f, -470, "📻").Feels(Feeling.Effort),
-        Group("tower", 90, 10, 0, 0,
-            Pic("📺", 0, 80, 220),
-            Pic("⭐", 10, 200, 190).Turned(14),
-            Pic("🚂", -10, 310, 190)).Sized(.85f).Wobbles(5, .3f, .4f).Wobbles(5, 1.6f, .4f),
-        Pic("🧸", 440, -270, 400));
+    static Node TheLastSock() => InTheHall(Mood.Evening, 1.3f, 200, 60,
+        Friend(queen, -640, Pose.Mouth, 1.2f, -480).FacingRight().Looks(8, -4),
+        InASock(pig, 60, -410, .82f).Wobbles(4, .4f).Wobbles(4, 1.6f),
+        Friend("robot", 690, Pose.Pull, 1.15f, -430).AtIt().Feels(Feeling.Effort).Feels(Feeling.Surprised, 1.5f));
 
-    static Node TheLastSock() => InTheHall("#E8D0F0",
-        Near("candles", -330, 330, 360),
-        Pic(pig, 10, 60, 330).Moves(10, 330, 1.3f, .5f),
-        Pic(sock, 60, -90, 820).Wobbles(5, .4f),
-        Friend("robot", 640, Pose.Pull, 1.15f, -430).AtIt().Feels(Feeling.Effort).Feels(Feeling.Surprised, 1.5f),
-        Friend(queen, -660, Pose.Mouth, 1.15f, -560).FacingRight().Looks(8, -4));
-
-    // A sock up to his chin.
-    static Node InHisBed() => InTheHall("#FFD0DC",
-        Friend(queen, -660, Pose.Mouth, .9f, -330).FacingRight().Feels(Feeling.Surprised),
-        Friend("robot", 680, Pose.Laugh, .95f, -330),
-        Friend(pig, 0, Pose.Stand, 1.4f, -560).Feels(Feeling.Happy),
-        Pic(sock, 66, -880, 1600).Floating());
+    static Node InHisBed() => InTheHall(Mood.Evening, 1.7f, -100, 60,
+        Friend(queen, -680, Pose.Mouth, 1, -400).FacingRight().Feels(Feeling.Surprised),
+        Friend("robot", 700, Pose.Laugh, 1.05f, -400),
+        InASock(pig, 60, -860, 1.3f, Pose.Wave, Feeling.Happy));
 
     // The queen lends him her crown for the night.
-    static Node GoodNight() => InTheHall("#7F7AC8",
-        Near("castle window", 420, 130, 780).Lit("#8FA0F0"),
-        Pic("🌙", 420, 260, 130),
-        Pic(pig, -280, 250, 330),
-        Pic("👑", -280, 420, 190),
-        Pic(sock, -250, -150, 760).Floating(),
-        Pic("💤", 60, 330, 190),
-        Friend("robot", 480, Pose.Hush, 1, -400));
+    static Node GoodNight() => InTheHall(Mood.Night, 1.3f, -200, 60,
+        Pic("🌙", 620, 330, 150).Floating(),
+        InASock(pig, -260, -400, .8f, wears: "king's crown"),
+        Pic("💤", 80, 300, 220).Floating(),
+        Friend("robot", 470, Pose.Hush, 1.25f, -430));
 
     const string BoxFront = "front of the open box";
 
@@ -117,7 +97,7 @@ public sealed partial class C1_L22
 
     static readonly Vector2 box = new(800, -235);
 
-    static Node AtHour(Color light, int from, params IEnumerable<IPiece?> with) => Group("hour", 0, 0, 0, 0, new WithLines { From = from }, Hall(light), Near("castle window", 700, 150, 620).Lit(light), AsOne(with));
+    static Node AtHour(Mood hour, int from, params IEnumerable<IPiece?> with) => Group("hour", 0, 0, 0, 0, new WithLines { From = from }, Hall(hour), AsOne(with));
 
     public Node V2()
     {
@@ -150,19 +130,20 @@ public sealed partial class C1_L22
             places[p.Thing].X,
             places[p.Thing].Y,
             220, 220, new Shape { Color = Color.Clear }).Calls(part.ClickItem, 2 * i))];
+        // Before their time some are out of sight.
+        foreach (var button in part.btnsList) button.Get<Button>()!.Interactable = false;
         part.animators = [.. picked.Select(p => part.itemsList[p.Thing].Get<Animator>()!)];
         part.box = Later(Group("box", box.X, box.Y, 320, 320, new Shape { Color = Color.Clear }, Pic("open-box", 0, 0, 320).Floating()));
         part.box.Need<Button>().Clicked.Add(part.ClickBox);
         part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
-            // First one sees half of the room; later all of them, and the box whenever Robot carries something.
-            new ViewsOfLines { Views = [.. places.Select(at => at.X > 200 ? new Vector3(298, 20, 1.45f) : new(-275, 20, 1.4f)),
+            // First one comes near to each thing; later one sees all of them, and the box whenever Robot carries something.
+            new ViewsOfLines { Views = [.. places.Select((at, i) => i is 2 or 3 ? new Vector3(at.X, -75, 1.4f) : new(at.X, Math.Clamp(at.Y, -135, 180), 1.8f)),
                 .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
-            AtHour(Color.White, 0),
-            AtHour("#FFD9B0", 12),
-            AtHour("#A79FE0", 18, Pic("🌙", 700, 260, 110).Floating()),
-            Near("red banner", -170, 350, 330),
+            AtHour(Mood.Day, 0),
+            AtHour(Mood.Evening, 12),
+            AtHour(Mood.Night, 18, Pic("🌙", 700, 260, 110).Floating()),
             Near("throne", -720, -85, 690),
             // The TV stands on a shelf, and the radio on another one.
             Plank(-455, 115, 270, 26, Color.Yellow),

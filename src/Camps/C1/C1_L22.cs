@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>P, Q, R, S, T: the queen's room is full of things. Robot picks them up, and under the last sock sits Pig.</summary>
@@ -32,10 +30,5 @@ public sealed partial class C1_L22 : Lesson
 
     public override Phrase[] Phrases => ["Pick up the sock.", ("Put it in the box.", "📦"), "Q is for queen."];
 
-    const string queen = "👸🏻", pig = "🐷", sock = "one sock";
-
-    /// <summary>The queen's hall, in the light of an hour.</summary>
-    static Node Hall(Color? light = null) => Stretched("scenery/castle hall", 0, 0, 1960, 1103).Lit(light ?? Color.White);
-
-    static Node InTheHall(Color? light, params IEnumerable<IPiece?> with) => Page(Place.Paper, [Hall(light), .. with]);
+    const string queen = "👸🏻", pig = "🐷";
 }
