@@ -2,29 +2,33 @@ namespace Kestova.Camps;
 
 public sealed partial class C3_L10
 {
-    // Each word is a picture of its own, and its letter is missing there.
+    // Each word is a picture of its own. Its letter stands about there, and something happens as soon as it is found.
     public Node V5()
     {
-        (string Word, string Gap, string Letter, Sprite Picture, string Line, Func<Node> Page)[] words =
+        static Node Sea(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), 1.6f, 300, 220, with);
+        static Node Garden(params IEnumerable<IPiece?> with) => View(new(Place.Garden), 1.6f, 400, 100, with);
+        static Node Evening(params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), 1.5f, 400, 60, with);
+
+        // Told in the middle, and asked beside the letters.
+        (string Word, Sprite Picture, string Gap, string Letter, string Line, Func<float, Node> Told, Func<Node> Found)[] words =
             [
-                ("sand", "_and", "s", "sand", "Sand. I like to play in the sand.", () => View(new(Place.Beach), 1.4f, 0, 100,
-                    Friend("pip", -480, Pose.Cheer, 1.1f, -260).Feels(Feeling.Laughs),
-                    Pic("sand", -480, -220, 900).Floating(),
-                    Friend("snail", 420, Pose.Cheer, .6f, -340))),
-                ("nest", "ne_t", "s", "🪺", "Nest. The bird has a nest.", () => View(new(Place.Garden), 1.6f, 200, -60,
-                    Near("bough", -420, -260, 1300),
-                    Friend("🐦", -470, Pose.Sit, 1.1f, 10).Floating(),
-                    Pic("🪺", -470, -90, 620).Floating())),
-                ("stone", "sto_e", "n", "🪨", "Stone. The stone is hard.", () => View(new(Place.Park, Mood.Evening), 1.4f, 200, 60,
-                    Friend("fox", -620, Pose.Jump, 1.15f, -400).FacingRight().Feels(Feeling.Surprised),
-                    Pic("🪨", -180, -230, 420),
-                    Pic("💫", -380, -130, 170).Floating().Comes(.4f))),
-                ("bucket", "bu_ket", "c", "🪣", "Bucket. My bucket is blue.", () => View(new(Place.Beach, Mood.Evening), 1.5f, -200, 100,
-                    Friend("mouse", -470, Pose.Cheer, 1.5f, -140).Floating().Feels(Feeling.Happy),
-                    Pic("🪣", -470, -160, 720))),
+                ("sand", "sand", "_and", "s", "Sand. I like to play in the sand.",
+                    x => Sea(Mood.Day, Friend("pip", x, Pose.Cheer, 1.3f, -220).Feels(Feeling.Laughs).Floating(), Pic("sand", x, -150, 840)),
+                    () => Sea(Mood.Day, Pic(finished, -430, -20, 720), Friend("pip", -790, Pose.Dance, 1, -380).FacingRight())),
+                ("nest", "🪺", "ne_t", "s", "Nest. The bird has a nest.",
+                    x => Garden(Near("bough", x + 60, -260, 1200), Friend("🐦", x, Pose.Sit, 1.2f, 10).Floating(), Pic("🪺", x, -100, 640).Floating()),
+                    () => Garden(Near("bough", -460, -260, 1200), Pic("🪹", -520, -100, 640).Floating(), Friend("🐦", -320, Pose.Fly, .9f, 90).Floating(),
+                        AsOne(SideBySide(3, 170).Select((x, i) => Friend("🐥", x - 520, Pose.Cheer, .5f, -60).Floating().Comes(i * .1f))))),
+                ("stone", "🪨", "sto_e", "n", "Stone. The stone is hard.",
+                    x => Evening(Friend("fox", x - 160, Pose.Run, 1.2f, -380).FacingRight(), Pic("🪨", x + 200, -190, 460)),
+                    () => Evening(Pic("🪨", -360, -190, 460), Friend("fox", -670, Pose.SitOnTheGround, 1.15f, -400).FacingRight().Feels(Feeling.Surprised),
+                        Pic("💫", -640, 200, 240).Floating().Comes(.1f), Friend("snail", -360, Pose.Cheer, .9f, 10).Floating())),
+                ("bucket", "🪣", "bu_ket", "c", "Bucket. My bucket is blue.",
+                    x => Sea(Mood.Evening, Friend("mouse", x, Pose.Cheer, 1.5f, -160).Floating().Feels(Feeling.Happy), Pic("🪣", x, -150, 640)),
+                    () => Sea(Mood.Evening, Pic("splash", -330, -230, 500), Pic("🪣", -660, -220, 460).Turned(80), Friend("mouse", -350, Pose.Cheer, 1.2f, -250).Floating().Feels(Feeling.Laughs))),
             ];
         var picture = new Picture("sand") { Touchable = false };
-        var (gap, whole) = (Text("", 140, 90, 0, 640, 190, weight: 800), Text("", 140, 90, 0, 640, 190, Color.Green, weight: 800));
+        var (gap, whole) = (Text("", 150, 90, 0, 640, 190, weight: 800), Text("", 150, 90, 0, 640, 190, Color.Green, weight: 800));
         var part = new C3_L10_V5
         {
             introSectionCount = 3,
@@ -46,20 +50,19 @@ public sealed partial class C3_L10
                 _answer = w.Word,
             }),
         ];
-        part.textPanel = Later(Panel("word", 370, 320, 880, 200, Color.White, Group("picture", -330, 0, 160, 160, picture), gap, whole));
-        part.letterPanel = Later(Group("letters", 370, 100, 900, 190,
+        part.textPanel = Later(Panel("word", 330, 290, 900, 210, Color.White, Group("picture", -330, 0, 170, 170, picture), gap, whole));
+        part.letterPanel = Later(Group("letters", 400, -180, 1100, 400,
         [
             .. new[] { "n", "s", "t", "c" }.Zip(
-                SideBySide(4, 215),
-                (letter, x) => Panel(letter,
-                    x, 0, 190, 190, Color.Yellow,
-                    RightMark(190, 190),
-                    Text(letter, 130, 0, 8, 180, 180, weight: 800),
-                    WrongSign(110)).Calls(part.buttonCallBack)),
+                SideBySide(4, 250),
+                (letter, x) => Group(letter, x, 0, 240, 360, new Shape { Color = Color.Clear }, ClayLetters.Clay(letter, 0, -180, 350), RightMark(240, 360), WrongSign(130)).Calls(part.buttonCallBack)),
         ]));
         return Scene(part,
-            new Node("pages") { With = { new PagesOfLines(), words.Concat(words).Select((w, i) => i == 0 ? w.Page() : Later(w.Page())) } }.Fill(),
+            new Node("pages") { With = { new PagesOfLines(), words.Select((w, i) => i == 0 ? w.Told(0) : Later(w.Told(0))), words.Select(w => Later(Whole(w.Told(-520), w.Found()))) } }.Fill(),
             part.textPanel, part.letterPanel);
+
+        // What comes of it is seen while the word is there without its gap.
+        Node Whole(Node before, Node found) => new Node("asked") { With = { new WhenWhole { word = part.correctTxt!, found = found }, before, Later(found) } }.Fill();
     }
 
     // What begins with the letter is what somebody there needs.
@@ -68,11 +71,13 @@ public sealed partial class C3_L10
         static Node Beach(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), 1.25f, -100, 100, with);
         var scene = Tracing(
             ("s", Taught("sand", "s, s, sand!")),
-            ("s", new("sun", "☀️", "s, s, sun!", "")),
+            ("s", new("snail", "snail laughs", "s, s, snail!", "")),
             ("S", Taught("slide", "s, s, slide!"))).In(
-                (Beach(Mood.Day, Friend("🦀", 680, Pose.Sit, .9f, -380).Feels(Feeling.Sad)), Beach(Mood.Day, Friend("🦀", 680, Pose.Dance, .9f, -380))),
-                (Beach(Mood.Rain, Friend("🐈", 680, Pose.Sit, .9f, -380).Feels(Feeling.Sad), Pic("☂️", 690, 130, 420).Floating()), Beach(Mood.Day, Friend("🐈", 680, Pose.Lie, .9f, -380))),
-                (Beach(Mood.Evening, Friend("snail", 680, Pose.Stand, .8f, -380)), Beach(Mood.Evening, Friend("snail", 560, Pose.Cheer, .5f, 230).Floating().Moves(860, -330, .4f, 1.8f))));
+                (Beach(Mood.Day, Friend("🦀", 680, Pose.Sit, .9f, -360).Feels(Feeling.Sad)), Beach(Mood.Day, Friend("🦀", 650, Pose.Cheer, .8f, -85).Floating())),
+                (Beach(Mood.Night, Pic("🌕", 700, 300, 260).Floating(), Pic("🍓", 650, -270, 260)), Beach(Mood.Night, Pic("🌕", 700, 300, 260).Floating(), Pic("🍓", 880, -310, 150))),
+                (Beach(Mood.Evening, Friend("mouse", 680, Pose.Beg, 1.1f, -360)), Beach(Mood.Evening, Friend("mouse", 790, Pose.Cheer, .8f, -360).Feels(Feeling.Laughs))));
+        // All three stand on the ground.
+        scene["reward"].Position = new(650, -150);
         scene["paper"].Get<Shape>()!.Color = "#F6D58B";
         scene.Below<LetterGuide>()!.Tint = "#E0B565";
         return scene;

@@ -14,9 +14,9 @@ public sealed partial class C3_L10
             ("fox", "Ouch! I have sand in my shoes!", Park(Mood.Day, 1.5f, 200, 40,
                 Sand(200, -400, 1500, 260),
                 Friend("fox", -260, Pose.SitOnTheGround, 1.6f, -480).FacingRight().Feels(Feeling.Surprised),
-                EmptiedShoe(400, 230, 460),
-                AsOne(Enumerable.Range(0, 9).Select(i => Pic("sand", 420 + i * 37 % 90, 90, 70).Floating().Moves(430 + i * 37 % 90, -260, i * .25f, .5f).Leaves(i * .25f + .5f))),
-                Pic("sand", 460, -260, 560).Grows(.4f, 0, .01f).Grows(1, .3f, 2.4f))),
+                EmptiedShoe(160, -30, 440),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic("sand", 260 + i * 37 % 90, -140, 70).Floating().Moves(330 + i * 37 % 90, -300, i * .25f, .5f).Leaves(i * .25f + .5f))),
+                Pic("sand", 500, -300, 500).Grows(.4f, 0, .01f).Grows(1, .3f, 2.4f))),
             ("pip", "Take them off, Fox! Let's build a castle!", Park(Mood.Day, 1.25f, -160, 60,
                 Sand(100, -360, 1700, 260),
                 Pic("sand", 230, -190, 900),
@@ -89,30 +89,26 @@ public sealed partial class C3_L10
                 Pic("🛟", -640, -160, 330).Floating())),
             ("fox", "And now I have water in my shoes!", Park(Mood.Night, 1.4f, 0, 60,
                 Lake(0, -420, 1800, 240),
-                InSocks(Friend("fox", -300, Pose.Shrug, 1.4f, -360)).Feels(Feeling.Surprised),
-                Shoe(420, 60, 520).Floating().Turned(-20),
-                Pic("🐠", 330, 230, 230).Floating().Bobs(0, 160, .4f, .5f).Bobs(0, 160, 1.8f, .5f),
-                Pic("💦", 560, 260, 230).Floating().Comes(.5f))),
+                InSocks(Friend("fox", -460, Pose.Cheer, 1.3f, -360)).Feels(Feeling.Surprised),
+                InTheShoe(330, -110, 760, Pic("🐠", 200, 160, 330).Bobs(0, 130, .4f, .5f).Bobs(0, 130, 1.8f, .5f)),
+                Pic("💦", 560, 230, 260).Floating().Comes(.5f))),
         ]);
 
-    // Everything comes to its place in the sand, until the wind blows.
+    // Everything comes to its place in the sand, and somebody comes for it, until the wind blows.
     public Node V4()
     {
         string[] told = ["The flag goes up here, at the top.", "Now the window. The princess can look out!", "The door goes here. Knock, knock!", "A shell for the wall. It's so pretty!", "And the stone? No, no, no! Not on my castle!"],
             asked = ["Where does the flag go?", "What comes next? Put the window in.", "How can we go in? Bring the door!", "Now the shell."];
-        const float size = 185, large = 780, high = 150;
+        const float size = 195, large = 830, high = 130;
         var part = new C3_L10_V4 { isGlad = true, introSectionCount = told.Length };
         part.cards = [.. Built.Select(b => (b.Name, b.Picture)).Append(("stone", PictureOf("stone"))).Select((t, i) => DragCard(t.Item1, size, size, t.Item2)
             .Add(new Item { itemType = (Item.ItemType)(i + 1), isDraggable = false }))];
         Living.WithoutBacks(part.cards.Select(c => c.Node));
         part.answerTypeList = [.. part.cards[..^1].Select(c => c.itemType)];
-        Node[] places = [.. Built.Select((b, i) => Gap($"place of {b.Name}", size, size).At(b.At.X * large, high + b.At.Y * large)
-            .Add(new Slot { acceptedItemType = part.cards[i].itemType }).Node)];
-        Node[] homes = [.. part.cards.Select((c, i) => Home(c.Node, -480 + i * 240, -265))];
-        // A dent in the sand is enough.
-        foreach (var place in places) (place.Get<Shape>()!.Color, place.Get<Shape>()!.Border, place.Get<Shape>()!.Shadow) = ("#8A5A2C3C", 0, 0);
-        foreach (var home in homes)
-            if (home.Get<Shape>() is { } dent) (dent.Color, dent.Border, dent.Shadow) = ("#8A5A2C30", 0, 0);
+        // Each has left its print in the sand.
+        Node[] places = [.. Built.Select((b, i) => Group($"place of {b.Name}", b.At.X * large, high + b.At.Y * large, size, size,
+            new Slot { acceptedItemType = part.cards[i].itemType }, ShadowOf(b.Picture, size * .9f)))];
+        Node[] homes = [.. part.cards.Select((c, i) => Home(c.Node, -440 + i * 220, -285).AsThing())];
         part.itemTranforms = [.. places, homes[^1]];
         Tell(part, [.. told, "Oh! The wind! Can you build it again?", .. asked]);
         return On(Place.Island,
@@ -124,9 +120,16 @@ public sealed partial class C3_L10
                         places,
                         Friend("pip", -730, Pose.Point, 1.05f),
                         Friend("fox", 770, Pose.Cheer, .95f),
-                        AsOne([new PagesOfLines(), .. told.Select(_ => AsOne()), Wind(), AsOne()]),
                         homes,
+                        AsOne([new PagesOfLines(), AsOne(), Guests(1), Guests(2), Guests(2), Guests(2), Wind(), AsOne(), AsOne(), Guests(1), Guests(2)]),
                     } }.Fill())));
+
+        // A princess at the window, and a crab at the door.
+        static Node Guests(int number) => AsOne(new Node?[]
+        {
+            AsOne(Pic("🐭", 0, 175, 140).Floating(), Pic("👑", 0, 236, 80).Floating()).Comes(number == 1 ? 1.6f : 0),
+            Friend("🦀", -190, Pose.Cheer, .45f, -235).Comes(number == 2 ? 1.6f : 0),
+        }.Take(number));
 
         static Node Wind() => AsOne(
             Pic("💨", -1100, 260, 420).Floating().Mirrored().Moves(1200, 260, 0, 1.6f),

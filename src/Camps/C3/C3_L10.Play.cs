@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // Snail is looking for a house, and moves into whatever somebody plays with.
 public sealed partial class C3_L10
 {
-    const float Floor = -430;
+    const float Floor = -380;
 
     static Node At(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 50, with);
 
@@ -12,7 +12,7 @@ public sealed partial class C3_L10
     static Node Snail(float x, float y, float size, Pose pose = Pose.Cheer) => Friend("snail", x, pose, size, y).Feels(Feeling.Laughs).Meant();
 
     // The seat flies with whoever sits on it.
-    static Node OnTheSwing(string who, float x, float size)
+    static Node OnTheSwing(string who, float x, float size, float tall = 0)
     {
         var (top, seat, aside) = (Floor + size * .93f, -size * .6f, size * .17f);
         Node Post(int side) => Scenic.Cord("#FF5A5A", 36, new(x + side * size * .37f, top), new(x + side * size * .48f, Floor));
@@ -22,8 +22,12 @@ public sealed partial class C3_L10
                 Scenic.Cord("#8A93A6", 12, new(-aside, 0), new(-aside, seat)),
                 Scenic.Cord("#8A93A6", 12, new(aside, 0), new(aside, seat)),
                 Scenic.Box(0, seat, aside * 2.3f, 32, 14, "#5AA0F2", "#2F6FC4"),
-                Friend(who, 0, Pose.Sit, size * .0009f, seat - size * .115f).Floating().Feels(Feeling.Laughs)).Turns(16, .1f, .5f).Turns(-16, .6f, .8f).Turns(14, 1.4f, .8f));
+                (tall > 0 ? Friend(who, 0, Pose.Cheer, tall, seat + 10) : Friend(who, 0, Pose.Sit, size * .0009f, seat - size * .115f)).Floating().Feels(tall > 0 ? Feeling.Surprised : Feeling.Laughs)).Turns(16, .1f, .5f).Turns(-16, .6f, .8f).Turns(14, 1.4f, .8f));
     }
+
+    /// <summary>Snail is at home there, and has a lamp.</summary>
+    static Node InTheWindow(float x, float y, float size) => AsOne(Scenic.Box(x, y, size, size, size * .1f, "#FFE89A", "#FFC861"),
+        Friend("snail", x, Pose.Cheer, size * .0031f, y - size * .45f).Floating().Shining().Does(Pose.Sleep, 2.6f));
 
     static Node DownTheSlide(string who, float x, float size) => AsOne(Slide(x, Up(size), size),
         Friend(who, x + size * .11f, Pose.SitOnTheGround, size * .00085f, Up(size) + size * .11f).FacingRight().Feels(Feeling.Laughs).Moves(x + size * .27f, Up(size) - size * .28f, .2f, .7f));
@@ -53,45 +57,84 @@ public sealed partial class C3_L10
         [
             At(Place.Park, Mood.Day, 1.4f, 0, DownTheSlide("fox", -160, 950), Snail(760, Floor, .8f)),
             At(Place.Park, Mood.Day, 1.5f, 200, OnTheSwing("pip", 60, 960), Snail(-640, Floor, .8f)),
-            At(Place.Park, Mood.Evening, 1.5f, -100, Pic("sand", -60, -200, 900), Snail(-60, -45, 1)),
-            At(Place.Playground, Mood.Day, 1.6f, 0, Friend("mouse", -330, Pose.Cheer, 1.35f, Floor), Pic("🪣", 330, -130, 640), Snail(330, 85, .7f)),
-            At(Place.Park, Mood.Day, 1.5f, 100, Friend("fox", -480, Pose.Push, 1.3f, Floor).AtIt().FacingRight(), Pic("🪨", 130, -130, 640), Snail(130, 100, .8f)),
+            At(Place.Park, Mood.Evening, 1.7f, -100, Friend("fox", -60, Pose.Stand, 1.3f, -310).Feels(Feeling.Laughs).Floating(), Pic("sand", -60, -170, 1000), Snail(640, Floor, 1.2f)),
+            At(Place.Playground, Mood.Day, 1.6f, 0, Friend("mouse", -360, Pose.Cheer, 1.6f, Floor), Snail(270, 60, 1.1f).Floating(), Pic("🪣", 300, -110, 620)),
+            At(Place.Park, Mood.Day, 1.5f, 100, Friend("fox", -480, Pose.Push, 1.3f, Floor).AtIt().FacingRight(), Pic("🪨", 130, -90, 640), Snail(130, 150, .9f)),
             At(Place.Park, Mood.Day, 1.4f, 0, thirsty, Thing("stone", -190, 380), Thing("sand", 720, 420),
-                Thing("bucket", 270, 430, new Instead { of = thirsty }, Friend("mouse", -60, Pose.Carry, 1.25f, Floor, "🪣"), Snail(-60, 95, .5f))),
+                Thing("bucket", 270, 430, new Instead { of = thirsty }, Friend("mouse", -60, Pose.Carry, 1.25f, Floor, "🪣"), Snail(-60, 100, .6f))),
             At(Place.Park, Mood.Evening, 1.4f, 0, bored, Thing("bucket", -260, 330), Thing("stone", 790, 330), Thing("swing", 270, 720, new Instead { of = bored }, OnTheSwing("pip", 270, 880))),
             At(Place.Playground, Mood.Day, 1.5f, 100, Thing("sand", -600, 480), Thing("bucket", 620, 430),
-                Thing("stone", 20, 480, Pic("🪨", 20, 20, 480).Floating().Moves(20, Up(480), .1f, .3f), Friend("fox", -280, Pose.Jump, .9f, Floor).Feels(Feeling.Surprised), Snail(40, 0, .75f))),
+                Thing("stone", 20, 480, Pic("🪨", 20, 20, 480).Floating().Moves(20, Up(480), .1f, .3f), Friend("fox", -330, Pose.Jump, 1, Floor).Feels(Feeling.Surprised), Snail(40, 30, .9f))),
             At(Place.Park, Mood.Day, 1.3f, 0, quick, Thing("bucket", -330, 340), Thing("sand", 740, 400), Thing("slide", 200, 740, new Instead { of = quick }, DownTheSlide("fox", 130, 900))),
             At(Place.Park, Mood.Evening, 1.4f, 0, Friend("pip", -740, Pose.Point, 1, Floor).FacingRight(), Thing("stone", -330, 380),
-                Thing("swing", 660, 560), Thing("sand", 130, 520, Pic(finished, 130, -30, 820).Grows(.2f, 0, .01f).Grows(1, .1f, .6f), Snail(130, -390, .5f))),
+                Thing("swing", 660, 560), Thing("sand", 130, 520, Pic(finished, 130, 0, 820).Grows(.2f, 0, .01f).Grows(1, .1f, .6f), Snail(130, Floor, .6f))),
         ];
         foreach (var spot in pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)) spot.Calls(part.buttonCallBack);
         // The part looks for its sections among its first children, and there is nothing to light up in them.
         return On(Place.Park, Scene(part, [.. pages.Select(_ => AsOne()), new Node("pages") { With = { new PagesOfLines(), pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill()]));
     }
 
-    // What the sea has left. Somebody lives in nearly all of it.
+    /// <summary>With much sand before the sea, so that things can lie further back.</summary>
+    static Node OnTheSand(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, x, 400 * (zoom - 1), with);
+
+    static Node Further(string name, float x, float size)
+    {
+        var thing = Thing(name, x, size);
+        thing.Position += new Vector2(0, 110);
+        return thing;
+    }
+
+    // Whatever Mei finds for her bucket, somebody has found it before.
     public Node V3()
     {
-        static Node Beach(Mood hour, float x, params IEnumerable<IPiece?> with) => At(Place.Beach, hour, 1.4f, x, [Friend("mei", -730, Pose.Hold, 1.15f, Floor, "🪣").FacingRight(), .. with]);
+        static Node Mei(float x, Pose pose, float size) => Friend("mei", x, pose, size, Floor);
         var part = new C3_L10_V3();
         var scene = By(part, () => AskOnPages(Place.Beach, "mei",
-            new("Take the bucket! First we need sand. Tap it!", "sand", Beach(Mood.Day, 0, Thing("ball", -230, 360), Thing("shell", 730, 360),
-                Thing("sand", 250, 480, Pic("🪣", 250, 100, 460).Floating().Turned(180).Moves(250, 330, .5f, .4f), Pic(castle, 250, -130, 560))), "A bucket full of sand!"),
-            new("It's hard and grey. Put the stone in the bucket.", "stone", Beach(Mood.Day, 200, Thing("shoe", -230, 380), Thing("fish", 720, 360),
-                Thing("stone", 250, 420, Pic("🪣", 250, -170, 560), Pic("🪨", 250, 420, 330).Floating().Moves(250, 120, .1f, .3f), Snail(640, 60, .7f).Moves(700, Floor, .4f, .5f))), "Plop! The stone is heavy."),
-            new("A shell! I can hear the sea in it.", "shell",
-                Beach(Mood.Evening, 0, Thing("stone", 720, 360), Thing("ball", 250, 360), Thing("shell", -230, 420, Pic("🐚", -260, 40, 540).Floating().Wobbles(6, .1f),
-                    Pic("🌊", 480, -50, 400).Floating().Comes(.2f), Pic("🐟", 640, 190, 210).Floating().Comes(.4f).Bobs(0, 90, .6f))), "I can hear the sea!"),
-            new("Where is my shoe?", "shoe", Beach(Mood.Day, -100, Thing("crab", -230, 380), Thing("stone", 740, 360), Thing("shoe", 260, 460, InTheShoe(260, -130, 700, Pic("snail laughs", 130, 10, 400)))), "Here it is! But who is in it?"),
-            new("We want to play. Where is the ball?", "ball", Beach(Mood.Evening, 100, Thing("shell", 260, 360), Thing("sand", 730, 420),
-                Thing("ball", -230, 400, AsOne(Pic("⚽", 0, 0, 430).Floating(), Snail(0, 160, .6f)).Moves(330, 130, .1f, .6f).Moves(600, -100, .7f, .4f))), "Catch! One, two, three!"),
-            new("Careful! It can pinch you!", "crab", Beach(Mood.Day, 0, Thing("shoe", 730, 380), Thing("sand", -220, 420),
-                Thing("crab", 270, 430, Pic("🦀", 130, Up(560), 560).Wobbles(10, .1f), Pic("⭐", -260, 100, 230).Floating().Comes(.2f))), "Hello, crab! Don't pinch me!"),
-            new("It can't walk. Put it back in the sea!", "fish",
-                Beach(Mood.Evening, 0, Thing("ball", -230, 360), Thing("stone", 740, 360),
-                    Thing("fish", 260, 400, Pic("🐠", 260, 0, 430).Floating().Moves(330, 330, .1f, .5f).Moves(480, -40, .6f, .5f).Turns(-60, .6f, .4f),
-                        Pic("splash", 480, -110, 360).Floating().Comes(1).Sounds("fx:splash", 1))), "Swim, little fish!")));
+            new QuestionPage("I want to build a castle. Where is the sand?", "sand",
+                OnTheSand(Mood.Day, 1.4f, 0, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Further("ball", -230, 330), Thing("sand", 230, 560), Thing("shell", 740, 360)), "A bucket full of sand!")
+                .Then(OnTheSand(Mood.Day, 2, -300,
+                    Pic("sand", 260, 60, 560).Floating(),
+                    Snail(260, 135, .9f).Floating(),
+                    Pic("🪣", 260, -190, 680),
+                    Mei(-440, Pose.Clap, 1.6f).FacingRight())),
+            new QuestionPage("It's hard and grey. Where is the stone?", "stone",
+                OnTheSand(Mood.Evening, 1.6f, 400, Thing("stone", -520, 560), Further("shoe", 60, 400), Thing("fish", 600, 430)), "Oof! The stone is heavy. Snail, get off!")
+                .Then(OnTheSand(Mood.Evening, 1.8f, 200,
+                    Pic("🪨", -440, 170, 520).Floating(),
+                    Pic("🪣", -440, -110, 640),
+                    Friend("snail", -440, Pose.Sleep, .9f, 330).Floating(),
+                    Mei(240, Pose.Pull, 1.5f).AtIt())),
+            new QuestionPage("I can hear the sea in it! Where is the shell?", "shell",
+                OnTheSand(Mood.Day, 1.5f, -400, Thing("ball", -600, 400), Further("stone", 640, 460), Thing("shell", 50, 540)), "I can hear the sea. And a fish!")
+                .Then(OnTheSand(Mood.Day, 2.2f, -300,
+                    Mei(-420, Pose.Listen, 1.65f).FacingRight(),
+                    Pic("splash", 560, 60, 560).Floating().Comes(.2f),
+                    Pic("🐚", 130, -60, 700).Floating(),
+                    Pic("🐠", 700, 260, 360).Floating().Bobs(0, 90, .4f, .6f))),
+            new QuestionPage("Fox is in his socks. Where is his shoe?", "shoe",
+                OnTheSand(Mood.Evening, 1.5f, 0, InSocks(Friend("fox", 640, Pose.Shrug, 1.2f, Floor)), Further("crab", -660, 400), Thing("shoe", -120, 560), Further("stone", 310, 330)), "Here it is! But who is in it?")
+                .Then(OnTheSand(Mood.Evening, 2.2f, 300,
+                    InTheShoe(300, -80, 1000, Snail(150, 60, 1.2f)),
+                    Mei(-540, Pose.Ask, 1.6f).FacingRight().Feels(Feeling.Surprised))),
+            new QuestionPage("Let's play! Where is the ball?", "ball",
+                OnTheSand(Mood.Day, 1.4f, 300, Mei(690, Pose.Cheer, 1.15f), Thing("sand", -640, 500), Thing("ball", 250, 460), Further("shell", -190, 360)), "One, two, three! Catch!")
+                .Then(OnTheSand(Mood.Day, 1.7f, -200,
+                    Mei(-560, Pose.Cheer, 1.3f).FacingRight(),
+                    Friend("🦭", 380, Pose.Cheer, 1.5f, Floor),
+                    Pic("⚽", -330, 200, 250).Floating().Moves(60, 430, .1f, .4f).Moves(420, 385, .5f, .3f))),
+            new QuestionPage("Look out! It can pinch you. What is it?", "crab",
+                OnTheSand(Mood.Evening, 1.7f, -500, Thing("shoe", -600, 440), Thing("crab", 620, 500), Further("sand", 0, 500)), "Ouch! Crab, that's my bucket!")
+                .Then(OnTheSand(Mood.Evening, 2, 100,
+                    Pic("🪣", 60, -130, 470).Wobbles(8, .2f).Wobbles(8, 1),
+                    Friend("🦀", 480, Pose.Cheer, 2.1f, Floor),
+                    Mei(-450, Pose.Shout, 1.5f).FacingRight())),
+            new QuestionPage("It can't walk. Put it back in the sea!", "fish",
+                OnTheSand(Mood.Evening, 1.5f, 200, Mei(-680, Pose.Point, 1.15f).FacingRight(), Further("stone", -190, 420), Thing("fish", 270, 460), Further("ball", 740, 360)), "Swim home, little fish!")
+                .Then(View(new(Place.UnderSea), 1.5f, 0, 0,
+                    Pic("🐠", -330, 200, 300).Floating().Moves(-130, 30, 0, 1),
+                    Friend("🐙", 430, Pose.Cheer, 1.7f, -330),
+                    Pic("🐟", 60, 330, 260).Floating(),
+                    Pic("🐡", -640, -130, 330).Floating()))));
         part.bucketObj = scene.Add(Group("bucket", 800, -240, 230, 230,
             Named("stand", Pic("🪣", 0, 0, 220)),
             Later("anim", AsOne(Pic("🪣", 0, 0, 240).Bobs(0, 40, 0).Wobbles(8, 0).Bobs(0, 40, .6f).Wobbles(8, .6f)))));
@@ -99,46 +142,60 @@ public sealed partial class C3_L10
         return scene;
     }
 
-    // From morning until night. Each house has something that Snail doesn't like, until he finds the last one.
+    // Snail tries everything that one can play with as a house, from morning until night.
     public Node V8()
     {
-        Node sad = Friend("rabbit", -640, Pose.Beg, 1.05f, Floor).FacingRight(), waits = Friend("panda", -680, Pose.Ask, 1.05f, Floor).FacingRight(),
-            full = InSocks(Friend("fox", -640, Pose.Knees, 1.15f, Floor)), dry = Friend("mouse", -640, Pose.Ask, 1.15f, Floor).FacingRight(),
-                foot = Friend("fox", -640, Pose.Stand, 1.15f, Floor).FacingRight(), moon = Friend("pip", -660, Pose.Beg, 1.1f, Floor).FacingRight(),
-                lost = Friend("pip", -640, Pose.Eyes, 1.15f, Floor).FacingRight(), last = Friend("panda", -680, Pose.Jump, 1, Floor).FacingRight();
-        var quiz = AskOnPages(Place.Beach, "pip",
-            new("Push me! Up I go, and back again.", "swing",
-                At(Place.Park, Mood.Day, 1.4f, 0, sad, Thing("stone", -230, 360), Thing("bucket", 770, 360), Thing("swing", 270, 720, new Instead { of = sad }, OnTheSwing("rabbit", 240, 880), Snail(-500, Floor, .9f)))),
-            new("Climb up first. Then whee, down!", "slide", At(Place.Playground, Mood.Day, 1.3f, 0, waits, Thing("sand", -260, 380),
-                Thing("stone", 780, 330), Thing("slide", 240, 720, new Instead { of = waits }, DownTheSlide("panda", 60, 920), Snail(800, Floor, .8f)))),
-            new("Oh no! My shoes are full of it.", "sand", At(Place.Beach, Mood.Day, 1.5f, 0, full, Thing("bucket", -160, 380), Thing("stone", 760, 380),
-                Thing("sand", 300, 460, new Instead { of = full }, InSocks(Friend("fox", -640, Pose.Shrug, 1.15f, Floor)), EmptiedShoe(300, 280, 430), Pic("sand", 330, -240, 560), Snail(330, -20, .6f)))),
-            new("Fill it with water or sand.", "bucket",
-                At(Place.Beach, Mood.Day, 1.4f, 200, dry, Thing("stone", -160, 380), Thing("slide", 740, 520), Thing("bucket", 280, 430, new Instead { of = dry },
-                    Friend("mouse", 200, Pose.Cheer, 1.1f, -100).Feels(Feeling.Laughs).Meant(), Pic("🪣", 200, -130, 640), Pic("💦", -260, 200, 330).Floating(), Pic("💦", 640, 200, 330).Floating().Mirrored()))),
-            new("It's grey. Don't drop it on your foot!", "stone",
-                At(Place.Park, Mood.Evening, 1.4f, 0, foot, Thing("sand", -160, 400), Thing("bucket", 760, 380), Thing("stone", 300, 430, new Instead { of = foot },
-                    Pic("🪨", 300, 330, 430).Floating().Moves(-160, Up(430), .1f, .4f), Friend("fox", -600, Pose.Jump, 1.15f, -380).Feels(Feeling.Surprised), Pic("⭐", -360, 330, 190).Floating().Comes(.5f)))),
-            new("It's soft and yellow. Let's build a castle!", "sand",
-                At(Place.Beach, Mood.Evening, 1.3f, 0, Thing("stone", -600, 430), Thing("shoe", 620, 430), Thing("sand", 0, 520, Pic(finished, 0, 0, 900).Grows(.2f, 0, .01f).Grows(1, .1f, .6f), Snail(0, -400, .55f)))),
-            new("I can swing! What do I need?", "swing", At(Place.Beach, Mood.Night, 1.4f, 0, Pic("🌕", -700, 270, 210).Floating(), moon,
-                Thing("bucket", -230, 360), Thing("sand", 770, 400), Thing("swing", 270, 720, new Instead { of = moon }, OnTheSwing("pip", 240, 880)))),
-            new("Where is my bucket? It's blue.", "bucket", At(Place.Playground, Mood.Evening, 1.5f, 0, lost, Thing("ball", -170, 360), Thing("stone", 760, 360),
-                Thing("bucket", 290, 430, new Instead { of = lost }, Friend("pip", 0, Pose.Shrug, 1.4f, Floor), Pic("🪣", 0, 300, 400).Floating().Turned(180), Snail(560, Floor, .9f)))),
-            new("It's hard. Plop! It falls into the sea.", "stone",
-                At(Place.Sea, Mood.Evening, 1.4f, 0, Thing("sand", -600, 460), Thing("ball", 620, 400), Thing("stone", 0, 430, Pic("splash", 0, 60, 900).Floating().Comes(.2f).Sounds("fx:splash", .2f),
-                    Friend("fox", -640, Pose.Eyes, 1.15f, Floor), Friend("pip", 640, Pose.Eyes, 1.1f, Floor), Pic("🐠", 60, 400, 230).Floating().Comes(.4f)))),
-            new("Up the ladder, and down again! Find the slide.", "slide", At(Place.Beach, Mood.Day, 1.3f, 0, last, Thing("swing", -260, 480),
-                Thing("bucket", 790, 340), Thing("slide", 280, 700, new Instead { of = last }, DownTheSlide("panda", 0, 920), Pic("splash", 640, -230, 430).Floating().Comes(1)))));
-        return WithCounter(quiz, At(Place.Beach, Mood.Night, 1.4f, 0, Pic(finished, 0, 10, 960), Friend("pip", -680, Pose.PointUp, 1.1f, Floor).Feels(Feeling.Surprised),
-            Friend("fox", 690, Pose.Mouth, 1.1f, Floor).Feels(Feeling.Surprised), Pic("💡", 0, 70, 130).Floating()))
+        static Node Looking(float x, float size = 1.1f) => Friend("snail", x, Pose.Stand, size, Floor);
+        var quiz = AskOnPages(Place.Park, "snail",
+            new QuestionPage("Snail wants a house. Push this one! It goes up and back.", "swing",
+                At(Place.Park, Mood.Day, 1.4f, 0, Looking(-690), Thing("stone", -290, 360), Thing("swing", 230, 940), Thing("bucket", 770, 360)), "Whoa! It's too high!")
+                .Then(At(Place.Park, Mood.Day, 1.7f, 300, OnTheSwing("snail", 60, 960, 1.3f))),
+            new QuestionPage("First climb up. Then whee, down!", "slide",
+                At(Place.Playground, Mood.Day, 1.3f, 200, Thing("slide", -380, 800), Thing("sand", 260, 460), Looking(740)), "Help! It's too fast!")
+                .Then(At(Place.Playground, Mood.Day, 1.9f, -200, Slide(-160, 130, 1500),
+                    Friend("snail", -60, Pose.Cheer, 1.3f, 60).FacingRight().Floating().Feels(Feeling.Scared).Moves(330, -250, .1f, .7f),
+                    Pic("💨", -230, 330, 330).Floating().Mirrored())),
+            new QuestionPage("It's yellow, and Fox has it in his shoes.", "sand",
+                OnTheSand(Mood.Day, 1.5f, 0, Friend("fox", 680, Pose.Knees, 1.2f, Floor), Thing("sand", 130, 560), Thing("bucket", -330, 400), Looking(-730)), "Ouch, ouch! It's too hot!")
+                .Then(OnTheSand(Mood.Day, 1.9f, 300, Pic("🌞", 640, 150, 460).Floating(), Pic("sand", -100, -230, 1200),
+                    Snail(-100, 50, 1.4f).Floating().Feels(Feeling.Scared).Bobs(0, 60, .1f, .4f).Bobs(0, 60, .6f, .4f))),
+            new QuestionPage("It's blue. You can carry water in it.", "bucket",
+                OnTheSand(Mood.Evening, 1.4f, 300, Looking(-240), Thing("stone", -690, 420), Thing("bucket", 260, 500), Thing("shell", 760, 360)), "Brr! It's too wet!")
+                .Then(OnTheSand(Mood.Evening, 1.9f, -200, Snail(60, 10, 1.6f).Floating().Feels(Feeling.Surprised), Pic("🪣", 60, -190, 740),
+                    Pic("💦", -480, 200, 360).Floating(), Pic("💦", 600, 200, 360).Floating().Mirrored(), Pic("rubber-duck", 330, 130, 240).Floating())),
+            new QuestionPage("It's big and grey. Can Snail sleep on it?", "stone",
+                At(Place.Park, Mood.Evening, 1.5f, -300, Thing("stone", 560, 560), Thing("bucket", 30, 400), Thing("sand", -480, 480)), "Oh, my back! It's too hard!")
+                .Then(At(Place.Park, Mood.Evening, 1.9f, 200, Pic("🪨", 0, -190, 900), Snail(-60, 60, 1.4f, Pose.Lie).Floating().Feels(Feeling.Cries), Pic("💫", -330, 330, 260).Floating().Comes(.2f))),
+            new QuestionPage("It's soft. We can build a castle with it!", "sand",
+                OnTheSand(Mood.Evening, 1.5f, 0, Friend("pip", -690, Pose.Jump, 1.2f, Floor).FacingRight(), Thing("stone", -240, 400), Thing("sand", 260, 560), Thing("shoe", 750, 360)), "My house! Oh no, here comes the sea!")
+                .Then(OnTheSand(Mood.Evening, 1.6f, 200, Pic(finished, -190, 20, 950), Snail(-440, 140, .9f).Floating().Feels(Feeling.Scared),
+                    Pic("🌊", 1100, -20, 900).Floating().Moves(540, -20, .1f, .8f))),
+            new QuestionPage("Sit on it, and fly up to the moon!", "swing",
+                OnTheSand(Mood.Night, 1.4f, 0, Pic("🌕", 700, 300, 260).Floating(), Thing("bucket", 740, 400), Thing("swing", -330, 940), Thing("stone", 290, 400)), "Hello, Moon! Are you a house?")
+                .Then(View(new(Place.Night), 1.4f, 0, -200,
+                    Pic("🌝", 430, 60, 800).Floating(),
+                    Scenic.Cord("#8A93A6", 16, new(-760, 700), new(-400, -170)),
+                    Scenic.Cord("#8A93A6", 16, new(-500, 700), new(-140, -80)),
+                    Scenic.Box(-270, -130, 420, 46, 20, "#5AA0F2", "#2F6FC4").Turned(-19),
+                    Snail(-290, -110, 1.3f).Floating().FacingRight())),
+            new QuestionPage("Where is my blue bucket?", "bucket",
+                At(Place.Playground, Mood.Night, 1.5f, 0, Friend("mouse", 690, Pose.Shrug, 1.5f, Floor), Thing("ball", -640, 400), Thing("bucket", -140, 500), Thing("stone", 350, 360)), "Hello? It's too dark in here!")
+                .Then(At(Place.Playground, Mood.Night, 1.9f, 300, Snail(-140, Floor, 2), Pic("🪣", -130, 90, 700).Floating().Turned(174).Wobbles(8, .2f), Friend("mouse", 560, Pose.Laugh, 1.9f, Floor))),
+            new QuestionPage("It's hard. Plop! It falls into the sea.", "stone",
+                OnTheSand(Mood.Day, 1.4f, 200, Thing("ball", 700, 400), Thing("sand", 130, 520), Thing("stone", -480, 520)), "Oh no! A stone can't swim!")
+                .Then(View(new(Place.UnderSea), 1.4f, 0, 0, Pic("🪨", -60, 20, 560).Floating().Moves(-60, -150, .1f, 2), Snail(-60, 160, 1.3f).Floating().Feels(Feeling.Surprised).Moves(-60, 10, .1f, 2),
+                    Pic("🫧", 160, 330, 300).Floating(), Friend("🐳", 600, Pose.Stand, 1.5f, -200), Pic("🐠", -600, 130, 300).Floating())),
+            new QuestionPage("Up the ladder, and down again!", "slide",
+                OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -600, 640), Looking(-150), Thing("slide", 420, 800)), "Whee! Look, a castle!")
+                .Then(OnTheSand(Mood.Evening, 1.5f, 0, Slide(-480, 60, 1000), Pic(finished, 560, -20, 820),
+                    Snail(-330, 60, 1).FacingRight().Floating().Moves(-30, 260, .1f, .4f).Moves(120, Floor, .5f, .4f))));
+        return WithCounter(quiz, At(Place.Beach, Mood.Night, 1.4f, 0, Pic(finished, 0, 30, 960), Friend("pip", -680, Pose.PointUp, 1.1f, Floor).Feels(Feeling.Surprised),
+            Friend("fox", 690, Pose.Mouth, 1.1f, Floor).Feels(Feeling.Surprised), InTheWindow(0, 97, 190)))
             .Ends("pip", "Look! Somebody lives here.")
-            .Farewell(([("snail", "Good night! I have a very big house now.")],
-                View(new(Place.Beach, Mood.Night), 1.4f, 0, 60,
-                    Pic("🌕", 560, 300, 300).Floating(),
-                    Pic(finished, 0, 20, 1000),
-                    Friend("snail", -10, Pose.Stand, .8f, -320).Does(Pose.Sleep, 2.4f),
-                    Friend("pip", -640, Pose.Sleep, 1, -400),
-                    Friend("fox", 700, Pose.Hush, 1, -400))));
+            .Farewell(([("snail", "It's not too hard, and not too wet. Good night!")],
+                View(new(Place.Beach, Mood.Night), 2, 0, 200,
+                    Pic("🌕", 700, 220, 330).Floating(),
+                    Pic(finished, 0, -190, 2900),
+                    InTheWindow(0, 13, 560))));
     }
 }

@@ -209,3 +209,12 @@ public class C3_L10_V5 : IntroTapPart
         if (mine == sectionNo && isCanClick) Player.ShowDescText(" ");
     }
 }
+
+/// <summary>As long as the whole word stands there, one sees what comes of it.</summary>
+public sealed class WhenWhole : Component
+{
+    public required Label word;
+    public required Node found;
+
+    protected override void OnFrame() => found.Active = word.Text != "";
+}
