@@ -60,12 +60,15 @@ public sealed partial class C1_L23
     static Node LettersOnTheVan() => AsOne(
     [
         Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 60),
-        Friend("🐌", 560, Pose.Cheer, .3f, 400).With(new OnceSpelled()),
-        Box(310, 170, 1330, 480, 110, "#FFFFFF", "#DCCBF2"),
-        Box(310, -10, 1330, 60, 0, "#9B7BE0", "#7F5FC8"),
-        .. SideBySide(2, 800).Select(x => Oval(310 + x, -10, 200, 200, "#5B2E6B", "#3E1D4A")),
-        Group("window", -130, 230, 350, 290, new Shape { Color = "#FFE9B0", Bottom = "#F6B979", Radius = 60, Touchable = false }, new Mask { Radius = 60 }, Friend(zebra, 0, Pose.Stand, 1, -330)),
-        Box(-130, 230, 370, 310, 70, Color.Clear).Edged(22, "#7F5FC8"),
+        Friend("🐌", 520, Pose.Cheer, .4f, 375).With(new OnceSpelled()),
+        // Its nose is at the left.
+        Cut("M 0 400 V 260 Q 10 200 70 180 L 150 50 Q 180 0 240 0 H 1140 Q 1200 0 1200 60 V 400 Z", 14, "#FFFFFF", "#DCCBF2").At(-370, 390),
+        Box(230, 10, 1200, 60, 20, "#9B7BE0", "#7F5FC8"),
+        Box(-350, 110, 60, 90, 30, "#FFD84A", "#FFB52E"),
+        Box(818, 110, 40, 90, 20, "#FF6F7D", "#E0455A"),
+        .. SideBySide(2, 740).SelectMany(x => new[] { Oval(230 + x, -10, 200, 200, "#5B2E6B", "#3E1D4A"), Oval(230 + x, -10, 90, 90, "#E9DDFA", "#B9A3DB") }),
+        Group("window", -50, 215, 260, 250, new Shape { Color = "#FFE9B0", Bottom = "#F6B979", Radius = 50, Touchable = false }, new Mask { Radius = 50 }, Friend(zebra, 0, Pose.Stand, .85f, -290)),
+        Box(-50, 215, 276, 266, 58, Color.Clear).Edged(18, "#7F5FC8"),
     ]);
 
     static Node LettersOnTheTail() => AsOne(
@@ -77,11 +80,8 @@ public sealed partial class C1_L23
 
     static Node LettersOnTheBox() => AsOne(
         Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 0),
-        Friend(zebra, 400, Pose.Cheer, .8f, 150).With(new OnceSpelled()),
-        Cut("M 0 0 L 190 -40 L 130 110 L -60 100 Z", 10, "#EBC08C", "#D19A62").At(-160, 350),
-        Cut("M 0 0 L 190 40 L 250 -60 L 60 -110 Z", 10, "#EBC08C", "#D19A62").At(760, 390),
-        Box(395, 190, 900, 330, 20, "#E0AC72", "#C98F57"),
-        Plank(395, 5, 1150, 46));
+        Friend(zebra, 390, Pose.Cheer, .5f, 310).With(new OnceSpelled()),
+        Stretched("📦", 395, 100, 1040, 740));
 }
 
 /// <summary>Comes when all letters of its panel's word are there.</summary>

@@ -17,7 +17,16 @@ public sealed partial class C1_L23
             DownToTheRiver(),
             TheDryTail(),
             FromTheSlide(),
-            OnTheVansRoof()).WithoutCards(LongVan());
+            OnTheVansRoof())
+        // They stand on a hill before the evening sun.
+        .In(Mood.Evening).WithoutCards(
+            AsOne(Enumerable.Range(0, 9).Select(i => Oval(0, 250, 2500 - i * 130, 1500 - i * 75, "#FFE0902A"))),
+            Oval(0, 250, 1320, 880, "#FFF9DA", "#FFB469"),
+            Near("long cloud", -640, 330, 620).Lit("#FFB7B0"),
+            Near("long cloud", 560, 420, 700).Lit("#FFC2A8"),
+            Stretched("scenery/lawn with a path", 0, -190, 2300, 720).Lit("#FFD9B8"),
+            Near("wildflowers", -860, 80, 330),
+            Near("sunflowers", 870, 90, 330));
 
     // All its water was in it still.
     static Node BearGetsWet() => View(new(Place.Meadow), 1.4f, 0, -60,
@@ -58,14 +67,4 @@ public sealed partial class C1_L23
         Friend(zebra, 120, Pose.Sleep, 1.7f, -30),
         Friend("🐌", 260, Pose.Sleep, .5f, 225),
         Pic("💤", -220, 330, 260).Comes(.8f));
-
-    // The shadows fall on its side.
-    static IEnumerable<Node> LongVan() =>
-    [
-        Box(0, 250, 1900, 440, 70, "#FFFFFF", "#DCCBF2"),
-        Box(0, 66, 1900, 50, 0, "#9B7BE0", "#7F5FC8"),
-        Box(-930, 130, 60, 90, 30, "#FFD84A", "#FFB52E"),
-        Box(930, 130, 50, 90, 25, "#FF6F7D", "#E0455A"),
-        .. SideBySide(2, 1260).SelectMany(x => new[] { Oval(x, 40, 170, 170, "#5B2E6B", "#3E1D4A"), Oval(x, 40, 76, 76, "#E9DDFA", "#B9A3DB") }),
-    ];
 }

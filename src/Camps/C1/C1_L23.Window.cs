@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// It rains outside: a finger writes on the van's window, and from the warm room one sees who is wet.
+// It rains outside: a finger writes on the van's window, and in the light of a lamp one sees who is wet.
 public sealed partial class C1_L23
 {
     static string LetterOf(Word word) => word.Text == "fox" ? "X" : word.Text[..1].ToUpperInvariant();
@@ -40,44 +40,38 @@ public sealed partial class C1_L23
 
     static Node Beside(Backdrop where, params IEnumerable<Node> things) => AsOne([Landscape(where, 1.3f, 280, 40), .. things]);
 
-    const float WindowX = 90;
-
-    // In the end everybody out there stands under it.
-    public Node V4() => new CardQuizPart().LooksFor(Place.LivingRoom,
+    // In the end everybody in this street stands under it.
+    public Node V4() => new CardQuizPart().LooksFor(Place.Street,
         [
-            Flat("wall", 0, 170, 1960, 760, "#F6DCC2", 0),
-            Group("window", WindowX, 130, 1240, 640, new Mask { Radius = 40 }, Landscape(new(Place.Street, Mood.Rain), 1, 0, 230)),
-            Box(WindowX, 130, 1290, 690, 60, Color.Clear).Edged(36, "#FFFDF5"),
-            Near("curtain", -700, 100, 900),
-            Pic("scenery/curtain", 900, 100, 900).Mirrored().Floating(),
-            Box(WindowX, -205, 1380, 56, 20, "#FFFFFF", "#E3DDF0"),
-            Flat("floor", 0, -395, 1960, 330, "#D9A878", 0),
+            Landscape(new(Place.Street, Mood.Evening | Mood.Rain), 1.25f, -100, 60),
+            Near("street lamp", -860, 60, 960),
+            Pic("soft light", -860, 380, 700).Floating(),
         ],
         [
-            Spot("van", 480, 175, 400, 230, Pic("🚐", 480, 165, 400),
-                Pic("🚐", 480, 165, 400).Bobs(-160, 0, .1f, .5f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f),
-                Pic("🌊", 280, 60, 200).Comes(.3f).Leaves(1.2f)),
-            Spot("fox", -390, 10, 260, 360, Friend("fox", -390, Pose.Stand, .8f, -175).Feels(Feeling.Sad),
-                Friend("fox", -390, Pose.Ears, .8f, -175).Feels(Feeling.Laughs).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
-                Drops(-230, 80, 170, .2f).Leaves(1.5f),
-                Drops(-560, 80, 170, .4f).Leaves(1.5f)),
-            Spot("zebra", 130, 10, 320, 360, Friend(zebra, 130, Pose.Stand, .75f, -175),
-                Friend(zebra, 130, Pose.Cheer, .75f, -175).Bobs(0, 80, .1f).Bobs(0, 80, .8f), Drops(130, -130, 260, .7f).Leaves(1.6f)),
-            Spot("water", 500, -70, 380, 240, AsOne(Pic("🥀", 400, -80, 190).Floating(), Pic("🫗", 580, -40, 230).Mirrored().Floating()),
-                Pic("🥀", 400, -80, 190).Floating().Leaves(.8f),
-                Pic("🫗", 600, -20, 230).Mirrored().Floating().Wobbles(8, .1f),
-                Pic("🌻", 410, -60, 250).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
-            Spot("yo-yo", -130, -90, 210, 190, Pic("🪀", -130, -85, 200).Floating(),
-                Pic("🪀", -130, -85, 200).Floating().Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f)),
-            Spot("umbrella", -800, -160, 250, 420, Pic("🌂", -800, -150, 380),
-                Pic("☂️", -130, 270, 1060).Comes(.1f).Sounds("fx:whoosh", .1f),
-                Friend("pip", -190, Pose.Cheer, .7f, -175).Feels(Feeling.Laughs).Comes(.6f),
-                Friend("🐌", -30, Pose.Cheer, .45f, -175).Comes(.9f)),
+            Spot("van", 400, 80, 760, 460, Van(400, 800, "🐸").At(400, 80),
+                Van(400, 800, "🐸").At(400, 80).Bobs(-160, 0, .1f, .5f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f),
+                Pic("🌊", -60, -130, 330).Comes(.3f).Leaves(1.2f)),
+            Spot("fox", -650, -130, 330, 560, Friend("fox", -650, Pose.Stand, 1.15f, -420).Feels(Feeling.Sad),
+                Friend("fox", -650, Pose.Ears, 1.15f, -420).Feels(Feeling.Laughs).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
+                Drops(-430, 60, 200, .2f).Leaves(1.5f),
+                Drops(-870, 60, 200, .4f).Leaves(1.5f)),
+            Spot("zebra", -240, -170, 400, 460, Friend(zebra, -240, Pose.Stand, 1.05f, -420),
+                Friend(zebra, -240, Pose.Cheer, 1.05f, -420).Bobs(0, 80, .1f).Bobs(0, 80, .8f), Drops(-240, -350, 330, .7f).Leaves(1.6f)),
+            Spot("water", 330, -260, 440, 300, AsOne(Pic("🥀", 230, -300, 260).Floating(), Pic("🫗", 440, -240, 300).Mirrored().Floating()),
+                Pic("🥀", 230, -300, 260).Floating().Leaves(.8f),
+                Pic("🫗", 460, -220, 300).Mirrored().Floating().Wobbles(8, .1f),
+                Pic("🌻", 240, -240, 360).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
+            Spot("yo-yo", -250, 270, 280, 280, AsOne(Cord(Color.White, 8, new(-245, 700), new(-245, 340)), Pic("🪀", -250, 270, 280).Floating()),
+                AsOne(Cord(Color.White, 8, new(-245, 1000), new(-245, 340)), Pic("🪀", -250, 270, 280).Floating()).Bobs(0, -220, .1f, .35f).Bobs(0, -220, .8f, .35f).Bobs(0, -220, 1.5f, .35f)),
+            Spot("umbrella", 800, -200, 280, 420, Pic("🌂", 800, -200, 420),
+                Pic("☂️", -120, 230, 1500).Floating().Comes(.1f).Sounds("fx:whoosh", .1f),
+                Friend("pip", 130, Pose.Cheer, 1, -430).Feels(Feeling.Laughs).Comes(.6f),
+                Friend("🐌", -20, Pose.Cheer, .7f, -440).Comes(.9f)),
         ],
         ("Beep, beep! Who is in the street?", "van"),
         ("The flower is thirsty! What can it drink?", "water"),
         ("Who has a wet, orange tail?", "fox"),
         ("What goes up and down?", "yo-yo"),
         ("Who is black and white?", "zebra"),
-        ("It's raining! What do we need?", "umbrella")).Bare();
+        ("It's raining! What do we need?", "umbrella"));
 }

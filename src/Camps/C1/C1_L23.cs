@@ -10,10 +10,10 @@ public sealed partial class C1_L23 : Lesson
         Place.Street,
         Place.Hills,
         Place.Street,
-        Place.LivingRoom,
+        Place.Street,
         Place.Bedroom,
         Place.Playground,
-        Place.Street,
+        Place.Hills,
         Place.River,
     ];
 
