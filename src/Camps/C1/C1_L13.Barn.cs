@@ -1,11 +1,48 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A night in the barn: one hears somebody and sees a shadow, and then the light goes on.
+// Somebody is loud in the barn at night. By the light of a lantern everyone has a huge shadow.
 public sealed partial class C1_L13
 {
     const float LightOn = 3.2f;
+
+    [ModuleInitializer]
+    internal static void PaintTheBarn()
+    {
+        WholeStage.Paint("barn by lamplight", canvas =>
+        {
+            canvas.Clear((Color)"#4A2230");
+            Color[] boards = ["#B5643F", "#A85A3A", "#BC6E45"];
+            for (var i = 0; i < 13; i++) Drawn.Fill(canvas, $"M {i * 154 - 1000} -560 h 148 V 600 h -148 Z", boards[i % 3], "#7E3F30");
+            Drawn.Fill(canvas, "M -1000 -560 H 1000 V -440 H -1000 Z", "#8A4A33", "#5F3029");
+            foreach (var x in new[] { -880, 880 }) Drawn.Fill(canvas, $"M {x - 40} -440 h 80 V 500 h -80 Z", "#95523A", "#643529");
+            Drawn.Fill(canvas, "M 560 -130 V -300 A 130 130 0 0 1 820 -300 V -130 Z", "#2F3C9A", "#7D86E0");
+            foreach (var (x, y) in new[] { (620, -330), (740, -280), (660, -210), (780, -190) }) Drawn.Line(canvas, $"M {x} {y} v .1", "#FFF6C8", 13);
+            Drawn.Line(canvas, "M 560 -130 V -300 A 130 130 0 0 1 820 -300 V -130 Z M 690 -425 V -130 M 565 -270 H 815", "#E2A878", 18);
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(120, -40), 1050, [(Color)"#FFD98CB0", (Color)"#FF9E5A40", (Color)"#2A1650D0"], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(-1000, -600, 2000, 1200, light);
+            Drawn.Fill(canvas, "M -1000 600 V 330 Q -800 250 -560 320 T -100 310 T 380 320 T 1000 280 V 600 Z", "#F3C766", "#A8682F");
+            for (var i = 0; i < 90; i++) Drawn.Line(canvas, $"M {i * 397 % 1960 - 980} {350 + i * 83 % 180} l {20 + i % 3 * 12} {i * 7 % 30 - 15}", i % 2 == 0 ? "#FFE3A0" : "#B9782F", 5);
+        });
+        // "shadow of/cow stands"
+        Sprite.Paint("shadow of", 768, (canvas, about) =>
+        {
+            using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)"#3A1638", SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 3) };
+            canvas.SaveLayer(dark);
+            ((Sprite)string.Join('/', about)).Paint(canvas, new(0, 0, 768, 768));
+            canvas.Restore();
+        });
+    }
+
+    static Node InTheBarn(float zoom, float x, float y, params IEnumerable<Node> with) => new Node("page")
+    {
+        With = { WholeStage.Of("barn by lamplight").Sized(zoom).At(x, y), with },
+    }.Fill();
+
+    static Node ShadowOf(Sprite who, float x, float y, float size) => Pic($"shadow of/{who}", x, y, size).Floating();
 
     public Node V2()
     {
@@ -16,94 +53,53 @@ public sealed partial class C1_L13
             clipCat = Spoken("Meow! Meow!", "mouse"),
         };
         Tell(part,
-            "Listen! Who is in the barn?", "Who says that?", "And who says that?", "Who is soft and small?", "Who runs so fast?",
-            "Who wants some milk?", "And who has the milk?", "Thank you, Cow!");
+            "Listen! Who is in the barn?", "Who is so big?", "Who is so tall?", "Oh no! Is it a tiger?", "The horse can't sleep.",
+            "The cat wants some milk.", "The cow has milk for us.", "Thank you, Cow! Good night!");
         return Scene(part,
             Page(new Backdrop(Place.Hills, Mood.Night),
-                Pic("🌕", -20, 350, 210).Floating(),
-                InLight("#A9A4E8", Pic("scenery/barn", 420, 70, 980)),
+                Pic("🌕", -60, 330, 210).Floating(),
+                Pic("scenery/barn", 420, 70, 980).Lit("#A9A4E8"),
+                Pic("soft light", 420, 270, 520).Floating(),
                 Friend("pip", 40, Pose.Listen, .8f, -350).FacingRight(),
                 Friend("fox", -560, Pose.Hush, 1.7f, -760).FacingRight(),
-                Flowers(840, -420)),
-            InTheBarn("#7C78D8",
-                MoonInTheWindow(150, 130, 800),
-                Shadow("🐄", 150, -40, 820),
-                Straw(),
-                Friend("pip", -690, Pose.Mouth, 1.2f, -560).FacingRight().Feels(Feeling.Surprised)),
-            InTheBarn("#5FA0B8",
-                MoonInTheWindow(-130, 130, 800),
-                Shadow("🐎", -130, 30, 860),
-                Plank(340, 0, 330, 1200, "#C25A4A"),
-                HalfDoor(-130, -400, 900),
-                Friend("fox", 650, Pose.Hold, 1.25f, -560, "🥕")),
-            InTheBarn("#E09A5C",
-                Pic("soft light", 60, 60, 1500).Floating(),
-                Shadow("🐈", 60, 30, 520),
-                Straw(),
-                Pic("🧺", 60, -210, 700),
-                Friend("🐁", -640, Pose.Stand, 1.3f, -390).FacingRight().Feels(Feeling.Surprised),
-                Pic("🧶", 650, -300, 230)),
+                Near("wildflowers", 840, -420, 620)),
+            // She only says good night.
+            InTheBarn(1.1f, 0, 0,
+                ShadowOf(Doing("🐮", Pose.Cheer), 170, 60, 900),
+                Friend("fox", -690, Pose.Ears, 1.3f, -560).Feels(Feeling.Scared).Looks(8, -6),
+                Friend("pip", -400, Pose.Beg, 1.05f, -540).Feels(Feeling.Scared).Looks(8, -6),
+                Lantern(-160, -320),
+                Cow(560, Pose.Cheer, 1.25f, -500).Comes(LightOn)),
+            InTheBarn(1.3f, 260, -60,
+                ShadowOf("horse stands", -230, 60, 1300).Mirrored(),
+                Lantern(160, -340),
+                Friend("pip", 640, Pose.PointUp, 1.25f, -560).Feels(Feeling.Surprised),
+                Pic("horse laughs", -560, -60, 800).Comes(LightOn)),
+            InTheBarn(1.2f, -190, 0,
+                ShadowOf("cat stands", 130, 100, 1360),
+                Friend("fox", -640, Pose.Eyes, 1.4f, -640).Feels(Feeling.Scared),
+                Lantern(-230, -330),
+                Pic("cat sits", 230, -230, 330).Comes(LightOn)),
             Page(new Backdrop(Place.Mountains, Mood.Night),
                 Pic("🌕", 130, 110, 900).Floating(),
-                Shadow("horse jumps", 130, 130, 720),
+                Pic("horse jumps", 130, 130, 820).Floating(),
                 Friend("fox", -650, Pose.Fall, .9f, -380).Feels(Feeling.Surprised),
-                Pic("scenery/white fence", -420, -360, 1050).Floating(),
-                Pic("scenery/white fence", 560, -360, 1050).Floating()),
-            // What a large shadow for such a small cat!
-            InTheBarn("#C77FB4",
-                Pic("soft light", 200, 100, 1700).Floating(),
-                InLight("#5548A0", Pic("🐈", 260, 120, 900).Floating()).Leaves(LightOn),
-                Plank(0, -400, 1960, 330),
-                Pic("🐈", 330, -130, 260).Floating().Comes(LightOn),
-                Pic("glass of milk", -330, -60, 430)),
-            Page(new Backdrop(Place.Farm, Mood.Evening),
-                Pic("soft light", 120, 60, 1700).Floating(),
-                Oval(120, 60, 860, 860, "#FFF2B8", "#FFB765"),
-                Shadow("🐄", 120, -20, 780),
-                Pic("🥛", 560, -220, 260).Comes(LightOn + .5f),
-                Friend("fox", -600, Pose.Beg, 1.35f, -600).FacingRight().Feels(Feeling.Hungry),
-                BarnDoor()),
-            Page(Place.Farm,
-                Cow(30, Pose.Laugh, 1.9f, -800),
-                Friend("fox", -620, Pose.Hold, 1.15f, -440, "glass of milk").WithMoustache().FacingRight(),
-                Friend("🐱", 690, Pose.Hold, 1.1f, -470, "glass of milk").WithMoustache()));
+                AsOne(SideBySide(2, 980).Select(x => Near("white fence", x, -360, 1050)))),
+            InTheBarn(1.6f, -300, 80,
+                Pic("cat sits", -430, -60, 950),
+                Pic("💭", 130, 180, 600).Floating().Shining(), Pic("glass of milk", 140, 230, 280).Floating().Shining(),
+                Friend("pip", 690, Pose.Think, 1.2f, -520)),
+            View(Place.Farm, 1.5f, Mood.Night,
+                Pic("soft light", 60, 0, 1500).Floating(),
+                Cow(60, Pose.Hold, 1.7f, -640, "glass of milk").Feels(Feeling.Happy),
+                Friend("fox", -620, Pose.Beg, 1.2f, -560).FacingRight().Feels(Feeling.Hungry),
+                Pic("cat sits", 660, -170, 560)),
+            InTheBarn(1.4f, 0, 120,
+                Pic("horse sleeps", -620, -60, 900), Pic("cat sleeps", -570, 40, 400).Floating(),
+                Friend("fox", -160, Pose.SitOnTheGround, 1.1f, -360).WithMoustache().Feels(Feeling.Tired),
+                Cow(250, Pose.SitOnTheGround, 1.5f, -370).Feels(Feeling.Happy),
+                Friend("pip", 680, Pose.SitOnTheGround, 1, -350).WithMoustache()));
     }
 
-    static Node InTheBarn(Color light, params IEnumerable<Node> with) => Page(new Backdrop(Place.Paper),
-    [
-        InLight(light, Stretched("scenery/boards", 0, 0, 1960, 1300)),
-        .. with,
-    ]);
-
-    /// <summary>Somebody against the light, and then in it.</summary>
-    static Node Shadow(Sprite who, float x, float y, float size) => AsOne(
-        InLight("#5548A0", Pic(who, x, y, size).Floating()).Leaves(LightOn),
-        Pic(who, x, y, size).Floating().Comes(LightOn));
-
-    static Node MoonInTheWindow(float x, float y, float size) => AsOne(
-        Oval(x, y, size + 70, size + 70, "#5B3A4A", "#3E2740"),
-        Oval(x, y, size, size, "#FFF3C4", "#F7C77E"));
-
-    static Node Straw() => Cut("M -1000 300 V 40 Q -800 -60 -560 20 T -100 0 T 380 10 T 1000 -20 V 300 Z", 20, "#F7D272", "#C98F3C").At(0, -380);
-
-    static Node HalfDoor(float x, float y, float width) => AsOne(
-    [
-        Plank(x, y, width, 500, "#C25A4A"),
-        .. SideBySide(4, width / 3 - 10).Select(post => Box(x + post, y, 28, 500, 8, "#FFE9CF")),
-        Box(x, y + 240, width + 50, 50, 16, "#FFE9CF"),
-    ]);
-
-    // One looks out of it.
-    static Node BarnDoor() => AsOne(
-        Plank(-900, 0, 200, 1200, "#8A4A4A"),
-        Plank(900, 0, 200, 1200, "#8A4A4A"),
-        Plank(0, 510, 1960, 120, "#8A4A4A"));
-
-    static Node Flowers(float x, float y) => Pic("scenery/wildflowers", x, y, 620).Floating();
-
-    static Node InLight(Color light, Node piece)
-    {
-        piece.Get<Picture>()!.Color = light;
-        return piece;
-    }
+    static Node Lantern(float x, float y) => AsOne(Pic("soft light", x, y, 620).Floating(), Pic("lamp", x, y, 190));
 }

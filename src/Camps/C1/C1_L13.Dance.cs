@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,6 +6,15 @@ namespace Kestova.Camps;
 // Heads and hands answer without words; then everybody dances that way.
 public sealed partial class C1_L13
 {
+    const string Basket = "front of a balloon's basket";
+
+    [ModuleInitializer]
+    internal static void PaintTheBasket() => Sprite.Paint(Basket, 1024, canvas =>
+    {
+        canvas.ClipRect(new(0, 800, 1024, 1024));
+        ((Sprite)"hot-air-balloon").Paint(canvas, new(0, 0, 1024, 1024));
+    });
+
     public Node V3()
     {
         var part = new C1_L13_V3
@@ -15,15 +25,16 @@ public sealed partial class C1_L13
         Tell(part, "Do you like cake? Nod your head!", "Are you a cat? Shake your head!", "Hello, Pip! Wave your hand!", "Nod your head");
         (string Name, Node Page, Moves Moves, float From, float To)[] verses =
         [
-            ("Yes", Page(Place.Party,
-                Friend("bear", -160, Pose.Stand, 1.7f, -690),
-                Swing(250, 130, 0), Swing(-570, 130, 180),
-                Cow(640, Pose.Stand, 1.15f, -440)), Moves.ScaleY, 1, .92f),
-            ("No", Page(new Backdrop(Place.Forest, Mood.Night),
+            ("Yes", View(Place.Party, 1.3f, Mood.Evening,
+                Pic("🪩", -60, 400, 230).Floating(),
+                Friend("bear", -170, Pose.Stand, 1.6f, -640).Feels(Feeling.Happy),
+                UpAndDown(-560, 120), UpAndDown(230, 120),
+                Cow(620, Pose.Stand, 1.2f, -500)), Moves.ScaleY, 1, .92f),
+            ("No", View(Place.Forest, 1.3f, Mood.Night,
                 Pic("soft light", 120, 60, 1700).Floating(),
-                Friend("panda", 180, Pose.Stand, 1.7f, -690),
-                Swing(-240, 110, 180), Swing(600, 110, 0),
-                Cow(-640, Pose.Stand, 1.15f, -440)), Moves.Turn, -8, 8),
+                Friend("panda", 230, Pose.Refuse, 1.6f, -640),
+                UpAndDown(230, 440).Turned(90),
+                Cow(-560, Pose.Refuse, 1.2f, -500)), Moves.Turn, -8, 8),
             ("Hello", Page(new Backdrop(Place.Sea, Mood.Evening),
                 Friend("pip", -300, Pose.Wave, 1.9f, -600),
                 Cow(450, Pose.Wave, 1.35f, -520)), Moves.Turn, -5, 5),
@@ -43,11 +54,9 @@ public sealed partial class C1_L13
             Asked(new(Place.Mountains), side =>
             [
                 Pic("scenery/cloud", -640, -180, 700).Floating(),
-                Cord("#B98A5A", 14, new(-190, -100), new(-260, 600)),
-                Cord("#B98A5A", 14, new(410, -100), new(480, 600)),
-                Friend("pip", 110, Pose.Wave, 1.5f, -330).Turned(5 * side).Floating(),
-                Plank(110, -250, 700, 330, "#D9A066"),
-                Box(110, -90, 760, 50, 25, "#B9773F"),
+                Pic("hot-air-balloon", 110, 500, 2100).Floating(),
+                Friend("pip", 110, Pose.Wave, 1.2f, -360).Turned(5 * side).Floating(),
+                Pic(Basket, 110, 500, 2100).Floating(),
                 Pic("scenery/cloud", 760, -330, 800).Floating(),
             ]),
             Later(Group("dance", 0, 0, World.Width, World.Height, verses.Select((verse, i) => i == 0 ? Named(verse.Name, verse.Page) : Later(verse.Name, verse.Page)))));
@@ -68,10 +77,8 @@ public sealed partial class C1_L13
         return scene;
     }
 
-    /// <summary>Lines beside a head that moves.</summary>
-    static Node Swing(float x, float y, float turn) => AsOne(
-        Stroke("M 0 110 Q 60 0 0 -110", 20, "#FFFFFF", "#FFD35C"),
-        Stroke("M 50 150 Q 130 0 50 -150", 20, "#FFFFFF", "#FFD35C")).At(x, y).Turned(turn);
+    /// <summary>That way a head goes.</summary>
+    static Node UpAndDown(float x, float y) => Group("way", x, y, 0, 0, Stroke("M 0 -130 V 130 M -50 -80 L 0 -135 L 50 -80 M -50 80 L 0 135 L 50 80", 30, "#FFE27A", "#FFB52E"));
 
     /// <summary>Three pictures: at rest, and two in which a friend answers, to one side and to the other.</summary>
     static Node Asked(Backdrop place, Func<int, IEnumerable<Node>> picture) => Page(place, new[] { 0, 1, -1 }.Select(side =>

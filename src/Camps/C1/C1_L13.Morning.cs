@@ -33,15 +33,15 @@ public sealed partial class C1_L13
             ("Listen! What does the baby cow say?", View(new(Place.Meadow), 1.9f, 0, 200,
                 Friend("fox", -590, Pose.Listen, 1.3f, -600).FacingRight(),
                 Cow(150, Pose.SitOnTheGround, 1.05f, -330).Feels(Feeling.Happy),
-                Flowers(-330, -430),
-                Flowers(700, -400))),
+                Near("wildflowers", -330, -430, 620),
+                Near("wildflowers", 700, -400, 620))),
             ("Moo! Moo! That's my word!", View(new(Place.Hills), 1.3f, 0, 60,
                 // Nobody can stand so loud a word.
                 Friend("fox", 500, Pose.Ears, .8f, 130).Turned(-50).Floating().AtIt().Feels(Feeling.Surprised),
                 Pic("💨", 470, 130, 230).Floating(),
                 Cow(-270, Pose.Cheer, 1.7f, -700).Feels(Feeling.Happy),
                 Cow(250, Pose.Cheer, .8f, -350).Feels(Feeling.Happy),
-                Flowers(-800, -430))));
+                Near("wildflowers", -800, -430, 620))));
         string[] voices = ["bear", "mouse", "bear", "snail", "bear", "fox", "bear"];
         var part = scene.Get<IntroPart>()!;
         part.clipList = [.. part.contentList.Zip(voices, (line, who) => Spoken(line, who))];
