@@ -16,8 +16,8 @@ public sealed partial class C1_L25
                 AsOne(C1_L08.Darkness("#0B1030C0"), Cord("#8A8FB8", 8, new(0, 560), new(0, 380)), C1_L08.TurnedOff("💡", 260).At(0, 300).Turned(180))),
             ("Turn on the torch.", "torch", false, -400, -240, 290,
                 AsOne(
-                    C1_L08.GlowAt(0, -40, 900),
-                    Pic(Teddy, 0, -40, 330).Floating().Wobbles(8, .2f),
+                    C1_L08.GlowAt(0, -40, 1100),
+                    Pic(Teddy, 0, -60, 430).Floating().Wobbles(8, .2f),
                     C1_L08.TurnedOn("🔦", 290).At(-400, -240).Mirrored()),
                 AsOne(C1_L08.Eyes(0, 20, .5f), C1_L08.TurnedOff("torch without rays", 290).At(-400, -240).Mirrored())),
             ("Turn off the TV.", "TV", true, -620, 90, 430, C1_L08.TurnedOn("📺", 430).At(-620, 90), C1_L08.TurnedOff("📺", 430).At(-620, 90)),
@@ -124,13 +124,12 @@ public sealed partial class C1_L25
         return part.Brings(Place.Bedroom,
                 [
                     Landscape(new(Place.Bedroom), 1.5f, 0, 265),
-                    Friend("mei", -760, Pose.Point, 1.1f, -230),
-                    Friend("pip", 750, Pose.Cheer, 1.1f, -230),
-                    Table(0, -400, 760, 210),
-                    part._relatedParent,
+                    Friend("mei", -640, Pose.Point, 1, -150),
+                    Friend("pip", 640, Pose.Cheer, 1, -150),
+                    part._relatedParent.At(0, -60).Sized(1.25f),
                 ],
-                220, SideBySide(things.Length, 245).Select(x => new Vector2(x, -250)),
-                [.. things.Select(t => new Bring($"Put the {t.Name} in the bag.", t.Name, t.Picture, (0, 50, 620, 500)))])
+                230, new[] { -810, -560, 410, 640, 850 }.Select(x => new Vector2(x, -245)),
+                [.. things.Select(t => new Bring($"Put the {t.Name} in the bag.", t.Name, t.Picture, (0, 0, 600, 620)))])
             .Opens(("mei surprised", "My school bag is empty! Can you help me?", Page(Place.Bedroom,
                 Friend("mei", -360, Pose.Hold, 1.4f, -430, "🎒"),
                 Pic(Teddy, 420, -170, 460))));
@@ -174,10 +173,11 @@ public sealed partial class C1_L25
         Node[] takers = [.. places.Select(p => Group(p.Name, p.X, 90, 390, 460, new Shape { Color = Color.Clear }, new Slot()))];
         part.SlotObjList = [.. takers.Select(t => t.Get<Slot>()!)];
         foreach (var later in part.DragObjList2) later.Node.Hide();
-        part._relatedParent = Group("toys", 0, -250, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { pair.First.Node, pair.Second.Node }.Select(toy => toy.At(-420 + i * 420, 0))));
+        part._relatedParent = Group("toys", 0, -215, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { pair.First.Node, pair.Second.Node }.Select(toy => toy.At(-420 + i * 420, 0))));
         return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
             [
                 Landscape(new(Place.Bedroom, Mood.Evening), 1.8f, 0, 425),
+                .. SideBySide(2, 1000).SelectMany(x => new[] { Pic("soft light", x, 330, 800).Floating(), Near("fairy lights", x, 330, 900) }),
                 .. places.Select(p => p.Looks),
                 .. asleep,
                 .. takers,

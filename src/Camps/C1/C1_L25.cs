@@ -14,9 +14,10 @@ public sealed partial class C1_L25 : Lesson
     internal static void PaintTeddy()
     {
         Sprite.Paint(Sleeps, 1024, () => Framed(C1_L04.Teddy("sleeps"), Pic("💤", 380, 330, 200)));
-        Sprite.Paint(Laughs, 1024, () => Framed(C1_L04.Teddy("laughs", 9, .97f), Pic("💛", 400, 250, 170)));
-        Sprite.Paint(LaughsMore, 1024, () => Framed(C1_L04.Teddy("laughs", -9, 1.03f), Pic("💛", -400, 320, 190)));
+        Sprite.Paint(Laughs, 1024, () => Framed(C1_L04.Teddy("laughs", 9, .97f, with: Laugh()), Pic("💛", 400, 250, 170)));
+        Sprite.Paint(LaughsMore, 1024, () => Framed(C1_L04.Teddy("laughs", -9, 1.03f, with: Laugh()), Pic("💛", -400, 320, 190)));
 
+        static Node Laugh() => AsOne(Cut("M -78 0 Q 0 24 78 0 C 74 104 -74 104 -78 0 Z", 10, "#8E2B3A", "#5F1826").At(0, 128), Oval(0, 66, 76, 34, "#FF9A9A", "#E86A74"));
         static Node Framed(Node teddy, Node with) => Group("", 0, 0, 1000, 1000, teddy.At(0, 0), with);
     }
 
@@ -55,7 +56,7 @@ public sealed partial class C1_L25 : Lesson
     static Node Tickle()
     {
         var part = new C1_L25_V1 { _mouse = Later(C1_L04.Plume()), correctDelay = 1.8f };
-        part._mouse.Size = new(120, 120);
+        part._mouse.Size = new(200, 200);
         string[] parts = ["foot", "tummy", "hand", "arm", "nose"];
         part.CardList = [.. parts.Select((name, i) => C1_L04.Spot(name).Calls(part.OnCardClick, i))];
         // He has two feet, two hands and two arms.
@@ -64,12 +65,22 @@ public sealed partial class C1_L25 : Lesson
         var teddy = Pic(Sleeps, 0, 55, 1000);
         part._animation = teddy.Add(new AnimateSpriteList
         {
-            anim_interval = .3f,
+            anim_interval = .34f,
             isAuto = false,
             isOneplay = true,
-            charSprites = [Laughs, LaughsMore, Laughs, LaughsMore, Sleeps],
+            charSprites = [Laughs, LaughsMore, Laughs, LaughsMore, Laughs, Sleeps],
         });
-        return Asked(part, [.. parts.Select(name => $"Tickle his {name}.")], [new Backdrop(Place.Bedroom), teddy, .. part.CardList, .. others, part._mouse])
+        return Asked(part, [.. parts.Select(name => $"Tickle his {name}.")], 
+            [
+                // It gets light while he is tickled.
+                WithEachQuestion(new[] { Mood.Night, Mood.Night, Mood.Evening, Mood.Evening, Mood.Day }.Select(hour => Landscape(new(Place.Bedroom, hour) { Without = Furnishing.Bed }, 1.3f, 250, 60))),
+                Box(0, -40, 1500, 620, 90, "#D99A5E", "#B97840"),
+                Pic("pillow", -420, 60, 620).Turned(-14).Floating(),
+                Pic("pillow", 420, 60, 620).Turned(14).Mirrored().Floating(),
+                Duvet(0, -420, 1700, 330, Color.Blue),
+                Friend("mouse", 640, Pose.Hush, .75f, -265).Floating(),
+                teddy, .. part.CardList, .. others, part._mouse,
+            ])
             .Opens(
                 ("pip", "Shh! Teddy is asleep.", Page(Place.Bedroom,
                     InBed(-190, -100, 1150),
@@ -116,34 +127,29 @@ public sealed partial class C1_L25 : Lesson
                 Friend("fox", -150, Pose.Run, 1.3f, -400).FacingRight().Moves(60, -400, .1f, 1.5f),
                 Pic(Teddy, -560, -160, 480).Moves(-350, -160, .1f, 1.5f).Wobbles(8, .2f).Wobbles(8, .9f))));
 
-    // Both friends touch what the child was asked for, whatever it has touched.
+    // Mei is so near that her own face is touched. She and the others then do it, too, whatever the child has touched.
     static Node Body()
     {
         var part = new C1_L25_V3 { correctDelay = 1.8f };
-        (string Name, Sprite Picture, Pose Pose, float X, float Y)[] body =
+        (string Name, Pose Pose, float X, float Y, float Width, float Height)[] body =
         [
-            ("eyes", "👀", Pose.Eyes, -770, 250),
-            ("ears", "👂", Pose.Ears, 770, 200),
-            ("nose", "👃", Pose.Nose, -770, -240),
-            ("mouth", "👄", Pose.Mouth, -770, 5),
-            ("head", "👧🏻", Pose.Head, 770, -70),
+            ("eyes", Pose.Eyes, 0, 12, 380, 112),
+            ("ears", Pose.Ears, -285, -25, 130, 170),
+            ("nose", Pose.Nose, 0, -83, 130, 72),
+            ("mouth", Pose.Mouth, 0, -164, 230, 84),
+            ("head", Pose.Head, 0, 240, 560, 250),
         ];
-        static Node Both(Pose pose) => AsOne(Friend("mei", -300, pose, 1.2f, -400), Friend("fox", 290, pose, 1.2f, -400));
-        part.CardList = [.. body.Select((b, i) => Card(b.Name, b.Picture, b.X, b.Y, 230).Calls(part.OnCardClick, i))];
+        static Node All(Pose pose) => AsOne(Friend("bear", -690, pose, .95f, -370), Friend("fox", 690, pose, 1.05f, -370), Friend("mei", 0, pose, 2.6f, -955).Meant());
+        part.CardList = [.. body.Select((b, i) => Marked(b.Name, b.X, b.Y, b.Width, b.Height).Calls(part.OnCardClick, i))];
+        // She has two ears.
+        var otherEar = Marked("other ear", -body[1].X, body[1].Y, body[1].Width, body[1].Height).Calls(part.OnCardClick, 1);
         part._relatedParent = Group("poses", 0, 0, World.Width, World.Height,
-            body.Select(_ => Later(WithEachQuestion(body.Select(b => Both(b.Pose))))).Prepend(Both(Pose.Wave)));
-        return Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [new Backdrop(Place.Playground), part._relatedParent, .. part.CardList])
+            body.Select(_ => Later(WithEachQuestion(body.Select(b => All(b.Pose))))).Prepend(All(Pose.Stand)));
+        return Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [Landscape(new(Place.Playground), 1.3f, 0, 40), part._relatedParent, .. part.CardList, otherEar])
             .Opens(("mei happy", "Let's play! You touch, and we touch, too.", Page(Place.Playground,
                 Friend("mei", 0, Pose.Dance, 1.5f, -450),
                 Friend("fox", -640, Pose.Clap, 1.1f),
                 Friend("bear", 640, Pose.Clap, 1.1f))));
-    }
-
-    static Node Card(string name, Sprite picture, float x, float y, float size = 290)
-    {
-        var card = CardNode(name, size, size, x, y);
-        card["face"].ShowFace(picture, name);
-        return card;
     }
 
     static readonly string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
@@ -163,7 +169,7 @@ public sealed partial class C1_L25 : Lesson
         return Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {n}.")],
             [
                 new Backdrop(Place.Park),
-                WithEachQuestion(numbers.Select((_, i) => Landscape(new(Place.Park), 2.2f, 0, i * 55 - 620).Moves(0, i * 55 - 565, .1f, 1.2f))),
+                WithEachQuestion(numbers.Select((_, i) => Landscape(new(Place.Park), 1.7f, 0, i * 34 - 375).Moves(0, i * 34 - 341, .1f, 1.2f))),
                 // The lower balloons are before the strings of the upper ones.
                 .. part.CardList.OrderByDescending(balloon => balloon.Position.Y),
                 Pic(Teddy, 0, low - 110, 380).Floating().Wobbles(6, .2f),
@@ -188,15 +194,25 @@ public sealed partial class C1_L25 : Lesson
         return balloon;
     }
 
-    // He goes from arm to arm.
+    // They sit for a photo, and he goes from lap to lap.
     static Node Family()
     {
-        (string Who, string Name, float Size)[] family = [("grandma", "Grandma", 1), ("dad", "Dad", 1), ("mei", "Mei", 1.1f), ("grandpa", "Grandpa", 1), ("mum", "Mum", 1)];
-        // They stand in another order than they are asked for.
-        return new TestOneTapPart().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.15f, 0, 40)],
-                [.. family.Select((f, i) => (f.Who, f.Name, f.Size, X: -740 + i * 2 % 5 * 370)).Select(f => Playing(f.Name, f.X, -70, 350, 620,
-                    Friend(f.Who, f.X, Pose.Wave, f.Size, -370),
-                    Friend(f.Who, f.X, Pose.Hold, f.Size, -370, Teddy).Feels(Feeling.Happy).Bobs(0, 50, .3f).Bobs(0, 50, .9f)))],
+        (string Who, string Name, Pose Pose, float X, float Size, float Foot, float Lap)[] family =
+        [
+            ("grandma", "Grandma", Pose.Sit, -250, 1.05f, -330, 235),
+            ("dad", "Dad", Pose.Stand, 690, 1.1f, -400, 200),
+            ("mei", "Mei", Pose.SitOnTheGround, 0, 1, -440, 110),
+            ("grandpa", "Grandpa", Pose.Sit, 250, 1.05f, -330, 235),
+            ("mum", "Mum", Pose.Stand, -690, 1.1f, -400, 200),
+        ];
+        return new TestOneTapPart().LooksFor(Place.LivingRoom,
+                [
+                    WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening }.Select(hour => Landscape(new(Place.LivingRoom, hour) { Without = Furnishing.Sofa }, 1.3f, 0, 60))),
+                    Furniture("sofa", 0, -170, 1.75f),
+                ],
+                [.. family.OrderBy(f => f.Name == "Mei").Select(f => Playing(f.Name, f.X, f.Name == "Mei" ? -230 : 30, 330, f.Name == "Mei" ? 400 : 560,
+                    Friend(f.Who, f.X, f.Pose, f.Size, f.Foot),
+                    AsOne(Friend(f.Who, f.X, f.Pose, f.Size, f.Foot).Feels(Feeling.Laughs), Pic(Teddy, f.X, f.Foot + f.Lap, 260).Floating()).Bobs(0, 40, .3f).Bobs(0, 40, .9f)))],
                 [.. family.Select(f => ($"Where is {f.Name}?", f.Name))])
             .Opens(
                 ("bear surprised", "Oh! Hello, Teddy!", Page(Place.Park,
