@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L22
 {
     static Node Somebody(string name, string who, float x, params IEnumerable<IPiece?> does) =>
-        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, Tall(who), Floor), does.Any() ? does : [Friend(who, x, Pose.Laugh, Tall(who), Floor)]);
+        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, Tall(who), Floor).Feels(Feeling.Happy), does.Any() ? does : [Friend(who, x, Pose.Laugh, Tall(who), Floor)]);
 
     // Her crown is high.
     static float Tall(string who) => who == queen ? 1 : 1.2f;
@@ -38,7 +38,7 @@ public sealed partial class C1_L22
             new("R, r! Beep! He tidies up.", "robot", View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
                 Somebody("queen", queen, 680),
                 One("train", "🚂", 130, 500),
-                Somebody("robot", "robot", -520, Friend("robot", -520, Pose.Sweep, 1.3f, Floor), Pic(pig, -250, -260, 300).Moves(130, -260, .1f, 1.2f).Turns(-360, .1f, 1.2f)))),
+                Somebody("robot", "robot", -520, Friend("robot", -520, Pose.Sweep, 1.3f, Floor).Feels(Feeling.Happy), Pic(pig, -250, -260, 300).Moves(130, -260, .1f, 1.2f).Turns(-360, .1f, 1.2f)))),
             new("R, r! It sings: la, la, la!", "radio", View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40,
                 One("pen", "🖊️", 700, 400),
                 One("radio", "📻", -460, 600, Pic("📻", -460, -140, 600).Wobbles(6, .1f).Wobbles(6, .8f), Pigs(-460, Pose.Dance, .9f, -10).Floating(), Pic("🎵", -60, 230, 220).Comes(.3f), Pic("🎶", 220, 60, 260).Comes(.6f)),

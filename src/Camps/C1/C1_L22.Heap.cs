@@ -56,7 +56,7 @@ public sealed partial class C1_L22
     static Node OutOfTheBox() => InTheHall(Mood.Day, 1.3f, 200, 60,
         Near("throne", -580, 20, 960),
         Friend(queen, -580, Pose.Point, 1.05f, -370).Feels(Feeling.Happy),
-        Friend("robot", 110, Pose.Hold, 1.45f, -440),
+        Friend("robot", 110, Pose.Hold, 1.45f, -440).Feels(Feeling.Happy),
         Pic("🚂", 110, -70, 440).Floating().Wobbles(5, .3f).Moves(400, 260, 2.6f, .4f).Moves(690, -120, 3, .4f),
         Pic("open-box", 690, -250, 560).Floating());
 
@@ -82,7 +82,7 @@ public sealed partial class C1_L22
         Pic("🌙", 620, 330, 150).Floating(),
         InASock(pig, -260, -400, .8f, wears: "king's crown"),
         Pic("💤", 80, 300, 220).Floating(),
-        Friend("robot", 470, Pose.Hush, 1.25f, -430));
+        Friend("robot", 470, Pose.Hush, 1.25f, -430).Feels(Feeling.Happy));
 
     const string BoxFront = "front of the open box";
 
@@ -189,7 +189,7 @@ public sealed partial class C1_L22
 
     static Node InHisHands(int line, params IEnumerable<IPiece?> does) => Group("does", 0, 0, 0, 0, new WithLines { From = line, To = line }, AsOne(does));
 
-    static Node Person(string who, float x, Pose pose) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, pose, who == queen ? .76f : .92f, Ground + (who == queen ? 46 : 60)));
+    static Node Person(string who, float x, Pose pose) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, pose, who == queen ? .76f : .92f, Ground + (who == queen ? 46 : 60)).Feels(Feeling.Happy));
 
     // Robot's hands are at 560, -130, and the box stands beside him. The later something is put in, the higher it lies.
     static Node Thing(Sprite picture, float x, float y, int number)
