@@ -218,7 +218,7 @@ public sealed partial class C3_L12
 
     static Node CloudBed() => View(new(Place.Night), 1.3f, 0, 0,
         Pic("🌝", 560, 280, 300).Floating(),
-        Friend("pip", -60, Pose.Sleep, 1.5f, -30, wears: "nightcap").Floating(),
         Near("cloud", -60, -330, 1500),
+        Friend("pip", 20, Pose.SleepInBed, 1.2f, -110).AtIt().Floating(),
         Pic("cake in a cloud", -560, 250, 400).Comes(.8f).Floating());
 }
