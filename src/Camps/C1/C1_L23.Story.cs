@@ -68,8 +68,7 @@ public sealed partial class C1_L23
         Near("bluebells", -780, -330, 560));
 
     static Node BearsUmbrella() => View(Wet(Place.Park), 1.3f, 0, 60,
-        Pic("☂️", 30, 250, 640).Floating(),
-        Friend("bear", 0, Pose.Stand, 1.75f, -850),
+        Friend("bear", 90, Pose.Hold, 1.45f, -540, "☂️"),
         Near("wildflowers", -800, -380, 700)).Bare(Furnishing.Pond);
 
     // Those who are wet sit on the bench behind her.
@@ -176,7 +175,7 @@ public sealed partial class C1_L23
                 .Moves(150, -260, .1f, .5f).Moves(150, -130, .7f, .5f).Moves(150, -260, 1.3f, .5f).Moves(150, -130, 1.9f, .5f)),
         View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
             Friend(zebra, 100, Pose.Stand, 3, -850).Looks(6, 6),
-            Friend("🐦", 430, Pose.Point, 1.05f, 75)),
+            Friend("🐦", 440, Pose.Cheer, 1.2f, -115)),
     ];
 }
 

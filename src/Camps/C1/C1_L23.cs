@@ -26,7 +26,7 @@ public sealed partial class C1_L23 : Lesson
         new("water", "🫗", "W, w! It's having a bath.", "I'm thirsty! What can I drink?"),
         new("fox", Doing("fox", Pose.Wave), "X! Can you hear the X in fox?", "Who has a wet, orange tail?"),
         new("yo-yo", "🪀", "Y, y! Up and down it goes!", "What goes up and down?"),
-        new("zebra", zebra, "Z, z! It's black and white, too.", "Who is black and white?"),
+        new("zebra", zebra, "Z, z! It's dancing on the zebra.", "Who is black and white?"),
     ];
 
     public override Phrase[] Phrases => ["Z is for zebra.", "X is in fox and box.", "I see a van."];
