@@ -5,7 +5,8 @@ namespace Kestova.Camps;
 // Five animals tell what their cards say, and each line is seen.
 public sealed partial class C9_L04
 {
-    static Node Whale(float x, float y, float size) => Pic("🐋", x, y, size).Floating();
+    // As long as two buses, which no other picture of a whale is.
+    static Node Whale(float x, float y, float length) => Scenic.Stretched("🐋", x, y, length, length * .6f).Floating();
 
     static Node Closer(Place place, float zoom, IEnumerable<IPiece?> with) => View(new(place), zoom, 0, Math.Min(60, (zoom - 1) * 500), with);
 
@@ -31,8 +32,8 @@ public sealed partial class C9_L04
             ("🐋", "🐋", "Blue",
             [
                 ("My name is Blue.", "Blue", Ocean(1.8f, Whale(100, -130, 1800))),
-                ("I live in the ocean.", "ocean", Ocean(1, Whale(900, 90, 520).Moves(100, 90, .1f, 2), Pic("🐟", -560, -130, 200).Floating(), Pic("🐠", -330, 130, 170).Floating(), Pic("🐢", 620, -190, 260).Floating())),
-                ("I'm twenty-five metres long.", "25 m", View(new(Place.Sea), 1, 0, 0, Whale(0, 110, 1150), Quay(), Pic("🚌", -290, -170, 560), Pic("🚌", 290, -170, 560))),
+                ("I live in the ocean.", "ocean", Ocean(1, Whale(1200, 90, 1000).Moves(100, 90, .1f, 2), Pic("🐟", -560, -130, 200).Floating(), Pic("🐠", -330, 130, 170).Floating(), Pic("🐢", 660, -260, 260).Floating())),
+                ("I'm twenty-five metres long.", "25 m", View(new(Place.Sea), 1, 0, 0, Whale(0, 210, 1250), Quay(), Pic("🚌", -290, -170, 560), Pic("🚌", 290, -170, 560))),
                 ("I eat tiny red krill.", "krill", Ocean(1.5f, Whale(330, 30, 1200), AsOne(InRows(15, 5, 110, 130, -700, 0).Select((at, i) => Pic("🦐", at.X, at.Y, 110).Floating().Moves(-100, -30, .2f + i * .12f, .7f).Leaves(.9f + i * .12f))))),
                 ("My skin is blue and grey.", "blue", Ocean(1.3f, Whale(-230, 60, 1100), Pic("🦈", 660, -190, 420).Floating().Moves(560, -190, .2f, 2))),
                 ("My speed is thirty kilometres an hour.", "30 km/h", Ocean(1.1f, Whale(900, 90, 760).Moves(-420, 90, .1f, 1.7f), Friend("fox", 1100, Pose.Swim, .8f, -230).Floating().Moves(560, -230, .1f, 1.7f))),
@@ -95,7 +96,7 @@ public sealed partial class C9_L04
     // The card lies on the table before its owner speaks.
     static Node OnTheTable(Sprite photo, string name)
     {
-        var cover = View(new(Place.Room), 1.8f, 0, 100, Box(0, -400, 2000, 420, 0, "#C98E5C"), Card(photo, name, 0, 60, 560).Turned(4));
+        var cover = View(new(Place.Room), 1.8f, 0, 100, Plank(0, -420, 2000, 460), Card(photo, name, 0, 60, 560).Turned(4));
         cover.Lowered = true;
         return cover;
     }
@@ -115,8 +116,8 @@ public sealed partial class C9_L04
         QuestionPage[] pages =
         [
             new("How long is this animal? Twenty-five metres!", "blue whale", View(new(Place.Sea), 1, 0, 0,
-                Spot("blue whale", 240, 100, 1100, 560, AsOne(Whale(240, 130, 1150), Quay()),
-                    Whale(240, 130, 1150).Wobbles(3, .3f), Quay(), Pic("💦", 60, 470, 330).Floating().Comes(.3f),
+                Spot("blue whale", 240, 100, 1100, 560, AsOne(Whale(240, 50, 1250), Quay()),
+                    Whale(240, 230, 1150).Wobbles(3, .3f), Quay(), Pic("💦", 60, 470, 330).Floating().Comes(.3f),
                     Pic("🚌", -1500, -180, 560).Moves(-40, -180, .1f, .8f), Pic("🚌", -2080, -180, 560).Moves(540, -180, .1f, .8f)),
                 Spot("snail", -700, -260, 300, 260, Pic("🐌", -700, -260, 290)))),
             new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
@@ -133,7 +134,7 @@ public sealed partial class C9_L04
             new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
                 Spot("giraffe", -430, 60, 460, 960, Pic("giraffe stands", -430, 80, 1150)),
                 Spot("penguin", 400, -190, 360, 400, Pic("🐧", 400, -190, 400),
-                    Pic("🐧", 400, -190, 400).Floating().Turns(80, .1f, .3f).Moves(-420, -260, .4f, 1), Pic("💨", 330, -260, 330).Floating().Comes(.8f)))),
+                    Pic("🐧", 400, -190, 400).Floating().Turns(80, .1f, .3f).Moves(-20, -260, .4f, 1), Pic("💨", 330, -260, 330).Floating().Comes(.8f)))),
             new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Pic("🍓", 840, -230, 330),
@@ -174,13 +175,13 @@ public sealed partial class C9_L04
             Later("Question", AsOne([new TurnsWithSections(), .. pages.Select(page => Later(page.Page))]).Fill())));
     }
 
-    public Node V9() => SentenceGrids.OnPages(new C9_L04_V9 { rightClip1 = "fx:splash", rightClip2 = "tune:F2 F2" }, Place.Sea, Grows.Ship,
+    public Node V9() => SentenceGrids.OnPages(new C9_L04_V9 { rightClip1 = "fx:splash", rightClip2 = "tune:F2 F2" }, Place.Garden, Grows.House,
         ("How long is a whale?",
-            Sentences.BesideWords(new(Place.Sea), AsOne(Friend("jun", -130, Pose.Hold, .62f, 200, "tape-measure").Floating(), Whale(-60, -40, 1200)).At(0, -260).StridesTo(0, 0), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0)),
-            Sentences.BesideWords(new(Place.Sea), Pic("💦", -130, 270, 430).Floating(), Friend("jun", -130, Pose.Cheer, .55f, 370).Floating().Feels(Feeling.Surprised), Whale(-60, -40, 1200).Wobbles(4, .2f), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0))),
+            Sentences.BesideWords(new(Place.Sea), AsOne(Friend("jun", -130, Pose.Hold, .7f, 130, "tape-measure").Floating(), Whale(-60, -40, 1200)).At(0, -260).StridesTo(0, 0), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0)),
+            Sentences.BesideWords(new(Place.Sea), Pic("💦", -130, 230, 430).Floating(), Friend("jun", -130, Pose.Cheer, .6f, 330).Floating().Feels(Feeling.Surprised), Whale(-60, -40, 1200).Wobbles(4, .2f), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0))),
         ("A giraffe is about five metres tall.",
-            Sentences.BesideWords(new(Place.Zoo), Pic("🏠", -560, -130, 560), Pic("🦒", 260, 60, 1080), Friend("mei", -160, Pose.PointUp, .5f), Flat("tape", 680, -900, 60, 1050, "#FFD54A", 10).StridesTo(680, 50)),
-            Sentences.BesideWords(new(Place.Zoo), Pic("🏠", -560, -130, 560), Pic("🦒", 260, 60, 1080), Friend("mei", -160, Pose.Cheer, .5f), Flat("tape", 680, 50, 60, 1050, "#FFD54A", 10), Text("5 m", 170, 880, 330, 330, weight: 800).Comes(.3f))),
+            Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 260, 60, 1080), Friend("mei", -330, Pose.PointUp, .62f), Flat("tape", 680, -900, 60, 1050, "#FFD54A", 10).StridesTo(680, 50)),
+            Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 260, 60, 1080), Friend("mei", -330, Pose.Cheer, .62f), Flat("tape", 680, 50, 60, 1050, "#FFD54A", 10), Text("5 m", 170, 880, 330, 330, weight: 800).Comes(.3f))),
         ("One metre has a hundred centimetres.",
             Sentences.BesideWords(new(Place.Garden), Friend("bear", -560, Pose.Shrug, 1.2f, -330), Flat("stick", 60, -300, 1500, 130, "#FFD54A", 14), AsOne(SideBySide(21, 72).Select((x, i) => Flat("mark", 60 + x, -262, 7, i % 5 == 0 ? 54 : 30, Color.Ink, 2))), Pic("🐞", -640, -190, 120).Floating().StridesTo(720, -190)),
             // One for each centimetre.
@@ -199,6 +200,6 @@ public sealed partial class C9_L04
             Sentences.BesideWords(new(Place.Meadow), Friend("bear", -330, Pose.Lie, 1.5f, -470), AsOne(Pic("🔍", 400, -40, 720), Pic("🐜", 320, 30, 230)).StridesTo(-100, 60)),
             Sentences.BesideWords(new(Place.Meadow), Friend("bear", -400, Pose.Laugh, 1.4f, -470), Pic("🐜", -330, 330, 170).Floating().Bobs(0, 60, .2f), Pic("🔍", 480, -140, 620))),
         ("Please show me your animal card.",
-            Sentences.BesideWords(new(Place.Snow), Pic("🐧", -560, -80, 820).StridesTo(-100, -80), Pic("🐟", 330, -60, 380), Friend("mei", 640, Pose.Think, 1.05f, -430)),
+            Sentences.BesideWords(new(Place.Snow), Pic("🐧", -560, -80, 820).StridesTo(-60, -80), Friend("mei", 520, Pose.Think, 1.05f, -430)),
             Sentences.BesideWords(new(Place.Snow), Pic("🐧", -200, -80, 820), Card("🐧", "Percy", 300, 0, 480), Friend("mei", 640, Pose.Clap, 1.05f, -430))));
 }
