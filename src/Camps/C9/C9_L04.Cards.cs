@@ -89,7 +89,7 @@ public sealed partial class C9_L04
         [
             .. cards.Select(c => Later(Group("card", 0, 0, World.Width, World.Height, c.Told.Select(t =>
                 Later(t.Page.With(Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800))))).Append(OnTheTable(c.Photo, c.Name))))),
-            Later(Page(Place.Room, [Table(0, Kit.Ground, 1760, 330), .. cards.Zip(SideBySide(5, 345), (c, x) => Card(c.Photo, c.Name, x, 130, 310).Turned(x / 90))])),
+            Later(View(Place.Room, 1.5f, Mood.Evening, [Plank(0, -380, 2000, 460), .. cards.Zip(SideBySide(5, 365), (c, x) => Card(c.Photo, c.Name, x, 70, 335).Turned(x / 200))])),
         ]));
     }
 
@@ -190,16 +190,16 @@ public sealed partial class C9_L04
             Sentences.BesideWords(new(Place.Street), Sign("1 km", 420, -500, width: 560), Friend("jun", -620, Pose.Run, 1.3f, -500).FacingRight().StridesTo(100, -500)),
             Sentences.BesideWords(new(Place.Street), Pic("🏫", 420, -20, 900), Friend("jun", -430, Pose.RideABike, 1.3f, -480).Moves(-200, -480, .1f, 1.2f))),
         ("What is your top speed?",
-            Sentences.BesideWords(new(Place.Street), Friend("owl", -480, Pose.Bow, 1.3f, -480), Pic("🐌", 620, -400, 250).StridesTo(40, -400)),
-            Sentences.BesideWords(new(Place.Street), Friend("owl", -480, Pose.Fall, 1.3f, -480).Feels(Feeling.Surprised), Pic("🐌", 420, -390, 280).Moves(-60, -390, .1f, .3f), Pic("💨", 400, -360, 330).Floating().Comes(.2f))),
+            Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -400, Pose.Bow, 1.3f, -480), Pic("🐌", 620, -400, 250).StridesTo(40, -400)),
+            Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -400, Pose.Fall, 1.3f, -480).Feels(Feeling.Surprised), Pic("🐌", 420, -390, 280).Moves(-60, -390, .1f, .3f), Pic("💨", 400, -360, 330).Floating().Comes(.2f))),
         ("Snail has a secret.",
-            Sentences.BesideWords(new(Place.Garden), Friend("fox", -760, Pose.Walk, 1.2f, -430).FacingRight().StridesTo(-300, -430), Pic("🐌", 260, -130, 700)),
+            Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -560, Pose.Walk, 1.2f, -430).FacingRight().StridesTo(-300, -430), Pic("🐌", 260, -130, 700)),
             // The strawberry is in her house.
-            Sentences.BesideWords(new(Place.Garden), Friend("fox", -600, Pose.Hold, 1.25f, -430, "🔍"), Pic("🍓", 270, 60, 330).Floating().Moves(270, 190, .1f, .4f), Pic("🐌", 160, -130, 700))),
+            Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -520, Pose.Hold, 1.25f, -430, "🔍"), Pic("🍓", 330, 60, 330).Floating().Moves(330, 190, .1f, .4f), Pic("🐌", 220, -130, 700))),
         ("This ant is tiny.",
             Sentences.BesideWords(new(Place.Meadow), Friend("bear", -330, Pose.Lie, 1.5f, -470), AsOne(Pic("🔍", 400, -40, 720), Pic("🐜", 320, 30, 230)).StridesTo(-100, 60)),
             Sentences.BesideWords(new(Place.Meadow), Friend("bear", -400, Pose.Laugh, 1.4f, -470), Pic("🐜", -330, 330, 170).Floating().Bobs(0, 60, .2f), Pic("🔍", 480, -140, 620))),
         ("Please show me your animal card.",
-            Sentences.BesideWords(new(Place.Snow), Pic("🐧", -560, -80, 820).StridesTo(-60, -80), Friend("mei", 520, Pose.Think, 1.05f, -430)),
-            Sentences.BesideWords(new(Place.Snow), Pic("🐧", -200, -80, 820), Card("🐧", "Percy", 300, 0, 480), Friend("mei", 640, Pose.Clap, 1.05f, -430))));
+            Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -560, -80, 820).StridesTo(-60, -80), Friend("mei", 520, Pose.Think, 1.05f, -430)),
+            Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -200, -80, 820), Card("🐧", "Percy", 300, 0, 480), Friend("mei", 640, Pose.Clap, 1.05f, -430))));
 }

@@ -410,7 +410,7 @@ public sealed partial class C9_L04 : Lesson
                 Seen("50 km/h", new(Place.Street), AsOne(There(0, 115, .6f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
                 Seen("900 km/h", new(Place.Sea, Mood.Evening), AsOne(Pic("✈️", 0, 0, 860).Floating().Turned(-42), There(60, 60, .5f)).At(-700, 60).Moves(60, 130, .2f, 1.5f)),
                 Seen("", new(Place.Party),
-                    Pic("🎂", 500, -130, 520), There(500, 60, .55f),
+                    Pic("🎂", 500, -130, 520), There(700, -45, .5f),
                     Friend("panda", -1300, Pose.Run, 1.4f, -430).Moves(60, -430, .6f, .5f),
                     Pic("💨", -480, -200, 400).Comes(1)),
             ]),
