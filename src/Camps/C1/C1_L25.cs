@@ -211,7 +211,7 @@ public sealed partial class C1_L25 : Lesson
                     Furniture("sofa", 0, -170, 1.75f),
                 ],
                 [.. family.OrderBy(f => f.Name == "Mei").Select(f => Playing(f.Name, f.X, f.Name == "Mei" ? -230 : 30, 330, f.Name == "Mei" ? 400 : 560,
-                    Friend(f.Who, f.X, f.Pose, f.Size, f.Foot),
+                    Friend(f.Who, f.X, f.Pose, f.Size, f.Foot).Feels(Feeling.Happy),
                     AsOne(Friend(f.Who, f.X, f.Pose, f.Size, f.Foot).Feels(Feeling.Laughs), Pic(Teddy, f.X, f.Foot + f.Lap, 260).Floating()).Bobs(0, 40, .3f).Bobs(0, 40, .9f)))],
                 [.. family.Select(f => ($"Where is {f.Name}?", f.Name))])
             .Opens(
