@@ -1,148 +1,142 @@
+using static Kestova.Camps.CloseUps;
+
 namespace Kestova.Camps;
 
-// Large clocks, and somebody who waits below each of them.
+// Clocks that live where they are needed, and a mouse who rides on their long hands.
 public sealed partial class C7_L04
 {
-    /// <summary>Half of the stage, where somebody does what belongs to that time. The clock hangs there on its board.</summary>
-    static Node At(string name, int hour, int minute, float x, Place place, params IEnumerable<IPiece?> there) => Spot(name, x, 0, 944, 860,
-        Half(x, new(place), [Scenic.Box(-170, 170, 540, 540, 60, "#FFF6E4", "#E8D2AE"), Clock(hour, minute, -170, 170, 480), .. there]), []);
-
-    static Node Half(float x, Backdrop place, params IEnumerable<IPiece?> with) => Group("half", x, 0, 944, 1100, [new Mask(), Landscape(place, 1.2f, 0, 40), .. with]);
-
-    const float one = -482, other = 482;
-
-    // Mouse sits on the number to which the long hand points.
-    static Node Told(Place place, string words, int hour, int minute, Node who)
+    /// <summary>A sunflower, an alarm clock, a clock on a post or one between fork and spoon: its face is half as wide as this.</summary>
+    static Node Alive(string what, int hour, int minute, float x, float y, float size) => what switch
     {
-        var (x, y) = MathF.SinCos(minute * MathF.PI / 30);
-        return Page(place, who, Clock(hour, minute, 260, 90, 640), Friend("mouse", 260 + x * 290, Pose.Wave, .55f, 40 + y * 290).Floating().Meant(), Sign(words, 260, -300, 84));
+        "flower" => AsOne(Pic("🌻", x, y - size * .13f, size * 1.2f).Floating(), Dial(hour, minute, x, y + size * .03f, size * .56f, "#8A5430")),
+        "alarm" => AsOne(Pic("⏰", x, y, size).Floating(), Dial(hour, minute, x, y - size * .06f, size * .66f, "#E5484D")),
+        "post" => AsOne(Scenic.Box(x, y - size * .7f, size * .08f, size, 10, "#4E6E8E", "#2F4A66"), Pic("soft light", x, y, size * 1.2f).Floating(), Dial(hour, minute, x, y, size * .66f, "#2FA39A")),
+        _ => AsOne(Pic("🍽️", x, y, size * 1.04f).Floating(), Dial(hour, minute, x, y, size * .66f, "#57B96A")),
+    };
+
+    /// <summary>Mouse sits on the number to which the long hand points.</summary>
+    static Node Rider(int minute, float x, float y, float size, Pose pose = Pose.Wave)
+    {
+        var (side, up) = MathF.SinCos(minute * MathF.PI / 30);
+        return Friend("mouse", x + side * size * .58f, pose, size * .0009f, y + up * size * .58f - size * .2f).Floating().Meant();
     }
 
-    public Node V2() => AskOnPages(Place.Classroom, "panda",
-            new QuestionPage("The lesson ends at three. Fox needs ten more minutes.", "ten past", Page(Place.Paper,
-                At("ten past", 3, 10, one, Place.Classroom, Friend("fox", 290, Pose.Write, .95f)), At("ten to", 2, 50, other, Place.Classroom, Friend("fox", 300, Pose.Run, .95f))),
-                "Ten past three. Now he's running home!")
-                .Then(Page(Place.Street, Clock(3, 10, -480, 10, 700).Moves(-390, 10, .1f, 1.4f).Turns(-12, .1f, 1.4f), Pic("💨", 30, -200, 260).Floating(), Friend("fox", 250, Pose.Run, 1.35f).FacingRight().Walks(480, .1f), Pic("📄", 200, 330, 230).Floating().Turns(200, .1f, 1.4f))),
-            new QuestionPage("It's twenty minutes before five o'clock.", "twenty to", Page(Place.Paper,
-                At("twenty past", 5, 20, one, Place.SchoolYard, Friend("jun", 290, Pose.SitOnTheGround, 1)), At("twenty to", 4, 40, other, Place.SchoolYard, Friend("jun", 290, Pose.Run, .95f))),
-                "Twenty to five. Wait for me, bus!")
-                .Then(Page(Place.Street, Clock(4, 40, 90, 240, 360), Pic("🚌", -420, -30, 800).Moves(-500, -30, .1f, 1.2f), Friend("jun", 900, Pose.Run, 1.2f).Walks(560, .1f).Feels(Feeling.Worried))),
-            new QuestionPage("Nine o'clock and twenty minutes: find it.", "twenty past", Page(Place.Paper,
-                At("twenty past", 9, 20, one, Place.Farm, Friend("🐓", 250, Pose.Cheer, .95f)), At("twenty to", 8, 40, other, Place.Farm, Friend("🐓", 250, Pose.Sleep, .95f))),
-                "Cock-a-doodle-doo! He's a bit late.")
-                .Then(Page(Place.Farm, Clock(9, 20, -330, -110, 620).Wobbles(5, .1f), Friend("🐓", -330, Pose.Cheer, .8f, 170).Floating().Meant(), Friend("bear", 430, Pose.Ears, 1.25f).Feels(Feeling.Tired).Wears(Clothes.Pyjamas), Pic("🎵", 20, 330, 210).Floating().Comes(.2f))),
-            new QuestionPage("Bear must wait ten more minutes for noon.", "ten to", Page(Place.Paper,
-                At("ten past", 12, 10, one, Place.Restaurant, Friend("bear", 290, Pose.Eat, .95f, holds: "🍚")), At("ten to", 11, 50, other, Place.Restaurant, Friend("bear", 290, Pose.Hold, .95f, holds: "🥄").Feels(Feeling.Hungry))),
-                "Bear, don't eat the spoon!")
-                .Then(View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -280, Pose.Eat, 1.6f, -560, "🥄").Feels(Feeling.Effort), Clock(11, 50, 480, 120, 560), Pic("💥", -90, 60, 260).Floating().Comes(.3f))))
+    static Node Told(Place place, Mood hour, string what, string words, int at, int minute, params IEnumerable<IPiece?> who) =>
+        Close(place, hour, [Alive(what, at, minute, 330, 110, 900), Rider(minute, 330, 110, 600), .. who, Sign(words, 330, -310, 100)]);
+
+    static QuestionPage Two(string line, string answer, string reply, Backdrop place, string what, float[] at, (string Name, int Hour, int Minute)[] clocks, Node then, params IEnumerable<IPiece?> who) =>
+        new QuestionPage(line, answer, View(place, 1.45f, 0, 60, [.. clocks.Zip(at, (c, x) => Spot(c.Name, x, 90, 620, 700, Alive(what, c.Hour, c.Minute, x, 110, 820))), .. who]), reply).Then(then);
+
+    // Bear comes with his spoon each time. When it's lunchtime at last, he sleeps.
+    public Node V2() => AskOnPages(Place.Garden, "panda",
+            Two("The bee comes at ten past three.", "ten past", "Honey! But it isn't lunchtime, Bear.", new(Place.Garden), "flower", [-440, 440], [("ten past", 3, 10), ("ten to", 2, 50)],
+                Close(Place.Garden, Alive("flower", 3, 10, -330, 130, 1000), Pic("🐝", 150, 380, 280).Floating().Wobbles(8, .2f), Hungry(480, 1.6f, -480)),
+                Pic("🐝", 0, 130, 300).Floating().Bobs(0, 60, .2f)),
+            Two("Jun's bus leaves at twenty to five.", "twenty to", "Twenty to five. Wait for me, bus!", new(Place.Street, Mood.Evening), "post", [-620, -20], [("twenty past", 5, 20), ("twenty to", 4, 40)],
+                Close(Place.Street, Mood.Evening, Alive("post", 4, 40, 60, 210, 680), Pic("🚌", -480, -60, 900).Moves(-560, -60, .1f, 1.2f), Friend("jun", 860, Pose.Run, 1.5f, -420).Walks(560, .1f).Feels(Feeling.Worried)),
+                Friend("jun", 620, Pose.Think, 1.5f, -420)),
+            Two("The cockerel sings at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody is up, at last.", new(Place.Farm), "alarm", [0, 620], [("twenty past", 9, 20), ("twenty to", 8, 40)],
+                Close(Place.Farm, Alive("alarm", 9, 20, -360, -110, 740).Wobbles(5, .1f), Friend("🐓", -360, Pose.Cheer, .72f, 150).Floating().Meant(), Friend("bear", 450, Pose.Ears, 1.6f, -480).Feels(Feeling.Tired).Wears(Clothes.Pyjamas)),
+                Friend("🐓", -600, Pose.Sleep, 1.4f, -400)),
+            Two("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-550, 550], [("ten past", 12, 10), ("ten to", 11, 50)],
+                Close(Place.Restaurant, Alive("lunch", 11, 50, -480, 170, 760), Friend("bear", 290, Pose.Stand, 1.7f, -760).Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"), Pic("🍲", -190, -130, 460), Pic("💤", 660, 300, 260).Floating()),
+                Hungry(0, .95f, -380)))
             .After(
-                ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Classroom, "ten past", 3, 10, Friend("fox", -480, Pose.Write, 1.2f))),
-                ([("", "The long hand is on the eight. It's twenty to five.")], Told(Place.SchoolYard, "twenty to", 4, 40, Friend("jun", -480, Pose.Run, 1.2f).FacingRight())),
-                ([("", "The long hand is on the four. It's twenty past nine.")], Told(Place.Meadow, "twenty past", 9, 20, Friend("mei", -480, Pose.Jump, 1.2f))),
-                ([("", "The long hand is on the ten. It's ten to twelve.")], Told(Place.Restaurant, "ten to", 11, 50, Friend("bear", -480, Pose.Hold, 1.15f, holds: "🥄").Feels(Feeling.Hungry))));
+                ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Garden, Mood.Day, "flower", "ten past", 3, 10, Pic("🐝", -560, 130, 560).Floating().Bobs(0, 70, .2f))),
+                ([("", "The long hand is on the eight. It's twenty to five.")], Told(Place.Street, Mood.Evening, "post", "twenty to", 4, 40, Friend("jun", -540, Pose.Run, 1.55f, -420).FacingRight())),
+                ([("", "The long hand is on the four. It's twenty past nine.")], Told(Place.Farm, Mood.Day, "alarm", "twenty past", 9, 20, Friend("🐓", -540, Pose.Cheer, 1.5f, -420))),
+                ([("", "The long hand is on the ten. It's ten to twelve.")], Told(Place.Restaurant, Mood.Evening, "lunch", "ten to", 11, 50, Hungry(-560, 1.5f, -440))));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Playground,
-        new("A ball, an apple, and no lesson for ten minutes. It's …", "break", "bedtime, finish", "It's break. And the ball likes apples, too!", new(Place.SchoolYard), done =>
+        new("A ball, an apple, and no lesson for ten minutes. It's …", "break", "bedtime, finish", "It's break. Bear, that isn't an apple!", new(Place.SchoolYard), done =>
         [
-            Friend("jun", -520, done ? Pose.Shrug : Pose.Hold, 1.05f, holds: done ? null : "⚽"),
-            Friend("mei", -60, done ? Pose.Laugh : Pose.Eat, 1.05f, holds: done ? null : "🍎"),
-            done ? AsOne(Pic("⚽", 330, -150, 330), Pic("🍎", 330, 60, 170).Floating()) : null,
+            Friend("jun", -580, done ? Pose.Head : Pose.Hold, 1.2f, holds: done ? null : "⚽"),
+            Friend("bear", 130, Pose.Eat, 1.25f, holds: done ? "⚽" : "🍎"),
         ]),
-        new("Wash your hands and sit down. The rice is ready. It's …", "lunchtime", "bedtime, break", "It's lunchtime! Owl has one spoon for each hand.", new(Place.Restaurant), done =>
+        new("Wash your hands and sit down. The rice is ready. It's …", "lunchtime", "bedtime, break", "It's lunchtime! Bear has brought his own spoon.", new(Place.Restaurant, Mood.Evening), done =>
         [
-            Friend("owl", -420, done ? Pose.Eat : Pose.Wash, 1, done ? -260 : Ground, done ? "🍚" : null), Friend("mei", done ? 60 : 200, Pose.Eat, .95f, -260, "🍚"),
-            Table(done ? -180 : 200, Ground, done ? 1000 : 420, 200, Color.White),
-            done ? Pic("🥄", -560, 60, 170).Floating().Comes(.3f) : null,
+            done ? Hungry(-430, 1.3f, Ground) : Friend("owl", -430, Pose.Wash, 1.3f),
+            Friend("mei", 270, done ? Pose.Hold : Pose.Eat, 1.2f, holds: "🍚"),
         ]),
         new("Brush your teeth and find Teddy. It's …", "bedtime", "lunchtime, break", "It's bedtime. Teddy has washed behind his ears!", new(Place.Bathroom, Mood.Night), done =>
         [
-            Friend("jun", -480, Pose.BrushTeeth, 1.1f).Wears(Clothes.Pyjamas),
-            Pic("🧸", done ? 130 : 330, done ? -170 : -250, done ? 380 : 230),
-            done ? AsOne(Pic("🫧", -20, 60, 230).Floating().Comes(.1f), Pic("🫧", 290, 90, 200).Floating().Comes(.4f)) : null,
+            Friend("jun", -500, Pose.BrushTeeth, 1.25f).Wears(Clothes.Pyjamas),
+            Pic("🧸", done ? 130 : 250, done ? -60 : -220, done ? 620 : 300),
+            done ? AsOne(Pic("🫧", -130, 230, 300).Floating().Comes(.1f), Pic("🫧", 380, 230, 270).Floating().Comes(.4f)) : null,
         ]),
-        new("The last bell is ringing. The lessons …", "finish", "lunchtime, break", "They finish! And who is first? The teacher!", new(Place.SchoolYard), done =>
+        new("The last bell is ringing. The lessons …", "finish", "lunchtime, break", "They finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
         [
-            Pic("🔔", -200, 300, 330).Floating().Wobbles(20, .2f).Wobbles(20, .9f),
-            done ? Friend("owl", -700, Pose.Run, 1.1f).Walks(260, .1f) : null,
-            Friend("jun", done ? -740 : -480, Pose.Run, .95f).FacingRight(), Friend("pip", done ? -420 : 60, Pose.Run, 1).FacingRight(),
+            done ? null : Pic("🔔", -540, 110, 560).Floating().Wobbles(20, .2f).Wobbles(20, .9f),
+            Friend("jun", done ? -760 : 0, Pose.Run, 1.1f).FacingRight(), Friend("pip", done ? -350 : 400, Pose.Run, 1.1f).FacingRight(),
+            done ? Friend("owl", 0, Pose.Run, 1.4f).FacingRight().Walks(250, .1f) : null,
         ]));
 
-    // From the first break to bedtime. Two moments of the day fill half of the stage each, and the right one goes on.
+    static Node TeddyInBed() => AsOne(Pic("scenery/wooden bed", 0, 0, 1150).Floating(), Pic("🧸", -200, 110, 460).Floating().Turned(70), Duvet(170, 20, 620, 280, Color.Blue, Side.Left));
+
+    // What each hour needs stands there, and on the last two clocks Mouse waits for a ride.
     public Node V6()
     {
-        static Node Swings(float x, Pose pose, float size = 640) => AsOne(Pic("swing", x, size / 2 - 340, size), Friend("jun", x, pose, size / 800, size * .14f - 340).Floating());
-        static Node Moment(string what, float x) => what switch
+        static QuestionPage Needed(string line, string answer, string reply, Backdrop place, Node who, Node then, params IEnumerable<(string Name, Sprite Picture)> things) =>
+            new QuestionPage(line, answer, View(place, 1.4f, 0, 60, [who, .. things.Zip(SideBySide(3, 430), (t, x) => Spot(t.Name, t.Picture, x + 290, -150, 390))]), reply).Then(then);
+        // The long hand waits at the twelve, and some numbers are made of cheese.
+        static QuestionPage Ride(string line, int right, string reply, Place place, int hour, int minute, float x, Color rim)
         {
-            "break" => Half(x, new(Place.Playground), Swings(0, Pose.Sit, 800)),
-            "lunchtime" => Half(x, new(Place.Restaurant), Friend("bear", 0, Pose.Eat, 1.3f, -270, "🍚"), Table(0, Ground, 800, 200, Color.White), Pic("🥣", 240, -40, 200)),
-            "bedtime" => Half(x, new(Place.Bedroom, Mood.Night), Friend("jun", -60, Pose.SleepInBed, 1), Pic("🧸", 340, -220, 270)).Bare(Furnishing.Bed),
-            "finish" => Half(x, new(Place.SchoolYard), Pic("🔔", 300, 290, 230).Floating().Wobbles(18, .2f), Friend("mei", -60, Pose.Run, 1.3f)),
-            "ten past" => Half(x, new(Place.Library), Clock(6, 10, 40, 150, 560), Friend("mouse", 310, Pose.Wave, .62f, 270).Floating().Meant(), Friend("fox", -340, Pose.PointUp, .62f, -400)),
-            _ => Half(x, new(Place.Classroom), Clock(2, 40, -20, 150, 560), Friend("mouse", -310, Pose.Wave, .62f, -60).Floating().Meant(), Friend("fox", 350, Pose.Think, .62f, -400)),
-        };
-        (string Told, string Asked, string Answer, string Other, Node Page, string Reply, Node Next)[] all =
-        [
-            ("The bell rings, and the swings are full.", "No lesson now! Go and play in the playground.", "break", "bedtime", Page(Place.Playground,
-                Pic("🔔", -640, 250, 210).Turns(25, .2f, .2f).Turns(-25, .5f, .3f).Turns(25, .9f, .3f).Turns(0, 1.3f, .2f),
-                Swings(0, Pose.Sit),
-                Friend("mei", -480, Pose.Run, 1.05f).FacingRight(),
-                Friend("fox", 560, Pose.Jump, 1.05f)),
-                "Higher, higher! Hello, Fox.", Page(Place.Playground,
-                Swings(-330, Pose.Cheer, 780), Friend("fox", 330, Pose.Fly, 1, -330).Floating().Moves(330, -90, .1f, .8f).Meant(), Pic("☁️", 360, -170, 460).Floating())),
-            ("It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?", "lunchtime", "finish", Page(Place.Restaurant,
-                Clock(11, 50, -640, 150, 460),
-                Friend("bear", -60, Pose.Eat, 1, -300, "🍚"),
-                Friend("mei", 300, Pose.Eat, 1, -300, "🍚"),
-                Friend("owl", 640, Pose.Eat, 1, -300, "🍚"),
-                Table(300, Ground, 1100, 170, Color.White)),
-                "Lunchtime! Mouse is full already.", View(Place.Restaurant, 1.5f, Mood.Day,
-                Scenic.Box(0, -440, 2000, 330, 40, "#FFFFFF", "#DCCFEA"), Friend("mouse", -230, Pose.SitOnTheGround, 1.45f, -320).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -140, 560).Floating(), Pic("🥄", 700, -200, 260).Floating())),
-            ("The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?", "bedtime", "lunchtime", Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Pic("🛏️", -100, -110, 720),
-                Pic("🧸", -200, 60, 270).Floating().Wobbles(8, .8f),
-                Friend("jun", 600, Pose.BrushTeeth, 1.05f).Wears(Clothes.Pyjamas)),
-                "Bedtime! And where can Teddy sleep?", View(Place.Bedroom, 1.4f, Mood.Night,
-                Friend("jun", -160, Pose.SleepInBed, 1.4f), Pic("🧸", 640, -170, 420).Wobbles(8, .3f), Pic("❓", 640, 160, 190).Floating().Comes(.4f))),
-            ("School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?", "finish", "break", Page(Place.SchoolYard,
-                Clock(4, 40, 40, 250, 420),
-                Friend("jun", -500, Pose.Run, 1.05f).Walks(-640, .6f),
-                Friend("mei", 0, Pose.Run, 1.05f).Walks(-260, .6f),
-                Friend("pip", 800, Pose.Run, 1.15f).Walks(460, .6f)),
-                "They finish. Hooray, out we go!", Page(Place.Street,
-                AsOne(new[] { "jun", "owl", "mei" }.Select((who, i) => Friend(who, -560 + i * 560, Pose.Jump, .95f))), Pic("🎒", -280, 330, 250).Floating().Turns(60, .1f, 1), Pic("📖", 290, 330, 230).Floating().Turns(-60, .1f, 1))),
-            ("Ten little minutes after the hour.", "The long hand is on the two. What do you say?", "ten past", "twenty to", Page(Place.Library, Turned(6, 0, 10, .4f, 1.6f, 200, 60, 620), Friend("mouse", -560, Pose.PointUp, 1.7f)),
-                "Ten past six! Cuckoo.", Page(Place.Library, Clock(6, 10, -300, 30, 760), Pic("🐦", -60, 60, 420).Floating().Moves(460, 60, .1f, .7f))),
-            ("Twenty minutes before the next hour.", "It's nearly three. Twenty minutes are left.", "twenty to", "ten past", Page(Place.Classroom, Turned(2, 20, 20, .4f, 1.6f, 200, 60, 620), Friend("fox", -560, Pose.Think, 1.15f)),
-                "Twenty to three. Mouse is having a break.", Page(Place.Classroom, Clock(2, 40, 330, 30, 760), Friend("mouse", -430, Pose.Eat, 1.4f, holds: "🧀"))),
-        ];
-        return AskOnPages(Place.Playground, "bear", [.. all.Select((a, i) => new QuestionPage(a.Asked, a.Answer, Page(Place.Paper,
-            Among(a.Answer, i, a.Other).Zip(new[] { -482f, 482 }, (what, x) => Spot(what, x, 0, 944, 860, Moment(what, x)))), a.Reply).Then(a.Next))])
-            .After([.. all.Select(a => (new[] { ("", a.Told) }, a.Page))]);
+            const float size = 900, y = 60;
+            int[] cheese = [2, 4, 8, 10];
+            (float X, float Y) At(int number) => (x + MathF.Sin(number * MathF.PI / 6) * 350, y + MathF.Cos(number * MathF.PI / 6) * 350);
+            var (waits, turns) = (Dial(hour, 0, x, y, size, rim), Dial(hour, 0, x, y, size, rim));
+            foreach (var number in waits.Children.Where(piece => piece.Get<Label>() is { } label && cheese.Contains(int.Parse(label.Text)))) number.Hide();
+            turns["hour"].Turns(-(hour * 30 + minute / 2f), .2f, 1);
+            turns["minute"].Turns(-minute * 6, .2f, 1);
+            var (from, to) = (Rider(0, x, y, size).Position, Rider(minute, x, y, size).Position);
+            return new QuestionPage(line, $"{right}", Close(place, Mood.Evening, [waits, Friend("mouse", x > 0 ? -600 : 600, Pose.Think, 1.7f, -420),
+                .. cheese.Select(number => Spot($"{number}", At(number).X, At(number).Y, 210, 210, AsOne(Scenic.Oval(At(number).X, At(number).Y, 200, 200, "#FFD65A", "#F2A93B"), Text($"{number}", 120, At(number).X, At(number).Y, 200, weight: 800))))]), reply)
+                .Then(Close(place, Mood.Evening, turns, Friend("mouse", from.X, Pose.Cheer, .9f, from.Y).Floating().Moves(to.X, to.Y, .2f, 1).Meant()));
+        }
+        return AskOnPages(Place.Playground, "bear",
+            Needed("It's break! What do Mei and Jun want?", "ball", "Goal! With a spoon!", new(Place.SchoolYard), AsOne(Friend("mei", -780, Pose.Clap, 1, -380), Friend("jun", -480, Pose.Cheer, 1, -400)),
+                Close(Place.SchoolYard, Hungry(420, 1.6f, -460), Pic("⚽", 130, -100, 330).Floating().Moves(-700, 230, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -380, Pose.Head, 1.3f, -420)),
+                ("pillow", "pillow"), ("ball", "⚽"), ("book", "📖")),
+            Needed("It's lunchtime! What's for Bear?", "soup", "One bowl for us, one pot for Bear.", new(Place.Restaurant), Hungry(-720, 1.2f, -400),
+                Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic("boiling-pot", -370, -60, 600), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Floating().Meant()),
+                ("soup", "🍲"), ("toothbrush", "🪥"), ("bell", "🔔")),
+            Needed("It's bedtime! Who's waiting for Jun?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Night), Friend("jun", -600, Pose.WakeUp, 1.25f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240).Floating(), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
+                ("ball", "⚽"), ("bag", "🎒"), ("Teddy", "🧸")),
+            Needed("The lessons finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Ears, 1.35f, -400),
+                Close(Place.Street, Mood.Evening, [Pic("🔔", 0, 210, 560).Floating().Wobbles(20, .1f).Wobbles(20, .8f), .. new[] { "jun", "owl", "mei", "fox" }.Zip(new[] { -720f, -310, 310, 710 }, (who, x) => Friend(who, x, Pose.Jump, 1.1f, -400).Bobs(0, 70, .2f, .4f))]),
+                ("book", "📖"), ("bell", "🔔"), ("soup", "🍲")),
+            Ride("Ten past six! Where must the long hand go?", 2, "To the two! Mouse gets a ride.", Place.Library, 6, 10, 260, "#8C6BD1"),
+            Ride("Twenty to three! Where must it go now?", 8, "To the eight! Hold on, Mouse.", Place.Classroom, 2, 40, -260, "#E5565C"))
+            .After(
+                ([("", "The bell rings. It's break!")], Close(Place.Playground, Pic("swing", 0, 60, 980), Friend("jun", 0, Pose.Sit, 1.2f, -230).Floating(), Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Pic("🔔", 640, 230, 400).Floating().Wobbles(18, .2f))),
+                ([("", "The soup is hot. It's lunchtime!")], Close(Place.Restaurant, Friend("mei", -480, Pose.Eat, 1.45f, -600, "🍚"), Hungry(420, 1.55f, -620).FacingRight(), TableEdge(-280, "#FFFFFF"), Pic("🍲", -60, -170, 360))),
+                ([("", "The moon is up. It's bedtime.")], View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -230, Pose.SleepInBed, 1.65f, -420), Pic("🌙", 620, 290, 330).Floating(), Pic("🧸", 640, -190, 460)).Bare(Furnishing.Bed)),
+                ([("", "Close your books! The lessons finish.")], Close(Place.Classroom, Mood.Evening, Friend("owl", -520, Pose.Cheer, 1.5f, -600), Friend("jun", 130, Pose.Cheer, 1.35f, -600), Friend("pip", 620, Pose.Cheer, 1.4f, -600), TableEdge(-290, "#F4A968"), Pic("📚", -160, -170, 300), Pic("📚", 380, -170, 300))),
+                ([("", "Ten past: the long hand is on the two.")], Close(Place.Library, Dial(6, 10, 60, 60, 920, "#8C6BD1"), Rider(10, 60, 60, 900))),
+                ([("", "Twenty to: the long hand is on the eight.")], Close(Place.Classroom, Mood.Evening, Dial(2, 40, 60, 60, 920, "#E5565C"), Rider(40, 60, 60, 900))));
     }
 
     public Node V7()
     {
         const string wrong = "Look at the long hand.";
-        (string Time, Sprite Bird)[] clocks =
+        (string Time, Sprite Bird, Color Wall)[] clocks =
         [
-            ("8:10", "🐓"), ("6:20", "🦉"), ("4:40", "🐧"), ("1:50", "🦆"),
-            ("9:50", "🦜"), ("3:10", "🐥"), ("7:40", "🦩"), ("11:50", "🐦"),
+            ("8:10", "🐓", "#F28B82"), ("6:20", "🦉", "#FBC15E"), ("4:40", "🐧", "#8FD18A"), ("1:50", "🦆", "#7DB8F0"),
+            ("9:50", "🦜", "#C79BE8"), ("3:10", "🐥", "#F28B82"), ("7:40", "🦩", "#8FD18A"), ("11:50", "🐦", "#FBC15E"),
         ];
-        return LookFirst.ThenTap(new C7_L04_V7(), Place.Museum, [], [AsOne(new FourLarge())],
-            // They are little houses, and a bird comes out of each that is found.
-            [.. clocks.Zip(InRows(8, 4, 466, 412, 0, 12), (clock, at) => Spot(clock.Time, at.X, at.Y, 400, 400, AsOne(House(clock.Time, at), Pic($"clock {clock.Time}", at.X, at.Y, 330)),
-                House(clock.Time, at), Scenic.Oval(at.X, at.Y, 290, 290, "#7A4A2E", "#4A2B1B"), Pic("🎵", at.X + 150, at.Y + 150, 130).Floating().Comes(.5f), Pic(clock.Bird, at.X, at.Y + 20, 370).Floating().Comes(.1f).Wobbles(12, .4f)))],
-            Ask("The museum opens at ten past eight.", "8:10", wrong).Reply("Good morning! Come in."),
-            Ask("Two clocks say twenty to.", "4:40,7:40", wrong).Reply("Twenty to five and twenty to eight."),
-            Ask("Three clocks are in a hurry. They say ten to.", "1:50,9:50,11:50", wrong).Reply("Ten more minutes, then they ring!"),
+        return LookFirst.ThenTap(new C7_L04_V7(), Place.Forest, [], [Near("bough", -560, 430, 1100), Near("bough", 560, 430, 1100), AsOne(new FourLarge())],
+            // They hang from the trees, and a bird comes out of each that is found.
+            [.. clocks.Select(clock => Spot(clock.Time, 0, 0, 400, 400, AsOne(House(clock.Wall), Pic($"clock {clock.Time}", 0, 0, 340)),
+                House(clock.Wall), Scenic.Oval(0, 0, 290, 290, "#7A4A2E", "#4A2B1B"), Pic("🎵", 150, 150, 130).Floating().Comes(.5f), Pic(clock.Bird, 0, 20, 370).Floating().Comes(.1f).Wobbles(12, .4f)))],
+            Ask("The cockerel gets up at ten past eight.", "8:10", wrong).Reply("Good morning! Who sleeps on?"),
+            Ask("Two birds get up at twenty to.", "4:40,7:40", wrong).Reply("Twenty to five and twenty to eight."),
+            Ask("Three clocks are in a hurry. They say ten to.", "1:50,9:50,11:50", wrong).Reply("Ten more minutes, then they sing!"),
             Ask("Which one has the long hand on the four?", "6:20", wrong).Reply("Right! The four means twenty minutes."),
-            Ask("The last clock says ten past.", "3:10", wrong).Reply("Now they are all awake. Cuckoo!"));
+            Ask("The last clock says ten past.", "3:10", wrong).Reply("Now they are all awake. What a song!"))
+            .In(Mood.Evening);
 
-        static Node House(string time, Vector2 at)
-        {
-            string[] colours = ["#F28B82", "#FBC15E", "#8FD18A", "#7DB8F0", "#C79BE8"];
-            Color wall = colours[(time[0] + time.Length + time[^2]) % colours.Length];
-            return AsOne(Scenic.Box(at.X, at.Y - 8, 372, 362, 40, wall.Lighter(.25f), wall), Scenic.Cut(FormattableString.Invariant($"M {at.X - 225} {-at.Y - 135} L {at.X} {-at.Y - 232} L {at.X + 225} {-at.Y - 135} Z"), 22, "#B9733F", "#8A4F2A"));
-        }
+        static Node House(Color wall) => AsOne(Scenic.Box(0, 400, 12, 460, 4, "#8A5A3C"), Scenic.Box(0, -8, 372, 362, 60, wall.Lighter(.25f), wall),
+            Scenic.Cut("M -196 -135 L 0 -226 L 196 -135 Z", 22, "#B9733F", "#8A4F2A"), Scenic.Box(0, -200, 300, 34, 17, "#B9733F", "#8A4F2A"));
     }
 }

@@ -49,6 +49,20 @@ public sealed class FourLarge : Component
     }
 }
 
+/// <summary>With every second question the clocks hang on the left.</summary>
+public sealed class ChangesSides : Component
+{
+    int seen = -1;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C7_L04_V8>()!;
+        if (part.questionNum == seen) return;
+        seen = part.questionNum;
+        foreach (var (i, clock) in part.btnsList.Index()) clock.Position = clock.Position with { X = (seen % 2 == 0 ? 300 : -700) + i % 2 * 410 };
+    }
+}
+
 /// <summary>What is said about each wrong answer to one question.</summary>
 public sealed class BtnInfo
 {

@@ -1,3 +1,5 @@
+using static Kestova.Camps.CloseUps;
+
 namespace Kestova.Camps;
 
 /// <summary>Lunchtime is at ten to twelve. Bear sees a ten and a twelve, comes at ten o'clock, and has to cook.</summary>
@@ -8,12 +10,12 @@ public sealed partial class C7_L04 : Lesson
     public override Place[] Places =>
     [
         Place.Classroom,
-        Place.SchoolYard,
+        Place.Garden,
         Place.Playground,
         Place.LivingRoom,
         Place.SchoolYard,
         Place.Playground,
-        Place.Museum,
+        Place.Forest,
         Place.Station,
     ];
 
@@ -52,148 +54,98 @@ public sealed partial class C7_L04 : Lesson
         Sprite.Paint(Bedtime, 512, () => Group("", 0, 0, 512, 512, Pic("🌙", 150, 160, 150), Pic("🛏️", 0, -60, 460), Pic("🧸", -90, 20, 190)));
     }
 
-    // Everybody looks at it.
-    static Node Wall(int hour, int minute, float x = 0, float y = 270, float size = 400) => Clock(hour, minute, x, y, size);
-
-    public Node V1() => Story(
-        ([("owl", "Good morning! It's ten past eight, and school starts.")],
-            Page(Place.Classroom,
-                Wall(8, 10, 60),
-                Friend("owl", -640, Pose.Point),
-                Friend("fox", 300, Pose.Write, .8f),
-                Friend("pip", 560, Pose.Write, .85f),
-                Friend("bear", 1200, Pose.Hold, .95f, holds: "🥄").Walks(800, .4f))),
-        ([("bear", "Twenty past eight. When do we eat?"), ("owl", "Lunchtime is at ten to twelve.")],
-            Page(Place.Classroom, Wall(8, 20, 60), Friend("owl", -420, Pose.Point, 1.1f), Friend("bear", 480, Pose.PointUp, 1.1f))),
-        ([("bear", "One hand on the ten, one on the twelve. I can do that!")],
-            Page(Place.Classroom, Wall(10, 0, -480, 160, 520), Friend("bear", 130, Pose.Whisper, 1.1f), Friend("panda", 640, Pose.Clap, 1.05f))),
-        ([("bear happy", "Ten and twelve! It's lunchtime!")],
-            Page(Place.Classroom,
-                Wall(10, 0, -215, 385, 280),
-                Friend("panda", -700, Pose.Write, .85f),
-                Friend("fox", -410, Pose.Write, .85f),
-                Friend("bear", 60, Pose.Jump, 1.05f, -400),
-                Friend("pip", 440, Pose.Write, .9f),
-                Friend("mei", 710, Pose.Write, .85f))),
-        ([("bear", "Where is everybody?")],
-            Page(Place.Restaurant,
-            [
-                Friend("bear", -610, Pose.Hold, 1.3f, holds: "🥄").Looks(8),
-                Table(230, Ground, 1240, 240, Color.White),
-                .. SideBySide(3, 400).Select(x => Pic("🍽️", x + 240, -40, 350)),
-            ])),
-        ([(Cook, "Bear! It's only ten o'clock. The carrots are still dirty!")],
-            Page(Place.Kitchen, Friend(Cook, -360, Pose.Hold, .92f, holds: "🥕").Feels(Feeling.Surprised), Friend("bear", 420, Pose.Shoulders, 1.1f))),
-        ([(Cook, "The short hand tells the hour. It's on the ten."), ("bear sad", "Oh no. I always mix them up.")],
-            Page(Place.Kitchen, Wall(10, 0, 40, 180, 480), Friend(Cook, -560, Pose.Point, .88f), Friend("bear", 640, Pose.Head, 1.05f))),
-        ([(Cook, "Break is at ten past ten. Go out and play!"), ("bear", "I can't play. My tummy is too loud.")],
-            Page(Place.Kitchen,
-                Wall(10, 10, 40, 250, 360),
-                Friend(Cook, -480, Pose.Wave, .9f),
-                Friend("bear", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Hungry),
-                Pic("🎵", 330, 60, 110).Comes(3),
-                Pic("🎶", 680, 90, 120).Comes(3.4f))),
-        ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "It's twenty to! How many carrots?")],
-            Page(Place.Kitchen,
-            [
-                .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(5 - row, 105).Select((x, i) =>
-                    Pic("🥕", 690 + x, Ground + 70 + row * 105, 200).Turned((row * 3 + i) * 29 % 50 - 25))),
-                Wall(11, 40, -340, 230, 380),
-                Friend(Cook, -740, Pose.Point, .86f).FacingRight(),
-                Friend("bear", 200, Pose.Cook, 1.05f),
-            ])),
-        ([("panda happy", "Lunchtime! Mmm, what a smell!")],
-            Page(Place.Restaurant,
-                Wall(11, 50, -60),
-                Friend("panda", 1200, Pose.Run, 1.1f).Walks(380),
-                Friend("fox", 1500, Pose.Run).Walks(700),
-                Friend("bear", -560, Pose.Hold, 1.1f, holds: "boiling-pot"))),
-        ([("fox", "This is the best soup in the world! Who is the new cook?")],
-            Page(Place.Restaurant,
-            [
-                Friend("panda", -560, Pose.Clap, .95f, -300).Feels(Feeling.Yummy),
-                Friend("fox", -180, Pose.Cheer, 1, -300).Feels(Feeling.Yummy),
-                Friend("pip", 200, Pose.Clap, 1, -300).Feels(Feeling.Yummy),
-                Friend("owl", 560, Pose.Cheer, 1, -300).Feels(Feeling.Yummy),
-                Table(0, Ground, 1560, 190, Color.White),
-                .. new[] { -560, -180, 200, 560 }.Select(x => Pic("🥣", x, -110, 190)),
-            ])),
-        ([("panda", "Shh. For him it's bedtime.")],
-            Page(Place.Restaurant,
-                Friend("bear", 120, Pose.Stand, 1, -330, wears: "cooks-hat").Feels(Feeling.Asleep),
-                Table(120, Ground, 900, 260, Color.White),
-                Pic("🥣", 0, -50, 180),
-                Pic("🥄", 210, -50, 130),
-                Pic("💤", 420, 320, 180),
-                Friend("panda", -620, Pose.Whisper, 1.1f).FacingRight())));
-
-    // Jun turns the hands: minutes count on from the hour that the clock shows first.
-    static Node Turned(int hour, int minute, int by, float at, float seconds = 1.4f, float x = 170, float y = 210, float size = 460)
+    /// <summary>A clock with a rim in its own colour.</summary>
+    static Node Dial(int hour, int minute, float x, float y, float size, Color rim)
     {
         var clock = Clock(hour, minute, x, y, size);
-        clock["hour"].Turns(-(hour * 30 + (minute + by) / 2f), at, seconds);
-        clock["minute"].Turns(-(minute + by) * 6, at, seconds);
+        (clock.Get<Shape>()!.Color, clock.Get<Shape>()!.Bottom) = (rim.Lighter(.25f), rim);
         return clock;
     }
 
-    static Node Jun(Feeling feels) => Friend("jun", 690, Pose.Climb, 1.05f).Feels(feels);
+    static Node Hungry(float x, float size, float y) => Friend("bear", x, Pose.Hold, size, y, "🥄").Feels(Feeling.Hungry);
+
+    public Node V1() => Story(
+        ([("owl", "Good morning! It's ten past eight, and school starts.")],
+            Close(Place.Classroom, Friend("owl", -670, Pose.Point, 1.45f, -560), Clock(8, 10, -60, 170, 640), Hungry(540, 1.5f, -640).FacingRight(), TableEdge(-290, "#F4A968"), Pic("📖", 130, -240, 270), Pic("🍎", -420, -230, 190))),
+        ([("bear", "Twenty past eight. When do we eat?")],
+            Close(Place.Classroom, Clock(8, 20, 420, 110, 780), Friend("bear", -380, Pose.PointUp, 1.75f, -680).Feels(Feeling.Hungry), TableEdge(-330, "#F4A968"))),
+        ([("owl", "Lunchtime is at ten to twelve.")],
+            Close(Place.Classroom, Friend("owl", -590, Pose.Explain, 1.7f, -640), Clock(11, 50, 460, 130, 740), TableEdge(-290, "#F4A968"), Pic("🍱", -30, -120, 460))),
+        ([("bear", "One hand on the ten, one on the twelve. I can do that!")],
+            Close(Place.Classroom, Mood.Evening, Clock(10, 0, 40, 110, 800), Friend("bear", -660, Pose.Count, 1.5f, -620), Friend("panda", 720, Pose.Clap, 1.4f, -620), TableEdge(-330, "#F4A968"))),
+        ([("bear happy", "Ten and twelve! It's lunchtime!")],
+            Close(Place.Classroom, Clock(10, 0, -430, 150, 600), Friend("fox", 690, Pose.Head, 1.3f, -620), TableEdge(-290, "#F4A968"), Friend("bear", 180, Pose.Jump, 1.2f, -300).Floating().Meant())),
+        ([("bear", "Where is everybody?")],
+            Close(Place.Restaurant, Clock(10, 0, 620, 270, 400), Hungry(-60, 1.7f, -640), TableEdge(-270, "#FFFFFF"), Pic("plain-bowl", -660, -190, 370), Pic("plain-bowl", 740, -190, 340))),
+        ([(Cook, "Bear! It's only ten o'clock. The carrots are still dirty!")],
+            Close(Place.Kitchen, Friend(Cook, -430, Pose.Hold, 1.2f, -620, "🥕").Feels(Feeling.Surprised), Friend("bear", 500, Pose.Shoulders, 1.6f, -640), TableEdge(-290, "#8FC7E8"), Pic("mud", 30, -270, 520).Floating(), Pic("🥕", -60, -150, 270).Floating(), Pic("🥕", 110, -170, 270).Floating().Turned(40))),
+        ([(Cook, "The short hand tells the hour. It's on the ten."), ("bear sad", "Oh no. I always mix them up.")],
+            Close(Place.Kitchen, Mood.Evening, Clock(10, 0, 40, 110, 760), Friend(Cook, -740, Pose.Point, 1.15f, -600), Friend("bear", 730, Pose.Shoulders, 1.35f, -600), TableEdge(-300, "#8FC7E8"))),
+        ([(Cook, "Break is at ten past ten. Go out and play!")],
+            Close(Place.Playground, Alive("post", 10, 10, -540, 170, 840), Friend("jun", 290, Pose.Kick, 1.3f, -400), Friend("mei", 730, Pose.Cheer, 1.3f, -400))),
+        ([("bear", "I can't play. My tummy is too loud.")],
+            Close(Place.Playground, Mood.Evening, Friend("bear", -60, Pose.Shoulders, 1.75f, -560).Feels(Feeling.Hungry), Pic("💥", -60, -190, 360).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -560, 130, 330).Floating().Comes(.4f), Friend("mouse", 620, Pose.Ears, 1.5f, -420))),
+        ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "It's twenty to! How many carrots?")],
+            Close(Place.Kitchen, Mood.Evening,
+            [
+                Clock(11, 40, -660, 170, 500), Friend("bear", 40, Pose.Cook, 1.35f, -420), Friend(Cook, 790, Pose.Point, 1.05f, -400),
+                .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 100).Select((x, i) => Pic("🥕", 470 + x, -350 + row * 110, 230).Floating().Turned((row * 3 + i) * 29 % 50 - 25))),
+            ])),
+        ([("panda happy", "Lunchtime! Mmm, what a smell!")],
+            Close(Place.Restaurant, Clock(11, 50, -600, 160, 540), Friend("panda", 230, Pose.Cheer, 1.4f, -600).Feels(Feeling.Yummy), Friend("fox", 690, Pose.Clap, 1.4f, -620).Feels(Feeling.Yummy), TableEdge(-290, "#FFFFFF"), Pic("boiling-pot", -180, -150, 420))),
+        ([("fox", "This is the best soup in the world! Who is the new cook?")],
+            Close(Place.Restaurant, Mood.Evening,
+            [
+                .. new[] { "owl", "fox", "pip", "panda" }.Zip(SideBySide(4, 450), (who, x) => Friend(who, x, Pose.Cheer, 1.25f, who is "pip" or "owl" ? -440 : -520).Feels(Feeling.Yummy)),
+                TableEdge(-270, "#FFFFFF"), .. SideBySide(4, 450).Select(x => Pic("🥣", x, -260, 220)),
+            ])),
+        ([("panda", "Shh. For him it's bedtime.")],
+            Close(Place.Restaurant,
+                Friend("panda", -640, Pose.Hush, 1.4f, -600), Friend("bear", 160, Pose.Stand, 1.65f, -760, wears: "cooks-hat").Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"),
+                Pic("🍲", 640, -150, 360), Pic("🥄", -180, -260, 260).Floating(), Pic("💤", 520, 290, 260).Floating())));
+
+    /// <summary>It stands on the floor, and Jun can reach its hands. Minutes count on from the hour that it shows first.</summary>
+    static Node TallClock(float x, int hour, int minute, int by = 0, float at = 0, float seconds = 1.4f)
+    {
+        var clock = Dial(hour, minute, x, 170, 560, "#B9733F");
+        clock["hour"].Turns(-(hour * 30 + (minute + by) / 2f), at, seconds);
+        clock["minute"].Turns(-(minute + by) * 6, at, seconds);
+        return AsOne(Scenic.Box(x, -60, 640, 1120, 120, "#C98E5C", "#8F5A35"), Scenic.Box(x, -330, 380, 330, 30, "#5B3620", "#3E2414"),
+            Scenic.Box(x, -250, 18, 190, 8, "#FFD76A"), Scenic.Oval(x, -345, 130, 130, "#FFE08A", "#E0A02E"), clock);
+    }
+
+    static Node Jun(float x, Pose pose, Feeling feels, float size = 1.5f) => Friend("jun", x, pose, size, -480).Wears(Clothes.Pyjamas).Feels(feels);
+
+    static Node Evening(float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), 1.5f, x, 60, with);
 
     public Node V4() => Story(
-        ([("mum", "Jun, it's twenty to nine. Bedtime!"), ("jun", "Is it? My clock says ten past seven.")],
-            Evening(Turned(8, 40, -90, 5f), Friend("mum", -480, Pose.Point, 1.1f), Jun(Feeling.Happy))),
+        ([("mum", "Jun, it's twenty to nine. Bedtime!")],
+            Evening(0, TallClock(-60, 8, 40), Friend("mum", -650, Pose.Point, 1.45f, -480), Jun(600, Pose.Refuse, Feeling.Surprised))),
+        ([("jun happy", "Is it? My clock says ten past seven.")],
+            Evening(300, TallClock(-330, 8, 40, -90, .2f), Jun(330, Pose.Point, Feeling.Happy, 1.6f))),
         ([("mum surprised", "Really? And now?"), ("jun happy", "Now it's ten to six!")],
-            View(Place.LivingRoom, 1.7f, Mood.Night, Turned(7, 10, -80, .3f, 1.4f, -330, 30, 780), Friend("jun", 420, Pose.Point, 1.5f, -480).Feels(Feeling.Proud))),
+            Evening(-300, TallClock(330, 7, 10, -80, .3f), Jun(-330, Pose.Point, Feeling.Proud, 1.6f))),
         ([("mum happy", "Wonderful! Then you have time for your homework.")],
-            Evening([
-                Turned(5, 50, 0, 0),
-                Friend("mum", -560, Pose.Point, 1.1f),
-                .. Enumerable.Range(0, 6).Select(i => Pic("📚", -190 + i % 2 * 14, -270 + i * 92, 170).Comes(.4f + i * .3f)),
-                Jun(Feeling.Surprised),
+            Evening(0, [
+                TallClock(-620, 5, 50), Friend("mum", -50, Pose.Explain, 1.4f, -480),
+                .. Enumerable.Range(0, 7).Select(i => Pic("📚", 360 + i % 2 * 18, -330 + i * 125, 260).Floating().Comes(.3f + i * .2f)), Jun(700, Pose.Shoulders, Feeling.Surprised, 1.2f),
             ])),
         ([("jun worried", "Wait, Mum! The clock is wrong.")],
-            View(Place.LivingRoom, 1.4f, Mood.Night, Turned(5, 50, 180, .2f, 2.4f, 40, 30, 740), Friend("jun", 600, Pose.Climb, .95f, -390).Feels(Feeling.Worried), Friend("mum", -640, Pose.Laugh, 1.2f))),
+            Evening(0, TallClock(60, 5, 50, 180, .2f, 2.4f), Jun(-470, Pose.Point, Feeling.Worried), Friend("mum", 670, Pose.Laugh, 1.45f, -480))),
         ([("jun tired", "It's bedtime! Good night!")],
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Clock(8, 50, -560, 200, 360),
-                Friend("jun", -30, Pose.SleepInBed, 1.35f),
-                Pic("👟", 400, -120, 150).Turns(-60, 0, .01f),
-                Friend("mum", 700, Pose.Laugh, .95f))));
-
-    static Node Evening(params IEnumerable<Node> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -160, Pose.SleepInBed, 1.75f, -420), Dial(8, 50, 620, 250, 400, "#B9733F"), Pic("📚", 620, -230, 400)).Bare(Furnishing.Bed)));
 
     public Node V5() => Song("jun", "schoolbell",
         ("School starts at ten past eight, and Fox is nearly late!",
-            Page(Place.SchoolYard,
-                Clock(8, 10, -560, 200, 380),
-                Pic("🎒", 560, 130, 230).Floating().Turns(40, .2f, 1.2f),
-                Friend("fox", 800, Pose.Run, 1.15f).Walks(120, .1f))),
+            Close(Place.SchoolYard, Alive("post", 8, 10, -460, 140, 960), Pic("🎒", 800, 190, 300).Floating().Turns(40, .2f, 1.2f), Friend("fox", 700, Pose.Run, 1.6f, -400).Walks(330, .1f).Feels(Feeling.Worried))),
         ("At ten past ten it's break, and Bear has cherry cake!",
-            Page(Place.SchoolYard,
-                Clock(10, 10, -600, 200, 360),
-                Friend("bear", 20, Pose.Eat, 1.1f, holds: "🍰"),
-                Friend("panda", 560, Pose.Shoulders, 1.05f).Feels(Feeling.Sad))),
+            Close(Place.Park, Alive("post", 10, 10, 470, 140, 960), Friend("bear", -360, Pose.Eat, 1.7f, -480, "🍰"), Near("wildflowers", 860, -400, 700))),
         ("At lunchtime we have rice, it's hot and very nice!",
-            Page(Place.Restaurant,
-                Clock(11, 50, -600, 200, 360),
-                Friend("owl", 60, Pose.Eat, 1.2f, holds: "🍚"),
-                Pic("smoke", -60, 60, 120).Comes(.3f).Moves(-150, 330, .3f, 2),
-                Friend("jun", 600, Pose.Eat, 1.1f, holds: "🍚"))),
+            Close(Place.Restaurant, Dial(11, 50, -560, 180, 520, "#57B96A"), Friend("owl", 60, Pose.Eat, 1.5f, -600, "🍚"), Friend("jun", 610, Pose.Eat, 1.5f, -600, "🍚"), TableEdge(-280, "#FFFFFF"), Pic("🍚", -460, -190, 330))),
         ("At ten past three we're free, we run home for our tea!",
-            Page(Place.Street,
-            [
-                Clock(3, 10, -640, 200, 340),
-                .. SideBySide(3, 380).Select((x, i) => Pic("🎒", x + 220, 0, 250).Moves(x + 220, 50, i * .3f, .5f).Moves(x + 220, 0, .6f + i * .3f, .5f)),
-                .. new[] { "jun", "pip", "fox" }.Select((who, i) => Friend(who, -260 + i * 380, Pose.Run, 1.05f)),
-            ])),
+            Close(Place.Street, Mood.Evening, [Alive("post", 3, 10, -600, 170, 820), .. new[] { "pip", "mei", "fox" }.Zip(new[] { -130f, 270, 670 }, (who, x) => Friend(who, x, Pose.Run, 1.25f, -400))])),
         ("At bedtime, ten to nine, the stars begin to shine!",
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Clock(8, 50, -600, 200, 360),
-                Friend("jun", 60, Pose.WakeUp, 1.2f).Feels(Feeling.Tired),
-                Pic("🧸", 600, -190, 320),
-                Pic("⭐", 380, 330, 110).Comes(.5f),
-                Pic("⭐", 640, 240, 90).Comes(1))));
+            Close(Place.Hills, Mood.Night, Pic("soft light", -430, 130, 1500).Floating(), Alive("post", 8, 50, -430, 130, 960), Friend("jun", 330, Pose.WakeUp, 1.45f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Pic("🧸", 740, -230, 400), Pic("⭐", 90, 400, 150).Comes(.4f), Pic("⭐", 700, 330, 190).Comes(.8f))));
 
     /// <summary>"It's twenty to five." for "4:40".</summary>
     static string Told(string time)
