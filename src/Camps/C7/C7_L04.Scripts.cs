@@ -49,17 +49,14 @@ public sealed class FourLarge : Component
     }
 }
 
-/// <summary>With every second question the clocks hang on the left.</summary>
-public sealed class ChangesSides : Component
+/// <summary>While this traveller waits, the clocks hang on the other side.</summary>
+public sealed class Beside : Component
 {
-    int seen = -1;
+    public float X;
 
-    protected override void OnFrame()
+    protected override void OnShown()
     {
-        var part = Node.Above<C7_L04_V8>()!;
-        if (part.questionNum == seen) return;
-        seen = part.questionNum;
-        foreach (var (i, clock) in part.btnsList.Index()) clock.Position = clock.Position with { X = (seen % 2 == 0 ? 300 : -700) + i % 2 * 410 };
+        foreach (var (i, clock) in Node.Above<C7_L04_V8>()!.btnsList.Index()) clock.Position = clock.Position with { X = X + i % 2 * 410 };
     }
 }
 

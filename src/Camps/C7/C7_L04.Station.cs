@@ -50,7 +50,7 @@ public sealed partial class C7_L04
         string[][] times = [.. trains.Select((t, q) => Among(t.Right, q, t.Wrong).ToArray())];
         var part = new C7_L04_V8
         {
-            quizItemsList = [.. trains.Select((t, i) => AsOne(t.Waits).At(i % 2 * 960, 0)).Select((waits, i) => i == 0 ? waits : Later(waits))],
+            quizItemsList = [.. trains.Select((t, i) => AsOne(new Beside { X = i % 2 == 0 ? 300 : -700 }, t.Waits).At(i % 2 * 960, 0)).Select((waits, i) => i == 0 ? waits : Later(waits))],
             btnInfos = [.. times.Select(four => new BtnInfo { btnContents = [.. four.Select(Told)], btnClips = Spoken(four.Select(Told)) })],
         };
         const float size = 380;
@@ -62,7 +62,7 @@ public sealed partial class C7_L04
             Group("face", 0, 0, 0, 0, [new TurnsWithQuestions(), .. times.Select(four => Later(Pic($"clock {four[i]}", 0, 0, size)))]),
             WrongSign(size * .5f)))];
         var scene = LookFirst.ThenTap(part, Place.Station, [],
-            [WithEachQuestion(trains.Select(t => Landscape(new(Place.Station, t.Hour), 1.2f, 0, 40))), Scenic.Box(0, 425, 1960, 26, 0, "#3B5A8C"), AsOne(new ChangesSides())],
+            [WithEachQuestion(trains.Select(t => Landscape(new(Place.Station, t.Hour), 1.2f, 0, 40))), Scenic.Box(0, 425, 1960, 26, 0, "#3B5A8C")],
             clocks,
             [.. trains.Select((t, q) => Ask(t.Line, platforms[Array.IndexOf(times[q], t.Right)]).Reply(t.Reply))]);
         scene.Add(HappensNow(clocks, trains.Select(t => t.Then)));
