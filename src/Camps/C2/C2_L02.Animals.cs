@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The animals at the zoo, at night, at a dance and in their bus.
+// The animals on the river, at night, at a dance and on their way to Zarir.
 public sealed partial class C2_L02
 {
     public Node V2()
@@ -14,33 +14,36 @@ public sealed partial class C2_L02
                 $"{FindTheWord(a.Name)}."))],
             Then.FliesHome));
         foreach (var old in scene.Children.Where(piece => piece.Name == "house" || piece.Get<Actor>() is not null).ToArray()) old.Destroy();
-        Lives("elephant", "🐘", -500, 120, 1.1f);
-        Lives("bear", "bear", 60, 130, .7f);
-        Lives("whale", "🐳", 640, 110, 1.05f);
-        Lives("ant", "🐜", -740, -140, 1.05f);
-        Lives("goat", "🐐", -200, -150, 1.05f);
-        Lives("tiger", "🐯", 340, -150, .8f);
-        foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 270))) card.Position = new(x, -325);
-        scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.05f, 40));
+        Sits("ant", "🐜", -790, .95f);
+        Sits("elephant", "🐘", -480, 1.3f);
+        Sits("goat", "🐐", -160, 1.15f);
+        Sits("bear", "bear", 130, .95f);
+        Sits("tiger", "🐯", 390, .9f);
+        // It swims behind and pushes.
+        Sits("whale", "🐳", 760, 1.2f, -130);
+        foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 285))) (card.Size, card.Position) = (new(255, 128), new(x, -300));
+        scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.25f, 170));
         return scene.Lying(AsOne(
-            Landscape(new(Place.Zoo), 1.6f, 0, 420),
-            // They stand on a hill.
-            Oval(0, -420, 3000, 1180, "#A4E27C", "#5FB84E"),
-            Near("pond", 640, 110, 800)));
+            Landscape(new(Place.River, Mood.Evening), 1.5f, 0, 330),
+            Flat("water", 0, -330, 1960, 440, "#5CA6E0", 0),
+            Near("bough", -930, 60, 420),
+            Box(-230, -95, 1620, 170, 84, "#B57F58", "#6E4530"),
+            Oval(575, -95, 90, 168, "#F0CFA0", "#D9A873"),
+            Oval(575, -95, 46, 92, "#D9A873", "#C08A58"),
+            AsOne(SideBySide(3, 680).Select(x => Near("swell", x, -215, 760)))));
 
-        // Its name stands at its feet.
-        void Lives(string name, string who, float x, float y, float size)
+        // Its name is nailed to the log.
+        void Sits(string name, string who, float x, float size, float foot = -25)
         {
             var home = scene[$"picture of {name}"];
-            (home.Position, home.Get<Shape>()!.Color, home.Get<Shape>()!.Shadow) = (new(x, y), Color.Clear, 0);
+            (home.Position, home.Get<Shape>()!.Color, home.Get<Shape>()!.Shadow) = (new(x, 130), Color.Clear, 0);
             home.Children[^1].Destroy();
-            home.Add(Friend(who, 0, Pose.Stand, size, 0), 0);
-            home.Add(Box(0, -100, 22, 90, 9, "#B97C48", "#8F5C33"));
-            scene[$"place of {name}"].Position = new(x, y - 45);
+            home.Add(Friend(who, 0, Pose.Stand, size, foot - 130).Floating(), 0);
+            (scene[$"place of {name}"].Size, scene[$"place of {name}"].Position) = (new(255, 128), new(x, -100));
         }
     }
 
-    // They play hide and seek in the dark.
+    // The log has taken them to a jungle, where they play hide and seek in the dark.
     public Node V3()
     {
         var scene = By(new C2_L02_V3(), () => SearchWithTorch(
@@ -51,25 +54,25 @@ public sealed partial class C2_L02
             Taught("elephant", "It's an elephant! It can't hide!", "e, e … Who is it?"),
             Taught("tiger", "It's a tiger! Roar!", "t, t … Who is it?"),
         ], Place.Jungle)).Placed(
-            ("bear", -700, 60, 430),
+            ("bear", -700, 20, 430),
             ("goat", -400, -190, 400),
             ("ant", 10, 30, 300),
             ("elephant", 370, -150, 520),
-            ("tiger", 700, 80, 430));
+            ("tiger", 700, 10, 430));
         var hidden = scene.AllBelow<InTheDark>().Select(dark => dark.Node.Parent!).ToArray();
         var wide = hidden[0].Width;
         // Ears, horns and a trunk stick out of the bushes. Whoever is found leaps out with a letter.
-        foreach (var animal in hidden) animal.Add(Lit("#7C93A8", Near("bush", 0, wide * -.36f, wide * 1.2f)));
+        foreach (var animal in hidden) animal.Add(Near("bush", 0, wide * -.36f, wide * 1.2f).Lit("#7C93A8"));
         Node LeapsOut(string who, string letter) => AsOne(
             Pic(Doing(who, Pose.Cheer), wide * -.1f, wide * .05f, wide * 1.3f).Floating().Bobs(0, wide * .3f, 0, .25f),
             Block(letter, wide * -.08f, wide * -.3f, wide * .42f).Wobbles(12, .2f).Wobbles(12, .9f));
         scene.InTheLight(
             ("bear", LeapsOut("bear", "B")), ("goat", LeapsOut("🐐", "G")), ("ant", LeapsOut("🐜", "A")), ("elephant", LeapsOut("🐘", "E")), ("tiger", LeapsOut("🐯", "T")));
-        scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.05f));
+        scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.6f));
         return scene.Lying(AsOne(
             Landscape(new(Place.Jungle, Mood.Evening), 1.25f, 0, 60),
-            Lit("#5A66A8", Near("palm leaves", -860, 330, 760)),
-            Lit("#5A66A8", Near("palm leaves", 860, 370, 760)).Mirrored()));
+            Near("palm leaves", -860, 330, 760).Lit("#5A66A8"),
+            Near("palm leaves", 860, 370, 760).Lit("#5A66A8").Mirrored()));
     }
 
     public Node V4()
@@ -95,14 +98,14 @@ public sealed partial class C2_L02
     static Node ThreeTimes(Node who, float up, float seconds) => Enumerable.Range(0, 3).Aggregate(who, (w, beat) => w.Bobs(0, up, 1.5f + beat * .5f, seconds));
 
     static Node AntHops() => View(new(Place.Garden), 2.6f, 200, -60,
-        Block("A", -480, 120, 460),
+        Standing("A", -480, -330, 700),
         Pic("🍄", 330, -250, 640).Floating(),
         ThreeTimes(Friend("🐜", 330, Pose.Cheer, 1.1f, -40), 130, .22f),
         Pic("tufts", 0, -390, 2000).Floating(),
         Near("wildflowers", 860, -370, 900));
 
     static Node BearClaps() => View(new(Place.River, Mood.Evening), 1.5f, -200, 40,
-        Block("B", 490, 110, 480),
+        Standing("B", 490, -400, 680),
         Friend("bear", -270, Pose.Clap, 1.5f, -460).Looks(6),
         Pic("🍯", -700, -240, 300).Floating(),
         Friend("🐝", 120, Pose.Fly, .6f, 260));
@@ -110,15 +113,15 @@ public sealed partial class C2_L02
     // Whatever stands there jumps, too.
     static Node ElephantStamps() => View(new(Place.Kitchen), 1.3f, 0, 60,
     [
-        Block("E", -560, 110, 460),
+        Standing("E", -560, -300, 600).Bobs(0, 60, 1.5f, .2f),
         ThreeTimes(Friend("🐘", 180, Pose.Cheer, 1.9f, -380), 70, .2f),
-        .. new[] { (-760f, -300f, "🍎"), (-480, -320, "🍲"), (700, -290, "🥛"), (850, -320, "🧁") }
+        .. new[] { (-840f, -330f, "🍎"), (-240, -330, "🍲"), (700, -290, "🥛"), (850, -320, "🧁") }
             .Select((thing, i) => ThreeTimes(Pic(thing.Item3, thing.Item1, thing.Item2, 170), 130 + i * 40, .14f)),
     ]).Bare();
 
     static Node TigerJumps() => View(new(Place.Bedroom, Mood.Night), 1.4f, 100, 100,
     [
-        Block("T", -590, 120, 460),
+        Standing("T", -610, -340, 660),
         Near("wooden bed", 280, -260, 1100),
         ThreeTimes(Friend("🐯", 280, Pose.Jump, 1.05f, -150), 130, .22f),
         .. new[] { (-60f, 230f), (600, 300), (760, 60) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 110).Floating().Moves(at.Item1 + 60, at.Item2 - 200, .5f, 3)),
@@ -133,9 +136,9 @@ public sealed partial class C2_L02
             Spot(name, x, foot + 250, 400, 520, Friend(who, x, Pose.Stand, size, foot), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, foot)]);
         static Node Guest(string who, float x, Pose pose, float size, float y = foot) => Friend(who, x, pose, size, y);
         var bus = Pic("🚌", -420, -190, 480);
-        return Closing(AskOnPages(Place.Zoo, "zarir",
+        return WithCounter(AskOnPages(Place.Zoo, "zarir",
             new("He's brown, and his letter is B.", "bear", At(Place.Zoo, Mood.Day, 0, Who("ant", "🐜", -500, .9f),
-                Who("bear", "bear", 30, 1.25f, Guest("bear", 30, Pose.Cheer, 1.25f), Block("B", 30, 330, 330).Bobs(new Vector2(30, 330), 0, 40, .3f)), Who("tiger", "🐯", 590, 1.05f))),
+                Who("bear", "bear", 30, 1.25f, Friend("bear", 30, Pose.Hold, 1.35f, foot, "block B").Bobs(0, 50, .3f)), Who("tiger", "🐯", 590, 1.05f))),
             new("It's black, and it has six legs.", "ant", At(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
                 // She is stronger than she looks.
                 Spot("ant", 60, foot + 200, 460, 420, Figure("🐜", 60, foot + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
@@ -155,6 +158,16 @@ public sealed partial class C2_L02
             new("E! Who is too big for the bus?", "elephant", At(Place.Street, Mood.Night, 0, bus,
                 Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 260, Pose.Push, 1.5f).AtIt(), Pic("🚌", -160, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 710, 1))),
             new("It's orange and black. Roar!", "tiger", At(Place.Jungle, Mood.Night, 0, Who("goat", "🐐", -500, 1),
-                Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", "🐳", 720, .9f)))), Grows.Cake);
+                Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", "🐳", 720, .9f)))), TeaTime())
+            .Ends("zarir", "T, E, A! Tea for all my friends! No, Goat!");
     }
+
+    // Some letters make a word, while they last.
+    static Node TeaTime() => View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,
+        new Confetti(),
+        Table(0, -410, 1300, 270),
+        Standing("T", -330, -150, 600), Standing("E", 20, -150, 600), Standing("A", 390, -150, 600).Trembles(1.6f).Trembles(2.6f),
+        Friend("🐜", 20, Pose.Cheer, .5f, 290).Floating(),
+        Friend("zarir", -740, Pose.Hold, 1.1f, -400, "🫖"),
+        Friend("🐐", 1250, Pose.Run, 1.5f, -400).Moves(700, -400, .4f, .7f).Does(Pose.Eat, 1.2f));
 }

@@ -36,64 +36,75 @@ public sealed partial class C2_L02
         return guest.Moves(home.X, home.Y, .1f, .4f).Sounds("fx:bounce", .5f).Bobs(home, 0, 34, .5f, .15f);
     }
 
-    static Node InTheTree(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Forest), zoom, x, y, with);
+    static Node InTheTree(float zoom, float x, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Forest, hour), zoom, x, Math.Max(-400, 540 - 540 * zoom), with);
 
-    static Node UpInTheTree() => InTheTree(1.6f, 200, -300,
+    // Letters grow up here.
+    static Node UpInTheTree() => InTheTree(1.6f, 200, Mood.Day,
         Near("oak", -760, 420, 2300),
         Branch(.6f, 90),
-        Friend("zarir", 130, Pose.Shout, 1.15f, High(130, .6f) + 20).Does(Pose.Wave, 2.6f).Looks(4, -6),
-        Near("bough", 760, 420, 900));
+        Friend("zarir", -140, Pose.Shout, 1.25f, High(-140, .6f) + 20).Does(Pose.Wave, 2.6f).Looks(6),
+        Standing("A", 320, High(320, .6f) + 30, 330).Wobbles(6, .5f),
+        Standing("B", 640, High(640, .6f) + 30, 330).Wobbles(6, .9f),
+        Near("bough", 760, 480, 900));
 
-    static Node AntLands() => InTheTree(2.4f, -300, -420,
-        Branch(.3f, 120),
-        Block("A", -330, 140, 510),
-        Lands(Friend("🐜", 390, Pose.Wave, 1.6f, High(390, .3f) + 40)));
+    // She is stronger than she looks.
+    static Node AntLands() => InTheTree(2.6f, -300, Mood.Day,
+        Branch(.3f, 130),
+        AsOne(Standing("A", 130, High(0, .3f) + 290, 430), Friend("🐜", 0, Pose.Stand, 1.45f, High(0, .3f) + 50)).Moves(-80, 0, .2f, 2.4f).Bobs(0, 24, .4f).Bobs(0, 24, 1.1f));
 
-    static Node BearLands() => InTheTree(1.9f, 400, -400,
+    // Bees live in it, and there is honey.
+    static Node BearLands() => InTheTree(1.9f, 400, Mood.Day,
         Branch(1, 100),
-        Block("B", 420, 80, 510).Turned(-9),
-        Lands(Friend("bear", -260, Pose.Sit, 1.15f, High(-260, 1) - 110)).Feels(Feeling.Happy).Looks(8));
+        Standing("B", 330, High(330, 1) + 30, 640),
+        Pic("🐝", 300, 230, 150).Floating().Bobs(0, 20, .4f),
+        Pic("🐝", 640, 300, 130).Floating().Bobs(0, 40, .2f),
+        Lands(Friend("bear", -240, Pose.Eat, 1.05f, High(-240, 1) + 30, "🍯")).Feels(Feeling.Yummy));
 
-    static Node ElephantLands() => InTheTree(1.7f, -100, -330,
+    static Node ElephantLands() => InTheTree(1.4f, -100, Mood.Day,
         Branch(1.7f, 100),
-        Block("E", -480, 170, 460).Turned(-6).Turns(-16, .5f, .2f).Bobs(0, 60, .5f),
-        Lands(Friend("🐘", 330, Pose.Cheer, 1.5f, High(330, 1.7f) + 30)));
+        Friend("bear", -700, Pose.Jump, .7f, High(-700, 1.7f) + 60).Feels(Feeling.Surprised),
+        Friend("🐜", -430, Pose.Cheer, .6f, High(-430, 1.7f) + 230).Floating(),
+        Lands(Friend("🐘", 130, Pose.Cheer, 1.5f, High(170, 1.7f) + 30)),
+        Standing("E", 640, High(640, 1.7f) + 30, 420).Turned(9));
 
     // Letters taste good, too.
-    static Node GoatLands() => InTheTree(2.1f, 300, -400,
+    static Node GoatLands() => InTheTree(2.3f, 300, Mood.Evening,
         Branch(1, 110),
-        Block("G", 360, 90, 530).Trembles(.8f).Trembles(1.7f),
-        Lands(Friend("🐐", -280, Pose.Stand, 1.45f, High(-280, 1) + 30).FacingRight()).Does(Pose.Eat, 1));
+        Standing("G", 250, High(250, 1) + 40, 640).Trembles(.8f).Trembles(1.7f),
+        Lands(Friend("🐐", -330, Pose.Stand, 1.7f, High(-330, 1) + 30).FacingRight()).Does(Pose.Eat, 1));
 
-    static Node TigerLands() => InTheTree(1.8f, -300, -380,
+    // It's a good place to look around.
+    static Node TigerLands() => InTheTree(1.5f, -300, Mood.Evening,
         Branch(1.2f, 100),
-        Block("T", -190, 130, 610),
-        Lands(Friend("🐯", 330, Pose.Sit, 1, High(330, 1.2f) - 100)).Feels(Feeling.Proud));
+        Standing("T", 60, High(60, 1.2f) + 20, 400),
+        Lands(Friend("🐯", 40, Pose.Sit, .68f, High(60, 1.2f) + 255)).Feels(Feeling.Proud),
+        Friend("🐐", -560, Pose.Stand, 1.05f, High(-560, 1.2f) + 30).FacingRight().Looks(4, -6),
+        Friend("🐘", 640, Pose.Stand, 1.25f, High(640, 1.2f) + 30).Looks(-4, -6));
 
     // It brings its sea along.
     static Node WhaleLands()
     {
         const float heavy = 3.1f;
         static float On(float x) => High(x, heavy);
-        return InTheTree(1.2f, 0, 60,
+        return View(new(Place.Forest, Mood.Evening), 1.2f, 0, 60,
             Near("oak", -1060, 330, 1700),
             Branch(heavy),
-            Friend("zarir", -730, Pose.Eyes, .85f, On(-730) + 20).Feels(Feeling.Surprised),
-            Friend("🐜", -500, Pose.Stand, .6f, On(-500) + 20).Feels(Feeling.Surprised),
-            Friend("bear", -290, Pose.Sit, .66f, On(-290) - 64).Feels(Feeling.Surprised).Looks(8, 4),
-            Friend("🐘", -20, Pose.Stand, .8f, On(-20) + 14),
-            Friend("🐐", 210, Pose.Stand, .6f, On(210) + 10),
-            Friend("🐯", 390, Pose.Sit, .62f, On(390) - 64).Feels(Feeling.Surprised).Looks(8, 4),
-            Block("W", 350, 330, 360),
-            Lands(Friend("🐳", 680, Pose.Cheer, 1.5f, On(640) + 40)),
-            Pic("💦", 470, 60, 260).Floating().Comes(.6f),
-            Pic("💦", 900, 230, 260).Floating().Mirrored().Comes(.7f));
+            Friend("zarir", -780, Pose.Eyes, .85f, On(-780) + 20).Feels(Feeling.Surprised),
+            Friend("🐜", -590, Pose.Stand, .6f, On(-590) + 20).Feels(Feeling.Surprised),
+            Friend("bear", -410, Pose.Sit, .66f, On(-410) - 64).Feels(Feeling.Surprised).Looks(8, 4),
+            Friend("🐘", -170, Pose.Stand, .8f, On(-170) + 14),
+            Friend("🐐", 50, Pose.Stand, .6f, On(50) + 10),
+            Friend("🐯", 230, Pose.Sit, .62f, On(230) - 64).Feels(Feeling.Surprised).Looks(8, 4),
+            Block("W", 300, 290, 330),
+            Lands(Friend("🐳", 640, Pose.Cheer, 1.3f, On(640) + 40)),
+            Pic("💦", 440, 100, 230).Floating().Comes(.6f),
+            Pic("💦", 860, 180, 230).Floating().Mirrored().Comes(.7f));
     }
 
     static Node AllOnTheGround()
     {
         static Node Down(Node who) => Lands(who).Feels(Feeling.Surprised);
-        return InTheTree(1.5f, 0, 60,
+        return View(new(Place.Forest, Mood.Night), 1.5f, 0, 60,
             Stroke("M -1000 -160 L -620 -60 L -560 -120 L -540 -20", 70, "#A87350", "#7A4F36"),
             Stroke("M 330 240 L 900 140", 70, "#A87350", "#7A4F36"),
             Down(Friend("🐘", -380, Pose.Sit, 1.15f, -230)),
@@ -107,7 +118,7 @@ public sealed partial class C2_L02
             Pic("tufts", 620, -400, 1300).Floating());
     }
 
-    // Zarir wants to sleep. Who is called jumps down and waves, and the branch swings up.
+    // Zarir wants to sleep. Who is called jumps down and goes to bed, and the branch swings up.
     public Node V6()
     {
         const float heavy = .5f;
@@ -118,13 +129,24 @@ public sealed partial class C2_L02
             return AsOne(
                 Landscape(new(Place.Forest, mood), 1.5f, 100, -200),
                 Pic("🌕", 640, 330, 230).Floating(),
-                Lit(light, Near("oak", -1020, 380, 2000)),
-                Lit(light, Near("bough", 700, High(700, heavy) - 50, 360)).Mirrored());
+                Near("oak", -1020, 380, 2000).Lit(light),
+                Near("bough", 700, High(700, heavy) - 50, 360).Lit(light).Mirrored());
         }
+        // Everybody's letter is a part of the bedroom.
+        (string Name, Node Home)[] asleep =
+        [
+            ("goat", Later(View(new(Place.Farm, Mood.Night), 1.5f, 100, 100, Standing("C", -430, -330, 620), Friend("🐐", 220, Pose.Sleep, 1.9f, -330), Pic("💤", 560, 250, 240).Floating(), Pic("tufts", 0, -400, 1500).Floating()))),
+            ("bear", Later(View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 80, Standing("B", 620, -300, 520), Friend("bear", -150, Pose.SleepInBed, 1.6f, -330)).Bare())),
+            ("whale", Later(View(new(Place.UnderSea, Mood.Night), 1.4f, 0, 80, Standing("W", 560, -340, 620), Friend("🐳", -190, Pose.Wave, 2.1f, -260).Floating()))),
+            ("ant", Later(View(new(Place.Garden, Mood.Night), 2.2f, 200, 100, Standing("A", 0, -350, 960), Friend("🐜", 10, Pose.Sleep, .9f, -340), Near("wildflowers", -760, -300, 760), Pic("🍄", 700, -180, 460)))),
+            ("tiger", Later(View(new(Place.Jungle, Mood.Night), 1.5f, 0, 100, Standing("T", 0, -350, 660), Friend("🐯", 0, Pose.Sleep, .9f, 125), Near("ferns", 760, -300, 600)))),
+            ("elephant", Later(View(new(Place.Hills, Mood.Night), 1.5f, -200, 100, Standing("E", -480, -330, 760), Friend("🐘", 230, Pose.Sleep, 2.1f, -330), Pic("💤", 700, 260, 240).Floating()))),
+        ];
         static Node Guest(string who, float x, float size, Pose pose, float up = 0) => Friend(who, x, pose, size, On(x) + up);
-        static Node Home(string name, string who, float x, float size, float width, float height, Pose pose = Pose.Stand, float up = 0) =>
-            Spot(name, x, On(x) + up + height / 2, width, height, Guest(who, x, size, pose, up), Guest(who, x, size, Pose.Wave, up).Feels(Feeling.Happy));
-        return new C2_L02_V6().LooksFor(Place.Forest,
+        Node Home(string name, string who, float x, float size, float width, float height, Pose pose = Pose.Stand, float up = 0) =>
+            Spot(name, x, On(x) + up + height / 2, width, height, Guest(who, x, size, pose, up),
+                AsOne(new ComesAlive { Does = asleep.First(a => a.Name == name).Home }), Guest(who, x, size, Pose.Wave, up));
+        var scene = new C2_L02_V6().LooksFor(Place.Forest,
             [
                 WithEachQuestion(Enumerable.Range(0, 6).Select(Evening)),
                 Bough(heavy, 90),
@@ -143,6 +165,9 @@ public sealed partial class C2_L02
             ("My feet are wet! W, swim home!", "whale"),
             ("Who's sitting on my foot? A, go home!", "ant"),
             ("Roar! Oh, my ears! T, go home!", "tiger"),
-            ("Good night, E! Thank you for coming!", "elephant"));
+            ("Thank you for coming! E, go home!", "elephant"))
+            .Answering("zarir", [.. asleep.Select(a => (a.Name, $"Good night, {char.ToUpperInvariant(a.Name[0])}{a.Name[1..]}!"))]);
+        scene.Add(WithEachQuestion(asleep.Select(a => AsOne(a.Home))));
+        return scene;
     }
 }

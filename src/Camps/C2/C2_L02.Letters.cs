@@ -13,15 +13,15 @@ public sealed partial class C2_L02
         ([("pip", "My turn! What letter is it now?"), ("zarir proud", "It's a Z! Z is for Zarir!")], BehindHisBack()));
 
     static Node LooksThroughIt() => View(new(Place.Hills), 1.4f, 200, 60,
-        Friend("zarir", -560, Pose.Point, 1.35f, -480).Looks(8),
-        Friend("pip", 560, Pose.Think, 1.15f, -380).Does(Pose.Jump, 2.8f).Looks(-8, 3),
-        Block("G", 40, 40, 610),
+        Standing("G", 40, -360, 800),
+        Friend("zarir", -620, Pose.Point, 1.4f, -400).Looks(8),
+        Friend("pip", 600, Pose.Think, 1.2f, -350).Does(Pose.Jump, 2.8f).Looks(-8, 3),
         Pic("tufts", 200, -350, 1100).Floating(),
         Near("wildflowers", 850, -360, 620));
 
     static Node GoatComes() => View(new(Place.Hills), 1.8f, -300, 100,
         Friend("zarir", -690, Pose.Shout, 1.1f, -330).Does(Pose.Head, 3.4f).Looks(8),
-        Block("G", -130, 80, 560).Trembles(3).Trembles(3.9f),
+        Standing("G", -130, -350, 740).Trembles(3).Trembles(3.9f),
         Friend("pip", 800, Pose.Stand, .9f, -200).Does(Pose.Eyes, 3.2f).Feels(Feeling.Surprised, 3.2f),
         Friend("🐐", 1300, Pose.Run, 1.6f, -400).Moves(450, -400, 1.2f, 1.3f).Does(Pose.Eat, 2.9f),
         Pic("tufts", 300, -410, 1500).Floating());
@@ -29,14 +29,14 @@ public sealed partial class C2_L02
     // Whoever has eaten it looks innocent.
     static Node OnlyACIsLeft() => View(new(Place.Hills), 2.2f, 400, 0,
         Friend("pip", -740, Pose.Laugh, 1.1f, -360),
-        Block("C", -330, 130, 460),
+        Standing("C", -330, -340, 560),
         Friend("zarir", 80, Pose.Head, .95f, -350).Does(Pose.Shout, 2.6f),
         Friend("🐐", 640, Pose.Sit, 2f, -560).Looks(-6, 2).Wobbles(3, .3f).Wobbles(3, 1.3f).Wobbles(3, 2.3f),
-        Pic("🍃", 500, -70, 80).Floating());
+        Pic("🍃", 560, -330, 130).Floating());
 
     // From up there he looks smaller.
     static Node UpTheT() => View(new(Place.Forest, Mood.Evening), 1.6f, -100, 60,
-        Block("T", -360, -120, 520),
+        Standing("T", -360, -330, 520),
         Friend("zarir", -740, Pose.PointUp, .75f, -330).Does(Pose.Jump, 1.5f).Moves(-375, 40, 1.5f, .4f).Does(Pose.Sit, 1.9f).Feels(Feeling.Scared, 1.5f).Trembles(2.2f),
         Friend("🐯", 1300, Pose.Jump, 1.35f, -400).Moves(620, -100, .7f, .5f).Moves(420, -420, 1.2f, .3f).Does(Pose.Beg, 2),
         Pic("⚽", 900, 100, 190).Floating().Moves(120, -290, 1.4f, .5f).Turns(-300, 1.4f),
@@ -44,7 +44,7 @@ public sealed partial class C2_L02
 
     static Node BehindHisBack() => View(new(Place.Forest, Mood.Night), 1.8f, 300, 60,
         Pic("🌕", 640, 360, 190).Floating(),
-        Block("Z", -100, 70, 520),
+        Standing("Z", -120, -390, 720),
         Friend("pip", 420, Pose.Point, 1.2f, -420).Looks(-8, 3),
         Friend("zarir", -680, Pose.Think, 1.15f, -420).Does(Pose.Cheer, 2.8f).Does(Pose.Refuse, 4.9f),
         Friend("🐐", 830, Pose.Stand, 1.1f, -400).Wobbles(6, .6f).Moves(760, -400, 3.6f, 1).Wobbles(6, 4.7f));
@@ -60,14 +60,10 @@ public sealed partial class C2_L02
             I_win = Spoken("I win! Play again!", "zarir"),
         };
         part.data = [.. part.o_list.Select(letter => new C2_L02_V7_Data { guideTxt = letter, audio = Spoken($"{letter}!") })];
-        static Node Written(float size, Color? colour = null) => Text("", size * .66f, 0, 0, size, size, colour, weight: 800);
-        var (letter, small) = (Written(170, Color.Purple), Written(118));
-        part.pokerItem = Group("card", 0, 0, 180, 182, new Shape { Color = Color.Clear }, new C2_P_Item { textstr = letter.Get<Label>() },
-            new Node("look") { With =
-            {
-                new Shape { Radius = 36, Border = 10, BorderColor = Color.Purple.Lighter(.4f), Shadow = 8 },
-                letter,
-            } }.Fill(),
+        static Node Written(float size) => Text("", size * .62f, 0, 0, size, size, "#6E3B1C", weight: 800);
+        var (letter, mark) = (Written(170), Written(124));
+        part.pokerItem = Group("card", 0, 0, 160, 160, new Shape { Color = Color.Clear }, new C2_P_Item { textstr = letter.Get<Label>() },
+            new Node("look") { With = { Pic("iced biscuit", 0, 0, 172), letter } }.Fill(),
             new Animator
             {
                 First = "-",
@@ -82,11 +78,11 @@ public sealed partial class C2_L02
                     ],
                 }],
             });
-        var back = Pic("⬜", 0, 0, 126);
+        var back = Pic("biscuit", 0, 0, 134);
         part.charItem = Group("letter", 0, 0, 126, 126,
-            new C2_Char_Item { o_back = "⬜", c_back = "🟨", background = back.Get<Picture>(), t_txt = small.Get<Label>() },
-            back, small);
-        part.middle_parent = Group("cards", 0, 185, 1000, 0, new Grid { Columns = 5, Cell = new(196, 196), Spacing = new(8, 8), FitHeight = true });
+            new C2_Char_Item { o_back = "biscuit", c_back = "iced biscuit", background = back.Get<Picture>(), t_txt = mark.Get<Label>() },
+            back, mark);
+        part.middle_parent = Group("cards", 0, 250, 860, 0, new Grid { Columns = 5, Cell = new(160, 160), Spacing = new(8, 2), FitHeight = true });
         static Node Board(string name, float x) => Group(name,
             x, 180, 400, 0,
             new Grid { Columns = 3, Cell = new(126, 126), Spacing = new(4, 4), FitHeight = true });
@@ -95,17 +91,27 @@ public sealed partial class C2_L02
         part.result_panel = Later(Cover("result", Color.Ink.Fade(.35f), new PopUp(), Panel("panel", 0, 180, 1080, 660, Color.White, text, Pic("🦝", -290, -70, 240), Pic(Role.Of("pip").Head, 290, -70, 240),
             RoundButton("again", "refresh", -80, -150, 140,
                 Color.Orange, part.OnClick_Repeat), RoundButton("go on", "next", 80, -150, 140, Color.Green, part.Onclick_Cancel))));
-        static Node Jumps(string who, Pose pose = Pose.Cheer, float size = 1.25f) => Friend(who, 0, pose, size, -1200);
-        part.guests = [.. new[]
+        static Node Eats(string who, Pose pose = Pose.Eat, float size = .95f) => Friend(who, 0, pose, size, -370, pose == Pose.Eat ? "iced biscuit" : null);
+        const float small = .68f;
+        Node[] guests = [.. new[]
         {
-            Jumps("🐜"), Jumps("bear"), Jumps("🐱"), Jumps("🐶"), Jumps("🐘"), Jumps("fox"), Jumps("🐐"), Jumps("🐍"), Jumps("🐯"), Jumps("🦄"),
-            Jumps("mouse", Pose.PlayTheViolin), Jumps("🐳", size: .95f), Jumps("fox", Pose.Dance), Pic("🪀", 0, -850, 620).Floating(), Jumps("🦓"),
-        }.Select(guest => Later(AsOne(guest.Moves(0, guest.Position.Y + 790, 0, .3f).Sounds("fx:bounce", .1f).Wobbles(8, .4f).Wobbles(8, .9f))))];
-        foreach (var guest in part.guests) guest.Touchable = false;
-        return Scene(part, Landscape(new(Place.Garden), 1.4f, 0, 200),
-            Friend("zarir", -745, size: 1, y: -620).Looks(6, 6), Friend("pip", 745, size: 1.1f, y: -620).Looks(-6, 6),
-            Plank(0, 180, 1050, 630),
+            Eats("🐜"), Eats("bear", size: small), Eats("🐱", size: small), Eats("🐶", size: small), Eats("🐘"), Eats("fox", size: small), Eats("🐐"), Eats("🐍"), Eats("🐯", size: small), Eats("🦄"),
+            Eats("mouse", Pose.PlayTheViolin, small), Eats("🐳", size: .85f), Eats("fox", Pose.Dance, small), Pic("🪀", 0, -200, 330).Floating(), Eats("🦓"),
+        }.Select(guest => Later(AsOne(guest.Bobs(0, 90, 0, .3f).Sounds("fx:bounce", .1f))))];
+        part.guests = [.. guests.Select((_, i) => Later(AsOne(new MakesRoom { Guests = guests, Mine = i })))];
+        return Scene(part, Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 100),
+            Friend("zarir", -700, size: 1.15f, y: -620).Looks(6, 6), Friend("pip", 700, size: 1.25f, y: -620).Looks(-6, 6),
+            Plank(0, 250, 900, 530), AsOne(guests),
             part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent,
             Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), Group("guests", 0, 0, 0, 0, part.guests), part.result_panel);
     }
+}
+
+/// <summary>Whoever came before goes.</summary>
+public sealed class MakesRoom : Component
+{
+    public Node[] Guests = [];
+    public int Mine;
+
+    protected override void OnShown() => Guests.ShowOnly(Mine);
 }

@@ -8,7 +8,7 @@ public sealed partial class C2_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Animal letters", "🐻");
 
-    public override Place[] Places => [Place.Forest, Place.Zoo, Place.Jungle, Place.Party, Place.Forest, Place.Forest, Place.Forest, Place.Zoo];
+    public override Place[] Places => [Place.Forest, Place.River, Place.Jungle, Place.Party, Place.Forest, Place.Forest, Place.Forest, Place.Zoo];
 
     public override string[] Hosts => ["zarir", "pip"];
 
@@ -43,7 +43,7 @@ public sealed partial class C2_L02 : Lesson
     {
         foreach (var (letter, paint) in blocks) Sprite.Paint($"block {letter}", 768, canvas =>
         {
-            using var font = new SKFont(SKTypeface.FromFile(Assets.Module("@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf")), 960);
+            using var font = new SKFont(SKTypeface.FromFile(Assets.Module("@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf")), letter == "W" ? 780 : 960);
             using var strokes = font.GetTextPath(letter);
             using var form = strokes.Simplify();
             canvas.Translate(355 - form.Bounds.MidX, 355 - form.Bounds.MidY);
@@ -58,14 +58,17 @@ public sealed partial class C2_L02 : Lesson
             }
             Clay.Fill(canvas, form, paint.Lighter(.16f), paint.Darker(.04f), isWood: false);
         });
+        foreach (var (name, dough) in new (string, Color)[] { ("biscuit", "#E9B574"), ("iced biscuit", "#FFC4D2") }) Sprite.Paint(name, 256, canvas =>
+        {
+            using var outline = new SKPathBuilder();
+            for (var i = 0; i < 14; i++) outline.AddCircle(128 + 92 * MathF.Cos(i * MathF.Tau / 14), 128 + 92 * MathF.Sin(i * MathF.Tau / 14), 26);
+            outline.AddCircle(128, 128, 100);
+            using var form = outline.Detach().Simplify();
+            Clay.Fill(canvas, form, dough.Lighter(.2f), dough.Darker(.06f), isWood: false);
+        });
     }
 
     static Node Block(string letter, float x, float y, float size) => Pic($"block {letter}", x, y, size).Floating();
 
-    // The hour's light lies on what stands near, too.
-    static Node Lit(Color light, Node piece)
-    {
-        piece.Get<Picture>()!.Color = light;
-        return piece;
-    }
+    static Node Standing(string letter, float x, float foot, float size) => Block(letter, x, foot + size * .4f, size);
 }
