@@ -60,14 +60,14 @@ public sealed partial class C2_L06
         Friend("mei", -520, Pose.Hush, 1.5f, -640).FacingRight().Looks(8, 4));
 
     static Node SomethingComes(Sprite? who) => View(new(Place.Playground), 1.3f, 0, 60,
-        Pic("🛝", -40, -130, 720),
-        who is null ? Pic("💨", 330, -230, 260).Wobbles(8, .2f) : Pic(who, 330, -240, 280).Wobbles(10, .1f));
+        Pic("🛝", -200, -110, 860).Floating(),
+        who is null ? Pic("💨", 330, -230, 330).Wobbles(8, .2f) : Friend("snail", 400, Pose.Cheer, 1.4f, -400));
 
     static Node TheShoe(Sprite? who) => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
-        who is null ? null : Friend(who.Name, 0, Pose.Wave, .85f, -160).Floating(),
-        Pic("👟", 60, -220, 640).Wobbles(5, .4f));
+        who is null ? null : Friend(who.Name, 0, Pose.Wave, .8f, -210).Floating(),
+        Pic("👟", 60, -255, 740).Wobbles(5, .4f));
 
     static Node AtHome(Sprite? who) => View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40,
-        Friend("mei", -330, Pose.Hug, 1.1f, -440).FacingRight(),
-        who is null ? AsOne(Pic("🐢", 235, -262, 330), Pic("📦", 130, -240, 300).Wobbles(6, .3f)) : Pic(who, 130, -230, 360));
+        Friend("mei", -420, Pose.Kneel, 1.2f, -440).FacingRight().Wears(Clothes.Pyjamas),
+        who is null ? AsOne(Pic("🐢", 390, -250, 470), Pic("📦", 210, -200, 440).Wobbles(6, .3f)) : Friend("🐢", 220, Pose.Stand, 1.5f, -400));
 }

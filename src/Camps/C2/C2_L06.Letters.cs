@@ -26,37 +26,48 @@ public sealed partial class C2_L06
             .. SideBySide(2, 830).Select(x => AsOne(Box(x, -250, 130, 260, 14, "#C9695A", "#8E3F45"), Box(x, -120, 170, 40, 12, "#E88A74"), Near("small cloud", x + 30, 0, 190))),
             .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(15, 142).Select(x => Oval(x + row % 2 * 71, -370 - row * 74, 152, 170, row % 2 == 0 ? "#E07A68" : "#CF6358", "#9E4048"))).Reverse(),
         ]));
-        return song.ActedOut(scene,
-            (On(Place.Castle, Mood.Day, Queen(-60, Pose.Wave, .9f), Friend("rabbit", 420, Pose.Bow, .8f, -440)),
+        song.ActedOut(scene,
+            (Large(Place.Castle, Mood.Day, Queen(-60, Pose.Wave, .9f), Friend("rabbit", 420, Pose.Bow, .8f, -440)),
                 // Now she is one.
-                On(Place.Castle, Mood.Evening, Friend("rabbit", 280, Pose.Cheer, .8f, -470, wears: "king's crown").Feels(Feeling.Proud), Queen(-400, Pose.Bow, .9f).FacingRight())),
-            (On(Place.Garden, Mood.Day, Friend("rabbit", 0, Pose.Jump, 1, -470).Feels(Feeling.Laughs), Pic("🥕", 430, -300, 330)),
-                On(Place.Garden, Mood.Evening, Pic("🥕", 60, -210, 620).Turned(-45).Floating(), Friend("rabbit", 0, Pose.Sit, .55f, -160).Feels(Feeling.Happy).Floating())),
-            (On(Place.Park, Mood.Day, Friend("🐍", 0, Pose.Cheer, 1.6f, -470)),
+                Large(Place.Castle, Mood.Evening, Friend("rabbit", 280, Pose.Cheer, .8f, -470, wears: "king's crown").Feels(Feeling.Proud), Queen(-400, Pose.Bow, .9f).FacingRight())),
+            (Large(Place.Garden, Mood.Day, Friend("rabbit", 0, Pose.Jump, 1, -470).Feels(Feeling.Laughs), Pic("🥕", 430, -300, 330)),
+                Large(Place.Garden, Mood.Evening, Pic("🥕", 60, -210, 620).Turned(-45).Floating(), Friend("rabbit", 0, Pose.Sit, .55f, -160).Feels(Feeling.Happy).Floating())),
+            (Large(Place.Park, Mood.Day, Friend("🐍", 0, Pose.Cheer, 1.6f, -470)),
                 // A swing for everybody.
-                On(Place.Park, Mood.Evening, Friend("🐍", 0, Pose.Stand, 1.7f, -470), Friend("mouse", 330, Pose.Cheer, .6f, -330).Floating(), Friend("mouse", 120, Pose.Dance, .5f, -360).Floating())),
-            (On(Place.Beach, Mood.Day, Friend("🐢", 0, Pose.Stand, 1.6f, -470)),
-                On(Place.Bedroom, Mood.Night, Pic("👟", 0, -230, 720), Friend("🐢", 60, Pose.Sleep, .9f, -160).Floating(), Pic("💤", 400, 60, 180).Floating())),
-            (On(Place.Street, Mood.Rain, Pic("☂️", 0, -20, 560).Floating(), Vet(0, Pose.Hold, .8f, -470)),
+                Large(Place.Park, Mood.Evening, Friend("🐍", 0, Pose.Stand, 1.7f, -470), Friend("mouse", 330, Pose.Cheer, .6f, -330).Floating(), Friend("mouse", 120, Pose.Dance, .5f, -360).Floating())),
+            (Large(Place.Beach, Mood.Day, Friend("🐢", 0, Pose.Stand, 1.6f, -470)),
+                Large(Place.Bedroom, Mood.Night, Pic("👟", 0, -230, 720), Friend("🐢", 60, Pose.Sleep, .9f, -160).Floating(), Pic("💤", 400, 60, 180).Floating())),
+            (Large(Place.Street, Mood.Rain, Pic("☂️", 0, -20, 560).Floating(), Vet(0, Pose.Hold, .8f, -470)),
                 // It is a boat, too.
-                On(Place.River, Mood.Rain, Flat("water", 0, -350, 2000, 520, "#6C94D8"), Friend("🐢", 0, Pose.Cheer, .8f, -170).Floating(), Pic("☂️", 0, -170, 620).Turned(180).Floating(), Near("swell", 0, -430, 900))),
-            (On(Place.Hospital, Mood.Day, Vet(-230, Pose.Listen, .95f, -470).FacingRight(), Friend("bear", 260, Pose.Mouth, .95f, -470)),
+                Large(Place.River, Mood.Rain, Flat("water", 0, -350, 2000, 520, "#6C94D8"), Friend("🐢", 0, Pose.Cheer, .8f, -170).Floating(), Pic("☂️", 0, -170, 620).Turned(180).Floating(), Near("swell", 0, -430, 900))),
+            (Large(Place.Hospital, Mood.Day, Vet(-230, Pose.Listen, .95f, -470).FacingRight(), Friend("bear", 260, Pose.Mouth, .95f, -470)),
                 // Today she is the patient.
-                On(Place.Hospital, Mood.Evening, Vet(0, Pose.Sit, .85f, -430).Feels(Feeling.Shy), Friend("rabbit", -460, Pose.Listen, .85f, -450).FacingRight(), Friend("🐢", 480, Pose.Stand, .9f, -450))));
+                Large(Place.Hospital, Mood.Evening, Vet(0, Pose.Sit, .85f, -430).Feels(Feeling.Shy), Friend("rabbit", -460, Pose.Listen, .85f, -450).FacingRight(), Friend("🐢", 480, Pose.Stand, .9f, -450))));
+        // They hang so high that everybody has room below them.
+        foreach (var (i, x) in SideBySide(6, 212).Index()) (song.a_btns[i].Node.Scale, song.a_btns[i].Node.Position) = (new(.62f), new(x + 110, i % 2 == 0 ? 410 : 394));
+        return scene;
+
+        static Node Large(Place place, Mood hour, params IEnumerable<IPiece?> with) => On(place, hour, AsOne(with).Sized(1.12f).At(0, 56));
     }
 
-    public Node V5() => Tracing(
-        ("q", new("queen", "👸🏻", "q, q, queen!", "")), ("r", Taught("rabbit", "r, r, rabbit!") with { Picture = Doing("rabbit", Pose.Wave) }), ("s", Taught("snake", "s, s, snake!")),
-        ("t", Taught("turtle", "t, t, turtle!")), ("u", new("umbrella", "☂️", "u, u, umbrella!", "")), ("v", Taught("vet", "v, v, vet!"))).In(
-            Below(Place.Castle, Mood.Day, "🐸", Pose.Stand, Pose.Bow, .75f),
-            Below(Place.Garden, Mood.Day, "🐁", Pose.Stand, Pose.Cheer, .9f),
-            Below(Place.Hospital, Mood.Day, "👩🏻‍⚕️", Pose.Beckon, Pose.Mouth, .55f),
-            Below(Place.Beach, Mood.Evening, "snail", Pose.Stand, Pose.Laugh, .7f),
-            // Now she is dry.
-            Below(Place.Street, Mood.Rain, "mouse", Pose.Shoulders, Pose.Cheer, .75f),
-            Below(Place.Hospital, Mood.Evening, "bear", Pose.Cry, Pose.Clap, .52f));
+    public Node V5()
+    {
+        static Word Told(string word, Sprite picture, string line) => new(word, picture, line, "");
+        var tracing = Tracing(
+            ("q", Told("queen", Doing("👸🏻", Pose.Wave), "q, q, queen!")), ("r", Told("rabbit", Doing("rabbit", Pose.Wave), "r, r, rabbit!")), ("s", Taught("snake", "s, s, snake!")),
+            ("t", Taught("turtle", "t, t, turtle!")), ("u", Told("umbrella", "☂️", "u, u, umbrella!")), ("v", Told("vet", Doing("👩🏻‍⚕️", Pose.Wave), "v, v, vet!")));
+        // It comes down to whoever has waited for it.
+        (tracing.Get<TracePart>()!.reward!.Position, tracing.Get<TracePart>()!.reward!.Zoom) = (new(500, -95), 1.3f);
+        return tracing.In(
+            Beside(Place.Castle, Mood.Day, "🐸", Pose.Stand, Pose.Bow),
+            Beside(Place.Garden, Mood.Day, "🐁", Pose.Stand, Pose.Cheer),
+            Beside(Place.Hospital, Mood.Day, "👩🏻‍⚕️", Pose.Beckon, Pose.Mouth),
+            Beside(Place.Beach, Mood.Evening, "snail", Pose.Stand, Pose.Laugh),
+            Beside(Place.Street, Mood.Rain, "mouse", Pose.Shoulders, Pose.Cheer),
+            Beside(Place.Hospital, Mood.Evening, "bear", Pose.Cry, Pose.Clap));
+    }
 
-    /// <summary>Beside the letter somebody waits for what it stands for, and then is below it.</summary>
-    static (Node, Node) Below(Place place, Mood hour, string who, Pose before, Pose then, float size) =>
-        (View(new(place, hour), 1.4f, 200, 60, Friend(who, 650, before, size * 1.35f, -400)), View(new(place, hour), 1.4f, 200, 60, Friend(who, 620, then, size, -400)));
+    /// <summary>Somebody waits for what the letter stands for, and then makes room for it.</summary>
+    static (Node, Node) Beside(Place place, Mood hour, string who, Pose before, Pose then) =>
+        (View(new(place, hour), 1.4f, 200, 60, Friend(who, 660, before, 1.05f, -400)), View(new(place, hour), 1.4f, 200, 60, Friend(who, 830, then, .85f, -390)));
 }

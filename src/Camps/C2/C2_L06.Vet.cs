@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The vet's lamp throws a shadow of whoever is on her table.
+// The vet's lamp throws a shadow of whoever is on her table, and at night all her patients have lit windows.
 public sealed partial class C2_L06
 {
     public Node V7() => Shadows(
@@ -13,11 +13,21 @@ public sealed partial class C2_L06
         Taught("snail", "It's a snail. Stop! Don't run!"),
     ], riddles: ["Her ears are long. Which shadow is it?", "It's long, and it has no legs.", "It's green, and it can swim.", "It has a little house."]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), WakeUp(), ItRunsAway()).WithoutCards(
         [
-            // Her lamps shine on the wall, and the pets wait on a soft mat.
-            Box(0, 224, 1420, 366, 60, "#6C8FB5", "#4F7096"),
-            .. SideBySide(4, 335).SelectMany(x => new[] { Oval(x, 230, 342, 342, "#FFF3B060"), Oval(x, 232, 312, 312, "#FFF6CC", "#FFE99A") }),
-            Box(0, -185, 1420, 330, 60, "#A9DDD6", "#8CCBC4"),
+            Box(0, 100, 2400, 1100, 0, "#8E84C8", "#6A63AE"),
+            .. Enumerable.Range(0, 9).Select(i => Box(0, -400 + i * 110, 2400, 8, 0, "#625AA6")),
+            .. SideBySide(4, 350).SelectMany(Window),
+            Box(0, -500, 2400, 260, 0, "#5C6AA8", "#46528C"),
+            .. SideBySide(5, 400).Select(x => Near("bush", x, -310, 400).Lit("#8C94DC")),
         ]);
+
+    static IEnumerable<Node> Window(float x) =>
+    [
+        Pic("soft light", x, 235, 620).Floating(),
+        Box(x, 235, 316, 336, 40, "#FFF4C4", "#FFD27A").Edged(16, "#F4F0FF"),
+        Near("curtain", x - 128, 250, 300),
+        Near("curtain", x + 128, 250, 300).Mirrored(),
+        Box(x, 62, 350, 30, 12, "#FFFFFF", "#CFC8EC"),
+    ];
 
     static Node Light(float x, float y, float size, Color colour) => AsOne(Pic("soft light", x, y, size * 1.7f).Floating(), Oval(x, y, size, size * .92f, colour.Lighter(.4f), colour));
 
