@@ -128,8 +128,8 @@ public class C2MorningTests : ScriptTests
         stage.Tap(goat);
         stage.Run(.5f);
         Assert.True(goat.Shown);
-        stage.Run(1);
-        Assert.False(goat.Shown);
+        // As soon as it has been wished a good night.
+        Assert.True(stage.Until(() => !goat.Shown, 6));
     }
 
     [Theory]

@@ -60,34 +60,37 @@ public sealed partial class C2_L25
         Box(-110, 150, 26, 400, 12, "#B98552"), Box(230, 150, 26, 400, 12, "#B98552"),
         // One sees no feet in a car.
         driver is null ? null : Group("seat", 0, 150, 700, 480, new Mask(), AsOne(driver).At(0, -150)),
-        Box(0, -80, 1100, 250, 110, "#FF9F4A", "#EE7B2C").Shaded(16),
-        ShapeOf("circle", 330, -210, 290, "#4A5578"),
-        .. shapes.Take(pieces).Where(s => s.Name != "circle" || !lostWheel).Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, s.Color)),
+        Toy("car", 0, -80, 1130),
+        Wheel(330, -210),
+        .. shapes.Take(pieces).Where(s => s.Name != "circle" || !lostWheel).Select(s => s.Name == "circle" ? Wheel(s.X, s.Y) : Toy(s.Name, s.X, s.Y, s.Size)),
     ]);
 
-    // Card k answers question k. Each shape flies to where it is missing.
+    static Node Wheel(float x, float y) => AsOne(Toy("circle", x, y, 300), Oval(x - 6, y + 4, 100, 100, "#FFF4D6", "#F2C25C"));
+
+    // Card k answers question k. Each shape flies from the barn to where it is missing.
     static Node Shapes()
     {
         const float x = -350, y = -70, size = .84f;
         var part = new TestOneTapPart();
         var lie = shapes.Append(("star", "", 0, 0, 0, "#FFD23F")).Select((s, i) => (Shape: s, At: i * 5 % 6)).Select(s => (s.Shape, X: 440 + s.At % 2 * 330, Y: 260 - s.At / 2 * 262)).ToArray();
-        return part.LooksFor(Place.Meadow,
+        return part.LooksFor(Place.Farm,
                 [
-                    Landscape(new(Place.Meadow), 1.3f, 0, 90),
+                    Landscape(new(Place.Farm, Mood.Evening), 1.3f, 200, 90),
+                    Near("barn", 605, 130, 1500),
                     Shelf(3, 605, -415, 700, 262),
                     Own(part, [.. lie[..5].Select((next, i) => AsOne(
                         Car(i, Friend("fox", 60, Pose.Cheer, .95f, -235)).Sized(size).At(x, y),
                         AsOne(shapes[i..].Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, "#FFFFFF90"))).Sized(size).At(x, y),
-                        LeadsTo(ShapeOf(next.Shape.Name, next.X, next.Y, 270, next.Shape.Color)
-                            .Moves(x + next.Shape.X * size, y + next.Shape.Y * size, .1f, .5f).Grows(next.Shape.Size * size / 270, .1f, .5f).Sounds("fx:bounce", .6f))))]),
+                        LeadsTo(Toy(next.Shape.Name, next.X, next.Y, 320)
+                            .Moves(x + next.Shape.X * size, y + next.Shape.Y * size, .1f, .5f).Grows(next.Shape.Size * size / 320, .1f, .5f).Sounds("fx:bounce", .6f))))]),
                 ],
-                [.. lie.Select(s => Spot(s.Shape.Name, s.X, s.Y, 280, 250, ShapeOf(s.Shape.Name, s.X, s.Y, 270, s.Shape.Color), AsOne()))],
+                [.. lie.Select(s => Spot(s.Shape.Name, s.X, s.Y, 280, 250, Toy(s.Shape.Name, s.X, s.Y, 320), AsOne()))],
                 [.. shapes.Select(s => (s.Line, s.Name))])
             .AskedBy("fox", "fox", "fox", "fox", "fox happy")
-            .Opens(("fox proud", "I'm building a new car! I need some shapes.", Page(Place.Meadow,
-                Friend("fox", -330, Pose.Hold, 1.4f, -430, "🔨"),
-                Pic("🔧", 330, -160, 430),
-                Pic("🔩", 640, -250, 260))));
+            .Opens(("fox proud", "I'm building a new car! I need some shapes.", View(new(Place.Farm, Mood.Evening), 1.3f, 200, 90,
+                Near("barn", 605, 130, 1500),
+                Toy("car", 420, -300, 1000),
+                Friend("fox", -430, Pose.Hold, 1.5f, -450, "🔨"))));
     }
 
     // Their car has lost a wheel, and who lives in the grass says hello.
@@ -110,7 +113,7 @@ public sealed partial class C2_L25
             .Opens(
                 ("fox surprised", "Oh no, my wheel! Stop!", Page(Place.Garden,
                     Car(shapes.Length, Friend("fox", 60, Pose.Head, .95f, -235).Feels(Feeling.Surprised), lostWheel: true).Sized(.9f).At(200, -60).Turned(5),
-                    ShapeOf("circle", -300, -260, 260, "#4A5578").Moves(-760, -260, .2f, 1.6f).Turns(720, .2f, 1.6f))),
+                    Wheel(0, 0).At(-300, -260).Moves(-760, -260, .2f, 1.6f))),
                 ("pip happy", "Look, little friends! Here is a net.", Page(Place.Garden,
                     Friend("pip", -260, Pose.Hold, 1.5f, -470, "bug-net #8A5A3C"),
                     Friend("🐌", 470, Pose.Wave, 1.5f, -380))));

@@ -121,12 +121,10 @@ public sealed partial class C2_L25 : Lesson
             ("octopus", "🐙", new(250, 100), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
             ("turtle", "🐢", new(460, -190), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
             ("crab", "🦀", new(80, -190), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
-            ("big fish", "🐟", new(640, 100), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
+            ("big fish", "goldfish-bowl", new(640, 100), (x, y, size) => AsOne(Pic("goldfish-bowl", x, y + 150 * size, 340 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 230 * size, y + 270 * size, 190 * size))),
             ("rabbit", "🐇", new(850, -180), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
         ];
-        var scales = Scales("0 kg", left, -90, 680);
-        // On the sand a white pan would hardly be seen.
-        scales.Add(new Form("M4 4 H162 Q150 22 120 22 H46 Q16 22 4 4 Z", "#FF8A5C") { Touchable = false });
+        var scales = BeachScales("0 kg", left, plate - 200);
         part.m_WeighTxt = scales["reading"].Get<Label>();
         // What lies on the scales after each question: nothing, or its animal. Then that is back where it was, with its weight.
         part._relatedParent = Group("on the scales", 0, 0, 0, 0,
@@ -142,8 +140,8 @@ public sealed partial class C2_L25 : Lesson
                     a.Glad(a.Home.X, a.Home.Y - 110, .66f).Floating(),
                     Panel("weight", a.Home.X, a.Home.Y - 160, 200, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
             .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
-                Friend("bear", 60, Pose.SitOnTheGround, .95f, -80),
-                Scales("90 kg", 60, -190, 640),
+                BeachScales("90 kg", 60, -190),
+                Friend("bear", 60, Pose.SitOnTheGround, .9f, -30),
                 Friend("pip", -620, Pose.Laugh, 1.2f))));
     }
 
@@ -200,17 +198,18 @@ public sealed partial class C2_L25 : Lesson
             ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -230), Friend("pip", 270, Pose.Sit, 1.2f, -230))),
             ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.25f, -460), Pic("🦋", 330, 330, 330))),
         ];
-        // Four of them are seen from near, and who has found a room stays there.
-        const float width = 930, height = 388;
+        // Four of them are lit in the night, and who has found a room stays there.
+        const float width = 760, height = 374;
         return new TestOneTapPart2().LooksOn([.. rooms.Select((room, question) =>
             {
                 int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, rooms.Length).Where(i => i != question && i != (question + 2) % rooms.Length)])];
-                return (room.Question, room.Name, Page(Place.Meadow,
+                return (room.Question, room.Name, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 [
-                    Box(0, 0, 1960, 1120, 0, "#FFE3B8", "#FFD39A"),
+                    Box(0, 30, 1620, 860, 26, "#D9806A", "#A8504F"),
+                    Near("roses", -880, -330, 420).Lit("#8C94DC"), Near("roses", 880, -330, 420).Lit("#8C94DC"),
                     .. seen.Select((i, at) =>
                     {
-                        var (x, y) = ((at % 2 - .5f) * 956, at < 2 ? 196 : -204);
+                        var (x, y) = ((at % 2 - .5f) * 790, at < 2 ? 226 : -172);
                         Node Window(Node page) => Framed(page, x, y, width, height);
                         return i == question ? Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive))
                             : Spot(rooms[i].Name, x, y, width, height, Window(i < question ? rooms[i].Alive : rooms[i].Empty));
