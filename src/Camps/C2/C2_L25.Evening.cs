@@ -125,13 +125,15 @@ public sealed partial class C2_L25
     static Node Numbers()
     {
         static Node Swimmer(Node who, float x, float y, int number) => AsOne(who, Oval(x + 255, y - 20, 190, 190, "#FFFFFF", "#DCE9F8").Edged(14, "#FF8A5C"), Text($"{number}", 120, x + 255, y - 14, 190, 190, weight: 800));
+        // Whoever has legs sits on a stone of its own.
+        static Node Sitter(Node who, float x, float y, int number) => AsOne(Pic("🪨", x, y - 255, 330), who, Text($"{number}", 130, x - 5, y - 270, 300, 190, Color.White, weight: 800));
         var diver = (Pose pose, float x, float y, float size) => Friend("fox", x, pose, size, y).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
         (int Right, string Line, int[] Others, Func<float, float, Node> Swims, Func<float, float, Node> Does)[] asked =
         [
             (12, "Where is fish number twelve?", [20, 11, 2], (x, y) => Pic("🐠", x, y, 440), (x, y) => Pic("🐠", x, y, 440).Wobbles(14, .1f).Bobs(0, 50, .1f)),
             (20, "Find turtle number twenty.", [12, 10, 18], (x, y) => Friend("🐢", x, Pose.Stand, .9f, y - 130).Floating(), (x, y) => Friend("🐢", x, Pose.Cheer, .85f, y - 170).Floating()),
-            (15, "Where is octopus number fifteen?", [5, 13, 14], (x, y) => Friend("🐙", x, Pose.Stand, 1.05f, y - 170).Floating(), (x, y) => Friend("🐙", x, Pose.Cheer, 1.05f, y - 170).Floating()),
-            (11, "Find crab number eleven.", [12, 17, 1], (x, y) => Friend("🦀", x, Pose.Stand, 1.05f, y - 150).Floating(), (x, y) => Friend("🦀", x, Pose.Cheer, 1.05f, y - 150).Floating()),
+            (15, "Where is octopus number fifteen?", [5, 13, 14], (x, y) => Friend("🐙", x, Pose.Stand, .9f, y - 195).Floating(), (x, y) => Friend("🐙", x, Pose.Cheer, .9f, y - 195).Floating()),
+            (11, "Find crab number eleven.", [12, 17, 1], (x, y) => Friend("🦀", x, Pose.Stand, .9f, y - 165).Floating(), (x, y) => Friend("🦀", x, Pose.Cheer, .9f, y - 165).Floating()),
             (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => x < 200 ? Pic("🐳", x, y, 450) : Pic("🐳", x, y, 330).Turned(-18), (x, y) => Pic("🐳", x, y, 450).Wobbles(9, .1f)),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, question) =>
@@ -144,9 +146,11 @@ public sealed partial class C2_L25
                     fox,
                     .. Among(ask.Right, question + 1, ask.Others).Select((number, i) =>
                     {
-                        var (x, y) = (-130 + i % 2 * 600 + i / 2 * 30, i < 2 ? 195 : -165);
-                        return Spot($"{number}", x + 90, y, 540, 330, Swimmer(ask.Swims(x, y), x, y, number),
-                            number == ask.Right ? [Swimmer(ask.Does(x, y), x, y, number), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
+                        var sits = question is 2 or 3;
+                        var (x, y) = sits ? (-270 + i * 335, 90 + i % 2 * 40) : (-130 + i % 2 * 600 + i / 2 * 30, i < 2 ? 195 : -165);
+                        Node With(Node who) => sits ? Sitter(who, x, y, number) : Swimmer(who, x, y, number);
+                        return Spot($"{number}", sits ? x : x + 90, sits ? y - 120 : y, sits ? 325 : 540, sits ? 560 : 330, With(ask.Swims(x, y)),
+                            number == ask.Right ? [With(ask.Does(x, y)), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
                     }),
                 ]));
             })])
