@@ -27,7 +27,7 @@ public sealed partial class C3_L16
         (string Line, string Ask, Place Where, Mood Hour)[] told =
         [
             ("The panda can eat bamboo all day.", "Panda is hungry. What can he eat?", Place.Forest, Mood.Day),
-            ("The lion is strong. He can eat meat.", "Roar! What can the lion eat?", Place.Desert, Mood.Day),
+            ("The lion is hungry. He can eat meat.", "Roar! What can the lion eat?", Place.Desert, Mood.Day),
             ("The bear is happy. He has honey.", "What is sweet and good for Bear?", Place.Hills, Mood.Evening),
             ("Woof! The dog has a big bone.", "Woof, woof! What does the dog want?", Place.Garden, Mood.Day),
             ("The horse can eat the green grass.", "What can the horse eat?", Place.Farm, Mood.Evening),
@@ -40,10 +40,10 @@ public sealed partial class C3_L16
             .. asked.Select(i => Ask(told[i].Ask, $"{i},{i + all.Length}").Reply($"Yes! {told[i].Line}")),
         ];
         Node[] animals = [.. all.Select(i => Playing(pairs[i].Animal, 0, 0, 560, 700,
-            Guest(i, 0, Pose.Stand, 1.45f, foot).Feels(Feeling.Hungry),
-            Guest(i, 0, Pose.Cheer, 1.45f, foot).Feels(Feeling.Hungry)).Calls(part.ClickItem, i))];
+            Guest(i, 0, Pose.Stand, 1.36f, foot).Feels(Feeling.Hungry),
+            Guest(i, 0, Pose.Cheer, 1.36f, foot).Feels(Feeling.Hungry)).Calls(part.ClickItem, i))];
         // Whoever gets it eats it.
-        Node[] meals = [.. all.Select(i => Later(AsOne(Guest(i, i == 4 ? x - 130 : x, Pose.Eat, 1.45f, foot, pairs[i].Eats).Feels(Feeling.Yummy), i == 4 ? Pic(grass, x + 190, -340, 330) : null)))];
+        Node[] meals = [.. all.Select(i => Later(AsOne(Guest(i, i == 4 ? x - 130 : x, Pose.Eat, 1.36f, foot, pairs[i].Eats).Feels(Feeling.Yummy), i == 4 ? Pic(grass, x + 190, -340, 330) : null)))];
         Node[] foods = [.. all.Select(i =>
         {
             var food = Pic(pairs[i].Eats, 0, -20, 390);
@@ -51,16 +51,25 @@ public sealed partial class C3_L16
                 Later("right", Group("", 0, 0, 380, 400, new Sparkling(), new SeenDoing { idle = [animals[i], food], deed = meals[i] }))).Calls(part.ClickItem, i + all.Length);
         })];
         part.itemsList = [.. animals, .. foods];
+        // Who else is there while it is told.
+        Node[] company =
+        [
+            AsOne(Pic(bamboo, 330, -60, 600), Pic(bamboo, 730, -60, 640)),
+            Friend("fox", 560, Pose.Cook, 1.3f, -400, wears: "cook's cap"),
+            AsOne(Pic("beehive", 620, -110, 560), Friend("🐝", 330, Pose.Stand, .6f, 130).Feels(Feeling.Surprised)),
+            AsOne(SideBySide(3, 220).Select(x => Friend("🐜", 580 + x, Pose.Cheer, .7f, -380))),
+            AsOne(Pic(grass, 330, -180, 420), Friend("🐑", 680, Pose.Eat, 1, -380)),
+        ];
         return On(Place.Zoo, Scene(part,
         [
-            WithEachQuestion(order.Select(i => Landscape(new(told[i].Where, told[i].Hour), 1.3f, 0, 40))),
+            WithEachQuestion(order.Select((i, n) => AsOne(Landscape(new(told[i].Where, told[i].Hour), 1.3f, 0, 40), n < all.Length ? company[i] : null))),
             .. part.itemsList, .. meals, part.wrongSign,
             new Node("turns")
             {
                 With =
                 {
                     new AFewAtATime { things = animals, now = [.. order.Select(i => $"{i}")], from = x },
-                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => WithOthers(i, n))], from = -20, step = 400 },
+                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => n < all.Length ? $"{i}" : WithOthers(i, n))], from = -20, step = 400 },
                 },
             },
         ]));
@@ -90,21 +99,26 @@ public sealed partial class C3_L16
                 new Instead { of = awake }, Friend("panda", -240, Pose.Eat, 1.35f, -430, bamboo).Feels(Feeling.Asleep), Pic("💤", 60, 330, 190).Comes(.3f))]), "Panda eats, sleeps, and eats again."));
     }
 
-    // A long table, and nobody has the right plate.
+    // Fox's dinner goes round the world, and nobody has the right plate.
     public Node V8()
     {
-        (string Line, int Who, Backdrop Where)[] asked =
+        static Node Cloth(Color color) => AsOne(Flat("cloth", 0, -420, 2000, 440, color, 30), Flat("table", 0, -195, 2000, 44, "#FFF3DC", 22));
+        static Node Wood() => AsOne(Plank(0, -230, 2100, 110, "#B9814F"), Plank(0, -345, 2100, 110, "#A06C3F"), Plank(0, -460, 2100, 110, "#8A5A34"));
+        static Node Water() => AsOne(Flat("water", 0, -400, 2000, 440, "#3D9BE0", 0), Near("swell", -500, -190, 1100), Near("swell", 500, -200, 1100));
+        static Node Ground(Color top, Color bottom) => Oval(0, -520, 2700, 720, top, bottom);
+
+        (string Line, int Who, Backdrop Where, Node Before)[] asked =
         [
-            ("Feed the lion! Touch him and his food.", 1, new(Place.Zoo)),
-            ("Feed the panda! Touch him and his food.", 0, new(Place.Forest)),
-            ("Feed the dog! Touch him and his food.", 3, new(Place.Garden)),
-            ("Feed the horse! Touch him and his food.", 4, new(Place.Farm)),
-            ("Feed the bear! Touch him and his food.", 2, new(Place.Mountains)),
-            ("Crunch, crunch, all day! Touch the animal and its food.", 0, new(Place.Jungle)),
-            ("Roar! I'm hungry! Touch the animal and its food.", 1, new(Place.Desert, Mood.Evening)),
-            ("Who says woof? Touch the animal and its food.", 3, new(Place.Beach, Mood.Evening)),
-            ("Who likes it very sweet? Touch the animal and its food.", 2, new(Place.Hills, Mood.Evening)),
-            ("You can ride on him. Touch the animal and its food.", 4, new(Place.CampSite, Mood.Night)),
+            ("Feed the lion! Touch him and his food.", 1, new(Place.Zoo), Cloth("#FF9F9F")),
+            ("Feed the panda! Touch him and his food.", 0, new(Place.Forest), Wood()),
+            ("Feed the dog! Touch him and his food.", 3, new(Place.Beach), Water()),
+            ("Feed the horse! Touch him and his food.", 4, new(Place.Farm), Ground("#F7D774", "#D9A441")),
+            ("Feed the bear! Touch him and his food.", 2, new(Place.Snow), Ground("#FFFFFF", "#C9DDF5")),
+            ("Crunch, crunch, all day! Touch the animal and its food.", 0, new(Place.Jungle), Water()),
+            ("Roar! I'm hungry! Touch the animal and its food.", 1, new(Place.Desert, Mood.Evening), Ground("#F5C27A", "#C98A4B")),
+            ("Who says woof? Touch the animal and its food.", 3, new(Place.ShipDeck, Mood.Evening), Wood()),
+            ("Who likes it very sweet? Touch the animal and its food.", 2, new(Place.Party), Cloth("#B7A4F2")),
+            ("You can ride on him. Touch the animal and its food.", 4, new(Place.Space), Ground("#D9DCEB", "#8F95B5")),
         ];
         var part = new C3_L16_V8 { wrongSign = WrongSign(200), problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who},{a.Who}"))] };
         part.itemsFirstList = [.. pairs.Select((p, i) => Playing(p.Animal, 0, 150, 430, 440,
@@ -113,15 +127,16 @@ public sealed partial class C3_L16
         part.itemsSecondList = [.. pairs.Select((p, i) => Group(p.Food, 0, -220, 340, 260,
             new Shape { Color = Color.Clear },
             Oval(0, -75, 380, 110, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
-            RightMark(340, 260),
+            Later("right", AsOne()),
             Named("face", AsOne(Pic(p.Eats, 0, 20, 270).Floating()))).Calls(part.ClickSecondLineItem, i))];
 
+        var meals = Later(WithEachQuestion(Meals()));
+        meals.Touchable = false;
         var scene = Scene(part,
         [
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 40))),
             .. part.itemsFirstList,
-            Flat("cloth", 0, -420, 2000, 440, "#FF9F9F", 30),
-            Flat("table", 0, -195, 2000, 44, "#FFF3DC", 22),
+            WithEachQuestion(asked.Select(a => a.Before)),
             .. part.itemsSecondList,
             part.wrongSign,
             new Node("turns")
@@ -133,10 +148,42 @@ public sealed partial class C3_L16
                     new AFewAtATime { things = part.itemsSecondList, now = [.. asked.Select((a, i) => WithOthers(a.Who, i + 1))], from = -560, step = 560 },
                 },
             },
+            meals,
+            new Node("tastes") { With = { new Tastes { meals = meals } } },
         ]);
-        return WithCounter(On(Place.Zoo, scene), part, View(new(Place.Zoo, Mood.Night), 1.3f, 0, 40,
-                [.. SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(lamps => Near($"fairy lights{lamps}", x, 350, 980))),
-                Friend("🦁", -690, Pose.Clap, 1, -400), Friend("panda", -300, Pose.Clap, 1.05f, -400), Pic("🎂", 60, -190, 440), Friend("fox", 430, Pose.Cheer, 1.1f, -400).Feels(Feeling.Surprised), Friend("bear", 780, Pose.Clap, 1, -400)]))
-            .Ends("pip", "A cake for Fox! Blow, Fox, blow!");
+        return WithCounter(On(Place.Zoo, scene), part, HisOwnLunch(false)).Ends("bear", "Fox! Aren't you hungry?")
+            .Farewell(([("lion", "Ha, ha! Here is your cake, Fox.")], HisOwnLunch(true)));
     }
+
+    // In the order of the questions. Whoever eats is where he has been waiting, so that the food flies to him.
+    static Node[] Meals() =>
+    [
+        View(Place.Zoo, 1.6f, Mood.Day, Friend("🦁", -440, Pose.Eat, 1.3f, -380, "🥩").Feels(Feeling.Yummy), Friend("fox", 520, Pose.Carry, .95f, -380, "🥩", "cook's cap")),
+        // He has eaten the forest.
+        View(Place.Forest, 1.5f, Mood.Day, Pic(bamboo, -560, -40, 700), Pic(bamboo, -60, -130, 520), Friend("panda", 500, Pose.Eat, 1.5f, -400, bamboo).Feels(Feeling.Chews)),
+        View(Place.Beach, 1.5f, Mood.Day, Flat("water", 0, -400, 2000, 400, "#3D9BE0", 0),
+            AsOne(Pic("🦴", 0, -190, 800).Turned(-45).Floating(), Friend("🐶", 0, Pose.Sit, 1.1f, -200).Feels(Feeling.Laughs).Meant()).Moves(160, 0, .6f, 2),
+            Near("swell", -500, -330, 1200), Near("swell", 500, -330, 1200)),
+        View(Place.Farm, 1.5f, Mood.Day, Friend("🐎", -480, Pose.Eat, 1.4f, -380).Feels(Feeling.Chews), Pic(grass, 200, -180, 460), Friend("🐑", 640, Pose.Eat, 1.1f, -380)),
+        View(Place.Snow, 1.6f, Mood.Day, Friend("bear", 460, Pose.Hold, 1.4f, -400, "🍯").Feels(Feeling.Yummy).PutsOn("🧣"), Friend("🐧", -560, Pose.Cheer, 1.3f, -380), Friend("🐧", -130, Pose.Cheer, .9f, -360)),
+        View(Place.Jungle, 1.6f, Mood.Day, Friend("panda", 0, Pose.PlayTheFlute, 1.45f, -400).Feels(Feeling.Happy), Friend("🐒", 600, Pose.Cheer, 1.3f, -380), Pic("🎶", -480, 230, 300).Floating()),
+        View(Place.Desert, 1.6f, Mood.Evening, Friend("🦁", -400, Pose.Shout, 1.3f, -380).Feels(Feeling.Happy), Friend("fox", 480, Pose.Fall, 1.3f, -360).Feels(Feeling.Surprised)),
+        View(Place.ShipDeck, 1.4f, Mood.Evening, Friend("🐶", 440, Pose.Juggle, 1.35f, -400, "🦴").Feels(Feeling.Laughs), Friend("mouse", -400, Pose.Clap, 1.8f, -380)),
+        View(Place.Party, 1.4f, Mood.Day, Friend("bear", 0, Pose.Juggle, 1.25f, -400, "🍯").Feels(Feeling.Yummy), Friend("🐝", -600, Pose.Cheer, 1, 0), Friend("🐝", 620, Pose.Cheer, 1, -60)),
+        View(Place.Space, 1.3f, Mood.Day, Friend("fox", -300, Pose.RideAHorse, 1.4f, -380, "🐎").Feels(Feeling.Laughs), Pic("🚀", 600, 0, 560)),
+    ];
+
+    // At last everybody feeds Fox, just as well as he has fed them.
+    static Node HisOwnLunch(bool isCake) => View(new(Place.Zoo, Mood.Night), 1.4f, 0, 40,
+    [
+        .. SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(lamps => Near($"fairy lights{lamps}", x, 330, 980))),
+        Friend("🦁", -720, Pose.Clap, 1.1f, -330).Feels(Feeling.Laughs),
+        Friend("panda", -400, Pose.Clap, 1.1f, -330).Feels(Feeling.Happy),
+        Friend("fox", 0, isCake ? Pose.Cheer : Pose.Mouth, 1.35f, -330).Feels(isCake ? Feeling.Laughs : Feeling.Surprised),
+        Friend("bear", 400, Pose.Clap, 1.1f, -330).Feels(Feeling.Laughs),
+        Friend("🐶", 730, Pose.Clap, 1.1f, -330).Feels(Feeling.Happy),
+        Flat("cloth", 0, -420, 2000, 440, "#FF9F9F", 30),
+        Flat("table", 0, -195, 2000, 44, "#FFF3DC", 22),
+        isCake ? Pic("🎂", 0, -130, 480).Comes(.2f) : AsOne(Oval(0, -220, 760, 130, Color.White, "#E3EAF3"), Pic(grass, -190, -90, 300), Pic("🥩", 190, -120, 260), Pic("🦴", 0, -60, 320)),
+    ]);
 }

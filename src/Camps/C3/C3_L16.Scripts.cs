@@ -212,3 +212,25 @@ public sealed class SeenDoing : Component
         foreach (var one in idle) one.Opacity = does ? 0 : 1;
     }
 }
+
+/// <summary>What falls is seen as soon as it is called.</summary>
+public sealed class LowRain : DropGame
+{
+    public override Steps GenGameQuestion()
+    {
+        yield return Run(base.GenGameQuestion());
+        foreach (var food in obj_parent!.Children) food.WorldPosition -= new Vector2(0, 420);
+    }
+}
+
+/// <summary>While both have been found, one sees from close by how it tastes.</summary>
+public sealed class Tastes : Component
+{
+    public required Node meals;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C3_L16_V8>()!;
+        meals.Active = new[] { part.itemsFirstList, part.itemsSecondList }.All(row => row.Any(item => item["right"].Active));
+    }
+}

@@ -28,7 +28,7 @@ public sealed partial class C3_L16 : Lesson
     const string bamboo = "bamboo", grass = "fresh grass";
 
     // It rains food. Everybody waits for some, and Fox has an umbrella.
-    public Node V5() => Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })])
+    public Node V5() => Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })], new LowRain())
         .Lying(AsOne(
             Landscape(new(Place.Jungle), 1.6f, 100, 280),
             For("meat", Friend("🦁", -290, Pose.Cheer, .9f, -500).Feels(Feeling.Hungry).Looks(0, -8), Friend("🦁", -290, Pose.Eat, .9f, -500, "🥩").Feels(Feeling.Yummy)),
@@ -42,44 +42,49 @@ public sealed partial class C3_L16 : Lesson
     // Whoever waits for it eats it. Nobody has asked for a green hat.
     static Node For(string food, Node waits, Node eats) => AsOne(new CaughtFor { Thing = food }, waits, Later(eats));
 
-    public Node V7() => Shadows(Words[1..].Saying(
-        ("bamboo", "Crunch! That's Panda's breakfast."),
-        ("grass", "A green salad for Horse!"),
-        ("meat", "This is too big for a cat."),
-        ("honey", "It's sweet and very sticky."),
-        ("bone", "Woof! Don't touch my bone!")),
-        riddles: ["Panda eats it all day. Which shadow is it?", "It's green, and the horse likes it.", "The lion can eat it. Roar!", "It's sweet, and it comes from bees.", "The dog wants it. Woof!"]).WithoutCards(
-            Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
-            Blanket(235, 370),
-            Pic("🌼", -880, -20, 90),
-            Pic("🌷", 880, -60, 90),
-            Pic("🌼", 820, -330, 90)).ToldOn(
-        Lunch("bamboo",
-            Pic(bamboo, 480, 0, 900).Floating(),
-            Friend("panda", -230, Pose.Eat, 1.6f, -560, bamboo).Feels(Feeling.Chews)),
-        Lunch("grass",
-            Friend("🐎", 230, Pose.Eat, 1.5f, -420),
-            Pic("bowl of grass", -430, -160, 560)),
-        Lunch("meat",
-            Pic("🥩", 260, -60, 860).Floating(),
-            Friend("🐈", -560, Pose.Think, 1, -380).Feels(Feeling.Surprised)),
-        // His paws stay in it.
-        Lunch("honey",
-            Pic("🍯", -330, -110, 640),
-            Friend("bear", 330, Pose.Pull, 1.5f, -500).AtIt().Feels(Feeling.Surprised),
-            Pic("three bees", 560, 200, 300).Floating().Moves(0, 260, .5f, 2)),
-        Lunch("bone",
-            Friend("🐶", 260, Pose.Hold, 1.6f, -540, "🦴").Feels(Feeling.Angry),
-            Friend("fox", -520, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised)));
+    // Everybody waits at a long blanket. Whoever gets the right thing eats it.
+    public Node V7()
+    {
+        (string Food, string Line, string Riddle, float X)[] guests =
+        [
+            ("bamboo", "Crunch! That's Panda's breakfast.", "Panda wants his bamboo. Crunch!", -740),
+            ("grass", "A green salad for Horse!", "Here is some grass for the horse.", -370),
+            ("meat", "This is too big for a cat.", "Roar! Where is the lion's meat?", 0),
+            ("honey", "It's sweet and very sticky.", "The bear likes honey. Bring it to him!", 370),
+            ("bone", "Woof! Don't touch my bone!", "Woof! The dog wants his bone.", 740),
+        ];
+        int Who(string food) => Array.FindIndex(pairs, p => p.Food == food);
+        Node[] wait = [.. guests.Select(g => Guest(Who(g.Food), g.X, Pose.Stand, 1, -210).Feels(Feeling.Hungry))];
+        return Shadows(Words[1..].Saying([.. guests.Select(g => (g.Food, g.Line))]), riddles: [.. guests.Select(g => g.Riddle)])
+            .ToldOn(
+                Lunch("bamboo",
+                    Pic(bamboo, 480, 0, 900).Floating(),
+                    Friend("panda", -230, Pose.Eat, 1.6f, -560, bamboo).Feels(Feeling.Chews)),
+                Lunch("grass",
+                    Friend("🐎", 230, Pose.Eat, 1.5f, -420),
+                    Pic("bowl of grass", -430, -160, 560)),
+                Lunch("meat",
+                    Pic("🥩", 260, -60, 860).Floating(),
+                    Friend("🐈", -560, Pose.Think, 1, -380).Feels(Feeling.Surprised)),
+                // His paws stay in it.
+                Lunch("honey",
+                    Pic("🍯", -330, -110, 640),
+                    Friend("bear", 330, Pose.Pull, 1.5f, -500).AtIt().Feels(Feeling.Surprised),
+                    Pic("three bees", 560, 200, 300).Floating().Moves(0, 260, .5f, 2)),
+                Lunch("bone",
+                    Friend("🐶", 260, Pose.Hold, 1.6f, -540, "🦴").Feels(Feeling.Angry),
+                    Friend("fox", -520, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised)))
+            .InAScene("They're all hungry. Feed them!", (0, -190, .72f), [.. guests.Select(g => (g.X, 0f, 330f))],
+            [
+                Landscape(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60),
+                .. wait,
+                Flat("cloth", 0, -430, 2400, 430, "#FF9F9F", 30), .. SideBySide(9, 240).Select(x => Flat("stripe", x, -430, 110, 430, "#FFF3DC60", 0)),
+                Flat("table", 0, -215, 2400, 50, "#FFF3DC", 20),
+            ])
+            .ThenUsed([.. guests.Select((g, i) => AsOne(new Instead { of = wait[i] }, Guest(Who(g.Food), 0, g.Food == "grass" ? Pose.Cheer : Pose.Eat, 1, -210, pairs[Who(g.Food)].Eats).Feels(Feeling.Yummy), g.Food == "grass" ? Pic(grass, -60, -70, 220).Floating() : null))]);
+    }
 
     static Node Lunch(string food, params IEnumerable<IPiece?> with) => View(new(Place.Meadow), 1.5f, 200, 60, [.. with, Sign(food, 640, 420, 80)]);
-
-    static Node Blanket(float y, float height) => Group("blanket", 0, y, 1800, height,
-        [
-            new Shape { Color = "#FFF8EE", Radius = 26, Border = 12, BorderColor = "#F28B82", Touchable = false },
-            .. SideBySide(9, 196).Select(x => Flat("stripe", x, 0, 90, height - 24, "#F28B8248", 0)),
-            .. SideBySide(2, 150).Select(at => Flat("stripe", 0, at, 1776, 74, "#F28B8248", 0)),
-        ]);
 
     [ModuleInitializer]
     internal static void PaintLunch()
