@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Fifteen friends hide on a hillside, a few at a time, and words call others to a meadow.
+// Fifteen friends hide, a few at a time and each time somewhere else, and words call others to a meadow.
 public sealed partial class C1_L17
 {
     public Node V6()
@@ -23,38 +23,47 @@ public sealed partial class C1_L17
             ],
         };
         const string bush = "scenery/bush", roses = "scenery/roses";
-        // Three rows, from the top of the hill down.
-        (string Who, Pose Does, Feeling Feels, int Row, float X, Sprite Behind)[] friends =
+        (string Who, Pose Does, Feeling Feels, Sprite Behind)[] friends =
         [
-            ("pip", Pose.Cheer, Feeling.Sings, 0, -470, bush),
-            ("fox", Pose.Cheer, Feeling.Happy, 2, 805, roses),
-            ("🐱", Pose.Cheer, Feeling.Happy, 0, 830, roses),
-            ("jun", Pose.Cheer, Feeling.Happy, 2, -250, bush),
-            ("🐵", Pose.Stand, Feeling.Hungry, 0, -140, roses),
-            ("mouse", Pose.Stand, Feeling.Hungry, 2, 470, "🍄"),
-            ("rabbit", Pose.Stand, Feeling.Hungry, 1, -430, roses),
-            ("bear", Pose.Stand, Feeling.Hungry, 1, 660, bush),
-            ("grandpa", Pose.Stand, Feeling.Hungry, 0, 510, bush),
-            ("mei", Pose.Stand, Feeling.Cries, 1, 300, bush),
-            ("zarir", Pose.Stand, Feeling.Angry, 1, -790, roses),
-            ("owl", Pose.Stand, Feeling.Asleep, 0, 190, "🪵"),
-            ("panda", Pose.Head, Feeling.Scared, 2, 110, roses),
-            ("🐸", Pose.Stand, Feeling.None, 1, -70, "🍄"),
-            ("🐸", Pose.Stand, Feeling.None, 2, -610, bush),
+            ("pip", Pose.Cheer, Feeling.Sings, bush),
+            ("fox", Pose.Cheer, Feeling.Happy, roses),
+            ("🐱", Pose.Cheer, Feeling.Happy, roses),
+            ("jun", Pose.Cheer, Feeling.Happy, bush),
+            ("🐵", Pose.Stand, Feeling.Hungry, roses),
+            ("mouse", Pose.Stand, Feeling.Hungry, "🍄"),
+            ("rabbit", Pose.Stand, Feeling.Hungry, roses),
+            ("bear", Pose.Stand, Feeling.Hungry, bush),
+            ("grandpa", Pose.Stand, Feeling.Hungry, bush),
+            ("mei", Pose.Stand, Feeling.Cries, bush),
+            ("zarir", Pose.Stand, Feeling.Angry, roses),
+            ("owl", Pose.Stand, Feeling.Asleep, "🪵"),
+            ("panda", Pose.Head, Feeling.Scared, roses),
+            ("🐸", Pose.Stand, Feeling.None, "🍄"),
+            ("🐸", Pose.Stand, Feeling.None, bush),
         ];
-        part.itemsList = [.. friends.Select((f, i) => Hidden(f.Who, f.Does, f.Feels, f.Behind, f.X switch { > 700 => 0, > 400 => -150, _ => 150 }).At(f.X * .96f, 212 - f.Row * 208).Sized(.95f + f.Row * .13f).Calls(part.ClickItem, i))];
+        part.itemsList = [.. friends.Select((f, i) => Hidden(f.Who, f.Does, f.Feels, f.Behind).Calls(part.ClickItem, i))];
         foreach (var (i, item) in part.itemsList.Index())
         {
             item.Name = $"friend {i}";
             item.Lit(false);
         }
-        IEnumerable<Node> Row(int row) => part.itemsList.Where((_, i) => friends[i].Row == row);
+        // Who is there with each question, from left to right.
+        (Backdrop Where, int[] There)[] hunts =
+        [
+            (new(Place.Hills), [10, 0, 3, 9]),
+            (new(Place.Playground), [4, 1, 10, 2, 9, 3]),
+            (new(Place.Garden, Mood.Evening), [6, 3, 7, 4, 12, 5, 8]),
+            (new(Place.River, Mood.Rain), [13, 9, 4, 1]),
+            (new(Place.Farm), [6, 2, 10, 9]),
+            (new(Place.Forest, Mood.Evening), [3, 11, 5, 10]),
+            (new(Place.Forest, Mood.Night), [7, 11, 12, 1]),
+            (new(Place.Meadow, Mood.Evening), [13, 9, 0, 10, 14, 1]),
+        ];
         return Scene(part,
             [
-                new Backdrop(Place.Hills),
-                Oval(100, -420, 2900, 1100, "#A6DC74", "#7CC45A"), .. Row(0),
-                Oval(-300, -610, 3000, 1060, "#93D060", "#64B44E"), .. Row(1),
-                Oval(300, -860, 3000, 1040, "#7FC553", "#4FA345"), .. Row(2),
+                new HidesAnew { Friends = part.itemsList, There = [.. hunts.Select(h => h.There)] },
+                WithEachQuestion(hunts.Select((h, i) => Landscape(h.Where, 1.4f, i % 3 * 200 - 200, h.There.Length > 4 ? 190 : 60))),
+                .. part.itemsList,
                 part.wrongSign1 = WrongSign(170),
                 part.wrongSign2 = WrongSign(170),
                 part.cursorObj = Later(Finger()),
@@ -62,14 +71,14 @@ public sealed partial class C1_L17
     }
 
     /// <summary>Why somebody feels so.</summary>
-    static Node? Reason(Feeling feels, float x)
+    static Node? Reason(Feeling feels)
     {
+        const float x = 160;
         Sprite? why = feels switch
         {
             Feeling.Happy => "🪁", Feeling.Sings => "🎵", Feeling.Hungry => "🍰", Feeling.Cries => "🎈", Feeling.Angry => "💢", Feeling.Asleep => "💤", Feeling.Scared => "🦇", _ => null,
         };
-        // At the edge there is no room for it.
-        if (why is null || x == 0) return null;
+        if (why is null) return null;
         // The hungry ones only think of it.
         var reason = feels == Feeling.Hungry
             ? AsOne(Pic("💭", x, 200, 190).Floating(), Pic(why, x, 210, 90).Floating())
@@ -78,33 +87,93 @@ public sealed partial class C1_L17
         return reason;
     }
 
-    static Node Hidden(string who, Pose does, Feeling feels, Sprite behind, float beside)
+    static Node Hidden(string who, Pose does, Feeling feels, Sprite behind)
     {
         var above = Group("above", 0, 140, 360, 500, new Mask(), Friend(who, 0, does, .72f / Role.Of(who).Size, C1_L17_V6.InHiding).Feels(feels));
         // Who has come out hides nobody else from a finger.
         above.Touchable = false;
-        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Reason(feels, beside), Pic(behind, 0, -100, 320).Floating(),
-            Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = 1.3f, Up = 90 })));
+        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Reason(feels), Pic(behind, 0, -100, 320).Floating(),
+            Later(Group("near", 0, 0, 0, 0, AsOne(new ComesNear { Zoom = 1.1f, Up = 90 }), Gift(feels))));
     }
+
+    /// <summary>What whoever is found gets.</summary>
+    static Node? Gift(Feeling feels) => feels switch
+    {
+        Feeling.Hungry => Pic("🎂", 0, -60, 230).Comes(.3f),
+        Feeling.Cries => Pic("🧸", 0, -40, 210).Comes(.3f),
+        Feeling.Angry => Pic("💐", 0, -40, 210).Comes(.3f),
+        Feeling.Asleep => Pic("pillow", 0, 20, 260).Comes(.3f),
+        Feeling.Scared => Pic("🏮", 0, -30, 210).Shining().Comes(.3f),
+        Feeling.Happy => Pic("🎶", -160, 230, 170).Comes(.3f),
+        _ => null,
+    };
+
+    // Something with a word on it: balloons, doors, boxes, kites and pots.
+    static Node Reads(string word, Sprite on, float x, float y, float size, float board) => Spot(word, x, y, 380, 430,
+        AsOne(Pic(on, x, y, size), Group("sign", x, y + board, 370, 128, new Shape { Color = Color.White, Radius = 34, Shadow = 10 }, Text(word, 76, 0, 0, 350, 128, weight: 800))));
 
     public Node V7()
     {
-        const float foot = -400;
         return AskOnPages(Place.Meadow, "owl",
-            ToRead("Nobody can find Mei. She's so [sad]!", "happy, map", "Rabbit has found her!", new(Place.Meadow, Mood.Evening), 1.3f,
-                Friend("mei", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Cries),
-                Together("rabbit", Pose.Hug, "mei", -230, 1.3f, foot), Pic("❤️", -230, 400, 170).Floating().Comes(.4f)),
-            ToRead("Pip is all alone. She wants a [friend].", "hungry, sad", "Panda is my friend.", new(Place.Forest), 1.4f,
-                Friend("pip", -230, Pose.Shrug, 1.4f, foot).Feels(Feeling.Sad),
-                Together("pip", Pose.ShakeHands, "panda", -230, 1.25f, foot)),
-            ToRead("Where is everybody? Fox looks at the [map].", "friend, hungry", "The map shows the way.", new(Place.Hills), 1.3f,
-                Friend("fox", -230, Pose.Think, 1.35f, foot),
-                Friend("fox", -650, Pose.Point, 1.1f, foot).FacingRight(), Pic(Map, 20, -30, 760).Comes(.1f)),
-            ToRead("Fox has found everybody! He's so [happy]!", "map, sad", "Dance, Fox, dance!", new(Place.Garden), 1.2f,
-                Friend("fox", -230, Pose.Wave, 1.35f, foot),
-                Friend("fox", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("🎶", 170, 300, 230).Floating().Comes(.2f), Pic("🎵", -640, 230, 190).Floating().Comes(.5f)),
-            ToRead("Grrr! That was Bear's tummy. He's [hungry].", "friend, happy", "Bear is always hungry.", new(Place.Meadow, Mood.Evening), 1.5f,
-                Friend("bear", -230, Pose.Beg, 1.35f, foot).Feels(Feeling.Hungry),
-                Friend("bear", -430, Pose.Eat, 1.35f, foot, "🍰").Feels(Feeling.Yummy), Pic("🎂", 190, -180, 480).Comes(.2f)));
+            new QuestionPage("Nobody can find Mei. She's so [sad]!", "sad", View(Place.Meadow, 1.5f, Mood.Evening,
+                    Friend("mei", -600, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Cries),
+                    Near("bush", -560, -400, 700),
+                    Reads("happy", "🎈", -110, 140, 400, -170), Reads("map", "🎈", 310, 60, 400, -170), Reads("sad", "🎈", 730, 140, 400, -170)), "Rabbit has found her!")
+                .Then(View(Place.Meadow, 2, Mood.Evening,
+                    Together("rabbit", Pose.Hug, "mei", 0, 1.8f, -720), Pic("❤️", 560, 260, 260).Floating().Comes(.4f), Near("wildflowers", -780, -380, 800))),
+            new QuestionPage("Pip is all alone. She wants a [friend].", "friend", View(Place.Snow, 1.3f, Mood.Snow,
+                    Reads("hungry", "🚪", -230, -120, 560, 90), Reads("friend", "🚪", 240, -120, 560, 90), Reads("sad", "🚪", 710, -120, 560, 90),
+                    Friend("pip", -690, Pose.Shrug, 1.2f, -460).Feels(Feeling.Sad)), "Panda is my friend.")
+                .Then(View(Place.Snow, 1.8f, Mood.Snow,
+                    Together("pip", Pose.Hug, "panda", 0, 1.7f, -660), Pic("☃️", 700, -130, 560))),
+            new QuestionPage("Where is everybody? Fox looks at the [map].", "map", View(Place.Beach, 1.4f, Mood.Day,
+                    Friend("fox", -680, Pose.Think, 1.35f, -520),
+                    Reads("map", "open chest", -180, -200, 430, 150), Reads("friend", "open chest", 270, -200, 430, 150), Reads("hungry", "open chest", 720, -200, 430, 150)), "The map shows the way.")
+                // It is larger than he is.
+                .Then(View(Place.Beach, 1.8f, Mood.Day,
+                    Friend("fox", -60, Pose.Hold, 1.4f, -450).Feels(Feeling.Surprised), Pic(Map, -60, -250, 1000).Floating(),
+                    Friend("🦀", 760, Pose.Stand, .8f, -400))),
+            new QuestionPage("Fox has found everybody! He's so [happy]!", "happy", View(Place.Hills, 1.4f, Mood.Day,
+                    Friend("fox", -640, Pose.PointUp, 1.35f, -520).Looks(8, -8),
+                    Reads("map", "🪁", -150, 130, 400, -170), Reads("happy", "🪁", 290, 60, 400, -170), Reads("sad", "🪁", 730, 130, 400, -170)), "Dance, Fox, dance!")
+                .Then(View(Place.Party, 1.3f, Mood.Evening,
+                    Pic("🪩", 0, 400, 230).Floating(), new Confetti(),
+                    Friend("mei", -770, Pose.Dance, 1, -400), Friend("panda", -450, Pose.Dance, 1.05f, -300), Friend("rabbit", 810, Pose.Dance, 1, -400), Friend("pip", 510, Pose.Dance, 1, -300),
+                    Friend("fox", 30, Pose.Dance, 1.4f, -440).Feels(Feeling.Laughs))),
+            new QuestionPage("Grrr! That was Bear's tummy. He's [hungry].", "hungry", View(Place.Garden, 1.5f, Mood.Evening,
+                    Friend("bear", -640, Pose.Beg, 1.4f, -540).Feels(Feeling.Hungry),
+                    Reads("friend", "🍲", -150, -190, 380, 210), Reads("happy", "🍲", 290, -190, 380, 210), Reads("hungry", "🍲", 730, -190, 380, 210)), "Bear is always hungry.")
+                .Then(View(Place.Garden, 2, Mood.Evening,
+                    Pic("🎂", 330, -110, 900), Friend("bear", -420, Pose.Eat, 1.8f, -720, "🍰").Feels(Feeling.Yummy))));
+    }
+}
+
+/// <summary>With each question some friends hide side by side, the fewer the nearer. Many stand in two rows.</summary>
+public sealed class HidesAnew : Component
+{
+    public Node[] Friends = [];
+
+    public int[][] There = [];
+
+    int shown = -1;
+
+    protected override void OnShown() => Turn();
+
+    protected override void OnFrame() => Turn();
+
+    void Turn()
+    {
+        var question = Math.Max(0, Node.Get<QuizPart>()!.questionNum);
+        if (question == shown || question >= There.Length) return;
+        shown = question;
+        var there = There[question];
+        var isCrowd = there.Length > 4;
+        foreach (var (i, x) in SideBySide(there.Length, 1720f / there.Length).Index())
+        {
+            var friend = Friends[there[i]];
+            var isBehind = isCrowd && i % 2 == 1;
+            friend.Position = new(x, isBehind ? 70 : isCrowd ? -165 : -70);
+            friend.Scale = new(isCrowd ? isBehind ? .95f : 1.1f : 1.4f);
+        }
     }
 }

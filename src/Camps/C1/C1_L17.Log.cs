@@ -37,7 +37,7 @@ public sealed partial class C1_L17
             .. feelings.Select((f, i) => Group($"feeling {i}", 0, 0, 380, 500,
                 new Shape { Color = Color.Clear },
                 RightMark(380, 500),
-                Friend(f.Who, 0, f.Does, .92f / Role.Of(f.Who).Size, -240).Feels(f.Feels).Turned(f.Turn),
+                Friend(f.Who, 0, f.Does, .87f / Role.Of(f.Who).Size, -240).Feels(f.Feels).Turned(f.Turn),
                 WrongSign(200))),
             .. helps.Select((h, i) => Findable($"help {i}", h.Picture, 0, 0, 305)),
         ];
@@ -78,8 +78,8 @@ public sealed partial class C1_L17
     static IEnumerable<Node> Ends() =>
     [
         Page(Place.Party,
-            Friend("rabbit", 0, Pose.Cheer, 1.4f, -330).Feels(Feeling.Yummy),
-            Pic("🍰", 0, -260, 760).Floating()),
+            Friend("rabbit", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy),
+            Pic("🍰", 0, -300, 700).Floating()),
         InBed(AsOne()),
         // Whoever it was is scared, too.
         View(new(Place.Cave), 1.3f, 0, 0,

@@ -16,6 +16,9 @@ public sealed partial class C1_L17
     static Node Landmarks() => AsOne(
         Stroke("M -140 -560 C -260 -260 60 -120 -60 120 S 160 420 60 620", 110, "#9CD3F2"),
         Stroke("M -560 250 C -360 300 -240 60 0 60 S 260 -60 480 -130", 26, "#D98E4E90"),
+        Pic("scenery/stone bridge", -40, 40, 330),
+        Pic("⛵", -150, 370, 190),
+        Pic("🧭", 700, 400, 220),
         Pic("🏠", -640, -130, 400),
         Pic("🌳", -560, 290, 300),
         Pic("⛰️", 330, 320, 330),
@@ -48,13 +51,13 @@ public sealed partial class C1_L17
             Station(2, part.meetings)));
     }
 
-    static Node UpsideDown() => View(new(Place.Meadow), 1.5f, 200, 60,
+    static Node UpsideDown() => View(new(Place.Garden), 1.5f, 200, 60,
         Friend("fox", 560, Pose.Think, 1.4f, -520).Looks(-8, 2),
         Friend("pip", -250, Pose.Hold, 1.6f, -480).Feels(Feeling.Proud),
         Pic(Map, -250, -220, 720).Turned(180).Floating(),
         Near("wildflowers", -820, -400, 560));
 
-    static Node TheRightWay() => View(new(Place.Meadow), 1.5f, 200, 60,
+    static Node TheRightWay() => View(new(Place.Garden), 1.8f, -300, 100,
         Friend("pip", -480, Pose.Cheer, 1.4f, -470).Feels(Feeling.Surprised).Looks(8),
         Friend("fox", 300, Pose.Hold, 1.5f, -460).Feels(Feeling.Happy),
         Pic(Map, 300, -230, 660).Floating(),
@@ -110,13 +113,13 @@ public sealed partial class C1_L17
         Trunk(860, "#A9744D", "#6E4434"),
         Near("wildflowers", -820, -430, 560));
 
-    static Node TheyShakeHands() => View(new(Place.Forest), 1.7f, 300, 60,
+    static Node TheyShakeHands() => View(new(Place.Forest, Mood.Evening), 1.7f, 300, 60,
         Together("fox", Pose.ShakeHands, "panda", 0, 1.6f, -640),
         Near("bough", -720, 400, 800),
         Friend("🐦", -560, Pose.Cheer, .6f, 240));
 
     // He was looking for them, too.
-    static Node TheSameMap() => View(new(Place.Forest), 1.4f, -300, 60,
+    static Node TheSameMap() => View(new(Place.Forest, Mood.Evening), 1.4f, -300, 60,
         Friend("fox", -640, Pose.Hold, 1.4f, -520).Feels(Feeling.Surprised).Looks(8, 2),
         Pic(Map, -640, -210, 420).Floating(),
         Together("pip", Pose.Hug, "panda", 200, 1.5f, -560),

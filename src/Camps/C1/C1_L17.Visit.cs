@@ -106,6 +106,10 @@ public sealed partial class C1_L17
             ([("fox", "How are you, Rabbit?"), ("rabbit", "I'm fine, thank you! And you?"), ("fox", "I'm hungry!")], CarrotsForFox()),
             ([("mei", "Hi! I'm Mei. Nice to meet you!"), ("panda", "Nice to meet you, Mei! I'm Panda.")], UpsideDownFriends()),
             ([("zarir", "How are you, my friends?"), ("pip", "We are happy!")], InTheBalloon()));
+        // It is nearly as large as the evening.
+        const float large = .84f;
+        scene[0]["lifted"]["screen"].Zoom = large;
+        scene[0]["frame"].Size = new(World.Width * large + 50, World.Height * large + 50);
         scene[0].Zoom = .02f;
         var garden = scene.Get<Backdrop>()!;
         (garden.Place, garden.Mood) = (Place.Garden, Mood.Night);
