@@ -108,8 +108,8 @@ public sealed partial class C1_L17
         _ => null,
     };
 
-    // Something with a word on it: balloons, doors, boxes, kites and pots.
-    static Node Reads(string word, Sprite on, float x, float y, float size, float board) => Spot(word, x, y, 380, 430,
+    /// <summary>Something with a word on it: balloons, doors, boxes, kites and pots.</summary>
+    internal static Node Reads(string word, Sprite on, float x, float y, float size, float board) => Spot(word, x, y, 380, 430,
         AsOne(Pic(on, x, y, size), Group("sign", x, y + board, 370, 128, new Shape { Color = Color.White, Radius = 34, Shadow = 10 }, Text(word, 76, 0, 0, 350, 128, weight: 800))));
 
     public Node V7()

@@ -1,81 +1,40 @@
-using static Kestova.Lessons.ClayLetters;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What Fox has bought runs away, is read out on the beach, and shared in the evening. By night the letters come for it.
+// A picnic on the way, and an evening on the beach, where everybody gets what he or she likes.
 public sealed partial class C1_L20
 {
-    // The bag has a hole, and Fox runs after his things. Horse has a basket on his back, and they all jump into it.
-    public Node V4()
-    {
-        // Something happens to Fox each time.
-        Node[] foxes =
-        [
-            Friend("fox", -1200, Pose.Run, 1.3f, -430, "🛍️").Walks(-760).Feels(Feeling.Worried),
-            Friend("fox", -740, Pose.Cheer, 1.25f, -430).Feels(Feeling.Happy),
-            AsOne(Friend("fox", -740, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised), Pic("💦", -560, 170, 240)),
-            AsOne([Friend("fox", -760, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Surprised),
-                .. new[] { -620f, -540, -455, -380 }.Select((x, i) => Oval(x, -400 + i % 2 * 24, 62, 62, "#A77BE8", "#5E3AA8").Moves(x + 90, -400 + i % 2 * 24, .1f, 1.2f))]),
-            AsOne(Friend("fox", -740, Pose.Eat, 1.25f, -430, "🍦").Feels(Feeling.Yummy), Pic("💧", -560, -130, 90).Floating()),
-            Friend("fox", -740, Pose.Dance, 1.25f, -430).Feels(Feeling.Laughs),
-        ];
-        Node Then(int answer) => AsOne(foxes[answer], new Instead { of = foxes[answer - 1] });
-        var scene = new CardQuizPart().LooksFor(Place.Street,
-            [
-                Landscape(new(Place.Street), 1.4f, -200, 90),
-                foxes[0],
-                Pool(-430, -340, 440, water),
-                Pic("🌞", 190, 400, 270).Floating(),
-                Pool(90, -350, 330, cream),
-            ],
-            [
-                Runaway("fish", PictureOf("fish"), -430, -190, 370, 590, Then(2), "fx:splash"),
-                // Fox saves it himself.
-                Spot("ice cream", 90, -170, 420, 420, Pic("🍦", 90, -170, 420).Floating(), Pic("🍦", 90, -170, 420).Moves(-560, -60, .05f, .3f).Leaves(.35f).Floating(), Then(4)),
-                Runaway("grapes", PictureOf("grapes"), -165, -255, 302, 715, Then(3)),
-                Runaway("juice", PictureOf("juice"), 340, -50, 300, 835, Then(5), with: Pic("open-box", 340, -290, 310)),
-                // What is in the basket is seen over its edge.
-                Spot("horse", 690, -160, 380, 520, Pic(horse, 690, -160, 600), Pic(horse, 690, -160, 600).Bobs(0, 60, .1f, .2f),
-                    Pic("🧺", 715, 520, 470).Moves(715, 60, .1f, .5f).Sounds("fx:bounce", .5f), Then(1)),
-            ],
-            ("H, h, help! Who can carry it all?", "horse"),
-            ("Splash! My F can swim!", "fish"),
-            ("Small balls! There goes my G!", "grapes"),
-            ("Quick! The sun is on my I!", "ice cream"),
-            ("And my J? It's in a box.", "juice"));
-        // Fox and the basket are always seen.
-        scene.Get<Approach>()!.Enough = 0;
-        return scene;
-    }
-
-    // Somebody has already found it, or it hides in something.
-    static Node Runaway(string name, Sprite picture, float x, float y, float size, float to, Node then, string sound = "fx:pop", Node? with = null) => Spot(name, x, y, size, size,
-        AsOne(Pic(picture, x, y, size).Floating(), with),
-        Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 255, .55f, .4f).Grows(205 / size, .1f, .8f).Sounds(sound, .1f).Floating(),
-        then);
-
-    public Node V6()
-    {
-        const float foot = -400;
-        static Backdrop Beach(Mood hour = Mood.Day) => new(Place.Beach, hour);
-        return AskOnPages(Place.Beach, "pip",
-            ToRead("Mouse is hungry. Give her some [grapes]!", "horse, juice", "Yummy! The grapes are for Mouse.", Beach(), 1.3f,
-                Friend("mouse", -230, Pose.Beg, 1.7f, foot).Feels(Feeling.Hungry),
-                Friend("mouse", -480, Pose.Eat, 1.6f, foot, "🍇").Feels(Feeling.Yummy), Pic("🍇", 150, -110, 560).Comes(.2f)),
-            ToRead("Rabbit is thirsty. She wants some [juice].", "fish, horse", "Slurp! The juice is for Rabbit.", new(Place.Park), 1.4f,
-                Friend("rabbit", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Tired),
-                Friend("rabbit", -430, Pose.Drink, 1.25f, foot, "🧃"), Pic("🧃", 180, -130, 540).Comes(.2f)),
-            ToRead("Clip-clop, clip-clop! Here comes a [horse].", "juice, grapes", "The horse runs on the beach.", Beach(Mood.Evening), 1.2f,
-                Friend("fox", -230, Pose.Listen, 1.35f, foot),
-                Friend(horse, -1100, Pose.Run, .85f, foot).FacingRight().AtIt().Moves(-130, foot, .1f, 1.2f)),
-            ToRead("Splash! What was that? It's a [fish]!", "grapes, ice cream", "Hello, little fish!", new(Place.Sea), 1.3f,
-                AsOne(Pic("💦", -560, -60, 300).Floating(), Group("tail", -200, 0, 700, 420, new Mask(), Pic("🐟", 0, -230, 640).Turned(80).Floating()), Pic("💦", 160, -60, 300).Floating().Mirrored()),
-                Pic("🐟", -200, -260, 640).Floating().Moves(-200, 150, .1f, .6f).Turns(-20, .1f, .6f), Pic("💦", -560, -160, 260).Floating().Comes(.2f), Pic("💦", 160, -160, 260).Floating().Comes(.2f)),
-            ToRead("Bear is too hot! He wants an [ice cream].", "juice, horse", "Brr! The ice cream is for Bear.", Beach(), 1.5f,
-                AsOne(Pic("☀️", -720, 250, 300).Floating(), Friend("bear", -230, Pose.Beg, 1.3f, foot).Feels(Feeling.Tired)),
-                Friend("bear", -430, Pose.Eat, 1.3f, foot, "🍦").Feels(Feeling.Yummy), Pic("🍦", 180, -60, 640).Comes(.2f)));
-    }
+    // A picnic: what is needed is always written on something.
+    public Node V6() => AskOnPages(Place.Beach, "pip",
+        new QuestionPage("Mouse is hungry. Give her some [grapes]!", "grapes", View(Place.Beach, 1.3f, Mood.Day,
+                Friend("mouse", -650, Pose.Beg, 1.6f, -460).Feels(Feeling.Hungry),
+                C1_L17.Reads("grapes", "🧺", -150, -170, 420, 170), C1_L17.Reads("horse", "🧺", 290, -170, 420, 170), C1_L17.Reads("juice", "🧺", 730, -170, 420, 170)), "Yummy! The grapes are for Mouse.")
+            .Then(View(Place.Beach, 1.7f, Mood.Day,
+                Pic("🍇", 330, -60, 900).Floating(), Friend("mouse", -420, Pose.Eat, 2, -560, "🍇").Feels(Feeling.Yummy))),
+        new QuestionPage("Rabbit is thirsty. She wants some [juice].", "juice", View(Place.Desert, 1.4f, Mood.Day,
+                Pic("☀️", -300, 380, 230).Floating(),
+                Friend("rabbit", -650, Pose.SitOnTheGround, 1.35f, -360).Feels(Feeling.Tired),
+                C1_L17.Reads("fish", "🎁", -130, -160, 400, 200), C1_L17.Reads("horse", "🎁", 300, -160, 400, 200), C1_L17.Reads("juice", "🎁", 730, -160, 400, 200)), "Slurp! The juice is for Rabbit.")
+            .Then(View(Place.Desert, 1.8f, Mood.Day,
+                Pic("🧃", 360, -90, 860).Floating().Grows(.7f, .4f, 1.4f), Friend("rabbit", -360, Pose.Drink, 1.7f, -700, "🧃"))),
+        new QuestionPage("Clip-clop, clip-clop! Here comes a [horse].", "horse", View(Place.Farm, 1.3f, Mood.Evening,
+                Friend("fox", -670, Pose.Listen, 1.3f, -480),
+                C1_L17.Reads("juice", "🚪", -180, -120, 560, 90), C1_L17.Reads("horse", "🚪", 280, -120, 560, 90), C1_L17.Reads("grapes", "🚪", 740, -120, 560, 90)), "The horse has a kiss for Fox.")
+            .Then(View(Place.Farm, 1.8f, Mood.Evening,
+                Friend("fox", -330, Pose.Cheer, 1.6f, -700).Feels(Feeling.Laughs), Friend(horse, 900, Pose.Stand, 1.5f, -580).Moves(330, -580, .1f, .6f), Pic("💋", -230, 60, 150).Floating().Comes(.9f), Pic("❤️", 0, 380, 170).Floating().Comes(1))),
+        new QuestionPage("Splash! What was that? It's a [fish]!", "fish", View(new(Place.Sea), 1.3f, 0, 60,
+                Group("tail", -600, 110, 560, 340, new Mask(), Pic("🐟", 0, -210, 600).Turned(80).Floating()), Pic("💦", -360, 60, 230).Floating(),
+                C1_L17.Reads("grapes", "⛵", -60, 130, 400, -190), C1_L17.Reads("fish", "⛵", 340, 70, 400, -190), C1_L17.Reads("ice cream", "⛵", 750, 130, 400, -190)), "Hello, little fish!")
+            .Then(View(new(Place.Sea), 1.5f, 0, 200,
+                Friend("pip", -520, Pose.Row, 1.4f, -330).Feels(Feeling.Surprised),
+                Pic("🐟", 330, -260, 900).Floating().Moves(330, 120, .1f, .6f).Turns(-20, .1f, .6f), Near("swell", 0, -430, 2300))),
+        new QuestionPage("Bear is too hot! He wants an [ice cream].", "ice cream", View(Place.Beach, 1.5f, Mood.Evening,
+                Friend("bear", -650, Pose.Beg, 1.35f, -500).Feels(Feeling.Tired),
+                C1_L17.Reads("ice cream", "⛱️", -140, 60, 460, -230), C1_L17.Reads("juice", "⛱️", 300, 60, 460, -230), C1_L17.Reads("horse", "⛱️", 740, 60, 460, -230)), "Brr! The ice cream is for Bear.")
+            // He sits down on it.
+            .Then(View(Place.Beach, 1.9f, Mood.Evening,
+                Pic("🍦", 60, -260, 600).Floating(), Friend("bear", 60, Pose.SitOnTheGround, 1.2f, -90).Feels(Feeling.Surprised).Trembles().Floating(), Friend("penguin", -620, Pose.Laugh, 1.2f, -450))));
 
     // Everybody waits on the beach for what he or she likes, and at the end all of them are glad by the fire.
     public Node V7()
@@ -173,85 +132,4 @@ public sealed partial class C1_L20
         Friend("fox", -560, Pose.Drink, 1.15f, -420, "🧃").FacingRight(),
         Friend("pip", -220, Pose.Drink, .95f, -380, "🧃"),
         Pic("campfire", 130, -270, 330).Floating());
-
-    // All is shared at the market in the evening, and each letter comes down to its thing by night. With each answer there is one more pennant.
-    public Node V8()
-    {
-        var friends = new (string Line, string Word, string Others, Node Waits, Node Gets)[]
-        {
-            ("It's wet, and it swims.", "fish", "grapes,juice", Friend("bear", -560, Pose.Beg, 1.5f, -440), AsOne(
-                Friend("bear", -560, Pose.Hug, 1.5f, -440).Feels(Feeling.Happy),
-                Pic("🐟", -180, -90, 440).Turned(12).Turns(24, .1f, .3f).Turns(0, .5f, .3f).Turns(14, .9f, .3f).Floating(),
-                Pic("💦", -230, 200, 230).Comes(.3f))),
-            ("They are purple. Yum!", "grapes", "ice cream,fish", Friend("mouse", -560, Pose.Beg, 1.6f, -430), Friend("mouse", -560, Pose.Eat, 1.6f, -430, "🍇").Feels(Feeling.Yummy)),
-            ("Who can Fox ride?", "horse", "🐌,🦆", Friend("fox", -560, Pose.Think, 1.5f, -440), Friend("fox", -590, Pose.RideAHorse, 1.05f, -440)),
-            ("It's cold. Eat it quickly!", "ice cream", "juice,grapes", Friend("rabbit", -560, Pose.Beg, 1.35f, -440), Friend("rabbit", -560, Pose.Eat, 1.35f, -440, "🍦").Trembles()),
-            ("Drink it! It isn't milk.", "juice", "🥛,ice cream", Friend("pip", -560, Pose.Beg, 1.5f, -440), Friend("pip", -560, Pose.Drink, 1.5f, -440, "🧃")),
-        };
-        var letters = new (string Line, string Letter, string Others)[]
-        {
-            ("f, f, fish! Find the letter.", "F", "HJ"),
-            ("What letter is it? It's a G.", "G", "IF"),
-            ("h, h, horse! Where is my letter?", "H", "GJ"),
-            ("I like this letter. It's an I!", "I", "FG"),
-            ("The last one is for juice.", "J", "HI"),
-        };
-        var scene = AskOnPages(Place.Market, "fox",
-        [
-            .. friends.Select((f, i) => new QuestionPage(f.Line, f.Word, View(new(Place.Market, i < 3 ? Mood.Evening : Mood.Night), 1.2f + i * .08f, 100 - i * 60, 60,
-            [
-                .. Festoon(i),
-                f.Waits,
-                Plank(330, -270, 1240, 130),
-                .. Among(f.Word, i, f.Others.Split(',')).Select((thing, k) =>
-                {
-                    var (x, picture) = (-90 + k * 410, Words.FirstOrDefault(w => w.Text == thing)?.Picture ?? thing);
-                    Node Stands() => Pic(picture, x, -45, 410);
-                    return Spot(thing, x, -45, 390, 400, Stands(), thing == f.Word ? [new Instead { of = f.Waits }, f.Gets, Stands().Moves(-560, -60, 0, .35f).Leaves(.35f)] : []);
-                }),
-            ]))),
-            .. letters.Select((l, i) => new QuestionPage(l.Line, l.Letter, View(new(Place.Market, Mood.Night), 1.5f - i * .08f, i * 60 - 100, 60,
-            [
-                .. Festoon(i + 5),
-                Words[i].Text == "horse" ? Friend(horse, -740, Pose.Stand, .95f, -430).FacingRight() : Pic(Words[i].Picture, -710, -150, 480),
-                .. Among(l.Letter, i + 1, [.. l.Others.Select(o => $"{o}")]).Select((letter, k) => ComesDown(letter, -60 + k * 380, letter == l.Letter)),
-            ]))),
-        ]);
-        return WithCounter(scene, SailsAway()).Ends("fox", "The wind is good. Goodbye!");
-    }
-
-    static IEnumerable<Node> Festoon(int pennants)
-    {
-        Vector2[] at = [.. SideBySide(10, 128).Select(x => new Vector2(x - 70, 440 + x * x / 6000))];
-        return [Cord("#FFF3D6", 7, [new(-960, 560), .. at, new(960, 560)]), .. at.Take(pennants).Select((a, i) => Cut("M -50 0 H 50 L 0 110 Z", 10, Strong[i % 5]).At(a.X, a.Y))];
-    }
-
-    // Hangs on a balloon, lets go, and lands beside what it is for.
-    static Node ComesDown(string letter, float x, bool isRight)
-    {
-        const float y = -10;
-        Node Hanging() => Pic("🎈", x, y + 290, 230).Floating();
-        return Spot(letter, x, y, 350, 500,
-            AsOne(Hanging(), Pic($"clay letter/{letter}/hangs", x, y, 500).Floating()),
-            isRight ? AsOne(
-                Hanging().Moves(x + 60, 800, .1f, 1.2f),
-                Pic($"clay letter/{letter}/cheers/glad", x, y, 500).Moves(-330, -200, .2f, .7f).Sounds("fx:bounce", .8f).Floating()) : AsOne());
-    }
-
-    static Node SailsAway() => View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,
-    [
-        new Confetti(),
-        Pic("🌕", 560, 330, 230).Floating(),
-        Stretched("scenery/sea", 0, -420, 1960, 300),
-        Grown(Grows.Ship, "fox", -60, -430, 1.75f),
-        // The others follow in boats of their own.
-        Clay("I/cheers/glad", 200, -290, 300),
-        .. new[] { ("H", -790f), ("F", -470), ("G", 470), ("J", 790) }.SelectMany((l, i) => new[]
-        {
-            Near("rowing boat", l.Item2, -310 - i % 2 * 40, 350),
-            Clay($"{l.Item1}/cheers/glad", l.Item2, -310 - i % 2 * 40, 350),
-            Near("rowing boat front", l.Item2, -310 - i % 2 * 40, 350),
-        }),
-        Near("swell", 0, -500, 2300),
-    ]);
 }

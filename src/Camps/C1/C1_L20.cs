@@ -58,6 +58,7 @@ public sealed partial class C1_L20 : Lesson
             Pic("🐟", 230, -210, 430).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f).Floating()),
         View(new(Place.Garden), 1.8f, -400, 0,
             Friend("mouse", -130, Pose.Eat, .95f, -420, "🍇"),
+            Near("bough", 250, 200, 800),
             Pic("🍇", 190, -40, 500).Floating()),
         // There is always room for one more.
         View(new(Place.Mountains), 1.3f, 0, 60,

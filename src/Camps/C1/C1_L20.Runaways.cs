@@ -1,0 +1,52 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The bag has a hole: what Fox has bought runs away, each thing to another place.
+public sealed partial class C1_L20
+{
+    /// <summary>One of the things to choose from; most are the lesson's own.</summary>
+    Node Thing(string name, float x, float size) => Scattered.One(name, Words.FirstOrDefault(w => w.Text == name)?.Picture ?? name, x, size);
+
+    static Node Grapes(params IEnumerable<(float X, float Y)> rolls) =>
+        AsOne(rolls.Select((at, i) => Oval(at.X, at.Y, 96, 96, "#A77BE8", "#5E3AA8").Moves(at.X + 120, at.Y - 30, .1f, 1.2f + i % 3 * .2f)));
+
+    public Node V4() => AskOnPages(Place.Street, "fox",
+        new QuestionPage("H, h, help! Who can carry it all?", "horse", View(Place.Street, 1.3f, Mood.Day,
+                Friend("fox", -620, Pose.Hug, 1.3f, -480).Feels(Feeling.Effort),
+                Pic("🧃", -560, 60, 260).Floating(), Pic("🍦", -690, 260, 260).Floating(), Pic("🍇", -500, 250, 250).Floating(), Pic("🐟", -590, 400, 260).Floating(),
+                Thing("🐌", -60, 330), Thing("horse", 370, 600), Thing("🦆", 800, 330)))
+            .Then(View(Place.Street, 1.6f, Mood.Day,
+                AsOne(Pic("🐟", -60, 330, 260).Floating(), Pic("🍇", 90, 350, 240).Floating(), Pic("🍦", 230, 340, 250).Floating(), Pic("🧺", 90, 160, 470).Floating(),
+                    Pic(horse, 0, -130, 860)).Bobs(0, 30, .2f).Bobs(0, 30, 1),
+                Friend("fox", 660, Pose.Cheer, 1.3f, -520).Feels(Feeling.Laughs))),
+        new QuestionPage("Splash! My F can swim!", "fish", View(Place.River, 1.3f, Mood.Day,
+                Thing("grapes", -640, 400), Thing("fish", -150, 480), Thing("ice cream", 300, 430),
+                Friend("fox", 730, Pose.Head, 1.2f, -450).Feels(Feeling.Surprised)))
+            .Then(View(new(Place.River), 1.4f, 0, 130,
+                Friend("fox", -480, Pose.Eyes, 1.5f, -640).Feels(Feeling.Surprised), Pic("💦", -330, 240, 380).Floating().Comes(.2f),
+                Pic("🐟", 330, -160, 760).Floating().Moves(330, 150, .1f, .5f).Turns(-25, .1f, .5f),
+                Flat("water", 0, -420, 1960, 340, "#4FB8DC", 0))),
+        new QuestionPage("Small balls! There goes my G!", "grapes", View(Place.Hills, 1.4f, Mood.Day,
+                Friend("fox", -640, Pose.Run, 1.2f, -450).FacingRight().Feels(Feeling.Worried),
+                Thing("juice", -120, 420), Thing("fish", 320, 420), Thing("grapes", 770, 440)))
+            .Then(View(Place.Hills, 1.9f, Mood.Day,
+                Friend("fox", -240, Pose.SitOnTheGround, 1.45f, -280).Turned(-14).Feels(Feeling.Surprised).Floating(),
+                Grapes((-620, -360), (-480, -310), (-330, -380), (-180, -330), (-20, -370), (130, -320), (280, -380)),
+                Pic("horse eats", 620, -60, 800))),
+        new QuestionPage("Quick! The sun is on my I!", "ice cream", View(Place.Desert, 1.3f, Mood.Day,
+                Pic("🌞", -60, 320, 330).Floating(),
+                Thing("ice cream", -640, 460), Thing("juice", -160, 400), Thing("fish", 280, 430),
+                Friend("fox", 730, Pose.PointUp, 1.2f, -450).Feels(Feeling.Worried)))
+            .Then(View(Place.Desert, 1.8f, Mood.Day,
+                Pic("🌞", 60, 310, 400).Floating(),
+                Pool(0, -330, 1500, cream), Pic("🍦", 60, -230, 280).Floating(),
+                Friend("fox", -480, Pose.Cry, 1.6f, -500), Pic("horse laughs", 560, -50, 860))),
+        new QuestionPage("And my J? Who can see it?", "juice", View(Place.Jungle, 1.3f, Mood.Evening,
+                Friend("fox", -640, Pose.Think, 1.3f, -480),
+                Thing("ice cream", -130, 430), Thing("juice", 320, 430), Thing("grapes", 770, 430)))
+            // That was the last one.
+            .Then(View(Place.Jungle, 1.7f, Mood.Evening,
+                Friend("🐒", 380, Pose.Hold, 1.9f, -520, "🧃").Feels(Feeling.Laughs),
+                Friend("fox", -430, Pose.Shrug, 1.6f, -640).Feels(Feeling.Sad).Looks(8, 2))));
+}
