@@ -16,6 +16,8 @@ public sealed partial class C1_L13
         foreach (var count in Enumerable.Range(0, 4)) Sprite.Paint($"egg {count}", 512, canvas =>
         {
             ((Sprite)"🥚").Paint(canvas, new(0, 0, 512, 512));
+            // White on white fur it would hardly be seen.
+            Drawn.Line(canvas, "M 180 250 v .1 M 330 130 v .1 M 300 330 v .1 M 200 400 v .1 M 240 160 v .1 M 370 270 v .1", "#7CC6F2", 46);
             foreach (var crack in cracks[..count]) Drawn.Line(canvas, crack, "#8A6A5C", 11);
         });
     }

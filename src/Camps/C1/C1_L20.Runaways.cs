@@ -13,8 +13,8 @@ public sealed partial class C1_L20
 
     public Node V4() => AskOnPages(Place.Street, "fox",
         new QuestionPage("H, h, help! Who can carry it all?", "horse", View(Place.Street, 1.3f, Mood.Day,
-                Friend("fox", -620, Pose.Hug, 1.3f, -480).Feels(Feeling.Effort),
-                Pic("🧃", -560, 60, 260).Floating(), Pic("🍦", -690, 260, 260).Floating(), Pic("🍇", -500, 250, 250).Floating(), Pic("🐟", -590, 400, 260).Floating(),
+                Friend("fox", -620, Pose.Head, 1.3f, -480).Feels(Feeling.Worried),
+                Pic("🧃", -610, -150, 240).Floating(), Pic("🍦", -620, 330, 280).Floating(), Pic("🍇", -380, 210, 250).Turned(20).Floating(), Pic("🐟", -860, 190, 260).Turned(-20).Floating(),
                 Thing("🐌", -60, 330), Thing("horse", 370, 600), Thing("🦆", 800, 330)))
             .Then(View(Place.Street, 1.6f, Mood.Day,
                 AsOne(Pic("🐟", -60, 330, 260).Floating(), Pic("🍇", 90, 350, 240).Floating(), Pic("🍦", 230, 340, 250).Floating(), Pic("🧺", 90, 160, 470).Floating(),

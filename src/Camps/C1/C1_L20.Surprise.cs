@@ -72,7 +72,7 @@ public sealed partial class C1_L20
                     Pic("🧃", 0, -200, 600).Floating(), Clay("J/cheers/glad", -60, 10, 400).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1),
                     Pic("💦", 330, 190, 330).Floating().Comes(.4f), Pic("💦", -420, 190, 330).Mirrored().Floating().Comes(.4f))),
             new QuestionPage("h, h, horse! Where is my letter?", "H", View(Place.Farm, 1.3f, Mood.Night,
-                    Friend(horse, -620, Pose.Shrug, 1.2f, -450).Feels(Feeling.Sad),
+                    Friend(horse, -640, Pose.Shrug, 1, -430).Feels(Feeling.Sad),
                     Letter("I", -110), Letter("H", 320), Letter("G", 750)))
                 .Then(View(Place.Farm, 1.6f, Mood.Night,
                     Pic("soft light", 500, 0, 1300).Floating(),
