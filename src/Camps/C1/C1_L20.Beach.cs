@@ -96,7 +96,7 @@ public sealed partial class C1_L20
         Friend("pip", -85, Pose.Sing, 1, -390).Feels(Feeling.Happy),
         Pic("campfire", 175, -290, 340).Floating());
 
-    static Node BackToTheSea() => View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
+    static Node BackToTheSea() => View(new(Place.Sea), 1.3f, 0, 60,
         Stretched("scenery/sea", 0, -300, 2100, 460),
         Near("rowing boat", -380, -290, 960),
         Friend("fox", -430, Pose.Cheer, 1.15f, -330).Feels(Feeling.Happy).Looks(8, 0),
@@ -105,7 +105,7 @@ public sealed partial class C1_L20
         Pic("💦", 540, -230, 330).Comes(1.4f).Sounds("fx:splash", 1.4f),
         Near("swell", 0, -500, 2300));
 
-    static Node OneForFox() => View(new(Place.Island, Mood.Evening), 1.7f, 300, 0,
+    static Node OneForFox() => View(new(Place.Island), 1.7f, 300, 0,
         Friend("fox", -190, Pose.Mouth, 1.8f, -760).Feels(Feeling.Hungry).Looks(8, -8),
         Friend("pip", 560, Pose.Cheer, 1.2f, -440).Looks(-8, 0),
         Pic("🍇", 560, 270, 430).Wobbles(8, .5f).Wobbles(8, 1.3f).Floating(),
