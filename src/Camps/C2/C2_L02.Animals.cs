@@ -142,8 +142,8 @@ public sealed partial class C2_L02
             new("It's black, and it has six legs.", "ant", At(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
                 // She is stronger than she looks.
                 Spot("ant", 60, foot + 200, 460, 420, Figure("🐜", 60, foot + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
-            new("Who eats Zarir's letter?", "goat", At(Place.Hills, Mood.Day, -200, Block("G", -380, 60, 480),
-                Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f), Pic("🍃", -150, -60, 130).Floating(), Pic("🍃", -200, -240, 110).Floating()), Who("tiger", "🐯", 660, 1.05f))),
+            new("Who eats Zarir's letter?", "goat", At(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
+                Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 660, 1.05f))),
             new("Big ears, big feet, a long nose!", "elephant", At(Place.Kitchen, Mood.Day, 0, Who("goat", "🐐", -500, 1),
                 Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
                     Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),

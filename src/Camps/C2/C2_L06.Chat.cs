@@ -23,6 +23,13 @@ public sealed partial class C2_L06
         scene.ToldOn(OnTheSwing(), DownTheSlide(), Caught(), OnHisHead(), InTheShoe());
         var answers = scene["ButtonPanel"];
         (answers.Position, answers.Zoom) = (new(60, 320), 1.25f);
+        // They sit on a board between two ropes.
+        foreach (var pet in answers.AllBelow<Shape>().Where(shape => shape.Node.Name is "snail" or "turtle" or "snake").ToArray())
+        {
+            (pet.Color, pet.Border, pet.Shadow) = (Color.Clear, 0, 0);
+            pet.Node.Children[1].Sized(1.3f);
+        }
+        answers.Add(AsOne(Cord("#B98552", 9, new(-385, 220), new(-385, -80)), Cord("#B98552", 9, new(385, 220), new(385, -80)), Plank(0, -84, 820, 30)), 0);
         scene.Add(Later("QuizPanel", new Node { With = { Asked(SomethingComes, "🐌"), Asked(TheShoe, "🐢"), Asked(AtHome, "🐢") } }.Fill()), scene["EndFrame"].Index);
         scene["EndFrame"].Fill().Add(AtHome("🐢"));
         return scene;
