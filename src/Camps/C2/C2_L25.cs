@@ -245,10 +245,10 @@ public sealed partial class C2_L25 : Lesson
                     {
                         var (name, picture) = f;
                         var (x, y) = (30 + i * 345, 50 + i % 2 * 40);
-                        Node Lies() => Pic(picture, x, y, name == "nut" ? 280 : 370).Floating();
-                        return Spot(name, x, y, 340, 380, AsOne(Pic("📦", x, y - 300, 400), Lies()),
+                        Node Lies() => Pic(picture, x, name == "nut" ? y - 60 : y - 20, name == "nut" ? 280 : 370).Floating();
+                        return Spot(name, x, y, 340, 380, AsOne(Pic("🧺", x, y - 260, 400), Lies()),
                             name == ask.Fruit
-                                ? [Pic("📦", x, y - 300, 400), Lies().Moves(-570, 60, 0, .35f).Leaves(.35f), new Instead { of = hungry },
+                                ? [Pic("🧺", x, y - 260, 400), Lies().Moves(-570, 60, 0, .35f).Leaves(.35f), new Instead { of = hungry },
                                     ball ? Bear(Pose.Cheer, 5).Feels(ask.Tastes).Wobbles(7, .5f).Wobbles(7, 1.3f) : Bear(Pose.Eat, number + 1, picture).Feels(ask.Tastes)]
                                 : []);
                     }),
