@@ -3,11 +3,13 @@ namespace Kestova.Camps;
 // Names and animals come to a map of the world.
 public sealed partial class C9_L21
 {
-    /// <summary>The world map, on which every continent has its colour.</summary>
+    /// <summary>The world map, on which every continent has its colour. It lies on a sea.</summary>
     static Node Map(float width)
     {
         var map = WorldMap(0, 0, width);
         map.Size = new(width, width * .555f);
+        var sheet = map.Get<Shape>()!;
+        (sheet.Color, sheet.Bottom, sheet.Shadow) = (Color.Clear, null, 0);
         foreach (var (name, _, colour) in continents) map[name].Get<Form>()!.Color = colour;
         // The south pole is a thin line on such maps.
         var south = map["Antarctica"];
@@ -29,7 +31,7 @@ public sealed partial class C9_L21
 
     public Node V3()
     {
-        const float width = 1570, x = 0, y = 112;
+        const float width = 1680, x = 0, y = 108;
         (string Name, string Asks, string Says)[] names =
         [
             ("Asia", "Asia is the biggest one.", "Pandas live in Asia."),
@@ -47,33 +49,44 @@ public sealed partial class C9_L21
             clipList = Spoken(["The wind took all the names from my map!"]),
             problems = [.. names.Select(n => Ask(n.Asks, $"{n.Name},on {n.Name}"))],
             dragItems = [.. names.Select(n => new Card { _identifier = n.Name })],
-            dragItemList = [.. names.Select(n => DragCard(n.Name, 560, 118, longest: 9))],
+            dragItemList = [.. names.Select(n => DragCard(n.Name, 500, 130, longest: 9))],
         };
+        // Who lives there is visited for a moment.
+        var visits = names.ToDictionary(n => n.Name, n => Later(Family(n.Name).Leaves(2.4f)));
         PlacesFor(part, [.. names.Zip(continents, (n, c) =>
         {
             var home = homes[n.Name];
             var (atX, atY, size, beside) = (home.X * width, home.Y * width, home.Size * width, home.Beside * width);
             var letters = new Label(n.Name, 46) { Weight = 800 }.Measure().X + 44;
-            // Who is at home there jumps up, large, and then stays.
-            Node waits = Pic(c.Animal, beside.X, beside.Y, size),
-                glad = Later(Pic(c.Animal, beside.X, beside.Y + size * .4f, size * 1.9f).Wobbles(8, .1f).Wobbles(8, .8f).Grows(.53f, 2.4f, .5f).Moves(beside.X, beside.Y, 2.4f, .5f));
             return Group($"on {n.Name}", x + atX, y + atY, 230, 170,
                 new Shape { Color = Color.Clear },
-                waits,
-                glad,
-                Later("right", AsOne(new ComesAlive { Waits = waits, Does = glad }, Panel("name", 0, -26, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
+                Pic(c.Animal, beside.X, beside.Y, size),
+                Later("right", AsOne(new Follows { then = visits[n.Name] }, Panel("name", 0, -26, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
                 Later("right1", AsOne()));
         })]);
         part.slotItems = [.. part.slotItems.Zip(names, (slot, n) => new Card { _identifier = slot._identifier, _rightdescription = n.Says, _rightaudio = Spoken(n.Says) })];
-        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 76;
-        // The wind brings them back one by one.
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 68;
+        // A boat brings them back one by one.
         Node[] cards = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
-        return On(Place.Classroom, Scene(part,
+        return On(Place.Sea, Scene(part,
         [
-            Map(width).At(x, y),
+            Islands(Pic("🐋", 720, -330, 330).Floating(), Map(width).At(x, y)),
             .. part.slotItemList,
-            Group("names", 0, -322, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]),
+            Near("rowing boat", -690, -245, 520),
+            Group("names", -690, -130, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]),
+            new Node("visits") { Touchable = false, With = { visits.Values } }.Fill(),
         ]));
+
+        static Node Family(string continent) => continent switch
+        {
+            "Asia" => View(Place.Mountains, 1.3f, Mood.Evening, Pic("bamboo", 660, 60, 900), Friend("🐾🐼", -480, Pose.Sit, 1.7f, -430), Friend("🐾🐼", 130, Pose.Cheer, 1.7f, -430), Friend("🐾🐼", 620, Pose.Wave, .9f, -430)),
+            "Africa" => View(Place.Desert, 1.5f, Mood.Evening, Friend("🦓", -430, Pose.Stand, 1.9f, -430), Friend("🦓", 330, Pose.Cheer, 1.9f, -430)),
+            "Europe" => View(Place.Forest, 1.5f, Mood.Day, Friend("🦔", -400, Pose.Stand, 2, -430), AsOne(new[] { 200f, 480, 730 }.Select((x, i) => Friend("🦔", x, Pose.Stand, .85f - i * .1f, -430)))),
+            "North America" => View(Place.Hills, 1.4f, Mood.Snow, Pic("🦬", -400, -60, 900), Pic("🦬", 500, -170, 620)),
+            "South America" => View(Place.Mountains, 1.5f, Mood.Day, Friend("🦙", -440, Pose.Stand, 1.9f, -430), Friend("🦙", 330, Pose.Cheer, 1.9f, -430), Friend("🦙", 760, Pose.Stand, .9f, -430)),
+            "Australia" => Outback(Friend("🦘", -460, Pose.Jump, 1.6f), Friend("🦘", 330, Pose.Wave, 1.7f, -430)),
+            _ => Icy(Mood.Night, Friend("🐧", -420, Pose.Cheer, 1.7f, -430), Friend("🐧", 100, Pose.Stand, .9f, -430), Friend("🐧", 560, Pose.Wave, 1.7f, -430)),
+        };
     }
 
     public Node V7()
@@ -114,7 +127,7 @@ public sealed partial class C9_L21
         static Node Seen(string word) => word switch
         {
             "Asia" => Page(Place.Mountains, Pic("bamboo", -620, 0, 860), Friend("panda", -60, Pose.Eat, 1.6f, -430, "bamboo"), Friend("panda", 560, Pose.Eat, 1.2f, -430, "bamboo")),
-            "Africa" => Page(Place.Desert, new[] { -560, 0, 560 }.Select((x, i) => Pic("🦓", x - 300, -130 - i % 2 * 60, 560).Moves(x + 300, -130 - i % 2 * 60, .1f, 2.2f))),
+            "Africa" => Page(new Backdrop(Place.Desert, Mood.Evening), new[] { -560, 0, 560 }.Select((x, i) => Pic("🦓", x - 300, -130 - i % 2 * 60, 560).Moves(x + 300, -130 - i % 2 * 60, .1f, 2.2f))),
             "Europe" => Page(new Backdrop(Place.Forest, Mood.Night), Friend("🦔", -60, Pose.Sleep, 1.8f, -400), Pic("🍂", -520, -330, 300), Pic("🍂", 430, -330, 330), Pic("💤", 430, 260, 300).Floating().Comes(.2f)),
             "North America" => Page(Place.Hills, Pic("🦬", -430, -60, 700), Pic("🦬", 330, -130, 900)),
             "South America" => Page(Place.Mountains, Pic("🏔️", 130, -130, 900), Pic("🦙", -640, -230, 460).Floating().Moves(100, 290, .1f, 1.6f)),
@@ -131,7 +144,7 @@ public sealed partial class C9_L21
         (string Line, string Who, Sprite Animal, string Home, string Then, Node Page, Node AtHome)[] asked =
         [
             ("This panda wants bamboo, and he's in Paris!", "panda", "🐼", "Asia", "Aah! My bamboo waited for me.",
-                Page(Place.Street, EiffelTower(-310, 50, 820), Friend("panda", -655, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Hungry)),
+                Page(new Backdrop(Place.Street, Mood.Evening), EiffelTower(-310, 50, 820), Friend("panda", -655, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Hungry)),
                 Page(Place.Mountains, Pic("bamboo", -560, 0, 860), Pic("bamboo", 560, 0, 860), Friend("panda", 0, Pose.Eat, 1.7f, -430, "bamboo"))),
             ("Kangaroos live in Australia, but this one is in a lift.", "kangaroo", "🦘", "Australia", "Boing! No more buttons.",
                 Page(Place.Shop,
@@ -141,16 +154,16 @@ public sealed partial class C9_L21
                     Pill("button", -130, 60, 70, 70, Color.Yellow)),
                 Outback(Pic("🦘", -330, -130, 760).Bobs(300, 260, .1f, .4f).Bobs(300, 260, 1.1f, .4f))),
             ("The zebra is standing on a crossing, and nobody can see her.", "zebra", "🦓", "Africa", "There are a lot of us here.",
-                Page(Place.Street, Pic("crossing", -520, -330, 900), Friend("🦓", -520, Pose.Stand, 1.5f, -380)),
-                Page(Place.Desert, Herd("🦓", 16, 60, -330, 1500, 560))),
+                Page(new Backdrop(Place.Street, Mood.Rain), Pic("crossing", -520, -330, 900), Friend("🦓", -520, Pose.Stand, 1.5f, -380)),
+                Page(new Backdrop(Place.Desert, Mood.Evening), Herd("🦓", 16, 60, -330, 1500, 560))),
             ("The llama is too warm on the beach.", "llama", "🦙", "South America", "Aah, mountain air!",
                 Page(Place.Beach, Pic("☀️", -180, 330, 330), Friend("🦙", -560, Pose.Stand, 1.6f, -400).PutsOn("🧣")),
                 Page(Place.Mountains, Friend("🦙", -60, Pose.Cheer, 1.8f, -430), Pic("🌬️", 1100, 200, 420).Moves(600, 200, .2f, 1))),
             ("The penguin is sitting in Fox's fridge.", "penguin", "🐧", "Antarctica", "Close the door, please!",
-                Page(Place.Kitchen, Pic("scenery/open fridge", -380, -10, 980), Friend("🐧", -380, Pose.Sit, .85f, -150), Friend("fox", -770, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)),
+                Page(new Backdrop(Place.Kitchen, Mood.Night), Pic("scenery/open fridge", -380, -10, 980), Friend("🐧", -380, Pose.Sit, .85f, -150), Friend("fox", -770, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)),
                 Icy(Mood.Day, SideBySide(3, 560).Select(x => Friend("🐧", x, x == 0 ? Pose.Cheer : Pose.Wave, 1.6f, -420)))),
             ("The bison doesn't fit into the bus.", "bison", "🦬", "North America", "At last I can turn round.",
-                Page(Place.Street, Pic("🚌", -350, -150, 400), Friend("🦬", -740, Pose.Stand, 1.3f, -380)),
+                Page(new Backdrop(Place.Street, Mood.Evening), Pic("🦬", -540, -60, 800), Pic("🚌", -560, -190, 480)),
                 Page(Place.Hills, Pic("🦬", 0, -60, 900).Turns(360, .3f, 1.4f))),
         ];
         const float width = 1090, mapX = 400, mapY = 195;
@@ -183,7 +196,7 @@ public sealed partial class C9_L21
         return On(Place.Airport, Scene(part,
         [
             new Node("pictures") { With = { new Node("first") { With = { part.img[0] } }.Fill(), part.img.Skip(1) } }.Fill(),
-            Map(width).At(mapX, mapY),
+            AsOne(Scenic.Box(mapX, mapY, width, width * .555f, 50, "#7CCDFB", "#2F86DB").Edged(14, Color.White), Map(width).At(mapX, mapY)),
             AsOne(),
             .. part.slotItemList,
             // Three at a time, and those who are at home already don't come back.

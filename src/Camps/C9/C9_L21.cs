@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -56,33 +57,44 @@ public sealed partial class C9_L21 : Lesson
 
     static Sprite Land(string continent) => $"land {continent}";
 
+    // What is left of a photo when somebody has cut this out.
+    const string CutOut = "cut out";
+
     [ModuleInitializer]
     internal static void Paint()
     {
-        // As large as it fits, and who lives there.
-        foreach (var (name, animal, colour) in continents) Sprite.Paint(Land(name).Name, 512, () => Group("", 0, 0, 600, 600, Shape(name, colour, 580), Pic(animal, 40, -70, 330)));
+        // On its side of the globe, and who lives there beside it.
+        foreach (var (name, animal, colour) in continents) Sprite.Paint(Land(name).Name, 512, () => Group("", 0, 0, 600, 600, Globe(590), Shape(name, colour, 430).At(-30, 30), Pic(animal, 180, -170, 260)));
+        Sprite.Paint(CutOut, 512, (canvas, about) =>
+        {
+            var all = new SKRect(0, 0, 512, 512);
+            using var white = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn) };
+            canvas.SaveLayer(white);
+            ((Sprite)string.Join('/', about)).Paint(canvas, all);
+            canvas.Restore();
+        });
     }
 
     static Node Shape(string name, Color colour, float most)
     {
         // On a flat map it's only a white line.
-        if (name == "Antarctica") return Scenic.Cut("M -250 -30 C -300 -130 -230 -190 -150 -170 C -60 -270 120 -260 190 -190 C 290 -160 290 20 240 90 C 200 200 60 190 10 230 C -60 270 -90 150 -170 140 C -240 110 -230 40 -250 -30 Z", 20, "#EEF6FF", "#A9CBEE");
+        if (name == "Antarctica") return Scenic.Cut("M -250 -30 C -300 -130 -230 -190 -150 -170 C -60 -270 120 -260 190 -190 C 290 -160 290 20 240 90 C 200 200 60 190 10 230 C -60 270 -90 150 -170 140 C -240 110 -230 40 -250 -30 Z", 20, "#EEF6FF", "#A9CBEE").Sized(most / 560);
         var map = MapOf(0, 0, most, name);
         if (map.Height > most) map = MapOf(0, 0, most * most / map.Height, name);
         map[name].Get<Form>()!.Color = colour;
         return map;
     }
 
-    // The more he has eaten, the wider he gets.
-    static Node Panda(float x, Pose pose, float wide, float size = 1.1f, Sprite? holds = null, float y = Ground)
-    {
-        var panda = Friend("panda", x, pose, size, y, holds).Dressed(shirt: "#E5705A");
-        panda.Scale = new(wide, 1);
-        return panda;
-    }
+    // The more he has eaten, the rounder he gets.
+    static Node Panda(float x, Pose pose, float full, float size = 1.1f, Sprite? holds = null, float y = Ground) =>
+        Friend("panda", x, pose, size, y, holds).Dressed(shirt: "#E5705A").Round(full);
 
-    /// <summary>Where Panda is now.</summary>
-    static Node Here(string continent, float x = 775, float y = 325) => Panel("map", x, y, 340, 340, Color.White, new Springy(), Pic(Land(continent), 0, 0, 325));
+    /// <summary>A small globe on which one sees where Panda is now.</summary>
+    static Node Here(string continent, float x = 775, float y = 335) => Group("globe", x, y, 350, 350, new Springy(), Globe(350), Shape(continent, ColourOf(continent), continent == "Antarctica" ? 230 : 255));
+
+    static Node Globe(float size) => Scenic.Oval(0, 0, size, size, "#8ED8FF", "#2F86DB").Edged(size * .03f, Color.White);
+
+    static Color ColourOf(string continent) => Array.Find(continents, c => c.Name == continent).Colour;
 
     static Node Heap(Sprite thing, float x, int below, float size) => AsOne(Enumerable.Range(0, below).SelectMany(row =>
         SideBySide(below - row, size * .85f).Select(at => Pic(thing, x + at, Ground + size * (.3f + row * .62f), size))));
@@ -99,7 +111,7 @@ public sealed partial class C9_L21 : Lesson
         [("panda proud", "My new jacket is perfect. Goodbye, Asia! Hello, six other continents!",
             Page(Place.Airport,
                 Pic("✈️", -1200, 330, 560).Moves(-480, 250, .2f, 2.4f),
-                Panda(60, Pose.Cheer, 1, 1.4f, y: -430),
+                Panda(60, Pose.Cheer, 0, 1.4f, y: -430),
                 Pic("🧳", 480, -290, 330),
                 Here("Asia")))],
         [
@@ -107,17 +119,17 @@ public sealed partial class C9_L21 : Lesson
                 Page(Place.Castle,
                     Friend("🦔", -500, Pose.Wave, 1.6f, -430),
                     Pic("🧀", 10, -230, 560),
-                    Panda(520, Pose.Clap, 1.06f, 1.2f, y: -400),
+                    Panda(520, Pose.Clap, .13f, 1.2f, y: -400),
                     Here("Europe", 30))),
             ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!",
-                View(new(Place.Castle), 1.9f, 200, 160,
+                View(new(Place.Castle, Mood.Evening), 1.9f, 200, 160,
                     Pic("🧀", -420, -110, 900).Turned(-8),
-                    Panda(330, Pose.Eat, 1.1f, 2, "🧀", -700))),
+                    Panda(330, Pose.Eat, .22f, 2, "🧀", -700))),
         ],
         [("🦓", "It's hot in Africa. Have a mango! Or ten!",
-            View(new(Place.Desert), 1.2f, 0, 30,
+            View(new(Place.Desert, Mood.Evening), 1.2f, 0, 30,
                 Friend("🦓", -560, Pose.Cheer, 1.7f, -400),
-                Panda(540, Pose.Eat, 1.14f, 1.2f, "🥭", -400),
+                Panda(540, Pose.Eat, .31f, 1.2f, "🥭", -400),
                 Heap("🥭", 0, 4, 190),
                 Here("Africa", 0, 345)))],
         [("🦙", "In South America chocolate grows on trees!",
@@ -126,7 +138,7 @@ public sealed partial class C9_L21 : Lesson
                 Pic("scenery/oak", 330, 70, 1250),
                 .. new[] { (60f, 200f), (250, 330), (470, 250), (640, 120), (400, 90) }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 170).Wobbles(12, .2f + i * .25f)),
                 Friend("🦙", -520, Pose.Hold, 1.5f, -400, "🍫"),
-                Panda(330, Pose.PointUp, 1.2f, 1.05f, y: -430),
+                Panda(330, Pose.PointUp, .44f, 1.05f, y: -430),
                 Here("South America", -170),
             ]))],
         [("🦬", "Good morning from North America! Who wants pancakes?",
@@ -134,44 +146,44 @@ public sealed partial class C9_L21 : Lesson
             [
                 Friend("🦬", -580, Pose.Stand, 1.7f, -400),
                 .. Enumerable.Range(0, 9).Select(i => Pic("🥞", -40 + i % 2 * 20, -300 + i * 76, 330).Comes(i * .18f)),
-                Panda(440, Pose.PointUp, 1.28f, 1.15f, y: -420),
+                Panda(440, Pose.PointUp, .62f, 1.15f, y: -420),
                 Here("North America"),
             ]))],
         [("🦘", "Hello from Australia! One cake for you, and one for my pocket.",
-            View(new(Place.Beach), 1.3f, 100, 60,
+            View(new(Place.Beach, Mood.Evening), 1.3f, 100, 60,
                 Friend("🦘", -460, Pose.Stand, 1.9f, -450),
                 Pic("🧁", -330, -210, 190),
-                Panda(380, Pose.Eat, 1.36f, 1.35f, "🧁", -450),
+                Panda(380, Pose.Eat, .79f, 1.35f, "🧁", -450),
                 Here("Australia")))],
         [("🐧", "Panda! At last! It's very cold. Put your jacket on!",
             Icy(Mood.Snow,
                 Pic("igloo", -700, -130, 560),
                 Friend("🐧", -330, Pose.Wave, 1.3f, -420),
-                Panda(290, Pose.Shoulders, 1.42f, 1.2f, y: -430).Trembles(),
+                Panda(290, Pose.Shoulders, .92f, 1.2f, y: -430).Trembles(),
                 Here("Antarctica")))],
         [("panda effort", "It won't close! It was bigger in Asia.",
             View(new(Place.Snow, Mood.Snow), 1.8f, 200, 120,
                 IceCliff(Mood.Snow).At(0, 90).Sized(1.5f),
-                Panda(180, Pose.Shoulders, 1.42f, 1.9f, y: -690).Feels(Feeling.Effort).Wobbles(5, .2f).Wobbles(5, .8f),
+                Panda(180, Pose.Shoulders, .92f, 1.9f, y: -690).Feels(Feeling.Effort).Wobbles(5, .2f).Wobbles(5, .8f),
                 Scenic.Oval(180, -170, 90, 90, "#FFE08A", "#E8A92F").Moves(-700, 260, .9f, .6f),
                 Friend("🐧", -640, Pose.Stand, 1.3f, -560).Feels(Feeling.Surprised)))],
         [("🐧", "No, Panda. You were smaller in Asia!",
             Icy(Mood.Day,
                 Friend("🐧", -640, Pose.Cheer, 1.35f, -420),
-                Panel("photo", -90, 60, 620, 470, Color.White, Photo(Page(Place.Airport, Panda(0, Pose.Cheer, 1, 1.7f, y: -480)), 0, 30, 560)).Turned(-4),
-                Panda(590, Pose.Think, 1.42f, 1.3f, y: -430)))],
+                Panel("photo", -90, 60, 620, 470, Color.White, Photo(Page(Place.Airport, Panda(0, Pose.Cheer, 0, 1.7f, y: -480)), 0, 30, 560)).Turned(-4),
+                Panda(590, Pose.Think, .92f, 1.3f, y: -430)))],
         [("🐧", "We have no jackets. We stand close together!",
-            View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60,
+            View(new(Place.Snow, Mood.Night), 1.3f, 0, 60,
             [
-                IceCliff(Mood.Snow).At(0, 40).Sized(1.2f),
+                IceCliff(Mood.Night).At(0, 40).Sized(1.2f),
                 .. Penguins(-220, 7, 250, .85f),
-                Panda(0, Pose.Hug, 1.42f, 1.35f, y: -360).Feels(Feeling.Content),
+                Panda(0, Pose.Hug, .92f, 1.35f, y: -360).Feels(Feeling.Content),
                 .. Penguins(-330, 6, 290, 1).Where(penguin => MathF.Abs(penguin.Position.X) > 200),
                 .. Penguins(-500, 7, 270, 1.05f),
             ]))],
         [("panda happy", "This is warmer than wool. And what's for dinner?",
             Icy(Mood.Evening,
-                Panda(0, Pose.Clap, 1.42f, 1.35f, y: -430),
+                Panda(0, Pose.Clap, .92f, 1.35f, y: -430),
                 Friend("🐧", -560, Pose.Hold, 1.3f, -430, "🐟"),
                 Friend("🐧", 1300, Pose.Hold, 1.3f, -430, "🍰").Moves(580, -430, .6f, 1.2f)))]);
 
@@ -194,16 +206,16 @@ public sealed partial class C9_L21 : Lesson
             With = { Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084), Scenic.Oval(0, -1010, 2000, 2000, "#6CC6FA", "#2F86DB"), Under(left, -390, 9), Under(right, 390, -9), friends },
         }.Fill();
 
-        static Node Under(string continent, float x, float turn) => Shape(continent, Array.Find(continents, c => c.Name == continent).Colour, 560).At(x, -300).Turned(-turn);
+        static Node Under(string continent, float x, float turn) => Shape(continent, ColourOf(continent), 560).At(x, -300).Turned(-turn);
     }
 
     /// <summary>Red earth, a red rock and gum trees.</summary>
-    static Node Outback(params IEnumerable<IPiece?> there) => Page(Place.Hills,
+    static Node Outback(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Evening),
     [
-        Scenic.Cut("M -560 20 L -470 -210 Q -430 -262 -300 -258 L 250 -272 Q 380 -268 430 -210 L 560 20 Z", 30, "#E07B50", "#B34E31").At(330, -100),
-        Scenic.Box(0, -500, 1960, 820, 0, "#E69A68", "#CC6E42"),
-        Pic("🌳", -800, 40, 520),
-        Pic("🌳", 820, 60, 560),
+        Scenic.Cut("M -560 20 L -470 -210 Q -430 -262 -300 -258 L 250 -272 Q 380 -268 430 -210 L 560 20 Z", 30, "#F08A58", "#B34E31").At(330, -60),
+        Scenic.Stretched("scenery/red dunes", 0, -270, 1960, 700).Lit("#FFA27C"),
+        Pic("🌳", -800, 60, 520),
+        Pic("🌳", 820, 80, 560),
         .. there,
     ]);
 
@@ -218,6 +230,7 @@ public sealed partial class C9_L21 : Lesson
     /// <summary>The edge of the great ice, from side to side.</summary>
     static Node IceCliff(Mood mood) => mood == Mood.Evening
         ? Scenic.Cut(iceCliff, 16, "#F1E6F6", "#A99CCB")
+        : mood == Mood.Night ? Scenic.Cut(iceCliff, 16, "#7F93D6", "#4A5CA8")
         : Scenic.Cut(iceCliff, 16, "#F5FBFF", "#A9D2EE");
 
     const string iceCliff = "M -1020 170 L -1020 -170 L -830 -190 L -640 -120 L -430 -150 L -250 -95 L -40 -130 L 150 -90 L 360 -140 L 560 -110 L 760 -185 L 1020 -160 L 1020 170 Z";
@@ -236,31 +249,31 @@ public sealed partial class C9_L21 : Lesson
 
     static Node Islands(params IEnumerable<Node> lands) => Page(Place.Sea, [Scenic.Stretched("scenery/sea", 0, 0, 1960, 1120), .. lands]);
 
-    public Node V9() => BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Sea, Grows.Ship, first: 2,
+    public Node V9() => BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Party, Grows.Cake, first: 2,
         ("Kangaroos live in Australia.",
             Outback(Friend("🦘", -560, Pose.Jump, 1.1f).StridesTo(-60, Ground, 1.35f)),
             Outback(Friend("🦘", -60, Pose.Jump, 1.5f))),
         ("Asia is bigger than Europe.",
-            Islands(Shape("Asia", "#FFB84A", 600).At(60, 60).Sized(.4f).StridesTo(80, 60, 2.5f), Shape("Europe", "#4656CC", 250).At(-350, 180)),
-            Islands(Shape("Asia", "#FFB84A", 600).At(80, 60), Shape("Europe", "#4656CC", 250).At(-350, 180), Friend("🐅", 60, Pose.Cheer, .95f, -130), Friend("🦔", -350, Pose.Wave, .5f, 90))),
+            Islands(Shape("Asia", "#FFB84A", 820).At(20, 0).Sized(.3f).StridesTo(20, 0, 3.33f), Shape("Europe", "#4656CC", 330).At(-600, 130)),
+            Islands(Shape("Asia", "#FFB84A", 900).At(160, 0), Shape("Europe", "#4656CC", 360).At(-600, 130), Friend("🐅", 160, Pose.Cheer, .8f, -60).Floating(), Friend("🦔", -600, Pose.Wave, .45f, 60).Floating())),
         ("Penguins swim round Antarctica.",
-            Page(Place.OpenSea, Pic("ice-mountain", -40, 0, 620), Pic("🐧", -640, 330, 330).Turned(-70).StridesTo(-260, -300)),
-            Page(Place.OpenSea,
-                Pic("ice-mountain", -40, 0, 620),
-                Group("ring", -40, 0, 0, 0, Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 380, MathF.Sin(i * MathF.Tau / 8) * 380, 250))).Turns(-360, 0, 8))),
+            Islands(Shape("Antarctica", Color.White, 520).At(-60, 0), Pic("🐧", -640, 250, 330).Floating().Turned(-70).StridesTo(-330, -330)),
+            Islands(Shape("Antarctica", Color.White, 520).At(-60, 40),
+                Group("ring", -60, 40, 0, 0, Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 370, MathF.Sin(i * MathF.Tau / 8) * 370, 250).Floating())).Turns(-360, 0, 8))),
         ("There are seven continents.",
             Page(Place.Space, Pic("🌍", -60, 40, 380).StridesTo(-60, 40, 1.63f)),
-            Page(Place.Space, [Pic("🌍", -60, 40, 620), .. continents.Select((c, i) => Pic(c.Animal, -60 + MathF.Sin(i * MathF.Tau / 7) * 380, 40 + MathF.Cos(i * MathF.Tau / 7) * 370, 220).Comes(i * .15f))])),
+            // One counts them.
+            Islands(Map(1560).At(0, 80), AsOne(continents.Select((c, i) => Group("number", homes[c.Name].X * 1560, 80 + homes[c.Name].Y * 1560, 0, 0, Scenic.Oval(0, 0, 130, 130, Color.White), Text($"{i + 1}", 96, 0, 0, 130, weight: 800)).Comes(i * .15f))))),
         ("Lions sleep under trees in Africa.",
-            Page(Place.Desert, Pic("scenery/oak", 60, 60, 1100), Friend("🐾🦁", -640, Pose.Stand, 1).FacingRight().StridesTo(-60, Ground)),
-            Page(Place.Desert, Pic("scenery/oak", -60, 60, 1100), Friend("🐾🦁", -260, Pose.Sleep, 1.2f), Friend("🐾🦁", 230, Pose.Sleep, .9f, -400), Pic("💤", 60, 60, 230).Comes(.4f))),
+            Page(new Backdrop(Place.Desert, Mood.Evening), Pic("scenery/oak", 60, 60, 1100), Friend("🐾🦁", -560, Pose.Stand, 1).FacingRight().StridesTo(-60, Ground)),
+            Page(new Backdrop(Place.Desert, Mood.Night), Pic("scenery/oak", -60, 60, 1100), Friend("🐾🦁", -330, Pose.Sleep, 1.2f), Friend("🐾🦁", 420, Pose.Sleep, 1, -400), Pic("💤", 60, 60, 230).Comes(.4f))),
         ("Bison walk across North America.",
-            Page(Place.Hills, Friend("🦬", -680, Pose.Stand, 1.2f).StridesTo(160, Ground)),
+            Page(Place.Hills, Friend("🦬", -520, Pose.Stand, 1.2f).StridesTo(160, Ground)),
             Page(Place.Hills, Pic("🦬", -900, -150, 520).Moves(-330, -150, 0, 3), Pic("🦬", -400, -170, 640).Moves(160, -170, 0, 3))),
         ("Llamas come from South America.",
-            Page(Place.Mountains, AsOne(Friend("🦙", 0, Pose.Stand, 1.4f), Pic("🧳", -290, -260, 250)).At(-500, 0).Sized(.7f).StridesTo(-60, 0, 1.43f)),
+            Page(Place.Mountains, AsOne(Friend("🦙", 0, Pose.Stand, 1.4f), Pic("🧳", -290, -260, 250)).At(-380, 0).Sized(.7f).StridesTo(-60, 0, 1.43f)),
             Page(Place.Mountains, Friend("🦙", -60, Pose.Hold, 1.4f, holds: "🧳"), Pic("👒", 20, 225, 250).Comes(.2f))),
         ("Panda's jacket is too small.",
-            Icy(Mood.Day, Panda(-60, Pose.Shoulders, 1.42f, 1.4f).Feels(Feeling.Effort), Friend("🐧", -640, Pose.Stand, .9f, -400).StridesTo(-370, -400)),
-            Icy(Mood.Day, Panda(-60, Pose.Clap, 1.42f, 1.4f), Friend("🐧", -330, Pose.Hug, .9f, -400), Friend("🐧", 240, Pose.Hug, .9f, -400))));
+            Icy(Mood.Day, Panda(-60, Pose.Shoulders, .92f, 1.4f).Feels(Feeling.Effort), Friend("🐧", -560, Pose.Stand, .9f, -400).StridesTo(-370, -400)),
+            Icy(Mood.Day, Panda(-60, Pose.Clap, .92f, 1.4f), Friend("🐧", -330, Pose.Hug, .9f, -400), Friend("🐧", 240, Pose.Hug, .9f, -400))));
 }
