@@ -81,7 +81,7 @@ public sealed partial class C9_L21
             ("Europe has a lot of old castles. What did he find in one?",
                 View(new(Place.Castle, Mood.Night), 1.4f, 200, 60, Panda(aside, Pose.Think, .2f, 1.45f, y: -430)),
                 View(new(Place.Castle, Mood.Night), 1.6f, 0, 60, Panda(0, Pose.Cheer, .2f, 1.5f, y: -480).Wears("king's crown", .3f)),
-                "crown", "A crown! It's made of paper.",
+                "crown", "A crown! But it's too big for him.",
                 [("crown", "👑"), ("cactus", "🌵"), ("coconut", "🥥"), ("igloo", "igloo")]),
             ("A bison gave him breakfast in North America.",
                 View(Place.CampSite, 1.3f, Mood.Day, Panda(0, Pose.Clap, .45f, 1.5f, y: -430).Feels(Feeling.Hungry)),
