@@ -39,7 +39,7 @@ public sealed partial class C7_L14
         "fireworks" => Burst(x, 150, 760),
         "dragon dance" => Long(x - 115, size: .76f, dancers: 3),
         "tangerine" => Pic(Tangerine, x, -130, 400),
-        "family" => AsOne(Friend("dad", x - 130, Pose.Wave, 1), Friend("mum", x + 150, Pose.Wave, .98f)),
+        "family" => AsOne(Friend("dad", x - 140, Pose.Stand, .95f), Friend("mum", x + 160, Pose.Stand, .92f)),
         "dumplings" => AsOne(Pic("plain-bowl", x, -170, 480), Pic(Dumplings, x - 110, -40, 280).Floating(), Pic(Dumplings, x + 110, -40, 280).Floating(), Pic(Dumplings, x, 60, 280).Floating()),
         "lantern" => AsOne(Box(x, 330, 10, 420, 4, "#8A5A3C"), Pic(Lantern, x, 0, 560).Floating()),
         "firecracker" => Pic(Firecracker, x, -90, 480),
@@ -48,68 +48,78 @@ public sealed partial class C7_L14
         _ => Pic(Envelope, x, -120, 420),
     };
 
-    // What can lie there lies on the red table of the feast.
-    static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, 1.2f + line.Length % 3 * .12f, 0, 30,
-        [
-            three.Any(what => what is "family" or "dragon dance" or "moon" or "fireworks") ? null : TableEdge(-300, "#E5565C"),
-            .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 560, Look(what, x), [])),
-        ]), reply).Then(then);
+    /// <summary>Somebody needs one of three things. They hang, stand or lie on the red table of the feast beside him.</summary>
+    static QuestionPage Asked(Backdrop place, Node who, string line, string answer, string reply, string[] three, Node then)
+    {
+        var onTable = !three.Any(what => what is "family" or "dragon dance" or "moon" or "fireworks");
+        var middle = who.Position.X < 0 ? 290 : -290;
+        return new QuestionPage(line, answer, View(place, 1.3f + line.Length % 3 * .12f, 0, 40,
+            [who, onTable ? Cloth() : null, .. three.Zip(SideBySide(3, 430), (what, x) => Spot(what, middle + x, -60, 410, 520, AsOne(Look(what, 0)).Sized(what == "dragon dance" ? .84f : .74f).At(middle + x, onTable ? -40 : -80), []))]), reply).Then(then);
+    }
 
+    /// <summary>The coin is somewhere in each picture, and rolls on.</summary>
+    static Node Rolls(float x, float y, float toX, float toY, float size = 170) => Pic(Coin, x, y, size).Floating().Moves(toX, toY, .2f, 1).Turns(-360, .2f, 1);
+
+    // Panda buys what is needed for the feast.
     public Node V4() => AskOnPages(Place.Park, "panda",
-        Asked(new(Place.Park, Mood.Night), "It's small, round and orange, and you can peel it.", "tangerine", "A tangerine has little boats inside.", ["red envelope", "tangerine", "firecracker"],
+        Asked(new(Place.Market, Mood.Evening), Friend("mouse", -680, Pose.Ask, 1.5f, -560), "It's small, round and orange, and you can peel it.", "tangerine", "A tangerine has little boats inside.", ["red envelope", "tangerine", "firecracker"],
             Close(Place.River, Mood.Evening,
-                Friend("mouse", -330, Pose.Cheer, .95f, -190).Floating(), Friend("pip", 360, Pose.Wave, .95f, -190).Floating().Meant(),
-                AsOne(new[] { -330f, 360 }.Select(x => Cut("M -290 -90 Q 0 60 290 -90 Q 250 170 0 175 Q -250 170 -290 -90 Z", 12, "#FFB347", "#F08A2C").At(x, -190))).Bobs(0, 20, .3f),
-                Flat("water", 0, -470, 1960, 260, "#58BFFF", 0))),
-        Asked(new(Place.LivingRoom, Mood.Evening), "It's red, and Grandpa puts money in it.", "red envelope", "Thank you, Grandpa! Jun bows.", ["tangerine", "dumplings", "red envelope"],
-            Close(Place.LivingRoom, Mood.Evening, Friend("jun", -430, Pose.Bow, 1.3f).FacingRight(), Friend("grandpa", 330, Pose.Hold, 1.3f, holds: Envelope))),
-        Asked(new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "Five friends are one dragon!", ["drum", "dragon dance", "lantern"],
-            Close(Place.Street, Mood.Evening, Long(-460, size: 1.12f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f))),
-        Asked(new(Place.Hills, Mood.Night), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Ahh! Flowers in the sky.", ["moon", "lantern", "fireworks"],
-            Close(Place.Hills, Mood.Night, Burst(-330, 170, 640).Comes(.1f), Burst(230, 240, 480).Comes(.4f), Friend("pip", 610, Pose.Water, 1.2f))),
-        Asked(new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang on the ground?", "firecracker", "A firecracker is small, red and very rude.", ["firecracker", "lantern", "dumplings"],
-            Close(Place.Garden, Mood.Night, Pic(Firecracker, -230, -20, 740).Wobbles(6, .2f).Wobbles(6, 1), Face(-270, -40, 420), Friend("fox", 520, Pose.Ears, 1.3f).Feels(Feeling.Surprised))));
+                Friend("mouse", -400, Pose.Cheer, 1.25f, -200).Floating(), Friend("pip", 400, Pose.Wave, 1.2f, -200).Floating().Meant(),
+                AsOne(new[] { -400f, 400 }.Select(x => Cut("M -370 -90 Q 0 80 370 -90 Q 320 200 0 205 Q -320 200 -370 -90 Z", 12, "#FFB347", "#F08A2C").At(x, -190))).Bobs(0, 20, .3f),
+                Flat("water", 0, -490, 1960, 260, "#58BFFF", 0))),
+        Asked(new(Place.LivingRoom, Mood.Evening), Friend("jun", 680, Pose.Clap, 1.4f, -600), "It's red, and Grandpa puts money in it.", "red envelope", "Thank you, Grandpa! Jun bows.", ["tangerine", "dumplings", "red envelope"],
+            Feast(Place.LivingRoom, Friend("jun", -430, Pose.Bow, 1.5f, -430).FacingRight(), Friend("grandpa", 300, Pose.Hold, 1.5f, -460, Envelope))),
+        Asked(new(Place.Street, Mood.Evening), Friend("owl", -680, Pose.Think, 1.25f, -400), "It has a beard, but it wears trainers.", "dragon dance", "Five friends are one dragon!", ["drum", "dragon dance", "lantern"],
+            Close(Place.Street, Mood.Evening, Long(-560, -400, 1.25f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f))),
+        Asked(new(Place.Hills, Mood.Night), Friend("pip", 700, Pose.PointUp, 1.25f, -400), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Ahh! Flowers in the sky.", ["moon", "lantern", "fireworks"],
+            Close(Place.Hills, Mood.Night, Burst(-480, 130, 800).Comes(.1f), Burst(160, 250, 560).Comes(.4f), Friend("pip", 600, Pose.Water, 1.5f, -430))),
+        Asked(new(Place.Garden, Mood.Night), Friend("fox", -690, Pose.Ears, 1.4f, -600), "Hands over your ears! What goes bang?", "firecracker", "A firecracker is small, red and very rude.", ["lantern", "dumplings", "firecracker"],
+            Close(Place.Garden, Mood.Night, Pic(Firecracker, -330, 10, 860).Wobbles(6, .2f).Wobbles(6, 1), Face(-370, -10, 480), Friend("fox", 520, Pose.Ears, 1.55f, -440).Feels(Feeling.Surprised))));
 
+    // Fireworks are seen from his bed, and it gets later and later.
     public Node V6()
     {
-        static Node Bedroom(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), zoom, x, 40, with).Bare(Furnishing.Bed);
+        static Node Bedroom(float window, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.5f, -window, 40, [Window(window, 190, 760, 560, Burst(-130, 100, 330).Comes(.3f), Burst(180, 130, 260).Comes(1)), .. with]).Bare(Furnishing.All | Furnishing.Window);
+        static Node Jun(float x, Pose pose, float size = 1.45f, string? holds = null) => Friend("jun", x, pose, size, -440, holds).Wears(Clothes.Pyjamas);
+        static Node Grandma(float x, Pose pose, float size = 1.45f) => Friend("grandma", x, pose, size, -440);
         return TalkInPictures(
-            Bedroom(1.4f, 0, Friend("grandma", 0, Pose.SleepInBed, 1.25f), Friend("jun", -600, Pose.Hold, .95f, holds: Envelope)),
-            ("jun", "Grandma, can I open it now?", Bedroom(1.3f, 0, Friend("jun", -330, Pose.Hold, 1.2f, holds: Envelope), Friend("grandma", 430, Pose.Stand, 1.1f))),
-            ("grandma", "Tomorrow, my dear.", Bedroom(1.7f, 200, Friend("grandma", 60, Pose.Refuse, 1.5f, -480))),
-            ("jun", "Is it tomorrow now?", Bedroom(1.6f, -100, Friend("jun", -200, Pose.PointUp, 1.3f, -400), Clock(8, 55, 460, 120, 460))),
-            ("grandma laughs", "No. It's five to nine.", Bedroom(1.3f, 100, Clock(8, 55, -430, 60, 620), Friend("grandma", 430, Pose.Laugh, 1.15f))),
-            ("jun tired", "I can't sleep. Please tell me a story.", Bedroom(1.5f, 0, Friend("jun", 0, Pose.SleepInBed, 1.4f).Feels(Feeling.Surprised), Pic(Envelope, -560, -210, 230))),
-            ("grandma", "A long, long time ago …", Bedroom(1.3f, -100, Friend("grandma", -430, Pose.Read, 1.15f), Friend("jun", 400, Pose.SleepInBed, 1).Feels(Feeling.Happy))),
-            ("jun surprised", "Grandma? Grandma!", Bedroom(1.5f, 150, Friend("grandma", 300, Pose.Read, 1.25f).Feels(Feeling.Asleep), Pic("💤", 560, 330, 200).Floating(), Friend("jun", -430, Pose.Shrug, 1.05f))),
-            ("jun", "Happy New Year, Grandma.", Bedroom(1.3f, 0, Friend("grandma", 230, Pose.SleepInBed, 1.2f), Friend("jun", -520, Pose.Hush, 1), Clock(12, 0, -560, 330, 260), Burst(700, 330, 260))));
+            Bedroom(430, Friend("grandma", 60, Pose.SleepInBed, 1.45f, -420), Jun(-660, Pose.Read, 1.2f)),
+            ("jun", "Grandma, can I open it now?", Bedroom(100, Jun(-430, Pose.Hold, holds: Envelope), Grandma(520, Pose.Stand))),
+            ("grandma", "Tomorrow, my dear.", Bedroom(-430, Grandma(330, Pose.Refuse, 1.65f))),
+            ("jun", "Is it tomorrow now?", Bedroom(-480, Jun(130, Pose.PointUp, 1.6f), Clock(8, 55, 660, 200, 480))),
+            ("grandma laughs", "No. It's five to nine.", Bedroom(900, Clock(8, 55, -380, 90, 800), Grandma(440, Pose.Laugh, 1.6f))),
+            ("jun tired", "I can't sleep. Please tell me a story.", Bedroom(420, Friend("jun", -60, Pose.SleepInBed, 1.75f, -420).Feels(Feeling.Surprised), Pic(Envelope, -760, -250, 300))),
+            ("grandma", "A long, long time ago …", Bedroom(430, Grandma(-560, Pose.Read), Friend("jun", 330, Pose.SleepInBed, 1.35f, -420).Feels(Feeling.Happy))),
+            ("jun surprised", "Grandma? Grandma!", Bedroom(-430, Grandma(430, Pose.Read, 1.55f).Feels(Feeling.Asleep), Pic("💤", 790, 330, 230).Floating(), Jun(-400, Pose.Shrug))),
+            ("jun", "Happy New Year, Grandma.", Bedroom(430, Friend("grandma", 60, Pose.SleepInBed, 1.45f, -420), Jun(-660, Pose.Hush, 1.2f), Clock(12, 0, -330, 370, 290))));
     }
 
     public Node V8()
     {
         var quiz = AskOnPages(Place.LivingRoom, "pip",
-            Asked(new(Place.Kitchen, Mood.Evening), "Pip finds a coin in one of them.", "dumplings", "Clink! Here it is again.", ["lantern", "dumplings", "firecracker"],
-                Close(Place.Kitchen, Mood.Evening, Friend("pip", -470, Pose.Cheer, 1.4f), Pic(Dumplings, 330, -120, 760).Floating(), Pic(Coin, 330, 0, 260).Floating().Moves(330, 270, .1f, .5f).Turns(-360, .1f, .8f))),
-            Asked(new(Place.LivingRoom, Mood.Night), "Grandpa gives you this, and you bow.", "red envelope", "Careful, Jun! Not so deep!", ["red envelope", "tangerine", "lantern"],
-                Close(Place.LivingRoom, Mood.Night, Friend("jun", -300, Pose.Fall, 1.3f), Friend("grandpa", 400, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic(Envelope, -40, 300, 230).Floating().Turns(200, .1f, 1))),
-            Asked(new(Place.Hills, Mood.Evening), "The sky blooms like a garden.", "fireworks", "And one of the flowers is a dumpling!", ["tangerine", "red envelope", "fireworks"],
-                Close(Place.Mountains, Mood.Night, Burst(-480, 130, 620).Comes(.1f), Burst(260, 130, 760).Comes(.4f), Pic(Dumplings, 260, 130, 330).Floating().Comes(.6f), Friend("fox", -60, Pose.PointUp, .8f))),
-            Asked(new(Place.Street, Mood.Night), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!", ["dragon dance", "family", "lantern"],
-                Close(Place.LivingRoom, Mood.Evening, Friend("dad", -600, Pose.Cheer, 1.15f), Friend("mum", -170, Pose.Cheer, 1.1f), Friend(Cousin, 200, Pose.Jump, .8f), Friend("🐈", 600, Pose.Sit, 1.3f))),
-            Asked(new(Place.Garden, Mood.Evening), "It hangs there and shows us the way.", "lantern", "The way to the dumplings, says Fox.", ["lantern", "firecracker", "dumplings"],
-                Close(Place.Garden, Mood.Night, Pic("soft light", -130, 100, 1000).Floating(), Pic(Lantern, -130, 130, 430).Floating().Wobbles(8, .2f), Friend("fox", -640, Pose.Walk, 1.2f).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Feast(480, 620), Pic("plain-bowl", 480, -60, 420), Pic(Dumplings, 400, 70, 230).Floating(), Pic(Dumplings, 560, 70, 230).Floating())),
-            Asked(new(Place.Street, Mood.Night), "Fox's tail sticks out at the end.", "dragon dance", "Fox? Have you got the coin in there?", ["tangerine", "lantern", "dragon dance"],
-                Close(Place.Street, Mood.Night, Long(-600, dancers: 4, last: "mouse"), Friend("fox", 520, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Burst(130, 400, 230))),
-            Asked(new(Place.Market, Mood.Evening), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!", ["dumplings", "tangerine", "red envelope"],
-                Close(Place.Market, Mood.Evening, AsOne(Oval(-260, -70, 540, 500, "#FFD08A", "#F5A94A"), Face(-260, 0, 500), Pic("🧣", -260, -270, 330).Floating()).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 420, -20, 620))),
-            Asked(new(Place.Park, Mood.Night), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "lantern", "dumplings"],
-                Close(Place.Bedroom, Mood.Night, Pic("🛏️", -250, -90, 900), Pic(Firecracker, -380, 30, 400).Floating().Turned(125), Box(-100, -20, 430, 170, 60, "#6DB8F5", "#2F7FD3"), Pic("💤", -330, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 560, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
-            Asked(new(Place.Kitchen, Mood.Evening), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["family", "lantern", "dumplings"],
-                Close(Place.Kitchen, Mood.Evening, Friend("bear", 0, Pose.Cheer, 1.4f).OnFace(AsOne(Pic(Dumplings, -190, 60, 170).Turned(40), Pic(Dumplings, 190, 60, 170).Turned(-40)), 0, 0))),
-            Asked(new(Place.SchoolYard, Mood.Night), "The drums begin, and a long beast jumps.", "dragon dance", "Higher! It wants to eat the moon.", ["red envelope", "dragon dance", "tangerine"],
-                Close(Place.Hills, Mood.Night, Pic("🌝", -620, 250, 300).Floating(), Long(-280, size: .9f, dancers: 4).Moves(-90, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 660, Pose.Drum, .9f))));
-        return WithCounter(quiz, Page(new Backdrop(Place.Street, Mood.Night),
-            Burst(-260, 330, 330), Burst(330, 360, 300), Long(-80, dancers: 4), Friend("pip", -640, Pose.Cheer, 1.1f), Pic(Coin, -640, 330, 200).Floating().Turns(360, .3f, 1)))
+            Asked(new(Place.Kitchen, Mood.Evening), Friend("pip", -680, Pose.Clap, 1.45f, -580), "Pip finds a coin in one of them.", "dumplings", "Clink! Fox, catch the coin!", ["lantern", "dumplings", "firecracker"],
+                Feast(Place.Kitchen, Friend("pip", -600, Pose.Cheer, 1.45f, -580), Friend("fox", 640, Pose.Head, 1.45f, -600), Cloth(), Pic(Dumplings, 0, -50, 760).Floating(), Rolls(0, 0, 200, 360, 260))),
+            Asked(new(Place.LivingRoom, Mood.Night), Friend("jun", 710, Pose.Clap, 1.4f, -600), "Grandpa gives you this, and you bow.", "red envelope", "The coin is in here! No, it rolls on.", ["red envelope", "tangerine", "lantern"],
+                Feast(Place.LivingRoom, Friend("grandpa", -480, Pose.Hold, 1.5f, -450, Envelope), Friend("fox", 400, Pose.Bow, 1.5f, -450), Rolls(-480, 60, 30, -300))),
+            Asked(new(Place.Hills, Mood.Night), Friend("fox", -690, Pose.PointUp, 1.25f, -400), "The sky blooms like a garden.", "fireworks", "Which one is the coin? They all shine!", ["tangerine", "fireworks", "red envelope"],
+                Close(Place.Mountains, Mood.Night, Burst(-560, 130, 740).Comes(.1f), Burst(560, 130, 740).Comes(.4f), Rolls(0, -100, 30, 360, 230), Friend("fox", 0, Pose.PointUp, 1.3f, -430))),
+            Asked(new(Place.Street, Mood.Night | Mood.Snow), Friend("grandma", 740, Pose.Listen, 1.15f, -400), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!", ["family", "lantern", "dragon dance"],
+                Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -150, Pose.Cheer, 1.3f, -430), Friend(Cousin, 260, Pose.Jump, .95f, -430), Friend("🐈", 650, Pose.Sit, 1.5f, -430), Rolls(260, -300, 520, -300))),
+            Asked(new(Place.Garden, Mood.Night), Friend("fox", -690, Pose.Think, 1.4f, -600), "It's dark. What shows Fox the way?", "lantern", "It shows the way to the dumplings.", ["firecracker", "dumplings", "lantern"],
+                Close(Place.Garden, Mood.Night, Pic("soft light", -130, 100, 1300).Floating(), Hung(-60, 200, 520), Friend("fox", -640, Pose.Walk, 1.5f, -430).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Table(540, -420, 660, 230, "#E5484D"), Pic("plain-bowl", 540, -60, 420), Pic(Dumplings, 440, 90, 260).Floating(), Pic(Dumplings, 640, 90, 260).Floating(), Rolls(130, -350, 230, -300))),
+            Asked(new(Place.Street, Mood.Evening), Friend("bear", 690, Pose.Drum, 1.1f, -380), "The drum plays, and lots of feet jump.", "dragon dance", "Fox, have you got the coin in there?", ["tangerine", "lantern", "dragon dance"],
+                Close(Place.Street, Mood.Night, Long(-600, -400, 1.1f, 4, "mouse"), Friend("fox", 560, Pose.Shrug, 1.45f, -430).Feels(Feeling.Shy), Rolls(300, -300, 250, 330))),
+            Asked(new(Place.Market, Mood.Evening), Friend("mouse", -680, Pose.Clap, 1.5f, -560), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!", ["dumplings", "tangerine", "red envelope"],
+                Close(Place.Market, Mood.Evening, AsOne(Oval(-330, -20, 680, 620, "#FFD08A", "#F5A94A"), Face(-330, 70, 600)).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 430, 0, 760).Floating(), Rolls(0, -360, 90, -300))),
+            Asked(new(Place.Park, Mood.Night), Friend("owl", 690, Pose.Ears, 1.4f, -580), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "lantern", "dumplings"],
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Floating().Turned(125), Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430), Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed)),
+            Asked(new(Place.Kitchen, Mood.Evening), Friend("grandma", -690, Pose.Explain, 1.4f, -600), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["tangerine", "red envelope", "dumplings"],
+                Feast(Place.Kitchen, Friend("bear", 0, Pose.Cheer, 1.7f, -640).OnFace(AsOne(Pic(Dumplings, -190, 60, 170).Turned(40), Pic(Dumplings, 190, 60, 170).Turned(-40)), 0, 0), Cloth(), Rolls(-500, -230, 560, -220))),
+            Asked(new(Place.SchoolYard, Mood.Night), Friend("panda", 690, Pose.Cheer, 1.25f, -400), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!", ["red envelope", "dragon dance", "tangerine"],
+                Close(Place.Hills, Mood.Night, Pic("soft light", -560, 290, 900).Floating(), Pic(Coin, -640, 290, 400).Floating(), Long(-200, -400, 1, 4).Moves(-60, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 720, Pose.Drum, 1.05f, -400))));
+        // At last it shines for everybody.
+        return WithCounter(quiz, Close(Place.Hills, Mood.Night, Pic("soft light", 0, 220, 1700).Floating(), Pic(Coin, 0, 220, 600).Floating().Turns(360, .3f, 1.5f), Burst(-500, 290, 420), Burst(500, 290, 420),
+                Friend("pip", -210, Pose.Cheer, .9f, -420), Friend("fox", 230, Pose.Cheer, .9f, -420), Friend("grandma", -640, Pose.Clap, .95f, -420), Friend("jun", 650, Pose.Cheer, .95f, -420)))
             .Ends("pip", "That's luck for all of us. Happy New Year!");
     }
 }
