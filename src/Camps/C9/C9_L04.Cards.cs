@@ -183,11 +183,11 @@ public sealed partial class C9_L04
             Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 260, 60, 1080), Friend("mei", -330, Pose.PointUp, .62f), Flat("tape", 680, -900, 60, 1050, "#FFD54A", 10).StridesTo(680, 50)),
             Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 260, 60, 1080), Friend("mei", -330, Pose.Cheer, .62f), Flat("tape", 680, 50, 60, 1050, "#FFD54A", 10), Text("5 m", 170, 880, 330, 330, weight: 800).Comes(.3f))),
         ("One metre has a hundred centimetres.",
-            Sentences.BesideWords(new(Place.Garden), Friend("bear", -560, Pose.Shrug, 1.2f, -330), Flat("stick", 60, -300, 1500, 130, "#FFD54A", 14), AsOne(SideBySide(21, 72).Select((x, i) => Flat("mark", 60 + x, -262, 7, i % 5 == 0 ? 54 : 30, Color.Ink, 2))), Pic("🐞", -640, -190, 120).Floating().StridesTo(720, -190)),
-            // One for each centimetre.
-            Sentences.BesideWords(new(Place.Garden), [.. InRows(100, 10, 144, 76, -80, 130).Select((at, i) => Pic("🐞", at.X, at.Y, 82).Floating().Comes(i * .008f)), Flat("stick", -80, -300, 1360, 130, "#FFD54A", 14)])),
+            Sentences.BesideWords(new(Place.Garden), Friend("bear", -480, Pose.Shrug, 1.2f, -235), Flat("stick", 60, -300, 1500, 130, "#FFD54A", 14), AsOne(SideBySide(21, 72).Select((x, i) => Flat("mark", 60 + x, -262, 7, i % 5 == 0 ? 54 : 30, Color.Ink, 2))), Pic("🐞", -640, -190, 120).Floating().StridesTo(720, -190)),
+            // One for each centimetre, seen from above.
+            new Node("page") { With = { Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120), Flat("stick", 80, -290, 1420, 110, "#FFD54A", 14), Text("100 cm", 76, 80, -290, 400, weight: 800), InRows(100, 10, 142, 66, 80, 80).Select((at, i) => Pic("🐞", at.X, at.Y, 92).Floating().Comes(i * .008f)) } }.Fill()),
         ("My school is one kilometre away.",
-            Sentences.BesideWords(new(Place.Street), Sign("1 km", 420, -500, width: 560), Friend("jun", -620, Pose.Run, 1.3f, -500).FacingRight().StridesTo(100, -500)),
+            Sentences.BesideWords(new(Place.Street), Sign("1 km", 420, -500, width: 560), Friend("jun", -620, Pose.Run, 1.3f, -500).FacingRight().StridesTo(-40, -500)),
             Sentences.BesideWords(new(Place.Street), Pic("🏫", 420, -20, 900), Friend("jun", -430, Pose.RideABike, 1.3f, -480).Moves(-200, -480, .1f, 1.2f))),
         ("What is your top speed?",
             Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -400, Pose.Bow, 1.3f, -480), Pic("🐌", 620, -400, 250).StridesTo(40, -400)),
