@@ -2,22 +2,22 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Ten crabs carry Panda's bed round the world, and more come along for the ride. And numbers in the sand, with as much of something as they say.
+// Panda's bed travels round the world, and wherever it comes ten carry it and more ride along. And numbers in the sand, with as much of something as they say.
 public sealed partial class C2_L11
 {
-    // Where they come by, who can't believe it, and what he gets to wear there.
-    static readonly (Place Where, Mood Hour, string Who, Pose Does, float Size, string Hat)[] journey =
+    // Who lives there carries the bed, and some fly with it.
+    static readonly (Place Where, Mood Hour, Sprite Who, bool Flies, string Hat)[] journey =
     [
-        (Place.Beach, Mood.Day, "pip", Pose.Head, 1.5f, "nightcap"),
-        (Place.Street, Mood.Day, "👮", Pose.Shout, 1.1f, "police cap"),
-        (Place.Farm, Mood.Day, "🐄", Pose.Cheer, 1.1f, "farmer's hat"),
-        (Place.Jungle, Mood.Day, "🐵", Pose.Laugh, 1.4f, "spy's hat"),
-        (Place.Desert, Mood.Evening, "🐪", Pose.Stand, 1.4f, "🧢"),
-        (Place.Castle, Mood.Evening, "👸", Pose.Wave, 1.1f, "king's crown"),
-        (Place.Snow, Mood.Evening | Mood.Snow, "🐧", Pose.Cheer, 1.5f, "woolly-hat"),
-        (Place.Forest, Mood.Night, "owl", Pose.Head, 1.5f, "wizard's hat"),
-        (Place.Space, Mood.Night, "👽", Pose.Wave, 1.4f, "space suit's helmet"),
-        (Place.Beach, Mood.Day, "🦀", Pose.Cheer, 1.35f, "nightcap"),
+        (Place.Beach, Mood.Day, "🦀", false, "nightcap"),
+        (Place.Street, Mood.Day, "🕊️", true, "police cap"),
+        (Place.Farm, Mood.Day, "🐖", false, "farmer's hat"),
+        (Place.Jungle, Mood.Day, "🦜", true, "spy's hat"),
+        (Place.Castle, Mood.Night, "🦉", true, "king's crown"),
+        (Place.Sea, Mood.Evening, "🦆", false, "🧢"),
+        (Place.Snow, Mood.Evening | Mood.Snow, "🐧", false, "woolly-hat"),
+        (Place.Forest, Mood.Night, "🦔", false, "wizard's hat"),
+        (Place.Space, Mood.Night, Doing("👽", Pose.Stand), false, "space suit's helmet"),
+        (Place.Beach, Mood.Day, "🦀", false, "nightcap"),
     ];
 
     public Node V2()
@@ -37,50 +37,48 @@ public sealed partial class C2_L11
             card.Get<Shape>()!.Color = Color.Clear;
             // Each time the bed comes from the other side.
             var side = i % 2 == 0 ? 1 : -1;
-            (card.Position, card.Size) = (new(-600 * side, -10), new(600, 190));
+            var (where, hour, who, flies, hat) = journey[i];
+            (card.Position, card.Size) = (new(-600 * side, flies ? -210 : 50), new(600, 190));
             mark.Opacity = 0;
             (card.Below<Picture>()!.Node.Position, card.Below<Picture>()!.Node.Size) = (new(-175, 0), new(170, 170));
             (card.Below<Label>()!.Node.Position, card.Below<Label>()!.FontSize) = (new(90, 0), 70);
-            var (where, hour, who, does, size, hat) = journey[i];
-            var passer = Friend(who, (i == 9 ? 1300 : 650) * side, does, size, -400);
-            if (side < 0) passer.FacingRight();
-            if (i == 9) passer.Moves(650 * side, -400, .2f, .6f);
-            number.Lying(AsOne(Landscape(new(where, hour), 1.3f + i % 3 * .3f, -150 * side, 40 + i % 3 * 50), passer, Carried(i + 1, hat, side)));
+            number.Lying(AsOne(Landscape(new(where, hour), 1.3f + i % 3 * .3f, -150 * side, flies ? -250 : 40 + i % 3 * 50), Stretched("scenery/sea", 0, where == Place.Sea ? -330 : -900, 2000, 520), Carried(i + 1, who, flies, hat, side)));
         }
         return scene;
     }
 
-    /// <summary>Ten crabs carry the bed, five and five, and more climb on one another at its foot. The tenth of these is their mum, who stands beside it.</summary>
-    static Node Carried(int more, string hat = "nightcap", int side = 1)
+    /// <summary>Ten carry the bed, or fly with it, and more of them ride at its foot. The tenth of these is the crabs' mum.</summary>
+    static Node Carried(int more, Sprite who, bool flies = false, string hat = "nightcap", int side = 1)
     {
-        var mum = more == 10;
-        Node Rider(int i) => Pic("🦀", (i % 3 * 178 - 165) * side, i / 3 * 145, 225).Floating();
+        var bed = flies ? -200 : 60;
+        // A few are large, and many sit in two rows.
+        var size = more switch { 1 => 470, 2 => 430, 3 => 370, 4 => 290, 5 => 250, _ => 235 };
+        var row = more switch { < 6 => more, 6 => 3, 7 or 8 => 4, _ => 5 };
+        Node Rider(int i) => more == 10 && i == 9
+            ? Friend("🦀", 650 * side, Pose.Cheer, 1.15f, bed - 60)
+            : Pic(who, (more == 10 ? i % 3 * 190 - 165 : 300 + (i % row - (row - 1) / 2f) * Math.Min(1150 / row, size)) * side, bed - 65 + size * .42f + i / (more == 10 ? 3 : row) * (more == 10 ? 150 : 185), size).Floating();
         return AsOne(
         [
-            .. InRows(10, 5, 220, 112, -310 * side, -256).Select((at, i) => Pic("🦀", at.X, at.Y, 215).Floating().Bobs(0, 14, .2f + i % 2 * .3f)),
-            Group("bed", 0, 0, 0, 0,
+            .. Enumerable.Range(0, flies ? 10 : 0).Select(i => Box((i * 182 - 820) * side, 40, 7, 600, 3, "#FFF3D6")),
+            Group("bed", 0, bed, 0, 0,
             [
-                Box(-600 * side, 115, 620, 420, 90, "#C98A55", "#8F5A36"),
-                Pic("pillow", -600 * side, 195, 500).Floating(),
-                (mum ? Friend("panda", -600 * side, Pose.Head, 1, -75).Feels(Feeling.Surprised) : Friend("panda", -600 * side, Pose.Hold, 1, -75, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
-                Box(-310 * side, -110, 1220, 60, 30, "#C98A55", "#8F5A36"),
-                Duvet(-600 * side, -5, 640, 240, "#7FA8F5"),
+                Box(-600 * side, 95, 620, 380, 90, "#C98A55", "#8F5A36"),
+                Pic("pillow", -600 * side, 165, 480).Floating(),
+                (more == 10 ? Friend("panda", -600 * side, Pose.Head, 1, -95).Feels(Feeling.Surprised) : Friend("panda", -600 * side, Pose.Hold, 1, -95, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
+                Box(920 * side, -70, 60, 210, 26, "#C98A55", "#8F5A36"),
+                Box(0, -85, 1800, 60, 24, "#FFFFFF", "#D5DFF2"),
+                Box(0, -125, 1880, 50, 22, "#C98A55", "#8F5A36"),
+                Duvet(-600 * side, -15, 640, 240, "#7FA8F5"),
             ]).Wobbles(.6f, .3f).Wobbles(-.6f, 1.2f),
-            .. Enumerable.Range(0, Math.Min(more, 9)).Select(i => i == more - 1 ? Rider(i).Comes(.2f).Bobs(0, 60, .7f).Sounds("fx:tap", .3f) : Rider(i)),
+            .. Enumerable.Range(0, 10).OrderByDescending(i => i % 2).Select(i => Pic(who, (i * 182 - 820) * side, (flies ? 240 : -270) + i % 2 * 95, 285).Floating().Bobs(0, 16, .2f + i % 2 * .3f)),
+            .. Enumerable.Range(0, more).Select(i => i == more - 1 ? Rider(i).Comes(.2f).Bobs(0, 60, .7f).Sounds("fx:tap", .3f) : Rider(i)),
         ]);
     }
 
     public Node V5()
     {
-        (int Number, Sprite Picture, string Names, float Size, int Columns, Backdrop Where)[] all =
-        [
-            (11, "🦀", "crabs", 230, 4, new(Place.Beach)),
-            (13, "🐧", "penguins", 210, 5, new(Place.Snow)),
-            (15, "🐙", "octopuses", 215, 5, new(Place.ShipDeck, Mood.Evening)),
-            (20, "🐠", "fish", 185, 5, new(Place.Kelp)),
-        ];
-        var scene = Tracing([.. all.Select(what => ($"{what.Number}",
-            new Word(what.Names, what.Picture, $"{Numbers.Capital(what.Number)} {what.Names}!", "")))]);
+        var scene = Tracing([.. new[] { (11, "crabs"), (13, "penguins"), (15, "octopuses"), (20, "fish") }
+            .Select(what => ($"{what.Item1}", new Word(what.Item2, "💦", $"{Numbers.Capital(what.Item1)} {what.Item2}!", "")))]);
         var part = scene.Get<TracePart>()!;
         // One writes with a finger in the wet sand, and there is a lot of room for those who are counted.
         (scene["paper"].Position, scene["paper"].Size) = (new(-325, 90), new(650, 790));
@@ -89,32 +87,24 @@ public sealed partial class C2_L11
         var sand = scene["paper"].Get<Shape>()!;
         (sand.Color, sand.Bottom, sand.Radius, sand.Border, sand.BorderColor) = ("#FFE3AE", "#F3C585", 150, 34, "#FFF6E2");
         (part.pen!.penColour, part.guide!.Tint) = ("#B5703A", "#FFF8EA");
-        // They come one by one while the number is written, and jump when it is done.
-        Node[] crowds = [.. all.Select(what => Later(Group($"{what.Number}", 485, 90, 0, 0,
-            // They hop about, and the last one is so glad that it turns over.
-            InRows(what.Number, what.Columns, 820f / what.Columns, what.Number > 15 ? 182 : what.Columns == 4 ? 185 : 235).Select((at, k) =>
-            {
-                var stands = what.Number == 15 ? at : at + new Vector2(k * 7 % 5 * 8 - 16, k * 5 % 4 * 10 - 15);
-                var one = Pic(what.Picture, stands.X, stands.Y, what.Size).Floating().Comes(.8f + k * .25f).Bobs(0, 50, 1.2f + k * .25f).Bobs(0, 40, 4.5f + k % 4 * .2f);
-                return k == what.Number - 1 ? one.Turns(360, 1.4f + k * .25f, .8f) : one;
-            }))))];
-        // Each number is written somewhere else.
-        Node[] places = [.. all.Select(what => Later($"{what.Number}", what.Number == 15 ? Benches(what.Where) : Landscape(what.Where, 3, 0, 920)))];
-        scene.Lying(AsOne(places));
-        foreach (var crowd in crowds) scene.Add(crowd);
-        part.reward!.Destroy();
-        part.reward = null;
-        scene.Add(new Node("counts") { With = { new CountsAlong { Guide = part.guide, Crowds = [.. crowds, .. places] } } });
-        part.pen!.Node.ToFront();
-        part.pen.penPointer!.ToFront();
-        return scene;
-    }
+        part.reward!.Position = new(0, -1500);
 
-    /// <summary>On deck there are three benches, one above the other.</summary>
-    static Node Benches(Backdrop deck) => AsOne(
-    [
-        Landscape(deck, 1.4f, 0, 120),
-        Box(75, -60, 40, 660, 12, "#A9704A", "#6E4428"), Box(895, -60, 40, 660, 12, "#A9704A", "#6E4428"),
-        .. new[] { 235, 0, -235 }.Select(y => Box(485, y - 20, 900, 44, 16, "#C98A55", "#8F5A36")),
-    ]);
+        // They come one by one while the number is written, and then they play with it.
+        static Node Comes(Sprite who, int number, int columns, float size, float down) => AsOne(InRows(number, columns, 840f / columns, down).Select((at, i) =>
+            Pic(who, at.X + 490, at.Y + 90, size).Floating().Comes(.8f + i * .25f).Bobs(0, 50, 1.2f + i * .25f)));
+        static Node Plays(Sprite who, float size, params IEnumerable<Vector2> places) => AsOne(places.Select((at, i) =>
+            Pic(who, at.X, at.Y, size).Floating().Bobs(0, 50, .1f + i % 4 * .15f).Bobs(0, 50, 1 + i % 4 * .15f)));
+        Vector2[] round = [.. Enumerable.Range(0, 10).Select(i => new Vector2(500 + 330 * MathF.Sin(i * MathF.Tau / 10), 20 - 265 * MathF.Cos(i * MathF.Tau / 10)))];
+        return scene.In(
+            (AsOne(Landscape(new(Place.Beach), 3, 0, 920), Comes("🦀", 11, 4, 250, 215)),
+                AsOne(Landscape(new(Place.Beach, Mood.Night), 3, 0, 920), Pic("🔥", 500, 30, 330), Plays("🦀", 230, [.. round, new(-310, 330)]))),
+            (AsOne(Landscape(new(Place.Snow), 3, 0, 920), Comes("🐧", 13, 5, 230, 235)),
+                AsOne(Landscape(new(Place.Snow, Mood.Evening), 1.3f, 0, 0), Cut("M -100 344 L 1000 -225 V 700 H -100 Z", 40, "#FFFFFF", "#C6DCF5"),
+                    Plays("🐧", 240, [.. Enumerable.Range(0, 12).Select(i => new Vector2(130 + i % 6 * 145, -110 - i / 6 * 200 + i % 6 * 75)), new(-310, 330)]))),
+            (AsOne(Landscape(new(Place.ShipDeck), 3, 0, 920), Comes("🐙", 15, 5, 215, 235)),
+                AsOne(Landscape(new(Place.ShipDeck, Mood.Evening), 1.4f, 0, 120), Plays("🐙", 205, Enumerable.Range(0, 5).SelectMany(up => SideBySide(5 - up, 170).Select(x => new Vector2(490 + x, -270 + up * 145)))))),
+            (AsOne(Landscape(new(Place.Kelp), 3, 0, 920), Comes("🐠", 20, 5, 190, 182)),
+                // Twenty small ones are one big fish.
+                AsOne(Landscape(new(Place.UnderSea), 1.3f, 0, 0), Plays("🐠", 180, new[] { 1, 3, 4, 5, 3, 1, 3 }.SelectMany((high, column) => SideBySide(high, 140).Select(y => new Vector2(80 + column * 132, 60 + y)))))));
+    }
 }

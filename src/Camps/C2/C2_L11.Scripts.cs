@@ -149,19 +149,6 @@ public class C2_11_V4 : GladDragPart
     }
 }
 
-/// <summary>Shows the crowd that is called like the number which is being written.</summary>
-public sealed class CountsAlong : Component
-{
-    public LetterGuide? Guide;
-    public Node[] Crowds = [];
-
-    protected override void OnFrame()
-    {
-        foreach (var crowd in Crowds)
-            if (crowd.Active != (crowd.Name == Guide!.Text)) crowd.Active = !crowd.Active;
-    }
-}
-
 /// <summary>"Pip's scales", as in her story; and Bear with a "heavy stone".</summary>
 static class Weighing
 {

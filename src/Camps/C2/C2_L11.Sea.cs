@@ -25,10 +25,11 @@ public sealed partial class C2_L11
             .. Enumerable.Range(0, there).Select(Seated),
             .. Enumerable.Range(there, come.Sum()).Select(i => Later("rider", Seated(i).With(new PopUp()))),
         ]);
-        Node Octopus(Pose does) => Friend("🐙", -480, does, 1.35f, 10);
+        // He flies up from the last place and lands in the next one.
+        Node Lands(Pose does, string wears, float low = .25f) => Friend("🐙", -480, does, 1.25f, 10).Behind(Pic(wears, 0, 0, 0), low, .8f).Bobs(0, 330, .1f, .5f).Sounds("fx:bounce", .6f);
         var seesaw = Group("seesaw", -170, -80, 0, 0,
             Box(120, 0, 1740, 50, 25, "#FFD057", "#F0A030"),
-            WithEachQuestion(Octopus(Pose.Cheer), Octopus(Pose.Laugh), Octopus(Pose.Wave), Octopus(Pose.Stand).Feels(Feeling.Surprised), Octopus(Pose.Cheer).Feels(Feeling.Scared), AsOne()),
+            WithEachQuestion(Lands(Pose.Cheer, "👓"), Lands(Pose.Laugh, "🤿"), Lands(Pose.Wave, "woolly-hat", -.28f), Lands(Pose.Stand, "🕶️").Feels(Feeling.Surprised), Lands(Pose.Cheer, "👑", -.34f).Feels(Feeling.Scared), AsOne()),
             tank);
         var part = new C2_11_V4
         {
@@ -44,7 +45,7 @@ public sealed partial class C2_L11
         };
         return On(Place.Playground, Scene(part,
         [
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.Playground, hour), 1.4f, 0, 80))),
+            WithEachQuestion(new Backdrop[] { new(Place.Playground), new(Place.Beach), new(Place.Snow, Mood.Snow), new(Place.Desert, Mood.Evening), new(Place.Castle, Mood.Night), new(Place.Space, Mood.Night) }.Select(where => Landscape(where, 1.4f, 0, 80))),
             Cut("M 0 -170 L 130 150 H -130 Z", 40, "#F2647A", "#C8405A").At(-170, -240),
             seesaw,
             Oval(-170, -80, 200, 200, Color.White).Edged(16, "#F2647A"),
@@ -72,19 +73,20 @@ public sealed partial class C2_L11
         {
             Node It(bool isOpen) => AsOne(
                 isChest ? Pic(isOpen ? "open chest" : "chest", x, y, 290) : Cut("M -50 125 L -155 20 Q -170 -55 -112 -88 Q -95 -130 -46 -126 Q 0 -158 46 -126 Q 95 -130 112 -88 Q 170 -55 155 20 L 50 125 Z", 24, "#FFC2CF", "#F07F9C").At(x, y).Sized(.85f),
-                Text($"{number}", 100, x, isChest ? y - 62 : y, 250, 120, Color.White, weight: 800));
+                Pic(Numbers.Picture(number), x, isChest ? y - 50 : y, isChest ? 165 : 185).Floating());
             return Spot(Numbers.Word(number), x, y, 300, 250, It(false),
             [
                 It(true).Wobbles(8, .1f),
                 .. Heap(number).Select((to, i) => (isChest ? Pic("🪙", x, y, 88).Floating() : Oval(x, y, 62, 62, Color.White, "#D9C8F2").Edged(5, "#C3AEE2"))
-                    .Moves(x + 300 + to.X * (isChest ? 1 : .94f), y - 75 + to.Y, .08f * i, .35f)),
+                    .Moves(x + to.X, y + 100 + to.Y, .08f * i, .35f)),
             ]);
         }
         Node[] things =
         [
-            Arms(-500, 290), Fish(-90, 300), Fish(690, 270), Arms(300, 290),
-            Numbered(11, -350, 15, false), Crab(60, 5), Numbered(12, 430, 20, true),
-            Numbered(12, -400, -250, false), Numbered(20, 200, -250, true), Crab(560, -260),
+            Arms(-480, 290), Arms(340, 290), Fish(720, 350), Fish(-330, 60),
+            // On deck, on the cabin and up the mast.
+            Numbered(11, -390, -215, false), Numbered(12, -80, -225, false), Numbered(20, 230, -215, true), Numbered(12, 620, -20, true),
+            Crab(540, -250), Crab(60, 90),
         ];
         return On(Place.Wreck, Scene(
             new MultiSelectPart
@@ -101,8 +103,7 @@ public sealed partial class C2_L11
             },
             [
                 Landscape(new(Place.Wreck), 1.5f, 0, -170),
-                // A mast of the wreck.
-                Box(300, -115, 1640, 44, 22, "#A9704A", "#6E4428"),
+                Pic("scenery/old ship", 150, -60, 1700).Floating(),
                 .. things,
                 Box(0, 0, 2400, 1500, 480, Color.Clear).Edged(240, "#F2B544"),
                 .. new Vector2[] { new(-890, 470), new(890, 470), new(890, -470) }.Select(at => Oval(at.X, at.Y, 60, 60, "#FFE29A", "#C98524")),

@@ -10,8 +10,9 @@ public sealed partial class C2_L11
         (Taught("octopus", "", "It can hold eight ice creams."), () => View(new(Place.Kelp), 1.2f, 0, 0, WithIceCreams(0, 60, .95f, .2f))),
         (new("twelve", Numbers.Picture(12), "", "Ten and two. Which word is it?"), () => View(new(Place.Snow), 1.3f, 0, -100,
         [
-            .. InRows(10, 5, 205, 250).Select(at => Pic("🐧", at.X - 390, at.Y + 120, 235)),
-            .. SideBySide(2, 380).Select(x => Friend("🐧", x + 600, Pose.Wave, .85f, -130)),
+            .. InRows(10, 5, 200, 180).Select(at => Pic("🐧", at.X - 330, at.Y + 215, 250).Floating()),
+            Cut("M -560 0 H 560 L 450 170 H -450 Z", 40, "#F2647A", "#C8405A").At(-330, 15),
+            Friend("🐧", 440, Pose.Jump, .85f, -60), Friend("🐧", 760, Pose.Cheer, .85f, -150),
         ])),
         (Taught("crab", "", "Who is red and lives in the sea?"), () => View(new(Place.UnderSea), 1.7f, 200, 100,
             Friend("🦀", -60, Pose.Cheer, 1.8f, -150),
@@ -22,10 +23,9 @@ public sealed partial class C2_L11
             Pic("🪨", 70, 250, 440).Floating().Wobbles(4, .3f).Wobbles(4, 1.1f),
             Friend("mouse", -620, Pose.Head, 1, -190).FacingRight())),
         (new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"), () => View(new(Place.Bathroom), 1.5f, 0, 0,
-            Friend("jun", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Laughs),
+            Friend("jun", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Laughs),
             Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
-            Feet(0, -130),
-            Pic("rubber-duck", 520, -110, 260).Floating()).Bare()),
+            Sole(-1).At(-440, 60).Sized(.9f), Sole(1).At(440, 60).Sized(.9f)).Bare()),
     ];
 
     static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 5, 178, 230).Select(at => Pic(fish, at.X + x, at.Y + 130, 190).Floating());
