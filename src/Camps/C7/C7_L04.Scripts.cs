@@ -28,7 +28,7 @@ public class C7_L04_V7 : LookThenTap
     }
 }
 
-/// <summary>Four clocks hang near, those that are asked for among them. The birds that are awake look on from above.</summary>
+/// <summary>Up to four clocks hang near, those that are asked for among them. The birds that are awake look on from above.</summary>
 public sealed class FourLarge : Component
 {
     const int Four = 4;
@@ -41,11 +41,12 @@ public sealed class FourLarge : Component
         if (part.questionNum == seen || part.problems.ElementAtOrDefault(part.questionNum) is not { _answer: var answer }) return;
         seen = part.questionNum;
         var asked = answer.Split(',').Select(int.Parse).ToArray();
-        var near = part.btnsList.Index().OrderBy(clock => asked.Contains(clock.Index) ? 0 : clock.Item["right"].Active ? 2 : 1).Take(Four).Select(clock => clock.Index).Order().ToArray();
+        var near = part.btnsList.Index().Where(clock => !clock.Item["right"].Active).OrderBy(clock => !asked.Contains(clock.Index)).Take(Four).Select(clock => clock.Index).Order().ToArray();
+        var (step, size) = near.Length < 3 ? (760, 1.4f) : (472, 1.13f);
         int[] above = [.. Enumerable.Range(0, part.btnsList.Length).Except(near).Where(clock => part.btnsList[clock]["right"].Active)];
         foreach (var (i, clock) in part.btnsList.Index()) clock.Active = near.Contains(i) || above.Contains(i);
-        foreach (var (i, x) in near.Zip(Kit.SideBySide(Four, 472))) (part.btnsList[i].Position, part.btnsList[i].Scale) = (new(x, -75), new(1.13f));
-        foreach (var (i, x) in above.Zip(Kit.SideBySide(above.Length, 270))) (part.btnsList[i].Position, part.btnsList[i].Scale) = (new(x + 90, 400), new(.5f));
+        foreach (var (i, x) in near.Zip(Kit.SideBySide(near.Length, step))) (part.btnsList[i].Position, part.btnsList[i].Scale) = (new(x, -75), new(size));
+        foreach (var (i, x) in above.Zip(Kit.SideBySide(above.Length, 205))) (part.btnsList[i].Position, part.btnsList[i].Scale) = (new(x + 130, 400), new(.48f));
     }
 }
 
