@@ -111,15 +111,21 @@ public sealed partial class C3_L10
         Node[] homes = [.. part.cards.Select((c, i) => Home(c.Node, -440 + i * 220, -285).AsThing())];
         part.itemTranforms = [.. places, homes[^1]];
         Tell(part, [.. told, "Oh! The wind! Can you build it again?", .. asked]);
+        // They build from morning until night.
+        (Mood Hour, Pose Pip, Pose Fox)[] day =
+        [
+            (Mood.Day, Pose.PointUp, Pose.Cheer), (Mood.Day, Pose.Point, Pose.Bow), (Mood.Day, Pose.Clap, Pose.Ears), (Mood.Day, Pose.Promise, Pose.Clap), (Mood.Day, Pose.Refuse, Pose.Shrug),
+            (Mood.Rain, Pose.Shelter, Pose.Fall),
+            (Mood.Evening, Pose.Ask, Pose.Think), (Mood.Evening, Pose.Point, Pose.Jump), (Mood.Evening, Pose.Shrug, Pose.Wave), (Mood.Night, Pose.Clap, Pose.Dance),
+        ];
         return On(Place.Island,
             Scene(part,
                 Named("excercise",
                     new Node { With =
                     {
+                        AsOne([new PagesOfLines(), .. day.Select(d => AsOne(Landscape(new(Place.Island, d.Hour)), Friend("pip", -730, d.Pip, 1.05f), Friend("fox", d.Fox is Pose.Fall ? 640 : 760, d.Fox, 1)))]),
                         Pic(castle, 0, high, large),
                         places,
-                        Friend("pip", -730, Pose.Point, 1.05f),
-                        Friend("fox", 770, Pose.Cheer, .95f),
                         homes,
                         AsOne([new PagesOfLines(), AsOne(), Guests(1), Guests(2), Guests(2), Guests(2), Wind(), AsOne(), AsOne(), Guests(1), Guests(2)]),
                     } }.Fill())));

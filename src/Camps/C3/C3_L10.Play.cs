@@ -81,6 +81,8 @@ public sealed partial class C3_L10
     {
         var thing = Thing(name, x, size);
         thing.Position += new Vector2(0, 110);
+        // What comes of it happens where it is told.
+        thing["found"].Position -= new Vector2(0, 110);
         return thing;
     }
 
@@ -91,45 +93,45 @@ public sealed partial class C3_L10
         var part = new C3_L10_V3();
         var scene = By(part, () => AskOnPages(Place.Beach, "mei",
             new QuestionPage("I want to build a castle. Where is the sand?", "sand",
-                OnTheSand(Mood.Day, 1.4f, 0, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Further("ball", -230, 330), Thing("sand", 230, 560), Thing("shell", 740, 360)), "A bucket full of sand!")
+                OnTheSand(Mood.Day, 1.4f, 0, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Thing("ball", -230, 380), Further("sand", 230, 500), Thing("shell", 740, 410)), "A bucket full of sand!")
                 .Then(OnTheSand(Mood.Day, 2, -300,
                     Pic("sand", 260, 60, 560).Floating(),
                     Snail(260, 135, .9f).Floating(),
                     Pic("🪣", 260, -190, 680),
                     Mei(-440, Pose.Clap, 1.6f).FacingRight())),
             new QuestionPage("It's hard and grey. Where is the stone?", "stone",
-                OnTheSand(Mood.Evening, 1.6f, 400, Thing("stone", -520, 560), Further("shoe", 60, 400), Thing("fish", 600, 430)), "Oof! The stone is heavy. Snail, get off!")
+                OnTheSand(Mood.Evening, 1.6f, 400, Further("stone", -520, 430), Thing("shoe", 60, 430), Further("fish", 600, 430)), "Oof! The stone is heavy. Snail, get off!")
                 .Then(OnTheSand(Mood.Evening, 1.8f, 200,
                     Pic("🪨", -440, 170, 520).Floating(),
                     Pic("🪣", -440, -110, 640),
                     Friend("snail", -440, Pose.Sleep, .9f, 330).Floating(),
                     Mei(240, Pose.Pull, 1.5f).AtIt())),
             new QuestionPage("I can hear the sea in it! Where is the shell?", "shell",
-                OnTheSand(Mood.Day, 1.5f, -400, Thing("ball", -600, 400), Further("stone", 640, 460), Thing("shell", 50, 540)), "I can hear the sea. And a fish!")
+                OnTheSand(Mood.Day, 1.5f, -400, Thing("ball", -600, 380), Further("stone", 640, 430), Thing("shell", 50, 410)), "I can hear the sea. And a fish!")
                 .Then(OnTheSand(Mood.Day, 2.2f, -300,
                     Mei(-420, Pose.Listen, 1.65f).FacingRight(),
                     Pic("splash", 560, 60, 560).Floating().Comes(.2f),
                     Pic("🐚", 130, -60, 700).Floating(),
                     Pic("🐠", 700, 260, 360).Floating().Bobs(0, 90, .4f, .6f))),
             new QuestionPage("Fox is in his socks. Where is his shoe?", "shoe",
-                OnTheSand(Mood.Evening, 1.5f, 0, InSocks(Friend("fox", 640, Pose.Shrug, 1.2f, Floor)), Further("crab", -660, 400), Thing("shoe", -120, 560), Further("stone", 310, 330)), "Here it is! But who is in it?")
+                OnTheSand(Mood.Evening, 1.5f, 0, InSocks(Friend("fox", 640, Pose.Shrug, 1.2f, Floor)), Thing("crab", -660, 430), Further("shoe", -170, 430), Thing("stone", 260, 430)), "Here it is! But who is in it?")
                 .Then(OnTheSand(Mood.Evening, 2.2f, 300,
                     InTheShoe(300, -80, 1000, Snail(150, 60, 1.2f)),
                     Mei(-540, Pose.Ask, 1.6f).FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("Let's play! Where is the ball?", "ball",
-                OnTheSand(Mood.Day, 1.4f, 300, Mei(690, Pose.Cheer, 1.15f), Thing("sand", -640, 500), Thing("ball", 250, 460), Further("shell", -190, 360)), "One, two, three! Catch!")
+                OnTheSand(Mood.Day, 1.4f, 300, Mei(690, Pose.Cheer, 1.15f), Thing("sand", -640, 500), Thing("ball", 250, 380), Further("shell", -190, 410)), "One, two, three! Catch!")
                 .Then(OnTheSand(Mood.Day, 1.7f, -200,
                     Mei(-560, Pose.Cheer, 1.3f).FacingRight(),
                     Friend("🦭", 380, Pose.Cheer, 1.5f, Floor),
                     Pic("⚽", -330, 200, 250).Floating().Moves(60, 430, .1f, .4f).Moves(420, 385, .5f, .3f))),
             new QuestionPage("Look out! It can pinch you. What is it?", "crab",
-                OnTheSand(Mood.Evening, 1.7f, -500, Thing("shoe", -600, 440), Thing("crab", 620, 500), Further("sand", 0, 500)), "Ouch! Crab, that's my bucket!")
+                OnTheSand(Mood.Evening, 1.7f, -500, Thing("shoe", -600, 430), Further("crab", 620, 430), Thing("sand", 0, 500)), "Ouch! Crab, that's my bucket!")
                 .Then(OnTheSand(Mood.Evening, 2, 100,
                     Pic("🪣", 60, -130, 470).Wobbles(8, .2f).Wobbles(8, 1),
                     Friend("🦀", 480, Pose.Cheer, 2.1f, Floor),
                     Mei(-450, Pose.Shout, 1.5f).FacingRight())),
             new QuestionPage("It can't walk. Put it back in the sea!", "fish",
-                OnTheSand(Mood.Evening, 1.5f, 200, Mei(-680, Pose.Point, 1.15f).FacingRight(), Further("stone", -190, 420), Thing("fish", 270, 460), Further("ball", 740, 360)), "Swim home, little fish!")
+                OnTheSand(Mood.Evening, 1.5f, 200, Mei(-680, Pose.Point, 1.15f).FacingRight(), Further("stone", -190, 430), Thing("fish", 270, 430), Further("ball", 740, 380)), "Swim home, little fish!")
                 .Then(View(new(Place.UnderSea), 1.5f, 0, 0,
                     Pic("🐠", -330, 200, 300).Floating().Moves(-130, 30, 0, 1),
                     Friend("🐙", 430, Pose.Cheer, 1.7f, -330),
@@ -148,30 +150,30 @@ public sealed partial class C3_L10
         static Node Looking(float x, float size = 1.1f) => Friend("snail", x, Pose.Stand, size, Floor);
         var quiz = AskOnPages(Place.Park, "snail",
             new QuestionPage("Snail wants a house. Push this one! It goes up and back.", "swing",
-                At(Place.Park, Mood.Day, 1.4f, 0, Looking(-690), Thing("stone", -290, 360), Thing("swing", 230, 940), Thing("bucket", 770, 360)), "Whoa! It's too high!")
+                At(Place.Park, Mood.Day, 1.4f, 0, Looking(-690), Thing("stone", -290, 430), Thing("swing", 230, 900), Thing("bucket", 770, 430)), "Whoa! It's too high!")
                 .Then(At(Place.Park, Mood.Day, 1.7f, 300, OnTheSwing("snail", 60, 960, 1.3f))),
             new QuestionPage("First climb up. Then whee, down!", "slide",
-                At(Place.Playground, Mood.Day, 1.3f, 200, Thing("slide", -380, 800), Thing("sand", 260, 460), Looking(740)), "Help! It's too fast!")
+                At(Place.Playground, Mood.Day, 1.3f, 200, Thing("slide", -380, 800), Thing("sand", 260, 500), Looking(740)), "Help! It's too fast!")
                 .Then(At(Place.Playground, Mood.Day, 1.9f, -200, Slide(-160, 130, 1500),
                     Friend("snail", -60, Pose.Cheer, 1.3f, 60).FacingRight().Floating().Feels(Feeling.Scared).Moves(330, -250, .1f, .7f),
                     Pic("💨", -230, 330, 330).Floating().Mirrored())),
             new QuestionPage("It's yellow, and Fox has it in his shoes.", "sand",
-                OnTheSand(Mood.Day, 1.5f, 0, Friend("fox", 680, Pose.Knees, 1.2f, Floor), Thing("sand", 130, 560), Thing("bucket", -330, 400), Looking(-730)), "Ouch, ouch! It's too hot!")
-                .Then(OnTheSand(Mood.Day, 1.9f, 300, Pic("🌞", 640, 150, 460).Floating(), Pic("sand", -100, -230, 1200),
-                    Snail(-100, 50, 1.4f).Floating().Feels(Feeling.Scared).Bobs(0, 60, .1f, .4f).Bobs(0, 60, .6f, .4f))),
+                OnTheSand(Mood.Day, 1.5f, 0, Friend("fox", 680, Pose.Knees, 1.2f, Floor), Thing("sand", 130, 500), Thing("bucket", -330, 430), Looking(-730)), "Ouch, ouch! It's too hot!")
+                .Then(OnTheSand(Mood.Day, 1.9f, 300, Pic("🌞", 640, 150, 460).Floating(), Pic("sand", -100, -190, 1150),
+                    Snail(-100, 70, 1.3f).Floating().Feels(Feeling.Scared).Bobs(0, 60, .1f, .4f).Bobs(0, 60, .6f, .4f))),
             new QuestionPage("It's blue. You can carry water in it.", "bucket",
-                OnTheSand(Mood.Evening, 1.4f, 300, Looking(-240), Thing("stone", -690, 420), Thing("bucket", 260, 500), Thing("shell", 760, 360)), "Brr! It's too wet!")
+                OnTheSand(Mood.Evening, 1.4f, 300, Looking(-240), Thing("stone", -690, 430), Thing("bucket", 260, 430), Thing("shell", 760, 410)), "Brr! It's too wet!")
                 .Then(OnTheSand(Mood.Evening, 1.9f, -200, Snail(60, 10, 1.6f).Floating().Feels(Feeling.Surprised), Pic("🪣", 60, -190, 740),
                     Pic("💦", -480, 200, 360).Floating(), Pic("💦", 600, 200, 360).Floating().Mirrored(), Pic("rubber-duck", 330, 130, 240).Floating())),
             new QuestionPage("It's big and grey. Can Snail sleep on it?", "stone",
-                At(Place.Park, Mood.Evening, 1.5f, -300, Thing("stone", 560, 560), Thing("bucket", 30, 400), Thing("sand", -480, 480)), "Oh, my back! It's too hard!")
+                At(Place.Park, Mood.Evening, 1.5f, -300, Thing("stone", 560, 430), Thing("bucket", 30, 430), Thing("sand", -480, 500)), "Oh, my back! It's too hard!")
                 .Then(At(Place.Park, Mood.Evening, 1.9f, 200, Pic("🪨", 0, -190, 900), Snail(-60, 60, 1.4f, Pose.Lie).Floating().Feels(Feeling.Cries), Pic("💫", -330, 330, 260).Floating().Comes(.2f))),
             new QuestionPage("It's soft. We can build a castle with it!", "sand",
-                OnTheSand(Mood.Evening, 1.5f, 0, Friend("pip", -690, Pose.Jump, 1.2f, Floor).FacingRight(), Thing("stone", -240, 400), Thing("sand", 260, 560), Thing("shoe", 750, 360)), "My house! Oh no, here comes the sea!")
+                OnTheSand(Mood.Evening, 1.5f, 0, Friend("pip", -690, Pose.Jump, 1.2f, Floor).FacingRight(), Thing("stone", -240, 430), Thing("sand", 260, 500), Thing("shoe", 750, 430)), "My house! Oh no, here comes the sea!")
                 .Then(OnTheSand(Mood.Evening, 1.6f, 200, Pic(finished, -190, 20, 950), Snail(-440, 140, .9f).Floating().Feels(Feeling.Scared),
                     Pic("🌊", 1100, -20, 900).Floating().Moves(540, -20, .1f, .8f))),
             new QuestionPage("Sit on it, and fly up to the moon!", "swing",
-                OnTheSand(Mood.Night, 1.4f, 0, Pic("🌕", 700, 300, 260).Floating(), Thing("bucket", 740, 400), Thing("swing", -330, 940), Thing("stone", 290, 400)), "Hello, Moon! Are you a house?")
+                OnTheSand(Mood.Night, 1.4f, 0, Pic("🌕", 700, 300, 260).Floating(), Thing("bucket", 740, 430), Thing("swing", -330, 900), Thing("stone", 290, 430)), "Hello, Moon! Are you a house?")
                 .Then(View(new(Place.Night), 1.4f, 0, -200,
                     Pic("🌝", 430, 60, 800).Floating(),
                     Scenic.Cord("#8A93A6", 16, new(-760, 700), new(-400, -170)),
@@ -179,14 +181,14 @@ public sealed partial class C3_L10
                     Scenic.Box(-270, -130, 420, 46, 20, "#5AA0F2", "#2F6FC4").Turned(-19),
                     Snail(-290, -110, 1.3f).Floating().FacingRight())),
             new QuestionPage("Where is my blue bucket?", "bucket",
-                At(Place.Playground, Mood.Night, 1.5f, 0, Friend("mouse", 690, Pose.Shrug, 1.5f, Floor), Thing("ball", -640, 400), Thing("bucket", -140, 500), Thing("stone", 350, 360)), "Hello? It's too dark in here!")
+                At(Place.Playground, Mood.Night, 1.5f, 0, Friend("mouse", 690, Pose.Shrug, 1.5f, Floor), Thing("ball", -640, 380), Thing("bucket", -140, 430), Thing("stone", 350, 430)), "Hello? It's too dark in here!")
                 .Then(At(Place.Playground, Mood.Night, 1.9f, 300, Snail(-140, Floor, 2), Pic("🪣", -130, 90, 700).Floating().Turned(174).Wobbles(8, .2f), Friend("mouse", 560, Pose.Laugh, 1.9f, Floor))),
             new QuestionPage("It's hard. Plop! It falls into the sea.", "stone",
-                OnTheSand(Mood.Day, 1.4f, 200, Thing("ball", 700, 400), Thing("sand", 130, 520), Thing("stone", -480, 520)), "Oh no! A stone can't swim!")
+                OnTheSand(Mood.Day, 1.4f, 200, Thing("ball", 700, 380), Thing("sand", 130, 500), Thing("stone", -480, 430)), "Oh no! A stone can't swim!")
                 .Then(View(new(Place.UnderSea), 1.4f, 0, 0, Pic("🪨", -60, 20, 560).Floating().Moves(-60, -150, .1f, 2), Snail(-60, 160, 1.3f).Floating().Feels(Feeling.Surprised).Moves(-60, 10, .1f, 2),
                     Pic("🫧", 160, 330, 300).Floating(), Friend("🐳", 600, Pose.Stand, 1.5f, -200), Pic("🐠", -600, 130, 300).Floating())),
             new QuestionPage("Up the ladder, and down again!", "slide",
-                OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -600, 640), Looking(-150), Thing("slide", 420, 800)), "Whee! Look, a castle!")
+                OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -600, 900), Looking(-150), Thing("slide", 420, 800)), "Whee! Look, a castle!")
                 .Then(OnTheSand(Mood.Evening, 1.5f, 0, Slide(-480, 60, 1000), Pic(finished, 560, -20, 820),
                     Snail(-330, 60, 1).FacingRight().Floating().Moves(-30, 260, .1f, .4f).Moves(120, Floor, .5f, .4f))));
         return WithCounter(quiz, At(Place.Beach, Mood.Night, 1.4f, 0, Pic(finished, 0, 30, 960), Friend("pip", -680, Pose.PointUp, 1.1f, Floor).Feels(Feeling.Surprised),

@@ -31,45 +31,45 @@ public sealed partial class C3_L12
         const string line = "Shh! Who is awake? Listen, and tap.";
         return WithCounter(By(new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) }, () => AskOnPages(Place.Forest, "owl",
             new QuestionPage("She can see at night. Look at her eyes!", "owl", View(Night(Place.Forest), 1.5f, 200, 60,
-                Awake("hedgehog", -560, 1.1f), Awake("owl", 40, 1.6f), Awake("bat", 640, 1.2f)), "I can carry the bed, and Fox is asleep!")
+                Awake("hedgehog", -560, 1.25f), Awake("owl", 40, 1.3f), Awake("bat", 640, 1.35f)), "I can carry the bed, and Fox is asleep!")
                 .Then(View(Night(Place.Night), 1.4f, 0, -200,
                     Pic("🌕", -560, 200, 420).Floating(),
                     Group("flight", 0, 0, 0, 0,
                         Cord("#FFF0D0", 9, new(-20, 230), new(-170, -150)), Cord("#FFF0D0", 9, new(300, 230), new(450, -150)),
                         Friend("owl", 140, Pose.Fly, 1, 70).Floating(), FoxInBed(140, 1, -370).Floating()).Bobs(30, 40, .2f, .8f).Bobs(-30, 40, 1.6f, .8f))),
             new QuestionPage("Tu-whit, tu-whoo! Who is that?", "owl", View(Night(Place.CampSite), 1.4f, 0, 60,
-                Awake("bat", -480, 1.2f), Awake("hedgehog", 60, 1.1f), Awake("owl", 640, 1.4f)), "Good morning, Fox! No, he's asleep.")
+                Awake("bat", -480, 1.35f), Awake("hedgehog", 60, 1.25f), Awake("owl", 640, 1.3f)), "Good morning, Fox! No, he's asleep.")
                 .Then(View(Night(Place.CampSite), 1.6f, -300, 60,
                     FoxInBed(-420, 1.15f), Friend("owl", 480, Pose.PlayTheTrumpet, 1.5f, Grass), Pic("🎶", 60, 230, 300).Floating().Comes(.2f))),
             new QuestionPage("She has wings, and she isn't a bird.", "bat", View(Night(Place.Garden), 1.5f, -200, 60,
-                Awake("owl", -640, 1.1f, 240), Awake("bat", 80, 1.6f), Awake("hedgehog", 680, 1.1f)), "The bat has his nightcap!")
+                Awake("owl", -640, 1.3f, 240), Awake("bat", 80, 1.35f), Awake("hedgehog", 680, 1.25f)), "The bat has his nightcap!")
                 .Then(View(Night(Place.Garden), 1.5f, 200, 60,
                     Pic("🌕", 330, 130, 760).Floating(), Friend("🦇", 330, Pose.Fly, 1.6f, -130, wears: "nightcap").Floating(), FoxInBed(-420, 1.15f))),
             new QuestionPage("Where is the bat? Upside down again!", "bat", View(Night(Place.Forest), 1.4f, 300, 60,
-                Awake("moon", -600, 1), Awake("owl", -40, 1.3f), Awake("bat", 560, 1.5f)), "Now Fox is upside down, too!")
+                Awake("moon", -600, 1.15f), Awake("owl", -40, 1.3f), Awake("bat", 560, 1.35f)), "Now Fox is upside down, too!")
                 .Then(View(Night(Place.Forest), 1.5f, 0, -60,
                     Branch(440), UpsideDown("🦇", -480, 420, Pose.Cheer, 1.5f), FoxInBed(330, 1.25f, 420).Turned(180).Floating())),
             new QuestionPage("Ouch! Who has a coat like that?", "hedgehog", View(Night(Place.Park), 1.4f, 0, 60,
-                Awake("owl", -660, 1.1f, 280), Awake("hedgehog", 0, 1.5f), Awake("bat", 620, 1.2f)), "Look! The bed is going for a walk.")
+                Awake("owl", -660, 1.3f, 280), Awake("hedgehog", 0, 1.25f), Awake("bat", 620, 1.35f)), "Look! The bed is going for a walk.")
                 .Then(View(Night(Place.Park), 1.5f, 300, 60,
                     Group("walk", 300, 0, 0, 0, AsOne(SideBySide(3, 270).Select(x => Friend("🦔", x, Pose.Stand, .6f, Grass))), FoxInBed(0, 1.3f, -160).Floating())
                         .Moves(-60, 0, .1f, 3))),
             new QuestionPage("Sniff, sniff! Whose little nose is it?", "hedgehog", View(Night(Place.Garden), 1.7f, -300, 60,
-                Awake("moon", -560, 1), Awake("owl", 690, 1.1f, 260), Awake("hedgehog", 0, 1.5f)), "A strawberry for you, Fox! Are you awake?")
+                Awake("moon", -560, 1.15f), Awake("owl", 690, 1.3f, 260), Awake("hedgehog", 0, 1.25f)), "A strawberry for you, Fox! Are you awake?")
                 .Then(View(Night(Place.Garden), 1.8f, 300, 100,
                     FoxInBed(360, 1.6f), Friend("🦔", -500, Pose.Stand, 1.1f, Grass).FacingRight(), Pic("🍓", -230, -110, 190).Floating())),
             new QuestionPage("It's round, and it's awake all night.", "moon", View(Night(Place.Hills), 1.4f, 200, 60,
-                Awake("hedgehog", -580, 1.2f), Awake("moon", 60, 1.4f), Awake("owl", 700, 1.1f, 200)), "Shh! He's asleep on the moon.")
+                Awake("hedgehog", -580, 1.25f), Awake("moon", 60, 1.15f), Awake("owl", 700, 1.3f, 200)), "Shh! He's asleep on the moon.")
                 .Then(View(Night(Place.Night), 1.3f, 0, 0, Pic("🌕", 0, -1040, 2300).Floating(), FoxInBed(0, 1.2f, -70).Floating())),
             new QuestionPage("It's dark. What gives us light?", "moon", View(Night(Place.Mountains), 1.3f, -200, 60,
-                Awake("owl", -600, 1.3f), Awake("hedgehog", -40, 1.2f), Awake("moon", 620, 1.3f)), "Moon, go to sleep! It's too bright.")
+                Awake("owl", -600, 1.3f), Awake("hedgehog", -40, 1.25f), Awake("moon", 620, 1.15f)), "Moon, go to sleep! It's too bright.")
                 .Then(View(Night(Place.Mountains), 1.5f, 0, 60,
                     Pic("soft light", 300, 60, 2000).Floating(), Pic("🌝", 500, 100, 760).Floating().Wobbles(6, .2f), FoxInBed(-420, 1.15f))),
             new QuestionPage("Fox is asleep. What is he having?", "dream", View(Night(Place.Bedroom), 1.4f, 0, 60,
-                FoxInBed(-490, 1), Awake("dream", 30, 1.1f), Awake("☕", 700, .8f), Awake("📖", 330, .8f)).Bare(), "Mmm! His bed is on a cake!")
+                FoxInBed(-490, 1), Awake("dream", 30, 1.15f), Awake("☕", 700, .8f), Awake("📖", 330, .8f)).Bare(), "Mmm! His bed is on a cake!")
                 .Then(View(new(Place.Party), 1.3f, 0, 0, Pic("🎂", 0, -420, 1300).Floating(), FoxInBed(0, 1.15f, 0).Floating())),
             new QuestionPage("It's a cake, and Fox can't eat it. What is it?", "dream", View(Night(Place.Hills), 1.5f, 0, 60,
-                Awake("hedgehog", -600, 1.1f), Awake("dream", 0, 1.4f), Awake("moon", 640, 1)), "Mouse can eat it! Yum, yum!")
+                Awake("hedgehog", -600, 1.25f), Awake("dream", 0, 1.15f), Awake("moon", 640, 1.15f)), "Mouse can eat it! Yum, yum!")
                 .Then(View(Night(Place.Hills), 1.5f, 0, 60,
                     FoxInBed(-420, 1.15f), Pic("💭", 360, 130, 900).Floating(), Pic("🎂", 500, 90, 330).Floating(), Friend("mouse", 220, Pose.Eat, 1.1f, -60, "🍰").Floating().Feels(Feeling.Yummy))))),
             HisTurn()).Ends("fox", "Good morning! Hey, who is asleep in my bed?");

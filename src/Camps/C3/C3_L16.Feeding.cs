@@ -102,14 +102,13 @@ public sealed partial class C3_L16
     // Fox's dinner goes round the world, and nobody has the right plate.
     public Node V8()
     {
-        static Node Cloth(Color color) => AsOne(Flat("cloth", 0, -420, 2000, 440, color, 30), Flat("table", 0, -195, 2000, 44, "#FFF3DC", 22));
         static Node Wood() => AsOne(Plank(0, -230, 2100, 110, "#B9814F"), Plank(0, -345, 2100, 110, "#A06C3F"), Plank(0, -460, 2100, 110, "#8A5A34"));
         static Node Water() => AsOne(Flat("water", 0, -400, 2000, 440, "#3D9BE0", 0), Near("swell", -500, -190, 1100), Near("swell", 500, -200, 1100));
         static Node Ground(Color top, Color bottom) => Oval(0, -520, 2700, 720, top, bottom);
 
         (string Line, int Who, Backdrop Where, Node Before)[] asked =
         [
-            ("Feed the lion! Touch him and his food.", 1, new(Place.Zoo), Cloth("#FF9F9F")),
+            ("Feed the lion! Touch him and his food.", 1, new(Place.Zoo), LongTable(-195, "#FF9F9F")),
             ("Feed the panda! Touch him and his food.", 0, new(Place.Forest), Wood()),
             ("Feed the dog! Touch him and his food.", 3, new(Place.Beach), Water()),
             ("Feed the horse! Touch him and his food.", 4, new(Place.Farm), Ground("#F7D774", "#D9A441")),
@@ -117,7 +116,7 @@ public sealed partial class C3_L16
             ("Crunch, crunch, all day! Touch the animal and its food.", 0, new(Place.Jungle), Water()),
             ("Roar! I'm hungry! Touch the animal and its food.", 1, new(Place.Desert, Mood.Evening), Ground("#F5C27A", "#C98A4B")),
             ("Who says woof? Touch the animal and its food.", 3, new(Place.ShipDeck, Mood.Evening), Wood()),
-            ("Who likes it very sweet? Touch the animal and its food.", 2, new(Place.Party), Cloth("#B7A4F2")),
+            ("Who likes it very sweet? Touch the animal and its food.", 2, new(Place.Party), LongTable(-195, "#B7A4F2")),
             ("You can ride on him. Touch the animal and its food.", 4, new(Place.Space), Ground("#D9DCEB", "#8F95B5")),
         ];
         var part = new C3_L16_V8 { wrongSign = WrongSign(200), problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who},{a.Who}"))] };
@@ -182,8 +181,7 @@ public sealed partial class C3_L16
         Friend("fox", 0, isCake ? Pose.Cheer : Pose.Mouth, 1.35f, -330).Feels(isCake ? Feeling.Laughs : Feeling.Surprised),
         Friend("bear", 400, Pose.Clap, 1.1f, -330).Feels(Feeling.Laughs),
         Friend("🐶", 730, Pose.Clap, 1.1f, -330).Feels(Feeling.Happy),
-        Flat("cloth", 0, -420, 2000, 440, "#FF9F9F", 30),
-        Flat("table", 0, -195, 2000, 44, "#FFF3DC", 22),
+        LongTable(-195, "#FF9F9F"),
         isCake ? Pic("🎂", 0, -130, 480).Comes(.2f) : AsOne(Oval(0, -220, 760, 130, Color.White, "#E3EAF3"), Pic(grass, -190, -90, 300), Pic("🥩", 190, -120, 260), Pic("🦴", 0, -60, 320)),
     ]);
 }

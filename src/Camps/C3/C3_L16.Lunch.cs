@@ -14,6 +14,11 @@ public sealed partial class C3_L16
         Oval(x, y - size * .1f, size, size * .3f, Color.White, "#D5DEEC").Edged(10, "#BFE0FF"),
         Pic(food, x, y + size * .24f * high, size * .62f * high).Floating());
 
+    static Node LongTable(float y, Color cloth, float x = 0, float width = 2300) => AsOne(
+        Flat("cloth", x, y - 215, width - 70, 430, cloth, 30),
+        AsOne(SideBySide((int)width / 240, 230).Select(at => Flat("stripe", x + at, y - 215, 110, 426, "#FFF3DC58", 0))),
+        Flat("table", x, y, width, 46, "#FFF3DC", 22));
+
     // They sit behind one long table.
     static IEnumerable<Node> AtTheTable(Feeling[] feels, Pose does, params Sprite[] foods)
     {
@@ -22,8 +27,7 @@ public sealed partial class C3_L16
         return
         [
             .. guests.Select((guest, i) => Friend(guest, places[i], does, 1.1f, -360).Feels(feels[i]).Looks(0, 8)),
-            Flat("cloth", -180, -330, 1620, 330, "#FF9F9F", 30),
-            Flat("table", -180, -170, 1700, 44, "#FFF3DC", 22),
+            LongTable(-170, "#FF9F9F", -180, 1700),
             .. foods.Select((food, i) => Plate(food, places[i], -160, 290, 1.1f)),
         ];
     }

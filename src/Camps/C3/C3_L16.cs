@@ -57,34 +57,33 @@ public sealed partial class C3_L16 : Lesson
         Node[] wait = [.. guests.Select(g => Guest(Who(g.Food), g.X, Pose.Stand, 1, -210).Feels(Feeling.Hungry))];
         return Shadows(Words[1..].Saying([.. guests.Select(g => (g.Food, g.Line))]), riddles: [.. guests.Select(g => g.Riddle)])
             .ToldOn(
-                Lunch("bamboo",
+                Lunch("bamboo", new(Place.Forest),
                     Pic(bamboo, 480, 0, 900).Floating(),
                     Friend("panda", -230, Pose.Eat, 1.6f, -560, bamboo).Feels(Feeling.Chews)),
-                Lunch("grass",
+                Lunch("grass", new(Place.Farm, Mood.Evening),
                     Friend("🐎", 230, Pose.Eat, 1.5f, -420),
                     Pic("bowl of grass", -430, -160, 560)),
-                Lunch("meat",
+                Lunch("meat", new(Place.Kitchen),
                     Pic("🥩", 260, -60, 860).Floating(),
                     Friend("🐈", -560, Pose.Think, 1, -380).Feels(Feeling.Surprised)),
                 // His paws stay in it.
-                Lunch("honey",
+                Lunch("honey", new(Place.Hills, Mood.Evening),
                     Pic("🍯", -330, -110, 640),
                     Friend("bear", 330, Pose.Pull, 1.5f, -500).AtIt().Feels(Feeling.Surprised),
                     Pic("three bees", 560, 200, 300).Floating().Moves(0, 260, .5f, 2)),
-                Lunch("bone",
+                Lunch("bone", new(Place.Garden),
                     Friend("🐶", 260, Pose.Hold, 1.6f, -540, "🦴").Feels(Feeling.Angry),
                     Friend("fox", -520, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised)))
             .InAScene("They're all hungry. Feed them!", (0, -190, .72f), [.. guests.Select(g => (g.X, 0f, 330f))],
             [
                 Landscape(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60),
                 .. wait,
-                Flat("cloth", 0, -430, 2400, 430, "#FF9F9F", 30), .. SideBySide(9, 240).Select(x => Flat("stripe", x, -430, 110, 430, "#FFF3DC60", 0)),
-                Flat("table", 0, -215, 2400, 50, "#FFF3DC", 20),
+                LongTable(-215, "#FF9F9F"),
             ])
             .ThenUsed([.. guests.Select((g, i) => AsOne(new Instead { of = wait[i] }, Guest(Who(g.Food), 0, g.Food == "grass" ? Pose.Cheer : Pose.Eat, 1, -210, pairs[Who(g.Food)].Eats).Feels(Feeling.Yummy), g.Food == "grass" ? Pic(grass, -60, -70, 220).Floating() : null))]);
     }
 
-    static Node Lunch(string food, params IEnumerable<IPiece?> with) => View(new(Place.Meadow), 1.5f, 200, 60, [.. with, Sign(food, 640, 420, 80)]);
+    static Node Lunch(string food, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.5f, 200, 60, [.. with, Sign(food, 640, 420, 80)]);
 
     [ModuleInitializer]
     internal static void PaintLunch()
