@@ -151,7 +151,7 @@ public sealed partial class C3_L16
             new Node("tastes") { With = { new Tastes { meals = meals } } },
         ]);
         return WithCounter(On(Place.Zoo, scene), part, HisOwnLunch(false)).Ends("bear", "Fox! Aren't you hungry?")
-            .Farewell(([("lion", "Ha, ha! Here is your cake, Fox.")], HisOwnLunch(true)));
+            .Farewell(([("panda", "Ha, ha! Here is your cake, Fox.")], HisOwnLunch(true)));
     }
 
     // In the order of the questions. Whoever eats is where he has been waiting, so that the food flies to him.
