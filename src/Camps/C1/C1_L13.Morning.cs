@@ -31,9 +31,9 @@ public sealed partial class C1_L13
                 Pic("🦆", -520, -190, 330).Mirrored().Floating(),
                 Pic("🐥", -790, -230, 190).Floating())),
             ("Listen! What does the baby cow say?", View(new(Place.Meadow), 1.9f, 0, 200,
-                Friend("fox", -590, Pose.Listen, 1.3f, -600).FacingRight(),
+                Friend("fox", -560, Pose.Listen, 1.3f, -560).FacingRight(),
                 Cow(150, Pose.SitOnTheGround, 1.05f, -330).Feels(Feeling.Happy),
-                Near("wildflowers", -330, -430, 620),
+                Near("wildflowers", -880, -440, 620),
                 Near("wildflowers", 700, -400, 620))),
             ("Moo! Moo! That's my word!", View(new(Place.Hills), 1.3f, 0, 60,
                 // Nobody can stand so loud a word.

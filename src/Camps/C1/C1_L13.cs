@@ -84,9 +84,13 @@ public sealed partial class C1_L13 : Lesson
             Pic(animal.Picture, 0, 30, 320).Floating(),
             Wagon(Scenic.Strong[i % 5])).Sized(1.4f).Calls(part.ClickItem, i))];
         // Whoever is found jumps out and does a trick, and Fox tries it, too.
-        part.guests = [.. animals.Select((animal, i) => Later(AsOne(
-            Trick(animal.Name, Pic(animal.Picture, 250, 600, 700).Floating().Moves(250, -90, 0, .3f)),
-            Friend("fox", -480, animal.Name switch { "cow" => Pose.Dance, "cat" => Pose.Fall, "duck" => Pose.Fly, "horse" => Pose.Run, _ => Pose.Jump }, 1.1f, -440).Feels(i < 5 ? Feeling.Laughs : Feeling.Effort))))];
+        part.guests = [.. animals.Select((animal, i) =>
+        {
+            var show = AsOne(
+                Trick(animal.Name, Pic(animal.Picture, 250, 600, 700).Floating().Moves(250, -90, 0, .3f)),
+                Friend("fox", -480, animal.Name switch { "cow" => Pose.Dance, "cat" => Pose.Fall, "duck" => Pose.Fly, "horse" => Pose.Run, _ => Pose.Jump }, 1.1f, -440).Feels(i < 5 ? Feeling.Laughs : Feeling.Effort));
+            return Later(i % 2 == 0 ? show : show.Mirrored());
+        })];
         Node Panel(string name, int from) => Group(name, 1400, -10, 0, 0, part.itemsList[from..(from + 5)]);
         static Node Wagon(Color colour) => AsOne(
         [

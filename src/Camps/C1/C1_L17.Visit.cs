@@ -27,7 +27,7 @@ public sealed partial class C1_L17
             Motions =
             [
                 new() { Name = "4 No Repeat", Length = .9f, Tracks = [Hop("panda", 0)] },
-                new() { Name = "How are you", Length = 2.4f, Loop = true, Tracks = [Hop("pip", 0), Hop("panda", .4f), Hop("fox", .8f)] },
+                new() { Name = "How are you", Length = 2.4f, Loop = true, Tracks = [Track.Of("morning/sky", Moves.Shown, (0, 1)), Hop("pip", 0), Hop("panda", .4f), Hop("fox", .8f)] },
             ],
         };
         part.moveAnimator = new Animator
@@ -37,8 +37,8 @@ public sealed partial class C1_L17
             [
                 new() { Name = "First", Tracks = [Track.Of("pictures", Moves.Scale, (0, 1.2f), (.8f, 1))] },
                 // With the lantern one sees whose eyes they are.
-                new() { Name = "b_second", Tracks = [Shows("night/dark", false), Shows("night/light", true), Shows("morning/breakfast", true), Shows("morning/eaten", false)] },
-                new() { Name = "Fourth", Tracks = [Shows("morning/breakfast", false), Shows("morning/eaten", true)] },
+                new() { Name = "b_second", Tracks = [Shows("night/dark", false), Shows("night/light", true), Shows("morning/breakfast", true), Shows("morning/eaten", false), Shows("morning/sky", false)] },
+                new() { Name = "Fourth", Tracks = [Shows("morning/breakfast", false), Shows("morning/eaten", true), Shows("morning/sky", false)] },
                 // Round as balloons, they fly away.
                 new() { Name = "Fade Up", Tracks = [Track.Of("pictures/morning/eaten", Moves.Y, (0, 0), (1, 110))] },
             ],
@@ -89,14 +89,19 @@ public sealed partial class C1_L17
                 Pic("🎂", 0, -340, 560).Floating(),
                 Guest("pip", -560, -480, 1.4f, Pose.Clap, Feeling.Happy),
                 Guest("fox", 580, -560, 1.5f, Pose.Beg, Feeling.Hungry)),
-            Later(Group("eaten", 0, 0, 0, 0,
-                Guest("pip", -620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
-                Guest("fox", 620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
-                Guest("panda", 0, -470, 1.45f, Pose.Stand, Feeling.Happy, 1))),
             // Nothing is left.
             Oval(-350, -420, 330, 76, "#FFFFFF", "#C9D6E8"), Pic("🕯️", -350, -370, 110).Floating(),
             Friend("🐁", 330, Pose.Hold, .8f, -350, "🍓"),
-            Near("wildflowers", -860, -440, 460));
+            Near("wildflowers", -860, -440, 460),
+            // They are so full that they float.
+            Later(Group("sky", 0, 0, World.Width, World.Height,
+                Stretched("scenery/evening sky", 0, 0, 2100, 1500),
+                Near("cloud", -700, -330, 700), Near("cloud", 330, -420, 800), Near("cloud", 820, 60, 460), Near("cloud", -360, 330, 420),
+                Friend("🐦", -330, Pose.Fly, .7f, -330).Feels(Feeling.Surprised))),
+            Later(Group("eaten", 0, 0, 0, 0,
+                Guest("pip", -620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
+                Guest("fox", 620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
+                Guest("panda", 0, -470, 1.45f, Pose.Stand, Feeling.Happy, 1))));
     }
 
     public Node V5()

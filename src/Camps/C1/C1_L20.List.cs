@@ -98,7 +98,10 @@ public sealed partial class C1_L20
             var visitor = Later(part.itemsList[i]!.With(new Instead { of = waits }));
             var letter = ToWrite(LetterOf(Words[i]), Words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {Words[i].Text}!", thing, visitor);
             letter.Get<LetterGuide>()!.Done.Add(part.StepOut, part.letters[i]);
-            return View(place, 1.15f, 60, 40, [.. around, thing, waits, OnPaper(-545, 12, 740, 780, letter), visitor, part.letters[i]]);
+            Node[] there = [.. around, thing, waits, OnPaper(-545, 12, 740, 780, letter), visitor, part.letters[i]];
+            // The paper hangs on one side, and then on the other.
+            if (i % 2 == 1) foreach (var piece in there) piece.Position = piece.Position with { X = -piece.Position.X };
+            return View(place, 1.15f, 60, 40, there);
         }
     }
 }
