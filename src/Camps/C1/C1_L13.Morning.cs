@@ -31,16 +31,17 @@ public sealed partial class C1_L13
                 Pic("🦆", -520, -190, 330).Mirrored().Floating(),
                 Pic("🐥", -790, -230, 190).Floating())),
             ("Listen! What does the baby cow say?", View(new(Place.Meadow), 1.9f, 0, 200,
-                Friend("fox", -560, Pose.Listen, 1.3f, -560).FacingRight(),
-                Cow(150, Pose.SitOnTheGround, 1.05f, -330).Feels(Feeling.Happy),
+                Friend("fox", -600, Pose.Listen, 1.3f, -560).FacingRight(),
+                Calf(20, Pose.SitOnTheGround, .8f, -330),
+                Cow(610, Pose.Listen, 1.35f, -580),
                 Near("wildflowers", -880, -440, 620),
-                Near("wildflowers", 700, -400, 620))),
+                Near("wildflowers", 120, -440, 420))),
             ("Moo! Moo! That's my word!", View(new(Place.Hills), 1.3f, 0, 60,
                 // Nobody can stand so loud a word.
                 Friend("fox", 500, Pose.Ears, .8f, 130).Turned(-50).Floating().AtIt().Feels(Feeling.Surprised),
                 Pic("💨", 470, 130, 230).Floating(),
                 Cow(-270, Pose.Cheer, 1.7f, -700).Feels(Feeling.Happy),
-                Cow(250, Pose.Cheer, .8f, -350).Feels(Feeling.Happy),
+                Calf(330, Pose.Cheer, .75f, -350),
                 Near("wildflowers", -800, -430, 620))));
         string[] voices = ["bear", "mouse", "bear", "snail", "bear", "fox", "bear"];
         var part = scene.Get<IntroPart>()!;
@@ -48,6 +49,8 @@ public sealed partial class C1_L13
         foreach (var cat in scene.AllBelow<Actor>().Where(a => a.Who == "🐱")) cat.Voice = "mouse";
         return scene;
     }
+
+    static Node Calf(float x, Pose pose, float size, float y) => Cow(x, pose, size, y).Dressed(shirt: "#FF8FB8", trousers: "#FFE27A").Feels(Feeling.Happy);
 
     // It grows from the left.
     static Node Branch(float x, float y) => Group("branch", x, y, 0, 0,
