@@ -30,8 +30,8 @@ public sealed partial class C1_L20
             null,
             Later(Friend("🐸", x, Pose.Laugh, .6f, top).Meant()),
             Later(Friend("grandma", x, Pose.Sit, .55f, top - 20).Feels(Feeling.Happy)),
-            Later(AsOne(Pic("🎀", x, top + 40, 250).Floating(), Pic("💖", x - 190, top + 110, 120).Comes(.5f))),
-            Later(AsOne(Pic("🧊", x, top + 90, 260).Floating(), Pic("💧", x - 150, top - 60, 80).Comes(.6f))),
+            Later(AsOne(Pic("🎀", 0, 40, 250).Floating(), Pic("💖", -190, 110, 120).Comes(.5f)).At(x, top)),
+            Later(AsOne(Pic("🧊", 0, 90, 260).Floating(), Pic("💧", -150, -60, 80).Comes(.6f)).At(x, top)),
             Later(Friend("jun", x, Pose.Cheer, .55f, top).Meant()),
         ];
         part.itemsList = [null, .. Words.Select(word =>
@@ -46,12 +46,12 @@ public sealed partial class C1_L20
         (part.mouseDraw = canvas.Get<MouseDraw>()!).Enabled = false;
         part.board = Later(OnPaper(370, 85, 1100, 800, [.. part.itemsList[1..].Select(i => i!), canvas]));
         part.board.Zoom = .2f;
+        Node[] there = [part.fox = Friend("fox", -800, Pose.Hold, 1.05f, -430, "📜"), Friend(horse, -440, Pose.Think, 1.05f, -560), .. part.guesses[1..].Select(guess => guess!)];
         return On(Place.Shop, Scene(part,
         [
+            new ChangesSides { Pieces = [.. there, part.board] },
             .. part.places,
-            part.fox = Friend("fox", -800, Pose.Hold, 1.05f, -430, "📜"),
-            Friend(horse, -440, Pose.Think, 1.05f, -560),
-            .. part.guesses[1..].Select(guess => guess!),
+            .. there,
             part.study,
             part.board,
         ])).Speaks(horse, with: "dad");
@@ -103,5 +103,20 @@ public sealed partial class C1_L20
             if (i % 2 == 1) foreach (var piece in there) piece.Position = piece.Position with { X = -piece.Position.X };
             return View(place, 1.15f, 60, 40, there);
         }
+    }
+}
+
+/// <summary>With every second letter who stood on the left stands on the right.</summary>
+public sealed class ChangesSides : Component
+{
+    public Node[] Pieces = [];
+
+    bool isMirrored;
+
+    protected override void OnFrame()
+    {
+        if (Node.Get<IntroPart>()!.sectionNo is var section && (section > 0 && section % 2 == 0) == isMirrored) return;
+        isMirrored = !isMirrored;
+        foreach (var piece in Pieces) piece.Position = piece.Position with { X = -piece.Position.X };
     }
 }
