@@ -93,7 +93,7 @@ public sealed partial class C1_L17
         // Who has come out hides nobody else from a finger.
         above.Touchable = false;
         return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Reason(feels), Pic(behind, 0, -100, 320).Floating(),
-            Later(Group("near", 0, 0, 0, 0, AsOne(new ComesNear { Zoom = 1.1f, Up = 90 }), Gift(feels))));
+            Later(Group("near", 0, 0, 0, 0, Gift(feels))));
     }
 
     /// <summary>What whoever is found gets.</summary>
