@@ -67,7 +67,7 @@ public sealed partial class C7_L14
                 Friend("mouse", -400, Pose.Cheer, 1.25f, -200).Floating(), Friend("pip", 400, Pose.Wave, 1.2f, -200).Floating().Meant(),
                 AsOne(new[] { -400f, 400 }.Select(x => Cut("M -370 -90 Q 0 80 370 -90 Q 320 200 0 205 Q -320 200 -370 -90 Z", 12, "#FFB347", "#F08A2C").At(x, -190))).Bobs(0, 20, .3f),
                 Flat("water", 0, -490, 1960, 260, "#58BFFF", 0))),
-        Asked(new(Place.LivingRoom, Mood.Evening), Friend("jun", 680, Pose.Clap, 1.4f, -600), "It's red, and Grandpa puts money in it.", "red envelope", "Thank you, Grandpa! Jun bows.", ["tangerine", "dumplings", "red envelope"],
+        Asked(new(Place.LivingRoom, snowy), Friend("jun", 680, Pose.Clap, 1.4f, -600), "It's red, and Grandpa puts money in it.", "red envelope", "Thank you, Grandpa! Jun bows.", ["tangerine", "dumplings", "red envelope"],
             Feast(Place.LivingRoom, Friend("jun", -430, Pose.Bow, 1.5f, -430).FacingRight(), Friend("grandpa", 300, Pose.Hold, 1.5f, -460, Envelope))),
         Asked(new(Place.Street, Mood.Evening), Friend("owl", -680, Pose.Think, 1.25f, -400), "It has a beard, but it wears trainers.", "dragon dance", "Five friends are one dragon!", ["drum", "dragon dance", "lantern"],
             Close(Place.Street, Mood.Evening, Long(-560, -400, 1.25f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f))),
@@ -97,9 +97,9 @@ public sealed partial class C7_L14
     public Node V8()
     {
         var quiz = AskOnPages(Place.LivingRoom, "pip",
-            Asked(new(Place.Kitchen, Mood.Evening), Friend("pip", -680, Pose.Clap, 1.45f, -580), "Pip finds a coin in one of them.", "dumplings", "Clink! Fox, catch the coin!", ["lantern", "dumplings", "firecracker"],
+            Asked(new(Place.Kitchen, snowy), Friend("pip", -680, Pose.Clap, 1.45f, -580), "Pip finds a coin in one of them.", "dumplings", "Clink! Fox, catch the coin!", ["lantern", "dumplings", "firecracker"],
                 Feast(Place.Kitchen, Friend("pip", -600, Pose.Cheer, 1.45f, -580), Friend("fox", 640, Pose.Head, 1.45f, -600), Cloth(), Pic(Dumplings, 0, -50, 760).Floating(), Rolls(0, 0, 200, 360, 260))),
-            Asked(new(Place.LivingRoom, Mood.Night), Friend("jun", 710, Pose.Clap, 1.4f, -600), "Grandpa gives you this, and you bow.", "red envelope", "The coin is in here! No, it rolls on.", ["red envelope", "tangerine", "lantern"],
+            Asked(new(Place.LivingRoom, Mood.Night | Mood.Snow), Friend("jun", 710, Pose.Clap, 1.4f, -600), "Grandpa gives you this, and you bow.", "red envelope", "The coin is in here! No, it rolls on.", ["red envelope", "tangerine", "lantern"],
                 Feast(Place.LivingRoom, Friend("grandpa", -480, Pose.Hold, 1.5f, -450, Envelope), Friend("fox", 400, Pose.Bow, 1.5f, -450), Rolls(-480, 60, 30, -300))),
             Asked(new(Place.Hills, Mood.Night), Friend("fox", -690, Pose.PointUp, 1.25f, -400), "The sky blooms like a garden.", "fireworks", "Which one is the coin? They all shine!", ["tangerine", "fireworks", "red envelope"],
                 Close(Place.Mountains, Mood.Night, Burst(-560, 130, 740).Comes(.1f), Burst(560, 130, 740).Comes(.4f), Rolls(0, -100, 30, 360, 230), Friend("fox", 0, Pose.PointUp, 1.3f, -430))),
@@ -113,7 +113,7 @@ public sealed partial class C7_L14
                 Close(Place.Market, Mood.Evening, AsOne(Oval(-330, -20, 680, 620, "#FFD08A", "#F5A94A"), Face(-330, 70, 600)).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 430, 0, 760).Floating(), Rolls(0, -360, 90, -300))),
             Asked(new(Place.Park, Mood.Night), Friend("owl", 690, Pose.Ears, 1.4f, -580), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "lantern", "dumplings"],
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Floating().Turned(125), Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430), Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed)),
-            Asked(new(Place.Kitchen, Mood.Evening), Friend("grandma", -690, Pose.Explain, 1.4f, -600), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["tangerine", "red envelope", "dumplings"],
+            Asked(new(Place.Kitchen, snowy), Friend("grandma", -690, Pose.Explain, 1.4f, -600), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["tangerine", "red envelope", "dumplings"],
                 Feast(Place.Kitchen, Friend("bear", 0, Pose.Cheer, 1.7f, -640).OnFace(AsOne(Pic(Dumplings, -190, 60, 170).Turned(40), Pic(Dumplings, 190, 60, 170).Turned(-40)), 0, 0), Cloth(), Rolls(-500, -230, 560, -220))),
             Asked(new(Place.SchoolYard, Mood.Night), Friend("panda", 690, Pose.Cheer, 1.25f, -400), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!", ["red envelope", "dragon dance", "tangerine"],
                 Close(Place.Hills, Mood.Night, Pic("soft light", -560, 290, 900).Floating(), Pic(Coin, -640, 290, 400).Floating(), Long(-200, -400, 1, 4).Moves(-60, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 720, Pose.Drum, 1.05f, -400))));

@@ -33,6 +33,9 @@ public sealed partial class C7_L14 : Lesson
     const string Aunt = "👩🏻‍🦱", Uncle = "👨🏻‍🦱", Cousin = "👦🏻", Tail = "tail",
         Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon on poles", Tangerine = "🍊", Fish = "steamed fish", Lantern = "🏮";
 
+    // It snows behind every window.
+    const Mood snowy = Mood.Evening | Mood.Snow;
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -64,7 +67,7 @@ public sealed partial class C7_L14 : Lesson
     }
 
     /// <summary>Red cloth, lanterns and warm light: the evening of the feast, seen from the table.</summary>
-    static Node Feast(Place place, params IEnumerable<IPiece?> there) => Close(place, Mood.Evening, [Hung(820, 300, 400), .. there]);
+    static Node Feast(Place place, params IEnumerable<IPiece?> there) => Close(place, snowy, [Window(place == Place.Kitchen ? 0 : -690, 260, 520, 430), Hung(820, 300, 400), .. there]).Bare(Furnishing.Window);
 
     static Node Cloth() => TableEdge(-290, "#E5565C");
 
@@ -83,15 +86,15 @@ public sealed partial class C7_L14 : Lesson
 
     public Node V1() => Story(
         ([("grandma", "Tonight the whole family comes home.")],
-            Close(Place.Kitchen, Mood.Evening,
+            Close(Place.Kitchen, snowy,
                 Window(300, 150, 1000, 600, Friend("grandpa", -330, Pose.Wave, .72f, -280), Friend(Uncle, -90, Pose.Walk, .74f, -280), Friend(Aunt, 170, Pose.Wave, .72f, -280), Friend(Cousin, 380, Pose.Jump, .56f, -280)),
-                Friend("grandma", -620, Pose.Point, 1.45f, -600), Cloth(), Pic("flour", -250, -190, 260), Pic(Dumplings, 100, -230, 260), Pic(Dumplings, 390, -230, 260), Pic(Dumplings, 680, -230, 260))),
+                Friend("grandma", -620, Pose.Point, 1.45f, -600), Cloth(), Pic("flour", -250, -190, 260), Pic(Dumplings, 100, -230, 260), Pic(Dumplings, 390, -230, 260), Pic(Dumplings, 680, -230, 260)).Bare(Furnishing.Window)),
         ([("grandma", "One of them has a lucky coin in it."), ("jun", "Which one?")],
-            Close(Place.Kitchen, Mood.Evening,
+            Feast(Place.Kitchen,
                 Friend("grandma", -640, Pose.Hush, 1.5f, -600), Friend("jun", 680, Pose.Ask, 1.45f, -600), Cloth(),
                 Pic(Coin, 20, 330, 260).Floating().Moves(20, -120, 1.2f, .8f).Leaves(2), Pic(Dumplings, 20, -150, 430), Pic(Dumplings, -300, -220, 330), Pic(Dumplings, 340, -220, 330))),
         ([("grandma", "Only the dumpling knows.")],
-            View(new(Place.Kitchen, Mood.Evening), 1.8f, 0, 60, Cloth(),
+            Feast(Place.Kitchen, Cloth(),
                 Pic(Dumplings, -620, -110, 560).Floating(), Pic(Dumplings, 620, -110, 560).Floating(), Pic(Dumplings, 0, 0, 960).Floating().Wobbles(5, .5f), Face(0, 10, 520), Pic("✨", 370, 330, 240).Floating().Comes(.8f))),
         ([(Aunt, "Happy New Year!")],
             Close(Place.Street, Mood.Night | Mood.Snow, Pic("soft light", 0, 0, 1700).Floating(), Hung(820, 300, 400),
@@ -123,7 +126,7 @@ public sealed partial class C7_L14 : Lesson
             Feast(Place.LivingRoom,
                 Friend("pip", -600, Pose.PointUp, 1.7f, -640), Cloth(),
                 // She has bitten it open, and we look in.
-                Pic(Dumplings, 230, 0, 1120).Floating(), Scenic.Oval(230, -20, 500, 350, "#E9C58C", "#C98E4E"), Pic("soft light", 230, -10, 700).Floating(), Pic(Coin, 230, -10, 320).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f))),
+                Pic(Dumplings, 230, 0, 1120).Floating(), Scenic.Oval(230, -20, 540, 380, "#FFF0CF", "#F0D09A"), Scenic.Oval(230, -20, 470, 320, "#7A4426", "#A9683E"), Pic("soft light", 230, -10, 700).Floating(), Pic(Coin, 230, -10, 320).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f))),
         ([("grandma", "That's luck for a whole year!"), ("pip", "It's for all of us.")],
             Feast(Place.LivingRoom,
                 Friend("grandma", -690, Pose.Clap, 1.3f, -600), Friend("pip", -300, Pose.Cheer, 1.25f, -560), Friend("fox", 360, Pose.Clap, 1.35f, -600), Friend("mei", 740, Pose.Cheer, 1.25f, -600), Cloth(),
@@ -139,10 +142,10 @@ public sealed partial class C7_L14 : Lesson
 
     // Fox wants the lucky coin, and he looks for it everywhere.
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("Take it with both hands, and say thank you. It's a …", "red envelope", "tangerine, fireworks", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, Mood.Evening), done => done
+        new("Take it with both hands, and say thank you. It's a …", "red envelope", "tangerine, fireworks", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, snowy), done => done
             ? [Friend("fox", -420, Pose.Hold, 1.35f, holds: Envelope), Friend("jun", 200, Pose.Head, 1.25f).Feels(Feeling.Surprised)]
             : [Friend("grandpa", -480, Pose.Hold, 1.3f, holds: Envelope), Friend("jun", 200, Pose.Bow, 1.25f)]),
-        new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, Mood.Evening), done => done
+        new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, snowy), done => done
             ? [Friend("fox", -480, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Sad), .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + (i < 4 ? i * 160 : i < 7 ? i * 160 - 560 : i < 9 ? i * 160 - 960 : 240), -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190).Floating())]
             : [Friend("fox", -520, Pose.Clap, 1.3f), Pic(Tangerine, 190, -20, 640)]),
         new("Dad lights it, and we stand far away. Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
@@ -175,7 +178,7 @@ public sealed partial class C7_L14 : Lesson
         }
         Node[] pictures =
         [
-            Seen(Place.LivingRoom, Mood.Evening,
+            Seen(Place.LivingRoom, snowy,
                 [Friend("fox", -330, Pose.Clap, 1.3f, -390).Feels(Feeling.Hungry), Friend("mei", 330, Pose.Explain, 1.3f, -390)],
                 Friend("fox", -600, Pose.Cheer, 1.5f, -600), Cloth(), Pic(Dumplings, -140, -110, 430), Pic(Fish, 290, -130, 480), Pic(Tangerine, 700, -130, 350)),
             Seen(Place.Bedroom, Mood.Night, [Pic("🧸", 0, 110, 640).Floating().Trembles(), Pic("💥", -530, 190, 380).Floating().Wobbles(8, .3f), Pic("💥", 530, 190, 330).Floating().Wobbles(8, .6f)],
@@ -198,7 +201,7 @@ public sealed partial class C7_L14 : Lesson
 
     public Node V5() => Song("mei,jun", "lantern",
         ("Happy New Year, the snow is on the gate,",
-            Close(Place.Street, Mood.Evening | Mood.Snow, Coat("mei", -640, Pose.Wave, 1.35f), Coat("jun", -170, Pose.Cheer, 1.35f), Pic("scenery/gate", 470, -60, 860).Floating(), Pill("snow", 470, 312, 380, 84, Color.White))),
+            Close(Place.Street, Mood.Evening | Mood.Snow, Coat("mei", -640, Pose.Wave, 1.35f), Coat("jun", -170, Pose.Cheer, 1.35f), Pic("scenery/gate", 470, -60, 860).Floating(), Scenic.Stroke("M -262 -236 A 352 352 0 0 1 262 -236", 62, "#FFFFFF", "#DCE8F6").At(470, -23))),
         ("We always eat dumplings, and Fox has twenty-eight!",
             Feast(Place.LivingRoom,
             [
