@@ -17,9 +17,9 @@ public sealed partial class C3_L12
         var y = who switch { "moon" => 170f, "dream" => 130, "bat" => 200, _ => Grass + up + size * 220 };
         return Spot(who, x, y, 420 * size, 440 * size, who switch
         {
-            "owl" => AsOne(up > 0 ? Twig(x, Grass + up) : null, Friend("🦉", x, Pose.Stand, size, Grass + up)),
+            "owl" => AsOne(up > 0 ? Twig(x + 60 * MathF.Sign(x), Grass + up) : null, Friend("🦉", x, Pose.Stand, size, Grass + up)),
             "hedgehog" => Friend("🦔", x, Pose.Stand, size, Grass),
-            "bat" => AsOne(Twig(x, 410), UpsideDown("🦇", x, 400, Pose.Stand, size * .8f)),
+            "bat" => AsOne(Branch(440), UpsideDown("🦇", x, 420, Pose.Stand, size * .8f)),
             "moon" => Pic("🌕", x, y, 420 * size).Floating(),
             "dream" => Pic("cake in a cloud", x, y, 500 * size).Floating(),
             _ => Pic(who, x, Grass + 190 * size, 430 * size),
