@@ -42,9 +42,9 @@ public sealed partial class C3_L04
         ],
         [
             ("zarir", "Beep, beep! I'm in a truck, and I can't move.", Road(new(Place.Hills), 1.2f, 200, 120,
-                Car("Zarir's truck", 330, -420, 1150),
-                Says("Beep, beep!", -330, 330, 480).Comes(.6f),
-                Friend("🐥", -620, Pose.Eat, .9f, -400).FacingRight())),
+                Car("Zarir's truck", 480, -420, 1050),
+                Says("Beep, beep!", -230, 330, 480).Comes(.6f),
+                Picnic(-500, -370, .95f))),
             // Even a snail has to wait.
             ("panda", "I'm in a fire engine, and I can't move!", Road(new(Place.Mountains), 1.1f, 0, 160,
                 Car("Bear's taxi", -190, -170, 430),

@@ -13,7 +13,7 @@ public sealed partial class C3_L04
         // One of the family has slept in each of them, drives it through the night, and is tired again.
         (string Name, Node Sleeps, Node Drives)[] family =
         [
-            ("truck", AsOne(Lamp(-130, -68), Pic("duck sleeps", 60, 165, 300), Pic("💤", 230, 150, 100)), ByNight(Place.Hills, "Beep, beep!",
+            ("truck", AsOne(Lamp(-130, -68), Pic("duck sleeps", 60, 165, 220), Pic("💤", 215, 170, 90)), ByNight(Place.Hills, "Beep, beep!",
                 Beam(-410, -90), Pic("🚚", 0, 0, 950).Floating(), Driver("duck", -285, 48, 198))),
             ("taxi", AsOne(Lamp(-82, -36), Pic("chick sleeps", 0, 120, 190)), ByNight(Place.Street, "Taxi, taxi!",
                 Beam(-380, -80), Pic("🚕", 0, 0, 950).Floating(), Driver("🐥", -80, 102, 138), Driver("🐥", 137, 102, 138))),
@@ -31,17 +31,29 @@ public sealed partial class C3_L04
             Dark("truck", PictureOf("truck"), "Find the big truck."),
             Dark("fire engine", PictureOf("fire engine"), "Where is the red fire engine?"),
             Dark("motorbike", PictureOf("motorbike"), "Brrrm! Find the motorbike."),
-        ], Place.Farm)
+        ], Place.Street)
             .Placed(
-                ("truck", -560, 60, 740),
-                ("taxi", 60, 20, 520),
-                ("fire engine", 630, 60, 640),
-                ("bike", -180, -230, 480),
-                ("motorbike", 400, -240, 480))
+                ("truck", -590, 200, 530),
+                ("taxi", 20, 195, 480),
+                ("fire engine", 610, 195, 490),
+                ("bike", -330, -195, 420),
+                ("motorbike", 330, -195, 440))
             .InTheLight([.. family.Select(f => (f.Name, AsOne(f.Sleeps, new ComesAlive { Does = f.Drives })))]);
         foreach (var (_, _, drives) in family) search.Add(Later(drives.Leaves(3.3f))).Touchable = false;
+        search.Lying(CarPark());
         return search;
 
+        // Two floors, a place for each, and a light over it.
+        static Node CarPark() => AsOne(
+        [
+            Landscape(new(Place.Street, Mood.Night), 1.3f, 0, 300),
+            Box(0, -200, 1500, 380, 0, "#6E7BA8", "#8C93B8"),
+            .. SideBySide(3, 660).Select(x => Box(x, -200, 50, 380, 0, "#B9C0DC", "#8F97BC")),
+            .. new[] { -330f, 330 }.Select(x => AsOne(Box(x, -40, 150, 22, 10, "#FFF6C9"), Pic("soft light", x, -170, 620))),
+            Box(0, -395, 2000, 90, 0, "#59608A", "#474D74"),
+            Box(0, -8, 1960, 56, 12, "#C9CFE6", "#8F97BC"),
+            .. SideBySide(3, 610).Select(x => Pic("soft light", x + 10, 200, 760)),
+        ]);
         static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 190), Oval(x, y, 24, 24, "#FFFBD0"));
         static Node Beam(float x, float y) => Cut("M 0 -30 L -1500 -300 V 400 L 0 30 Z", 0, "#FFF1A84D").At(x, y);
         static Node ByNight(Place place, string sound, params IEnumerable<Node> vehicle) => Road(new(place, Mood.Night), 1.3f, 0, 140,
@@ -54,28 +66,29 @@ public sealed partial class C3_L04
     {
         var scene = By(new C3_L04_V6(), () => TapTheLetter([new("bus", "🚌", "", ""), new("van", "🚐", "", ""), new("car", "🚗", "", "")], wholeWord: true));
         scene.Children.First(c => c.AllBelow<Actor>().Any()).Destroy();
-        Queue<(Backdrop Place, Color Colour, Node Load)> roads = new(
+        Queue<(Backdrop Place, Color Colour, Node[] Drivers, Node Load)> roads = new(
         [
-            (new(Place.Mountains), "#FFC24A", AsOne(
+            (new(Place.Mountains), "#FFC24A", [Driver("mouse", -115, 5, 135), Driver("rabbit", 51, 5, 135), Driver("owl", 219, 5, 135)], AsOne(
                 Friend("🦆", 0, Pose.Cheer, .7f, 115).Floating(),
                 AsOne(SideBySide(3, 140).Select(x => Friend("🐥", 340 + x, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1 + x / 400, .3f))))),
             // The smallest of them carries the most.
-            (new(Place.Street, Mood.Evening), "#7FB8F5", AsOne(
+            (new(Place.Street, Mood.Evening), "#7FB8F5", [Driver("bear", -75, 12, 125)], AsOne(
                 Friend("🐘", 250, Pose.Sit, .92f, 115).Floating(),
                 Friend("🐥", -70, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1, .3f))),
-            (new(Place.Beach), "#FF8A6B", AsOne(
+            (new(Place.Beach), "#FF8A6B", [Driver("panda", -49, 8, 115), Driver("pip", 122, 8, 130)], AsOne(
                 Pic("⛱️", 330, 270, 360).Floating(),
                 Friend("🦆", 30, Pose.Eat, .65f, 115, "🍦").Floating(),
                 Friend("🐥", 400, Pose.Sleep, .5f, 115).Floating())),
         ]);
         foreach (var panel in scene.Children.Where(c => c.Name == "panel"))
         {
-            var (place, colour, load) = roads.Dequeue();
+            var (place, colour, drivers, load) = roads.Dequeue();
             panel.Position = new(60, 95);
             var back = panel["back"];
             Clear(back);
             back.Add(AsOne(Landscape(place, 1.3f, 0, 160), Tar(-320, 440)).At(-60, -95));
             panel.Children[1].At(-560, 70).Size = new(760, 760);
+            panel.Add(AsOne(drivers).At(-560, 70), 2);
             panel.Add(AsOne(
                 Box(-210, -120, 160, 24, 12, "#6A6590"),
                 Oval(10, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(10, -150, 60, 60, "#E9F0FA"),
@@ -123,22 +136,28 @@ public sealed partial class C3_L04
                 Friend("mouse", -760, Pose.Hold, 1, -400, "🌭").Feels(Feeling.Surprised))),
         ];
         // One is near, and two wait behind it.
-        static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, params IReadOnlyList<Node> comes) => new(line, right, View(place, zoom, line.Length % 3 * 200 - 200, 60,
+        static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, Node comes) => new QuestionPage(line, right, View(place, zoom, line.Length % 3 * 200 - 200, 60,
         [
             who,
             .. Among(right, line.Length, one, other).Index().OrderBy(at => at.Index == 1)
-                .Select(at => Vehicle(at.Item, -190 + at.Index * 445, at.Index == 1 ? 580 : 450, at.Item == right ? [new Instead { of = who }, .. comes] : null, at.Index == 1 ? -410 : -230)),
-        ]));
+                .Select(at => Vehicle(at.Item, -190 + at.Index * 445, at.Index == 1 ? 580 : 450, at.Index == 1 ? -410 : -230)),
+        ])).Then(comes);
         static Node Waits(string who, Pose pose) => Friend(who, -690, pose, 1.15f, -430);
         return AskOnPages(Place.Hills, "pip",
             Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
-                AsOne(Pic("🚕", 0, 0, 620), Driver("pip", -52, 68, 90)).At(-640, -190)),
+                Road(new(Place.Street, Mood.Rain), 1.6f, 100, 140,
+                    AsOne(Pic("🚕", 0, 0, 950).Floating(), Driver("bear", -80, 102, 138), Driver("pip", 137, 102, 138)).At(400, -50).Moves(0, -50, .1f, 1), Pic("💦", 560, -230, 260).Floating().Comes(.8f))),
             Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Tired),
-                Pic("🛏️", -670, -190, 480), Friend("panda", -660, Pose.Cheer, .7f, -205).Floating()),
+                View(new(Place.Hills, Mood.Night), 1.7f, 100, 60,
+                    Car("Bear's truck", 400, -400, 950),
+                    Pic("🛏️", 380, 330, 560).Floating().Moves(-430, -180, .1f, .6f).Sounds("fx:bounce", .7f),
+                    Friend("panda", -430, Pose.Cheer, .8f, -185).Floating().Comes(.8f))),
             Help("Zarir is fast. Give him the motorbike.", "motorbike", "truck", "bike", new(Place.Desert), 1.4f, Waits("zarir", Pose.Run),
-                Pic("Zarir's motorbike", -640, -130, 640).Turned(-14).Floating(), Pic("💨", -330, -330, 200).Floating()),
+                View(new(Place.Desert), 1.6f, 200, 60,
+                    Pic("Zarir's motorbike", 500, -60, 850).Turned(14).Floating().Moves(-60, 60, .1f, .9f), Pic("💨", 560, -190, 330).Floating().Comes(.6f),
+                    Friend("🐪", -700, Pose.Stand, .9f, -390).FacingRight())),
             Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
-                Friend("jun", -640, Pose.RideABike, 1.1f, -400)),
+                View(new(Place.SchoolYard), 1.6f, 0, 60, Friend("jun", 500, Pose.RideABike, 1.4f, -410).Moves(-100, -410, .1f, 1), Friend("🐕", 600, Pose.Run, .8f, -390))),
             // It was only a sausage.
             Help("Oh, fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, Pic("🔥", -680, -130, 560).Wobbles(5, .3f),
                 View(new(Place.CampSite, Mood.Night), 1.7f, 200, 60,
@@ -152,7 +171,7 @@ public sealed partial class C3_L04
     }
 
     /// <summary>Somebody drives it as soon as it is found.</summary>
-    static Node Vehicle(string name, float x, float size = 620, IEnumerable<IPiece?>? then = null, float y = -345)
+    static Node Vehicle(string name, float x, float size, float y)
     {
         var middle = y + size * .4f;
         Node Look(Sprite picture) => Pic(picture, x, middle, size).Floating();
@@ -161,7 +180,7 @@ public sealed partial class C3_L04
         IEnumerable<Node> found = name switch
         {
             "taxi" => [Look("Bear's taxi").Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎶", x, middle + size * .55f, size * .3f).Floating().Comes(.2f)],
-            "truck" => [then is null ? Pic("🛏️", x + size * .15f, middle + size * .48f, size * .5f).Floating() : AsOne(), Look("Bear's truck").Bobs(0, 20, .1f)],
+            "truck" => [Pic("🛏️", x + size * .15f, middle + size * .48f, size * .5f).Floating(), Look("Bear's truck").Bobs(0, 20, .1f)],
             "fire engine" => [Look("Panda's fire engine"), Pic("jet of water", x - size * .6f, middle + size * .26f, size * .62f).Floating().Comes(.1f)],
             "motorbike" => [Look("Zarir's motorbike").Turned(-14), Pic("💨", x + size * .45f, middle - size * .3f, size * .3f).Floating().Comes(.1f)],
             "bike" => [Friend("jun", x, Pose.RideABike, size / 620, y)],
@@ -171,7 +190,7 @@ public sealed partial class C3_L04
             "helicopter" => [AsOne(Look(still), Driver("🐵", x - size * .16f, middle - size * .02f, size * .2f)).Bobs(0, 50, .1f)],
             _ => [Up("🐒", .14f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
         };
-        return Spot(name, x, middle, size * .95f, size * .8f, Look(still), then is null || name is "truck" ? [.. then ?? [], .. found] : then);
+        return Spot(name, x, middle, size * .95f, size * .8f, Look(still), found);
     }
 
     public Node V8()
@@ -182,23 +201,47 @@ public sealed partial class C3_L04
             .. Enumerable.Range(0, 26).Select(i => Pic("💧", -920 + i * 7 % 26 * 72, 460 - i * 5 % 9 * 70, 70).Floating().Bobs(0, -120, i % 5 * .15f, .5f).Bobs(0, -120, 1 + i % 5 * .15f, .5f)),
         ]);
         static Node Sea() => Stretched("scenery/sea", 0, -370, 1980, 460);
-        // Two are near, and one is behind them.
-        static Node[] Traffic(string left, string middle, string right) => [Vehicle(middle, 40, 480, y: -160), Vehicle(left, -560, 740, y: -370), Vehicle(right, 580, 740, y: -370)];
+        // All are near, and each may be the wrong one.
+        static Node[] Traffic(params IEnumerable<string> names) => [.. names.Select((name, i) => Vehicle(name, i * 625 - 625, 600, y: -370))];
+        // When both are found, the one carries the other.
+        static QuestionPage Both(string line, string right, Node page, Node then)
+        {
+            var asked = new QuestionPage(line, right, page);
+            page.Add(new BothFound { Spots = [.. asked.Spots.Where(spot => right.Split(',').Contains(spot.Name))], Then = page.Add(Later(then)) });
+            return asked;
+        }
         var quiz = FindTwo(new C3_L04_V8(), Place.Hills,
-            new("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Traffic("bike", "truck", "motorbike"))),
-            new("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "taxi", "bike"))),
-            new("Look up! Which two are in the sky?", "plane,helicopter", View(new(Place.Mountains), 1.3f, 0, 60, Vehicle("taxi", 40, 560), Vehicle("plane", -540, 530, y: -210), Vehicle("helicopter", 600, 620, y: -60))),
-            new("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Traffic("train", "motorbike", "bus"))),
-            new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", View(new(Place.Desert), 1.3f, 0, 60, Traffic("motorbike", "taxi", "fire engine"))),
-            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60,
-                Vehicle("truck", 40, 480, y: -200), Pic("💨", 300, 190, 230).Floating().Mirrored(), Vehicle("boat", 640, 720, y: -330), Near("pond", 680, -330, 720), Vehicle("bike", -560, 740, y: -400))),
-            new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, [Pouring(), .. Traffic("taxi", "bus", "motorbike")])),
-            new("The truck is big. The motorbike is loud.", "truck,motorbike", View(new(Place.Farm, Mood.Evening), 1.4f, 200, 60, Traffic("motorbike", "bike", "truck"))),
-            new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
-                AsOne(new[] { -250f, 0, 230 }.Select(x => AsOne(Pic("🌲", x, 10, 430).Floating(), Pic("🔥", x, 90, 260).Floating()))), Vehicle("bike", -130, 460, y: -390), Vehicle("fire engine", 580, 740, y: -390), Vehicle("helicopter", -590, 620, y: -130))),
-            new("I'm on my bike. Mum is on the train.", "train,bike", View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Traffic("bike", "taxi", "train"))),
-            new("The boat has a sail. The plane has wings.", "boat,plane",
-                View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("helicopter", 60, 440, y: -20), Vehicle("plane", 620, 530, y: -230), Vehicle("boat", -560, 800, y: -370))));
+            Both("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Traffic("bike", "truck", "motorbike")),
+                Road(new(Place.Hills), 1.6f, 200, 140, Pulled("Zarir's motorbike", -420, 760, Friend("jun", 480, Pose.RideABike, .9f, -370)))),
+            Both("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "bike", "taxi")),
+                Road(new(Place.Street), 1.6f, -100, 140, Car("🚕", -560, -370, 640), Car("Bear's truck", 200, -370, 640), Pic("🛏️", 260, 225, 340).Floating(), Friend("panda", 260, Pose.Cheer, .5f, 215).Floating())),
+            Both("Look up! Which two are in the sky?", "plane,helicopter", View(new(Place.Mountains), 1.3f, 0, 60, Vehicle("plane", -600, 530, y: -170), Vehicle("helicopter", 30, 580, y: -60), Vehicle("taxi", 620, 600, y: -390)),
+                View(new(Place.Night), 1.3f, 0, 0, Box(0, 40, 10, 300, 4, "#FFF3D6"), Pic("✈️", 0, -170, 520).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f), Pic("🚁", 0, 280, 500).Floating(), Driver("🐵", -80, 270, 100))),
+            Both("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Traffic("motorbike", "train", "bus")),
+                View(new(Place.Station), 1.5f, 100, 60, Pic("our bus", -160, 330, 480).Floating(), Car("🚂", 0, -400, 800), Driver("mum", 168, 56, 136))),
+            Both("Find the fast motorbike and the long ladder.", "motorbike,fire engine", View(new(Place.Desert), 1.3f, 0, 60, Traffic("motorbike", "fire engine", "taxi")),
+                View(new(Place.Desert, Mood.Evening), 1.5f, 0, 60, Car("Panda's fire engine", 300, -400, 760), Pic("Zarir's motorbike", 760, 330, 440).Turned(-20).Floating().Moves(-330, 300, .1f, 1), Pic("💨", 700, 240, 230).Comes(.4f))),
+            Both("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Sea(), Vehicle("boat", 0, 640, y: -300), Bank(-650), Bank(650), Vehicle("truck", -640, 560, y: -310), Vehicle("bike", 640, 560, y: -310)),
+                AtSea(Friend("jun", 480, Pose.RideABike, .9f, -130).Floating())),
+            Both("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, [Pouring(), .. Traffic("taxi", "motorbike", "bus")]),
+                Road(new(Place.Street, Mood.Rain), 1.4f, 100, 140, Pouring(), Car("our bus", 330, -370, 720), Car("Bear's taxi", -400, -370, 620), Pic("☂️", 0, 300, 900).Floating())),
+            Both("The truck is big. The motorbike is loud.", "truck,motorbike", View(new(Place.Farm, Mood.Evening), 1.4f, 200, 60, Traffic("bike", "motorbike", "truck")),
+                View(new(Place.Farm, Mood.Evening), 1.6f, 0, 60, Pulled("Zarir's motorbike", -480, 700, Car("Bear's truck", 420, -370, 800)))),
+            Both("Fire on the mountain! Find two who can help.", "fire engine,helicopter", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
+                    AsOne(SideBySide(4, 480).Select(x => AsOne(Pic("🌲", x, 60, 430).Floating(), Pic("🔥", x, 140, 260).Floating()))), Vehicle("helicopter", -600, 600, y: -300), Vehicle("bike", 20, 520, y: -390), Vehicle("fire engine", 620, 600, y: -370)),
+                View(new(Place.Mountains), 1.4f, 0, 60, AsOne(SideBySide(3, 330).Select(x => Pic("🌲", x - 200, 0, 560).Floating())), Friend("owl", -200, Pose.Cheer, .9f, -390), Pic("💦", -430, 0, 260).Floating(), Car("Panda's fire engine", 430, -390, 760), Pic("🚁", -520, 260, 480).Floating())),
+            Both("I'm on my bike. Mum is on the train.", "train,bike", View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Traffic("taxi", "bike", "train")),
+                View(new(Place.Hills, Mood.Night), 1.6f, 0, 60, Pulled("🚂", -460, 760, AsOne(Driver("mum", -300, 63, 130), Friend("jun", 500, Pose.RideABike, .9f, -370))))),
+            Both("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("helicopter", -600, 520, y: -60), Vehicle("boat", 20, 640, y: -330), Vehicle("plane", 640, 530, y: -130)),
+                AtSea(Friend("🐒", 640, Pose.Cheer, .8f, -130).Floating(), Pic("✈️", 420, 30, 500).Floating())));
+
+        // A raft with somebody on it.
+        static Node AtSea(params IEnumerable<Node> on) => View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
+            Sea(), AsOne([Box(60, -160, 700, 12, 5, "#FFF3D6"), Pic("⛵", -420, 30, 740).Floating(), .. on, Box(480, -160, 620, 70, 30, "#C98A55", "#8F5A36")]).At(0, -70).Wobbles(2, .2f).Wobbles(2, 1.1f));
+        static Node Bank(float x) => Oval(x, -440, 720, 360, "#FFE3AE", "#F3C585");
+        // On a rope.
+        static Node Pulled(Sprite by, float x, float size, Node what) => AsOne(Box(60, -200, 700, 12, 5, "#FFF3D6"), Car(by, x, -370, size), what).At(120, 0).Moves(0, 0, .1f, .8f);
+
         // He has to run behind.
         return WithCounter(quiz, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
                 Friend("jun", 1500, Pose.Run, .8f, -200).Feels(Feeling.Worried).Moves(790, -200, .6f, 1.6f),

@@ -47,7 +47,9 @@ public sealed partial class C3_L04 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("our bus", 512, () => Group("", 0, 0, 500, 500, Pic("🚌", 0, 0, 490), Driver("mouse", 150, 45, 100)));
-        Sprite.Paint("Zarir's motorbike", 512, () => Group("", 0, 0, 500, 500, Pic(Doing("zarir", Pose.Sit), 40, 55, 390), Pic("🏍️", 0, -50, 500)));
+        Sprite.Paint("Zarir's motorbike", 512, () => Group("", 0, 0, 500, 500,
+            Group("rider", 62, 85, 375, 330, new Mask(), Pic(Doing("zarir", Pose.RideABike), -52, -92, 400)),
+            Pic("🏍️", 0, -70, 470)));
         Sprite.Paint("Bear's truck", 512, () => Group("", 0, 0, 500, 500, Pic("🚚", 0, 0, 490), Driver("bear", -150, 25, 104)));
         Sprite.Paint("Zarir's truck", 512, () => Group("", 0, 0, 500, 500, Pic("🚚", 0, 0, 490), Driver("zarir", -150, 25, 104)));
         Sprite.Paint("Panda's fire engine", 512, () => Group("", 0, 0, 500, 500, Pic("🚒", 0, 0, 490), Driver("panda", -150, 25, 100)));
