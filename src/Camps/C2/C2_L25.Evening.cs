@@ -13,7 +13,7 @@ public sealed partial class C2_L25
             mouse = Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Surprised),
             bear = Friend("bear", -330, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles(),
             pip = Friend("pip", -420, Pose.PointUp, 1.8f, -480).Wears(Clothes.Bathing).PutsOn("🕶️");
-        return TestYesNo(
+        var asked = By(new C2_L25_V7(), () => TestYesNo(
                 ("Is it sunny?", true, "Yes, it's sunny.", Hills(Mood.Day, 1.2f,
                     Pic("🌞", 230, 230, 470),
                     fox,
@@ -39,8 +39,9 @@ public sealed partial class C2_L25
                     .. new[] { (-760f, 400f), (-250, 420), (280, 410), (800, 420), (120, 250), (560, 270) }.Select(at => Pic("scenery/cloud", at.Item1, at.Item2, 820).Lit("#A9B3C9")),
                     Pic("🛟", 200, -240, 400),
                     pip,
-                    LeadsTo(new Instead { of = pip }, Friend("pip", -420, Pose.Shoulders, 1.8f, -480).Wears(Clothes.Bathing | Clothes.Scarf).Feels(Feeling.Worried).Trembles())])))
-            .Opens(("pip", "Let's go out! What's the weather like?", Page(Place.Garden,
+                    LeadsTo(new Instead { of = pip }, Friend("pip", -420, Pose.Shoulders, 1.8f, -480).Wears(Clothes.Bathing | Clothes.Scarf).Feels(Feeling.Worried).Trembles())]))));
+        asked.Get<C2_L25_V7>()!.rightClip = null;
+        return asked.Opens(("pip", "Let's go out! What's the weather like?", Page(Place.Garden,
                 Pic("scenery/open cottage", 330, 20, 1100),
                 Friend("pip", -360, Pose.Explain, 1.5f, -460))));
     }

@@ -25,6 +25,18 @@ public class C2_L25_V3 : TestAheadPart
     }
 }
 
+/// <summary>Yes or no: a right answer, too, hears what the weather is like.</summary>
+public class C2_L25_V7 : TestYesNoPart
+{
+    public override Steps ClickedRight(Node? t)
+    {
+        var question = problems[sectionNo];
+        correctDelay = question._wrongAudio!.Length + .8f;
+        Narrate(question._wrongDescription!, question._wrongAudio);
+        return base.ClickedRight(t);
+    }
+}
+
 /// <summary>Cooking: what is in the pot can be seen there.</summary>
 public class C2_L25_V11 : TestAheadPart
 {

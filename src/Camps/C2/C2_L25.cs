@@ -96,7 +96,7 @@ public sealed partial class C2_L25 : Lesson
         Node Wagon(int i, bool hasIt) =>
             AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Stretched("wagon", 0, -75, size, size * .72f));
         part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
-            AsOne(Enumerable.Range(i - 1, 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(1.12f).At(next - (i - k) * step, -42))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
+            AsOne(Enumerable.Range(i - 1, 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(.96f).At(next - (i - k) * step, -69))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
         return part.Brings(Place.Hills,
                 [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -185, 1920, 130), part._relatedParent,
                     // Everything lies on the platform.
@@ -157,6 +157,7 @@ public sealed partial class C2_L25 : Lesson
             ('s', Friend("🐌", 0, Pose.Cheer, .9f, -60), "snail", "bhp"),
             ('p', Friend("panda", 0, Pose.Cheer, 1, -140).InAHole(), "panda", "maf"),
         ];
+        Color[] cases = ["#3D9BFF", "#F2647A", "#57C568", "#FFB23D"];
         Mood[] hours = [Mood.Day, Mood.Rain, Mood.Evening, Mood.Evening, Mood.Night];
         var group = new TestOneTapPart2().LooksOn([.. friends.Select((friend, number) =>
         {
@@ -168,7 +169,7 @@ public sealed partial class C2_L25 : Lesson
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
                 {
                     var x = -235 + i * 345;
-                    Node Case() => AsOne(Pic("🧳", x, foot + 190, 400), Oval(x, foot + 165, 220, 220, "#FFFFFF", "#E6EDF6"), Text($"{letter}", 190, x, foot + 180, 220, 220, Strong[(i + number) % 5].Darker(.2f), weight: 800));
+                    Node Case() => AsOne(Pic(Dyed("🧳", cases[(i + number) % 4]), x, foot + 190, 400), Oval(x, foot + 165, 220, 220, "#FFFFFF", "#E6EDF6"), Text($"{letter}", 190, x, foot + 180, 220, 220, Strong[(i + number) % 5].Darker(.2f), weight: 800));
                     return Spot($"{letter}", x, foot + 190, 330, 400, Case(), letter == friend.Letter
                         ? [friend.Who.Copy().At(x, friend.Who.Position.Y - 130).Moves(x, friend.Who.Position.Y, .1f, .3f).Sounds("fx:bounce", .1f), Case().Wobbles(8, .1f), new Instead { of = owl }, Owl(Pose.Head).Feels(Feeling.Surprised)] : []);
                 }),
@@ -199,19 +200,21 @@ public sealed partial class C2_L25 : Lesson
             ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.25f, -460), Pic("🦋", 330, 330, 330))),
         ];
         // Four of them are lit in the night, and who has found a room stays there.
-        const float width = 760, height = 374;
+        const float width = 740, height = 356;
         return new TestOneTapPart2().LooksOn([.. rooms.Select((room, question) =>
             {
+                // It isn't left for a single room.
+                var wholeHouse = Box(0, 0, 1900, 1000, 0, Color.Clear);
                 int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, rooms.Length).Where(i => i != question && i != (question + 2) % rooms.Length)])];
                 return (room.Question, room.Name, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 [
-                    Box(0, 30, 1620, 860, 26, "#D9806A", "#A8504F"),
+                    Box(0, 20, 1600, 820, 26, "#D9806A", "#A8504F"),
                     Near("roses", -880, -330, 420).Lit("#8C94DC"), Near("roses", 880, -330, 420).Lit("#8C94DC"),
                     .. seen.Select((i, at) =>
                     {
-                        var (x, y) = ((at % 2 - .5f) * 790, at < 2 ? 226 : -172);
+                        var (x, y) = ((at % 2 - .5f) * 790, at < 2 ? 208 : -172);
                         Node Window(Node page) => Framed(page, x, y, width, height);
-                        return i == question ? Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive))
+                        return i == question ? Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive), wholeHouse)
                             : Spot(rooms[i].Name, x, y, width, height, Window(i < question ? rooms[i].Alive : rooms[i].Empty));
                     }),
                 ]));
