@@ -61,7 +61,7 @@ public sealed partial class C8_L01
         const float line = 452;
         PlacesFor(part, Gap("gap", 400, 100).At(100, line));
         var written = words.ToDictionary(w => w, w => Later(Text(w, 58, 100, line, 390, color: Color.Green.Darker(.3f), weight: 800)));
-        Node Bank(string name, int first) => Group(name, 745, 60, 0, 0, part.dragItemList.Skip(first).Take(5).Select((card, i) => Home(card, 0, (2 - i) * 130)));
+        Node Bank(string name, int first) => Group(name, 745, 60, 0, 0, Box(0, -30, 44, 760, 16, "#B9794A", "#8A5535"), AsOne(part.dragItemList.Skip(first).Take(5).Select((card, i) => Home(card, 0, (2 - i) * 130))));
         return WithCounter(On(Place.Paper, Scene(part,
             Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(new Node("question")
             {

@@ -88,6 +88,19 @@ public class C8_L01_V7 : CardDragPart
 /// <summary>One place fills the page, and each has a line of its own. The friends step aside to see who was there, and the next place of that time comes.</summary>
 public class C8_L01_V7_Pages : C8_L01_V7
 {
+    /// <summary>What is told about each place when it is known who was there.</summary>
+    public string[] told = [];
+
+    /// <summary>How each friend wonders, time after time.</summary>
+    public Sprite[][] looks = [];
+
+    bool isTelling;
+
+    public override void OnButtonClick(Node b)
+    {
+        if (!isTelling) base.OnButtonClick(b);
+    }
+
     protected override bool IsOpen(Node place)
     {
         Node[] now = [.. slotItemList.Where(base.IsOpen)];
@@ -103,8 +116,12 @@ public class C8_L01_V7_Pages : C8_L01_V7
 
     protected override Steps Filled(Node place)
     {
+        isTelling = true;
         Node["cards"].Hide();
-        yield return 2.5f;
+        yield return Say(told[Array.IndexOf(slotItemList, place)]);
+        yield return 1;
+        isTelling = false;
+        foreach (var (card, look) in dragItemList.Zip(looks)) card["face"]["Image"].Get<Picture>()!.Sprite = look[(questionNum + 1) % look.Length];
         if (questionNum + 1 == QuestionCount)
         {
             NextQuestion();

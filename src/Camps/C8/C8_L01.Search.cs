@@ -59,14 +59,21 @@ public sealed partial class C8_L01
                 "in the countryside", "Yes, and now he needs his mum.", "It's from a farm.",
                 View(new(Place.Farm), 1.3f, 0, 40, Friend("fox", -560, Pose.Kneel, 1.6f, -500), Pic("🐤", -60, -260, 300).Hops(), Pic("🐔", 1350, -100, 700).Moves(430, -100, .1f, 1))),
         ];
-        (string Where, Sprite Picture)[] places = [("at home", "🏠"), ("at the stadium", "🏟️"), ("in the countryside", Countryside), ("at the aquarium", Aquarium)];
+        (string Where, Node View)[] places =
+        [
+            ("at home", View(Place.LivingRoom, 1.2f, Mood.Day, Friend("fox", 0, Pose.SitOnTheGround, 1.5f, -260))),
+            ("at the stadium", AtTheStadium(Pic("⚽", 0, -60, 460).Floating())),
+            ("in the countryside", View(new(Place.Farm), 1.2f, 0, 60, Pic("🐄", 0, 60, 620))),
+            ("at the aquarium", AtTheAquarium([Pic("🦈", 0, 100, 900)])),
+        ];
         var part = new C8_L01_V5 { commonAnswer = true, problems = [.. rooms.Select(r => AskAndReply(r.Line, r.Answer, r.Right, r.Wrong))] };
         var door = View(new(Place.Garden), 1.2f, 0, 30, Pic("scenery/open cottage", 300, 150, 1200), Friend("fox", 300, Pose.Shrug, 1, -410).Feels(Feeling.Shy),
             Friend("owl", -420, Pose.Hold, 1.7f, -640, "🔍", "spy's hat").FacingRight());
         var answers = Later(Group("ButtonPanel", 735, 45, 0, 0, places.Zip(SideBySide(4, -238), (place, y) => Panel(place.Where, 0, y, 410, 222, Color.White,
             RightMark(410, 222),
-            Pic(place.Picture, 0, 34, 138),
-            Text(place.Where, 48, 0, -74, 394, 70, weight: 800),
+            Photo(place.View, 0, 0, 392),
+            Box(0, -78, 394, 60, 14, Color.White),
+            Text(place.Where, 48, 0, -76, 384, 64, weight: 800),
             WrongSign(150)).Calls(part.OnButtonClick))));
         return On(Place.Room, Scene(part,
             door,

@@ -22,6 +22,7 @@ public sealed partial class C8_L01
     [
         Friend("panda", -430, Pose.Stand, 1.45f, -590).Feels(Feeling.Surprised).OnFace(Pic(Cream, 0, 0, 0), .3f, .6f),
         Friend("bear", 330, Pose.Carry, 1.45f, -560, BallCake).Feels(Feeling.Tired),
+        Pic(BallCake, 330, -190, 560).Floating(),
     ];
 
     public Node V1() => Story(

@@ -11,7 +11,7 @@ public sealed partial class C8_L01
         [
             ("station", "Grandpa was at the station. Meow! Who was in his suitcase?",
                 View(Place.Station, 1.2f, Mood.Evening, Friend("grandpa", -430, Pose.Shrug, 1.5f, -560).Feels(Feeling.Surprised), Friend("🐈", 320, Pose.Stand, 1.4f, -140).Floating(), Pic("🧳", 320, -140, 760)),
-                Page(new Backdrop(Place.Station, Mood.Evening), Pic("🚂", 1300, 40, 660).Moves(690, 40, 0, .9f), Pic("🚆", -1300, 20, 740).Moves(-690, 20, .2f, .9f),
+                Page(new Backdrop(Place.Station, Mood.Evening), Pic("🚂", 690, 40, 660).Wobbles(3, .1f), Pic("🚆", -690, 20, 740).Wobbles(3, .5f),
                     Friend("grandpa", -150, Pose.Ears, 1.25f, -420).Feels(Feeling.Surprised), Friend("🐈", 270, Pose.Stand, .75f, -210).Floating(), Pic("🧳", 270, -210, 410))),
             ("aquarium", "Pip was at the aquarium. A fish gave her a kiss.",
                 AtTheAquarium([Pic("🐡", 640, 280, 260), Pic("🐠", -700, 160, 760).Mirrored().Moves(-260, 60, 0, 1.4f)], Friend("pip", 260, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised),
@@ -68,22 +68,6 @@ public sealed partial class C8_L01
 
     static Node Lying(Sprite box, float x) => Pic(box, x, -250, 330).Turned(x < 0 ? 95 : -95);
 
-    // A cloth, and what it hangs on.
-    static Node Cloth(float x, Color color, Node hangsOn) => AsOne(hangsOn, Box(x, -60, 588, 510, 18, color, color.Darker(.06f)));
-
-    static Node Posts(float x) => AsOne(Box(x - 310, -80, 30, 680, 14, "#D99A52", "#9A6845"), Box(x + 310, -80, 30, 680, 14, "#D99A52", "#9A6845"), Box(x, 205, 680, 30, 14, "#D99A52", "#9A6845"));
-
-    static Node Awning(float x) => AsOne(Posts(x), AsOne(SideBySide(7, 104).Select((stripe, i) => Box(x + stripe, 225, 106, 120, 40, i % 2 == 0 ? "#F0566A" : "#FFFFFF"))));
-
-    static Node WashingLine(float x) => AsOne(Box(0, 200, 2000, 12, 0, "#FFFFFF", "#D8CDE8"), Box(x - 230, 205, 26, 80, 10, "#F0B45A"), Box(x + 230, 205, 26, 80, 10, "#F0B45A"));
-
-    // The light throws a shadow on the cloth; what is too long for it looks out.
-    static IEnumerable<Node> Behind(Node cloth, Sprite who, float x, float size = 740)
-    {
-        var y = .43f * size - 388;
-        return [Pic(who, x, y, size).Floating(), cloth, Group("shadow", x, -60, 588, 510, new Mask(), Pic(who, 0, y + 60, size).Lit(Color.Black.Fade(.62f)))];
-    }
-
     // With each time of the day a place opens, and somebody hides there.
     public Node V7()
     {
@@ -91,37 +75,47 @@ public sealed partial class C8_L01
         static Node Library(params IEnumerable<IPiece?> with) => View(Place.Library, 1.3f, Mood.Day, with);
         static Node Market(params IEnumerable<IPiece?> with) => View(Place.Market, 1.2f, Mood.Day, with);
         static Node Fields(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Evening, with);
-        static Node Curtain() => Cloth(x, "#FFE9A8", Posts(x));
-        static Node Banner() => Cloth(x, "#CFE9FF", Stretched("🥅", x, 46, 800, 1011));
-        static Node Stall() => Cloth(x, "#FFF1DC", Awning(x));
-        static Node Sheet() => Cloth(x, "#FFFFFF", WashingLine(x));
-        (string Name, string Who, string When, string Line, Node Hides, Node Does)[] places =
+        // What stands out tells who it is.
+        (string Name, string Who, string When, string Asked, string Told, Node Hides, Node Does)[] places =
         [
-            ("library", "pip", "1", "In the morning Pip was at the library.", Library([.. Behind(Curtain(), Doing("pip", Pose.Wave), x), Pic("📚", x + 250, -300, 270)]),
-                Library(Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520), Curtain().Moves(0, -1300, .1f, .8f))),
-            ("aquarium", "bear", "3", "In the evening Bear was at the aquarium.", AtTheAquarium([Pic("🐙", -100, 250, 400)], Pic(Doing("bear", Pose.Dance), x - 30, -70, 700).Lit("#05081C").Floating()),
+            ("library", "pip", "1", "Who was at the library in the morning?", "Pip was at the library. She was on page two.",
+                Library(Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("📚", x + 10, -110, 560).Floating()),
+                Library(Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520))),
+            ("aquarium", "bear", "3", "Who was at the aquarium in the evening?", "Bear was at the aquarium. He danced with an octopus!",
+                AtTheAquarium([], Friend("bear", x, Pose.Dance, 1.3f, -430), Pic("🐙", x, 40, 520).Floating()),
                 AtTheAquarium([Pic("🐙", -100, 250, 400)], Friend("bear", 300, Pose.Dance, 1.6f, -560))),
-            ("stadium", "pip", "2", "At three o'clock Pip was at the stadium.", AtTheStadium(Behind(Banner(), Doing("pip", Pose.Cheer), x)),
-                AtTheStadium(Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f), Banner().Moves(0, -1300, .1f, .8f))),
-            ("cinema", "mouse", "3", "In the evening Mouse was at the cinema.",
-                Page(Place.Theatre, Screen(AsOne(Box(0, 150, 1420, 800, 16, "#FFF3C4", "#FFE08A"), Pic(Doing("mouse", Pose.Eat, "🍿"), x - 110, 0, 640).Lit(Color.Black.Fade(.78f)).Floating()))),
+            ("stadium", "pip", "2", "Who was at the stadium at three o'clock?", "Pip was at the stadium. Goal!",
+                AtTheStadium(Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("⚽", x, -20, 430).Floating()),
+                AtTheStadium(Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f))),
+            ("cinema", "mouse", "3", "Who was at the cinema in the evening?", "Mouse was at the cinema with her popcorn.",
+                Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", x, Pose.Stand, 1.35f, -430), Pic("🍿", x, -110, 520).Floating()]),
                 Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)])),
-            ("market", "bear", "1", "In the morning Bear was at the market.", Market([.. Behind(Stall(), Doing("bear", Pose.Eat, "🍉"), x, 610), Pic("🍉", x + 250, -310, 250)]),
-                Market(Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"), Stall().Moves(0, -1300, .1f, .8f))),
-            ("countryside", "mouse", "2", "At three o'clock Mouse was in the countryside.", Fields([.. Behind(Sheet(), Doing("mouse", Pose.Dance), x, 640), Pic("🐔", x + 290, -290, 260)]),
-                Fields(Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating(), Sheet().Moves(0, -1300, .1f, .8f))),
+            ("market", "bear", "1", "Who was at the market in the morning?", "Bear was at the market. The melon was good!",
+                Market(Friend("bear", x, Pose.Stand, 1.3f, -430), Pic("🍉", x - 20, -20, 620).Floating()),
+                Market(Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"))),
+            ("countryside", "mouse", "2", "Who was in the countryside at three o'clock?", "Mouse was in the countryside. She was in the hay!",
+                Fields(Friend("mouse", x, Pose.Stand, 1.35f, -390), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
+                Fields(Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating())),
         ];
         (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
-        (string Who, Pose Pose)[] friends = [("pip", Pose.Shrug), ("bear", Pose.Think), ("mouse", Pose.PointUp)];
+        // Each time they wonder in another way.
+        (string Who, Pose[] Poses)[] friends =
+        [
+            ("pip", [Pose.Shrug, Pose.Think, Pose.Mouth, Pose.Laugh, Pose.PointUp, Pose.Dance]),
+            ("bear", [Pose.Think, Pose.Laugh, Pose.Shrug, Pose.Wave, Pose.Mouth, Pose.Clap]),
+            ("mouse", [Pose.PointUp, Pose.Shrug, Pose.Laugh, Pose.Head, Pose.Think, Pose.Wave]),
+        ];
         var part = new C8_L01_V7_Pages
         {
-            contentList = [.. places.Select(p => p.Line)],
-            clipList = Spoken(places.Select(p => p.Line)),
+            contentList = [.. places.Select(p => p.Asked)],
+            clipList = Spoken(places.Select(p => p.Asked)),
+            told = [.. places.Select(p => p.Told)],
+            looks = [.. friends.Select(f => f.Poses.Select(pose => Doing(f.Who, pose)).ToArray())],
             highlightTrans = [.. times.Select(t => Later(Page(new Backdrop(Place.Street, t.Mood)).Calm()))],
             problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
                 : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
-            dragItems = [.. friends.Select(f => new Card { _identifier = f.Who, _sprite = Doing(f.Who, f.Pose) })],
-            dragItemList = [.. friends.Select(f => DragCard(f.Who, 540, 540, Doing(f.Who, f.Pose)))],
+            dragItems = [.. friends.Select(f => new Card { _identifier = f.Who, _sprite = Doing(f.Who, f.Poses[0]) })],
+            dragItemList = [.. friends.Select(f => DragCard(f.Who, 540, 540, Doing(f.Who, f.Poses[0])))],
         };
         Node Whole(params IEnumerable<IPiece?> with) => Group("", -x, 0, World.Width, World.Height, with);
         PlacesFor(part, [.. places.Select(p => Later(Group(p.Name, x, 0, 700, 760,

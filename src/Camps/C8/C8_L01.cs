@@ -76,7 +76,9 @@ public sealed partial class C8_L01 : Lesson
             Sprite.Paint(Cake(left), 512, () => Group("", 0, 0, 600, 600, [Plate(), .. Enumerable.Range(0, left).Select(Layer), Pic("one cherry", 0, -140 + left * 140, 150)]));
         }
         Sprite.Paint(Cherry, 512, () => Group("", 0, 0, 600, 600, Plate(), Pic("one cherry", 0, -90, 240)));
-        Sprite.Paint(BallCake, 512, () => Group("", 0, 0, 600, 600, Plate(), Pic("⚽", 20, 70, 320), Layer(0)));
+        Sprite.Paint(BallCake, 512, () => Group("", 0, 0, 600, 600,
+            Plate(), AsOne(Layer(0)), Group("half", -185, 40, 0, 0, Layer(2).At(0, -130)).Turned(28), Group("half", 185, 40, 0, 0, Layer(2).At(0, -130)).Turned(-28),
+            Pic("⚽", 0, 40, 330), Pic(Cream, -90, -120, 210), Pic(Cream, 110, -130, 230)));
         Sprite.Paint(Cream, 256, canvas => Drawn.Fill(canvas, "M 30 120 Q 10 60 70 62 Q 90 10 140 40 Q 200 20 206 80 Q 254 100 224 146 Q 220 200 196 176 Q 176 250 154 182 Q 120 214 100 178 Q 70 230 62 160 Q 30 160 30 120 Z", "#FFB3C8", "#F07FA2"));
         // Stalks that the wind has bent.
         Sprite.Paint("🌾", () => Enumerable.Range(0, 9).SelectMany(i =>
@@ -121,8 +123,9 @@ public sealed partial class C8_L01 : Lesson
         ]);
         Sprite.Paint(Yesterday, () =>
         [
-            CalendarPage("Friday", "6", 170, 70, 230).Turned(-16),
-            CalendarPage("Thursday", "5", -70, -40, 400),
+            // The old page has just been torn off.
+            CalendarPage("Friday", "6", 120, 70, 350),
+            CalendarPage("Thursday", "5", -150, -130, 290).Turned(16),
         ]);
         Sprite.Paint(Tickets, () =>
         [
@@ -174,7 +177,7 @@ public sealed partial class C8_L01 : Lesson
         AtTheAquarium([Pic("🦈", 160, 60, 1100).Floating()], Friend("pip", -560, Pose.Head, 1.2f, -470).Feels(Feeling.Surprised)),
         AtTheStadium(Friend("bear", 0, Pose.Cheer, 1.6f, -660), Pic("⚽", -640, 300, 190).Floating().Moves(-300, 240, .3f, .6f).Moves(640, 330, .9f, .5f), new Confetti()),
         View(Place.Farm, 1.3f, Mood.Evening, Friend("🐄", 60, Pose.Sit, 1.2f, -440), Friend("rabbit", 60, Pose.Sit, .6f, 130).Floating().Bobs(0, 60, .4f).Bobs(0, 60, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Yesterday, 0, 30, 760).Floating().Wobbles(5, .4f), Friend("owl", -640, Pose.Point, 1.1f, -430).FacingRight().Moves(-500, -430, .2f, .5f)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Yesterday, 0, 30, 760).Floating().Wobbles(5, .4f), Friend("owl", -700, Pose.Point, 1.1f, -430).FacingRight().Moves(-620, -430, .2f, .5f)).Bare(),
         View(Place.Park, 1.3f, Mood.Rain, Pic(Was, 0, -60, 860), Pic("☂️", 640, 500, 460).Floating().Moves(60, 290, .4f, .9f)),
         View(Place.Park, 1.3f, Mood.Evening, Pic(Were, 0, 0, 900).Leaves(.5f), AsOne(Broken(0, -30, 900)).Comes(.5f), Pic("💥", 0, -330, 260).Comes(.5f), Pic("🐌", -700, -330, 260).Moves(-560, -330, .8f, 1)),
     ]);
