@@ -24,14 +24,15 @@ public sealed partial class C1_L22
             (queen, "Thank you! And pick up the teddy!"),
             ("robot", "One more sock! Who is that?"),
             (pig, "Oink! I'm Pig. That's my bed!"));
-        return Scene(part, OnlyHerCrown(), OnTheTop(), RobotAtTheGate(), TheyShakeHands(), OutOfTheBox(), ALargeTeddy(), TheLastSock(), InHisBed(), GoodNight())
+        return Scene(part, BetweenHerThings(), OnTheTop(), RobotAtTheGate(), TheyShakeHands(), OutOfTheBox(), ALargeTeddy(), TheLastSock(), InHisBed(), GoodNight())
             .Speaks(queen, with: "grandma").Speaks(pig, with: "panda");
     }
 
-    static Node OnlyHerCrown() => InTheHall(Mood.Day,
+    static Node BetweenHerThings() => InTheHall(Mood.Day, 1.2f, 0, 40,
     [
-        Friend(queen, 0, Pose.Wave, 1.2f, -700).Moves(0, -500, .8f, .6f),
-        .. Heap(8, 2),
+        Friend(queen, 0, Pose.Wave, 1.2f, -420).Feels(Feeling.Happy),
+        .. Heap(3, 3, -640, -330),
+        .. Heap(3, 3, 640, -330),
     ]);
 
     // The things come out of the castle's door.
@@ -109,17 +110,17 @@ public sealed partial class C1_L22
         ];
         (string Name, int Thing, string Then)[] picked =
         [
-            ("sock", 5, "Put it in the box."),
+            ("radio", 4, "Put it in the box. La, la!"),
             ("train", 7, "In the box, please!"),
-            ("pen", 1, "Put the pen in, too."),
+            ("TV", 9, "Put the TV in, too."),
             ("star", 6, "The star goes in the box."),
+            ("sock", 5, "Put the sock in. Oh, a mouse!"),
             ("teddy", 8, "Good night, teddy! In you go!"),
-            ("radio", 4, "Put the radio in. La, la!"),
-            ("TV", 9, "And in it goes. All tidy!"),
+            ("pen", 1, "And in it goes. All tidy!"),
         ];
         Tell(part, [.. things.Select(t => t.Line), .. picked.SelectMany(p => new[] { $"Pick up the {p.Name}.", p.Then })]);
         // Two of them are there in person, and Pig drives the train.
-        Vector2[] places = [new(-170, -80), new(320, -260), new(-720, -50), new(560, -50), new(90, 300), new(-60, 110), new(330, 190), new(-440, -260), new(70, -250), new(-455, 215)];
+        Vector2[] places = [new(-170, -80), new(270, -260), new(-720, -50), new(560, -50), new(90, 300), new(-60, 110), new(280, 190), new(-440, -260), new(70, -250), new(-455, 215)];
         part.itemsList = [.. things.Select((t, i) => i switch
         {
             2 => Person(queen, places[i].X, Pose.Sit),
@@ -138,9 +139,9 @@ public sealed partial class C1_L22
         part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
-            // First one comes near to each thing; later one sees all of them, and the box whenever Robot carries something.
-            new ViewsOfLines { Views = [.. places.Select((at, i) => i is 2 or 3 ? new Vector3(at.X, -75, 1.4f) : new(at.X, Math.Clamp(at.Y, -135, 180), 1.8f)),
-                .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
+            // First one sees what lies below or hangs above, between the two who are there in person. The more is in the box, the nearer one is to Robot.
+            new ViewsOfLines { Views = [.. places.Select((at, i) => i is 2 or 3 ? new Vector3(at.X, -75, 1.4f) : new(-80, at.Y > 0 ? 225 : -157, 2)),
+                .. picked.SelectMany((_, i) => new Vector3[] { i == 0 ? new(0, 0, 1) : i < 3 ? new(192, 0, 1.25f) : new(270, -20, 1.38f), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
             AtHour(Mood.Day, 0),
             AtHour(Mood.Evening, 12),
             AtHour(Mood.Night, 18, Pic("🌙", 700, 260, 110).Floating()),
@@ -148,7 +149,7 @@ public sealed partial class C1_L22
             // The TV stands on a shelf, and the radio on another one.
             Plank(-455, 115, 270, 26, Color.Yellow),
             Plank(90, 215, 250, 26, Color.Yellow),
-            Cord("#F0C060", 6, new(330, 540), new(330, 270)),
+            Cord("#F0C060", 6, new(280, 540), new(280, 270)),
             Cord("#F0C060", 6, new(-75, 540), new(-75, 190)),
             Near("stool", -170, -270, 270),
             part.itemsList[2],
@@ -158,13 +159,13 @@ public sealed partial class C1_L22
             .. part.itemsList.Where((_, i) => i is not (2 or 3)),
             Group("front", box.X, box.Y, 0, 0, new WithLines { From = things.Length }, Pic(BoxFront, 0, 0, 320).Floating()),
             // Each does something in Robot's hands.
-            InHisHands(11, Pic("🐁", 560, -20, 130)),
+            InHisHands(11, Pic("🎵", 420, 20, 130), Pic("🎶", 690, 40, 130)),
             InHisHands(13, Pic("💨", 400, 20, 170)),
-            InHisHands(15, Stroke("M -50 0 Q -20 -60 0 0 T 50 0", 12, "#3F6FD8").At(540, 60)),
+            InHisHands(15, Pic(pig, 548, -146, 90)),
             InHisHands(17, Pic("soft light", 560, -130, 700).Floating(), Pic("✨", 680, 0, 140)),
-            InHisHands(19, Pic("💤", 660, 10, 140)),
-            InHisHands(21, Pic("🎵", 420, 20, 130), Pic("🎶", 690, 40, 130)),
-            InHisHands(23, Pic(pig, 548, -146, 90)),
+            InHisHands(19, Pic("🐁", 560, -20, 130)),
+            InHisHands(21, Pic("💤", 660, 10, 140)),
+            InHisHands(23, Stroke("M -50 0 Q -20 -60 0 0 T 50 0", 12, "#3F6FD8").At(540, 60)),
             .. Pranks(),
             .. part.btnsList,
             part.wrongSign = WrongSign(150),
@@ -177,14 +178,14 @@ public sealed partial class C1_L22
         Node[] pranks =
         [
             Friend(pig, -170, Pose.Beg, .55f, -185).Feels(Feeling.Worried),
-            Friend(pig, -440, Pose.Run, .75f, -350).Feels(Feeling.Laughs),
-            AsOne(Friend(pig, -170, Pose.Dance, .6f, -185), Pic(sock, -176, 128, 130).Turned(180)),
-            AsOne(Friend(pig, 330, Pose.Catch, .7f, -350), Pic("💫", 330, 130, 130).Floating()),
+            Friend(pig, -170, Pose.Dance, .6f, -185).Feels(Feeling.Laughs),
+            Friend(pig, -400, Pose.Run, .85f, -350).Feels(Feeling.Laughs),
+            Friend(pig, -170, Pose.PointUp, .6f, -185),
+            AsOne(Friend(pig, -170, Pose.Laugh, .6f, -185), Pic("👑", -172, 128, 120)),
             Friend(pig, 90, Pose.Cry, .75f, -350),
-            Friend(pig, 90, Pose.Dance, .65f, 228).Floating().Feels(Feeling.Laughs),
-            Friend(pig, -455, Pose.Sit, .6f, 105).Floating().Feels(Feeling.Proud),
+            Friend(pig, 0, Pose.SitOnTheGround, .85f, -330).Feels(Feeling.Asleep),
         ];
-        return pranks.Select((prank, i) => Group("prank", 0, 0, 0, 0, new WithLines { From = 10 + 2 * i, To = (i is 3 or 4 ? 11 : 10) + 2 * i }, prank));
+        return pranks.Select((prank, i) => Group("prank", 0, 0, 0, 0, new WithLines { From = 10 + 2 * i, To = (i == 5 ? 11 : 10) + 2 * i }, prank));
     }
 
     static Node InHisHands(int line, params IEnumerable<IPiece?> does) => Group("does", 0, 0, 0, 0, new WithLines { From = line, To = line }, AsOne(does));
@@ -194,8 +195,10 @@ public sealed partial class C1_L22
     // Robot's hands are at 560, -130, and the box stands beside him. The later something is put in, the higher it lies.
     static Node Thing(Sprite picture, float x, float y, int number)
     {
-        Vector2 hands = new(560 - x, -130 - y), inside = new(box.X + (number * 3 % 7 - 3) * 22 - x, box.Y + 45 + number * 9 - y);
-        return Group(picture.Name, x, y, 220, 220, RightMark(220, 220), Named("look", number < 0 ? Pic(picture, 0, 0, 225).With(new WithLines { To = 9 }) : Pic(picture, 0, 0, 225)), new Animator
+        Vector2 hands = new(560 - x, -130 - y), inside = new(box.X + (number * 3 % 7 - 3) * 22 - x, box.Y + 55 + number * 9 - y);
+        var look = Named("look", Pic(picture, 0, 0, 225));
+        if (number < 0) look.With(new WithLines { To = 9 });
+        return Group(picture.Name, x, y, 220, 220, RightMark(220, 220), look, new Animator
         {
             First = "-",
             Motions =
@@ -213,8 +216,10 @@ public sealed partial class C1_L22
                     Tracks =
                     [
                         Track.Of("look", Moves.X, (0, hands.X), (.8f, inside.X)),
-                        Track.Of("look", Moves.Y, (0, hands.Y), (.4f, hands.Y + 190), (.9f, inside.Y)),
-                        Track.Of("look", Moves.Scale, (.4f, 1), (.9f, .6f)),
+                        Track.Of("look", Moves.Y, (0, hands.Y), (.4f, hands.Y + 130 + number % 3 * 90), (.9f, inside.Y)),
+                        // Each flies in its own way.
+                        Track.Of("look", Moves.Turn, (0, 0), (.9f, (number % 4 - 1) * 360)),
+                        Track.Of("look", Moves.Scale, (.4f, 1), (.9f, .54f)),
                     ],
                 },
             ],
