@@ -85,14 +85,14 @@ public class C1EveningTests : ScriptTests
         Play("C1_L22_V2",
             new(1.6f, "", "I see a pig."),
             new(0, "next next next next next next next next next", "I see a TV."),
-            new(0, "next", "Pick up the sock."),
+            new(0, "next", "Pick up the radio."),
             // A wrong thing, and the box before anything is carried.
-            new(.6f, "pick_train box", "Pick up the sock."),
-            new(1, "pick_sock pick_train", "Pick up the sock."),
-            new(2.1f, "pick_train", "Put it in the box."),
-            new(.1f, "box box", "Put it in the box."),
+            new(.6f, "pick_train box", "Pick up the radio."),
+            new(1, "pick_radio pick_train", "Pick up the radio."),
+            new(2.1f, "pick_train", "Put it in the box. La, la!"),
+            new(.1f, "box box", "Put it in the box. La, la!"),
             new(2.1f, "box", "Pick up the train."));
-        foreach (var thing in new[] { "train", "pen", "star", "teddy", "radio", "TV" })
+        foreach (var thing in new[] { "train", "TV", "star", "sock", "teddy", "pen" })
         {
             Assert.Equal((false, 0), (stage.Player.nextButtonObj!.Shown, Ends));
             stage.Tap($"pick {thing}");

@@ -80,8 +80,10 @@ public sealed partial class C1_L23
 
     static Node LettersOnTheBox() => AsOne(
         Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 0),
-        Friend(zebra, 390, Pose.Cheer, .5f, 310).With(new OnceSpelled()),
-        Stretched("📦", 395, 100, 1040, 740));
+        Friend(zebra, 390, Pose.Cheer, .55f, 240).With(new OnceSpelled()),
+        Cut("M 0 0 L -150 -70 L -230 40 L -60 120 Z", 10, "#F3CD9C", "#DDA86F").At(-40, 310),
+        Cut("M 0 0 L 150 -70 L 230 40 L 60 120 Z", 10, "#F3CD9C", "#DDA86F").At(830, 310),
+        Cut("M 0 0 H 900 L 880 470 H 20 Z", 14, "#EBC08C", "#CF955C").At(-55, 318));
 }
 
 /// <summary>Comes when all letters of its panel's word are there.</summary>

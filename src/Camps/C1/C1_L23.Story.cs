@@ -71,12 +71,12 @@ public sealed partial class C1_L23
         Friend("bear", 90, Pose.Hold, 1.45f, -540, "☂️"),
         Near("wildflowers", -800, -380, 700)).Bare(Furnishing.Pond);
 
-    // Those who are wet sit on the bench behind her.
+    // Those who are wet sit on a long bench behind her.
     static Node RabbitCounts() => View(Wet(Place.Park), 1.6f, -280, 60,
     [
-        Furniture("bench", 340, -250, 2.5f),
-        .. new[] { ("panda", 700, .95f), ("fox", 440, .9f), ("pip", 210, .85f), ("bear", -40, .95f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Sit, who.Item3, -190).Feels(Feeling.Sad).Looks(-6, 4)),
-        Friend("mouse", 440, Pose.Sit, .55f, 265).Feels(Feeling.Sad),
+        AsOne(SideBySide(2, 1000).Select(x => Plank(330 + x, -260, 44, 240))), Plank(330, -60, 1200, 70), Plank(330, -190, 1240, 50),
+        .. new[] { ("panda", 700, .95f), ("fox", 440, .9f), ("pip", 210, .85f), ("bear", -40, .95f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Sit, who.Item3, -330).Feels(Feeling.Sad).Looks(-6, 4)),
+        Friend("mouse", 440, Pose.Sit, .55f, 125).Feels(Feeling.Sad),
         Friend("rabbit", -560, Pose.Count, 1.6f, -660).Looks(8),
     ]).Bare(Furnishing.Pond);
 

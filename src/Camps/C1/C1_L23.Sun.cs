@@ -11,22 +11,18 @@ public sealed partial class C1_L23
         "The water goes back to the river.",
         "Fox has an X and a dry tail.",
         "Now Jun can play with his yo-yo.",
-        "Zebra sleeps in the sun. Z, z, z!"), riddles: ["It's hot and sunny. Close it! Which shadow is it?", "It's white, and it can go fast.", "You can drink it.", "Look at my X!", "It goes up and down.", "She's black and white."]).ToldOn(
+        "Zebra sleeps in the sun. Z, z, z!"), riddles: ["It's hot and sunny. Close it! Which shadow is it?", "It has four wheels.", "You can drink it.", "He has an orange tail.", "It goes up and down.", "She's black and white."]).ToldOn(
             BearGetsWet(),
             SoapOnTheVan(),
             DownToTheRiver(),
             TheDryTail(),
             FromTheSlide(),
             OnTheVansRoof())
-        // They stand on a hill before the evening sun.
+        // They fall on a sheet that dries in the evening sun.
         .In(Mood.Evening).WithoutCards(
-            AsOne(Enumerable.Range(0, 9).Select(i => Oval(0, 250, 2500 - i * 130, 1500 - i * 75, "#FFE0902A"))),
-            Oval(0, 250, 1320, 880, "#FFF9DA", "#FFB469"),
-            Near("long cloud", -640, 330, 620).Lit("#FFB7B0"),
-            Near("long cloud", 560, 420, 700).Lit("#FFC2A8"),
-            Stretched("scenery/lawn with a path", 0, -190, 2300, 720).Lit("#FFD9B8"),
-            Near("wildflowers", -860, 80, 330),
-            Near("sunflowers", 870, 90, 330));
+            Cord("#B98A5E", 12, new(-1000, 500), new(0, 484), new(1000, 500)),
+            Cut("M -930 0 Q 0 -20 930 0 L 905 430 H -905 Z", 14, "#FFFDF2", "#FFE3BC").At(0, 485),
+            Plank(0, 50, 1960, 56));
 
     // All its water was in it still.
     static Node BearGetsWet() => View(new(Place.Meadow), 1.4f, 0, -60,
@@ -43,13 +39,14 @@ public sealed partial class C1_L23
         Friend("mouse", 340, Pose.Dance, .55f, 215),
     ]);
 
-    const string brook = "M -1050 380 C -800 180 -560 420 -300 240 S -60 100 90 60";
-
-    static Node DownToTheRiver() => View(new(Place.River), 1.3f, 0, 80,
-        Stroke(brook, 170, "#8FD8FF", "#4FA9EC"),
-        Pic("rubber-duck", -680, -230, 300).Moves(-300, -190, .2f, .8f).Moves(60, -80, 1, .8f).Grows(.5f, .2f, 1.6f).Wobbles(10, .2f),
-        Friend("pip", 520, Pose.Wave, 1.3f, -240).Looks(-8, -4),
-        Near("reeds", 840, -300, 520));
+    // Out of the can comes somebody who has been in it.
+    static Node DownToTheRiver() => View(new(Place.River), 1.5f, 200, 60,
+        Friend("pip", -420, Pose.Water, 1.5f, -260).AtIt().FacingRight(),
+        Stretched("scenery/sea", 0, -520, 2000, 560),
+        Near("swell", 260, -265, 900),
+        Pic("rubber-duck", 130, -60, 300).Moves(420, -160, .3f, .7f).Moves(620, -170, 1.1f, 1.5f).Wobbles(10, .4f).Wobbles(8, 1.3f).Floating(),
+        Drops(330, -90, 260, .9f),
+        Near("reeds", 860, -260, 560));
 
     static Node TheDryTail() => View(new(Place.LivingRoom), 1.5f, 200, 0,
         Friend("fox", -200, Pose.Hold, 1.7f, -720, "hair-dryer").Feels(Feeling.Happy),
