@@ -20,9 +20,13 @@ public sealed partial class C1_L25
                     Pic(Teddy, 0, -60, 430).Floating().Wobbles(8, .2f),
                     C1_L08.TurnedOn("🔦", 290).At(-400, -240).Mirrored()),
                 AsOne(C1_L08.Eyes(0, 20, .5f), C1_L08.TurnedOff("torch without rays", 290).At(-400, -240).Mirrored())),
-            ("Turn off the TV.", "TV", true, -620, 90, 430, C1_L08.TurnedOn("📺", 430).At(-620, 90), C1_L08.TurnedOff("📺", 430).At(-620, 90)),
+            ("Turn off the TV.", "TV", true, -620, 90, 430, 
+                AsOne(C1_L08.TurnedOn("📺", 430).At(-620, 90), Screen(-635, 92, 196, 156, "#FFF08A", "#FF8FB0"), Pic("🐱", -635, 85, 120).Wobbles(12, .2f).Wobbles(12, .9f)),
+                AsOne(C1_L08.TurnedOff("📺", 430).At(-620, 90), Screen(-635, 92, 196, 156, "#14172A", "#05060D"))),
             ("Turn on the radio.", "radio", false, 620, 100, 360, C1_L08.TurnedOn("📻", 360, "🎵").At(620, 100), C1_L08.TurnedOff("📻", 360).At(620, 100)),
-            ("Turn off the computer.", "computer", true, 410, -215, 360, C1_L08.TurnedOn("💻", 360).At(410, -215), C1_L08.TurnedOff("💻", 360).At(410, -215)),
+            ("Turn off the computer.", "computer", true, 410, -215, 360, 
+                AsOne(C1_L08.TurnedOn("💻", 360).At(410, -215), Screen(412, -165, 236, 150, "#B9FFD9", "#4FC3FF"), Pic("🚀", 412, -165, 110).Wobbles(12, .2f).Wobbles(12, .9f)),
+                AsOne(C1_L08.TurnedOff("💻", 360).At(410, -215), Screen(412, -165, 236, 150, "#14172A", "#05060D"))),
         ];
         part._relatedParent = Group("things", 0, 0, 0, 0, things.Select(t => Group(t.Name, 0, 0, 0, 0, t.IsOn ? [Later(t.Off), t.On] : [t.Off, Later(t.On)])));
         // The darkness lies behind all the others, but the lamp is asked for last.
@@ -42,6 +46,8 @@ public sealed partial class C1_L25
                 C1_L08.Eyes(-330, 40, 1.8f),
                 C1_L08.Eyes(430, -150, .9f))));
     }
+
+    static Node Screen(float x, float y, float width, float height, Color top, Color bottom) => Box(x, y, width, height, 18, top, bottom);
 
     static Node Marked(string name, float x, float y, float width, float height) => Group(name, x, y, width, height,
         new Shape { Color = Color.Clear },

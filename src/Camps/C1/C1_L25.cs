@@ -90,19 +90,18 @@ public sealed partial class C1_L25 : Lesson
                     C1_L04.Tickler("fox", new(-400, -90), 1.5f, 8))));
     }
 
-    // What he finds flies to Teddy's picnic.
+    // What he finds flies to a picnic. The sheep has none of the colours.
     static Node Colours() => new TestOneTapPart2().LooksFor(Place.Garden,
             [
                 Landscape(new(Place.Garden), 1.2f, 0, 50),
-                Oval(-610, -330, 760, 150, "#FF9FB6", "#E8728F"),
-                Pic(Teddy, -700, -140, 420),
+                Oval(-610, -330, 760, 150, "#FFFFFF", "#D5DDF0"),
+                Friend("🐑", -700, Pose.Sit, 1.15f, -330),
                 Pic("scenery/cherry", -190, 60, 900),
                 Pic("scenery/cherry bough", 690, 420, 900),
             ],
             [
-                // He holds it before his tummy.
                 Spot("apple", "🍎", -190, 210, 270, apple => apple.Moves(-600, 60, .1f, .4f).Leaves(.5f),
-                    Pic("🍎", -700, -220, 170).Floating().Comes(.5f).Sounds("fx:bounce", .5f)),
+                    Pic("🍎", -520, -270, 200).Floating().Comes(.5f).Sounds("fx:bounce", .5f)),
                 Spot("banana", 40, -250, 280, 250, AsOne(Pic("🍌", 0, -255, 270), Friend("mouse", 200, Pose.Sit, .45f, -360)),
                     Pic("🍌", 0, -255, 270).Moves(-440, -290, .3f, .6f),
                     Friend("mouse", 200, Pose.Jump, .45f, -360).Feels(Feeling.Surprised)),
@@ -169,7 +168,9 @@ public sealed partial class C1_L25 : Lesson
         return Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {n}.")],
             [
                 new Backdrop(Place.Park),
-                WithEachQuestion(numbers.Select((_, i) => Landscape(new(Place.Park), 1.7f, 0, i * 34 - 375).Moves(0, i * 34 - 341, .1f, 1.2f))),
+                WithEachQuestion(OnTheWayDown().Select((sight, i) => AsOne(
+                    Landscape(new(Place.Park), 1.7f, 0, i * 34 - 375).Moves(0, i * 34 - 341, .1f, 1.2f),
+                    AsOne(sight).Moves(0, 70, .1f, 1.2f)))),
                 // The lower balloons are before the strings of the upper ones.
                 .. part.CardList.OrderByDescending(balloon => balloon.Position.Y),
                 Pic(Teddy, 0, low - 110, 380).Floating().Wobbles(6, .2f),
@@ -185,6 +186,25 @@ public sealed partial class C1_L25 : Lesson
                     Friend("pip", -480, Pose.PointUp, 1.4f, -450))),
                 ("fox", "Here is a pin. Pop the balloons!", View(new(Place.Park), 1.4f, 200, 60,
                     Friend("fox", 0, Pose.Hold, 1.8f, -680, "📌"))));
+    }
+
+    /// <summary>What he comes past, beside him.</summary>
+    static Node[][] OnTheWayDown()
+    {
+        const float left = -640, right = 640;
+        return
+        [
+            [Near("cloud", right, -420, 520), Friend("🐦", right, Pose.Cheer, .6f, -400).Floating()],
+            [Pic("hot-air-balloon", left, -300, 310).Floating()],
+            [Pic("🪁", right, -300, 300).Floating()],
+            [Friend("owl", left, Pose.Fly, .55f, -440).Floating()],
+            [Near("oak", right, -580, 900), Friend("🐒", right, Pose.Wave, .7f, -290).Floating()],
+            [Near("cottage", left, -490, 800), Friend("🐈", left + 25, Pose.Wave, .65f, -175).Floating()],
+            [Near("ladder", right, -330, 620), Friend("jun", right, Pose.Wave, .75f, -400).Floating()],
+            [Near("slide", left, -260, 560), Friend("mouse", left - 130, Pose.Cheer, .6f, -130).Floating()],
+            [Friend("rabbit", right, Pose.Jump, 1, -400)],
+            [Friend("pip", left, Pose.Catch, 1, -430), Friend("fox", right, Pose.Cheer, 1, -430)],
+        ];
     }
 
     // Its own string hangs loose.
