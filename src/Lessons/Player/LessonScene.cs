@@ -105,19 +105,20 @@ public static class LessonScene
         return prize;
     }
 
+    // It is there for parents, so it stays small and out of the pictures' way.
     static void AddBoard(Node scene, GameManager player)
     {
         Label Line(string name, float x)
         {
-            var label = new Label("", 38);
-            player.boardObj!.Add(new Node(name) { Position = new(x, 0), Size = new(220, 70), With = { label } });
+            var label = new Label("", 25);
+            player.boardObj!.Add(new Node(name) { Position = new(x, 0), Size = new(160, 44), With = { label } });
             return label;
         }
 
-        player.boardObj = scene.Add(Later(Pill("Board", 90, 462, 740, 84, Color.White)));
-        player.questionText = Line("question", -230);
-        player.errorText = Line("error", 20);
-        player.scoreText = Line("score", 240);
+        player.boardObj = scene.Add(Later(Pill("Board", -375, 481, 470, 46, Color.White.Fade(.85f))));
+        player.questionText = Line("question", -145);
+        player.errorText = Line("error", 18);
+        player.scoreText = Line("score", 150);
         player.boardObj.Get<Shape>()!.Shadow = 8;
     }
 
