@@ -5,14 +5,28 @@ namespace Kestova.Camps;
 // Whatever is found begins to play with the friends.
 public sealed partial class C5_L18
 {
-    /// <summary>Three friends bring a thing each, and one of these is meant.</summary>
-    static Node ForOne(Place place, Mood hour, params IReadOnlyList<(string Name, Sprite Look, string Who)> three) => View(place, 1.4f, hour,
-        [.. three.Zip([-610f, 0, 610], (thing, x) => Friend(thing.Who, x, Pose.Cheer, 1.2f, -300).Feels(Feeling.Happy)),
-            .. three.Zip([-610f, 0, 610], (thing, x) => Spot(thing.Name, x, -120, 520, 600, Pic(thing.Look, x, -220, 400), Pic(thing.Look, x, -220, 400)))]);
+    /// <summary>Three friends play with a thing each, and one of these is meant.</summary>
+    static Node ForOne(Place place, Mood hour, params IReadOnlyList<(string Name, string Who, Pose Does)> three) => View(place, 1.4f, hour,
+        three.Zip([-610f, 0, 605], (thing, x) =>
+        {
+            Node It() => Plays(thing.Name, thing.Who, thing.Does, x);
+            return Spot(thing.Name, x, -80, 560, 720, It(), It());
+        }));
+
+    // They sit on the dice, build with the cards, stand among the chess pieces and in the cup.
+    static Node Plays(string thing, string who, Pose does, float x) => thing switch
+    {
+        "dice" when does == Pose.Push => AsOne(Pic("🎲", x - 90, -190, 440).Floating(), Friend(who, x + 170, Pose.Push, 1, Foot).AtIt()),
+        "dice" => AsOne(Friend(who, x, does, .85f, -10).Floating(), Pic("🎲", x, -190, 460)),
+        "chess" => AsOne(Friend(who, x + 150, does, .75f, -170).Floating(), Pic("chessboard", x - 30, -190, 560)),
+        "cup" => AsOne(Friend(who, x, does, .85f, -60).Floating(), Pic("🏆", x, -170, 520)),
+        _ when does == Pose.Hold => AsOne([.. new[] { -165f, 0, 165 }.Select((at, i) => Pic("playing card", x + at, 60 - Math.Abs(at) * .25f, 400).Floating().Turned(18 - i * 18)), Friend(who, x, Pose.Cheer, .8f, Foot)]),
+        _ => AsOne([Friend(who, x, does, .8f, -60).Floating(), .. new[] { -170f, 0, 170 }.Select((at, i) => Pic("playing card", x + at, -235, 340).Floating().Turned(4 - i * 4))]),
+    };
 
     /// <summary>Mouse needs one of three things, on a table as high as this or on the ground.</summary>
     static Node Needs(Place place, Pose pose, float table, params IReadOnlyList<(string Name, Node Thing)> three) => View(place, 1.3f, Mood.Day,
-        [Friend("mouse", -650, pose, 1.8f, -420), table > 0 ? Table(290, -420, 1260, table) : null, .. three.Zip([-170f, 280, 730], (one, x) => Spot(one.Name, x, table - 200, 400, 400, one.Thing.At(x, table - 228), one.Thing.Copy()))]);
+        [Friend("mouse", -650, pose, 1.8f, -420), table > 0 ? Table(290, -420, 1260, table) : null, .. three.Zip([-180f, 255, 690], (one, x) => Spot(one.Name, x, table - 200, 400, 400, one.Thing.At(x, table - 228), one.Thing.Copy()))]);
 
     /// <summary>Somebody among three is the answer.</summary>
     static Node OneOf(Place place, Mood hour, IReadOnlyList<IPiece?> behind, params IReadOnlyList<(string Who, float X, Node Stands)> three) => View(place, 1.2f, hour,
@@ -21,15 +35,15 @@ public sealed partial class C5_L18
     public Node V5()
     {
         return AskOnPages(Place.LivingRoom, "mei",
-            new QuestionPage("It has six sides and lots of dots.", "dice", ForOne(Place.Hills, Mood.Day, ("cup", "🏆", "jun"), ("dice", "🎲", "rabbit"), ("card", "playing card", "fox")), "Run, Mouse! The dice is coming!")
+            new QuestionPage("It has six sides and lots of dots.", "dice", ForOne(Place.Hills, Mood.Day, ("cup", "jun", Pose.Cheer), ("dice", "rabbit", Pose.SitOnTheGround), ("card", "fox", Pose.Hold)), "Run, Mouse! The dice is coming!")
                 .Then(View(Place.Hills, 1.4f, Mood.Evening, Dice("six", -530, 30, 700).Turned(-24).Turns(16, .1f, 2), Friend("mouse", 130, Pose.Run, 1.7f, -420).FacingRight().Feels(Feeling.Scared), Friend("mei", 620, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised))),
-            new QuestionPage("There are red hearts on them.", "cards", ForOne(Place.Library, Mood.Evening, ("cards", "playing cards", "panda"), ("chess", "chessboard", "owl"), ("dice", "🎲", "mei")), "A house of cards! Don't sneeze, Bear!")
+            new QuestionPage("There are red hearts on them.", "cards", ForOne(Place.Library, Mood.Evening, ("cards", "panda", Pose.Wave), ("chess", "owl", Pose.Think), ("dice", "mei", Pose.Push)), "A house of cards! Don't sneeze, Bear!")
                 .Then(View(Place.Library, 1.4f, Mood.Night, CardHouse(-250), Friend("mouse", -250, Pose.Cheer, .75f, 205).Meant(), Friend("bear", 560, Pose.Sneeze, 1.4f, -430))),
             new QuestionPage("Who is first? She wins!", "snail", OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight()), ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Foot).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Foot))), "Snail wins! She began yesterday.")
                 .Then(View(Place.Meadow, 1.5f, Mood.Night, new Confetti(), Friend("snail", -200, size: 2.4f, y: -420), Pic("🏆", 480, -110, 620))),
             new QuestionPage("Who is last? He loses.", "panda", OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Foot).FacingRight()), ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Foot).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Foot))), "Panda loses, but he has an ice cream.")
                 .Then(View(Place.Mountains, 1.5f, Mood.Evening | Mood.Snow, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
-            new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "🎲", "bear"), ("cards", "playing cards", "fox"), ("chess", "chessboard", "mei")), "Yes! That's chess. Look, the horse can jump.")
+            new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "bear", Pose.Cheer), ("cards", "fox", Pose.Hold), ("chess", "mei", Pose.Wave)), "Yes! That's chess. Look, the horse can jump.")
                 .Then(View(Place.Castle, 1.3f, Mood.Evening, [.. Squares(9, 240, 120, -335), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)])));
     }
 
@@ -40,12 +54,12 @@ public sealed partial class C5_L18
     public Node V8()
     {
         var quiz = AskOnPages(Place.Party, "mouse",
-            new QuestionPage("It's your turn. Roll it!", "dice", ForOne(Place.Playground, Mood.Day, ("cards", "playing cards", "panda"), ("cup", "🏆", "rabbit"), ("dice", "🎲", "mei")), "Roll it, Bear! Don't ride it!")
+            new QuestionPage("It's your turn. Roll it!", "dice", ForOne(Place.Playground, Mood.Day, ("cards", "panda", Pose.Hold), ("cup", "rabbit", Pose.Wave), ("dice", "mei", Pose.SitOnTheGround)), "Roll it, Bear! Don't ride it!")
                 .Then(View(Place.Street, 1.3f, Mood.Evening, Dice("six", 0, -240, 380).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .95f, -55).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))),
             ToRead("win", ["lose", "win", "dice"], "I'm first, and everybody claps. I …", "Your cup is full of carrots, Rabbit!",
                 View(Place.Meadow, 1.2f, Mood.Day, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Foot).FacingRight().Feels(Feeling.Happy)))
                 .Then(View(Place.Party, 1.3f, Mood.Evening, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud), AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260).Floating())), Pic("🏆", 330, -110, 640))),
-            new QuestionPage("The horse jumps, and the queen runs.", "chess", ForOne(Place.Castle, Mood.Evening, ("chess", "chessboard", "jun"), ("dice", "🎲", "mei"), ("cards", "playing cards", "panda")), "Run, Queen! Your horse is in the garden!")
+            new QuestionPage("The horse jumps, and the queen runs.", "chess", ForOne(Place.Castle, Mood.Evening, ("chess", "jun", Pose.Head), ("dice", "mei", Pose.Push), ("cards", "panda", Pose.Cheer)), "Run, Queen! Your horse is in the garden!")
                 .Then(View(Place.Garden, 1.3f, Mood.Day, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))),
             new QuestionPage("Whose paw is small and very quick?", "mouse", OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Foot)), ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Foot)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Foot))), "I'm only cleaning the dice!")
                 .Then(Rainy(1.7f, 0, 60, Dice("six", -230, -40, 720).Turned(-8).Turns(8, .1f, .8f), Friend("mouse", 420, Pose.Push, 1.8f, -420).AtIt().Feels(Feeling.Shy))),
@@ -54,10 +68,10 @@ public sealed partial class C5_L18
             ToRead("lose", ["chess", "lose", "win"], "Everybody is faster than me. I …", "You're last, Panda. But you can see the stars!",
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("panda", -480, Pose.Run, 1.35f, Foot).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Foot).FacingRight()))
                 .Then(View(Place.Hills, 1.3f, Mood.Night, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Floating().Moves(640, 190, .2f, 1.8f))),
-            new QuestionPage("Six steps, please! Where is the six?", "six", Needs(Place.River, Pose.Think, 0, ("three", Dice("three", 0, 0, 340)), ("one", Dice("one", 0, 0, 340)), ("six", Dice("six", 0, 0, 340))), "One, two, three, four, five, six!")
-                .Then(View(Place.River, 1.6f, Mood.Evening, [Flat("water", 0, -300, 1920, 520, "#5AAEE8"), .. Enumerable.Range(0, 6).Select(i => Oval(-780 + i * 300, -250 - i % 2 * 60, 250, 90, "#B9C2D0", "#7E8AA0")),
-                    Friend("mouse", -780, Pose.Jump, 1.45f, -240).Moves(-480, -300, .1f, .3f).Moves(-180, -240, .5f, .3f).Moves(120, -300, .9f, .3f).Moves(420, -240, 1.3f, .3f).Moves(720, -300, 1.7f, .3f).Meant()])),
-            new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "chessboard", "owl"), ("cards", "playing cards", "rabbit"), ("dice", "🎲", "mei")), "More wind, please, Bear!")
+            new QuestionPage("Six steps, please! Where is the six?", "six", Needs(Place.River, Pose.Think, 0, ("three", Dice("three", 0, 0, 310)), ("one", Dice("one", 0, 0, 310)), ("six", Dice("six", 0, 0, 310))), "One, two, three, four, five, six!")
+                .Then(View(Place.River, 1.6f, Mood.Evening, [Stretched("scenery/sea", 0, -330, 1980, 560), .. Enumerable.Range(0, 6).Select(i => AsOne(Pic("scenery/swell", -790 + i * 310, -330, 400).Floating(), Cut("M -140 60 Q -150 -70 0 -80 Q 150 -70 140 60 Q 0 90 -140 60 Z", 30, "#D5DCE8", "#8793AB").At(-790 + i * 310, -270), Text($"{i + 1}", 100, -790 + i * 310, -275, 120, 120, weight: 800))),
+                    Friend("mouse", -790, Pose.Jump, 1.6f, -200).Moves(-480, -200, .1f, .25f).Moves(-170, -200, .4f, .25f).Moves(140, -200, .7f, .25f).Moves(450, -200, 1, .25f).Moves(760, -200, 1.3f, .25f).Meant()])),
+            new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "owl", Pose.Wave), ("cards", "rabbit", Pose.Hold), ("dice", "mei", Pose.Cheer)), "More wind, please, Bear!")
                 .Then(View(Place.Beach, 1.4f, Mood.Evening, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content), Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored().Floating())),
             new QuestionPage("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40,
                 Spot("plant", -680, -170, 400, 500, Pic("🪴", -680, -180, 480), Pic("🪴", -680, -180, 480)),

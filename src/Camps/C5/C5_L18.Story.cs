@@ -32,12 +32,14 @@ public sealed partial class C5_L18
         [("fox", "Wait! What is that on the dice?", SheTurnsIt()), ("bear", "It's a very small paw!", ThroughTheGlass())],
         [("mouse", "I'm sorry. I just love winning!", AllHerCups()), ("fox", "It's your turn, Mouse. Your turn to make tea!", TeaForAll())]);
 
-    static Node AtTheWindow() => Rainy(1.4f, 0, 0,
+    // His nose is on the glass.
+    static Node AtTheWindow() => View(new(Place.Garden, Mood.Rain), 1.4f, 0, 0,
     [
-        Box(60, 90, 1360, 800, 30, "#4A5A8C", "#8792BC").Edged(46, "#FFF8EE"),
-        Box(60, 90, 36, 780, 0, "#FFF8EE"),
-        .. Enumerable.Range(0, 16).Select(i => Pic("💧", -520 + i % 8 * 165, 380 - i / 8 * 290 - i * 3 % 4 * 60, 80).Floating().Bobs(0, -90, i * 5 % 7 * .2f, .8f).Bobs(0, -90, 2 + i * 5 % 7 * .2f, .8f)),
-        Friend("fox", 60, Pose.Think, 1.6f, -600).Feels(Feeling.Bored),
+        Flat("wall", 0, 0, 2000, 1200, "#D98F78", 0), Box(0, 30, 1400, 980, 40, "#FFF8EE", "#E6D8C8"),
+        Group("room", 0, 40, 1290, 860, new Mask { Radius = 20 }, Box(0, 0, 1290, 860, 0, "#FFE9B0", "#F3B46A"), Friend("fox", 0, Pose.Think, 2.3f, -960).Feels(Feeling.Bored)),
+        Box(0, 40, 1290, 860, 20, "#BFE3FF40", "#8FC4F040"),
+        .. new[] { -440f, 440 }.Select(x => Box(x, 40, 34, 860, 0, "#FFF8EE")),
+        .. Enumerable.Range(0, 24).Select(i => Pic("💧", -860 + i % 8 * 245, 420 - i / 8 * 300 - i * 3 % 4 * 50, 80).Floating().Bobs(0, -90, i * 5 % 7 * .2f, .8f).Bobs(0, -90, 2 + i * 5 % 7 * .2f, .8f)),
     ]);
 
     static Node AllTheGames() => Rainy(1.3f, 200, 40,
@@ -60,7 +62,7 @@ public sealed partial class C5_L18
         Pawn(-60, -190, 1.15f).Turned(76), Cup(700, 260, -240).Comes(.5f),
         Friend("mouse", 200, Pose.Jump, 1.4f, 60).Moves(330, -250, .1f, .6f).Does(Pose.Cheer, .8f).Feels(Feeling.Proud));
 
-    static Node TwoGoodOnes() => Rainy(Place.Kitchen, Mood.Evening, 1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "playing cards").Feels(Feeling.Proud));
+    static Node TwoGoodOnes() => Rainy(Place.Kitchen, Mood.Evening, 1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "two cards").Feels(Feeling.Proud));
 
     static Node BehindHerCards() => Rainy(Place.Kitchen, Mood.Evening, 1.9f, 200, 60,
         Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 190 - Math.Abs(i - 2) * 45, 460).Floating().Turned((2 - i) * 13))),

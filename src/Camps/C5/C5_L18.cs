@@ -46,6 +46,7 @@ public sealed partial class C5_L18 : Lesson
             Pic("🏆", 130, -110, 350),
         ]);
         Views.Bust(Loses, "#9FB2CC", "#DDE6F0", "panda", Feeling.Sad, "playing card");
+        Sprite.Paint("two cards", () => [Pic("playing card", -110, 0, 480).Turned(10), Pic("playing card", 110, 0, 480).Turned(-10)]);
         Sprite.Paint("battery door", () =>
         [
             Box(60, 0, 400, 460, 50, "#3F4A6B"),
@@ -68,9 +69,12 @@ public sealed partial class C5_L18 : Lesson
 
     /// <summary>A dice that shows this number.</summary>
     static Node Dice(string number, float x, float y, float size) => Group("dice", x, y, size, size, new Shape { Color = Color.Clear }, new Springy(), new Hop(),
-        // Its other sides reach back behind the one in front.
-        AsOne(Enumerable.Range(0, 14).Select(i => Group("side", size * (.14f - i * .01f), size * (.14f - i * .01f), size * .99f, size * .99f, new Shape { Color = "#BDB4D3", Radius = size * .2f }))),
-        Group("front", 0, 0, size, size, new Shape { Color = Color.White, Bottom = "#DDD7EA", Radius = size * .2f }),
+        // One sees it from above and from the right.
+        Cut("M -460 0 L -270 -190 H 610 L 440 20 Z", 90, "#FFFFFF", "#F3EFFA").Sized(size / 1000).At(0, size * .46f),
+        Cut("M 0 -460 L 190 -610 V 270 L -20 440 Z", 90, "#CFC5E2", "#A99DC4").Sized(size / 1000).At(size * .46f, 0),
+        AsOne(new[] { -.2f, .36f }.Select(x => Oval(x * size, size * .56f, size * .17f, size * .07f, "#4B3F72"))),
+        AsOne(new[] { .26f, 0, -.22f }.Select(y => Oval(size * (.555f + y * .12f), size * (y + .06f), size * .07f, size * .15f, "#4B3F72"))),
+        Group("front", 0, 0, size, size, new Shape { Color = Color.White, Bottom = "#E6E0F1", Radius = size * .14f }),
         Group("dots", 0, 0, 0, 0, (number switch
         {
             "one" => [(0f, 0f)],
@@ -105,13 +109,17 @@ public sealed partial class C5_L18 : Lesson
             Told(Place.Garden, "chess piece",
                 Friend("bear", -430, Pose.Head, 1.45f, -440).FacingRight().Feels(Feeling.Sad),
                 Pic("♟️", 230, -110, 560).Turns(88, 1.2f, .4f).Moves(330, -230, 1.2f, .4f).Sounds("fx:bounce", 1.5f), Friend("🐜", 760, Pose.Cheer, .8f, -390).Feels(Feeling.Proud)))
-            .In(Mood.Night).Bare().WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"))
+            .In(Mood.Night).Bare().WithoutCards(
+                Landscape(new(Place.Theatre), 1, 0, 0),
+                Cut("M -760 420 L -980 -560 H 980 Z", 0, "#FFF3C44D").At(0, 60), Oval(0, 250, 1500, 620, "#FFF8DC", "#FFE39A").Edged(30, "#FFF3C480"))
             // Somebody was behind each of them.
             .ThenUsed(
                 AsOne(Pic("🎲", 0, -40, 240).Floating(), Friend("pip", 0, Pose.Cheer, .25f, 62).Floating()),
                 Friend("fox", 0, Pose.Hold, .56f, -165, "playing card").Floating(),
                 AsOne(Friend("rabbit", 0, Pose.Cheer, .3f, 5).Floating(), Pic("🏆", 0, -35, 250).Floating()),
                 AsOne(Friend("bear", -50, Pose.Wave, .54f, -165).Floating(), Pic("♟️", 75, -40, 250).Floating()));
+        // They are larger than life.
+        foreach (var shadow in shadows["excercise"]["shadows"].Children) shadow.Children[0].Scale = new(1.6f);
         // And Mouse has held the lamp.
         shadows["excercise"].Add(Later("guests", Group("", 0, 0, 0, 0,
             Friend("jun", -660, Pose.Clap, .8f, -400), Friend("panda", -380, Pose.Cheer, .75f, -400), Friend("mouse", 10, Pose.Hold, .95f, -410, "🔦").Feels(Feeling.Proud), Friend("owl", 330, Pose.Clap, .85f, -400), Friend("mei", 660, Pose.Cheer, .8f, -400))));
@@ -126,7 +134,7 @@ public sealed partial class C5_L18 : Lesson
         const float feet = -215;
         static Node Dreams(Node who, Sprite of) => AsOne(who, Pic("💭", 260, 170, 620).Floating(), Pic(of, 275, 205, 320).Floating());
         static Node Goal() => AsOne(Finish(160)).At(0, 150);
-        return Wanted.OnPages(
+        var wanted = Wanted.OnPages(
             (new(Place.Playground, Mood.Evening), "dice", "Mei wants to throw something.", "Six! It's your turn.",
                 Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), "🎲"),
                 AsOne(Friend("mei", -480, Pose.Throw, 1.15f, feet, "🎲").FacingRight(), Friend("mouse", 520, Pose.Push, 1.2f, feet).AtIt().Feels(Feeling.Laughs), Dice("six", 130, -20, 380).Turns(360, .1f, .7f))),
@@ -144,5 +152,21 @@ public sealed partial class C5_L18 : Lesson
             (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
                 Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight(), "chessboard"),
                 AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic("chessboard", 130, 130, 400).Floating(), Friend("mouse", 430, Pose.Think, .8f, -35).Floating())));
+        wanted.Add(new WordsComeBack());
+        return wanted;
+    }
+}
+
+/// <summary>Each question may choose among all words again.</summary>
+public sealed class WordsComeBack : Component
+{
+    int asked;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Get<GladDragPart>()!;
+        if (part.questionNum == asked) return;
+        asked = part.questionNum;
+        foreach (var word in part.dragItemList) word.Show();
     }
 }
