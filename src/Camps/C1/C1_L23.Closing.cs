@@ -12,6 +12,8 @@ public sealed partial class C1_L23
     /// <summary>She carries her umbrella.</summary>
     static Node Snail(float x, float y, float size = .7f) => AsOne(Pic("☂️", x + 20 * size, y + 330 * size, 330 * size).Floating(), Friend("🐌", x, Pose.Cheer, size, y).Floating());
 
+    static Node Lake() => AsOne(Stretched("scenery/sea", 0, -500, 2000, 560), Near("swell", -420, -240, 800), Near("swell", 480, -250, 800));
+
     // Six heads under one roof.
     static Node UnderIt() => AsOne(new[] { "bear", "rabbit", "panda", "fox", "pip", "mouse" }.Select((who, i) =>
         Friend(who, (i < 3 ? -170 : -60) + i % 3 * 260, Pose.Stand, i < 3 ? .72f : .55f, i < 3 ? Floor + 170 : Floor - 10).Floating()));
@@ -24,7 +26,7 @@ public sealed partial class C1_L23
                 Spot("van", 220, -60, 1000, 640, Van(220, 1050).At(220, -30), AsOne(Snail(330, 130, .55f), Van(220, 1050).At(220, -30)).Moves(-130, 0, .1f, 1.2f), Pic("🌊", -480, -230, 380).Comes(.4f)))),
             new("z, z, z! Who likes the rain?", zebra, View(Wet(Place.Park), 1.4f, 0, 40,
                 Somebody("fox", -640, Feeling.Sad),
-                Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.4f, Floor), Snail(190, 110, .45f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),
+                Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.4f, Floor), Snail(170, 60, .45f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),
                 Somebody("pip", 660, Feeling.Sad))),
             new("There are six of us under it.", "umbrella", View(Wet(Place.Meadow), 1.3f, 0, 40,
                 One("van", "🚐", -680, 430),
@@ -35,10 +37,10 @@ public sealed partial class C1_L23
                 Spot("yo-yo", 20, -40, 480, 620, AsOne(Cord(Color.White, 12, new(20, 700), new(20, 0)), Pic("🪀", 20, -60, 450).Floating()),
                     AsOne(Cord(Color.White, 12, new(20, 900), new(20, 0)), Pic("🪀", 20, -60, 450).Floating(), Snail(20, 120, .5f)).Bobs(0, 200, .1f, .4f).Bobs(0, 200, 1, .4f)),
                 One("van", "🚐", 660, 430))),
-            new("w, w, w! Boats sail on it.", "water", View(new(Place.Garden), 1.6f, 0, 40,
-                One("umbrella", "🌂", -760, 420),
-                Spot("water", 40, -230, 1000, 330, Pic("pond", 40, -150, 1050).Floating(), Pic("pond", 40, -150, 1050).Floating(), AsOne(Snail(-90, 70, .7f), Pic("⛵", -100, 0, 520).Floating()).Moves(170, 0, .1f, 1.6f)),
-                One("yo-yo", "🪀", 790, 330))),
+            new("w, w, w! Boats sail on it.", "water", View(new(Place.River, Mood.Evening), 1.4f, 0, 130,
+                Spot("umbrella", "🌂", -640, 20, 430),
+                Spot("yo-yo", "🪀", 640, -10, 380),
+                Spot("water", 0, -360, 1900, 260, Lake(), AsOne(Snail(-110, 110, .7f), Pic("⛵", -120, 20, 600).Floating()).Moves(170, 0, .1f, 1.6f), Lake()))),
             new("Who has an X in his name?", "fox", View(new(Place.Forest), 1.3f, 0, 40,
                 Somebody(zebra, -600, Feeling.None),
                 Somebody("fox", 40, Feeling.Happy, Friend("fox", 40, Pose.Cheer, 1.1f, Floor), Pic("walking letter X", 340, -220, 360).Bobs(0, 80, .2f), Snail(340, -50, .5f)),
