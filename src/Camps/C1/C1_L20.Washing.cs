@@ -40,8 +40,7 @@ public sealed partial class C1_L20
         [
             Landscape(new(Place.Classroom)),
             Panel("board", 0, 30, 1380, 760, "#C08552", Panel("surface", 0, 0, 1320, 700, "#2F7D5C")),
-            Washes("panda", -810),
-            Friend("owl", 810, Pose.Clap, 1.1f, -470),
+            AsOne([new TurnsWithQuestions { First = 3 }, .. TooMuchWater().Select(Later)]),
         ],
         // Windows that are all steam: at home, on a bus, and in the mountains.
         4 => Window(board, new(Place.Garden, Mood.Evening), "#C98E5C"),
@@ -57,6 +56,20 @@ public sealed partial class C1_L20
             Friend(horse, 630, Pose.Laugh, 1, -340).Meant(),
         ],
     };
+
+    // With each question on the blackboard there is more of it.
+    static IEnumerable<Node> TooMuchWater()
+    {
+        static Node Flooded(float y, params IEnumerable<Node> there) => AsOne([.. there, Flat("water", 0, y - 200, 1960, 400, "#4FB8DC", 0)]);
+        return
+        [
+            AsOne(Washes("panda", -810), Friend("owl", 810, Pose.Clap, 1.1f, -470)),
+            AsOne(Friend("panda", -790, Pose.Laugh, .95f, -470), Friend("owl", 810, Pose.Shrug, 1.1f, -470).Feels(Feeling.Surprised).OnFace(Pic("🧽", 0, 0, 0), -.5f, .7f), Pic("💧", 700, -60, 90)),
+            AsOne(Washes("panda", -810), Friend("owl", 810, Pose.Head, 1.1f, -470).Feels(Feeling.Surprised), Pic("🫧", -780, 330, 300).Floating(), Pic("🫧", 800, 360, 330).Floating(), Pic("🫧", 760, -360, 330).Floating()),
+            Flooded(-330, Friend("panda", -800, Pose.Eyes, .95f, -450).Feels(Feeling.Surprised), Friend("owl", 820, Pose.Cheer, 1.1f, -430).Feels(Feeling.Surprised)),
+            Flooded(-300, Friend("panda", -800, Pose.Cheer, .95f, -400).Feels(Feeling.Laughs), Pic("🛟", -800, -270, 330).Floating(), Friend("owl", 800, Pose.Cheer, 1, -330).Feels(Feeling.Laughs), Pic("rubber-duck", 800, -290, 330).Floating()),
+        ];
+    }
 
     static IEnumerable<Node> Window(int board, Backdrop outside, Color frame)
     {
