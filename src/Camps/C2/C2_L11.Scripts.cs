@@ -45,6 +45,7 @@ public class C2_L11_V3 : GladDragPart
         if (questionNum >= stops.Length) return;
         var stop = stops[questionNum];
         _weighAnim!.Node.Position = _weighAnim.Node.Position with { X = stop.X };
+        _weighAnim.Node.TurnTo(0, 0);
         _weighValue!.Text = "0 kg";
         foreach (var (animal, home) in dragItemList.Zip(homes))
         {
@@ -62,7 +63,12 @@ public class C2_L11_V3 : GladDragPart
         var card = dragitem.Get<CardIdentifier>()!;
         _weighValue!.Text = card._description ?? "";
         _weighAnim!.Play("C2_L11_V3_down");
-        if (int.Parse((card._description ?? "0").Split(' ')[0]) > 14) Node.Shake(9, .5f);
+        // Whoever is so heavy tips them over.
+        if (int.Parse((card._description ?? "0").Split(' ')[0]) > 14)
+        {
+            Node.Shake(9, .5f);
+            _weighAnim.Node.TurnTo(7, .4f).Ease(Ease.Bounce);
+        }
         dragitem.GoesOn();
         views!.Children[questionNum].GoesOn();
         Narrate(card._rightdescription, card._rightaudio);

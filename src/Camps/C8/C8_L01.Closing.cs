@@ -56,7 +56,7 @@ public sealed partial class C8_L01
                 .. words.Select(word => asked.First(a => a.Answer == word)).Select(a => $"{a.Start} {a.Answer}.").Zip(words,
                     (whole, word) => new Card { _identifier = word, _rightdescription = whole, _rightaudio = Spoken(whole) }),
             ],
-            dragItemList = [.. words.Select(w => DragCard(w, 370, 122, longest: 11))],
+            dragItemList = [.. words.Select((w, i) => Board(w, i))],
         };
         const float line = 452;
         PlacesFor(part, Gap("gap", 400, 100).At(100, line));
@@ -80,6 +80,16 @@ public sealed partial class C8_L01
                 Friend("fox", 0, Pose.Carry, 1.05f, -500, Cake(3)), new Confetti(),
             ]))
             .Ends("fox", "Yesterday was funny. But today we're all here!");
+    }
+
+    // Each points to its place.
+    static Node Board(string word, int number)
+    {
+        Color colour = new[] { "#FBC7A4", "#D3DDB8", "#FFD983" }[number % 3];
+        var board = DragCard(word, 390, 122, longest: 11);
+        (board["back"].Get<Shape>()!.Color, board["back"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
+        board.Add(Group("board", 0, 0, 390, 100, new Form(number % 2 == 1 ? "M 42 4 H 378 V 96 H 42 L 8 50 Z" : "M 12 4 H 348 L 382 50 L 348 96 H 12 Z", colour) { Bottom = colour.Darker(.1f), Edge = 12 }), 0);
+        return board;
     }
 
     // The blanket lies over her.
