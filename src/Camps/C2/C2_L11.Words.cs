@@ -12,7 +12,8 @@ public sealed partial class C2_L11
         [
             .. InRows(10, 5, 200, 180).Select(at => Pic("🐧", at.X - 330, at.Y + 215, 250).Floating()),
             Cut("M -560 0 H 560 L 450 170 H -450 Z", 40, "#F2647A", "#C8405A").At(-330, 15),
-            Friend("🐧", 440, Pose.Jump, .85f, -60), Friend("🐧", 760, Pose.Cheer, .85f, -150),
+            Stretched("scenery/sea", 0, -330, 2000, 440),
+            Friend("🐧", 440, Pose.Jump, .85f, -60), Friend("🐧", 760, Pose.Cheer, .85f, -130),
         ])),
         (Taught("crab", "", "Who is red and lives in the sea?"), () => View(new(Place.UnderSea), 1.7f, 200, 100,
             Friend("🦀", -60, Pose.Cheer, 1.8f, -150),
@@ -28,7 +29,7 @@ public sealed partial class C2_L11
             Sole(-1).At(-440, 60).Sized(.9f), Sole(1).At(440, 60).Sized(.9f)).Bare()),
     ];
 
-    static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 5, 178, 230).Select(at => Pic(fish, at.X + x, at.Y + 130, 190).Floating());
+    static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 5, 184, 250).Select((at, i) => Pic(fish, at.X + x, at.Y + 130 + i % 2 * 60, 185).Floating());
 
     /// <summary>Somebody's feet look out of the bath.</summary>
     static Node Feet(float x, float y) => AsOne(Sole(-1).At(-125, 0).Sized(.5f), Sole(1).At(125, 0).Sized(.5f)).At(x, y);
