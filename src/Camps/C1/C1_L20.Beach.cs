@@ -23,18 +23,19 @@ public sealed partial class C1_L20
                 C1_L17.Reads("juice", "🚪", -180, -120, 560, 90), C1_L17.Reads("horse", "🚪", 280, -120, 560, 90), C1_L17.Reads("grapes", "🚪", 740, -120, 560, 90)), "The horse has a kiss for Fox.")
             .Then(View(Place.Farm, 1.8f, Mood.Evening,
                 Friend("fox", -330, Pose.Cheer, 1.6f, -700).Feels(Feeling.Laughs), Friend(horse, 900, Pose.Stand, 1.5f, -580).Moves(330, -580, .1f, .6f), Pic("💋", -230, 60, 150).Floating().Comes(.9f), Pic("❤️", 0, 380, 170).Floating().Comes(1))),
-        new QuestionPage("Splash! What was that? It's a [fish]!", "fish", View(new(Place.Sea), 1.3f, 0, 60,
-                Group("tail", -600, 110, 560, 340, new Mask(), Pic("🐟", 0, -210, 600).Turned(80).Floating()), Pic("💦", -360, 60, 230).Floating(),
-                C1_L17.Reads("grapes", "⛵", -60, 130, 400, -190), C1_L17.Reads("fish", "⛵", 340, 70, 400, -190), C1_L17.Reads("ice cream", "⛵", 750, 130, 400, -190)), "Hello, little fish!")
+        new QuestionPage("Splash! What was that? It's a [fish]!", "fish", View(new(Place.Sea), 1.3f, 0, 160,
+                Pic("🐟", -620, -90, 560).Turned(80).Floating(), Pic("💦", -370, 60, 230).Floating(),
+                C1_L17.Reads("grapes", "⛵", -80, 0, 480, 0), C1_L17.Reads("fish", "⛵", 330, 0, 480, 0), C1_L17.Reads("ice cream", "⛵", 740, 0, 480, 0),
+                Near("swell", 0, -330, 2300), Stretched("scenery/sea", 0, -520, 2100, 400)), "Hello, little fish!")
             .Then(View(new(Place.Sea), 1.5f, 0, 200,
                 Friend("pip", -520, Pose.Row, 1.4f, -330).Feels(Feeling.Surprised),
                 Pic("🐟", 330, -260, 900).Floating().Moves(330, 120, .1f, .6f).Turns(-20, .1f, .6f), Near("swell", 0, -430, 2300))),
         new QuestionPage("Bear is too hot! He wants an [ice cream].", "ice cream", View(Place.Beach, 1.5f, Mood.Evening,
                 Friend("bear", -650, Pose.Beg, 1.35f, -500).Feels(Feeling.Tired),
-                C1_L17.Reads("ice cream", "⛱️", -140, 60, 460, -230), C1_L17.Reads("juice", "⛱️", 300, 60, 460, -230), C1_L17.Reads("horse", "⛱️", 740, 60, 460, -230)), "Brr! The ice cream is for Bear.")
-            // He sits down on it.
+                C1_L17.Reads("ice cream", "⛱️", -140, -90, 500, -150), C1_L17.Reads("juice", "⛱️", 300, -90, 500, -150), C1_L17.Reads("horse", "⛱️", 740, -90, 500, -150)), "Brr! The ice cream is for Bear.")
+            // It has frozen his nose.
             .Then(View(Place.Beach, 1.9f, Mood.Evening,
-                Pic("🍦", 60, -260, 600).Floating(), Friend("bear", 60, Pose.SitOnTheGround, 1.2f, -90).Feels(Feeling.Surprised).Trembles().Floating(), Friend("penguin", -620, Pose.Laugh, 1.2f, -450))));
+                Pic("🍦", 400, -60, 960).Floating(), Friend("bear", -340, Pose.Hold, 1.8f, -760, "🍦").Feels(Feeling.Surprised).OnFace(Pic("🧊", 0, 0, 0), .16f, .3f).Trembles())));
 
     // Everybody waits on the beach for what he or she likes, and at the end all of them are glad by the fire.
     public Node V7()

@@ -93,13 +93,24 @@ public sealed partial class C1_L20
         part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();
         return On(Place.Farm, scene);
 
+        // In the sand, on a board, in the straw, on the ice, and on the moon.
+        static Node WrittenIn(int i, Node letter)
+        {
+            (Color Top, Color Foot)[] grounds = [("#FFEBBB", "#E8C07C"), ("#E8C9A4", "#B98A62"), ("#FFE995", "#E6B64C"), ("#B5DBF8", "#7DB2E2"), ("#FFE995", "#F0B548")];
+            var (top, foot) = grounds[i];
+            return Group("ground", -545, 12, 740, 780,
+                new Paper(),
+                i == 4 ? Oval(0, 0, 800, 800, top, foot) : Cut("M -330 -300 C -360 -410 -120 -385 40 -380 C 260 -400 390 -380 370 -190 C 395 20 390 210 340 340 C 180 400 -120 390 -280 375 C -400 330 -380 60 -385 -60 Z", 26, top, foot),
+                letter);
+        }
+
         Node Sitting(int i, Backdrop place, Node thing, Node waits, params Node[] around)
         {
             var visitor = Later(part.itemsList[i]!.With(new Instead { of = waits }));
             var letter = ToWrite(LetterOf(Words[i]), Words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {Words[i].Text}!", thing, visitor);
             letter.Get<LetterGuide>()!.Done.Add(part.StepOut, part.letters[i]);
-            Node[] there = [.. around, thing, waits, OnPaper(-545, 12, 740, 780, letter), visitor, part.letters[i]];
-            // The paper hangs on one side, and then on the other.
+            Node[] there = [.. around, thing, waits, WrittenIn(i, letter), visitor, part.letters[i]];
+            // It is on one side, and then on the other.
             if (i % 2 == 1) foreach (var piece in there) piece.Position = piece.Position with { X = -piece.Position.X };
             return View(place, 1.15f, 60, 40, there);
         }

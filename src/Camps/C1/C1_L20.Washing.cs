@@ -127,13 +127,13 @@ public sealed partial class C1_L20
             ("Now the I.", "I", 3),
             ("Rub out the G.", "G", 3),
             ("And now the H.", "H", 3),
-            ("F is for fish. Rub out the fish.", "f", 4),
-            ("I is for ice cream. Rub out the ice cream.", "i", 4),
-            ("A is for apple. Rub out the apple.", "a", 4),
-            ("H is for horse. Rub out the horse.", "h", 5),
-            ("J is for juice. Rub out the juice.", "j", 5),
-            ("B is for ball. Rub out the ball.", "b", 6),
-            ("G is for grapes. Rub out the grapes.", "g", 6),
+            ("F is for fish. Find the fish!", "f", 4),
+            ("I is for ice cream. Find the ice cream!", "i", 4),
+            ("A is for apple. Find the apple!", "a", 4),
+            ("H is for horse. Find the horse!", "h", 5),
+            ("J is for juice. Find the juice!", "j", 5),
+            ("B is for ball. Find the ball!", "b", 6),
+            ("G is for grapes. Find the grapes!", "g", 6),
             ("What is behind the letters? Rub out every J.", "J", 7), ("Rub out every I. Look!", "I", 7),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
@@ -159,7 +159,7 @@ public sealed partial class C1_L20
             return (new(x * step + (b < 3 ? 25 : 0), (first ? 165 : -165) + 0), b == 7 ? 432 : 380);
         }
 
-        // Where a letter was, there is what it is for, and somebody who likes it; where a thing was, there is its letter. Behind the last ones is one picture.
+        // Out of a letter comes what it is for, or somebody who likes it; behind a misty pane is who has the thing, and its letter. Behind the last ones is one picture.
         Node Below(int b, char letter, int i)
         {
             var (at, size) = PlaceOf(b, i);
@@ -180,9 +180,8 @@ public sealed partial class C1_L20
                 ('J', 1) => Doing("pip", Pose.Drink, "🧃"),
                 _ => Drawn(char.ToLowerInvariant(letter)),
             };
-            // One looks through it into the place where that belongs.
-            var place = letter switch { 'F' => "River", 'G' => "Garden", 'H' => "Farm", 'I' => "Snow", _ => "Beach" };
-            return Later(AsOne(Pic($"place {place}", at.X, at.Y, 390), Pic(shows, at.X, at.Y - 10, 285, new Springy()).Floating()));
+            // It looks about, and jumps off.
+            return Later(AsOne(Pic(shows, at.X, at.Y, 300).Grows(b == 3 ? 1.65f : 1.3f, 0, .3f).Moves(at.X * 1.3f, -1000, 2.1f, .6f).Leaves(2.7f).Floating()));
         }
 
         // The I has its strokes.
@@ -199,7 +198,7 @@ public sealed partial class C1_L20
                 new Shape { Color = isIce ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = isIce ? 8 : 50 },
                 RightMark(size, height),
                 Group("face", 0, 0, size, height,
-                    char.IsLower(letter) ? Named("Image", AsOne(Box(0, 0, size, height, 0, "#EAF6FFF0", "#CFE4F5F4"), Pic(Drawn(letter), 0, 0, Math.Min(size * .86f, 600)).Floating()))
+                    char.IsLower(letter) ? Named("Image", AsOne(Pic(Drawn(letter), 0, 0, Math.Min(size * .86f, 600)).Floating(), Box(0, 0, size, height, 0, "#EAF6FF98", "#CFE4F5B0")))
                         : Letter(letter, isIce ? 300 : 420, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)))),
                 WrongSign(Math.Min(size, height) * .7f));
         }
