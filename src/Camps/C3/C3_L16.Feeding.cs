@@ -42,8 +42,16 @@ public sealed partial class C3_L16
         Node[] animals = [.. all.Select(i => Playing(pairs[i].Animal, 0, 0, 560, 700,
             Guest(i, 0, Pose.Stand, 1.36f, foot).Feels(Feeling.Hungry),
             Guest(i, 0, Pose.Cheer, 1.36f, foot).Feels(Feeling.Hungry)).Calls(part.ClickItem, i))];
-        // Whoever gets it eats it.
-        Node[] meals = [.. all.Select(i => Later(AsOne(Guest(i, i == 4 ? x - 130 : x, Pose.Eat, 1.36f, foot, pairs[i].Eats).Feels(Feeling.Yummy), i == 4 ? Pic(grass, x + 190, -340, 330) : null)))];
+        // Each is glad in a way of its own.
+        Node[] meals =
+        [
+            AsOne(Pic(bamboo, x - 200, -60, 720), Guest(0, x + 30, Pose.Eat, 1.36f, foot, bamboo).Feels(Feeling.Chews)),
+            Guest(1, x, Pose.Eat, 1.36f, foot, "🥩").Feels(Feeling.Yummy),
+            AsOne(BearWithHoney(x, Pose.Hold, 1.36f, foot).Feels(Feeling.Yummy), Pic("🍯", x, -170, 330).Floating()),
+            AsOne(Friend("🐶", x - 40, Pose.Dig, 1.36f, foot).Feels(Feeling.Laughs), Pic("🦴", x + 330, -300, 280)),
+            AsOne(Guest(4, x - 130, Pose.Eat, 1.36f, foot).Feels(Feeling.Yummy), Pic(grass, x + 190, -340, 330)),
+        ];
+        foreach (var meal in meals) meal.Hide();
         Node[] foods = [.. all.Select(i =>
         {
             var food = Pic(pairs[i].Eats, 0, -20, 390);

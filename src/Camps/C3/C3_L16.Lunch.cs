@@ -14,10 +14,10 @@ public sealed partial class C3_L16
         Oval(x, y - size * .1f, size, size * .3f, Color.White, "#D5DEEC").Edged(10, "#BFE0FF"),
         Pic(food, x, y + size * .24f * high, size * .62f * high).Floating());
 
-    static Node LongTable(float y, Color cloth, float x = 0, float width = 2300) => AsOne(
-        Flat("cloth", x, y - 215, width - 70, 430, cloth, 30),
-        AsOne(SideBySide((int)width / 240, 230).Select(at => Flat("stripe", x + at, y - 215, 110, 426, "#FFF3DC58", 0))),
-        Flat("table", x, y, width, 46, "#FFF3DC", 22));
+    static Node LongTable(float y, Color cloth) => AsOne(
+        Flat("cloth", 0, y - 215, 2300, 430, cloth, 30),
+        AsOne(SideBySide(9, 230).Select(x => Flat("stripe", x, y - 215, 110, 426, "#FFF3DC58", 0))),
+        Flat("table", 0, y, 2300, 46, "#FFF3DC", 22));
 
     // They sit behind one long table.
     static IEnumerable<Node> AtTheTable(Feeling[] feels, Pose does, params Sprite[] foods)
@@ -27,7 +27,7 @@ public sealed partial class C3_L16
         return
         [
             .. guests.Select((guest, i) => Friend(guest, places[i], does, 1.1f, -360).Feels(feels[i]).Looks(0, 8)),
-            LongTable(-170, "#FF9F9F", -180, 1700),
+            LongTable(-170, "#FF9F9F"),
             .. foods.Select((food, i) => Plate(food, places[i], -160, 290, 1.1f)),
         ];
     }
@@ -60,11 +60,11 @@ public sealed partial class C3_L16
                 Pic("three bees", 200, 230, 300).Floating().Comes(1.3f).Bobs(-60, 30, 2).Bobs(60, 30, 2.8f))),
             ("fox", ["Why is nobody eating?", "Aren't you hungry?"], AtTheZoo(1.3f, 0, Mood.Day,
             [
+                Friend("fox", 770, Pose.Shrug, 1.1f, -360).Feels(Feeling.Worried),
                 .. AtTheTable(nobodyEats, Pose.Stand, grass, "🥩", "🦴", "🍯"),
-                Friend("fox", 790, Pose.Shrug, 1.15f, -440).Feels(Feeling.Worried),
             ])),
             ("mei", ["Fox! The lion can't eat grass!", "Where is the meat?"], At(Place.Desert, 1.7f, 200, Mood.Evening,
-                Friend("🦁", 400, Pose.Refuse, 1.6f, -560).Feels(Feeling.Yucky),
+                Friend("🦁", 400, Pose.Refuse, 1.6f, -560).Feels(Feeling.Angry).Behind(Pic(grass, 0, 0, 0).Turned(180), .36f, .3f),
                 Pic(grass, 90, -330, 330).Floating(),
                 Friend("mei", -430, Pose.Point, 1.5f, -560))),
             ("fox", ["Oh! Now I can see it!", "Meat, bamboo, honey and a bone!"], AtTheZoo(1.6f, -100, Mood.Evening,
@@ -76,8 +76,8 @@ public sealed partial class C3_L16
             ])),
             ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"], AtTheZoo(1.3f, 100, Mood.Evening,
             [
+                Friend("fox", 770, Pose.Cheer, 1.1f, -360).Feels(Feeling.Proud),
                 .. AtTheTable([Feeling.Chews, Feeling.Yummy, Feeling.Chews, Feeling.Yummy], Pose.Clap, "🥩", bamboo, "🍯", "🦴"),
-                Friend("fox", 790, Pose.Cheer, 1.15f, -440).Feels(Feeling.Proud),
                 new Confetti(),
             ])),
         ];
@@ -136,8 +136,8 @@ public sealed partial class C3_L16
         ("fox happy", "Lion, here is your lunch!", At(Place.Desert, 1.4f, 200, Mood.Day,
             Friend("🦁", -430, Pose.Clap, 1.5f, -540).Feels(Feeling.Hungry).Looks(8, 3),
             Friend("fox", 480, Pose.Carry, 1.2f, -430, "basket-of-grass").Feels(Feeling.Happy))),
-        ("🦁 yucky", "Grass? I can't eat grass!", At(Place.Desert, 2, 0, Mood.Day,
-            Friend("🦁", 0, Pose.Refuse, 2.1f, -880).Feels(Feeling.Yucky).Behind(Pic("🍃", 0, 0, 0), .04f, .2f),
+        ("🦁 angry", "Grass? I can't eat grass!", At(Place.Desert, 2, 0, Mood.Day,
+            Friend("🦁", 0, Pose.Refuse, 2.1f, -880).Feels(Feeling.Angry).Behind(Pic(grass, 0, 0, 0).Turned(180), .36f, .3f),
             Pic(grass, -650, -250, 500).Floating(), Pic(grass, 680, -270, 460).Floating())),
         // His basket is empty now.
         ("fox worried", "What can you eat?", At(Place.Desert, 1.6f, -200, Mood.Day,

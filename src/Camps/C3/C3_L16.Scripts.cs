@@ -213,13 +213,13 @@ public sealed class SeenDoing : Component
     }
 }
 
-/// <summary>What falls is seen as soon as it is called.</summary>
+/// <summary>What falls is seen as soon as it is called, side by side.</summary>
 public sealed class LowRain : DropGame
 {
     public override Steps GenGameQuestion()
     {
         yield return Run(base.GenGameQuestion());
-        foreach (var food in obj_parent!.Children) food.WorldPosition -= new Vector2(0, 420);
+        foreach (var (x, food) in Kit.SideBySide(obj_parent!.Children.Count, 335).Zip(obj_parent.Children)) food.WorldPosition = new(World.Width / 2 + x + 50, World.Height - 190);
     }
 }
 

@@ -7,7 +7,7 @@ public sealed partial class C3_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Feeding time", "🎋");
 
-    public override Place[] Places => [Place.Zoo, Place.Forest, Place.Zoo, Place.Zoo, Place.Jungle, Place.Zoo, Place.Meadow, Place.Zoo];
+    public override Place[] Places => [Place.Zoo, Place.Forest, Place.Zoo, Place.Zoo, Place.Hills, Place.Zoo, Place.Meadow, Place.Zoo];
 
     public override string[] Hosts => ["fox", "panda", "mei", "fox", "pip", "bear", "rabbit", "fox"];
 
@@ -27,17 +27,20 @@ public sealed partial class C3_L16 : Lesson
 
     const string bamboo = "bamboo", grass = "fresh grass";
 
-    // It rains food. Everybody waits for some, and Fox has an umbrella.
-    public Node V5() => Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })], new LowRain())
-        .Lying(AsOne(
-            Landscape(new(Place.Jungle), 1.6f, 100, 280),
-            For("meat", Friend("🦁", -290, Pose.Cheer, .9f, -500).Feels(Feeling.Hungry).Looks(0, -8), Friend("🦁", -290, Pose.Eat, .9f, -500, "🥩").Feels(Feeling.Yummy)),
-            For("grass", AsOne(), Pic(PictureOf("grass"), -300, 140, 250).Floating()),
-            For("bone", Friend("🐶", 170, Pose.PointUp, .85f, -490).Feels(Feeling.Hungry).Looks(0, -8), Friend("🐶", 170, Pose.Eat, .85f, -490, "🦴").Feels(Feeling.Laughs)),
-            For("bamboo", Friend("panda", -720, Pose.Cheer, .95f, -530).Feels(Feeling.Hungry).Looks(0, -8), Friend("panda", -720, Pose.Eat, .95f, -530, bamboo).Feels(Feeling.Chews)),
-            For("honey",
-                AsOne(Pic("☂️", 550, 150, 420).Floating(), Friend("fox", 680, Pose.PointUp, .92f, -520).Feels(Feeling.Worried).Looks(0, -8)),
-                Friend("fox", 680, Pose.Eat, .92f, -520, "🍯").Feels(Feeling.Yummy))));
+    // It rains food, and everybody waits for some.
+    public Node V5()
+    {
+        static Node Guest(string who, float x, Pose does, Sprite? food = null) => Friend(who, x, does, .72f, -385, food).Feels(food is null ? Feeling.Hungry : Feeling.Yummy);
+        static Node Waits(string food, Sprite picture, string who, float x) => For(food, Guest(who, x, Pose.Cheer).Looks(0, -8), Guest(who, x, Pose.Eat, picture));
+        return Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })], new LowRain())
+            .Lying(AsOne(
+                Landscape(new(Place.Hills), 1.2f, 0, 60),
+                Waits("bamboo", bamboo, "panda", -740),
+                Waits("meat", "🥩", "🦁", -390),
+                For("grass", Friend("🐎", -10, Pose.Stand, .62f, -385), AsOne(Friend("🐎", 10, Pose.Cheer, .62f, -385), Pic(grass, -90, -300, 170))),
+                Waits("bone", "🦴", "🐶", 350),
+                Waits("honey", "🍯", "fox", 710)));
+    }
 
     // Whoever waits for it eats it. Nobody has asked for a green hat.
     static Node For(string food, Node waits, Node eats) => AsOne(new CaughtFor { Thing = food }, waits, Later(eats));
@@ -54,8 +57,8 @@ public sealed partial class C3_L16 : Lesson
             ("bone", "Woof! Don't touch my bone!", "Woof! The dog wants his bone.", 740),
         ];
         int Who(string food) => Array.FindIndex(pairs, p => p.Food == food);
-        Node[] wait = [.. guests.Select(g => Guest(Who(g.Food), g.X, Pose.Stand, 1, -210).Feels(Feeling.Hungry))];
-        return Shadows(Words[1..].Saying([.. guests.Select(g => (g.Food, g.Line))]), riddles: [.. guests.Select(g => g.Riddle)])
+        Node[] wait = [.. guests.Select(g => Guest(Who(g.Food), g.X, Pose.Stand, 1.05f, -300).Feels(Feeling.Hungry))];
+        var scene = Shadows(Words[1..].Saying([.. guests.Select(g => (g.Food, g.Line))]), riddles: [.. guests.Select(g => g.Riddle)])
             .ToldOn(
                 Lunch("bamboo", new(Place.Forest),
                     Pic(bamboo, 480, 0, 900).Floating(),
@@ -74,13 +77,18 @@ public sealed partial class C3_L16 : Lesson
                 Lunch("bone", new(Place.Garden),
                     Friend("🐶", 260, Pose.Hold, 1.6f, -540, "🦴").Feels(Feeling.Angry),
                     Friend("fox", -520, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised)))
-            .InAScene("They're all hungry. Feed them!", (0, -190, .72f), [.. guests.Select(g => (g.X, 0f, 330f))],
+            .InAScene("They're all hungry. Feed them!", (0, -135, .66f), [.. guests.Select(g => (g.X, 0f, 330f))],
             [
                 Landscape(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60),
                 .. wait,
-                LongTable(-215, "#FF9F9F"),
             ])
-            .ThenUsed([.. guests.Select((g, i) => AsOne(new Instead { of = wait[i] }, Guest(Who(g.Food), 0, g.Food == "grass" ? Pose.Cheer : Pose.Eat, 1, -210, pairs[Who(g.Food)].Eats).Feels(Feeling.Yummy), g.Food == "grass" ? Pic(grass, -60, -70, 220).Floating() : null))]);
+            .ThenUsed([.. guests.Select((g, i) => AsOne(new Instead { of = wait[i] }, Guest(Who(g.Food), 0, g.Food == "grass" ? Pose.Cheer : Pose.Eat, 1.05f, -300, pairs[Who(g.Food)].Eats).Feels(Feeling.Yummy), g.Food == "grass" ? Pic(grass, -60, -110, 230).Floating() : null))]);
+        // Everybody is seen all the time, and sits behind the table.
+        scene.Get<IntroDragPart>()!.isNear = false;
+        var table = LongTable(-235, "#FF9F9F");
+        table.Touchable = false;
+        scene["excercise"].Add(table, scene["excercise"]["homes"].Index);
+        return scene;
     }
 
     static Node Lunch(string food, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.5f, 200, 60, [.. with, Sign(food, 640, 420, 80)]);
