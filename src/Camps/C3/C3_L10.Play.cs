@@ -55,8 +55,8 @@ public sealed partial class C3_L10
         Node thirsty = Friend("mouse", -640, Pose.Ask, 1.1f, Floor).FacingRight(), bored = Friend("pip", -640, Pose.Beg, 1.1f, Floor).FacingRight(), quick = Friend("fox", -700, Pose.Jump, 1, Floor).FacingRight();
         Node[] pages =
         [
-            At(Place.Park, Mood.Day, 1.4f, 0, DownTheSlide("fox", -160, 950), Snail(760, Floor, .8f)),
-            At(Place.Park, Mood.Day, 1.5f, 200, OnTheSwing("pip", 60, 960), Snail(-640, Floor, .8f)),
+            At(Place.Park, Mood.Day, 1.4f, 0, DownTheSlide("fox", -160, 1250), Snail(740, Floor, 1.1f)),
+            At(Place.Park, Mood.Day, 1.5f, 200, OnTheSwing("pip", 60, 960), Snail(-660, Floor, 1.2f)),
             At(Place.Park, Mood.Evening, 1.7f, -100, Friend("fox", -60, Pose.Stand, 1.3f, -310).Feels(Feeling.Laughs).Floating(), Pic("sand", -60, -170, 1000), Snail(640, Floor, 1.2f)),
             At(Place.Playground, Mood.Day, 1.6f, 0, Friend("mouse", -360, Pose.Cheer, 1.6f, Floor), Snail(270, 60, 1.1f).Floating(), Pic("🪣", 300, -110, 620)),
             At(Place.Park, Mood.Day, 1.5f, 100, Friend("fox", -480, Pose.Push, 1.3f, Floor).AtIt().FacingRight(), Pic("🪨", 130, -90, 640), Snail(130, 150, .9f)),

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Fox brings everybody the wrong lunch, and looks for honey that isn't far.
 public sealed partial class C3_L16
 {
-    static Node AtTheZoo(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Zoo, hour), zoom, x, 60, there);
+    static Node AtTheZoo(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => At(Place.Zoo, zoom, x, hour, there);
 
     /// <summary>Everybody has a corner of the zoo that looks like home.</summary>
     static Node At(Place home, float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(home, hour), zoom, x, 60, there);

@@ -42,10 +42,10 @@ public sealed partial class C3_L16 : Lesson
                 Waits("honey", "🍯", "fox", 710)));
     }
 
-    // Whoever waits for it eats it. Nobody has asked for a green hat.
+    // Whoever waits for it eats it.
     static Node For(string food, Node waits, Node eats) => AsOne(new CaughtFor { Thing = food }, waits, Later(eats));
 
-    // Everybody waits at a long blanket. Whoever gets the right thing eats it.
+    // Everybody waits at a long table. Whoever gets the right thing eats it.
     public Node V7()
     {
         (string Food, string Line, string Riddle, float X)[] guests =
@@ -96,15 +96,6 @@ public sealed partial class C3_L16 : Lesson
     [ModuleInitializer]
     internal static void PaintLunch()
     {
-        foreach (var (food, picture, guest) in new (string, Sprite, Sprite)[]
-        {
-            ("bamboo", PictureOf("bamboo"), "🐼"),
-            ("grass", PictureOf("grass"), "🐴"),
-            ("meat", PictureOf("meat"), "🦁"),
-            ("honey", PictureOf("honey"), "🐻"),
-            ("bone", PictureOf("bone"), "🐶"),
-        })
-            Sprite.Paint($"{food} for somebody", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 45, 45, 400), Pic(guest, -140, -140, 215)));
         Sprite.Paint(grass, 512, canvas =>
         {
             // The blades in front are shorter, and lighter.
