@@ -6,17 +6,17 @@ namespace Kestova.Camps;
 public sealed partial class C2_L11
 {
     // Who lives there carries the bed, and some fly with it.
-    static readonly (Place Where, Mood Hour, Sprite Who, bool Flies, string Hat)[] journey =
+    static readonly (Place Where, Mood Hour, string Who, bool Flies, string Hat)[] journey =
     [
         (Place.Beach, Mood.Day, "🦀", false, "nightcap"),
-        (Place.Street, Mood.Day, "🕊️", true, "police cap"),
+        (Place.Street, Mood.Day, "🐦", true, "police cap"),
         (Place.Farm, Mood.Day, "🐖", false, "farmer's hat"),
         (Place.Jungle, Mood.Day, "🦜", true, "spy's hat"),
         (Place.Castle, Mood.Night, "🦉", true, "king's crown"),
         (Place.Sea, Mood.Evening, "🦆", false, "🧢"),
         (Place.Snow, Mood.Evening | Mood.Snow, "🐧", false, "woolly-hat"),
         (Place.Forest, Mood.Night, "🦔", false, "wizard's hat"),
-        (Place.Space, Mood.Night, Doing("👽", Pose.Stand), false, "space suit's helmet"),
+        (Place.Space, Mood.Night, "👽", false, "space suit's helmet"),
         (Place.Beach, Mood.Day, "🦀", false, "nightcap"),
     ];
 
@@ -48,15 +48,21 @@ public sealed partial class C2_L11
     }
 
     /// <summary>Ten carry the bed, or fly with it, and more of them ride at its foot. The tenth of these is the crabs' mum.</summary>
-    static Node Carried(int more, Sprite who, bool flies = false, string hat = "nightcap", int side = 1)
+    static Node Carried(int more, string who, bool flies = false, string hat = "nightcap", int side = 1)
     {
         var bed = flies ? -200 : 60;
-        // A few are large, and many sit in two rows.
-        var size = more switch { 1 => 470, 2 => 430, 3 => 370, 4 => 290, 5 => 250, _ => 235 };
-        var row = more switch { < 6 => more, 6 => 3, 7 or 8 => 4, _ => 5 };
-        Node Rider(int i) => more == 10 && i == 9
-            ? Friend("🦀", 650 * side, Pose.Cheer, 1.15f, bed - 60)
-            : Pic(who, (more == 10 ? i % 3 * 190 - 165 : 300 + (i % row - (row - 1) / 2f) * Math.Min(1150 / row, size)) * side, bed - 65 + size * .42f + i / (more == 10 ? 3 : row) * (more == 10 ? 150 : 185), size).Floating();
+        // A few are large, and many stand on one another. Each has a face of its own.
+        var size = more switch { 1 => 560, 2 => 500, 3 => 450, 4 => 370, 5 => 310, 10 => 235, _ => 270 };
+        var below = more switch { < 6 => more, 6 or 7 => 4, _ => 5 };
+        Pose[] poses = [Pose.Cheer, Pose.Wave, Pose.Stand, Pose.Laugh];
+        Node Rider(int i)
+        {
+            if (more == 10 && i == 9) return Friend("🦀", 650 * side, Pose.Cheer, 1.15f, bed - 60);
+            var (row, at, inRow) = more == 10 ? (i / 3, i % 3, 3) : i < below ? (0, i, below) : (1, i - below, more - below);
+            var wide = 1150f / Math.Max(below, 3);
+            var (x, up) = more == 10 ? (at * 190 - 165, 150) : (305 + (at - (inRow - 1) / 2f) * wide, 185);
+            return Pic(more == 10 ? who : Doing(who, poses[(i * 3 + more) % poses.Length]), x * side, bed - 65 + size * .42f + row * up, size).Floating();
+        }
         return AsOne(
         [
             .. Enumerable.Range(0, flies ? 10 : 0).Select(i => Box((i * 182 - 820) * side, 40, 7, 600, 3, "#FFF3D6")),
@@ -65,12 +71,12 @@ public sealed partial class C2_L11
                 Box(-600 * side, 95, 620, 380, 90, "#C98A55", "#8F5A36"),
                 Pic("pillow", -600 * side, 165, 480).Floating(),
                 (more == 10 ? Friend("panda", -600 * side, Pose.Head, 1, -95).Feels(Feeling.Surprised) : Friend("panda", -600 * side, Pose.Hold, 1, -95, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
-                Box(920 * side, -70, 60, 210, 26, "#C98A55", "#8F5A36"),
+                Box(920 * side, -100, 60, 270, 26, "#C98A55", "#8F5A36"), Box(-890 * side, -160, 60, 130, 26, "#C98A55", "#8F5A36"),
                 Box(0, -85, 1800, 60, 24, "#FFFFFF", "#D5DFF2"),
                 Box(0, -125, 1880, 50, 22, "#C98A55", "#8F5A36"),
                 Duvet(-600 * side, -15, 640, 240, "#7FA8F5"),
             ]).Wobbles(.6f, .3f).Wobbles(-.6f, 1.2f),
-            .. Enumerable.Range(0, 10).OrderByDescending(i => i % 2).Select(i => Pic(who, (i * 182 - 820) * side, (flies ? 240 : -270) + i % 2 * 95, 285).Floating().Bobs(0, 16, .2f + i % 2 * .3f)),
+            .. Enumerable.Range(0, 10).OrderByDescending(i => i % 2).Select(i => Pic(who == "👽" ? Doing(who, Pose.Stand) : who, (i * 182 - 820) * side, (flies ? 240 : -270) + i % 2 * 95, 270 + i * 7 % 4 * 12).Turned(i * 5 % 7 * 3 - 9).Floating().Bobs(0, 16, .2f + i % 2 * .3f)),
             .. Enumerable.Range(0, more).Select(i => i == more - 1 ? Rider(i).Comes(.2f).Bobs(0, 60, .7f).Sounds("fx:tap", .3f) : Rider(i)),
         ]);
     }
@@ -103,8 +109,8 @@ public sealed partial class C2_L11
                     Plays("🐧", 240, [.. Enumerable.Range(0, 12).Select(i => new Vector2(130 + i % 6 * 145, -110 - i / 6 * 200 + i % 6 * 75)), new(-310, 330)]))),
             (AsOne(Landscape(new(Place.ShipDeck), 3, 0, 920), Comes("🐙", 15, 5, 215, 235)),
                 AsOne(Landscape(new(Place.ShipDeck, Mood.Evening), 1.4f, 0, 120), Plays("🐙", 205, Enumerable.Range(0, 5).SelectMany(up => SideBySide(5 - up, 170).Select(x => new Vector2(490 + x, -270 + up * 145)))))),
-            (AsOne(Landscape(new(Place.Kelp), 3, 0, 920), Comes("🐠", 20, 5, 190, 182)),
+            (AsOne(Landscape(new(Place.Kelp), 3, 0, 920), Comes("🐠", 20, 5, 165, 182)),
                 // Twenty small ones are one big fish.
-                AsOne(Landscape(new(Place.UnderSea), 1.3f, 0, 0), Plays("🐠", 180, new[] { 1, 3, 4, 5, 3, 1, 3 }.SelectMany((high, column) => SideBySide(high, 140).Select(y => new Vector2(80 + column * 132, 60 + y)))))));
+                AsOne(Landscape(new(Place.UnderSea), 1.3f, 0, 0), Plays("🐠", 135, new[] { 1, 3, 4, 5, 3, 1, 3 }.SelectMany((high, column) => SideBySide(high, 145).Select(y => new Vector2(115 + column * 128, 60 + y)))))));
     }
 }

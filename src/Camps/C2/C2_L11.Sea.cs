@@ -18,11 +18,13 @@ public sealed partial class C2_L11
         });
         string[] ashore = ["crab 0", "crab 1", "crab 2", "crab 3", "shell", "crab 4", "crab 5", "crab 6", "crab 7", "fish", "crab 8", "crab 9"];
         var count = Text($"{there}", 100, 0, 0, 190, 190, weight: 800);
-        Node Seated(int i) => Pic("🦀", -330 + i % 5 * 165, -165 + i / 5 * 118, 182).Floating();
+        // The first ten share a basket.
+        static Node Seated(int i) => i < there ? Pic("🦀", -232 + (i % 5 - 2) * 72, 40 - i / 5 * 62, 150).Floating() : Pic("🦀", 50 + (i - there) % 3 * 168, -150 + (i - there) / 3 * 125, 215).Floating();
         var tank = Group("tank", 550, 250, 840, 480,
         [
             new Shape { Color = Color.Clear },
             .. Enumerable.Range(0, there).Select(Seated),
+            Pic("🧺", -232, -110, 400).Floating(), Pic(Numbers.Picture(there), -232, -150, 130).Floating(),
             .. Enumerable.Range(there, come.Sum()).Select(i => Later("rider", Seated(i).With(new PopUp()))),
         ]);
         // He flies up from the last place and lands in the next one.
