@@ -61,7 +61,7 @@ public sealed partial class C2_L11
             var (row, at, inRow) = more == 10 ? (i / 3, i % 3, 3) : i < below ? (0, i, below) : (1, i - below, more - below);
             var wide = 1150f / Math.Max(below, 3);
             var (x, up) = more == 10 ? (at * 190 - 165, 150) : (305 + (at - (inRow - 1) / 2f) * wide, 185);
-            return Pic(more == 10 ? who : Doing(who, poses[(i * 3 + more) % poses.Length]), x * side, bed - 65 + size * .42f + row * up, size).Floating();
+            return Pic(more == 10 ? who : Doing(who, poses[(i * 3 + more) % poses.Length]), x * side, bed - 65 + size * (who == "🦀" && more < 10 ? .34f : .42f) + row * up, size).Floating();
         }
         return AsOne(
         [
