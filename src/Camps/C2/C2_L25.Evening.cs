@@ -103,12 +103,12 @@ public sealed partial class C2_L25
             ("butterfly", Friend("🦋", -190, Pose.Stand, .8f, 60), Friend("🦋", -190, Pose.Cheer, .8f, 60).Moves(-700, 170, .1f, .7f).Grows(.5f, .1f, .7f), -190, 180, 340),
             ("caterpillar", Friend("🐛", 730, Pose.Stand, .85f, -355), Friend("🐛", 730, Pose.Cheer, .85f, -355).Moves(-560, -400, .1f, .7f).Grows(.6f, .1f, .7f), 730, -240, 340),
             ("bee", Friend("🐝", 260, Pose.Stand, .8f, 50), Friend("🐝", 260, Pose.Cheer, .8f, 50).Moves(-480, 150, .1f, .7f).Grows(.6f, .1f, .7f), 260, 170, 330),
-            ("spider", Friend("🕷️", 700, Pose.Stand, .78f, 50), Friend("🕷️", 700, Pose.Cheer, .78f, 50).Moves(-470, -110, .1f, .7f).Grows(.6f, .1f, .7f), 700, 160, 330),
+            ("spider", Friend("🕷️", 700, Pose.Stand, .78f, 50), Friend("🕷️", 700, Pose.Cheer, .78f, 50).Moves(-430, -160, .1f, .7f).Grows(.5f, .1f, .7f), 700, 160, 330),
             ("snail", Friend("🐌", 270, Pose.Stand, .85f, -355), Friend("🐌", 270, Pose.Cheer, .85f, -355).Moves(-380, -410, .1f, .7f).Grows(.55f, .1f, .7f), 270, -230, 340),
             ("bird", Friend("🐦", -200, Pose.Stand, .85f, -355), AsOne(), -200, -220, 310),
         ];
         var group = part.LooksFor(Place.Garden,
-                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("pip", -700, Pose.Hold, 1.3f, -420, "bug-net #8A5A3C")],
+                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("pip", -720, Pose.Beckon, 1.3f, -420)],
                 [.. animals.Select(a => Spot(a.Name, a.X, a.Y, a.Size, a.Size * .85f, a.Waits, a.Caught))],
                 [.. animals[..5].Select(a => ($"Catch the {a.Name}!", a.Name))])
             .Opens(
@@ -125,17 +125,19 @@ public sealed partial class C2_L25
     // There is a race under the sea, and each kind of swimmer does something else.
     static Node Numbers()
     {
-        static Node Swimmer(Node who, float x, float y, int number) => AsOne(who, Oval(x + 255, y - 20, 190, 190, "#FFFFFF", "#DCE9F8").Edged(14, "#FF8A5C"), Text($"{number}", 120, x + 255, y - 14, 190, 190, weight: 800));
+        static Node Swimmer(Node who, float x, float y, int number) => AsOne(who, Text($"{number}", 150, x + 75, y + 10, 300, 190, Color.White, weight: 800));
+        // Fish look out of the windows of a submarine.
+        static Node Cabin(Node who, float x, float y, int number) => AsOne(Oval(x, y, 290, 290, "#9BE2FF", "#4BA8E0").Edged(22, "#FFF4D6"), who, Text($"{number}", 150, x, y - 235, 300, 170, "#5A3A10", weight: 800));
         // Whoever has legs sits on a stone of its own.
         static Node Sitter(Node who, float x, float y, int number) => AsOne(Pic("🪨", x, y - 255, 330), who, Text($"{number}", 130, x - 5, y - 270, 300, 190, Color.White, weight: 800));
         var diver = (Pose pose, float x, float y, float size) => Friend("fox", x, pose, size, y).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
         (int Right, string Line, int[] Others, Func<float, float, Node> Swims, Func<float, float, Node> Does)[] asked =
         [
-            (12, "Where is fish number twelve?", [20, 11, 2], (x, y) => Pic("🐠", x, y, 440), (x, y) => Pic("🐠", x, y, 440).Wobbles(14, .1f).Bobs(0, 50, .1f)),
-            (20, "Find turtle number twenty.", [12, 10, 18], (x, y) => Friend("🐢", x, Pose.Stand, .9f, y - 130).Floating(), (x, y) => Friend("🐢", x, Pose.Cheer, .85f, y - 170).Floating()),
+            (12, "Where is fish number twelve?", [20, 11, 2], (x, y) => Pic("🐠", x, y, 260), (x, y) => Pic("🐠", x, y, 420).Wobbles(14, .1f)),
+            (20, "Find turtle number twenty.", [12, 10, 18], (x, y) => Pic("🐢", x, y + 105, 540), (x, y) => Pic("🐢", x, y + 105, 540).Wobbles(9, .1f)),
             (15, "Where is octopus number fifteen?", [5, 13, 14], (x, y) => Friend("🐙", x, Pose.Stand, .9f, y - 195).Floating(), (x, y) => Friend("🐙", x, Pose.Cheer, .9f, y - 195).Floating()),
             (11, "Find crab number eleven.", [12, 17, 1], (x, y) => Friend("🦀", x, Pose.Stand, .9f, y - 165).Floating(), (x, y) => Friend("🦀", x, Pose.Cheer, .9f, y - 165).Floating()),
-            (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => x < 200 ? Pic("🐳", x, y, 450) : Pic("🐳", x, y, 330).Turned(-18), (x, y) => Pic("🐳", x, y, 450).Wobbles(9, .1f)),
+            (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => Pic("🐳", x, y, 540), (x, y) => Pic("🐳", x, y, 540).Wobbles(9, .1f)),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, question) =>
             {
@@ -144,12 +146,13 @@ public sealed partial class C2_L25
                 var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -700, question % 2 * 150 - 320, .95f).Floating();
                 return (ask.Line, $"{ask.Right}", View(new(Place.UnderSea), 1.15f + question * .12f, question * 60 - 120, 60,
                 [
+                    question == 0 ? AsOne(Box(225, 20, 1400, 700, 330, "#FFD65C", "#F0A02E"), Box(225, 410, 300, 130, 40, "#FFD65C", "#F0A02E")) : null,
                     fox,
                     .. Among(ask.Right, question + 1, ask.Others).Select((number, i) =>
                     {
-                        var sits = question is 2 or 3;
-                        var (x, y) = sits ? (-270 + i * 335, 90 + i % 2 * 40) : (-130 + i % 2 * 600 + i / 2 * 30, i < 2 ? 195 : -165);
-                        Node With(Node who) => sits ? Sitter(who, x, y, number) : Swimmer(who, x, y, number);
+                        var (cabin, sits) = (question == 0, question is 0 or 2 or 3);
+                        var (x, y) = cabin ? (-255 + i * 320, 90) : sits ? (-270 + i * 335, 90 + i % 2 * 40) : (-130 + i % 2 * 600 + i / 2 * 30, i < 2 ? 195 : -165);
+                        Node With(Node who) => cabin ? Cabin(who, x, y, number) : sits ? Sitter(who, x, y, number) : Swimmer(who, x, y, number);
                         return Spot($"{number}", sits ? x : x + 90, sits ? y - 120 : y, sits ? 325 : 540, sits ? 560 : 330, With(ask.Swims(x, y)),
                             number == ask.Right ? [With(ask.Does(x, y)), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
                     }),
@@ -173,7 +176,7 @@ public sealed partial class C2_L25
         (string Name, Sprite Picture)[] food = [("potato", "🥔"), ("onion", "🧅"), ("corn", "🌽"), ("carrot", "🥕"), ("herb", "🌿")];
         string[] guests = ["pip", "mouse", "rabbit", "panda", "zarir", "bear"];
         // Who has come stays behind the pot.
-        part._relatedParent = Group("guests", 0, 0, 0, 0, guests.Select((guest, i) => Later(Friend(guest, pot, i == 5 ? Pose.Cheer : Pose.Ask, 1.3f, -120).Feels(i == 5 ? Feeling.Yummy : Feeling.Hungry))));
+        part._relatedParent = Group("guests", 0, 0, 0, 0, guests.Select((guest, i) => Later(Friend(guest, pot, i == 5 ? Pose.Cheer : Pose.Ask, guest switch { "rabbit" => 1.05f, "mouse" => 1.6f, _ => 1.2f }, -170).Feels(i == 5 ? Feeling.Yummy : Feeling.Hungry))));
         part.m_Result = Group("in the pot", 0, 0, 0, 0, food.Zip(SideBySide(5, 130), (f, x) => Later(Pic(f.Picture, pot + x, 60, 270).Turned(x / 8).Bobs(0, 90, .1f))));
         return part.Brings(Place.Kitchen,
                 [

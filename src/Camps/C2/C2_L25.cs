@@ -53,16 +53,15 @@ public sealed partial class C2_L25 : Lesson
             var worn = asked[..number].Aggregate(default(Clothes), (all, a) => all | a.Worn);
             Node Pip(Pose pose) => Friend("pip", -560, pose, 1.6f, -440, wears: number > 2 ? "🧢" : null).Wears(worn);
             var (cold, warmer) = (Pip(Pose.Shoulders).Feels(Feeling.Worried), Pip(Pose.Cheer).Feels(Feeling.Happy));
-            // Clothes hang, gloves and caps lie on a bench, boots stand in the snow.
+            // Clothes hang, all else lies on a bench.
             var (y, lie) = ask.Name switch
             {
                 "scarf" or "coat" => (135f, Cord("#8A5A3C", 10, new(-330, 330), new(320, 268), new(960, 330))),
-                "boots" => (-170, AsOne()),
                 var lying => (lying == "cap" ? -45 : 10, AsOne(Plank(320, -190, 1240, 70), Plank(-130, -290, 70, 150), Plank(770, -290, 70, 150))),
             };
             var answers = Among(ask.Right, number + 1, ask.Others).Zip(new[] { -70f, 320, 710 }, (thing, x) => thing.Equals(ask.Right)
                 ? Spot(ask.Name, x, y, 370, 370, Pic(thing, x, y, 390), new Instead { of = cold }, ask.Worn == 0 ? warmer.Wears("🧢", .4f) : warmer.Wears(worn | ask.Worn, .4f), Pic(thing, x, y, 390).Moves(-560, -60, 0, .4f).Leaves(.4f))
-                : Spot("other", x, y, 370, 370, Pic(thing, x, y, 390)));
+                : Spot("other", x, y, 370, 370, Pic(thing, x, thing.Name == "👟" ? y - 78 : y, 390)));
             return (ask.Line, ask.Name, View(new(Place.Snow, number % 2 == 0 ? Mood.Day : Mood.Snow), 1.2f + number * .1f, number * -50, 60,
             [
                 lie,
