@@ -29,12 +29,12 @@ public sealed partial class C1_L21
         Oval(x, y, size + 56, size + 56, "#7A4A30", "#55321F"),
         Group("window", x, y, size, size, [new Shape { Oval = true }, new Mask { Radius = size / 2 }, Group("hills", 0, 60, size * 2.4f, size * 1.35f, new Backdrop(Place.Hills, hour)), .. outside]));
 
-    /// <summary>A lamp that is on, with its light.</summary>
-    static Node Hanging(float x, float y, float size)
+    /// <summary>A lamp with its light.</summary>
+    static Node Hanging(float x, float y, float size, bool isOn = true)
     {
-        var lamp = Pic("💡", 0, -size * .3f, size).Floating();
+        var lamp = isOn ? Pic("💡", 0, -size * .3f, size).Floating() : Unlit("💡", 0, -size * .3f, size);
         lamp.Scale = new(1, -1);
-        return Group("lamp", x, y, 0, 0, Cord("#FFF6D8", 7, new(0, 540), default), Pic("soft light", 0, -size * .4f, size * 5.5f).Floating(), lamp);
+        return Group("lamp", x, y, 0, 0, Cord("#FFF6D8", 7, new(0, 540), default), isOn ? Pic("soft light", 0, -size * .4f, size * 5.5f).Floating() : null, lamp);
     }
 
     public Node V4()
@@ -43,26 +43,29 @@ public sealed partial class C1_L21
         (string Question, bool IsSo, string Right, string Wrong, Node Waits, Node Answered)[] questions =
         [
             ("Is this a kite?", true, "Yes, it is. K is for kite.", "Look again. It can fly!",
-                Evening(Asleep("🪁")),
+                Evening(Asleep(), Pic("🪁", 200, 250, 400)),
                 Evening(Asleep(), Friend("pip", 10, Pose.Cheer, .55f, 130), Pic("🪁", 200, 330, 260).Moves(260, 390, 0, 1))),
             ("Is this an M?", true, "Yes, it is. M is for milk.", "Look again. M is for milk.",
-                FromNear(Mood.Evening, Asleep("walking letter M", 2.5f)),
-                FromNear(Mood.Evening, Asleep("walking letter M", 2.5f), Pic("glass of milk", 20, 400, 250).Comes(.1f))),
+                FromNear(Mood.Evening, Asleep(1.9f), Pic("walking letter M", 0, 270, 380)),
+                FromNear(Mood.Evening, Asleep(1.9f).WithMoustache(), Pic("walking letter M", -110, 270, 380).Bobs(0, 60, .1f), Pic("glass of milk", 140, 220, 250).Comes(.1f))),
             ("Is this a light?", false, "No, it isn't. It's an orange!", "Look again. It is good to eat.",
-                UnderTheMoon(Asleep("🍊")),
+                UnderTheMoon(Asleep(), Pic("🍊", -150, 260, 260)),
                 UnderTheMoon(Asleep(), Friend("fox", 320, Pose.Eat, .85f, -290, "🍊"))),
             ("Is this an O?", false, "No, it isn't! It's an L.", "Look again. An O is round.",
-                FromNear(Mood.Night, Asleep("walking letter L", 2.5f)),
-                FromNear(Mood.Night, Asleep("walking letter L", 2.5f), Hanging(330, 430, 220))),
+                FromNear(Mood.Night, Asleep(1.9f).FacingRight(), Pic("walking letter L", 190, 330, 330).Turned(-14)),
+                FromNear(Mood.Night, Pic("soft light", -170, 330, 1500).Floating(), Asleep(1.9f).FacingRight(), Pic("walking letter L", 190, 330, 330).Turned(-14).Wobbles(12, .2f), Pic("💡", -170, 370, 260).Floating())),
             ("Is this milk?", true, "Yes, it is. Thank you, Cow!", "Look again. It is white, and it comes from a cow.",
-                UnderTheMoon(Asleep("🥛")),
-                UnderTheMoon(Asleep(), Friend("🐈", 320, Pose.Hold, 1, -230, "glass of milk"))),
+                InTheBarn("#A08AD8", Cow(0, -560, 1.5f, Pose.Hold).Gets("glass of milk", 0).Feels(Feeling.Asleep), Straw("#B0A4E0")),
+                InTheBarn("#A08AD8", Cow(-130, -560, 1.5f, Pose.Hold).Feels(Feeling.Asleep), Friend("🐈", 290, Pose.Hold, 1.5f, -330, "glass of milk"), Straw("#B0A4E0"))),
             ("Is this a K?", false, "No, it isn't! It's an N.", "Look again. K is for kite.",
-                FromNear(Mood.Night, Asleep("walking letter N", 2.5f)),
-                FromNear(Mood.Night, Cow(0, -1065, 2.5f).Feels(Feeling.Sneezes), Pic("walking letter N", -60, 60, 420).Moves(330, 330, 0, .5f).Turns(-340, 0, .5f))),
+                FromNear(Mood.Night, OnHerNose(Asleep(2.5f), "walking letter N")),
+                // Away goes all that the wind has brought.
+                FromNear(Mood.Night, Cow(140, -1065, 2.5f).Feels(Feeling.Sneezes), Pic("💨", -330, -60, 420),
+                    Pic("walking letter N", -160, -40, 420).Moves(-560, 260, 0, .5f).Turns(50, 0, .5f),
+                    Pic("🍊", -160, -40, 170).Moves(-330, 390, 0, .5f), Pic("🪁", -160, -40, 260).Moves(-800, 20, 0, .5f))),
             ("Is this an O?", true, "Yes, it is. O is for orange.", "Look again. It is round!",
-                InTheMorning(Asleep("walking letter O")),
-                InTheMorning(Asleep("walking letter O"), Pic("🍊", 0, 330, 170).Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
+                InTheMorning(Cow(0, -850, 1.7f).Looks(0, -8), Pic("walking letter O", 0, 205, 320)),
+                InTheMorning(Cow(0, -850, 1.7f).Feels(Feeling.Laughs), Pic("walking letter O", 0, 205, 320), Pic("🍊", 0, 420, 170).Wobbles(20, .2f, .3f))),
             ("Is this a nose?", false, "No, it isn't. It's a light!", "Look again. You can turn it on.",
                 FromNear(Mood.Day, Cow(-130, -800, 1.7f).Looks(8, -2), Unlit("💡", 370, -20, 500)),
                 FromNear(Mood.Day, Pic("soft light", 370, 60, 1900).Floating(), Cow(-130, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic("💡", 370, -20, 500).Floating())),
@@ -90,44 +93,37 @@ public sealed partial class C1_L21
     static Node Unlit(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Floating().Lit("#C9CCE8");
 
     /// <summary>Her chin lies on the fence.</summary>
-    static Node Asleep(Sprite? onHerNose = null, float size = 1.7f)
-    {
-        var cow = Cow(0, -235 - 332 * size, size).Feels(Feeling.Asleep);
-        return onHerNose is null ? cow : OnHerNose(cow, onHerNose);
-    }
+    static Node Asleep(float size = 1.7f) => Cow(0, -235 - 332 * size, size).Feels(Feeling.Asleep);
 
     static Node Evening(params IEnumerable<IPiece?> who) => View(new(Place.Farm, Mood.Evening), 1.4f, -250, 120, [.. who, Rail(-290)]);
 
     static Node UnderTheMoon(params IEnumerable<IPiece?> who) => View(new(Place.Farm, Mood.Night), 1.7f, 560, 160, [Pic("🌕", -60, 130, 760).Floating(), .. who, Rail(-290)]);
 
-    static Node InTheMorning(params IEnumerable<IPiece?> who) => View(new(Place.Farm), 1.2f, 180, 60, [Pic("🌞", -560, 260, 260), .. who, Rail(-290), Near("wildflowers", 0, -470, 700)]);
+    static Node InTheMorning(params IEnumerable<IPiece?> who) => View(new(Place.Farm), 1.2f, 180, 60, [Pic("🌞", -560, 260, 260), .. who, Rail(-290)]);
 
     static Node FromNear(Mood hour, params IEnumerable<IPiece?> who) => View(new(Place.Farm, hour), 2.2f, -700, 260, [.. who, Rail(-330).Sized(1.3f).At(0, 70)]);
 
-    // Outside the barn, at night. Whatever is found has a friend.
+    // It is dark in the barn. Whatever is found has a friend, and with the last thing it is day.
     public Node V5()
     {
-        Color night = "#BDB8EC";
-        var search = SearchWithTorch(Words, Place.Farm).Placed(
-            ("kite", 590, 330, 330),
-            ("light", -40, 50, 300),
-            ("milk", -420, -115, 306),
-            ("nose", 290, -60, 400),
-            ("orange", -720, 170, 302));
-        search.Lying(AsOne(
-            Near("oak", -720, 60, 900).Lit(night),
-            Near("barn", 290, 80, 1080).Lit(night),
-            Box(290, -150, 430, 560, 20, "#15122E", "#2A2148"),
-            Plank(-40, -108, 190, 26, night),
-            Near("stool", -420, -330, 270).Lit(night)));
-        search.Add(Near("fence", 290, -350, 470).Lit(night));
+        var search = By(new LightAtTheEnd(), () => SearchWithTorch(Words, Place.Farm)).Placed(
+            ("kite", 700, 270, 340),
+            ("light", -130, 260, 240),
+            ("milk", 560, -165, 260),
+            ("nose", 110, -165, 440),
+            ("orange", -560, -150, 230));
+        search.Lying(AsOne(Plank(-130, 132, 300, 30), Plank(640, 85, 680, 36), Near("stool", 560, -390, 330), Near("stool", -560, -390, 300)));
+        search.Lying(Named("darkness", Box(0, 0, 1960, 1120, 0, "#1A1640B0")));
+        search.Lying(AsOne(Stretched(Boards, 0, 0, 1960, 1120), Window(-600, 210, 360, Mood.Day)));
+        search.Add(Straw("#C4B8E6"));
+        search.Get<ScratchPart>()!.right = search.Add(Lens.Of(1.6f)).With(new AtTheFinger());
         return search.InTheLight([.. new (string Who, Node Does)[]
         {
-            ("kite", Friend("pip", -300, Pose.Wave, .34f, -120).Feels(Feeling.Happy)),
-            ("light", AsOne(Pic("🦋", 110, 90, 90).Bobs(-60, 40, 0, .8f), Pic("🦋", -90, 130, 70).Bobs(50, -60, .3f, .8f))),
-            ("milk", Friend("🐈", 185, Pose.Laugh, .7f, -240)),
-            ("nose", Pic("🦋", 70, 130, 110).Bobs(-30, 40, .2f, .6f)),
-            ("orange", Friend("fox", -105, Pose.Beg, .62f, -530).Feels(Feeling.Hungry).Looks(6, -8)),
+            ("kite", Friend("pip", -260, Pose.Wave, .55f, -167).Feels(Feeling.Happy)),
+            ("light", AsOne(Pic("soft light", 0, 0, 1500).Floating(), Pic("🦋", 110, 90, 90).Bobs(-60, 40, 0, .8f), Pic("🦋", -90, 130, 70).Bobs(50, -60, .3f, .8f))),
+            ("milk", Friend("🐈", 230, Pose.Laugh, .9f, -240)),
+            ("nose", Pic("🦋", -60, 190, 110).Bobs(-30, 40, .2f, .6f)),
+            ("orange", Friend("fox", -210, Pose.Beg, .95f, -260).Feels(Feeling.Hungry).Looks(6, -8)),
         }.Select(found => (found.Who, Group("friend", 0, 0, 0, 0, found.Does).Sized(1 / search[found.Who].Scale.X)))]);
     }
 
@@ -153,7 +149,7 @@ public sealed partial class C1_L21
                 AsOne(InRows(16, 2, 940, 150).Select(at => Near("wheat", at.X, at.Y, 1240))),
                 Oval(0, 40, 1240, 900, "#8A5636", "#5A3424"),
                 Group("water", 0, 40, 1120, 800, new Shape { Oval = true, Color = "#8FDCF2", Bottom = "#3E9FD0" }, new Mask { Radius = 400 },
-                    OnHerNose(Cow(0, -1020, 2.2f).Feels(Feeling.Surprised).Looks(0, 8), "🪁"),
+                    Cow(120, -960, 2.1f).Feels(Feeling.Surprised).Looks(-8, 6), Pic("🪁", -250, -110, 420),
                     Oval(0, 0, 1120, 800, "#4FB8E050"),
                     Stroke("M -420 -150 Q -330 -190 -240 -150 M 260 180 Q 350 140 440 180 M 250 -210 Q 320 -240 390 -210", 12, "#FFFFFFB0")),
                 Friend("pip", 780, Pose.Mouth, 1, -600).Looks(-8, 0))),

@@ -25,12 +25,23 @@ public sealed partial class C1_L21
             Drawn.Fill(canvas, FormattableString.Invariant($"M 0 0 H 1024 V {150 - back} Q 900 {210 - back} 780 {140 - back} T 520 {130 - back} T 250 {120 - back} T 0 {110 - back} Z"), colour, colour);
     });
 
-    public Node V2() => NameThem([Place.Farm, Place.Hills, Place.Garden, new(Place.Bedroom, Mood.Night), Place.Meadow], [Words[2], Words[0] with { Question = "Up, up! It flies in the wind. K, k!" }, Words[4], Words[1], Words[3]],
-        Friend("fox", 0, Pose.Drink, .47f, -112, "glass of milk").WithMoustache(),
-        AsOne(Pic("🪁", -70, 100, 190).Bobs(20, 20, .1f, 1), Friend("pip", 40, Pose.PointUp, .42f, -112)),
-        AsOne(Friend("fox", -100, Pose.Eat, .46f, -112, "🍊").Feels(Feeling.Yummy), Friend("mouse", 130, Pose.Refuse, .42f, -112)),
-        AsOne(Pic("soft light", 0, 20, 520), Pic("💡", 0, 10, 280), Pic("🦋", 100, 130, 80).Bobs(-40, 30, .2f, .8f)),
-        AsOne(Friend("🐮", 60, Pose.Nose, .5f, -112).Feels(Feeling.Laughs), Friend("fox", -140, Pose.Nose, .4f, -112).Feels(Feeling.Surprised)));
+    // Cow has all of it: the milk, the kite and the bed.
+    public Node V2() => MissingWords.Ask(new NamedHere(), Place.Farm,
+        new(Words[2].Question, "milk", "kite, orange", Words[2].Sentence, new(Place.Farm), drunk => drunk
+            ? [Cow(400, -230, .8f, Pose.Clap), Friend("fox", -460, Pose.Drink, 1.7f, -640, "glass of milk").WithMoustache(), Friend("🐈", 110, Pose.Laugh, 1.1f, -400)]
+            : [Cow(-330, -560, 1.6f, Pose.Hold).Gets("glass of milk", 0), Friend("🐈", 260, Pose.Beg, 1.1f, -330)]),
+        new("Up, up! It flies in the wind. K, k!", "kite", "orange, light", Words[0].Sentence, new(Place.Hills), found => found
+            ? [Cow(120, -700, 1.7f).Feels(Feeling.Asleep), Pic("🪁", 290, 230, 330).Wobbles(8, .3f), Friend("pip", -620, Pose.Point, 1.1f, -420)]
+            : [Cord(Color.White, 6, new(-470, -130), new(-200, -60), new(60, 30)), Pic("🪁", 190, 90, 600).Wobbles(7, .3f, .5f), Friend("pip", -560, Pose.PointUp, 1.2f, -420)]),
+        new(Words[4].Question, "orange", "light, nose", Words[4].Sentence, new(Place.Garden, Mood.Evening), eaten => eaten
+            ? [Friend("fox", -260, Pose.Eat, 1.6f, -560, "🍊").Round(.9f).Feels(Feeling.Chews), Friend("🐁", 330, Pose.Refuse, 1.3f, -340)]
+            : [Near("bough", -60, 330, 1300), Pic("🍊", 0, 60, 420), Friend("fox", -560, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry).Looks(6, -8)]),
+        new(Words[1].Question, "light", "nose, milk", Words[1].Sentence, new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, on => on
+            ? [Hanging(-430, 230, 380), Friend("🐮", 120, Pose.SleepInBed, 1.3f, -330), Friend("fox", -690, Pose.Mouth, 1.15f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)]
+            : [Box(0, 0, 2400, 1500, 0, "#141A38D0"), Hanging(-60, 230, 380, isOn: false), Eyes(-520, -180, 1), Eyes(350, -60, .8f)]),
+        new(Words[3].Question, "nose", "milk, kite", Words[3].Sentence, new(Place.Meadow), sits => sits
+            ? [Cow(110, -950, 2.1f).Feels(Feeling.Surprised).Looks(-8, 8), Friend("fox", -390, Pose.Point, 1.2f, -570).Feels(Feeling.Laughs)]
+            : [Cow(110, -950, 2.1f).Looks(-8, 6), Pic("💧", -10, -190, 120), Pic("💨", -330, -130, 230), Friend("pip", -660, Pose.Refuse, .9f, -380).Feels(Feeling.Surprised)]));
 
     public Node V3()
     {
@@ -72,8 +83,10 @@ public sealed partial class C1_L21
         ("#FFFFFF00", Lies(Towel("#FF9FC0"), Friend("pip", -40, Pose.SitOnTheGround, 1.2f, -330).Looks(4, -8), Pic("🪁", 130, 190, 420))),
         ("#1E2C9CA8", Lies(Oval(0, 0, 760, 640, "#8FB4FF", "#3F5FC8").Edged(26, "#FFF3D0"), Pic("soft light", 0, 60, 1100).Floating(), Pic("💡", 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
         ("#FFB0D040", Lies(Checked("#FF8FA0"), Pic("🥛", -60, 60, 520), Friend("🐈", 210, Pose.Laugh, 1, -290))),
-        // She has brought her fence.
-        ("#FFFFFF00", Lies(Oval(0, -230, 760, 210, "#FBE3B0", "#DDAF68"), Pic(ShowsHerNose, 0, 30, 600), Pic("🐚", 250, -180, 130))),
+        // Somebody has buried her.
+        ("#FFFFFF00", Lies(Oval(0, -190, 740, 260, "#DDAF68", "#C8954C"),
+            Group("head", 0, 60, 760, 640, new Mask(), Cow(30, -610, 1.45f).Feels(Feeling.Happy)),
+            Oval(0, -270, 800, 250, "#FBE3B0", "#E6BF80"), Friend("🦀", 250, Pose.Wave, .75f, -210))),
         ("#FF7A3050", Lies(AsOne(Oval(0, 0, 660, 640, "#BFE4FF", "#7FC4FF"), Oval(0, 0, 480, 464, Color.White), Oval(0, 0, 300, 290, "#BFE4FF", "#7FC4FF")), Pic("🍊", 0, -70, 420), Friend("mouse", 0, Pose.Dance, .8f, 80))),
     ];
 
@@ -124,6 +137,7 @@ public sealed partial class C1_L21
         (part._dropStart!.Position, part._dropEnd!.Position) = (new(x, 330), new(x, rim));
         part.box!.DestroyChildren();
         part.box.Position = new(x, rim);
+        part.box.Add(Named("anim", Lens.Of(1.5f, 60)));
         scene["fox"].Destroy();
         scene.Add(AsOne(
         [
@@ -136,11 +150,11 @@ public sealed partial class C1_L21
                 Cook(Pose.Stand, Feeling.Content),
                 Cook(Pose.Ears, Feeling.Laughs)),
             Soup(x, rim, "#8FD468", 0),
-            Soup(x, rim, "#FFE05C", 1, Pic("soft light", x, rim + 80, 900).Floating(), Pic("💡", x - 170, rim + 40, 190).Turned(-20).Floating()),
-            Soup(x, rim, "#FF9F3D", 2, Pic("🍊", x + 30, rim + 20, 170).Floating()),
-            Soup(x, rim, "#FFF3DE", 3),
-            Soup(x, rim, "#FFF3DE", 4, Pic("🪁", x + 210, rim + 90, 300).Floating()),
-            Soup(x, rim, "#FFF3DE", 5, Friend("🐮", x - 20, Pose.Stand, .95f, rim - 340).Feels(Feeling.Yummy)),
+            Soup(x, rim, "#FFE05C", 1, Pic("soft light", x, rim + 80, 900).Floating(), Pic("💡", x - 190, rim + 90, 280).Turned(-14).Floating()),
+            Soup(x, rim, "#FF9F3D", 2, Pic("🍊", x + 10, rim + 40, 230).Floating()),
+            Soup(x, rim, "#FFF3DE", 3, Friend("🐈", x + 230, Pose.Laugh, .9f, rim - 90)),
+            Soup(x, rim, "#FFF3DE", 4, Pic("🪁", x - 110, rim + 250, 360).Wobbles(9, .3f)),
+            Soup(x, rim, "#FFF3DE", 5, Cow(x - 30, rim - 310, 1.25f).Feels(Feeling.Yummy), Pic("🍊", x - 40, rim + 410, 150).Floating()),
             Cut("M -400 0 Q 0 110 400 0 Q 400 330 260 440 H -260 Q -400 330 -400 0 Z", 0, "#E8576A", "#9E2F4C").At(x, rim),
             Stroke("M -400 0 Q 0 110 400 0", 34, "#FF9DA8", "#D8475E").At(x, rim),
         ]), 0);

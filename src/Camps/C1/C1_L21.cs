@@ -23,7 +23,7 @@ public sealed partial class C1_L21 : Lesson
 
     public override Word[] Words =>
     [
-        new("kite", "🪁", "There is my kite!", "It's up on the roof. K, k!"),
+        new("kite", "🪁", "There is my kite!", "It has a tail, and it flies. K, k!"),
         new("light", "💡", "Click! Now we can see.", "It's so dark! L, l, l!"),
         new("milk", "🥛", "Slurp! Thank you, Cow!", "Cow gives it to us. M, m!"),
         new("nose", ShowsHerNose, "Moo! That's my nose!", "It's wet, and it sniffs. N, n!"),
@@ -32,13 +32,11 @@ public sealed partial class C1_L21 : Lesson
 
     const string ShowsHerNose = "Cow shows her nose";
 
-    // She stands behind a fence.
     [ModuleInitializer]
     internal static void PaintHerNose() => Sprite.Paint(ShowsHerNose, 768, () => Group("", 0, 0, 500, 500,
-        Cow(0, -672, 1.6f).Feels(Feeling.Happy),
-        Pic("💧", 110, -60, 84),
-        Pic("💨", 195, -60, 110).Mirrored(),
-        Pic("scenery/fence", 0, -205, 540)));
+        Pic("🐮", 20, 20, 440),
+        Pic("💧", -30, -90, 70),
+        Pic("💨", -185, -95, 120)));
 
     public override Phrase[] Phrases => [("Is this an M?", "blackboard M"), ("Yes, it is.", "👍"), "K is for kite.", ("I see an N.", "blackboard N")];
 
