@@ -2,76 +2,97 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Whatever is found hops to Cow's nose, wherever she is.
+// Cow is awake now, and whatever is found plays with her. In the end the kite takes her along.
 public sealed partial class C1_L21
 {
     static Sprite Walking(char letter) => $"walking letter {letter}"!;
 
-    /// <summary>Three things to choose from, in the order in which they stand there. The right one jumps onto her nose.</summary>
-    static QuestionPage Lands(string line, string answer, Backdrop where, float zoom, Func<Node> cow, Feeling then, (string Name, Sprite Picture)[] things, params IEnumerable<IPiece?> more)
-    {
-        var waits = cow();
-        var right = waits.Position.X > 0;
-        // Letters have feet, things stand on stools.
-        var walk = answer.Length == 1;
-        (float X, float Y)[] at = walk ? [(-720, -190), (-280, -60), (130, -210)] : [(-720, -40), (-290, 20), (140, -50)];
-        return new(line, answer, View(where, zoom, 0, 60,
-        [
-            waits,
-            .. at.Where(_ => !walk).Select(place => Near("stool", right ? place.X : -place.X, place.Y - 268, 340)),
-            .. things.Select((thing, i) =>
-            {
-                const float size = 390;
-                var (x, y) = (right ? at[i].X : -at[i].X, at[i].Y);
-                return thing.Name == answer
-                    ? Spot(answer, x, y, size, size, Pic(thing.Picture, x, y, size), [new Instead { of = waits }, cow().Feels(then).Looks(right ? -8 : 8, 4),
-                        Pic(thing.Picture, x, y, size).Moves(waits.Position.X + (right ? -330 : 330), -90, .1f, .5f).Grows(1.15f, .1f, .5f).Wobbles(8, .7f).Wobbles(8, 1.2f), .. more])
-                    : Spot(thing.Name, thing.Picture, x, y, size, other => other);
-            }),
-        ]));
-    }
+    static Node Letter(char letter, float x, float y, float size = 390) => Other($"{letter}", Walking(letter), x, y, size);
+
+    static Node Thing(string name, float x, float y, float size = 370) => Other(name, name switch { "kite" => "🪁", "light" => "💡", "milk" => "🥛", _ => "🍊" }, x, y, size);
+
+    static QuestionPage[] Games() =>
+    [
+        new QuestionPage("I see an M. Do you?", "M", View(new(Place.Farm), 1.3f, 0, 60,
+            Cow(620, -470, 1.35f, Pose.Hold).Gets("glass of milk", 0), Letter('K', -700, -190), Letter('M', -270, -60), Letter('O', 130, -210)))
+            .Then(View(new(Place.Farm), 1.8f, 200, 120,
+                Cow(560, -620, 1.6f, Pose.Clap).Feels(Feeling.Laughs),
+                Pic(Walking('M'), -180, 120, 620).Bobs(0, 70, .1f),
+                Pic("glass of milk", -180, -190, 720).Floating())),
+        new QuestionPage("It's round, and it grows on trees.", "orange", View(new(Place.Garden), 1.5f, 0, 60,
+            Near("bough", -420, 400, 1100), Near("bough", 420, 400, 1100).Mirrored(),
+            Cow(-80, -740, 1.2f).Feels(Feeling.Hungry).Looks(0, -8), Thing("kite", -560, 170), Thing("orange", -60, 220, 320), Thing("light", 480, 170)))
+            .Then(View(new(Place.Garden), 2, 300, 160, Cow(0, -620, 1.7f, Pose.Eat).Gets("🍊", 0).Round(.9f).Feels(Feeling.Chews), Near("bough", -760, 330, 900))),
+        new QuestionPage("k, k, kite! Where is the K?", "K", View(new(Place.Sea), 1.2f, 0, 40,
+            Pic("scenery/rowing boat", 0, -270, 1300).Floating(),
+            Letter('L', -380, 100, 400), Letter('N', 0, 100, 400), Letter('K', 380, 100, 400),
+            Pic("scenery/rowing boat front", 0, -270, 1300).Floating()))
+            .Then(View(new(Place.Sea), 1.4f, 0, 0,
+                Pic("scenery/rowing boat", -420, -250, 900).Floating(),
+                Pic(Walking('L'), -570, -20, 270).Bobs(0, 60, .2f), Pic(Walking('N'), -280, -20, 270).Bobs(0, 60, .5f),
+                Pic("scenery/rowing boat front", -420, -250, 900).Floating(),
+                AsOne(Cord(Color.White, 7, new(250, -30), new(310, 120), new(300, 250)), Pic("🪁", 230, 270, 420).Floating(), Pic(Walking('K'), 250, -110, 420).Wobbles(14, .2f).Wobbles(14, 1)).Moves(120, 60, 0, 2))),
+        new QuestionPage("It's wet, and it sniffs. Touch it!", "nose", View(new(Place.Hills), 1.8f, 100, 80,
+            Cow(250, -900, 2.1f).Looks(-8, 6), Spot("nose", 140, -80, 460, 300, Pic("💧", 110, -130, 100)), Thing("kite", -640, -130, 420)))
+            .Then(View(new(Place.Hills), 1.8f, 100, 80,
+                Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400).Floating(), Pic("🪁", -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
+        new QuestionPage("What letter is round?", "O", View(new(Place.Snow), 1.3f, 0, 60,
+            Cow(640, -440, 1.25f).Wears(Clothes.Scarf), Letter('M', -680, -210), Letter('O', -240, -60), Letter('L', 170, -210)))
+            .Then(View(new(Place.Snow), 1.6f, 300, 100,
+                AsOne(Cow(180, -290, 1.25f).Feels(Feeling.Surprised), Oval(180, -180, 640, 560, "#FFFFFF", "#CFE2F6")).Wobbles(5, .1f, .3f).Wobbles(5, .8f, .3f),
+                Pic(Walking('O'), -480, -170, 440).Bobs(0, 80, .2f))),
+        new QuestionPage("It's dark! Turn it on!", "light", InTheBarn("#4A4488",
+            Eyes(-390, 190, .8f), Eyes(300, 240, .7f), Thing("orange", -560, -150), Spot("light", -20, -110, 420, 420, Unlit("💡", -20, -110, 420)), Thing("milk", 520, -150), Straw("#8A80D0")))
+            .Then(InTheBarn("#F6BE78",
+                Pic("soft light", 0, 240, 1900).Floating(), Cow(-500, -560, 1.3f, Pose.Eat).Gets("🍊", 0).Feels(Feeling.Surprised).Looks(8, 0),
+                Pic("💡", 0, -60, 460).Floating(), Friend("🐈", 470, Pose.Hold, 1.6f, -330, "glass of milk").Feels(Feeling.Surprised), Straw())),
+        new QuestionPage("I see an N. Touch it!", "N", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f, 0, 40,
+            Friend("🐮", 460, Pose.SleepInBed, 1.25f, -330), Letter('K', -760, -170, 360), Letter('N', -420, -170, 360), Letter('M', -80, -170, 360)))
+            .Then(View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.6f, -200, 60,
+                Friend("🐮", 60, Pose.SleepInBed, 1.7f, -380).Feels(Feeling.Surprised), Pic(Walking('N'), 280, 130, 380).Bobs(0, 130, 0, .3f).Bobs(0, 130, .7f, .3f).Bobs(0, 130, 1.4f, .3f))),
+        new QuestionPage("It has a tail, and it flies.", "kite", View(new(Place.Mountains), 1.3f, 0, 60,
+            Cow(-640, -440, 1.25f, Pose.PointUp).Looks(6, -6), Thing("milk", -180, -180), Thing("kite", 240, 130, 460), Thing("light", 620, -180)))
+            // It has hers, too.
+            .Then(View(new(Place.Mountains), 1.6f, 200, 100,
+                Cord(Color.White, 7, new(-190, -250), new(90, -90), new(350, 60)), Cow(-360, -500, 1.5f, Pose.Run).Feels(Feeling.Surprised), Pic("🪁", 480, 130, 560).Wobbles(8, .2f).Wobbles(8, .9f))),
+        new QuestionPage("l, l, light! What letter is it?", "L", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60,
+            Cow(0, -560, 1.25f, Pose.Think), Kit.TableEdge(-330), Letter('O', -560, -130, 400), Letter('N', 330, -130, 400), Letter('L', 720, -130, 400)))
+            .Then(View(new(Place.Kitchen, Mood.Evening), 1.8f, 0, 100,
+                Pic("soft light", 60, 150, 1700).Floating(), Cow(-420, -560, 1.35f, Pose.Clap).Feels(Feeling.Laughs), Kit.TableEdge(-330),
+                Pic(Walking('L'), 180, -60, 560), Pic("💡", 180, 320, 270).Floating())),
+        new QuestionPage("It's white. Thank you, Cow!", "milk", View(new(Place.Farm, Mood.Evening), 1.6f, 0, 60,
+            Cow(-160, -600, 1.4f, Pose.Explain), Rail(-330), Thing("orange", -600, -90), Thing("milk", 330, -80, 400), Thing("kite", 720, -60)))
+            .Then(View(new(Place.Farm, Mood.Evening), 1.8f, 0, 60,
+                Friend("fox", -540, Pose.Hold, 1.4f, -600, "glass of milk").WithMoustache(),
+                Friend("pip", 520, Pose.Hold, 1.4f, -540, "glass of milk").WithMoustache(),
+                Cow(0, -620, 1.6f, Pose.Hold).Gets("glass of milk", 0).WithMoustache())),
+    ];
+
+
 
     public Node V8()
     {
-        (string, Sprite) kite = ("kite", "🪁"), light = ("light", "💡"), milk = ("milk", "🥛"), orange = ("orange", "🍊");
-        static (string, Sprite)[] Letters(string letters) => [.. letters.Select(l => ($"{l}", Walking(l)))];
         var part = new C1_L21_V8();
-        QuestionPage[] pages =
-        [
-            Lands("I see an M. Do you?", "M", new(Place.Farm), 1.3f, () => Cow(620, -430, 1.25f), Feeling.Surprised, Letters("KMO")),
-            Lands("It's round, and it grows on trees.", "orange", new(Place.Garden), 1.5f, () => Cow(-620, -430, 1.25f, Pose.Beg), Feeling.Yummy, [light, kite, orange]),
-            Lands("k, k, kite! Where is the K?", "K", new(Place.Beach), 1.3f, () => Cow(620, -430, 1.25f, Pose.SitOnTheGround), Feeling.Laughs, Letters("LNK")),
-            new("It's wet, and it sniffs. Touch it!", "nose", View(new(Place.Hills), 1.8f, 100, 80,
-                Spot("nose", 250, -150, 560, 380, OnHerNose(Cow(300, -1100, 2.4f), "🪁"),
-                    Cow(300, -1100, 2.4f).Feels(Feeling.Sneezes), Pic("💨", -130, -130, 330).Floating().Comes(.1f), Pic("🪁", 60, 0, 360).Moves(-400, 280, .1f, .7f)),
-                Spot("milk", "🥛", -690, -190, 360, glass => glass))),
-            Lands("What letter is round?", "O", new(Place.Snow), 1.3f, () => Cow(620, -430, 1.25f).Wears(Clothes.Scarf), Feeling.Surprised, Letters("MOL")),
-            Lands("It's dark! Turn it on!", "light", new(Place.Farm, Mood.Night), 1.6f, () => Cow(-620, -430, 1.25f, Pose.Ears), Feeling.Happy, [orange, light, milk],
-                Pic("soft light", -560, 0, 1100).Floating(), Pic("🦋", -240, 300, 150).Bobs(60, 40, .2f, .8f)),
-            Lands("I see an N. Touch it!", "N", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, () => Cow(620, -430, 1.25f).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Feeling.Sneezes, Letters("KNM")),
-            Lands("It has a tail, and it flies.", "kite", new(Place.Mountains), 1.3f, () => Cow(-620, -430, 1.25f, Pose.PointUp), Feeling.Surprised, [kite, milk, light]),
-            Lands("l, l, light! What letter is it?", "L", new(Place.Kitchen), 1.4f, () => Cow(620, -430, 1.25f, Pose.Clap), Feeling.Laughs, Letters("LON")),
-            Lands("It's white. Thank you, Cow!", "milk", new(Place.Farm, Mood.Evening), 1.6f, () => Cow(-620, -430, 1.25f, Pose.Explain), Feeling.Shy, [orange, kite, milk]),
-        ];
+        var pages = Games();
         part.problems = [.. pages.Select(page => Ask(page.Line, page.Answer))];
         foreach (var spot in pages.SelectMany(page => page.Spots)) spot.Calls(part.ClickItem);
-        // In the end the kite lifts Pip up, and Fox holds on to her feet.
-        var flight = Group("flight", 0, -520, 0, 0,
-            Friend("fox", 0, Pose.Cheer, .75f, -380).Feels(Feeling.Surprised),
-            Friend("pip", 0, Pose.Cheer, 1, 15).Feels(Feeling.Happy),
-            Cord(Color.White, 6, new(95, 330), new(180, 400), new(230, 480)),
-            Pic("🪁", 240, 500, 330));
-        flight.Moves(-60, -60, .3f, 1.8f).Moves(0, -90, 2.1f, .9f).Moves(-60, -50, 3, .9f).Moves(0, -80, 3.9f, .9f);
+        // Fox holds on to her feet.
+        var flight = Group("flight", 0, -420, 0, 0,
+            Friend("fox", 0, Pose.Cheer, .75f, -390).Feels(Feeling.Surprised),
+            Cow(0, 0, 1, Pose.Cheer).Feels(Feeling.Laughs),
+            Cord(Color.White, 6, new(120, 330), new(200, 400), new(270, 470)),
+            Pic("🪁", 300, 530, 430));
+        flight.Moves(-80, -120, .3f, 1.8f).Moves(-20, -150, 2.1f, .9f).Moves(-80, -110, 3, .9f).Moves(-20, -140, 3.9f, .9f);
         return On(Place.Hills, WithCounter(Scene(part, [new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill(), part.wrongSign = WrongSign(180)]), part,
             Page(Place.Hills,
                 new Confetti(),
                 Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
                 Near("crown", -780, 260, 320),
                 Near("crown", 800, -330, 300),
-                Cow(-640, -380, .5f, Pose.Wave).Feels(Feeling.Surprised).Looks(8, -8),
+                Friend("pip", -620, Pose.Cheer, .6f, -360).Looks(8, -8),
                 Friend("mouse", 560, Pose.Cheer, .6f, -300).Looks(-8, -8),
                 Near("small cloud", -420, 60, 520),
                 flight,
-                Near("cloud", 640, 90, 640)))).Ends("pip", "Wow! We can fly! Hold on, Fox!");
+                Near("cloud", 640, 60, 640)))).Ends("pip", "Wow! Cow can fly! Hold on, Fox!");
     }
 }
