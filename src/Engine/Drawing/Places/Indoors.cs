@@ -60,6 +60,7 @@ sealed partial class Painter
         if (outside is null)
         {
             var (land, wide, tree) = Here(("countryside", 1.7f, "linden"), ("town", 2.1f, "cherry"), ("sea", 1.5f, "palm"), ("far mountains", 1.5f, "fir"));
+            if (Snows && land == "sea") (land, tree) = ("far mountains", "fir");
             Afar(land, area.MidX, area.Top - 10, area.Width * wide);
             Piece(tree, area.Left + area.Width * .2f, area.Top - area.Height * .1f, area.Width * .44f);
         }
