@@ -1,4 +1,5 @@
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -46,18 +47,22 @@ public sealed partial class C9_L23 : Lesson
     // His face without the branch from which he always hangs.
     static Node SlothHead(float x, float y, float size) => Group("head", x, y, size, size, new Mask { Radius = size / 2 }, Pic(Sloth, .68f * size, .02f * size, size * 2.65f).Floating());
 
-    // The track through the jungle.
-    static Node Stadium(params IEnumerable<IPiece?> with) => Page(Place.Jungle,
+    // The track comes out of the jungle towards the child; "far" stands at its beginning.
+    static Node Stadium(Mood hour, IEnumerable<Node> far, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Jungle, hour),
     [
-        Flat("track", 0, -400, 2000, 330, "#E58A5B", 0),
-        Flat("line", 0, -330, 2000, 12, Color.White, 6),
-        Flat("line", 0, -250, 2000, 8, Color.White.Fade(.7f), 4),
+        Cut("M -420 190 L 420 190 L 1700 620 L -1700 620 Z", 10, "#F0A06C", "#D06A3A"),
+        AsOne(Enumerable.Range(-2, 5).Select(lane => Cut($"M {lane * 168 - 4} 190 L {lane * 168 + 4} 190 L {lane * 680 + 16} 620 L {lane * 680 - 16} 620 Z", 4, Color.White))),
+        .. far,
         .. with,
     ]);
 
-    static Node Banner() => Group("banner", 0, 400, 0, 0,
-        Flat("cloth", 0, 0, 760, 110, "#F2647A", 30),
-        Text("RECORD DAY", 76, 0, 0, 740, color: Color.White, weight: 800));
+    static Node FinishLine() => AsOne(Enumerable.Range(0, 48).Select(i => Flat("square", -940 + i / 2 * 82, i % 2 * -32 - 232, 82, 32, (i / 2 + i) % 2 == 0 ? "#2E2A3A" : Color.White, 0)));
+
+    // Between the trees, above everybody's heads.
+    static Node Banner() => AsOne(
+        Cord("#8A5A3C", 10, new(-960, 500), new(-400, 400)), Cord("#8A5A3C", 10, new(960, 500), new(640, 400)),
+        Box(120, 360, 1060, 150, 34, "#F2647A", "#D13C5C"),
+        Text("RECORD DAY", 104, 120, 360, 1020, color: Color.White, weight: 800));
 
     // The sloth hangs from the branch of a tree at the edge, as high as he is large.
     static Node Branch(float size, float to = 200, float y = Ground) => Limb(y + 318 * size, to);
@@ -74,65 +79,60 @@ public sealed partial class C9_L23 : Lesson
 
     public Node V1() => Story(
         ([("zarir", "Welcome to Record Day! Who is the fastest? Who is the strongest?")],
-            Stadium(Banner(), Friend("zarir", -60, Pose.Shout, 1.15f), Pic("🏅", -520, 60, 200), Pic("🏆", 480, 20, 290))),
+            Stadium(Mood.Day,
+                [Friend(Giraffe, 330, size: .95f, y: -190), Friend(Elephant, 40, size: .7f, y: -200), Friend(Cheetah, 590, size: .55f, y: -215)],
+                Banner(), Friend("zarir", -520, Pose.Shout, 1.55f, -560), Near("ferns", 820, -470, 520))),
         ([(Cheetah, "I'm the fastest animal on land!")],
-            Stadium(
-                Friend("fox", -260, Pose.Head, 1),
-                Pic("🎩", -260, 170, 190).Moves(-520, 330, 1, .7f),
-                Friend("mouse", 120, Pose.Head, 1.4f),
-                Pic("👒", 120, 120, 190).Moves(-120, 360, 1.2f, .7f),
-                Friend(Cheetah, -1200, size: 1.2f).Moves(620, Ground, .2f, 1.2f))),
+            Stadium(Mood.Day, [],
+                Pic("💨", -640, -190, 480).Floating(),
+                Friend("mouse", -640, Pose.Fall, 1.2f, -250).Feels(Feeling.Surprised),
+                Friend(Cheetah, 1400, Pose.Jump, 1.9f, -560).Moves(260, -560, .1f, .6f))),
         ([(Giraffe, "I'm the tallest. Please hang my medal up here.")],
-            Stadium(Friend(Giraffe, 240, size: 1.42f, y: -400), Friend("zarir", -330, Pose.PointUp, .62f, -400), Friend("mouse", -620, Pose.PointUp, .7f, -400), Friend("🐾🦁", 690, size: .6f, y: -390))),
-        ([(Elephant, "And I'm the strongest. Who left this here?")],
-            Stadium(
-                Friend(Elephant, -160, size: 1.75f, y: -400).Looks(0, 8),
-                Pic("🎹", -200, 290, 330).Floating().Wobbles(4, .4f).Wobbles(4, 1.4f),
-                Friend("owl", 640, Pose.PointUp, 1.15f, -400).Feels(Feeling.Surprised))),
+            View(new(Place.Jungle), 1.35f, 0, -60,
+                Friend(Giraffe, 230, size: 2.5f, y: -900),
+                Friend("zarir", -400, Pose.Climb, 1.15f, -470),
+                Pic("🏅", -250, 130, 190).Floating())),
+        ([(Elephant, "And I'm the strongest. Play on, Mouse!")],
+            Stadium(Mood.Day, [],
+                Friend("mouse", 40, Pose.PlayThePiano, 1.15f, 90),
+                Friend(Elephant, 0, size: 1.9f, y: -480),
+                Friend("owl", 730, Pose.Ears, 1.1f, -430).Feels(Feeling.Surprised))),
         ([(Sloth, "Good … morning. Am … I … late?")],
-            Stadium(Pic("🚌", 520, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Branch(1.2f, 60), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 230, 280))),
+            Stadium(Mood.Day, [Friend("fox", 330, Pose.SitOnTheGround, .8f, -250).Feels(Feeling.Bored), Friend(Cheetah, 680, Pose.Sleep, .9f, -260)],
+                Branch(1.75f, 60, -430), Friend(Sloth, -330, size: 1.75f, y: -430), Clock(12, 0, 560, 260, 330))),
         ([("zarir", "Ready, steady, go!")],
-            Stadium(
-                Friend(Elephant, 100, size: 1.2f).Moves(1400, Ground, .8f, 1.3f),
-                Friend(Giraffe, -160, size: 1.4f).Moves(1300, Ground, .8f, 1.1f),
-                Friend(Cheetah, 300, size: 1).Moves(1500, Ground, .8f, .7f),
-                Branch(1), Friend(Sloth, -280, size: 1f).Turns(8, 2, 2), Friend("zarir", -700, Pose.Clap, 1))),
+            Stadium(Mood.Day, [Friend(Giraffe, 200, size: .9f, y: -190), Friend(Cheetah, -60, size: .5f, y: -190), Pic("💨", 70, -290, 420).Floating(), Pic("💨", 340, -290, 380).Floating()],
+                Branch(1.5f, -20, -430), Friend(Sloth, -440, size: 1.5f, y: -430).Turns(8, 1, 2), Friend("zarir", 700, Pose.Cheer, 1.5f, -560))),
         ([("mouse", "The others are in the shower, Sloth."), ($"{Sloth} happy", "I can … see … the line!")],
-            Stadium(
-                Friend("mouse", 400, Pose.Point, 1.1f),
-                Branch(1.25f, 110), Friend(Sloth, -300, size: 1.25f).Moves(-150, Ground, .4f, 5),
-                Flat("finish", 820, -330, 30, 190, Color.White, 8),
-                Pic("🏁", 830, -130, 260))),
+            Stadium(Mood.Evening, [FinishLine(), Pic("elephant sprays", 690, 10, 620), Friend("fox", 290, Pose.Wash, .7f, -215), Pic("💦", 380, 240, 260).Floating()],
+                Friend("mouse", 20, Pose.Point, 1.1f, -400),
+                Branch(1.6f, -60, -430), Friend(Sloth, -470, size: 1.6f, y: -430).Moves(-420, -430, .4f, 5))),
         ([($"{Sloth} happy", "It's the best day … of my life.")],
-            Page(new Backdrop(Place.Jungle, Mood.Evening),
-                Flat("track", 0, -400, 2000, 330, "#C9714A", 0),
-                Branch(1.5f, 330), Friend(Sloth, -60, size: 1.5f), Pic("🦋", 700, 300, 200).Floating().Moves(60, 80, .3f, 2.5f))),
+            View(new(Place.Jungle, Mood.Evening), 1.6f, 100, 60,
+                Branch(2.7f, 900, -620), Friend(Sloth, 60, size: 2.7f, y: -620), Pic("🦋", 900, 420, 300).Floating().Moves(-150, 90, .2f, 1.4f))),
         ([("zarir tired", "Good night! All the medals are gone.")],
-            Page(new Backdrop(Place.Jungle, Mood.Night),
-                Friend("zarir", 260, Pose.Carry, 1.15f, holds: "📦").Walks(520, 1),
-                Branch(1.1f, -60), Friend(Sloth, -420, size: 1.1f))),
+            Stadium(Mood.Night, [],
+                Pic("🌕", 40, 290, 360).Floating(),
+                Branch(1.3f, 30, -330), Friend(Sloth, -330, size: 1.3f, y: -330),
+                Friend("zarir", 480, Pose.Carry, 1.6f, -560, "📦"))),
         ([("mouse surprised", "Stop! There's one medal left. \"The slowest mammal of all\"!")],
-            Page(new Backdrop(Place.Jungle, Mood.Night),
-                Pic("open-box", 120, -210, 420),
-                Friend("mouse", -220, Pose.Point, 1.9f),
-                Pic("🏅", 120, -40, 260).Moves(120, 190, .4f, .8f),
-                Friend("zarir", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+            View(new(Place.Jungle, Mood.Night), 1.5f, 0, 60,
+                Friend("zarir", 620, Pose.Head, 1.3f, -480).Feels(Feeling.Surprised),
+                Friend("mouse", -260, Pose.Hold, 1.9f, -330, "🏅"),
+                Pic("open-box", -260, -400, 700).Floating())),
         ([("fox happy", "It's Sloth! Nobody can beat him!")],
-            Page(new Backdrop(Place.Jungle, Mood.Evening),
-                Friend(Elephant, 560, size: 1.3f),
-                Friend("fox", -300, Pose.Carry, 1, holds: "🏅"),
-                Friend("bear", 230, Pose.Cheer, 1),
-                Friend(Sloth, -30, size: .8f, y: 20),
-                Pic("🏅", -50, 90, 120),
-                Friend(Cheetah, -660, size: 1))),
+            Stadium(Mood.Night, [Pic("scenery/fairy lights", 0, 380, 1920).Shining(), Friend(Elephant, 640, Pose.Cheer, .9f, -260), Friend(Giraffe, -700, size: 1, y: -260)],
+                Friend("fox", -420, Pose.Cheer, 1.15f, -430),
+                Friend("bear", 430, Pose.Cheer, 1.1f, -430),
+                Hanging(0, 1.5f, -200),
+                Pic("🏅", -20, 10, 200))),
         ([($"{Sloth} proud", "Thank … you … all …"), ("snail", "Good morning! Am I too early?")],
-            Stadium(
-                Branch(1.2f, 240), Friend(Sloth, -60, size: 1.2f),
-                Pic("🏅", -60, -150, 130),
-                Friend("fox", 380, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep),
-                Friend("mouse", 700, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep),
-                Pic("💤", 790, 190, 170),
-                Friend("snail", -560, size: 1.15f))));
+            Stadium(Mood.Day, [],
+                Branch(1.5f, 240, -400), Friend(Sloth, -160, size: 1.5f, y: -400),
+                Pic("🏅", -160, -170, 160),
+                Friend("fox", 360, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Asleep),
+                Friend("mouse", 740, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep),
+                Friend("snail", -640, size: 1.2f, y: -430))));
 
     public Node V2() => By(new C9_L23_V2(), () => Story(
         ([("owl", "The cat is big."), ("owl", "The tiger is bigger."), ("owl surprised", "And the elephant? Sorry, he's the biggest!")],
@@ -173,7 +173,7 @@ public sealed partial class C9_L23 : Lesson
                 Friend("grandma", -620, Pose.Hold, 1.05f, holds: "soup"),
                 Friend("mum", 0, Pose.Hold, 1.1f, holds: "soup").Looks(8, 0, 4),
                 // Mouse tastes all three: fine, happy, flying.
-                Friend("mouse", -315, Pose.Hold, .8f, -430, "🥄").Does(Pose.Cheer, 2.2f).Does(Pose.Fly, 4.4f).Moves(-315, 150, 4.4f, .8f)))));
+                Friend("mouse", -315, Pose.Hold, .8f, -430, "🥄").Does(Pose.Cheer, 2.2f).Does(Pose.Fly, 4.4f).Moves(-315, 90, 4.4f, .8f)))));
 
     static Node Walking(Node cheese) => cheese.With(Pic("👟", -70, -185, 120), Pic("👟", 70, -185, 120));
 
@@ -282,13 +282,13 @@ public sealed partial class C9_L23 : Lesson
         return Scene(part, [Lagoon(), new AFewAtATime { things = part.itemObjs[..^1], now = near, from = -600, step = 600 },
             .. there[..3],
             // Only the whale needs the sea; the others are asked for where they won.
-            WithEachQuestion(new Backdrop?[] { new(Place.Desert), new(Place.Hills), null, new(Place.Forest), new(Place.Jungle), new(Place.Park), new(Place.Meadow), new(Place.Jungle, Mood.Rain), new(Place.Zoo), new(Place.Desert, Mood.Evening) }
+            WithEachQuestion(new Backdrop?[] { new(Place.Desert, Mood.Evening), new(Place.Hills), null, new(Place.Street), new(Place.Jungle), new(Place.Park, Mood.Evening), new(Place.Kitchen), new(Place.Jungle, Mood.Rain), new(Place.Snow), new(Place.Desert, Mood.Night) }
                 .Select(place => place is null ? AsOne() : Landscape(place, 1.3f, 0, 60))),
             .. there[3..], part.itemObjs[^1], Records()]);
 
         static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who)
         {
-            var waits = Named("Image", AsOne(who.Name == "sloth" ? AsOne(Box(0, who.Size * .36f, 3000, 44, 20, "#BC8659", "#80543A"), AsOne(SideBySide(7, 400).Select((x, i) => Pic("🌿", x + 90, who.Size * .36f + 24, 150 + i % 3 * 30).Floating()))) : null, Pic(who.Picture, 0, 0, who.Size).Floating()));
+            var waits = Named("Image", AsOne(who.Name == "sloth" ? AsOne(Box(0, who.Size * .36f, 3000, 44, 20, "#BC8659", "#80543A"), AsOne(SideBySide(7, 400).Select((x, i) => Pic("🌿", x + 90, who.Size * .36f + 24, 150 + i % 3 * 30).Floating()))) : null, who.Name is "blue whale" or "sloth" ? Pic(who.Picture, 0, 0, who.Size).Floating() : Pic(who.Picture, 0, 0, who.Size)));
             return Group(number, who.X, who.Y, 560, Math.Min(who.Size, 760),
                 new Shape { Color = Color.Clear },
                 // Whoever speaks shakes his head.
@@ -324,16 +324,21 @@ public sealed partial class C9_L23 : Lesson
     {
         var scene = By(new C9_L23_V4(), () => Story(
             ([(Sloth, "I get up at noon."), (Sloth, "That's the best time.")],
-                Page(Place.Forest, Pic("🌳", -460, 60, 900), Box(-240, 165, 640, 40, 20, "#B97F55", "#8A5A3C"), Clock(12, 0, 560, 200, 330), Friend(Sloth, -120, size: 1.4f, y: -280),
-                    Later("speaking", Says("Yaaawn …", 330, -100, 460)))),
+                View(new(Place.Forest), 1.3f, 0, 50,
+                    Branch(1.9f, 900, -430), Friend(Sloth, -160, size: 1.9f, y: -430),
+                    Cord("#8A5A3C", 10, new(690, 170), new(690, 90)), Clock(12, 0, 690, -40, 300),
+                    Later("speaking", Says("Yaaawn …", 330, 330, 460)))),
             ([(Sloth, "Breakfast is one leaf."), (Sloth, "It's ready at supper time.")],
-                Page(new Backdrop(Place.Forest, Mood.Evening), Branch(1.4f, 60), Friend(Sloth, -160, size: 1.4f), Pic("🍽️", 260, -240, 300), Pic("🍃", 260, -215, 150).Floating())),
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 50,
+                    Branch(1.8f, 60, -400), Friend(Sloth, -260, size: 1.8f, y: -400),
+                    Table(520, -420, 640, 250), Scenic.Oval(520, -165, 400, 80, Color.White, "#D5DDEE"), Pic("🍃", 520, -100, 260).Floating())),
+            // The tree is seen from near, and seven days pass. Mouse knows why.
             ([(Sloth, "I come down once a week."), (Sloth, "Then I forget why.")],
-                Page(Place.Forest,
-                    Pic("🌳", 0, 80, 980),
-                    Friend(Sloth, 60, size: 1.2f, y: 60).Moves(60, Ground, .3f, 3.4f),
-                    // Seven days.
-                    AsOne(Enumerable.Range(0, 7).Select(day => Pic("☀️", -860 + day * 90, 290, 110).Floating().Comes(day * .4f))))),
+                View(new(Place.Forest), 1.2f, 0, 40,
+                    Cut("M -190 -640 L 130 -640 C 90 -300 110 100 230 420 L -300 420 C -180 100 -170 -300 -190 -640 Z", 12, "#B07A50", "#7A4E33"),
+                    Friend(Sloth, 30, size: 1.5f, y: 30).Moves(30, -330, .3f, 3.4f),
+                    AsOne(Enumerable.Range(0, 7).Select(day => Pic("☀️", -880 + day * 95, 290, 130).Floating().Comes(day * .4f))),
+                    Friend("mouse", 620, Pose.Hold, 1.6f, -430, "🧻"))),
             ([(Sloth, "I'm the slowest in the trees,"), (Sloth, "but I'm a good swimmer!")],
                 Page(Place.Sea,
                     Flat("water", 0, -290, 1960, 600, "#5CC4F0", 0),
@@ -341,42 +346,49 @@ public sealed partial class C9_L23 : Lesson
                     // On his back, and much faster than Fox.
                     Group("swimmer", -1200, -250, 0, 0, SlothHead(0, 70, 260), Near("swell", 0, -60, 620)).Moves(560, -250, 1.2f, 2))),
             ([(Sloth, "In the evening I want to go home."), (Sloth, "Oh! I never left.")],
-                Page(
-                    new Backdrop(Place.Forest, Mood.Evening),
-                    Pic("🌳", -300, 60, 960),
-                    Pic("🏠", -300, 200, 260),
-                    Friend(Sloth, -120, size: 1.2f, y: -200),
-                    Pic("🎒", 300, -260, 230))),
+                View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 50,
+                    Branch(1.7f, 700, -400), Pic("🏠", 420, 330, 420).Floating(),
+                    Friend(Sloth, -140, size: 1.7f, y: -400),
+                    Pic("🎒", -250, -190, 250).Floating())),
             ([(Sloth, "Good night!"), (Sloth, "That was the fastest day of the week.")],
-                Page(
-                    new Backdrop(Place.Forest, Mood.Night),
-                    Pic("scenery/wooden bed", 0, -170, 900),
-                    SlothHead(-275, -85, 230),
-                    Duvet(110, -160, 560, 190, "#7FB8FF"),
-                    Pic("💤", 330, 230, 260)))));
+                View(new(Place.Forest, Mood.Night), 1.3f, 0, 50,
+                    Pic("🌕", 700, 300, 330).Floating(),
+                    AsOne(Pic("scenery/wooden bed", 0, -170, 900),
+                        SlothHead(-275, -85, 230),
+                        Duvet(110, -160, 560, 190, "#7FB8FF")).Sized(1.45f).At(0, 60),
+                    Pic("💤", 130, 260, 300)))));
         return scene;
     }
 
-    // His branch hangs from the roof of the tent.
-    static Node Trapeze(float x, float size) => AsOne(new[] { -215, 125 }.Select(side => Flat("rope", x + side * size, Ground + 375 * size + 400, 14, 800, "#A9704A", 7)));
-
+    // Each record is sung where it was won, and the last verse belongs to the night.
     public Node V5() => Song("mouse",
         ("The fastest of all? Oh no, not me!",
-            Page(Place.Circus,
-                Friend("mouse", -120, Pose.Run, 1.9f),
-                Pic(Cheetah, -1200, -140, 520).Moves(1300, -140, .6f, .9f),
-                Friend("zarir", 620, Pose.Clap, 1.05f))),
+            View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40,
+                Friend("mouse", -330, Pose.RideAHorse, 1.7f, -420, "🐌"),
+                Pic("💨", 160, -190, 420).Floating().Comes(.9f),
+                Friend(Cheetah, -1500, Pose.Run, 1.5f, -400).FacingRight().Moves(560, -400, .3f, .6f))),
         ("The tallest of all? Look up and see!",
-            Page(Place.Circus, Friend(Giraffe, 260, size: 1.42f, y: -400), Friend("mouse", -320, Pose.PointUp, 1.2f, -400))),
+            View(new(Place.Street, Mood.Night), 1.2f, 0, 40,
+                Pic("🌙", -430, 380, 240).Floating(),
+                Friend(Giraffe, 230, size: 2, y: -640),
+                Friend("mouse", -560, Pose.PointUp, 1.2f, -420))),
         ("The slowest of all? Wait … wait … wait …",
-            Page(Place.Circus, Trapeze(200, 1.5f), Friend(Sloth, 200, size: 1.5f).Turns(10, .3f, 3), Friend("mouse", -480, Pose.Shoulders, 1.8f))),
+            View(new(Place.Jungle, Mood.Rain), 1.3f, 0, 40,
+                Branch(2, 860, -430), Friend(Sloth, 330, size: 2, y: -430).Turns(8, .3f, 3),
+                Pic("🕸️", 460, 130, 300).Floating(),
+                Friend("mouse", -560, Pose.Shelter, 1.4f, -430).Feels(Feeling.Bored))),
         ("You are the best, and the party's late!",
-            Page(Place.Circus,
-                Friend("mouse", -620, Pose.Dance, 1.6f),
-                Friend("fox", -250, Pose.Dance, 1),
-                Trapeze(120, 1.2f), Friend(Sloth, 120, size: 1.2f),
-                Friend("zarir", 460, Pose.Dance, 1),
-                Friend("bear", 780, Pose.Dance, .95f))));
+            View(new(Place.Jungle, Mood.Night), 1.2f, 0, 40,
+                Pic("scenery/fairy lights", 0, 400, 1920).Shining(),
+                Friend("fox", -380, Pose.Dance, 1.1f, -400),
+                Friend("bear", 700, Pose.Dance, 1.1f, -400),
+                Hanging(200, 1.5f, -330),
+                Friend("mouse", -740, Pose.Drum, 1.2f, -430))));
+
+    // From two ropes.
+    static Node Hanging(float x, float size, float y) => AsOne(
+        AsOne(new[] { -127, 127 }.Select(side => Cord("#8A5A3C", 12, new(x + side * size, y + 317 * size), new(x + side * size, 560)))),
+        Friend(Sloth, x, size: size, y: y));
 
     public Node V6()
     {
@@ -397,7 +409,7 @@ public sealed partial class C9_L23 : Lesson
             ("What does the best one get?", "cup,medal,flowers"),
             ("Who was in the water race?", "whale,penguin,octopus"),
             ("What can we eat between two races?", "ice cream,popcorn,apple"),
-            ("Who comes home after the party?", "sloth,tortoise,snail"),
+            ("Three are very slow. Who comes home last?", "sloth,tortoise,snail"),
         ];
         var quiz = new C9_L23_V6_2
         {
@@ -415,12 +427,12 @@ public sealed partial class C9_L23 : Lesson
         [
             .. new[]
             {
-                Near(Place.Garden, Pic("🏁", 640, 0, 560), Friend("zarir", -600, Pose.Clap, 1.2f, -410), Pic("🐌", 0, -130, 700).Moves(200, -130, .1f, 1.5f)),
+                Near(Place.Garden, FinishLine(), Friend("zarir", -600, Pose.Clap, 1.2f, -410), Pic("🐌", 0, -130, 700).Moves(200, -130, .1f, 1.5f)),
                 Near(Place.Party, Friend("zarir", 0, Pose.Cheer, 1.5f, -330), Pic("🍿", 0, -230, 640).Wobbles(8, .1f)),
                 Near(Place.Zoo, Friend(Giraffe, 160, size: 1.5f, y: -410), Friend("zarir", -460, Pose.PointUp, 1, -410)),
                 Near(Place.Snow, Friend("zarir", -460, Pose.Hold, 1.3f, -410, holds: "🐟"), Pic("🐧", 330, -60, 760).Wobbles(8, .1f)),
                 Near(Place.Museum, Friend("zarir", 0, Pose.Cheer, 1, 30), Pic("🏆", 0, -130, 660)),
-                Near(Place.OpenSea, Pic("💦", -190, 220, 420).Floating(), Friend("zarir", -190, Pose.Cheer, .85f, 130).Floating().Bobs(0, 60, .1f), Pic(Whale, 60, -130, 1000).Floating()),
+                Near(Place.Sea, Friend("zarir", 60, Pose.Cheer, .85f, 130).Floating(), Pic(Whale, 60, -130, 1000).Floating(), Scenic.Oval(60, -640, 2600, 420, "#5CC4F0", "#3F9FE0"), Pic("scenery/swell", 0, -430, 1900).Floating(), Pic("💦", -560, 130, 420).Floating().Comes(.1f)),
                 Near(Place.Meadow, Friend("zarir", -330, Pose.Sneeze, 1.5f, -410), Pic("💐", 330, -60, 700).Moves(480, -60, .3f, .2f)),
                 Near(Place.Jungle, Branch(1.8f, 760, -360), Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
                 Near(Place.Beach, Friend("zarir", -360, Pose.Eat, 1.4f, -410, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 200, 0, 820)),
@@ -474,32 +486,33 @@ public sealed partial class C9_L23 : Lesson
         ]);
     }
 
-    static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => View(new(place), 1.7f, 0, 260, AsOne(
-    [
-        // What is written stands before it.
-        Flat("second", -560, -20, 520, 90, "#C9D3E6", 24),
-        Flat("third", 560, -35, 520, 60, "#E0A878", 24),
-        Flat("first", 0, 0, 620, 130, "#FFC93C", 24),
-        Pic(one, -560, 195, 380).Floating(),
-        Pic(other, 560, 165, 380).Floating(),
-        Pic(winner, 0, 310, 520).Floating(),
-        .. with,
-    ]).Sized(1.18f).At(0, -110));
-
     public Node V7()
     {
         string[] lines = ["Here's the book of winners.", "I ate a few words.", "Can you put them back?"];
         string[] choice = ["strongest", "fastest", "oldest", "slowest", "best", "tallest"];
-        (string Line, string Answer, Node Page)[] asked =
+        // The words lie before their shoes.
+        static Node Record(Backdrop place, params IEnumerable<IPiece?> there) => AboveWords(place, Group("higher", 0, 30, 0, 0, there));
+        // What is seen tells the word, and with it comes what happened next.
+        (string Line, string Answer, Node Waits, Node Then)[] asked =
         [
-            ("The cheetah is the … on land.", "fastest", Podium(Place.Jungle, Cheetah, "🐕", "🐈")),
-            ("The sloth is the … mammal, and he's proud of it.", "slowest", Podium(Place.Forest, Sloth, "🐄", "🐑")),
-            ("Nobody looks down on the giraffe. She's the …", "tallest", Podium(Place.Zoo, Giraffe, "🐎", "🐐")),
+            ("The cheetah is the … on land.", "fastest",
+                Record(new(Place.Desert), Friend("fox", -580, Pose.Drive, 1), Pic("💨", -80, -160, 360).Floating(), Friend(Cheetah, 460, Pose.Jump, 1.3f).FacingRight()),
+                Record(new(Place.Desert), Friend(Cheetah, 330, Pose.Sit, 1.4f).Feels(Feeling.Worried), Friend("👮🏻", -330, Pose.Refuse, 1.1f))),
+            ("The sloth is the … mammal, and he's proud of it.", "slowest",
+                Record(new(Place.Forest), Limb(165, 700), Friend(Sloth, 60, size: 1.45f, y: -295), Pic("🕸️", 220, -5, 220).Floating(), Pic("🐌", -430, 262, 230).Moves(480, 262, .2f, 5)),
+                Record(new(Place.Forest, Mood.Night), Limb(165, 700), Friend(Sloth, 60, size: 1.45f, y: -295), Pic("🏅", 60, -65, 210), Pic("🌕", 560, 130, 260).Floating())),
+            ("Nobody looks down on the giraffe. She's the …", "tallest",
+                Record(new(Place.Street, Mood.Evening), Friend(Giraffe, 160, size: 1.45f), Friend("🐎", -430, size: .7f), Friend("🐐", 660, size: .6f)),
+                Record(new(Place.Street, Mood.Snow), Friend(Giraffe, 160, size: 1.45f), Pic("🧣", 110, 30, 250).Floating(), Pic("🧣", 130, -60, 260).Floating(), Friend("grandma", -460, Pose.Cheer, .9f))),
             ("The tortoise was a baby before Grandpa's grandpa. He's the …", "oldest",
-                Podium(Place.Garden, Tortoise, Doing("grandpa", Pose.Stand), Doing("jun", Pose.Stand))),
+                Record(new(Place.Party), Friend("grandpa", -560, Pose.Clap, 1), Pic(Tortoise, 0, -100, 620), Pic("🎂", 600, -140, 420)),
+                Record(new(Place.Party), Pic(Tortoise, -560, -170, 480), Pic("🎂", 60, -20, 680), Pic("🔥", 60, 270, 330).Floating().Bobs(0, 30, .1f), Friend("mouse", 660, Pose.Hold, 1.3f, holds: "hose", wears: "fire-helmet"))),
             ("The elephant opened the jam. He's the …", "strongest",
-                Podium(Place.Kitchen, Elephant, Doing("bear", Pose.Stand), Doing("mouse", Pose.Stand))),
-            ("Everybody wants the cake with the star. It's the …", "best", Podium(Place.Kitchen, "🎂", "🍰", "🧁", Pic("⭐", 0, 460, 150).Floating())),
+                Record(new(Place.Kitchen), Friend("bear", -560, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Friend(Elephant, 230, size: 1.5f), Pic("jam", -170, -150, 230)).Bare(),
+                Record(new(Place.Kitchen), Friend("bear", -620, Pose.Eat, 1, holds: "🍞"), Pic("scenery/fridge", 230, 290, 420).Floating().Bobs(0, 30, .1f), Friend(Elephant, 230, size: 1.2f)).Bare()),
+            ("Everybody wants the cake with the star. It's the …", "best",
+                Record(new(Place.Garden), Friend("fox", -360, Pose.Beg, .95f), Friend("bear", 400, Pose.Beg, .95f), Pic("🧁", -740, -230, 240), Pic("🎂", 20, -130, 440), Pic("⭐", 20, 150, 170).Floating(), Pic("🍰", 780, -220, 250)),
+                Record(new(Place.Garden, Mood.Evening), Friend("fox", -560, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("bear", 600, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.SitOnTheGround, 1.7f).Round(.9f).Feels(Feeling.Yummy), Pic("⭐", 0, 350, 170).Floating())),
         ];
         string[] right = ["Mmm, yes!", "The book says thank you."], wrong = ["That one tastes strange.", "No, I ate another one."];
         var part = new C9_L23_V7
@@ -525,7 +538,7 @@ public sealed partial class C9_L23 : Lesson
             .. asked.Select(a => new C9_L23_V7_data
             {
                 s_obj = Later(AsOne(
-                    Group("seen", -190, 0, World.Width, World.Height, a.Page.With(Later(AsOne(new WaitsForWord(), Pic("🏅", 0, 200, 210).Floating().Comes(.1f))))),
+                    Group("seen", -190, 0, World.Width, World.Height, a.Waits, Later(new Node("then") { With = { new WaitsForWord(), a.Then } }.Fill())),
                     // Here the words will come.
                     AsOne(Enumerable.Range(0, 6).Select(i => Flat("place", (.095f + .8f * (i + .5f) / 6 - .5f) * 1700, -280, 212, 100, "#FFFDF5", 34).With(Text(choice[i], 42, 0, 0, 210, 90, "#4A5268", weight: 800)))),
                     Box(-190, -430, 1500, 112, 40, "#FFFDF5", "#FFF0D2"),
