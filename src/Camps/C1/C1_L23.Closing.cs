@@ -38,9 +38,12 @@ public sealed partial class C1_L23
                     AsOne(Cord(Color.White, 12, new(20, 900), new(20, 0)), Pic("🪀", 20, -60, 450).Floating(), Snail(20, 120, .5f)).Bobs(0, 200, .1f, .4f).Bobs(0, 200, 1, .4f)),
                 One("van", "🚐", 660, 430))),
             new("w, w, w! Boats sail on it.", "water", View(new(Place.River, Mood.Evening), 1.4f, 0, 130,
-                Spot("umbrella", "🌂", -640, 20, 430),
+            [
+                .. SideBySide(2, 1280).SelectMany(x => new[] { Plank(x - 120, -300, 40, 260), Plank(x + 120, -300, 40, 260), Plank(x, -180, 520, 50) }),
+                Spot("umbrella", "🌂", -640, 30, 430),
                 Spot("yo-yo", "🪀", 640, -10, 380),
-                Spot("water", 0, -360, 1900, 260, Lake(), AsOne(Snail(-110, 110, .7f), Pic("⛵", -120, 20, 600).Floating()).Moves(170, 0, .1f, 1.6f), Lake()))),
+                Spot("water", 0, -360, 1900, 260, Lake(), AsOne(Snail(-110, 110, .7f), Pic("⛵", -120, 20, 600).Floating()).Moves(170, 0, .1f, 1.6f), Lake()),
+            ])),
             new("Who has an X in his name?", "fox", View(new(Place.Forest), 1.3f, 0, 40,
                 Somebody(zebra, -600, Feeling.None),
                 Somebody("fox", 40, Feeling.Happy, Friend("fox", 40, Pose.Cheer, 1.1f, Floor), Pic("walking letter X", 340, -220, 360).Bobs(0, 80, .2f), Snail(340, -50, .5f)),
@@ -60,7 +63,7 @@ public sealed partial class C1_L23
             new("y, y, y! It has a string.", "yo-yo", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.3f, 0, 40,
                 Somebody(zebra, -620, Feeling.None),
                 One("yo-yo", "🪀", 60, 430, Friend("🐌", 60, Pose.Cheer, 1.2f, Floor).Feels(Feeling.Surprised),
-                    Cord(Color.White, 12, new(-130, -160), new(230, -200), new(-120, -250), new(240, -290), new(-110, -330), new(330, -370)), Pic("🪀", 420, -330, 200).Floating()),
+                    Cord(Color.White, 12, new(-130, -160), new(230, -200), new(-120, -250), new(240, -290), new(-110, -330), new(330, -370)), Pic("🪀", 430, -190, 430).Floating()),
                 One("umbrella", "🌂", 720, 380))));
         // Who is at home first?
         return WithCounter(quiz, View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,

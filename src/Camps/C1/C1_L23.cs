@@ -43,9 +43,9 @@ public sealed partial class C1_L23 : Lesson
             Role.Of(who).Head,
             SideBySide(riders.Length, size * .15f).ElementAt(i) - size * .005f,
             size * .03f, size * .16f)),
-        riders.Length > 0 ? null! : Group("driver", -size * .2f, size * .12f, size * .3f, size * .26f,
-            new Mask { Radius = 24 },
-            Pic(zebra, size * .16f, -size * .19f, size * .64f)),
+        riders.Length > 0 ? null! : Group("driver", -size * .2f, size * .1f, size * .34f, size * .34f,
+            new Mask { Radius = size * .12f },
+            Pic(zebra, size * .16f, -size * .15f, size * .64f)),
     ]);
 
     // So high it stands on the road.
