@@ -1,3 +1,4 @@
+using static Kestova.Lessons.ClayLetters;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -8,95 +9,98 @@ public sealed partial class C7_L19
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
         new("It's small and sharp, and it was on the chair. Ouch!", "needle", "wool, net", "A needle! Now Jun likes standing.", new(Place.LivingRoom), done =>
         [
-            Pic("🪑", 130, -130, 480), Pic(Needle, 130, 0, 240).Floating().Turned(-135),
-            done ? Friend("jun", -420, Pose.Eat, 1.1f, holds: "🥪") : Friend("jun", -420, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
-            done ? null : Pic("💥", -130, -60, 190).Floating(),
+            Pic("armchair", 200, -140, 760),
+            done ? Friend("🐈", 200, Pose.Sleep, 1.1f, -170).Floating() : Pic(Needle, 200, 20, 380).Floating().Turned(-135),
+            done ? Pic("cushion", -440, -200, 300).Floating().Turned(-70) : Pic("💥", -260, -90, 260).Floating(),
+            done ? Friend("jun", -560, Pose.Eat, 1.4f, holds: "🥪") : Friend("jun", -520, Pose.Jump, 1.3f).Feels(Feeling.Cries),
         ]),
-        new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Help, Grandma is tied up.", new(Place.Room), done =>
+        new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Help, Grandma is tied up.", new(Place.Bedroom, Mood.Night), done =>
         [
-            Friend("grandma", -520, done ? Pose.Stand : Pose.Think, 1.1f).Feels(done ? Feeling.Surprised : Feeling.None),
-            Pic(Pinned, -60, -130, 430),
-            Pic(Thread, 330, -180, 330),
+            Friend("grandma", -560, done ? Pose.Stand : Pose.Think, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None),
+            Pic(Pinned, 20, -90, 560),
+            Pic(Thread, 420, -150, 420),
             // From her shoulders down to her feet.
-            done ? AsOne([.. Enumerable.Range(0, 8).Select(i => Stroke($"M {-120 - i * 6} {i % 2 * 14} Q 0 70 {120 + i * 6} {14 - i % 2 * 14}", 16, "#2B7FE0").At(-520, -10 - i * 36)), Stroke("M 0 0 Q 340 130 720 -70", 16, "#2B7FE0").At(-360, -250)]) : null,
+            done ? AsOne([.. Enumerable.Range(0, 8).Select(i => Stroke($"M {-150 - i * 7} {i % 2 * 16} Q 0 84 {150 + i * 7} {16 - i % 2 * 16}", 19, "#2B7FE0").At(-560, 10 - i * 38)), Stroke("M 0 0 Q 340 130 720 -70", 16, "#2B7FE0").At(-390, -240)]) : null,
         ]),
-        new("It comes from a sheep, and it's soft. What is Grandma holding?", "wool", "net, thread", "It's wool. And now Jun has a warm scarf!", new(Place.Farm), done =>
+        new("It comes from a sheep, and it's soft. What is Grandma holding?", "wool", "net, thread", "It's wool. Now the sheep needs a scarf!", new(Place.Farm, Mood.Snow), done =>
         [
-            Friend("🐑", -600, done ? Pose.Cheer : Pose.Stand, 1.25f),
-            done ? Friend("jun", -110, Pose.Cheer, .95f).PutsOn("🧣") : null,
-            Friend("grandma", 260, Pose.Hold, 1, holds: Wool),
-            done ? null : Pic(Wool, 0, -270, 190),
+            Friend("🐑", -500, done ? Pose.Sit : Pose.Stand, 1.7f).Feels(done ? Feeling.Scared : Feeling.None).Trembles(done ? .3f : 60),
+            Friend("grandma", 290, done ? Pose.Cheer : Pose.Hold, 1.2f, holds: done ? null : Wool).PutsOn(done ? ["🧣"] : []),
         ]),
-        new("Stand still and be patient. What is Grandpa holding?", "fishing rod", "needle, thread", "A fishing rod. Look, he has caught his own hat!", new(Place.Beach), done =>
+        new("Stand still and be patient. What is Grandpa holding?", "fishing rod", "needle, thread", "A fishing rod. Look, he has caught his own hat!", new(Place.Beach, Mood.Evening), done =>
         [
-            Friend("grandpa", 200, Pose.Fish, 1),
-            done ? Pic("🎩", -150, 10, 270).Floating().Wobbles(9, .2f) : null,
-            Friend("🦆", -640, done ? Pose.Cheer : Pose.Stand, .8f),
+            Friend("grandpa", 300, Pose.Fish, 1.1f, wears: done ? null : "🎩"),
+            done ? Pic("🎩", -60, 60, 330).Floating().Wobbles(9, .2f) : null,
+            Friend("🦆", -640, done ? Pose.Cheer : Pose.Stand, 1.1f),
         ]),
         new("It has more holes than string. What is Mei holding?", "net", "wool, needle", "It's a net. And Jun is in it!", new(Place.Meadow), done =>
         [
-            Friend("mei", -500, done ? Pose.Laugh : Pose.Hold, 1.05f, holds: done ? null : Net),
-            done ? Friend("jun", 130, Pose.Shrug, 1.05f).Feels(Feeling.Surprised) : Friend("jun", 260, Pose.Run, 1.05f),
-            done ? Pic(Net, 130, 130, 620).Floating() : null,
-            done ? Pic("🦋", 400, 300, 190) : Pic("🦋", 20, 260, 190),
+            Friend("mei", -520, done ? Pose.Laugh : Pose.Hold, 1.4f, holds: done ? null : Net),
+            done ? Friend("jun", 150, Pose.Shrug, 1.3f).Feels(Feeling.Surprised) : Friend("jun", 300, Pose.Run, 1.3f),
+            done ? Pic(Net, 140, 160, 800).Floating() : null,
+            done ? Friend("🦋", 420, Pose.Cheer, .8f, 130) : Friend("🦋", -80, Pose.Stand, .6f, 130),
         ]));
 
-    static Node Lying(string name, float x, float size = 360) => Spot(name, PictureOf(name), x, Ground + size * .46f, size, thing => thing);
-
-    static Node Pool(float x) => AsOne(Oval(x, -290, 1060, 330, "#FFF3D2", "#E8CF96"), Oval(x, -290, 960, 270, "#7CCBF8", "#3F9BE0"));
-
-    public Node V3()
-    {
-        Node teddy = Pic("🧸", -560, -130, 480), snowman = AsOne(Pic("⛄", -520, -60, 620), Sewn(-300, -290, 90, "#3D9BFF")), cat = Friend("🐈", -560, Pose.Sit, 1.2f), bored = Friend("grandpa", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored), fish = AsOne(Pool(-360), Pic("🐟", -420, -190, 380).Floating().Bobs(0, 30, .2f));
-        return AskOnPages(Place.LivingRoom, "mei",
-            new("Teddy needs a nose. What has one eye, and can't see?", "needle", Page(Place.LivingRoom,
-                teddy, Sewn(-260, -300, 90, "#3D9BFF"),
-                Lying("net", 60),
-                Spot("needle", 560, -130, 440, 440, Pic(Pinned, 560, -130, 460),
-                    new Instead { of = teddy }, Pic(NewNose, -560, -130, 480), Friend("mei", 560, Pose.Hold, 1.1f, holds: Needle))),
-                "Teddy can smell the cake now!"),
-            new("The snowman needs buttons. What follows the needle?", "thread", Page(new Backdrop(Place.Garden, Mood.Snow),
-                snowman,
-                Spot("thread", 100, -150, 400, 400, Pic(Thread, 100, -150, 400),
-                    new Instead { of = snowman }, Pic("⛄", -520, -60, 620), AsOne(Enumerable.Range(0, 3).Select(i => Sewn(-500, -60 - i * 85, 64, "#3D9BFF"))),
-                    Stroke("M 0 0 C -120 200 -330 60 -560 90", 12, "#2B7FE0").At(80, -170), Pic(Thread, 100, -150, 400)),
-                Spot("boot", Boot, 690, -190, 360, thing => thing)),
-                "Blue thread for blue buttons."),
-            new("The cat plays with it, and then it's everywhere.", "wool", View(new(Place.LivingRoom), 1.3f, 200, 40,
-                cat,
-                Spot("needle", 90, -170, 360, 360, Pic(Pinned, 90, -170, 380)),
-                Spot("wool", 560, -140, 420, 420, Pic(Wool, 560, -140, 420),
-                    new Instead { of = cat },
-                    Friend("🐈", -60, Pose.Cheer, 1.3f),
-                    Stroke("M -900 60 C -600 330 -500 -200 -260 80 S 60 300 180 20 S 420 -160 620 140 S 900 40 960 200", 22, "#F0567F").At(0, -180),
-                    Stroke("M -900 0 C -500 -200 -300 260 0 60 S 500 260 900 -60", 22, "#D93A66").At(0, 60),
-                    Pic(Wool, 640, 190, 230).Floating())),
-                "Now Grandma can't make a scarf."),
-            new("It's a stick with a line, and a worm is nervous.", "fishing rod", Page(Place.River,
-                bored,
-                Spot("fishing rod", 130, -80, 480, 560, Pic(Rod, 130, -70, 580),
-                    new Instead { of = bored }, Friend("grandpa", 60, Pose.Fish, 1.1f), Friend("🪱", 400, Pose.Cheer, .75f).Comes(.2f), Pic("🧳", 560, -290, 170).Comes(.5f)),
-                Lying("wool", 790, 300)),
-                "The worm is going on holiday!"),
-            new("It's full of holes, but fish can't get out.", "net", Page(Place.Sea,
-                fish,
-                Lying("thread", 690),
-                Spot("net", 200, -80, 460, 520, Pic(Net, 200, -80, 520),
-                    new Instead { of = fish }, Pool(-360), Pic(Net, -200, -60, 680).Floating(), Pic("🐟", -230, 0, 280).Floating(), Friend("🦀", 330, Pose.Hold, 1, holds: "✂️").Comes(.4f))),
-                "Oh no! The crab has scissors."));
-    }
+    public Node V3() => AskOnPages(Place.LivingRoom, "mei",
+        new QuestionPage("Teddy needs a nose. What has one eye, and can't see?", "needle", View(Place.Bedroom, 1.4f, Mood.Night,
+            Noseless(-480, -90, 780),
+            Other("net", Net, 150, -110, 520),
+            Other("needle", Pinned, 650, -110, 520)), "Teddy can smell the cake now!")
+            .Then(View(Place.Kitchen, 1.5f, Mood.Evening,
+                Pic(NewNose, 130, -60, 860).Turns(-9, .3f, .4f),
+                Friend("mei", -590, Pose.Hold, 1.4f, -390, Needle),
+                Pic("🎂", 690, -160, 460))),
+        new QuestionPage("The snowman needs buttons. What follows the needle?", "thread", View(new(Place.Garden, Mood.Snow), 1.3f, 0, 60,
+            Pic("⛄", -500, -40, 820),
+            AsOne(Enumerable.Range(0, 3).Select(i => Sewn(-130 + i % 2 * 60, -250 - i * 50, 90, "#3D9BFF"))),
+            Other("thread", Thread, 200, -140, 480),
+            Spot("boot", 690, -60, 460, 560, AtHome(690, -150, 480))), "Blue thread for blue buttons.")
+            .Then(View(new(Place.Garden, Mood.Snow), 1.8f, 300, 60,
+                Pic("⛄", -130, -70, 1150),
+                AsOne(Enumerable.Range(0, 3).Select(i => Sewn(-110, -70 - i * 130, 110, "#3D9BFF"))),
+                Stroke("M 0 0 C 120 160 330 -60 560 130", 15, "#2B7FE0").At(-110, -330),
+                Friend("jun", 600, Pose.Hold, 1.5f, -420, Needle).Wears(Clothes.Scarf | Clothes.Gloves))),
+        new QuestionPage("The cat plays with it, and then it's everywhere.", "wool", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 60,
+            Friend("🐈", -440, Pose.Bow, 1.9f, -390),
+            Other("wool", Wool, 220, -130, 500),
+            Other("needle", Pinned, 700, -170, 440)), "Now Grandma can't make a scarf.")
+            .Then(View(new(Place.LivingRoom, Mood.Evening), 1.4f, -300, 60,
+                Friend("grandma", -480, Pose.Shoulders, 1.45f, -390).Feels(Feeling.Surprised),
+                Friend("🐈", 330, Pose.Cheer, 1.9f, -390),
+                Stroke("M -900 60 C -600 330 -500 -200 -260 80 S 60 300 180 20 S 420 -160 620 140 S 900 40 960 200", 24, "#F0567F").At(0, -180),
+                Stroke("M -900 0 C -500 -200 -300 260 0 60 S 500 260 900 -60", 24, "#D93A66").At(0, -60),
+                Pic(Wool, 760, 230, 300).Floating())),
+        new QuestionPage("It's a stick with a line, and a worm is nervous.", "fishing rod", View(Place.River, 1.4f, Mood.Evening,
+            Friend("🪱", -520, Pose.Stand, 1.5f, -380).Feels(Feeling.Scared).Trembles(),
+            Other("fishing rod", Rod, 110, -30, 740),
+            Other("wool", Wool, 680, -160, 440)), "The worm is going on holiday!")
+            .Then(View(Place.Beach, 1.3f, Mood.Day,
+                Pic("⛱️", 300, 60, 900),
+                Friend("🪱", -130, Pose.Stand, 1.7f, -390),
+                Pic("👒", -75, 140, 300).Floating(),
+                Pic("🧳", -620, -190, 420))),
+        new QuestionPage("It's full of holes, but fish can't get out.", "net", Page(new Backdrop(Place.Sea, Mood.Night),
+            Pic("🌕", 560, 330, 230),
+            Pic("🐟", -540, -20, 460).Floating().Bobs(0, 60, .2f),
+            Other("thread", Thread, 700, -150, 420),
+            Other("net", Net, 130, -60, 640)), "Oh no! The crab has scissors.")
+            .Then(View(Place.Sea, 1.4f, Mood.Night,
+                Pic(Net, -330, 20, 1000).Floating(),
+                Pic("🐟", -420, 100, 400).Floating().Wobbles(9, .2f).Moves(-900, 600, 2.4f, .8f),
+                Friend(Crab, 500, Pose.Hold, 2, -330, "✂️"))));
 
     // They wait so long that a snail walks by, and the evening comes.
     public Node V4() => TalkInPictures(AtTheRiver(Mood.Night, 1.3f,
             Friend("fox", -330, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Happy), Friend("grandpa", 330, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("🌕", 0, 330, 260)),
-        ("fox", "What do I need, Grandpa?", AtTheRiver(Mood.Day, 1,
-            Friend("fox", -430, Pose.Shrug, 1.15f), Friend("grandpa", 330, Pose.Fish, 1.1f))),
-        ("grandpa", "A fishing rod, a net and time.", AtTheRiver(Mood.Day, 1.4f,
-            Friend("grandpa", 560, Pose.Count, 1.2f, -400), Pic(Rod, -480, 0, 600), Pic(Net, 20, -130, 430))),
-        ("fox", "I have a rod and a net. Where can I buy time?", AtTheRiver(Mood.Day, 1.6f,
-            Friend("fox", -130, Pose.Think, 1.4f, -480), Pic(Rod, -600, -30, 640).Floating(), Pic(Net, 440, -130, 480).Floating())),
-        ("grandpa laughs", "Sit down. It's coming.", AtTheRiver(Mood.Day, 1,
-            Friend("grandpa", 430, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Laughs), Friend("fox", -430, Pose.SitOnTheGround, 1.25f), Friend("snail", -860, size: .8f).FacingRight())),
+        ("fox", "What do I need, Grandpa?", AtTheRiver(Mood.Day, 1.3f,
+            Friend("fox", -430, Pose.Shrug, 1.4f, -390), Friend("grandpa", 400, Pose.Fish, 1.3f, -390))),
+        ("grandpa", "A fishing rod, a net and time.", AtTheRiver(Mood.Day, 1.5f,
+            Pic(Rod, -610, -20, 740), Pic(Net, -80, -110, 560), Pic("⏰", 330, -160, 430), Friend("grandpa", 720, Pose.Count, 1.3f, -390))),
+        // In this shop they have the right thing, but it isn't for sale by the hour.
+        ("fox", "I have a rod and a net. Where can I buy time?", View(new(Place.Shop), 1.5f, 300, 60,
+            Clock(3, 0, 130, 190, 420), Clock(7, 30, 640, 230, 330), Clock(10, 15, 560, -150, 400), Pic(Rod, -740, 0, 860), Friend("fox", -360, Pose.Shrug, 1.6f, -480), Pic(Net, 60, -200, 460))),
+        ("grandpa laughs", "Sit down. It's coming.", AtTheRiver(Mood.Day, 1.3f,
+            Friend("grandpa", 330, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Laughs), Friend("fox", -330, Pose.SitOnTheGround, 1.5f, -390), Friend("snail", -820, size: .9f, y: -390).FacingRight())),
         ("fox bored", "Is it here now?", AtTheRiver(Mood.Evening, 1.5f,
             Friend("fox", -300, Pose.SitOnTheGround, 1.6f, -400).Feels(Feeling.Bored), Friend("snail", 400, size: 1.1f).FacingRight())),
         ("grandpa", "Not yet.", AtTheRiver(Mood.Evening, 1.2f,
@@ -108,12 +112,22 @@ public sealed partial class C7_L19
 
     static Node AtTheRiver(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.River, hour), zoom, 0, (zoom - 1) * 120, there);
 
+    static readonly (float X, float Y)[] leaping = [.. Enumerable.Range(0, 10).Select(i => (-760 + i % 5 * 205f, (i < 5 ? 90f : -170f) + (2 - i % 5) * (i % 5 - 2) * 22))];
+
     public Node V7() => SpellThem(
         (Taught("net", "Net! Read it backwards, and it's \"ten\".", "It has a long stick, and fish don't like it."), "ao"),
         (Taught("wool", "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
         (Taught("needle", "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"))
         .AndThere(
-            Page(Place.River, Friend("grandpa", -520, Pose.Cheer, 1.15f), Pic(Net, 230, 0, 820), AsOne(new[] { (60, 150), (250, 210), (130, 20) }.Select((at, i) => Pic("🐟", at.Item1, at.Item2, 230).Floating().Wobbles(12, .2f + i * .3f)))),
-            Page(Place.Farm, Friend("🐑", -430, Pose.Cheer, 1.4f), Friend("jun", 330, Pose.Cheer, 1.2f).PutsOn("🧣"), Pic(Wool, 0, -250, 230)),
-            Page(Place.LivingRoom, Pic(NewNose, -330, -60, 620), Friend("mei", 400, Pose.Hold, 1.25f, holds: Needle)));
+            (WithLetters(new(Place.River, Mood.Evening), Friend("grandpa", -600, Pose.PointUp, 1.05f, BehindLetters), Pic(Dyed("🐟", "#FF9A4A"), 600, 60, 330).Floating().Trembles()),
+                Spelled(0, Pic(Net, 0, 260, 520)),
+                // Ten of them.
+                View(Place.River, 1.3f, Mood.Evening, Pic(Net, 560, 10, 900).Floating(),
+                    AsOne(leaping.Select((at, i) => Pic(Dyed("🐟", i % 2 > 0 ? "#FF9A4A" : "#3D9BFF"), at.X, at.Y, 200).Floating().Comes(.1f * i))))),
+            (WithLetters(new(Place.Farm, Mood.Snow), Friend("🐑", -560, Pose.Stand, 1.3f, BehindLetters), Friend("jun", 600, Pose.Shoulders, 1.05f, BehindLetters).Feels(Feeling.Scared)),
+                Spelled(60, Pic(Wool, 0, 210, 440)),
+                View(new(Place.Farm, Mood.Snow), 1.3f, 0, 60, Clay("w/waves/glad", -640, -330, 640), Pic(Wool, -200, -120, 440), Pic(Wool, 240, -120, 440), Clay("l/waves/glad", 640, -330, 640))),
+            (WithLetters(new(Place.LivingRoom, Mood.Night), Friend("jun", -600, Pose.Cry, 1.05f, BehindLetters), Noseless(600, 60, 460)),
+                Spelled(30, Pic(Needle, 0, 240, 480)),
+                View(Place.LivingRoom, 1.5f, Mood.Night, Pic(NewNose, 330, -40, 900), AsOne(Enumerable.Range(0, 3).Select(i => Clay("e/sits/glad/#3D9BFF", 130 + i * 200, -330, 260))), Friend("mei", -530, Pose.Hold, 1.6f, -420, Needle))));
 }

@@ -5,48 +5,53 @@ namespace Kestova.Camps;
 // Whoever brings the right thing sees at once how it is used.
 public sealed partial class C7_L19
 {
-    // The four things lie at the right edge, and go when one is found.
-    static Node Painting(Node[] things, Place place, Node now, params IEnumerable<Node> then) => Group("picture", 0, 0, World.Width, World.Height,
-        View(new(place), 1.15f, -60, 20, Group("there", -165, 0, 0, 0, now).Sized(.92f)),
-        Later("right", AsOne(new GivesWay { answers = things }, Group("then", 0, 0, World.Width, World.Height, View(new(place), 1.4f, 60, 40, Group("there", 0, 40, 0, 0, then).Sized(1.1f))))));
+    // The four things stand before somebody who needs one of them, and go when it is found.
+    static Node Painting(Node[] things, Backdrop place, Node now, Node then) => Group("picture", 0, 0, World.Width, World.Height,
+        View(place, 1.3f, 250, 60, now),
+        Later("right", AsOne(new GivesWay { answers = things }, Group("then", 0, 0, World.Width, World.Height, then))));
 
     static Node[] Paintings(Node[] things) =>
     [
-        Painting(things, Place.LivingRoom,
-            AsOne(Friend("mei", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Sad), Stroke("M 0 0 Q 50 40 190 110", 8, "#2B6FD0").At(60, -130), Sewn(270, -250, 150, "#3D9BFF")),
-            Friend("mei", 0, Pose.Hold, 1.4f, holds: Needle), Sewn(0, -150, 110, "#3D9BFF"), Pic("✨", 420, 130, 230).Floating().Comes(.3f)),
-        Painting(things, Place.River,
-            AsOne(Friend("jun", -260, Pose.Row, 1.2f), Pic("🐟", 560, -230, 300)),
-            Friend("jun", -260, Pose.Row, 1.2f), Pic(Net, 540, 30, 560), Pic("🐟", 470, 10, 260)),
-        Painting(things, Place.Farm,
-            Friend("🐑", -100, Pose.Stand, 1.5f),
-            Friend("🐑", -300, Pose.Cheer, 1.5f), Big(Wool, 450, -150, 420)),
-        Painting(things, Place.River,
-            Friend("grandpa", -380, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Bored),
-            Friend("grandpa", 60, Pose.Fish, 1.2f), Pic("🐟", 560, -190, 260)),
-        Painting(things, Place.LivingRoom,
-            AsOne(Friend("grandma", -420, Pose.Think, 1.3f), Big(Thread, 330, -130, 460)),
-            Friend("grandma", -330, Pose.Hold, 1.35f, holds: Needle), Big(Thread, 430, -130, 430), Stroke("M 0 0 C -120 -160 -260 180 -480 -40", 16, "#2B7FE0").At(390, -60)),
-        Painting(things, Place.Meadow,
-            AsOne(Friend("mei", -300, Pose.Point, 1.3f), Pic("🦋", 330, 130, 300), Pic("🦋", 680, -130, 230)),
-            Friend("mei", -300, Pose.Cheer, 1.3f), Pic(Net, 360, -60, 600), Pic("🦋", 300, 30, 260).Moves(640, 300, .5f, 1.2f)),
-        Painting(things, Place.Snow,
-            AsOne(Hatless.Select((who, i) => Friend(who, -640 + i * 320, Pose.Shoulders, .95f).Feels(Feeling.Scared))),
-            Hatless.Select((who, i) => Friend(who, -640 + i * 320, Pose.Cheer, .95f, wears: "woolly-hat"))),
-        Painting(things, Place.River,
-            AsOne(Friend("mei", 250, Pose.Shout, 1.3f), Pic(Boot, -420, -220, 400)),
-            Pic(BentRod, -240, 70, 760), Friend("mei", 250, Pose.Pull, 1.3f).AtIt().Feels(Feeling.Effort), Pic(Boot, -570, -250, 330)),
-        Painting(things, Place.LivingRoom,
-            AsOne(Friend("jun", -480, Pose.Stand, 1.3f), Pic("🛋️", 300, -120, 700)),
-            Pic("🛋️", 300, -120, 700), Pic(Needle, 300, 10, 190).Floating().Turned(-135), Pic("✨", 370, 110, 150).Floating(), Friend("jun", -360, Pose.Jump, 1.3f).Feels(Feeling.Surprised)),
-        Painting(things, Place.LivingRoom,
-            AsOne(Friend("🐈", -480, Pose.Sit, 1.3f), Pic("🛋️", 350, -60, 760)),
-            Pic(Wool, -260, -250, 280).Moves(20, -250, .2f, 1), Pic("🛋️", 350, -60, 760), Friend("🐈", -480, Pose.Jump, 1.3f)),
+        Painting(things, new(Place.LivingRoom),
+            AsOne(Friend("mei", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Sad), Stroke("M 0 0 Q 20 40 30 90", 8, "#2B6FD0").At(0, -130), Sewn(30, -270, 130, "#3D9BFF")),
+            // Now nothing can come off.
+            View(new(Place.LivingRoom), 1.7f, -300, 120, Friend("mei", 60, Pose.Hold, 2, -620, Needle).Feels(Feeling.Proud),
+                AsOne(new[] { (-130, -170), (0, -110), (120, -180), (-190, -290), (-60, -260), (70, -290), (190, -310) }.Select((at, i) => Sewn(60 + at.Item1, at.Item2, 96, i % 2 > 0 ? "#57C568" : "#3D9BFF").Comes(.1f * i))))),
+        Painting(things, new(Place.River, Mood.Evening),
+            AsOne(Friend("jun", -640, Pose.Row, 1.2f), Pic("🐟", -200, 130, 330).Floating().Bobs(0, 60, .2f)),
+            // The fish is stronger than he is.
+            View(Place.River, 1.4f, Mood.Evening, Near("rowing boat", -330, -190, 760), Pic("🐟", -330, 40, 620).Floating(), Near("rowing boat front", -330, -190, 760),
+                Friend("jun", 420, Pose.Shrug, 1.3f, -330).Feels(Feeling.Surprised), Pic(Net, 430, 110, 820).Floating())),
+        Painting(things, new(Place.Farm, Mood.Snow),
+            Friend("🐑", 680, Pose.Stand, 1.35f),
+            View(new(Place.Farm, Mood.Snow), 1.5f, 0, 60, Friend("🐑", -260, Pose.Hold, 2.2f, -420, Wool), Friend("jun", 500, Pose.Cheer, 1.5f, -400).PutsOn("🧣"))),
+        Painting(things, new(Place.River),
+            Friend("grandpa", 0, Pose.PointUp, 1.3f),
+            View(new(Place.Sea), 1.2f, 0, 60, Pic("🐳", -450, 0, 800).Floating().Turned(12).Bobs(0, 60, .2f), Pic(BentRod, 60, 90, 560), Friend("grandpa", 470, Pose.Pull, 1.3f, -390).AtIt().Feels(Feeling.Effort), Flat("wave", 0, -450, 1920, 420, "#3D9BFF"))),
+        Painting(things, new(Place.Bedroom, Mood.Night),
+            Friend("grandma", 700, Pose.Think, 1.3f),
+            // So near is her eye to the needle's.
+            View(new(Place.Bedroom, Mood.Night), 2, 300, 100, Friend("grandma", -300, Pose.Hold, 2.3f, -860, Needle), Stroke("M 340 120 C 230 -130 100 -70 0 0 C -60 50 -90 140 -50 250", 16, "#2B7FE0").At(372, 19), Pic(Thread, 690, -150, 520))),
+        Painting(things, new(Place.Meadow),
+            AsOne(Friend("mei", -700, Pose.PointUp, 1.35f), Friend("🦋", -260, Pose.Stand, .9f, 80)),
+            // They take the net with them, and her as well.
+            View(new(Place.Hills), 1.4f, 0, -60, AsOne(Pic(Net, 70, 60, 640).Floating().Turned(-40), Friend("mei", -40, Pose.Fly, 1.1f, -520).Floating().Feels(Feeling.Laughs),
+                Friend("🦋", -420, Pose.Cheer, .9f, 30), Friend("🦋", 470, Pose.Cheer, .9f, 30)).Moves(0, 110, .2f, 1.5f))),
+        Painting(things, new(Place.Mountains, Mood.Snow),
+            Friend("grandma", 0, Pose.Count, 1.3f),
+            View(new(Place.Mountains, Mood.Snow), 1.2f, 0, 60, Hatless.Select((who, i) => Friend(who, -720 + i * 360, Pose.Cheer, 1.15f, -390, wears: "woolly-hat")))),
+        Painting(things, new(Place.River, Mood.Night),
+            AsOne(Pic(Boot, 450, -90, 260).Floating(), Friend("mei", 760, Pose.Shout, 1.2f)),
+            View(Place.River, 1.4f, Mood.Night, Pic(BentRod, -130, 90, 800), Friend("mei", 440, Pose.Pull, 1.5f, -390).AtIt().Feels(Feeling.Effort), Pic("👀", -645, 130, 190).Floating(), Pic(Boot, -560, -140, 520))),
+        Painting(things, new(Place.LivingRoom, Mood.Evening),
+            AsOne(Friend("jun", 0, Pose.Cheer, 1.2f, -120), Pic("armchair", 0, -110, 560)),
+            View(new(Place.Hills, Mood.Night), 1.2f, 0, -90, Pic("🌕", 130, 60, 860), Friend("jun", 130, Pose.Jump, 1.2f, -240).Floating().Feels(Feeling.Surprised).Bobs(0, 90, .2f))),
+        Painting(things, new(Place.LivingRoom),
+            Friend("🐈", -680, Pose.Bow, 1.35f),
+            View(new(Place.LivingRoom), 1.4f, 0, 60, Pic(Wool, -560, -250, 330).Moves(-230, -250, .2f, 1), Pic("🛋️", 230, -10, 1050), Friend("🐈", -580, Pose.Jump, 1.4f, -290))),
     ];
 
     static readonly string[] Hatless = ["mei", "jun", "fox", "grandpa", "pip"];
-
-    static readonly Color[] papers = ["#FFF1C9", "#FFDCE6", "#DDF1FF", "#DFF5DA"];
 
     public Node V8()
     {
@@ -75,8 +80,7 @@ public sealed partial class C7_L19
                 "Kittens don't play with that!", "", "It's longer than the sofa.", "That doesn't roll."),
         ];
         string[] things = ["needle", "wool", "fishing rod", "net"];
-        Node[] cards = [.. things.Zip(InRows(4, 1, 0, 204, 795, -10), (thing, at) => Panel(thing, at.X, at.Y, 290, 194, papers[Array.IndexOf(things, thing)],
-            RightMark(290, 194), Pic(PictureOf(thing), 0, 0, 178), WrongSign(130)))];
+        Node[] cards = [.. things.Select((thing, i) => Findable(thing, thing == "needle" ? Pinned : PictureOf(thing), i * 290, -180, 380))];
         var part = new C7_L19_V8
         {
             hasRightAfterRightAnswerInQuizItem = true,
@@ -89,16 +93,32 @@ public sealed partial class C7_L19
         foreach (var later in part.quizItemsList.Skip(1)) later.Hide();
         return WithCounter(
             LookFirst.ThenTap(part, Place.Museum, [],
-                [],
+                [Group("about", 0, 0, 0, 0, new StandAbout { things = cards })],
                 cards,
                 [.. asked.Select(a => Ask(a.Line, a.Answer))]),
             part,
-            Page(Place.River,
-                Friend("grandpa", -640, Pose.Laugh, 1.1f),
-                Friend("mei", -150, Pose.Fish, 1.15f),
-                King(390, Pose.Cheer, 1.15f),
-                Pic("🧸", 800, -200, 240)));
+            View(Place.River, 1.3f, Mood.Evening,
+                AtHome(-560, -170, 430, Pose.Cheer), AtHome(-150, -170, 430, Pose.Cheer), Pic("💕", -430, 330, 260).Floating(),
+                King(300, Pose.Clap, 1.1f, -390),
+                Friend("mei", 730, Pose.Cheer, 1.3f, -390)))
+            .Ends("mei", "Here's the other boot! And here's a friend.");
 
         static Clip? Said(string line) => line == "" ? null : Spoken(line);
+    }
+}
+
+/// <summary>With each question the four things stand elsewhere: to the left, to the right or on both sides of whoever needs one.</summary>
+public sealed class StandAbout : OnEachQuestion<QuizPart>
+{
+    static readonly float[][] places = [[-750, -390, 390, 750], [-210, 130, 470, 800], [-800, -470, -130, 210]];
+
+    static readonly int[] sides = [0, 1, 2, 0, 2, 1, 0, 2, 0, 1];
+
+    public Node[] things = [];
+
+    protected override void SetOut(QuizPart quiz, int asked)
+    {
+        var size = sides[asked] == 0 ? 1 : .9f;
+        foreach (var (i, thing) in things.Index()) (thing.Position, thing.Zoom) = (new(places[sides[asked]][(i + asked * 3) % 4], Ground + 180 * size), size);
     }
 }
