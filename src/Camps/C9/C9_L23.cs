@@ -136,11 +136,17 @@ public sealed partial class C9_L23 : Lesson
 
     public Node V2() => By(new C9_L23_V2(), () => Story(
         ([("owl", "The cat is big."), ("owl", "The tiger is bigger."), ("owl surprised", "And the elephant? Sorry, he's the biggest!")],
-            Page(Place.Zoo,
-                Pic("🐈", -300, -230, 260).Moves(-420, -230, 4.4f, .6f),
-                Pic("🐅", 60, -150, 430).Comes(1.6f).Moves(-120, -150, 4.4f, .6f),
-                Pic("🐘", 1400, -20, 820).Moves(560, -20, 3.9f, 1),
-                Friend("owl", -740, Pose.Point, 1))),
+            // They all want to go by boat, and it goes down with the last one.
+            Page(Place.OpenSea,
+                Landscape(new(Place.Sea), 1.2f, 0, 60),
+                Group("boat", 60, 0, 0, 0,
+                    Pic("scenery/rowing boat", 0, -200, 1200).Floating(),
+                    Pic("🐈", -380, 10, 300).Floating(),
+                    Pic("🐅", -60, 90, 480).Floating().Comes(1.6f),
+                    Pic("🐘", 330, 1150, 760).Floating().Moves(330, 200, 3.9f, .5f),
+                    Pic("scenery/rowing boat front", 0, -200, 1200).Floating()).Moves(60, -130, 4.3f, .5f),
+                Friend("owl", -760, Pose.Fly, .85f, -150).Floating(),
+                Flat("wave", 0, -480, 1960, 300, "#4FB4E8", 0))),
         ([("mouse", "My cheese is old."), ("mouse", "Fox's cheese is older."), ("mouse surprised", "Bear's cheese is the oldest. It can walk!")],
             Page(Place.Kitchen,
                 Friend("mouse", -700, Pose.Nose, 1.6f),
@@ -226,8 +232,12 @@ public sealed partial class C9_L23 : Lesson
             (["The tortoise remembers the first cars."],
                 Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic("🚗", 460, -160, 440), Pic("💭", 60, 220, 260))),
             (["Mouse won a medal for the quietest sneeze."], Page(Place.Library, Friend("mouse", 0, Pose.Sneeze, 2.3f), Pic("🏅", 430, 60, 260))),
-            (["They all wear their medals."], Winners([.. All(), .. Medals(0)])),
-            (["And now they're hiding them!"], Winners([.. All(), .. Medals(.5f)])),
+            (["They all wear their medals."], Winners([.. All(), .. Medals()])),
+            (["And now they're hiding them!"],
+                View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 50,
+                    Friend(Giraffe, -560, size: 1.5f, y: -480), Friend(Elephant, 60, size: 1.5f, y: -400), Friend(Cheetah, 660, size: 1.3f, y: -400),
+                    Pic("🏅", 60, 300, 200).Floating().Moves(60, -130, .6f, .8f),
+                    AsOne(new[] { -620, -60, 560 }.Select(x => Near("bush", x, -380, 760))))),
         ];
         var quiz = Quiz();
         var part = new C9_L23_V3 { s_parent = new Node("pages").Fill() };
@@ -240,11 +250,7 @@ public sealed partial class C9_L23 : Lesson
 
         static IEnumerable<Node> All() => Waves(winners.OrderByDescending(w => w.Size).Select(w => Pic(w.Picture, w.X, w.Y, w.Size).Floating()));
 
-        static IEnumerable<Node> Medals(float hides) => winners.Select((w, i) =>
-        {
-            var medal = Pic("🏅", w.X + w.Size * .06f, w.Y - w.Size * .15f, Math.Clamp(w.Size * .28f, 70, 150));
-            return hides > 0 ? medal.Leaves(hides + i * .25f) : medal;
-        });
+        static IEnumerable<Node> Medals() => winners.Select(w => Pic("🏅", w.X + w.Size * .06f, w.Y - w.Size * .15f, Math.Clamp(w.Size * .28f, 70, 150)));
     }
 
     static Node Quiz()
@@ -429,16 +435,16 @@ public sealed partial class C9_L23 : Lesson
             {
                 Near(Place.Garden, FinishLine(), Friend("zarir", -600, Pose.Clap, 1.2f, -410), Pic("🐌", 0, -130, 700).Moves(200, -130, .1f, 1.5f)),
                 Near(Place.Party, Friend("zarir", 0, Pose.Cheer, 1.5f, -330), Pic("🍿", 0, -230, 640).Wobbles(8, .1f)),
-                Near(Place.Zoo, Friend(Giraffe, 160, size: 1.5f, y: -410), Friend("zarir", -460, Pose.PointUp, 1, -410)),
+                Near(Place.Zoo, Friend(Giraffe, 260, size: 2.1f, y: -760), Friend("zarir", -560, Pose.UseATelescope, 1.2f, -430).Mirrored()),
                 Near(Place.Snow, Friend("zarir", -460, Pose.Hold, 1.3f, -410, holds: "🐟"), Pic("🐧", 330, -60, 760).Wobbles(8, .1f)),
                 Near(Place.Museum, Friend("zarir", 0, Pose.Cheer, 1, 30), Pic("🏆", 0, -130, 660)),
                 Near(Place.Sea, Friend("zarir", 60, Pose.Cheer, .85f, 130).Floating(), Pic(Whale, 60, -130, 1000).Floating(), Scenic.Oval(60, -640, 2600, 420, "#5CC4F0", "#3F9FE0"), Pic("scenery/swell", 0, -430, 1900).Floating(), Pic("💦", -560, 130, 420).Floating().Comes(.1f)),
                 Near(Place.Meadow, Friend("zarir", -330, Pose.Sneeze, 1.5f, -410), Pic("💐", 330, -60, 700).Moves(480, -60, .3f, .2f)),
                 Near(Place.Jungle, Branch(1.8f, 760, -360), Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
                 Near(Place.Beach, Friend("zarir", -360, Pose.Eat, 1.4f, -410, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 200, 0, 820)),
-                Near(Place.Desert, Friend("zarir", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised), Pic(Cheetah, 1400, -80, 800).Moves(260, -80, .1f, .3f)),
+                Near(Place.Desert, Friend("zarir", -480, Pose.Fall, 1.3f, -330).Feels(Feeling.Surprised), Pic("💨", -60, -230, 330).Floating(), Friend(Cheetah, 1500, Pose.Jump, 1.6f, -430).Moves(420, -430, .1f, .3f)),
                 Near(Place.Farm, Friend("zarir", -460, Pose.Eat, 1.4f, -410, holds: "🍎").Feels(Feeling.Surprised), Pic("🍎", 260, -80, 700), Pic("🐛", 260, 290, 260).Floating().Comes(.2f)),
-                Near(Place.River, Friend("zarir", -600, Pose.Ears, 1.3f, -410), Pic(Elephant, 330, -40, 860).Wobbles(4, .1f), Pic("🎺", -190, 200, 330).Floating().Comes(.1f)),
+                Near(Place.River, Friend("zarir", -640, Pose.Ears, 1.3f, -410), Pic("elephant sprays", 330, 10, 900), Pic("🎶", -130, 330, 330).Floating().Comes(.1f)),
                 Near(Place.UnderSea, Friend("zarir", -560, Pose.Clap, 1.3f, -410), Pic("🐙", 260, -80, 740).Floating(), AsOne(SideBySide(8, 130).Select((x, n) => Pic("👍", 260 + x, 380, 130).Floating().Comes(.1f + n * .08f)))),
                 Near(Place.Theatre, Friend("zarir", 0, Pose.Cheer, 1.8f, -410), Pic("🏅", 0, -160, 480).Wobbles(10, .1f)),
                 Near(Place.Hills, Friend("zarir", 150, Pose.SitOnTheGround, 1.15f, -150).Feels(Feeling.Bored), Pic(Tortoise, 60, -130, 800)),
