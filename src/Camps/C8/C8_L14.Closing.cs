@@ -12,66 +12,84 @@ public sealed partial class C8_L14
         AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M {-at.Size * .4f} {(i - 1.5f) * at.Size * .2f} Q 0 {(i - 1.5f) * at.Size * .2f + at.Size * .12f} {at.Size * .4f} {(i - 1.5f) * at.Size * .2f}", 6, "#C9A24A").At(at.X, at.Y))),
         Oval(at.X + at.Size * .08f, at.Y - at.Size * .26f, at.Size * .36f, at.Size * .32f, "#5E4420", "#3A2912")).Turns(5, .3f, .5f).Turns(-5, 1, .5f);
 
-    static Node Heap() => Group("heap", 0, -260, 0, 0,
-        new[] { (-330f, -30f), (330, -30), (-170, 10), (170, 10), (0, 30), (0, -50) }.Select((at, i) => Pic("🌿", at.Item1, at.Item2, 330).Turned(-i * 50)));
+    // Leaves for a bed, and more of them over whoever lies in it.
+    static Node Heap(float x = 0, float y = -260, Node? sleeper = null)
+    {
+        Node Leaves(float up, int count) => AsOne(Enumerable.Range(0, count).Select(i => Pic("🌿", x + (i - (count - 1) / 2f) * 190, y + up + i % 2 * 40, 400).Floating().Turned(i * 67 - 120)));
+        return AsOne(Leaves(60, 5), Leaves(-50, 6), sleeper);
+    }
+
+    // What is left of a pool in summer.
+    static Node Dry() => AsOne(Oval(0, -250, 1560, 300, "#A9713F", "#8A5A33"), Pic("mud", -60, -240, 1180).Floating());
+
+    static Node Herd(float y, Pose pose) => AsOne(new[] { (-620f, 1.15f), (-190, .75f), (170, .95f), (640, 1.35f) }.Select(at => Friend("🐘", at.Item1, pose, at.Item2, y)));
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L14(),
         ChangingPhotos.Of(new C8_L14_V4_quiz(), Place.Hills,
-            ("tree", Page(Place.Desert, Pic("bare tree", 0, 40, 960)), Savanna(Mood.Day, [Pic("🌳", 0, 60, 1000), .. new[] { (-330, 170, 190), (-60, 60, 170), (240, 190, 200) }.Select(WovenNest), Pic(Dyed("🐦", "#FFD23F"), -500, 330, 230).Floating().Bobs(0, 40, .2f), Pic(Dyed("🐦", "#FFD23F"), 480, 130, 230).Floating().Bobs(0, 40, .6f)]),
+            ("tree", Savanna(Mood.Day, Pic("bare tree", 0, 60, 1000)), Savanna(Mood.Day, [Pic("scenery/oak", 0, 60, 1100), .. new[] { (-330, 170, 190), (-60, 60, 170), (240, 190, 200) }.Select(WovenNest), Pic(Dyed("🐦", "#FFD23F"), -560, 250, 330).Floating().Bobs(0, 40, .2f), Pic(Dyed("🐦", "#FFD23F"), 560, 60, 330).Floating().Bobs(0, 40, .6f)]),
                 "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
-            ("leaves", Page(Place.Jungle, Heap().Sized(1.3f)), Page(new Backdrop(Place.Jungle, Mood.Night), Heap().Sized(1.5f), Pic(Asleep, 0, -20, 860).Floating(), Pic("💤", -480, 240, 260)),
+            ("leaves", Page(Place.Jungle, Heap()), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(0, -250, Pic(Asleep, 60, 60, 1000).Floating()), Pic("💤", 330, 300, 300)),
                 "Somebody made this every night, always a new one.", "Good night, big friend.", "owl"),
-            ("zebra", Savanna(Mood.Day, Friend("🦓", 0, Pose.Stand, 1.3f)), Savanna(Mood.Rain, Friend("🐎", 0, Pose.Stand, 1.1f), Pic("💦", 480, 300, 330)),
+            ("zebra", Savanna(Mood.Day, Friend("🦓", 0, Pose.Stand, 1.5f)), Savanna(Mood.Rain, Friend("🐎", 0, Pose.Laugh, 1.15f, -390), Pic("🪣", 560, -250, 330)),
                 "Who was black and white before the rain?", "Look, now I'm a horse!", "jun"),
-            ("pool", Page(Place.Desert, Oval(0, -230, 1500, 430, "#C08E5A", "#A5713F")),
-                Page(Place.Desert, [Oval(0, -230, 1700, 460, "#8AD4F8", "#3F9FE8"), .. SideBySide(4, 400).Select(x => Pic("🐘", x, -60, 480))]),
+            ("pool", Savanna(Mood.Day, Dry()), Savanna(Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-330, Pose.Cheer), Flat("wave", 0, -470, 2400, 300, "#4FA9EA", 0)),
                 "The clouds came just in time for this.", "Now all four are in the bath.", "owl"),
-            ("lion", Savanna(Mood.Day, Friend(Lion, -40, Pose.Sleep, 1.2f), Pic("💤", 230, 230, 230)), Savanna(Mood.Evening, Friend(Lion, 0, Pose.Laugh, 1.15f), Pic("🎵", 520, 260, 260)),
+            ("lion", Savanna(Mood.Day, Friend(Lion, -40, Pose.Sleep, 1.3f), Pic("💤", 230, 260, 230)), Savanna(Mood.Evening, Friend(Lion, 100, Pose.Laugh, 1.45f, -410), Owl(-620, Pose.Sing, .9f, -380)),
                 "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
-            ("egg", Page(Place.Desert, Owl(-190, Pose.Kneel, 1.25f).Feels(Feeling.Surprised), Pic("🥚", 190, -230, 430)), Savanna(Mood.Day, Friend(Dyed("🐥", "#B98B5E"), -160, Pose.Run, 1.35f), Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#F0B888", "#D98E5A").At(430, -280)),
+            ("egg", Page(Place.Desert, Owl(-190, Pose.Kneel, 1.25f).Feels(Feeling.Surprised), Pic("🥚", 190, -230, 430)), Savanna(Mood.Day, Friend(Dyed("🐥", "#B98B5E"), -160, Pose.Run, 1.8f, -400), Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#F0B888", "#D98E5A").At(530, -300)),
                 "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl")),
         ("owl", "Good morning! The sun came up in the east.",
-            Page(Place.Beach, Pic("☀️", 430, 60, 400).Moves(430, 260, .2f, 2.5f), Owl(-360, Pose.Cheer))),
+            Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 330, -60, 520).Moves(330, 170, .2f, 2.5f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Hold, 1.5f, -430, To("east")))),
         ("owl", "The lion was asleep. I tiptoed past him.",
-            Savanna(Mood.Day, Owl(-700, Pose.Run, 1.2f, -250).Walks(700, .3f), Friend(Lion, 160, Pose.Sleep, 1.4f))),
+            Savanna(Mood.Day, Owl(-900, Pose.Hush, 1.1f, -200).Walks(-560, .3f), Friend(Lion, 260, Pose.Sleep, 1.8f, -400), Pic("💤", 250, 330, 260))),
         ("owl", "The elephants wanted a bath. The pool was dry!",
-            Page(Place.Desert, [Oval(0, -280, 1700, 230, "#C08E5A", "#A5713F"), .. SideBySide(4, 420).Select(x => Pic("🐘", x, -60, 430).Turns(x < 0 ? 12 : -12, 1.2f, .6f))])),
+            Savanna(Mood.Day, Dry(), Herd(-270, Pose.Stand))),
         ("owl", "Then big clouds came from the west.",
-            Savanna(Mood.Day, Pic("☁️", -1250, 300, 620).Moves(-420, 300, .2f, 2), Pic("☁️", -1500, 220, 620).Moves(240, 300, .2f, 2.4f), Owl(-100, Pose.PointUp))),
+            Savanna(Mood.Day, AsOne(new[] { (-820f, 240f, 900f), (-260, 330, 760), (200, 260, 620), (-500, 400, 800) }.Select(at => Pic("☁️", at.Item1, at.Item2, at.Item3).Floating())).At(-1400, 0).Moves(0, 0, .2f, 1.6f), Owl(420, Pose.Hold, 1.6f, -420, To("west")).Feels(Feeling.Surprised))),
         ("owl", "It rained! The whole grassland danced.",
-            Savanna(Mood.Rain, Friend(Lion, -560, Pose.Dance, 1.1f), Owl(-60, Pose.Dance, 1.2f), Friend("🦓", 480, Pose.Dance, 1.05f))),
+            Savanna(Mood.Rain, Friend(Lion, -560, Pose.Dance, 1.3f, -390), Owl(-20, Pose.Dance, 1.4f, -400), Friend("🦓", 560, Pose.Dance, 1.3f, -390))),
         ("owl", "In the evening the gorilla built a bed of leaves.",
-            Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(), Pic(Gorilla, -380, -60, 620).Turns(8, 1, .4f).Turns(0, 1.5f, .4f).Turns(8, 2, .4f), Owl(560, Pose.Clap))));
+            Page(new Backdrop(Place.Jungle, Mood.Evening), Pic(Gorilla, -330, -20, 800).Turns(6, 1, .4f).Turns(0, 1.5f, .4f).Turns(6, 2, .4f), Heap(-260, -330), Owl(600, Pose.Hold, 1.2f, -400, "🌿"))));
 
+    // All over Africa after a suitcase. Signs with a letter say which way.
     public Node V8()
     {
-        const float a = -600, b = 0, c = 610;
+        const float a = -560, b = 60, c = 640, one = -190, two = 240, three = 670;
+        static Node Way(string side, float x) => Spot(side, x, -40, 390, 600, Signpost(side, x, 400));
+        // The one in the middle hangs lower.
+        static Node Land(string name, float x, Node page)
+        {
+            var y = x == 0 ? -160 : 245;
+            return Spot(name, x, y, 690, 388, AsOne(Box(x, y, 716, 414, 60, Color.White), Photo(page, x, y, 690)));
+        }
+
+        static Node Sand(float x) => Land("desert", x, Page(Place.Desert, Friend(Camel, 0, Pose.Stand, 2, -420)));
+        static Node Trees(float x) => Land("rainforest", x, Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720)));
+        static Node Water(float x) => Land("waterfall", x, Falls());
+
         var part = new C8_L14_V8();
         var quiz = By(part, () => AskOnPages(Place.Meadow, "owl",
-            new("Which way is north? It always knows.", "compass", Page(new Backdrop(Place.Snow, Mood.Snow), Owl(a, Pose.Shrug, 1.2f).Feels(Feeling.Worried),
-                Standing("compass", "🧭", b, 480, Pic("🧭", b, 0, 680).Turns(720, .1f, 1.5f)), Standing("suitcase", "🧳", c, 480)), "North is there. Thank you!"),
-            new("In the desert I sat down on a small hill. Then it stood up!", "camel", Page(Place.Desert,
-                Standing("elephant", "🐘", a, 580), Standing("camel", Camel, b, 560, Pic(Camel, b, -60, 640), Owl(b + 20, Pose.Drink, .65f, 150, "☕").Floating()), Standing("lion", LionSeen, c, 460)), "This one carried Owl's tea."),
-            new("We flew to the south and got wet. But it didn't rain.", "waterfall", Page(Place.River,
-                Standing("pyramid", "pyramid", a, 560), Standing("waterfall", "waterfall", b, 640, Group("falls", 0, 0, World.Width, World.Height, Falls(Owl(b, Pose.Fly, 1.2f, -330)))), Standing("parrot", "🦜", c, 400)), "The people there call it smoke that thunders."),
-            new("In Tanzania we saw it. At first we only saw its legs.", "giraffe", Savanna(Mood.Day,
-                Standing("gorilla", Gorilla, a, 520), Standing("giraffe", Giraffe, b, 700, Pic(Giraffe, b, -30, 700).Grows(2.4f, .1f, 1).Moves(b + 160, 470, .1f, 1)), Standing("lion", LionSeen, c, 460)), "Hello up there!"),
-            new("It's in Egypt, and it has a point on top.", "pyramid", Page(new Backdrop(Place.Desert, Mood.Evening),
-                Standing("pyramid", "pyramid", a + 80, 760, Pic("pyramid", a + 80, 20, 840), Owl(a + 80, Pose.Sit, .5f, 310).Floating()), Standing("camel", Camel, 130, 420), Standing("suitcase", "🧳", c, 340)), "It's more than four thousand years old."),
-            new("In the rainforest somebody big gave me half a leaf.", "gorilla", Page(Place.Jungle, Owl(a, Pose.Hold, 1.15f, holds: "🍀"),
-                Standing("parrot", "🦜", b - 60, 400), Standing("gorilla", Gorilla, c - 60, 620, Pic(Gorilla, c - 100, -20, 760), Pic("🍀", c - 260, -130, 280).Comes(.2f).Leaves(1.2f))), "He ate the bigger half."),
-            new("It flew away to the west, and it said \"Bye-bye!\"", "parrot", Page(new Backdrop(Place.Jungle, Mood.Evening),
-                Standing("lion", LionSeen, a, 460), Standing("parrot", "🦜", b, 460, Pic("🦜", b, -100, 560).Moves(-340, 230, .2f, 1.6f)), Standing("elephant", "🐘", c, 600)), "Bye-bye, bye-bye!"),
-            new("He woke up at eight in the evening.", "lion", Savanna(Mood.Evening,
-                Standing("camel", Camel, a, 560), Standing("lion", LionSeen, b, 500, Friend(Lion, b, Pose.WakeUp, 1.3f), Pic("clock 8:00", b + 60, 330, 260).Comes(.2f)), Standing("zebra", "🦓", c, 520)), "And he was still tired."),
-            new("Is that a snake? No, it's only a nose.", "elephant", Savanna(Mood.Rain, Owl(a, Pose.Head, 1.2f).Feels(Feeling.Scared),
-                Standing("elephant", "🐘", b + 40, 640, Pic("elephant sprays", b + 40, 0, 760), Pic("💦", -330, 330, 300).Comes(.3f)), Standing("giraffe", Giraffe, c + 40, 700)), "It can pick up a peanut."),
-            new("I left it on the giraffe's head, and there were fifteen maps in it.", "suitcase", Savanna(Mood.Day,
-                Standing("compass", "🧭", a, 440), Pic(Giraffe, b + 60, -120, 700),
-                Spot("suitcase", b - 95, 300, 300, 300, Pic("🧳", b - 95, 290, 250).Floating(),
-                    Pic(Dyed("open-suitcase", "#3D8BE9"), b - 95, 300, 330).Floating(), Pic("🗺️", b - 430, 260, 330).Floating().Comes(.2f), Pic("🗺️", b + 260, 300, 330).Floating().Comes(.5f)),
-                Standing("pyramid", "pyramid", c, 520)), "Owl, it's here!")));
-        return WithCounter(quiz, part, Savanna(Mood.Evening, Pic(Giraffe, 430, -10, 880), Owl(-420, Pose.Hold, 1.3f, holds: "🗺️")))
+            new QuestionPage("My suitcase is gone! First we look in the north.", "north", Savanna(Mood.Day, Owl(-640, Pose.Head, 1.4f, -400).Feels(Feeling.Worried), Way("west", one), Way("north", two), Way("south", three)), "Sand, stones and a pyramid. No suitcase!")
+                .Then(Page(Place.Desert, Pic("pyramid", 330, -20, 980), Owl(325, Pose.UseATelescope, .6f, 320).Floating(), Friend(Camel, -520, Pose.Laugh, 1.4f, -400))),
+            new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert", Page(new Backdrop(Place.Beach, Mood.Evening), Water(-540), Trees(0), Sand(540)), "That was my tea, Camel!")
+                .Then(View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, 330, Pose.Hold, 1.9f, -420, "☕"), Owl(-480, Pose.Shout, 1.4f, -400))),
+            new QuestionPage("Something is falling in the south. Which way is south?", "south", Savanna(Mood.Evening, Owl(-640, Pose.Listen, 1.4f, -400), Way("south", one), Way("east", two), Way("north", three)), "It's only water. And a hippo!")
+                .Then(Falls(Friend(Hippo, 330, Pose.Laugh, 1.5f, -260), Owl(-430, Pose.Shelter, 1.2f, -260))),
+            new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Page(new Backdrop(Place.River, Mood.Evening), Trees(-540), Sand(0), Water(540)), "Bye-bye, bye-bye! That isn't a suitcase.")
+                .Then(View(new(Place.Jungle, Mood.Rain), 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
+            new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla", Page(Place.Jungle, Other("hippo", Hippo, a, -110, 560), Other("rock", "🪨", b, -190, 420), Spot("gorilla", Gorilla, c - 20, -60, 660, him => him)), "He gave me half a leaf. He ate the bigger half.")
+                .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Gorilla, 200, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, "🌿"), Pic("🌿", 330, -180, 420).Floating())),
+            new QuestionPage("The sun comes up in the east. Which way is east?", "east", Page(new Backdrop(Place.Hills, Mood.Night), Owl(-640, Pose.WakeUp, 1.3f, -400), Way("north", one), Way("west", two), Way("east", three)), "Good morning, Sun! Have you seen a blue suitcase?")
+                .Then(Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 330, -20, 700).Moves(330, 250, .1f, .8f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Wave, 1.5f, -420))),
+            new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion", Savanna(Mood.Day, Other("zebra", "🦓", a, -110, 520), Other("elephant", "🐘", b, -70, 600), Spot("lion", c - 20, -160, 560, 400, Friend(Lion, c - 20, Pose.Sleep, 1.05f, -350))), "He didn't take it. He was asleep!")
+                .Then(Savanna(Mood.Night, Pic("🌕", -160, 330, 230), Friend(Lion, 200, Pose.Sleep, 1.6f, -330), Owl(-560, Pose.Hush, 1.2f, -400))),
+            new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Mood.Evening, Owl(-640, Pose.Run, 1.2f, -390), Way("east", one), Way("west", two), Way("south", three)), "There goes the sun. Look, four long legs!")
+                .Then(Savanna(Mood.Evening, Pic(Giraffe, 330, 360, 1750).Floating(), Pic("🌞", -760, 130, 330), Owl(-330, Pose.PointUp, 1, -390).Feels(Feeling.Surprised))),
+            new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe", Savanna(Mood.Evening, Other("camel", Camel, a, -120, 520), Spot("giraffe", b, -20, 460, 740, AsOne(Pic(Giraffe, b, -40, 760), Pic("🧳", b - 100, 390, 150).Floating())), Other("gorilla", Gorilla, c, -100, 540)), "It was on her head all the time!")
+                .Then(View(new(Place.Meadow, Mood.Evening), 2, 0, -480, Near("cloud", 640, 130, 700), Pic(Giraffe, 330, -560, 1700).Floating(), Pic("🧳", 110, 320, 330).Floating().Wobbles(6, .3f), Owl(-560, Pose.Fly, 1.2f, -130).Feels(Feeling.Surprised), Near("cloud", -560, -330, 900), Near("cloud", 560, -420, 900))),
+            new QuestionPage("It's blue, and it has a handle. Open it, please!", "suitcase", Savanna(Mood.Night, Other("compass", "🧭", a, -130, 460), Spot("suitcase", "🧳", b, -110, 520, it => it), Other("teapot", "🫖", c, -150, 420)), "Fifteen maps! I had a map all the time!")
+                .Then(Savanna(Mood.Night, [Pic(Dyed("open-suitcase", "#3D8BE9"), 200, -190, 760), .. Enumerable.Range(0, 7).Select(i => Pic("🗺️", 200, -100, 270).Floating().Moves(-400 + i * 200, 150 + i % 2 * 170, .2f + i * .08f, .5f)), Owl(-600, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)]))));
+        return WithCounter(quiz, part, Savanna(Mood.Evening, Pic(Giraffe, 430, -10, 880), Owl(-420, Pose.Hold, 1.5f, -400, "🗺️")))
             .Ends("owl", "Next summer I'll take one map. Just one!");
     }
 }

@@ -1,0 +1,176 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Where Owl flew: golden grass under flat trees, a waterfall as wide as a town, and a gorilla who sits there like a rock.
+public sealed partial class C8_L14
+{
+    const string Acacia = "acacia tree", Grassland = "golden grassland", Thunder = "smoke that thunders", FromAbove = "Africa from above", Toes = "toes with a comb", Asleep = "gorilla asleep", Fur = "#5C6478";
+
+    [ModuleInitializer]
+    internal static void PaintAfrica()
+    {
+        Sprite.Paint(Acacia, 768, canvas =>
+        {
+            Drawn.Line(canvas, "M 390 760 Q 410 560 376 440 Q 320 330 200 240", "#8A5B3E", 36);
+            Drawn.Line(canvas, "M 392 560 Q 420 400 560 250 M 380 440 Q 396 330 384 230", "#9C6A48", 26);
+            foreach (var (x, y, wide, tall) in new[] { (384f, 190f, 640f, 150f), (190, 236, 350, 110), (580, 238, 360, 116), (400, 146, 460, 120) }) Into(canvas, "scenery/crown", x - wide / 2, y - tall / 2, wide, tall);
+        });
+        WholeStage.Paint(Grassland, canvas =>
+        {
+            // Green becomes gold.
+            using var gold = SKColorFilter.CreateColorMatrix([.55f, .72f, 0, 0, .02f, .28f, .68f, 0, 0, 0, .1f, .3f, .15f, 0, 0, 0, 0, 0, 1, 0]);
+            using var golden = new SKPaint { ColorFilter = gold };
+            Into(canvas, "scenery/far mountains", 120, -330, 1100, 240);
+            foreach (var (piece, top, height) in new[] { ("countryside", -150f, 330f), ("lawn", 120, 440) })
+            {
+                canvas.SaveLayer(golden);
+                Into(canvas, $"scenery/{piece}", -960, top, 1920, height);
+                canvas.Restore();
+            }
+            foreach (var (x, foot, size) in new[] { (-840f, 150f, 420f), (-480, 120, 150), (330, 116, 130), (800, 160, 520) }) Drawn.Put(canvas, Acacia, x - size / 2, foot - size, size);
+        });
+        WholeStage.Paint(Thunder, canvas =>
+        {
+            using var water = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, -390), new(0, 330), [(Color)"#5BB4EC", (Color)"#A9DFFB", (Color)"#F2FBFF"], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(-960, -390, 1920, 960, water);
+            // No two streams fall alike.
+            var chance = new Random(4);
+            for (var i = 0; i < 240; i++)
+            {
+                var (x, from, wide) = (chance.Next(-980, 980), chance.Next(-390, 60), chance.Next(3, 17));
+                using var stream = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = wide, Color = ((SKColor)(Color)(i % 3 == 0 ? "#3D9ADB" : "#FFFFFF")).WithAlpha((byte)chance.Next(50, 150)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, wide * .35f) };
+                canvas.DrawLine(x, from, x + chance.Next(-8, 8), from + chance.Next(180, 620), stream);
+            }
+            foreach (var (x, y, wide) in new[] { (-560f, 40f, 330f), (-690, -130, 420), (590, -20, 300), (730, -110, 440) }) Into(canvas, "🪨", x - wide / 2, y, wide, wide * 1.2f);
+            for (var i = 0; i < 17; i++)
+            {
+                var wide = 210 + i * 89 % 130;
+                Into(canvas, "scenery/bush", -1060 + i * 122, -370 - wide * .62f + i * 37 % 24, wide, wide);
+            }
+            foreach (var (i, color) in new[] { "#FF6B6B", "#FFA94D", "#FFE066", "#69DB7C", "#4DABF7", "#9775FA" }.Index())
+            {
+                using var bow = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 30, Color = ((SKColor)(Color)color).WithAlpha(120), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8) };
+                canvas.DrawOval(0, 420, 820 - i * 27, 600 - i * 27, bow);
+            }
+        });
+        Sprite.Paint(FromAbove, 1024, canvas =>
+        {
+            // Sand in the north, trees in the middle, and grass around them.
+            var land = MapOf(0, 0, 100, "Africa")["Africa"];
+            using var lands = SKPath.ParseSvgPathData(land.Get<Form>()!.Path);
+            using var coast = lands.Simplify();
+            const float size = 980;
+            canvas.Translate((1024 - size * land.Size.X / land.Size.Y) / 2, 22);
+            using var foam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 3, Color = SKColors.White.WithAlpha(200), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, .5f) };
+            canvas.Scale(size / 100);
+            canvas.DrawPath(coast, foam);
+            canvas.ClipPath(coast, antialias: true);
+            using var gold = SKColorFilter.CreateColorMatrix([.55f, .72f, 0, 0, .04f, .3f, .7f, 0, 0, 0, .1f, .3f, .15f, 0, 0, 0, 0, 0, 1, 0]);
+            using var golden = new SKPaint { ColorFilter = gold };
+            canvas.SaveLayer(golden);
+            Into(canvas, "scenery/lawn from above", 0, 0, 100, 100);
+            canvas.Restore();
+            using var sand = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 44), [(Color)"#FFDF9E", (Color)"#F8CE85", ((SKColor)(Color)"#F8CE85").WithAlpha(0)], [0, .7f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(0, 0, 100, 44, sand);
+            var chance = new Random(7);
+            for (var i = 0; i < 170; i++)
+            {
+                var (turn, out_, wide) = (chance.NextSingle() * MathF.Tau, MathF.Sqrt(chance.NextSingle()), 4.5f + chance.NextSingle() * 3);
+                Into(canvas, "scenery/crown", 51 + MathF.Cos(turn) * out_ * 17 - wide / 2, 50 + MathF.Sin(turn) * out_ * 11 - wide / 2, wide, wide * .8f);
+            }
+            using var rim = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.4f, Color = ((SKColor)(Color)"#9A6A2E").WithAlpha(110), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, .8f) };
+            canvas.DrawPath(coast, rim);
+        });
+        Sprite.Paint(Gorilla, 768, canvas => Ape(canvas, false));
+        Sprite.Paint(Toes, 768, canvas =>
+        {
+            Drawn.Put(canvas, "🪮", 40, 190, 250);
+            Limb(canvas, "M 720 600 C 560 640 420 520 330 350", 120, "#656D84");
+            Limb(canvas, "M 350 300 L 250 330", 104, "#A4ABC6");
+            foreach (var toe in new[] { "M 240 280 L 206 268", "M 226 326 L 190 322", "M 236 372 L 204 378" }) Limb(canvas, toe, 50, "#B4BAD2");
+        });
+        Sprite.Paint(Asleep, 768, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, 610, 768));
+            Drawn.Put(canvas, Dyed("monkey sleeps", Fur), 0, 0, 768);
+        });
+        Sprite.Paint(Drums, 768, canvas => Ape(canvas, true));
+    }
+
+    // Monkey's face on shoulders as broad as a door, and no tail.
+    static void Ape(SKCanvas canvas, bool drums)
+    {
+        const float side = 768;
+        void Part(SKRect from, float x, float y, float wide, float tall)
+        {
+            canvas.Save();
+            canvas.Translate(x * side, y * side);
+            canvas.Scale(wide, tall);
+            canvas.ClipRect(new(from.Left * side, from.Top * side, from.Right * side, from.Bottom * side), antialias: true);
+            Drawn.Put(canvas, Dyed("monkey sits", Fur), 0, 0, side);
+            canvas.Restore();
+        }
+        Part(new(0, .66f, .66f, 1), .5f - .48f * 1.75f, .96f - .957f * 1.6f, 1.75f, 1.6f);
+        foreach (var at in new[] { -1, 1 })
+        {
+            string Way(string way) => string.Join(' ', way.Split(' ').Select((word, i) => !char.IsAsciiLetter(word[0]) && word[0] is '+' ? $"{384 + at * int.Parse(word, CultureInfo.InvariantCulture)}" : word));
+            Limb(canvas, Way(drums ? "M +110 430 C +240 440 +290 590 +190 610 L +80 590" : "M +110 430 C +205 440 +250 560 +225 660"), 116, "#656D84");
+            Limb(canvas, Way(drums ? "M +50 560 L +64 575" : "M +200 704 L +245 704"), drums ? 96 : 80, "#A4ABC6");
+        }
+        Part(new(.2f, .2f, .75f, .645f), .5f - .48f * 1.2f, -.26f, 1.2f, 1.2f);
+    }
+
+    // Round, with light on it.
+    static void Limb(SKCanvas canvas, string way, float thick, Color color)
+    {
+        using var path = SKPath.ParseSvgPathData(way);
+        foreach (var (share, shade) in new[] { (1f, color.Darker(.3f)), (.8f, color), (.35f, color.Lighter(.22f)) })
+        {
+            using var fur = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick * share, StrokeCap = SKStrokeCap.Round, Color = shade, MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * .13f) : null };
+            canvas.Save();
+            canvas.Translate((share - 1) * thick * .16f, (share - 1) * thick * .16f);
+            canvas.DrawPath(path, fur);
+            canvas.Restore();
+        }
+    }
+
+    static void Rock(SKCanvas canvas, float x, float top, float wide, float tall)
+    {
+        for (var y = 0f; y < tall; y += wide * .42f) Into(canvas, "🪨", x - wide / 2 + y * .31f % 17, top + y, wide, wide * .9f);
+    }
+
+    static void Into(SKCanvas canvas, Sprite picture, float x, float y, float width, float height)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(width / 100, height / 100);
+        Drawn.Put(canvas, picture, 0, 0, 100);
+        canvas.Restore();
+    }
+
+    // Which way it is there.
+    static Node Signpost(string side, float x, float size = 380) => AsOne(Plank(x, -210, 44, 380), Pic(To(side), x, 60, size).Floating());
+
+    // Golden grass up to the mountains. Zebras are there by day, elephants go to the water in the evening, and nobody is out in the rain.
+    static Node Savanna(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Beach, mood),
+    [
+        WholeStage.Of(Grassland).Lit(Light(mood)),
+        .. mood == Mood.Evening ? new[] { Oval(-400, -20, 760, 90, "#9ADAF5", "#5AAEE0"), Pic("🐘", -660, 66, 230).Floating().Mirrored(), Pic("🐘", -250, 62, 190).Floating() } : [],
+        .. mood == Mood.Day ? new[] { Pic("🦓", -640, 40, 170).Floating(), Pic("🦓", 470, 36, 150).Floating().Mirrored() } : [],
+        .. there,
+        .. new[] { -1, 1 }.Select(side => Group("grass", side * 800, -430, 420, 420, new Picture("scenery/dune grass") { Color = Light(mood), Touchable = false }).Sized(1)),
+    ]);
+
+    static Color Light(Mood hour) => hour switch { Mood.Evening => "#FFC6CE", Mood.Night => "#8E96EE", Mood.Rain => "#C3CFDB", _ => Color.White };
+    static Node Falls(params IEnumerable<IPiece?> there) => Page(Place.River,
+    [
+        WholeStage.Of(Thunder), .. there,
+        .. SideBySide(6, 380).Select((x, i) => Near("cloud", x, -260 + i % 2 * 40, 560)),
+        Flat("wave", 0, -440, 2400, 300, "#4FA9EA", 0),
+        Near("jungle leaves", -728, 0, 1080), Near("jungle leaves", 728, 0, 1080).Mirrored(),
+    ]);
+}
