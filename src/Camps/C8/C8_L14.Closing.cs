@@ -59,8 +59,8 @@ public sealed partial class C8_L14
         // The one in the middle hangs lower.
         static Node Land(string name, float x, Node page)
         {
-            var y = x == 0 ? -160 : 245;
-            return Spot(name, x, y, 690, 388, AsOne(Box(x, y, 716, 414, 60, Color.White), Photo(page, x, y, 690)));
+            var y = x == 0 ? -165 : 215;
+            return Spot(name, x, y, 630, 354, AsOne(Box(x, y, 650, 374, 60, Color.White), Photo(page, x, y, 630)));
         }
 
         static Node Sand(float x) => Land("desert", x, Page(Place.Desert, Friend(Camel, 0, Pose.Stand, 2, -420)));

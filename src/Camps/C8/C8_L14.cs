@@ -158,7 +158,7 @@ public sealed partial class C8_L14 : Lesson
                 .. pointers,
                 Side("north", middle - 150, up + 350),
                 Side("west", middle - 330, up - 60),
-                Side("east", middle + 400, up - 40),
+                Side("east", middle + 420, up + 60),
                 Side("south", middle + 60, up - 380),
             ]),
             Near("cloud", -820, 120, 420), Near("cloud", 880, 330, 560),
@@ -181,7 +181,7 @@ public sealed partial class C8_L14 : Lesson
         // She flies there.
         static Node Asks(string side)
         {
-            (string Side, float X, float Y)[] corners = [("north", -40, 230), ("west", -680, 60), ("east", 180, -130), ("south", -440, -330)];
+            (string Side, float X, float Y)[] corners = [("north", -40, 230), ("west", -680, 60), ("east", 200, -330), ("south", -440, -330)];
             var to = corners.First(c => c.Side == side);
             var from = corners[(Array.IndexOf(corners, to) + 3) % 4];
             return AsOne(Pic(To(side), 600, -10, 620).Floating(), Flying(from.X, from.Y, .6f).Moves(to.X, to.Y, .2f, 1));
