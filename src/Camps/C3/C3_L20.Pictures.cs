@@ -7,10 +7,12 @@ public sealed partial class C3_L20
 {
     const string Captain = "👨🏻‍✈️";
 
-    static Color Light(Mood hour) => hour switch { Mood.Evening => "#FFC2C8", Mood.Night => "#7C86D8", Mood.Rain => "#B4C3D2", _ => Color.White };
+    static Color Light(Mood hour) => hour switch { Mood.Evening => "#FFC2C8", Mood.Night or Mood.Night | Mood.Rain => "#7C86D8", Mood.Rain => "#B4C3D2", _ => Color.White };
 
     /// <summary>On the open sea: waves from here down to the lower edge.</summary>
-    static Node Ocean(Mood hour, float top, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.4f, 0, 200, [Waves(hour, top), .. with]);
+    static Node Ocean(Mood hour, float top, params IEnumerable<IPiece?> with) => Coast(new(Place.Sea, hour), top, with);
+
+    static Node Coast(Backdrop land, float top, params IEnumerable<IPiece?> with) => View(land, 1.4f, 0, 200, [Waves(land.Mood, top), .. with]);
 
     static Node Waves(Mood hour, float top) => Group("waves", 0, (top - 560) / 2, 1980, top + 560, new Picture("scenery/sea") { KeepAspect = false, Touchable = false, Color = Light(hour) });
 

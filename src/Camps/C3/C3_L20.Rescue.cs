@@ -5,15 +5,16 @@ namespace Kestova.Camps;
 // The ship is loaded, loses everything, and comes up again.
 public sealed partial class C3_L20
 {
-    // Behind each of its windows is room for one thing.
+    // On the white wall of its deck one sees where everything belongs. With each thing the ship lies deeper in the water.
     public Node V3()
     {
-        (string Name, Sprite Picture, string Line)[] things =
+        (string Name, Sprite Picture, string Line, Node There)[] things =
         [
-            ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!"),
-            ("box", "📦", "Now the box. It goes on its shadow."),
-            ("water", "🪣", "We need water. Bring the bucket!"),
-            ("canoe", PictureOf("canoe"), "The canoe comes with us, too."), ("guitar", "🎸", "And my guitar! We want to sing."),
+            ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!", AsOne(Pic("⚓", 0, 0, 290).Floating(), Friend("🦀", 20, Pose.Wave, .5f, 60).Floating())),
+            ("box", "📦", "Now the box. It goes on its shadow.", AsOne(Friend("🐁", 0, Pose.Wave, .85f, 40).Floating(), Pic("📦", 0, -20, 270).Floating())),
+            ("water", "🪣", "We need water. Bring the bucket!", AsOne(Pic("🐠", 0, 40, 170).Floating().Bobs(0, 130, .1f).Bobs(0, 130, 1.2f), Pic("🪣", 0, -10, 290).Floating())),
+            ("canoe", PictureOf("canoe"), "The canoe comes with us, too.", AsOne(Friend("mouse", 0, Pose.Cheer, .75f, -110).Floating(), Pic("canoe", 0, 0, 320).Floating())),
+            ("guitar", "🎸", "And my guitar! We want to sing.", Friend("bear", 0, Pose.PlayTheGuitar, .6f, -145).Floating().Feels(Feeling.Sings)),
         ];
         var part = new C3_L20_V3 { intersectionNo = 3 };
         Tell(part,
@@ -29,10 +30,10 @@ public sealed partial class C3_L20
             With =
             {
                 Beach(1.5f, -200, 120,
-                    Pic("big ship", 240, 210, 900).Floating(),
-                    Swell(240, -110, 1150),
-                    Pic("🎀", -150, 120, 250).Floating(),
-                    Friend("bear", -620, Pose.Cheer, 1.1f, -420).Feels(Feeling.Proud)),
+                    Pic("big ship", 260, 150, 820).Floating(),
+                    Swell(260, -130, 1080),
+                    Pic("🎀", 260, 60, 300).Floating(),
+                    Friend("bear", -560, Pose.Cheer, 1.35f, -500).Feels(Feeling.Proud)),
                 // He has it on his hat already.
                 Later(Beach(1.6f, 200, 20,
                     Pic("🏝️", 560, 100, 460).Floating(),
@@ -51,29 +52,22 @@ public sealed partial class C3_L20
                     Friend("bear", -760, Pose.Head, 1, -400).Feels(Feeling.Surprised))),
             },
         }.Fill();
-        static Vector2 Room(int i) => new(-480 + i * 240, 120);
-        part.slotItems = [.. things.Select(t => Group("shadow", 0, 0, 200, 200, Oval(0, 0, 196, 196, "#BFE8FF", "#8ACBF5"), ShadowOf(t.Picture, 150).Floating()))];
-        Node[] items = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -480 + (i * 2 + 1) % 5 * 240, -245, 232))];
+        part.slotItems = [.. things.Select(t => Group("shadow", 0, 0, 280, 280, ShadowOf(t.Picture, 280).Floating()))];
+        Node[] items = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -510 + (i * 2 + 1) % 5 * 270, -250, 280))];
         part.quizPanel = Later(new Node("harbour")
         {
             With =
             {
-                Landscape(new(Place.Beach), 1.3f, 0, 40),
-                Box(-330, 360, 120, 190, 20, "#FF6B7E", "#D9304E"),
-                Box(-120, 360, 120, 190, 20, "#FF6B7E", "#D9304E"),
-                Box(60, 290, 1100, 110, 26, "#FFFFFF", "#CCD2EA"),
-                Outline.Stretched("M 0 0 L 100 0 L 92 88 Q 90 100 82 100 L 18 100 Q 10 100 8 88 Z", 0, 90, 1640, 330, "#F0415F"),
-                Box(0, 240, 1660, 40, 16, "#FFFFFF", "#DDE6F5"),
+                Landscape(new(Place.Sea, Mood.Evening), 1.4f, 0, 200),
+                SideBySide(2, 520).Select(x => AsOne(Box(x, 440, 170, 260, 20, "#FF6B7E", "#D9304E"), Box(x, 530, 186, 60, 16, "#5A4A86", "#3C3266"))),
+                Box(0, 170, 1640, 380, 30, "#FFFBF0", "#FFE6D2"),
+                Outline.Stretched("M 0 0 L 100 0 L 94 100 L 6 100 Z", 0, -130, 1900, 300, "#F0415F"),
+                Box(0, 0, 1920, 40, 16, "#FFFFFF", "#DDE6F5"),
                 things.Select((t, i) => Group($"place of {t.Name}",
-                    Room(i).X, Room(i).Y, 210, 210, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
-                    Oval(0, 0, 226, 226, "#FFFFFF", "#C3CCE4"),
-                    Oval(0, 0, 196, 196, "#BFE8FF", "#8ACBF5"),
-                    Pic(t.Picture, 0, 0, 180).Floating(),
-                    part.slotItems[i])),
-                Near("swell", -420, -80, 900),
-                Near("swell", 420, -80, 900),
-                Near("swell", 0, -85, 900),
-                Friend(Captain, -810, Pose.Wave, .7f, -390), Friend("bear", 810, Pose.Cheer, .72f, -390), items,
+                    -510 + i * 270, 155, 270, 290, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, t.There, part.slotItems[i].With(new Instead { of = t.There }))),
+                AsOne([new TurnsWithQuestions { First = 3 }, .. things.Select((_, i) => Later(Waves(Mood.Evening, -130 + i * 24)))]),
+                Plank(0, -470, 1980, 260),
+                Friend(Captain, -830, Pose.Wave, .75f, -400), Friend("panda", 830, Pose.Clap, .75f, -400), items,
             },
         }.Fill());
         (part.firstTutorialTarget, part.secondTutorialTarget) = (items[0][0], part.slotItems[0]);
@@ -81,6 +75,7 @@ public sealed partial class C3_L20
             Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(140), part.cursorObj = Later(Finger())));
     }
 
+    // Everything comes onto Pip's raft, and the storm goes.
     public Node V7()
     {
         (string Name, Sprite Picture, string Line)[] things =
@@ -93,22 +88,20 @@ public sealed partial class C3_L20
         int[] order = [1, 3, 0, 4, 2];
         var part = new C3_L20_V7 { intersectionNo = things.Length };
         part.problems = [.. order.Select(i => Ask(things[i].Line, $"{i}")), Ask("Can you swim, Octopus? Yes! Put him back into the water.", "4")];
-        static Vector2 Places(int i) => new(-430 + i * 300, i % 2 == 0 ? -290 : -90);
-        // Who is in the water is wet up to the tummy, and is pulled onto Pip's raft.
+        static Vector2 Floats(int i) => new(-740 + i * 370, i % 2 == 0 ? -210 : -130);
+        (float X, float Y, float Size)[] aboard = [(170, 255, 430), (-130, 290, 400), (620, 225, 270), (430, 250, 310), default];
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
-            Places(i).X, Places(i).Y, 330, 300,
+            Floats(i).X, Floats(i).Y, 340, 320,
             new Shape { Color = Color.Clear },
-            Named("normal", AsOne(t.Name == "anchor" ? Pic("🪨", 0, -70, 330).Floating() : null, Pic(t.Picture, 0, t.Name == "anchor" ? 50 : 20, 340).Floating(), Swell(0, -105, 480))),
+            Named("normal", AsOne(t.Name == "anchor" ? Pic("🪨", 0, -40, 300).Floating() : null, Pic(t.Picture, 0, t.Name == "anchor" ? 60 : 20, 390).Floating().Wobbles(6, .2f + i * .3f), Swell(0, -110, 540))),
             Later("right", t.Name == "octopus"
-                ? Group("", 0, 0, 330, 320, new PopUp(), Pic("🛟", 0, -30, 370).Floating(), Pic(t.Picture, 0, 50, 290).Floating())
-                : AsOne(
-                    Pic(t.Picture, 0, 20, 300).Floating().Moves(-20 + i * 210 - Places(i).X, 235 - Places(i).Y, 0, .4f),
-                    Pic("💦", -20 + i * 210 - Places(i).X, 110 - Places(i).Y, 130).Floating().Comes(.4f)))).Calls(part.ClickItem, i))];
+                ? Group("", 0, 0, 330, 320, new PopUp(), Pic("🛟", 0, -60, 420).Floating(), Pic(t.Picture, 0, 50, 330).Floating().Wobbles(12, .2f).Wobbles(12, 1))
+                : AsOne(Pic(t.Picture, 0, 20, aboard[i].Size).Floating().Moves(aboard[i].X - Floats(i).X, aboard[i].Y - Floats(i).Y, 0, .4f)))).Calls(part.ClickItem, i))];
         // With every mistake it sinks deeper.
-        part.shipObject = Group("ship", -560, 130, 640, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
+        part.shipObject = Group("ship", -640, 170, 640, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
         {
             var look = Group($"hits {hits}", 0, 0, 640, 700,
-                Pic("big ship", 0, 40 - hits * 60, 620).Turned(hits * -4).Floating(),
+                Pic("big ship", 0, 40 - hits * 60, 620).Turned(-8 - hits * 4).Floating(),
                 AsOne(Enumerable.Range(0, hits).Select(i => Pic("💦", (i - (hits - 1) / 2f) * 105, -80 + i % 2 * 40, 120).Floating())));
             return hits == 0 ? look : Later(look);
         }));
@@ -120,15 +113,15 @@ public sealed partial class C3_L20
                 new PopUp(),
                 Text("You sank the ship! Please try again.", 74, 0, 90, 900, 240, weight: 800),
                 TextButton("again", "Again!", 0, -130, 400, 150, Color.Green, part.ClickTryAgain))));
+        Mood[] hours = [Mood.Night | Mood.Rain, Mood.Rain, Mood.Rain, Mood.Evening, Mood.Evening, Mood.Day];
         return On(Place.Sea,
             Scene(part,
             [
-                Landscape(new(Place.Sea, Mood.Rain), 1.4f, 0, 200),
-                Waves(Mood.Rain, 120),
-                Plank(360, 85, 1080, 80),
-                Friend("pip", 800, Pose.Clap, .8f, 110).Floating(),
+                WithEachQuestion(hours.Select((hour, i) => AsOne(Ocean(hour, 120), i == 5 ? Pic("🌞", -310, 400, 210) : null))),
                 part.shipObject,
-                Waves(Mood.Rain, 60),
+                Plank(330, 60, 1240, 80),
+                Friend("pip", 820, Pose.Beckon, .85f, 95).Floating(),
+                WithEachQuestion(hours.Select(hour => Waves(hour, 40))),
                 .. part.itemsList,
                 part.wrongSign = WrongSign(160),
                 part.tryAgainPanel,
@@ -137,8 +130,18 @@ public sealed partial class C3_L20
 
     static float Seat(string name) => name switch { "ship" => .16f, "canoe" => .06f, "yacht" => .1f, "whale" => .24f, "fish" => .3f, _ => .38f };
 
-    // Whatever is right is lifted by an arm from below, and somebody sits on it.
-    static Node AtSea(string name, float x, float y, float size, string? rider, bool isDry = false)
+    /// <summary>What lifts a thing out of the sea, around its lower edge.</summary>
+    delegate Node Lift(float x, float y, float size);
+
+    static Node AnArm(float x, float y, float size) => Pic("right arm of octopus", x, y - 190, 470).Turned(90).Floating();
+
+    static Node AFountain(float x, float y, float size) => Pic("splash", x, y - 60, size * 1.2f).Floating();
+
+    static Node Balloons(float x, float y, float size) => AsOne(new[] { -1, 1 }.Select(side => AsOne(
+        Cord(Color.White, 6, new(x + side * size * .2f, y + size * .3f), new(x + side * size * .42f, y + size * .55f)), Pic("🎈", x + side * size * .42f, y + size * .7f, size * .4f).Floating())));
+
+    // Whatever is right is lifted, and somebody sits on it.
+    static Node AtSea(string name, float x, float y, float size, Lift? lift, string? rider, bool isDry = false)
     {
         var picture = name switch { "ship" => (Sprite)"big ship", "yacht" => "🛥️", "island" => "🏝️", "fish" => "🐠", "whale" => "🐳", "anchor" => "⚓", _ => name };
         var water = y - size * (isDry ? .46f : name is "octopus" or "captain" ? .3f : name is "anchor" ? .42f : .26f);
@@ -146,51 +149,72 @@ public sealed partial class C3_L20
         Node Thing() => name == "anchor" ? Pic(picture, x, y, size * .8f).Turned(14).Floating() : Pic(picture, x, y, size).Floating();
         Node Rock() => Pic("🪨", x, water + size * .04f, size * .8f).Floating();
         var found = name == "octopus"
-            ? Octopus.Swims(x, y + 40, size / 520, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad").Moves(x, y + 60, 0, .3f)
+            ? Octopus.Swims(x, y + 40, size / 600, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad").Moves(x, y + 60, 0, .3f)
             : AsOne(
                 AsOne(new CutAway { Form = FormattableString.Invariant($"M -1200 {-water} H 1200 V 900 H -1200 Z") },
                     AsOne(
-                        Pic("right arm of octopus", x, water - 190, 470).Turned(90).Floating(),
+                        lift?.Invoke(x, water, size),
                         Thing(),
-                        name is "captain" or "island" || rider is null ? null : Friend(rider, x, Pose.Cheer, size / 1000, y + size * Seat(name)).Floating().Meant()).Moves(0, rider is null ? 40 : y > 0 ? 100 : 170, 0, .4f)));
+                        name is "captain" or "island" || rider is null || lift == Balloons ? null : Friend(rider, x, Pose.Cheer, Math.Min(size, 460) / 850, y + size * Seat(name)).Floating().Meant()).Moves(0, rider is null ? 40 : y > 0 || size > 500 ? 80 : 150, 0, .4f)));
         return Spot(name, x, y, size * .95f, size * .8f, AsOne(name == "anchor" ? Rock() : null, Thing(), Wave()), found, name == "anchor" ? Rock() : null, Wave());
+    }
+
+    // Now two are far away, now one is very near.
+    static readonly (float X, float Y, float Size)[][] placed =
+    [
+        [(-380, 120, 420), (310, 120, 420), (-640, -190, 460), (-20, -190, 460), (620, -190, 460)],
+        [(20, 140, 400), (560, 120, 420), (-520, -60, 680), (110, -200, 430), (680, -200, 430)],
+        [(-640, 110, 400), (-60, 140, 400), (-560, -200, 430), (-10, -200, 430), (580, -60, 680)],
+    ];
+
+    // Round the world, and home again.
+    static QuestionPage[] Journey()
+    {
+        static QuestionPage Stop(string line, string answer, int like, Backdrop land, Lift lift, string rider, params string[] things) => new(line, answer, Coast(land, 130,
+            [.. things.Select((name, i) => name switch
+            {
+                "captain on the island" => AtSea("captain", -230, 250, 290, null, null, isDry: true),
+                "captain in the canoe" => AtSea("captain", -20, 10, 420, null, null, isDry: true),
+                "his canoe" => AtSea("canoe", 0, -190, 430, null, null),
+                _ => AtSea(name, placed[like][i].X, placed[like][i].Y, placed[like][i].Size, lift, rider),
+            })]));
+        return
+        [
+            Stop("Which three boats can carry us?", "ship,canoe,yacht", 0, new(Place.Sea), AnArm, "mouse", "ship", "whale", "fish", "canoe", "yacht"),
+            Stop("They need no boat. Find three friends!", "octopus,fish,whale", 1, new(Place.Island), AFountain, "🐥", "island", "canoe", "whale", "octopus", "fish"),
+            Stop("The captain wants his ship and its anchor.", "captain,ship,anchor", 2, new(Place.Snow), AnArm, "🐧", "island", "fish", "anchor", "captain", "ship"),
+            Stop("I can see an island, a canoe and a fish.", "island,canoe,fish", 0, new(Place.Desert, Mood.Evening), Balloons, "🐒", "ship", "island", "canoe", "octopus", "fish"),
+            Stop("Octopus has an anchor for the yacht.", "octopus,anchor,yacht", 1, new(Place.Mountains), AFountain, "🦀", "whale", "canoe", "octopus", "anchor", "yacht"),
+            Stop("They all live in the ocean. Find three friends.", "octopus,fish,whale", 2, new(Place.Castle, Mood.Evening), Balloons, "🐸", "ship", "fish", "octopus", "canoe", "whale"),
+            Stop("Where is the captain? On an island, with a whale!", "captain,island,whale", 0, new(Place.Jungle), AFountain, "🐒", "island", "ship", "canoe", "whale", "fish", "captain on the island"),
+            Stop("Let's go across the ocean! What can we take?", "ship,canoe,yacht", 2, new(Place.Farm), Balloons, "🐁", "yacht", "fish", "canoe", "anchor", "ship"),
+            Stop("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe", 0, new(Place.Beach, Mood.Evening), AnArm, "🐥", "whale", "captain in the canoe", "anchor", "his canoe", "octopus"),
+            Stop("A ship, an island, and eight arms that wave!", "ship,island,octopus", 1, new(Place.Street, Mood.Night), AnArm, "panda", "island", "ship", "octopus", "fish", "canoe"),
+        ];
     }
 
     public Node V8()
     {
-        // Two are behind, and three in front.
-        static QuestionPage Asked(string line, string answer, Mood hour, string rider, params string[] things) => new(line, answer, Ocean(hour, 130,
-            [.. things.Select((name, i) => name switch
-            {
-                "captain on the island" => AtSea("captain", -230, 250, 290, rider, isDry: true),
-                "captain in the canoe" => AtSea("captain", -20, 10, 420, rider, isDry: true),
-                "his canoe" => AtSea("canoe", 0, -190, 430, null),
-                _ => AtSea(name, i < 2 ? -340 + i * 680 : (i - 3) * 620, i < 2 ? 120 : -190, i < 2 ? 400 : 430, rider),
-            })]));
         var part = new C3_L20_V8 { rightMaxCountPerQuestion = 3 };
-        var scene = By(part, () => AskOnPages(Place.Sea, "fox",
-            Asked("Which three boats can carry us?", "ship,canoe,yacht", Mood.Rain, "mouse", "ship", "whale", "fish", "canoe", "yacht"),
-            Asked("They need no boat. Find three friends!", "octopus,fish,whale", Mood.Day, "🐥", "island", "whale", "octopus", "canoe", "fish"),
-            Asked("The captain wants his ship and its anchor.", "captain,ship,anchor", Mood.Rain, "🐁", "island", "ship", "anchor", "captain", "fish"),
-            Asked("I can see an island, a canoe and a fish.", "island,canoe,fish", Mood.Evening, "🐒", "ship", "island", "canoe", "octopus", "fish"),
-            Asked("Octopus has an anchor for the yacht.", "octopus,anchor,yacht", Mood.Day, "🦀", "whale", "yacht", "canoe", "anchor", "octopus"),
-            Asked("They all live in the ocean. Find three friends.", "octopus,fish,whale", Mood.Evening, "🐸", "whale", "ship", "fish", "octopus", "canoe"),
-            Asked("Where is the captain? On an island, with a whale!", "captain,island,whale", Mood.Rain, "🐧", "island", "ship", "canoe", "whale", "fish", "captain on the island"),
-            Asked("Let's go across the ocean! What can we take?", "ship,canoe,yacht", Mood.Day, "🐒", "yacht", "ship", "canoe", "anchor", "fish"),
-            Asked("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe", Mood.Evening, "🐥", "whale", "captain in the canoe", "anchor", "his canoe", "octopus"),
-            Asked("A ship, an island, and eight arms that wave!", "ship,island,octopus", Mood.Night, "panda", "island", "ship", "fish", "octopus", "canoe")));
+        var scene = By(part, () => AskOnPages(Place.Sea, "fox", Journey()));
         scene.Add(part.wrongSign = WrongSign(150));
-        return WithCounter(scene, part, IntoTheSun()).Ends("fox", "The wind is good, and there is no hole. Goodbye!");
+        return WithCounter(scene, part, IntoTheSun()).Ends("fox", "Octopus carries us home. Goodbye!");
     }
+
+
 
     static Node IntoTheSun() => Ocean(Mood.Evening, 0,
         new Confetti(),
         Pic("soft light", 60, 160, 1500).Floating(),
-        Ship(40, -80, 860),
-        Friend("fox", -200, Pose.Wave, .7f, -10).Floating().Feels(Feeling.Happy),
-        Friend("bear", 160, Pose.PlayTheGuitar, .62f, 105).Floating(),
-        Friend("pip", 350, Pose.Wave, .7f, -10).Floating(),
-        Octopus.Swims(-640, -190, .7f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f).Looking("glad"),
-        Swell(-640, -330, 620),
-        Friend("🐒", 800, Pose.Wave, .5f, -200).Floating());
+        AsOne(
+            AsOne(SideBySide(3, 190).Select(x => AnArm(x + 40, -80, 0))),
+            Pic("big ship", 40, 130, 640).Floating(),
+            Friend("fox", -130, Pose.Wave, .42f, 188).Floating().Feels(Feeling.Happy),
+            Friend("bear", 40, Pose.PlayTheGuitar, .38f, 272).Floating(),
+            Friend("pip", 210, Pose.Wave, .46f, 188).Floating()).Moves(0, 30, .2f, .8f).Moves(0, 0, 1, .8f).Moves(0, 30, 1.8f, .8f),
+        Waves(Mood.Evening, -250),
+        Octopus.Swims(-620, -120, .85f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f).Looking("glad"),
+        Swell(-620, -290, 700),
+        Pic("🐳", 690, -130, 460).Floating(),
+        Swell(690, -290, 640));
 }

@@ -68,6 +68,14 @@ public class C3_L20_V2 : ToldTaps
     }
 }
 
+/// <summary>Of its node's children the one shows that belongs to what is asked.</summary>
+public sealed class LaterWithTaps : Component
+{
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame() => Node.Children.ShowOnly(Math.Min(Node.Above<ToldTaps>()!.quizNo, Node.Children.Count - 1));
+}
+
 /// <summary>Pictures are told; a hand brings the first thing to its place, and the child brings the others.</summary>
 public class C3_L20_V3 : ToldDrags
 {

@@ -16,86 +16,93 @@ public sealed partial class C3_L20
             ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
                 // A surfer, and then he has his wave.
                 (Ocean(Mood.Day, 100, Pier(), Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)),
-                    Ocean(Mood.Day, 100, Pier(), Friend("fox", 640, Pose.Fly, .42f, 235).Floating())),
+                    Ocean(Mood.Day, 100, Pier(), Friend("fox", 640, Pose.Fly, .36f, 195).Floating())),
                 (Ocean(Mood.Evening, 200, Pier(), Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200, Pier())),
                 (Tree(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Tree(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
     }
 
-    // Each of them is seen from near while it is told about, and does something.
+    // Each has a page of its own; then they meet in the harbour, where it gets later with every question.
     public Node V2()
     {
         var part = new C3_L20_V2 { quizAnswersList = [4, 2, 6, 1, 5, 3], clipRight = "fx:right" };
-        (string Name, Sprite Picture, float X, float Y, float Size, string Line, Node Does)[] things =
+        Node Sailor(string who, float x) => Friend(who, x, Pose.Wave, .36f, -6).Floating();
+        (string Line, Node Page)[] told =
         [
-            ("ship", PictureOf("ship"), -300, 150, 620, "It's very big. Lots of people can go on it.", AsOne(
-                new[] { "bear", "🐥", "rabbit", "panda", "pip" }.Select((who, i) => Friend(who, -190 + i * 95, Pose.Wave, .2f, i is 1 or 2 or 3 ? 72 : 30).Floating()))),
-            ("canoe", PictureOf("canoe"), -240, -180, 330, "It's small and long. Two friends can sit in it.", AsOne(
-                Friend("🐁", -60, Pose.Wave, .42f, 0).Floating(),
-                Friend("🐁", 60, Pose.Wave, .42f, 0).Floating())),
-            ("captain", PictureOf("captain"), 770, -160, 400, "He has a black hat. He is the boss on the ship.", AsOne(Pic("📣", -125, 20, 130).Floating(), Pic("🎵", -90, 150, 90).Floating())),
-            ("anchor", PictureOf("anchor"), 130, -285, 290, "It's heavy. It stops the ship.", AsOne(Friend("🦀", 150, Pose.Cheer, .45f, -130).Floating(), Pic("💦", 10, 160, 130).Floating())),
-            ("island", PictureOf("island"), 250, 150, 430, "There is water all around it. You can see a tree there.", AsOne(Friend("🐒", 100, Pose.Wave, .42f, -110).Floating())),
-            ("octopus", "octopus", 470, -130, 330, "He has eight arms, and he can swim.", AsOne(Pic("🫧", -130, 130, 130).Floating(), Pic("🫧", 140, 170, 110).Floating())),
+            ("Here is the ocean! Look and listen.", View(new(Place.Beach), 1.5f, 0, 120,
+                Friend("fox", -330, Pose.Listen, 1.5f, -520), Pic("🐚", 45, 70, 220).Floating(), Pic("🐳", 480, 40, 520).Floating().Bobs(0, 40, .4f, .8f), Swell(480, -130, 800))),
+            ("It's very big. Lots of people can go on it.", Ocean(Mood.Day, 60,
+                Pic(PictureOf("ship"), 0, 60, 1050).Floating(), AsOne(new[] { "bear", "pip", "rabbit", "owl", "panda", "jun", "mouse" }.Select((who, i) => Sailor(who, -420 + i * 140))), Swell(0, -310, 1350))),
+            ("It's small and long. Two friends can sit in it.", Ocean(Mood.Evening, 60,
+                Friend("mouse", -230, Pose.Cheer, 1.25f, -360).Floating(), Friend("pip", 230, Pose.Wave, 1, -360).Floating(), Pic(PictureOf("canoe"), 0, -120, 1150).Floating(), Swell(0, -380, 1400))),
+            ("He has a big hat. He is the boss on the ship.", View(new(Place.ShipDeck), 1.5f, 0, 60,
+                Friend(Captain, 260, Pose.Point, 1.45f, -600), Friend("bear", -430, Pose.Sweep, 1, -400))),
+            ("It's heavy. It stops the ship.", View(new(Place.Beach, Mood.Evening), 1.4f, -200, 120,
+                Pic(PictureOf("ship"), 520, 190, 620).Floating(), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.45f, -470, "⚓").Feels(Feeling.Effort))),
+            ("There is water all around it. You can see a tree there.", Ocean(Mood.Day, 60,
+                Pic(PictureOf("island"), 0, 30, 1000).Floating(), Friend("🐒", 190, Pose.Wave, .7f, -260).Floating(), Pic("🐠", -680, -220, 260).Floating().Bobs(0, 60, .4f, .7f), Swell(-680, -330, 420))),
+            ("He has eight arms, and he can swim.", View(new(Place.OpenSea), 1.2f, 0, 0,
+                Octopus.Swims(0, -20, 1.5f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f).Looking("glad"), Pic("🫧", -640, 60, 260).Floating(), Pic("🐠", 690, -160, 260).Floating())),
         ];
-        Tell(part, ["Here is the ocean! Look and listen.", .. things.Select(t => t.Line)]);
+        Tell(part, [.. told.Select(page => page.Line)]);
+        (string Name, float X, float Y, float Size, Node Does)[] things =
+        [
+            ("ship", -420, 200, 640, AsOne(new[] { "bear", "🐥", "rabbit", "panda" }.Select((who, i) => Friend(who, -180 + i * 120, Pose.Wave, .28f, -40).Floating()))),
+            ("canoe", -600, -170, 500, AsOne(Friend("🐁", -90, Pose.Wave, .6f, 0).Floating(), Friend("🐁", 90, Pose.Wave, .6f, 0).Floating())),
+            ("captain", 800, -60, 460, Pic("📣", -150, 30, 170).Floating()),
+            ("anchor", 470, -130, 330, Friend("🦀", 0, Pose.Dance, .6f, 40).Floating()),
+            ("island", 320, 210, 480, Friend("🐒", 95, Pose.Wave, .4f, -130).Floating()),
+            ("octopus", -60, -140, 440, AsOne(Pic("🫧", -190, 130, 150).Floating(), Pic("🫧", 190, 170, 150).Floating())),
+        ];
         part.itemsHighlight = [.. things.Select(t => Later(Group("glad", 0, 0, t.Size, t.Size, new PopUp(), t.Does)))];
-        var view = new Node("view")
-        {
-            With =
-            {
-                new ViewsOfLines { Views = [new(0, 0, 1), .. things.Select(t => new Vector3(t.Name == "canoe" ? -120 : t.X, t.Y, t.Size > 500 ? 1.5f : 2))] },
-                Landscape(new(Place.Sea), 1.25f, 0, 60),
-                Waves(Mood.Day, 60),
-                Plank(0, -440, 2600, 290),
-                Host(),
-                things.Select((t, i) => Group(t.Name,
-                    t.X, t.Y, t.Size, t.Size * .8f, new Shape { Color = Color.Clear },
-                    Pic("soft light", 0, 0, t.Size * 1.3f).Floating(),
-                    Pic(t.Picture, 0, 0, t.Size * .95f).Floating(),
-                    t.Name is "ship" or "canoe" or "octopus" ? Swell(0, t.Size * (t.Name == "octopus" ? -.4f : t.Name == "canoe" ? -.25f : -.33f), t.Size * 1.1f) : null,
-                    part.itemsHighlight[i]).Calls(part.ClickItem, i + 1)),
-            },
-        }.Fill();
-        return On(Place.Sea, Scene(part, view));
+        return On(Place.Sea, Scene(part, AsOne(
+        [
+            new PagesOfLines(),
+            .. told.Select(page => Later(page.Page)),
+            Later(AsOne(
+                AsOne([new LaterWithTaps(), .. new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Later(Ocean(hour, 110)))]),
+                Plank(720, -310, 760, 70),
+                AsOne(things.Select((t, i) => Group(t.Name, t.X, t.Y, t.Size * .95f, t.Size * .8f,
+                    new Shape { Color = Color.Clear },
+                    Pic(t.Name == "octopus" ? "octopus" : PictureOf(t.Name), 0, 0, t.Size).Floating(),
+                    t.Name is "captain" or "anchor" ? null : Swell(0, t.Size * (t.Name switch { "octopus" => -.38f, "canoe" => -.25f, "island" => -.41f, _ => -.34f }), t.Size * 1.3f),
+                    part.itemsHighlight[i]).Calls(part.ClickItem, i + 1))))),
+        ])));
     }
 
-    // Everything has found a place on the ground, and Fish has found Bear's guitar.
+    // What has fallen into the sea has found new owners.
     public Node V5()
     {
-        static Node Sand() => Oval(-640, -385, 520, 130, "#E9E2C8", "#C9C3AC");
-        return new CardQuizPart().LooksFor(Place.UnderSea,
-            [
-                Landscape(new(Place.UnderSea), 1.25f, -100, 40),
-                Near("coral garden", 330, -190, 460),
-            ],
-            [
-                Spot("anchor", -640, -190, 320, 340,
-                    AsOne(Pic("⚓", -640, -200, 360).Turned(24), Sand()),
-                    Pic("⚓", -640, -200, 360).Turned(24).Turns(0, .1f, .4f).Moves(-640, -40, .1f, .8f), Sand()).Nearer(1.15f),
-                Spot("box", -200, -270, 290, 230,
-                    Pic("📦", -200, -260, 300),
-                    Pic("open-box", -200, -250, 330), Pic("🫧", -200, -60, 170).Moves(-180, 700, .2f, 3)).Nearer(1.15f),
-                Spot("crab", -200, -65, 240, 170,
-                    Friend("🦀", -200, Pose.Stand, .5f, -130).Floating(),
-                    Friend("🦀", -200, Pose.Dance, .5f, -130).Floating().Moves(-330, -110, .1f, .4f).Moves(-70, -110, .6f, .5f).Moves(-200, -130, 1.2f, .4f)).Nearer(1.15f),
-                Spot("shell", 120, -290, 200, 200,
-                    Pic("🐚", 120, -290, 210),
-                    Pic("🐚", 120, -290, 210), Pic("🌊", 120, -120, 150).Comes(.2f), Pic("🎵", 220, 0, 90).Comes(.6f)).Nearer(1.15f),
-                Spot("guitar", 700, -130, 230, 330,
-                    Pic("🎸", 700, -120, 400),
-                    Pic("🎸", 700, -120, 400).Turns(12, .1f, .3f).Turns(-12, .5f, .3f).Turns(0, .9f, .3f),
-                    Pic("🎵", 560, 170, 120).Comes(.2f),
-                    Pic("🎶", 830, 200, 120).Comes(.6f)),
-                Spot("fish", 620, 120, 250, 200,
-                    Pic("🐠", 620, 110, 270),
-                    Pic("🐠", 620, 110, 270).Moves(300, 250, .1f, .7f).Moves(620, 110, 1, .7f)),
-            ],
-            ("It's heavy, and the ship needs it. Where is the anchor?", "anchor"),
-            ("Who can pinch your toes?", "crab"),
-            ("Our box is in the ocean, too. Can you find it?", "box"),
-            ("You can hear the sea in it.", "shell"),
-            ("Who plays music here? She has no hands!", "fish"),
-            ("Oh no! Where is Bear's guitar?", "guitar"));
+        static Node Below(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
+        static Node Thing(string name, float x, float y, float size) => Other(name, name switch { "anchor" => "⚓", "box" => "📦", "crab" => "🦀", "shell" => "🐚", "guitar" => "🎸", "octopus" => "octopus", _ => "🐠" }, x, y, size);
+        return AskOnPages(Place.UnderSea, "fox",
+            new QuestionPage("It's heavy, and the ship needs it. Where is the anchor?", "anchor", Below(new(Place.UnderSea), 1.3f, 0,
+                Thing("shell", -620, -200, 330), Thing("anchor", 20, -60, 560), Thing("box", 640, -170, 360)))
+                .Then(Below(new(Place.OpenSea), 1.2f, 0,
+                    Pic("big ship", 0, 560, 900).Floating(),
+                    AsOne(Cord("#FFE3B0", 14, new(0, 330), new(0, 150)), Pic("⚓", 0, -60, 560).Floating(), Friend("🦀", -190, Pose.Cheer, .9f, -90).Floating(), Pic("🐠", 250, -20, 260).Floating()).Moves(0, 60, .2f, 2))),
+            new QuestionPage("Who can pinch your toes?", "crab", Below(new(Place.Wreck), 1.2f, 0,
+                Thing("fish", -560, 120, 400), Thing("crab", -10, -190, 400), Thing("octopus", 580, -60, 480)))
+                // Her toes hang down from above.
+                .Then(Below(new(Place.UnderSea), 1.6f, -300,
+                    Friend("pip", -60, Pose.Jump, 2.6f, 0).Floating().Meant().Trembles(), Friend("🦀", 30, Pose.Cheer, 1, 10).Floating(), Pic("💥", -250, 170, 230).Floating().Comes(.2f))),
+            new QuestionPage("Our box is in the ocean, too. Can you find it?", "box", Below(new(Place.Kelp), 1.3f, 100,
+                Thing("anchor", -620, -140, 400), Thing("guitar", 0, -120, 460), Thing("box", 610, -180, 400)))
+                .Then(Below(new(Place.Kelp), 1.7f, 400,
+                    Octopus.Swims(0, 60, 1.2f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Pic("open-box", 0, -230, 560).Floating())),
+            new QuestionPage("You can hear the sea in it.", "shell", Below(new(Place.UnderSea, Mood.Evening), 1.5f, 300,
+                Thing("shell", -560, -180, 400), Thing("box", 40, -190, 360), Thing("guitar", 620, -120, 460)))
+                .Then(Below(new(Place.UnderSea, Mood.Evening), 1.8f, -200,
+                    Pic("🐚", 200, -60, 760).Floating(), Pic("🌊", -170, 120, 300).Floating().Comes(.2f), Pic("🎵", -330, 330, 150).Floating().Comes(.5f), Pic("🐠", -620, -90, 420).Floating().Mirrored().Bobs(0, 40, .3f, .8f))),
+            new QuestionPage("Who plays music here? She has no hands!", "fish", Below(new(Place.DeepSea), 1.2f, 0,
+                Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480), Pic("🎵", 60, 330, 120).Floating()))
+                .Then(Below(new(Place.DeepSea), 1.5f, 0,
+                    Pic("soft light", 0, 60, 1600).Floating(), Pic("🎸", 120, -120, 760).Turned(-20).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🐠", -260, 120, 560).Floating().Mirrored(),
+                    Pic("🎶", 560, 300, 190).Floating().Comes(.3f), Pic("🎵", -660, 290, 170).Floating().Comes(.6f))),
+            new QuestionPage("Oh no! Where is Bear's guitar?", "guitar", Below(new(Place.UnderSea), 1.3f, -100,
+                Thing("box", -620, -190, 360), Thing("anchor", 620, -130, 420), Thing("guitar", 0, -90, 540)))
+                .Then(Below(new(Place.OpenSea), 1.3f, 0,
+                    Octopus.Swims(330, -20, 1.15f, .1f, .4f, .7f, 1).Looking("glad"), Pic("🎸", 330, -190, 560).Floating(),
+                    Friend("bear", -430, Pose.Cheer, 1.25f, -400).Floating().Wears(Clothes.Bathing).Feels(Feeling.Surprised), Pic("🫧", -640, 330, 200).Floating(), Pic("🎶", 760, 330, 170).Floating())));
     }
 
     // Who is at sea needs something, and gets it when its name is read.
@@ -107,16 +114,17 @@ public sealed partial class C3_L20
         static Node Water(Mood hour = Mood.Day) => Waves(hour, -250);
         return AskOnPages(Place.Island, "panda",
             ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
-                Friend("panda", -230, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), -900, -20, 900).Floating().Moves(-200, -20, .1f, 1.4f), Water()),
+                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), 330, 130, 190).Floating()), AsOne(Pic(Of("ship"), -900, -20, 900).Floating(), Friend("panda", -1145, Pose.Wave, .5f, 61).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
-                Friend("mouse", -230, Pose.Row, 1.5f, foot), AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
+                AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(Of("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)), AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
                 Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is swimming away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
-                AsOne(Pic(Of("ship"), -60, 30, 760).Floating().Moves(60, 30, .3f, 3), Water(), Scenic.Plank(-760, -430, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
+                AsOne(Pic(Of("ship"), -60, 30, 760).Floating().Moves(60, 30, .3f, 3), Water(), Scenic.Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
                 Pic(Of("ship"), 60, 60, 700).Floating(), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Pic("💦", -500, -230, 330).Floating().Comes(.7f)),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
-                Friend("panda", -230, Pose.PointUp, 1.3f, foot), Pic(Of("island"), -200, -20, 900).Floating(), Water(Mood.Evening)),
+                AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, foot), Pic(Of("island"), 210, 110, 330).Floating()),
+                Pic(Of("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", new(Place.ShipDeck), 1.2f,
-                AsOne(Friend("panda", -430, Pose.Ears, 1.2f, foot), Friend("mouse", 130, Pose.Ears, 1.2f, foot)), Pic(Of("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
+                AsOne(Friend("panda", -230, Pose.Ears, 1.2f, foot), Friend("mouse", 250, Pose.Ears, 1.2f, foot), Pic("📣", -760, 130, 560).Mirrored().Floating().Wobbles(8, .2f).Wobbles(8, .9f)), Pic(Of("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
     }
 }

@@ -41,13 +41,8 @@ public sealed partial class C3_L20
         Oval(40, -280, 520, 150, "#3B2A3E", "#1E1628"),
         Flood(-250),
         Group("jet", 40, -290, 0, 0,
-            Pic("💦", -150, 250, 260).Floating(),
-            Pic("💦", 150, 260, 260).Mirrored().Floating(),
-            Box(0, 190, 150, 420, 70, "#BDEBFF", "#5CB8F2"),
-            Box(-36, 190, 16, 330, 8, "#FFFFFFB0"),
-            Box(20, 170, 24, 360, 12, "#FFFFFFB0"),
-            Oval(0, 390, 330, 120, "#E6F9FF", "#8AD4F8"),
-            Friend("pip", 0, Pose.Head, .78f, 400).Floating().Feels(Feeling.Scared)).Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f).Bobs(0, 40, 2.3f, .4f),
+            Pic("splash", 0, 150, 760).Floating(),
+            Friend("pip", 0, Pose.Head, .85f, 300).Floating().Feels(Feeling.Scared)).Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f).Bobs(0, 40, 2.3f, .4f),
         Friend("fox", -600, Pose.PointUp, 1, -420).Feels(Feeling.Surprised),
         Friend(Captain, 680, Pose.Mouth, .95f, -420).Feels(Feeling.Scared).Looks(-8, -6));
 
