@@ -76,10 +76,11 @@ public sealed partial class C8_L20
                 Later("right", Group("", 0, 0, size, size, new Sparkling(), new Follows { before = face }, new TellsOn { pictures = clues })),
                 WrongSign(size * .6f)).Calls(part.OnAnimalTapped);
         })];
-        ThreeComeNear Come(string three) => new() { All = waiting, Three = [.. three.Split(", ").Select(name => waiting.First(animal => animal.Name == name))] };
+        ThreeComeNear Come(string three, bool left = false) => new() { Left = left, All = waiting, Three = [.. three.Split(", ").Select(name => waiting.First(animal => animal.Name == name))] };
         Come(riddles[0].Three).SetOut();
-        foreach (var r in riddles)
-            clues.Add(Later(Page(new Backdrop(r.Place, r.Hour), [Come(r.Three), Until(AsOne([.. r.Light, r.Shadow]), r.Found)])));
+        // The shadow is on the one side and then on the other.
+        foreach (var (i, r) in riddles.Index())
+            clues.Add(Later(Page(new Backdrop(r.Place, r.Hour), [Come(r.Three, i % 2 > 0), Until(AsOne([.. r.Light, r.Shadow]), r.Found).At(i % 2 > 0 ? -2 * x : 0, 0)])));
         return Scene(part, [new Backdrop(Place.Hills, Mood.Night), Pic("🌕", x, 60, 900).Floating(), Dim(x), clues, .. waiting]);
     }
 }
@@ -88,6 +89,8 @@ public sealed partial class C8_L20
 public sealed class ThreeComeNear : Component
 {
     public Node[] All = [], Three = [];
+
+    public bool Left;
 
     protected override void OnShown() => SetOut();
 
@@ -98,6 +101,6 @@ public sealed class ThreeComeNear : Component
             animal.Active = Three.Contains(animal);
             animal["face"].Show();
         }
-        foreach (var (i, animal) in Three.Index()) animal.Position = new(130 + i * 330, Kit.Ground + animal.Height / 2);
+        foreach (var (i, animal) in Three.Index()) animal.Position = new((Left ? -750 : 130) + i * 310, Kit.Ground + animal.Height / 2);
     }
 }

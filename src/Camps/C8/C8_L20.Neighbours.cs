@@ -24,7 +24,7 @@ public sealed partial class C8_L20
         var part = new C8_L20_V5();
         var quiz = SentenceBoards.OnPages(part, Place.Forest, ["lived", "stood", "shouted", "ran"], [.. new (Node Page, string Line, string Reply)[]
         {
-            (Hour(Place.Forest, Mood.Evening, OwlTree(-60, Pose.Stand, Pose.Read), OwlTree(-60, Pose.Ears, Pose.Ears), Pic("🎶", -760, 120, 330).Floating().Comes(.2f)),
+            (Hour(Place.Forest, Mood.Evening, OwlTree(-90, Pose.Stand, Pose.Read).Sized(1.2f).At(0, 50), OwlTree(-90, Pose.Ears, Pose.Ears).Sized(1.2f).At(0, 50), Pic("🎶", -760, 120, 330).Floating().Comes(.2f)),
                 "This tree was their home. Two owls [lived] here.", "They lived there for a hundred years. Then came the music."),
             (Hour(Place.Forest, Mood.Night, AsOne(Pic("🌕", -150, 120, 780).Floating(), Stand(-240, 1.05f)),
                     Pic("🌕", -150, 120, 780).Floating(), Stand(-240, 1.05f).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(0, 1.5f, .4f),
@@ -64,7 +64,7 @@ public sealed partial class C8_L20
         foreach (var (i, word) in part.dragItemList.Index())
         {
             word.Parent!.Position = new(775, i % 2 == 0 ? 80 : -280);
-            word.Add(Panel("card", 0, 175, 250, 210, Color.White, Pic(seen[i], 0, 0, 200)));
+            word.Add(Panel("card", 0, 175, 250, 210, Color.White, Pic(seen[i], 0, 0, 225)));
         }
         return quiz;
     }
@@ -76,13 +76,14 @@ public sealed partial class C8_L20
         static Node Thief(string who, float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(who, x, pose, size, foot, holds);
         static Node Hour(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.25f, hour, with);
         static Node Table(float x, float width) => Kit.Table(x, foot, width, 230, "#E5705A");
-        return SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre,
+        var part = new C8_L20_V8();
+        var quiz = SentenceBoards.Closing(part, Place.Theatre,
             Page(Place.Theatre,
                 new Confetti(), Plays(Donkey, "🎸", -640, 1.15f), Plays(Dog, "🥁", -230, 1.2f), Plays(Cat, "🎻", 150, 1.15f), Plays(Rooster, "🎺", 470, 1), Friend(Robber, 770, Pose.Clap, .95f)),
             ["stood", "lived", "shouted", "played", "ran", "ate"],
-            (Hour(Place.Room, Mood.Night, Thief(Robber, -480, Pose.Eat, holds: "🍰"),
-                Until(Thief(Robberess, 400, Pose.Eat, holds: "🍰"), Thief(Robberess, 400, Pose.Fall).Feels(Feeling.Scared), Animal(Donkey, -30, 1.15f, -200, pose: Pose.Cheer)),
-                    Table(-30, 560), Pic("🎂", -30, -70, 270)),
+            (Hour(Place.Room, Mood.Night, Thief(Robber, -640, Pose.Eat, holds: "🍰"),
+                Until(Thief(Robberess, 210, Pose.Eat, holds: "🍰"), Thief(Robberess, 230, Pose.Fall).Feels(Feeling.Scared), Animal(Donkey, -210, 1.15f, -200, pose: Pose.Cheer)),
+                    Table(-210, 520), Pic("🎂", -210, -70, 270)),
                 "Every night the robbers [ate] a cake.", "They ate it all. Then somebody came to supper."),
             (Hour(Place.Forest, Mood.Night, Pic("🌕", -60, 130, 800).Floating(), Animal(Dog, -120, 1.5f, foot),
                 Animal(Cat, -20, 1.05f, -70), Then(Animal(Rooster, 20, .75f, 210, pose: Pose.Cheer).Comes(.2f))),
@@ -111,5 +112,8 @@ public sealed partial class C8_L20
                 "The dog was hungry and [ate] the music.", "He ate it, and then he sang it."),
             (Hour(Place.Forest, Mood.Evening, Home(-220, -70, .9f), Then(Thief(Robber, 560, Pose.Sweep, .85f).Comes(.1f))),
                 "This was their home for ever. They all [lived] here.", "The robbers lived there, too, and swept the floor."));
+        Sprite[] seen = [Stood, Lived, Shouted, Musician, Doing("jun", Pose.Run), Doing("panda", Pose.Eat, "🍰")];
+        foreach (var (word, picture) in part.dragItemList.Zip(seen)) word.Add(Panel("card", -235, 0, 140, 140, Color.White, Pic(picture, 0, 0, 130)));
+        return quiz;
     }
 }

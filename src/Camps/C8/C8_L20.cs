@@ -47,7 +47,7 @@ public sealed partial class C8_L20 : Lesson
     {
         Sprite.Paint(Lived, () => [Home(0, -60, .6f)]);
         Sprite.Paint(LongEared, () => [Animal(Donkey, 0, .95f, -320)]);
-        Sprite.Paint(Stood, () => [Animal(Dog, 0, .95f, -320), Animal(Cat, 30, .7f, 0)]);
+        Sprite.Paint(Stood, () => [Animal(Dog, -20, 1.2f, -400), Animal(Cat, 20, .88f, 4)]);
     }
 
     // A house without its front wall: in each of its rooms one of the four is at home.
@@ -268,9 +268,6 @@ public sealed partial class C8_L20 : Lesson
     {
         const float foot = -430;
         static Node Near(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, with);
-        // Each of them stands where the story met him, between two others.
-        static QuestionPage Who(string line, string right, Place place, Mood hour, string reply, Node plays, params IEnumerable<(string Name, Node Stands)> three) =>
-            new QuestionPage(line, right, View(new(place, hour), 1.3f, 0, 60, three.Select((one, i) => Spot(one.Name, -560 + i * 560, -130, 520, 620, one.Stands))), reply).Then(plays);
         return SteppedTale.Then(new Intro_C8_L20_V4(), ChangingPlace.OnPages(new C8_L20_V4_quiz(), Place.Hills, "mei",
             Who("It's three in the afternoon. Who's shouting \"Good morning\"?", "cockerel", Place.Farm, Mood.Day, "Good morning! Is it evening? Good morning!",
                 Near(Place.Hills, Mood.Night, Pic("🌕", 60, 120, 900).Floating(), Plays(Rooster, "🎺", 60, 1.65f, -430), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
