@@ -3,115 +3,132 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Two pictures side by side tell what comes first.
+// The bath runs over, and soon the whole street has one.
 public sealed partial class C7_L20
 {
-    // A place in a frame, half as wide as the stage.
-    static Node Seen(bool left, Backdrop place, params IEnumerable<IPiece?> there) => Group("frame", left ? -475 : 475, 30, 900, 760,
-        Box(0, 0, 900, 760, 44, "#FFD56A", "#D99A2B"),
-        Group("seen", 0, 0, 856, 716, [new Mask { Radius = 28 }, Landscape(place, .8f, 0, 60), .. there]));
-
-    /// <summary>One of the two pictures, to be found.</summary>
-    static Node Choice(string name, bool left, Place place, Func<bool, IEnumerable<IPiece?>> look) =>
-        Spot(name, left ? -475 : 475, 30, 900, 760, Seen(left, new(place), look(false)), Seen(left, new(place), look(true)));
-
     static Node Muddy(float x, Pose pose, float size, float y = Ground) => Friend("fox", x, pose, size, y).Dressed("#6B4632", "#6B4632", shoes: "#4B3220", hands: "#4B3220").OnFace(Pic("mud on a nose", 0, 0, 0), .34f, .36f);
 
-    // What is told about the words, page by page.
-    static Node Two(Backdrop before, IEnumerable<IPiece?> first, Backdrop after, IEnumerable<IPiece?> then, bool isFirst) => View(new(Place.Bathroom), 1.3f, 0, 0,
-        Seen(true, before, first), Seen(false, after, then), Pic("➡️", 0, 30, 170).Floating(), Pic("⭐", isFirst ? -820 : 820, 360, 200).Floating().Wobbles(12, .3f));
+    /// <summary>Whoever sits in it is behind its front.</summary>
+    static Node Tub(float x, float y, float size, params IEnumerable<IPiece?> bathers) => AsOne([Near("long bath", x, y, size), .. bathers, Near("long bath front", x, y, size)]);
+
+    static Node Steps(float from, float to, Color color) => AsOne(Enumerable.Range(0, 5).Select(i => Oval(from + (to - from) * i / 4, -290 - i % 2 * 44, 80, 36, color)));
+
+    static Node Bathroom(params IEnumerable<IPiece?> there) => Page(Place.Bathroom, there).Bare(Furnishing.Bath);
+
+    // The street is a river now, and whoever is in bed goes by boat.
+    static Node Afloat(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Street, hour), zoom, 0, 60, [.. there, Flat("water", 0, -450, 2000, 420, "#4FA8DEC8", 0)]);
+
+    static Node MouseInBed(float x, float y, float size, Pose pose = Pose.WakeUp, Sprite? wears = null) => AsOne(
+        Near("wooden bed", x, y, 900 * size), Friend("mouse", x - 150 * size, pose, size, y - 60 * size, wears: wears).Floating(), Duvet(x + 60 * size, y - 20 * size, 560 * size, 190 * size, Color.Blue));
+
+    static Node PandaInAChair(float x, float y, float size, Feeling feeling = Feeling.Asleep) => AsOne(
+        Pic(Dyed("armchair", "#F2647A"), x, y, 760 * size).Floating(), Friend("panda", x, Pose.Read, size, y - 250 * size).Floating().Feels(feeling));
+
+    static Node BearInTheBath(float x, float y, float size, Pose pose = Pose.Cheer) => Tub(x, y, 1000 * size, Friend("bear", x, pose, size, y - 190 * size).Floating());
+
+    static Node Ducks(int count, float x, float y, float size, float step) => AsOne(SideBySide(count, step).Select((aside, i) => Pic("rubber-duck", x + aside, y, size).Floating().Bobs(0, 30, .2f + i * .15f)));
 
     public Node V2()
     {
-        Node Dirty(bool left) => Choice("before", left, Place.Bathroom, done => [Pic("🛁", 170, -130, 520), Muddy(-200, done ? Pose.Jump : Pose.Cheer, .9f, -330)]);
-        Node Clean(bool left) => Choice("after", left, Place.Bathroom, done => [Pic("🛁", -190, -130, 520), Friend("fox", 190, done ? Pose.Dance : Pose.Cheer, .95f, -330), Pic("✨", 330, 200, done ? 260 : 130).Floating(), Pic("✨", -100, 240, done ? 230 : 100).Floating()]);
-        Node Wakes(bool left) => Choice("wake up", left, Place.Bedroom, done => [done ? Friend("mouse", 0, Pose.Jump, 1, -320) : Friend("mouse", 0, Pose.WakeUp, 1, -320), Pic("☀️", -280, 240, done ? 260 : 180).Floating()]);
-        Node Sleeps(bool left) => Choice("fall asleep", left, Place.LivingRoom, done => [Friend("panda", 0, Pose.Read, .9f, -320).Feels(Feeling.Asleep), done ? Pic("🐑", -200, 240, 200).Floating().Moves(330, 240, .1f, 1.5f) : Pic("💤", 240, 240, 150).Floating()]);
-        Node Baths(bool left) => Choice("have a bath", left, Place.Bathroom, done => [InTheBath("bear", 0, -250, .75f), .. done ? SideBySide(4, 200).Select((x, i) => Pic("rubber-duck", x, 260 - i % 2 * 60, 130).Floating().Comes(.1f + i * .1f)) : []]);
-        return AskOnPages(Place.LivingRoom, "owl",
-            new("Fox has mud on his nose. The bath comes later. Which word is it?", "before", Page(Place.LivingRoom, Dirty(true), Clean(false)), "Before the bath. And he loves his mud!"),
-            new("The bath is over, and Fox shines.", "after", Page(Place.LivingRoom, Dirty(true), Clean(false)), "After the bath he dances."),
-            new("Good morning! Open your eyes. What do you do?", "wake up", Page(Place.LivingRoom, Sleeps(true), Wakes(false)), "Mouse wakes up, and out of bed she jumps!"),
-            new("The book gets heavy, and your eyes get small.", "fall asleep", Page(Place.LivingRoom, Baths(true), Sleeps(false)), "Panda falls asleep. One sheep, two sheep …"),
-            new("Warm water up to your chin, and a duck on your knee!", "have a bath", Page(Place.LivingRoom, Baths(true), Wakes(false)), "Bear has a bath. Where do all the ducks come from?"))
+        static Node Timeline(string answer) => Bathroom(
+            Steps(-900, -300, "#6B4632"), Steps(300, 900, "#9BD3F2"),
+            Tub(0, -190, 760),
+            Spot("before", -620, -40, 460, 680, Muddy(-620, Pose.Wave, 1.25f),
+                Muddy(-620, Pose.Dance, 1.25f), AsOne(new[] { (-260f, 260f, 230f), (60, 130, 170), (250, 330, 210), (390, 90, 150) }.Select((spot, i) => Pic("mud that drips", spot.Item1, spot.Item2, spot.Item3).Floating().Comes(.2f + i * .15f)))),
+            Spot("after", 620, -40, 460, 680, Friend("fox", 620, Pose.Cheer, 1.25f),
+                Friend("fox", 620, Pose.Dance, 1.25f), Flat("water", 0, -800, 2000, 520, "#4FA8DEC8", 0).Moves(0, -480, .2f, 2)));
+        return AskOnPages(Place.Bathroom, "owl",
+            new("Where is Fox before his bath?", "before", Timeline("before"), "Before the bath. Don't shake, Fox!"),
+            new("And where is he after his bath?", "after", Timeline("after"), "After the bath. Fox, turn off the water!"),
+            new("The sun is up! Who wakes up?", "wake up", Afloat(Mood.Day, 1.2f,
+                Spot("have a bath", -480, -20, 760, 560, BearInTheBath(-480, -160, .9f)),
+                Spot("wake up", 400, -20, 860, 600, MouseInBed(400, -110, 1), MouseInBed(400, -110, 1, Pose.UseATelescope, "pirate hat").Moves(-300, 0, .8f, 2.5f))),
+                "Mouse wakes up. Good morning, Captain!"),
+            new("It's dark now. Who falls asleep?", "fall asleep", Afloat(Mood.Night, 1.45f,
+                Spot("fall asleep", -380, 0, 860, 800, PandaInAChair(-380, -30, 1.2f), PandaInAChair(-380, -30, 1.2f).Turns(6, .2f, .8f).Turns(-6, 1, .8f), Pic("💤", -60, 330, 230).Floating().Comes(.1f)),
+                Spot("wake up", 520, -20, 760, 560, MouseInBed(520, -110, .9f))),
+                "Panda falls asleep, and he snores like a ship."),
+            new("Who has a bath in the street?", "have a bath", Afloat(Mood.Evening, 1.3f,
+                Spot("fall asleep", -560, 0, 640, 680, PandaInAChair(-560, -50, .9f)),
+                Spot("have a bath", 330, 0, 1100, 760, BearInTheBath(330, -120, 1.2f), BearInTheBath(330, -120, 1.2f, Pose.Sing), Ducks(4, 330, -150, 190, 260).Comes(.1f))),
+                "Bear has a bath. And so has the street!"))
             .After(
-                ([("", "Fox is dirty before the bath.")], Two(new(Place.Hills), [Muddy(0, Pose.Cheer, .85f, -320)], new(Place.Bathroom), [InTheBath("fox", 0, -250, .75f)], isFirst: true)),
-                ([("", "He is clean after the bath.")], Two(new(Place.Bathroom), [InTheBath("fox", 0, -250, .75f)], new(Place.Garden), [Friend("fox", 0, Pose.Dance, .85f, -320), Pic("✨", 280, 200, 170).Floating(), Pic("✨", -280, 130, 150).Floating()], isFirst: false)),
-                ([("", "Mouse wakes up when the sun tickles her nose.")], View(new(Place.Bedroom), 1.5f, 0, 60, Friend("mouse", -60, Pose.WakeUp, 1.8f, -420), Pic("☀️", 600, 330, 400).Floating())),
-                ([("", "Panda falls asleep on page two.")], View(new(Place.LivingRoom, Mood.Night), 1.5f, 100, 60, Friend("panda", -60, Pose.Read, 1.4f, -440).Feels(Feeling.Asleep), Pic("💤", 360, 300, 260).Floating())),
-                ([("", "Bear has a bath with nine ducks.")], View(new(Place.Bathroom), 1.4f, 0, 60, InTheBath("bear", 0, -290, 1.15f), AsOne(new[] { -330f, -250, -170, 170, 250, 330 }.Select(x => Pic("rubber-duck", x, 30, 130).Floating())), AsOne(new[] { -90f, 0, 90 }.Select(x => Pic("rubber-duck", x, -20, 130).Floating())))));
+                ([("", "Fox is dirty before the bath.")], Bathroom(Steps(-900, -300, "#6B4632"), Tub(420, -190, 1000), Muddy(-220, Pose.Cheer, 1.4f))),
+                ([("", "He is clean after the bath.")], Bathroom(Steps(60, 900, "#9BD3F2"), Tub(-420, -190, 1000), Friend("fox", 360, Pose.Dance, 1.4f), Pic("✨", 690, 230, 200).Floating())),
+                ([("", "Mouse wakes up when the sun tickles her nose.")], Afloat(Mood.Day, 1.4f, Pic("☀️", 560, 290, 420).Floating(), MouseInBed(-60, -80, 1.5f))),
+                ([("", "Panda falls asleep on page two.")], Afloat(Mood.Night, 1.6f, PandaInAChair(0, -20, 1.4f), Pic("💤", 430, 300, 230).Floating())),
+                ([("", "Bear has a bath with nine ducks.")], Afloat(Mood.Evening, 1.3f, BearInTheBath(0, -90, 1.4f), Ducks(9, 0, -200, 170, 205))));
     }
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
         new("Rrring! Open one eye, then the other. It's time to …", "wake up", "fall asleep, have a bath", "Wake up! Oh, the alarm clock is running away.", new(Place.Bedroom), done =>
         [
-            done ? Friend("pip", -260, Pose.Run, 1.1f).FacingRight() : Friend("pip", -400, Pose.SleepInBed, 1.05f), Pic("⏰", done ? 330 : 260, done ? -100 : -210, 320).Wobbles(12, .2f).Wobbles(12, .8f),
+            done ? Friend("pip", -330, Pose.Run, 1.5f, -340).FacingRight() : Friend("pip", -420, Pose.SleepInBed, 1.4f, -340), Pic("⏰", done ? 250 : 290, done ? -130 : -150, 430).Floating().Wobbles(12, .2f).Wobbles(12, .8f),
         ]),
         new("One sheep, two sheep, three … Soon Mei can …", "fall asleep", "wake up, have a bath", "She falls asleep. And so do the sheep!", new(Place.Bedroom, Mood.Night), done =>
         [
-            Friend("mei", -430, Pose.SleepInBed, 1.05f).Feels(done ? Feeling.Asleep : Feeling.Tired), Friend("🐑", 130, done ? Pose.Sleep : Pose.Jump, .8f), Friend("🐑", 400, done ? Pose.Sleep : Pose.Sit, .7f),
+            Friend("mei", -330, Pose.SleepInBed, 1.5f, -340).Feels(done ? Feeling.Asleep : Feeling.Tired),
+            .. SideBySide(3, 230).Select((x, i) => Friend("🐑", x - 490, done ? Pose.Sleep : Pose.Jump, .6f, done ? 130 : 210 - Math.Abs(x) * .3f).Floating().Meant()),
         ]),
-        new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "fall asleep, before", "We have a bath. Who else is in the foam?", new(Place.Bathroom), done =>
+        new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "fall asleep, before", "We have a bath. Who else is in the foam?", new(Place.Bathroom) { Without = Furnishing.Bath }, done =>
         [
-            InTheBath("rabbit", -220, -260, 1), done ? Friend("🦭", 280, Pose.Cheer, .9f).Comes(.1f) : Pic("rubber-duck", 330, -240, 230),
+            Tub(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270).Floating(), done ? Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Floating().Moves(110, -100, .1f, .4f) : Pic("rubber-duck", 100, 10, 240).Floating()),
         ]),
         new("The runners are still waiting. It's one minute … the race.", "before", "after, wake up", "It's before the race. Snail, come back!", new(Place.Hills), done =>
         [
-            Friend("fox", -700, done ? Pose.Shrug : Pose.Bow, .9f).FacingRight(), Friend("panda", -340, done ? Pose.Laugh : Pose.Bow, .9f).FacingRight(),
-            Friend("snail", done ? 230 : 0, size: .9f).FacingRight(), done ? Pic("💨", -60, -250, 200).Floating() : AsOne(Cut("M 0 0 L 60 0 L -30 150 L -110 150 Z", 6, Color.White).At(330, -280), Box(440, -130, 22, 440, 8, "#8A5A3C"), Pic("🏁", 330, 40, 260).Floating()),
+            Friend("fox", -700, done ? Pose.Shrug : Pose.Bow, 1.1f, -330).FacingRight(), Friend("panda", -330, done ? Pose.Laugh : Pose.Bow, 1.1f, -330).FacingRight(),
+            AsOne(Cut("M 0 0 L 60 0 L -30 150 L -110 150 Z", 6, Color.White).At(130, -330), Box(330, -60, 22, 560, 8, "#8A5A3C"), Pic("🏁", 230, 160, 300).Floating()),
+            Friend("snail", 70, size: 1.1f, y: -360).FacingRight().Moves(done ? 360 : 70, -360, .2f, 2), done ? Pic("💨", 0, -250, 200).Floating() : null,
         ]),
         new("The race is over, and Snail has a medal. It's … the race.", "after", "before, fall asleep", "After the race everybody is asleep, only Snail isn't.", new(Place.Hills, Mood.Evening), done =>
         [
-            Friend("snail", -260, size: 1.4f).Feels(Feeling.Proud), Pic("🥇", -330, -130, 200).Floating(), done ? Friend("fox", 260, Pose.Sleep, .9f) : Friend("fox", 260, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired),
+            Friend("panda", -680, done ? Pose.Sleep : Pose.SitOnTheGround, 1.1f, -330).Feels(Feeling.Tired), Friend("fox", 290, done ? Pose.Sleep : Pose.SitOnTheGround, 1.1f, -330).Feels(Feeling.Tired),
+            Pic("podium", -200, -260, 420).Floating(), Friend("snail", -200, size: 1.3f, y: -170).Floating().Meant().Feels(Feeling.Proud), Pic("🥇", -260, -60, 190).Floating(),
         ]));
 
+    // The water has carried them all to a farm.
     public Node V4()
     {
-        // Boards, a window, a beam, and straw below.
-        static Node Barn(Mood hour) => AsOne(
-        [
-            Box(0, 120, 2000, 1000, 0, "#B8744C", "#8E5335"), .. SideBySide(9, 230).Select(x => Box(x, 120, 8, 1000, 0, "#7A452B")),
-            Group("window", 330, 330, 330, 260, new Mask { Radius = 20 }, Group("sky", 0, 0, 900, 520, new Backdrop(Place.Hills, hour))), Box(330, 330, 350, 280, 24, Color.Clear).Edged(22, "#6B3B24"),
-            Box(0, 500, 2000, 60, 0, "#6B3B24"), Box(0, -410, 2000, 330, 0, "#F2D27A", "#D9AE4C"),
-            .. SideBySide(7, 290).Select((x, i) => Oval(x, -250 - i % 2 * 14, 340, 70, "#F2D27A")),
-        ]);
-        static Node Bed(float x) => Spot("fall asleep", x, -60, 620, 500, Pic("🛏️", x, -80, 660), []);
-        static Node Tub(float x) => Spot("have a bath", x, -60, 580, 500, Pic("🛁", x, -80, 600), []);
-        static Node Bell(float x) => Spot("wake up", x, -60, 500, 520, Pic("⏰", x, -80, 530), []);
-        static Node Close(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Farm, hour), 1.45f, 0, 60, with);
+        static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Farm, hour), zoom, 0, 60, there);
+        static Node InBed(string who, float x, float size, Pose pose = Pose.SleepInBed) => Friend(who, x, pose, size, -330);
+        static Node Brown(string who, float x, float size, Pose pose = Pose.Sit) => AsOne([Friend(who, x, pose, size, -330),
+            .. new[] { (-30f, 110f, 200f), (70, 50, 150), (-70, 330, 130), (50, 370, 110) }.Select(mud => Pic("mud that drips", x + mud.Item1 * size, -330 + mud.Item2 * size, mud.Item3 * size).Floating())]);
+        var (thin, full) = (Friend("panda", -600, Pose.Beg, 1.2f, -330).Round(0).Feels(Feeling.Hungry), Friend("panda", 600, Pose.Shoulders, 1.2f, -330).Round(1).Feels(Feeling.Content));
         return AskOnPages(Place.Farm, "panda",
-            new QuestionPage("Count the sheep: one, two, thr…", "fall asleep", Page(new Backdrop(Place.Farm, Mood.Night), Barn(Mood.Night),
-                Friend("panda", -700, Pose.Count, 1.05f).Feels(Feeling.Tired), Bed(-60), Bell(600)),
-                "He falls asleep. The hens and the sheep do, too.")
-                .Then(Close(Mood.Night, Friend("panda", -160, Pose.SleepInBed, 1.35f), Friend("🐑", 640, Pose.Sleep, 1.1f), Friend("🐔", -420, Pose.Sleep, .7f, 10).Floating().Meant())),
-            new QuestionPage("You go in brown and come out pink.", "have a bath", Page(Place.Farm, Barn(Mood.Day),
-                Friend("🐖", -680, Pose.Sit, 1.3f), AsOne(new[] { (-740f, -130f, 130f), (-610, -190, 170), (-700, -290, 200), (-770, 90, 80), (-610, 60, 90) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .7f, "#7A5236", "#5A3A24"))), Tub(-40), Bed(610)),
-                "The pig has a bath. And who is in the mud now?")
-                .Then(Close(Mood.Day, InTheBath("🐖", -260, -300, 1.3f, lift: 150), Pic("puddle", 560, -320, 620), Friend("🐥", 560, Pose.Shrug, 1.3f), Pic("mud on a nose", 560, -60, 190).Floating())),
-            new QuestionPage("Cock-a-doodle-doo! What do we all do?", "wake up", Page(new Backdrop(Place.Farm, Mood.Evening), Barn(Mood.Evening),
-                Friend("🐓", -680, Pose.Cheer, 1.1f), Bell(-40), Tub(600)),
-                "We wake up! Oops, an egg.")
-                .Then(Close(Mood.Evening, Friend("🐔", -430, Pose.Jump, 1.4f), Friend("🐔", 200, Pose.Jump, 1.3f), Pic("🥚", 620, 160, 360).Floating().Moves(620, -210, .2f, .6f))),
-            new("First the rain, then the rainbow. When does it come?", "after", Page(Place.Farm,
-                Choice("before", true, Place.Farm, done => [Pic("🌧️", 0, 130, 420).Floating(), Friend("🐑", 0, Pose.Stand, .7f, -320)]),
-                Choice("after", false, Place.Farm, done => [Pic("🌈", 0, 60, 620).Floating(), Friend("🐑", 0, done ? Pose.Cheer : Pose.Stand, .7f, -320), done ? AsOne(Pic("puddle", -250, -310, 300), Pic("🦆", -250, -240, 200)) : null])),
-                "After the rain. And the duck likes the puddles."),
-            new("Put on your boots, then go out. When do you put them on?", "before", Page(Place.Farm,
-                Choice("before", true, Place.Room, done => [Friend("jun", -150, done ? Pose.Cheer : Pose.Think, .95f, -330).Wears(Clothes.Barefoot), Pic("rubber-boots", 220, -210, 280), done ? Pic("🐁", 240, 0, 170).Floating().Comes(.1f) : null]),
-                Choice("after", false, Place.Farm, done => [Oval(0, -300, 620, 150, "#BFEBFF", "#4FA8DE"), Friend("jun", 0, Pose.Jump, .95f, -290).Wears(Clothes.Boots), Pic("💦", 260, -160, 200).Floating()])),
-                "Before you go out. Who lives in my boot?"));
+            new("One sheep, two sheep, thr… Who falls asleep?", "fall asleep", Yard(Mood.Night, 1.2f,
+                Spot("fall asleep", -380, -60, 900, 620, AsOne(InBed("panda", -380, 1.2f).Feels(Feeling.Tired)),
+                    InBed("panda", -380, 1.2f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", -700 + i * 130, Pose.Sleep, .5f, 20 + i * 10).Floating().Meant().Comes(.2f + i * .3f)))),
+                Spot("have a bath", 500, -60, 620, 620, Brown("🐖", 500, 1.2f))),
+                "Panda falls asleep. And so do the sheep!"),
+            new("He is so brown! Who has a bath now?", "have a bath", Yard(Mood.Day, 1.35f,
+                Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Tub(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260).Floating()), Pic("🫧", 130, 160, 240).Floating().Moves(160, 400, .3f, 4)),
+                Spot("fall asleep", 560, -60, 620, 560, Friend("🐑", 560, Pose.Sleep, 1.2f, -330))),
+                "The pig has a bath. He is pink after all!"),
+            new("Cock-a-doodle-doo! Who wakes up?", "wake up", Yard(Mood.Evening, 1.25f,
+                Spot("have a bath", -560, -60, 640, 560, Tub(-560, -210, 700, Friend("🐖", -560, Pose.Cheer, .9f, -290).Floating())),
+                Spot("wake up", 330, -60, 860, 700, AsOne(InBed("fox", 330, 1.2f), Friend("🐓", 560, Pose.Cheer, .8f, 60).Floating().Meant()),
+                    Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Floating().Meant())),
+                "Fox wakes up. What a loud hat!"),
+            new("Where is Sheep after the mud?", "after", Yard(Mood.Day, 1,
+                Pic("splash of mud", 0, -190, 640),
+                Spot("before", -580, -60, 560, 560, Friend("🐑", -580, Pose.Sit, 1.3f, -330)),
+                Spot("after", 580, -60, 560, 560, Brown("🐑", 580, 1.3f), Brown("🐑", 580, 1.3f, Pose.Cheer))),
+                "After the mud. Another bath, please!"),
+            new("Where is Panda before his breakfast?", "before", Yard(Mood.Evening, 1.15f,
+                Table(0, -330, 560, 230), Pic("🥞", -110, 20, 260).Floating(), Pic("🥞", 130, 20, 260).Floating(),
+                Spot("before", -600, -60, 460, 680, thin, Friend("panda", -420, Pose.Eat, 1.2f, -330, "🥞").Round(.5f)),
+                Spot("after", 600, -60, 520, 680, full)),
+                "Before breakfast he is thin. Not for long!"));
     }
 
-    static Node AfterSchool(float zoom, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard), zoom, 0, (zoom - 1) * 120, there);
-
-    public Node V6() => TalkInPictures(AfterSchool(1.2f, Friend("panda", -200, Pose.Eat, 1.2f, holds: "🍰"), Friend("rabbit", 400, Pose.Laugh, 1.1f)),
-        ("rabbit happy", "What do you do after school, Panda?", AfterSchool(1, Friend("rabbit", -400, Pose.Jump, 1.15f), Friend("panda", 380, Pose.Hold, 1.1f, holds: "🎒"))),
-        ("panda happy", "I have a snack.", AfterSchool(1.6f, Friend("panda", 0, Pose.Eat, 1.45f, -470, "🍪"), Pic("🍪", 460, -200, 200), Pic("🍌", -480, -200, 230))),
-        ("rabbit", "And after that?", AfterSchool(1.3f, Friend("rabbit", -330, Pose.Ask, 1.25f, -380).FacingRight(), Friend("panda", 430, Pose.SitOnTheGround, 1.15f, -380).Round(.6f))),
-        ("panda tired", "After that I have a rest. Eating is hard work.", Page(Place.LivingRoom, Pic("🛋️", 0, -70, 1050), Friend("panda", 0, Pose.Sleep, 1, -130).Floating().Meant(), Pic("💤", 430, 260, 190).Floating()).Bare()),
-        ("rabbit worried", "And before dinner?", AfterSchool(1.5f, Friend("rabbit", 0, Pose.Shrug, 1.4f, -500))),
-        ("panda", "Before dinner I look for the cake.", Page(Place.Kitchen, Friend("panda", 330, Pose.UseATelescope, 1.15f), Shelf(1, -420, 60, 460, 300), Pic("🍰", -420, 200, 230).Floating())),
-        ("rabbit surprised", "Panda, when do you do your homework?", AfterSchool(1.4f, Friend("rabbit", -260, Pose.Hold, 1.3f, -440, "📝"), AsOne(Enumerable.Range(0, 7).Select(i => Pic("📄", 400 + i % 2 * 30, -320 + i * 70, 270).Floating())))),
-        ("panda shy", "After … tomorrow.", AfterSchool(1.7f, Friend("panda", 60, Pose.Head, 1.5f, -500).Feels(Feeling.Shy))),
-        ("rabbit happy", "Come! Homework first, snack after.", Page(Place.Room, Friend("panda", 260, Pose.Write, 1.1f), Friend("rabbit", -480, Pose.Hold, 1.15f, holds: "🍰"))));
+    public Node V6() => TalkInPictures(View(new(Place.Room, Mood.Night), 1.4f, 0, 60, Friend("panda", -260, Pose.Eat, 1.4f, -420, "🍰"), Friend("rabbit", 420, Pose.Laugh, 1.3f, -420)),
+        ("rabbit happy", "What do you do after school, Panda?", Page(Place.SchoolYard, Friend("rabbit", -400, Pose.Jump, 1.25f), Friend("panda", 380, Pose.Hold, 1.25f, holds: "🎒"))),
+        ("panda happy", "I have a snack.", View(new(Place.Park), 1.7f, 200, 60, Friend("panda", 0, Pose.Eat, 2, -700, "🍪"), Pic("🍪", 560, -130, 260).Floating().Leaves(1.2f))),
+        ("rabbit", "And after that?", View(new(Place.Park), 1.3f, -200, 60, Friend("rabbit", -380, Pose.Ask, 1.35f, -380).FacingRight(), Friend("panda", 400, Pose.SitOnTheGround, 1.35f, -380).Round(.6f))),
+        ("panda tired", "After that I have a rest. Eating is hard work.", View(new(Place.Garden), 1.4f, 0, 60, Pic("hammock", 0, -150, 1250), Friend("panda", 0, Pose.Sleep, 1.15f, -150).Floating().Meant().Round(.6f), Pic("💤", 330, 300, 230).Floating())),
+        ("rabbit worried", "And before dinner?", View(new(Place.Garden, Mood.Evening), 1.7f, 300, 60, Friend("rabbit", 0, Pose.Shrug, 1.9f, -760))),
+        ("panda", "Before dinner I look for the cake.", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Fridge }, 1.3f, 0, 60, Fridge(380, -400).Opened().Sized(1.15f), Pic("🍰", 374, 10, 230).Floating(), Friend("panda", -330, Pose.UseATelescope, 1.35f, -400).FacingRight())),
+        ("rabbit surprised", "Panda, when do you do your homework?", View(new(Place.Room, Mood.Night), 1.3f, 0, 60, Friend("rabbit", -330, Pose.Hold, 1.4f, -420, "📝"), AsOne(Enumerable.Range(0, 9).Select(i => Pic("📄", 400 + i * 7 % 5 * 12, -320 + i * 75, 300).Floating())).Wobbles(3, .3f, .6f))),
+        ("panda shy", "After … tomorrow.", View(new(Place.Room, Mood.Night), 1.8f, -300, 60, Friend("panda", 60, Pose.Head, 1.9f, -760).Feels(Feeling.Shy))),
+        ("rabbit happy", "Come! Homework first, snack after.", View(new(Place.Room, Mood.Night), 1.2f, 200, 60, Friend("panda", 330, Pose.Write, 1.3f, -360), Friend("rabbit", -460, Pose.Hold, 1.35f, -360, "🍰"))));
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -81,120 +82,100 @@ public sealed partial class C7_L20 : Lesson
 
     public Node V1() => Story(
         ([("fox happy", "Good morning, cards! What comes first?")],
-            Page(Place.Bedroom,
+            View(new(Place.Bedroom), 1.4f, 0, 60,
             [
-                .. day.Select((thing, i) => Card(thing, -720 + i * 205, 300, 180)
-                    .Moves(-600 + i * 3 % 8 * 190, -190, 2 + i * .12f, .8f)
-                    .Turns(i * 37 % 60 - 30, 2 + i * .12f, .8f)),
-                Friend("fox", -120, Pose.WakeUp, .85f, -100).Floating().Does(Pose.Head, 2.6f).Feels(Feeling.Surprised, 2.6f),
-                Pic("💨", 640, 60, 220).Comes(1.9f),
+                Stroke("M 0 0 Q 950 70 1900 0", 8, "#FFFFFF").At(-950, 440),
+                Friend("fox", 0, Pose.WakeUp, 1.3f, -430).Wears(Clothes.Pyjamas).Does(Pose.Head, 2).Feels(Feeling.Surprised, 2),
+                .. day.Select((thing, i) => Card(thing, -756 + i * 216, 300, 200)
+                    .Moves(i < 4 ? -820 + i * 170 : 320 + (i - 4) * 170, i * 3 % 4 * 180 - 250, 1.4f + i * .08f, .9f)
+                    .Turns(i * 37 % 60 - 30, 1.4f + i * .08f, .9f)),
+                Pic("💨", 640, 130, 380).Floating().Comes(1.3f),
             ])),
         ([("fox", "\"Fall asleep.\" All right.")],
-            Page(Place.Bedroom,
-                Card("🛏️", 640, 130, 360),
-                Friend("fox", -200, Pose.SleepInBed, 1.3f))),
+            View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, 0, 60,
+                Card("🛏️", 660, 130, 400).Turned(6),
+                Friend("fox", -230, Pose.SleepInBed, 1.6f, -390).Wears(Clothes.Pyjamas))),
         ([("fox happy", "That was quick! \"Get dressed.\"")],
-            Page(Place.Bedroom,
-                Card("👕", 520, 110, 380),
-                Friend("fox", -200, Pose.Cheer, 1.25f).Leaves(1.9f),
-                Wrapped(-200, Pose.Cheer, 1.25f).Appears(1.9f),
-                Pic("🧣", -200, -50, 210).Comes(2.2f))),
+            View(new(Place.Bedroom), 1.5f, 300, 60,
+                Card("👕", 560, 110, 430).Turned(-6),
+                Friend("fox", -230, Pose.Cheer, 1.4f, -480).Wears(Clothes.Pyjamas).Leaves(1.2f),
+                Wrapped(-230, Pose.Cheer, 1.4f, y: -480).Appears(1.2f))),
         ([("fox", "\"Have a bath.\" Why is my coat so heavy?")],
-            Page(Place.Bathroom,
-                Wrapped(0, Pose.Shoulders, 1.15f, y: -320).Feels(Feeling.Surprised),
-                Pic("🛁", 0, -170, 760),
-                Pic("rubber-duck", 230, 20, 150),
-                Pic("💦", -330, 60, 190),
-                Card("🛁", 700, 200, 280))),
+            View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.3f, 0, 60,
+                Tub(-100, -180, 1400, Wrapped(-100, Pose.Shoulders, 1.25f, y: -320).Feels(Feeling.Surprised).Floating(), Pic("rubber-duck", 330, 20, 230).Floating()),
+                Card("🛁", 760, 200, 300).Turned(6))),
         ([("pip surprised", "Fox! You get dressed after your bath, not before it!"), ("fox", "But the cards say so!")],
-            Page(Place.Bathroom,
-                Friend("pip", -520, Pose.Point, 1.3f),
-                Wrapped(250, Pose.Hold, 1.2f, "🛁"),
-                Pic("puddle", 250, -400, 420),
-                Pic("💧", 60, -60, 90),
-                Pic("💧", 470, -110, 90))),
+            View(new(Place.Bathroom), 1.6f, -300, 60,
+                Friend("pip", -480, Pose.Point, 1.7f, -520),
+                Pic("puddle", 380, -420, 700),
+                Wrapped(380, Pose.Shrug, 1.4f, y: -440),
+                AsOne(new[] { (120f, 30f), (640, 60), (180, -190), (590, -210) }.Select((drop, i) => Pic("💧", drop.Item1, drop.Item2, 120).Floating().Moves(drop.Item1, -380, .3f + i * .3f, .8f))))),
         ([("fox", "\"Brush your teeth.\" And now toast."), ("fox surprised", "Mmm … mint.")],
-            Page(Place.Kitchen,
-                Wrapped(-120, Pose.BrushTeeth, 1.2f).Does(Pose.Eat, 2.6f),
-                Table(480, Ground, 520, 240),
-                Group("toast", 480, 40, 0, 0,
-                    Pic("toast", 0, 0, 300).Floating(),
-                    Pill("foam", 0, 60, 190, 76, "#A8F0C0"),
-                    Pill("foam", -50, 18, 92, 66, "#A8F0C0")))),
+            View(new(Place.Kitchen), 1.3f, 0, 60,
+                Wrapped(-260, Pose.BrushTeeth, 1.3f, y: -400).Does(Pose.Eat, 2.6f),
+                Table(500, -400, 620, 290),
+                Group("toast", 500, 80, 0, 0,
+                    Pic("toast", 0, 0, 400).Floating(),
+                    Pill("foam", 0, 80, 250, 100, "#A8F0C0"),
+                    Pill("foam", -66, 24, 120, 88, "#A8F0C0")))),
         ([("fox", "Good night, everybody!")],
-            Page(Place.Classroom,
+            View(new(Place.Classroom), 1.2f, 0, 40,
             [
-                Friend("owl", -700, Pose.Point, 1.05f).Feels(Feeling.Surprised),
-                Friend("mei", -330, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
-                .. SideBySide(3, 230).Select((x, i) => Pic("puddle", 560 + x, -350, 190).Comes(2.4f - i * .7f)),
-                Wrapped(850, Pose.Wave, 1.15f).Walks(180, .2f),
+                Friend("owl", -700, Pose.Point, 1.25f, -340).Feels(Feeling.Surprised),
+                Friend("mei", -290, Pose.Stand, 1.25f, -340).Feels(Feeling.Surprised),
+                .. SideBySide(3, 230).Select((x, i) => Pic("puddle", 560 + x, -370, 230).Comes(2.4f - i * .7f)),
+                Wrapped(850, Pose.Wave, 1.35f, y: -340).Walks(220, .2f),
             ])),
         ([("owl", "Where is your book?"), ("fox proud", "I pack my bag after school.")],
-            Page(Place.Classroom,
-                Friend("owl", -430, Pose.Hold, 1.25f, holds: "📖"),
-                Wrapped(380, Pose.Shoulders),
-                Pic("🎒", 720, -230, 260))),
+            View(new(Place.Classroom), 1.6f, 200, 60,
+                Friend("owl", -460, Pose.Hold, 1.7f, -560, "📖"),
+                Wrapped(430, Pose.Shoulders, 1.55f, y: -500))),
         ([("mei", "First you wake up. After that … Come, let's sort them!")],
-            Page(Place.Classroom,
+            View(new(Place.Classroom), 1.25f, 0, 20,
             [
-                .. day.Select((thing, i) => Card(thing,
-                    MathF.Sin(i * MathF.Tau / 8) * 400,
-                    70 + MathF.Cos(i * MathF.Tau / 8) * 270,
-                    160).Comes(.3f + i * .4f)),
-                Friend("mei", -720, Pose.Point, 1.1f),
-                Wrapped(730, Pose.Think, 1.1f),
+                .. day.Select((thing, i) => Card(thing, -360 + i % 4 * 240, i < 4 ? 270 : 20, 210).Comes(.3f + i * .3f)),
+                Friend("mei", -740, Pose.Point, 1.25f, -360).FacingRight(),
+                Wrapped(760, Pose.Think, 1.2f, y: -360),
             ])),
         ([("fox", "I wash my hands before dinner. Am I right?"), ("mei happy", "Yes!")],
-            Page(Place.Kitchen,
-                Friend("fox", -260, Pose.Wash, 1.2f),
-                Pic("🫧", -420, 210, 150),
-                Friend("mei", 460, Pose.Hold, 1.2f, holds: "🍝"))),
+            View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60,
+                Friend("fox", -260, Pose.Wash, 1.5f, -430),
+                Pic("🫧", -680, 130, 260).Floating(),
+                Friend("mei", 560, Pose.Hold, 1.5f, -430, "🍝"))),
         ([("fox tired", "After dinner a bath, after the bath a story …")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("fox", 0, Pose.SleepInBed, 1.35f),
-                Pic("📖", 330, -290, 190),
-                Pic("🌙", -640, 290, 200))),
+            View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.5f, 300, 60,
+                Friend("fox", 0, Pose.SleepInBed, 1.7f, -420),
+                Pic("📖", 480, 230, 330).Floating())),
         ([("fox happy", "After the last card comes the first one: \"Wake up!\"")],
             Page(new Backdrop(Place.Street, Mood.Night),
-                Clock(12, 0, -620, 230, 300),
-                Friend("fox", 0, Pose.Drum, 1.3f),
-                Window("bear", 520, 230, .8f),
-                Window("rabbit", 760, -40, 1.6f),
-                Window("panda", -640, -130, 2.4f))));
+                Box(0, 60, 2000, 1000, 0, "#8E7BC4", "#6C5BA3"),
+                Window("bear", -700, 150, .8f),
+                Window("rabbit", 720, 180, 1.4f),
+                Window("panda", 210, 180, 2),
+                Friend("fox", -270, Pose.Drum, 1.2f, -440))));
 
     // A light goes on, and somebody looks out.
-    static Node Window(string who, float x, float y, float at) => Panel("window", x, y, 230, 250, "#FFE58A",
-        Pic(Role.Of(who).Head, 0, -20, 170),
-        Flat("sill", 0, -120, 270, 30, "#8A5A3C", 10)).Comes(at);
+    static Node Window(string who, float x, float y, float at) => AsOne(
+        Box(x, y, 470, 560, 30, "#4B3F7A", "#3A3063"),
+        Group("window", x, y, 430, 520, new Mask { Radius = 20 }, new Shape { Color = "#FFE58A", Bottom = "#FFC65C", Touchable = false }, Friend(who, 0, Pose.WakeUp, 1.05f, -420).Wears(Clothes.Pyjamas).Floating()).Comes(at),
+        Plank(x, y - 290, 540, 44));
 
     public Node V5() => Song("fox", "raindrops",
         ("I wake up in the morning, and I jump out of bed,",
-            Page(Place.Bedroom, Pic("🛏️", 420, -160, 560), Friend("fox", -120, Pose.Jump, 1.25f), Pic("🌞", -640, 280, 240))),
+            View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, 0, 60, Near("wooden bed", 380, -190, 950), Friend("fox", -380, Pose.Jump, 1.45f, -380).Wears(Clothes.Pyjamas), Pic("🌞", -700, 200, 260).Floating())),
         ("Before I put my socks on, I stand on my head!",
-            Page(Place.Bedroom,
-                Upright(Friend("fox", 0, Pose.Sleep, 1.15f).Wears(Clothes.Barefoot).Feels(Feeling.Happy)),
-                Pic("🧦", -380, -290, 190),
-                Friend("mouse", 560, Pose.Laugh, 1.4f))),
+            View(new(Place.Bedroom), 1.4f, 200, 60,
+                Friend("fox", -160, Pose.WakeUp, 1.3f, 330).Wears(Clothes.Barefoot).Feels(Feeling.Happy).Turned(-180).Floating().Meant(),
+                Pic("🧦", -600, -270, 280),
+                Friend("mouse", 520, Pose.Laugh, 1.7f, -400))),
         ("I wash my hands before dinner, and before I say hello,",
-            Page(Place.Kitchen,
-                Together("fox", Pose.ShakeHands, "bear", 0, 1.25f),
-                Pic("💧", -20, -160, 90),
-                Pic("💧", 50, -220, 70),
-                Pic("🫧", -60, 60, 130))),
+            View(new(Place.Kitchen), 1.6f, 0, 60, Together("fox", Pose.ShakeHands, "bear", 0, 1.6f, -560), Pic("🫧", 0, -60, 300).Floating(), Pic("💧", 40, -260, 110).Floating())),
         ("What do you do after school? I play in the snow!",
-            Page(Place.Snow, Friend("fox", -200, Pose.Ski, 1.3f), Pic("💨", 330, -150, 240), Pic("⛄", 680, -180, 330))),
+            View(new(Place.SchoolYard, Mood.Snow), 1.2f, 0, 40, Friend("fox", -200, Pose.Ski, 1.45f, -340), Pic("⛄", 640, -150, 480))),
         ("I have a bath with bubbles after tea,",
-            Page(Place.Bathroom,
-                Habits.InTheBath("fox", 0, -260, 1.15f, Feeling.Sings),
-                Pic("🍵", 640, -240, 200))),
+            View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 60, Tub(60, -180, 1450, Friend("fox", 60, Pose.Sing, 1.5f, -320).Floating()), Pic("🍵", -440, 130, 230).Floating(), Pic("🫧", 560, 230, 330).Floating().Moves(600, 420, .3f, 4))),
         ("And then I fall asleep, with my bear on my knee.",
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("fox", -60, Pose.SleepInBed, 1.35f),
-                Pic("🧸", -330, 192, 240))));
-
-    // Whoever lies there is turned until he stands on his head.
-    static Node Upright(Node who) => Group("upside down", who.Position.X, 0, 0, 0, who.At(0, 0)).Turned(90);
+            View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 60, Friend("fox", 60, Pose.SleepInBed, 1.65f, -390), Pic("🧸", 520, 280, 290).Floating())));
 
     public Node V7()
     {
@@ -210,47 +191,47 @@ public sealed partial class C7_L20 : Lesson
             ("put on pyjamas", Pyjamas),
             ("play football", "⚽"),
         ];
-        (string Line, string[] Answer, Node Page)[] asked =
+        Node Thing(string name, float x, float y, float size) => Findable(name, deeds.First(d => d.Name == name).Picture, x, y, size);
+        // What is done then lies about first, then what isn't.
+        (string Line, Node[] Right, Node[] Others, Node[] Around)[] asked =
         [
-            ("What does he do before school?", ["get dressed", "eat breakfast", "pack his bag"],
-                Page(new Backdrop(Place.Street),
-                    Pic("🌞", -500, 390, 230).Floating(),
-                    Pic("🚌", -60, 20, 640),
-                    Friend("jun", -640, Pose.Run, 1.1f).FacingRight())),
-            ("What does he do after school?", ["do his homework", "play football", "walk the dog"],
-                Page(Place.Garden, Friend("jun", -560, Pose.Throw, 1.2f, holds: "🎒").FacingRight(), Friend("🐕", -60, Pose.Cheer, 1.1f))),
-            ("What does he do before he falls asleep?", ["have a bath", "put on pyjamas", "read a story"],
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🛏️", -60, -120, 560), Friend("jun", -600, Pose.Mouth, 1.2f).Feels(Feeling.Tired))),
+            ("What does he do before school?",
+                [Thing("get dressed", -230, 130, 360), Thing("eat breakfast", 180, 0, 300), Thing("pack his bag", -160, -230, 330)], [Thing("walk the dog", 640, -230, 360), Thing("read a story", 640, 170, 280)],
+                [View(new(Place.Room), 1.2f, 200, 40), Friend("jun", -660, Pose.WakeUp, 1.25f, -330).Wears(Clothes.Pyjamas), Table(180, -330, 420, 230), Plank(640, 60, 420, 34)]),
+            ("What does he do after school?",
+                [Thing("do his homework", -130, 0, 300), Thing("play football", 330, -240, 300), Thing("walk the dog", 690, -180, 420)], [Thing("eat breakfast", 130, -20, 260), Thing("put on pyjamas", 560, 200, 330)],
+                [View(new(Place.Garden), 1.2f, 0, 40), Friend("jun", -660, Pose.Throw, 1.25f, -330, "🎒").FacingRight(), Table(0, -330, 560, 230), Stroke("M 0 0 Q 500 60 1100 -20", 8, "#8A5A3C").At(0, 370)]),
+            ("What does he do before he falls asleep?",
+                [Thing("have a bath", 60, -130, 520), Thing("put on pyjamas", -260, 180, 330), Thing("read a story", 640, 160, 300)], [Thing("play football", -290, -270, 260), Thing("pack his bag", 620, -220, 330)],
+                [View(new(Place.Bathroom, Mood.Night), 1.2f, 0, 40).Bare(Furnishing.Bath), Friend("jun", -680, Pose.Mouth, 1.25f, -330).Feels(Feeling.Tired), Plank(640, 40, 420, 34)]),
         ];
         const string opening = "My brother does nine things every day. When does he do them?";
-        const float size = 296;
         var part = new C7_L20_V7 { initStr = opening, clip = Spoken(opening) };
-        part.cards = [.. deeds.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
-        part.cardTransList =
-            [.. deeds.Select((d, i) => CardNode(d.Name, size, size * .94f, i % 2 == 0 ? 480 : 790, 330 - i / 2 % 3 * 292))];
-        part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Answer)))];
-        part.data = [.. asked.Select(a => new C7_L20_V7_Data { q_trans = [.. part.cardTransList.Where(c => a.Answer.Contains(c.Name))] })];
-        var photos = AllOver([.. asked.Select(a => a.Page)]);
+        part.cardTransList = [.. asked.SelectMany(a => a.Right), .. asked.SelectMany(a => a.Others)];
+        part.cards = [.. part.cardTransList.Select(thing => new Card { _identifier = thing.Name })];
+        part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Right.Select(thing => thing.Name))))];
+        part.data = [.. asked.Select(a => new C7_L20_V7_Data { q_trans = a.Right })];
+        var photos = AllOver([.. asked.Select(a => AsOne([.. a.Around, .. a.Others, .. a.Right]))]);
         part.img = photos["photos"];
         // Jun does what is found, and Fox does it, too: in his hat and coat.
-        static Node Both(Place place, Mood hour, Pose pose, Sprite? holds = null) => View(new(place, hour), 1.3f, 100, 40, Friend("jun", -660, pose, 1.15f, -400, holds), Wrapped(-140, pose, 1.1f, holds, -400).Feels(Feeling.Proud));
+        static Node Both(Place place, Mood hour, Pose pose, Sprite? holds = null) => View(new(place, hour), 1.4f, 100, 40, Friend("jun", -400, pose, 1.45f, -430, holds), Wrapped(330, pose, 1.4f, holds, -430).Feels(Feeling.Proud));
         Node[] done =
         [
             Both(Place.Room, Mood.Day, Pose.Write),
-            View(new(Place.Bathroom), 1.3f, 100, 40, Friend("jun", -560, Pose.Cheer, .95f, -260).Wears(Clothes.Bathing).Floating(), Wrapped(-200, Pose.Shoulders, .9f, y: -260).Floating(), Pic("🛁", -370, -170, 900), Pic("🫧", -760, 230, 260).Floating()),
+            View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.3f, 100, 40, Tub(0, -180, 1500, Friend("jun", -330, Pose.Cheer, 1.4f, -320).Floating(), Wrapped(300, Pose.Shoulders, 1.35f, y: -320).Floating()), Pic("🫧", -760, 230, 260).Floating()),
             Both(Place.Bedroom, Mood.Day, Pose.Hold, "👕"),
             Both(Place.Bedroom, Mood.Night, Pose.Read),
             Both(Place.Kitchen, Mood.Day, Pose.Eat, "🥣"),
-            View(new(Place.Park), 1.3f, 100, 40, Friend("jun", -700, Pose.Walk, 1.1f, -400).FacingRight(), Friend("🐕", -330, Pose.Run, 1.1f, -400).FacingRight(), Wrapped(120, Pose.Run, 1.05f, y: -400).FacingRight().Feels(Feeling.Scared)),
+            View(new(Place.Park), 1.3f, 100, 40, Friend("jun", -640, Pose.Walk, 1.4f, -400).FacingRight(), Friend("🐕", -130, Pose.Run, 1.4f, -400).FacingRight(), Wrapped(460, Pose.Run, 1.35f, y: -400).FacingRight().Feels(Feeling.Scared)),
             Both(Place.Room, Mood.Day, Pose.Hold, "🎒"),
-            View(new(Place.Bedroom, Mood.Night), 1.3f, 100, 40, Friend("jun", -660, Pose.WakeUp, 1.15f, -400).Wears(Clothes.Pyjamas), Wrapped(-140, Pose.WakeUp, 1.1f, y: -400)),
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 100, 40, Friend("jun", -400, Pose.Cheer, 1.45f, -430).Wears(Clothes.Pyjamas), Wrapped(330, Pose.Hold, 1.4f, Pyjamas, -430)),
             Both(Place.Garden, Mood.Day, Pose.Kick, "⚽"),
         ];
         Node[] seen = [.. done.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width)).Leaves(3)))];
-        foreach (var (card, page) in part.cardTransList.Zip(seen)) card["right"].Add(new ComesAlive { Does = page });
+        foreach (var (thing, page) in asked.SelectMany(a => a.Right).OrderBy(thing => deeds.Index().First(d => d.Item.Name == thing.Name).Index).Zip(seen)) thing["right"].Add(new ComesAlive { Does = page });
         var acted = AsOne(seen);
         acted.Touchable = false;
-        return On(Place.Street, Scene(part, [photos, acted, FewAtOnce.Of(part.cardTransList, atOnce: 6), .. part.cardTransList]));
+        return On(Place.Street, Scene(part, [photos, acted]));
     }
 
     /// <summary>Pages that take turns with the questions, behind the cards.</summary>
