@@ -36,12 +36,20 @@ public sealed partial class C6_L22
         })];
     }
 
-    static Node[] WordCards(IReadOnlyList<string> words, float top, float step) => [.. words.Select((word, i) => DragCard(word, 340, Math.Min(136, step - 16), longest: 9).At(0, top - i * step))];
+    // Whoever can't read the word yet sees what it means.
+    static Node[] WordCards(IReadOnlyList<(string Word, Sprite Picture)> words, float top, float step, int at) => [.. words.Select((word, i) =>
+    {
+        var high = step - 16;
+        var card = DragCard(word.Word, 300, high, word.Picture);
+        (card["face"]["Image"].Position, card["face"]["Image"].Zoom) = (new(0, high * .13f), .86f);
+        card["face"].Add(Text(word.Word, 46, 0, high * -.36f, 290, weight: 800));
+        return card.At(0, top - i % at * step);
+    })];
 
     public Node V3()
     {
         // "library" alone would also do for "library card".
-        string[] words = ["borrow", "comic", "library card", "bring back", "whisper", "the library"];
+        (string Word, Sprite Picture)[] words = [("borrow", Borrow), ("comic", Comic), ("library card", LibraryCard), ("bring back", BringBack), ("whisper", Whisper), ("the library", Library)];
         var part = new C6_L22_V3();
         Node nameless = Friend("jun", -640, Pose.Point, 1.2f, -300).FacingRight(), back = Rabbit(-560, Pose.Hold, 1.05f, -270, "📕").FacingRight(), red = Pic("📕", -120, 160, 480).Floating();
         var closed = Pic("🔒", -120, 130, 230).Floating();
@@ -96,9 +104,9 @@ public sealed partial class C6_L22
             "Good night, books!",
         ];
         part.rightAudio = [.. part.rightAudio[..10], .. Spoken(part.txts)];
-        part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
+        part.dragItems = [.. words.Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
         // Three at a time lie there.
-        Node[] cards = [.. words.Select((word, i) => DragCard(word, 350, 190, longest: 8).At(0, 300 - i % 3 * 215))];
+        var cards = WordCards(words, 330, 262, 3);
         part.dragItemList = cards;
         part.dragPanel = Later(Group("cards that wait", Beside, 0, 0, 0, cards));
         part.parentObj = Group("cards", Beside, 0, 0, 0);
@@ -150,62 +158,69 @@ public sealed partial class C6_L22
                 Near(new(Place.Classroom), 200, Until(Friend("jun", -180, Pose.Hold, 1.05f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.05f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.05f, -60, DragonBook), Owl(340, Pose.Wave, 1.05f, -60)))));
     }
 
+    // Owl is asleep at last, and ten books must go back past her.
     public Node V8()
     {
-        string[] first = ["borrow", "comic", "library", "whisper"], second = ["bring back", "library card", "shelf", "page"];
-        static Node Fox(float x, Pose pose) => Friend("fox", x, pose, .95f, -230);
-        static Node Bear(float x, Pose pose, float size = .95f, float y = -230, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
+        (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)],
+            second = [("bring back", BringBack), ("library card", LibraryCard), ("shelf", "empty shelf"), ("page", "📄")];
+        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#14184C80", 0).Floating(), .. with]);
+        static Node Asleep(float x, float size, float y = -300) => AsOne(Owl(x, Pose.SitOnTheGround, size, y).Feels(Feeling.Asleep), Pic("💤", x + 200 * size, y + 480 * size, 170 * size).Floating());
+        static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 1100).Floating().Shining(), Pic("lamp", x, y, 260).Floating().Shining());
         // What an answer changes or takes away.
-        Node drummer = Friend("zarir", 160, Pose.Drum, .95f, -230), reader = Mouse(-250, Pose.Beg, 1.3f, -230), searching = Friend("jun", 200, Pose.Shrug, 1.05f, -230),
-            umbrella = Pic("☂️", 380, 60, 360).Floating(), leaving = Pic("📕", -420, 60, 560).Floating(), lost = Pic("📗", 60, -130, 230).Floating();
+        Node lamp = Lamp(330, -60), sneezing = Friend("bear", -420, Pose.Sneeze, 1.25f, -300), awake = Owl(300, Pose.SitOnTheGround, 1.3f, -300).Feels(Feeling.Angry),
+            loaded = Mouse(-480, Pose.Carry, 1.5f, -300, "📚").FacingRight(), asking = Mouse(-520, Pose.Shrug, 1.4f, -290), hidden = Pic(Comic, -520, -60, 380).Floating();
         (string Sentence, string Line, Node Seen, Node[] Then, string Reply)[] asked =
         [
-            ("Mouse reads a [comic].", "Mouse wants a story with pictures that say \"Zoom!\"",
-                View(new(Place.Bedroom), 1.6f, 200, 40, reader, Pic("🧀", 330, -110, 280)),
-                [AsOne(new Instead { of = reader }, Mouse(-250, Pose.Hold, 1.3f, -230).Feels(Feeling.Laughs), Pic(Comic, -250, -50, 430).Floating())], "Zoom! She forgets her cheese."),
-            ("Can I [borrow] one?", "Fox has no umbrella. Bear has two.",
-                View(new(Place.Street, Mood.Rain), 1.5f, 0, 40, Fox(-600, Pose.Shrug).Feels(Feeling.Sad), Bear(60, Pose.Hold, .95f, -230, "☂️"), umbrella),
-                [Gone(umbrella), Pic("☂️", 380, 60, 360).Floating().Moves(-600, 300, .1f, .7f)], "Yes, but bring it home dry. Ha!"),
-            ("I [whisper] it.", "The secret is only for you.",
-                View(new(Place.Park, Mood.Evening), 1.6f, -200, 40, Together("mouse", Pose.Whisper, "fox", -330, 1.05f, -250)),
-                [Panda(330, Pose.Eat, 1, -230, "🍰").Feels(Feeling.Yummy)], "Psst! Panda has cake."),
-            ("Let's go to the [library].", "It's raining, and we want a hundred stories for nothing.",
-                View(new(Place.Street, Mood.Rain), 1.5f, 200, 40, Friend("pip", -640, Pose.Run, .95f, -230).FacingRight(), Friend("jun", -330, Pose.Run, .95f, -230).FacingRight()),
-                [Landscape(new(Place.Library), 1.5f, 200, 40), Friend("pip", -430, Pose.Cheer, .95f, -230), Friend("jun", 0, Pose.Read, .95f, -230), Owl(430, Pose.Hush, 1, -230)], "First dry your feet!"),
-            ("She wants to [borrow] it, so it's quiet.", "Owl's neighbour has a drum. She wants it for one day.",
-                View(new(Place.Forest), 1.5f, -200, 40, Owl(-600, Pose.Ears, 1, -230), drummer),
-                [Gone(drummer), Friend("zarir", 260, Pose.Shrug, .95f, -230), Pic("🥁", 160, -60, 360).Floating().Moves(-300, -90, .1f, .7f)], "Clever Owl!"),
-            ("I must [bring back] my book.", "Two weeks are over. The book packs its bag.",
-                View(new(Place.Bedroom), 1.7f, 0, 40, leaving, Pic("🧳", 260, 0, 480).Floating()),
-                [AsOne(new Instead { of = leaving }, Mouse(-640, Pose.Carry, 1.2f, -230, "📕").FacingRight().Moves(-180, -230, .2f, 1.2f))], "See you soon, book!"),
-            ("Mouse has [page] seven.", "There's a bite in my story, between 6 and 8!",
-                View(new(Place.LivingRoom), 1.8f, 200, 40, Pic("📖", -250, 90, 860).Floating(), Text("6", 200, -420, 130, 260, weight: 800), Text("8", 200, -70, 130, 260, weight: 800)),
-                [AsOne(Mouse(390, Pose.Hold, 1.2f, -230).Feels(Feeling.Yummy), Panel("bitten", 390, -30, 230, 260, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "It tastes of adventure."),
-            ("The [shelf] has strong arms.", "It stands against the wall and holds everybody.",
-                Quiet(1.6f, -200, Owl(-790, Pose.PointUp, .75f, -250), Box(-60, 110, 1020, 700, 20, "#B97B4B", "#8F5A36"), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => AsOne(Box(i * 325 - 385, 115, 296, 620, 12, "#7A4C2E", "#5C3820"), Friend(who, i * 325 - 385, Pose.Stand, .8f, -190).Floating())))),
-                [Pic("💪", 480, 250, 260).Floating().Comes(.1f).Wobbles(10, .4f), Pic("💪", -600, 250, 260).Floating().Mirrored().Comes(.1f).Wobbles(10, .6f)], "But it's afraid of Owl."),
-            ("Here is my [library card].", "Owl knows your face, but she wants to see it on paper.",
-                Quiet(1.7f, 200, Owl(-560, Pose.Ask, 1.05f, -250), searching),
-                [AsOne(new Instead { of = searching }, Friend("jun", 200, Pose.Hold, 1.05f, -230), JunsCard(200, -60, 420))], "What a lovely potato! I mean, photo."),
-            ("He must [bring back] his book.", "Bear's book is under his bed, and it's Monday!",
-                View(new(Place.Bedroom), 1.5f, 0, 40, Pic("🛏️", 60, 90, 900).Floating(), lost, Bear(-520, Pose.Crawl, 1)).Bare(Furnishing.Bed),
-                [Gone(lost), Pic("📗", 60, -130, 230).Floating().Moves(-200, 20, .1f, .6f), Pic("🍪", -200, 190, 190).Floating().Comes(.7f)], "Crunch! And the biscuit in it."),
+            ("It's night in the [library].", "A thousand books are asleep in this house. Where are we?",
+                View(new(Place.Street, Mood.Night), 1.5f, 200, 40, Pic("library with books", -260, 80, 880).Floating(), Friend("mouse", 400, Pose.Carry, 1.2f, -310, "📚")),
+                [AtNight(1.5f, 200, Bookshelf(-560, 760, -300), Bookshelf(-300, 760, -300), Asleep(200, 1.3f))], "Shh! Owl is asleep, too."),
+            ("We must [whisper] now.", "Don't wake Owl! How do we talk?",
+                AtNight(1.8f, -200, Together("fox", Pose.Whisper, "mouse", -560, 1.15f, -300), Asleep(250, 1.5f)),
+                [Friend("bear", -60, Pose.Walk, .75f, -250).FacingRight().Comes(.1f), Pic("🎶", -40, 260, 190).Floating().Comes(.3f)], "Psst! Bear's shoes are singing."),
+            ("Fox reads a [comic].", "POW! Zoom! The pictures talk. What is he reading?",
+                AtNight(2, 200, Lamp(380, 160), Friend("fox", -200, Pose.Stand, 1.5f, -420).Feels(Feeling.Laughs), Pic(Comic, -200, -90, 560).Floating()),
+                [Pic("💥", -560, 190, 420).Floating().Comes(.1f), Pic("💥", 220, 60, 330).Floating().Comes(.4f)], "Not so loud, comic!"),
+            ("Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.",
+                AtNight(1.6f, 0, lamp, Friend("bear", -480, Pose.Beg, 1.25f, -300).Feels(Feeling.Scared), Mouse(130, Pose.Explain, 1.3f, -290)),
+                [Gone(lamp), Pic("lamp", 330, -60, 300).Floating().Shining().Moves(-480, -80, .1f, .8f), Pic("🍪", -200, -230, 200).Floating().Comes(.9f)], "Yes. Look, a biscuit!"),
+            ("Bear must [whisper], too.", "Achoo! Owl opens her eyes. How must Bear talk?",
+                AtNight(1.7f, -200, sneezing, awake),
+                [Gone(sneezing), Gone(awake), Friend("bear", -420, Pose.Hush, 1.25f, -300), Asleep(300, 1.3f)], "It's only the wind, Owl."),
+            ("Now we [bring back] the books.", "The books were on holiday. Now they go home. What do we do?",
+                AtNight(1.5f, 200, Pic("empty shelf", 260, 60, 760).Floating(), loaded),
+                [Gone(loaded), Mouse(-480, Pose.Cheer, 1.5f, -300), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 210).Floating().Moves(70 + i % 4 * 125, i < 4 ? 215 : -95, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
+            ("Mouse has [page] seven.", "Here is six, and here is eight. What is missing?",
+                AtNight(1.8f, 0, Lamp(460, 300), Pic("📖", -250, 90, 860).Floating(), Text("6", 200, -420, 130, 260, weight: 800), Text("8", 200, -70, 130, 260, weight: 800)),
+                [AsOne(Mouse(390, Pose.Hold, 1.2f, -290).Feels(Feeling.Yummy), Panel("bitten", 390, -90, 230, 260, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "Sorry! It smells of cheese."),
+            ("We hide on the [shelf].", "Owl is walking in her sleep! Where do we hide?",
+                AtNight(1.6f, -200, Box(60, 90, 1020, 720, 20, "#B97B4B", "#8F5A36"),
+                    AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => AsOne(Box(i * 325 - 265, 95, 296, 640, 12, "#7A4C2E", "#5C3820"), Friend(who, i * 325 - 265, Pose.Stand, .85f, -220).Feels(Feeling.Scared).Floating()))),
+                    Owl(-680, Pose.Walk, 1, -310).FacingRight().Feels(Feeling.Asleep)),
+                [AsOne(SideBySide(3, 325).Select((x, i) => Pic(books[i], x + 60, -70, 330).Floating().Comes(.1f + i * .15f)))], "Three fat books. Good night, Owl!"),
+            ("Here is my [library card].", "\"Your card, please!\" says Owl in her sleep. What does Mouse show her?",
+                AtNight(1.7f, 200, Owl(230, Pose.Ask, 1.35f, -300).Feels(Feeling.Asleep), asking),
+                [Gone(asking), Mouse(-520, Pose.Hold, 1.4f, -290), JunsCard(-480, -160, 400)], "What a lovely potato! Zzz …"),
+            ("Fox must [bring back] the comic.", "It's Monday, and the shelf is waiting. What must Fox do?",
+                AtNight(1.6f, 0, Pic("empty shelf", 250, 60, 760).Floating(), Friend("fox", -520, Pose.Stand, 1.25f, -300).Feels(Feeling.Sad), hidden),
+                [Gone(hidden), Pic(Comic, -520, -60, 380).Floating().Moves(250, 215, .1f, .8f)], "Bye, comic! See you on Tuesday."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
         Gaps(part, asked);
-        part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w })];
-        Node[][] cards = [WordCards(first, 300, 168), WordCards(second, 300, 168)];
+        part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
+        Node[][] cards = [WordCards(first, 296, 196, 4), WordCards(second, 296, 196, 4)];
         part.dragItemList = [.. cards[0], .. cards[1]];
         (part.dragPanel1, part.dragPanel2) = (Wait(cards[0]), Wait(cards[1]));
         (part.parentObj1, part.parentObj2) = (Group("words 1", Beside, 0, 0, 0), Group("words 2", Beside, 0, 0, 0));
-        // Book by book Owl's shelf is full again.
-        Node shelf = AsOne(Plank(-270, 424, 660, 24), Pic(Doing("owl", Pose.Clap), 10, 487, 120).Floating());
-        Node[] tidied = [.. Enumerable.Range(1, 10).Select(i => Named($"book {i}", Box(-600 + i * 56, 480, 46, 96 - i % 3 * 12, 8, new Color[] { "#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6" }[i % 5])).With(i))];
+        // Each answer lays one more book on the tower beside the sentence. Owl's snoring is too much for the shelves.
+        Node[] tower = [.. Enumerable.Range(1, 10).Select(i => Thick(-885 + i % 3 * 12, -340 + i * 56, 130, i).With(i))];
         return WithCounter(
-            On(Place.Library, Scene(part, [.. part.img, part.dragPanel1, part.dragPanel2, part.parentObj1, part.parentObj2, shelf, .. tidied])),
+            On(Place.Library, Scene(part, [.. part.img, part.dragPanel1, part.dragPanel2, part.parentObj1, part.parentObj2, .. tower])),
             part,
-            View(new(Place.Library, Mood.Night), 1.5f, 0, 40, Bookshelf(-760, 900, -430), Bookshelf(760, 900, -430), Owl(0, Pose.Sleep, 1.5f, -430), Pic("💤", 0, 330, 260).Floating(), Mouse(-430, Pose.Hush, 1), Rabbit(440, Pose.Hush, 1)))
-            .Ends("mouse", "Shh! Owl is asleep. You must whisper here.");
+            AtNight(1.5f, 0,
+                AsOne(new[] { -800, -520, 520, 800 }.Select((x, i) => Bookshelf(x, 900, -430).Turns(x < 0 ? -24 : 24, 1 + i % 3 * .3f, .5f))),
+                Owl(0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Asleep), Pic("💤", 330, 260, 330).Floating().Grows(1.6f, .3f, .8f),
+                Mouse(-330, Pose.Ears, 1, -430).Feels(Feeling.Scared)))
+            .Ends("mouse", "Oh no! Owl is snoring. Boom … boom … BOOM!");
 
         static Node Wait(Node[] cards) => Later(Group("waiting", Beside, 0, 0, 0, cards));
     }

@@ -10,6 +10,8 @@ public sealed partial class C6_L22
 
     static Node Quiet(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library), zoom, x, 40, with);
 
+    static Node Late(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Evening), zoom, x, 40, with);
+
     static Node Owl(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("owl", x, pose, size, y, holds);
 
     static Node Mouse(float x, Pose pose, float size = 1.1f, float y = -430, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds);
@@ -25,7 +27,23 @@ public sealed partial class C6_L22
 
     static Node JunsCard(float x, float y, float width) => Panel("card", x, y, width, width * .61f, "#8FD3F5", Potato(-width * .24f, 0, width * .42f), Text("Jun", width * .19f, width * .22f, 0, width * .45f, weight: 800));
 
-    static Node Heap(float top) => AsOne(Enumerable.Range(0, 33).Select(i => Pic(books[i % 4], i % 11 * 180 - 900, top - i / 11 * 130, 270).Floating().Turned(i * 47 % 90 - 45)));
+    /// <summary>A thick book that lies there: its covers, its back and the edges of its pages.</summary>
+    static Node Thick(float x, float y, float wide, int number)
+    {
+        Color colour = new Color[] { "#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6", "#FF8A3D" }[number % 6];
+        var high = wide * .36f;
+        return Group($"book {number}", x, y, wide, high,
+            Box(high * .15f, 0, wide - high * .5f, high * .7f, 4, "#FFF6E0", "#E3CFA8"),
+            Box(0, high * .4f, wide, high * .22f, high * .1f, colour), Box(0, high * -.4f, wide, high * .22f, high * .1f, colour, colour.Darker(.2f)),
+            Box(wide * -.46f, 0, high * .3f, high, high * .14f, colour, colour.Darker(.15f)));
+    }
+
+    // As they fell: closed, open, on their backs.
+    static Node Heap(float top) => AsOne(Enumerable.Range(0, 24).Select(i =>
+    {
+        var (x, y) = (i % 8 * 270 - 930 + i / 8 % 2 * 120, top + 40 - i / 8 * 130 - i * 37 % 50);
+        return i % 5 == 2 ? Pic("📖", x, y + 20, 380).Floating().Turned(i * 31 % 40 - 20) : i % 5 == 4 ? Pic(books[i % 4], x, y, 330).Floating().Turned(i * 47 % 60 - 30) : Thick(x, y, 340, i).Turned(i * 29 % 36 - 18);
+    }));
 
     public Node V1() => Story(
         ([("mouse", "Can I borrow this book?")], Quiet(1.5f, 200,
@@ -39,10 +57,10 @@ public sealed partial class C6_L22
             Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 250, -255, 300).Floating(), Pic("👞", 20, -330, 290).Floating().Moves(420, -100, .3f, .4f).Moves(490, -255, .7f, .3f).Turns(-360, .3f, .7f), Friend("mouse", 740, Pose.Nose, 1.1f, -430).Feels(Feeling.Yucky))),
         ([("fox", "Crunch! Crunch!")], Quiet(2, -200, Owl(560, Pose.Ears, 1.2f).Feels(Feeling.Angry), Friend("fox", -200, Pose.Eat, 1.8f, -640, "🥕"))),
         ([("owl", "SHHHHHHH!")], Quiet(1.8f, 0, Bookshelf(-780, 900, -460).Turns(5, .2f, .2f).Turns(-5, .5f, .2f).Turns(4, .8f, .2f), Bookshelf(780, 900, -460).Turns(-5, .2f, .2f).Turns(5, .5f, .2f).Turns(-4, .8f, .2f), Owl(0, Pose.Shout, 1.6f, -560).Grows(1.1f, .2f, .5f))),
-        ([("owl", "Boom … boom … BOOM!")], Quiet(1.4f, 200, Bookshelf(-520, 760, -430).Turns(-27, .2f, .5f), Bookshelf(-215, 760, -430).Turns(-27, .7f, .5f), Bookshelf(90, 760, -430).Turns(-27, 1.2f, .5f), Bookshelf(420, 760, -430).Turns(-72, 1.7f, .5f), Owl(-800, Pose.Head, .9f).Feels(Feeling.Scared))),
-        ([("owl", "Oops.")], Quiet(1.6f, 0, Rabbit(-660, Pose.Mouth, 1, -300).Feels(Feeling.Surprised), Friend("bear", 640, Pose.Mouth, 1, -330).Feels(Feeling.Surprised), Owl(0, Pose.Shrug, 1.2f, -170).Feels(Feeling.Shy), Heap(-150))),
-        ([("rabbit", "Oh! This one is good!")], Quiet(2, 300, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460).Floating())),
-        ([("owl", "Ha, ha, ha!"), ("rabbit", "Shh!")], Quiet(1.5f, -200, Owl(-60, Pose.Laugh, 1.45f, -330), Rabbit(-640, Pose.Hush, 1.05f, -300), Friend("bear", 500, Pose.Hush, 1, -300), Mouse(820, Pose.Hush, .9f, -250), Heap(-210))));
+        ([("owl", "Boom … boom … BOOM!")], Late(1.4f, 200, Bookshelf(-520, 760, -430).Turns(-27, .2f, .5f), Bookshelf(-215, 760, -430).Turns(-27, .7f, .5f), Bookshelf(90, 760, -430).Turns(-27, 1.2f, .5f), Bookshelf(420, 760, -430).Turns(-72, 1.7f, .5f), Owl(-800, Pose.Head, .9f).Feels(Feeling.Scared))),
+        ([("owl", "Oops.")], Late(1.6f, 0, Rabbit(-660, Pose.Mouth, 1, -300).Feels(Feeling.Surprised), Friend("bear", 640, Pose.Mouth, 1, -330).Feels(Feeling.Surprised), Owl(0, Pose.Shrug, 1.2f, -170).Feels(Feeling.Shy), Heap(-150))),
+        ([("rabbit", "Oh! This one is good!")], Late(2, 300, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460).Floating())),
+        ([("owl", "Ha, ha, ha!"), ("rabbit", "Shh!")], Late(1.5f, -200, Owl(-60, Pose.Laugh, 1.45f, -330), Rabbit(-640, Pose.Hush, 1.05f, -300), Friend("bear", 500, Pose.Hush, 1, -300), Mouse(820, Pose.Hush, .9f, -250), Heap(-210))));
 
     static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 40, with);
 
@@ -117,7 +135,7 @@ public sealed partial class C6_L22
                 [("quiet sign", "🤫", "door", -260, 130, 260), ("clock", "clock 3:00", "wall", 330, 230, 330)],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
             (Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Worried), Table(600, -440, 620, 300)),
-                [("glasses", "👓", "nose", -140, -115, 430), ("tea", "tea", "desk", 600, -20, 300)],
+                [("glasses", "round glasses", "nose", -57, -15, 380), ("tea", "tea", "desk", 600, -20, 300)],
                 "Owl can see again.", "And her tea can see her."),
             (View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired)),
                 [("dragon book", DragonBook, "fox", -230, -150, 300), ("sleeping book", MoonBook, "bear", 520, -220, 300)],
