@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Two places where one doesn't tidy up every day: a ship at sea, and a house in a tree.
+// Two places where one doesn't tidy up every day: a ship after a storm, and a house in a tree.
 public sealed partial class C1_L15
 {
     /// <summary>A place for things: what it gets are its first children, hidden at first. Behind stands what holds them, and before them what covers them.</summary>
@@ -24,15 +24,17 @@ public sealed partial class C1_L15
     public Node V4()
     {
         var part = new C1_L15_V4 { isTutorial = true };
+        // The storm has hung them up.
         Sprite[] toys = ["🍌", "⚽", "📘", "🧸", "🚗", "🧩"];
-        Node[] homes = [.. toys.Select((toy, i) => DropQuiz.Lying(toy, i, -590 + i * 236, i % 2 * 40 - 20, 225))];
+        Node[] homes = [.. toys.Select((toy, i) => DropQuiz.Lying(toy, i, -590 + i * 262, 90 - i * (5 - i) * 4, 230))];
         part.itemsList = [.. homes.Select(home => home[0])];
         part.slotsList =
         [
-            Holder(0, -330, 10, 440, 420, Pic("scenery/wooden bed", 0, -60, 460), Duvet(70, -85, 250, 150, Color.Blue, Side.Left), Lands("🧸", -60, 10, 190)),
-            Holder(1, 100, -10, 330, 420, AsOne(), Pic("🧺", 0, -50, 330), AsOne(Lands("robot's head", 0, 190, 250), Lands("🚗", 0, 330, 190)), Lands("⚽", 0, 95, 180), Lands("🧩", 95, 70, 160)),
-            Holder(2, 480, 60, 330, 540, AsOne(Pic("scenery/open cupboard", 0, 0, 560).Floating(), Friend("🦜", 0, Pose.Sit, .6f, 260)), AsOne(), Lands("📘", 0, 30, 130)),
-            Holder(3, 800, -10, 270, 400, AsOne(), Pic("🗑️", 0, -50, 290), AsOne(new PopUp(), Friend("🐒", 0, Pose.Cheer, .6f, -10), Lands("🍌", -90, 210, 110))),
+            // The captain is asleep, and goes on sleeping.
+            Holder(0, -590, -190, 640, 420, Friend("fox", 0, Pose.SleepInBed, .98f, -190), AsOne(), Lands("🧸", 130, 100, 230)),
+            Holder(1, 0, -190, 380, 420, AsOne(), Pic("🧺", 0, 0, 400), AsOne(Lands("robot's head", 0, 250, 290), Lands("🚗", 0, 410, 200)), Lands("⚽", -70, 130, 190), Lands("🧩", 90, 120, 190)),
+            Holder(2, 380, -120, 370, 560, AsOne(Pic("scenery/open cupboard", 0, 0, 570).Floating()), AsOne(), Lands("📘", 0, 45, 160)),
+            Holder(3, 770, -190, 330, 420, AsOne(), Pic("🗑️", 0, 0, 390), AsOne(new PopUp(), Friend("🐒", 0, Pose.Cheer, .75f, 40), Lands("🍌", -120, 290, 140))),
         ];
         part.problems =
         [
@@ -45,15 +47,15 @@ public sealed partial class C1_L15
             Ask("Put the car in the basket."),
         ];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[2], part.slotsList[2][0]);
-        part.dragItemsPanel = Group("toys", 205, -265, 1330, 200, homes);
+        part.dragItemsPanel = Group("toys", 110, 300, 1500, 200, homes);
         (part.dragItemsPanel.Scale, part.dragItemsPanel.Active) = (new(1, .01f), false);
         return Scene(part,
         [
-            // By the time all is tidy, it is time for bed.
-            WithEachQuestion(Enumerable.Range(0, 7).Select(i => Landscape(new(Place.ShipDeck, i < 3 ? Mood.Day : i < 6 ? Mood.Evening : Mood.Night), 1.12f).Turned(i % 2 * 3 - 1.5f))),
-            Friend("fox", -760, Pose.Sweep, 1.15f, -420, wears: "pirate hat").FacingRight(),
+            // The storm goes, and the stars come.
+            WithEachQuestion(Enumerable.Range(0, 7).Select(i => Landscape(new(Place.ShipDeck, i < 2 ? Mood.Day | Mood.Rain : i < 3 ? Mood.Day : i < 5 ? Mood.Evening : Mood.Night), 1.12f).Turned(i % 2 * 3 - 1.5f))),
             .. part.slotsList,
             part.dragItemsPanel,
+            Stroke("M -1000 -520 Q 120 -330 1000 -520", 16, "#C98E5C", "#9A6844"),
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),
         ]);
@@ -62,16 +64,16 @@ public sealed partial class C1_L15
     public Node V5()
     {
         var part = new C1_L15_V5 { isTutorial = true };
-        Sprite[] things = ["👕", "📰", "🪁", "🤖", "🪆"];
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing, i, -680 + i * 340, -245, 300))];
+        (Sprite Thing, float X, float Y, float Size)[] things = [("👕", 10, -10, 280), ("📰", -500, -285, 270), ("🪁", 330, 330, 320), ("🤖", 320, -275, 290), ("🪆", 690, -265, 330)];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Thing, i, thing.X, thing.Y, thing.Size))];
         part.itemsList = [.. homes.Select(home => home[0])];
         // Somebody lives in the basket.
         part.slotsList =
         [
-            Holder(0, -640, 100, 380, 400, AsOne(), Pic("🧺", 0, -30, 380), AsOne(new PopUp(), Friend("rabbit", 0, Pose.Cheer, .5f, -10).PutsOn("👕"), Pic("🧺", 0, -30, 380))),
-            Holder(1, -255, 45, 330, 360, AsOne(), Pic("🗑️", 0, -10, 350)),
-            Holder(2, 715, 220, 420, 420, Plank(0, -130, 430, 44), AsOne(), Lands("🪁", -100, 20, 260), Lands("🪆", 110, 0, 240)),
-            Holder(3, 320, 80, 380, 400, AsOne(), Pic("open-box", 0, 0, 400), Lands("🤖", 0, 180, 280)),
+            Holder(0, -690, 0, 400, 400, AsOne(), Pic("🧺", 0, -30, 400), AsOne(new PopUp(), Friend("rabbit", 0, Pose.Cheer, .62f, -30).PutsOn("👕"), Pic("🧺", 0, -30, 400))),
+            Holder(1, -320, -20, 330, 360, AsOne(), Pic("🗑️", 0, -10, 370)),
+            Holder(2, 715, 220, 460, 420, Plank(0, -130, 430, 44), AsOne(), Lands("🪁", -100, 20, 260), Lands("🪆", 110, 0, 240)),
+            Holder(3, 330, -10, 380, 400, AsOne(), Pic("open-box", 0, 0, 420), Lands("🤖", 0, 180, 280)),
         ];
         part.problems =
         [
@@ -85,13 +87,13 @@ public sealed partial class C1_L15
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0][0]);
         return Scene(part,
         [
-            // A house in a tree, seen from inside. Pip looks in.
-            Plank(0, 200, 2000, 760, "#C98E5C"),
-            Group("window", 15, 345, 360, 360, new Mask { Radius = 180 }, Landscape(new(Place.Forest, Mood.Evening), 1), Friend("pip", 0, Pose.Wave, .78f, -250)),
-            Oval(15, 345, 380, 380, Color.Clear).Edged(30, "#8A5A3C"),
-            Stroke("M 1010 700 Q 900 200 960 -300", 190, "#9A6A4C", "#6E4434"),
-            Pic("scenery/bough", 560, 470, 900).Floating(),
-            Box(0, -350, 2000, 480, 0, "#E3B27C", "#B98250"),
+            // High up in an oak, with no walls.
+            WithEachQuestion(Enumerable.Range(0, 6).Select(i => Landscape(new(Place.Forest, i < 3 ? Mood.Evening : Mood.Night), 1.2f, 0, 60))),
+            Near("jungle giant", 760, 120, 1150),
+            Stretched("scenery/boards", 0, -360, 2000, 460).Lit("#F0B988"),
+            Friend("pip", 10, Pose.Hold, 1.25f, -240),
+            Near("bough", 560, 470, 1100), Near("bough", -560, 500, 1100).Mirrored(),
+            Pic("soft light", -330, 270, 700).Floating(), Cord("#8A5A3C", 8, new(-330, 540), new(-330, 370)), Pic("🏮", -330, 290, 230).Floating(),
             .. part.slotsList,
             .. homes,
             part.wrongSign = WrongSign(150),

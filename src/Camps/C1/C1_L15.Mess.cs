@@ -63,7 +63,7 @@ public sealed partial class C1_L15
         return View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.All }, 1.2f, 0, 0,
             Pic("soft light", -300, 60, 1300).Floating(),
             fox,
-            Pic("robot's legs", 430, -140, 620),
-            Friend("🐁", 420, Pose.Cheer, 1.1f, 10));
+            Pic("robot's legs", 430, -215, 620),
+            Friend("🐁", 420, Pose.Cheer, 1.1f, -65));
     }
 }

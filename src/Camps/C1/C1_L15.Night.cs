@@ -28,7 +28,7 @@ public sealed partial class C1_L15
                 Pic("🧸", 60, -10, 820).Wobbles(5, .3f).Wobbles(5, 1.1f),
                 Friend("🐁", 60, Pose.Sleep, 1.1f, -290).Floating())),
             ("I see a T-shirt.", "👕", -400, 250, 270, InTheLight(2, 760, -330,
-                Friend("owl", -60, Pose.Dance, 1.6f, -600).PutsOn("👕"))),
+                Friend("owl", 0, Pose.Hold, 1.6f, -510, "👕").Feels(Feeling.Happy))),
             ("And my ball is back!", "⚽", 850, -290, 180, InTheLight(1.2f, 190, 90,
                 Friend("🐕", 520, Pose.Sit, 1.4f, -390).Looks(-8),
                 Friend("pip", -190, Pose.Hold, 1.7f, -560, "⚽").Feels(Feeling.Happy))),
@@ -46,7 +46,7 @@ public sealed partial class C1_L15
 
     static Node InTheLight(float zoom, float x, float y, params IEnumerable<Node> there)
     {
-        var page = Later(View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.All }, zoom, x, y, [Pic("soft light", 0, 0, 1700).Floating(), .. there]));
+        var page = Later(View(new(Place.Bedroom) { Without = Furnishing.All | Furnishing.Window }, zoom, x, y, [.. there, Scenic.Stretched("torchlight in the dark", 0, 20, 2400, 1700)]));
         page.Touchable = false;
         return page;
     }

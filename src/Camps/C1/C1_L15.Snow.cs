@@ -29,25 +29,28 @@ public sealed partial class C1_L15
             ("pip surprised", "A red car! It has no wheels.", InTheSnow(Mood.Evening,
                 Warm(Friend("pip", -620, Pose.Ears, 1.25f, -460)).Feels(Feeling.Surprised).Looks(8, -2),
                 Friend("🐁", 60, Pose.Cheer, 1.1f, 10).Floating(),
-                Pic("car without wheels", 160, -110, 1150).Floating(),
-                Drift(220, -325, 1400))),
+                Pic("car without wheels", 160, -130, 1150).Floating(),
+                Drift(180, -345, 1500))),
             ("fox", "Put the wheels on the car!", InTheSnow(Mood.Evening,
-                Pic("car without wheels", 300, -70, 1150).Floating().Leaves(1.3f),
-                Pic("scenery/car", 300, -70, 1150).Floating().Comes(1.3f),
+                Pic("car without wheels", 300, -130, 1150).Floating().Leaves(1.3f),
+                Pic("scenery/car", 300, -130, 1150).Floating().Comes(1.3f),
+                Drift(250, -465, 1500),
                 Warm(Friend("fox", -560, Pose.Push, 1.3f, -440)).FacingRight().AtIt(),
-                Warm(Friend("pip", 300, Pose.Cheer, .8f, 120)))),
+                Warm(Friend("pip", 300, Pose.Cheer, .8f, 60)))),
             ("pip happy", "Yes! Let's build it for the robot!", InTheSnow(Mood.Night,
                 Pic("soft light", 60, 40, 1500).Floating(),
-                Pic("robot's head", 60, 160, 420).Floating(),
-                Pic("scenery/car front", 0, -130, 1150).Floating(),
+                Pic("robot's head", 60, 120, 420).Floating(),
+                Pic("scenery/car front", 0, -170, 1150).Floating(),
+                Drift(0, -475, 1500),
                 Warm(Friend("pip", -700, Pose.Cheer, 1.2f, -430)).FacingRight(),
                 Warm(Friend("fox", 720, Pose.Clap, 1.15f, -430)).Looks(-8))),
         ];
         var part = new TalkPart { talks = [.. talk.Select(said => Turn((said.Who.Split(' ')[0], said.Line)))] };
         foreach (var (turn, said) in part.talks.Zip(talk)) turn.keepPlaying = said.Line.EndsWith('?');
         return Scene(part, [.. talk.Select(said => said.Page), Later("EndFrame", InTheSnow(Mood.Night,
-            Pic("snowman", 60, 160, 560).Floating(),
-            Pic("scenery/car front", 0, -130, 1150).Floating()))]);
+            Pic("snowman", 60, 120, 560).Floating(),
+            Pic("scenery/car front", 0, -170, 1150).Floating(),
+            Drift(0, -475, 1500)))]);
     }
 
     static Node InTheSnow(Mood hour, params IEnumerable<Node> there) => View(new(Place.Snow, hour), 1.3f, 0, 40, there);

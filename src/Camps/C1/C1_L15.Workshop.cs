@@ -26,14 +26,14 @@ public sealed partial class C1_L15
         part.itemsList =
         [
             Still(Car("car without wheels").At(carAt.X, carAt.Y)),
-            Still(Pic("head without a face", -740, 130, 340).Floating()),
-            Drag(2, -720, -260, 250, 220, Piece("robot's face", 270)),
+            Still(Pic("head without a face", -690, 60, 360).Floating()),
+            Drag(2, -200, 320, 220, 210, Piece("robot's face", 270)),
             Built("robot's body"),
-            Drag(4, 40, 310, 220, 210, Piece("robot's right arm", 270)),
+            Drag(4, 80, 310, 220, 210, Piece("robot's right arm", 270)),
             Drag(5, 370, 310, 220, 210, Piece("robot's left arm", 270)),
             Drag(6, 680, 320, 220, 230, Piece("robot's legs", 290)),
             Drag(7, 740, 70, 330, 150, Piece("car wheels", 420)),
-            Later(Drag(8, -740, 130, 280, 300, Piece("robot's head", 340))),
+            Later(Drag(8, -690, 60, 280, 300, Piece("robot's head", 360))),
             Later(Built("robot's body", "robot's head")),
             Later(Built("robot's body", "robot's left arm", "robot's head")),
             Later(Built("robot's body", "robot's left arm", "robot's right arm", "robot's head")),
@@ -43,7 +43,7 @@ public sealed partial class C1_L15
         ];
         (float X, float Y, float Width, float Height)[] places =
         [
-            (-740, 130, 320, 340),
+            (-690, 60, 320, 340),
             (robotAt.X, robotAt.Y + 130, 360, 480),
             (robotAt.X + 170, robotAt.Y - 60, 320, 420),
             (robotAt.X - 170, robotAt.Y - 60, 320, 420),
@@ -58,7 +58,7 @@ public sealed partial class C1_L15
             Pic("soft light", 0, 0, Math.Max(p.Width, p.Height) * 1.7f).Floating())))];
         part.problems =
         [
-            Ask("Put the face on the head."),
+            Ask("Put his face on. Hello, robot!"),
             Ask("Put the head on the robot."),
             Ask("Give the robot an arm."),
             Ask("And the other arm!"),
@@ -68,8 +68,10 @@ public sealed partial class C1_L15
         return Scene(part,
         [
             Landscape(new(Place.Laboratory, Mood.Night), 1.2f, 0, 60),
-            Plank(360, 480, 940, 34),
-            AsOne(new[] { 130, 280, 620, 740 }.Select(x => Cord("#FFF6E0", 7, new(x, 470), new(x, 340)))),
+            Pic("soft light", -200, 60, 1500).Floating(),
+            Plank(285, 480, 1100, 34),
+            Pic("scenery/stool", -690, -195, 280),
+            AsOne(new[] { -200, 170, 280, 620, 740 }.Select(x => Cord("#FFF6E0", 7, new(x, 470), new(x, 340)))),
             .. part.slotsList,
             .. part.itemsList,
             part.wrongSign = WrongSign(200),

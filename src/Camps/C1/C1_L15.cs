@@ -10,6 +10,8 @@ public sealed partial class C1_L15 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    public override string ShopGoods => "🧸🎲🥁🦖🚀";
+
     public override Word[] Words =>
     [
         new("put", "🫳"),
