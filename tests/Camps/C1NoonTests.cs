@@ -499,7 +499,8 @@ public class C1NoonTests : ScriptTests
         stage.Until(() => quiz.canClick);
         for (var i = 0; i < 10; i++)
         {
-            stage.Tap($"card {i ^ 1}");
+            // Each of the three places has its own pictures.
+            stage.Tap($"card {(i is 0 or 4 or 7 ? i + 1 : i - 1)}");
             stage.Run(.9f);
             stage.Tap($"card {i}");
             stage.Tap($"card {i}");
