@@ -12,19 +12,22 @@ public sealed partial class C6_L18
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
         static Node Home(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 40, with);
-        // Each question is asked somewhere else.
-        Backdrop[] where =
+        // Each question is asked somewhere else, and the things lie as they do there: their heights, and what is below them.
+        (Backdrop Where, float[] Up, Node On)[] places =
         [
-            new(Place.Hospital), new(Place.Garden), new(Place.LivingRoom), new(Place.Room), new(Place.Hospital, Mood.Evening), new(Place.Kitchen), new(Place.Theatre), new(Place.Bedroom, Mood.Night),
-            new(Place.Hospital), new(Place.LivingRoom, Mood.Evening), new(Place.Garden), new(Place.Playground), new(Place.Park), new(Place.Classroom), new(Place.Room, Mood.Evening), new(Place.Kitchen),
+            (new(Place.Hospital), [-60, -60, -60], BedFor(315)), (new(Place.Garden), [-170, -110, -170], Rug("#F28FA9")), (new(Place.LivingRoom), [-30, -30, -30], Furniture("sofa", 315, -420, 2.1f)),
+            (new(Place.Room), [-30, 130, -30], Boards(-30, 130, -30)), (new(Place.Hospital, Mood.Evening), [-40, -40, -40], Plinths()), (new(Place.Kitchen), [-60, -60, -60], Table(315, -440, 1320, 185, "#F2B9C9")),
+            (new(Place.Theatre), [-40, -40, -40], Plinths()), (new(Place.Bedroom, Mood.Night), [-60, -60, -60], BedFor(315)),
+            (new(Place.Hospital), [130, -30, 130], Boards(130, -30, 130)), (new(Place.LivingRoom, Mood.Evening), [-30, -30, -30], Furniture("sofa", 315, -420, 2.1f)), (new(Place.Garden, Mood.Evening), [-170, -110, -170], Rug("#8FC7FF")),
+            (new(Place.Playground), [-170, -110, -170], Rug("#FFD98A")), (new(Place.Park), [-150, 0, 150], Steps()), (new(Place.Classroom), [-30, 130, -30], Boards(-30, 130, -30)),
+            (new(Place.Room, Mood.Evening), [-150, 0, 150], Steps()), (new(Place.Kitchen), [-60, -60, -60], Table(315, -440, 1320, 185, "#FFE9B8")),
         ];
-        var rooms = AsOne(where.Select((place, i) => Later(View(place, 1.4f + i % 3 * .2f, i % 4 * 150 - 220, 60).Bare())));
+        var rooms = AsOne(places.Select((place, i) => Later(View(place.Where, 1.4f + i % 3 * .2f, i % 4 * 150 - 220, 60, place.On).Bare())));
         return new C6_L18_V3().Of(Place.Hospital,
             [
                 rooms,
-                Table(235, -440, 1420, 130, "#FFF3D6"),
                 PictureQuestions.Lying([.. new (string Name, Sprite Picture)[] { ("thermometer", Degrees), ("plaster", Plaster), ("pill", Tablet), ("tea", "tea"), ("X-ray", XRay), ("crutches", Crutches), ("bed", "🛏️") }
-                    .Select(thing => (thing.Name, thing.Picture, 0f, 0f, 400f))]).With(new ThreeAtATime { Rooms = rooms }),
+                    .Select(thing => (thing.Name, thing.Picture, 0f, 0f, 400f))]).With(new ThreeAtATime { First = -100, Step = 415, Heights = [.. places.Select(place => place.Up)], Rooms = rooms }),
             ],
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), Ward(2, 0, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
@@ -47,85 +50,98 @@ public sealed partial class C6_L18
             ("jun", "Grandma's medicine is as small as a pea.", "pill", "A pill! And children mustn't touch it.", "That isn't as small as a pea!", Nothing(), Home(Place.Kitchen, 1.8f, -200, NearTable(-130, "#FFE9B8"), Pic("🫛", -260, -40, 560).Floating(), Pic(Tablet, 330, -110, 170).Floating())));
     }
 
+    // What three things lie on; they are up to 400 high, and 415 apart.
+    static Node BedFor(float x) => AsOne(Box(x, -60, 1320, 480, 90, "#C98E5C", "#9A6844"), Duvet(x, -370, 1320, 420, Color.Blue));
+
+    static Node Rug(Color color) => AsOne(Oval(315, -330, 1420, 420, color), Oval(315, -330, 1280, 350, "#FFF3DC"), Oval(315, -330, 1140, 280, color.Lighter(.2f)));
+
+    static Node Boards(params float[] up) => AsOne(up.Select((y, i) => Plank(-100 + i * 415, y - 190, 400, 44)));
+
+    static Node Plinths() => AsOne(SideBySide(3, 415).Select(x => Near("plinth", 315 + x, -305, 430)));
+
+    static Node Steps() => AsOne(SideBySide(3, 415).Select((x, i) => Box(315 + x, -435 + i * 75, 415, 190 + i * 150, 10, "#E3B27C", "#B98250")));
+
     static readonly (string Name, Sprite Picture)[] aid =
         [
             ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster")), ("X-ray", PictureOf("X-ray")), ("crutches", PictureOf("crutches")), ("pill", PictureOf("pill")), ("rest", PictureOf("rest")), ("doctor", Doctor),
             ("cough", "panda cough"),
         ];
 
-    // Teddy sits on his bed all the time, and gets one thing after the other.
+    // A bed that one sees from its foot.
+    static Node BigBed(Node who, params IEnumerable<Node> over) => AsOne(
+        [Box(-60, 40, 1060, 640, 90, "#C98E5C", "#9A6844"), Pic("pillow", -60, 130, 860).Floating(), Duvet(-60, -310, 1120, 300, "#9BD3F5"), who, .. over]);
+
+    // First Teddy is ill, and then he is the doctor.
     public Node V4()
     {
         static Node Comes(params IEnumerable<IPiece?> with) => Later(Group("page", 0, 0, World.Width, World.Height, with));
-        static Node Mei(Pose pose, Feeling feels = Feeling.None) => Friend("mei", -640, pose, 1.3f, -450).Feels(feels);
+        static Node Mei(Pose pose, Feeling feels = Feeling.None) => Friend("mei", -740, pose, 1.3f, -450).Feels(feels);
         (string Line, Node Page)[] day =
         [
             ("Teddy's hospital is open today!",
-                View(new(Place.Classroom), 1.3f, 0, 40,
-                    Panel("sign", 160, 430, 760, 130, Color.White, new Springy(), Text("TEDDY'S HOSPITAL", 76, 0, 0, 740, color: "#F2364D", weight: 800)),
-                    Box(160, -330, 1060, 160, 50, "#8FC7FF", "#5FA5EE"), Box(-290, -200, 60, 460, 26, "#A9704A", "#8A5A3C"),
-                    Pic("🧸", 160, 20, 660).Floating()).Bare()),
-            ("A thermometer for his fever.", Comes(Mei(Pose.Point), Big(Degrees, 360, -80, 330).Comes(.4f), Pic("💦", -60, 290, 170))),
-            ("A plaster for his ear.", Comes(Mei(Pose.PointUp), Big(Plaster, 330, 250, 230).Comes(.3f))),
-            ("An X-ray: there is cotton wool in him!", Comes(Mei(Pose.TakeAPhoto), Big("X-ray of teddy", 160, 10, 740).Comes(.4f))),
-            ("Crutches for his thin legs.", Comes(Mei(Pose.Cheer), Pic(Crutches, 500, -70, 620).Floating().Turned(-12), Pic(Crutches, -170, -70, 620).Floating().Turned(102))),
-            ("A pill, but it's only a button.", Comes(Mei(Pose.Laugh), Pic("button", 640, 190, 420).Floating().Moves(160, 50, .6f, .7f).Grows(.4f, .6f, .7f))),
-            ("Rest, Teddy! Close your eyes.", Comes(Mei(Pose.Hush), Duvet(160, -190, 760, 400, Color.Blue), Pic("💤", 560, 300, 250))),
-            ("The doctor listens to his heart.", Comes(Friend(Doctor, -560, Pose.Listen, 1.1f, -440).FacingRight(), Big("❤️", 160, -90, 230))),
-            ("He has a cough. It sounds like a squeak.", Comes(Pic("💨", 560, 40, 330), Friend("mouse", 780, Pose.Ears, 1.15f, -430), Mei(Pose.Shoulders, feels: Feeling.Worried))),
-            ("Now you are the doctor!", Comes(Mei(Pose.Bow), Big("🩺", 660, 0, 560))),
+                View(new(Place.Hospital), 1.3f, 0, 40,
+                    BigBed(Pic("🧸", -60, 60, 660).Floating()),
+                    Panel("sign", 60, 460, 760, 120, Color.White, new Springy(), Text("TEDDY'S HOSPITAL", 76, 0, 0, 740, color: "#F2364D", weight: 800))).Bare()),
+            ("A thermometer for his fever.", Comes(Mei(Pose.Point), Big(Degrees, 150, -30, 330).Comes(.4f), Pic("💦", -330, 310, 170))),
+            ("A plaster for his ear.", Comes(Mei(Pose.PointUp), Big(Plaster, 120, 290, 230).Comes(.3f))),
+            ("An X-ray: there is cotton wool in him!", Comes(Mei(Pose.TakeAPhoto), Big("X-ray of teddy", -60, 20, 780).Comes(.4f))),
+            ("Crutches for his thin legs.", Comes(Mei(Pose.Cheer), Pic(Crutches, -440, -70, 700).Floating().Turned(45), Pic(Crutches, 320, -70, 700).Floating().Turned(45))),
+            ("A pill, but it's only a button.", Comes(Mei(Pose.Laugh), Pic("button", 640, 190, 420).Floating().Moves(-60, 90, .6f, .7f).Grows(.4f, .6f, .7f))),
+            ("Rest, Teddy! Close your eyes.", Comes(Mei(Pose.Hush), Duvet(-60, -250, 1120, 420, Color.Blue), Pic("💤", 330, 300, 250))),
+            ("The doctor listens to his heart.", Comes(Friend(Doctor, 560, Pose.Listen, 1.3f, -440), Big("❤️", -60, -50, 230))),
+            ("He has a cough. It sounds like a squeak.", Comes(Pic("💨", 250, 120, 330), Friend("mouse", 640, Pose.Ears, 1.2f, -430), Mei(Pose.Shoulders, feels: Feeling.Worried))),
+            ("Now Teddy is the doctor. Help him!", Comes(
+                View(new(Place.Hospital, Mood.Evening), 1.6f, -300, 60, Pic("🧸", -330, -80, 860).Floating(), Big("🩺", -330, -190, 480), Friend("🦁", 330, Pose.Sneeze, 1.1f, -420).Feels(Feeling.Sick), Friend("🐮", 740, Pose.Shoulders, 1, -420).Feels(Feeling.Cries)).Bare())),
         ];
-        var part = new C6_L18_V4
-        {
-            problems =
-            [
-                Ask("How hot is he?", "thermometer"), Ask("Hem, hem, squeak!", "cough"), Ask("Who has a white coat and cold hands?", "doctor"),
-                Ask("Cover the little hole in his ear.", "plaster"),
-                Ask("Turn off the lamp, and no visitors today.", "rest"), Ask("Look, a key is inside him!", "X-ray"),
-                Ask("He wants to walk to the window.", "crutches"), Ask("Take it after lunch, with water.", "pill"),
-                Ask("Shh! Bed and blanket.", "rest"), Ask("Two sticks under two arms.", "crutches"), Ask("She says, \"Say aah!\"", "doctor"),
-                Ask("Red line, going up!", "thermometer"),
-                Ask("Cotton wool and a key, black and white.", "X-ray"), Ask("It sticks, and it hurts a little when it comes off.", "plaster"),
-                Ask("It isn't a sweet, but it's as small as one.", "pill"), Ask("Put your hand over your mouth!", "cough"),
-            ],
-        };
+        // Each of them lies in the bed for one question.
+        (string Who, Feeling Feels, string Line, string Needs)[] patients =
+        [
+            ("🦁", Feeling.Sick, "Lion is hot. How hot is he?", "thermometer"), ("🐸", Feeling.Sneezes, "Hem, hem! What does Frog have?", "cough"), ("🐮", Feeling.Scared, "Who can listen to Cow's heart?", "doctor"),
+            ("🐵", Feeling.Cries, "Monkey has a cut on his head. Cover it!", "plaster"), ("bear", Feeling.Tired, "Bear is so tired. What must he do?", "rest"), ("robot", Feeling.Surprised, "There is a key in Robot. Look inside!", "X-ray"),
+            ("rabbit", Feeling.Sad, "Rabbit's foot hurts. How can she walk?", "crutches"), ("🐷", Feeling.Hungry, "Pig takes it with water.", "pill"),
+            ("🐯", Feeling.Tired, "Tiger must rest.", "rest"), ("fox", Feeling.Sad, "Fox can't walk without his crutches.", "crutches"), ("panda", Feeling.Scared, "Panda calls the doctor.", "doctor"), ("owl", Feeling.Sick, "Owl is hot. The thermometer, please!", "thermometer"),
+            ("zarir", Feeling.Surprised, "Zarir has a key in him, too. Take an X-ray!", "X-ray"), ("🐱", Feeling.Cries, "A plaster for Cat's head, please!", "plaster"), ("mouse", Feeling.Sad, "A very small pill for Mouse!", "pill"), ("pip", Feeling.Sneezes, "Hem, hem! Pip has a cough.", "cough"),
+        ];
+        var part = new C6_L18_V4 { problems = [.. patients.Select(p => Ask(p.Line, p.Needs))] };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
-        var hospital = On(Place.Classroom,
-            Scene(part, View(new(Place.Classroom), 1.3f, 0, 40).Bare(),
-                Box(-60, -330, 900, 160, 50, "#8FC7FF", "#5FA5EE"), Box(-470, -200, 60, 460, 26, "#A9704A", "#8A5A3C"),
-                Pic("🧸", -60, 30, 730).Floating(), Friend("mei", -780, Pose.Stand, 1.1f, -430),
+        var hospital = On(Place.Hospital,
+            Scene(part, AsOne(new[] { Mood.Day, Mood.Evening, Mood.Night }.Select((hour, i) => Later(View(new(Place.Hospital, hour), 1.3f + i * .2f, 300 - i * 300, 40).Bare()))).With(new TurnsWithPatients { Each = 6 }),
+                BigBed(AsOne(patients.Select(p => Later(Friend(p.Who, -60, Pose.Stand, p.Who is "mouse" ? 2.2f : p.Who is "owl" or "pip" ? 1.75f : 1.5f, -520).Feels(p.Feels)))).With(new TurnsWithPatients()), Duvet(-60, -270, 1120, 380, Color.Blue)),
+                Pic("🧸", -780, -210, 400).Floating(), Pic("🩺", -780, -250, 230).Floating(),
                 Later(PicturesThenWords.CellsOf(aid).With(new ThreeCells { Below = true })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
-        // All of it is measured from a smaller Teddy.
         hospital.Add(UsedWhenFound.Of(
-            ("thermometer", Pic(Degrees, -640, -30, 240)),
-            ("cough", Pic("💨", -590, 60, 260)),
-            ("doctor", AsOne(Medic(-1010, Pose.Listen, .74f, -405).FacingRight(), Pic("❤️", -735, -120, 170))),
-            ("plaster", Pic(Plaster, -860, 140, 200)),
-            ("rest", AsOne(Duvet(-745, -190, 430, 290, Color.Blue), Pic("💤", -620, 260, 200))),
-            ("X-ray", Pic("X-ray of teddy", -745, -70, 440)),
-            ("crutches", AsOne(Pic(Crutches, -900, -160, 420).Turned(45), Pic(Crutches, -590, -160, 420).Turned(45))),
-            ("pill", Pic(Tablet, -745, 10, 130))).Sized(1.35f).At(946, 124));
+            ("thermometer", Pic(Degrees, 100, 50, 330)),
+            ("cough", Pic("💨", 260, 120, 330)),
+            ("doctor", AsOne(Medic(430, Pose.Listen, .95f, -430), Pic("❤️", -60, -180, 200))),
+            ("plaster", Pic(Plaster, 40, 330, 210)),
+            ("rest", AsOne(Pic("🧸", 240, -20, 260), Pic("💤", 330, 300, 260))),
+            ("X-ray", Panel("plate", -60, -210, 460, 440, "#2A4068", Pic("🦴", 0, 0, 400).Turned(45).Lit("#7FA6D6"), Pic("🗝️", 0, 0, 260)).Framed("#8FA3BF")),
+            ("crutches", AsOne(Pic(Crutches, -440, -70, 620).Turned(45), Pic(Crutches, 320, -70, 620).Turned(45))),
+            ("pill", AsOne(Pic(Tablet, 60, 10, 150), Pic("🥛", 260, -30, 280)))));
         return hospital;
     }
 
     public Node V5()
     {
         static Node Both(params IEnumerable<Node> of) => AsOne(of);
-        static Node Counter() => Box(400, -250, 1240, 300, 30, "#FFF3D6", "#E9D3A8");
+        // Four boxes with things, as on a market.
+        static Node Counter() => AsOne([Plank(355, -235, 1190, 350, "#C98E5C"), .. SideBySide(4, 288).Select(x => Box(355 + x, -230, 268, 300, 30, "#FFF6E0", "#F2DDB0"))]);
         // Whoever needs help is placed from here.
         const float here = 730;
         static Node Who(string who, Pose pose, float size = 1.35f, Sprite? holds = null, float x = -560) => Friend(who, x + here, pose, size, -440, holds);
         return new C6_L18_V5().Of(Place.Playground,
             [
                 View(new(Place.Playground), 1.5f, -300, 60).Bare(),
-                .. Awning(400, 480, 1100, 9, "#E8505B"),
+                Plank(-215, 60, 34, 860), Plank(935, 60, 34, 860),
+                .. Awning(360, 490, 1200, 9, "#E8505B"),
                 Named("back", AsOne(
                 [
-                    Playing("rest", 700, 150, 480, 340, Pic("hammock", 700, 150, 520).Floating(), Pic("hammock", 700, 150, 520).Floating().Wobbles(7, .1f), Pic("💤", 720, 300, 170).Floating()),
-                    Playing("doctor", 190, 130, 340, 440, AsOne(Friend(Doctor, 190, Pose.Stand, 1, -330), Counter()), Counter()),
-                    .. new (string Name, Sprite Picture)[] { ("X-ray", XRay), ("crutches", Crutches), ("thermometer", Lies(Degrees)), ("plaster", Lies(Plaster)), ("pill", Lies(Tablet)) }.Select((thing, i) =>
-                        Playing(thing.Name, thing.Picture, -110 + i * 225, -205, 225, it => it.Moves(-560, -90, .1f, .6f).Leaves(.7f))),
+                    Playing("rest", 735, 130, 420, 340, Pic("hammock", 735, 130, 450).Floating(), Pic("hammock", 735, 130, 450).Floating().Wobbles(7, .1f), Pic("💤", 755, 260, 170).Floating()),
+                    Playing("doctor", 310, 160, 320, 420, AsOne(Friend(Doctor, 310, Pose.Stand, 1.1f, -330), Counter()), Counter()),
+                    Playing("X-ray", XRay, -70, 140, 300, it => it.Moves(-560, 60, .1f, .6f).Leaves(.7f)),
+                    .. new (string Name, Sprite Picture)[] { ("crutches", Crutches), ("thermometer", Degrees), ("plaster", Plaster), ("pill", Tablet) }.Select((thing, i) =>
+                        Playing(thing.Name, thing.Picture, -77 + i * 288, -225, 255, it => it.Moves(-560, -90, .1f, .6f).Leaves(.7f))),
                 ])),
             ],
             ("robot", "Robot learns first aid. Help him!", Who("robot", Pose.Hold, 1.3f, "first-aid-box")),
@@ -134,7 +150,7 @@ public sealed partial class C6_L18
                 Both(Who("pip", Pose.Cheer), Pic(Plaster, here - 610, -350, 130).Floating())),
             ("Rabbit is pale and tired. She wants to race, but she must …", "rest",
                 Who("rabbit", Pose.Shoulders).Feels(Feeling.Tired),
-                Who("rabbit", Pose.SleepInBed, .9f)),
+                Who("rabbit", Pose.SleepInBed, .85f, x: -610)),
             ("Fox's arm has a new corner. What picture do we need?", "X-ray",
                 Who("fox", Pose.Shoulders).Feels(Feeling.Surprised),
                 Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420).Floating())),

@@ -40,7 +40,9 @@ public sealed partial class C6_L18
             "You must stay in bed, and your foot must [rest].",
             Page(Place.Bedroom, Until(Friend("grandpa", -60, Pose.SleepInBed, 1.3f).Feels(Feeling.Surprised), Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("🧸", -330, 130, 330).Floating(), Pic("💤", 420, 330, 260).Floating()))));
 
-    // Each question has a shelf and a place of its own.
+    static Node Cupboard(Color color) => AsOne(Box(235, 5, 1410, 860, 50, color, color.Darker()), Box(220, 210, 1350, 370, 24, color.Lighter(.75f), color.Lighter()), Box(220, -205, 1350, 370, 24, color.Lighter(.75f), color.Lighter()));
+
+    // Each question has a cupboard and a place of its own.
     public Node V7()
     {
         (string Line, Node Who, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Wrong)[] shelves =
@@ -56,7 +58,7 @@ public sealed partial class C6_L18
             ("What must we put back? It isn't for hospitals!", Friend("robot", -710, Pose.Think),
                 [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", PictureOf("pill")), ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster"))]),
             ("The friends visit Grandpa. What do they bring?", Friend("fox", -710, Pose.Wave),
-                [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("mud", "mud"), ("snake", "🐍"), ("old boot", "old-boot")]),
+                [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("stone", "🪨"), ("snake", "🐍"), ("old boot", "old-boot")]),
         ];
         Node[] then =
         [
@@ -67,7 +69,8 @@ public sealed partial class C6_L18
             View(new(Place.Playground), 1.5f, 0, 40, Friend("robot", -360, Pose.Hold, 1.25f, -430, "frying-pan", "🐸").Feels(Feeling.Laughs), Pic("⚽", 380, 330, 360).Floating().Moves(430, -240, .2f, .7f).Turns(360, .2f, .7f)),
             View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Laughs, Flowers(.3f)).At(160, 20).Sized(1.1f), Pic("🎂", -620, -160, 560).Floating(), Pic("🎈", 760, 230, 360).Floating().Bobs(0, 40, .3f)),
         ];
-        const float size = 290;
+        const float size = 340;
+        Color[] colors = ["#6FC9B8", "#B795EA", "#F0A070", "#F5C04A", "#7DB8F5", "#F58FB8"];
         int[] mixed = [1, 4, 0, 5, 2, 3];
         Place[] where = [Place.Hospital, Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Room, Place.Party];
         var part = new C6_L18_V7 { rightAudio = "fx:right" };
@@ -80,14 +83,14 @@ public sealed partial class C6_L18
         part.pictures = [.. shelves.Select((shelf, q) =>
         {
             (string Name, Sprite Picture)[] all = [.. shelf.Right, .. shelf.Wrong];
-            Node[] things = [.. mixed.Where(i => i < all.Length).Select(i => all[i]).Zip(InRows(all.Length, 3, 430, 360, 210, 34)).Select(t =>
+            Node[] things = [.. mixed.Where(i => i < all.Length).Select(i => all[i]).Zip(InRows(all.Length, 3, 440, 415, 220, -8)).Select(t =>
                 Group(t.First.Name, t.Second.X, t.Second.Y, size, size, new Shape { Color = Color.Clear }, Named("img", Pic(t.First.Picture, 0, 0, size).Floating()),
                     Later("right", Pic(t.First.Picture, 0, 0, size).Floating().Moves(-520 - t.Second.X, -300 - t.Second.Y, 0, .5f).Grows(.7f, 0, .5f)), WrongSign(160)))];
             part.itemObjs = [.. part.itemObjs, .. things];
             var page = Group("shelf", 0, 0, 0, 0,
             [
                 View(new(where[q]), 1.5f, q % 2 * 400 - 200, 60).Bare(),
-                .. new[] { 78f, -282 }.Select(y => Plank(210, y, 1380, 42, "#8FB4D9")),
+                Cupboard(colors[q]),
                 shelf.Who,
                 .. things,
                 Later("then", then[q]),

@@ -58,11 +58,25 @@ public class C6_L18_V4 : PagesThenWords;
 
 public class C6_L18_V8 : TwoStoriesQuiz;
 
+/// <summary>Of its node's children each is there for so many questions.</summary>
+public sealed class TurnsWithPatients : Component
+{
+    public int Each = 1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<PicturesThenWords>() is { LookedFor: not null, Found: null } part) Node.Children.ShowOnly((part.Present - part.contentList.Length + 1) / Each);
+    }
+}
+
 /// <summary>Of the answers in its node only the right one and two others lie there with each question, and the room is another one.</summary>
 public sealed class ThreeAtATime : Component
 {
     /// <summary>Where the first one lies, how far it is to the next one, and how high they lie.</summary>
     public float First = -215, Step = 450, Up = -115;
+
+    /// <summary>How high each of the three lies, where that differs with the question.</summary>
+    public float[][] Heights = [];
 
     public Node? Rooms;
 
@@ -78,7 +92,9 @@ public sealed class ThreeAtATime : Component
             var after = (answer.Index - at + answers.Count) % answers.Count;
             var shows = after is 0 or 2 || after == (answers.Count > 5 ? 5 : 3);
             (answer.Opacity, answer.Touchable) = (shows ? 1 : 0, shows);
-            if (shows) answer.Position = new(First + Step * place++, Up);
+            if (!shows) continue;
+            answer.Position = new(First + Step * place, Heights.ElementAtOrDefault(part.sectionNo)?[place] ?? Up);
+            place++;
         }
     }
 }
