@@ -28,7 +28,7 @@ public sealed partial class C2_L11
             .. Enumerable.Range(there, come.Sum()).Select(i => Later("rider", Seated(i).With(new PopUp()))),
         ]);
         // He flies up from the last place and lands in the next one.
-        Node Lands(Pose does, string wears, float low = .25f) => Friend("🐙", -480, does, 1.25f, 10).Behind(Pic(wears, 0, 0, 0), low, .8f).Bobs(0, 330, .1f, .5f).Sounds("fx:bounce", .6f);
+        Node Lands(Pose does, string wears, float low = .25f) => Friend("🐙", -480, does, 1.25f, -35).Behind(Pic(wears, 0, 0, 0), low, .8f).Bobs(0, 330, .1f, .5f).Sounds("fx:bounce", .6f);
         var seesaw = Group("seesaw", -170, -80, 0, 0,
             Box(120, 0, 1740, 50, 25, "#FFD057", "#F0A030"),
             WithEachQuestion(Lands(Pose.Cheer, "👓"), Lands(Pose.Laugh, "🤿"), Lands(Pose.Wave, "woolly-hat", -.28f), Lands(Pose.Stand, "🕶️").Feels(Feeling.Surprised), Lands(Pose.Cheer, "👑", -.34f).Feels(Feeling.Scared), AsOne()),

@@ -36,7 +36,8 @@ public sealed partial class C2_L11
                 Octopus.Swims(740, 225, .7f, 2.6f, 2.7f, 2.8f, 2.9f, 3, 3.1f, 3.2f, 3.3f).Looking("glad").Moves(360, 330, 2.2f, .5f).Moves(300, -190, 2.7f, .4f).Sounds("fx:splash", 3),
                 Friend("pip", -480, Pose.Wave, 1.5f, -430),
                 Stretched("🛟", -480, -190, 660, 230),
-                Stretched("scenery/sea", 0, -430, 2000, 430))));
+                Stretched("scenery/sea", 0, -430, 2000, 430),
+                Pic("scenery/swell", -480, -225, 900).Floating().Bobs(0, 20, .3f, 1.2f), Pic("scenery/swell", 740, -225, 700).Floating().Bobs(0, 20, .8f, 1.2f), Pic("scenery/swell", 180, -330, 800).Floating())));
 
     // The more she pulls, the longer it gets.
     static Node Pulls() => AsOne(
