@@ -25,14 +25,15 @@ public sealed partial class C1_L04
             canvas.Save();
             canvas.Scale(side, 1, 512, 512);
             var (number, part) = (side > 0 ? 0 : 1, canvas.Save());
-            canvas.RotateDegrees(Lifted($"arm {number}", 75), 380, 590);
+            // An arm makes room for the leg that kicks.
+            canvas.RotateDegrees(Lifted($"arm {number}", 75) + Lifted($"leg {number}", 55), 380, 590);
             Limb(new(380, 590), new(205, 668), 150);
             // Four fingers and a palm.
             foreach (var (x, y) in new[] { (96f, 632f), (74, 682), (92, 732), (140, 756) }) Ball(x, y, 33, 33, fur, dark);
             Ball(152, 684, 80, 76, fur, dark);
             Ball(150, 688, 44, 41, pale, paler);
             canvas.RestoreToCount(part);
-            canvas.RotateDegrees(Lifted($"leg {number}", 42), 410, 825);
+            canvas.RotateDegrees(Lifted($"leg {number}", 30), 410, 825);
             Limb(new(410, 825), new(190, 880), 160);
             // The sole shows, and its toes.
             Ball(112, 890, 88, 104, fur, dark);

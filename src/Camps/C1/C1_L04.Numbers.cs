@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Women in a boat, men on each other's shoulders, ten fingers, and balloons that carry somebody.
+// Women on a steamer, men in a choir, ten fingers, and balloons that carry somebody.
 public sealed partial class C1_L04
 {
     static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], men = ["🧔🏻", "👨🏾", "👴🏻", "👨🏻‍🦰", "👱🏻‍♂️", "👳🏾", "👨🏽‍🦱", "🧔🏽"];
@@ -15,25 +15,28 @@ public sealed partial class C1_L04
         var part = new C1_L04_V3();
         string[] numbers = ["Six", "Seven", "Eight", "Nine", "Ten"];
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
-        // Teddy sleeps behind them, and the boat sinks deeper with each.
+        // A steamer with two decks, and Teddy sleeps at its bow.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-600 + i % 5 * 265 + i / 5 * 60, i < 5 ? -90 : -390), .62f, "☀️", new(740, 330), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-790 + i % 5 * 255 + i / 5 * 20, i < 5 ? 0 : -320), .68f, "☀️", new(715, 385), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
+        // On its upper deck stand five, and the others before it.
+        Before(part.womenParent[0], AsOne(Box(-280, -240, 1330, 460, 30, "#FFF8EA", "#F3DDBB"), Box(-280, 0, 1400, 60, 30, "#5DA8FF", "#2F74D0")));
         part.boat = Group("boat", 0, 0, 0, 0,
-            Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -150),
-            Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -150));
-        part.passenger = Group("passenger", 0, 120, 0, 0, Teddy("asleep", with: Big("💤", 330, 300, 190)).At(0, 130).Sized(.7f));
-        // The men pull him home, in two rows.
-        // The ropes go round his tummy.
-        static Node Tied() => AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(0, 0), Stroke("M -132 0 Q 0 -60 132 0", 24, "#E8C48A").At(0, -95), Stroke("M -126 0 Q 0 -60 126 0", 24, "#E8C48A").At(0, -150)).At(600, -10);
-        var heavy = Tied();
-        part.menParent = Later("men", Page(Place.Hills,
+            Cut("M -960 0 Q 0 70 960 -60 Q 880 210 700 300 H -720 Q -900 200 -960 0 Z", 0, "#F2705A", "#B73F4C").At(0, -190),
+            Stroke("M -960 0 Q 0 70 960 -60", 34, "#FFF3DC", "#F0C98A").At(0, -190));
+        part.passenger = Group("passenger", 0, 120, 0, 0, Teddy("asleep", with: Big("💤", -300, 330, 190)).At(670, -130).Sized(.7f));
+        // The men sing a lullaby, on two steps so that all of them are seen.
+        static Node Sleeper() => AsOne(Pic("armchair", 0, -20, 800), Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 20).Sized(.72f)).At(640, -130);
+        var quiet = Sleeper();
+        part.menParent = Later("men", Page(Place.Theatre,
             Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i,
-                new(-740 + i % 5 * 205 + i / 5 * 90, i < 5 ? -120 : -385), .78f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(600, -90), Pose.Pull))));
-        part.menParent[0].Add(AsOne(Cord("#D9A45A", 24, new(-1000, -25), new(480, -60)), Cord("#D9A45A", 24, new(-1000, -290), new(485, -150)), heavy)).Index = 0;
-        // Ten are enough.
-        part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(540, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
+                new(-780 + i % 5 * 228 + i / 5 * 30, i < 5 ? -70 : -390), .72f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(640, -150), Pose.Sing))));
+        Before(part.menParent[0], AsOne(Box(-330, -230, 1240, 320, 20, "#C98E5C", "#8E5430"), Box(-330, -76, 1270, 34, 16, "#E8B98A", "#C98E5C"), quiet));
+        // Ten are so loud that even the armchair dances.
+        Before(part.menParent[9], AsOne(new Instead { of = quiet }, Sleeper().Wobbles(9, .6f).Wobbles(9, 1.3f).Wobbles(9, 2)));
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
-        return On(Place.Sea, Scene(part, part.passenger, part.womenParent, part.boat, Pic("scenery/swell", 0, -520, 2300).Floating(), part.menParent));
+        return On(Place.Sea, Scene(part, part.passenger, part.womenParent, part.boat, Pic("scenery/swell", 0, -540, 2300).Floating(), part.menParent));
+
+        static void Before(Node person, Node piece) => person.Add(piece, 0);
     }
 
     /// <summary>Who comes after the sixth jumps there, and a sun or a star says how many they are.</summary>
@@ -41,10 +44,9 @@ public sealed partial class C1_L04
     {
         var isLate = i > 5;
         var who = Friend(head, isLate ? 1200 : place.X, isLate ? Pose.Jump : holds is null ? does : Pose.Hold, size, isLate ? 100 : place.Y, holds);
-        if (does == Pose.Pull) who.AtIt();
-        if (isLate) who.Moves((1200 + place.X) / 2, 260, 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(does == Pose.Stand ? Pose.Cheer : does, 1).Feels(Feeling.Laughs, 1);
+        if (isLate) who.Moves((1200 + place.X) / 2, 260, 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(does == Pose.Stand ? Pose.Cheer : does, 1);
         return Group(name, 0, 0, World.Width, World.Height, who,
-            Pic(sign, number.X, number.Y, 430, new Springy(), Text($"{i + 1}", 170, 0, 0, 260, 270, "#B23A1A", weight: 800)).Floating());
+            Pic(sign, number.X, number.Y, 360, new Springy(), Text($"{i + 1}", 150, 0, 0, 260, 270, "#B23A1A", weight: 800)).Floating());
     }
 
     public Node V4()

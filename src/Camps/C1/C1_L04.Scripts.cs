@@ -372,10 +372,8 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
-            // Its number falls into a row with the others.
-            var number = Node["sky"].Add(Make.Pic(C1_L04.Digit(_clickBalloonCount), balloon.Position.X, balloon.Position.Y, 125));
-            popped.Add(number);
-            number.MoveTo(new Vector2(_clickBalloonCount * 172 - 946, -300), .5f).Ease(Ease.Bounce);
+            // Its number stays in its place.
+            popped.Add(Node["sky"].Add(Make.Pic(C1_L04.Digit(_clickBalloonCount), balloon.Position.X, balloon.Position.Y, 165, new Springy())));
             Splashes[balloonIdx].Show();
             // With the last one he falls in.
             var isLast = _clickBalloonCount == counts[sectionNo];
@@ -448,7 +446,7 @@ public class C1_L04_V6 : IntroPart
         foreach (var window in windows) window.Hide();
         foreach (var (i, number) in seen[sectionNo].Index())
         {
-            (windows[number].Position, windows[number].Zoom) = (new(-460 + i % 3 * 460, i < 3 ? 205 : -195), 1.45f);
+            (windows[number].Position, windows[number].Zoom) = (new(-430 + i % 3 * 430, i < 3 ? 205 : -195), 1.45f);
             windows[number].Show();
         }
     }

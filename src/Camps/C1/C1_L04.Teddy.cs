@@ -112,10 +112,13 @@ public sealed partial class C1_L04
     // His whole tummy shakes.
     static Node Shaking(float lean, float wide, float high)
     {
-        var teddy = LongTeddy("laughs", lean, with: Mouth(130, 76));
+        var teddy = LongTeddy("laughs", lean, with: Smile());
         teddy.Scale = new(wide, high);
         return teddy;
     }
+
+    // He smiles in his sleep.
+    static Node Smile() => AsOne(Scenic.Stroke("M -62 0 Q 0 62 62 0", 14, "#5B3524").At(0, .118f * Teddys), Scenic.Oval(-118, .165f * Teddys, 74, 46, "#FF7F7F70"), Scenic.Oval(118, .165f * Teddys, 74, 46, "#FF7F7F70"));
 
     static Node Mouth(float wide, float high) => AsOne(
         Scenic.Oval(0, .095f * Teddys, wide, high, "#8E2B3A", "#5F1826"),

@@ -87,17 +87,17 @@ public sealed partial class C1_L04 : Lesson
                 window,
                 Flat("sill", 0, -132, 300, 22, Color.White, 10));
         })];
-        var house = Panel("house", 150, 60, 1420, 820, "#C8566A", part.windows);
+        var house = Panel("house", 240, 60, 1330, 820, "#C8566A", part.windows);
         (part.manObjList, part.womanObjList, part.boyObjList, part.girlObjList) = ([.. found["man"]],
             [.. found["woman"]],
             [.. found["boy"]],
             [.. found["girl"]]);
         // Snow lies on the roof, and before the house.
-        var roof = Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(150, 535);
+        var roof = Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(240, 535);
         var drift = Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
         part.gifts = [.. Gifts().Select(Later)];
         return Scene(part, new Backdrop(Place.Street, Mood.Evening | Mood.Snow), house, roof,
-            Group("outside", -735, -190, 0, 0, [Teddy("asleep", with: Big("💤", 330, 330, 190)).At(0, 0).Sized(430 / Teddys), .. part.gifts]), drift);
+            Group("outside", -690, -130, 0, 0, [Teddy("asleep", with: Big("💤", 330, 330, 190)).At(0, 0).Sized(430 / Teddys), .. part.gifts]).Sized(1.3f), drift);
     }
 
     // Teddy sleeps in the snow, and everybody brings something warm.
@@ -123,29 +123,27 @@ public sealed partial class C1_L04 : Lesson
         return curtain;
     }
 
-    // The brush isn't careful. Each thing is painted where it belongs, and Teddy sleeps there and gets a splash of the colour.
+    // The brush isn't careful: what it paints on the bench, it paints on Teddy, too, who sleeps there.
     public Node V7()
     {
-        (Sprite Thing, string Line, Place Place, Color Colour)[] things =
+        (string Part, Sprite Thing, string Line, Place Place, Color Colour, float Size)[] things =
         [
-            ("🥕", "Paint the carrot orange.", Place.Farm, Color.Orange), ("🐳", "Paint the whale blue.", Place.Sea, Color.Blue), ("🐸", "Paint the frog green.", Place.River, Color.Green),
-            ("🍎", "Paint the apple red.", Place.Forest, Color.Red), ("⭐", "Paint the star yellow.", Place.Night, Color.Yellow), ("🍇", "Paint the grapes purple.", Place.Hills, Color.Purple),
-            ("🦊", "Paint Fox orange.", Place.Park, Color.Orange),
+            ("foot", Dyed("🦶", "#FF9A4A"), "Paint the foot orange.", Place.Beach, Color.Orange, 170), ("hand", Dyed("✋", "#3D9BFF"), "Paint the hand blue.", Place.Sea, Color.Blue, 150),
+            ("ear", Dyed("👂", "#57C568"), "Paint the ear green.", Place.Forest, Color.Green, 120), ("nose", Dyed("👃", "#F2504B"), "Paint the nose red.", Place.Snow, Color.Red, 90),
+            ("leg", "🦵", "Paint the leg yellow.", Place.Park, Color.Yellow, 150), ("arm", Dyed("💪", "#9B6FE0"), "Paint the arm purple.", Place.Circus, Color.Purple, 130),
+            ("tummy", "🧸", "Paint Teddy orange.", Place.Bedroom, Color.Orange, 230),
         ];
-        (float X, float Y)[] splashes = [(0, -70), (150, -150), (-140, -150), (90, -200), (-80, -200), (60, -50), (-60, -40)];
-        var part = new C1_L04_V7_new { splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 130, things[i].Colour)))] };
+        const float size = 510;
+        var part = new C1_L04_V7_new
+        {
+            splashes = [.. things.Select(t =>
+            {
+                var (_, x, y) = places.First(place => place.Name == t.Part);
+                return Later(Splash(x * size, y * size, t.Size, t.Colour));
+            })],
+        };
         return On(Place.Garden, part.Picture(
-            Group("sleeper", -705, -190, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(500 / Teddys), .. part.splashes,
-                // What has got its colour comes to him.
-                WithEachQuestion(
-                    AsOne(),
-                    AsOne(Pic("🥕", 0, 100, 170).Turned(90).Floating(), Friend("🐁", 120, Pose.Laugh, .8f, -60).Floating()),
-                    AsOne(Pic("🐳", 0, 290, 270).Floating(), Pic("💦", 0, 430, 190).Floating()),
-                    Friend("🐾🐸", 0, Pose.Cheer, .7f, 200).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
-                    AsOne(Pic("🍎", 0, 290, 210).Floating(), Friend("🐛", 0, Pose.Cheer, .35f, 370).Floating()),
-                    Pic("⭐", 0, -90, 210).Floating().Wobbles(20, .3f).Wobbles(20, 1),
-                    Pic("🍇", 0, 270, 250).Floating(),
-                    Friend("fox", 40, Pose.Sleep, .8f, -210).Floating())]),
+            Group("sleeper", -712, -130, 0, 0, [LongTeddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(size / Teddys), .. part.splashes]),
             [.. things.Select(t => (t.Thing, t.Line, t.Place))]));
     }
 
