@@ -53,6 +53,7 @@ public sealed partial class C6_L22
         var part = new C6_L22_V3();
         Node nameless = Friend("jun", -640, Pose.Point, 1.2f, -300).FacingRight(), back = Rabbit(-560, Pose.Hold, 1.05f, -270, "📕").FacingRight(), red = Pic("📕", -120, 160, 480).Floating();
         var closed = Pic("🔒", -120, 130, 230).Floating();
+        static Node Cats(Sprite cat, float size) => AsOne(new[] { (-145, 118), (145, 118), (-145, -88), (145, -88) }.Select(at => Pic(cat, at.Item1 - 170, at.Item2 - 100, size).Floating()));
         (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Can I [borrow] this dragon book for a week?",
@@ -62,8 +63,8 @@ public sealed partial class C6_L22
                 Quiet(1.9f, -200, Friend("mei", -430, Pose.Hush, 1.3f, -300), Clock(3, 0, 230, 160, 460)),
                 [Says("Tick!", 260, 440, 380)], "Only the clock may talk."),
             ("There's a silly cat in every picture of my [comic].",
-                View(new(Place.LivingRoom), 1.8f, 0, 40, Pic(Comic, -170, 110, 860).Floating(), AsOne(new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select(at => Pic("🐱", at.Item1, at.Item2, 190).Floating()))),
-                [.. new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select((at, i) => Pic("😹", at.Item1, at.Item2, 230).Floating().Comes(.1f + i * .15f))], "Ha … hmpf! I laugh into my scarf."),
+                View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 40, Friend("fox", -170, Pose.Stand, 1.45f, -330).Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic(Comic, -170, -100, 640).Floating(), Cats("🐱", 150)),
+                [Cats("😹", 180)], "Ha … hmpf! I laugh into my scarf."),
             ("Your name and your photo are on your [library card].",
                 View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(150, 90, 860)),
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -300))], "Is that you? You look like a potato!"),
@@ -87,7 +88,7 @@ public sealed partial class C6_L22
                 View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Pic("library with books", -230, 70, 860).Floating(), Pic("💤", 200, 370, 230).Floating()),
                 [Pic("🔒", -230, -150, 200).Floating().Comes(.1f), Rabbit(400, Pose.Head, 1, -230).Comes(.3f)], "The books have a day off."),
             ("Please [whisper]! My ears are very big.",
-                View(new(Place.Meadow), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating())), Clock(5, 0, 430, 330, 250)),
+                View(new(Place.Meadow), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating())), Pic("clock-tower", 430, 60, 760), Clock(5, 0, 425, 94, 176)),
                 [Mouse(-640, Pose.Hush, 1.15f, -270).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
             ("Without a [library card], no book can go home with you.",
                 View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Table(60, -330, 1000, 250), red, closed),
