@@ -458,3 +458,13 @@ public sealed class ThreeExhibits : Component
         }
     }
 }
+
+/// <summary>Things elsewhere that are there as long as it shows.</summary>
+public sealed class BringsAlong : Component
+{
+    public Node[] things = [];
+
+    protected override void OnShown() => Array.ForEach(things, thing => thing.Show());
+
+    protected override void OnHidden() => Array.ForEach(things, thing => thing.Hide());
+}

@@ -34,59 +34,51 @@ public sealed partial class C6_L20 : Lesson
 
     public Node V1()
     {
+        // Now from the door, now so near that one sees a fly.
+        static Node Hall(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Museum), zoom, x, 60 * zoom - 50, there);
         (string Who, string Line, Node Page)[] day =
         [
             ("pip", "Two tickets, please. One for me, and one for Fox!",
-                Page(Place.Museum,
-                    Leader(430, Pose.Hold, 1.1f),
-                    Table(380, Ground, 620, 220, "#C08552"),
-                    Pic("🎟️", 230, -60, 170).Comes(1.4f),
-                    Pic("🎟️", 400, -60, 170).Comes(1.8f),
-                    Friend("pip", -140, Pose.PointUp, 1.2f),
-                    Friend("fox", -560, Pose.Wave, 1.1f))),
+                View(new(Place.Park), 1.2f, 200, 30,
+                    Pic(Museum, 330, 50, 900),
+                    Friend("fox", -640, Pose.Wave, 1.3f, -400),
+                    Friend("pip", -250, Pose.Count, 1.4f, -400),
+                    Table(430, -400, 620, 220, "#C08552"),
+                    Leader(430, Pose.Beckon, 1, -400),
+                    Pic("🎟️", 290, -110, 220).Comes(1.2f),
+                    Pic("🎟️", 560, -110, 220).Comes(1.6f))),
             (Guide, "Follow me! You mustn't touch the statues.",
-                Page(Place.Museum,
-                    Pic(Statue, 620, -60, 560),
-                    Pic("stone/👦🏻/Fish", -740, -60, 520),
-                    Leader(-330, Pose.Hold, 1.05f).Walks(260, .3f),
-                    Friend("pip", -560).Walks(-60, .3f),
-                    Friend("fox", -860).Walks(-360, .3f))),
+                Hall(1.3f, -250,
+                    Pic(Statue, 560, -60, 720),
+                    Leader(-560, Pose.Hold, 1.3f, -400).Walks(-420, .3f),
+                    Friend("fox", 120, Pose.Point, 1.3f, -400).FacingRight())),
             ("fox", "My feet hurt. Oh, here's somewhere to sit!",
-                Page(Place.Museum,
-                    Pic(Statue, -620, -60, 560),
-                    Block(220),
-                    Friend("fox", -200, Pose.Hold, .95f, holds: "🍦").Feels(Feeling.Tired).Moves(220, Ground + 150, 1.6f, .8f),
-                    Pic("stone/👸🏻/Stand", 720, -80, 520))),
+                Hall(1.5f, 300,
+                    Block(260, -420, 560, 230),
+                    Friend("fox", -330, Pose.Hold, 1.35f, -420, "🍦").Feels(Feeling.Tired).Moves(260, -190, 1.5f, .7f))),
             (Visitor, "What a beautiful old fox!",
-                Page(Place.Museum,
-                    [.. StoneFox(200), Friend(Visitor, -420, Pose.TakeAPhoto, 1.05f), Friend("pip", 680, Pose.Mouth, 1.2f).Feels(Feeling.Laughs)])),
-            (Guide, "Hmm. Is that statue new?", Page(Place.Museum, [.. StoneFox(240), Leader(-380, Pose.Think, 1.1f), Pic("📋", -180, -190, 210)])),
+                Hall(1.1f, 0,
+                    Block(230, -400, 420, 190), Friend("fox", 230, Pose.Hold, 1.15f, -210, "🍦"),
+                    Friend(Visitor, -420, Pose.TakeAPhoto, 1.3f, -400), Friend("pip", 700, Pose.Mouth, 1.2f, -400).Feels(Feeling.Laughs))),
+            (Guide, "Hmm. Is that statue new?",
+                Hall(1.9f, -300, Leader(-330, Pose.Think, 2, -820), Block(470, -560, 420, 300), Friend("fox", 470, Pose.Hold, 1.3f, -270, "🍦"))),
             ("mei", "Mum, the statue has an ice cream!",
-                Page(Place.Museum,
-                [
-                    .. StoneFox(260),
-                    Pic("💧", 200, -20, 70).Moves(200, -180, .5f, 1),
-                    Pic("🪰", 620, 300, 110).Moves(262, 95, .4f, 1.4f),
-                    Friend("mei", -260, Pose.Point, 1.05f),
-                    Friend("mum", -640, Pose.Think),
-                ])),
+                Hall(1.4f, 200,
+                    Block(330, -420, 460, 190),
+                    Friend("fox", 330, Pose.Hold, 1.3f, -240, "🍦"),
+                    Pic("🪰", 900, 420, 130).Floating().Moves(170, 160, .4f, 1.4f),
+                    Friend("mei", -200, Pose.Point, 1.2f, -420),
+                    Friend("mum", -640, Pose.Phone, 1.1f, -420))),
             ("fox", "A … a … achoo!",
-                Page(Place.Museum,
-                [
-                    Block(0),
-                    Friend("fox", 0, Pose.Sneeze, 1.05f, Ground + 150),
-                    Friend("mei", -560, Pose.Run).Walks(-1150, 1.4f),
-                    Friend("mum", -780, Pose.Run).Walks(-1250, 1.4f),
-                    Friend(Visitor, 620, Pose.Shoulders).Feels(Feeling.Scared).Walks(1150, 1.5f),
-                ])),
+                Hall(2.4f, 0, Friend("fox", 0, Pose.Sneeze, 2.8f, -1100), Pic("🪰", 160, 90, 150).Floating().Moves(1100, 420, 1, .5f))),
             (Visitor, "The statue can sneeze!",
-                Page(Place.Museum,
-                    Block(-330, width: 420),
-                    Friend("fox", -330, Pose.Sneeze, 1.25f, Ground + 150),
-                    Pic("💨", 60, 150, 330).Floating().Moves(300, 150, .2f, 1),
+                Hall(1.2f, -200,
+                    Block(-400, -400, 460, 190),
+                    Friend("fox", -400, Pose.Sneeze, 1.25f, -220),
+                    Pic("💨", 0, 130, 360).Floating().Moves(250, 130, .2f, 1),
                     // He falls against the switch, and the lights go out.
-                    Pic("switch", 800, 190, 190),
-                    Friend(Visitor, 480, Pose.Fall, 1.1f).Feels(Feeling.Scared).Moves(600, Ground, .3f, .8f))),
+                    Pic("switch", 850, 190, 190).Floating(),
+                    Friend(Visitor, 420, Pose.Fall, 1.2f, -400).Feels(Feeling.Scared).Moves(540, -400, .3f, .8f))),
         ];
         static Node Asks(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -430);
         (string Thing, Sprite Picture, string Who, string Line, string Reply, Node[] Before, Node[] After)[] help =
@@ -95,7 +87,7 @@ public sealed partial class C6_L20 : Lesson
                 [Pic(Knight, -60, -60, 780).Trembles(), Asks("mouse", -640, Pose.Wave, .8f)],
                 [Pic(Knight, -60, -60, 780), Pic(Shield, -150, -190, 480).Floating(), Asks("mouse", -640, Pose.Laugh, .8f)]),
             ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
-                [Pic(Mammoth, 60, -60, 880), Oval(-210, -130, 130, 130, "#FF5C6A"), Asks("fox", -640, Pose.Head)],
+                [Pic(Mammoth, 60, -60, 880), Oval(-210, -130, 130, 130, "#FF9AA2", "#F0525A"), Asks("fox", -640, Pose.Head)],
                 [Pic(Mammoth, 60, -60, 880), Pic("🩹", -210, -130, 260).Floating(), Asks("fox", -640, Pose.Beg).Feels(Feeling.Shy), Pic("❤️", -330, 230, 190).Floating().Comes(.3f)]),
             ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
                 [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("🐦", 330, 240, 220).Floating()],
@@ -143,25 +135,30 @@ public sealed partial class C6_L20 : Lesson
                 Pic("🔦", -520, -180, 300),
                 Pic("🍦", -230, 260, 170).Moves(0, -110, 1, 1.6f),
                 Pic("👆", -200, 140, 170).Moves(30, -230, 1, 1.6f)),
-            .. help.Select((_, i) => Page(Place.Museum, Dark(.16f - i * .04f))),
+            .. help.Select((_, i) => Hall(1.1f + i % 3 * .25f, i * 170 - 340, Dark(.28f - i * .07f))),
         ]));
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
         return On(Place.Museum,
             Scene(part, scenes,
                 Later("Cards", AsOne([WithEachQuestion(part.slotItemList), FewAtOnce.Of(part.dragItemList, homes, 3), .. homes])),
                 Later("EndFrame",
-                    Page(Place.Museum, Friend("pip", -560, Pose.Cheer, 1.1f), Friend("fox", -200, Pose.Cheer, 1.1f), Leader(240), Pic(Mammoth, 660, -100, 520)))));
+                    Hall(1.2f, 0, Friend("pip", -640, Pose.Cheer, 1.2f, -400), Friend("fox", -250, Pose.Cheer, 1.2f, -400), Leader(170, Pose.Hold, 1.1f, -400), Pic(Mammoth, 640, -90, 640)))));
     }
 
     static readonly (string Name, Sprite Picture)[] cards = [("statue", PictureOf("statue")), ("guide", PictureOf("guide")), ("shield", PictureOf("shield")), ("mammoth", PictureOf("mammoth"))];
 
-    static void Deal(CardDragPart part, float width) => (part.dragMode, part.dragItems, part.dragItemList) =
-        (ITemDragDropMode.ReturnDragDropTrans, [.. cards.Select(CardFor)], [.. cards.Select(c => Labelled(c.Name, c.Picture, width))]);
+    // Four words hang at the side, and a sign without one at the other.
+    static Node[] Deal(CardDragPart part, Node[] pictures, params IReadOnlyList<(string Word, string Place)> asked)
+    {
+        (part.dragMode, part.dragItems, part.dragItemList) = (ITemDragDropMode.ReturnDragDropTrans, [.. cards.Select(CardFor)], [.. cards.Select(c => Labelled(c.Name, c.Picture, 310))]);
+        PlacesFor(part, [.. asked.Select((a, i) => Later(a.Place, Group("", -150, 50, 1480, 830,
+            new Shape { Color = Color.Clear },
+            Group("empty", -540, 260, 430, 128, new Shape { Color = Color.White, Radius = 30, Border = 9, BorderColor = "#F2364D", Touchable = false }),
+            Later("right", AsOne(new TellsOn { pictures = pictures[i] }, Panel("name", -540, 260, 440, 136, Color.Yellow, new PopUp(), Text(a.Word, 80, 0, 0, 420, weight: 800)))))))]);
+        return [.. part.dragItemList.Select((card, i) => Home(card, 778, 255 - i * 150))];
+    }
 
     static Card CardFor((string Name, Sprite Picture) card) => new() { _identifier = card.Name, _sprite = card.Picture };
-
-    /// <summary>In the row of words there is room for the one that is looked for.</summary>
-    static float BesideTheGap(int word) => new[] { -752, -398, 398, 752 }[word];
 
     // A label to hang up.
     static Node Labelled(string name, Sprite picture, float width)
@@ -182,94 +179,24 @@ public sealed partial class C6_L20 : Lesson
 
     static Question Told(string line, string answer, string reply) => Ask(line, answer).Reply(reply);
 
-    public Node V2()
-    {
-        (string Word, Node View, Node[] Then, string Line, string Reply)[] wall =
-        [
-            ("statue", Page(Place.Garden, Pic(Lion, 0, -40, 760)),
-                [Pic("🐦", -1000, 400, 230).Moves(-60, 330, .2f, .9f), Pic("🕊️", 1000, 300, 230).Moves(170, 300, .6f, .9f)],
-                "It has a mouth, but it can't roar.", "Birds like to sit on it."),
-            ("mammoth", Page(Place.Snow, Pic(Mammoth, 0, -40, 820)),
-                [Friend("mei", 640, Pose.Comb, 1.3f, -460).Comes(.3f)],
-                "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
-            ("shield", Page(Place.Castle, Pic("round shield", 0, 0, 760)),
-                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", (i < 5 ? -1 : 1) * (560 + i % 5 % 3 * 150 + i % 5 / 3 * 75), i % 5 / 3 * 190 - 180, 250).Floating().Comes(.1f + i * .1f))],
-                "You can hide behind it.", "It's heavy, like ten school bags."),
-            ("guide", Page(Place.Street, Leader(0, Pose.Hold, 1.5f, -520)),
-                [Friend("jun", -900, Pose.Stand, 1.2f, -500).Moves(-480, -500, .2f), Friend("mei", 900, Pose.Stand, 1.2f, -500).Moves(480, -500, .2f)],
-                "Ask her! She knows every corner.", "She walks backwards, and she doesn't fall."),
-            ("statue", Page(Place.Park, Pic("stone/👦🏻/Fish", 0, -20, 860)),
-                [Pill("pool", 60, -410, 900, 150, "#7CC8F5"), .. SideBySide(4, 130).Select((x, i) => Pic("💦", x, -300, 190).Comes(.2f + i * .25f))],
-                "Water comes out of his fish.", "His feet are wet, day and night."),
-            ("mammoth",
-                Page(Place.Desert, Lying(Pic("big feet", 0, -130, 1500))),
-                [Pic(Mammoth, 1300, -40, 820).Moves(230, -40, .2f, 1.6f)],
-                "Who walks here with feet like plates?",
-                "The mud is very old. The feet are very big."),
-            ("shield", Page(Place.Castle, Pic("dragon shield", 0, 0, 760)),
-                [Friend("panda", 520, Pose.Hold, 1.3f, -460, "🖌️").Comes(.3f), Pic("✨", 130, 230, 230).Floating().Comes(.8f)],
-                "Its dragon sees everything.", "Somebody gives it new paint every year."),
-            ("guide",
-                Page(Place.Museum,
-                [
-                    Leader(-420, Pose.PointUp, 1.3f, -480),
-                    .. new[] { "mei", "jun", "pip", "mouse" }.Select((f, i) => Friend(f, 40 + i * 230, i == 3 ? Pose.Jump : Pose.Stand, .9f)),
-                    Pic("👟", 820, -300, 190),
-                ]),
-                [Block(700, -170, 380, 110), Friend("fox", 700, Pose.Hold, .72f, -60, "🍦").Comes(.6f)],
-                "Who counts the children?",
-                "Eight, nine … where is Fox?"),
-        ];
-        var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
-        Deal(part, 340);
-        var book = new SentenceBook(-236, -388);
-        Vector2[] at = [.. InRows(8, 4, 460, 300, 0, 114)];
-        PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Taken(i, w.Word, w.View, w.Then)))]);
-        return On(Place.Museum, Scene(part, Flat("wall", 0, 130, 1900, 740, "#F3E9DA", 0),
-            Named("pictures_panel",
-                AsOne(
-                    wall.Select((w, i) => Group("picture", at[i].X, at[i].Y + 26, 388, 222,
-                        Flat("frame", 0, 0, 388, 222, "#D9A441", 20),
-                        Photo(w.View, 0, 0, 360),
-                        Later("redboundary",
-                            Group("", 0, 0, 412, 246, new Shape { Color = Color.Clear, Radius = 28, Border = 14, BorderColor = "#F2364D", Touchable = false })))))),
-            book.Paper(), Group("labels", 0, 0, 0, 0, part.slotItemList),
-            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, BesideTheGap(i), -312)))));
-
-        // It is taken from the wall, and hangs there again with its name.
-        Node Taken(int i, string word, Node view, Node[] then)
-        {
-            // Its feet stand above the words, and its name comes between them.
-            Node Above(Node page, Node name) => AsOne(book.Picture(page), book.Paper(), name.At(0, -312)).At(-26, -158);
-            var asked = Above(view, Panel("name", 0, 0, 430, 116, Color.White));
-            return Group("", 26, 158, 1290, 730,
-                new Shape { Color = Color.Clear },
-                asked,
-                Later("right", AsOne(
-                    new Instead { of = asked },
-                    Panel("name", at[i].X, at[i].Y - 240, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800)),
-                    Above(view.Copy().With(AsOne(then)), Panel("name", 0, 0, 440, 120, Color.Yellow, Text(word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))));
-        }
-    }
-
     public Node V3()
     {
         var scene = Talk(new C6_L20_V3_Talk(),
         [
-            (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 1.6 at -640, {Mammoth} size 1.2 at 0, {Knight} size 1.6 at 620"),
-            (Mammoth, "Children, children, all day! \"You're so big!\" And \"Why are you so hairy?\""),
+            (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 2 at -560, {Mammoth} size 1.1 at 240, {Knight} size 1.5 at 760"),
+            (Mammoth, "All day long: \"Why are you so hairy?\""),
             (Knight, "And nobody can reach my nose."),
             (Lion + " at -600", "Let's play hide and seek!"),
-            (Mammoth + " at 560", "You can't see me!", $"{Knight} at 0, vase at 480 -170 size 1.6"),
-            (Lion + " at -500", "I can see your bottom, and your ears, and your feet!"),
+            (Mammoth + " at 420", "You can't see me!", $"{Knight} at -130, vase at 400 -190 size 1.7"),
+            (Lion + " at -600", "I can see your bottom, and your ears!"),
             (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
-            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -720, {Knight} at -430, {Mammoth} at 40, 🛡️ at -720 -170 size 2"),
+            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -720, {Knight} at -400, {Mammoth} at 60, {Shield} at -720 -170 size 2"),
             (Guard + " tired goes", "Hmm. I need more sleep."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
         var lady = Pic("😌", 0, 0, 150,
             new C6_L20_V3 { charSprites1 = ["😌", "🙂", "😉"], charSprites2 = ["😌"], anim_interval = 1.2f, anim_stop_time = 2, loop_num = 9 });
-        scene.Add(Panel("portrait", -340, 350, 230, 250, "#D9A441", Flat("canvas", 0, 0, 190, 210, "#8A6B9E", 16), lady)).Lowered = true;
+        scene.Add(Panel("portrait", -420, 370, 230, 250, "#D9A441", Flat("canvas", 0, 0, 190, 210, "#8A6B9E", 16), lady)).Lowered = true;
         return scene;
     }
 
@@ -360,7 +287,7 @@ public sealed partial class C6_L20 : Lesson
             Now(Place.Street, Mood.Night, 200, Pill("light", 260, 100, 1100, 900, "#FFE58A50"), Pic("🏮", 260, 130, 640).Floating().Wobbles(6, .2f).Wobbles(6, 1.1f), Who("fox", -420, Pose.PointUp)),
         ];
         var tutorial = Later(Page(Place.Museum,
-            [Leader(-730), .. hall.SelectMany(t => new[] { Block(t.Second.X, t.Second.Y - 165, 210, 70), Pic(t.First.Picture, t.Second.X, t.Second.Y + 20, 240) })]).Calm());
+            [Leader(-640, Pose.Hold, 1.3f, -400), Pic(Mammoth, 40, -60, 720), Block(640, -400, 420, 170), Friend("fox", 640, Pose.Hold, 1.1f, -230, "🍦")]));
         return On(Place.Museum,
             Scene(part,
             [
@@ -378,15 +305,15 @@ public sealed partial class C6_L20 : Lesson
         (string Line, Node Page)[] told =
         [
             ("Pip buys six postcards.",
-                Page(Place.Museum,
+                View(new(Place.Museum), 1.3f, 300, 30,
                 [
-                    Friend("pip", -560, Pose.Cheer, 1.2f),
-                    .. InRows(6, 3, 400, 330, 260, 90).Select((at, i) => Card(cards[i % 4].Picture, at.X, at.Y, 340).Comes(.2f + i * .2f)),
+                    Friend("pip", -560, Pose.Cheer, 1.6f, -410),
+                    .. InRows(6, 3, 420, 330, 330, 60).Select((at, i) => Card(new[] { Lion, Mammoth, Shield, Knight, Museum, Mammoth }[i], at.X, at.Y, 390).Turned(i * 37 % 9 - 4).Comes(.2f + i * .2f)),
                 ])),
-            ("On this one there is a giant with a trunk.", Page(Place.Museum, Friend("pip", -600, Pose.Point, 1.2f), Card(Mammoth, 200, 60, 900))),
-            ("On that one there is a lion without a roar.", Page(Place.Museum, Friend("pip", -600, Pose.Point, 1.2f), Card(Lion, 200, 60, 900))),
+            ("On this one there is a giant with a trunk.", View(new(Place.Museum), 1.6f, 0, 40, Card(Mammoth, 130, 60, 1150), Friend("pip", -720, Pose.Point, 1.3f, -420))),
+            ("On that one there is a lion without a roar.", View(new(Place.Museum, Mood.Evening), 1.6f, -300, 40, Card(Lion, -130, 60, 1150), Friend("fox", 740, Pose.Shout, 1.2f, -420))),
             ("She writes to Grandma, but her pen is tired.",
-                Page(Place.Classroom, Friend("pip", 0, Pose.Write, 1.5f).Feels(Feeling.Tired), Pic("💧", 180, 130, 90))),
+                View(new(Place.Classroom, Mood.Evening), 1.7f, 0, 40, Friend("pip", 0, Pose.Write, 2.1f, -520).Feels(Feeling.Tired), Pic("💧", 230, 130, 130).Floating())),
         ];
         (string Word, Node[] Seen, string Line, string Before, string After, string Reply)[] gaps =
         [
@@ -410,8 +337,13 @@ public sealed partial class C6_L20 : Lesson
                 "Next Sunday I want to say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
-        var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], true,
-            [.. gaps.Select(g => (g.Word, g.Word, Page(g.Word == "museum" ? Place.Park : Place.Museum, g.Seen), g.Line, g.Before, g.After))]);
+        Place[] places = [Place.Park, Place.Snow, Place.Garden, Place.Castle, Place.Street, Place.Museum];
+        var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], false,
+            [.. gaps.Select((g, i) => (g.Word, g.Word, View(new(places[i], i % 2 == 0 ? Mood.Evening : Mood.Day), 1.2f, i * 90 - 220, 20, g.Seen), g.Line, g.Before, g.After))]);
+        // Three large words at a time.
+        var homes = scene["words"].Children.ToArray();
+        foreach (var (i, home) in homes.Index()) (home.Position, home.Scale) = (new(745, 270 - i % 3 * 160), new(1.15f));
+        scene["words"].Add(FewAtOnce.Of(part.dragItemList, [.. part.dragItemList.Select(card => card.Parent!)], 3));
         foreach (var (card, (_, _, _, _, _, reply)) in part.dragItems.Zip(gaps)) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));
         var quiz = Later("Question", new Node().Fill());
         foreach (var piece in scene.Children.ToArray()) piece.MoveUnder(quiz);
@@ -420,126 +352,8 @@ public sealed partial class C6_L20 : Lesson
         scene.Add(Later("EndFrame", Page(Place.LivingRoom, Friend("grandma", -330, Pose.Read, 1.1f).Feels(Feeling.Happy), Card(Mammoth, 380, 60, 620))));
         return On(Place.Classroom, scene);
 
-        static Node Card(Sprite picture, float x, float y, float width) => Panel("postcard", x, y, width, width * .68f, Color.White,
-            Flat("view", 0, 0, width * .9f, width * .58f, "#CFE9F7", 20),
-            Pic(picture, 0, 0, width * .54f));
-    }
-
-    // Words are hidden in the rows, from left to right or from above.
-    public Node V7()
-    {
-        string[] rows =
-        [
-            "SKZLJYKPPOA", "HQSTATUEFGJ", "IQPVLMTOJUA", "EPAVLUIYPIN", "LXOPKSCJFDJ", "DJKXKEKBQEA", "WJLLBUEJPVN", "CROWNMTWWNJ", "YAVWMAMMOTH",
-            "XXYBQOAZAXZ",
-        ];
-        (string Word, int Row, int Column, bool Down, Node Scene, string Line)[] words =
-        [
-            ("STATUE", 1, 2, false, Beside(new(Place.Park), Pic(Lion, 0, -90, 800), Pic("🐦", -110, 300, 220), Pic("🕊️", 110, 320, 220), Pic("🐦", 390, -330, 200)), "It's white and hard, and pigeons love it."),
-            ("TICKET", 2, 6, true, Beside(new(Place.Museum), Friend("pip", -270, Pose.Hold, 1.35f, holds: "🎫"), Friend("fox", 270, Pose.Hold, 1.2f, holds: "🎫")), "\"Two, please!\" we say at the desk. What do we want?"),
-            ("MAMMOTH", 8, 4, false, Beside(new(Place.Snow), Pic(Mammoth, 0, -50, 860), Pic("💤", 330, 330, 200)), "He sleeps in the ice, and he has two long teeth."),
-            ("GUIDE", 1, 9, true, Beside(new(Place.Museum), Leader(-260, Pose.Hold, 1.3f), Friend("mei", 150, Pose.Stand, .9f), Friend("jun", 400, Pose.Stand, .9f)), "Don't run away from her flag!"),
-            ("SHIELD", 0, 0, true, Beside(new(Place.Castle), Pic(Knight, 70, -40, 860), Pic(Shield, -110, -90, 470)), "The knight holds it in his left hand."), ("CROWN", 7, 0, false, Beside(new Backdrop(Place.Bedroom, Mood.Night), Friend("👩🏻‍🦳", -300, Pose.Think, 1.2f).Feels(Feeling.Worried), Pic("👑", 230, -250, 420)), "The queen looks for it in the dark."),
-            ("MUSEUM", 2, 5, true, Beside(new(Place.Park), Pic(Museum, 0, -20, 860)), "What do we call this big old building?"),
-        ];
-        const float size = 76;
-        string Owner(int row, int column) => words.FirstOrDefault(w =>
-            (w.Down ? (column - w.Column, row - w.Row) : (row - w.Row, column - w.Column)) is (0, >= 0 and var at) && at < w.Word.Length).Word ?? "";
-        var part = new C6_L20_V07
-        {
-            rightAudioList = ["fx:right"],
-            problems = [.. words.Select(w => Ask(w.Line, w.Word, $"Look for the letters of {w.Word.ToLowerInvariant()}."))],
-        };
-        var letters = rows.SelectMany((row, r) => row.Select((letter, c) => Group(Owner(r, c), 500 + (c - 5) * size, 28 + (4.5f - r) * size, size - 4, size - 4,
-            new Shape { Color = Color.White, Radius = 16 },
-            Later("right", Group("", 0, 0, size - 4, size - 4, new PopUp(), new Shape { Color = Color.Yellow, Radius = 16, Touchable = false })),
-            Text($"{letter}", 56, 0, 0, size, size, weight: 800),
-            WrongSign(60)).Calls(part.buttonCallBack)));
-        return On(Place.Museum,
-            Scene(part,
-                Named("scenes",
-                    AsOne(words.Select((w, i) => Shown(i, AsOne(w.Scene, Panel("sign", -440, -290, 620, 120, Color.White, new Springy(), Text(w.Word, 100, 0, 0, 600, weight: 800))))))),
-                Flat("board", 500, 28, 11 * size + 30, 10 * size + 30, "#B9AEC9", 36),
-                Named("letterArray", AsOne(letters)),
-                Ear(part),
-                Later("EndFrame", Page(Place.Park, Friend("owl", -420, Pose.Cheer, 1.3f), Pic(Museum, 330, -40, 860)))));
-
-        // Large, beside the old stone with the letters.
-        static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => AsOne(Landscape(place, 1.35f, -200, 60), Group("there", -440, 125, 0, 0, there).Sized(.67f));
-
-        static Node Shown(int i, Node scene) => i == 0 ? scene : Later(scene);
-    }
-
-    public Node V8()
-    {
-        Node flag = Pic("🚩", 380, -60, 700), coat = Pic("woolly coat", 0, -20, 900);
-        (string Word, Node View, Node[] Then, string Line, string Reply)[] gallery =
-        [
-            ("mammoth",
-                Page(Place.Cave, Pic(Mammoth, -100, -40, 620), Friend("👶🏻", 560, Pose.Paint, 1.2f)),
-                [Pic(Mammoth, 300, 300, 240).Comes(.3f), Pic(Mammoth, -620, 260, 200).Comes(.7f)],
-                "Who is that on the old wall?",
-                "Somebody is painting him with a finger."),
-            ("statue",
-                Page(Place.Museum, Pic("stone/pip/RideAHorse", 60, -20, 800), Friend("pip", -640, Pose.Jump, 1.2f)),
-                [Leader(620, Pose.Point, 1).Comes(.2f)],
-                "Pip wants to ride it!",
-                "You mustn't touch the statue, Pip!"),
-            ("guide",
-                Page(Place.Museum, WorldMap(200, 80, 1100), Leader(-560, Pose.Point, 1.3f, -440)),
-                [Pic("🍰", 640, -260, 420).Comes(.3f)],
-                "\"On the left you can see …\" Who says that?",
-                "\"… and on the right is the cake shop!\""),
-            ("shield",
-                Page(new Backdrop(Place.Castle, Mood.Rain), Pic(Knight, 0, -60, 800), Pic("🌧️", 0, 420, 260)),
-                [Pic(Shield, 0, 330, 420).Comes(.2f), Pic("🎵", 360, 330, 170).Comes(.6f), Pic("🎶", -360, 300, 190).Comes(1)],
-                "He has no umbrella. What does he lift over his head?",
-                "Ping, ping, ping! It sounds like music."),
-            ("statue",
-                Page(new Backdrop(Place.Park, Mood.Evening), Pic("stone/👸🏻/Stand", 0, -80, 820), Pic("🕊️", 0, 340, 230)),
-                [Pic("💤", 200, 440, 200).Comes(.3f)],
-                "The pigeon sleeps on somebody's cold head.",
-                "Good night, pigeon. Good night, head."),
-            ("mammoth",
-                Page(Place.Museum, Block(160, Ground, 620, 130), Cut("M -390 -70 C -190 110 170 90 390 -260 C 260 250 -170 330 -420 110 Z", 30, "#FFF0C2", "#D3A35C").At(160, 20), Friend("mouse", -520, Pose.Stand, 1.6f).Feels(Feeling.Surprised)),
-                [Pic("🪥", 640, 80, 420).Moves(160, 80, .2f, .5f).Moves(420, 80, .8f, .4f).Moves(160, 80, 1.3f, .4f)],
-                "Whose tooth is as big as a bath?",
-                "Dentist Mouse is very excited."),
-            ("guide",
-                Page(Place.Museum, flag, Friend("jun", -330, Pose.Run, 1.4f)),
-                [AsOne(new Instead { of = flag }, Leader(220, Pose.Hold, 1.4f)), Pic("⭐", -330, -60, 130).Comes(.9f)],
-                "\"I'm here!\" He sees the flag and runs.",
-                "She puts one more sticker on his shirt."),
-            ("shield",
-                Page(Place.Kitchen, Friend("👨🏻‍🍳", -60, Pose.Carry, 1.25f, -440), Pic("🥗", -60, -90, 340).Floating(), Lying(Pic("round shield", 0, 0, 700)).At(-60, -220)),
-                [Pic(Knight, 740, -80, 720).Comes(.3f)],
-                "The cook takes it from the wall!",
-                "No, Cook! That isn't a bowl."),
-            ("mammoth", Page(Place.Snow, coat), [AsOne(new Instead { of = coat }, Pic(Mammoth, 0, -20, 980))],
-                "This coat has no buttons, and he sleeps in it.", "It's warm at minus forty."),
-            ("statue",
-                Page(Place.Street, Pic("stone/grandpa/Hold/🥪", 240, -60, 820), Pic("🥪", 240, -70, 260), Friend("fox", -420, Pose.Kneel, 1.3f)),
-                [Pic("❤️", 240, 400, 200).Comes(.4f)],
-                "Fox ties his shoe. Who holds his sandwich?",
-                "Thank you, stone man! He doesn't take a bite."),
-        ];
-        var part = new C6_L20_V8 { problems = [.. gallery.Select((g, i) => Told(g.Line, $"{g.Word},{Wall(i)}", g.Reply))] };
-        Deal(part, 340);
-        var book = new SentenceBook(-236, -388);
-        var pictures = Named("slot_image", new Node { With = { gallery.Select((g, i) => Snapshots.Waits(i, book.Picture(g.View.With(Then(g.Then))))) } }.Fill());
-        PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Group("", 0, 180, World.Width, 700,
-            new Shape { Color = Color.Clear },
-            Group("empty", 0, -492, 430, 116, new Shape { Color = Color.White, Radius = 26, Border = 7, BorderColor = "#F2364D", Touchable = false }),
-            Later("right", AsOne(new TellsOn { pictures = pictures }, Panel("name", 0, -492, 440, 120, Color.Yellow, new PopUp(), Text(g.Word, 72, 0, 0, 420, weight: 800)))))))]);
-        return WithCounter(
-            On(Place.Museum, Scene(part,
-                pictures, book.Paper(),
-                Group("labels", 0, 0, 0, 0, part.slotItemList),
-                Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, BesideTheGap(i), -312))))),
-            part,
-            // In the end he has a block of his own.
-            Page(Place.Museum, [new Confetti(), .. StoneFox(0, Pose.Cheer), Friend(Visitor, -560, Pose.TakeAPhoto, 1.05f), Friend("pip", 480, Pose.Clap, 1.1f), Pic(Mammoth, 800, -100, 480)]));
-
-        static string Wall(int i) => $"wall {(char)('A' + i)}";
+        static Node Card(string picture, float x, float y, float width) => Group("postcard", x, y, width, width * .62f,
+            new Shape { Color = Color.White, Radius = 18, Shadow = 16, Touchable = false },
+            Photo(Page(new Backdrop(picture == Museum ? Place.Park : picture == Mammoth ? Place.Snow : Place.Castle), Pic(picture, 0, -40, 860)), 0, 0, width * .94f));
     }
 }

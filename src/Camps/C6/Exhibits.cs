@@ -9,16 +9,18 @@ namespace Kestova.Camps;
 /// </summary>
 static class Exhibits
 {
-    public const string Guide = "👱🏻‍♀️", Mammoth = "🦣", Lion = "stonelion", Knight = "knight", Statue = "statue", Shield = "🛡️", Museum = "museum";
+    public const string Guide = "👱🏻‍♀️", Mammoth = "🦣", Lion = "stonelion", Knight = "knight", Statue = "statue", Shield = "lion shield", Museum = "museum";
 
     /// <summary>She leads with her flag.</summary>
     public static Node Leader(float x, Pose pose = Pose.Hold, float size = 1, float y = Ground) =>
         Friend(Guide, x, pose, size, y, pose == Pose.Hold ? "🚩" : null).Dressed("#3D5AA8", "#2E3F6E");
 
-    public static Node Block(float x, float y = Ground, float width = 330, float height = 150) =>
-        Group("block", x, y + height / 2, width, height,
-            new Shape { Color = "#E3E6EE", Bottom = "#B4BACB", Radius = 16, Touchable = false },
-            Flat("edge", 0, height / 2 - 14, width + 40, 40, "#F2F4F9", 12));
+    public static Node Block(float x, float y = Ground, float width = 330, float height = 150)
+    {
+        // So much of its picture the stone fills, and it stands a little below the middle.
+        const float wide = .7f, high = .52f, low = .08f;
+        return Group("block", x, y + height / 2 + low / high * height, (width + 40) / wide, height / high, new Picture("scenery/plinth") { KeepAspect = false, Touchable = false });
+    }
 
     [ModuleInitializer]
     internal static void Paint()
@@ -37,9 +39,15 @@ static class Exhibits
             Doing(who[0], Enum.Parse<Pose>(who.ElementAtOrDefault(1) ?? "Stand"), who.ElementAtOrDefault(2)).Paint(canvas, SKRect.Create(0, 0, 512, 512));
             canvas.Restore();
         });
-        Sprite.Paint(Museum, 512, canvas =>
+        Sprite.Paint(Museum, 768, canvas =>
         {
-            Drawn.PutAround(canvas, "🏛️", 256, 256, 500);
+            // Old stone in the sun, and a mammoth under its roof: everybody sees what it is.
+            using var warm = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1.12f, 0, 0, 0, .16f, 0, 1.06f, 0, 0, .12f, 0, 0, .9f, 0, .08f, 0, 0, 0, 1, 0]) };
+            canvas.SaveLayer(warm);
+            Drawn.PutAround(canvas, "🏛️", 384, 384, 750);
+            canvas.Restore();
+            Drawn.PutAround(canvas, "scenery/red banner", 384, 470, 260);
+            Drawn.PutAround(canvas, Mammoth, 384, 232, 150);
         });
         Sprite.Paint("guide", 512,
             rest => rest != "" ? null : Group("guide", 0, 0, 512, 512,
@@ -54,20 +62,30 @@ static class Exhibits
             ((Sprite)Statue).Paint(canvas, SKRect.Create(-90, 0, 692, 692));
             Drawn.Fill(canvas, "M 214 142 A 42 16 0 0 1 298 142 A 42 16 0 0 1 214 142 Z", "#E4DFE7", "#DAD5DF");
         });
-        Sprite.Paint(Knight, 512, canvas =>
+        Sprite.Paint(Shield, 512, canvas =>
         {
-            Drawn.Line(canvas, "M 258 92 Q 300 10 372 50", "#E5484D", 34);
-            foreach (var x in new[] { 206f, 306 }) Drawn.Line(canvas, FormattableString.Invariant($"M {x} 380 V 470"), "#8794AD", 62);
-            foreach (var x in new[] { 190f, 322 }) Drawn.Line(canvas, FormattableString.Invariant($"M {x - 10} 488 H {x + 14}"), "#6F7C96", 34);
-            Drawn.Line(canvas, "M 156 284 Q 96 320 120 392", "#A5B1C7", 54);
-            Drawn.Line(canvas, "M 356 284 Q 416 320 392 392", "#8794AD", 54);
-            Drawn.Fill(canvas, "M 150 250 Q 256 214 362 250 Q 372 330 336 404 H 176 Q 140 330 150 250 Z", "#D4DCE9", "#8E9BB4");
-            Drawn.Line(canvas, "M 256 250 V 392 M 184 330 H 328", "#7986A0", 9);
-            Drawn.Fill(canvas, "M 156 200 Q 150 70 256 66 Q 362 70 356 200 Q 340 246 256 250 Q 172 246 156 200 Z", "#E6ECF5", "#98A5BD");
-            Drawn.Line(canvas, "M 190 158 H 322", "#27324C", 26);
+            Drawn.PutAround(canvas, "🛡️", 256, 256, 512);
+            Drawn.PutAround(canvas, "🦁", 256, 240, 236);
+        });
+        Sprite.Paint(Knight, 768, canvas =>
+        {
+            canvas.Scale(1.5f);
+            Round(canvas, "M 262 84 Q 300 6 384 46", "#F0525A", 44);
+            foreach (var x in new[] { 206f, 306 })
+            {
+                Round(canvas, FormattableString.Invariant($"M {x} 380 V 462"), "#A9B5CC", 74);
+                Round(canvas, FormattableString.Invariant($"M {x - 14} 484 H {x + 14}"), "#8C99B4", 46);
+            }
+            Round(canvas, "M 160 290 Q 92 324 112 386", "#B5C0D5", 62);
+            Round(canvas, "M 352 290 Q 420 324 400 386", "#B5C0D5", 62);
+            Round(canvas, "M 256 300 V 348", "#B4C0D6", 204);
+            foreach (var x in new[] { 150f, 362 }) Round(canvas, FormattableString.Invariant($"M {x} 272 H {x + 1}"), "#C9D3E4", 84);
+            Drawn.PutAround(canvas, "🦁", 256, 332, 104);
+            Round(canvas, "M 256 152 V 164", "#C3CEE0", 212);
+            Round(canvas, "M 180 160 H 332", "#27324C", 46);
             // Somebody looks out.
-            foreach (var x in new[] { 226, 286 }) Drawn.Line(canvas, $"M {x} 158 V 159", "#FFFFFF", 14);
-            foreach (var x in new[] { 216, 256, 296 }) Drawn.Line(canvas, $"M {x} 196 V 216", "#7986A0", 9);
+            foreach (var x in new[] { 222, 290 }) Drawn.Line(canvas, $"M {x} 159 V 162", "#FFFFFF", 22);
+            foreach (var x in new[] { 222, 256, 290 }) Drawn.Line(canvas, $"M {x} 206 V 224", "#7986A0", 10);
         });
         Sprite.Paint("not a chair", 512, canvas =>
         {
@@ -108,6 +126,20 @@ static class Exhibits
                     34);
             }
         });
+    }
+
+    // Like something that one could take into one's hand.
+    static void Round(SKCanvas canvas, string way, Color color, float thick)
+    {
+        using var path = SKPath.ParseSvgPathData(way);
+        foreach (var (share, shade) in new[] { (1f, color.Darker(.3f)), (.84f, color), (.36f, color.Lighter(.35f)) })
+        {
+            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = thick * share, Color = shade, MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * .11f) : null };
+            canvas.Save();
+            canvas.Translate((share - 1) * thick * .2f, (share - 1) * thick * .2f);
+            canvas.DrawPath(path, paint);
+            canvas.Restore();
+        }
     }
 
     static void Disc(SKCanvas canvas, Color rim, Color rimBelow, Color field, Color fieldBelow)
