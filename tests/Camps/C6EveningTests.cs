@@ -244,7 +244,7 @@ public class C6EveningTests : ScriptTests
         Node[] statue = [.. part.Node["letterArray"].Children.Where(l => l.Name == "STATUE")];
         stage.Tap(statue[0]);
         stage.Tap(statue[0]);
-        stage.Tap(part.Node["letterArray"].Children.First(l => l.Name == "CROWN"));
+        stage.Tap(part.Node["letterArray"].Children.First(l => l is { Name: "", Active: true }));
         Assert.Equal((1, "Look for the letters of statue."), (part.numb, stage.Subtitle));
         foreach (var letter in statue[1..]) stage.Tap(letter);
         Assert.True(stage.Until(() => part.questionNum == 1));
