@@ -1,4 +1,3 @@
-using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.Exhibits;
 using static Kestova.Lessons.Scenic;
 
@@ -29,8 +28,6 @@ public sealed partial class C6_L20 : Lesson
     const string Visitor = "👨🏻‍🦱", Guard = "👮🏻";
 
     static Node Dark(float strength) => Flat("dark", 0, 0, World.Width + 40, World.Height, Color.Ink.Fade(strength), 0);
-
-    static Node[] StoneFox(float x, Pose pose = Pose.Hold) => [Block(x), Friend("fox", x, pose, .95f, Ground + 150, pose == Pose.Hold ? "🍦" : null)];
 
     public Node V1()
     {

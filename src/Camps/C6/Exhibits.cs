@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// What stands in a museum: "museum", "guide", "knight", "stonelion", "round shield", "dragon shield", "big feet", "not a chair", "woolly coat";
+/// What stands in a museum: "museum", "guide", "knight", "stonelion", "round shield", "dragon shield", "not a chair", "woolly coat";
 /// and anybody in stone: "stone/fox/Stand".
 /// </summary>
 static class Exhibits
@@ -110,21 +110,6 @@ static class Exhibits
             // Long hair everywhere.
             for (var row = 0; row < 6; row++)
                 for (var x = 150 - row * 4; x < 370 + row * 4; x += 36) Drawn.Line(canvas, $"M {x} {120 + row * 60} q {(x + row) % 3 * 8 - 8} 26 4 52", row % 2 == 0 ? "#A9704A" : "#744730", 15);
-        });
-        Sprite.Paint("big feet", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 10 270 Q 0 60 170 40 Q 330 0 430 90 Q 540 220 480 380 Q 420 520 230 500 Q 20 490 10 270 Z", "#C4B09A", "#9A8670");
-            foreach (var (x, y) in new[] { (160f, 390f), (320, 280), (190, 140) })
-            {
-                Drawn.Fill(canvas,
-                    FormattableString.Invariant($"M {x - 70} {y} A 70 62 0 0 1 {x + 70} {y} A 70 62 0 0 1 {x - 70} {y} Z"),
-                    "#75624E",
-                    "#8A7660");
-                foreach (var toe in new[] { -46f, 0, 46 }) Drawn.Line(canvas,
-                    FormattableString.Invariant($"M {x + toe} {y - 68 + MathF.Abs(toe) * .3f} V {y - 66 + MathF.Abs(toe) * .3f}"),
-                    "#6B4628",
-                    34);
-            }
         });
     }
 
