@@ -141,7 +141,10 @@ public sealed partial class C7_L10
                 "A rope. And that isn't a sock, that's a snake!"),
             new("Walk north! But where is north?", "compass", Page(Place.Snow,
                 north, Thing("sleeping bag", "sleeping-bag", 60, 400),
-                Thing("compass", 600, 420, new Instead { of = north }, Friend("🐧", -600, Pose.Walk, 1.3f).FacingRight().Walks(-390, .1f), Pic(Compass, 600, -150, 420).Turns(360, .1f, 1))),
+                Thing("compass", 600, 420, new Instead { of = north },
+                    // That was the way it went.
+                    AsOne(new[] { 0, 1, 2, 3, 4, 8 }.Select(i => Stroke("M 0 40 V -40 M 0 40 L -32 -20 M 0 40 L 32 -20", 12, "#8FA9CC").At(-720 + i * 130, i % 2 == 0 ? -330 : -230).Turned(i % 2 == 0 ? 45 : 135).Comes(i * .15f))),
+                    Friend("🐧", -600, Pose.Hold, 1.3f, holds: Compass).Moves(430, Ground, .1f, 1.2f))),
                 "The compass knows. Left, right, left!"));
         return WithCounter(quiz, Page(new Backdrop(Place.Forest, Mood.Night),
                 Tents(0), Friend("bear", -700, Pose.Sing, 1), Friend("fox", 700, Pose.Dance, 1), Friend("mouse", 430, Pose.Dance, .9f)))

@@ -35,12 +35,19 @@ public sealed partial class C7_L10 : Lesson
 
     public override Phrase[] Tale => ["Bear packs for one night in the forest: a sofa, a bath and a piano.", "Owl helps him to choose again."];
 
-    const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️";
+    const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "three tents and a fire", Way = "map of the forest";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Bag, () => [Pic(Lies("sleeping-bag"), 0, 40, 500), Pic("🐻", 130, -90, 230)]);
+        Sprite.Paint(Camp, () => [Pic("⛺", 0, 110, 330), Pic("⛺", -150, 10, 350), Pic("⛺", 150, 10, 350), Pic("campfire", 0, -130, 270)]);
+        Sprite.Paint(Way, () =>
+        [
+            Flat("sheet", 0, 0, 540, 400, "#BFE3A0", 16), Flat("fold", 0, 0, 180, 400, "#A9D68B", 0),
+            Scenic.Oval(-150, 80, 190, 120, "#8FD3F5", "#5AB4E6"), Scenic.Stroke("M -230 -150 C -60 -190 -120 -20 20 -30 C 130 -40 90 90 190 70", 16, "#B9763B"),
+            Pic("🌲", 20, 110, 120), Pic("🌲", 90, 130, 120), Pic("🌲", 130, -110, 120), Pic("⛺", 200, 100, 130),
+        ]);
         // What lies over whoever sleeps in it.
         Sprite.Paint("quilt", 512, canvas =>
         {
@@ -137,20 +144,22 @@ public sealed partial class C7_L10 : Lesson
             ("tent", "⛺", night, -20, 95, 520, "Our house for one night.", ""),
             ("sleeping bag", Lies("sleeping-bag"), night, 40, -190, 380, "Mmm, like a warm sausage.", ""),
             ("bath", "🛁", night, 760, -150, 400, "", "The lake is big enough."),
-            ("sofa", "🛋️", rain, 0, -160, 480, "", "Bear! Put it down!"),
+            ("sofa", "🛋️", rain, 40, -160, 480, "", "Bear! Put it down!"),
             ("umbrella", "☂️", rain, 400, -120, 400, "A roof with a handle.", ""),
             ("raincoat", "raincoat", rain, 770, -150, 400, "Now the rain runs past me.", ""),
             ("balloon", "🎈", way, -20, 60, 360, "", "It only knows the way up!"),
             ("compass", Compass, way, 760, -170, 360, "The needle always points north.", ""),
-            ("map", "🗺️", way, 360, -160, 400, "We are here. Or here. Or there!", ""),
+            ("map", Way, way, 360, -130, 420, "We are here. Or here. Or there!", ""),
         ];
-        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, (i % 4 - 1.5f) * 44, 92 + i / 4 * 22, 130, new Springy())))];
+        // Each thing looks out at its own place: those behind higher, those in front at the sides.
+        (float X, float Y)[] pockets = [(-96, 46), (0, 0), (-52, 112), (58, 120), (0, 0), (0, 0), (4, 150), (106, 84), (0, 0), (104, 8), (0, -56)];
+        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, pockets[i].X, pockets[i].Y, 118, new Springy())))];
         var part = new C7_L10_V2();
         Node wet = Friend("mouse", -740, Pose.Shoulders, 1.05f).Feels(Feeling.Sad);
         var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -740, Pose.Hold, 1.05f, holds: "☂️").Feels(Feeling.Happy)));
         Node tired = Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired), lost = Friend("fox", -740, Pose.Think, 1);
         var asleep = Later(AsOne(new Instead { of = tired }, Pic("sleeping-bag", -740, -110, 560).Turned(45), Pic("🐼", -740, 80, 260).Floating()));
-        var reads = Later(AsOne(new Instead { of = lost }, Friend("fox", -740, Pose.Hold, 1, holds: "🗺️").Feels(Feeling.Happy)));
+        var reads = Later(AsOne(new Instead { of = lost }, Friend("fox", -740, Pose.Hold, 1, holds: Way).Feels(Feeling.Happy)));
         part.askedOn = [0, 0, .. things.Select(thing => thing.On)];
         part.btnsList =
         [
@@ -193,7 +202,7 @@ public sealed partial class C7_L10 : Lesson
         return On(Place.Forest, Scene(part,
         [
             .. part.itemsList,
-            Group("rucksack", -410, -245, 0, 0, [Scenic.Oval(0, 70, 150, 64, "#8E1F52", "#5E1236"), .. packed, Pic(Rucksack, 0, -16, 200)]).Sized(1.35f),
+            Group("rucksack", -385, -215, 0, 0, [Scenic.Oval(0, 70, 150, 64, "#8E1F52", "#5E1236"), .. packed.Take(9), Pic(Rucksack, 0, -16, 200), .. packed.Skip(9)]).Sized(1.6f),
             .. part.btnsList,
         ]));
 
@@ -252,21 +261,22 @@ public sealed partial class C7_L10 : Lesson
                     Friend("mei", -60, Pose.Shrug, 1.2f).Feels(Feeling.Happy),
                     Scenic.Stroke("M -266 -360 C -480 24 -168 72 0 60 C 168 72 480 24 266 -360", 18, "#3D8BE8").At(-60, Ground)).Bobs(0, 90, .1f, .35f).Bobs(0, 90, .9f, .35f),
                 Friend("🐸", 640, Pose.Jump, 1)),
-            Page(new Backdrop(Place.Forest, Mood.Evening), Pic(Camp, -360, -60, 560), Pic(Camp, 360, -60, 560), Pic("campfire", 0, -190, 340), Friend("bear", -760, Pose.Cheer, 1), Friend("owl", 780, Pose.Cheer, 1)));
+            Page(new Backdrop(Place.Forest, Mood.Evening), Tents(0), Friend("bear", -760, Pose.Cheer, 1), Friend("owl", 780, Pose.Cheer, 1)));
 
     // Light falls on it from outside.
     static Node InTheTent(Node? shadow, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night),
     [
-        Flat("tent", 0, 0, 2000, 1120, "#F2A65A", 0),
-        Pill("light", 120, 120, 1250, 950, "#FFD98A"),
-        Flat("pole", -330, 100, 26, 1000, "#B9763B", 12),
-        Flat("floor", 0, -440, 2000, 240, "#8A5A3C", 0),
+        Flat("cloth", 0, 0, 2000, 1120, "#F2A65A", 0),
+        Scenic.Oval(160, 90, 1300, 980, "#FFE3A0", "#FFCB72"),
+        Scenic.Stroke("M 0 0 Q -560 240 -960 1000 M 0 0 Q 560 240 960 1000 M 0 0 Q -230 300 -330 1000 M 0 0 Q 230 300 330 1000", 12, "#DD8A3F").At(0, 540),
+        Scenic.Oval(0, -500, 2300, 420, "#7C9BE0", "#4F6DB8"),
+        Pic("🏮", 820, 350, 210).Turns(6, .2f, 1).Turns(-6, 1.4f, 1).Turns(0, 2.6f, 1),
         shadow,
         .. with,
     ]);
 
     static Node ShadowOf(Sprite who, float x, float y, float size) =>
-        Group("shadow", x, y, size, size, new Picture(who) { Color = "#150B1B", Touchable = false });
+        Group("shadow", x, y, size, size, new Picture(who) { Color = Color.Black, Touchable = false });
 
     // A spoon as long as a spade.
     static Node Giant(float size) => AsOne(ShadowOf(Doing("mouse", Pose.Wave), 200, -20, size), ShadowOf("🥄", 200 + size * .42f, 80, size * .8f));
