@@ -164,10 +164,12 @@ public sealed partial class C4_L05 : Lesson
                 Friend("panda", -690, Pose.Point, 1.2f, -440).Does(Pose.Cheer, 2.3f),
                 Bath(200, -250, 1250, TenDucks(150, -90, 190, 2.3f))).Bare(Furnishing.Bath)),
             (["That's the toilet.", "Please close the door!"], Page(Place.Bathroom,
-                Scenic.Box(330, 0, 470, 880, 0, "#FFF1C9", "#FFE3A0").Edged(18, "#B97B4B"),
-                Pic("🚽", 310, -210, 420),
-                Friend("🐥", 280, Pose.Sit, .75f, -190).Feels(Feeling.Shy),
-                Scenic.Stretched("scenery/door", 330, 0, 470, 880).Appears(3.2f).Sounds("fx:knock", 3.2f),
+                // A little room of its own, with a window and a mat.
+                Scenic.Plank(330, 0, 690, 930), Group("little room", 330, -10, 620, 870, new Mask(), Landscape(new(Place.Bathroom) { Without = Furnishing.All & ~Furnishing.Window }, 1.2f, -20, 80)),
+                Scenic.Oval(300, -385, 520, 90, "#F58FB0", "#D9668C"), Pic("🧻", 560, -60, 130).Floating(),
+                Pic("🚽", 310, -160, 520),
+                Friend("🐥", 275, Pose.Sit, .95f, -140).Feels(Feeling.Shy),
+                Scenic.Stretched("scenery/door", 330, 0, 690, 930).Appears(3.2f).Sounds("fx:knock", 3.2f),
                 Friend("panda", -330, Pose.Point, 1.3f, -440).Does(Pose.Eyes, 2.3f)).Bare()),
             (["And this is the balcony.", "I can see your house from here!"], OnTheBalcony(Mood.Day,
                 Pic("🏡", 660, 60, 330),
@@ -194,7 +196,7 @@ public sealed partial class C4_L05 : Lesson
         OnTheBalcony(Mood.Day, Friend("panda", -90, Pose.Hold, .85f, -350, "🪴"), Friend("🐈", 250, Pose.Jump, .6f, -270).Feels(Feeling.Surprised), Pic("💦", 250, 110, 150).Comes(.4f)),
         Page(Place.LivingRoom, Sofa(-120, -250, 1.05f), Pic("red sofa", 240, -240, 330), Friend("panda", -120, Pose.Sit, .62f, -270), Friend("🐈", 240, Pose.Sleep, .5f, -220).Floating()).Bare(),
         Page(Place.Bathroom, Bath(60, -250, 640, Friend("🐈", 60, Pose.Cheer, .6f, -170).Floating(), Pic("slipper", 60, -130, 250).Floating())).Bare(Furnishing.Bath),
-        Page(Place.Bathroom, Bath(-100, -260, 480), Pic("🚽", 260, -190, 300), Friend("🐈", 110, Pose.Laugh, .55f, -340), Pic("🧻", -60, -290, 150).Turns(-300, .1f, 1.2f).Moves(-220, -300, .1f, 1.2f)).Bare()
+        Page(Place.Bathroom, Bath(-90, -240, 520), Pic("🚽", 220, -150, 430), Friend("🐈", 322, Pose.Laugh, .5f, 38).Floating(), Pic("🧻", 40, -320, 150).Turns(-300, .1f, 1.2f).Moves(-190, -330, .1f, 1.2f)).Bare()
     ],
     [
         // The kitten has moved in everywhere.
@@ -272,26 +274,29 @@ public sealed partial class C4_L05 : Lesson
     // The light has gone out in two of his rooms, and two eyes shine. Pip runs to whatever the torch finds.
     public Node V5()
     {
-        var waiting = Friend("pip", -30, Pose.Point, .8f, -440, "🔦");
-        Node Pip(Pose does, float foot, float size = .5f) => AsOne(new Instead { of = waiting }, Friend("pip", 0, does, size, foot).Floating()).Leaves(2.6f);
-        var night = Flat("night", 0, 0, 1920, 1080, "#1B2050B8", 0);
+        // Things are so wide in their own measure.
+        const float wide = 308;
+        static Node Half(Place place, float x) => Group("room", x, 0, 956, World.Height, new Mask(), Landscape(new(place, Mood.Night) { Without = Furnishing.All }, 1.15f, x / 3, 60));
+        var waiting = AsOne(Scenic.Cut("M 0 0 L -300 -330 Q -190 -560 60 -480 Z", 0, "#FFF1A848").At(-105, -195), Friend("pip", 60, Pose.Point, .85f, -450, "🔦"));
+        Node Pip(Pose does, float foot, float size) => AsOne(new Instead { of = waiting }, Friend("pip", 0, does, size, foot).Floating());
+        var night = Flat("night", 0, 0, 1920, 1080, "#14184C90", 0);
         var scene = SearchWithTorch(
         [
-            Taught("sofa", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?"),
+            Taught("sofa", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?") with { Picture = "scenery/sofa" },
             new("kitten", "two eyes", "Here you are, little kitten!", "Meow! Where is the kitten?"),
             Taught("toilet", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
             new("lamp", "lamp", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
-            Taught("bath", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
+            Taught("bath", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?") with { Picture = "scenery/long bath" },
         ], Place.LivingRoom)
-            .Placed(("sofa", -570, -150, 700), ("kitten", -210, 260, 392), ("toilet", 770, -130, 460), ("lamp", -760, 260, 400), ("bath", 330, -140, 620))
+            .Placed(("sofa", -560, -170, 720), ("kitten", -250, 250, 360), ("toilet", 790, -150, 420), ("lamp", -760, 240, 340), ("bath", 330, -210, 620))
             .InTheLight(
-                ("kitten", AsOne(Scenic.Plank(0, -178, 380, 36), Friend("🐈", 0, Pose.Jump, .92f, -160).Does(Pose.Sit, 1.6f))),
-                ("sofa", Pip(Pose.Sit, -125)),
-                ("bath", AsOne(Pip(Pose.Cheer, -50), Pic("rubber-duck", -110, 60, 110).Bobs(0, 60, .2f))),
-                ("toilet", AsOne(Pip(Pose.Sit, -130, .6f), Pic("🧻", -160, 160, 120).Bobs(0, 60, .3f))),
-                ("lamp", AsOne(new Instead { of = night }, Friend("pip", 250, Pose.Jump, .6f, -480))));
+                ("kitten", Friend("🐈", 8, Pose.Sit, 1.08f, -200)),
+                ("sofa", Pip(Pose.Sit, -60, .46f).Leaves(2.6f)),
+                ("bath", AsOne(Pip(Pose.Cheer, -36, .48f).Leaves(2.6f), Pic("rubber-duck", -80, 60, 90), Pic("rubber-duck", 90, 60, 90), Pic("scenery/long bath front", 0, 0, wide).Floating(), Pic("💦", -150, 20, 90).Floating().Comes(.1f).Leaves(2.6f))),
+                ("toilet", AsOne(Pip(Pose.Sit, -100, .6f).Leaves(2.6f), Pic("🧻", -150, 160, 120).Bobs(0, 60, .3f))),
+                ("lamp", AsOne(new Instead { of = night }, Pic("soft light", 0, 0, 1500).Floating())));
         scene.Add(waiting);
-        foreach (var piece in new[] { OpenHouse.TwoRooms(), Scenic.Plank(-760, 60, 330, 34), Scenic.Plank(-210, 100, 360, 34), night })
+        foreach (var piece in new[] { Half(Place.LivingRoom, -480), Half(Place.Bathroom, 480), Scenic.Plank(0, 0, 34, 1100), Scenic.Plank(-760, 68, 330, 34), Scenic.Plank(-250, 0, 400, 34), night })
             scene.Add(piece).Lowered = true;
         return scene;
     }
@@ -344,17 +349,16 @@ public sealed partial class C4_L05 : Lesson
         foreach (var (i, card) in scene.Get<MultiSectionCardQuizPart>()!.cardTransList.Index()) card.Position = new(735, 200 - i * 180);
         const float foot = -170;
         Node searching = Friend("mouse", -560, Pose.Think, 1.4f, foot), bathes = Friend("panda", -560, Pose.Hold, 1.1f, foot, "🧦");
-        Node AtTheDoor() => Page(Place.LivingRoom,
-            // Other flats are on the same floor.
-            AsOne(SideBySide(2, 1060).Select(x => Near("door", x, 110, 560))),
-            Near("open door", 0, 110, 620),
-            Friend("panda", 190, Pose.Beckon, .95f, foot),
-            Pic("👟", -190, -130, 190),
-            Pic("👟", -350, -130, 190)).Bare();
+        // One floor of the house is bright.
+        Node BelowTheFlat() => Page(new Backdrop(Place.Street, Mood.Evening),
+            Wall(0, 1100, "#F7B98F"),
+            AsOne(SideBySide(2, 858).Select(x => Scenic.Box(x, 250, 130, 210, 20, "#FFF1A8", "#FFC24F").Edged(14, Color.White))),
+            Window(0, 225, 1.35f),
+            FrontDoor(0, 330));
         scene.Add(WithEachQuestion([.. new[]
         {
-            AsOne(AtTheDoor()).Fill(),
-            AsOne(AtTheDoor(), ComesWithAnswer.Of(1, Friend("pip", -900, Pose.Run, 1, foot).Wears(Clothes.Barefoot).Moves(-60, foot, .1f, .9f))).Fill(),
+            AsOne(BelowTheFlat()).Fill(),
+            AsOne(BelowTheFlat(), ComesWithAnswer.Of(1, Friend("pip", -900, Pose.Run, 1, -400).Wears(Clothes.Barefoot).Moves(-30, -400, .1f, .9f), Pic("👟", 260, -350, 170).Comes(.6f), Pic("👟", 400, -350, 170).Comes(.8f))).Fill(),
             AsOne(Page(Place.Street, Wall(0, 1100, "#F7B98F"), HighUp(0, 130, Friend("panda", 0, Pose.Wave, .8f, 10))), ComesWithAnswer.Of(2, Pic("🐦", -500, 420, 190).Moves(180, 330, .1f, .8f), Pic("💛", 330, 420, 150).Comes(.8f))).Fill(),
             AsOne(Page(Place.LivingRoom, Sofa(170, -60, 2.1f), searching, Pic("✏️", 0, 170, 190), Pic("🖍️", 340, 170, 190)).Bare(),
                 ComesWithAnswer.Of(3, new Instead { of = searching }, Friend("mouse", -560, Pose.Laugh, 1.4f, foot), Pic("✏️", -430, 130, 230).Moves(170, 120, .1f, .7f).Leaves(.9f), Pic("💨", 170, 260, 260).Comes(1))).Fill(),
@@ -362,7 +366,7 @@ public sealed partial class C4_L05 : Lesson
                 ComesWithAnswer.Of(4, new Instead { of = bathes }, Pic("🧦", -620, -90, 200), Bath(230, -60, 900, Friend("panda", 230, Pose.Cheer, 1.1f, -190).Floating()), Pic("💦", -260, 200, 260).Comes(.2f))).Fill(),
             AsOne(Page(Place.Bathroom, Pic("🚽", 100, 30, 520), Pic("🦆", -60, 290, 230), Pic("🦆", 150, 330, 230)).Bare(),
                 ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill(),
-        }.Select((page, i) => Nearer(page, i == 2 ? 1 : 1.1f, new(-160, i == 2 ? 0 : -195)))])).Fill().Lowered = true;
+        }.Select((page, i) => Nearer(page, i < 3 ? 1 : 1.1f, new(-160, i < 3 ? 0 : -195)))])).Fill().Lowered = true;
         return scene;
 
         static Node Nearer(Node page, float zoom, Vector2 by)
