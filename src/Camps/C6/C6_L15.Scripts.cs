@@ -197,6 +197,30 @@ public class C6_L15_V5 : CardDragPart
 
 public class C6_L15_V6 : GapQuizPart;
 
+/// <summary>Of the words only the missing one and another one are there.</summary>
+public sealed class TwoWords : Component
+{
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        var quiz = Node.Get<C6_L15_V6>()!;
+        if (quiz.quizNum == asked || quiz.quizNum >= quiz.correctAnswerList.Length) return;
+        asked = quiz.quizNum;
+        var answers = quiz.correctAnswerList;
+        int[] now = [answers[asked], answers[(asked + 1) % answers.Length]];
+        foreach (var word in Node.AllBelow<DraggableItem>())
+        {
+            var home = word.Node.Parent!;
+            home.Active = now.Contains(word.itemIdx);
+            if (!home.Active) continue;
+            word.Node.Show();
+            // The right one is now above, now below.
+            home.Position = new(home.Position.X, (word.itemIdx == now[asked % 2]) ? 90 : -100);
+        }
+    }
+}
+
 /// <summary>Cards against Zarir; a hand turns the first one.</summary>
 public class C6_L15_V7 : CardGetGame;
 

@@ -37,68 +37,63 @@ public sealed partial class C6_L15 : Lesson
     static Node Mouse(float x, Pose pose = Pose.Stand, float size = 1.2f, float y = Ground, Sprite? holds = null) =>
         Friend("mouse", x, pose, size, y, holds).Dressed("#FFFFFF", "#DCE9F5");
 
+    // His mouth fills the picture, and one or two things at a time lie before it.
     public Node V4()
     {
+        const float open = 1.35f, middle = -25, table = -250;
         (string Name, Sprite Picture)[] food = [("apple", "🍎"), ("sweet", "🍬"), ("toothbrush", "🪥"), ("carrot", "🥕"), ("milk", Groceries.Milk)];
-        var sweet = new Instead();
-        // It comes from behind the box, and lies with the others then.
-        var rolls = AsOne(sweet, Pic("🍬", 1050, -262, 230).Floating().Moves(-300, -262, .3f, 1.5f).Turns(720, .3f, 1.5f), Stroke("M 900 350 H -100", 12, "#FFFFFF90").Comes(1));
-        // Those in front are yellow, and those behind are blue.
-        static Node Painted(int tooth, Color color)
+        // Whoever wants something gets up.
+        static Node Want(Color color, params IEnumerable<int> teeth) => AsOne(teeth.Select(tooth =>
         {
             var (root, isAbove) = (Root(tooth), tooth < 15);
-            return Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", -250 + root.X * .98f, 130 + (root.Y + (isAbove ? -56 : 56)) * .98f, 125).Floating();
-        }
-        (string Line, string Answer, Node[] Seen)[] pages =
+            return Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", root.X * open, middle + (root.Y + (isAbove ? -56 : 56)) * open, 180).Floating().Bobs(0, isAbove ? -30 : 30, tooth % 5 * .12f, .3f).Bobs(0, isAbove ? -30 : 30, 1 + tooth % 5 * .12f, .3f);
+        }));
+        static Node Front() => Want("#FFE37A", [5, 6, 7, 8, 9]);
+        static Node Back() => Want("#8FD0FF", [12, 13, 14, 28, 29]);
+        static Node Box() => AsOne(Pic("📦", 720, -240, 400).Floating(), Panel("sign", 720, -290, 300, 96, Color.White, Text("Sunday", 66, 0, 0, 290, weight: 800)));
+        static Node Fish(float x, float y, float size) => AsOne(Pic("🐟", x, y, size), Pic("🕶️", x - size * .24f, y + size * .06f, size * .46f)).Bobs(0, 40, .2f, .5f).Bobs(0, 40, 1.4f, .5f);
+        (string Line, string Answer, string Served, Node[] Seen)[] pages =
         [
-            ("Crocodile is hungry. His teeth wake up.", "", [Pic("⏰", 660, 310, 300).Wobbles(12, .2f).Wobbles(12, .7f)]),
-            ("The front teeth want to bite. Give them the apple!", "apple,front teeth", []),
-            ("Crunch! The back teeth want something, too.", "", [Pic("💥", -520, 110, 190)]),
-            ("They like it hard and orange.", "carrot,back teeth", []),
-            ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", [rolls]),
-            ("Put it into the box for Sunday!", "sweet,Sunday box", []),
-            ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", []),
-            ("And what comes after breakfast?", "toothbrush,mouth", []),
-            ("Sixty teeth shine. The fish put on sunglasses.", "",
-                [
-                    .. SideBySide(5, 180).Select(x => Pic("✨", -250 + x, 318, 120)),
-                    Flat("water", 660, 300, 560, 330, "#8FD3FF", 60),
-                    Pic("🐟", 530, 300, 250),
-                    Pic("🕶️", 460, 312, 110),
-                    Pic("🐟", 800, 300, 250),
-                    Pic("🕶️", 730, 312, 110),
-                ]),
+            ("Crocodile is hungry. His teeth wake up.", "", "5", [Pic("⏰", 0, -70, 400).Floating().Wobbles(12, .2f).Wobbles(12, .7f).Wobbles(12, 1.2f), Front(), Back()]),
+            ("The front teeth want to bite. Give them the apple!", "apple,front teeth", "0,4", [Front()]),
+            ("Crunch! The back teeth want something, too.", "", "5", [Pic("💥", 0, 130, 260).Floating(), Back()]),
+            ("They like it hard and orange.", "carrot,back teeth", "3,1", [Back()]),
+            ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", "5",
+                [Box(), .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)), Pic("🍬", 1050, table, 300).Floating().Moves(-720, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
+            ("Put it into the box for Sunday!", "sweet,Sunday box", "1", [Box()]),
+            ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "4", [Box()]),
+            ("And what comes after breakfast?", "toothbrush,mouth", "2", [Box()]),
+            ("Sixty teeth shine. The fish put on sunglasses.", "", "5",
+                [At(Place.Sea, 1.5f, 100,
+                    Pic("soft light", -260, 0, 1700).Floating(), Jaws(-300, 0), AsOne(SideBySide(4, 230).Select((x, i) => Pic("✨", x - 300, 170 - i % 2 * 300, 190).Comes(i * .2f))),
+                    Fish(470, -60, 420), Fish(770, -140, 420), Stretched("scenery/sea", 0, -400, 1980, 360))]),
         ];
         var part = new C6_L15_V4 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.bigProblems = [.. pages.Select(p => AskAndReply(p.Line, p.Answer))];
         part.dragItems = [.. food.Select(f => new Card { _identifier = f.Name, _sprite = f.Picture })];
-        part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 270, 230, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 282), WrongSign(150)))];
-        sweet.of = part.dragItemList[1];
+        part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 320, 300, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 340).Floating(), WrongSign(150)))];
+        Node[] served = [.. part.dragItemList.Select(card => Group($"plate for {card.Name}", 0, table, 0, 0, Oval(0, -110, 400, 90, "#FFFFFF", "#DCE6F2"), card)), AsOne()];
         // What is eaten gets smaller and smaller.
         static Node Eaten(string name, Sprite picture, float size) => Later(name, Pic(picture, 0, 0, size).Grows(.02f, .5f, 1.4f));
         PlacesFor(part,
-            Spot("mouth", -250, 40, 560, 250,
-                Eaten("milk", Groceries.Milk, 280),
-                Later("toothbrush", Pic("🪥", -50, -30, 280).Turns(-30, 0, .3f).Turns(30, .3f, .3f).Turns(-30, .6f, .3f).Turns(30, .9f, .3f))),
-            Spot("front teeth", -250, 290, 440, 180, Eaten("apple", "🍎", 200)),
-            Spot("back teeth", 240, 130, 220, 420, Eaten("carrot", "🥕", 240)),
-            Spot("Sunday box", 660, 0, 420, 460, Later("sweet", Pic("🍬", 0, 150, 230, new Springy()))));
+            Around("mouth", 0, -110, 900, 280,
+                Eaten("milk", Groceries.Milk, 420),
+                Later("toothbrush", Pic("🪥", 0, 40, 520).Floating().Turns(-30, 0, .3f).Turns(30, .3f, .3f).Turns(-30, .6f, .3f).Turns(30, .9f, .3f))),
+            Around("front teeth", 0, 200, 560, 240, Eaten("apple", "🍎", 330)),
+            Around("back teeth", 600, 110, 260, 260, Eaten("carrot", "🥕", 340)),
+            Around("Sunday box", 720, -250, 400, 330, Later("sweet", Pic("🍬", 0, 190, 260, new Springy()))));
+        var tale = Group("QuizPanel", 0, 0, 0, 0, pages.Select(p => Later(Group("page", 0, 0, 0, 0, p.Seen))));
+        tale.Touchable = false;
         return On(Place.Kitchen, Scene(part,
-            Flat("table", 0, -300, 1960, 330, "#E5B07C", 0),
-            Jaws(-250, 130, .98f),
-            Pic("📦", 660, 0, 430),
-            Panel("sign", 660, -60, 300, 96, Color.White, Text("Sunday", 66, 0, 0, 290, weight: 800)),
-            AsOne([.. new[] { 5, 6, 7, 8, 9 }.Select(tooth => Painted(tooth, "#FFE37A")), .. new[] { 12, 13, 14, 27, 28, 29 }.Select(tooth => Painted(tooth, "#8FD0FF"))]),
-            Label("front teeth", -250, 190, "#FFE37A"),
-            Label("back teeth", 20, 90, "#8FD0FF"),
+            Jaws(0, middle, open),
+            Kit.TableEdge(-350, "#E5B07C"),
             Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("QuizPanel", 0, 0, 0, 0, pages.Select(p => Later(Group("page", 0, 0, 0, 0, p.Seen)))),
-            Group("food", 0, -262, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2) * 300))),
+            tale,
+            Group("food", 0, 0, 0, 0, [new AFewAtATime { things = served, from = -720, step = 1440, now = [.. pages.Select(p => p.Served)] }, .. served]),
             Later("EndFrame", new Node { With = { new Confetti() } }.Fill())));
 
-        static Node Spot(string name, float x, float y, float width, float height, params Node[] with) =>
+        static Node Around(string name, float x, float y, float width, float height, params Node[] with) =>
             Group(name, x, y, width, height, [new Shape { Color = Color.Clear }, .. with]);
-        static Node Label(string words, float x, float y, Color color) => Pill("label", x, y, 340, 78, color, Text(words, 60, 0, 0, 330, weight: 800));
     }
 
     public Node V6() => FillTheGaps(new C6_L15_V6(),
@@ -115,7 +110,7 @@ public sealed partial class C6_L15 : Lesson
         ("A red apple is sweet and [healthy].", Page(Place.Garden, Until(Croc(-360, Pose.Eat, 1.2f, "🍎"), Croc(-360, Pose.Jump, 1.25f).Feels(Feeling.Surprised), Friend("🐛", 330, Pose.Wave, .9f, 130).Floating()), Big("🍎", 330, -60, 560))),
         ("My tooth hurts. Bear says it's [toothache].",
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Friend("bear", 360, Pose.Point, 1.2f))),
-        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f), Pic("✨", -60, 200, 230).Floating().Comes(.3f))))).WithEmptyGaps();
+        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f), Pic("✨", -60, 200, 230).Floating().Comes(.3f))))).WithEmptyGaps().With(new TwoWords());
 
     // The cards are his teeth, and something is stuck behind each of them.
     public Node V7()
@@ -146,8 +141,18 @@ public sealed partial class C6_L15 : Lesson
             back.Get<Shape>()!.Color = Color.Clear;
             back.Add(Pic(Tooth(true, i % 3 == 0 ? "asleep" : "happy"), 0, 0, 320));
         }
-        return scene.Lying(AsOne(
-            AsOne(new[] { -170, 170 }.Select(x => AsOne(Oval(x, 350, 300, 290, "#6CC46A", "#4FA552"), Oval(x, 370, 190, 190, Color.White), Oval(x, 360, 90, 110, "#2B2F45")))),
-            Flat("head", 0, -40, 1180, 640, "#5DB85F", 230), Flat("lips", 0, -50, 1110, 570, "#E56A86", 190), Flat("throat", 0, -30, 1040, 470, "#9C2F4C", 150), Oval(0, -250, 700, 150, "#FF9DB0", "#F27F97")));
+        return scene.Lying(Jaws(0, -70, 1.02f)).PlayedOn(
+            At(Place.Garden, 1.6f, 0, Pic("🍎", -260, -100, 620), Friend("🐛", 420, Pose.Wave, 1.6f, -400)),
+            At(Place.Garden, 1.6f, 200, Friend("rabbit", -430, Pose.Beg, 1.35f, -450).FacingRight().Feels(Feeling.Hungry).Looks(8, 0), Pic("🥕", 330, -60, 700)),
+            At(Place.Forest, 1.4f, 0, Pic("🥦", 60, 0, 900), Mouse(-640, Pose.PointUp, 1.1f, -420).FacingRight()),
+            At(Place.Farm, 1.6f, -200, Friend("zarir", -330, Pose.Cheer, 1.25f, -440).Feels(Feeling.Proud), Pic(Groceries.Milk, 390, -80, 680)),
+            At(Place.Kitchen, 1.8f, 300, Pic(Drinks.Water, 0, 20, 900), Pic("🐟", 0, -110, 290).Floating().Bobs(0, 90, .3f, .6f).Bobs(0, 90, 1.6f, .6f)),
+            At(Place.Kitchen, 1.6f, 100, Pic("🐟", -330, -120, 620).Floating(), Friend("🐈", 430, Pose.Beg, 1.8f, -420).Feels(Feeling.Hungry)),
+            At(Place.Farm, 1.6f, 0, Friend("🐔", -330, Pose.Cheer, 1.7f, -420), Pic("🥚", 380, -130, 520)),
+            At(Place.Kitchen, 1.6f, -200, Pic("🧀", 60, -90, 800), Mouse(100, Pose.Shrug, .9f, 130).Floating()),
+            At(Place.LivingRoom, 1.5f, 0, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? "🍬" : "🍭", at, 700, 260).Floating().Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
+            At(Place.Beach, 1.6f, 200, Friend("zarir", -230, Pose.Hold, 1.5f, -520, "🍫").Feels(Feeling.Surprised), Pic("🌞", 560, 280, 400)),
+            At(Place.Circus, 1.6f, 0, Mouse(-360, Pose.Sneeze, 1.8f, -440), Pic("🥤", 400, -60, 700)),
+            View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Croc(-360, Pose.Eat, 1.4f, "🍦", -450).Feels(Feeling.Yummy), Pic("🍦", 400, 0, 780)));
     }
 }
