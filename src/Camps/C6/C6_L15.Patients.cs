@@ -93,7 +93,7 @@ public sealed partial class C6_L15
         {
             var isAbove = tooth < 5;
             var root = Root(tooth % 5 * 3 + (isAbove ? 1 : 16));
-            return Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", mouth + root.X * size, level + (root.Y + (isAbove ? -56 : 56)) * size, 150 * size).Floating();
+            return Named($"tooth {tooth}", Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", mouth + root.X * size, level + (root.Y + (isAbove ? -56 : 56)) * size, 150 * size).Floating());
         }
         Node Town() => AsOne(
             WithEachQuestion(food.Select(f => Landscape(new(f.Place.Place, f.Place.Mood), 1.4f, 0, 100))),
@@ -107,8 +107,10 @@ public sealed partial class C6_L15
             // One dish at a time is on the table.
             AsOne(new AFewAtATime { things = dishes, from = x, now = [.. food.Select((_, i) => $"{i}")] }),
             Group("cards", 772, -345, 0, 0, part.dragItemList.Select((card, i) => Home(card, 0, 92 - i * 190))))), part,
-            At(Place.Bathroom, 1.4f, 0, new Confetti(), Croc(-430, Pose.Cheer, 1.15f, y: -430).Feels(Feeling.Happy), Pic("✨", -700, 230, 230).Comes(.2f), Mouse(330, Pose.Jump, 1.8f, -430, "🪥")))
-            .Ends("mouse", "Look! Sixty white teeth!");
+            // He lights up the night.
+            View(new(Place.Street, Mood.Night), 1.4f, 0, 60, new Confetti(), Pic("soft light", 0, 0, 2400).Floating(), Jaws(0, 20, .95f), AsOne(SideBySide(4, 230).Select((at, i) => Pic("✨", at, 190 - i % 2 * 330, 170).Comes(i * .2f))),
+                Friend("bear", -760, Pose.Cheer, 1, -440).PutsOn("🕶️"), Friend("owl", 760, Pose.Cheer, 1, -440).PutsOn("🕶️"), Mouse(0, Pose.Cheer, .9f, -160, "🪥").PutsOn("🕶️")))
+            .Ends("mouse", "Sixty white teeth! Put on your sunglasses!");
 
         static Node Dish(string name, Sprite[] pictures, bool isGood)
         {
