@@ -156,7 +156,7 @@ public sealed partial class C4_L05 : Lesson
     {
         (string[] Lines, Node Room)[] rooms =
         [
-            (["This is my sofa.", "It's soft, and I sleep on it."], Page(Place.LivingRoom,
+            (["This is my sofa.", "It's soft, and I sleep on it."], Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Sofa(180, -280, 2.5f),
                 Friend("panda", -620, Pose.Point, 1.25f, -440).Moves(180, -190, 2.3f, .5f).Does(Pose.Sleep, 2.3f),
                 Pic("💤", 480, 230, 190).Comes(3.4f)).Bare()),
@@ -171,7 +171,7 @@ public sealed partial class C4_L05 : Lesson
                 Friend("🐥", 275, Pose.Sit, .95f, -140).Feels(Feeling.Shy),
                 Scenic.Stretched("scenery/door", 330, 0, 690, 930).Appears(3.2f).Sounds("fx:knock", 3.2f),
                 Friend("panda", -330, Pose.Point, 1.3f, -440).Does(Pose.Eyes, 2.3f)).Bare()),
-            (["And this is the balcony.", "I can see your house from here!"], OnTheBalcony(Mood.Day,
+            (["And this is the balcony.", "I can see your house from here!"], OnTheBalcony(Mood.Evening,
                 Pic("🏡", 660, 60, 330),
                 Friend("panda", -60, Pose.Explain, 1.35f, -440).Does(Pose.UseATelescope, 2.3f))),
         ];
@@ -323,13 +323,13 @@ public sealed partial class C4_L05 : Lesson
                 .. Railing(0, -250, 1960, 200),
                 found ? Friend("panda", -430, Pose.Water, 1, -260).FacingRight().Floating() : null,
             ]),
-            new("Panda wants to watch a film. Where can he sit?", "sofa", "toilet, bath", "One sofa for Panda, and one for the kitten!", new(Place.LivingRoom) { Without = Furnishing.All }, found => found
+            new("Panda wants to watch a film. Where can he sit?", "sofa", "toilet, bath", "One sofa for Panda, and one for the kitten!", new(Place.LivingRoom, Mood.Night) { Without = Furnishing.All }, found => found
                 ? [Sofa(-430, -250, 1.45f), Friend("panda", -430, Pose.Sit, .95f, -310, "🍿"), Pic("red sofa", 330, -150, 640), Friend("🐈", 330, Pose.Sleep, 1, -130).Floating()]
                 : [Sofa(160, -250, 1.9f), Friend("🐈", 160, Pose.Lie, 1.2f, -190).Floating(), Who("panda", -600, Pose.Shrug, 1.1f)]),
             new("Pip's feet are black! Where can she wash them?", "bath", "toilet, flat", "The bath is full of water.", new(Place.Bathroom) { Without = Furnishing.Bath }, found => found
                 ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160).Floating(), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised).Floating()), Pic("💦", 520, 130, 260).Floating().Comes(.3f)]
                 : [Bath(190, -230, 950), Who("pip", -560, Pose.Toes, 1.2f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", -330, -400, 130).Floating()]),
-            new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "Stop, cat! We need that for the toilet.", new(Place.Bathroom) { Without = Furnishing.All }, found => found
+            new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "Stop, cat! We need that for the toilet.", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
                 ? [Pic("🚽", -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, foot), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
                 : [Pic("🚽", 220, -130, 620), Who("mouse", -560, Pose.Run, 1.5f).FacingRight().Feels(Feeling.Worried)]));
     }
@@ -362,7 +362,7 @@ public sealed partial class C4_L05 : Lesson
             AsOne(Page(Place.Street, Wall(0, 1100, "#F7B98F"), HighUp(0, 130, Friend("panda", 0, Pose.Wave, .8f, 10))), ComesWithAnswer.Of(2, Pic("🐦", -500, 420, 190).Moves(180, 330, .1f, .8f), Pic("💛", 330, 420, 150).Comes(.8f))).Fill(),
             AsOne(Page(Place.LivingRoom, Sofa(170, -60, 2.1f), searching, Pic("✏️", 0, 170, 190), Pic("🖍️", 340, 170, 190)).Bare(),
                 ComesWithAnswer.Of(3, new Instead { of = searching }, Friend("mouse", -560, Pose.Laugh, 1.4f, foot), Pic("✏️", -430, 130, 230).Moves(170, 120, .1f, .7f).Leaves(.9f), Pic("💨", 170, 260, 260).Comes(1))).Fill(),
-            AsOne(Page(Place.Bathroom, Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
+            AsOne(Page(new Backdrop(Place.Bathroom, Mood.Evening), Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
                 ComesWithAnswer.Of(4, new Instead { of = bathes }, Pic("🧦", -620, -90, 200), Bath(230, -60, 900, Friend("panda", 230, Pose.Cheer, 1.1f, -190).Floating()), Pic("💦", -260, 200, 260).Comes(.2f))).Fill(),
             AsOne(Page(Place.Bathroom, Pic("🚽", 100, 30, 520), Pic("🦆", -60, 290, 230), Pic("🦆", 150, 330, 230)).Bare(),
                 ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill(),
