@@ -101,6 +101,7 @@ public sealed partial class C9_L12 : Lesson
         ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),
         ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),
         ["kite girl"] = () => With(Friend("👧🏾", -50, Pose.PointUp, y: 0).Feels(Feeling.Happy), Pic("🪁", 180, 490, 240)),
+        ["guitar up"] = () => With(Friend("👧🏻", -60, Pose.PointUp, y: 0).Feels(Feeling.Happy), Pic("🎸", 190, 440, 330).Floating()),
         ["guitar girl"] = () => With(Friend("👧🏻", 0, Pose.PlayTheGuitar, y: 0)),
     };
 
@@ -268,7 +269,7 @@ public sealed partial class C9_L12 : Lesson
         "cap boy" => With(Friend("👦🏽", 0, Pose.Catch, y: 0, wears: RedCap)),
         "kite girl" => Stands(who, 0, 1, 0).Moves(0, 40, .1f, .9f),
         "headphones man" => With(Stands(who, 0, 1, 0).Wobbles(8, .1f).Wobbles(8, 1), Pic("🎶", 200, 560, 170)),
-        "wheelchair woman" => With(Pic("💨", 330, 130, 260).Floating(), Stands(who, 420, 1, 0).Moves(0, 0, .1f, .5f)),
+        "wheelchair woman" => With(Stands(who, 420, 1, 0).Turned(7).Moves(20, 30, .1f, .5f), Pic("💨", 215, 60, 210).Floating().Comes(.4f)),
         _ => With(Stands(who, 0, 1, 0).Wobbles(5, .1f).Wobbles(5, 1), Pic("🎵", -200, 460, 150)),
     };
 
@@ -323,17 +324,17 @@ public sealed partial class C9_L12 : Lesson
         // Mei goes through the town, and everybody does something to her.
         static Node Meets(string who)
         {
-            static Node Mei(Pose pose, float x = -480, float size = 1.15f, Sprite? holds = null) => Friend("mei", x, pose, size, -420, holds);
-            Node Them(float x = 260, float size = 1.25f, float y = -430) => Stands(who, x, size, y);
+            static Node Mei(Pose pose, float x = -480, float size = .8f, Sprite? holds = null) => Friend("mei", x - 130, pose, size, -420, holds);
+            Node Them(float x = 200, float size = 1.35f, float y = -430) => Stands(who, x, size, y);
             return who switch
             {
-                "balloon boy" => View(new(Place.Playground), 1.2f, 0, 20, AsOne(Them(200, 1.05f, -250), Mei(Pose.PointUp, -60, .8f)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 1.9f, .8f)),
+                "balloon boy" => View(new(Place.Playground), 1.2f, 0, 20, AsOne(Them(200, 1.05f, -250), Mei(Pose.PointUp, 70, .8f)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 1.9f, .8f)),
                 "sunglasses girl" => View(new(Place.Beach), 1.3f, 0, 40, Pic("☀️", -740, 330, 260).Floating(), Them(240, 1.3f), Mei(Pose.Shrug)),
                 "newspaper man" => View(new(Place.Park), 1.4f, 0, 40, Them(200, 1.15f), Mei(Pose.Read, -440), Pic("🐦", 480, 370, 190).Floating()),
                 "pushed woman" => View(new(Place.Street), 1.2f, 0, 20, Mei(Pose.Laugh, -620), Them(700, 1.15f).Moves(130, -430, .2f, 2)),
                 "skateboard boy" => View(new(Place.Market), 1.5f, 0, 60, Them(900, 1.2f).Moves(60, -430, .1f, 1.2f), Mei(Pose.Jump, -540).Feels(Feeling.Surprised), AsOne(new[] { ("🍎", -200), ("🍊", 480), ("🍋", 700) }.Select((fruit, i) => Pic(fruit.Item1, fruit.Item2, -330, 150).Floating().Bobs(0, 330 + i * 60, 1.1f + i * .1f, .5f)))),
                 "ice cream girl" => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Them(260, 1.2f), Mei(Pose.Nose)),
-                "wheelchair man" => View(new(Place.Station), 1.3f, 0, 40, Them(300, 1.35f), Mei(Pose.Hold, -400, 1.15f, "🎒"), Pic("🛍️", -30, -290, 230)),
+                "wheelchair man" => View(new(Place.Station), 1.3f, 0, 40, Them(300, 1.35f), Mei(Pose.Hold, -400, holds: "🎒"), Pic("🛍️", -30, -290, 230)),
                 "dog woman" => View(new(Place.Park, Mood.Evening), 1.2f, 0, 20, Them(0, 1.15f).Moves(360, -430, .3f, 1), Mei(Pose.Run, -560).FacingRight()),
                 "headphones boy" => View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Them(330, 1.25f).Wobbles(6, .3f).Wobbles(6, 1.2f), Mei(Pose.Shout, -420).FacingRight(), Pic("⌚", -700, 130, 230).Floating()),
                 "boots girl" => View(new(Place.Hills), 1.2f, 0, 20, Pic("☀️", -740, 330, 260).Floating(), Them(260, 1.25f), Mei(Pose.SitOnTheGround, -430), Pic("puddle", 260, -430, 480).Floating()),
@@ -399,7 +400,7 @@ public sealed partial class C9_L12 : Lesson
     public Node V7() => Shadows(
     [
         new("kite", Of("kite girl"), "The kite is higher than the crowd.", ""),
-        new("guitar", Of("guitar girl"), "She's the girl with the guitar.", ""),
+        new("guitar", Of("guitar up"), "She's the girl with the guitar.", ""),
         Taught("wheelchair", "A wheelchair has two big wheels and two small ones.") with { Picture = Of("wheelchair man") },
         Taught("headphones", "These headphones keep his ears warm, too.") with { Picture = Of("headphones boy") },
         new("balloon", Of("balloon boy"), "The balloon is looking for the boy.", ""),
