@@ -45,6 +45,17 @@ public sealed partial class C5_L23 : Lesson
             Drawn.Line(canvas, "M 110 262 Q 170 220 250 216", "#FFC4B8", 14);
         });
         Sprite.Paint("too much ketchup", 512, Blot);
+        Sprite.Paint("seed", 128, canvas =>
+        {
+            Drawn.Fill(canvas, "M 64 8 Q 124 40 112 92 Q 64 140 16 92 Q 4 40 64 8 Z", "#FFE06A", "#F0A21E");
+            Drawn.Line(canvas, "M 40 84 Q 30 56 48 40", "#FFF6C8", 12);
+        });
+        Sprite.Paint("one chip", 256, canvas =>
+        {
+            Drawn.Fill(canvas, "M 100 12 H 156 V 236 Q 156 246 146 246 H 110 Q 100 246 100 236 Z", "#FFE37A", "#F5B431");
+            Drawn.Fill(canvas, "M 100 12 L 112 2 H 168 L 156 12 Z", "#FFF4C2", "#FFEFA8");
+            Drawn.Fill(canvas, "M 156 12 L 168 2 V 230 L 156 246 Z", "#E99F24", "#D98A1B");
+        });
     }
 
     const string LidOfPot = "lid of Pip's pot";
@@ -64,33 +75,34 @@ public sealed partial class C5_L23 : Lesson
         ("", "Tomatoes go into a bottle. What is it?"),
         ("", "What does the baker need for his bread?")),
     [
-        Page(Place.Kitchen,
-            Pic("🌽", -230, -120, 400).Wobbles(10, .2f),
-            AsOne(Enumerable.Range(0, 6).Select(i => Pic("pop", -200, 0, 90).Floating().Appears(.3f + i * .35f).Moves(0, 150, .3f + i * .35f, .3f).Moves(190, 40, .6f + i * .35f, .3f).Leaves(.95f + i * .35f))),
-            Big("🍿", 190, -130, 430)),
-        Page(Place.Kitchen,
-            Friend("dad", -270, Pose.Hold, .8f, holds: "🔪"),
-            Table(160, Ground, 460, 130, "#9BDB72"),
-            Pic("🥔", 40, -115, 190),
-            Big("🍟", 260, -85, 250).Comes(.7f)),
-        Page(Place.Kitchen,
-            Pic("🍅", -230, 0, 200).Floating().Moves(0, 140, .2f, .4f).Moves(190, 100, .6f, .3f).Leaves(.9f),
-            Pic("🍅", -310, -200, 250),
-            Pic("🍅", -80, -220, 250),
-            Big("ketchup", 190, -110, 450)),
-        Page(Place.Farm,
-            Pic("wheat", -300, -90, 480).Wobbles(6, .2f),
-            Pic("wheat", -110, -110, 480).Wobbles(6, .4f),
-            Big("🍞", 200, -200, 320).Comes(.8f), Friend("mouse", 200, Pose.Cheer, .42f, -92).Floating().Meant().Comes(1.1f))
+        // It's so hot that it pops in the field.
+        Told(new(Place.Farm), Corn(-370, 30, 600),
+            AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", -320, 170, 130).Floating().Appears(.1f + i * .3f).Moves(-120 + i % 3 * 40, 380 - i % 2 * 70, .1f + i * .3f, .35f).Moves(150, 60, .45f + i * .3f, .35f).Leaves(.9f + i * .3f))),
+            Friend("pip", 170, Pose.Hold, 1.55f, -480, "🍿").Feels(Feeling.Laughs).Looks(-8, 6)),
+        Told(new(Place.Kitchen, Mood.Evening), Friend("dad", -330, Pose.Hold, 1.5f, -560, "🔪").FacingRight(), TableEdge(-230, "#E9A66B").Sized(1.4f).At(0, 92),
+            Pic("🥔", -10, -160, 270), Chips(5, -10, -60, 330, -60), Pic("🍟", 350, -100, 430)),
+        // As others do with grapes.
+        Told(new(Place.Garden), Friend("fox", -260, Pose.Dance, 1.3f, -260).Bobs(0, 60, .2f).Bobs(0, 60, .8f).Bobs(0, 60, 1.4f).Feels(Feeling.Laughs),
+            Tomatoes(-260, -190, 5, 190), Pic("scenery/open pot front", -260, -270, 900).Floating(), Pic("ketchup", 390, -120, 560)),
+        Told(new(Place.Farm, Mood.Evening), AsOne(SideBySide(5, 330).Select((x, i) => Pic("wheat", x, -40, 760).Wobbles(4, .2f + i * .1f))),
+            Friend("bear", 0, Pose.Eat, 1.6f, -560, "🍞").Feels(Feeling.Yummy)),
     ],
     [
-        // Too much of it.
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("boiling-pot", 0, -200, 560), Pic("🌽", 0, 160, 330).Floating().Bobs(0, 130, .3f),
-            AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", 0, 120, 170).Floating().Appears(.6f).Moves(-720 + i * 170, 420 - i % 3 * 130, .6f, .5f)))),
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("dad", -200, Pose.Hold, 1, -400, "🔪").Feels(Feeling.Surprised), Pic("🥔", 200, -200, 330).Leaves(.7f), Pic("🍟", 200, -150, 460).Comes(.7f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("ketchup", 60, -100, 640).Turns(-40, .3f, .4f), Pic("🍅", -250, -290, 210), Pic("🍅", 300, -290, 210), Oval(-270, -380, 620, 110, "#E0302F").Comes(.8f)),
-        View(Place.Farm, 1.3f, Mood.Evening, Pic("wheat", -190, -60, 640).Wobbles(5, .3f), Pic("wheat", 190, -60, 640).Wobbles(5, .5f), Friend("mouse", 0, Pose.Hold, 1.4f, -400, "🍞").Feels(Feeling.Happy)),
+        // What was small is too much now.
+        View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 40, Heap(-250, 1500, 30), Pic("🍿", 0, -120, 560), Friend("pip", 0, Pose.Cheer, .9f, 60).Floating().Meant().Feels(Feeling.Laughs).Comes(.4f), Snow(13)),
+        View(new(Place.Restaurant), 1.5f, 0, 40, Friend("fox", -620, Pose.Cheer, 1.3f, -480).FacingRight(), TableEdge(-300, "#F2647A"), Pic("🍟", 0, -30, 640), Chips(9, 0, 200, 560, -210)),
+        View(new(Place.Park), 1.5f, 0, 40, Friend("fox", -560, Pose.Hold, 1.3f, -450, "🌭").FacingRight().Feels(Feeling.Surprised, .8f), Pic("ketchup", 0, -60, 660).Moves(-170, 330, .1f, .3f).Turns(120, .1f, .3f),
+            Pic("too much ketchup", -560, 250, 360).Floating().Comes(.6f)),
+        View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, AsOne(new[] { -170f, 170 }.Select(x => Pic("wheat", x, -60, 740).Wobbles(8, .3f))), Friend("mouse", -640, Pose.Dance, 1.3f, -430), Pic("🍞", 640, -200, 430).Comes(.5f)),
     ]);
+
+    /// <summary>They fly there in a bow.</summary>
+    static Node Chips(int count, float x, float y, float toX, float toY) => AsOne(Enumerable.Range(0, count).Select(i => Pic("one chip", x, y, 190).Floating().Turned(i * 37 % 90 - 45)
+        .Moves((x + toX) / 2 + i % 3 * 60 - 60, Math.Max(y, toY) + 240 - i % 4 * 50, .1f + i * .2f, .4f).Moves(toX + i % 3 * 50 - 50, toY, .5f + i * .2f, .4f)));
+
+    static Node Tomatoes(float x, float y, int count, float size) => AsOne(SideBySide(count, size * .75f).Select((side, i) => Pic("🍅", x + side, y + i % 2 * 30, size).Floating()));
+
+    static Node Told(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 50, AsOne(with).Sized(.74f).At(-40, -80));
 
     static readonly (string Food, Sprite Looks, string From, Sprite Was, string Line)[] foods =
     [
@@ -100,28 +112,38 @@ public sealed partial class C5_L23 : Lesson
         ("bread", "🍞", "wheat", "wheat", "First it is wheat. Now it is bread!"), ("cheese", "🧀", "milk", "🥛", "First it is milk. Now it is cheese!"),
     ];
 
+    // Everybody has a trick of their own.
+    static Node[] Tricks(float at) =>
+    [
+        At(Place.Restaurant, 1.5f, 0, 40, Friend("fox", -360, Pose.Jump, 1, -70).Bobs(0, 50, .1f, .35f).Bobs(0, 50, 1, .35f).Feels(Feeling.Laughs), TableEdge(-250, "#F2647A"),
+            Pic("🥔", -360, -180, 360).Wobbles(8, .4f), Chips(22, -230, -60, 420, 40), Pic("🍟", 420, -70, 520)),
+        View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 40, Friend("🐉", -520, Pose.Cheer, 1.6f, -430).FacingRight(), Corn(130, 40, 560),
+            AsOne(Enumerable.Range(0, 14).Select(i => Pic("pop", 150, 60, 140).Floating().Appears(.3f + i * .12f).Moves(250 + i % 4 * 70, 420 - i % 3 * 60, .3f + i * .12f, .35f).Moves(610 + i % 3 * 40, 40, .65f + i * .12f, .35f).Leaves(1.1f + i * .12f))),
+            Pic("🍿", 640, -160, 500)),
+        View(new(Place.Garden), 1.5f, 0, 40, Tomatoes(-230, -330, 5, 260), Friend("🐘", -230, Pose.Sit, 1.5f, -300).Bobs(0, 160, .1f, .4f).Bobs(0, 60, 1.1f, .3f),
+            Pic("ketchup", 330, -120, 560), Friend("owl", 730, Pose.Shrug, 1.15f, Foot).Feels(Feeling.Surprised), Pic("too much ketchup", 730, -200, 250).Floating().Comes(at)),
+        View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, Pic("scenery/windmill", -60, 60, 980), Pic("wheat", -620, -130, 620).Wobbles(6, .2f), Friend("bear", 620, Pose.Hold, 1.5f, -460, "🍞").Feels(Feeling.Hungry)),
+        View(new(Place.Kitchen, Mood.Night), 1.5f, 0, 40, Friend("mouse", 190, Pose.Cheer, 1, 75).Feels(Feeling.Laughs), TableEdge(-300, "#8FB7E8"), Pic("🥛", -430, -60, 560), Pic("🧀", 250, -110, 560)),
+    ];
+
+    // What it was stands in the field again, and whoever wanted to eat it looks at it.
     public Node V6()
     {
         const string ask = "Where does it all come from? Bring everything back!";
         string[] eaters = ["fox", "pip", "owl", "bear", "mouse"];
-        // The first page is there before its line. Whoever has seen it eats it up.
-        Node Becomes(int i, float at)
-        {
-            return Page(i % 2 == 0 ? Place.Farm : Place.Kitchen,
-                Pic(foods[i].Was, -600, -130, 560).Turns(12, at - .5f, .2f).Turns(0, at - .3f, .2f),
-                Pic("✨", 90, 230, 300).Floating().Comes(at - .1f).Leaves(at + .8f),
-                Pic(foods[i].Looks, 90, -130, 560).Comes(at),
-                Friend(eaters[i], 660, Pose.Think, 1.2f, Foot).Leaves(at + .7f),
-                Friend(eaters[i], 660, Pose.Eat, 1.2f, Foot, i == 2 ? "🌭" : foods[i].Looks).Feels(Feeling.Yummy).Appears(at + .7f));
-        }
-        return LookFirst.ThenDrag(new C5_L23_V6(), Place.Farm,
-            [.. foods.Select((f, i) => (eaters[i], f.Line, Becomes(i, i == 0 ? 3.2f : 1.9f)))],
-            [.. new[] { 3, 0, 4, 2, 1 }.Select(i => (foods[i].Food, foods[i].Looks))], [],
-            [.. foods.Select((f, i) => LookFirst.Goal(f.From,
-                -730 + i * 365, -5, 340, 380,
-                Pic(f.Was, 0, 20, 350),
-                AsOne(new PopUp(), Pic(f.Looks, 60, -90, 260).Floating())))],
-            [.. foods.Select(f => Ask(ask, $"{f.Food},{f.From}", "No, it doesn't come from that. Try again!"))]);
+        var (part, tricks) = (new C5_L23_V6(), Tricks(.9f));
+        int[] row = [3, 0, 4, 2, 1];
+        Node[] homes = [.. row.Select((food, i) => DropQuiz.Lying(foods[food].Looks, i, -640 + i * 320, -240, 250))];
+        Node[] places = [.. foods.Select((f, i) => LookFirst.Goal(f.From, -710 + i * 355, 110, 345, 440,
+            AsOne(f.From == "milk" ? Pic("🐄", 20, 60, 400) : null, i == 0 ? Oval(0, -150, 380, 110, "#8A5A3C", "#6B4632") : null, f.From == "milk" ? Pic(f.Was, -90, -90, 230) : Pic(f.Was, 0, 0, 380)), AsOne(Friend(eaters[i], 0, Pose.Cheer, .6f, 100).Meant(), Pic(f.Looks, 0, -30, 300, new PopUp()))))];
+        foreach (var (i, place) in places.Index()) place.Add(new InventorySlot { slotIdx = i });
+        (part.dragItemsList, part.slotItemsList) = ([.. homes.Select((home, i) => home[$"item {i}"])], places);
+        var scene = LookFirst.InHalves(part, Place.Farm, [.. foods.Select((f, i) => (eaters[i], f.Line, tricks[i]))],
+            [.. row.Select((food, i) => Ask(ask, $"{i},{food}", "No, it doesn't come from that. Try again!"))],
+            [Landscape(new(Place.Farm, Mood.Evening), 1.6f, 0, 310), .. places, TableEdge(-330, "#E9A66B"), .. homes]);
+        part.wrongSign = scene.Add(WrongSign(200));
+        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+        return scene;
     }
 
     public Node V7() => Shadows(
@@ -135,12 +157,12 @@ public sealed partial class C5_L23 : Lesson
         ], quick: true, riddles: ["It was corn, and it says pop. Which shadow is it?", "They are long, and they were a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it runs away."])
         .ToldOn(
             Told("popcorn", Place.Kitchen,
-                BigPot(-100, .85f), AsOne(new[] { -760f, 310, -560, 400, -850, 250, -640, 830 }.Select((x, i) => Pic("pop", -100, 40, 150).Floating().Moves((x - 100) / 2, 340 - i % 3 * 80, .2f + i * .25f, .4f).Moves(x, -240 - i * 3 % 4 * 45, .6f + i * .25f, .7f))), Friend("pip", 620, Pose.Catch, 1.1f, Foot)),
+                Friend("pip", 620, Pose.Cheer, 1.4f, -500), BigPot(-100, .85f), AsOne(new[] { -760f, 310, -560, 400, -850, 250, -640, 830 }.Select((x, i) => Pic("pop", -100, 40, 150).Floating().Moves((x - 100) / 2, 340 - i % 3 * 80, .2f + i * .25f, .4f).Moves(x, -240 - i * 3 % 4 * 45, .6f + i * .25f, .7f)))),
             Told("chips", Place.Kitchen,
-                Friend("dad", -620, Pose.Cheer, 1.2f, -430).FacingRight(), Pic("🥔", -170, -230, 330), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍟", 160 + i * 270, -210, 330).Comes(.5f + i * .3f)))),
-            Told("ketchup", Place.Kitchen,
-                Friend("fox", -430, Pose.Shrug, 1.4f, -440).Feels(Feeling.Surprised), Pic("🌭", 260, -300, 330), Pic("too much ketchup", 260, -290, 640).Floating().Comes(1),
-                Pic("ketchup", 260, 150, 420).Floating().Turned(-165).Bobs(0, 60, .2f).Bobs(0, 60, .7f)),
+                Friend("dad", -520, Pose.Cheer, 1.5f, -620), TableEdge(-280, "#E9A66B"), Pic("🥔", -160, -170, 330), Pic("🍟", 300, -80, 480), Chips(16, -140, -60, 640, -250)),
+            Told("ketchup", Place.Restaurant,
+                Friend("fox", -430, Pose.Cheer, 1.5f, -620).Feels(Feeling.Surprised), TableEdge(-280, "#8FB7E8"), Pic("🌭", 260, -240, 330), Pic("too much ketchup", 260, -210, 640).Floating().Comes(1),
+                Pic("ketchup", 260, 170, 400).Floating().Turned(-165).Bobs(0, 60, .2f).Bobs(0, 60, .7f)),
             Told("wheat", Place.Farm,
                 AsOne(new[] { -620f, -330, 180, 470 }.Select((x, i) => Pic("wheat", x, -120, 620).Turns(12, .2f + i * .1f, .6f).Turns(-12, 1 + i * .1f, .8f).Turns(8, 2 + i * .1f, .6f))), Friend("mouse", -80, Pose.Dance, 1.2f, Foot)),
             Told("tomato", Place.Kitchen,
@@ -149,7 +171,7 @@ public sealed partial class C5_L23 : Lesson
         .In(Mood.Night).WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"))
         .ThenUsed(
             AsOne([Pic("🍿", 0, 0, 403), .. Enumerable.Range(0, 5).Select(i => Pic("pop", 0, 120, 90).Floating().Moves(-200 + i * 100, 190 - Math.Abs(i - 2) * 70, .1f + i * .08f, .4f))]),
-            AsOne(Pic("🍟", 0, 0, 403), Friend("mouse", 20, Pose.Cheer, .32f, 110).Floating().Meant()),
+            AsOne(Pic("🍟", 0, 0, 403), Chips(6, 0, 60, -160, -110)),
             AsOne(Pic("too much ketchup", -60, -160, 330).Floating().Comes(.3f), Pic("ketchup", 0, 20, 403).Turns(-50, .1f, .3f)),
             AsOne(Pic("wheat", -60, 0, 403).Turns(12, .1f, .4f).Turns(-12, .6f, .5f), Pic("🍞", 110, -110, 190).Floating().Comes(.4f)),
             RunningTomato().At(0, 170).Sized(.9f));
