@@ -17,14 +17,14 @@ public sealed partial class C7_L24
 
     static QuestionPage[] OnTheWay() =>
     [
-        new QuestionPage("The rain is coming through the roof. What do they need?", "umbrella", Under(Mood.Rain, Place.Street, 1,
-            Car(-330, -60, 900), Pic("🌧️", -330, 400, 330).Floating(), Thing("map", "🗺️", 760, 380), Thing("umbrella", "☂️", 330, 420)),
+        new QuestionPage("The car has no roof, and it's raining. What do they need?", "umbrella", Under(Mood.Rain, Place.Street, 1,
+            Car(-420, -130, 1050), Thing("map", "🗺️", 770, 360), Thing("umbrella", "☂️", 350, 430)),
             "An umbrella for the car!")
-            .Then(Under(Mood.Rain, Place.Street, 1.4f, Pic("☂️", -140, 250, 760).Floating().Comes(.1f), Car(-180, -150, 900), Friend("🐸", 600, Pose.Shelter, 1))),
+            .Then(Under(Mood.Rain, Place.Street, 1.4f, Pic("☂️", -210, 260, 960).Floating().Comes(.1f), Car(-210, -170, 1250), Friend("🐸", 700, Pose.Shelter, 1.2f, -390))),
         new QuestionPage("Bang! One wheel is broken.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
-            Car(-330, -60, 900).Turned(9), Pic("🪨", -590, -340, 300), Pic("💥", -720, -190, 220).Floating(), Thing("torch", "🔦", 740, 380), Thing("spare wheel", Wheel, 360, 380)),
+            Car(-400, -110, 1050, true).Turned(-7), Pic("💥", -760, -230, 260).Floating(), Thing("torch", "🔦", 780, 360), Thing("spare wheel", Wheel, 370, 400)),
             "A new wheel! Off we go!")
-            .Then(Under(Mood.Evening, Place.Hills, 1.5f, Car(100, 20, 1000), Oval(-113, -292, 190, 190, "#1B2A52"), Pic(Wheel, -760, -292, 215).Floating().Moves(-113, -292, .1f, .7f).Turns(-400, .1f, .7f), Friend("🐇", -640, Pose.Cheer, .8f))),
+            .Then(Under(Mood.Evening, Place.Hills, 1.5f, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Floating().Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f), Pic("💨", 840, -260, 300).Floating().Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
         new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Under(Mood.Day, Place.Meadow, 1.3f,
             Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry), Thing("key", "🔑", 700, 430), Thing("sandwiches", "🥪", 130, 480)),
             "Mmm! Stop, ants, that one is mine.")
@@ -69,11 +69,11 @@ public sealed partial class C7_L24
         string[] deeds = ["plough a field", "hear a heart", "bake rolls", "cut hair", "paint a hill", "fly to the moon", "fly to Paris", "catch a fast car", "ride after cows", "teach twenty children"];
         var part = new C7_L24_V5 { data = [.. deeds.Select(deed => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You can't {deed} {t.With}!")))] };
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
-            new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", Page(Place.Farm,
+            new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", Under(Mood.Evening, Place.Farm, 1.2f,
                 Friend(FarmerHead, -620, Pose.Shrug, 1), Thing("scissors", "✂️", 740, 400), Thing("tractor", "🚜", 130, 620)),
                 "A farmer needs a tractor. Brrrm!")
                 .Then(Under(Mood.Day, Place.Farm, 1.5f, Pic("🚜", 200, -20, 860).Moves(-300, -20, .1f, 1.8f), Pic(FarmerHead, 246, 146, 180).Floating().Moves(-254, 146, .1f, 1.8f), AsOne(SideBySide(3, 230).Select((x, i) => Pic("🥔", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
-            new QuestionPage("The doctor wants to hear your heart.", "stethoscope", Page(Place.Hospital,
+            new QuestionPage("The doctor wants to hear your heart.", "stethoscope", Under(Mood.Day, Place.Hospital, 1.3f,
                 Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Thing("oven", PictureOf("oven"), 700, 450), Thing("stethoscope", PictureOf("stethoscope"), 180, 450)),
                 "A stethoscope! Boom-boom, what a happy heart.")
                 .Then(Under(Mood.Day, Place.Hospital, 1.4f, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Floating().Wobbles(8, .2f).Wobbles(8, .9f))),
@@ -81,15 +81,15 @@ public sealed partial class C7_L24
                 [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130).Floating()), Thing("paintbrush", "🖌️", 790, 300), Thing("oven", PictureOf("oven"), 350, 560)]),
                 "Ten minutes, and they smell wonderful.")
                 .Then(Under(Mood.Day, Place.Kitchen, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Floating().Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
-            new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Page(Place.Room,
+            new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Under(Mood.Evening, Place.Room, 1.4f,
                 Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290), Thing("horse", "🐎", 700, 480), Thing("scissors", "✂️", 130, 450)),
                 "Snip, snip! Oh, you have eyes!")
                 .Then(Under(Mood.Day, Place.Room, 1.5f, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
-            new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", Page(Place.Hills,
+            new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", Under(Mood.Day, Place.Hills, 1.3f,
                 Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Thing("stethoscope", PictureOf("stethoscope"), 720, 400), Thing("paintbrush", "🖌️", 240, 450)),
                 "Now the hill is on paper, and so is a sheep.")
                 .Then(Under(Mood.Day, Place.Hills, 1.4f, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"), Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")), Friend("🐑", 200, Pose.Sit, .95f, -110).Floating().Comes(.3f).Meant())),
-            new QuestionPage("The astronaut has a date with the moon.", "rocket", Page(new Backdrop(Place.Hills, Mood.Night),
+            new QuestionPage("The astronaut has a date with the moon.", "rocket", Under(Mood.Night, Place.Hills, 1.3f,
                 Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260).Floating(), Thing("tractor", "🚜", 700, 470), Thing("rocket", "🚀", 160, 520)),
                 "Five, four, three … hello, moon!")
                 .Then(Page(Place.Space, Pic("🌝", 400, 20, 760).Floating(), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐").Floating(), Pic("🚀", -760, 130, 330).Floating())),
@@ -100,11 +100,11 @@ public sealed partial class C7_L24
                     Group("frame", 240, 80, 790, 630, new Shape { Color = Color.Clear, Border = 24, BorderColor = "#F4F7FB", Radius = 34, Touchable = false })), [])),
                 "Fasten your seat belts, please. Who is missing?")
                 .Then(Page(Place.Hills, Pic("✈️", 60, 30, 860).Floating().Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
-            new QuestionPage("The police officer sees a very fast car.", "police car", Page(Place.Street,
+            new QuestionPage("The police officer sees a very fast car.", "police car", Under(Mood.Evening, Place.Street, 1.2f,
                 Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Thing("scissors", "✂️", 740, 380), Thing("police car", "🚓", 300, 500)),
                 "Stop! Who is driving? A snail!")
-                .Then(Under(Mood.Day, Place.Street, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -330, size: .8f, y: -20).Floating().Meant(), Pic("🏎️", -330, 40, 860).Floating())),
-            new QuestionPage("The cowboy looks after two hundred cows.", "horse", Page(Place.Desert,
+                .Then(Under(Mood.Day, Place.Street, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: .95f, y: -130).Floating().Meant(), Pic("🏎️", -330, 0, 960).Floating())),
+            new QuestionPage("The cowboy looks after two hundred cows.", "horse", Under(Mood.Evening, Place.Desert, 1.3f,
                 Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Thing("plane", "✈️", 740, 420), Thing("horse", "🐎", 200, 520)),
                 "A horse! It knows every cow.")
                 .Then(Under(Mood.Evening, Place.Desert, 1.4f, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
@@ -120,51 +120,56 @@ public sealed partial class C7_L24
         return scene;
     }
 
-    static Node Hall(float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Airport), zoom, 0, (zoom - 1) * 120, there);
+    // They talk until it is night.
+    static Node Hall(float zoom, params IEnumerable<IPiece?> there) => Hall(Mood.Day, zoom, there);
+
+    static Node Hall(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Airport, hour), zoom, 0, (zoom - 1) * 120, there);
 
     // Nothing that she has will close.
     static Node Case(float x, float size, params IEnumerable<IPiece?> inside) => AsOne([.. inside, Pic("🧳", x, Ground + size * .46f, size)]);
 
-    public Node V7() => TalkInPictures(Hall(1, Pic("✈️", 300, 330, 430).Floating(), Friend("rabbit", -330, Pose.SitOnTheGround, 1.1f), Friend("panda", 60, Pose.Laugh, 1.1f)),
+    public Node V7() => TalkInPictures(Hall(Mood.Night, 1.3f, Pic("✈️", 300, 330, 430).Floating(), Friend("rabbit", -330, Pose.SitOnTheGround, 1.1f), Friend("panda", 60, Pose.Laugh, 1.1f)),
         ("rabbit happy", "I have everything for my holiday!", Hall(1, Friend("rabbit", -560, Pose.Pull, 1.1f).AtIt().FacingRight(), Case(60, 640), Friend("panda", 640, Pose.Wave, 1.1f))),
         ("panda", "What do you need for one day?", Hall(1.5f, Friend("panda", 60, Pose.Think, 1.45f, -480))),
         ("rabbit proud", "Ten towels, warm clothes, an oven …", Hall(1.2f, Friend("rabbit", -560, Pose.Count, 1.15f), Pic("open-suitcase", 230, -120, 760),
             // It all comes out again.
             Pic(Oven, 350, 30, 330).Floating(), Pic("🧥", 90, 40, 330).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Towel, 215 + i % 2 * 20, 190 + i * 60, 210).Floating().Wobbles(4, i * .2f))))),
         ("panda surprised", "An oven?", Hall(1.6f, Friend("panda", -330, Pose.Shrug, 1.4f, -480).Feels(Feeling.Surprised), Pic(Oven, 400, -60, 620))),
-        ("rabbit happy", "For my carrot cake!", Hall(1.5f, Friend("rabbit", -160, Pose.Hold, 1.4f, -480, "🥕"), Pic("🎂", 460, -160, 400))),
-        ("panda effort", "It's heavier than me.", Hall(1, Case(-260, 760), Friend("panda", 330, Pose.Pull, 1.1f).AtIt())),
-        ("rabbit worried", "But I need everything!", Hall(1.3f, Case(0, 440, Friend("rabbit", 0, Pose.Beg, .95f, -10).Floating().Meant()))),
-        ("panda", "Really? Then where is your ticket?", Hall(1.4f, Friend("panda", -200, Pose.Point, 1.3f, -440).FacingRight(), Pic("🎫", 420, 60, 400).Floating().Comes(.6f))),
-        ("rabbit shy", "Under the oven, I think.", Hall(1, AsOne(new (Sprite What, float X, float Y, float Size)[] { (Towel, -700, -250, 260), ("🧥", -440, -230, 300), (Oven, 560, -120, 480), ("🧤", 200, -290, 170), ("🧣", 760, -270, 200) }.Select(t => Pic(t.What, t.X, t.Y, t.Size))), Friend("rabbit", 60, Pose.Crawl, 1.1f))));
+        ("rabbit happy", "For my carrot cake!", Hall(Mood.Evening, 1.5f, Friend("rabbit", -160, Pose.Hold, 1.4f, -480, "🥕"), Pic("🎂", 460, -160, 400))),
+        ("panda effort", "It's heavier than me.", Hall(Mood.Evening, 1, Case(-260, 760), Friend("panda", 330, Pose.Pull, 1.1f).AtIt())),
+        ("rabbit worried", "But I need everything!", Hall(Mood.Evening, 1.3f, Case(0, 440, Friend("rabbit", 0, Pose.Beg, .95f, -10).Floating().Meant()))),
+        ("panda", "Really? Then where is your ticket?", Hall(Mood.Night, 1.4f, Friend("panda", -200, Pose.Point, 1.3f, -440).FacingRight(), Pic("🎫", 420, 60, 400).Floating().Comes(.6f))),
+        ("rabbit shy", "Under the oven, I think.", Hall(Mood.Night, 1, AsOne(new (Sprite What, float X, float Y, float Size)[] { (Towel, -700, -250, 260), ("🧥", -440, -230, 300), (Oven, 560, -120, 480), ("🧤", 200, -290, 170), ("🧣", 760, -270, 200) }.Select(t => Pic(t.What, t.X, t.Y, t.Size))), Friend("rabbit", 60, Pose.Crawl, 1.1f))));
 
     public Node V8()
     {
         var part = new C7_L24_V8();
         var scene = MissingWords.Ask(part, Place.Snow,
-            new("Her whiskers are ice! Mouse needs …", "warm clothes", "money, an oven", "She needs warm clothes. Now she's a ball!", new(Place.Snow), done =>
-                [done ? Friend("mouse", -230, Pose.Cheer, 1.4f, wears: "woolly-hat").Round(1).PutsOn("🧥", "🧣") : Friend("mouse", -230, Pose.Shoulders, 1.4f).Trembles(), Pic("❄️", 260, 230, 230).Floating()]),
-            new("He makes a lake on the carpet. Fox needs …", "a towel", "a tractor, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom), done =>
-                [Pic("puddle", -200, -320, 900), Friend("fox", -400, done ? Pose.Hold : Pose.Shrug, 1.05f, holds: done ? Towel : null), done ? Friend("🦆", 160, Pose.Cheer, .8f) : Pic("💧", -160, 100, 130).Floating()]),
+            new("Her whiskers are ice! Mouse needs …", "warm clothes", "money, an oven", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
+                [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Shoulders, 1.85f, -420).Trembles(), Pic("❄️", -640, 130, 260).Floating(), Pic("❄️", 300, 60, 200).Floating()]),
+            new("He makes a lake on the carpet. Fox needs …", "a towel", "a tractor, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
+                [Pic("puddle", -200, -320, 1200), Friend("fox", -420, done ? Pose.Hold : Pose.Shrug, 1.35f, holds: done ? Towel : null), done ? Friend("🦆", 230, Pose.Cheer, 1.2f) : Pic("💦", 130, 60, 330).Floating()]),
             new("How can she hear his heart? Owl needs …", "a stethoscope", "food, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>
-                [Friend("owl", -600, done ? Pose.Hold : Pose.Listen, 1.05f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -130, Pose.Stand, 1.05f), done ? Friend("🐸", 240, Pose.Cheer, .7f).Comes(.2f) : null]),
-            new("These star biscuits are still soft. The baker needs …", "an oven", "water, a doctor", "He needs an oven. Look, a shooting star!", new(Place.Kitchen), done =>
-                [Friend(BakerHead, -640, done ? Pose.Cheer : Pose.Shrug, .88f), done ? Pic(Oven, -60, -90, 560) : Table(-60, Ground, 760, 220), .. SideBySide(4, 170).Select((x, i) => done && i == 3 ? Pic("⭐", -60, 60, 170).Floating().Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x - 60, -60, 170).Floating())]),
-            new("The bus is in the snow. The farmer needs …", "a tractor", "food, warm clothes", "He needs a tractor. And everybody must push!", new(Place.Snow), done =>
-                [Pic("🚌", done ? 30 : 0, done ? -50 : -110, 640).Turned(done ? 0 : -9), done ? Pic("🚜", -600, -110, 480) : Friend(FarmerHead, -640, Pose.Shrug, .9f), Pic("snowdrift", 0, -330, done ? 300 : 700).Floating()]),
+                [Friend("owl", -620, done ? Pose.Hold : Pose.Listen, 1.3f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -60, Pose.Stand, 1.3f), done ? Friend("🐸", 370, Pose.Cheer, .9f).Comes(.2f) : null]),
+            new("These star biscuits are still soft. The baker needs …", "an oven", "water, a doctor", "He needs an oven. Look, a shooting star!", new(Place.Kitchen, Mood.Evening), done =>
+                [Friend(BakerHead, -640, done ? Pose.Cheer : Pose.Shrug, 1.05f), done ? Pic(Oven, 20, -60, 660) : Table(20, Ground, 820, 250), .. SideBySide(4, 195).Select((x, i) => done && i == 3 ? Pic("⭐", 20, 60, 230).Floating().Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x + 20, -10, 215).Floating())]),
+            new("The bus is in the snow. The farmer needs …", "a tractor", "food, warm clothes", "He needs a tractor. And everybody must push!", new(Place.Mountains, Mood.Snow), done =>
+                [Pic("🚌", done ? 60 : 90, done ? -20 : -70, 800).Turned(done ? 0 : -9), done ? Pic("🚜", -610, -80, 560) : Friend(FarmerHead, -620, Pose.Shrug, 1.1f), Pic("snowdrift", 90, -330, done ? 300 : 860).Floating()]),
             new("The birds can't find any worms in the snow. They need …", "food", "money, a tractor", "They need food. One for you, and ten for me!", new(Place.Garden, Mood.Snow), done =>
-                [Friend("🐦", -600, done ? Pose.Cheer : Pose.Sit, 1), Friend("🐦", -240, done ? Pose.Cheer : Pose.Sit, 1), done ? Pic("🥜", -420, -290, 230) : null, done ? Friend("🐿️", 160, Pose.Hold, 1.1f, holds: "🥜") : null]),
-            new("Three days of sand! The camel needs …", "water", "warm clothes, an oven", "He needs water. A hundred litres, please!", new(Place.Desert), done =>
-                [Friend("🐪", -330, done ? Pose.Cheer : Pose.Stand, 1.4f), done ? AsOne(Pic("🪣", 230, -210, 380), Pic("💦", 130, 160, 300).Floating()) : Pic("☀️", 260, 260, 280).Floating()]),
+                [Friend("🐦", -640, done ? Pose.Cheer : Pose.Sit, 1.4f), Friend("🐦", -160, done ? Pose.Cheer : Pose.Sit, 1.4f), done ? Pic("🥜", -400, -280, 280) : null, done ? Friend("🐿️", 310, Pose.Hold, 1.4f, holds: "🥜") : null]),
+            new("Three days of sand! The camel needs …", "water", "warm clothes, an oven", "He needs water. A hundred litres, please!", new(Place.Desert, Mood.Evening), done =>
+                [Friend("🐪", -300, done ? Pose.Cheer : Pose.Stand, done ? 1.6f : 1.85f, -390), done ? AsOne(Pic("🪣", 320, -180, 460), Pic("splash", 320, 60, 330).Floating()) : Pic("☀️", 330, 160, 330).Floating()]),
             new("He turns his pockets out. For the sledge he needs …", "money", "water, a stethoscope", "He needs money. But now there's no snow!", new(Place.Shop), done =>
-                [Friend("zarir", -560, done ? Pose.Hold : Pose.Shrug, 1, holds: done ? "💰" : null), Pic("🛷", 60, -210, 520), done ? Pic("☀️", -60, 300, 230).Floating().Comes(.2f) : null]),
-            new("Snail is slow, and her friends are already there. She needs …", "time", "a doctor, money", "She needs time. Her tea is ice now!", new(Place.Snow), done =>
-                [Friend("snail", done ? -160 : -640, size: 1.1f).FacingRight(), Friend("fox", 230, Pose.Beckon, .85f), done ? Pic("🧊", 30, -290, 170) : Pic("🍵", 30, -290, 170)]),
-            new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Snow), done =>
-                [Friend("jun", -480, done ? Pose.Laugh : Pose.Knees, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 0, Pose.Hold, .95f, holds: "🩹") : Pic("🛷", 60, -220, 460)]));
+                [Friend("zarir", -580, done ? Pose.Hold : Pose.Shrug, 1.3f, holds: done ? "💰" : null), Pic("🛷", 130, -120, 620), done ? Pic("☀️", 130, 230, 300).Floating().Comes(.2f) : null]),
+            new("Snail is slow, and her friends are already there. She needs …", "time", "a doctor, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
+                [Friend("snail", done ? -330 : -640, size: 1.5f).FacingRight(), Friend("fox", 330, Pose.Beckon, 1.25f), done ? Pic("🧊", 40, -260, 240) : Pic("🍵", 40, -260, 240)]),
+            new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>
+                [Friend("jun", -520, done ? Pose.Laugh : Pose.Knees, 1.4f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 100, Pose.Hold, 1.2f, holds: "🩹") : Pic("🛷", 130, -120, 600)]));
+        // Three large words, one below the other.
+        foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(765, 190 - i % 3 * 190), 1.12f);
 
-        return WithCounter(scene, part, Page(Place.Beach,
-                Together("panda", Pose.Hug, "bear", 0, 1.15f), Friend("fox", -560, Pose.Cheer, 1), Friend("mouse", 560, Pose.Cheer, 1)))
+        return WithCounter(scene, part, View(Place.Beach, 1.4f, Mood.Evening,
+                Together("panda", Pose.Hug, "bear", 0, 1.5f, -420), Friend("fox", -640, Pose.Cheer, 1.25f, -400), Friend("mouse", 640, Pose.Cheer, 1.5f, -400)))
             .Ends("bear", "And everybody needs a hug!");
     }
 }

@@ -64,6 +64,7 @@ public sealed partial class C7_L24 : Lesson
         ]));
         Sprite.Paint(Blanket, 512, () => Group("", 0, 0, 560, 560, Duvet(0, 0, 500, 400, Color.Red)));
         Sprite.Paint(Wheel, 512, () => Group("", 0, 0, 560, 560, Scenic.Oval(0, 0, 520, 520, "#3B3F58", "#23263A"), Scenic.Oval(0, 0, 300, 300, "#C9D3E4", "#8FA3BC"), Scenic.Oval(0, 0, 90, 90, "#5B6E91")));
+        Sprite.Paint("doctor who waves", 512, () => Group("", 0, 0, 500, 500, Friend(Doctor, 0, Pose.Wave, .98f, -245)));
         Sprite.Paint(Peg, 128, () => Flat("peg", 0, 0, 34, 120, "#E0A878", 10));
     }
 
@@ -83,88 +84,88 @@ public sealed partial class C7_L24 : Lesson
     // Water from side to side.
     static Node InTheLake(params IEnumerable<IPiece?> there) => View(new(Place.River), 1.5f, 0, 130, [Flat("water", 0, -330, 2000, 500, "#3D9BFF", 0), .. there, Flat("wave", 0, -430, 2000, 330, "#3D9BFF", 60)]);
 
+    static Node ByTheLake(Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.River, hour), zoom, x, (zoom - 1) * 120, there);
+
     public Node V1() => Story(
         ([("bear happy", "A lake! I'm coming!")],
-            Page(Place.River,
-                Pic("🌞", 480, 330, 230).Floating(),
-                InHisCoat(620, Pose.Run, 1.2f).Walks(-60, .2f),
-                Friend("panda", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised, 1))),
+            ByTheLake(Mood.Day, 1.4f, 200,
+                Friend("panda", -620, Pose.Stand, .9f, -330).Feels(Feeling.Surprised, 1),
+                InHisCoat(560, Pose.Run, 1.7f, -430).Walks(0, .2f))),
         ([("panda scared", "Bear! Stop! You're still wearing your …")],
-            Page(Place.River,
-                Friend("panda", 540, Pose.Shout, 1.15f),
-                Pic("💦", -640, -60, 330).Floating().Comes(1),
-                InHisCoat(-160, Pose.Jump, 1.05f, -280))),
-        ([("bear happy", "The water is lovely!"), ("panda", "You need swimming trunks, Bear!")],
+            ByTheLake(Mood.Day, 1.3f, -200,
+                Pic("splash", 430, -130, 700).Floating().Comes(.6f),
+                InHisCoat(430, Pose.Jump, .95f, 0).Floating(),
+                Friend("panda", -360, Pose.Shout, 1.75f, -600))),
+        ([("bear happy", "The water is lovely!")],
             // Only his head and his back look out.
-            InTheLake(InHisCoat(-160, Pose.Swim, 1.6f, -440), Flat("wave", 0, -370, 2000, 460, "#3D9BFF", 60), Pic("🐟", 620, 60, 230).Floating().Bobs(0, 60, .3f))),
+            InTheLake(InHisCoat(-160, Pose.Swim, 1.8f, -460), Flat("wave", 0, -370, 2000, 460, "#3D9BFF", 60), Pic("rubber-duck", 620, -60, 330).Floating().Bobs(0, 60, .3f))),
+        ([("panda", "You need swimming trunks, Bear!")],
+            ByTheLake(Mood.Day, 1.7f, 300, Friend("panda", 60, Pose.Hold, 1.9f, -620, Dyed("🩳", "#FF9A4A")))),
         ([("bear surprised", "Why? … Oh.")],
             InTheLake(
-                Scenic.Oval(0, -250, 1000, 190, "#F04B52", "#C2303C"),
-                InHisCoat(0, Pose.Hold, 1.25f, -540).Feels(Feeling.Surprised).Looks(0, 8).Floating(),
-                Pic("🐟", 330, -130, 190).Floating())),
+                InHisCoat(-130, Pose.Hold, 1.6f, -680).Feels(Feeling.Surprised).Looks(8, 4).Floating(),
+                // His shoe has left him, and somebody has moved in.
+                AsOne(Pic("🐟", 480, 10, 230).Floating(), Pic("👟", 480, -130, 400).Floating()).Bobs(0, 40, .3f).Bobs(0, 40, 1.1f))),
         ([("bear", "Brrr!")],
-            Page(Place.River,
-                InHisCoat(0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried),
-                Pic("🐟", 150, -90, 170),
-                Pic("💧", -190, -60, 90),
-                Pic("💧", 250, 60, 90),
-                Pic("puddle", 0, -370, 460))),
+            ByTheLake(Mood.Evening, 1.6f, -200,
+                InHisCoat(0, Pose.Shoulders, 1.8f, -560).Feels(Feeling.Worried).Trembles(.1f),
+                Pic("🐟", 190, -170, 260).Wobbles(14, .2f).Wobbles(14, .9f),
+                Pic("❄️", -580, 200, 260).Floating(), Pic("❄️", 600, 60, 180).Floating())),
         ([("mei worried", "He's cold. He needs warm clothes.")],
-            View(Place.River, 1.3f, Mood.Day,
-                InHisCoat(160, Pose.Shoulders, 1.2f).Feels(Feeling.Worried).Trembles(),
-                Friend("mei", -480, Pose.Point, 1.2f).FacingRight())),
+            ByTheLake(Mood.Evening, 1.4f, 300,
+                InHisCoat(330, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Worried).Trembles(),
+                Pic(Clothes, -60, -180, 430),
+                Friend("mei", -560, Pose.Point, 1.5f, -400).FacingRight())),
         ([("rabbit", "He can have mine!")],
-            View(Place.River, 1.6f, Mood.Day,
-                InHisCoat(-330, Pose.Shrug, 1.25f).Meant(),
-                // It is made for a rabbit: his head is too large for it.
-                AsOne(Pic("jumper", -330, 130, 500).Floating()).Turns(4, .3f, .2f).Turns(-4, .7f, .2f).Turns(0, 1.1f, .2f),
-                Friend("rabbit", 420, Pose.Clap, 1.3f))),
+            // It is made for a rabbit: for him it's a hat.
+            ByTheLake(Mood.Evening, 1.8f, -300,
+                Friend("bear", -330, Pose.Shrug, 1.5f, -600, wears: "jumper").Dressed("#F04B52", "#3D6FD9"),
+                Friend("rabbit", 460, Pose.Clap, 1.5f, -600))),
         ([("jun", "He needs a towel, too.")],
-            View(Place.Park, 1.3f, Mood.Day,
-                Pic("puddle", -330, -350, 760), InHisCoat(-330, Pose.Shoulders, 1.2f).Feels(Feeling.Worried), Friend("jun", 400, Pose.Point, 1.15f))),
+            View(Place.Park, 1.4f, Mood.Evening,
+                // His puddle is a lake already.
+                Pic("puddle", -230, -360, 1300), InHisCoat(-420, Pose.Shoulders, 1.45f, -390).Feels(Feeling.Worried), Pic("rubber-duck", 60, -260, 260).Floating().Bobs(0, 20, .3f), Friend("jun", 560, Pose.Point, 1.4f, -390))),
         ([("mouse", "Take mine!")],
-            View(Place.Park, 1.7f, Mood.Day,
-                InHisCoat(330, Pose.Shrug, 1.45f, -480), Friend("mouse", -430, Pose.Carry, 1.1f, holds: Towel).FacingRight())),
+            View(Place.Park, 1.9f, Mood.Evening,
+                InHisCoat(400, Pose.Shrug, 1.9f, -700), Friend("mouse", -460, Pose.Carry, 1.5f, -400, Towel).FacingRight())),
         ([("fox happy", "He needs an oven!"), ("owl", "No, Fox. A bear is not a cake.")],
-            Page(Place.River,
-                Friend("fox", -620, Pose.Push, 1.1f).AtIt().FacingRight(),
-                Pic(Oven, -290, -150, 420),
-                InHisCoat(170, Pose.Mouth, 1.1f).Feels(Feeling.Scared),
-                Friend("owl", 640, Pose.PointUp, 1.1f))),
+            ByTheLake(Mood.Evening, 1.3f, 0,
+                Friend("fox", -680, Pose.Push, 1.3f, -390).AtIt().FacingRight(),
+                Pic(Oven, -270, -140, 520),
+                InHisCoat(220, Pose.Mouth, 1.25f, -390).Feels(Feeling.Scared),
+                Friend("owl", 690, Pose.PointUp, 1.2f, -390))),
         ([("mei", "He needs sun and wind.")],
-            Page(Place.River,
+            ByTheLake(Mood.Day, 1.3f, -200,
             [
-                Line(330),
-                .. SideBySide(9, 80).Select(x => Pic(Peg, x, 320, 100)),
-                InHisCoat(0, Pose.Cheer, 1.05f, -290).Turns(5, .3f, .6f).Turns(-5, 1.2f, .6f).Turns(4, 2.1f, .6f),
-                Pic("💨", -480, 60, 230),
-                Friend("mei", -700, Pose.Point, 1),
-                Pic("🌞", 620, 190, 230),
+                Line(400),
+                .. SideBySide(2, 230).Select(x => Pic(Peg, 200 + x, 390, 130)),
+                InHisCoat(200, Pose.Cheer, 1.25f, -300).Floating().Turns(9, .3f, .6f).Turns(-9, 1.2f, .6f).Turns(6, 2.1f, .6f),
+                Pic(Fan, -620, -130, 560),
+                Pic("💨", -270, 20, 330).Floating(),
+                Pic("🌞", 720, 190, 330),
             ])),
         ([("panda", "And he needs a hug!")],
-            Page(Place.River,
-                Together("panda", Pose.Hug, "bear", 0, 1.2f),
-                Friend("mouse", -440, Pose.Hug, 1.2f),
-                Friend("fox", 480, Pose.Hug, 1),
-                Pic("💦", -230, -300, 190),
-                Pic("💦", 260, -300, 190))),
+            ByTheLake(Mood.Evening, 1.8f, 200,
+                Together("panda", Pose.Hug, "bear", 0, 1.9f, -600),
+                Pic("💦", -600, 60, 300).Floating(),
+                Pic("💦", 600, 60, 300).Floating())),
         ([("mei", "What do we need? Towels!")],
-            Page(Place.River,
+            ByTheLake(Mood.Evening, 1.2f, 0,
             [
                 Line(310),
-                .. new[] { "fox", "panda", "bear", "rabbit", "mei" }.SelectMany((who, i) => Hung(who, -700 + i * 350, .8f)),
+                .. new[] { "fox", "panda", "bear", "rabbit", "mei" }.SelectMany((who, i) => Hung(who, -740 + i * 370, .88f)),
             ])),
         ([("bear happy", "I'm dry! I'm warm! Thank you! And now …")],
-            Page(Place.River,
-                InHisCoat(200, Pose.Run, 1.2f).Walks(-480, 1.2f),
-                Friend("panda", 660, Pose.Head, 1.1f).Feels(Feeling.Surprised),
-                Pic("💦", -620, -240, 430).Comes(3.4f))));
+            ByTheLake(Mood.Evening, 1.4f, 200,
+                InHisCoat(160, Pose.Run, 1.6f, -420).Walks(-560, 1.2f),
+                Friend("panda", 660, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
+                Pic("splash", -620, -160, 860).Floating().Comes(3.4f))));
 
     static Node InTrunks(float x, float size) =>
         AsOne(Friend("jun", x, Pose.Shoulders, size).Wears(Lessons.Clothes.Bathing | Lessons.Clothes.Shorts).Dressed("#F7C8A8").Feels(Feeling.Worried), Pic("🤿", x, 330, 210).Floating());
 
     static readonly (string Name, Sprite Picture)[] needs =
-        [("doctor", Doctor), ("warm clothes", PictureOf("warm clothes")), ("fan", Fan), ("time", "⏳"), ("food", "🍲"), ("money", "💰"), ("towel", PictureOf("towel")), ("water", "🚰")];
+        [("doctor", "doctor who waves"), ("warm clothes", PictureOf("warm clothes")), ("fan", Fan), ("time", "⏳"), ("food", "🍲"), ("money", "💰"), ("towel", PictureOf("towel")), ("water", "🚰")];
 
     public Node V2()
     {
@@ -174,7 +175,7 @@ public sealed partial class C7_L24 : Lesson
             ("Jun stands in the snow in his swimming things.", "warm clothes",
                 [
                     "He isn't ill yet!",
-                    "He's cold. He needs warm clothes. Now he's a happy ball!",
+                    "He's cold. He needs warm clothes. Now only his nose is cold!",
                     "More wind? Brrr!",
                     "An hour? He's nearly an icicle!",
                     "He can't chew. His teeth say click-click.",
@@ -182,10 +183,10 @@ public sealed partial class C7_L24 : Lesson
                     "That's a very small coat.",
                     "Snow is water, and he has enough!",
                 ],
-                Page(new Backdrop(Place.Snow, Mood.Snow), InTrunks(0, 1.35f)),
+                Needs(new(Place.Snow, Mood.Snow), InTrunks(0, 1.35f)),
                 Page(
                     new Backdrop(Place.Snow, Mood.Snow),
-                    Friend("jun", 0, Pose.Cheer, 1.2f, wears: "woolly-hat").Round(1).PutsOn("🧥", "🧣"))),
+                    Warm("jun", 0, Pose.Cheer, 1.35f, Ground), Friend("🐧", -560, Pose.Cheer, 1))),
             ("Fox's tummy talks louder than the radio.", "food",
                 [
                     "Fox isn't ill, he's Fox!",
@@ -197,7 +198,7 @@ public sealed partial class C7_L24 : Lesson
                     "That's for after the soup.",
                     "Now his tummy talks and gurgles.",
                 ],
-                Page(Place.Kitchen, Friend("fox", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Hungry), Pic("📻", 420, -210, 330)),
+                Needs(new(Place.Kitchen, Mood.Evening), Friend("fox", -150, Pose.Shoulders, 1.4f).Feels(Feeling.Hungry), Pic("📻", 230, -210, 300)),
                 Page(Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.4f, holds: "🍲"), Pic("🍽️", 500, -240, 260), Pic("🍽️", 520, -180, 260))),
             ("Rabbit comes out of the rain. Drip, drop!", "towel",
                 [
@@ -210,8 +211,7 @@ public sealed partial class C7_L24 : Lesson
                     "She needs a towel. Now she looks like a dandelion!",
                     "Even more? Oh no!",
                 ],
-                Page(
-                    new Backdrop(Place.Garden, Mood.Rain),
+                Needs(new(Place.Garden, Mood.Rain),
                     Friend("rabbit", 0, Pose.Shoulders, 1.45f).Feels(Feeling.Sad),
                     Pic("💧", -200, 160, 130),
                     Pic("💧", 230, 90, 130)),
@@ -227,7 +227,7 @@ public sealed partial class C7_L24 : Lesson
                     "A handkerchief is enough.",
                     "That's good, but it doesn't stop the cough.",
                 ],
-                Page(Place.Bedroom, Friend("panda", 0, Pose.Sneeze, 1.35f).Feels(Feeling.Sick), Pic("🌡️", 480, 60, 330)),
+                Needs(new(Place.Bedroom, Mood.Night), Friend("panda", 0, Pose.Sneeze, 1.35f).Feels(Feeling.Sick)),
                 Page(Place.Bedroom, Friend("panda", -260, Pose.Mouth, 1.3f), Friend(Doctor, 330, Pose.Hold, 1.15f, holds: Stethoscope))),
             ("Mum cooks for twenty people in July.", "fan",
                 [
@@ -240,7 +240,7 @@ public sealed partial class C7_L24 : Lesson
                     "It's in the soup.",
                     "The pot is full, thank you.",
                 ],
-                Page(Place.Kitchen, Friend("mum", 60, Pose.Cook, 1.15f).Feels(Feeling.Tired), Pic("🌞", -560, 260, 260), Pic("💧", 190, 260, 90)),
+                Needs(new(Place.Kitchen), Friend("mum", 100, Pose.Cook, 1.2f).Feels(Feeling.Tired), Pic("💧", 290, 260, 110).Floating()),
                 Page(Place.Kitchen,
                     Pic(Fan, -420, -110, 520),
                     Pic("💨", -60, 60, 260),
@@ -258,7 +258,7 @@ public sealed partial class C7_L24 : Lesson
                     "First she must get there.",
                     "The sea is full of it.",
                 ],
-                Page(Place.Hills, Friend("snail", -260, size: 2.3f), Pic("🏖️", 430, 130, 260)),
+                Needs(new(Place.Hills, Mood.Evening), Friend("snail", -60, size: 2.1f)),
                 Page(Place.Beach, Pic("⛱️", 330, 60, 620), Friend("snail", 100, size: 2.2f), Pic("⏳", -560, -40, 640))),
             ("Zarir wants the big hat in the shop window.", "money",
                 [
@@ -271,10 +271,10 @@ public sealed partial class C7_L24 : Lesson
                     "That isn't a hat, Zarir!",
                     "Hats don't like it.",
                 ],
-                Page(Place.Street,
-                    Scenic.Box(330, 60, 680, 700, 24, "#B97B4B", "#8A5A3C"), Scenic.Box(330, 50, 590, 590, 14, "#DDF3FF", "#A9D8F5"), AsOne(Scenic.Awning(330, 400, 720, 6, Color.Red)),
-                    Scenic.Box(330, -170, 360, 150, 20, "#F2C9D8", "#DB9DB4"), Pic("🎩", 330, 60, 420).Floating(), Panel("price", 330, -170, 230, 100, Color.White, Text("$90", 76, 0, 0, 220, weight: 800)),
-                    Friend("zarir", -360, Pose.Point, 1.35f).FacingRight()),
+                Needs(new(Place.Street, Mood.Evening),
+                    Scenic.Box(150, 130, 560, 620, 24, "#B97B4B", "#8A5A3C"), Scenic.Box(150, 110, 480, 520, 14, "#FFF3C9", "#FFDF9A"), AsOne(Scenic.Awning(150, 430, 600, 6, Color.Red)),
+                    Pic("🎩", 190, 130, 360).Floating(), Panel("price", 190, -90, 200, 90, Color.White, Text("$90", 66, 0, 0, 190, weight: 800)),
+                    Friend("zarir", -250, Pose.Point, 1.25f).FacingRight()),
                 Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.15f), Pic("🎩", 0, 230, 520))),
             ("The sunflower hangs its head.", "water",
                 [
@@ -287,21 +287,22 @@ public sealed partial class C7_L24 : Lesson
                     "It isn't wet. That's the problem!",
                     "It needs water. Look, it stands up!",
                 ],
-                Page(Place.Garden, Pic("🌻", 60, -160, 640).Turned(-75), Pic("🌞", -560, 240, 280)),
+                Needs(new(Place.Garden), Pic("🌻", 30, -160, 640).Turned(-75), Pic("🌞", -60, 290, 280)),
                 Page(Place.Garden, Pic("🌻", 0, 0, 800), Pic("💧", -330, -60, 150), Pic("💧", 330, -60, 150))),
         ];
-        // The scenes fill the stage, and whoever needs something stands left of the things.
-        const float size = 290, width = 2110, x = -95;
+        // A photo has round corners, which lie outside the stage.
+        const float size = 345, width = 1990;
         var part = new C7_L24_V2
         {
             rightAudio = "fx:right",
             data = [.. asked.Select(a => Replies.Of<C7_L24_V2_Data>(needs.Select(n => n.Name), a.Replies))],
         };
-        Node[] after = [.. asked.Select(a => Later(Photo(a.Then, x, 0, width)))];
+        Node[] after = [.. asked.Select(a => Later(Photo(a.Then, 0, 0, width)))];
         Node[] things = [.. needs.Select((n, i) => Findable(n.Name, n.Picture, 0, 0, size))];
-        // What has come is seen in the window.
-        foreach (var (question, then) in asked.Zip(after)) things.First(t => t.Name == question.Answer)["right"].Add(new Follows { then = then });
-        part.img = Group("views", 0, 0, 0, 0, asked.Select((a, i) => Group("view", 0, 0, 0, 0, Photo(a.Now, x, 0, width), after[i])));
+        // What it does fills the stage, and nothing lies before the last picture.
+        foreach (var (question, then) in asked.Zip(after)) things.First(t => t.Name == question.Answer)["right"].With(new Follows { then = then }, new GivesWay { answers = things });
+        after[^1].With(things.Select(thing => new Instead { of = thing }));
+        part.img = Group("views", 0, 0, 0, 0, asked.Select((a, i) => Group("view", 0, 0, 0, 0, Photo(a.Now, 0, 0, width), after[i])));
         part.img.Children.ShowOnly(0);
         return ToldThenTapped.Of(part, Place.LivingRoom,
             [
@@ -319,12 +320,13 @@ public sealed partial class C7_L24 : Lesson
             ],
             [
                 part.img,
-                // The things stand on shelves.
-                AsOne([Scenic.Box(775, 0, 350, 1040, 24, "#FFF1DC", "#F2D3A4"), .. new[] { 185f, -135, -455 }.Select(y => Scenic.Plank(775, y, 350, 28, "#C98E5C"))]),
-                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Things = things, Places = [new(770, 330), new(770, 10), new(770, -310)] }),
+                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Things = things, Places = [new(90, -170), new(435, -170), new(780, -170)] }),
                 .. things,
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);
+
+        // Whoever needs something stands left of the things.
+        static Node Needs(Backdrop where, params IEnumerable<IPiece?> there) => View(where, 1.2f, 180, 30, AsOne(there).At(-530, 0));
     }
 
     // It rings with the line, and whenever the child likes.
@@ -338,48 +340,34 @@ public sealed partial class C7_L24 : Lesson
 
     public Node V3() => Song("bear,fox", "captain",
         ("Ding! What do you need? I need a spoon,",
-            Page(Place.Restaurant, Friend("bear", -200, Pose.Sing, 1.15f), Pic("🍲", 280, -200, 330), Bell(640))),
+            View(new(Place.Restaurant), 1.5f, 200, 60, Friend("bear", -330, Pose.Sing, 1.6f, -520), TableEdge(-250, "#F7B2C4"), Pic("🍲", 160, -80, 430), Bell(620, -120))),
         ("Ding! And a towel, and I need it soon!",
-            Page(Place.Restaurant,
-                Friend("fox", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised),
-                Pic("🍲", 0, 330, 240).Turned(170),
-                Pic("🥕", -90, 140, 80),
-                Pic("💦", 190, 60, 170),
-                Bell(640))),
+            View(new(Place.Restaurant), 1.7f, -300, 60,
+                Friend("fox", -130, Pose.Shoulders, 1.6f, -560, wears: "🍲").Feels(Feeling.Surprised), Pic("💦", 230, 130, 330).Floating(), TableEdge(-250, "#F7B2C4"), Bell(620, -120))),
         ("Ding! He's cold! He needs warm clothes,",
-            Page(
-                new Backdrop(Place.Snow, Mood.Snow),
-                Friend("jun", 0, Pose.Shoulders, 1.25f).Feels(Feeling.Worried),
-                Friend("mei", -520, Pose.Carry, 1.1f, holds: "🧥"),
-                Bell(640))),
+            View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60,
+                InTrunks(-60, 1.35f).At(0, -50), Friend("mei", -620, Pose.Carry, 1.4f, -390, "🧥").FacingRight(), Bell(640, -250))),
         ("A hat for his ears and a scarf for his nose.",
-            Page(
-                new Backdrop(Place.Snow, Mood.Snow),
-                Friend("jun", 0, Pose.Stand, 1.2f, wears: "woolly-hat"),
-                Pic("🧣", 0, 20, 380),
-                Friend("mei", -560, Pose.Clap, 1.1f))),
+            View(new(Place.Snow, Mood.Snow), 1.8f, 300, 60, Warm("jun", 130, Pose.Clap, 1.5f, -500), Friend("mei", -560, Pose.Clap, 1.4f, -500))),
         ("Ding! A farmer needs a tractor and sun,",
-            Page(Place.Farm,
-                Pic("🚜", 120, -110, 660).Moves(-120, -110, 0, 4),
-                Pic("🐮", 190, 160, 230).Moves(-50, 160, 0, 4),
-                Pic("🌞", -560, 300, 220),
-                Bell(720))),
+            View(new(Place.Farm), 1.3f, 0, 60, Pic("🌞", -110, 290, 300),
+                AsOne(Friend("🐄", 300, Pose.Cheer, .62f, 92).Floating().Meant(), Pic("🚜", 200, -110, 700)), Friend(FarmerHead, -540, Pose.Cheer, 1.02f, -390), Bell(760, -250))),
         ("And I need you, for we need fun! Ding!",
-            Page(Place.Restaurant,
-                Friend("bear", -620, Pose.Dance, 1.05f),
-                Friend("fox", -240, Pose.Dance, 1.05f),
-                Friend("mei", 160, Pose.Dance, 1.1f),
-                Friend("jun", 520, Pose.Dance, 1.1f),
-                Bell(-430, 300),
-                Bell(-20, 300),
-                Bell(350, 300))));
+            View(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 60,
+                Friend("bear", -640, Pose.Dance, 1.3f, -390), Friend("fox", -180, Pose.Dance, 1.3f, -390), Friend("mei", 280, Pose.Dance, 1.3f, -390), Bell(700, -250))));
 
-    // The whole family sits in it.
-    static Node Car(float x, float y = -120, float size = 760) => Group("car", x, y, 0, 0,
-        Pic("🚙", 0, 0, size),
-        Pic("👨🏻", -.02f * size, .12f * size, .15f * size),
-        Pic("👩🏻", .12f * size, .12f * size, .15f * size),
-        Pic("👧🏻", .26f * size, .11f * size, .13f * size));
+    /// <summary>From the hat to the boots.</summary>
+    static Node Warm(string who, float x, Pose pose, float size, float y, Sprite? holds = null) =>
+        Friend(who, x, pose, size, y, holds, "woolly-hat").Wears(Lessons.Clothes.Coat | Lessons.Clothes.Scarf | Lessons.Clothes.Gloves | Lessons.Clothes.Boots);
+
+    // The whole family sits in it, and it has no roof.
+    static Node Car(float x, float y, float size, bool lacksAWheel = false) => Group("car", x, y, 0, 0,
+        [
+            Near("car", 0, 0, size),
+            .. new[] { "dad", "mum", "mei" }.Select((who, i) => Friend(who, (i - 1) * .2f * size + .03f * size, i == 0 ? Pose.Stand : Pose.Wave, size / (who is "dad" or "mum" ? 2000 : 1800), -.03f * size).Floating().Meant()),
+            Near("car front", 0, 0, size),
+            lacksAWheel ? Scenic.Oval(-.26f * size, -.109f * size, .27f * size, .27f * size, "#3A1420", "#1F0E18") : null,
+        ]);
 
     public Node V4()
     {
@@ -390,59 +378,36 @@ public sealed partial class C7_L24 : Lesson
         foreach (var thing in asked.SelectMany(page => page.Spots)) thing["waits"].Name = "img";
         var scene = ToldThenTapped.OnPages(part, Place.Street, "mum", asked,
         ([("dad happy", "To the sea! We have everything.")],
-            Page(Place.Street,
-            [
-                Car(360),
-                Pic("🏠", -560, 0, 620),
-                .. new Sprite[] { "🧳", "⛱️", "🥪", "☂️" }.Select((thing, i) => Pic(thing, -760 + i * 190, -290, 180)),
-            ])),
+            View(new(Place.Street), 1.2f, 0, 60,
+                Pic("🏠", -620, 130, 760).Floating(), Car(280, -130, 1250), AsOne(Pic("🧳", 640, 210, 260), Pic("⛱️", 820, 190, 260)).Floating())),
         ([("mei worried", "It's raining … in here!")],
-            Page(new Backdrop(Place.Street, Mood.Rain), Car(0, -20, 1250),
-                Pic("💧", -130, 330, 130).Floating().Moves(-130, 190, .2f, .8f), Pic("💧", 330, 330, 130).Floating().Moves(330, 190, .6f, .8f))),
+            View(new(Place.Street, Mood.Rain), 1.5f, -300, 60, Car(0, -200, 1800), AsOne(new[] { (-460, 380), (-60, 420), (330, 380) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 130).Floating().Moves(at.Item1, 60, .2f + i * .3f, .7f))))),
         ([("dad surprised", "Bang? What's that?")],
             // It lies on its nose, and a wheel rolls on without it.
-            Page(Place.Hills, Car(300, -10, 1150).Turned(13), Pic("💨", 130, -330, 260).Floating(), Pic(Wheel, -330, -240, 340).Moves(-660, -240, .3f, 3).Turns(400, .3f, 3))),
+            View(new(Place.Hills), 1.3f, 0, 60, Car(260, -60, 1300, true).Turned(-9), Pic("💨", -130, -300, 300).Floating(), Pic(Wheel, -330, -220, 380).Moves(-720, -220, .3f, 3).Turns(-400, .3f, 3))),
         ([("jun hungry", "Where are the sandwiches?")],
-            Page(Place.Hills, Friend("jun", -300, Pose.Shoulders, 1.2f), Pic("🧺", 300, -200, 360), Pic("🕸️", 300, 60, 190))),
+            View(new(Place.Hills, Mood.Evening), 1.5f, -300, 60, Friend("jun", -420, Pose.Shoulders, 1.6f, -420), Pic("🧺", 380, -130, 640), Pic("🕸️", 380, 230, 300).Floating())),
         ([("mum shy", "At home, on the table.")],
-            Page(Place.Kitchen, Table(0, Ground, 1000, 330), Pic("🐈", -130, 110, 420), Pic("🥪", 250, 60, 240))),
+            View(new(Place.Kitchen, Mood.Evening), 1.5f, 200, 60, Friend("🐈", -260, Pose.Bow, 1.9f, -260), TableEdge(-250), Pic("🥪", 420, -90, 460))),
         ([("dad", "This way!")],
-            Page(Place.Hills,
-                Friend("dad", -300, Pose.Point, 1.02f).Looks(-8),
-                Friend("mum", 260, Pose.Think, 1),
-                Pic("🐄", 720, -100, 420))),
+            View(new(Place.Hills, Mood.Evening), 1.5f, 200, 60,
+                Signpost(640, -400, "sea", "home"), Friend("dad", -160, Pose.Point, 1.45f, -420).Looks(-8), Friend("🐄", -720, Pose.Sit, .8f, -400))),
         ([("mum", "No, this way!")],
-            Page(Place.Hills,
-                Friend("dad", -460, Pose.Think, 1),
-                Friend("mum", 20, Pose.Point, 1.02f).FacingRight(),
-                Pic("🐄", 330, -80, 420),
-                Signpost(700, Ground, "sea", "home"))),
+            View(new(Place.Hills, Mood.Evening), 1.7f, -300, 100,
+                Friend("mum", -330, Pose.Point, 1.7f, -560).FacingRight(), Friend("🐄", 480, Pose.Cheer, 1.5f, -420))),
         ([("pip worried", "It's dark. I can't see my own feet.")],
-            Page(
-                new Backdrop(Place.Hills, Mood.Night),
-                Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0),
-                Pill("eye", -60, 60, 90, 110, Color.White),
-                Pill("eye", 70, 60, 90, 110, Color.White),
-                Pill("pupil", -50, 50, 40, 50, Color.Ink),
-                Pill("pupil", 60, 50, 40, 50, Color.Ink))),
+            View(new(Place.Hills, Mood.Night), 1.6f, 0, 60, Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", 0, 60, 620).Floating())),
         ([("mum", "Is there a blanket?")],
-            Page(
-                new Backdrop(Place.Hills, Mood.Night),
-                Friend("mum", -200, Pose.Shoulders, 1.15f),
-                Pic("❄️", 280, 230, 230),
-                Friend("dad", 420, Pose.Shoulders, 1.1f).Feels(Feeling.Shy))),
+            View(new(Place.Hills, Mood.Night), 1.4f, 300, 60,
+                Friend("mum", -360, Pose.Shoulders, 1.4f, -400).Trembles(), Pic("❄️", 60, 300, 230).Floating(), Friend("dad", 420, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Shy).Trembles())),
         ([("jun happy", "A house! What a nice little house!")],
-            View(Place.Street, 1, Mood.Night, Pic("🏠", 420, 0, 640), Friend("jun", -330, Pose.Point, 1.2f).FacingRight())),
+            View(new(Place.Hills, Mood.Night), 1.3f, 200, 60, Pic("soft light", 460, -60, 1100).Floating(), Pic("🏠", 460, -60, 720), Friend("jun", -430, Pose.Point, 1.6f, -400).FacingRight())),
         ([("mei surprised", "It's our house!")],
-            FrontDoor(Friend("mei", -480, Pose.Mouth, 1.3f))),
+            FrontDoor(Friend("mei", -480, Pose.Mouth, 1.5f, -400))),
         ([("dad happy", "Who needs the sea?")],
-            Page(Place.Bathroom,
-                Friend("dad", -230, Pose.Cheer, .85f, -270),
-                Friend("mum", 20, Pose.Cheer, .85f, -270),
-                Friend("mei", 250, Pose.Cheer, .9f, -230),
-                Pic("🛁", 0, -170, 950),
-                Pic("🛟", -600, -210, 280),
-                Pic("rubber-duck", 620, -230, 230))));
+            View(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath }, 1.2f, 0, 60,
+                Friend("dad", -430, Pose.Cheer, 1.05f, -370), Friend("mum", 0, Pose.Cheer, 1.05f, -370), Friend("mei", 430, Pose.Cheer, 1.15f, -360),
+                Near("long bath front", 0, -400, 1700), Pic("rubber-duck", 740, -130, 300).Floating())));
         part.finale = part.contentList.Length - 1;
         return scene;
     }
@@ -450,30 +415,30 @@ public sealed partial class C7_L24 : Lesson
     public Node V6()
     {
         string[] words = ["stethoscope", "oven", "tractor", "warm clothes", "towel", "needs"];
-        static Node Seen(Place place, params IEnumerable<IPiece?> there) => AboveWords(new(place), there);
+        static Node Seen(Backdrop place, params IEnumerable<IPiece?> there) => AboveWords(place, there);
         // Each sentence has its picture before and after.
         (string Sentence, string Reply, Node Now, Node Then)[] asked =
         [
             ("The doctor listens with a …", "It hears every sandwich in Fox.",
-                Seen(Place.Hospital, Friend(Doctor, -480, Pose.Listen, 1.05f).FacingRight(), Friend("fox", 60, Pose.Stand, 1.15f)),
-                Seen(Place.Hospital, Friend(Doctor, -560, Pose.Hold, 1, holds: Stethoscope), Friend("fox", -100, Pose.Laugh, 1.15f), Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Floating().Wobbles(8, .2f))),
+                Seen(new(Place.Hospital), Friend(Doctor, -480, Pose.Listen, 1.05f).FacingRight(), Friend("fox", 60, Pose.Stand, 1.15f)),
+                Seen(new(Place.Hospital), Friend(Doctor, -560, Pose.Hold, 1, holds: Stethoscope), Friend("fox", -100, Pose.Laugh, 1.15f), Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Floating().Wobbles(8, .2f))),
             ("The baker's cake is in the …", "Don't open the door yet!",
-                Seen(Place.Kitchen, Friend(BakerHead, -480, Pose.Point, .95f).FacingRight(), Pic(Oven, 130, -80, 560), Pic("🧁", 130, -120, 200).Floating()),
-                Seen(Place.Kitchen, Friend(BakerHead, -560, Pose.Refuse, .95f), Pic(Oven, 130, -80, 560), Pic("🎂", 130, -60, 300).Floating().Grows(1.7f, .1f, 1.2f))),
+                Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -480, Pose.Point, .95f).FacingRight(), Pic(Oven, 130, -80, 560), Pic("🧁", 130, -120, 200).Floating()),
+                Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -560, Pose.Refuse, .95f), Pic(Oven, 130, -80, 560), Pic("🎂", 130, -60, 300).Floating().Grows(1.7f, .1f, 1.2f))),
             ("The farmer is strong. He has a …", "It has the strength of a hundred horses.",
-                Seen(Place.Farm, Friend(FarmerHead, -480, Pose.Shoulders, .95f), Pic("puddle", 160, -320, 620), Pic("🚗", 160, -200, 480)),
-                Seen(Place.Farm, Pic("🚗", 330, -190, 430).Moves(260, -190, .1f, 1.2f), Scenic.Stroke("M 0 0 Q 110 50 260 10", 14, "#5B4636").At(-160, -190), Pic("🚜", -400, -80, 600).Trembles(), Pic(FarmerHead, -367, 40, 130).Floating(),
+                Seen(new(Place.Farm, Mood.Rain), Friend(FarmerHead, -480, Pose.Shoulders, .95f), Pic("puddle", 160, -320, 620), Pic("🚗", 160, -200, 480)),
+                Seen(new(Place.Farm, Mood.Rain), Pic("🚗", 330, -190, 430).Moves(260, -190, .1f, 1.2f), Scenic.Stroke("M 0 0 Q 110 50 260 10", 14, "#5B4636").At(-160, -190), Pic("🚜", -400, -80, 600).Trembles(), Pic(FarmerHead, -367, 40, 130).Floating(),
                     // They gallop out of its chimney.
                     AsOne(Enumerable.Range(0, 5).Select(i => AsOne(Scenic.Oval(-480 + i * 205, 210 + i % 2 * 50, 270, 190, "#F1F4FAD8", "#C9D2E2D8"), Pic("🐎", -480 + i * 205, 225 + i % 2 * 50, 200).Floating().Bobs(0, 30, i * .15f)).Comes(.1f + i * .15f))))),
-            ("The diver is cold. He needs …", "Two coats and hot soup, please.",
-                Seen(Place.Sea, Diver(-200, 1.05f), Pic("🧊", 330, -180, 360)),
-                Seen(Place.Sea, Friend("👨🏻‍🦱", -200, Pose.Eat, 1, holds: "🍲", wears: "woolly-hat").Round(1).PutsOn("🧥", "🧣"), Friend("🐧", 330, Pose.Laugh, 1))),
+            ("The diver is cold. He needs …", "A thick coat and hot soup, please.",
+                Seen(new(Place.Sea, Mood.Snow), Diver(-200, 1.05f), Pic("🧊", 330, -180, 360)),
+                Seen(new(Place.Sea, Mood.Snow), Warm("👨🏻‍🦱", -200, Pose.Eat, 1.05f, Ground, "🍲"), Friend("🐧", 330, Pose.Laugh, 1))),
             ("The swimming teacher dries her hair with a …", "Hers is yellow, with ducks.",
-                Seen(Place.Beach, Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f), Pic("💧", -440, 130, 150).Floating(), Pic("💧", 60, 130, 150).Floating()),
-                Seen(Place.Beach, Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Floating().Wobbles(8, .2f))))),
+                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f), Pic("💧", -440, 130, 150).Floating(), Pic("💧", 60, 130, 150).Floating()),
+                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Floating().Wobbles(8, .2f))))),
             ("Everybody … a friend.", "And these four have three friends each.",
-                Seen(Place.Meadow, Friend("panda", -660, Pose.Shrug, .95f), Friend("bear", -260, Pose.Think, .95f), Friend("fox", 130, Pose.Shrug, .95f), Friend("rabbit", 500, Pose.Think, .95f)),
-                Seen(Place.Meadow, Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Floating().Grows(1.3f, .1f, .5f))),
+                Seen(new(Place.Meadow, Mood.Evening), Friend("panda", -660, Pose.Shrug, .95f), Friend("bear", -260, Pose.Think, .95f), Friend("fox", 130, Pose.Shrug, .95f), Friend("rabbit", 500, Pose.Think, .95f)),
+                Seen(new(Place.Meadow, Mood.Evening), Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Floating().Grows(1.3f, .1f, .5f))),
         ];
         const float width = 430, height = 116;
         Vector2[] places = [new(755, 400), new(755, 262), new(755, 124)];
@@ -498,26 +463,24 @@ public sealed partial class C7_L24 : Lesson
         (string Line, Node Page)[] told =
         [
             ("The doctor puts something cold on Fox's tummy. \"Hee hee!\"",
-                Page(Place.Hospital, Friend(Doctor, -330, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", 280, Pose.Laugh, 1.2f))),
+                View(new(Place.Hospital), 1.6f, 300, 60, Friend(Doctor, -420, Pose.Hold, 1.4f, -500, Stethoscope), Friend("fox", 330, Pose.Laugh, 1.6f, -500))),
             ("The baker looks through a glass door. His cake grows a hat.",
-                Page(Place.Kitchen,
-                    Pic(Oven, 300, -60, 640),
-                    Pic("🧁", 300, -110, 230).Grows(1.6f, .4f, 3),
-                    Friend(BakerHead, -400, Pose.Eyes, .92f))),
+                View(new(Place.Kitchen, Mood.Evening), 1.5f, -300, 60,
+                    Pic(Oven, 330, 0, 840),
+                    Pic("🧁", 330, -60, 300).Floating().Grows(1.6f, .4f, 3),
+                    Friend(BakerHead, -480, Pose.Eyes, 1.15f, -400))),
             ("The farmer pulls a car out of the mud.",
-                Page(Place.Farm,
-                    Pic("puddle", 560, -330, 560),
-                    Pic("🚗", 560, -210, 400).Moves(420, -190, .4f, 4),
-                    Pic("🚜", -260, -90, 620).Moves(-420, -90, .4f, 4),
-                    Pic(FarmerHead, -227, 30, 130).Floating().Moves(-387, 30, .4f, 4))),
+                View(new(Place.Farm, Mood.Rain), 1.3f, 0, 60,
+                    Pic("puddle", 560, -330, 760),
+                    AsOne(Pic("🚗", 560, -170, 520), Scenic.Stroke("M 0 0 Q 110 50 290 10", 16, "#5B4636").At(30, -180), Pic("🚜", -260, -50, 800), Pic(FarmerHead, -217, 105, 170).Floating()).Moves(-160, 0, .4f, 4))),
             ("The diver comes out of the icy sea. Brrr!",
-                Page(Place.Sea, Diver(0, 1.2f), Pic("🧊", -520, -190, 330), Pic("🧊", 540, -210, 280))),
+                View(new(Place.Sea, Mood.Snow), 1.4f, 0, 60, Diver(0, 1.35f), Pic("🧊", -560, -150, 430), Pic("🧊", 600, -170, 380))),
             ("The swimming teacher has wet hair all day.",
-                Page(Place.Beach,
-                    Friend("👩🏻‍🦱", 0, Pose.Shoulders, 1.1f),
-                    Pic("💦", -230, 200, 190),
-                    Pic("puddle", 0, -380, 430),
-                    Friend("mouse", -560, Pose.Swim, 1.3f))),
+                View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
+                    Pic("puddle", 230, -390, 900),
+                    Friend("👩🏻‍🦱", 230, Pose.Shoulders, 1.3f, -390),
+                    Pic("💦", -60, 230, 280).Floating(),
+                    Friend("mouse", -520, Pose.Swim, 1.7f, -380))),
         ];
         Tell(part, [.. told.Select(t => t.Line), .. asked.Select(a => a.Sentence)]);
         return On(Place.Farm,
