@@ -45,9 +45,9 @@ public sealed partial class C7_L18
 
     // It's nearly seven, and nothing is ready for the concert.
     public Node V3() => AskOnPages(Place.Theatre, "zarir",
-        Asked(View(new(Place.Meadow, Mood.Evening), 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, AsOne(Pic(Stage, -150, 50, 1220), Friend("zarir", -420, Pose.Shrug, .95f, -165).Floating()), []), Thing("bath", "🛁", 730, 400)),
+        Asked(View(new(Place.Meadow, Mood.Evening), 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, AsOne(Pic(Stage, -150, -10, 1060), Friend("zarir", -400, Pose.Shrug, .85f, -250).Floating()), []), Thing("bath", "🛁", 730, 400)),
             "Where can the dancers dance?", "stage", "On the stage! But the cow is too heavy for it.",
-            View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic(Stage, 0, 0, 1000).Turns(9, .4f, .3f), Friend("🐄", 0, Pose.Cheer, 1.08f, -240).Floating().Bobs(0, 60, .1f, .4f).Bobs(0, 60, 1, .4f))),
+            View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic(Stage, 0, -40, 960).Turns(9, .4f, .3f), Friend("🐄", 0, Pose.Cheer, 1.08f, -240).Floating().Bobs(0, 60, .1f, .4f).Bobs(0, 60, 1, .4f))),
         Asked(Show(1.2f, -560, Friend("mouse", -560, Pose.Sing, 1.3f, -420), Spot("microphone", 60, -60, 440, 700, Mic(60, 1.9f), []), Thing("umbrella", "☂️", 600, 560)),
             "Mouse is too quiet. What makes her voice big?", "microphone", "The microphone. Hold on to your hat!",
             Show(1.6f, -430, Friend("mouse", -480, Pose.Hold, 1.7f, -500, Microphone).Feels(Feeling.Sings), Pic("🎶", -60, 330, 260).Floating(), Friend("zarir", 430, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), Hat("🎩", 430, 330, 830, 300, .3f, 280))),
@@ -84,7 +84,7 @@ public sealed partial class C7_L18
         Asked(View(new(Place.SchoolYard), 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("read", 600, -60, 440, 740, Friend("owl", 600, Pose.Read, 1.3f, -430), [])),
             "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox whistles. The ball is on Bear's nose!",
             View(new(Place.SchoolYard), 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))),
-        Asked(View(new(Place.Park, Mood.Evening), 1.2f, 0, 60, Spot("stage", -40, 40, 1040, 780, Pic(Stage, -40, 60, 1060), []), WithPillow(-730), Thing("boat", "⛵", 730, 440)),
+        Asked(View(new(Place.Park, Mood.Evening), 1.2f, 0, 60, Spot("stage", -40, 40, 1040, 780, Pic(Stage, -20, 10, 980), []), WithPillow(-730), Thing("boat", "⛵", 730, 440)),
             "He wants to lie down behind the red curtain.", "stage", "On the stage! And now the lamps go on.",
             Show(1.1f, 0, Friend("bear", 0, Pose.SleepInBed, 1.7f, -400))),
         Asked(Show(1.2f, -480, Friend("bear", -480, Pose.SleepInBed, 1, -400), Spot("microphone", 190, -60, 400, 700, Mic(190, 1.8f), []), Thing("candle", "🕯️", 640, 480)),
@@ -109,11 +109,14 @@ public sealed partial class C7_L18
         ("zarir tired", "I do. It's a very good lullaby.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("zarir", 0, Pose.SleepInBed, 1.3f))),
         ("panda tired", "And who can sing for me?", Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", -260, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired), Pic("🌙", 430, 300, 260))));
 
-    // One sees him from the street.
+    // One sees him from the street, and who sings down there.
     static Node AtHisWindow(Node who) => View(new(Place.Street, Mood.Night), 1.6f, 0, 0,
-        Box(0, 60, 1000, 800, 40, "#FFFFFF", "#D9C7B2"),
-        Group("room", 0, 60, 910, 710, new Mask { Radius = 24 }, Landscape(new(Place.Bedroom) { Without = Furnishing.Bed }, .9f, 0, 60), who.Floating()),
-        Box(0, -350, 1100, 60, 20, "#FFFFFF", "#DCCDB4"));
+        Box(0, 0, 2000, 1140, 0, "#8C6FA8", "#5E4780"),
+        AsOne(Enumerable.Range(0, 22).Select(i => Box(-900 + i * 373 % 1810, 500 - i * 251 % 1010, 120, 46, 12, "#A184BC80"))),
+        Box(200, 60, 1000, 800, 40, "#FFFFFF", "#D9C7B2"),
+        Group("room", 200, 60, 910, 710, new Mask { Radius = 24 }, Landscape(new(Place.Bedroom) { Without = Furnishing.Bed }, .9f, 0, 60), who.Floating()),
+        Box(200, -350, 1100, 60, 20, "#FFFFFF", "#DCCDB4"),
+        Friend("panda", -640, Pose.Sing, 1.1f, -740).Floating());
 
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Forest, Mood.Night), done =>
@@ -128,7 +131,7 @@ public sealed partial class C7_L18
                 AtTheWindow(-640, Friend("panda", 0, Pose.PlayTheGuitar, .82f, -270)), AtTheWindow(-170, Friend("pip", 0, Pose.PlayTheTrumpet, 1, -270)), AtTheWindow(300, Friend("mouse", 0, Pose.Drum, 1.15f, -260)),
                 done ? Notes(640, 160, 190) : null,
             ]),
-        new("Fox is dancing on the platform. For him it's a …", "stage", "whistle, concert", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
+        new("Fox is dancing on the platform. For him it's a …", "stage", "whistle, quiet", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Floating().Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
         new("Pheep! All aboard! What does the guard do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Hills, Mood.Snow), done =>
             [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -520, .98f)]));

@@ -44,10 +44,14 @@ public sealed partial class C7_L18 : Lesson
         Sprite.Paint(Quiet, 512, () => Group("", 0, 0, 640, 640,
             Pic(Doing("mouse", Pose.Mouth), 0, 0, 640),
             Pic("🪶", 210, -190, 150)));
-        // Boards, a red curtain, and lamps.
+        // A roof on two posts, a red curtain, boards, lamps and steps.
         Sprite.Paint(Stage, 700, () => Group("", 0, 0, 700, 700,
-            Group("hall", 0, 18, 660, 444, [new Mask { Radius = 50 }, Landscape(new(Place.Theatre), .38f, 0, 0)]),
-            Box(0, -220, 700, 130, 22, "#D99A5B", "#9A5F34"), AsOne(SideBySide(6, 106).Select(x => Oval(x, -220, 54, 54, "#FFFBE0", "#FFD84F")))));
+            Group("hall", 0, 40, 600, 400, [new Mask(), Landscape(new(Place.Theatre), .35f, 0, 0)]),
+            Box(-306, 20, 36, 460, 12, "#E0A566", "#9A5F34"), Box(306, 20, 36, 460, 12, "#E0A566", "#9A5F34"),
+            AsOne(SideBySide(9, 78).Select((x, i) => Oval(x, 232, 80, 66, i % 2 == 0 ? "#E5484D" : "#FFF6E3"))),
+            Cut("M -290 -100 L 290 -100 L 352 0 L -352 0 Z", 0, "#F2646A", "#C2343F").At(0, 236),
+            Box(0, -208, 700, 96, 16, "#E0A566", "#9A5F34"), AsOne(SideBySide(6, 106).Where(x => MathF.Abs(x) > 60).Select(x => Oval(x, -208, 50, 50, "#FFFBE0", "#FFD84F"))),
+            Box(0, -232, 170, 50, 10, "#F0BE84", "#B87B48"), Box(0, -280, 220, 54, 10, "#E8B074", "#A56A3B"), Box(-290, -285, 60, 70, 8, "#8A5230"), Box(290, -285, 60, 70, 8, "#8A5230")));
         Sprite.Paint(Concert, 512, () => Group("", 0, 0, 700, 700,
             Flat("hall", 0, 0, 690, 690, "#6B3F5E", 80),
             Pic(Doing("mei", Pose.PlayTheViolin), -200, 40, 360),
@@ -78,7 +82,9 @@ public sealed partial class C7_L18 : Lesson
 
     /// <summary>Somebody in the first row.</summary>
     static Node Seated(string who, float x, Pose pose = Pose.Clap, Feeling feels = Feeling.None, float size = 1.1f) => AsOne(
-        Box(x, -170, 380 * size, 560 * size, 70, "#E5484D", "#A32B38"), Friend(who, x, pose, size, -470).Feels(feels).Floating());
+        Box(x, -170, 380 * size, 560 * size, 70, "#E5484D", "#A32B38"), Friend(who, x, pose, size, -470).Feels(feels).Floating(),
+        // The backs of the next row.
+        Box(x, -440, 400 * size, 250, 70, "#B5303F", "#7E2230"));
 
     // It hangs from the ceiling and swings about its cord's end.
     static Node Lamp(float x) => Group("lamp", x, 545, 0, 0,
@@ -145,7 +151,9 @@ public sealed partial class C7_L18 : Lesson
             View(new(Place.Station, Mood.Evening), 1.3f, 0, 60,
                 Pic("🚂", 1350, -30, 800).Moves(560, -30, .2f, 2), Friend("rabbit", -620, Pose.Hold, 1.4f, -460, Trumpet), Friend("panda", -60, Pose.Drum, 1.25f, -440))),
         ("Quiet is the snow, and quiet is the rain.",
-            View(new(Place.Forest, Mood.Snow | Mood.Evening), 1.3f, 0, 60, Friend("snail", -60, Pose.Stand, 1.7f, -430).Feels(Feeling.Content), Pic("☂️", 130, 290, 620).Floating(), Near("fir snow", 760, 60, 1100))),
+            View(new(Place.Forest, Mood.Rain), 1.3f, 0, 60,
+                Group("snow", -480, 0, 960, 1080, new Mask(), AsOne(Landscape(new(Place.Forest, Mood.Snow), 1.3f, 0, 60)).At(480, 0)),
+                Friend("snail", -60, Pose.Stand, 1.7f, -430).Feels(Feeling.Content), Pic("☂️", 110, 250, 620).Floating(), Near("fir snow", -800, 60, 1000))),
         ("Whistle it, whistle it, give me a sign!",
             View(new(Place.Beach), 1.3f, 0, 60, Whistles("jun", -460, 1.6f, -520), Friend("🐕", 1250, Pose.Run, 1.6f, -420).Walks(430, .3f))),
         ("Can you sing it again, please? This time it's fine!",
