@@ -1,19 +1,19 @@
 namespace Kestova.Camps;
 
-// Seven guests have seven dishes, and each of them needs something else: a fork or chopsticks.
+// Seven guests eat in seven places, and each of them needs something else: a fork or chopsticks.
 public sealed partial class C3_L22
 {
     public Node V3()
     {
-        (string Name, Sprite Picture, string Who)[] food =
+        (string Name, Sprite Picture, string Who, Backdrop Where)[] food =
         [
-            ("cake", "🍰", "mei"),
-            ("pie", PictureOf("pie"), "bear"),
-            ("ham", PictureOf("ham"), "fox"),
-            ("noodles", "🍜", "jun"),
-            ("rice", "🍚", "rabbit"),
-            ("dumplings", "🥟", "panda"),
-            ("sushi", "🍣", "pip"),
+            ("cake", "🍰", "mei", new(Place.Party)),
+            ("pie", PictureOf("pie"), "bear", new(Place.Garden)),
+            ("ham", PictureOf("ham"), "fox", new(Place.CampSite, Mood.Night)),
+            ("noodles", "🍜", "jun", new(Place.Market)),
+            ("rice", "🍚", "rabbit", new(Place.River, Mood.Evening)),
+            ("dumplings", "🥟", "panda", new(Place.Snow)),
+            ("sushi", "🍣", "pip", new(Place.Beach)),
         ];
         var part = new C3_L22_V3 { vecArrowLastPos = new(820, -330) };
         part.problems =
@@ -50,7 +50,7 @@ public sealed partial class C3_L22
         return On(Place.Restaurant, Scene(part,
         [
             new DragDropPart(),
-            Landscape(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 40),
+            WithEachQuestion(C3_L22_V3.Places.Select((place, i) => Landscape(new(food[place].Where.Place, food[place].Where.Mood), 1.4f, i % 3 * 150 - 150, 80))),
             Table(0, -404, 2150),
             AsOne([new OneIsAsked { Guests = part.slotItems, Order = C3_L22_V3.Places }, part.slotItems[0], .. part.slotItems[1..].Select(Later)]),
             .. homes,

@@ -80,7 +80,8 @@ public sealed partial class C3_L22
             ("bear", Pose.Drink, Feeling.Yummy), ("mei", Pose.Eat, Feeling.Yummy), ("fox", Pose.Drink, Feeling.Happy), ("rabbit", Pose.Drink, Feeling.Happy), ("mouse", Pose.Hold, Feeling.Hungry),
             ("panda", Pose.Hold, Feeling.Hungry), ("grandma", Pose.Hold, Feeling.Laughs), ("grandpa", Pose.Hold, Feeling.Proud), ("pip", Pose.Eat, Feeling.Yummy), ("🐕", Pose.Eat, Feeling.Yummy),
         ];
-        (string Name, Node Page)[] guestsGet = [.. served.Zip(things, (guest, thing) => (guest, thing)).Select((g, i) => ($"{ways[i].Name} for a guest", InTheKitchen(1.6f, i % 3 * 200 - 200, Mood.Evening,
+        Place[] rooms = [Place.LivingRoom, Place.Garden, Place.Kitchen, Place.Park];
+        (string Name, Node Page)[] guestsGet = [.. served.Zip(things, (guest, thing) => (guest, thing)).Select((g, i) => ($"{ways[i].Name} for a guest", View(new(rooms[i % rooms.Length], Mood.Evening), 1.6f, i % 3 * 200 - 200, 20,
             Friend(g.guest.Who, 0, Pose.Clap, IsSmall(g.guest.Who) || g.guest.Who == "🐕" ? 1.75f : 1.45f, -470).Does(g.guest.Does, .6f).Gets(g.thing.Picture, .6f).Feels(g.guest.Feels, .6f),
             Table(0, -600, 2150),
             Pic(g.thing.Picture, 900, 0, 460).Floating().Moves(200, 0, .1f, .5f).Leaves(.6f))))];

@@ -31,21 +31,24 @@ public sealed partial class C3_L22
         }));
         const float top = -70;
         // Who knows it sees what she does with it all night long.
-        Node[] found = [.. part.problems.Select(question => question._answer switch
+        // She takes the table from room to room.
+        Place[] rooms = [Place.Kitchen, Place.LivingRoom, Place.Garden, Place.Bathroom, Place.Library];
+        Node There(int question, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(rooms[question % rooms.Length], Mood.Night), zoom, x, 20, there);
+        Node[] found = [.. part.problems.Select((question, i) => question._answer switch
         {
-            "table" => InTheKitchen(1.5f, 200, Mood.Night,
+            "table" => There(i, 1.5f, 200,
                 Pic("table", 0, 0, 1000).Floating().Bobs(0, 60, .1f).Bobs(0, 60, 1),
                 AsOne(new[] { -400f, -150, 150, 400 }.Select(x => Friend("🐁", x, Pose.Carry, 1, -420).Feels(Feeling.Effort))),
                 Friend("mouse", 0, Pose.Dance, .8f, 190).Floating()),
-            "plate" => InTheKitchen(1.6f, -200, Mood.Night,
+            "plate" => There(i, 1.6f, -200,
                 Table(0, -480, 2150), Pic("plate", 0, -110, 1100).Floating(), Pic("🧀", 230, 0, 480).Floating(),
                 Friend("mouse", -230, Pose.Eat, 1.3f, -230, "🧀").Floating().Feels(Feeling.Yummy)),
-            "glass" => InTheKitchen(1.7f, 260, Mood.Night,
+            "glass" => There(i, 1.7f, 260,
                 Table(0, -480, 2150), Friend("mouse", 0, Pose.Cheer, 1.1f, 90).Floating().Wears(Clothes.Bathing), Pic("🥛", 0, -90, 700).Floating(), Pic("💦", 330, 250, 230).Floating().Comes(.3f)),
-            "fork" => InTheKitchen(1.5f, -260, Mood.Night,
+            "fork" => There(i, 1.5f, -260,
                 Table(0, -480, 2150), Pic("fork", 200, 0, 900).Floating(), AsOne(SideBySide(4, 96).Select((x, i) => Pic("🍓", 200 + x, 400, 130).Floating().Comes(.2f + i * .4f))),
                 Friend("mouse", -400, Pose.Count, 1.5f, -400).Floating().FacingRight()),
-            _ => InTheKitchen(1.6f, 100, Mood.Night,
+            _ => There(i, 1.6f, 100,
                 Friend("mouse", -260, Pose.Clap, 1.6f, -480).Feels(Feeling.Proud), Pic("napkin", 380, -150, 620), Oval(400, -190, 170, 120, "#E5394D", "#C22238"), Pic("✨", 0, 260, 230).Floating().Comes(.3f)),
         })];
         part.itemObjs =
@@ -76,7 +79,7 @@ public sealed partial class C3_L22
         scene.Add(acts).Touchable = false;
         part.resultObjs = [.. found.Select(Later)];
         foreach (var page in found) scene.Add(page).Touchable = false;
-        return scene.In(Mood.Night).Lying(Landscape(new(Place.Kitchen, Mood.Night), 1.4f, -200, 60));
+        return scene.In(Mood.Night).Lying(WithEachQuestion(rooms.Select((room, i) => Landscape(new(room, Mood.Night), 1.4f, i * 100 - 200, 60))));
     }
 
     // Its letters are biscuits on a baking tray.
@@ -99,7 +102,7 @@ public sealed partial class C3_L22
             InTheKitchen(1.6f, 200, Mood.Day,
                 Friend("bear", -330, Pose.Mouth, 1.6f, -500).FacingRight().Feels(Feeling.Spicy),
                 Table(0, -480, 2150), Pic("🥧", 330, -20, 620).Floating(), Pic("smoke", 330, 330, 330).Floating().Grows(1.3f, .2f, 2)),
-            InTheKitchen(1.6f, -200, Mood.Day,
+            View(new(Place.Garden, Mood.Evening), 1.6f, -200, 20,
                 Friend("bear", 230, Pose.Hug, 1.6f, -500).Feels(Feeling.Yummy),
                 Pic("🍖", 130, -130, 760).Floating(), Friend("🐕", -600, Pose.Sit, 1.2f, -400).FacingRight().Feels(Feeling.Hungry)));
         foreach (var letter in scene["letters"].Children)
@@ -109,7 +112,7 @@ public sealed partial class C3_L22
             (biscuit.Border, biscuit.BorderColor) = (10, "#C98036");
         }
         return scene.Lying(AsOne(
-            Landscape(new(Place.Kitchen), 1.4f, 200, 40),
+            WithEachQuestion(Landscape(new(Place.Kitchen), 1.4f, 200, 40), Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40)),
             Table(170, -170, 1750),
             Box(170, -100, 1440, 300, 60, "#A9B8CC", "#7C8BA6"),
             Box(170, -100, 1390, 250, 44, "#5D688C", "#7C8BA6")));
