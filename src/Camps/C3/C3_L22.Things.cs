@@ -17,8 +17,8 @@ public sealed partial class C3_L22
                 Table(0, -480, 2150),
                 AsOne(new[] { -780f, -260, 260, 780 }.Select((x, i) => Friend("🐁", x, Pose.Cheer, .7f, -500).Floating().Comes(.1f + i * .2f))),
             ]),
-            ("plate", "The plate is white and blue.", -560, back, 230, 240, Lies("plate", -560, back),
-                [Lies("plate", -560, back).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
+            ("plate", "The plate is white and blue.", -560, back, 230, 240, Lies("plate", -560, back - 70),
+                [Lies("plate", -560, back - 70).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
             ("fork", "I can eat with a fork.", -430, front, 200, 250, Lies("fork", -430, front),
             [
                 Friend("🐁", -465, Pose.Cheer, 1.1f, front - 110).Floating().Comes(.1f),
@@ -54,10 +54,10 @@ public sealed partial class C3_L22
                 Friend("🐕", 800, Pose.Stand, 1, back - 100).Floating().Feels(Feeling.Hungry).Moves(800, back + 60, .1f, .5f),
                 Lies("🍖", 820, front),
             ]),
-            ("chair", "And here is a chair. What do you like best?", -700, 170, 230, 300, Lies("🪑", -700, 110, 520),
+            ("chair", "And here is a chair. What do you like best?", -700, 170, 230, 300, Lies("🪑", -700, 50, 520),
             [
-                Lies("🪑", -700, 110, 520),
-                Friend("🐈", -700, Pose.Sit, .85f, 90).Floating().Comes(.2f),
+                Lies("🪑", -700, 50, 520),
+                Friend("🐈", -700, Pose.Sit, .85f, 30).Floating().Comes(.2f),
             ]),
         ];
         var part = new C3_L22_V2();
