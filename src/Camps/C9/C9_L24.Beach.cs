@@ -9,6 +9,9 @@ public sealed partial class C9_L24
 
     static Node At(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 60, with);
 
+    // From near by, at any hour.
+    static Node Seen(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 60 * zoom - 30, with);
+
     static Node Sea(float top) => Flat("water", 0, top - 300, 2000, 600, "#2F9BE8E8", 0);
 
     static Node Built(float x, float y)
@@ -24,67 +27,72 @@ public sealed partial class C9_L24
 
     public Node V3()
     {
-        Node castle = Built(-130, -380), builder = Friend("mouse", -640, Pose.Cheer, 1.3f, Foot), jun = Friend("jun", -560, Pose.Kneel, 1.4f, Foot), jelly = Pic("🪼", -130, -230, 330),
-            owl = Friend("owl", -480, Pose.Ears, 1.4f, Foot, wears: "👒"), gull = Pic("seagull", 100, -150, 560), fox = Friend("fox", -160, Pose.Shout, 1.3f, -520).Feels(Feeling.Scared),
-            listens = Friend("mouse", -300, Pose.Listen, 2, Foot), snail = Friend("snail", -60, size: 1.7f, y: Foot),
-            racer = Friend("snail", 140, size: 1.1f, y: Foot).FacingRight(), crab = Pic("🦀", -480, -190, 430);
+        Node castle = Built(-130, -380), builder = Friend("mouse", -640, Pose.Cheer, 1.3f, Foot), jun = Friend("jun", -560, Pose.Kneel, 1.5f, Foot), jelly = Pic("🪼", -60, -230, 400),
+            owl = Friend("owl", -520, Pose.Ears, 1.5f, Foot, wears: "👒"), gull = Pic("seagull", 80, -130, 620), bear = Friend("bear", -160, Pose.Head, 1.5f, -560), fox = Friend("fox", -200, Pose.Swim, 1.25f, -90).Feels(Feeling.Scared).Floating(),
+            listens = Friend("mouse", -360, Pose.Listen, 2.1f, Foot), snail = Friend("snail", -60, size: 1.9f, y: Foot),
+            racer = Friend("snail", -500, size: 1.2f, y: Foot).FacingRight(), crab = Pic("🦀", -160, -170, 560);
         return AskOnPages(Place.Beach, "panda",
             ToRead("Here comes the sea! Save your castle [quickly]!", "slowly, happily", "The wave comes quickly. Goodbye, castle!", At(new(Place.Beach), builder, castle),
                 new Instead { of = castle }, new Instead { of = builder }, Built(-130, -380).Moves(-130, -640, .3f, .8f), Friend("mouse", -640, Pose.Head, 1.3f, Foot).Feels(Feeling.Surprised),
                 Sea(-560).Moves(0, -480, .1f, .6f)),
-            ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!", At(new(Place.Beach), Box(0, -400, 2000, 260, 0, "#EE9468", "#CF6E45"), Box(0, -272, 2000, 14, 0, "#FFFFFF"), Box(0, -392, 2000, 10, 0, "#FFFFFF"), Pic("🏁", 270, 130, 260).Floating(), crab.Moves(-400, -190, .2f, 6), racer),
-                new Instead { of = racer }, Friend("snail", 140, Pose.Cheer, 1.2f, Foot).FacingRight().Moves(330, Foot, .1f, .8f), Friend("mouse", -20, Pose.Hold, 1.2f, Foot, "🏆").Feels(Feeling.Happy)),
-            ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly", "Jun carries the jellyfish home carefully.", At(new(Place.Beach), jun, jelly),
-                new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.4f, Foot, "🪼").Walks(60, .2f)),
-            ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", At(new(Place.Beach), owl, gull.Wobbles(10, .2f).Wobbles(10, 1), Text("HA! HA!", 120, 60, 270, 600, color: "#E5484D", weight: 800)),
-                new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -480, Pose.Head, 1.4f, Foot).Feels(Feeling.Surprised), Pic("seagull", 100, -150, 560), Pic("👒", 30, 140, 280).Floating()),
-            ToRead("The sea is warm today. Everybody jumps in [happily].", "badly, slowly", "The fish jump happily over Bear.", At(new(Place.Beach), Friend("bear", -160, Pose.Head, 1.3f, -560), Sea(-200)),
-                Pic("🐟", -760, -300, 260).Floating().Moves(-470, 330, .1f, .6f).Turns(-20, .1f, .6f), Pic("🐠", 400, -300, 230).Floating().Moves(130, 360, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -640, 60, 230).Floating().Comes(.5f), Pic("💦", 330, 60, 230).Floating().Comes(.8f)),
-            ToRead("Help! Fox has jumped in, too. But he swims so [badly]!", "beautifully, quickly", "Fox swims badly, but he floats very well.", At(new(Place.Beach), fox, Sea(-130)),
-                new Instead { of = fox }, Pic("🛟", -160, -220, 640), Friend("fox", -160, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy).Floating()),
-            ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The shell sings quietly. It knows the sea.", At(new(Place.Beach, Mood.Evening), listens, Pic(Dyed("🐚", "#FFB08A"), 20, 190, 240).Floating().Mirrored(), Pic("🎵", 150, 330, 90).Floating()),
-                Pic("🦀", 40, 260, 230).Floating().Comes(.3f), Pic("🎵", 330, 330, 130).Floating().Comes(.6f)),
-            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), Pic("☀️", -520, 230, 480).Floating(), snail.Turns(-10, .2f, 1).Turns(6, 1.3f, 1), AsOne(SideBySide(5, 220).Select((x, i) => Pic("🌹", x - 180, 560, 180).Floating().Turned(i * 40).Moves(x - 180, -330 + i % 2 * 30, .2f + i * .15f, .8f)))),
-                new Instead { of = snail }, Friend("snail", -60, size: 1.7f, y: Foot).FacingRight().Turns(-16, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.2f, Foot).Comes(.2f), Pic("🎵", 280, 330, 190).Floating().Comes(.9f)));
+            ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!",
+                View(new(Place.Island), 1.7f, 300, 120, Stroke("M -960 250 Q -300 215 430 250", 14, "#FFFFFFC0"), Pic("🏁", 330, 130, 360).Floating(), crab.Moves(-130, -170, .2f, 6), racer),
+                new Instead { of = racer }, Friend("snail", -500, Pose.Cheer, 1.2f, Foot).FacingRight().Moves(230, Foot, .1f, .9f), Pic("💨", -480, -280, 260).Floating().Comes(.2f), Friend("mouse", -720, Pose.Cheer, 1.2f, Foot).Comes(.8f)),
+            ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly", "Jun carries the jellyfish home carefully.", View(new(Place.Sea, Mood.Rain), 1.5f, -300, 90, jun, jelly),
+                new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.5f, Foot, "🪼").Walks(20, .2f), Sea(-420)),
+            ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", View(new(Place.ShipDeck), 1.3f, 200, 60, owl, gull.Wobbles(10, .2f).Wobbles(10, 1), Text("HA! HA!", 140, 60, 330, 700, color: "#E5484D", weight: 800)),
+                new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -520, Pose.Head, 1.5f, Foot).Feels(Feeling.Surprised), Pic("seagull", 80, -130, 620), Pic("👒", 0, 190, 330).Floating()),
+            ToRead("The sea is warm today. Everybody jumps in [happily].", "badly, slowly", "The fish jump happily over Bear.", At(new(Place.Island, Mood.Evening), bear, Sea(-200)),
+                new Instead { of = bear }, Friend("bear", -160, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Sea(-200),
+                Pic("🐟", -760, -300, 330).Floating().Moves(-560, 300, .1f, .6f).Turns(-20, .1f, .6f), Pic("🐠", 400, -300, 300).Floating().Moves(270, 330, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -700, 0, 260).Floating().Comes(.5f), Pic("💦", 330, 0, 260).Floating().Comes(.8f)),
+            ToRead("Help! Fox has jumped in, too. But he swims so [badly]!", "beautifully, quickly", "Fox swims badly, but he rides very well.", View(new(Place.UnderSea), 1.3f, 0, 40, fox.Wobbles(16, .2f).Wobbles(16, 1), Pic("🫧", -560, 200, 330).Floating(), Pic("🐠", 330, -250, 300).Floating().Bobs(0, 40, .3f), Pic("🐟", -700, -230, 260).Floating().Bobs(0, 40, .7f)),
+                new Instead { of = fox }, AsOne(Pic("🐢", -160, -90, 860).Floating(), Friend("fox", 0, Pose.SitOnTheGround, 1, -100).Feels(Feeling.Happy).Floating()).Moves(-60, 40, .2f, 2.5f)),
+            ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The shell sings quietly. It knows the sea.", View(new(Place.Beach, Mood.Night), 1.6f, -200, 80, Pic("🌕", 330, 330, 200).Floating(), listens, Pic(Dyed("🐚", "#FFB08A"), 20, 160, 330).Floating().Mirrored(), Pic("🎵", 230, 300, 110).Floating()),
+                Pic("🦀", 60, 250, 300).Floating().Comes(.3f), Pic("🎵", 400, 100, 160).Floating().Comes(.6f)),
+            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, carefully", "Snail is here! She dances beautifully with the sun.", View(new(Place.Sea, Mood.Evening), 1.5f, 0, 60, Pic("🌞", -560, 190, 460).Floating(), snail.Turns(-10, .2f, 1).Turns(6, 1.3f, 1), AsOne(SideBySide(5, 220).Select((x, i) => Pic("🌹", x - 180, 560, 180).Floating().Turned(i * 40).Moves(x - 180, -330 + i % 2 * 30, .2f + i * .15f, .8f)))),
+                new Instead { of = snail }, Friend("snail", -60, size: 1.9f, y: Foot).FacingRight().Turns(-16, .2f, 1.2f), Friend("mouse", -680, Pose.Clap, 1.3f, Foot).Comes(.2f), Pic("🎵", 330, 330, 190).Floating().Comes(.9f)));
     }
 
-    // Two pieces make a word, and then it happens.
+    // Two pieces make a word, and then it happens. They hang at the right, so everybody plays at the left.
     public Node V4()
     {
-        Node rabbit = Friend("rabbit", -640, Pose.Stand, 1.35f, Foot), cone = Pic("🍦", 420, -200, 430), asleep = Friend(Lion, 100, Pose.Sleep, 1.5f, Foot), thief = Friend("mouse", -640, Pose.Hush, 1.4f, Foot),
-            wakes = Friend(Lion, 100, Pose.Sleep, 1.5f, Foot), rows = Friend("fox", 0, Pose.Row, 1.4f, Foot), bucket = Friend("panda", -160, Pose.Hold, 1.45f, Foot, "🪣"), pip = Friend("pip", -200, Pose.Stand, 1.6f, Foot);
+        Node hat = Pic("👒", -130, 60, 330).Floating(), treat = Pic("🍦", 60, -190, 420), rabbit = Friend("rabbit", -540, Pose.Stand, 1.3f, Foot), cone = Pic("🍦", -60, -130, 560), thief = Friend("mouse", -740, Pose.Hush, 1.4f, Foot), asleep = Friend(Lion, -130, Pose.Sleep, 1.4f, Foot),
+            wakes = Friend(Lion, -60, Pose.Sleep, 1.3f, Foot), rows = Friend("fox", -300, Pose.Row, 1.35f, Foot), bucket = Friend("panda", -300, Pose.Hold, 1.45f, Foot, "🪣"), pip = Friend("pip", -380, Pose.Stand, 1.7f, Foot);
         (string[] Pieces, string Said, Node Page)[] words =
         [
-            (["quick", "ly"], "Quickly! Rabbit gets the ice cream.", At(new(Place.Beach), rabbit, Friend("snail", 0, size: .9f, y: Foot).FacingRight(), Pic("🍦", 640, -200, 400),
-                TypedScenes.Then(new Instead { of = rabbit }, Friend("rabbit", -640, Pose.Run, 1.35f, Foot).FacingRight().Walks(430, .1f)))),
-            (["slow", "ly"], "Slowly! Snail gets the puddle.", At(new(Place.Beach), Pic("☀️", -640, 330, 300).Floating(), cone, Friend("snail", -460, size: 1.4f, y: Foot).FacingRight(),
-                TypedScenes.Then(new Instead { of = cone }, Pic("🍦", 420, -200, 430).Grows(.3f, .1f, 1.2f).Moves(420, -360, .1f, 1.2f), Oval(420, -390, 640, 90, "#FFF6E2", "#F3DDB8").Comes(.6f)))),
-            (["quiet", "ly"], "Quietly! Mouse only needs his hat.", At(new(Place.Beach), asleep, Pic("👒", 560, -300, 260), thief,
-                TypedScenes.Then(new Instead { of = thief }, Friend("mouse", -640, Pose.Hold, 1.4f, Foot, "👒").Feels(Feeling.Happy)))),
-            (["loud", "ly"], "Loudly! Lion wants his hat back.", At(new(Place.Beach), wakes, Friend("mouse", -640, Pose.Stand, 1.4f, Foot, wears: "👒"),
-                TypedScenes.Then(new Instead { of = wakes }, Friend(Lion, 160, Pose.Shout, 1.45f, Foot), Pic("🪣", 700, -300, 260).Turns(-100, .2f, .4f)))),
-            (["bad", "ly"], "Badly! Fox rows round and round.", At(new(Place.Beach), Sea(-200), rows,
-                TypedScenes.Then(new Instead { of = rows }, Friend("fox", 0, Pose.Row, 1.4f, Foot).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💫", 0, 420, 230).Floating()))),
-            (["careful", "ly"], "Carefully! Somebody lives in this bucket.", At(new(Place.Beach), bucket,
-                TypedScenes.Then(Pic("🦀", -160, 30, 300).Floating().Comes(.1f)))),
-            (["beautiful", "ly"], "Beautifully! The whale sings for Snail.", At(new(Place.Beach), Pic("🐋", 330, -60, 860), Sea(-230), Friend("snail", -620, size: 1, y: Foot).FacingRight(),
-                TypedScenes.Then(Pic("🎶", -160, 260, 300).Floating().Comes(.1f), Pic("💦", 300, 380, 300).Floating().Comes(.4f)))),
-            (["happi", "ly"], "Happily! The y turns into an i.", At(new(Place.Beach), pip, Friend("snail", 460, size: 1.2f, y: Foot),
-                TypedScenes.Then(new Instead { of = pip }, Friend("pip", -200, Pose.Jump, 1.4f, Foot)))),
+            (["quick", "ly"], "Quickly! Rabbit gets the ice cream.", Seen(Place.Beach, Mood.Day, 1.3f, 0, Friend("snail", -230, size: .9f, y: Foot).FacingRight(), treat, rabbit,
+                TypedScenes.Then(new Instead { of = rabbit }, new Instead { of = treat }, Friend("rabbit", 160, Pose.Eat, 1.3f, Foot, "🍦").Feels(Feeling.Happy), Pic("💨", -480, -250, 330).Floating().Comes(.3f)))),
+            (["slow", "ly"], "Slowly! Snail gets the puddle.", Seen(Place.Island, Mood.Day, 1.5f, 200, Pic("☀️", 0, 330, 300).Floating(), cone, Friend("snail", -660, size: 1.4f, y: Foot).FacingRight(),
+                TypedScenes.Then(new Instead { of = cone }, Pic("🍦", -60, -130, 560).Grows(.3f, .1f, 1.2f).Moves(-60, -360, .1f, 1.2f), Oval(-60, -390, 640, 90, "#FFF6E2", "#F3DDB8").Comes(.6f)))),
+            (["quiet", "ly"], "Quietly! Mouse only needs his hat.", Seen(Place.ShipDeck, Mood.Day, 1.3f, 0, asleep, hat, thief,
+                TypedScenes.Then(new Instead { of = thief }, new Instead { of = hat }, Friend("mouse", -740, Pose.Hold, 1.4f, Foot, "👒").Feels(Feeling.Happy)))),
+            (["loud", "ly"], "Loudly! Lion wants his hat back.", Seen(Place.ShipDeck, Mood.Evening, 1.4f, -200, wakes, Friend("mouse", -700, Pose.Stand, 1.3f, Foot, wears: "👒"),
+                TypedScenes.Then(new Instead { of = wakes }, Friend(Lion, -60, Pose.Shout, 1.45f, Foot), Pic("🪣", 560, -300, 260).Turns(-100, .2f, .4f)))),
+            (["bad", "ly"], "Badly! Fox rows round and round.", Seen(Place.Sea, Mood.Rain, 1.2f, 0, Sea(-200), rows,
+                TypedScenes.Then(new Instead { of = rows }, Friend("fox", -300, Pose.Row, 1.35f, Foot).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💫", -300, 330, 230).Floating()))),
+            (["careful", "ly"], "Carefully! Somebody lives in this bucket.", Seen(Place.Beach, Mood.Evening, 1.6f, 300, bucket,
+                TypedScenes.Then(Pic("🦀", -300, 0, 330).Floating().Comes(.1f)))),
+            (["beautiful", "ly"], "Beautifully! The whale sings for Snail.", Seen(Place.Sea, Mood.Night, 1.3f, 0, Pic("🌕", -480, 400, 200).Floating(), Pic("🐋", -160, 0, 860), Sea(-200), Friend("snail", -760, size: 1, y: Foot).FacingRight(),
+                TypedScenes.Then(Pic("🎶", 420, 260, 330).Floating().Comes(.1f), Pic("💦", -200, 390, 300).Floating().Comes(.4f)))),
+            (["happi", "ly"], "Happily! The y turns into an i.", Seen(Place.CampSite, Mood.Night, 1.3f, 0, pip, Friend("snail", 60, size: 1.2f, y: Foot),
+                TypedScenes.Then(new Instead { of = pip }, Friend("pip", -380, Pose.Jump, 1.4f, Foot)))),
         ];
         var part = new C9_L24_V4();
-        var scene = TapOnBoard(part, "🐥", 2, 5, ["ly", "quick", "slow", "quiet", "loud", "bad", "careful", "beautiful", "happi", "happy"], [.. words.Select(w => (w.Pieces, (Sprite)"🐚", w.Said))]);
+        var scene = TapOnBoard(part, "🐥", 5, 2, ["ly", "quick", "slow", "quiet", "loud", "bad", "careful", "beautiful", "happi", "happy"], [.. words.Select(w => (w.Pieces, (Sprite)"🐚", w.Said))]);
         // The pieces are wide enough for the longest one, so that all are printed alike.
-        (part.s_parent!.Position, part.s_parent.Size) = (new(140, -90), new(1900, 760));
-        (part.m_ship!.Scale, part.counterTargetPos!.Position) = (new(.8f), new(-715, 200));
-        part.m_outlineBtn!["text"].Get<Label>()!.FontSize = 48;
+        (part.s_parent!.Position, part.s_parent.Size) = (new(560, 165), new(960, 1250));
+        (part.m_ship!.Scale, part.counterTargetPos!.Position) = (new(.5f), new(-800, 280));
+        part.m_outlineBtn!["text"].Get<Label>()!.FontSize = 60;
         part.m_outlineBtn["text"].Size = new(-28, 0);
+        scene.Children.First(child => child.Get<Actor>() is not null).Destroy();
         foreach (var (word, card) in words.Zip(part.data.Select(d => d.obj!)))
         {
-            (card.Position, card.Size) = (new(330, 288), new(880, 500));
+            (card.Position, card.Size) = (Vector2.Zero, new(World.Width, World.Height));
+            card.Remove(card.Get<Springy>()!);
             card.Children[^1].Destroy();
             card.Add(new HappensWhenSpelled());
-            card.Add(Photo(word.Page, 0, 0, 862));
+            card.Add(Photo(word.Page, 0, 0, World.Width));
+            card.Index = 0;
         }
         return scene;
     }

@@ -18,14 +18,14 @@ public sealed partial class C9_L24
                 Up(new(Place.Theatre), dad, Pic("🤖", 330, -150, 250)),
                 AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, .84f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 60, 230).Floating().Comes(1.1f), Pic("🔩", 560, -190, 170).Comes(1.3f), Pic("⚙️", 740, -180, 200).Comes(1.3f))),
             ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One has two left boots.",
-                Up(new(Place.Street), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .82f, high, "🥾"), Pic("🔔", -60, 190, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
+                Up(new(Place.Street, Mood.Evening), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .82f, high, "🥾"), Pic("🔔", -60, 190, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
                 AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Stand, .88f, high).Feels(Feeling.Surprised), Pic("🥾", -420, high + 75, 190).Floating(), Pic("🥾", -300, high + 75, 190).Floating())),
             ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
-                Up(new(Place.Garden), canvas, snail), AsOne(Pic("❤️", 380, 260, 170).Floating().Comes(.3f), Pic("🎨", -620, -190, 230), Friend("mouse", 790, Pose.Clap, .9f, high))),
+                Up(new(Place.Garden, Mood.Evening), canvas, snail), AsOne(Pic("❤️", 380, 260, 170).Floating().Comes(.3f), Pic("🎨", -620, -190, 230), Friend("mouse", 790, Pose.Clap, .9f, high))),
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
-                Up(new(Place.Forest), Pic("🦥", -200, 0, 560), Pic("🍿", 300, -130, 300)), AsOne(Pic("🪰", 330, 110, 130).Floating().Comes(.3f).Wobbles(30, .8f), Friend("snail", 780, size: 1, y: high))),
+                Up(new(Place.Jungle), Pic("🦥", -200, 0, 560), Pic("🍿", 300, -130, 300)), AsOne(Pic("🪰", 330, 110, 130).Floating().Comes(.3f).Wobbles(30, .8f), Friend("snail", 780, size: 1, y: high))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.05f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 130, 190).Floating().Comes(.2f), Pic("💛", 330, 150, 190).Floating().Comes(.5f), Friend("pip", 780, Pose.Beg, .9f, high), Friend("mouse", -780, Pose.Beg, .9f, high))),
+                Up(new(Place.Kitchen, Mood.Night), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.05f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 130, 190).Floating().Comes(.2f), Pic("💛", 330, 150, 190).Floating().Comes(.5f), Friend("pip", 780, Pose.Beg, .9f, high), Friend("mouse", -780, Pose.Beg, .9f, high))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
                 Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1.25f, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .98f, high), Pic("💥", 60, 150, 230).Floating().Comes(.1f), Friend("pip", -780, Pose.Ears, .9f, high), Friend("panda", 790, Pose.Ears, .85f, high))),
         ];
@@ -109,26 +109,28 @@ public sealed partial class C9_L24
             })],
             cardTransList = [.. who.Zip(SideBySide(5, 370), (w, x) => Playing(w.Name, x, -40, 350, 560, AsOne(w.Looks).At(x, -40), AsOne(w.Looks.Copy()).At(x, -40)))],
         };
-        foreach (var card in part.cardTransList) card.Zoom = 1.35f;
-        // Three of them wait for each question, in changing places.
-        return On(Place.Theatre, Scene(part, [new AFewAtATime { things = part.cardTransList, now = ["0,1,2", "3,4,1", "2,0,3", "4,3,0", "2,1,4", "1,3,0"], from = -560, step = 560 }, .. part.cardTransList, HappensNow(part.cardTransList, asked.Select(a => a.Page))]));
+        foreach (var card in part.cardTransList) (card.Zoom, card.Position) = (1, new(card.Position.X, -115));
+        // Who does it is seen as a shadow on the cloth. Three of them wait for each question, in changing places.
+        Sprite[] does = [Slowly, Beautifully, Doing(Lion, Pose.Shout), Doing("fox", Pose.PlayTheViolin), Doing("mouse", Pose.Eat, "🧀"), "🐌"];
+        var cloth = AsOne(Stretched("scenery/sheet", -610, 10, 640, 800), WithEachQuestion(does.Select((deed, i) => AsOne(ShadowOf(deed, 560), ShadowOf(deed, 560)).At(-610, 10).Wobbles(i % 2 == 0 ? 5 : -5, .5f, .6f))));
+        return On(Place.Theatre, Scene(part, [new AFewAtATime { things = part.cardTransList, now = ["0,1,2", "3,4,1", "2,0,3", "4,3,0", "2,1,4", "1,3,0"], from = -40, step = 365 }, cloth, .. part.cardTransList, HappensNow(part.cardTransList, asked.Select(a => a.Page))]));
     }
 
     public Node V9()
     {
         Node rabbit = Friend("rabbit", 360, Pose.Stand, 1.3f), lion = Friend(Lion, 0, Pose.Stand, 1.2f), panda = Friend("panda", -60, Pose.Stand, 1.2f), asleep = Friend("fox", -120, Pose.Stand, 1.2f);
         return TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "How do they do it? A piece of each word is missing.",
-            ("slow, slowly · quick, quick[ly]", Page(Place.Park, Friend("snail", -480, size: 1.1f), rabbit,
+            ("slow, slowly · quick, quick[ly]", Seen(Place.Park, Mood.Evening, 1.3f, 200, Friend("snail", -480, size: 1.1f), rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, Friend("rabbit", 360, Pose.Run, 1.3f).Walks(-160, .1f)))),
-            ("The snail is slow. She moves [slow]ly.", Page(Place.Garden, Friend("snail", 0, size: 1.8f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
+            ("The snail is slow. She moves [slow]ly.", Seen(Place.Garden, Mood.Day, 1.6f, -300, Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
             ("Be quiet! The baby is asleep. Talk quiet[ly].",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Floating().Comes(.1f)))),
-            ("The lion is loud. He roars [loud]ly.", Page(Place.Theatre, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
+                Seen(Place.Bedroom, Mood.Night, 1.3f, 0, Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Floating().Comes(.1f)))),
+            ("The lion is loud. He roars [loud]ly.", Seen(Place.Theatre, Mood.Day, 1.4f, 0, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
             ("Be careful with the eggs! Carry them careful[ly].",
-                Page(Place.Farm, panda, Pic("🐔", 620, -200, 360), TypedScenes.Then(new Instead { of = panda }, Friend("panda", -60, Pose.Hold, 1.2f, holds: "🥚")))),
-            ("The bird's song is beautiful. It sings beautiful[ly].", Page(Place.Forest, Friend(Bird, 0, size: 1.4f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
+                Seen(Place.Farm, Mood.Evening, 1.3f, -200, panda, Pic("🐔", 620, -200, 360), TypedScenes.Then(new Instead { of = panda }, Friend("panda", -60, Pose.Hold, 1.2f, holds: "🥚")))),
+            ("The bird's song is beautiful. It sings beautiful[ly].", Seen(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, size: 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
             ("Fox is a bad violin player, but a happy one. He plays [bad]ly, but happi[ly].",
-                Page(Place.Theatre, Friend("bear", 560, Pose.Ears, 1), asleep, TypedScenes.Then(new Instead { of = asleep }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f)))),
-            ("Good night! The [snail] moves slow[ly] off the stage.", Page(Place.Theatre, Friend("snail", 100, size: 1.5f), Pic("💐", 560, -230, 300), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
+                Seen(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), asleep, TypedScenes.Then(new Instead { of = asleep }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f)))),
+            ("Good night! The [snail] moves slow[ly] off the stage.", Seen(Place.Theatre, Mood.Day, 1.3f, 0, Friend("snail", 60, size: 1.7f), Friend("bear", 640, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
     }
 }

@@ -2,16 +2,10 @@ namespace Kestova.Camps;
 
 public class C9_L24_V4 : LetterGridShip;
 
-/// <summary>What waits in its picture comes as soon as the word is whole, and the picture fills the stage.</summary>
+/// <summary>What waits in its picture comes as soon as the word is whole, and nothing lies before it any more.</summary>
 public sealed class HappensWhenSpelled : Component
 {
-    Vector2? place;
-
-    protected override void OnShown()
-    {
-        (Node.Position, Node.Zoom) = (place ??= Node.Position, 1);
-        Node.Above<LetterGridShip>()?.s_parent!.Show();
-    }
+    protected override void OnShown() => Node.Above<LetterGridShip>()?.s_parent!.Show();
 
     protected override void OnFrame()
     {
@@ -20,9 +14,6 @@ public sealed class HappensWhenSpelled : Component
         if (waiting.Length == 0) return;
         foreach (var waits in waiting) waits.Node.Show();
         part.s_parent!.Hide();
-        Node.ToFront();
-        Node.MoveLocalTo(Vector2.Zero, .4f);
-        Node.ScaleTo(2.3f, .4f);
     }
 }
 

@@ -149,15 +149,14 @@ public sealed partial class C9_L24 : Lesson
 
     public Node V2() => TellAndAsk(Words,
     [
-        Page(Place.Theatre, Friend("snail", -60, size: .85f), Friend("rabbit", 260, Pose.Bow, .7f)),
-        Page(Place.Beach, Friend("bear", 20, Pose.Eat, .74f, holds: "🍦").Feels(Feeling.Surprised), Pic("☀️", 310, 60, 150), Oval(220, -320, 230, 50, "#FFF6E2", "#F3DDB8").Comes(.5f)),
-        Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", 130, Pose.SleepInBed, .6f), Friend("dad", -270, Pose.Hold, .7f, holds: "👞").Wears(Clothes.Barefoot).Walks(-220, .2f)),
-        Page(new Backdrop(Place.Bedroom, Mood.Night),
-            Friend("bear", 90, Pose.SleepInBed, .66f), Pic("lamp", 320, -60, 210).Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .66f)),
-        Page(Place.Garden, Pic("🌹", 210, -170, 360), Friend("grandpa", -40, Pose.Point, .74f).FacingRight(), Pic("✂️", 165, -205, 150).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
-        Page(Place.Garden, Friend("jun", 230, Pose.Cheer, .72f), Pic("dog jumps", -90, -10, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
-        Page(Place.Classroom, Text("Mei", 150, 230, 60, 330, color: Color.White, weight: 800), Friend("mei", -40, Pose.Write, .74f)),
-        Page(Place.Kitchen, Friend("zarir", -60, Pose.Phone, .74f), Pic("🍲", 230, -260, 250), Pic("💨", 240, -70, 240).Turned(90).Comes(.3f))
+        Seen(Place.Theatre, Mood.Day, 1.4f, 0, Friend("rabbit", -160, Pose.SitOnTheGround, .95f, Foot), Friend("snail", 220, size: 1.15f, y: Foot).Turns(-10, .3f, 4)),
+        Seen(Place.Beach, Mood.Day, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Foot, "🍦").Feels(Feeling.Surprised), Pic("☀️", 320, 30, 230).Floating(), Oval(230, -380, 260, 56, "#FFF6E2", "#F3DDB8").Comes(.5f)),
+        Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 190, Pose.SleepInBed, .8f, Foot), Friend("dad", -270, Pose.Hold, .82f, Foot, "👞").Wears(Clothes.Barefoot).Walks(-210, .2f)).Bare(),
+        Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Foot), Pic("lamp", 330, 20, 260).Floating().Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Foot)).Bare(),
+        Seen(Place.Garden, Mood.Evening, 1.6f, 0, Pic("🌹", 230, -170, 470), Friend("grandpa", -70, Pose.Point, .9f, Foot).FacingRight(), Pic("✂️", 165, -205, 190).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
+        Seen(Place.Garden, Mood.Day, 1.4f, -200, Friend("jun", 230, Pose.Cheer, .9f, Foot), Pic("dog jumps", -90, -30, 400).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
+        Seen(Place.Classroom, Mood.Evening, 1.5f, 0, Text("Mei", 190, 240, 60, 330, color: Color.White, weight: 800), Friend("mei", -60, Pose.Write, .92f, Foot)),
+        Seen(Place.Kitchen, Mood.Day, 1.4f, 200, Friend("zarir", -100, Pose.Phone, .9f, Foot), Pic("🍲", 240, -280, 320), Pic("smoke", 250, -20, 260).Floating().Comes(.3f)),
     ],
     [
         // They do it even where they shouldn't.
@@ -192,21 +191,19 @@ public sealed partial class C9_L24 : Lesson
         // What is told happens before the cards; they come when all are asked for.
         Node[] told =
         [
-            Page(Place.Park, Friend("snail", 0, size: 1.1f), Pic("🐇", 640, -120, 480).Moves(-560, -120, .2f, .6f).Moves(600, -120, 1, .6f).Moves(-480, -120, 1.8f, .6f)),
-            Page(Place.Park, [Pic("🐇", 160, -80, 540), .. Enumerable.Range(0, 5).Select(i => Pic("🥕", -240 - i * 130, -240, 170).Leaves(.5f + i * .25f))]),
-            Page(Place.Garden, Pic("🐢", 160, -90, 580), Pic("🥬", -330, -200, 280).Grows(.6f, .5f, 4)),
-            Page(Place.Street, Friend("fox", 0, Pose.Head, 1.1f), Pic("☂️", 0, 170, 540).Wobbles(14, .3f).Wobbles(14, 1.1f)),
-            Page(new Backdrop(Place.Street, Mood.Night), Pic("🌕", 420, 300, 260), Pic("sleeping-cat", -60, -200, 420)),
-            Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", -260, Pose.Fly, 1.1f, 20).Moves(260, 60, .2f, 3.4f), Friend("mouse", 0, Pose.Sleep, 1.3f)),
-            Page(Place.Farm, Pic("🚜", 160, -100, 700).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -560, Pose.Ears, 1.2f)),
-            Page(Place.Farm, Pic("🐓", -200, -80, 640).Wobbles(9, .3f).Wobbles(9, 1), Friend("pip", 500, Pose.Ears, 1.3f)),
-            Page(Place.Hospital, Friend(doctor, -260, Pose.Hold, 1.2f, holds: "🩺"), Friend("bear", 360, Pose.Ears, 1.1f).Feels(Feeling.Worried)),
-            Page(Place.Hospital, Together(doctor, Pose.Whisper, "bear", 0, 1.2f)),
-            Page(Place.Garden, Pic("🌹", 0, -60, 700)),
-            Page(Place.Garden, Pic("☀️", -560, 60, 280).Moves(-560, 330, .2f, 2.4f), Pic("🌹", 0, -80, 420).Grows(2, 0, .5f), Pic("🐝", 900, 300, 260).Floating().Moves(430, 200, .3f, .5f)),
+            Seen(Place.Park, Mood.Day, 1.4f, 0, Friend("snail", 0, size: 1.3f, y: Foot), Pic("🐇", 640, -130, 560).Moves(-560, -130, .2f, .6f).Moves(600, -130, 1, .6f).Moves(-420, -130, 1.8f, .6f)),
+            Seen(Place.Park, Mood.Day, 1.8f, 300, [Pic("🐇", 260, -60, 760), .. Enumerable.Range(0, 5).Select(i => Pic("🥕", -190 - i * 150, -270, 230).Leaves(.5f + i * .25f))]),
+            Seen(Place.Garden, Mood.Evening, 1.7f, -200, Pic("🐢", 200, -90, 840), Pic("🥬", -420, -190, 420).Grows(.6f, .5f, 4)),
+            Seen(Place.Street, Mood.Rain, 1.4f, 0, Friend("fox", 0, Pose.Head, 1.4f, Foot), Pic("☂️", 0, 200, 680).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f)),
+            Seen(Place.Street, Mood.Night, 1.5f, -300, Pic("🌕", 480, 300, 280), Pic("cat sleeps", -60, -90, 640)),
+            Seen(Place.Forest, Mood.Night, 1.3f, 0, Friend("mouse", 60, Pose.Sleep, 1.5f, Foot), Friend("owl", -330, Pose.Fly, 1.1f, 0).Moves(260, 20, .2f, 3.4f)),
+            Seen(Place.Farm, Mood.Day, 1.3f, 200, Pic("🚜", 200, -60, 900).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -620, Pose.Ears, 1.3f, Foot)),
+            Seen(Place.Farm, Mood.Evening, 1.5f, -200, Friend("🐓", -260, Pose.Laugh, 1.9f, Foot), Friend("pip", 520, Pose.Ears, 1.6f, Foot)),
+            Seen(Place.Hospital, Mood.Day, 1.3f, 0, Friend(doctor, -260, Pose.Hold, 1.3f, Foot, "🩺"), Friend("bear", 360, Pose.Ears, 1.25f, Foot).Feels(Feeling.Worried)),
+            Seen(Place.Hospital, Mood.Day, 1.8f, 200, Together(doctor, Pose.Whisper, "bear", 0, 1.7f, -620)),
+            Seen(Place.Garden, Mood.Day, 1.6f, 200, Pic("🌹", 0, -20, 860)),
+            Seen(Place.Garden, Mood.Evening, 1.6f, 200, Pic("🌞", -560, 0, 380).Floating().Moves(-560, 260, .2f, 2.4f), Pic("🌹", 0, -80, 420).Grows(2.1f, 0, .5f), Pic("🐝", 900, 300, 300).Floating().Moves(450, 160, .3f, .5f)),
         ];
-        // Who stands on the ground is seen from near.
-        foreach (var i in new[] { 0, 1, 2, 7, 8, 9, 10 }) (told[i].Zoom, told[i].Position) = (1.3f, new(0, 100));
         var part = new C9_L24_V5
         {
             row = 3,
