@@ -5,10 +5,17 @@ namespace Kestova.Camps;
 // Grandma is there, the friends come, and it gets dark.
 public sealed partial class C4_L25
 {
-    // Each shape gets a face with its colour, and the sheep comes too near to the paint.
+    // On one large sheet the shapes become a kite, a roof, a balloon and a house, and the sheep comes too near to the paint.
     static Node Painting()
     {
         string[] pots = ["red", "orange", "yellow", "green", "blue", "purple"];
+        (string Line, float X, float Y, float Size, Node Does)[] parts =
+        [
+            ("The kite is a blue diamond. Paint it!", -330, 250, 380, Stroke("M 0 0 Q 60 90 -20 170 Q -70 230 10 290", 9, "#7A5AC0").At(0, -130)),
+            ("The roof is a green triangle. Paint it!", 650, 220, 400, Pic("🐦", 0, 205, 140).Floating()),
+            ("The balloon is a red oval. Paint it!", 150, 270, 400, AsOne(Stroke("M 0 0 V 120", 8, "#7A5AC0").At(0, -100), Friend(Sheep, 0, Pose.Cheer, .5f, -380).Floating().Meant())),
+            ("The house is a purple square. Paint it!", 650, -50, 310, AsOne(Box(0, -60, 110, 180, 50, "#FFE58A"), Friend(Sheep, 0, Pose.Wave, .33f, -130).Floating().Meant())),
+        ];
         var part = new TestColorPalette
         {
             colorAnswers = [.. shapes.Select(k => Array.IndexOf(pots, k.Colour))],
@@ -16,23 +23,25 @@ public sealed partial class C4_L25
             wrongSignTrans = WrongSign(200),
             correctDelay = 1.8f,
         };
-        part.itemsTrans = [.. PaleThings([.. shapes.Select(k => (k.Shape, (Sprite)$"{k.Colour} {k.Shape}"))]).Select((thing, i) => thing.Calls(part.ClickItem, i))];
-        foreach (var thing in part.itemsTrans) thing["right"].With(
-            Oval(-34, 6, 30, 40, Color.White),
-            Oval(34, 6, 30, 40, Color.White),
-            Oval(-31, 2, 15, 22, "#3B2F5C"),
-            Oval(37, 2, 15, 22, "#3B2F5C"),
-            Stroke("M -28 36 Q 0 66 28 36", 10, Color.White));
+        part.itemsTrans = [.. shapes.Zip(parts, (k, at) => Group(k.Shape, at.X, at.Y, at.Size, at.Size,
+            new Shape { Color = Color.Clear },
+            Group("pale", 0, 0, at.Size, at.Size, new Picture($"{k.Colour} {k.Shape}") { IsBlank = true, Touchable = false }),
+            Later("right", AsOne(Pic($"{k.Colour} {k.Shape}", 0, 0, at.Size), at.Does)),
+            WrongSign(at.Size * .6f))).Select((thing, i) => thing.Calls(part.ClickItem, i))];
         part.colorPaletteTrans = Group("palette", 0, 0, World.Width, World.Height, Pots(pots).Select((pot, i) => pot.Calls(part.ClickColor, i)));
-        return Asked(part, [.. shapes.Select(k => $"I want {(k.Shape == "oval" ? "a red oval" : $"a {k.Colour} {k.Shape}")}. Paint it!")],
+        return Asked(part, [.. parts.Select(p => p.Line)],
             [
-                new Backdrop(Place.Park),
-                WithEachQuestion(shapes.Select((_, i) => Friend(i == 0 ? Sheep : Dyed(Sheep, paints[shapes[i - 1].Colour]), -735, i == 0 ? Pose.Sit : Pose.Laugh, 1.15f, -430))),
+                View(new(Place.Park), 1.2f, 0, 40),
+                Plank(-440, -150, 40, 800).Turned(8), Plank(800, -150, 40, 800).Turned(-8),
+                Panel("paper", 190, 130, 1440, 640, "#DDF1FF"),
+                Oval(420, 330, 120, 120, "#FFE38A"), Oval(-90, 60, 260, 70, Color.White), Oval(-60, 90, 130, 80, Color.White), Oval(400, 120, 220, 60, Color.White),
+                Cut("M 0 0 Q 380 -90 760 -20 T 1400 0 V 130 H 0 Z", 8, "#CDEBB0").At(-510, -60),
+                WithEachQuestion(shapes.Select((_, i) => Friend(i == 0 ? Sheep : Dyed(Sheep, paints[shapes[i - 1].Colour]), -750, i == 0 ? Pose.Sit : Pose.Laugh, 1.25f, -430))),
                 .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans,
             ])
-            .Opens(("pip happy", "Let's paint a picture for Grandma. First take a colour!", Page(Place.Park,
-                Friend("pip", -330, Pose.Paint, 1.4f, -430),
-                Friend(Sheep, 430, Pose.Laugh, 1.3f, -400))));
+            .Opens(("pip happy", "Let's paint a picture for Grandma. First take a colour!", View(new(Place.Park), 1.3f, 0, 60,
+                Friend("pip", -330, Pose.Paint, 1.5f, -430),
+                Friend(Sheep, 460, Pose.Laugh, 1.5f, -400))));
     }
 
     // All is put away around the house on washing day, and the sheep likes the leaves.
@@ -86,30 +95,26 @@ public sealed partial class C4_L25
                 Friend(Sheep, 650, Pose.Sit, 1.1f, -400))));
     }
 
-    // All of them stand on the stage for a photo. Whoever is found gets what helps.
+    // Grandma's room is full, and everybody is busy with his trouble. Whoever is found gets what helps.
     static Node Voices()
     {
-        (string Name, string Who, string Line, Feeling Feels, Pose Pose, Sprite? Holds, Pose Then, Sprite? Gets)[] friends =
+        (string Name, string Who, string Line, Feeling Feels, float X, float Y, float Size, Pose Pose, Sprite? Holds, Pose Then, Sprite? Gets)[] friends =
         [
-            ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sad, Pose.Head, null, Pose.Hush, null),
-            ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, Pose.Hold, "empty glass", Pose.Drink, "glass of water"),
-            ("cold", "panda", "Achoo! I have a cold.", Feeling.Sick, Pose.Hold, "🧻", Pose.Drink, "🍵"),
-            ("excited", "pip", "Hooray! I'm so excited!", Feeling.Happy, Pose.Cheer, null, Pose.Jump, null),
-            ("bored", "bear", "There is nothing to do. I'm bored.", Feeling.Bored, Pose.Stand, null, Pose.Catch, null),
+            ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sad, -730, -240, 1.05f, Pose.Head, null, Pose.Hush, null),
+            ("excited", "pip", "Hooray! I'm so excited!", Feeling.Happy, 120, -10, .95f, Pose.Cheer, null, Pose.Jump, null),
+            ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, 670, -290, 1.15f, Pose.Hold, "empty glass", Pose.Drink, "glass of water"),
+            ("cold", "panda", "Achoo! I have a cold.", Feeling.Sick, -330, -360, 1.1f, Pose.Hold, "🧻", Pose.Drink, "🍵"),
+            ("bored", "bear", "There is nothing to do. I'm bored.", Feeling.Bored, 290, -360, 1.1f, Pose.SitOnTheGround, null, Pose.Juggle, null),
         ];
-        return new TestOneTapPart().LooksFor(Place.Theatre, [Landscape(new(Place.Theatre), 1.15f, 0, 40)],
-                [.. friends.Select((f, i) =>
-                {
-                    var x = -740 + i * 3 % 5 * 370;
-                    return Playing(f.Name, x, -100, 350, 600,
-                        Looks(f.Name, Friend(f.Who, x, f.Pose, f.Who == "bear" ? .93f : 1.03f, -400, f.Holds).Feels(f.Feels)),
-                        Friend(f.Who, x, f.Then, f.Who == "bear" ? .93f : 1.03f, -400, f.Gets));
-                })],
+        return new TestOneTapPart().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.All }, 1.15f, 0, 40), Pic("armchair", -730, -130, 560).Floating(), Near("sofa", 120, -60, 760)],
+                [.. friends.Select(f => Playing(f.Name, f.X, f.Y + 240 * f.Size, 330, 480 * f.Size,
+                    Looks(f.Name, Friend(f.Who, f.X, f.Pose, f.Size, f.Y, f.Holds).Feels(f.Feels).Floating().Meant()),
+                    Friend(f.Who, f.X, f.Then, f.Size, f.Y, f.Gets).Floating().Meant()))],
                 [.. friends.Select(f => (f.Line, f.Name))])
             .AskedBy([.. friends.Select(f => f.Who)])
-            .Opens(("grandma happy", "All your friends are here! Listen: who says that?", Page(Place.Theatre,
-                Friend("grandma", -330, Pose.Listen, 1.15f, -430),
-                Friend(Sheep, 330, Pose.Stand, 1.3f, -400))));
+            .Opens(("grandma happy", "All your friends are here! Listen: who says that?", View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 60,
+                Friend("grandma", -330, Pose.Listen, 1.4f, -430),
+                Friend(Sheep, 400, Pose.Stand, 1.5f, -400))));
     }
 
     // A nose is red, and something cold lies on a head.

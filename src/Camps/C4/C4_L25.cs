@@ -81,75 +81,86 @@ public sealed partial class C4_L25 : Lesson
                 ("This fruit is big, and it has green hair.", "pineapple"),
                 ("It's a toy for a windy day.", "kite"))
             .Opens(
-                ("grandma happy", "Good morning, Pip! I'm coming to visit you today.", Page(Place.LivingRoom,
-                    Friend("grandma", 0, Pose.Phone, 1.2f, -430))),
+                ("grandma happy", "Good morning, Pip! I'm coming to visit you today.", View(new(Place.LivingRoom), 1.5f, 0, 60,
+                    Friend("grandma", 0, Pose.Phone, 1.5f, -560))),
                 ("pip happy", "Hooray! Let's go shopping for Grandma.", Page(Place.Shop,
                     Friend("pip", -260, Pose.Cheer, 1.4f, -430),
                     Pic("🛒", 360, -150, 560))));
     }
 
-    // Three sheep at a time have their numbers on the wool, and each of them answers in its own way.
+    // Three sheep at a time have numbers, each time in another place, and each of them answers in its own way.
     static Node Flock()
     {
-        static Node Marked(int number, float x, Pose pose, string? wears = null) => AsOne(
-            Friend(Sheep, x, pose, 1.25f, -340, wears: wears),
-            Text($"{number}", 150, x, -175, 420, 170, "#5B3A8C", weight: 800));
-        (string Line, int Number, int[] Others, Backdrop Where, Func<float, Node[]> Does)[] asked =
+        static Node Marked(int number, float x, Pose pose, string? on = null, string? wears = null)
+        {
+            var written = Text($"{number}", 160, x, on switch { "boat" => -225, "bed" => -250, _ => -165 }, 420, 190, on is null ? "#5B3A8C" : Color.White, weight: 800);
+            return AsOne(on == "bed" ? AsOne(Plank(x, -60, 540, 420), Pic("pillow", x, 20, 430).Floating()) : null, Friend(Sheep, x, pose, 1.3f, on is null ? -340 : -250, wears: wears).Floating().Meant(), on switch
+            {
+                "boat" => AsOne(Cut("M -270 0 H 270 L 190 190 H -190 Z", 14, "#F2647A", "#C9304A").At(x, -150)),
+                "bed" => AsOne(Plank(x, -370, 540, 70), Duvet(x, -240, 500, 240, Color.Blue)),
+                _ => null,
+            }, written);
+        }
+        (string Line, int Number, int[] Others, string? On, Backdrop Where, Func<float, Node[]> Does)[] asked =
         [
-            ("Where is sheep number thirty?", 30, [13, 20], new(Place.Meadow), x => [Marked(30, x, Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🚩", x + 230, 60, 260).Floating().Comes(.3f)]),
-            ("Where is sheep number fourteen?", 14, [40, 4], new(Place.Farm), x => [Marked(14, x, Pose.Laugh).Bobs(0, 70, .1f).Bobs(0, 70, .9f)]),
-            ("Where is sheep number fifty?", 50, [15, 60], new(Place.Hills), x => [Marked(50, x, Pose.Cheer).Bobs(0, 70, .1f)]),
-            ("Where is sheep number seventy-eight?", 78, [87, 70], new(Place.Meadow, Mood.Evening), x => [Marked(78, x, Pose.Sit), Pic("💤", x + 190, 250, 230).Comes(.3f)]),
-            ("And where is number one hundred?", 100, [10, 11], new(Place.Castle), x => [Marked(100, x, Pose.Cheer, "king's crown")]),
+            ("Where is sheep number thirty?", 30, [13, 20], null, new(Place.Meadow), x => [Marked(30, x, Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🚩", x + 230, 60, 260).Floating().Comes(.3f)]),
+            ("Where is sheep number fourteen?", 14, [40, 4], "boat", new(Place.Sea), x => [Marked(14, x, Pose.Laugh, "boat").Wobbles(8, .1f, .5f).Wobbles(8, 1.2f, .5f), Pic("💦", x - 240, -40, 240).Floating().Comes(.2f)]),
+            ("Where is sheep number fifty?", 50, [15, 60], null, new(Place.Snow), x => [Marked(50, x, Pose.Cheer, wears: "woolly-hat").Bobs(0, 70, .1f), Pic("⛄", x + (x > 0 ? -270 : 270), -130, 330).Floating().Comes(.3f)]),
+            ("Where is sheep number seventy-eight?", 78, [87, 70], "bed", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, x => [Marked(78, x, Pose.Cheer, "bed").Bobs(0, 60, .1f).Bobs(0, 60, .8f)]),
+            ("And where is number one hundred?", 100, [10, 11], null, new(Place.Castle, Mood.Evening), x => [Marked(100, x, Pose.Cheer, wears: "king's crown")]),
         ];
-        return new TestOneTapPart().LooksOn([.. asked.Select((a, question) => (a.Line, $"{a.Number}", Page(a.Where,
-                Among(a.Number, question, a.Others).Select((number, i) =>
-                {
-                    var x = (i - 1) * 600;
-                    return Spot($"{number}", x, -60, 540, 580, Marked(number, x, Pose.Sit), number == a.Number ? a.Does(x) : [Marked(number, x, Pose.Sit)]);
-                }))))])
-            .Opens(("zarir worried", "Pip! Help me count my sheep. They all have numbers.", Page(Place.Meadow,
-                Friend("zarir", -430, Pose.Head, 1.35f, -430),
-                Friend(Sheep, 130, Pose.Stand, 1.2f, -400),
-                Friend(Sheep, 640, Pose.Laugh, 1.2f, -400))));
+        return new TestOneTapPart().LooksOn([.. asked.Select((a, question) => (a.Line, $"{a.Number}", View(a.Where, 1.2f, 0, 40,
+                [
+                    .. Among(a.Number, question, a.Others).Select((number, i) =>
+                    {
+                        var x = (i - 1) * 600;
+                        return Spot($"{number}", x, -60, 540, 580, Marked(number, x, Pose.Sit, a.On), number == a.Number ? a.Does(x) : [Marked(number, x, Pose.Sit, a.On)]);
+                    }),
+                    a.On == "boat" ? Flat("water", 0, -500, 2000, 340, "#3D9BE0E0", 0) : null,
+                ])))])
+            .Opens(("zarir worried", "Pip! Help me count my sheep. They all have numbers.", View(new(Place.Meadow), 1.3f, 0, 60,
+                Friend("zarir", -430, Pose.Head, 1.45f, -430),
+                Friend(Sheep, 130, Pose.Stand, 1.3f, -400),
+                Friend(Sheep, 690, Pose.Laugh, 1.3f, -400))));
     }
 
     // The fox rides along the street, and whoever gets something comes to the door.
     static Node Street()
     {
-        const float road = -270;
-        (string Line, int[] Houses, int[] For, string[] Who, Sprite Gets, int Fox)[] asked =
+        const float road = -330;
+        // The fox waits before a house that gets nothing.
+        (string Line, int[] Houses, int[] For, string[] Who, Sprite Gets, int Fox, Backdrop Where, Sprite[] Homes)[] asked =
         [
-            ("I have letters for numbers thirty and eighty.", [13, 30, 18, 80], [30, 80], ["mouse", "panda"], "✉️", 2),
-            ("These parcels are for thirteen and sixty.", [60, 16, 30, 13], [13, 60], ["rabbit", "owl"], "🎁", 1),
-            ("Now numbers twelve and ninety, please.", [20, 12, 90, 19], [12, 90], ["jun", "bear"], "✉️", 3),
-            ("The last letters! They are for thirty and twelve.", [13, 30, 12, 20], [30, 12], ["mouse", "jun"], "✉️", 0),
+            ("I have letters for numbers thirty and eighty.", [13, 30, 18, 80], [30, 80], ["mouse", "panda"], "✉️", 2, new(Place.Hills),
+                ["scenery/cottage", "scenery/blue cottage", "scenery/barn", "scenery/pink cottage"]),
+            ("These parcels are for thirteen and sixty.", [60, 16, 30, 13], [13, 60], ["rabbit", "owl"], "🎁", 1, new(Place.Hills, Mood.Evening),
+                ["scenery/bakery", "scenery/toy shop", "scenery/café", "scenery/shop front"]),
+            ("Now numbers twelve and ninety, please.", [20, 12, 90, 19], [12, 90], ["jun", "bear"], "✉️", 3, new(Place.Snow),
+                ["scenery/barn snow", "scenery/cottage snow", "igloo", "scenery/café snow"]),
+            ("The last letters! They are for thirty and twelve.", [13, 30, 12, 20], [30, 12], ["mouse", "jun"], "✉️", 0, new(Place.Hills, Mood.Night),
+                ["🎪", "🏰", "scenery/orange tent", "scenery/blue cottage"]),
         ];
-        // In a street, at a camp site, among castles, and at the circus. Only their numbers differ.
-        Sprite[] homes = ["🏡", "⛺", "🏰", "🎪"];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2 };
         part.m_Answer = [.. asked.Select((a, question) => string.Join(",", a.For.Select(number => question * 4 + Array.IndexOf(a.Houses, number))))];
         part.CardList = [.. asked.SelectMany((a, question) => a.Houses.Select((number, i) =>
         {
-            var (x, who) = ((i - 1.5f) * 455, Array.IndexOf(a.For, number));
+            var (x, who) = ((i - 1.5f) * 460, Array.IndexOf(a.For, number));
             Node House() => AsOne(
-                Pic(homes[question], x, 75, 470).Floating(),
-                Panel("sign", x, 270, 310, 176, Color.White, Text($"{number}", 156, 0, 0, 300, 176, weight: 800)));
-            return Spot($"{number}", x, 60, 430, 560, House(), House(),
-                who < 0 ? null : Friend(a.Who[who], x, Pose.Hold, .72f, -345, a.Gets).Comes(.2f));
+                Pic(a.Homes[i], x, -10, 490).Floating(),
+                Plank(x, 270, 290, 150), Text($"{number}", 146, x, 270, 280, 160, "#5A3418", weight: 800));
+            return Spot($"{number}", x, 20, 430, 640, House(), House(),
+                who < 0 ? null : Friend(a.Who[who], x, Pose.Hold, .8f, road, a.Gets).Comes(.2f));
         }))];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                Landscape(new(Place.Hills), 1.2f, 0, 120),
-                Box(0, road, 2000, 260, 0, "#F1DFB8", "#DCC08C"),
-                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([.. four, Friend("fox", (Math.Min(a.Fox, 2) - 1) * 455, Pose.RideAHorse, .7f, -480, Sheep)]))),
+                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([View(a.Where, 1.2f, 0, 60), .. four, Friend("fox", (a.Fox - 1.5f) * 460, Pose.RideAHorse, .7f, -375, Sheep)]))),
             ])
             .AskedBy("fox")
             .Opens(
-                ("fox happy", "I'm the postman today. Tap two houses for me!", Page(Place.Street,
-                    Friend("fox", -100, Pose.Hold, 1.5f, -470, "✉️"))),
-                ("pip surprised", "Oh! A sheep is coming with us.", Page(Place.Street,
+                ("fox happy", "I'm the postman today. Tap two houses for me!", View(new(Place.Street), 1.4f, 200, 60,
+                    Friend("fox", -100, Pose.Hold, 1.7f, -560, "✉️"))),
+                ("pip surprised", "Oh! A sheep is coming with us.", View(new(Place.Street), 1.2f, -150, 40,
                     Friend("pip", -330, Pose.Walk, 1.4f, -430).FacingRight(),
                     Friend(Sheep, 900, Pose.Walk, 1.2f, -400).Moves(330, -400, .1f, 1.3f))));
     }
@@ -160,23 +171,23 @@ public sealed partial class C4_L25 : Lesson
         const float floor = -10, next = 2.3f;
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
-            ("ball", "⚽", "under the table", -300, floor + 55),
-            ("car", "🚗", "between the chairs", 150, floor + 50),
-            ("teddy", "🧸", "on the bed", -690, floor + 240),
-            ("robot", "🤖", "next to the plant", 570, floor + 60),
+            ("car", "🚗", "between the chairs", 225, floor + 60),
+            ("ball", "⚽", "under the table", -270, floor + 65),
+            ("teddy", "🧸", "on the bed", -700, floor + 270),
+            ("robot", "🤖", "next to the plant", 585, floor + 70),
             ("doll", "🪆", "in the box", 720, -90),
         ];
         var part = new TestDropPart();
-        Node Desk() => Pic("table", -300, floor + 150, 380).Floating();
+        Node Desk() => Pic("table", -270, floor + 185, 470).Floating();
         Node Front() => Pic("open-box", 760, -190, 290).Floating();
         return part.Brings(Place.Room,
                 [
                     .. MousePlaces.EmptyRoom("#FFE9F1"),
-                    Pic("🛏️", -715, floor + 160, 430).Floating(),
+                    Pic("🛏️", -715, floor + 190, 520).Floating(),
                     Desk(),
-                    Pic("🪑", -30, floor + 185, 370).Floating(),
-                    Pic("🪑", 330, floor + 185, 370).Floating(),
-                    Pic("🪴", 760, floor + 195, 370).Floating(),
+                    Pic("🪑", 50, floor + 220, 440).Floating(),
+                    Pic("🪑", 400, floor + 220, 440).Floating(),
+                    Pic("🪴", 790, floor + 230, 440).Floating(),
                     Front(),
                 ],
                 240, SideBySide(5, 300).Select(x => new Vector2(x - 190, -135)),
@@ -199,18 +210,18 @@ public sealed partial class C4_L25 : Lesson
                 Pic("🧸", 760, -230, 330))));
     }
 
-    // Three days at a time, in their order. The sheep comes along on each of them.
+    // Three days at a time, in their order. The one that is found fills the stage, and the sheep is there, too.
     static Node Week()
     {
         string[] days = ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"];
         Color[] colours = ["#FF7F7F", "#FF9F4A", "#F2B705", "#5CCB72", "#4FA3FF", "#7D74E8", "#E872B5"];
-        (string Line, int Day, int First)[] asked =
+        (string Line, int Day, int First, Node Then)[] asked =
         [
-            ("On Friday I swim.", 4, 3),
-            ("On Monday I paint.", 0, 0),
-            ("On Sunday I visit Grandma.", 6, 4),
-            ("On Wednesday I play football.", 2, 1),
-            ("On Thursday I read a book.", 3, 3),
+            ("On Friday I swim.", 4, 3, View(new(Place.Beach), 1.4f, 0, 100, Friend("pip", -330, Pose.Swim, 1.5f, -250).Floating(), Friend(Sheep, 400, Pose.Cheer, 1.6f, -420).Floating(), Flat("water", 0, -450, 2000, 460, "#3D9BE0D8", 0))),
+            ("On Monday I paint.", 0, 0, View(new(Place.Garden), 1.3f, 0, 60, Friend("pip", -330, Pose.Paint, 1.5f, -400), Friend(Dyed(Sheep, Color.Purple), 480, Pose.Laugh, 1.5f, -400))),
+            ("On Sunday I visit Grandma.", 6, 4, View(new(Place.LivingRoom), 1.5f, 200, 60, Together("pip", Pose.Hug, "grandma", -260, 1.5f, -470), Friend(Sheep, 560, Pose.Jump, 1.2f, -400))),
+            ("On Wednesday I play football.", 2, 1, View(new(Place.Park), 1.2f, 0, 60, Pic("🥅", 460, -20, 900), Friend(Sheep, 460, Pose.Jump, 1.3f, -300), Friend("pip", -430, Pose.Kick, 1.5f, -380).FacingRight())),
+            ("On Thursday I read a book.", 3, 3, View(new(Place.Library, Mood.Evening), 1.3f, 0, 60, Friend("pip", -260, Pose.Read, 1.6f, -420), Friend(Sheep, 460, Pose.Sleep, 1.5f, -400))),
         ];
         Node Sheet(int day, float x, float size = 1) => Group("sheet", x, 15, 0, 0,
             Panel(days[day], 0, 0, 560, 640, colours[day].Lighter(.75f),
@@ -221,9 +232,8 @@ public sealed partial class C4_L25 : Lesson
                 Enumerable.Range(a.First, 3).Select((day, i) =>
                 {
                     var x = (i - 1) * 610;
-                    return Spot(days[day], x, 15, 560, 640, Sheet(day, x), Sheet(day, x, 1.06f).Wobbles(3, .1f),
-                        day == a.Day ? Friend(Sheep, x + 190, Pose.Cheer, .6f, -370).Comes(.3f) : null);
-                }))))])
+                    return Spot(days[day], x, 15, 560, 640, Sheet(day, x), Sheet(day, x, 1.06f));
+                }).Append(LeadsTo(a.Then)))))])
             .Opens(("pip happy", "I have something to do every day. Look!", Page(Place.LivingRoom,
                 Friend("pip", -330, Pose.Count, 1.5f, -470),
                 Friend(Sheep, 400, Pose.Stand, 1.3f, -400))));
