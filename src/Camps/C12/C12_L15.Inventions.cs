@@ -7,19 +7,19 @@ public sealed partial class C12_L15
 {
     public Node V2()
     {
-        Node old = Friend("grandpa", -520, Pose.Think, 1.4f, -470), mei = Friend("mei", -300, Pose.Hold, 1.6f, -480, Paper);
+        Node old = Friend("grandpa", -520, Pose.Think, 1.4f, -470), mei = Friend("mei", -330, Pose.Write, 1.6f, -480);
         // They cook paper in the yard.
         static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> with) => Lane(hour, zoom, [Pic("boiling-pot", 190, -80, 800).Floating(), .. with]);
         return AskOnPages(new C12_L15_V2(), Place.Classroom, "owl",
-            ToRead("2,000 years", ["20 years", "200 years", "2,000 years"], "How old is paper?", "Yes, about two thousand years.",
-                View(Place.Library, 1.5f, Mood.Evening, old, Pic(Paper, 90, -40, 760).Floating()),
-                new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("🎂", 90, -230, 420).Comes(.1f), Pic("🎂", 90, 60, 320).Floating().Comes(.3f), Pic("🎂", 90, 290, 230).Floating().Comes(.5f)) with { Wrong = "Older than Grandpa's grandpa!" },
+            ToRead("2,000 years", ["20 years", "200 years", "2,000 years"], "It's paper's birthday! How old is it?", "Yes, about two thousand years.",
+                View(Place.Library, 1.5f, Mood.Evening, old, Pic(Paper, 90, 130, 560).Floating(), Pic("🎂", 90, -190, 560), Text("2,000", 110, 90, -270, 420, 130, "#B23A6A", weight: 800)),
+                new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("paper-hat", 90, 430, 330).Floating().Comes(.1f), new Confetti()) with { Wrong = "Older than Grandpa's grandpa!" },
             ToRead("bark and cloth", ["milk and eggs", "bark and cloth", "sand"], "What was in the pot?", "And a net that had caught its last fish.",
-                Yard(Mood.Evening, 1.6f, Friend("bear", -560, Pose.Hold, 1.5f, -470, "pancake")),
+                Yard(Mood.Evening, 1.6f, Friend("bear", -560, Pose.Hold, 1.5f, -470, "pancake"), Pic("🪵", 40, 140, 300).Floating(), Pic("👕", 330, 140, 320).Floating()),
                 Pic("🪵", 60, 430, 300).Floating().Moves(60, 210, .1f, .5f), Pic("👕", 330, 480, 300).Floating().Moves(300, 220, .3f, .5f), Pic("🐟", 190, 330, 260).Floating().Moves(-130, 330, .6f, .7f)) with { Wrong = "That's Bear's pancake." },
             ToRead("writing", ["writing", "swimming", "frying"], "What was it used for?", "And for wrapping medicine and presents.",
                 View(Place.Bedroom, 1.7f, Mood.Night, mei),
-                new Instead { of = mei }, Friend("mei", -430, Pose.Write, 1.55f, -480), Pic("🎁", 230, -190, 480).Comes(.4f)) with { Wrong = "Wet paper isn't much good." })
+                new Instead { of = mei }, Friend("mei", -360, Pose.Hold, 1.6f, -480, "💌"), Pic("🎁", 260, -190, 520).Comes(.4f)) with { Wrong = "Wet paper isn't much good." })
             .LooksFirst(
                 ([("mei", "When was paper invented, Owl?")], View(Place.River, 1.5f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.6f, -480, PaperBoat), Friend("owl", 480, Pose.Listen, 1.5f, -470))),
                 ([("owl", "It was invented about two thousand years ago.")], Yard(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.6f, -470), Friend("👨🏻", 760, Pose.Cook, .95f, -420))),
@@ -58,16 +58,16 @@ public sealed partial class C12_L15
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
             ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "for finding the way",
-                View(Place.Forest, 1.5f, Mood.Night, lost, Other("kite", "🪁", -230, -180, 390),
-                    Spot("compass", Compass, 240, -180, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 700, -190, 360))),
+                View(Place.Forest, 1.5f, Mood.Night, lost, Near("fir", -230, 10, 900), Pic("🪨", 240, -360, 400), Pic("campfire", 760, -330, 330), Other("kite", "🪁", -230, -60, 390),
+                    Spot("compass", Compass, 240, -130, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 700, -110, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
                 View(Place.Hills, 1.4f, Mood.Day, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
                     Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(500, 30, .1f, .8f), new Instead { of = sad }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Floating().Moves(620, -230, .1f, .8f)))),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine",
-                View(Place.Kitchen, 1.7f, Mood.Evening, tired, Spot("tea", "tea", -230, -190, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -180, 390), Other("umbrella", "☂️", 700, -180, 380))),
+                View(Place.Kitchen, 1.7f, Mood.Evening, tired, Table(-230, -400, 420, 180), Table(470, -400, 900, 180), Spot("tea", "tea", -230, -50, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -40, 390), Other("umbrella", "☂️", 700, -40, 380))),
             ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
-                View(Place.Street, 1.6f, Mood.Evening | Mood.Rain, wet, Other("tea", "tea", -230, -190, 370),
-                    Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 130, .1f, .7f).Grows(1.5f, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1.7f, -430)), Other("compass", Compass, 700, -180, 380))),
+                View(Place.Street, 1.6f, Mood.Evening | Mood.Rain, wet, Table(-230, -400, 420, 180), Table(700, -400, 420, 180), Other("tea", "tea", -230, -60, 370),
+                    Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 130, .1f, .7f).Grows(1.5f, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1.7f, -430)), Other("compass", Compass, 700, -40, 380))),
         ];
         var quiz = new C12_L15_V4_quiz
         {
@@ -75,6 +75,7 @@ public sealed partial class C12_L15
             static_txt_1 = lines[0].Get<Label>(), static_txt_2 = lines[1].Get<Label>(), static_txt_3 = lines[2].Get<Label>(), static_txt_4 = lines[3].Get<Label>(),
         };
         var sheet = By(quiz, () => AskOnPages(Place.Museum, "owl", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));
+        quiz.Node.Add(AsOne(Box(-380, 500, 12, 120, 4, "#A9704A"), Box(720, 500, 12, 120, 4, "#A9704A")));
         quiz.Node.Add(Panel("label", 170, 310, 1340, 290, "#FFF6E0", [lines[1], lines[3], Later(AsOne(lines[0], lines[2])), Pic("⏳", -560, 62, 120), Pic("🛠️", -560, -62, 120)]));
         return SteppedTale.Then(new C12_L15_V4(), sheet,
             ("owl", "When was it invented, and what for? Look at the labels!", Hall(1.4f, Pic("chest-of-drawers", 330, -60, 780).Floating(), Friend("owl", -360, Pose.Pull, 1.6f, -450).AtIt(), Pic(Compass, 330, 430, 240).Floating())),
@@ -131,7 +132,7 @@ public sealed partial class C12_L15
                 WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night, Mood.Day, Mood.Evening, Mood.Night }.Select((hour, i) => Landscape(new(Place.Museum, hour), 1.2f + i % 3 * .2f, 0, 40))),
                 Group("cards", -200, 10, 0, 0, six.Select(s => Later(Group(s.Word, 0, 0, width, height,
                     Panel("back", 0, 0, width, height, "#FFE9A8", ShadowOf(s.Picture, 600)),
-                    Later(Panel("face", 0, 0, width, height, Color.White, Photo(s.Then, 0, 0, width - 30))))))),
+                    Later(Panel("face", 0, 0, width, height, "#FFD56A", Photo(s.Then, 0, 0, width - 30))))))),
                 WithEachQuestion(rows.Select(row => AsOne(row))),
             ])),
         ]));

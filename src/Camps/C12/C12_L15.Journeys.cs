@@ -63,7 +63,10 @@ public sealed partial class C12_L15
         // Beside the ship.
         static Node Ask(Mood hour, string who, Pose pose, params IEnumerable<IPiece?> with) => Shore(hour, 1.4f, [Friend(who, -390, pose, 1.2f, -420), .. with]);
         static Node Wrong(string name, Sprite picture, float x) => Other(name, picture, x, -180, 390);
-        static Node Number(string number, float x) => Panel("number", x, -190, 330, 260, "#FFE9A8", Text(number, 110, 0, 0, 280, weight: 800));
+        // As many bowls as its sign says, or nearly.
+        static Node Pile(string number, int rows, float x) => AsOne(
+            AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, 82).Select(at => Pic(Bowl, x + at, -215 + row * 66, 110).Floating()))),
+            Panel("number", x, -330, 230, 96, "#FFE9A8", Text(number, 80, 0, 0, 220, weight: 800)));
         const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
             new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Wrong("day", "☀️", c), Spot("century", Century, b, -150, 410, _ => Shore(Mood.Night, 1.6f, Pic("soft light", 330, 130, 1100).Floating(), Pic(Century, 420, -30, 860), Friend("mouse", -220, Pose.Mouth, 1.9f, -480))))),
@@ -71,37 +74,54 @@ public sealed partial class C12_L15
             new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC").Floating()))), "A silkworm never says no to lunch."),
             new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Mood.Evening, "mei", Pose.Explain, Wrong("bath", "🛁", a), Wrong("bed", "🛏️", c), Spot("all over the world", "🌍", b, -160, 400, _ => Shore(Mood.Night, 1.4f,
                 [Pic("🌍", 330, 0, 860).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Floating().Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
-            new("Count the bowls: ten times a hundred!", "thousand", Ask(Mood.Night, "bear", Pose.Count, AsOne(InRows(10, 5, 205, 190, b, 180).Select(at => AsOne(Box(at.X, at.Y, 190, 175, 14, "#E0B27C", "#B98450"), Pic(Bowl, at.X, at.Y + 30, 120).Floating(), Text("100", 60, at.X, at.Y - 50, 180, weight: 800)))), Spot("thousand", a, -190, 300, 300, Number("1,000", a), Number("1,000", a).Grows(1.1f, .1f, .4f)), Spot("ten", b, -190, 300, 300, Number("10", b)), Spot("three", c, -190, 300, 300, Number("3", c))), "All of them are whole. You can breathe, Bear!"));
+            new("Ten times a hundred bowls! Which pile is it?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
+                Spot("three", -70, -240, 230, 300, Pile("3", 2, -70)), Spot("ten", 800, -190, 300, 400, Pile("10", 4, 800)),
+                Spot("thousand", 350, -60, 580, 680, Pile("1,000", 7, 350), Pic("soft light", 350, -30, 1100).Floating(), Pile("1,000", 7, 350).Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), Friend("🐦", 350, Pose.Stand, .5f, 225).Floating().Meant().Comes(.3f))), "All of them are whole. You can breathe, Bear!"));
         Node[] ship = Ships.Ship(Bowl);
         ship[1].Position = new(-720, 20);
         return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), ship } }.Fill())]));
     }
 
+    static Node Numbered(string number, float x, float y, Color color) => AsOne(
+        Stroke("M 0 0 Q 70 70 0 130 Q -60 190 20 260", 9, Color.White).At(x, y - 210),
+        Cut("M 0 -250 L 200 -40 L 0 220 L -200 -40 Z", 16, color, color.Darker(.25f)).At(x, y),
+        Text(number, 120, x, y + 40, 380, 140, Color.White, weight: 800));
+
     public Node V9()
     {
-        Node panda = Carrier(-260, Pose.Carry, 1.7f, -500), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -260, Pose.Stand, 1.35f, -470);
-        Node paper = Pic(Paper, 160, -80, 560).Floating();
+        Node panda = Friend("panda", -430, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -400, Pose.Stand, 1.35f, -470);
         var quiz = AskOnPages(Place.Night, "pip",
             Riddle("One block of wood, a hundred pages.", "printing", "porcelain, century", "Printing brought stories into every village.",
                 View(Place.Shop, 1.6f, Mood.Evening, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560).Floating()), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Floating().Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
-            Riddle("White, blue and very afraid of Panda.", "porcelain", "silk, printing", "We drink from porcelain when Grandma visits.",
-                View(Place.Kitchen, 1.6f, Mood.Day, panda), new Instead { of = panda }, Carrier(-520, Pose.Shrug, 1.1f, -430), Friend("grandma", 130, Pose.Beg, 1.35f, -470).Comes(.1f)),
-            Riddle("She eats leaves and spins a kilometre.", "silkworm", "compass, thousand", "One silkworm can't make a scarf, but two hundred can.",
-                View(Place.Garden, 2, Mood.Evening, Pic(Silkworm, -230, -60, 1000).Floating()), Stroke("M -200 100 Q 0 330 200 130 T 460 -200", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 260, -150, 460).Floating().Comes(.4f)),
+            new("White, blue and very afraid of Panda.", "porcelain", View(Place.Kitchen, 1.6f, Mood.Day, panda, TableEdge(-230),
+                Other("drum", "🥁", 130, -50, 400), Other("pan", "🍳", 730, -60, 400),
+                Spot("porcelain", Bowl, 430, -60, 330, bowl => bowl.Moves(-430, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Floating().Comes(.5f), TableEdge(-230))),
+                "We drink from porcelain when Grandma visits."),
+            new("She eats leaves and spins a kilometre.", "silkworm", View(Place.Garden, 2, Mood.Evening,
+                Other("snail", "🐌", -560, -190, 480), Other("bee", "🐝", 690, 130, 380),
+                Spot("silkworm", Silkworm, 130, -90, 700, _ => Pic(Silkworm, 130, -60, 860).Floating(), Stroke("M -200 100 Q 100 430 330 130 T 760 -160", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 700, -170, 460).Floating().Comes(.4f))),
+                "One silkworm can't make a scarf, but two hundred can."),
             Riddle("A cake with a hundred candles!", "century", "paper, fireworks", "A century is a long time to wait for cake.",
                 View(Place.Party, 1.5f, Mood.Night, Pic("soft light", 190, 130, 900).Floating(), bear, Pic(Century, 190, -60, 640).Floating()), new Instead { of = bear }, Friend("bear", -430, Pose.Eat, 1.5f, -480, "🍰")),
-            Riddle("Three zeros and a one.", "thousand", "century, silk", "There are a thousand kites in the sky today.",
-                View(Place.Hills, 1.2f, Mood.Day, Friend("jun", -560, Pose.PointUp, 1.5f, -470), Pic(Thousand, 90, -150, 600).Floating()), [.. Enumerable.Range(0, 10).Select(i => Pic("🪁", 90, -100, 220).Floating().Moves(-310 + i % 5 * 175, 190 + i / 5 * 180, .1f + i * .05f, .6f))]),
+            new("Three zeros and a one. Which kite is it?", "thousand", View(Place.Hills, 1.3f, Mood.Day, Friend("jun", -600, Pose.PointUp, 1.5f, -470),
+                Spot("ten", -100, -30, 400, 440, Numbered("10", -100, -30, Color.Red)), Spot("hundred", 760, -50, 400, 440, Numbered("100", 760, -50, Color.Green)),
+                Spot("thousand", 330, 60, 420, 480, Numbered("1,000", 330, 60, Color.Blue),
+                    [.. Enumerable.Range(0, 26).Select(i => Pic("🪁", 330, 60, 130 + i * 7 % 5 * 30).Floating().Moves(-330 + i * 367 % 1250, 250 + i * 83 % 240, .1f + i * .03f, .6f)), Numbered("1,000", 330, -50, Color.Blue)])),
+                "There are a thousand kites in the sky today."),
             Riddle("Kites fly in Kenya, Brazil and Canada now.", "all over the world", "porcelain, silkworm", "Children all over the world fold paper boats.",
                 View(Place.Space, 1.2f, Mood.Night, Pic("🌍", -200, -90, 780).Floating(), AsOne(new[] { ("jun", -60f), ("mei", 0), ("pip", 60) }.Select(child => Group("child", -200 + 330 * MathF.Sin(child.Item2 * MathF.PI / 180), -90 + 330 * MathF.Cos(child.Item2 * MathF.PI / 180), 0, 0, Friend(child.Item1, 0, Pose.Cheer, .5f, 0).Meant(), Pic("🪁", 150, 190, 200).Floating()).Turned(-child.Item2)))), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 220).Floating().Moves(-430 + i * 160, -90 + i % 2 * 160, .1f + i * .15f, .6f))]),
-            Riddle("When was this invented? About two thousand years ago, and you can fold it.", "paper", "porcelain, compass", "Without paper we couldn't read this card.",
-                Lane(Mood.Evening, 1.5f, pip, paper), new Instead { of = pip }, new Instead { of = paper }, Friend("pip", -330, Pose.Cheer, 1.7f, -490, wears: "paper-hat"), Pic(PaperBoat, 190, -190, 460).Comes(.2f)),
+            new("You can fold it, write on it and wear it.", "paper", Lane(Mood.Evening, 1.5f, pip,
+                Other("compass", Compass, 360, -190, 370), Other("pot", "boiling-pot", 770, -160, 420),
+                Spot("paper", Paper, -30, -160, 430, _ => Pic(PaperBoat, -20, -190, 460), new Instead { of = pip }, Friend("pip", -470, Pose.Cheer, 1.7f, -490, wears: "paper-hat"))),
+                "Without paper we couldn't send Grandma a letter."),
             Riddle("It was used for finding north, or south.", "compass", "printing, fireworks", "My compass still knows the way home.",
                 View(Place.Forest, 1.5f, Mood.Night, fox, Pic(Compass, 190, -130, 560).Floating()), new Instead { of = fox }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
             Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper", "Fireworks are best with a hand to hold.",
                 Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430).Floating(), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Feasts.Firework(-260, 290, 620, "#FF7A9C", .1f), Feasts.Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
-            Riddle("A queen's dress, as light as air.", "silk", "century, compass", "Silk feels like cool water.",
-                Lane(Mood.Day, 1.6f, queen, Pic("🪶", 260, 190, 330).Floating().Bobs(0, 60, .2f)), new Instead { of = queen }, Friend("👸🏻", -360, Pose.Dance, 1.35f, -470), Pic("silk-scarf", 190, -30, 620).Floating().Comes(.1f)));
+            new("A queen's dress, as light as air.", "silk", Lane(Mood.Day, 1.6f, queen,
+                Other("block", Block, 130, -170, 400), Other("bowl", Bowl, 780, -200, 360),
+                Spot("silk", "silk-scarf", 470, 30, 430, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.35f, -470))),
+                "Silk feels like cool water."));
         // A lantern is lit for each answer.
         for (var i = 1; i <= 10; i++) quiz.Add(Group($"lantern {i}", -905, 420 - i * 76, 0, 0, Pic("soft light", 0, 0, 200).Floating(), Pic("🏮", 0, 0, 92).Floating()).With(answer: i));
         // The first rocket says "bang", and Panda throws up his arms.
