@@ -16,25 +16,47 @@ public sealed partial class C5_L12
         }.Then("The rain took all the colours! Take the brush. Let's paint!");
         part.colorPaletteTrans = Group("pots", 0, -60, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
 
-        // Two stand there with each question: who is asked for, and somebody else who is still pale.
+        // Two stand there with each question: who is asked for, and somebody else who is still pale. Mouse falls into the pot.
         int[] asked = [0, 5, 2, 4, 1, 3], beside = [1, 3, 5, 0, 2, 4];
-        Node Pale(int guest, float x, int number) => Group($"{guests[guest].Who}'s {guests[guest].Thing}", x, 130, 520, 640,
-            new Shape { Color = Color.Clear }, Guest(guests[guest].Who, "pale", 0, 1.13f, feet - 130), Later("right", AsOne(Guest(guests[guest].Who, guests[guest].Colour, 0, 1.13f, feet - 130).Does(Pose.Cheer, .3f))))
-            .Calls(part.ClickItem, number);
+        Node Pale(int guest, float x, int number)
+        {
+            var (who, thing, colour) = guests[guest];
+            var between = Friend("mouse", 35 - x, Pose.Jump, .75f, feet - 130).Dressed(paint(colour), paint(colour), hands: paint(colour)).Feels(Feeling.Laughs);
+            return Group($"{who}'s {thing}", x, 130, 520, 640,
+                new Shape { Color = Color.Clear }, Guest(who, "pale", 0, 1.06f, feet - 130), Later("right", AsOne(Guest(who, colour, 0, 1.06f, feet - 130).Does(Pose.Cheer, .3f), between)))
+                .Calls(part.ClickItem, number);
+        }
+        static Color paint(string colour) => colour switch { "blue" => Color.Blue, "yellow" => Color.Yellow, "green" => Color.Green, "pink" => "#FF9CC0", "red" => Color.Red, _ => brown };
         Node[] right = [.. asked.Select((guest, i) => Pale(guest, i % 2 == 0 ? -330 : 400, i))], others = [.. beside.Select((guest, i) => Pale(guest, i % 2 == 0 ? 400 : -330, i + asked.Length))];
         part.quizItemsList = [.. right, .. others];
 
-        Node Comes(int guest, Place place, float zoom, float x) => At(place, zoom, x, Guest(guests[guest].Who, guests[guest].Colour, 0, 1.4f, -450));
+        // Each comes to the wedding in a way of his own.
+        (Backdrop Where, float Zoom, Pose Pose, Func<Node>? With)[] ways =
+        [
+            (new(Place.River), 1.3f, Pose.RideABike, null),
+            (new(Place.Street, Mood.Evening), 1.6f, Pose.Dance, () => Pic("🎁", -480, -230, 380)),
+            (new(Place.Park), 1.9f, Pose.Explain, () => Pic("💐", 500, -180, 420)),
+            (new(Place.Garden), 1.2f, Pose.Jump, () => Near("sunflowers", 560, -260, 900)),
+            (new(Place.Hills, Mood.Evening), 1.7f, Pose.Sit, () => Near("bench", 0, -200, 900)),
+            (new(Place.Street), 2, Pose.Wave, () => Friend("mouse", 520, Pose.Laugh, 1.3f, -440)),
+        ];
+        Node Comes(int guest)
+        {
+            var (where, zoom, pose, with) = ways[guest];
+            return View(where, zoom, guest % 3 * 200 - 200, 60, with?.Invoke(), Guest(guests[guest].Who, guests[guest].Colour, 0, pose == Pose.RideABike ? 1.35f : 1.5f, pose == Pose.Sit ? -400 : -450, pose));
+        }
         (string Who, string Line, Node Page)[] pages =
         [
             .. guests.Select((g, i) => ("pip",
                 $"{char.ToUpperInvariant(g.Who[0])}{g.Who[1..]} has {(g.Thing is "trousers" or "gloves" ? "" : "a ")}{g.Colour} {g.Thing}.",
-                Comes(i, i % 2 == 0 ? Place.Garden : Place.Street, 1.4f + i % 3 * .2f, i % 3 * 200 - 200))),
+                Comes(i))),
             ("pip", "Oh no! Now it's raining!", View(new(Place.Garden, Mood.Rain), 1.3f, 0, 60,
                 Friend("pip", -640, Pose.Stand, 1.1f, -430, "☂️"), Guest("grandma", "pale", -130, 1.1f, -430).Feels(Feeling.Surprised),
                 Guest("fox", "pale", 330, 1.1f, -430).Feels(Feeling.Surprised), Guest("mei", "pale", 750, 1.1f, -430).Feels(Feeling.Surprised))),
         ];
-        var turns = WithEachQuestion(right.Zip(others, (one, other) => new Node("page") { With = { one, other } }.Fill())).Fill();
+        // The rain has gone, and the day goes on.
+        Backdrop[] dries = [new(Place.Garden), new(Place.Street), new(Place.Park), new(Place.Hills, Mood.Evening), new(Place.Castle, Mood.Evening), new(Place.River, Mood.Evening)];
+        var turns = WithEachQuestion(right.Zip(others).Select((two, i) => View(dries[i], 1.3f, i % 3 * 200 - 200, 60, two.First, two.Second))).Fill();
         turns.Get<TurnsWithQuestions>()!.First = pages.Length;
         return LookFirst.InHalves(part, Place.Garden, pages, [.. asked.Select((guest, i) => Ask($"Paint the {guests[guest].Thing} {guests[guest].Colour}.", $"{Array.IndexOf(paints, guests[guest].Colour)},{i}"))],
             [turns, Table(130, -430, 1250, 125), part.colorPaletteTrans, part.wrongSignTrans!, part.brushTrans!]);
@@ -50,13 +72,13 @@ public sealed partial class C5_L12
         return Wanted.OnPages(
             Lacks(new(Place.Bedroom), "trousers", "Bear can't dance without them.", "Two legs go in. Hop, hop!", Bear(x, Pose.Knees, 1.1f, feet).FacingRight().Feels(Feeling.Shy), "👖",
                 Guest("bear", "blue", -100, 1.15f, feet).Does(Pose.Dance, .1f), Friend("mouse", 430, Pose.Dance, 1.1f, feet)),
-            Lacks(new(Place.Garden), "tie", "Panda wants something long and red.", "Not so tight, please!", Friend("panda", x, Pose.Beg, 1.15f, feet).FacingRight().Dressed(white, "#3A3D4D"), "tie",
+            Lacks(new(Place.Garden, Mood.Evening), "tie", "Panda wants something long and red.", "Not so tight, please!", Friend("panda", x, Pose.Beg, 1.15f, feet).FacingRight().Dressed(white, "#3A3D4D"), "tie",
                 Cord(Color.Red, 34, new(-250, 40), new(430, 10)), Guest("panda", "red", -260, 1.15f, feet).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 520, Pose.Pull, 1.1f, feet).AtIt().Feels(Feeling.Laughs)),
             Lacks(new(Place.LivingRoom), "suit", "Fox wants to look like a king.", "King Fox has a blue suit.", Friend("fox", x, Pose.Beg, 1.15f, feet).FacingRight(), "suit",
                 Friend("fox", 0, Pose.Explain, 1.2f, feet, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels").Feels(Feeling.Proud)),
-            Lacks(new(Place.Street), "bride", "Uncle is alone. Who is missing?", "Here she is, in her white dress!", InSuit(x, Pose.Shrug, 1.15f, feet).FacingRight().Feels(Feeling.Worried), Bride,
+            Lacks(new(Place.Street, Mood.Evening), "bride", "Uncle is alone. Who is missing?", "Here she is, in her white dress!", InSuit(x, Pose.Shrug, 1.15f, feet).FacingRight().Feels(Feeling.Worried), Bride,
                 InSuit(x, Pose.Cheer, 1.15f, feet).FacingRight(), TheBride(230, Pose.Wave, 1, feet, 1000), Mouse(720, feet + 70)),
-            Lacks(new(Place.Party), "wedding", "Everybody is dressed. What are we waiting for?", "Let's dance and eat cake!",
+            Lacks(new(Place.Party, Mood.Night), "wedding", "Everybody is dressed. What are we waiting for?", "Let's dance and eat cake!",
                 Friend("mei", x, Pose.Think, 1.2f, feet).FacingRight().Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Bored), "wedding",
                 Friend("mei", -520, Pose.Dance, 1.15f, feet).Dressed(Color.Yellow, front: "pearls"), Cake(130, feet, .85f), Guest("fox", "blue", 690, 1, feet).Does(Pose.Dance, .1f)));
     }
@@ -78,57 +100,64 @@ public sealed partial class C5_L12
     // Every present has a riddle. Whoever reads the word sees what jumps out.
     public Node V6()
     {
-        static QuestionPage Present(string word, string others, string line, string reply, Place place, params IReadOnlyList<IPiece?> jumps)
+        static QuestionPage Present(string word, string others, string line, string reply, Backdrop place, string who, Pose pose, params IReadOnlyList<IPiece?> jumps)
         {
             var present = Wrapped(word);
             List<string> words = [.. others.Split(", ")];
             words.Insert(word.Length % 3, word);
-            return ToRead(word, words, line, reply, At(place, 1.4f, 0, Friend("rabbit", -700, Pose.Think, 1, -430).FacingRight(), present), [new Instead { of = present }, .. jumps]);
+            return ToRead(word, words, line, reply, View(place, 1.2f + word.Length % 3 * .2f, 0, 60, Friend(who, -690, pose, 1.2f, -430).FacingRight(), present), [new Instead { of = present }, .. jumps]);
         }
         return AskOnPages(Place.LivingRoom, "rabbit",
             Present("trousers", "tie, bride", "They have two legs, but they can't walk.", "Now they can! Who is in there?",
-                Place.LivingRoom, Pic("👖", -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
-            Present("tie", "suit, wedding", "It goes round his neck, but it isn't warm.", "A long tie for a long neck!", Place.Garden, Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic("tie", 85, -50, 260).Floating()),
+                new(Place.LivingRoom), "rabbit", Pose.Think, Pic("👖", -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
+            Present("tie", "suit, wedding", "It goes round his neck, but it isn't warm.", "A long tie for a long neck!", new(Place.Garden, Mood.Evening), "panda", Pose.Beg, Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic("tie", 85, -50, 260).Floating()),
             Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?",
-                Place.Bedroom, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
-            Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", Place.Party, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),
-            Present("wedding", "suit, trousers", "Everybody dances, and there's a big cake.", "Mouse! Leave some for us!", Place.Party, Cake(-80, -430, 1), Friend("mouse", 330, Pose.Eat, .9f, -430, "🍰").Feels(Feeling.Yummy)));
+                new(Place.Bedroom), "fox", Pose.Ask, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
+            Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", new(Place.Castle, Mood.Evening), "jun", Pose.Listen, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),
+            Present("wedding", "suit, trousers", "Everybody dances, and there's a big cake.", "Mouse! Leave some for us!", new(Place.Party, Mood.Night), "bear", Pose.Mouth, Cake(-80, -430, 1), Friend("mouse", 330, Pose.Eat, .9f, -430, "🍰").Feels(Feeling.Yummy)));
     }
+
+    /// <summary>Where somebody stands, and how near.</summary>
+    sealed record Stand(float X, float Y = -440, float Size = 1.15f);
+
+    static readonly Stand[] row = [new(-560), new(20), new(600)], oneNear = [new(-600, -560, 1.5f), new(60, -300, .95f), new(620, -430, 1.2f)],
+        otherNear = [new(-620, -330, 1), new(-60, -400, 1.1f), new(560, -600, 1.5f)], steps = [new(-580, -430, 1.1f), new(0, -300, 1.1f), new(580, -170, 1.1f)];
+
+    static Node Invited(string who, Stand at, Pose pose = Pose.Stand, float train = 0, Sprite? holds = null) => who switch
+    {
+        "bride" => TheBride(at.X, pose, at.Size * .92f, at.Y, train, holds),
+        "uncle" => InSuit(at.X, pose, at.Size * 1.04f, at.Y, holds),
+        _ => Guest(who, guests.First(g => g.Who == who).Colour, at.X, at.Size, at.Y, pose),
+    };
 
     /// <summary>Three of the guests. Who is called dances, and something happens to them.</summary>
-    static QuestionPage Calls(string line, string who, Place place, int at, string others, Func<float, IEnumerable<IPiece?>> found)
+    static QuestionPage Calls(string line, string who, Func<IPiece?[], Node> place, Stand[] stands, int at, string others, Func<Stand, IEnumerable<IPiece?>> found)
     {
-        const float feet = -440;
         List<string> names = [.. others.Split(", ")];
         names.Insert(at, who);
-        return new(line, who, At(place, 1.4f, at * 200 - 200, names.Select((name, i) =>
-        {
-            var x = i * 580 - 560;
-            var waits = name switch { "bride" => TheBride(x, size: 1.05f, y: feet, holds: "💐"), "uncle" => InSuit(x, size: 1.2f, y: feet), _ => Guest(name, guests.First(g => g.Who == name).Colour, x, 1.15f, feet) };
-            return Spot(name, x, -80, 460, 700, waits, name == who ? found(x) : []);
-        })));
+        return new(line, who, place([.. names.Zip(stands, (name, stand) =>
+            Spot(name, stand.X, Math.Max(stand.Y, -440) + 330 * stand.Size, 430 * stand.Size, 600 * stand.Size, Invited(name, stand), name == who ? found(stand) : []))]));
     }
 
+    // After the wedding all of them go on the journey with the bride.
     public Node V8()
     {
-        const float feet = -440;
-        static Node Dances(string who, float x, Pose pose = Pose.Dance)
-        {
-            var guest = Guest(who, guests.First(g => g.Who == who).Colour, x, 1.15f, feet);
-            return guest.Does(pose, .05f);
-        }
+        static Func<IPiece?[], Node> In(Backdrop where, float zoom, float x = 0, params IPiece?[] behind) => guests => View(where, zoom, x, 60, [.. behind, .. guests]);
+        // Three steps, each higher than the one before.
+        static IPiece?[] Steps(Color color) => [.. steps.Select((step, i) => Box(step.X, step.Y / 2 - 280, 560, step.Y + 600, 16, color.Lighter(.06f * i), color.Darker(.12f)))];
         var quiz = AskOnPages(new C5_L12_V8(), Place.Party, "owl",
-            Calls("Here comes the bride! Where is she?", "bride", Place.Party, 1, "grandma, mei", x => [TheBride(x, Pose.Dance, 1.05f, feet, 900), Mouse(x + 330, feet + 60, Pose.Cheer, .7f)]),
-            Calls("Green trousers, come and dance!", "bear", Place.Garden, 0, "fox, panda", x => [Bear(x, Pose.Knees, 1.15f, feet).Feels(Feeling.Scared), Pic("torn-shorts", x + 250, feet + 120, 230).Floating()]),
-            Calls("Her scarf is pink and warm.", "grandma", Place.Street, 2, "grandpa, mei", x => [Dances("grandma", x, Pose.Hug), Pic("🐭", x + 30, -150, 200).Floating().Comes(.2f)]),
-            Calls("Blue suit, orange tail! Who is it?", "fox", Place.LivingRoom, 1, "bear, uncle", x => [Friend("fox", x, Pose.Dance, 1.15f, feet, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels")]),
-            Calls("Uncle has a new suit. Where is he?", "uncle", Place.Bedroom, 0, "grandpa, bear", x => [InSuit(x, Pose.Dance, 1.2f, feet)]),
-            Calls("Her dress is yellow, like the sun.", "mei", Place.Hills, 2, "bride, grandma", x => [Dances("mei", x), Pic("🌞", x - 20, 700, 250).Floating().Moves(x - 20, 275, .1f, .6f)]),
-            Calls("His brown gloves are too warm for today.", "grandpa", Place.Beach, 1, "uncle, panda",
-                x => [Friend("grandpa", x, Pose.Hold, 1.15f, feet, "gloves brown").Feels(Feeling.Tired), Pic("💦", x + 190, 230, 170).Floating().Comes(.3f)]),
-            Calls("Black, white and one red tie!", "panda", Place.Snow, 0, "fox, grandma", x => [Dances("panda", x), Friend("🐧", x + 300, Pose.Cheer, .8f, feet).Comes(.3f)]),
-            Calls("Catch! Who is throwing the flowers?", "bride", Place.Garden, 2, "bear, fox", x => [TheBride(x, Pose.Cheer, 1.05f, feet), Pic("💐", x, 330, 260).Floating().Moves(x - 580, 330, .1f, .7f)]),
-            Calls("Who has the ring, and two different shoes?", "uncle", Place.Party, 1, "mei, grandpa", x => [InSuit(x, Pose.Hold, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));
+            Calls("Here comes the bride! Where is she?", "bride", guests => Wedding(1.3f, 0, guests), row, 1, "grandma, mei", at => [Invited("bride", at, Pose.Dance, 900), Mouse(at.X + 330, -380, Pose.Cheer, .7f)]),
+            Calls("Green trousers, come and dance!", "bear", In(new(Place.Party, Mood.Evening), 1.4f), oneNear, 2, "fox, panda",
+                at => [Bear(at.X, Pose.Knees, at.Size, at.Y).Feels(Feeling.Scared), Pic("torn-shorts", at.X - 230, -320, 260).Floating()]),
+            Calls("Her scarf is pink and warm.", "grandma", In(new(Place.Castle, Mood.Evening), 1.2f, 0, Steps("#C9B8DE")), steps, 2, "grandpa, mei", at => [Invited("grandma", at, Pose.Hug), Pic("🐭", at.X + 30, at.Y + 300, 210).Floating().Comes(.2f)]),
+            Calls("Blue suit, orange tail! Who is it?", "fox", In(new(Place.Theatre), 1.2f), otherNear, 1, "bear, uncle", at => [Friend("fox", at.X, Pose.Dance, at.Size, at.Y, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels")]),
+            Calls("Uncle has a new suit. Where is he?", "uncle", In(new(Place.Street, Mood.Night), 1.5f, 200), oneNear, 0, "grandpa, bear", at => [Invited("uncle", at, Pose.Dance), Pic("🎶", at.X + 330, 260, 260).Floating().Comes(.2f)]),
+            Calls("Her dress is yellow, like the sun.", "mei", In(new(Place.ShipDeck), 1.2f), row, 2, "bride, grandma", at => [Invited("mei", at, Pose.Dance), Pic("🌞", at.X - 20, 700, 250).Floating().Moves(at.X - 20, 275, .1f, .6f)]),
+            Calls("His brown gloves are too warm for today.", "grandpa", In(new(Place.Beach), 1.4f, -200), otherNear, 2, "uncle, panda",
+                at => [Friend("grandpa", at.X, Pose.Hold, at.Size, at.Y, "gloves brown").Feels(Feeling.Tired), Pic("💦", at.X - 250, 230, 230).Floating().Comes(.3f)]),
+            Calls("Black, white and one red tie!", "panda", In(new(Place.Snow), 1.3f, 0, Steps("#DCEBFA")), steps, 0, "fox, grandma", at => [Invited("panda", at, Pose.Dance), Friend("🐧", at.X + 260, Pose.Cheer, .8f, at.Y).Comes(.3f)]),
+            Calls("Catch! Who is throwing the flowers?", "bride", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "bear, fox", at => [Invited("bride", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Floating().Moves(at.X - 580, 330, .1f, .7f)]),
+            Calls("Who has the ring, and two different shoes?", "uncle", In(new(Place.Garden, Mood.Night), 1.2f), row, 1, "mei, grandpa", at => [InSuit(at.X, Pose.Hold, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));
         return WithCounter(quiz, Wedding(1.3f, 0, Cake(0, -430, 1.05f), InSuit(-600, Pose.Cheer, 1.2f, -430), TheBride(600, Pose.Cheer, 1.05f, -430, 500), Friend("mouse", 230, Pose.Eat, .55f, 10, "🍓").Meant()))
             .Ends("owl", "Look at this wedding cake!");
     }

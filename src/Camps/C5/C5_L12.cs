@@ -54,10 +54,10 @@ public sealed partial class C5_L12 : Lesson
     const string Bride = "👰🏻‍♀️";
 
     /// <summary>Who comes in what. In "pale" it has lost its colour.</summary>
-    static Node Guest(string who, string colour, float x, float size, float y)
+    static Node Guest(string who, string colour, float x, float size, float y, Pose pose = Pose.Stand)
     {
         Color paint = colour switch { "blue" => Color.Blue, "yellow" => Color.Yellow, "green" => "#4DB864", "brown" => brown, _ => "#C6D0DD" };
-        var guest = Friend(who, x, size: size, y: y);
+        var guest = Friend(who, x, pose, size, y);
         return who switch
         {
             "grandma" => guest.Dressed(front: $"worn scarf {colour}"),
@@ -104,27 +104,34 @@ public sealed partial class C5_L12 : Lesson
 
         // Whatever he puts on, he stands there in all that he wears by then.
         static Node Wearing(Color shirt, Color trousers, Color shoe, Color other, Sprite? front = null, Sprite? holds = null) =>
-            Uncle.Stands(0, Pose.Hold, .97f, holds).At(0, Ground - y).Dressed(shirt, trousers, front, shoe, other).Wears(front is null ? Clothes.TShirt : Clothes.None);
+            Uncle.Stands(0, Pose.Hold, 1.15f, holds).At(0, -345 - y).Dressed(shirt, trousers, front, shoe, other).Wears(front is null ? Clothes.TShirt : Clothes.None);
         Node Place(int number, Node? right = null) => Group($"place {number}",
             x, y, 560, 760, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number },
-            right is null ? null : Later("right", AsOne(right)));
+            right is null ? null : Later("right", right));
         Color shirt = "#8FDB4E", jeans = "#2F7FD6";
+        Node[] looks =
+        [
+            Wearing(white, skin, skin, skin).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot), Wearing(shirt, skin, skin, skin).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot),
+            Wearing(shirt, jeans, skin, skin), Wearing(shirt, jeans, brown, skin), Wearing(grey, grey, brown, skin, "lapels"), Wearing(grey, grey, brown, trainer, "lapels"), Wearing(grey, grey, brown, trainer, "lapels", "💐"),
+        ];
+        // Nothing of what he wore before looks out behind it.
+        Node Look(int number) => AsOne(new Instead { of = looks[number - 1] }, looks[number]);
         Node suit = Place(6);
         part.slotItemsList =
         [
-            Place(0, Wearing(shirt, skin, skin, skin).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot)), Place(1, Wearing(shirt, jeans, skin, skin)), Place(2, Wearing(shirt, jeans, brown, skin)),
-            Place(3, Wearing(grey, grey, brown, trainer, "lapels")),
-            Place(4, Wearing(grey, grey, brown, trainer, "lapels", "💐")),
+            Place(0, Look(1)), Place(1, Look(2)), Place(2, Look(3)),
+            Place(3, Look(5)),
+            Place(4, Look(6)),
             Place(5),
             suit,
             Place(7),
         ];
-        part.suitObj = Later(Group("suit", x, y, 0, 0, Wearing(grey, grey, brown, skin, "lapels")));
+        part.suitObj = Later(Group("suit", x, y, 0, 0, Look(4)));
         part.suitObjForSecondPanel = suit;
         Node Tray(params int[] numbers) => part.Tray([.. numbers.Select(i => (i, things[i].Thing))]);
         part.firstPanel = Group("his room", 0, 0, 0, 0,
         [
-            Group("uncle", x, y, 0, 0, Wearing(white, skin, skin, skin).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot)),
+            Group("uncle", x, y, 0, 0, looks[0]),
             .. part.slotItemsList[..3],
             part.suitObj,
             .. part.slotItemsList[3..5],
@@ -158,7 +165,8 @@ public sealed partial class C5_L12 : Lesson
             part.slotItemsList[7], suit, part.slotItemsList[5], .. part.slotItemsListForSecondPanel, Tray(9, 6, 12, 8, 7, 11, 10),
         ]));
         return Lesson12(part,
-            Friend("mei", 725, Pose.Cheer).Dressed(Color.Yellow, front: "pearls"),
+            Landscape(new(Kestova.Engine.Place.Bedroom), 1.25f, 0, 40),
+            Friend("mei", 725, Pose.Cheer, 1.2f, -345).Dressed(Color.Yellow, front: "pearls"),
             part.firstPanel, part.secondPanel, part.wrongSign);
 
         static Node Lesson12(C5_L12_V7 part, params IEnumerable<Node> with) => Kit.On(
