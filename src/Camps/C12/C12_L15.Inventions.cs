@@ -45,7 +45,7 @@ public sealed partial class C12_L15
                 ("grandma", "Each one spins a thread that's almost a kilometre long.", "", Lawn(2.4f, Pic(Silkworm, -130, -40, 1150).Floating().Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
                 ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", Lawn(2.2f, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
                 ("jun surprised", "It goes round the house! And round Fox!", "", Lawn(1.2f, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
-                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -130, 470).Floating())),
+                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -230, 430).Floating())),
                 ("", "Now count, and look at Fox!", "A [thousand] silkworms, and only one [hat]!", Lawn(1.4f, Friend("fox", 720, Pose.Stand, 1.2f, -370, wears: "👒"), Pic(Thousand, -360, 190, 460).Floating(), Herd(Worm, 34, -60, -400, 1900, 330, 280)))),
         ]));
     }
@@ -90,22 +90,22 @@ public sealed partial class C12_L15
         [
             ("paper", "silk, compass", Paper, "Paper was invented about two thousand years ago.", "You're holding a letter. What's it made of?", "And it weighs less than a kiss.",
                 View(Place.Library, 1.6f, Mood.Evening, Friend("owl", -500, Pose.Explain, 1.65f, -480), Pic(Paper, 330, 0, 860).Floating()),
-                Lane(Mood.Day, 1.6f, Friend("pip", -330, Pose.Hold, 1.8f, -520, "💌"), Pic("💋", 380, 160, 460).Floating().Bobs(0, 50, .3f))),
+                Lane(Mood.Day, 1.6f, Friend("pip", -430, Pose.Hold, 1.8f, -520, "💌"), Pic("💋", 200, 160, 460).Floating().Bobs(0, 50, .3f))),
             ("compass", "porcelain, paper", Spoon, "The first compass was a spoon on a plate, and it pointed south.", "It was a spoon, but nobody ate with it.", "It always pointed south, even at lunch.",
                 Lane(Mood.Evening, 1.4f, Friend("owl", -580, Pose.Point, 1.6f, -480).FacingRight(), Pic(Spoon, 320, 0, 860).Floating()),
-                View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -420, Pose.Head, 1.6f, -480), TableEdge(-240), Pic("🍲", 600, 0, 460).Floating(), Pic("🥄", 130, -60, 420).Floating().Turns(180, .2f, 1))),
+                View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -560, Pose.Head, 1.6f, -480), TableEdge(-240), Pic("🍲", 290, 0, 460).Floating(), Pic("🥄", -40, -60, 380).Floating().Turns(180, .2f, 1))),
             ("printing", "fireworks, silk", Printing, "Printing is thirteen centuries old. One block, a hundred pages!", "Nobody wanted to write the same page a hundred times.", "One block did it before dinner.",
                 View(Place.Shop, 1.6f, Mood.Evening, Friend("owl", -540, Pose.Clap, 1.65f, -480), Pic(Printing, 320, 0, 860).Floating()),
-                View(Place.Shop, 1.8f, Mood.Night, [Friend("zarir", -460, Pose.Laugh, 1.6f, -480), .. Enumerable.Range(0, 9).Select(i => Pic(Paper, 130 + i * 70, -190 + i * 50, 430).Turned(i * 31 % 40 - 20).Floating())])),
+                View(Place.Shop, 1.8f, Mood.Night, [Friend("zarir", -600, Pose.Laugh, 1.6f, -480), .. Enumerable.Range(0, 9).Select(i => Pic(Paper, -60 + i * 55, -190 + i * 50, 400).Turned(i * 31 % 40 - 20).Floating())])),
             ("fireworks", "printing, porcelain", Fireworks, "Fireworks were first made to say \"boo\" to bad luck.", "They paint the night sky and say \"bang\".", "Happy New Year! Bear is under the table.",
                 Lane(Mood.Night, 1.3f, Feasts.Firework(60, 200, 760, "#FF7A9C"), Feasts.Firework(620, 240, 640, "#7FD8FF", .5f), Friend("owl", -560, Pose.PointUp, 1.5f, -480)),
-                View(Place.Garden, 1.5f, Mood.Night, Feasts.Firework(-560, 270, 560, "#FFD25E"), Feasts.Firework(560, 270, 560, "#FF7A9C", .4f), Friend("bear", 0, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(0, -450, 1300, 620))),
+                View(Place.Garden, 1.5f, Mood.Night, Feasts.Firework(-560, 300, 560, "#FFD25E"), Feasts.Firework(200, 300, 560, "#FF7A9C", .4f), Friend("bear", -200, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(-200, -450, 1200, 590))),
             ("silk", "paper, printing", "silk-scarf", "For a long time only China knew how to make silk.", "A worm made it, and a queen wore it.", "The worm has never asked for it back.",
                 Lane(Mood.Day, 1.6f, Friend("owl", -600, Pose.Hush, 1.5f, -470), Friend("👸🏻", 240, Pose.Hold, 1.3f, -480, "silk-scarf")),
-                Lane(Mood.Evening, 1.8f, Friend("👸🏻", -360, Pose.Clap, 1.35f, -480), Pic(Worm, 380, -100, 760), Pic("👑", 160, 300, 260).Floating())),
+                Lane(Mood.Evening, 1.8f, Friend("👸🏻", -520, Pose.Clap, 1.3f, -480), Pic(Worm, 200, -130, 640), Pic("👑", 30, 200, 220).Floating())),
             ("porcelain", "compass, fireworks", Bowl, "In English porcelain has a second name: china!", "You can nearly see the light through this cup.", "Please, Panda, put it down. Slowly!",
                 View(Place.Kitchen, 1.7f, Mood.Evening, Friend("owl", -580, Pose.Beg, 1.5f, -470), Carrier(260, Pose.Carry, 1.7f, -510)),
-                View(Place.Museum, 1.6f, Mood.Evening, Friend("owl", -520, Pose.Mouth, 1.6f, -470), Carrier(330, Pose.Walk, 1.15f, -440))),
+                View(Place.Museum, 1.6f, Mood.Evening, Friend("owl", -600, Pose.Mouth, 1.5f, -470), Carrier(150, Pose.Walk, 1.15f, -440))),
         ];
         const string wrong = "Look at the shadow. What does it show?";
         Node[][] rows = [.. six.Select((s, i) => Boards(s.Word, Among(s.Word, i, s.Others.Split(", "))).ToArray())];
@@ -121,18 +121,23 @@ public sealed partial class C12_L15
             itemObjs = [.. rows.SelectMany(row => row)],
             items = [.. rows.SelectMany(row => row).Select(b => new TapItem { _identifier = b.Name })],
         };
-        // A shadow is on the card's back, and on its face somebody uses the thing.
-        const float width = 1290, height = 726;
+        // The friends play with shadows. When the screen turns away, somebody behind it uses the thing.
+        const float wide = 1920, high = 1080;
+        Color[] papers = ["#FFE9A8", "#FFD9B8", "#E9DCFF", "#FFE0E6", "#DDF3D6", "#D6ECFF"];
+        static Node Screen(Sprite thing, Color paper) => AsOne(
+            Box(0, 0, 1924, 1084, 0, "#6B3F5E", "#3E2440"),
+            Plank(-150, 70, 1330, 850), Box(-150, 70, 1270, 790, 20, paper.Lighter(.5f), paper),
+            Group("light", -150, 70, 1270, 790, new Mask { Radius = 20 }, Pic("soft light", 0, 60, 1300).Floating(), Box(0, -330, 22, 400, 8, "#00000050"), ShadowOf(thing, 660).At(0, 30)),
+            Stretched("scenery/velvet", -900, 40, 330, 1200), Stretched("scenery/velvet", 930, 40, 330, 1200).Mirrored());
         return On(Place.LivingRoom, Scene(part,
         [
             .. six.Select((s, i) => i == 0 ? s.Page : Later(s.Page)),
             Later(Group("panel", 0, 0, 0, 0,
             [
-                // Each card hangs in the light of another hour.
-                WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night, Mood.Day, Mood.Evening, Mood.Night }.Select((hour, i) => Landscape(new(Place.Museum, hour), 1.2f + i % 3 * .2f, 0, 40))),
-                Group("cards", -200, 10, 0, 0, six.Select(s => Later(Group(s.Word, 0, 0, width, height,
-                    Panel("back", 0, 0, width, height, "#FFE9A8", ShadowOf(s.Picture, 600)),
-                    Later(Panel("face", 0, 0, width, height, "#FFD56A", Photo(s.Then, 0, 0, width - 30))))))),
+                WithEachQuestion(six.Select(s => s.Then)),
+                Group("cards", 0, 0, 0, 0, six.Select((s, i) => Later(Group(s.Word, 0, 0, wide, high,
+                    Group("back", 0, 0, wide, high, Screen(s.Picture, papers[i])),
+                    Later(Group("face", 0, 0, wide, high)))))),
                 WithEachQuestion(rows.Select(row => AsOne(row))),
             ])),
         ]));
