@@ -11,11 +11,12 @@ public sealed partial class C12_L09
     public Node V3()
     {
         // Notes lie on the counter. Who has the right one enjoys what is sold.
-        static QuestionPage Pays(string line, string note, string reply, Node place, string buyer, string seller, Sprite ware, Node then)
+        static QuestionPage Pays(string line, string note, string reply, Node place, string buyer, string seller, Sprite ware, Color cloth, Node then)
         {
-            const float low = -240, feet = -300;
+            const float low = -270, feet = -300;
             place.Add(AsOne(Friend(buyer, -640, Pose.Beg, 1.35f, feet).FacingRight(), Friend(seller, 650, Pose.Hold, 1.35f, feet, ware)));
-            place.Add(Bar(-110));
+            // What is sold stands on the counter, under a striped cloth the notes.
+            place.Add(AsOne([Bar(-110), .. Awning(0, -150, 1990, 15, cloth), .. SideBySide(4, 190).Select(x => Pic(ware, x, -20, 190).Floating())]));
             foreach (var (n, x) in notes.Zip(SideBySide(4, 440)))
                 place.Add(n.Name == note
                     ? Spot(n.Name, x, low, 400, 290, Pic(n.Note, x, low, 390).Floating(), then)
@@ -27,13 +28,13 @@ public sealed partial class C12_L09
         string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
         return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
             Pays("We're at the Great Wall. The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
-                At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900).Floating()), "👧🏼", "grandma", "tea", At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600).Floating())),
+                At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900).Floating()), "👧🏼", "grandma", "tea", Color.Red, At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600).Floating())),
             Pays("It's raining in London! An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
-                Rain(1.2f, 0, Pic("clock-tower", 0, 210, 760).Floating()), "fox", "rabbit", "☂️", Rain(1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
+                Rain(1.2f, 0, Pic("clock-tower", 0, 210, 760).Floating()), "fox", "rabbit", "☂️", Color.Blue, Rain(1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
             Pays("I want an ice cream in Rome. It costs two …", "euros", "Two euros, and it's lemon.",
-                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860).Floating()), "pip", "panda", "🍦", At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
+                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860).Floating()), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
             Pays("We're in New York. What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
-                At(Place.FutureCity, 1.3f, Mood.Night, Pic("🗽", 0, 190, 860).Floating()), "bear", "👦🏽", "🍔",
+                At(Place.FutureCity, 1.3f, Mood.Night, Pic("🗽", 0, 190, 860).Floating()), "bear", "👦🏽", "🍔", Color.Orange,
                 At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Floating().Wobbles(4, .2f + i * .1f))])))
             .LooksFirst(
                 ([("owl", "In China we pay with yuan. That's this red one.")],
@@ -91,9 +92,9 @@ public sealed partial class C12_L09
             Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.", Mood.Day, Friend("panda", -620, Pose.Ask, 1.55f, -470),
                 At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, 50, 900), Friend("panda", 0, Pose.SitOnTheGround, 1.25f, -90).Floating().Feels(Feeling.Content))),
             Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
-                At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300).Floating(), Friend("rabbit", -400, Pose.Read, 1.5f, -450), Pic("🥕", 430, 20, 900).Floating())),
+                At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300).Floating(), Friend("rabbit", -400, Pose.Beg, 1.5f, -450).FacingRight().Feels(Feeling.Happy), Pic("🥕", 400, 130, 620).Floating().Bobs(0, 60, .2f, .8f), Pic("📖", 400, -230, 720))),
             Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
-                At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -160, 60, 1700).Floating(), Friend("rabbit", -330, Pose.Read, 1.5f, -450).Feels(Feeling.Happy), Pic("🔦", 500, 130, 700).Floating())))
+                At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -160, 60, 1700).Floating(), Friend("rabbit", -300, Pose.Hold, 1.6f, -460, "🔦").Feels(Feeling.Happy), Pic("📖", 450, -190, 760))))
             .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", lines[i]) },
                 Stall(i switch { 0 or 3 => Mood.Day, 1 => Mood.Night, _ => Mood.Evening }, 1.3f + i % 3 * .2f, i * 200 - 400, Friend("dad", -460, poses[i], 1.5f, -510), Counter(400, -180, 1060), told[i], PriceTag($"¥{g.Price}", 660, -290, 170))))]);
     }
@@ -139,7 +140,7 @@ public sealed partial class C12_L09
                 Kitchen(1.5f,
                     Other("Jun", -130, Friend("jun", -200, Pose.Stand, 1.3f, -440), Pic(Pig, 70, -310, 230)),
                     Spot("Pip", 540, -40, 700, 740, AsOne(Friend("pip", 320, Pose.Push, 1.4f, -430).AtIt().FacingRight(), Pic(Pig, 680, -130, 560)),
-                        Friend("pip", 350, Pose.Cheer, 1.4f, -430), Pic(Pig, 740, -230, 380), Paid(Yuan, 640, .2f), Paid(Yuan, 640, .6f))), "Two hundred! The pig is thin now."),
+                        Friend("pip", 350, Pose.Cheer, 1.4f, -430), Pic(Pig, 740, -230, 380), Paid(Hundred, 640, .2f), Paid(Hundred, 640, .6f))), "Two hundred! The pig is thin now."),
             new("Who paid with his shoes?", "Fox",
                 Kitchen(1.8f,
                     Spot("Fox", 60, -40, 560, 740, AsOne(Friend("fox", 60, Pose.Hold, 1.5f, -480, "👟")),

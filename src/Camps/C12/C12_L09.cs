@@ -41,6 +41,7 @@ public sealed partial class C12_L09 : Lesson
     public override Phrase[] Tale => ["Fox spends all his New Year money in one day.", "Pip has saved hers, and buys what they both need now: an umbrella."];
 
     const string Purse = "purse with coins",
+    Hundred = "hundred yuan",
     Yuan = "yuan note",
     Pound = "pound note",
     Euro = "euro note",
@@ -63,6 +64,7 @@ public sealed partial class C12_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Paper(Hundred, "¥", "#F2647A", "great-wall", "100");
         Paper(Yuan, "¥", "#F2647A", "great-wall");
         Paper(Pound, "£", "#9B6BD6", "clock-tower");
         Paper(Euro, "€", "#3D9BFF", Colosseum);
@@ -125,14 +127,14 @@ public sealed partial class C12_L09 : Lesson
         }
 
         // Each note shows what one sees there.
-        static void Paper(string name, string sign, Color color, Sprite sight) => Sprite.Paint(name, () =>
+        static void Paper(string name, string sign, Color color, Sprite sight, string number = "") => Sprite.Paint(name, () =>
         [
             Flat("note", 0, 0, 596, 430, color, 36),
             Flat("inner", 0, 0, 548, 382, color.Lighter(.55f), 24),
             Pic(sight, 110, -10, 350),
             Oval(-165, 20, 200, 200, Color.White),
             Text(sign, 190, -165, 20, 200, 210, color.Darker(.25f), weight: 800),
-            Text("100", 70, -185, -140, 150, color: color.Darker(.35f), weight: 800),
+            Text(number, 70, -185, -140, 150, color: color.Darker(.35f), weight: 800),
         ]);
     }
 
@@ -159,9 +161,9 @@ public sealed partial class C12_L09 : Lesson
         ([("grandma happy", "Happy New Year! Here's a red envelope for each of you.")],
             NewYear(1.2f, 0, Friend("grandma", -520, Pose.Clap, 1.4f, -470), Friend("pip", 130, Pose.Hold, 1.35f, -420, "🧧"), Friend("fox", 640, Pose.Hold, 1.3f, -420, "🧧"))),
         ([("pip happy", "Two hundred yuan! I'll save up for something useful.")],
-            NewYear(1.8f, -500, Friend("pip", -330, Pose.Cheer, 2, -620), Pic(Yuan, 330, 60, 560).Floating().Comes(.3f), Pic(Yuan, 560, -160, 560).Floating().Comes(.6f))),
+            NewYear(1.8f, -500, Friend("pip", -330, Pose.Cheer, 2, -620), Pic(Hundred, 330, 60, 560).Floating().Comes(.3f), Pic(Hundred, 560, -160, 560).Floating().Comes(.6f))),
         ([("fox happy", "Two hundred yuan! I'll spend it before lunch!")],
-            View(new(Place.Street, Mood.Day), 1.5f, -480, 30, Friend("fox", -660, Pose.Run, 1.6f, -480).FacingRight().Moves(-360, -480, .3f, 1.6f), Pic(Yuan, 130, 230, 380).Floating().Turned(14).Bobs(30, 50, .2f, .8f), Pic(Yuan, 420, 10, 380).Floating().Turned(-20).Bobs(-30, 50, .4f, .8f))),
+            View(new(Place.Street, Mood.Day), 1.5f, -480, 30, Friend("fox", -660, Pose.Run, 1.6f, -480).FacingRight().Moves(-360, -480, .3f, 1.6f), Pic(Hundred, 130, 230, 380).Floating().Turned(14).Bobs(30, 50, .2f, .8f), Pic(Hundred, 420, 10, 380).Floating().Turned(-20).Bobs(-30, 50, .4f, .8f))),
         ([("fox proud", "A hat for my hat! A trumpet! A bag for all my bags!")],
             At(Place.Shop, 1.6f, Mood.Evening,
                 Friend("fox", 0, Pose.Hold, 1.35f, -500, "🎺", "🎩"), Pic("👒", 0, 430, 260).Floating(),
@@ -174,7 +176,7 @@ public sealed partial class C12_L09 : Lesson
             At(Place.Street, 1.2f, Mood.Evening,
                 AsOne(
                     [
-                        .. InRows(18, 6, 96, 110, 0, -250).Select(at => Pic("💧", at.X, at.Y, 96).Floating()),
+                        Cut("M -420 0 Q -470 200 -350 430 Q -270 290 -210 480 Q -120 320 -30 540 Q 60 330 150 490 Q 230 300 330 430 Q 460 200 420 0 Z", 0, "#D6F1FF", "#55B2F2").At(0, -60),
                         Near("cloud", 0, 0, 1150),
                         .. new[] { -110, 110 }.Select(x => AsOne(Oval(x, 10, 76, 96, "#33405E"), Oval(x - 10, 30, 26, 30, Color.White))),
                         Stroke("M -60 86 Q 0 46 60 86", 17, "#33405E"),
@@ -191,7 +193,7 @@ public sealed partial class C12_L09 : Lesson
             Rain(1.9f, -500, Umbrella(0, 210, 1100).Floating(), Together("fox", Pose.Hug, "pip", 0, 1.45f, -480))),
         ([("pip laughs", "And your trumpet is useful, too.")],
             Rain(1.3f, 300,
-                Umbrella(-420, 210, 900).Floating(), Friend("pip", -600, Pose.Laugh, 1.25f, -450), Friend("fox", -230, Pose.Clap, 1.2f, -450),
-                Water("M 0 0 Q 160 -20 270 80").At(-130, 250), Pic("🎺", 300, 0, 560).Mirrored().Floating(), Water("M 0 0 Q 90 10 110 130").At(500, -190),
+                Umbrella(-420, 210, 900).Floating(), Friend("pip", -600, Pose.Laugh, 1.25f, -450), Friend("fox", -180, Pose.Hold, 1.3f, -450, "🎺").FacingRight(),
+                Water("M 0 0 Q 300 -190 470 210").At(190, -30),
                 Puddle(720, -330), Pic("🦆", 720, -220, 300).Floating().Bobs(0, 26, .4f, .5f))));
 }
