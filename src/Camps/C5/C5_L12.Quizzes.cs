@@ -43,7 +43,7 @@ public sealed partial class C5_L12
         Node Comes(int guest)
         {
             var (where, zoom, pose, with) = ways[guest];
-            return View(where, zoom, guest % 3 * 200 - 200, 60, with?.Invoke(), Guest(guests[guest].Who, guests[guest].Colour, 0, pose == Pose.RideABike ? 1.35f : 1.5f, pose == Pose.Sit ? -400 : -450, pose));
+            return View(where, zoom, guest % 3 * 200 - 200, 60, with?.Invoke(), Guest(guests[guest].Who, guests[guest].Colour, 0, pose == Pose.RideABike ? 1.2f : 1.5f, pose == Pose.Sit ? -400 : -450, pose));
         }
         (string Who, string Line, Node Page)[] pages =
         [
