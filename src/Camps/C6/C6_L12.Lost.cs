@@ -81,8 +81,9 @@ public sealed partial class C6_L12
             new("Only a train can take me there in one day.", "far", View(new(Place.Mountains), 1.1f, 0, 0,
                 // A long way winds up to the house, and short ones lead to the others.
                 Cut("M -210 560 Q -40 300 210 200 Q 420 110 244 -20 L 256 -20 Q 480 110 270 225 Q 90 330 130 560 Z", 8, "#F6E6C4", "#E5CB98"), Stroke("M -60 420 Q -330 360 -560 360", 60, "#F1DDB4"), Stroke("M 60 420 Q 300 380 520 380", 60, "#F1DDB4"),
-                Spot("bench", -560, -180, 460, 360, Bench(-560, -170, .45f)),
-                Spot("far", 250, 150, 320, 320, Cottage(250, 95, 190), Cottage(250, 95, 190), Pic("🚂", -700, -300, 330).Floating().Moves(130, 60, .1f, 1.8f).Grows(.25f, .1f, 1.8f)),
+                Friend("pip", -760, Pose.Wave, 1.5f, -560).FacingRight(),
+                Spot("bench", -350, -190, 400, 320, Bench(-350, -180, .38f)),
+                Spot("far", 250, 150, 320, 320, Cottage(250, 95, 190), Cottage(250, 95, 190), Pic("🚂", -60, -330, 430).Floating().Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -70, .8f, .5f).Grows(.5f, .8f, .5f).Moves(150, 45, 1.3f, .5f).Grows(.38f, 1.3f, .5f), Pic("💨", 180, -60, 170).Floating().Comes(1)),
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
             new("One jump, and you are there.", "near", View(new(Place.Mountains, Mood.Evening), 1.2f, 100, 20,
                 Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),

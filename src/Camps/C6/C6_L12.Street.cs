@@ -41,13 +41,13 @@ public sealed partial class C6_L12
     public Node V1()
     {
         const Mood day = Mood.Day, evening = Mood.Evening, night = Mood.Night;
-        Node waits = Mouse(0, Pose.Hold, holds: "🗺️"), sniffs = AsOne(Smell(), Mouse(0, Pose.Nose)), waves = Mouse(0, Pose.Wave), walks = Mouse(-720, Pose.Walk, 1.15f).FacingRight(), looks = Mouse(0, Pose.Eyes), asks = Mouse(-330, Pose.Think, 1.05f), hurries = Mouse(0, Pose.Run, 1);
+        Node waits = Back(-390, 1.45f, -450), sniffs = AsOne(Smell(), Mouse(0, Pose.Nose)), waves = Mouse(0, Pose.Wave), walks = Mouse(-770, Pose.Walk, 1.1f).FacingRight(), looks = Mouse(0, Pose.Eyes), asks = Mouse(-330, Pose.Think, 1.05f), hurries = Mouse(0, Pose.Run, 1);
         static Node Station() => House("station", 0, 302, 0);
         static Node Small(string kind, Mood mood) => MainStreet.House(kind, 0, 260, mood, -15);
         return By(new C6_L12_V1(), () => AskOnPages(Place.Hills, "mouse",
             new("Where is the station? Go straight ahead to the end!", "station", MainStreet.Crossing(day,
-                AtTheEnd("station", Station(), Gone(waits), Pic("🚂", 0, 60, 110).Floating().Moves(60, -210, .1f, 1.2f).Grows(4.5f, .1f, 1.2f), Mouse(-330, Pose.Cheer, .95f)),
-                Corner("shop", -1, MainStreet.Bakery, day), Corner("post office", 1, MainStreet.PostOffice, day), waits), "That's where the trains are."),
+                Corner("shop", -1, MainStreet.Bakery, day), Corner("post office", 1, MainStreet.PostOffice, day),
+                Spot("station", 0, 130, 440, 440, House("station", 0, 530, -125), House("station", 0, 530, -125), Gone(waits), Pic("🚂", 0, 60, 130).Floating().Moves(100, -210, .1f, 1.2f).Grows(4.5f, .1f, 1.2f), Mouse(-390, Pose.Cheer, 1.2f)), waits), "That's where the trains are."),
             new("The first house on the left smells of bread.", "shop", MainStreet.Crossing(day,
                 AtTheEnd("bank", Small(MainStreet.Bank, day)), Corner("post office", 1, MainStreet.PostOffice, day),
                 Corner("shop", -1, MainStreet.Bakery, day, Gone(sniffs), Friend("👨🏻‍🍳", -330, Pose.Wave, .95f, -430), Mouse(60, Pose.Carry, 1, holds: "🥖")), sniffs), "Warm bread for me, please!"),
@@ -57,9 +57,8 @@ public sealed partial class C6_L12
                     Pic("✉️", 560, 60, 170).Floating().Moves(200, 400, .1f, 1.2f), Pic("✉️", 560, 60, 170).Floating().Moves(760, 420, .5f, 1.2f)), waves), "Hello, Mr Postman!"),
             new("Go on! It's on the right, between two houses, and it's green.", "park", View(new(Place.Hills, evening), 1.2f, 0, 30,
                 [
-                    .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cakes, -710, 510, evening),
-                    InTheRow("first house", MainStreet.Cottage, -200), InTheRow("second house", MainStreet.Clocks, 820),
-                    InTheRow("park", MainStreet.Park, 310, Gone(walks), Friend("🦆", 360, Pose.Wave, .85f, -400), Mouse(-40, Pose.Bow, 1.1f).FacingRight()), walks,
+                    .. MainStreet.Across(evening), InTheRow("first house", MainStreet.Bakery, -400), InTheRow("second house", MainStreet.Clocks, 680),
+                    InTheRow("park", MainStreet.Park, 140, Gone(walks), Friend("🦆", 230, Pose.Wave, .85f, -400), Mouse(-170, Pose.Bow, 1.1f).FacingRight()), walks,
                 ]), "Quack! A duck says hello."),
             new("Look across the street from the park.", "bank", MainStreet.Crossing(evening,
                 AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("park", 1, MainStreet.Park, evening),
@@ -97,14 +96,14 @@ public sealed partial class C6_L12
                 [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530), MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Point, .72f, -410).FacingRight()])),
             ("It's five to three! Turn to the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
-                Box(0, 110, 420, 400, 12, "#FFE9C9", "#EBCFA2"), Cut("M -250 -290 L 0 -450 L 250 -290 Z", 12, "#B5533C"), Box(0, 60, 190, 300, 16, Color.Red, Color.Red.Darker(.15f)), Oval(62, 50, 28, 28, Color.Yellow), Pic("🧀", 0, 170, 120).Floating())),
+RedDoor())),
             ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(new(Place.Zoo, Mood.Night), 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
         ];
-        const float x = 0, y = -410, size = 1.2f;
-        Node[] mouse = [.. new (Pose Pose, Feeling Feeling)[]
-        {
-            (Pose.Think, Feeling.None), (Pose.PointUp, Feeling.None), (Pose.Eyes, Feeling.Happy), (Pose.Head, Feeling.Surprised), (Pose.Listen, Feeling.None), (Pose.Beg, Feeling.Worried), (Pose.Nose, Feeling.Hungry), (Pose.Ears, Feeling.Scared),
-        }.Select(m => Mouse(x, m.Pose, size, y).Feels(m.Feeling))];
+        // It fills the end of the street.
+        static Node RedDoor() => AsOne(
+            Cut("M -330 -330 L 0 -500 L 330 -330 Z", 12, "#B5533C", "#8E3D2C"), Box(0, 115, 600, 440, 12, "#FFE9C9", "#EBCFA2"), Box(0, 70, 290, 370, 20, Color.White), Box(0, 66, 250, 350, 16, Color.Red, Color.Red.Darker(.2f)), Oval(88, 40, 34, 34, Color.Yellow),
+            AsOne(SideBySide(2, 430).Select(x => Box(x, 160, 100, 150, 10, "#FFF0A8", "#FFC65C").Edged(12, Color.White))), Pic("🧀", 0, 170, 130).Floating()).Sized(.9f).At(0, -60);
+        const float x = 0, y = -410, size = 1.3f;
         (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -429), ("straight ahead", "⬆️", -143), ("turn round", "↩️", 143), ("right", "➡️", 429)];
         var part = new C6_L12_V2
         {
@@ -113,11 +112,11 @@ public sealed partial class C6_L12
         };
         part.cardTransList = [.. ways.Select(w =>
         {
-            var card = CardNode(w.Name, 274, 196, w.X, 380);
-            card["face"]["Image"].Fill(34).At(0, 24);
-            return card.With(Text(w.Name, 34, 0, -62, 256, weight: 800));
+            var card = CardNode(w.Name, 274, 150, w.X, 430);
+            card["face"]["Image"].Fill(24).At(0, 20);
+            return card.With(Text(w.Name, 34, 0, -48, 256, weight: 800));
         })];
-        var waits = Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]);
+        var waits = Back(x, size, y);
         // She goes where the answer sends her.
         static Node Walks() => Mouse(x, Pose.Walk, size, y);
         Node[] goes =
@@ -135,112 +134,5 @@ public sealed partial class C6_L12
         goes = [.. goes.Select(mouse => Group("way", 0, 0, 0, 0, Group("met", 0, 0, 0, 0, [new TurnsWithQuestions(), .. meets.Select(met => Later(met.Copy()))]), mouse))];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
         return On(Place.Street, Scene(part, [Group("seen", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. asked.Select(a => Later(a.Seen))]), Box(0, 500, 2000, 30, 0, "#D8DEE8", "#8E9AAF"), .. part.cardTransList, waits, .. goes]));
-    }
-
-    // Two plots near Mouse, and two far away.
-    public Node V8()
-    {
-        const float street = -250;
-        (string Name, Sprite Mark, float X, float Y, float Size, float MarkX, float MarkY, float MarkSize)[] spots =
-        [
-            ("bench", "bench", street - 490, -50, 410, -760, -290, 330), ("clock", "clock-tower", street + 490, -50, 410, 530, -20, 500),
-            ("tree", "🌳", street - 270, 265, 290, -800, 275, 340), ("fountain", "⛲", street + 270, 265, 290, 330, 260, 330),
-        ];
-        (string Name, Sprite Picture)[] houses =
-        [
-            ("bank", MainStreet.Front(MainStreet.Bank)), ("cinema", MainStreet.Front(MainStreet.Cinema)), ("hospital", MainStreet.Front(MainStreet.Hospital)),
-            ("post office", MainStreet.Front(MainStreet.PostOffice)), ("shop", MainStreet.Front(MainStreet.Bakery)), ("station", "station"),
-        ];
-        var fresh = Group("fresh houses", 0, 0, 0, 0);
-        // Three lie there at a time, so that they are large.
-        Node House(int i) => Group(houses[i].Name, 785, 255 - i % 3 * 265, 270, 270,
-            new Shape { Color = Color.Clear }, new Node("picture") { With = { new Picture(houses[i].Picture) { Touchable = false } } }.Fill(), WrongSign(120));
-        var part = new C6_L12_V8
-        {
-            DragParentTrans = fresh,
-            DragItemTranStore = [.. houses.Select((_, i) => Later(House(i)))],
-            dragItemList = [.. houses.Select((_, i) => i < 3 ? House(i) : Later(House(i)))],
-            threeAtOnce = true,
-        };
-        part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        PlacesFor(part, [.. spots.Select(s => Group(s.Name, s.X, s.Y - s.Size * .4f + 118, s.Size, s.Size, new Shape { Color = Color.Clear }))]);
-        part.problems =
-        [
-            Ask("The shop is near Mouse, on the left.", "shop,bench"), Ask("The cinema is far away, next to the tree.", "cinema,tree"),
-            Ask("Put the bank opposite the bench.", "bank,clock"), Ask("The hospital is far, on the right.", "hospital,fountain"),
-            Ask("The station is opposite the fountain.", "station,tree"),
-            Ask("Go straight ahead! The post office is at the far end, on the right.", "post office,fountain"),
-            Ask("Mouse can read the clock from here. The bank is beside it.", "bank,clock"),
-            Ask("A film, please, but near, and somewhere to sit!", "cinema,bench"),
-            Ask("The hospital isn't on the right, and it isn't near.", "hospital,tree"),
-            Ask("Mouse needs bread. \"It's on the right, very near!\" says Owl.", "shop,clock"),
-        ];
-        // The day goes by while the town is built.
-        Mood[] hours = [.. part.problems.Select((_, i) => i < 4 ? Mood.Day : i < 7 ? Mood.Evening : Mood.Night)];
-        static Node Hillside(Mood hour) => AsOne(Landscape(new(Place.Hills, hour), 1.2f, 0, 30), hour switch
-        {
-            Mood.Evening => Oval(street, 40, 1900, 460, "#C9CF6E", "#93A94E"),
-            Mood.Night => Oval(street, 40, 1900, 460, "#3F7D68", "#2C5E50"),
-            _ => Oval(street, 40, 1900, 460, "#A9E27C", "#6FC455"),
-        });
-        // Snail is always there before her.
-        static Node Snail(float x, float size = 1, float y = -430) => Friend("snail", x, size: size, y: y);
-        (string Line, Node Page)[] inside =
-        [
-            ("Warm bread! But Snail has the biggest one.", View(new(Place.Shop), 1.4f, 0, 40, Mouse(-400, Pose.Hold, 1.3f, holds: "🥐"), Snail(350, 1.3f), Pic("🥖", 330, 60, 560).Floating().Comes(.3f))),
-            ("Oh no! It's a film about cats.", Film(new(Place.Hills), Pic("🐈", 0, -20, 520).Floating().Grows(1.25f, .2f, 1.6f)).With(Mouse(-640, Pose.Head, 1.15f).Feels(Feeling.Scared), Snail(640, 1.15f))),
-            ("Good night, little coin!", View(new(Place.Room, Mood.Evening), 1.5f, 200, 40, Pic("🛏️", 230, -110, 800), Pic("🪙", 100, -30, 230).Floating(), Mouse(-420, Pose.Hush, 1.3f).FacingRight(), Pic("💤", 260, 230, 200).Floating().Comes(.5f))),
-            ("Achoo! Where is the doctor?", View(new(Place.Hospital), 1.4f, -200, 40, Mouse(-300, Pose.Sneeze, 1.5f).FacingRight(), Pic("💨", 150, 0, 330).Floating().Comes(.1f), Friend("👩🏻‍⚕️", 420, Pose.Fall, .9f, -300).Floating().Moves(650, -120, .1f, 1))),
-            ("All aboard! Snail is driving today.", View(new(Place.Station, Mood.Evening), 1.4f, 0, 40, Pic("🚂", -160, -60, 900).Floating().Moves(0, -60, .3f, 3), Friend("snail", 70, size: .8f, y: 110).Moves(230, 110, .3f, 3), Mouse(660, Pose.Head, 1.15f).Feels(Feeling.Worried))),
-            ("Who wants to go by post? Snail does!", View(new(Place.Shop, Mood.Evening), 1.5f, -200, 40, Pic("📦", 240, -130, 640), Friend("snail", 240, size: 1.2f, y: 90), Mouse(-430, Pose.Wave, 1.3f).FacingRight())),
-            ("The bank opens at nine. It's only eight!", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), Clock(8, 0, 0, 170, 430), Mouse(330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Snail(-330, 1.1f))),
-            ("Shh! She's asleep, and the film is just starting.", View(new(Place.Theatre, Mood.Night), 1.5f, 200, 40, Mouse(-260, Pose.SitOnTheGround, 1.6f, -450).Feels(Feeling.Asleep), Pic("🍿", 180, -200, 380), Snail(560, 1.2f), Pic("💤", 40, 280, 220).Floating().Comes(.4f))),
-            ("A headache? The doctor has a hug for that.", View(new(Place.Hospital, Mood.Night), 1.4f, 0, 40, Together("mouse", Pose.Hug, "👩🏻‍⚕️", 0, 1.3f, -440), Pic("❤️", 400, 260, 230).Floating().Comes(.5f))),
-            ("The last bread! Half for Mouse, and half for Snail.", View(new(Place.Shop, Mood.Night), 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
-        ];
-        (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
-        // What she has in her hands, or how she feels, tells where she wants to go.
-        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, 1.05f, -395, holds).Feels(feeling);
-        Node[] errands =
-        [
-            Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
-            Wants(Pose.Hold, Feeling.Happy, "✉️"), Wants(Pose.Eyes), Wants(Pose.SitOnTheGround, Feeling.Tired), Wants(Pose.Head, Feeling.Sad), Wants(Pose.Beg, Feeling.Hungry),
-        ];
-        // The road reaches to the far end.
-        static Node Long(float x) => AsOne(
-            Cut("M -34 -262 L 34 -262 L 400 560 L -400 560 Z", 0, "#E3E9F1").At(x, 0), Cut("M -24 -262 L 24 -262 L 330 560 L -330 560 Z", 0, "#8D97AB").At(x, 0),
-            AsOne(new[] { -1, 1 }.Select(side => Near("street lamp", x + side * 195, 0, 200))),
-            AsOne(new[] { (-220, -180), (-130, -70), (0, 90), (190, 320) }.Select(line => Cut($"M -6 {line.Item1} L 6 {line.Item1} L 9 {line.Item2} L -9 {line.Item2} Z", 0, "#FFFFFFC0").At(x, 0))));
-        // On each plot a house is missing.
-        static Node Plot(float x, float y, float size) => AsOne(
-            Cut("M -270 0 L 270 0 L 220 -120 L -220 -120 Z", 16, "#FFF3DC", "#D9B07C"),
-            Cut("M -190 -50 L -190 -290 L -235 -290 L 0 -470 L 235 -290 L 190 -290 L 190 -50 Z", 16, "#FFFFFF8C"),
-            Stroke("M -190 -50 L -190 -290 L -235 -290 L 0 -470 L 235 -290 L 190 -290 L 190 -50 Z", 14, "#FFFFFF"),
-            Box(0, 120, 100, 140, 12, "#FFFFFFB0")).Sized(size / 500).At(x, y - size * .5f);
-        return WithCounter(
-            On(Place.Hills,
-                Scene(part,
-                [
-                    Group("scenery", 0, 0, World.Width, World.Height, Group("hours", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. hours.Select(hour => Later(Hillside(hour)))]), Long(street)),
-                    .. spots.OrderByDescending(s => s.Y).SelectMany(s => new[] { s.Mark.Name == "bench" ? null : Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating(), Plot(s.X, s.Y, s.Size) }),
-                    .. part.slotItemList,
-                    Bench(spots[0].MarkX, spots[0].MarkY, .34f),
-                    Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
-                    Panel("shelf", 785, -10, 310, 830, "#FFF6E0"),
-                    .. part.DragItemTranStore,
-                    .. part.dragItemList,
-                    fresh,
-                    Named("inside", AsOne(inside.Select(i => Later(i.Page)))),
-                ])),
-            part,
-            MainStreet.Crossing(Mood.Night, new Confetti(), Firework(-190, 390, "#FF8FB0").Comes(.3f), Firework(200, 350, "#7FE0FF").Comes(.9f), Firework(20, 440, "#FFE27A").Comes(1.5f), Houses.House("station", 0, 290, 0), MainStreet.Corner(-1, MainStreet.Bakery, Mood.Night), MainStreet.Corner(1, MainStreet.Cinema, Mood.Night),
-                Friend("fox", -640, Pose.Cheer, .95f, -430), Friend("panda", 620, Pose.Cheer, .95f, -430), Friend("snail", 330, size: .7f, y: -430), Mouse(0, Pose.Dance, 1.05f))).Ends("mouse", "What a nice town! And I know the way.");
-
-        static Node Firework(float x, float y, Color color) => AsOne(Enumerable.Range(0, 42).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
-            var far = 45 + i / 14 * 38;
-            return Oval(x + cos * far, y + sin * far, far * .16f, far * .16f, color).Shining();
-        }));
     }
 }

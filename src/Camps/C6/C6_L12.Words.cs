@@ -94,7 +94,7 @@ public sealed partial class C6_L12
             View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, Ahead(), House("🏠", -600), House("🏡", 600), Mouse(-260, Pose.Wave, 1).FacingRight(), Snail(280, 1.1f)),
             View(new(Place.Forest), 1.3f, 200, 40, Friend("mouse", 0, Pose.Hold, 1.4f, 250, "map upside down").Turned(180).Feels(Feeling.Happy).Meant(), Snail(620, 1.1f)),
             Film(new(Place.Mountains, Mood.Evening), Friend("🦁", -60, Pose.Sing, 1.05f, -330), Pic("🎶", 330, 100, 220).Floating().Comes(.3f)).With(Mouse(-640, Pose.Hold, 1.15f, holds: "🍿"), Snail(640, 1.15f)),
-            View(new(Place.Hills), 1.5f, 0, 40, Pic("⬅️", 520, -190, 420).Floating(), Mouse(-60, Pose.Stand, 1.9f, -560).AtIt().Feels(Feeling.Happy), Pic("❤️", -150, -190, 190).Floating().Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f).Grows(1.2f, 1, .3f)),
+            View(new(Place.Hills), 1.5f, 0, 40, Pic("⬅️", 520, -190, 420).Floating(), Back(-60, 2.1f, -500).Floating(), Pic("❤️", -180, -150, 200).Floating().Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f).Grows(1.2f, 1, .3f)),
             View(new(Place.Hospital), 1.4f, 200, 40, Friend("👩🏻‍⚕️", -420, Pose.Hold, 1, -430, "🔦").FacingRight(), Friend("🐊", 280, Pose.Cheer, 1.5f, -430), Snail(760, .8f).Feels(Feeling.Scared)),
             View(new(Place.Street), 1.5f, -200, 40, Pic("📮", 330, -90, 720), Mouse(-420, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -200, 60, 230).Floating().Moves(330, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 250, size: .7f, y: 250)),
             View(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 40, Pic("🚏", 620, -110, 640), Mouse(240, Pose.Shoulders, 1.2f).Feels(Feeling.Tired), Friend("bear", -180, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Tired), Snail(-600, 1.2f).Feels(Feeling.Asleep)),

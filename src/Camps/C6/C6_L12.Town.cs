@@ -1,0 +1,143 @@
+using static Kestova.Camps.Houses;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Mouse's town: whatever is built stays, and in the end its windows are lit.
+public sealed partial class C6_L12
+{
+    const float TownStreet = -170;
+
+    /// <summary>On each of four sides plots lie in a row: first the one at the road, and so far to the next one. A mark says which side it is.</summary>
+    static readonly (string Name, float First, float Step, float Foot, float Size, int Plots)[] sides =
+        [("bench", -562, -252, -250, 250, 2), ("clock", 318, 248, -250, 250, 2), ("tree", -480, -190, 40, 190, 3), ("fountain", 185, 195, 40, 190, 3)];
+
+    /// <summary>What a question builds, and where.</summary>
+    static readonly (string Line, string House, string Side)[] orders =
+    [
+        ("The shop is near Mouse, on the left.", "shop", "bench"), ("The cinema is far away, next to the tree.", "cinema", "tree"),
+        ("Put the bank opposite the bench.", "bank", "clock"), ("The hospital is far, on the right.", "hospital", "fountain"),
+        ("The station is opposite the fountain.", "station", "tree"), ("Go straight ahead! The post office is at the far end, on the right.", "post office", "fountain"),
+        ("Mouse can read the clock from here. The new bank is beside it.", "bank", "clock"), ("Another cinema, please! Near Mouse, and with a bench.", "cinema", "bench"),
+        ("The new hospital isn't on the right, and it isn't near.", "hospital", "tree"), ("Mouse needs bread. \"It's far, on the right!\" says Owl.", "shop", "fountain"),
+    ];
+
+    static Mood HourOf(int question) => question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night;
+
+    // The plot that is free on that side before this question, or the last one.
+    static int Free(int question, int side) => Math.Min(sides[side].Plots - 1, orders.Take(question).Count(o => o.Side == sides[side].Name));
+
+    static float PlotX(int side, int plot) => sides[side].First + plot * sides[side].Step;
+
+    // The town as it is when that question comes.
+    static Node Built(int question)
+    {
+        List<Node> town = [];
+        foreach (var (side, row) in sides.Index().Reverse())
+        {
+            var houses = orders.Take(question).Where(o => o.Side == row.Name).ToArray();
+            foreach (var (plot, order) in houses.Index()) town.Add(Standing(order.House, PlotX(side, plot), row.Foot, row.Size, HourOf(question)));
+            if (houses.Length < row.Plots) town.Add(Plot(PlotX(side, houses.Length), row.Foot, row.Size));
+        }
+        return AsOne(town);
+    }
+
+    static Node Standing(string house, float x, float foot, float size, Mood hour) => house switch
+    {
+        "station" => Houses.House("station", x, size, foot),
+        "shop" => MainStreet.House(MainStreet.Bakery, x, size, hour, foot),
+        _ => MainStreet.House(house, x, size, hour, foot),
+    };
+
+    // Here a house is missing.
+    static Node Plot(float x, float foot, float size) => AsOne(
+        Cut("M -270 30 L 270 30 L 220 -60 L -220 -60 Z", 16, "#FFF3DC", "#D9B07C"),
+        Cut("M -190 0 L -190 -290 L -235 -290 L 0 -470 L 235 -290 L 190 -290 L 190 0 Z", 16, "#FFFFFF9C"),
+        Stroke("M -190 0 L -190 -290 L -235 -290 L 0 -470 L 235 -290 L 190 -290 L 190 0 Z", 18, "#FFFFFF"),
+        Box(0, 70, 100, 140, 12, "#FFFFFFB0")).Sized(size / 500).At(x, foot);
+
+    public Node V8()
+    {
+        const float street = TownStreet;
+        (string Name, Sprite Picture)[] houses =
+        [
+            ("bank", MainStreet.Front(MainStreet.Bank)), ("cinema", MainStreet.Front(MainStreet.Cinema)), ("hospital", MainStreet.Front(MainStreet.Hospital)),
+            ("post office", MainStreet.Front(MainStreet.PostOffice)), ("shop", MainStreet.Front(MainStreet.Bakery)), ("station", "station"),
+        ];
+        var fresh = Group("fresh houses", 0, 0, 0, 0);
+        // Three lie there at a time, so that they are large.
+        Node House(int i) => Group(houses[i].Name, 820, 255 - i % 3 * 265, 240, 240,
+            new Shape { Color = Color.Clear }, new Node("picture") { With = { new Picture(houses[i].Picture) { Touchable = false } } }.Fill(), WrongSign(120));
+        var part = new C6_L12_V8
+        {
+            DragParentTrans = fresh,
+            DragItemTranStore = [.. houses.Select((_, i) => Later(House(i)))],
+            dragItemList = [.. houses.Select((_, i) => i < 3 ? House(i) : Later(House(i)))],
+            threeAtOnce = true,
+        };
+        part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
+        PlacesFor(part, [.. sides.Select((s, side) => Group(s.Name, PlotX(side, 0), s.Foot + s.Size / 2, s.Size, s.Size, new Shape { Color = Color.Clear },
+            new StandsWithQuestions { At = [.. orders.Select((_, question) => new Vector2(PlotX(side, Free(question, side)), s.Foot + s.Size / 2))] }))]);
+        part.problems = [.. orders.Select(o => Ask(o.Line, $"{o.House},{o.Side}"))];
+        static Node Hillside(Mood hour) => AsOne(Landscape(new(Place.Hills, hour), 1.2f, 0, 30), hour switch
+        {
+            Mood.Evening => Oval(street, 40, 2300, 460, "#C9CF6E", "#93A94E"),
+            Mood.Night => Oval(street, 40, 2300, 460, "#3F7D68", "#2C5E50"),
+            _ => Oval(street, 40, 2300, 460, "#A9E27C", "#6FC455"),
+        });
+        // Snail is always there before her.
+        static Node Snail(float x, float size = 1, float y = -430) => Friend("snail", x, size: size, y: y);
+        (string Line, Node Page)[] inside =
+        [
+            ("Warm bread! But Snail has the biggest one.", View(new(Place.Shop), 1.4f, 0, 40, Mouse(-400, Pose.Hold, 1.3f, holds: "🥐"), Snail(350, 1.3f), Pic("🥖", 330, 60, 560).Floating().Comes(.3f))),
+            ("Oh no! It's a film about cats.", Film(new(Place.Hills), Pic("🐈", 0, -20, 520).Floating().Grows(1.25f, .2f, 1.6f)).With(Mouse(-640, Pose.Head, 1.15f).Feels(Feeling.Scared), Snail(640, 1.15f))),
+            ("Good night, little coin!", View(new(Place.Room, Mood.Evening), 1.5f, 200, 40, Pic("🛏️", 230, -110, 800), Pic("🪙", 100, -30, 230).Floating(), Mouse(-420, Pose.Hush, 1.3f).FacingRight(), Pic("💤", 260, 230, 200).Floating().Comes(.5f))),
+            ("Achoo! Where is the doctor?", View(new(Place.Hospital), 1.4f, -200, 40, Mouse(-300, Pose.Sneeze, 1.5f).FacingRight(), Pic("💨", 150, 0, 330).Floating().Comes(.1f), Friend("👩🏻‍⚕️", 420, Pose.Fall, .9f, -300).Floating().Moves(650, -120, .1f, 1))),
+            ("All aboard! Snail is driving today.", View(new(Place.Station, Mood.Evening), 1.4f, 0, 40, Pic("🚂", -160, -60, 900).Floating().Moves(0, -60, .3f, 3), Friend("snail", 70, size: .8f, y: 110).Moves(230, 110, .3f, 3), Mouse(660, Pose.Head, 1.15f).Feels(Feeling.Worried))),
+            ("Who wants to go by post? Snail does!", View(new(Place.Room, Mood.Evening), 1.5f, -200, 40, AsOne(SideBySide(3, 300).Select((x, i) => Pic(i == 1 ? "✉️" : "📦", x - 300, 230, 220).Floating())), Plank(-300, 110, 960, 40), Friend("bear", -330, Pose.Wave, 1, -330, wears: "peaked-cap"), Table(-300, -440, 900, 240, "#8ED6A8"), Pic("📦", 560, -170, 560).Floating(), Friend("snail", 560, size: 1.1f, y: 40)).Bare()),
+            ("The bank opens at nine. It's only eight!", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), Clock(8, 0, 0, 170, 430), Mouse(330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Snail(-330, 1.1f))),
+            ("Shh! She's asleep, and the film is just starting.", Film(new(Place.Space), Pic("🧀", 0, 60, 330).Floating().Turns(180, .1f, 5), Pic("🚀", 330, -60, 300).Floating()).With(Mouse(-330, Pose.Sleep, 1.6f, -330).Floating(), Pic("💤", -160, 130, 230).Floating(), Snail(640, 1.15f).Feels(Feeling.Yummy))),
+            ("A headache? The doctor has a hug for that.", View(new(Place.Hospital, Mood.Night), 1.4f, 0, 40, Together("mouse", Pose.Hug, "👩🏻‍⚕️", 0, 1.3f, -440), Pic("❤️", 400, 260, 230).Floating().Comes(.5f))),
+            ("The last bread! Half for Mouse, and half for Snail.", View(new(Place.Shop, Mood.Night), 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
+        ];
+        (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
+        // What she has in her hands, or how she feels, tells where she wants to go.
+        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, 1.05f, -395, holds).Feels(feeling);
+        Node[] errands =
+        [
+            Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
+            Wants(Pose.Hold, Feeling.Happy, "✉️"), Wants(Pose.Eyes), Wants(Pose.SitOnTheGround, Feeling.Tired), Wants(Pose.Head, Feeling.Sad), Wants(Pose.Beg, Feeling.Hungry),
+        ];
+        // The road reaches to the far end.
+        static Node Long(float x) => AsOne(
+            Cut("M -34 -262 L 34 -262 L 400 560 L -400 560 Z", 0, "#E3E9F1").At(x, 0), Cut("M -24 -262 L 24 -262 L 330 560 L -330 560 Z", 0, "#8D97AB").At(x, 0),
+            AsOne(new[] { -1, 1 }.Select(side => Near("street lamp", x + side * 195, 0, 200))),
+            AsOne(new[] { (-220, -180), (-130, -70), (0, 90), (190, 320) }.Select(line => Cut($"M -6 {line.Item1} L 6 {line.Item1} L 9 {line.Item2} L -9 {line.Item2} Z", 0, "#FFFFFFC0").At(x, 0))));
+        return WithCounter(
+            On(Place.Hills,
+                Scene(part,
+                [
+                    WithEachQuestion(orders.Select((_, question) => Hillside(HourOf(question)))), Long(street),
+                    Pic("🌳", -345, 150, 250).Floating(), Pic("⛲", 20, 130, 190).Floating(), Pic("clock-tower", 140, -60, 400).Floating(),
+                    WithEachQuestion(orders.Select((_, question) => Built(question))),
+                    .. part.slotItemList,
+                    Bench(-690, -300, .24f),
+                    Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
+                    Panel("shelf", 820, -10, 264, 830, "#FFF6E0"),
+                    .. part.DragItemTranStore,
+                    .. part.dragItemList,
+                    fresh,
+                    Named("inside", AsOne(inside.Select(i => Later(i.Page)))),
+                ])),
+            part,
+            MainStreet.Crossing(Mood.Night, new Confetti(), Firework(-190, 390, "#FF8FB0").Comes(.3f), Firework(200, 350, "#7FE0FF").Comes(.9f), Firework(20, 440, "#FFE27A").Comes(1.5f), Houses.House("station", 0, 290, 0), MainStreet.Corner(-1, MainStreet.Bakery, Mood.Night), MainStreet.Corner(1, MainStreet.Cinema, Mood.Night),
+                Friend("fox", -640, Pose.Cheer, .95f, -430), Friend("panda", 620, Pose.Cheer, .95f, -430), Friend("snail", 330, size: .7f, y: -430), Mouse(0, Pose.Dance, 1.05f))).Ends("mouse", "What a nice town! And I know the way.");
+
+        static Node Firework(float x, float y, Color color) => AsOne(Enumerable.Range(0, 42).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            var far = 45 + i / 14 * 38;
+            return Oval(x + cos * far, y + sin * far, far * .16f, far * .16f, color).Shining();
+        }));
+    }
+}
