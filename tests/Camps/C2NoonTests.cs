@@ -13,7 +13,7 @@ public class C2NoonTests : ScriptTests
         Assert.True(stage.Until(() => quiz.canClick));
         foreach (var (word, frames) in new[] { ("fly", "owl flies"), ("run", "dog runs"), ("hop", "rabbit hops"), ("climb", "panda climbs") })
         {
-            stage.Tap(word == "fly" ? "walk" : "fly");
+            stage.Tap(quiz.cardTransList.First(card => card.Active && card.Name != word));
             stage.Tap(word);
             for (var i = 0; i < 8; i++)
             {

@@ -39,10 +39,10 @@ public sealed partial class C2_L09
 
     static Node Home(string place, Sprite where) => Group("where", 0, 0, 0, 0,
         Oval(0, -135, 280, 40, Color.Ink.Fade(place is "window" or "pond" ? 0 : .16f)),
-        where.Name == "pond" ? Oval(0, -110, 400, 130, "#8FD6FF", "#3D9BE0") : place == "bath" ? Pic("scenery/long bath", 0, -60, 470).Floating() : Pic(where, 0, 0, 290));
+        where.Name == "pond" ? Oval(0, -110, 400, 130, "#8FD6FF", "#3D9BE0") : place == "bath" ? Pic("scenery/long bath", 0, -60, 470).Floating() : AsOne(place == "door" ? Box(0, 2, 186, 286, 8, "#FFF6E6", "#E6D3B8") : null, Pic(where, 0, 0, 290)));
 
     static Node Arrived(Sprite picture, string place) =>
-        Pic(picture, 0, place is "door" or "tree" or "pond" or "bath" ? -20 : 65, 190, new PopUp());
+        Pic(picture, place == "door" ? 105 : 0, place switch { "door" => -75, "tree" or "pond" or "bath" => -20, _ => 65 }, 190, new PopUp());
 
     static Node InTheWater() => AsOne(Pic("scenery/long bath front", 0, -60, 470).Floating(), Pic("💦", -150, 90, 90).Floating().Comes(.3f), Pic("💦", 150, 100, 80).Floating().Comes(.8f));
 
@@ -66,7 +66,7 @@ public sealed partial class C2_L09
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. homes.Select(h => new Card { _identifier = h.Pet, _sprite = h.Picture })],
-            dragItemList = [.. homes.Select(h => DragCard(h.Pet, 190, 190, h.Picture))],
+            dragItemList = [.. homes.Select(h => DragCard(h.Pet, 220, 220, h.Picture))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Place })],
             slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300,
                 new Shape { Color = Color.Clear },
@@ -76,7 +76,7 @@ public sealed partial class C2_L09
         };
         // The window is in the wall, and everything else stands on the floor.
         foreach (var slot in part.slotItemList) slot.At(0, slot.Name switch { "window" => 120, "cheese" => 90, _ => 160 }).Sized(slot.Name == "cheese" ? 1.8f : 2.2f);
-        IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 260), (pet, x) => Kit.Home(part.dragItemList[pet], x, -272));
+        IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 290), (pet, x) => Kit.Home(part.dragItemList[pet], x, -272));
         // Everybody sleeps, and one goes on and on.
         var feast = View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
             Pic("🌙", 640, 330, 230).Floating(),

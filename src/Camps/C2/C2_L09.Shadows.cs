@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,28 +7,54 @@ namespace Kestova.Camps;
 // Each of them is shown where it is done; in the evening only their shadows are left.
 public sealed partial class C2_L09
 {
-    // In the evening there is a film. Whoever it is, one sees only the shadow, until the light goes on.
+    [ModuleInitializer]
+    internal static void PaintAgainstTheLight() => Sprite.Paint("against the light", 768, (canvas, about) =>
+    {
+        // "against the light/owl"
+        // Without the soft shadow on the ground.
+        using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, .2f, 0, 0, 0, 0, .1f, 0, 0, 0, 0, .28f, 0, 0, 0, 3, -2]) };
+        canvas.SaveLayer(dark);
+        ((Sprite)string.Join('/', about)).Paint(canvas, new(0, 0, 768, 768));
+        canvas.Restore();
+    });
+
+    const string Dusk = "#331A47";
+
+    // The sun sinks behind a hill, and one sees only shadows, until the right one comes down to us.
     public Node V4()
     {
-        (string Word, Sprite Who)[] cast = [("run", Doing("🐎", Pose.Run)), ("hop", Doing("🦘", Pose.Jump)),
-            ("swim", Doing("jun", Pose.Swim)), ("fly", Doing("🦉", Pose.Fly)), ("climb", Doing("mouse", Pose.Climb)), ("walk", Doing("🐧", Pose.Walk))];
-        (string Line, string Answer, string Reply, string[] Three)[] asked =
+        (string Word, Sprite Who, float Y)[] cast = [("run", Doing("🐎", Pose.Run), -20), ("hop", Doing("🦘", Pose.Jump), 40),
+            ("swim", Doing("jun", Pose.Swim), -90), ("fly", Doing("🦉", Pose.Fly), 170), ("climb", Doing("mouse", Pose.Climb), 60), ("walk", Doing("🐧", Pose.Walk), 5)];
+        (string Line, string Answer, string Reply, string[] Three, Node Page)[] asked =
         [
-            ("Hop, hop, hop! Who can hop?", "hop", "A kangaroo!", ["swim", "hop", "climb"]),
-            ("Run, run, run! Who can run?", "run", "A horse! Run, horse, run!", ["run", "fly", "walk"]),
-            ("Splash! Who can swim?", "swim", "It's Jun. He's wet!", ["fly", "run", "swim"]),
-            ("Up in the sky! Who can fly?", "fly", "An owl. Good evening!", ["climb", "fly", "hop"]),
-            ("Up and up! Who can climb?", "climb", "Mouse! Be careful!", ["climb", "walk", "swim"]),
-            ("He has wings, but he walks. Who is it?", "walk", "A penguin. Good night!", ["run", "hop", "walk"]),
+            ("Hop, hop, hop! Who can hop?", "hop", "A kangaroo! Hop, hop, Mouse!", ["swim", "hop", "climb"], View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40,
+                Hops(Friend("🦘", -200, Pose.Cheer, 1.5f, -430), 3, 110), Hops(Friend("mouse", 430, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), 3, 150))),
+            ("Run, run, run! Who can run?", "run", "A horse! Run, horse, run!", ["run", "fly", "walk"], View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 40,
+                Friend("🐎", -260, Pose.Run, 1.15f, -430).FacingRight().AtIt().Moves(130, -430, .1f, 2), Pic("💨", -760, -250, 330).Mirrored().Floating())),
+            ("Splash! Who can swim?", "swim", "It's Jun. He's wet!", ["fly", "run", "swim"], View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
+                Friend("jun", 0, Pose.Swim, 1.6f, -260).AtIt().Feels(Feeling.Laughs), Pic("🐠", 560, -60, 260).Floating().Bobs(0, 160, .2f).Bobs(0, 160, 1.2f), Water(-270, "#7A5AC0D0"))),
+            ("Up in the sky! Who can fly?", "fly", "An owl. Good evening!", ["climb", "fly", "hop"], View(new(Place.Mountains, Mood.Night), 1.4f, 0, -200,
+                Pic("🌕", 330, 230, 460).Floating(), Friend("🦉", -60, Pose.Fly, 1.35f, -300).AtIt().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.4f, .6f), Near("cloud", -620, -330, 900))),
+            ("Up and up! Who can climb?", "climb", "Mouse! Be careful!", ["climb", "walk", "swim"], View(new(Place.Hills, Mood.Night), 1.4f, 0, -160,
+                Friend("mouse", -60, Pose.Climb, 2.1f, -600).Feels(Feeling.Proud).Wobbles(7, .3f, .3f).Wobbles(7, 1.3f, .3f), Pic("🌙", 620, 260, 330).Floating(), Friend("🐈", 620, Pose.Sit, 1.1f, -430).Looks(-8, 8))),
+            ("He has wings, but he walks. Who is it?", "walk", "A penguin. Good night!", ["run", "hop", "walk"], View(new(Place.Snow, Mood.Night), 1.3f, 0, 40,
+            [
+                Friend("🐧", 260, Pose.Walk, 1.8f, -430).AtIt(), .. Enumerable.Range(0, 3).Select(i => Friend("🐥", -200 - i * 240, Pose.Walk, .7f, -400).FacingRight().Bobs(0, 40, i * .2f).Bobs(0, 40, .9f + i * .2f)),
+            ])),
         ];
-        Node Seen(string word, float x, bool lit)
+        // On the hill there is a lake for who swims.
+        Node Shadow(string word, float x)
         {
-            var who = Pic(cast.First(c => c.Word == word).Who, x, -10, 480).Floating();
-            return AsOne(Box(x, 10, 590, 700, 24, "#B5754A", "#8A5636"), Box(x, 10, 540, 650, 12, lit ? "#BFE9FF" : "#FFF3C4", lit ? "#DDF5D0" : "#FFD77A"), lit ? who.Bobs(0, 40, .1f, .4f).Bobs(0, 40, .9f, .4f) : who.Lit("#3A2A5C"));
+            var (_, who, y) = cast.First(c => c.Word == word);
+            var seen = Pic($"against the light/{who}", x, y, 560).Floating();
+            return AsOne(word == "swim" ? Oval(x, -215, 600, 140, "#FFD08A", "#FF9E6B") : null, word is "hop" or "run" ? Hops(seen, 8, word == "hop" ? 110 : 30) : seen.Bobs(0, 40, .2f, .5f).Bobs(0, 40, 1.4f, .5f).Bobs(0, 40, 2.6f, .5f));
         }
+        static Node Hill(int i) => AsOne(
+            Pic("soft light", i * 160 - 400, 130, 1700).Floating(), Oval(i * 160 - 400, 130, 640, 640, "#FFF0A0", "#FFA04A").Shining(),
+            Cut("M -1000 230 Q -700 180 -330 215 T 330 205 T 1000 225 V 600 H -1000 Z", 12, Dusk, "#5A2C66"));
         Node[] pages = [AfterTheBall(), OverTheFrogs(), OverTheWhale(), AboveTheClouds(), ToTheMoon(), WithDucklings()];
-        return AskOnPages(Place.Playground, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(Place.Playground, i % 2 == 0 ? Mood.Evening : Mood.Night), 1.3f, i * 60 - 150, 60,
-                a.Three.Zip(SideBySide(3, 620), (word, x) => Spot(word, x, 10, 580, 690, Seen(word, x, false), word == a.Answer ? [Seen(word, x, true)] : []))), a.Reply))])
+        return AskOnPages(Place.Playground, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(Place.Hills, Mood.Evening), 1.3f, i * 60 - 150, 60,
+                [Hill(i), .. a.Three.Zip(SideBySide(3, 610), (word, x) => Spot(word, x, 40, 580, 640, Shadow(word, x)))]), a.Reply).Then(a.Page))])
             .After([.. Words.Zip(pages, (word, page) => (new[] { ("", word.Sentence) }, page))]);
     }
 

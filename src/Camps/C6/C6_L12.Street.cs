@@ -101,8 +101,8 @@ RedDoor())),
         ];
         // It fills the end of the street.
         static Node RedDoor() => AsOne(
-            Cut("M -330 -330 L 0 -500 L 330 -330 Z", 12, "#B5533C", "#8E3D2C"), Box(0, 115, 600, 440, 12, "#FFE9C9", "#EBCFA2"), Box(0, 70, 290, 370, 20, Color.White), Box(0, 66, 250, 350, 16, Color.Red, Color.Red.Darker(.2f)), Oval(88, 40, 34, 34, Color.Yellow),
-            AsOne(SideBySide(2, 430).Select(x => Box(x, 160, 100, 150, 10, "#FFF0A8", "#FFC65C").Edged(12, Color.White))), Pic("🧀", 0, 170, 130).Floating()).Sized(.9f).At(0, -60);
+            Cut("M -330 -330 L 0 -500 L 330 -330 Z", 12, "#B5533C", "#8E3D2C"), Box(0, 115, 600, 440, 12, "#FFE9C9", "#EBCFA2"), Box(-125, 70, 290, 370, 20, Color.White), Box(-125, 66, 250, 350, 16, Color.Red, Color.Red.Darker(.2f)), Oval(-215, 40, 34, 34, Color.Yellow),
+            Box(170, 160, 150, 170, 10, "#FFF0A8", "#FFC65C").Edged(12, Color.White), Pic("🧀", -125, 160, 130).Floating()).Sized(.9f).At(0, -60);
         const float x = 0, y = -410, size = 1.3f;
         (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -429), ("straight ahead", "⬆️", -143), ("turn round", "↩️", 143), ("right", "➡️", 429)];
         var part = new C6_L12_V2
@@ -129,7 +129,7 @@ RedDoor())),
         [
             Friend("panda", -770, Pose.Hold, 1, y, "🍰"), Pic("🦆", 1100, 10, 330).Floating().Moves(480, 10, .4f, 1.4f),
             Friend("pip", 770, Pose.Wave, 1, y), Friend("snail", 640, size: 1.2f, y: y), Friend("owl", 780, Pose.Hold, 1, y, "⏰"),
-            Friend("fox", -770, Pose.Wave, 1, y), Pic("🧀", 0, 170, 120).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 620, 300, 180).Floating().Comes(.8f),
+            Friend("fox", -770, Pose.Wave, 1, y), Pic("🧀", -112, 84, 120).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 620, 300, 180).Floating().Comes(.8f),
         ];
         goes = [.. goes.Select(mouse => Group("way", 0, 0, 0, 0, Group("met", 0, 0, 0, 0, [new TurnsWithQuestions(), .. meets.Select(met => Later(met.Copy()))]), mouse))];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
