@@ -99,7 +99,7 @@ public sealed partial class C2_L09
                 "Quack, quack! The duck is a boat.", View(new(Place.Sea, Mood.Evening), 1.4f, 0, 60,
                     AsOne(Snail(70, -30, Pose.Wave, 1), Pic("🦆", 0, -160, 760).Floating()).Moves(-130, 0, .3f, 2), Water(-330, "#3D9BE0C8"))),
             (View(new(Place.Mountains), 1.4f, 0, -160, AsOne(AsOne(new[] { (-170, 330, "🎈"), (0, 390, "🎈"), (170, 330, "🎈") }.Select(b => Pic(b.Item3, b.Item1, b.Item2 - 40, 300).Floating())),
-                AsOne(new[] { (-255f, 120f), (-95, 225), (150, 155) }.Select(b => Cord("#3F8FE8", 11, new(b.Item1, b.Item2), new(-50, 20)))),
+                AsOne(new[] { (-254f, 164f), (-84, 222), (133, 172) }.Select(b => Cord("#3F8FE8", 11, new(b.Item1, b.Item2), new(-50, 20)))),
                 Snail(0, -130, size: 1.2f)).Bobs(0, 60, .2f, .8f), Friend("🐦", 620, Pose.Fly, 1, -60), Near("cloud", -620, -300, 760)),
                 "Bang! Snail sleeps on a cloud.", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, -160,
                     Snail(0, 200, Pose.Sleep, 1.3f).Moves(0, -60, .3f, .7f), Near("cloud", 0, -260, 1000), Pic("💥", 0, 400, 330).Floating().Leaves(.7f), Pic("💤", 430, 200, 230).Floating().Comes(1.2f))),
