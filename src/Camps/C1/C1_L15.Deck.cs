@@ -88,7 +88,9 @@ public sealed partial class C1_L15
         return Scene(part,
         [
             // High up in an oak, with no walls.
-            WithEachQuestion(Enumerable.Range(0, 6).Select(i => Landscape(new(Place.Forest, i < 3 ? Mood.Evening : Mood.Night), 1.2f, 0, 60))),
+            WithEachQuestion(Enumerable.Range(0, 6).Select(i => Landscape(new(Place.Forest, i < 3 ? Mood.Evening : Mood.Night), 1.5f, 0, -230))),
+            // A rail, so that nobody falls down.
+            Plank(0, -10, 2000, 34), AsOne(SideBySide(11, 190).Select(x => Plank(x, -90, 26, 190))),
             Near("jungle giant", 760, 120, 1150),
             Stretched("scenery/boards", 0, -360, 2000, 460).Lit("#F0B988"),
             Friend("pip", 10, Pose.Hold, 1.25f, -240),

@@ -25,7 +25,7 @@ public sealed partial class C1_L15
         static Node Built(params string[] some) => Still(AsOne(Pic("scenery/stool", robotAt.X, -238, 260), Robot(robotAt.X, robotAt.Y, Tall, some)));
         part.itemsList =
         [
-            Still(Car("car without wheels").At(carAt.X, carAt.Y)),
+            Still(AsOne(AsOne(SideBySide(2, 330).Select(x => Pic("scenery/stool", x, -115, 190))), Car("car without wheels")).At(carAt.X, carAt.Y)),
             Still(Pic("head without a face", -690, 60, 360).Floating()),
             Drag(2, -200, 320, 220, 210, Piece("robot's face", 270)),
             Built("robot's body"),

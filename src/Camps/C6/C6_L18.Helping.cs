@@ -132,7 +132,7 @@ public sealed partial class C6_L18
         static Node Who(string who, Pose pose, float size = 1.35f, Sprite? holds = null, float x = -560) => Friend(who, x + here, pose, size, -440, holds);
         return new C6_L18_V5().Of(Place.Playground,
             [
-                View(new(Place.Playground), 1.5f, -300, 60).Bare(),
+                WithEachQuestion(Enumerable.Range(0, 7).Select(i => View(new(Place.Playground, i < 3 ? Mood.Day : i < 5 ? Mood.Evening : Mood.Night), 1.5f, -300, 60).Bare())),
                 Plank(-215, 60, 34, 860), Plank(935, 60, 34, 860),
                 .. Awning(360, 490, 1200, 9, "#E8505B"),
                 Named("back", AsOne(
@@ -145,7 +145,7 @@ public sealed partial class C6_L18
                 ])),
             ],
             ("robot", "Robot learns first aid. Help him!", Who("robot", Pose.Hold, 1.3f, "first-aid-box")),
-            ("Pip falls off her bike. There is a drop of blood on her knee.", "plaster",
+            ("Pip falls off her bike. What does her knee need?", "plaster",
                 Both(Pic("🚲", here - 760, -60, 420).Floating(), Who("pip", Pose.SitOnTheGround).Feels(Feeling.Cries)),
                 Both(Who("pip", Pose.Cheer), Pic(Plaster, here - 610, -350, 130).Floating())),
             ("Rabbit is pale and tired. She wants to race, but she must …", "rest",
@@ -154,10 +154,10 @@ public sealed partial class C6_L18
             ("Fox's arm has a new corner. What picture do we need?", "X-ray",
                 Who("fox", Pose.Shoulders).Feels(Feeling.Surprised),
                 Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420).Floating())),
-            ("Panda's forehead is like a stove.", "thermometer",
+            ("Panda is as hot as a stove. How hot is that?", "thermometer",
                 Both(Who("panda", Pose.Head).Feels(Feeling.Sick), Pic("🍳", here - 560, 400, 230).Floating()),
                 Who("panda", Pose.Hold, 1.35f, Degrees)),
-            ("Bear has one good leg today.", "crutches",
+            ("Bear has only one good leg. How can he walk?", "crutches",
                 Who("bear", Pose.SitOnTheGround).Dressed(otherShoe: Color.White).Feels(Feeling.Sad),
                 OnCrutches("bear", here - 560, 1.15f)),
             ("Robot says, \"I don't know!\" Who does he call?", "doctor",
