@@ -45,7 +45,7 @@ public sealed partial class C1_L15
             new("He's brown. He sits in my bed.", "teddy", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f, 0, 40,
                 brown,
                 Kit.Spot("teddy", 40, -180, 420, 460, AsOne(Pic("scenery/wooden bed", 40, -190, 700), Pic("🧸", 0, -20, 330)),
-                    new Instead { of = brown }, Pic("scenery/wooden bed", 40, -190, 700), Friend("bear", 40, Pose.SitOnTheGround, .8f, -180).Feels(Feeling.Surprised), Tidies(-640, Pose.Hold), Pic("🧸", -640, -130, 260)),
+                    new Instead { of = brown }, Pic("scenery/wooden bed", 40, -190, 700), Friend("bear", 40, Pose.SitOnTheGround, .8f, -215).Feels(Feeling.Surprised), Tidies(-640, Pose.Hold), Pic("🧸", -640, -130, 260)),
                 Thing("book", "📘", 700, 330))),
             new("It has wheels. It's red.", "car", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
                 drives,
