@@ -16,26 +16,24 @@ public sealed partial class C9_L05
         .. with,
     ]);
 
-    // Round as an egg, in a frame of wood, with a warm floor.
-    static Node Room(Color wall, params IEnumerable<Node> furniture) => AsOne(
+    // Round as an egg, with beams of wood and a warm floor.
+    static Node Room(string wall, params IEnumerable<Node> furniture) => AsOne(
     [
-        Box(0, 0, 2400, 1300, 0, "#7A5033", "#4E3120"),
-        .. new[] { (-900f, 440f), (-920, -20), (900, 430), (930, 40) }.Select(stone => Oval(stone.Item1, stone.Item2, 110, 76, "#C9A27A", "#A8825C")),
-        Oval(0, 20, 1990, 1250, "#B97B4B", "#8A5836"), Oval(0, 10, 1890, 1150, wall.Lighter(.25f), wall),
+        Stretched((Sprite)$"burrow wall/{wall}", 0, 0, 1960, 1100),
         Flat("floor", 0, -470, 2400, 290, "#C98E5C", 0),
-        .. new[] { (-560f, 210f), (520, 240) }.Select(root => Roots(root.Item1, 560, root.Item2)),
+        .. new[] { (-520f, 190f), (520, 210) }.Select(root => Roots(root.Item1, 560, root.Item2)),
         .. furniture,
         Oval(0, -420, 1250, 130, "#E58A6C", "#C9603F"), Oval(0, -420, 1050, 96, "#F4B08C", "#E58A6C"),
-        .. new[] { -250, 250 }.SelectMany(at => new[] { Oval(at, 380, 420, 340, "#FFF0B838"), Pic("🏮", at, 430, 150).Floating() }),
+        .. new[] { -250, 250 }.Select(at => Lantern(at, 390)),
     ]);
 
     public Node V8()
     {
         // One picture comes after the other; the last two stay.
-        static Node Walk(Color wall, Node furniture, params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
+        static Node Walk(string wall, Node badger, Node furniture, params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
             [
                 Page(Place.Cave, Room(wall, furniture)),
-                Friend(Badger, -620, Pose.Stand, 1.35f, -420),
+                badger,
                 .. steps.Select(Later),
                 new C9_L05_V8_S1 { s_objs = steps, t_intervals = [2.6f, 2.2f, 2, 2] },
             ]);
@@ -43,17 +41,17 @@ public sealed partial class C9_L05
         (string Told, Node Page)[] pages =
         [
             ("Hold my tail, and mind your head! | Fox, that was your head.",
-                Walk("#B88A5E", AsOne(Stretched("scenery/door", 700, -40, 380, 640), Box(-250, 290, 300, 30, 14, "#A06C48"), Oval(-250, 280, 34, 34, "#FFD75E"), Pic("🧥", -250, 150, 280).Floating(), Pic("☂️", 430, -250, 230)),
+                Walk("#B88A5E", Friend(Badger, -600, Pose.Stand, 1.35f, -420), AsOne(Stretched("scenery/door", 700, -40, 380, 640), Box(-250, 290, 300, 30, 14, "#A06C48"), Oval(-250, 280, 34, 34, "#FFD75E"), Pic("🧥", -250, 150, 280).Floating(), Pic("☂️", 430, -250, 230)),
                     Seen(Friend("fox", 60, Pose.Crawl, 1).Moves(160, Kit.Ground, .2f, 2)),
                     Seen(Friend("fox", 160, Pose.Head, 1.05f).Feels(Feeling.Cries), Pic("🪨", 160, 330, 330)),
                     Seen(Friend("pip", 620, Pose.Laugh, 1)))),
             ("Here's the living room. | Both chairs are made of roots.",
-                Walk("#E9B36B", AsOne(Pic("🖼️", 280, 290, 260).Floating(), Pic("📻", 790, -230, 230), Pic("scenery/pot plant", -250, -170, 330)),
+                Walk("#E9B36B", Friend(Badger, -560, Pose.Wave, 1.5f, -430), AsOne(Pic("🖼️", 280, 290, 260).Floating(), Pic("📻", 790, -230, 230), Pic("scenery/pot plant", -250, -170, 330)),
                     Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
                     Seen(Armchair(60), Armchair(500)),
                     Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
             ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
-                Walk("#D9CB96", AsOne(Pic("🧺", -270, -240, 230), Pic("🧅", 730, 330, 170).Floating(), Pic("🧄", 800, 250, 150).Floating(), Pic("🫙", 470, -250, 220)),
+                Walk("#D9CB96", Friend(Badger, -560, Pose.Sit, 1.6f, -430), AsOne(Pic("🧺", -270, -240, 230), Pic("🧅", 730, 330, 170).Floating(), Pic("🧄", 800, 250, 150).Floating(), Pic("🫙", 470, -250, 220)),
                     Seen(Shelf(2, 200, -60, 760)),
                     Seen(
                         Shelf(2, 200, -60, 760),
@@ -63,19 +61,19 @@ public sealed partial class C9_L05
                         Pic("🥜", 300, 235, 150)),
                     Seen(Pic(Chipmunk, 640, -180, 360), Pic("🌰", 560, -140, 90), Pic("🌰", 610, -120, 90)))),
             ("The chipmunk sleeps all winter. | He wakes up for a snack.",
-                Walk("#9AA8D8", AsOne(Pic("🖼️", -200, 250, 230).Floating(), Pic("🧸", -230, -250, 220), Clock(2, 30, 760, 300, 210)),
+                Walk("#9AA8D8", Friend(Badger, -620, Pose.Hold, 1.25f, -430, "🕯️"), AsOne(Pic("🖼️", -200, 250, 230).Floating(), Pic("🧸", -230, -250, 220), Clock(2, 30, 760, 300, 210)),
                     Seen(Pic("🛏️", 330, -90, 860)),
                     Seen(Pic("🛏️", 330, -90, 860), Friend(Chipmunk, 330, Pose.Sleep, 1, -130).Floating().Meant(), Duvet(440, -80, 420, 200, Color.Blue), Pic("💤", 300, 260, 230).Floating()),
                     Seen(Pic("🌰", 120, 130, 200).Floating(), Pic("✨", 120, 260, 150).Floating()))),
             ("Listen! Something is digging. | It's coming out of the wall!",
-                Walk("#C9A0A0", AsOne(Pic("🧰", -290, -260, 230), Pic("🪜", 330, -30, 620)),
+                Walk("#C9A0A0", Friend(Badger, -640, Pose.Stand, 1.2f, -400), AsOne(Pic("🧰", -290, -260, 230), Pic("🪜", 330, -30, 620)),
                     Seen(Friend("fox", 20, Pose.Listen, 1.05f)),
-                    Seen(Friend("fox", 20, Pose.Jump, 1.05f).Feels(Feeling.Scared), Oval(620, 0, 420, 460, "#7A5438"), Pic("🪨", 520, -230, 170)),
+                    Seen(Friend("fox", 20, Pose.Jump, 1.05f).Feels(Feeling.Scared), Dug(620, 0, 500, 540), Pic("🪨", 520, -230, 170)),
                     Seen(Pic("🪨", 720, -270, 190), Pic("🥄", 600, 40, 260)))),
             ("It's Panda with a spoon. | He was looking for the sea.",
-                Walk("#8FBFD0", AsOne(Pic("🧰", -290, -260, 230), Pic("💦", 800, 130, 200).Floating()),
-                    Seen(Oval(420, -60, 620, 640, "#7A5438")),
-                    Seen(Oval(420, -60, 620, 640, "#7A5438"), Friend("panda", 420, Pose.Hold, 1.1f, holds: "🥄")),
+                Walk("#8FBFD0", Friend(Badger, -520, Pose.Cheer, 1.5f, -430), AsOne(Pic("🧰", -290, -260, 230), Pic("💦", 800, 130, 200).Floating()),
+                    Seen(Dug(420, -40, 800, 800)),
+                    Seen(Dug(420, -40, 800, 800), Friend("panda", 420, Pose.Hold, 1.25f, -400, "🥄")),
                     Seen(Pic("🛟", 700, -220, 280), Pic("🤿", 90, -260, 190)))),
         ];
         // Plaited from roots.
@@ -89,16 +87,17 @@ public sealed partial class C9_L05
     {
         const float x = -100;
         static Node TwoDoors(params Node[] guests) => Page(Place.Meadow, [
-            Oval(x, -420, 1640, 1240, "#86D56B", "#4FAE55"), .. new[] { x - 340, x + 340 }.SelectMany(at => new[] { Oval(at, -110, 610, 650, "#C98E5C", "#8F5A36"), Oval(at, -120, 520, 560, "#4A2F1E", "#2E1C10") }),
-            AsOne(guests), Box(0, -620, 2100, 640, 60, "#6CC65C", "#4FAE55"), .. new[] { x - 340, x + 340 }.Select(at => Cut("M -130 0 L 130 0 L 220 240 L -220 240 Z", 30, "#EBD3A4", "#D9B57C").At(at, -300))]);
+            Oval(x, -420, 1900, 1240, "#86D56B", "#4FAE55"), .. new[] { x - 340, x + 340 }.Select(at => Dug(at, -110, 680, 700)),
+            AsOne(guests), Flat("lawn", 0, -620, 2100, 640, "#6CC65C", 0), .. new[] { x - 340, x + 340 }.Select(at => Cut("M -130 0 L 130 0 L 220 240 L -220 240 Z", 30, "#EBD3A4", "#D9B57C").At(at, -300))]);
         static Node Up(float at, float size = .8f) => AsOne(Oval(at, -345, 430 * size, 90 * size, "#3B2617"), Friend(Badger, at, Pose.Cheer, size, -345), Pic("🍪", at + 190 * size, -60, 170 * size).Floating());
         return SentenceGrids.OnPages(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.House,
             ("Badgers live under the ground.",
-                Den(1, 0, Friend(Badger, x - 480, Pose.Stand, 1.4f).FacingRight().StridesTo(x + 60, Kit.Ground)),
-                Den(1, 0, Friend(Badger, x, Pose.Eat, 1.4f), Pic("🍪", x + 330, -260, 200))),
+                // He digs himself in, deeper with each word.
+                InEarth(Group("earth", 0, -170, 1960, 740, new Mask(), Flat("tunnel", x, 690, 470, 1060, "#C9936A", 190).StridesTo(x, 260)), Friend(Badger, x, Pose.Bow, 1.15f, 190).StridesTo(x, -330)),
+                Followed(1.7f, -390, -10, House(Friend(Badger, -620, Pose.Sit, .62f, -225), Pic("🍪", -440, -180, 110)))),
             ("Both carrots and potatoes grow there.",
-                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 120, 150).Floating().StridesTo(x + at, -60, 2.4f))))),
-                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, -30, 300).Floating()))), Friend(Badger, 690, Pose.Beg, 1.15f, -340))),
+                InEarth(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 120, 150).Floating().StridesTo(x + at, -60, 2.4f))))),
+                InEarth(Dug(680, -140, 620, 600), Friend(Badger, 680, Pose.Beg, 1, -330), AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, -30, 300).Floating()))))),
             ("This burrow has two doors.",
                 // Two pairs of ears come up, and then who wears them.
                 TwoDoors(Friend("fox", x - 340, Pose.Stand, .8f, -790).Meant().StridesTo(x - 340, -520), Friend(Badger, x + 340, Pose.Sit, .85f, -700).Meant().StridesTo(x + 340, -480)),
@@ -107,8 +106,8 @@ public sealed partial class C9_L05
                 Page(Place.LivingRoom, Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f), AsOne(SideBySide(3, 130).Select(at => Pic("🌰", x - 20 + at, -310, 150))).StridesTo(300, 330)),
                 Page(Place.LivingRoom, Pic("🌰", x + 160, 400, 170).Floating().Moves(x + 160, 110, .1f, .5f), Pic("🌰", x + 360, 460, 170).Floating().Moves(x + 360, 110, .3f, .5f), Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f).Bobs(0, 60, .2f))),
             ("Trees drink with their roots.",
-                Tunnel(Pic("🌳", x, 370, 300).StridesTo(x, 400, 1.8f), Roots(x, 190, 460), Pic("💧", x - 260, -330, 190).Floating().StridesTo(x - 60, 130), Pic("💧", x + 260, -330, 190).Floating().StridesTo(x + 50, 130)),
-                Tunnel(Pic("🌳", x, 370, 420).Grows(1.15f, .6f, 1), Roots(x, 190, 460), Pic("💧", x - 230, -260, 150).Floating().Moves(x - 60, 160, .1f, 1), Pic("💧", x + 230, -260, 150).Floating().Moves(x + 50, 160, .4f, 1))),
+                InEarth(Pic("🌳", x, 370, 300).StridesTo(x, 400, 1.8f), Roots(x, 190, 460), Pic("💧", x - 260, -330, 190).Floating().StridesTo(x - 60, 130), Pic("💧", x + 260, -330, 190).Floating().StridesTo(x + 50, 130)),
+                InEarth(Pic("🌳", x, 370, 420).Grows(1.15f, .6f, 1), Roots(x, 190, 460), Pic("💧", x - 230, -260, 150).Floating().Moves(x - 60, 160, .1f, 1), Pic("💧", x + 230, -260, 150).Floating().Moves(x + 50, 160, .4f, 1))),
             ("I like ginger in my tea.",
                 Kitchen(Friend("grandma", x - 260, Pose.Clap, 1.1f), Table(x + 160, Kit.Ground, 480, 200), Pic("🍵", x + 160, -40, 280).Floating(), Pic(Ginger, x + 160, 440, 260).Floating().StridesTo(x + 160, 130)),
                 Kitchen(Friend("grandma", x - 230, Pose.Drink, 1.1f, holds: "🍵").Feels(Feeling.Spicy), Up(x + 260))),

@@ -57,9 +57,9 @@ public sealed partial class C9_L05 : Lesson
         ]);
         Sprite.Paint(Burrow, () =>
         [
-            Oval(0, -90, 600, 480, "#86D56B", "#4FAE55"),
-            Oval(0, -130, 320, 270, "#4A2F1E"),
-            Eyes(0, -120, 1.1f),
+            Oval(0, -90, 600, 410, "#86D56B", "#4FAE55"),
+            Pic("dug hole", 0, -70, 430),
+            Eyes(0, -70, 1.1f),
         ]);
         Sprite.Paint(Pumpkin, () => [Box(20, 190, 56, 150, 24, "#57A84B", "#3F8437").Turned(-12), .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C"))]);
         Sprite.Paint(Root, () =>
@@ -83,37 +83,13 @@ public sealed partial class C9_L05 : Lesson
     }));
 
     // The meadow is cut open like a cake: grass above, and a tunnel below.
-    static Node Tunnel(params IEnumerable<IPiece?> with) => Page(Place.Meadow,
-    [
-        Flat("earth", 0, -190, 1960, 780, "#A3724A", 0),
-        Flat("grass", 0, 205, 1960, 56, "#6FC454", 0),
-        .. new[]
-        {
-            (-820f, 60f, 90f),
-            (-520, 120, 60),
-            (640, 110, 80),
-            (880, -20, 100),
-            (300, 140, 50),
-        }.Select(s => Oval(s.Item1, s.Item2, s.Item3, s.Item3 * .7f, "#C9A27A")),
-        Flat("tunnel", 0, -150, 2100, 440, "#5E3F2A", 0),
-        Flat("floor", 0, -420, 2100, 160, "#7A5438", 0),
-        .. with,
-    ]);
+    static Node Tunnel(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [WholeStage.Of("cut earth"), WholeStage.Of("tunnel in the earth"), Lantern(-700, 30, 110), Lantern(760, 30, 110), .. with]);
 
     // The same from nearer: who digs above is as large as what grows below.
-    static Node Bed(params IEnumerable<IPiece?> with) => Group("bed", 0, 0, World.Width, World.Height,
-    [
-        new Backdrop(Place.Garden),
-        Box(0, -300, 2000, 640, 0, "#A9774C", "#5E3F2A"), Box(0, 20, 2000, 70, 20, "#8ADB70", "#57B55A"),
-        .. new[] { (-850f, -130f), (-300, -330), (140, -90), (860, -260) }.Select(stone => Oval(stone.Item1, stone.Item2, 110, 74, "#C9A27A", "#A8825C")),
-        .. with,
-    ]);
+    static Node Bed(params IEnumerable<IPiece?> with) => Group("bed", 0, 0, World.Width, World.Height, [new Backdrop(Place.Garden), WholeStage.Of("cut earth").At(0, 40 - GrassAt), .. with]);
 
     // Its leaves are above, and we eat what is below.
     static Node Plant(string root, float x, float deep = 0) => AsOne(Pic("🌿", x, 150 + deep, 250).Floating(), Pic(root, x, -130 + deep, 330).Turned(root == "🥕" ? 45 : 0).Floating());
-
-    static Node Light(float x, float y, float size = 520) => Group("light", x, y, 0, 0,
-        [.. Enumerable.Range(2, 7).Select(i => Oval(0, 0, size * i / 8, size * i / 10, "#FFE9A816")), Pic("🏮", 0, size * .18f, 130)]);
 
     static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
 
@@ -123,13 +99,11 @@ public sealed partial class C9_L05 : Lesson
     /// <summary>Badger's whole house, cut open: the door in the meadow, his hall, a bedroom, a pantry, and the way up to Bear's kitchen.</summary>
     static Node House(params IEnumerable<IPiece?> with) => View(new(Place.Meadow), 1.2f, 0, 260,
     [
-        Box(0, -170, 2200, 860, 0, "#A9774C", "#6B452B"),
-        Box(0, 262, 2200, 44, 16, "#8ADB70", "#57B55A"),
-        .. new[] { (-880f, -330f), (-250, 150), (420, 130), (900, -330), (-120, -350) }.Select(stone => Oval(stone.Item1, stone.Item2, 100, 66, "#C9A27A", "#A8825C")),
+        WholeStage.Of("cut earth").At(0, 262 - GrassAt * 1.15f).Sized(1.15f),
         // The way in, round the root, and up.
         Cord("#E9C08E", 150, new(-780, 270), new(-760, 60)),
         Cord("#E9C08E", 130, new(-480, -60), new(-120, 60), new(120, -210), new(460, -120), new(660, 0), new(690, 280)),
-        Box(-600, -60, 560, 360, 130, "#E9C08E", "#C9936A"), Box(60, -230, 470, 270, 110, "#E9C08E", "#C9936A"), Box(640, -190, 460, 290, 110, "#E9C08E", "#C9936A"),
+        Flat("earth", -600, -60, 560, 360, "#E3B783", 130), Flat("earth", 60, -230, 470, 270, "#E3B783", 110), Flat("earth", 640, -190, 460, 290, "#E3B783", 110),
         Roots(-30, 250, 260), Pic("🌳", -30, 400, 330).Floating(),
         Pic("🏮", -600, 70, 90).Floating(), Pic("🛏️", 130, -260, 220).Floating(), Pic("🫙", 760, -270, 120).Floating(), Pic("🥜", 850, -280, 90).Floating(), Oval(-780, 288, 190, 40, "#3B2617"),
         // Bear's kitchen stands right above it.
@@ -164,7 +138,7 @@ public sealed partial class C9_L05 : Lesson
         ([("pip", "First left … or was it right?")],
             // The arrow says left, and she goes to the right.
             Den(1.1f, 0,
-                AsOne(new[] { -560f, 560 }.Select(x => Oval(x, -110, 500, 560, "#4A2F1E", "#2E1C10"))),
+                Dug(-560, -90, 640, 680), Dug(560, -90, 640, 680),
                 Flat("post", -230, -290, 26, 240, "#8A5A3C", 10), Pic("⬅️", -230, -90, 230).Floating(),
                 Eyes(590, -60, 1).Floating(),
                 Friend("pip", 90, Pose.Think, 1.15f).Does(Pose.Walk, 2.2f).Moves(400, Kit.Ground, 2.2f, 1.6f))),
@@ -311,9 +285,7 @@ public sealed partial class C9_L05 : Lesson
         foreach (var thing in part.cardTransList) thing["right"].Add(new StaysInTheEnd());
         return On(Place.Garden, Scene(part,
         [
-            Flat("earth", 0, -340, 1960, 500, "#A3724A", 0),
-            Flat("grass", 0, -88, 1960, 50, "#6FC454", 0),
-            .. InRows(8, 8, 240, 0, 60, -320).Select((at, i) => Oval(at.X, at.Y + i % 3 * 60, 60 + i % 2 * 30, 46, "#C9A27A")),
+            WholeStage.Of("cut earth").At(0, -88 - GrassAt),
             Flat("shelf", 215, 235, 1460, 26, "#C98E5C", 13),
             Flat("shelf", 215, -5, 1460, 26, "#C98E5C", 13),
             .. new[] { -505f, 935 }.Select(x => Flat("post", x, 150, 26, 460, "#A9704A", 10)),
@@ -339,38 +311,28 @@ public sealed partial class C9_L05 : Lesson
             Text(words, 150, 0, -140, 1600, 240, Color.White, weight: 800),
             Big(picture, 0, 180, 380));
         static Node Seen(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
+        static Node Nearer(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 50, with);
         static Node Above() => Group("garden", 0, 0, World.Width, World.Height, new Backdrop(Place.Garden));
         Node below = Tunnel();
         (string Who, string Line, Node Page)[] above =
         [
             ("grandpa", "Both apples and pears grow on trees.",
-                Seen(
-                    Pic("🌳", 330, 60, 800),
-                    Pic("🍎", 210, 170, 130),
-                    Pic("🍎", 440, 230, 130),
-                    Pic("🍐", 330, 90, 130),
-                    Pic("🍐", 530, 110, 130),
-                    Friend("grandpa", -330, Pose.Pick, 1.05f))),
+                Nearer(Place.Garden, Mood.Day, 0, Near("oak", 420, 160, 1500), AsOne(new[] { (-20f, 150f), (330, 60), (620, 200) }.Select(at => Pic("🍎", at.Item1, at.Item2, 210).Floating())),
+                    AsOne(new[] { (150f, 290f), (480, 310), (800, 60) }.Select(at => Pic("🍐", at.Item1, at.Item2, 220).Floating())), Friend("grandpa", -430, Pose.PointUp, 1.35f, -430))),
             ("mei", "Beans climb up a stick.",
-                Seen(
-                    Flat("stick", 60, -20, 26, 640, "#A9704A", 10),
-                    Pic("🌿", 40, -160, 260),
-                    Pic("🌿", 90, 40, 260),
-                    Pic("🫛", 110, 180, 190),
-                    Friend("mei", -420, Pose.Water, 1.1f),
-                    Friend("jun", 560, Pose.Climb, .9f, -260))),
+                Nearer(Place.Garden, Mood.Evening, -200, Flat("stick", 330, 0, 36, 900, "#A9704A", 14),
+                    AsOne(new[] { (290f, -250f), (380, -40), (290, 170) }.Select(at => Pic("🌿", at.Item1, at.Item2, 360).Floating())), Pic("🫛", 480, 60, 260).Floating(), Pic("🫛", 190, 260, 260).Floating(), Pic("🫛", 200, -90, 230).Floating(),
+                    Friend("mei", -330, Pose.PointUp, 1.5f, -440))),
             ("rabbit", "Lettuce is low. That's my table!",
-                Seen([Friend("rabbit", -160, Pose.Eat, 1.15f, holds: "🥬"), .. SideBySide(4, 210).Select(x => Pic("🥬", 420 + x, -270, 200))])),
+                Nearer(Place.Farm, Mood.Day, 200, Friend("rabbit", -60, Pose.Eat, 1.4f, -380, "🥬").Feels(Feeling.Yummy), AsOne(SideBySide(5, 400).Select((x, i) => Pic("🥬", x, -330 + i % 2 * 30, 380))))),
             ("🐝", "I drink my lunch from a flower.",
-                Seen(Pic("🌻", 240, -90, 560), Flat("straw", 40, 20, 460, 11, "#FF6B6B", 5).Turned(-24).Floating(), Pic("🐝", -250, 210, 430))),
+                // Its tongue is rolled up at the end.
+                Nearer(Place.Garden, Mood.Day, 300, Pic("🌻", -330, -130, 900).Floating(), Pic("🐝", 330, 130, 620).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1),
+                    Stroke("M 0 0 C -80 90 -190 60 -240 20 C -270 -10 -320 20 -290 50 C -270 70 -240 50 -255 34", 15, "#E8596F").At(110, 50))),
             ("jun", "There's a nest above my head.",
-                Seen(
-                    Near("oak", 330, 110, 1150),
-                    Pic("🪺", 180, 280, 300).Floating(),
-                    Pic("🐣", 180, 380, 160).Floating().Comes(1.6f),
-                    Friend("jun", 120, Pose.PointUp, .8f))),
+                Nearer(Place.Forest, Mood.Evening, -200, Near("oak", 330, 200, 1500), Pic("🪺", -60, 260, 400).Floating(), Pic("🐣", -60, 400, 200).Floating().Comes(.8f), Friend("jun", -60, Pose.PointUp, 1.05f, -430))),
             ("fox", "And today I'm a pumpkin.",
-                Seen(Pic(Pumpkin, -560, -190, 360), Pic(Pumpkin, 600, -180, 400), Friend("fox", 0, Pose.Sleep, 1.15f), Pic(Pumpkin, 330, -280, 210))),
+                Nearer(Place.Farm, Mood.Evening, -200, Pic(Pumpkin, -620, -180, 480), Pic(Pumpkin, 620, -170, 520), Friend("fox", 0, Pose.SitOnTheGround, 1.5f, -400).Round(1).Feels(Feeling.Content).PutsOn("🌿"), Pic(Pumpkin, 330, -310, 230))),
         ];
         (string Who, string Line, Node Page)[] under =
         [
@@ -381,7 +343,7 @@ public sealed partial class C9_L05 : Lesson
             ("jun", "Both carrots and potatoes grow there, too.",
                 Seen(Bed(Plant("🥕", -330), Plant("🥔", 0), Plant("🥕", 330), Plant("🥔", 660), Friend("jun", -650, Pose.Dig, .66f, 40)))),
             ("mum", "This funny hand is ginger.",
-                Seen(Pic(Ginger, 260, -130, 480), Friend("mum", -260, Pose.ShakeHands, .72f), Light(0, 20, 500))),
+                Seen(Pic(Ginger, 300, -150, 520), Friend("mum", -260, Pose.ShakeHands, .8f), Lantern(0, 60, 130))),
             ("mouse", "Every tree drinks with its roots.",
                 Seen(Bed(Roots(260, 0, 400), Pic("🌳", 260, 290, 560).Floating(), Pic("💧", 60, -300, 150).Floating().Moves(190, -60, .3f, 1.2f), Pic("💧", 480, -300, 150).Floating().Moves(330, -60, .7f, 1.2f), Friend("mouse", -420, Pose.Drink, .95f, 40, "🥤")))),
             ("🦡", "Excuse me! That's my ceiling!",
@@ -438,10 +400,11 @@ public sealed partial class C9_L05 : Lesson
                 Page(
                     new Backdrop(Place.Forest, Mood.Rain),
                     // It runs out of the hole in the slope, and his bed comes with it.
-                    Oval(450, -300, 1250, 1000, "#86D56B", "#4FAE55"),
-                    Oval(450, -10, 500, 430, "#A9774C", "#7A5033"), Oval(450, -20, 400, 330, "#3B2617"), Pic("tufts", 60, -330, 420), Pic("tufts", 860, -300, 380),
-                    Cut("M -150 0 C -160 150 -330 260 -560 420 L 560 420 C 330 260 160 150 150 0 C 60 -30 -60 -30 -150 0 Z", 20, "#8FD8F8", "#3F9FE2").At(450, -70),
-                    AsOne(Pic("🛏️", 450, 0, 260).Floating(), Pic("🧸", 470, 40, 90).Floating()).Moves(-60, -210, .3f, 2.6f),
+                    Oval(480, -300, 1560, 1060, "#86D56B", "#4FAE55"), Dug(480, 0, 560, 520), Pic("tufts", 0, -250, 420), Pic("tufts", 880, -210, 380),
+                    Cut("M -170 0 C -180 150 -330 230 -420 420 L 420 420 C 330 230 180 150 170 0 C 60 -30 -60 -30 -170 0 Z", 20, "#A5E2FA", "#58B4EA").At(480, -60),
+                    AsOne(new[] { -110f, -20, 80 }.Select((x, i) => Stroke($"M {x} {20 + i * 16} C {x} 150 {x * 1.6f:0} 230 {x * 2.4f:0} 350", 12, "#E9FAFF").At(480, -60))),
+                    Oval(420, -430, 1500, 330, "#8FD8F8", "#3F9FE2"),
+                    AsOne(Pic("🛏️", 0, 0, 520).Floating(), Pic("🧸", -40, 110, 190).Floating()).At(460, 40).Sized(.5f).Moves(300, -230, .3f, 1.5f).Grows(2, .3f, 1.5f).Wobbles(5, 1.9f, .4f),
                     Friend("mouse", -480, Pose.Carry, 1.3f, holds: "🧳"))),
             ("The bird's nest is nice, but I feel sick up here.",
                 Page(Place.Forest,
@@ -486,7 +449,6 @@ public sealed partial class C9_L05 : Lesson
         };
         var game = On(Place.Forest, Scene(quiz,
             quiz.s_parent,
-            Group("prompt", 0, 0, 0, 0, Panel("paper", 60, 430, 760, 110, "#FFF3C9"), prompt),
             Group("homes", 0, 0, 0, 0,
             [
                 // Nest and hive are on one tree.
@@ -494,6 +456,7 @@ public sealed partial class C9_L05 : Lesson
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),
             Group("cards", 0, -265, 0, 0, quiz.dragItemList),
+            Group("prompt", 0, 0, 0, 0, Panel("paper", 60, 430, 760, 110, "#FFF3C9"), prompt),
             Group("models", 0, 0, 0, 0, quiz.s_obj),
             AsOne(inside)));
         var part = new C9_L05_V5 { frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] }), new()] };
@@ -573,8 +536,8 @@ public sealed partial class C9_L05 : Lesson
             Host(),
             .. part.cardTransList,
             .. part.Shows(
-                Den(1.1f, 0, [Friend(Chipmunk, 60, Pose.Sit, 1.9f, -430), .. new[] { -92, 160 }.Select(at => Oval(at, -66, 150, 124, "#FFF6EA", "#E2C29E").Grows(1.2f, .2f, .4f)), Pic("🌰", 34, -110, 100).Floating()]),
-                View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1300, 900, "#6DB85A", "#3F8E4A"), Oval(200, -210, 560, 560, "#3B2617"), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Floating().Wobbles(12, .3f)),
+                Den(1.1f, 0, [Friend(Chipmunk, 60, Pose.Sit, 1.9f, -430), .. new[] { -96, 164 }.Select(at => Pic("round cheek", at, -66, 210).Floating().Grows(1.2f, .2f, .4f)), Pic("🌰", 34, -130, 100).Floating()]),
+                View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1500, 900, "#6DB85A", "#3F8E4A"), Dug(200, -180, 760, 720), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Floating().Wobbles(12, .3f)),
                 Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
                 Kitchen(Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
                 Tunnel(Pic("🌳", 100, 390, 420), Pic("🥤", 110, -190, 420).Floating(), Roots(100, 200, 300), Pic("💧", 60, -60, 110).Floating().Moves(90, 330, .3f, 1.2f), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
