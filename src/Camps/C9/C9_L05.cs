@@ -317,7 +317,7 @@ public sealed partial class C9_L05 : Lesson
         (string Who, string Line, Node Page)[] above =
         [
             ("grandpa", "Both apples and pears grow on trees.",
-                Nearer(Place.Garden, Mood.Day, 0, Near("oak", 420, 160, 1500), AsOne(new[] { (-20f, 150f), (330, 60), (620, 200) }.Select(at => Pic("🍎", at.Item1, at.Item2, 210).Floating())),
+                Nearer(Place.Garden, Mood.Day, 0, Near("oak", 420, 160, 1500), AsOne(new[] { (300f, 430f), (330, 60), (620, 200) }.Select(at => Pic("🍎", at.Item1, at.Item2, 210).Floating())),
                     AsOne(new[] { (150f, 290f), (480, 310), (800, 60) }.Select(at => Pic("🍐", at.Item1, at.Item2, 220).Floating())), Friend("grandpa", -430, Pose.PointUp, 1.35f, -430))),
             ("mei", "Beans climb up a stick.",
                 Nearer(Place.Garden, Mood.Evening, -200, Flat("stick", 330, 0, 36, 900, "#A9704A", 14),
