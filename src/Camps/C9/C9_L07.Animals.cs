@@ -175,7 +175,7 @@ public sealed partial class C9_L07
         Stroke("M -960 560 C -900 200 -940 -200 -980 -560", 190, "#A9704A", "#7C4F33"),
         Stroke("M -930 170 C -700 60 -300 110 0 90 C 300 70 560 110 860 60", 54, "#B57C52", "#8A5838"),
         Stroke("M 420 90 C 520 140 600 150 690 190", 24, "#A9704A", "#7C4F33"),
-        .. new[] { (-800, -10, 200), (-880, 330, 330), (700, -180, 190), (880, -40, 230), (800, -90, 160) }.Select(leaves => Oval(leaves.Item1, leaves.Item2, leaves.Item3, leaves.Item3 * .62f, "#8CCB5E", "#5E9E43")),
+        .. new[] { (-800, -10, 200), (-880, 330, 330), (700, -180, 190), (880, -40, 230), (800, -90, 160) }.Select(leaves => Pic("scenery/bush", leaves.Item1, leaves.Item2, leaves.Item3 * 1.3f).Floating()),
     ]);
 
     static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Splash(80, -45, 210), Splash(160, -190, 100), Splash(-100, -215, 90)).At(x, 0);
@@ -228,6 +228,6 @@ public sealed partial class C9_L07
                 At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -500, Pose.Cheer, 1), .. Shower(330, 260)])));
 
         static Node Branch(bool sings) => AsOne([Bough(), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
-            .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x + 200, 620, 330).Floating().StridesTo(x, 60)), .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
+            .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -640, 330).Floating().StridesTo(x, 60)), .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
     }
 }

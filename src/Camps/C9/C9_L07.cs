@@ -71,6 +71,7 @@ public sealed partial class C9_L07 : Lesson
                 Oval(drop.Item1, drop.Item2, drop.Item3, drop.Item3 * .55f, "#A67650", "#7A5133"), Oval(drop.Item1 - drop.Item3 * .15f, drop.Item2 + drop.Item3 * .08f, drop.Item3 * .3f, drop.Item3 * .13f, "#FFFFFF80"),
             }),
         ]);
+        Sprite.Paint("savanna", 1536, (canvas, hour) => Grass(canvas, Enum.Parse<Mood>(hour[0])));
         // A deer's body, and straight horns instead of its antlers.
         Sprite.Paint(Antelope, () =>
         [
@@ -142,14 +143,41 @@ public sealed partial class C9_L07 : Lesson
     // Dry yellow grass, and flat trees far away.
     static Node Savanna(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Plain(), .. with]);
 
+    /// <summary>The same from so near, with this place in the middle.</summary>
+    static Node Close(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), zoom, -x * zoom, 60 * zoom, [Plain(hour).At(-x * zoom, 60 * zoom).Sized(zoom), .. with]);
+
     static Node Plain(Mood hour = Mood.Day) => AsOne(
     [
-        Cut("M -2000 -40 Q -1500 -150 -1000 -90 Q -560 -40 -200 -100 Q 300 -170 760 -90 Q 1300 -20 2000 -110 L 2000 300 L -2000 300 Z", 24, Tone("#DFC48C", hour), Tone("#D9B46A", hour)),
-        Cut("M -2000 10 Q -900 -50 0 -20 Q 900 10 2000 -40 L 2000 1000 L -2000 1000 Z", 16, Tone("#EDCB76", hour), Tone("#C18E38", hour)),
+        .. SideBySide(3, PlainWide).Select((x, i) => Stretched((Sprite)$"savanna/{hour}", x, PlainTop - PlainHigh / 2, PlainWide + 2, PlainHigh) is var land && i != 1 ? land.Mirrored() : land),
         Acacia(-560, 60, 330, hour), Acacia(90, 40, 230, hour), Acacia(800, 50, 380, hour),
         // Dry grass, near tufts large.
         .. new[] { (-880, -120, 110), (-300, -90, 90), (330, -110, 100), (620, -170, 130), (-620, -210, 150), (60, -200, 130), (880, -330, 230), (-860, -400, 260), (420, -430, 230), (-260, -450, 220) }.Select(at => Pic("scenery/dune grass", at.Item1, at.Item2, at.Item3).Floating()),
     ]);
+
+    const float PlainTop = 170, PlainHigh = 1170, PlainWide = 2100;
+
+    // Gold as far as one sees, with a path that everybody takes to the water. It goes on where it ends.
+    static void Grass(SkiaSharp.SKCanvas canvas, Mood hour)
+    {
+        canvas.Scale(1536 / PlainWide, 1536 / PlainHigh);
+        void Land(string form, Color top, Color foot)
+        {
+            using var path = SkiaSharp.SKPath.ParseSvgPathData(form);
+            Clay.Fill(canvas, path, Tone(top, hour), Tone(foot, hour), hasRim: false, isWood: false);
+        }
+        Land("M 0 60 Q 260 -10 560 50 T 1140 40 T 1700 50 Q 1900 70 2100 60 V 400 H 0 Z", "#E6CD98", "#DDB970");
+        Land("M 0 140 Q 500 100 1050 140 T 2100 140 V 1170 H 0 Z", "#F4D88E", "#CB9640");
+        Land("M 1010 142 Q 1120 200 1000 260 T 1060 420 T 640 1170 L 1300 1170 Q 1360 560 1190 400 T 1070 250 Q 1160 190 1026 142 Z", "#FBE9BC", "#E2B868");
+        var random = new Random(7);
+        for (var i = 0; i < 420; i++)
+        {
+            var far = i / 420f;
+            var (x, y, high) = (40 + random.NextSingle() * 2020, 156 + far * far * 620, 9 + far * 34);
+            for (var blade = -2; blade <= 2; blade++)
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x + blade * high * .1f} {y} q {blade * high * .08f} {-high * .5f} {blade * high * .32f} {-high * (1.1f - Math.Abs(blade) * .18f)}"),
+                    Tone(random.Next(4) switch { 0 => "#FFEFB8", 1 => "#D9A64C", 2 => "#C08F3C", _ => "#EBC96C" }, hour).Fade(.8f), 2 + far * 3);
+        }
+    }
 
     // The sun goes down over the whole plain.
     static Color Tone(Color colour, Mood hour) => hour switch { Mood.Night => colour.Mix("#2A3578", .56f), Mood.Evening => colour.Mix("#B4506A", .24f), Mood.Rain => colour.Mix("#77839A", .36f), _ => colour };
@@ -165,13 +193,12 @@ public sealed partial class C9_L07 : Lesson
 
     public Node V1() => OnStage(new C9_L07_V1(), Place.Hills,
         Turns<C9_L07_V1_Data>(
-            AtWater(
-                Friend("pip", -660, Pose.UseATelescope, 1.2f),
-                Friend("fox", -60, Pose.Think, 1.15f).Feels(Feeling.Hungry)),
+            // It's far away.
+            Close(Mood.Day, 1.3f, 0, Pic(WaterHole, 60, 10, 330).Floating(), Friend("pip", -520, Pose.UseATelescope, 1.6f, -440), Friend("fox", 480, Pose.Think, 1.7f, -520).Feels(Feeling.Hungry)),
             ("pip", "I can see a waterhole!"),
             ("fox hungry", "Is there an ice-cream man, too?")),
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
-            Savanna(Friend("pip", -720, Pose.Point, 1.1f), Drinks(0, 1.8f, 840, .85f))),
+            Close(Mood.Day, 1.6f, -200, Drinks(-260, 3, 1500, .85f), Friend("pip", -760, Pose.Point, 1.2f, -440))),
         Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
             Savanna(
             [
@@ -181,13 +208,10 @@ public sealed partial class C9_L07 : Lesson
                 .. new[] { (-560, 90, 360), (560, 90, 360), (-740, -90, 460), (740, -90, 460), (-560, -270, 540), (560, -270, 540) }.Select(Drinker),
             ])),
         Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
-            Savanna(
-                Drinks(140, 1.8f, 700),
-                Pic(Antelope, -1250, -170, 560).Mirrored().Moves(-270, -170, .1f, 1).Moves(-330, -170, 3, .25f).Moves(-270, -170, 3.3f, .25f).Moves(-330, -170, 3.8f, .25f))),
+            // She runs against a very big back.
+            Close(Mood.Day, 1.5f, 200, Waits("🐘", 380, 2.4f), Pic(Antelope, -1250, -130, 720).Mirrored().Moves(-380, -130, .1f, 1).Moves(-460, -130, 3, .25f).Moves(-380, -130, 3.3f, .25f).Moves(-460, -130, 3.8f, .25f))),
         Told<C9_L07_V1_Data>("🦏", "Out of my way! | Oh! Good afternoon, Mr Elephant.",
-            Savanna(
-                Drinks(190, 1.9f, 600),
-                Friend("🦏", -1350, size: 1.2f).Moves(-520, Ground, 0, .9f).Turns(-16, 2, .5f).Turns(0, 3, .5f))),
+            Close(Mood.Evening, 1.4f, -100, Pic(WaterHole, 60, -300, 620).Floating(), Friend("🐘", 560, Pose.Stand, 2.3f, -400), Friend("🦏", -1350, size: 1.7f).FacingRight().Moves(-480, Ground, 0, .9f).Turns(-12, 2, .5f).Turns(0, 3, .5f))),
         Told<C9_L07_V1_Data>("🦁 tired", "Only a few lions are thirsty. | The others are asleep, as always.",
             Savanna(
             [
@@ -306,50 +330,36 @@ public sealed partial class C9_L07 : Lesson
     public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Hills,
         Turns<Mydata>(
             // All night.
-            Page(new Backdrop(Place.Hills, Mood.Night), Plain(Mood.Night), Drinks(200, 1.8f, 480, .7f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f), Pic("🌙", -60, 400, 190).Floating()),
+            Close(Mood.Night, 1.4f, -200, Drinks(60, 2.3f, 560, .7f), Friend("🦓", -420, size: 1.2f), Friend("pip", -760, Pose.Listen, 1.15f), Pic("🌙", -260, 400, 190).Floating()),
             ("🦓 tired", "Is he still drinking?"),
             ("pip", "Yes. I can hear his ears drinking, too.")),
         Turns<Mydata>(
-            AtWater(Elephant(200, 2.1f).Turns(10, .5f, .6f).Turns(0, 2, .5f), Friend("🦓", -500, size: 1.05f)),
+            Close(Mood.Day, 1.7f, 200, Friend("🐘", 330, Pose.Cheer, 2.6f, -520), Friend("🦓", -560, size: 1.3f).FacingRight()),
             ("🐘 happy", "Aah! That was good. Who's next?")),
         Turns<Mydata>(
-            Savanna(
-                Pic(Empty, 260, -240, 1000).Floating(),
-                Oval(260, -285, 260, 60, "#8FDDF8", "#5CB9F0"),
-                Pic("🐟", 260, -205, 170).Turns(90, 0, .01f),
-                Pic("☂️", 260, -70, 210),
-                Friend("🦓", -480, size: 1.25f)),
+            Close(Mood.Day, 1.5f, 0,
+                Pic(Empty, 200, -230, 1500).Floating(), Oval(240, -290, 420, 90, "#8FDDF8", "#5CB9F0"), Pic("🐟", 240, -170, 290).Turns(90, 0, .01f), Pic("☂️", 240, 60, 360),
+                Friend("🦓", -560, Pose.Cheer, 1.5f, -400).FacingRight().Feels(Feeling.Surprised)),
             ("🦓 surprised", "The waterhole is empty!")),
         Turns<Mydata>(
-            Savanna(
-                Elephant(120, 2.1f).Feels(Feeling.Shy),
-                Friend("🦓", -560),
-                Friend("pip", -780, Pose.Head, .9f).Feels(Feeling.Surprised)),
+            Close(Mood.Day, 1.9f, -200, Friend("🐘", 300, Pose.Sit, 2.5f, -430).Feels(Feeling.Shy), Friend("pip", -560, Pose.Head, 1.5f, -430).Feels(Feeling.Surprised)),
             ("🐘 shy", "Oh! Sorry! It was only a small sip.")),
         Turns<Mydata>(
-            Savanna(
-                Elephant(260, 2.1f).Turns(-5, .6f, .3f).Turns(5, 1, .3f).Turns(-5, 1.4f, .3f).Turns(14, 2, .6f),
-                Friend("pip", -720, Pose.Eyes, 1),
-                Friend("fox", -390, Pose.Eyes, 1)),
+            Close(Mood.Day, 1.4f, 100, Elephant(380, 2.3f).Turns(-5, .6f, .3f).Turns(5, 1, .3f).Turns(-5, 1.4f, .3f).Turns(14, 2, .6f),
+                Friend("pip", -740, Pose.Eyes, 1.2f), AsOne(Friend("fox", -300, Pose.Eyes, 1.25f), Splash(-300, 20, 220), Splash(-290, 335, 110))),
             ("🐘", "One moment, please. Close your eyes!")),
         Turns<Mydata>(
             Savanna(
             [
-                Elephant(560, 1.9f).Turns(12, 0, .1f),
+                Friend("🐘", 560, Pose.Water, 1.9f),
                 Friend("🦁", -60, Pose.Dance, 1.1f).Feels(Feeling.Happy),
                 Pic("🦏", -420, -160, 400),
                 Friend("pip", -760, Pose.Jump, 1),
-                .. Shower(420, 260),
+                .. Shower(330, 330),
             ]),
             ("🦁 laughs", "A shower! That's a lot of water!")),
         Turns<Mydata>(
-            AtWater(Mood.Evening,
-                Elephant(560, 1.5f),
-                Friend("🦓", 200),
-                Friend("fox", -260, Pose.Cheer, 1.2f).Feels(Feeling.Proud),
-                Friend("pip", -620, Pose.Clap, 1),
-                Pic("✨", -90, 180, 140),
-                Pic("✨", -430, 60, 110)),
+            Close(Mood.Evening, 1.5f, 0, Friend("🐘", 560, Pose.Sit, 1.7f, -400), Friend("fox", -60, Pose.Cheer, 1.6f, -480).Feels(Feeling.Proud), Friend("pip", -620, Pose.Clap, 1.3f, -420), Pic("✨", -330, 260, 190).Floating(), Pic("✨", 230, 330, 150).Floating()),
             ("fox proud", "I was brown, and now I'm Fox again!")));
 
     public Node V7()
@@ -383,8 +393,8 @@ public sealed partial class C9_L07 : Lesson
             There(Mood.Evening, -200, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
             There(Mood.Evening, 760, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Pic(Mud, 200, -320, 620).Floating()),
             There(Mood.Evening, 0, Pic(Mud, 240, -320, 1050).Floating(), Muddy(240).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Splash(20, 110, 90), Pic("💦", -240, -60, 300), Pic("💦", 720, -60, 300).Mirrored()),
-            There(Mood.Night, 0, Drinks(60, 1.9f, 760)),
-            There(Mood.Night, 0, Drinks(60, 1.9f, 760, .6f), Pic("🎶", 420, 300, 200)),
+            Close(Mood.Night, 1.5f, -200, Drinks(-30, 2.5f, 1000)),
+            Close(Mood.Night, 2, 300, Drinks(-230, 3.2f, 1100, .7f), Pic("🎶", 800, 330, 230).Floating()),
             There(Mood.Day, 0, Pic(Empty, 560, -270, 700).Floating(), Pic("🐟", 560, -240, 190).Floating(), Elephant(0, 2.2f)),
             There(Mood.Day, 0, [
                 Elephant(660, 1.8f),
@@ -427,12 +437,12 @@ public sealed partial class C9_L07 : Lesson
                 hungry,
                 Spot("a few", AFew, -60, -60, 460, it => it),
                 Spot("a lot of", 500, -60, 500, 500, Pic(ALot, 500, -60, 500),
-                    new Instead { of = hungry }, Pic(AFew, 500, -60, 500), Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))),
+                    new Instead { of = hungry }, Pic(ALot, 500, -60, 500), AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Floating().Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))), Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))),
             new("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
-                Friend("pip", 60, Pose.SitOnTheGround, 1),
+                Friend("pip", 60, Pose.SitOnTheGround, .75f),
                 Spot("herd", -560, -130, 600, 460, Kit.Herd("🐃", 3, -560, -400, 500, 460, 120)),
-                Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Pic(Antelope, 560, -110, 560).Floating().Moves(60, 330, .1f, .5f)))),
-            new("The dentist says: Only … sweets!", "a few", Plates(
+                Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Oval(60, -345, 420, 50, "#8A6A3070"), Pic("scenery/dune grass", 380, -300, 330).Floating().Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Floating().Moves(20, 210, .1f, .5f)))),
+            new("The dentist says: Only … biscuits!", "a few", Plates(
                 asks, Friend("👩🏻‍⚕️", -330, Pose.Refuse, 1.05f, -410),
                 Spot("a lot of", ALot, 640, -60, 430, it => it),
                 Spot("a few", 160, -60, 430, 430, Pic(AFew, 160, -60, 430),
