@@ -13,7 +13,7 @@ public sealed partial class C12_L07
         (string Line, string[] Words, string Answer, string Reply, Node Page, IPiece[] Happens)[] asked =
         [
             ("There's no cable anywhere in this kitchen.", ["ancient", "modern", "electric"], "ancient", "It's an ancient kitchen with a fire in the middle.",
-                View(Place.Cave, 1.4f, Mood.Night, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400).Floating(), Pic("boiling-pot", -60, -50, 620).Floating(), Friend("bear", -640, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
+                View(Place.Cave, 1.4f, Mood.Night, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400).Floating(), Pic("smoke", -60, 290, 380).Floating(), Oval(-60, -60, 560, 400, "#E08A58", "#A04F2B"), Box(-60, 124, 400, 64, 30, "#F0A274", "#C06A3E"), Friend("bear", -640, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
                 [Goose(340, Pose.Cheer, 1.1f, -390).Comes(.1f)]),
             ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg"], "a feather", "He made his feather pen out of it. Poor goose!",
                 View(Place.Farm, 1.6f, Mood.Evening, old, goose),
@@ -29,7 +29,7 @@ public sealed partial class C12_L07
                 [new Instead { of = grandma }, Pic("📠", 130, 50, 480).Floating(),
                     Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380).Floating(), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330).Floating()), -500, 60, 800, 450).Comes(.3f)]),
             ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
-                View(Place.Street, 1.4f, Mood.Evening, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🥣").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230).Floating())), Pic("wooden-cart", 200, -220, 520), milkman),
+                View(Place.Street, 1.4f, Mood.Evening, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🫙").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230).Floating())), Pic("wooden-cart", 200, -220, 520), milkman),
                 [new Instead { of = milkman }, Friend("👨🏻", -190, Pose.Hold, 1.1f, -420, "🔔")]),
         ];
         Node[][] boards = [.. asked.Select(a => QuestionBoards(a.Answer, a.Words, a.Happens))];
@@ -55,7 +55,7 @@ public sealed partial class C12_L07
         {
             new("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet",
                 InShop(1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
-                    Spot("tablet", Books, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -560, Pose.Carry, 1.15f, -420, "📚"), Pic(Books, 300, -20, 900).Floating())),
+                    Spot("tablet", Books, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -430, Pose.Hold, 1.4f, -460, Books), Pic("🍪", -60, -250, 240).Floating(), Pic("📚", 430, -60, 760))),
                     Other("scissors", "✂️", 720, -170, 340)),
                 "Grandma used to need a whole wall for them."),
             new("They sing for you, and nobody else can hear it.", "headphones",
@@ -229,7 +229,7 @@ public sealed partial class C12_L07
             Friend("grandma", 500, Pose.Wave, .85f, -120).Floating(),
             Friend("mei", 740, Pose.Cheer, .9f, -120).Floating(),
             Pic("wooden-cart", 440, -160, 1040),
-            Friend("🐎", -400, Pose.Stand, 1.35f, -430).FacingRight(),
+            Friend("🐎", -400, Pose.Stand, 1.35f, -430),
             Goose(-470, Pose.Hold, .8f, 60, "🪶").Floating())).Ends("grandma", "All aboard! Next stop: yesterday!");
     }
 }

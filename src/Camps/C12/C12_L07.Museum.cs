@@ -115,26 +115,26 @@ public sealed partial class C12_L07
     public Node V4()
     {
         (string Name, Sprite Picture)[] things =
-            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖"), ("ladder", "🪜"), ("drum", "🥁"), ("boot", "👢"), ("umbrella", "☂️"), ("kite", "🪁"), ("cake", "🍰")];
+            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖"), ("sledge", "🛷"), ("candle", "🕯️"), ("abacus", "🧮"), ("feather pen", "feather-pen"), ("bucket", "🪣"), ("broom", "🧹")];
         static Node Then(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [.. with, OldPhoto()]);
         (string Line, string Answer, string Others, string Right, string Wrong, Node Old, Node New)[] asked =
         [
-            ("A horse used to pull us home. And nowadays?", "bus", "umbrella, drum", "Nowadays the horse sits inside and looks out.", "It drinks no water and eats no hay.",
+            ("A horse used to pull us home. And nowadays?", "bus", "sledge, broom", "Nowadays the horse sits inside and looks out.", "It drinks no water and eats no hay.",
                 Then(Place.Street, 1.2f, Mood.Evening, Friend("👧🏻", 80, Pose.Cheer, 1.05f, -220).Floating(), Pic(Cart, -140, -110, 1020)),
                 View(Place.Street, 1.3f, Mood.Day, Friend("🐎", 0, Pose.Cheer, 1, -230).Floating(), Pic("🚌", -40, -90, 900))),
-            ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "boot, kite", "One click, and the whole street shines.", "What hangs over your table?",
+            ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "candle, sledge", "One click, and the whole street shines.", "What hangs over your table?",
                 Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic(Lamp, 200, 330, 260).Floating(), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
                 View(Place.Street, 1.4f, Mood.Night, Glow(200, 240, 1900), Pic("💡", -740, 220, 230).Floating(), Box(-740, -110, 26, 500, 10, "#5F6779"), Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360).Floating(), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
-            ("Shops used to write their prices with chalk. And nowadays?", "screen", "ladder, cake", "Nowadays the prices can dance.", "It's flat, and it glows.",
+            ("Shops used to write their prices with chalk. And nowadays?", "screen", "abacus, feather pen", "Nowadays the prices can dance.", "It's flat, and it glows.",
                 Then(Place.Shop, 1.4f, Mood.Evening, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640).Floating()),
                 View(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic("🖥️", 200, 20, 760).Floating(), AsOne(new[] { "$5", "$3", "$9" }.Select((price, i) => Text(price, 130, 10 + i * 190, 90, 200, color: Scenic.Strong[i], weight: 800).Turned(i * 12 - 12).Bobs(0, 70, i * .2f, .4f).Bobs(0, 70, .9f + i * .2f, .4f))))),
-            ("People used to wait a month for a letter. And nowadays?", "phone", "drum, boot", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
+            ("People used to wait a month for a letter. And nowadays?", "phone", "feather pen, abacus", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
                 Then(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -460, Pose.Think, 1.25f, -400), Pic("📮", -40, -140, 460), Pic("🐌", 400, -250, 300), Pic("✉️", 400, -100, 200).Floating()),
                 View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260).Floating(), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),
-            ("Grandma used to carry water from the well. And nowadays?", "tap", "cake, kite", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
-                Then(Place.Farm, 1.3f, Mood.Evening, Friend("👧🏻", -440, Pose.Carry, 1.25f, -400, "🪣"), Pic(Well, 200, -90, 640)),
+            ("Grandma used to carry water from the well. And nowadays?", "tap", "bucket, candle", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
+                Then(Place.Farm, 1.3f, Mood.Evening, Friend("👧🏻", -440, Pose.Walk, 1.25f, -400).FacingRight(), Pic(Dyed("🪣", "#D9A066"), -230, -260, 230).Floating(), Pic("💧", -130, -330, 80).Floating(), Pic(Well, 200, -90, 640)),
                 View(Place.Bathroom, 1.5f, Mood.Day, Goose(-60, Pose.Cheer, 1.2f, -210), Pic("🛁", -60, -180, 720), Pic("tap", 330, 170, 380).Floating()).Bare()),
-            ("Children used to sweep the whole house. And nowadays?", "robot", "umbrella, ladder", "It even sweeps under the cat.", "It never says \"later\".",
+            ("Children used to sweep the whole house. And nowadays?", "robot", "broom, bucket", "It even sweeps under the cat.", "It never says \"later\".",
                 Then(Place.LivingRoom, 1.4f, Mood.Evening, Friend("👧🏻", -400, Pose.Sweep, 1.25f, -400), Friend("🐈", 260, Pose.Sleep, 1.3f, -390)),
                 View(Place.LivingRoom, 1.4f, Mood.Day, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330).Floating())),
         ];
@@ -149,7 +149,7 @@ public sealed partial class C12_L07
             {
                 With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? AsOne(new Instead { of = shelves[done - 1] }, asked[done - 1].New).Fill() : null, done < 6 ? done > 0 ? Later(asked[done].Old) : asked[done].Old : null },
             }.Fill()))],
-            targetObj = [.. asked.Select(_ => Group("there", 430, 330, 0, 0))],
+            targetObj = [.. asked.Select(_ => Group("there", 480, 345, 0, 0))],
         };
         part.bgImg[0].Show();
         part.Knows([.. all.Select(card => (card.Name, (Sprite?)things.First(t => t.Name == card.Name).Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
