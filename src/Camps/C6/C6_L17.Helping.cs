@@ -18,22 +18,20 @@ public sealed partial class C6_L17
     {
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
-        Backdrop[] rooms =
-        [
-            new(Place.LivingRoom), new(Place.Kitchen), new(Place.Library), new(Place.Room), new(Place.Museum, Mood.Evening),
-            new(Place.Kitchen, Mood.Evening), new(Place.LivingRoom, Mood.Evening), new(Place.Room, Mood.Evening), new(Place.Classroom), new(Place.Bedroom, Mood.Night),
-        ];
-        var places = AsOne(rooms.Select((room, i) => Later(View(room, 1.3f + i % 3 * .2f, i % 4 * 180 - 250, 60).Bare())));
+        // Each question is asked where it comes up, and what may help stands there.
+        static Node There(Place place, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Later(View(new(place, hour), 1.4f, 160, 60, with));
+        var places = AsOne(
+            There(Place.Street), There(Place.Beach), There(Place.Library), There(Place.Mountains), There(Place.Street, Mood.Evening, Near("door", -300, 30, 900)),
+            There(Place.Garden), There(Place.LivingRoom, Mood.Evening), There(Place.Park), There(Place.Kitchen), There(Place.Bedroom, Mood.Night, Friend("grandpa", 570, Pose.SleepInBed, .9f, -170), Pic(Glasses, 463, -12, 202).Floating().Turned(64)));
         var part = new C6_L17_V3();
         var scene = part.Of(Place.LivingRoom,
             [
                 places,
-                Table(235, -440, 1420, 130, "#FFF3D6"),
                 PictureQuestions.Lying(
                 [
                     .. new (string Name, Sprite Picture)[] { ("glasses", Glasses), ("wallet", Wallet), ("keys", Keys), ("newspaper", Daily), ("teapot", "🫖"), ("walking stick", Stick) }
                         .Select(thing => (thing.Name, thing.Picture, 0f, 0f, 400f)),
-                ]).With(new ThreeAtATime { Rooms = places }),
+                ]).With(new ThreeAtATime { Rooms = places, Up = -150 }),
             ],
             ("grandpa", "I want to know what's new in town. What do I need?", "newspaper", "Thank you! The newspaper smells of ink.", "I can't read that!", Nothing(),
                 AtHome(1.3f, 0, [.. InHisChair(0, false, Grandpa(0, Pose.Sit, 1.3f).Feels(Feeling.Happy))])),
@@ -64,23 +62,26 @@ public sealed partial class C6_L17
     {
         static Node Comes(params IEnumerable<IPiece?> with) => Later(Group("page", 0, 0, World.Width, World.Height, with));
         // What nobody has asked for yet lies on the shelves behind her.
-        static Node Office(Pose pose) => View(new(Place.Museum), 1.6f, 200, 40,
+        static Node Office(Pose pose, Mood hour) => View(new(Place.Museum, hour), 1.6f, 200, 40,
             Box(130, 80, 1160, 560, 24, "#8A5A3C", "#6B4330"), Plank(130, 70, 1160, 34, "#C98E5C"),
             AsOne(new Sprite[] { "🧸", "☂️", "⚽", "🎸", "👒", "🧣", "🎒", "rubber-duck", "🪁", "🧤", "👢", "🎻" }.Select((thing, i) => Pic(thing, i % 6 * 184 - 330, i < 6 ? 175 : -70, 180).Floating())),
+            hour == Mood.Night ? AsOne(Flat("darkness", 0, 0, 1924, 1084, "#14184C80", 0).Floating(), Pic("soft light", -660, 120, 1100).Floating().Shining()) : null,
             Panel("sign", -60, 440, 660, 120, Color.Blue, Text("LOST PROPERTY", 72, 0, 0, 620, color: Color.White, weight: 800)),
             Friend("owl", -680, pose, 1.5f, -470), Box(0, -360, 2000, 400, 0, "#C98E5C", "#A8703F"), Plank(0, -170, 2000, 60, "#8A5A3C"));
+        // What somebody who misses it does meanwhile, and what comes when it is found.
+        static Node Out(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 50, with);
         static Node OnDesk(Sprite thing) => Big(thing, -60, -40, 420);
         (string Who, string Line, Node Page)[] day =
         [
-            ("owl", "This is the lost property office. Everybody is looking for something!", Office(Pose.Wave)),
+            ("owl", "This is the lost property office. Everybody is looking for something!", Office(Pose.Wave, Mood.Day)),
             ("owl", "Whose hat is this?", Comes(OnDesk(Hat), Friend("fox", 420, Pose.Shrug, 1, -440), Grandpa(760, Pose.PointUp, .95f))),
             ("grandpa", "It's mine!", Comes(OnDesk(Hat), Grandpa(480, Pose.Cheer, 1.15f))),
             ("owl", "Here you are, it's yours.", Comes(Friend("grandpa", 480, Pose.Promise, 1.15f, -430, wears: Hat).Feels(Feeling.Happy))),
-            ("owl", "A wallet! It has a photo of a cat.", Comes(OnDesk(Wallet), Panel("photo", 560, 60, 560, 560, Color.White, new Springy(), Pic("cat laughs", 0, 0, 480)).Comes(1.2f))),
-            ("owl", "A newspaper, and the puzzle is finished.", Comes(OnDesk(Daily), Friend("mouse", 500, Pose.Hold, 1.5f, -440, "✏️").Feels(Feeling.Proud))),
-            ("owl", "A walking stick! Somebody stands on one leg now.", Comes(OnDesk(Stick), Friend("🦩", 520, Pose.Stand, 1.5f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f))),
+            ("owl", "A wallet! It has a photo of a cat.", Later(Out(Place.Museum, Mood.Evening, Big(Wallet, -330, -60, 760), Panel("photo", 420, 60, 640, 640, Color.White, new Springy(), Pic("cat laughs", 0, 0, 540)).Turned(8)))),
+            ("owl", "A newspaper, and the puzzle is finished.", Later(Out(Place.Kitchen, Mood.Day, Friend("mouse", -430, Pose.Hold, 1.9f, -470, "✏️").Feels(Feeling.Proud), Big(Daily, 330, 20, 760)))),
+            ("owl", "A walking stick! Somebody stands on one leg now.", Later(Out(Place.River, Mood.Evening, Friend("🦩", -260, Pose.Stand, 1.9f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f), Big(Stick, 430, -20, 700)))),
             ("owl", "Glasses! They look at us.", Comes(Big("jam jar glasses", -60, -90, 420).Moves(-622, 140, 1, .7f), Friend("pip", 400, Pose.Mouth, 1.2f, -440).Feels(Feeling.Scared), Friend("fox", 760, Pose.Eyes, 1, -440))),
-            ("owl", "Whose keys are these? A door is very sad today.", Comes(OnDesk(Keys), Near("door", 560, -50, 780), AsOne(new[] { -50, 50 }.Select(eye => Oval(560 + eye, 110, 44, 62, "#3A2B3B"))), Stroke("M -56 0 Q 0 -52 56 0", 18, "#3A2B3B").At(560, -10), Pic("💧", 630, 40, 80).Floating().Moves(630, -300, .5f, 1))),
+            ("owl", "Whose keys are these? A door is very sad today.", Later(Out(Place.Street, Mood.Rain, Big(Keys, -430, -40, 640), Near("door", 360, -20, 960), AsOne(new[] { -66, 66 }.Select(eye => Oval(360 + eye, 170, 58, 84, "#3A2B3B"))), Stroke("M -76 0 Q 0 -70 76 0", 24, "#3A2B3B").At(360, 10), Pic("💧", 450, 70, 110).Floating().Moves(450, -330, .5f, 1)))),
             ("owl", "Now you work here. Find them!", Comes(AsOne(new[] { Wallet, Stick, Daily, Keys }.Select((t, i) => Big(t, -150 + i * 290, -40, 310))))),
         ];
         var part = new C6_L17_V4
@@ -98,32 +99,50 @@ public sealed partial class C6_L17
             ],
         };
         Tell(part, [.. day.Select(d => (d.Who, d.Line)), ("owl", "Oh, the cards have only words now! Can you still help?")]);
-        // They come to the counter one after the other, and leave with what is theirs.
         const float here = 60, feet = -430;
+        static Node Guest(string name, Node byDay, Node atNight) => Later(name, DayAndEvening.Of(byDay, atNight));
+        // They come to the counter one after the other; when the lamps are lit, others come.
         Node[] queue =
         [
-            Later("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Worried)),
-            Later("keys", Friend("dad", here, Pose.Knock, 1.1f, feet)),
-            Later("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, feet)),
-            Later("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, feet).Feels(Feeling.Tired)),
-            Later("newspaper", Friend("jun", here, Pose.Ask, 1.35f, feet)),
-            Later("whose", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("fox", 260, Pose.Think, 1.15f, feet))),
-            Later("mine", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("grandpa", 260, Pose.Beg, 1.2f, feet))),
-            Later("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, feet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, feet))),
+            Guest("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Worried), Friend("🦘", here, size: 1.5f, y: feet).Feels(Feeling.Worried)),
+            Guest("keys", Friend("dad", here, Pose.Knock, 1.1f, feet), Friend("zarir", here, Pose.Knock, 1.25f, feet)),
+            Guest("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, feet), Friend("mouse", here, Pose.Eyes, 1.6f, feet)),
+            Guest("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, feet).Feels(Feeling.Tired), Friend(Dog, here, Pose.Beg, 1.3f, feet)),
+            Guest("newspaper", Friend("jun", here, Pose.Ask, 1.35f, feet), Friend("pip", here, Pose.Beg, 1.5f, feet)),
+            Guest("whose", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("fox", 260, Pose.Think, 1.15f, feet)), AsOne(Pic("👢", -200, -20, 330).Floating(), Friend("rabbit", 260, Pose.Shrug, 1.2f, feet))),
+            Guest("mine", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("grandpa", 260, Pose.Beg, 1.2f, feet)), Friend("bear", here, Pose.Hug, 1.3f, feet).With(Pic("🍯", 0, -40, 260).Floating())),
+            Guest("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, feet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, feet)), AsOne(Friend("fox", -150, Pose.Hold, 1.15f, feet, "🍰").FacingRight(), Friend("panda", 360, Pose.Beg, 1.15f, feet))),
         ];
         var office = On(Place.Museum,
-            Scene(part, Office(Pose.Stand), AsOne([new WaitsAtTheDesk(), .. queue]),
+            Scene(part, DayAndEvening.Of(Office(Pose.Stand, Mood.Day), Office(Pose.Stand, Mood.Night)), AsOne([new WaitsAtTheDesk(), .. queue]),
                 Later("Cells", PicturesThenWords.CellsOf(lost).With(new ThreeCells { Below = true })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
+        // Whoever has it back is seen where it is needed.
         office.Add(UsedWhenFound.Of(
-            ("wallet", Friend("mum", here, Pose.Hold, 1.15f, feet, Wallet)),
-            ("keys", AsOne(Friend("dad", here, Pose.Hold, 1.1f, feet, Keys), Pic("🎵", 330, 330, 170).Floating())),
-            ("glasses", AsOne(Wears(Friend("grandma", here - 60, Pose.Cheer, 1.15f, feet), "round glasses"), Friend("bear", 400, Pose.Wave, .95f, feet))),
-            ("walking stick", Friend("grandpa", here, Pose.Hold, 1.2f, feet, Stick)),
-            ("newspaper", AsOne(Friend("jun", here, Pose.Hold, 1.35f, feet, Daily), Pic("⚽", 400, -330, 230))),
-            ("whose", AsOne(Pic(Hat, -150, 0, 420).Floating(), Friend("fox", 300, Pose.Shrug, 1.15f, feet))),
-            ("mine", Friend("grandpa", here, Pose.Carry, 1.2f, feet, Hat).Feels(Feeling.Happy)),
-            ("yours", AsOne(Friend("grandpa", -150, Pose.Point, 1.1f, feet).FacingRight(), Friend("pip", 330, Pose.Cheer, 1.25f, feet, wears: Hat)))));
+            ("wallet", DayAndEvening.Of(
+                Out(Place.Bus, Mood.Day, Friend("mum", -200, Pose.Hold, 1.3f, feet, Wallet).Feels(Feeling.Happy), Pic("🎫", 420, 60, 420).Floating().Comes(.2f)),
+                Out(Place.Desert, Mood.Evening, Friend("🦘", -60, Pose.Cheer, 1.9f, feet), Pic(Wallet, -60, -130, 260).Floating(), Friend("🦘", 560, size: .8f, y: feet)))),
+            ("keys", DayAndEvening.Of(
+                Out(Place.Street, Mood.Evening, Near("open door", 300, -20, 960), Friend("jun", 330, Pose.Cheer, 1, feet), Friend("dad", -420, Pose.Hold, 1.15f, feet, Keys).Feels(Feeling.Happy)),
+                Out(Place.Cave, Mood.Day, Friend("zarir", -430, Pose.Cheer, 1.3f, feet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170).Floating()))))),
+            ("glasses", DayAndEvening.Of(
+                Out(Place.Forest, Mood.Day, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, feet), Wears(Friend("grandma", -460, Pose.Laugh, 1.2f, feet), "round glasses")),
+                Out(Place.Kitchen, Mood.Night, Wears(Friend("mouse", -480, Pose.Cheer, 1.5f, feet), "jam jar glasses", .8f), Pic("🧀", 260, -40, 560).Grows(1.4f, .1f, .8f)))),
+            ("walking stick", DayAndEvening.Of(
+                Out(Place.Hills, Mood.Evening, Friend("grandpa", -200, Pose.Hold, 1.35f, feet, Stick).Feels(Feeling.Happy), Pic("🏡", 560, -60, 520)),
+                Out(Place.Park, Mood.Night, Friend(Dog, 330, Pose.Run, 1.3f, feet, Stick).FacingRight(), Friend("grandpa", -480, Pose.Run, 1.15f, feet).FacingRight()))),
+            ("newspaper", DayAndEvening.Of(
+                Out(Place.Playground, Mood.Day, Friend("jun", -300, Pose.Kick, 1.4f, feet), Newspaper("GOAL!", "⚽", 420, 20, 520)),
+                Out(Place.River, Mood.Evening, Friend("pip", 0, Pose.Cheer, 1.3f, -230).Floating(), Pic("paper boat", 0, -240, 860).Floating().Wobbles(4, .2f).Wobbles(4, 1.1f)))),
+            ("whose", DayAndEvening.Of(
+                Out(Place.Circus, Mood.Day, Friend("fox", -520, Pose.Head, 1.25f, feet).Feels(Feeling.Surprised), Friend("rabbit", 230, Pose.Wave, 1.15f, -200).Floating(), Pic(Hat, 230, -150, 640).Floating()),
+                Out(Place.Snow, Mood.Evening, Friend("🦩", 0, size: 1.9f, y: -360), Pic("👢", 30, -330, 230).Floating(), Pic("❄️", -520, 200, 230).Floating()))),
+            ("mine", DayAndEvening.Of(
+                Out(Place.Bedroom, Mood.Night, Friend("grandpa", 0, Pose.SleepInBed, 1.6f, feet, wears: Hat)).Bare(Furnishing.Bed),
+                Out(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, feet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300), AsOne(SideBySide(4, 380).Select((x, i) => Pic("🐝", x, 900, 230).Floating().Moves(x, 150 + i % 2 * 130, .1f + i * .1f, .5f)))))),
+            ("yours", DayAndEvening.Of(
+                Out(Place.Garden, Mood.Day, Friend("grandpa", -480, Pose.Laugh, 1.2f, feet), Friend("pip", 230, Pose.Cheer, 1.5f, feet), Pic(Hat, 230, 130, 560).Floating()),
+                Out(Place.LivingRoom, Mood.Evening, Friend("panda", 330, Pose.Eat, 1.35f, feet, "🍰").Feels(Feeling.Yummy), Friend("fox", -430, Pose.SitOnTheGround, 1.3f, feet).Feels(Feeling.Hungry))))));
         return office;
     }
 
@@ -161,8 +180,9 @@ public sealed partial class C6_L17
             _questionText = a.Line, _questionAudio = Spoken(a.Line, a.Who), _answer = $"{a.Word},{a.Who}", _wrongDescription = a.Wrong,
             _wrongAudio = Spoken(a.Wrong, $"{a.Who} angry"),
         })];
-        part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
-        part.dragItemList = [.. words.Select(w => DragCard(w, 360, 210, longest: 9))];
+        Sprite Look(string word) => lost.First(thing => thing.Name == word).Picture;
+        part.dragItems = [.. words.Select(w => new Card { _identifier = w, _sprite = Look(w) })];
+        part.dragItemList = [.. words.Select(w => C6_L22.PictureCard(w, Look(w), 234))];
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 755, 260 - i % 3 * 250))];
         const float x = -170;
         PlacesFor(part, [.. asked.Select(a => Spot(a.Who, a.Word, x, 20, 1500, 760, new(0, -310), [], Group("then", -x, -20, 0, 0, a.Then)))]);

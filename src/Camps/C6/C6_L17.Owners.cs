@@ -65,12 +65,12 @@ public sealed partial class C6_L17
     {
         (string Who, string Line, string Other, Backdrop Where, (string Name, Sprite Picture)[] Things, (string Name, Sprite Picture)[] Others)[] owners =
         [
-            ("grandma", "Find everything that is Grandma's.", "dad", new(Place.Kitchen), [("teapot", "🫖"), ("scarf", "🧣"), ("umbrella", "☂️")], [("wallet", Wallet), ("tie", "tie")]),
+            ("grandma", "Find everything that is Grandma's.", "dad", new(Place.Kitchen, Mood.Evening), [("teapot", "🫖"), ("scarf", "🧣"), ("umbrella", "☂️")], [("wallet", Wallet), ("tie", "tie")]),
             ("grandpa", "These are mine! Which ones?", "bear", new(Place.LivingRoom), [("newspaper", Daily), ("walking stick", Stick), ("glasses", Glasses)], [("honey", "🍯"), ("drum", "🥁")]),
             ("jun", "Whose toys are these? Jun's! Find them all.", "mei", new(Place.Room), [("football", "⚽"), ("robot", "🤖"), ("kite", "🪁")], [("violin", "🎻"), ("hairband", "hairband")]),
-            ("mei", "Now find what belongs to me.", "grandma", new(Place.Bedroom), [("violin", "🎻"), ("hairband", "hairband"), ("sandals", "sandals")], [("teapot", "🫖"), ("umbrella", "☂️")]),
+            ("mei", "Now find what belongs to me.", "grandma", new(Place.Bedroom, Mood.Night), [("violin", "🎻"), ("hairband", "hairband"), ("sandals", "sandals")], [("teapot", "🫖"), ("umbrella", "☂️")]),
             ("bear", "Honey, and what else is mine?", "dad", new(Place.Party), [("honey", "🍯"), ("drum", "🥁"), ("pillow", "pillow")], [("wallet", Wallet), ("tie", "tie")]),
-            ("dad", "The last three things are yours, Dad!", "grandpa", new(Place.Library), [("wallet", Wallet), ("keys", Keys), ("tie", "tie")], [("newspaper", Daily), ("walking stick", Stick)]),
+            ("dad", "The last three things are yours, Dad!", "grandpa", new(Place.Library, Mood.Evening), [("wallet", Wallet), ("keys", Keys), ("tie", "tie")], [("newspaper", Daily), ("walking stick", Stick)]),
         ];
         var part = new C6_L17_V7 { rightAudio = "fx:right" };
         // The voice that doesn't speak of itself is Grandma's.

@@ -159,4 +159,21 @@ public sealed class WaitsAtTheDesk : Component
     }
 }
 
+/// <summary>Pictures are asked for by day, words in the evening: of its node's children one belongs to each round.</summary>
+public sealed class DayAndEvening : Component
+{
+    int shown = -1;
+
+    public static Node Of(Node byDay, Node inTheEvening) => AsOne(new DayAndEvening(), byDay, Later(inTheEvening));
+
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<PicturesThenWords>()?.quizpart is not { } round || round == shown) return;
+        shown = round;
+        Node.Children.ShowOnly(Math.Min(round, 1));
+    }
+}
+
 public class C6_L17_V8 : TwoStoriesQuiz;

@@ -36,15 +36,16 @@ public sealed partial class C6_L22
         })];
     }
 
-    // Whoever can't read the word yet sees what it means.
-    static Node[] WordCards(IReadOnlyList<(string Word, Sprite Picture)> words, float top, float step, int at) => [.. words.Select((word, i) =>
+    /// <summary>A word to drag. Whoever can't read it yet sees what it means.</summary>
+    internal static Node PictureCard(string word, Sprite picture, float high)
     {
-        var high = step - 16;
-        var card = DragCard(word.Word, 300, high, word.Picture);
+        var card = DragCard(word, 300, high, picture);
         (card["face"]["Image"].Position, card["face"]["Image"].Zoom) = (new(0, high * .13f), .86f);
-        card["face"].Add(Text(word.Word, 46, 0, high * -.36f, 290, weight: 800));
-        return card.At(0, top - i % at * step);
-    })];
+        card["face"].Add(Text(word, 46, 0, high * -.36f, 290, weight: 800));
+        return card;
+    }
+
+    static Node[] WordCards(IReadOnlyList<(string Word, Sprite Picture)> words, float top, float step, int at) => [.. words.Select((word, i) => PictureCard(word.Word, word.Picture, step - 16).At(0, top - i % at * step))];
 
     public Node V3()
     {
