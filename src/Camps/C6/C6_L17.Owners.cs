@@ -8,7 +8,21 @@ namespace Kestova.Camps;
 // Words in sentences, things with photos of their owners, and a bus that stops too suddenly.
 public sealed partial class C6_L17
 {
-    public Node V6() => new C6_L17_V6().Of(("Listen to the words!", View(new(Place.Classroom), 1.6f, 0, 40, Friend("mei", 0, Pose.Listen, 1.7f, -560))), "Put each word in its place!",
+    public Node V6()
+    {
+        var scene = Sentences();
+        Node[] words = [.. scene.AllBelow<DraggableItem>().Select(word => word.Node)];
+        foreach (var word in words)
+        {
+            (word.Size, word.Parent!.Size) = (new(300, 234), new(300, 234));
+            word.Children[^1].Position = new(0, -84);
+            word.Add(Pic(word.Name == "hat" ? "👒" : lost.First(thing => thing.Name == word.Name.ToLowerInvariant()).Picture, 0, 30, 160).Floating());
+        }
+        words[0].Parent!.Parent!.Add(new ThreeWords { homes = [.. words.Select(word => word.Parent!)] });
+        return scene;
+    }
+
+    static Node Sentences() => new C6_L17_V6().Of(("Listen to the words!", View(new(Place.Classroom), 1.6f, 0, 40, Friend("mei", 0, Pose.Listen, 1.7f, -560))), "Put each word in its place!",
         ("whose",
             View(new(Place.Park), 1.4f, 0, 40, Friend("mei", -500, Pose.Shrug, 1.3f, -450), Big(Whose, 60, -60, 620)),
             "[Whose] socks are on the lamp?",

@@ -147,6 +147,25 @@ public class C6_L17_V6 : GapsForWords
     protected override int QuestionCount => Math.Min(9, base.QuestionCount);
 }
 
+/// <summary>Of the words to drag only the right one and two others lie there, one below the other.</summary>
+public sealed class ThreeWords : Component
+{
+    public Node[] homes = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<GapQuizPart>() is not { } part || part.quizNum == shown || part.quizNum >= part.correctAnswerList.Length) return;
+        shown = part.quizNum;
+        var right = Array.FindIndex(homes, home => home[0].Get<DraggableItem>()!.itemIdx == part.correctAnswerList[shown]);
+        // What has gone into its sentence doesn't come back.
+        Node[] now = [.. homes[right..].Concat(homes[..right]).Where(home => home[0].Active).Take(3)];
+        foreach (var home in homes) home.Active = now.Contains(home);
+        foreach (var (i, home) in now.Index()) home.Position = new(755, 290 - (i + shown) % 3 * 250);
+    }
+}
+
 public class C6_L17_V4 : PagesThenWords;
 
 /// <summary>Whoever needs what is asked for stands there until it is found: its children are called by their answers.</summary>
