@@ -148,7 +148,7 @@ public class C6_L17_V6 : GapsForWords
 }
 
 /// <summary>Of the words to drag only the right one and two others lie there, one below the other.</summary>
-public sealed class ThreeWords : Component
+public sealed class WordsWithPictures : Component
 {
     public Node[] homes = [];
 
