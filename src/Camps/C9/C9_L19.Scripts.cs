@@ -78,6 +78,26 @@ public class C9_L19_V2 : Part
     }
 }
 
+/// <summary>A moment after the child was asked to say it, the good takes the place of the bad. It comes back with the line.</summary>
+public sealed class TurnsGood : Component
+{
+    const float Moment = .5f;
+
+    public Node[] bad = [], good = [];
+
+    float asked;
+    bool isGood;
+
+    protected override void OnFrame()
+    {
+        asked = Node.Above<C9_L19_V2>()!.sectionNo % 2 == 0 ? 0 : asked + (float)World.Tick;
+        if (isGood == asked > Moment) return;
+        isGood = !isGood;
+        foreach (var one in bad) one.Active = !isGood;
+        foreach (var one in good) one.Active = isGood;
+    }
+}
+
 /// <summary>First a sound, and then the lines, which share a clip.</summary>
 public class C9_L19_V4 : TalkPart
 {

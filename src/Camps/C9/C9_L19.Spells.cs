@@ -6,43 +6,62 @@ namespace Kestova.Camps;
 // What the little un has done, and how everything gets better again.
 public sealed partial class C9_L19
 {
+    // One large picture after the other, with two words above it. Its own word makes it go on.
     public Node V3()
     {
-        const float width = 440, height = 108, step = 466, left = -1.5f * step;
-        // A photo comes alive when it has its word.
-        (string Word, string Line, Node Alive)[] words =
+        const float width = 400, height = 132, high = 320, floor = -400;
+        static Node Seen(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 60 * zoom - 30, with);
+        static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, floor, holds);
+        (string Word, string Other, string Line, Node Now, Node Then)[] words =
         [
-            ("unhappy", "Who ate his honey? Oh. He did.", AsOne(Friend("bear", -30, Pose.Cry, .52f, -180), Pic("🍯", 140, -120, 130).Turned(95))),
-            ("untidy", "Under the socks there's a bed.", AsOne(Pic("🛏️", 0, -20, 330), Pic("👕", 60, 10, 170).Turned(-30), Pic("👖", -70, -100, 150).Turned(80), Pic("🧦", -100, 20, 150).Moves(-100, 150, .3f).Moves(-60, 20, .8f))),
-            ("unfair", "Mouse, take a bigger fork!", AsOne(Friend("mouse", -70, Pose.Cheer, .75f, -180), Pic("🍴", 120, 20, 260).Wobbles(14, .4f))),
-            ("unlucky", "The sun is one step to the left, Fox.", AsOne(Pic("☀️", -130, 120, 150).Floating(), Pic("🌧️", 120, 120, 170).Floating(), Friend("fox", 120, Pose.Walk, .4f, -180).Moves(-80, -180, .4f, 1))),
-            ("unwell", "Soup, tea, and back to bed!", AsOne(Friend("panda", -20, Pose.Hold, .52f, -180, "soup").Feels(Feeling.Sick), Pic("🌡️", 140, 120, 140).Floating())),
-            ("unsafe", "Come down, please. Slowly!", AsOne(Pic("broken-ladder", 60, 10, 350), Friend("pip", 60, Pose.Stand, .45f, 20).Floating().Moves(-130, -180, .3f, 1.4f))),
-            ("unlock", "The door says thank you.", AsOne(Pic("🚪", 0, 0, 360), Pic("🔓", 40, 0, 110), Pic("💛", 130, 100, 110).Bobs(0, 60, .3f, .8f))),
-            ("unpack", "And at the bottom: a wet towel.", AsOne(Pic("open-suitcase", 0, -50, 350), Pic("towel", 0, -40, 200).Moves(0, 90, .3f, .6f), Pic("💧", 90, 50, 90).Moves(100, -120, 1, .6f))),
+            ("untidy", "unhappy", "Under the socks there's a bed.",
+                Seen(Place.Bedroom, Mood.Day, 1.4f, 0, [Pic("🛏️", 60, -70, 860), .. Heap(0)]).Bare(),
+                Seen(Place.Bedroom, Mood.Day, 1.4f, 0, [Pic("🛏️", 60, -70, 860), .. Heap(260), Who("fox", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised)]).Bare()),
+            ("unhappy", "unlock", "Who ate his honey? Oh. He did.",
+                Seen(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, 1.15f), Pic("🍯", 480, -250, 360).Turned(95)),
+                Seen(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Floating().Moves(-330, 60, .1f, .8f))),
+            ("unfair", "unwell", "Mouse, take a bigger fork!",
+                Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
+                Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200), Pic("🍴", 60, 60, 560).Floating().Moves(-60, -20, .2f, .6f))),
+            ("unlucky", "unpack", "The sun is one step to the left, Fox.",
+                Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -560, 30, 330).Floating(), Rained(200, Pose.Shoulders, .75f)),
+                Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -760, 30, 330).Floating().Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
+            ("unwell", "untidy", "Soup, tea, and back to bed!",
+                Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Pic("🌡️", 430, -130, 420).Floating()).Bare(),
+                Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Who("panda", -60, Pose.SleepInBed, 1.2f), Pic("soup", 620, -220, 380), Pic("🫖", -760, -230, 330)).Bare()),
+            ("unsafe", "unfair", "Come down, please. Slowly!",
+                Seen(Place.Playground, Mood.Evening, 1.3f, 0, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared).Floating(), Who("grandpa", -560, Pose.Head, 1)),
+                Seen(Place.Playground, Mood.Evening, 1.3f, 0, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Fly, .9f, 130).Floating().Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
+            ("unlock", "unhappy", "The door says thank you.",
+                Seen(Place.Street, Mood.Day, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260).Floating(), Who("jun", -560, Pose.Hold, 1, "🔑")),
+                Seen(Place.Street, Mood.Day, 1.5f, 200, Stretched("scenery/open door", -60, -80, 600, 640), Friend("🐈", -60, Pose.Laugh, 1.1f, -390), Pic("💛", 330, 30, 230).Floating().Bobs(0, 60, .3f, .8f), Who("jun", -560, Pose.Cheer, 1))),
+            ("unpack", "unlucky", "And at the bottom: a wet towel.",
+                Seen(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Who("mei", -480, Pose.Hold, 1.1f, "👕")),
+                Seen(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Pic("towel", 160, -100, 420).Floating().Moves(160, 60, .1f, .6f), Pic("💦", 430, -130, 230).Floating().Comes(.6f), Who("mei", -480, Pose.Shrug, 1.1f))),
         ];
         var part = new C9_L19_V3
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
-            problems = [.. words.Select((w, i) => i == 0 ? Ask("Which word belongs to which picture?", $"{w.Word},of {w.Word}") : new Question { _answer = $"{w.Word},of {w.Word}" })],
+            problems = [.. words.Select((w, i) => i == 0 ? Ask("Which word belongs to the picture?", $"{w.Word},of {w.Word}") : new Question { _answer = $"{w.Word},of {w.Word}" })],
             dragItems = [.. words.Select(w => new Card { _identifier = w.Word })],
             dragItemList = [.. words.Select(w => DragCard(w.Word, width, height, longest: 7))],
             slotItems = [.. words.Select((w, i) => new Card { _identifier = $"of {w.Word}", _description = $"{i}", _rightdescription = w.Line, _rightaudio = Spoken(w.Line) })],
-            slotItemList = [.. words.Select(w => Group($"of {w.Word}", 0, -228, width, height, new Shape { Color = "#FFE9A8", Radius = 36 }))],
+            slotItemList = [.. words.Select(w => Group($"of {w.Word}", -540, high - 20, width, height, new Shape { Color = "#FFE9A8", Radius = 36, Border = 8, BorderColor = Color.Yellow }))],
         };
-        Node[] photos = [.. words.Select((w, i) => Panel("photo", left + i % 4 * step, 125, 452, 590, Color.White,
-            Pic(PictureOf(w.Word), 0, 60, 420),
-            Later("whole", Group("", 0, 60, 0, 0, new PopUp(), Flat("paper", 0, 0, 430, 450, Pastels[i % 5], 30), w.Alive,
-                // It has brought the word's beginning.
-                Pic(Un, 600, 420, 170).Floating().Moves(-150, -150, 0, .7f).Wobbles(16, .9f).Wobbles(16, 1.8f))),
+        Node[] pictures = [.. words.Select((w, i) => Group("picture", 0, 0, 0, 0, w.Now,
+            Later("whole", AsOne(new Instead { of = w.Now }, w.Then, Pic(Un, 1100, 500, 230).Floating().Moves(-820, high - 10, 0, .6f).Wobbles(16, .8f).Wobbles(16, 1.6f))),
             part.slotItemList[i]))];
-        Node[] cards = [.. part.dragItemList.Select(card => Home(card, left, -262))];
-        string[] Four(params string[] rows) => [.. rows.SelectMany(row => Enumerable.Repeat(row, 4))];
+        Node[] cards = [.. part.dragItemList.Select(card => Home(card, 0, high))];
+        string[] order = [.. words.Select(w => w.Word)];
         return On(Place.Bedroom, Scene(part,
-            new AFewAtATime { things = photos, now = Four("0,1,2,3", "4,5,6,7"), from = left, step = step },
-            new AFewAtATime { things = cards, now = Four("2,0,3,1", "7,5,4,6"), from = left, step = step },
-            AsOne(photos),
+            new AFewAtATime { things = pictures, now = [.. order.Select((_, i) => $"{i}")] },
+            new AFewAtATime { things = cards, now = [.. words.Select((w, i) => (i, Array.IndexOf(order, w.Other))).Select(two => two.i % 3 == 1 ? $"{two.i},{two.Item2}" : $"{two.Item2},{two.i}")], from = 280, step = 440 },
+            AsOne(pictures),
             AsOne(cards)));
+
+        // With one of them lifted.
+        static IEnumerable<Node> Heap(float up) => new (float X, float Y, float Size, float Turn)[] { (-420, -290, 260, 70), (-230, -60, 300, -30), (60, -10, 330, 20), (300, -100, 280, 110), (500, -300, 260, -70), (90, -290, 300, 160), (-650, -330, 230, 10), (720, -320, 260, 100) }
+            .Select((one, i) => Pic(Washing(i), one.X, one.Y, one.Size).Floating().Turned(one.Turn)).Select((sock, i) => up > 0 && i is 1 or 2 ? sock.Moves(sock.Position.X, sock.Position.Y + up, .1f, .5f) : sock);
     }
 
     // Feet stand above the words.
@@ -70,6 +89,9 @@ public sealed partial class C9_L19
                 Up(Place.Street, Pic("🚌", 560, 120, 520).Moves(1300, 120, 1, 3), Rained(-330, Pose.Shout, .68f, High)),
                 Up(Place.Street, Friend("fox", -420, Pose.Cheer, .85f, High), Pic("🚌", 1400, 120, 560).Moves(260, 120, 0, 1.4f), Pic(Un, 260, 420, 200).Floating().Comes(1.4f)), "Here's another bus, Fox!", "No, he has no fever."),
         ];
+        var means = Words.ToDictionary(w => w.Text, w => w.Picture);
+        foreach (var (form, word) in new[] { ("unlocks", "unlock"), ("unpacks", "unpack"), ("unpacked", "unpack") }) means[form] = means[word];
+        means["unties"] = "👟";
         // Below the sentence the hints are written.
         const float y = .18f, height = .092f;
         var book = SentenceBook.Subtitled;
@@ -80,6 +102,8 @@ public sealed partial class C9_L19
             data = [.. asked.Select((a, i) => new C9_L19_V5_Data
             {
                 s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page.With(Pic(Un, -740, 270, 250).Floating().Wobbles(14, .4f).Wobbles(14, 1.4f))),
+                    // What each word means hangs beside it.
+                    AsOne(a.Words.Select((word, at) => AsOne(Oval(535, 318 - at * 151, 150, 150, Color.White), Pic(means[word], 528, 318 - at * 151, 138).Floating()))),
                     Later(Named("right", book.Picture(a.Helped.With(Pic(Un, -740, 270, 250).Floating().Moves(-1400, 800, .3f, 1.2f))))), book.Paper())),
                 txt = a.Before,
                 s_words = a.Words,
@@ -126,7 +150,8 @@ public sealed partial class C9_L19
         (string Line, string Thing, Sprite Picture, Place Where, Node Before, Node After)[] asked =
         [
             ("The room is untidy. What do we need?", "broom", "🧹", Place.LivingRoom,
-                AsOne([Friend("mum", -330, Pose.Head, .95f, High).Feels(Feeling.Worried), .. new[] { (-20, 10, 70), (170, 60, -110), (330, -10, 160), (480, 190, 30), (600, 20, 110), (760, 330, -70) }.Select((s, i) => Pic(i % 2 == 0 ? "🧦" : "👕", s.Item1, s.Item2, 250).Floating().Turned(s.Item3))]),
+                // On the sofa, on the shelf, on the floor and on Mum.
+                AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried), .. new[] { (-780, 190, 70), (-600, 110, -40), (-420, 0, 160), (140, 10, -110), (330, 40, 30), (510, 0, 100), (740, 410, -10), (690, 130, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Floating().Turned(s.Item3))]),
                 AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230).Floating())),
             ("Bear is unhappy. What does he like?", "honey", "🍯", Place.Forest,
                 AsOne(Friend("bear", 0, Pose.Cry, .95f, High)), AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy), Pic("🐝", 330, 330, 190).Floating().Moves(-330, 380, .1f, 2))),
@@ -233,7 +258,7 @@ public sealed partial class C9_L19
             ("🪁", -700, 330, 260, 60), ("👕", -640, -90, 270, 120), ("🚂", -460, -60, 290, 180), ("🧩", -330, -150, 190, 30), ("🧸", -200, -60, 320, 150), ("🧦", -60, 110, 200, -70), ("⚽", 40, -110, 220, 0), ("👖", 200, -80, 270, -100), ("🎈", 330, 270, 230, 20),
         }.Select(t => Pic(t.Toy, t.X, t.Y, t.Size).Floating().Turned(t.Turn)));
         // The little un comes with every word, but for the last one.
-        static Node On(Place place, Node before, params Node[] after) => View(new(place), 1.3f, 0, 130, Until(before, place == Place.Garden ? after : [.. after, Pic(Un, 900, 460, 230).Floating().Moves(250, 380, .1f, .6f).Wobbles(20, .9f)]));
+        static Node On(Place place, Node before, params Node[] after) => View(new(place, place switch { Place.Street or Place.Garden => Mood.Evening, Place.Kitchen => Mood.Night, _ => Mood.Day }), 1.3f, 0, 130, Until(before, place == Place.Garden ? after : [.. after, Pic(Un, 900, 460, 230).Floating().Moves(250, 380, .1f, .6f).Wobbles(20, .9f)]));
         (string Told, string Before, string After, string Answer, string Others, Node Page, string Then)[] asked =
         [
             ("His mouth goes down, and his eyes are wet.", "He's", "", "unhappy", "untidy, unlock",
@@ -263,7 +288,8 @@ public sealed partial class C9_L19
         {
             cards = [.. asked.Select(a => new Card { _identifier = a.Answer, _description = a.Answer, _rightdescription = a.Then, _rightaudio = Spoken(a.Then) })],
             cardTransList = [.. order.Select(word => WordCard(word, 430, 150, 720, 260))],
-            problems = [.. asked.Select(a => Ask($"{a.Told} {a.Before} … {a.After}".Trim(), a.Answer))],
+            // The sentence with the gap is written once, and heard.
+            problems = [.. asked.Select(a => new Question { _questionText = a.Told, _questionAudio = Spoken($"{a.Told} {a.Before} … {a.After}".Trim()), _answer = a.Answer })],
             objarray = [.. asked.Select(a => Later(a.Page))],
             txt_pro = [.. asked.Select(a => a.Before)],
             txt_blem = [.. asked.Select(a => a.After == "" ? "." : a.After)],
@@ -277,7 +303,7 @@ public sealed partial class C9_L19
         [
             part.topImg,
             part.splashAnimObj,
-            Box(0, -390, 2000, 320, 0, "#FFFDF5", "#FFF0D2"),
+            Box(0, -290, 1840, 128, 44, "#FFFDF5", "#FFF0D2"),
             Flat("gap", 100, -290, 370, 112, "#FFE9A8", 30),
             top,
             before,

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -60,15 +61,22 @@ public sealed partial class C9_L19 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Un, () =>
-        [
-            Wing(-1),
-            Wing(1),
-            Pill("body", 0, 0, 420, 420, "#FFD23F"),
-            Text("un", 240, 0, -60, 410, 280, weight: 800),
-            Eye(-66),
-            Eye(66),
-        ]);
+        Sprite.Paint(Un, 512, canvas =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                foreach (var (x, y, long_) in new[] { (150f, 300f, 64f), (166, 248, 84), (160, 194, 76) })
+                    Soft(canvas, FormattableString.Invariant($"M {256 + side * x} {y} L {256 + side * (x + long_)} {y - 44}"), "#F4F8FF", 58);
+            Soft(canvas, "M 256 270 V 271", "#FFD02E", 330);
+            foreach (var eye in new[] { 206f, 306 })
+            {
+                Soft(canvas, FormattableString.Invariant($"M {eye} 186 V 198"), "#FFFFFF", 70);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {eye + 4} 190 V 204"), Color.Ink, 34);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {eye + 10} 186 V 187"), Color.White, 12);
+            }
+            foreach (var cheek in new[] { 150f, 362 }) Drawn.Line(canvas, FormattableString.Invariant($"M {cheek} 250 h 1"), "#FF9D7A", 34);
+            // The letters are its smile.
+            Drawn.Line(canvas, "M 166 276 V 330 Q 170 368 204 368 Q 238 368 240 330 V 276 M 240 330 V 368 M 284 368 V 276 M 284 314 Q 288 276 320 276 Q 354 276 356 314 V 368", Color.Ink, 27);
+        });
         Sprite.Paint(Untidy, () =>
         [
             Pic("🛏️", 0, -60, 580),
@@ -113,14 +121,22 @@ public sealed partial class C9_L19 : Lesson
         ]);
     }
 
-    static Node Wing(int side)
+    // Round, with light on it.
+    static void Soft(SKCanvas canvas, string way, Color color, float thick)
     {
-        var wing = Pill("wing", side * 220, 90, 160, 110, Color.White);
-        wing.Angle = side * 28;
-        return Group("wing", 0, 0, 0, 0, wing, Pill("feather", side * 225, 0, 130, 84, "#EAF2FF"));
+        using var path = SKPath.ParseSvgPathData(way);
+        foreach (var (share, shade) in new[] { (1f, color.Darker(.16f)), (.86f, color), (.4f, color.Lighter(.5f)) })
+        {
+            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = thick * share, Color = shade, MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * .1f) : null };
+            canvas.Save();
+            canvas.Translate((share - 1) * thick * .24f, (share - 1) * thick * .24f);
+            canvas.DrawPath(path, paint);
+            canvas.Restore();
+        }
     }
 
-    static Node Eye(float x) => Pill("eye", x, 108, 76, 90, Color.White, Pill("pupil", 6, -8, 36, 46, Color.Ink));
+    // No two of them belong together.
+    static Sprite Washing(int i) => new Sprite[] { "🧦", Dyed("👕", "#F0525A"), Dyed("🧦", "#F59A2E"), "👖", Dyed("🧦", "#8A6BE8"), Dyed("👕", "#FFC93C"), Dyed("🧦", "#E86BA8"), "🧢", Dyed("🧦", "#3D9BFF") }[i % 9];
 
     /// <summary>A word on a board. The little un lands on it, comes from somewhere else, and makes it long.</summary>
     static Node Board(string word, float x, float y, float un = -1)
@@ -136,7 +152,7 @@ public sealed partial class C9_L19 : Lesson
     // They lie as they fall: one upon the other.
     static IEnumerable<Node> Socks(float at, float floor = -300) =>
         new (float X, float Up, float Size, float Turn)[] { (-800, 130, 210, 70), (-600, 30, 260, -110), (-420, 90, 200, 150), (-170, 0, 250, 100), (60, 40, 210, -60), (250, -10, 280, 190), (480, 60, 220, 40), (640, 110, 210, -80), (800, 20, 250, 120) }
-            .Select((sock, i) => Pic(i % 3 == 1 ? "👕" : "🧦", sock.X, 680, sock.Size).Floating().Moves(sock.X, floor + sock.Up, at + i * .1f, .5f).Turns(sock.Turn, at + i * .1f, .5f));
+            .Select((sock, i) => Pic(Washing(i), sock.X, 680, sock.Size).Floating().Moves(sock.X, floor + sock.Up, at + i * .1f, .5f).Turns(sock.Turn, at + i * .1f, .5f));
 
     // The cloud is his own, and it goes wherever he goes.
     static Node Rained(float x, Pose pose = Pose.Shoulders, float size = .9f, float y = -400, float at = 0) => AsOne(
@@ -154,27 +170,27 @@ public sealed partial class C9_L19 : Lesson
         ([("mouse happy", "Un! Un! Un!")],
             Indoors(1.5f, Friend("mouse", -560, Pose.PointUp, 1.6f, -440), Pic(Un, 1100, 360, 720).Floating().Moves(250, 60, .1f, .9f).Moves(160, -20, 1.1f, .5f).Moves(270, 60, 1.7f, .5f))),
         ([("mum surprised", "Untidy! Where do all these socks come from?")],
-            Indoors(1.4f, [Friend("mum", -330, Pose.Shrug, 1.4f, -480), Board("TIDY", 420, 300, un: .2f), Pic("🧦", -330, 700, 260).Floating().Moves(-330, 420, .8f, .4f), .. Socks(1)])),
+            View(new(Place.Bedroom), 1.4f, 200, 60, [Friend("mum", -330, Pose.Shrug, 1.4f, -480), Board("TIDY", 420, 300, un: .2f), Pic("🧦", -330, 700, 260).Floating().Moves(-330, 420, .8f, .4f), .. Socks(1)])),
         ([("bear cries", "I'm unhappy, and I don't know why!")],
-            Indoors(1.4f, Oval(60, -340, 1500, 190, "#A9DEFF", "#6FBEF0"), Friend("bear", -60, Pose.Cry, 1.35f, -400), Board("HAPPY", -600, 190, un: .2f), Friend("mouse", 620, Pose.Row, 1.1f, -400))),
+            View(new(Place.Bathroom), 1.4f, -200, 60, Oval(60, -340, 1500, 190, "#A9DEFF", "#6FBEF0"), Friend("bear", -60, Pose.Cry, 1.35f, -400), Board("HAPPY", -600, 190, un: .2f), Friend("mouse", 620, Pose.Row, 1.1f, -400))),
         ([("fox sad", "My own cloud? That's unlucky!")],
             View(new(Place.Garden), 1.3f, 0, 60, Pic("☀️", -560, 330, 330).Floating(), Rained(60, at: .8f), Board("LUCKY", -560, 60, un: .2f), Friend("rabbit", 640, Pose.Lie, 1.1f, -400).Feels(Feeling.Content))),
         ([("mouse angry", "Nine for Bear and one for me? Unfair!")],
-            Indoors(1.4f, Friend("bear", -480, Pose.Shrug, 1.3f, -420).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shout, 1.6f, -360), Board("FAIR", 60, 400, un: .2f), TableEdge(-160, "#FF9F9F"), NineAndOne(-170, -720, 560, 210))),
+            View(new(Place.Kitchen), 1.3f, 100, 60, Friend("bear", -480, Pose.Shrug, 1.3f, -420).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shout, 1.6f, -360), Board("FAIR", 60, 400, un: .2f), TableEdge(-160, "#FF9F9F"), NineAndOne(-170, -720, 560, 210))),
         ([("pip effort", "It's that little un! Catch it!")],
-            Indoors(1.3f, Pic(Un, 100, 300, 360).Floating().Moves(620, 330, .2f, 2), Friend("pip", -800, Pose.Run, 1.5f, -400).Walks(200, .1f), Pic("net", -640, 160, 400).Floating().Moves(420, 230, .1f, 2), Friend("bear", -1250, Pose.Run, 1.2f, -400).Walks(-430, .3f))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.2f, -100, 50, Pic(Un, 100, 300, 360).Floating().Moves(620, 330, .2f, 2), Friend("pip", -800, Pose.Run, 1.5f, -400).Walks(200, .1f), Pic("net", -640, 160, 400).Floating().Moves(420, 230, .1f, 2), Friend("bear", -1250, Pose.Run, 1.2f, -400).Walks(-430, .3f))),
         ([("pip surprised", "I've nearly … whoops! This ladder is unsafe!")],
-            Indoors(1.3f,
+            View(new(Place.Library, Mood.Evening), 1.3f, 0, 60,
                 Pic("ladder #D9A06B", -300, 40, 880).Leaves(1.5f),
                 Pic("broken-ladder", -300, 40, 880).Appears(1.5f),
                 Friend("pip", -300, Pose.Climb, 1.1f, -130).Does(Pose.Fall, 1.5f).Moves(200, -330, 1.5f, .6f),
                 Board("SAFE", 560, 330, un: .3f))),
         ([("pip happy", "Got you! Now sit down here.")],
-            Indoors(1.4f, Friend("bear", 560, Pose.Cry, 1.25f, -440), Board("UNHAPPY", 130, 400), Friend("pip", -480, Pose.Point, 1.7f, -440), Pic(Un, -330, 0, 300).Floating().Moves(-180, 410, 1, .8f))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Friend("bear", 560, Pose.Cry, 1.25f, -440), Board("UNHAPPY", 130, 400), Friend("pip", -480, Pose.Point, 1.7f, -440), Pic(Un, -330, 0, 300).Floating().Moves(-180, 410, 1, .8f))),
         ([("bear surprised", "Ununhappy? What am I now?")],
-            Indoors(1.6f, Pic(Un, -340, 420, 230).Floating(), Board("UNHAPPY", 40, 410), Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -380).Feels(Feeling.Surprised))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 80, Pic(Un, -340, 420, 230).Floating(), Board("UNHAPPY", 40, 410), Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -380).Feels(Feeling.Surprised))),
         ([("bear laughs", "Not unhappy is happy!")],
-            Indoors(1.3f, Friend("bear", 0, Pose.Laugh, 1.3f, -420), Friend("pip", -520, Pose.Laugh, 1.4f, -420), Friend("mouse", 560, Pose.Laugh, 1.5f, -420), Pic(Un, -760, 290, 300).Floating().Wobbles(20, .2f).Wobbles(20, 1))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.2f, -100, 50, Friend("bear", 0, Pose.Laugh, 1.3f, -420), Friend("pip", -520, Pose.Laugh, 1.4f, -420), Friend("mouse", 560, Pose.Laugh, 1.5f, -420), Pic(Un, -760, 290, 300).Floating().Wobbles(20, .2f).Wobbles(20, 1))),
         ([("mum worried", "My key is in the house! Can you unlock the door?"), ("pip proud", "Un, it's your turn!")],
             AtTheDoor(Friend("mum", -250, Pose.Shrug, 1.15f, -420), Friend("pip", -740, Pose.Point, 1.25f, -420), Pic("🔒", 330, -60, 260).Floating().Leaves(6), Pic("🔓", 330, -60, 260).Floating().Appears(6), Board("LOCK", 330, 350, un: 5))));
 
@@ -209,30 +225,28 @@ public sealed partial class C9_L19 : Lesson
 
     public Node V2()
     {
-        const float first = 1.8f, later = 2.6f;
-        const float floor = -400;
-        Node[][] acts =
+        const float first = 1.8f, later = 2.6f, floor = -400;
+        static Node Who(string who, float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(who, x, pose, size, floor, holds);
+        // Once the child has said it, the un flies away, and everything turns good.
+        (Place Where, Mood Hour, Node[] Bad, Node[] Good)[] acts =
         [
-            [Friend("bear", 200, Pose.Cheer, 1.35f, floor).Does(Pose.Cry, first)],
-            [Pic("🛏️", 200, -60, 860), .. Socks(first - .6f, -290), Pic("🧦", 330, 700, 230).Floating().Moves(330, 40, first - .4f, .4f)],
-            [Friend("panda", 200, Pose.Cheer, 1.35f, floor).Does(Pose.Sneeze, first)],
-            [Friend("mouse", -330, Pose.Stand, 1.35f, floor).Feels(Feeling.Angry, first), Friend("bear", 480, Pose.Stand, 1.2f, floor).Feels(Feeling.Happy), TableEdge(-250, "#8FD3F5"), NineAndOne(-250, 200, -330).Comes(first)],
-            [Rained(260, Pose.Cheer, .95f, at: first - .6f)],
-            [Pic("broken-bridge", 360, -130, 900), Friend("jun", -420, Pose.Shoulders, 1.05f, floor).Feels(Feeling.Scared, first)],
-            [Friend("mouse", -130, Pose.Wave, 1.45f, floor).Does(Pose.Cry, first), Friend("🪿", 480, Pose.Stand, 1.3f, floor).Feels(Feeling.Laughs, first), Pic("👒", -130, 130, 300).Floating().Moves(430, 250, first, .4f)],
-            [Friend("owl", 200, Pose.Wave, 1.5f, -440).Does(Pose.Shoulders, first).Feels(Feeling.Angry, first)],
-            [Box(330, 60, 1000, 1000, 0, "#F7CFA0", "#EDB77C"), Box(330, 510, 1120, 130, 20, "#E5705A", "#C9523F"), Friend("mei", -420, Pose.Hold, 1.05f, floor, "🔑"), Stretched("scenery/door", 200, -60, 480, 760), Pic("🔒", 200, -40, 300).Floating().Leaves(later + 1), Pic("🔓", 200, -40, 300).Floating().Appears(later + 1)],
-            [
-                Friend("mei", -330, Pose.Hold, 1.15f, floor, "👕"),
-                Pic("open-suitcase", 380, -160, 640),
-                .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 130, -60, 220).Floating().Moves(60 + i * 330, -310, later + 1 + i * .2f, .5f).Turns(70 + i * 30, later + 1 + i * .2f, .5f)),
-            ],
-            [Friend("jun", -60, Pose.Kneel, 1.3f, floor).Dressed(shoes: "#9C8FD6", otherShoe: "#FFFFFF").Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1), Pic("👟", 330, -270, 400), Friend("mouse", 690, Pose.Pull, 1.2f, floor).AtIt()],
-        ];
-        Place[] places =
-        [
-            Place.Classroom, Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Garden, Place.River,
-            Place.Farm, Place.Forest, Place.Street, Place.Bedroom, Place.SchoolYard,
+            (Place.Forest, Mood.Day, [Who("bear", 200, Pose.Cheer, 1.5f).Does(Pose.Cry, first)], [Who("bear", 200, Pose.Dance, 1.5f), Who("mouse", -420, Pose.Dance)]),
+            (Place.Bedroom, Mood.Day, [Pic("🛏️", 200, -60, 860), .. Socks(first - .6f, -290), Pic(Washing(2), 330, 700, 230).Floating().Moves(330, 40, first - .4f, .4f)], [Pic("🛏️", 200, -60, 860), Pic("🧺", -480, -210, 430), Pic("🧸", 60, 60, 280).Floating(), Pic("✨", -300, 100, 230).Floating()]),
+            (Place.LivingRoom, Mood.Evening, [Who("panda", 200, Pose.Cheer, 1.5f).Does(Pose.Sneeze, first)], [Who("panda", 200, Pose.Jump, 1.25f), Pic("soup", -420, -220, 400)]),
+            (Place.Kitchen, Mood.Day, [Who("mouse", -330, Pose.Stand).Feels(Feeling.Angry, first), Who("bear", 480, Pose.Stand, 1.2f).Feels(Feeling.Happy), TableEdge(-250, "#8FD3F5"), NineAndOne(-250, 200, -330).Comes(first)],
+                [Who("mouse", -330, Pose.Cheer), Who("bear", 480, Pose.Clap, 1.2f), TableEdge(-250, "#8FD3F5"), AsOne(Enumerable.Range(0, 10).Select(i => Pic("🍰", (i < 5 ? -520 : 300) + i % 5 * 90, -250, 170)))]),
+            (Place.Garden, Mood.Day, [Rained(260, Pose.Cheer, .95f, at: first - .6f)], [Pic("🌈", 560, 130, 620).Floating(), Who("fox", 200, Pose.Dance), Pic("🌻", -300, -230, 380), Pic("🌷", -560, -250, 330)]),
+            (Place.River, Mood.Evening, [Pic("broken-bridge", 360, -130, 900), Who("jun", -420, Pose.Shoulders, 1.05f).Feels(Feeling.Scared, first)], [Pic("scenery/stone bridge", 160, -190, 1250), Friend("jun", 160, Pose.Cheer, 1, -20).Floating()]),
+            (Place.Farm, Mood.Day, [Who("mouse", -130, Pose.Wave, 1.45f).Does(Pose.Cry, first), Friend("🪿", 480, Pose.Stand, 1.3f, floor).Feels(Feeling.Laughs, first), Pic("👒", -130, 130, 300).Floating().Moves(430, 250, first, .4f)], [Friend("mouse", -130, Pose.Cheer, 1.45f, floor, wears: "👒"), Friend("🪿", 480, Pose.Hold, 1.3f, floor, "🌷")]),
+            (Place.Forest, Mood.Night, [Who("owl", 200, Pose.Wave, 1.6f).Does(Pose.Shoulders, first).Feels(Feeling.Angry, first)], [Who("owl", 200, Pose.Hold, 1.6f, "🍪").Feels(Feeling.Happy), Who("pip", -420, Pose.Clap)]),
+            (Place.Street, Mood.Evening, [House(), Who("mei", -420, Pose.Hold, 1.05f, "🔑"), Stretched("scenery/door", 200, -60, 480, 760), Pic("🔒", 200, -40, 300).Floating().Leaves(later + 1), Pic("🔓", 200, -40, 300).Floating().Appears(later + 1)], [House(), Stretched("scenery/open door", 200, -60, 640, 760), Who("mei", -420, Pose.Cheer, 1.05f), Who("dad", 240, Pose.Wave, .85f)]),
+            (Place.Bedroom, Mood.Evening,
+                [
+                    Who("mei", -330, Pose.Hold, 1.15f, "👕"), Pic("open-suitcase", 380, -160, 640),
+                    .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 130, -60, 220).Floating().Moves(60 + i * 330, -310, later + 1 + i * .2f, .5f).Turns(70 + i * 30, later + 1 + i * .2f, .5f)),
+                ],
+                [Pic("open-suitcase", 380, -160, 640), Friend("mouse", 370, Pose.Cheer, 1, -150).Floating(), Who("mei", -330, Pose.Laugh, 1.15f)]),
+            (Place.SchoolYard, Mood.Day, [Who("jun", -60, Pose.Kneel, 1.3f).Dressed(shoes: "#9C8FD6", otherShoe: "#FFFFFF").Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1), Pic("👟", 330, -270, 400), Who("mouse", 690, Pose.Pull, 1.2f).AtIt()], [Who("jun", -60, Pose.Laugh, 1.3f).Wears(Clothes.Barefoot), Pic("👟", 460, -170, 620), Friend("mouse", 430, Pose.Wave, .8f, -130).Floating()]),
         ];
         string[] calls = ["Un, hop on!", "Un, open it!"], turns = ["Now you say it!", "And you?"];
         var part = new C9_L19_V2
@@ -242,12 +256,16 @@ public sealed partial class C9_L19 : Lesson
             Preclip = Spoken(calls),
             suClip = Spoken(turns),
         };
-        // It dances on its word until the child has spoken.
-        return Scene(part, changed.Select((c, i) =>
+        return Scene(part, acts.Select((act, i) =>
         {
-            var page = View(new(places[i]), 1.3f, 0, 60, [.. acts[i], Board(c.Word, -440, 290, un: i < 8 ? first - .6f : later)]);
-            return i is 1 or 9 ? page.Bare() : page;
+            var word = changed[i].Word;
+            Node[] bad = [.. act.Bad, Board(word, -440, 290, un: i < 8 ? first - .6f : later)];
+            Node[] good = [.. act.Good, Board(word, -440, 290), Pic(Un, -555 - word.Length * 23, 312, 230).Floating().Moves(-1300, 800, .4f, 1.6f)];
+            var page = View(new(act.Where, act.Hour), 1.3f, i % 3 * 200 - 200, 60, [AsOne(new TurnsGood { bad = bad, good = good }), .. bad, .. good.Select(Later)]);
+            return act.Where == Place.Bedroom ? page.Bare() : page;
         }));
+
+        static Node House() => AsOne(Box(330, 60, 1000, 1000, 0, "#F7CFA0", "#EDB77C"), Box(330, 510, 1120, 130, 20, "#E5705A", "#C9523F"));
     }
 
     public Node V4()
@@ -290,13 +308,13 @@ public sealed partial class C9_L19 : Lesson
 
     public Node V7() => Song("mouse",
         ("Un, un, un, I fly around!",
-            View(new(Place.Party), 1.3f, 0, 60, Friend("bear", -600, Pose.PointUp, 1.25f, -420), Friend("pip", 620, Pose.Jump, 1.4f, -420), Pic(Un, -300, 60, 620).Floating().Moves(200, 200, .2f, 1.2f).Moves(0, 60, 1.6f, 1))),
+            View(new(Place.Meadow), 1.3f, 0, 60, Friend("bear", -600, Pose.PointUp, 1.25f, -420), Friend("pip", 620, Pose.Jump, 1.4f, -420), Pic(Un, -300, 60, 620).Floating().Moves(200, 200, .2f, 1.2f).Moves(0, 60, 1.6f, 1))),
         ("Tidy socks fall on the ground!",
             View(new(Place.Party), 1.3f, 0, 60, [Friend("mum", -330, Pose.Head, 1.35f, -420), Friend("fox", 480, Pose.Dance, 1.2f, -420), Pic("🧦", 480, 700, 230).Floating().Moves(480, 430, .8f, .4f), .. Socks(.4f)])),
         ("Put me on lock, and the door says hello!",
             AtTheDoor(Pic("🙂", 330, 60, 330).Floating().Comes(1), Pic("👋🏻", 560, -30, 200).Floating().Comes(1.3f).Wobbles(20, 1.5f), Friend("jun", -420, Pose.Wave, 1.35f, -420), Pic(Un, 30, 330, 260).Floating().Moves(100, 330, .2f, 1))),
         ("Put me on happy? No, no, no!",
-            View(new(Place.Party), 1.4f, 0, 60,
+            View(new(Place.Theatre), 1.4f, 0, 60,
                 Friend("bear", -330, Pose.Refuse, 1.45f, -500), Friend("mouse", 720, Pose.Refuse, 1.5f, -440),
                 Pic(Un, 700, 300, 400).Floating().Moves(200, 200, .3f, .5f).Moves(420, 330, .9f, .5f).Moves(200, 200, 1.5f, .5f).Moves(420, 330, 2.1f, .5f))));
 }
