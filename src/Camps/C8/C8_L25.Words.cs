@@ -8,53 +8,42 @@ public sealed partial class C8_L25
     // The word is built from letters, and then its picture goes on.
     static Node Letters()
     {
-        (string Line, string Word, Node Picture)[] asked =
+        (string Line, string Word, Node Page, Node[] Then)[] asked =
         [
-            ("Today we go to the zoo. Yesterday we …", "went", Page(Place.Zoo,
-                Friend("🦒", -560, Pose.Stand, 1, -280), Asleep(-60, .8f, -240),
-                LeadsTo(Pic("🚌", 1300, -110, 760).Moves(330, -110, .1f, 1), Asleep(330, .5f, 140).Floating().Comes(1.2f)))),
-            ("Today I see a lion. A year ago I … one, too.", "saw", Page(Place.Zoo,
-                Friend("owl", -620, Pose.Point, 1, -260).FacingRight(),
-                Asleep(-130, .8f, -240),
-                Friend("🐾🦁", 430, Pose.Stand, .95f, -270),
-                LeadsTo(Pic("❤️", -60, 230, 230).Comes(.1f)))),
-            ("Bears eat honey. Last night Bear … it all.", "ate", Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Asleep(-230, 1.1f, -260),
-                Pic("🍯", 480, -80, 420).Floating(),
-                LeadsTo(Pic("💤", 100, 260, 260).Comes(.1f), Pic("🐝", 480, 160, 200).Floating().Comes(.4f)))),
-            ("Frogs sing in summer. This one … in my shoe.", "sang", Page(Place.Garden,
-                Asleep(-640, .75f, -240),
-                Pic("🐸", -110, 80, 300).Floating(),
-                Pic("👞", 0, -70, 560).Floating(),
-                LeadsTo(Pic("🎵", -260, 120, 220).Moves(-560, 260, .2f, 1.4f), Pic("🎶", 380, 120, 220).Moves(640, 260, .5f, 1.4f)))),
+            ("Today we go to the zoo. Yesterday we …", "went",
+                Page(Place.Zoo, Friend("🦒", -730, Pose.Stand, 1.2f, -340)),
+                [Pic("🚌", 1300, 230, 340).Floating().Moves(770, 230, .1f, 1)]),
+            ("Today I see a lion. A year ago I … one, too.", "saw",
+                Page(new Backdrop(Place.Zoo, Mood.Evening), Friend("🐾🦁", -720, Pose.Stand, 1.1f, -340)),
+                [Pic("❤️", -360, 230, 230).Comes(.1f)]),
+            ("Bears eat honey. Last night Bear … it all.", "ate",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🍯", -710, -170, 420).Turned(-80)),
+                [Pic("🐝", -760, 260, 230).Floating().Comes(.1f), Pic("🐝", -460, 160, 200).Floating().Comes(.4f)]),
+            ("Frogs sing in summer. This one … in my shoe.", "sang",
+                Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🐸", -660, -50, 330).Floating(), Pic("👞", -710, -160, 480)),
+                [Pic("🎵", -560, 130, 220).Moves(-430, 330, .2f, 1.4f), Pic("🎶", -760, 230, 220).Moves(-820, 330, .5f, 1.4f)]),
         ];
-        const float size = 160, width = 1800, height = 590, up = 155;
-        var word = Text("", 130, 0, -138, 900, 170, weight: 800);
+        const float size = 132;
+        var word = Dreamt("", Color.Ink);
         var part = new C8_L25_V3
         {
             _Letters = [.. asked.Select(a => a.Word)],
             _Answers = [.. asked.Select(a => a.Word)],
             _result = word.Get<Label>(),
-            isRelated = true,
-            _relatedParent = Group("questions", 0, 0, 0, 0, asked.Select(a => Later(Framed(a.Picture, 0, up, width, height)))),
-            // The picture brings the whole word along, in yellow after a mistake.
-            _rightTransform = Group("pictures", 0, 0, 0, 0, asked.Select(a => Later(Group(a.Word, 0, 0, 0, 0,
-                Framed(a.Picture, 0, up, width, height, leadsOn: true),
-                Whole("word", a.Word, Color.White),
-                Later("wrong", Whole("", a.Word, Color.Yellow)))))),
+            // What comes of it, and the whole word after a mistake.
+            _rightTransform = Group("pictures", 0, 0, 0, 0, asked.Select(a => Later(Group(a.Word, 0, 0, 0, 0, [.. a.Then, Later("wrong", Dreamt(a.Word, Color.Orange))])))),
             correctDelay = 2.6f,
             wrongDelay = 2,
         };
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                Landscape(new(Place.Classroom), 1.2f, 0, 60),
-                part._relatedParent,
-                // The letters lie on Bear's blanket.
-                Box(0, -330, 1860, 400, 60, "#6FA8F0", "#3F78CC").Edged(18, "#FFFFFF"),
-                Panel("paper", 0, -138, 700, 126, "#FFFDF5"),
+                Own(part, asked.Select(a => a.Page)),
+                // The letters lie on Bear's blanket, and he dreams the word.
+                Asleep(150, 1.6f, -480).AtIt(),
+                Pic("💭", 280, 290, 600).Floating(),
                 word,
-                .. "aegnstw".Select((letter, i) => Panel($"{letter}", (i - 3) * (size + 44), -288, size, size, Color.White,
-                    Text($"{letter}", 120, 0, 8, size, size, weight: 800),
+                .. "aegnstw".Select((letter, i) => Panel($"{letter}", i < 4 ? 385 + i * 144 : 457 + (i - 4) * 144, i < 4 ? -50 : -200, size, size, Color.White,
+                    Text($"{letter}", 108, 0, 8, size, size, weight: 800),
                     WrongSign(size * .6f)).Calls(part.OnLetterClick)),
                 part._rightTransform,
             ])
@@ -62,7 +51,7 @@ public sealed partial class C8_L25
                 Friend("owl", -430, Pose.Explain, 1.5f, -430),
                 Asleep(430, 1, -400))));
 
-        static Node Whole(string name, string word, Color color) => Panel(name, 0, -138, 700, 126, color, Text(word, 120, 0, 0, 700, weight: 800));
+        static Node Dreamt(string word, Color color) => Text(word, 140, 280, 325, 560, 170, color, weight: 800);
     }
 
     static Node YesNo()
@@ -71,37 +60,46 @@ public sealed partial class C8_L25
         [
             ("Did Cinderella lose a shoe?", true, "Yes, on the stairs, at midnight.",
                 Page(new Backdrop(Place.Castle, Mood.Night),
-                    Cinderella(-430, Pose.Run),
-                    Pic("stairs", 230, -190, 560),
-                    Pic("glass-shoe", 60, -290, 300),
-                    Pic("🕛", 330, 230, 330)),
+                [
+                    .. Enumerable.Range(0, 5).Select(i => Flat("step", 90, -130 - i * 80, 500 + i * 100, 84, i % 2 == 0 ? "#A9B3E0" : "#97A2D6", 10)),
+                    Pic("🕛", 90, 230, 300),
+                    Cinderella(-560, Pose.Run),
+                    Pic("glass-shoe", 90, -130, 320).Floating(),
+                ]),
                 Page(new Backdrop(Place.Castle, Mood.Night),
                     Cinderella(-560, Pose.Cheer),
                     Friend("panda", 130, Pose.Hold, 1.3f, -430, "glass-shoe", "👑"),
                     Pic("💖", -230, 260, 240).Comes(.7f))),
             ("Did Goldilocks sleep in the garden?", false, "No, she slept in a bed.",
-                Page(Place.Bedroom,
-                    C8_L17.Daddy(-760, size: 1.2f, y: -430),
-                    C8_L17.Mummy(-450, size: 1.1f, y: -430),
-                    C8_L17.Baby(-180, size: 1.1f, y: -430),
-                    C8_L17.Goldilocks(220, Pose.SleepInBed, .9f, -430)),
-                Page(Place.Bedroom,
+                Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                    C8_L17.Daddy(-810, size: 1.1f, y: -400),
+                    C8_L17.Mummy(-530, size: 1, y: -400),
+                    C8_L17.Goldilocks(170, Pose.SleepInBed, .95f, -400),
+                    C8_L17.Baby(-310, size: 1.1f, y: -430)),
+                Page(new Backdrop(Place.Bedroom, Mood.Evening),
                     C8_L17.Goldilocks(0, Pose.SleepInBed, 1.3f, -430),
-                    C8_L17.Baby(-620, Pose.Hush, 1.4f, -430),
-                    Pic("💤", 60, 300, 260))),
-            ("\"It was me.\" Did he tell the truth?", true, "Yes, and that was brave.",
-                Page(Place.Street, C8_L11.House(180, true), Friend("fox", -480, Pose.PointUp, 1.4f, -430).Feels(Feeling.Shy), Pic("⚽", -180, -330, 190)),
+                    C8_L17.Baby(-620, Pose.Hush, 1.4f, -430))),
+            ("Fox kicked the ball. \"It was me!\" he said. Was that true?", true, "Yes, and that was brave.",
                 Page(Place.Street,
-                    C8_L11.House(180, true),
+                    C8_L11.House(230, true),
+                    Friend("fox", -480, Pose.Kick, 1.4f, -430).FacingRight().Does(Pose.Promise, 1.6f).Feels(Feeling.Shy, 1.6f),
+                    Pic("⚽", -200, -330, 190).Moves(230, 60, .1f, .5f)),
+                Page(Place.Street,
+                    C8_L11.House(230, true),
                     Friend("fox", -700, Pose.Clap, 1.1f, -430),
                     Friend("grandma", -260, Pose.Kick, 1.2f, -430).FacingRight())),
             ("Did Grandma's first phone have games?", false, "No, it had a cord.",
-                Page(Place.LivingRoom, Friend("grandma", -480, Pose.Phone, 1.3f, -430), Pic("☎️", 200, -130, 560)),
+                Page(Place.LivingRoom,
+                    Friend("grandma", -620, Pose.Laugh, 1.25f, -430),
+                    Friend("jun", -200, Pose.Shrug, 1.1f, -430).FacingRight(),
+                    Cord("#C2255C", 20, new(330, -250), new(560, -330), new(700, -300), new(960, -330)),
+                    Pic("☎️", 230, -150, 480)),
                 Page(Place.LivingRoom,
                     Friend("grandma", -620, Pose.Laugh, 1.2f, -430),
                     Pic("☎️", 460, -260, 300),
-                    Pic("skipping-rope", 0, -60, 620),
-                    Friend("jun", 0, Pose.Jump, 1.2f))),
+                    Friend("jun", 0, Pose.Jump, 1.2f, -290),
+                    // He skips with it.
+                    Stroke("M -190 -190 C -420 430 420 430 190 -190", 20, "#C2255C"))),
         ];
         var part = new C8_L25_V4 { problems = [.. asked.Select(a => Ask(a.Line, a.IsSo ? "yes" : "no", a.Why))] };
         return Asked(part, [],
@@ -109,8 +107,8 @@ public sealed partial class C8_L25
                 AnswerButton("yes", 745, -60, 330, 150, Color.Green).Calls(part.ButtonClick),
                 AnswerButton("no", 745, -245, 330, 150, Color.Orange).Calls(part.ButtonClick))
             .Opens(("zarir happy", "On Thursday we were in the theatre. Was it like this? Yes or no?", Page(Place.Theatre,
-                Friend("zarir", -430, Pose.Bow, 1.4f, -430),
-                Asleep(430, 1, -400))));
+                Friend("zarir", 430, Pose.Bow, 1.2f, -300),
+                Asleep(-330, 1.5f, -520))));
 
         static Node Cinderella(float x, Pose pose) => Friend("mei", x, pose, 1.3f, -430, wears: "👑").Dressed("#6DB5FF", "#3F7BC0", shoes: "#CBEFFF");
     }
@@ -120,17 +118,17 @@ public sealed partial class C8_L25
         (string Line, Node Page, Node Then)[] asked =
         [
             ("There [were] two crickets under the stone.",
-                Page(Place.Garden, Friend("🦗", -540, Pose.Stand, 1, -310), Friend("🦗", -40, Pose.Stand, 1, -310), Stretched("🪨", -290, 145, 1000, 390), Asleep(600, .8f, -310)),
-                Page(Place.Garden, Friend("🦗", -600, Pose.Cheer, 1, -310), Friend("🦗", 60, Pose.Cheer, 1, -310), Pic("🎻", -270, -60, 300).Floating(), Stretched("🪨", -290, 145, 1000, 390).Moves(-290, 1000, 0, .9f), Asleep(600, .8f, -310))),
+                Page(Place.Garden, Friend("🦗", -390, Pose.Stand, .8f, -340), Friend("🦗", -30, Pose.Stand, .8f, -340), Stretched("🪨", -220, 40, 900, 480), Asleep(640, .75f, -340)),
+                Page(Place.Garden, Friend("🦗", -560, Pose.Cheer, 1, -340), Friend("🦗", 30, Pose.Cheer, 1, -340), Pic("🎻", -270, -90, 300).Floating(), Stretched("🪨", -220, 40, 900, 480).Floating().Moves(-220, 1000, 0, .9f), Asleep(640, .75f, -340))),
             ("I [couldn't] walk, but I could cry.",
-                Page(Place.Bedroom, Friend("👶🏻", -200, Pose.Cry, 1.25f, -310), Asleep(520, .9f, -310)),
-                Page(Place.Bedroom, Friend("👶🏻", -900, Pose.Run, 1.5f, -330).FacingRight().Moves(300, -330, 0, 1.8f))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -330, Pose.Cry, 1.3f, -350), Asleep(430, 1.1f, -340)),
+                Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("👶🏻", -900, Pose.Run, 1.3f, -350).FacingRight().Moves(200, -350, 0, 1.8f))),
             ("Dear Grandma, we [took] the train.",
-                Page(Place.Station, Pic("🚂", 260, -60, 620), Friend("mei", -430, Pose.Wave, 1.1f, -330)),
-                Page(Place.Hills, Friend("grandma", -620, Pose.Cheer, 1, -330), Pic("🚂", 1300, -60, 620).Moves(0, -60, 0, 1.2f), Asleep(600, .7f, -330))),
+                Page(Place.Station, Pic("🚂", 330, -130, 540), Asleep(450, .45f, 40).Floating(), Friend("mei", -430, Pose.Wave, 1.15f, -350)),
+                Page(new Backdrop(Place.Hills, Mood.Evening), Friend("grandma", -620, Pose.Cheer, 1.15f, -350), Group("train", 1300, 0, 0, 0, Pic("🚂", 0, -130, 540), Asleep(120, .45f, 40).Floating()).Moves(130, 0, 0, 1.2f))),
             ("We [went] to the zoo by bus.",
-                Page(Place.Street, Pic("🚌", -260, -60, 640), Pic("zoo", 480, 0, 560)),
-                Page(Place.Zoo, Friend("🦒", 560, Pose.Cheer, 1, -330), Pic("🚌", -60, -90, 620), Asleep(-60, .4f, 150).Floating(), Friend("pip", -650, Pose.Laugh, 1.1f, -330))),
+                Page(Place.Street, Pic("🚌", -330, -130, 580), Asleep(-330, .45f, 10).Floating(), Pic("zoo", 480, -60, 560)),
+                Page(Place.Zoo, Friend("🦒", 600, Pose.Cheer, 1.1f, -350), Pic("🚌", -60, -130, 580), Asleep(-60, .45f, 10).Floating(), Friend("pip", -650, Pose.Laugh, 1.2f, -350))),
         ];
         string[] words = ["were", "was", "couldn't", "took", "went"];
         const float width = 320, height = 140;
@@ -138,31 +136,20 @@ public sealed partial class C8_L25
         var part = new C8_L25_V5
         {
             cards = cards,
-            isRelated = true,
             correctDelay = 2.4f,
-            itemTranforms = [.. cards.Select((c, i) => Home(c.Node, SideBySide(words.Length, width + 30).ElementAt(i), -415))],
+            itemTranforms = [.. cards.Select((c, i) => Home(c.Node, SideBySide(words.Length, width + 30).ElementAt(i), -450))],
         };
-        part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select(a =>
+        Own(part, asked.Select(a =>
         {
-            var (line, gaps) = LackingSentences.Line(a.Line, 0, -225, 330, 1640, 74);
+            var (line, gaps) = LackingSentences.Line(a.Line, 0, 345, 330, 1640, 74);
             var type = (Item.ItemType)(Array.IndexOf(words, gaps[0].Name) + 1);
             gaps[0].Add(new Slot { acceptedItemType = type });
             gaps[0].Add(RightMark(gaps[0].Width, gaps[0].Height));
             part._slotTrasform = [.. part._slotTrasform, gaps[0]];
             part.answerTypeList = [.. part.answerTypeList, type];
-            return Later(Group(gaps[0].Name, 0, 0, 0, 0,
-                Framed(a.Page, 0, 150, 1800, 600),
-                LeadsTo(Framed(a.Then, 0, 150, 1800, 600)),
-                Panel("paper", 0, -225, 1700, 150, "#FFFDF5"),
-                line,
-                gaps[0]));
+            return a.Page.With(Named("then", Later(a.Then)), Panel("paper", 0, 345, 1700, 140, "#FFFDF5"), line, gaps[0]);
         }));
-        var scene = Asked(part, [.. asked.Select(a => a.Line[..a.Line.IndexOf('[')] + "…" + a.Line[(a.Line.IndexOf(']') + 1)..])],
-            [
-                Landscape(new(Place.Station), 1.2f, 0, 60),
-                part._relatedParent,
-                .. part.itemTranforms,
-            ]);
+        var scene = Asked(part, [.. asked.Select(a => a.Line[..a.Line.IndexOf('[')] + "…" + a.Line[(a.Line.IndexOf(']') + 1)..])], [part._relatedParent, .. part.itemTranforms]);
         // The sentences are written there already.
         part.contentList = [.. asked.Select(_ => "")];
         return scene

@@ -19,33 +19,54 @@ public sealed partial class C8_L25 : Lesson
             Gaps(),
             Tales())
         .Ends(
-            ("fox happy", "Look at the photos, Bear! We carried your bed.", Page(Place.LivingRoom,
-                Framed(Page(Place.Playground, Pic("🍿", 230, 200, 420).Floating(), Asleep(0, 1.2f, -400)), -610, 10, 570, 680),
+            ("fox happy", "Look, Bear! We carried your bed everywhere.", Page(Place.LivingRoom,
+                Framed(Page(Place.Hills, [.. Crowd(60), Asleep(0, 1.2f, -400)]), -610, 10, 570, 680),
                 Framed(Page(Place.UnderSea, Friend("🦈", 230, Pose.Laugh, 1.1f, 20).Floating(), Asleep(0, 1.2f, -400)), 0, 10, 570, 680),
                 Framed(Page(Place.Zoo, Friend("🐾🦁", 210, Pose.Laugh, .95f, -110).Floating(), Asleep(0, 1.2f, -400)), 610, 10, 570, 680))),
-            ("bear surprised", "So that's why there was popcorn in my bed!", View(new(Place.Bedroom), 1.3f, 0, 60,
-                Pic("scenery/wooden bed", 130, -220, 1300),
-                Friend("bear", -130, Pose.Laugh, 1, -270).Floating(),
-                Pic("🍿", 330, -80, 330).Floating().Wobbles(12, .3f))));
+            ("bear surprised", "So that's why there's a fish in my bed!", View(new(Place.Bedroom), 1.3f, 0, 60,
+                Friend("bear", -250, Pose.Mouth, 1.8f, -560).Feels(Feeling.Surprised),
+                Duvet(0, -400, 2060, 420, "#5E8FE8"),
+                Pic("🍿", -700, -130, 360).Floating().Turned(-20),
+                Pic("🐟", 240, -60, 420).Floating().Bobs(0, 160, .3f).Bobs(0, 160, 1.2f),
+                Pic("🥔", 620, -170, 220).Floating(),
+                Pic("⚽", 790, -110, 230).Floating())),
+            ("bear happy", "I'm not tired now. Who wants to play?", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 60,
+                Friend("fox", -560, Pose.SleepInBed, .9f, -110),
+                Friend("pip", 560, Pose.SleepInBed, .9f, -110),
+                Friend("owl", -640, Pose.SleepInBed, 1, -430),
+                Friend("mei", 640, Pose.SleepInBed, 1, -430),
+                Friend("bear", 0, Pose.Hold, 1.5f, -430, "⚽"))));
 
     // Wherever the friends are.
     static Node Asleep(float x, float size = .8f, float y = Ground) => Friend("bear", x, Pose.SleepInBed, size, y);
 
+    // Two rows of people behind a board.
+    static IEnumerable<Node> Crowd(float y) =>
+    [
+        Flat("stand", 0, y + 100, 2100, 560, "#7F8FD0", 0),
+        .. new[] { "🐱", "grandma", "rabbit", "dad", "mouse", "zarir", "mum" }.Select((who, i) => Friend(who, (i - 3) * 290, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .75f, y + 20).Floating()),
+        Flat("board", 0, y - 20, 2100, 190, "#FFD24A", 0),
+        .. new[] { "owl", "panda", "jun", "pip", "grandpa", "🐵" }.Select((who, i) => Friend(who, (i - 2.5f) * 310, i % 2 == 0 ? Pose.Clap : Pose.Cheer, .85f, y - 290).Floating()),
+        Flat("board", 0, y - 260, 2100, 200, "#F2554F", 0),
+    ];
+
     static Node WhereWasIt() => Tells(
-            Place.Museum,
+            [Landscape(new(Place.Museum), 1.2f, 0, 80)],
             [
-                ("aquarium", Page(Place.UnderSea, Friend("🦈", 0, Pose.Stand, 1.5f, -260), Friend("🐠", 260, Pose.Stand, .7f, 160).Floating())),
-                ("stadium", Page(Place.Hills, Pic("🏟️", 0, -20, 900).Floating())),
-                ("countryside", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.4f, -430))),
-                ("hotel", Page(Place.Street, [Box(0, -60, 800, 1000, 20, "#F7A78B", "#D97A66"), Flat("sign", 0, 350, 640, 150, "#FFD93C", 24).Says("HOTEL"), .. InRows(9, 3, 240, 230, 0, -60).SelectMany(at => new[] { Box(at.X, at.Y, 200, 190, 16, "#FFF6E4", "#E8D2AE"), Box(at.X, at.Y, 170, 160, 10, "#BFE6FF", "#8FCBF0"), Pic("🛏️", at.X, at.Y - 20, 140).Floating() })])),
-                ("platform", Page(Place.Station, Pic("🚂", 0, -90, 820))),
+                Photo("aquarium", Page(Place.UnderSea, Friend("🦈", 0, Pose.Stand, 1.5f, -260), Friend("🐠", 260, Pose.Stand, .7f, 160).Floating())),
+                Photo("stadium", Page(Place.Hills, [.. Crowd(160), Pic("🥅", 100, -240, 560), Pic("⚽", -250, -330, 260)])),
+                Photo("countryside", Page(Place.Farm, Friend("🐄", -20, Pose.Stand, 1.4f, -430))),
+                Photo("hotel", Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏨", 60, 60, 1000), Friend("panda", -60, Pose.Carry, 1.1f, -440, "🧳").Dressed("#D9364A", "#2F3A66"))),
+                Photo("platform", Page(Place.Station, Pic("🚂", 60, -50, 820), Friend("mei", -250, Pose.Wave, .9f, -470))),
             ],
             ("Fox shouted \"Goal!\" Where was he?", "stadium", "The ball was in his popcorn.",
-                Page(Place.Playground,
-                    Friend("fox", -480, Pose.Cheer, 1.4f, -430),
-                    Pic("⚽", 1200, 400, 230).Moves(60, 0, .3f, .7f),
-                    Pic("🍿", 60, -190, 400),
-                    Asleep(600, .9f))),
+                Page(Place.Hills,
+                [
+                    .. Crowd(170),
+                    Asleep(560, .9f, -400),
+                    Friend("fox", -250, Pose.Hold, 1.4f, -440, "🍿").Feels(Feeling.Surprised),
+                    Pic("⚽", 1200, 400, 210).Moves(-250, -40, .1f, .8f),
+                ])),
             ("Two sharks looked at Mei through the glass.", "aquarium", "\"Look!\" they said. \"A girl in a box!\"",
                 Page(Place.UnderSea,
                     Box(0, -10, 980, 880, 60, "#E9FBFFA8", "#BFEBFAA8").Edged(34, "#F4FCFF"), Cord("#FFFFFFB0", 26, new(-380, 120), new(-230, 330)), Cord("#FFFFFFB0", 14, new(-320, 90), new(-190, 270)),
@@ -54,22 +75,20 @@ public sealed partial class C8_L25 : Lesson
                     Friend("🦈", -1300, Pose.Stand, 1.3f, -60).FacingRight().Moves(-780, -60, .1f, 1),
                     Friend("🦈", 1300, Pose.Stand, 1.3f, -200).Moves(760, -200, .4f, 1))),
             ("We were quiet, and the cows were, too.", "countryside", "Then Mouse said hello, and the cows ran away.",
-                Page(Place.Farm,
-                    Friend("🐄", -560, Pose.Stand, 1.2f).Moves(-1700, Ground, 1.2f, .9f),
-                    Friend("🐄", -100, Pose.Stand, 1.3f, -400).Moves(-1700, -400, 1.4f, 1.1f),
-                    Friend("mouse", 0, Pose.Wave, 1.6f, -430),
-                    Asleep(560, .8f, -400))),
+                Page(new Backdrop(Place.Farm, Mood.Evening),
+                    Friend("🐄", -60, Pose.Stand, .7f, -200).FacingRight().Moves(800, -200, .8f, 3),
+                    // One takes the bed along.
+                    Group("rider", 200, 0, 0, 0, Friend("🐄", 0, Pose.Stand, 1.15f, -400).FacingRight(), Asleep(-60, .6f, 20).Floating()).Moves(900, 0, 1, 4),
+                    Friend("mouse", -560, Pose.Shout, 1.9f, -470).FacingRight())),
             ("Dad was on the ninth floor, under a bed.", "hotel", "He looked for his slippers. They were on his head!",
-                Page(Place.Bedroom,
-                    Asleep(400, 1, -400),
-                    Friend("dad", -430, Pose.Think, .92f, -430, wears: "slippers"),
-                    Pic("❓", -130, 130, 260).Comes(.6f))),
+                Page(new Backdrop(Place.Room, Mood.Night),
+                    Asleep(480, 1.1f, -330),
+                    Friend("dad", -400, Pose.Crawl, 1.25f, -430, wears: "slippers").FacingRight())),
             ("It was six o'clock, and the train came in.", "platform", "Fox's hat flew away, and he ran after it.",
-                Page(Place.Station,
-                    Pic("🚂", 1500, -60, 800).Moves(400, -60, .1f, 1),
-                    Friend("fox", -330, Pose.Run, 1.4f, -430).Moves(-560, -430, 1, .9f).Feels(Feeling.Surprised),
-                    Pic("🎩", -330, 300, 240).Moves(-800, 230, .9f, .9f),
-                    Asleep(330, .8f, -430))))
+                Page(new Backdrop(Place.Station, Mood.Evening),
+                    Group("train", 1500, 0, 0, 0, Pic("🚂", 0, -90, 700), Asleep(130, .55f, 150).Floating()).Moves(460, 0, .1f, 1),
+                    Friend("fox", -130, Pose.Run, 1.3f, -440).Feels(Feeling.Surprised),
+                    Pic("🎩", -130, 300, 260).Moves(-640, 130, .4f, 1))))
         .Opens(
             ("bear tired", "Good morning! Is it Monday?", Page(Place.Bedroom,
                 Pic("scenery/wooden bed", 200, -200, 1200),
@@ -81,22 +100,23 @@ public sealed partial class C8_L25 : Lesson
                 Friend("bear", -330, Pose.Beg, 1.4f, -430).Feels(Feeling.Sad),
                 Friend("pip", 330, Pose.Explain, 1.5f, -430))));
 
+    // They are all in the garden.
     static Node Yesterday() => Tells(
-            Place.Garden,
+            [Landscape(new(Place.Garden), 1.2f, 0, 80)],
             [
-                ("Fox swam", Page(Place.River, Friend("fox", 0, Pose.Swim, 1.35f, -250))),
-                ("Mum phoned", Page(Place.LivingRoom, Friend("mum", 0, Pose.Phone, 1.4f, -500))),
-                ("Grandpa dug", Page(Place.Garden, Friend("grandpa", -100, Pose.Dig, 1.35f, -470), Pic("🥔", 320, -110, 230).Floating())),
-                ("Panda painted", Page(Place.Meadow, [.. Fence(-60), Friend("panda", -150, Pose.Paint, 1.2f, -460)])),
-                ("Rabbit slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1.1f, -380))),
-                ("Jun threw", Page(Place.Street, Friend("jun", -60, Pose.Throw, 1.45f, -470))),
+                Deed("Fox swam", () => [Friend("fox", 0, Pose.Swim, 1.1f, 0)]),
+                Deed("Mum phoned", () => [Friend("mum", 0, Pose.Phone, 1.15f, 0)]),
+                Deed("Grandpa dug", () => [Friend("grandpa", 90, Pose.Dig, 1.15f, 0)]),
+                Deed("Panda painted", () => [.. SideBySide(3, 190).Select(x => Flat("board", x - 60, 210, 170, 420, "#FF9CC2", 40)), Friend("panda", -160, Pose.Paint, .92f, 0).Dressed("#FF7FB0", "#FF7FB0")]),
+                Deed("Rabbit slept", () => [Friend("rabbit", -40, Pose.SleepInBed, .7f, 0)]),
+                Deed("Jun threw", () => [Friend("jun", 0, Pose.Throw, 1.15f, 0)]),
             ],
             ("Now he's wet, and he has a fish in his pocket.", "Fox swam", "Fox swam, and a big fish took his hat.",
                 Page(Place.River,
                     Friend("fox", -420, Pose.Swim, 1.4f),
                     // It floats.
-                    Asleep(580, .7f, -310).Bobs(0, 40, .3f, .6f).Bobs(0, 40, 1.6f, .6f),
-                    Group("thief", 100, -230, 0, 0, Pic("🐟", 0, 0, 400), Pic("👒", -60, 180, 230)).Moves(1300, -230, 2, 1.6f))),
+                    Asleep(650, .6f, -250).Bobs(0, 40, .3f, .6f).Bobs(0, 40, 1.6f, .6f),
+                    Group("thief", 190, -230, 0, 0, Pic("🐟", 0, 0, 330), Pic("👒", -50, 150, 200)).Moves(1300, -230, 3, 1.6f))),
             ("There's a hole in the garden, and a potato flies out of it.", "Grandpa dug", "Grandpa dug a hole, and Rabbit came out.",
                 Page(Place.Garden,
                     Friend("grandpa", -560, Pose.Dig, 1.2f, -430),
@@ -113,11 +133,11 @@ public sealed partial class C8_L25 : Lesson
                 ])),
             ("The ball is on the roof.", "Jun threw", "Jun threw the ball, and the cat threw it back.",
                 Page(Place.Street,
-                    Pic("🏠", 640, -110, 640),
-                    Friend("🐈", 640, Pose.Cheer, .7f, 130).Floating(),
-                    Asleep(-600, .6f, -400),
-                    Friend("jun", -100, Pose.Throw, 1.3f, -430),
-                    Pic("⚽", 60, 100, 170).Moves(500, 230, .2f, .8f).Moves(230, -290, 1.6f, .7f))),
+                    Pic("🏠", 520, -130, 900),
+                    Friend("🐈", 520, Pose.Cheer, .75f, 190).Floating(),
+                    Asleep(-640, .6f, -400),
+                    Friend("jun", -190, Pose.Throw, 1.3f, -430),
+                    Pic("⚽", 60, 100, 170).Moves(360, 330, .2f, .8f).Moves(130, -290, 1.6f, .7f))),
             ("She didn't hear the thunder.", "Rabbit slept", "Rabbit slept, and Bear did, too. But Owl didn't!",
                 Page(new Backdrop(Place.Bedroom, Mood.Night),
                     Friend("rabbit", -530, Pose.SleepInBed, 1, -400),
@@ -125,32 +145,37 @@ public sealed partial class C8_L25 : Lesson
                     Friend("owl", 0, Pose.Ears, 1.3f, -430).Feels(Feeling.Scared),
                     Pic("⚡", 0, 330, 300).Comes(.5f))))
         .Opens(("mei happy", "And yesterday we were all in the garden. What did they do?", Page(Place.Garden,
-            Friend("mei", -330, Pose.Explain, 1.4f, -430),
-            Asleep(430, 1, -400))));
+            Asleep(-430, 1.1f, -400),
+            Friend("mei", 430, Pose.Explain, 1.4f, -430))));
 
     static IEnumerable<Node> Fence(float y) => SideBySide(10, 210).Select(x => Flat("board", x, y, 170, 480, "#FF9CC2", 40));
 
+    // They stand up from Owl's big book.
     static Node Tales() => Tells(
-            Place.Forest,
             [
-                ("Cinderella", Page(new Backdrop(Place.Castle, Mood.Night), Pic("pumpkin-coach", 0, -90, 860))),
-                ("the three bears", Page(Place.Kitchen, C8_L17.Daddy(-260, size: 1.1f, y: -430), C8_L17.Mummy(230, size: 1.05f, y: -430), C8_L17.Baby(0, size: .95f, y: -460))),
-                ("the town musicians", Page(Place.Hills, Pic(Musicians.Tower, 0, -60, 1000), Text("Hee-haw!", 105, -150, 400, 620, color: "#F0353F", weight: 800).Turned(8))),
-                ("the ant and the cricket", Page(Place.Meadow, Friend("🐜", -220, Pose.Stand, 1.1f, -430), Pic("🌽", -240, 200, 260).Floating(), Friend("🦗", 220, Pose.Stand, 1.1f, -430), Pic("🎻", 230, 200, 260).Floating())),
+                Landscape(new(Place.Forest, Mood.Evening), 1.2f, 0, 80),
+                Cut("M -950 -60 L -860 -330 L 860 -330 L 950 -60 Z", 0, "#B5483F", "#8A2F2B").At(0, -330),
+                Cut("M -900 30 Q -450 -60 0 20 Q 450 -60 900 30 L 800 -230 Q 420 -290 0 -230 Q -420 -290 -800 -230 Z", 0, "#FFF8E6", "#F0DDB8").At(0, -330),
+            ],
+            [
+                Deed("Cinderella", () => [Pic("pumpkin-coach", 0, 240, 600).Floating()]),
+                Deed("the three bears", () => [C8_L17.Daddy(-140, size: 1.05f, y: 0), C8_L17.Mummy(150, size: .95f, y: 0), C8_L17.Baby(0, size: 1, y: -20)]),
+                Deed("the town musicians", () => [Pic(Musicians.Tower, 0, 300, 840).Floating()]),
+                Deed("the ant and the cricket", () => [Friend("🐜", -170, Pose.Stand, .9f, 0), Pic("🌽", -170, 420, 230).Floating(), Friend("🦗", 150, Pose.Stand, .9f, 0), Pic("🎻", 170, 420, 230).Floating()]),
             ],
             ("Somebody ate the porridge, and a chair broke.", "the three bears", "Goldilocks ran home, and the bears made pancakes.",
                 Page(Place.Forest,
-                    C8_L17.Goldilocks(420, Pose.Run, 1.1f).FacingRight().Moves(1300, Ground, .5f, 1.2f),
+                    C8_L17.Goldilocks(400, Pose.Run, .9f, -300).FacingRight().Moves(1300, -300, 1.8f, 1.6f),
                     C8_L17.Daddy(-680, Pose.Hold, 1.3f, -430, "pancake"),
                     C8_L17.Mummy(-260, Pose.Hold, 1.2f, -430, "pancake"),
                     C8_L17.Baby(90, Pose.Hold, 1.2f, -430, "pancake"),
-                    Asleep(560, .8f, -430))),
+                    Asleep(740, .5f, -230))),
             ("Four friends stood on each other and shouted.", "the town musicians", "The robber heard them and ran away.",
                 Page(new Backdrop(Place.Forest, Mood.Night),
                     Pic(Musicians.Tower, -430, 0, 860),
                     Text("Hee-haw!", 130, 90, 80, 640, color: "#FFC93C", weight: 800).Turned(8).Wobbles(6, .2f), Text("Woof! Meow!", 110, 170, 260, 760, color: "#FFFFFF", weight: 800).Turned(-5).Wobbles(6, .5f),
-                    Asleep(330, .8f, -430),
-                    Friend(Musicians.Robber, 100, Pose.Run, 1.2f).FacingRight().Moves(1300, Ground, .7f, 1.3f))),
+                    Asleep(640, .7f, -300),
+                    Friend(Musicians.Robber, 130, Pose.Run, 1.2f, -430).FacingRight().Moves(1300, -430, 2.2f, 1.3f))),
             ("One worked all summer, and one sang.", "the ant and the cricket", "In winter they had hot soup and loud music.",
                 Page(new Backdrop(Place.Snow, Mood.Snow),
                     Friend("🐜", -560, Pose.Cheer, 1.5f, -430),
@@ -163,10 +188,20 @@ public sealed partial class C8_L25 : Lesson
             Friend("owl", -430, Pose.Read, 1.6f, -430),
             Asleep(430, 1.1f, -400))));
 
+    static Node Photo(string name, Node page) => Pictured(name, page, 0, 10, 570, 650);
+
+    // It stands in the place itself, and hops when it is found.
+    static Node Deed(string name, Func<IEnumerable<Node>> who)
+    {
+        return Playing(name, 0, 10, 570, 650, There(), There().Bobs(0, 50, 0).Bobs(0, 50, .6f));
+
+        Node There() => Group("who", 0, -320, 0, 0, who());
+    }
+
     // The right picture opens, and fills the stage while somebody tells how it went on.
     static Node Tells(
-        Place place,
-        IReadOnlyList<(string Name, Node Page)> pictures,
+        IEnumerable<Node> scenery,
+        IReadOnlyList<Node> cards,
         params IReadOnlyList<(string Line, string Answer, string Then, Node Scene)> asked)
     {
         var part = new C8_L25_V1
@@ -176,12 +211,11 @@ public sealed partial class C8_L25 : Lesson
             clipList2 = Spoken(asked.Select(a => a.Then)),
             scenes = Group("scenes", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Scene))),
         };
-        Node[] cards = [.. pictures.Select(p => Pictured(p.Name, p.Page, 0, 10, 570, 650).Calls(part.OnCardClick))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                Landscape(new(place), 1.2f, 0, 80),
-                AsOne(new ThreePictures { Part = part, Cards = cards }),
-                .. cards,
+                .. scenery,
+                AsOne(new ThreePictures { Part = part, Cards = [.. cards] }),
+                .. cards.Select(card => card.Calls(part.OnCardClick)),
                 part.scenes,
             ]);
     }
