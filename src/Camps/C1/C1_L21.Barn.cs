@@ -111,9 +111,9 @@ public sealed partial class C1_L21
             ("light", -130, 260, 240),
             ("milk", 560, -165, 260),
             ("nose", 110, -165, 440),
-            ("orange", -560, -150, 230));
+            ("orange", -560, -185, 240));
         search.Lying(AsOne(Plank(-130, 132, 300, 30), Plank(640, 85, 680, 36), Near("stool", 560, -390, 330), Near("stool", -560, -390, 300)));
-        search.Lying(Named("darkness", Box(0, 0, 1960, 1120, 0, "#1A1640B0")));
+        search.Lying(Named("darkness", WithEachQuestion(new[] { "C0", "78", "68", "58", "48" }.Select(dark => Box(0, 0, 1960, 1120, 0, $"#1A1640{dark}")))));
         search.Lying(AsOne(Stretched(Boards, 0, 0, 1960, 1120), Window(-600, 210, 360, Mood.Day)));
         search.Add(Straw("#C4B8E6"));
         search.Get<ScratchPart>()!.right = search.Add(Lens.Of(1.6f)).With(new AtTheFinger());

@@ -84,7 +84,7 @@ public sealed partial class C3_L20
                 Thing("fish", -560, 120, 400), Thing("crab", -10, -190, 400), Thing("octopus", 580, -60, 480)))
                 // Her toes hang down from above.
                 .Then(Below(new(Place.UnderSea), 1.6f, -300,
-                    Friend("pip", -60, Pose.Jump, 2.6f, 0).Floating().Meant().Trembles(), Friend("🦀", 30, Pose.Cheer, 1, 10).Floating(), Pic("💥", -250, 170, 230).Floating().Comes(.2f))),
+                    Friend("pip", -60, Pose.Jump, 2.6f, -190).Floating().Meant().Trembles(), Friend("🦀", 30, Pose.Cheer, 1, -180).Floating(), Pic("💥", -250, -20, 230).Floating().Comes(.2f))),
             new QuestionPage("Our box is in the ocean, too. Can you find it?", "box", Below(new(Place.Kelp), 1.3f, 100,
                 Thing("anchor", -620, -140, 400), Thing("guitar", 0, -120, 460), Thing("box", 610, -180, 400)))
                 .Then(Below(new(Place.Kelp), 1.7f, 400,
@@ -92,7 +92,7 @@ public sealed partial class C3_L20
             new QuestionPage("You can hear the sea in it.", "shell", Below(new(Place.UnderSea, Mood.Evening), 1.5f, 300,
                 Thing("shell", -560, -180, 400), Thing("box", 40, -190, 360), Thing("guitar", 620, -120, 460)))
                 .Then(Below(new(Place.UnderSea, Mood.Evening), 1.8f, -200,
-                    Pic("🐚", 200, -60, 760).Floating(), Pic("🌊", -170, 120, 300).Floating().Comes(.2f), Pic("🎵", -330, 330, 150).Floating().Comes(.5f), Pic("🐠", -620, -90, 420).Floating().Mirrored().Bobs(0, 40, .3f, .8f))),
+                    Pic("🐚", -330, 20, 760).Floating(), Pic("🌊", 150, -70, 330).Floating().Comes(.2f), Pic("🎵", 290, 250, 170).Floating().Comes(.5f), Pic("🐠", 620, -40, 460).Floating().Bobs(0, 40, .3f, .8f))),
             new QuestionPage("Who plays music here? She has no hands!", "fish", Below(new(Place.DeepSea), 1.2f, 0,
                 Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480), Pic("🎵", 60, 330, 120).Floating()))
                 .Then(Below(new(Place.DeepSea), 1.5f, 0,
@@ -119,8 +119,8 @@ public sealed partial class C3_L20
                 AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(Of("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)), AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
                 Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is swimming away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
-                AsOne(Pic(Of("ship"), -60, 30, 760).Floating().Moves(60, 30, .3f, 3), Water(), Scenic.Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
-                Pic(Of("ship"), 60, 60, 700).Floating(), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Pic("💦", -500, -230, 330).Floating().Comes(.7f)),
+                AsOne(AsOne(Pic(Of("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Scenic.Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
+                Pic(Of("ship"), 60, 60, 700).Floating(), Swell(60, -180, 880), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Pic("💦", -500, -230, 330).Floating().Comes(.7f)),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
                 AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, foot), Pic(Of("island"), 210, 110, 330).Floating()),
                 Pic(Of("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
