@@ -14,6 +14,7 @@ public sealed partial class C7_L08
     /// <summary>The audience, as the screen sees it, and a clock that tells how long it still has to wait.</summary>
     static Node Rows(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
     [
+        Box(0, 160, 1960, 800, 0, "#4F3A78", "#2C1F4C"),
         AsOne(SideBySide(8, 250).Select(x => Seat(x, 60, .7f))),
         AsOne(SideBySide(6, 350).Select(x => Seat(x, -170, 1))),
         DigitalClock(hour, minute, 690, 322, 400),
@@ -40,6 +41,7 @@ public sealed partial class C7_L08
     /// <summary>The lamps are on again.</summary>
     static Node GoingHome(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.8f, 0, 60,
     [
+        Box(0, 160, 1960, 800, 0, "#9A7FD0", "#6A4FA0"),
         AsOne(SideBySide(4, 480).Select(x => AsOne(Oval(x, 440, 420, 300, "#FFF3B830"), Oval(x, 470, 210, 130, "#FFF6C9", "#FFC93C")))),
         AsOne(SideBySide(6, 350).Select(x => Seat(x, -170, 1))),
         .. with,

@@ -16,7 +16,7 @@ public sealed partial class C7_L08
         [
             ("The whale film starts at seven forty-five.", "7,4,5", "Seven forty-five. Bring a towel!", "Seven … forty … five.", "starts",
                 Sea(Goes(Pic("🐳", 0, -110, 520).Floating()), Box(0, -280, 1300, 260, 0, "#3F93CC")), Sea(Pic("🐳", 0, -60, 560).Floating().Moves(0, 70, .1f, .6f), Pic("💦", -300, 100, 360).Floating().Comes(.3f), Pic("💦", 320, 60, 360).Floating().Comes(.5f))),
-            ("The cartoon starts at three fifteen.", "3,1,5", "That's a quarter past three.", "Three … fifteen.", "starts", Drawing(-100, -100).Sized(.7f), Drawing(-100, 330).Sized(.7f)),
+            ("The cartoon starts at three fifteen.", "3,1,5", "That's a quarter past three.", "Three … fifteen.", "starts", Drawing(-60, -60).Sized(.85f), Drawing(-60, 90).Sized(.85f)),
             ("It ends at four fifty.", "4,5,0", "That's ten to five. Two bags are enough!", "Four … fifty.", "ends",
                 AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Goes(Pic(DrawnMouse, -200, 0, 520).Floating())), AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Text("The End", 190, 0, 130, 900, color: Color.Red, weight: 800).Meant(), Pic(DrawnMouse, 0, -140, 330).Floating().Wobbles(12, .1f))),
             ("The film about snails starts at six twenty.", "6,2,0", "They come at noon to be on time.", "Six … twenty.", "starts",
@@ -24,11 +24,12 @@ public sealed partial class C7_L08
             ("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's two cards.", "ends",
                 AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Goes(Pic("🌙", 330, -60, 200).Floating()), Friend("bear", -130, Pose.Read, .85f, -270).Meant()), AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -60, Pose.Sleep, .95f, -250).Meant(), Pic("💤", 260, -30, 190).Floating())),
         ];
+        Sprite[] guests = ["🐻", "🐰", "🐼", "🐭", "🦊"];
         var digits = Enumerable.Range(0, 10).Select(i => $"{i}").ToArray();
         var part = new C7_L08_V3
         {
             cards = [.. digits.Select(d => new Card { _identifier = d })],
-            cardTransList = [.. digits.Select((d, i) => WordCard(d, 174, 96, (i - 4.5f) * 188, -335))],
+            cardTransList = [.. digits.Select((d, i) => WordCard(d, 182, 150, (i - 4.5f) * 188, -340))],
             problems =
             [
                 Ask("Look at the board! The wind blew all the times away. Help me!"),
@@ -52,8 +53,8 @@ public sealed partial class C7_L08
             Text(":", 190, Places(film.Answer)[^2] - 97, 140, 46, color: "#7FE3F0", weight: 800),
             AsOne(Places(film.Answer).Select(x => Flat("place", x, 130, 118, 210, "#3E5580", 20))),
             time,
-            // With each film the queue below the clock gets longer.
-            AsOne(new[] { "bear", "rabbit", "panda", "mouse", "owl" }.Take(1 + Array.IndexOf(films, film)).Select((who, i) => Friend(who, 370 + i * 122, Pose.Stand, .38f, -270).Meant())),
+            // With each film one more looks on.
+            AsOne(guests.Take(1 + Array.IndexOf(films, film)).Select((head, i) => Group("head", -830 + i * 250, -190, 260, 260, new Picture(head) { Color = "#0E0920", Touchable = false }))),
         } }.Fill()))];
         part.rightItemsList = [.. times.SelectMany(time => time)];
         part.itemsList =
