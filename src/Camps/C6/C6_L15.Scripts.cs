@@ -197,7 +197,7 @@ public class C6_L15_V5 : CardDragPart
 
 public class C6_L15_V6 : GapQuizPart;
 
-/// <summary>Of the words only the missing one and another one are there.</summary>
+/// <summary>Of the words only the missing one and another one are there, and both are large.</summary>
 public sealed class TwoWords : Component
 {
     int asked = -1;
@@ -216,7 +216,7 @@ public sealed class TwoWords : Component
             if (!home.Active) continue;
             word.Node.Show();
             // The right one is now above, now below.
-            home.Position = new(home.Position.X, (word.itemIdx == now[asked % 2]) ? 90 : -100);
+            (home.Position, home.Zoom) = (new(750, (word.itemIdx == now[asked % 2]) ? 130 : -90), 1.2f);
         }
     }
 }

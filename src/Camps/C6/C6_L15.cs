@@ -100,7 +100,7 @@ public sealed partial class C6_L15 : Lesson
             ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He is hungry, and he eats some words! Put them back.",
         ("Look, the baby's first [tooth]! I have sixty.",
-            Page(Place.Bedroom, Friend("👶🏻", -380, Pose.Laugh, 1.7f), Croc(330, Pose.Point, 1.2f).Feels(Feeling.Proud), Then(Pic("🦷", -40, 420, 200).Floating().Comes(.1f).Wobbles(12, .5f)))),
+            Page(Place.Bedroom, Friend("👶🏻", -600, Pose.Laugh, 1.7f), Jaws(110, 40, .82f), Then(Pic("🦷", -400, 380, 200).Floating().Comes(.1f).Wobbles(12, .5f)))),
         ("[Chocolate] is brown, and it hides.",
             Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big("🍫", 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, "🍫").Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
         ("You mustn't eat so many [sweets] in bed.",
