@@ -92,7 +92,7 @@ public sealed partial class C6_L22
                 View(new(Place.Meadow), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating())), Pic("clock-tower", 430, 60, 760), Clock(5, 0, 425, 94, 176)),
                 [Mouse(-640, Pose.Hush, 1.15f, -270).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
             ("Without a [library card], no book can go home with you.",
-                View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Table(60, -330, 1000, 250), red, closed),
+                View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-620, Pose.Refuse, 1.3f, -310), Table(60, -330, 1000, 250), red, closed),
                 [Gone(closed), Gone(red), Pic(LibraryCard, -230, 60, 330).Floating().Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -290, "📕").FacingRight().Moves(400, -290, .2f, 1.5f)], "Here is my card. Off we go, book!"),
         ];
         Gaps(part, [.. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Seen, a.Then, a.Reply))]);
@@ -145,7 +145,7 @@ public sealed partial class C6_L22
     public Node V7()
     {
         static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(place, x, with);
-        return Spelled.On(new C6_L22_V7(), "leaning shelf", "Boom! Owl must whisper. Try again!",
+        var scene = Spelled.On(new C6_L22_V7(), "leaning shelf", "Boom! Owl must whisper. Try again!",
             ("read", "Eyes left, eyes right! What do you do?",
                 Near(new(Place.LivingRoom), 200, Until(Owl(60, Pose.Read, 1.13f, -60), Owl(60, Pose.Laugh, 1.13f, -60)), Mouse(560, Pose.Hush, .97f, -60))),
             ("page", "A book has a hundred of these, thin as leaves.",
@@ -158,6 +158,10 @@ public sealed partial class C6_L22
                 Near(new(Place.Library, Mood.Night), 0, Owl(-210, Pose.Hush, 1.05f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.05f, -60), Friend("zarir", 340, Pose.Sleep, 1.05f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
             ("card", "Show it, and you can borrow a book.",
                 Near(new(Place.Classroom), 200, Until(Friend("jun", -180, Pose.Hold, 1.05f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.05f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.05f, -60, DragonBook), Owl(340, Pose.Wave, 1.05f, -60)))));
+        // The letters are books that stand in a low bookcase.
+        foreach (var (name, y) in new[] { ("slot", -136f), ("card", -282) }) (scene[name].Position, scene[name].Scale) = (new(60, y), new(1.02f));
+        scene.Add(AsOne(Box(60, -212, 1480, 310, 20, "#8A5A3C", "#6B4330"), Plank(60, -212, 1480, 24, "#C98E5C"), Plank(60, -360, 1480, 24, "#C98E5C"))).Index = 1;
+        return scene;
     }
 
     // Owl is asleep at last, and ten books must go back past her.
@@ -165,32 +169,32 @@ public sealed partial class C6_L22
     {
         (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)],
             second = [("bring back", BringBack), ("library card", LibraryCard), ("shelf", "empty shelf"), ("page", "📄")];
-        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#14184C80", 0).Floating(), .. with]);
-        static Node Asleep(float x, float size, float y = -300) => AsOne(Owl(x, Pose.SitOnTheGround, size, y).Feels(Feeling.Asleep), Pic("💤", x + 200 * size, y + 480 * size, 170 * size).Floating());
-        static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 1100).Floating().Shining(), Pic("lamp", x, y, 260).Floating().Shining());
+        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Evening), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#3A154E78", 0).Floating(), Pic("soft light", -170, 60, 1900).Floating().Shining(), .. with]);
+        static Node Asleep(float x, float size, float y = -300) => AsOne(Owl(x, Pose.SitOnTheGround, size, y).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, y + 410 * size, 140 * size).Floating());
+        static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 1100).Floating().Shining(), Plank(x, y - 140, 300, 30, "#C98E5C"), Pic("lamp", x, y, 260).Floating().Shining());
         // What an answer changes or takes away.
-        Node lamp = Lamp(330, -60), sneezing = Friend("bear", -420, Pose.Sneeze, 1.25f, -300), awake = Owl(300, Pose.SitOnTheGround, 1.3f, -300).Feels(Feeling.Angry),
-            loaded = Mouse(-480, Pose.Carry, 1.5f, -300, "📚").FacingRight(), asking = Mouse(-520, Pose.Shrug, 1.4f, -290), hidden = Pic(Comic, -520, -60, 380).Floating();
+        Node lamp = Lamp(330, -60), sneezing = Friend("bear", -420, Pose.Sneeze, 1.25f, -300), awake = Owl(280, Pose.SitOnTheGround, 1.75f, -300).Feels(Feeling.Angry),
+            loaded = Mouse(-480, Pose.Carry, 1.9f, -300, "📚").FacingRight(), asking = Mouse(-480, Pose.Shrug, 1.8f, -300), hidden = Pic(Comic, -520, -60, 380).Floating();
         (string Sentence, string Line, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("It's night in the [library].", "A thousand books are asleep in this house. Where are we?",
-                View(new(Place.Street, Mood.Night), 1.5f, 200, 40, Pic("library with books", -260, 80, 880).Floating(), Friend("mouse", 400, Pose.Carry, 1.2f, -310, "📚")),
+                View(new(Place.Street, Mood.Night), 1.5f, 200, 40, Pic("library with books", -260, 80, 880).Floating(), Friend("mouse", 390, Pose.Carry, 1.5f, -310, "📚")),
                 [AtNight(1.5f, 200, Bookshelf(-560, 760, -300), Bookshelf(-300, 760, -300), Asleep(200, 1.3f))], "Shh! Owl is asleep, too."),
             ("We must [whisper] now.", "Don't wake Owl! How do we talk?",
-                AtNight(1.8f, -200, Together("fox", Pose.Whisper, "mouse", -560, 1.15f, -300), Asleep(250, 1.5f)),
+                AtNight(1.8f, -200, Together("fox", Pose.Whisper, "mouse", -560, 1.3f, -300), Asleep(280, 1.75f)),
                 [Friend("bear", -60, Pose.Walk, .75f, -250).FacingRight().Comes(.1f), Pic("🎶", -40, 260, 190).Floating().Comes(.3f)], "Psst! Bear's shoes are singing."),
             ("Fox reads a [comic].", "POW! Zoom! The pictures talk. What is he reading?",
                 AtNight(2, 200, Lamp(380, 160), Friend("fox", -200, Pose.Stand, 1.5f, -420).Feels(Feeling.Laughs), Pic(Comic, -200, -90, 560).Floating()),
                 [Pic("💥", -560, 190, 420).Floating().Comes(.1f), Pic("💥", 220, 60, 330).Floating().Comes(.4f)], "Not so loud, comic!"),
             ("Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.",
-                AtNight(1.6f, 0, lamp, Friend("bear", -480, Pose.Beg, 1.25f, -300).Feels(Feeling.Scared), Mouse(130, Pose.Explain, 1.3f, -290)),
+                AtNight(1.6f, 0, lamp, Friend("bear", -480, Pose.Beg, 1.25f, -300).Feels(Feeling.Scared), Mouse(80, Pose.Explain, 1.8f, -300)),
                 [Gone(lamp), Pic("lamp", 330, -60, 300).Floating().Shining().Moves(-480, -80, .1f, .8f), Pic("🍪", -200, -230, 200).Floating().Comes(.9f)], "Yes. Look, a biscuit!"),
             ("Bear must [whisper], too.", "Achoo! Owl opens her eyes. How must Bear talk?",
                 AtNight(1.7f, -200, sneezing, awake),
-                [Gone(sneezing), Gone(awake), Friend("bear", -420, Pose.Hush, 1.25f, -300), Asleep(300, 1.3f)], "It's only the wind, Owl."),
+                [Gone(sneezing), Gone(awake), Friend("bear", -420, Pose.Hush, 1.25f, -300), Asleep(280, 1.75f)], "It's only the wind, Owl."),
             ("Now we [bring back] the books.", "The books were on holiday. Now they go home. What do we do?",
                 AtNight(1.5f, 200, Pic("empty shelf", 260, 60, 760).Floating(), loaded),
-                [Gone(loaded), Mouse(-480, Pose.Cheer, 1.5f, -300), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 210).Floating().Moves(70 + i % 4 * 125, i < 4 ? 215 : -95, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
+                [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -300), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 210).Floating().Moves(70 + i % 4 * 125, i < 4 ? 215 : -95, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
             ("Mouse has [page] seven.", "Here is six, and here is eight. What is missing?",
                 AtNight(1.8f, 0, Lamp(460, 300), Pic("📖", -250, 90, 860).Floating(), Text("6", 200, -420, 130, 260, weight: 800), Text("8", 200, -70, 130, 260, weight: 800)),
                 [AsOne(Mouse(390, Pose.Hold, 1.2f, -290).Feels(Feeling.Yummy), Panel("bitten", 390, -90, 230, 260, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "Sorry! It smells of cheese."),
@@ -200,14 +204,16 @@ public sealed partial class C6_L22
                     Owl(-680, Pose.Walk, 1, -310).FacingRight().Feels(Feeling.Asleep)),
                 [AsOne(SideBySide(3, 325).Select((x, i) => Pic(books[i], x + 60, -70, 330).Floating().Comes(.1f + i * .15f)))], "Three fat books. Good night, Owl!"),
             ("Here is my [library card].", "\"Your card, please!\" says Owl in her sleep. What does Mouse show her?",
-                AtNight(1.7f, 200, Owl(230, Pose.Ask, 1.35f, -300).Feels(Feeling.Asleep), asking),
-                [Gone(asking), Mouse(-520, Pose.Hold, 1.4f, -290), JunsCard(-480, -160, 400)], "What a lovely potato! Zzz …"),
+                AtNight(1.7f, 200, Owl(250, Pose.Ask, 1.5f, -300).Feels(Feeling.Asleep), asking),
+                [Gone(asking), Mouse(-480, Pose.Hold, 1.8f, -300), JunsCard(-470, -170, 460)], "What a lovely potato! Zzz …"),
             ("Fox must [bring back] the comic.", "It's Monday, and the shelf is waiting. What must Fox do?",
                 AtNight(1.6f, 0, Pic("empty shelf", 250, 60, 760).Floating(), Friend("fox", -520, Pose.Stand, 1.25f, -300).Feels(Feeling.Sad), hidden),
                 [Gone(hidden), Pic(Comic, -520, -60, 380).Floating().Moves(250, 215, .1f, .8f)], "Bye, comic! See you on Tuesday."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
         Gaps(part, asked);
+        // What is asked is heard; only the sentence is written.
+        foreach (var question in part.problems) question._questionText = "";
         part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
         Node[][] cards = [WordCards(first, 296, 196, 4), WordCards(second, 296, 196, 4)];
         part.dragItemList = [.. cards[0], .. cards[1]];

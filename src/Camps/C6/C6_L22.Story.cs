@@ -132,7 +132,7 @@ public sealed partial class C6_L22
                 [("cookbook", Cookbook, "kitchen shelf", -210, 250, 270), ("atlas", Atlas, "travel shelf", 720, 20, 290)],
                 "The cookbook stands with the soup.", "And the atlas travels with the plane."),
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
-                [("quiet sign", "🤫", "door", -260, 130, 260), ("clock", "clock 3:00", "wall", 330, 230, 330)],
+                [("quiet sign", QuietSign, "door", -260, 130, 300), ("clock", "clock 3:00", "wall", 330, 230, 330)],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
             (Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Worried), Table(600, -440, 620, 300)),
                 [("glasses", "round glasses", "nose", -57, -15, 380), ("tea", "tea", "desk", 600, -20, 300)],

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 /// <summary>What people do in a library: "borrow", "bring back"; books with a dragon and a moon; and shelves that fall over.</summary>
 static class Shelves
 {
-    public const string Library = "library", Borrow = "borrow", BringBack = "bring back", Comic = "comic", LibraryCard = "🪪", DragonBook = "dragon book", MoonBook = "moon book", Cookbook = "cookbook", Atlas = "atlas";
+    public const string QuietSign = "quiet sign", Library = "library", Borrow = "borrow", BringBack = "bring back", Comic = "comic", LibraryCard = "🪪", DragonBook = "dragon book", MoonBook = "moon book", Cookbook = "cookbook", Atlas = "atlas";
 
     public static Sprite Whisper => Doing("fox", Pose.Whisper, with: "mouse");
 
@@ -36,16 +36,11 @@ static class Shelves
     [ModuleInitializer]
     internal static void Paint()
     {
-        // A book leaves its shelf, and comes home to it: the empty place shows which.
-        foreach (var (name, leaves) in new[] { (Borrow, true), (BringBack, false) })
-            Sprite.Paint(name, 512, () =>
-            {
-                var mouse = Friend("mouse", 70, Pose.Carry, .62f, -230, "📕");
-                Color arrow = leaves ? "#57C568" : "#FF8A3D";
-                return Group("", 0, 0, 500, 500,
-                    Bookshelf(-165, 450, -235).Sized(.9f), leaves ? mouse.FacingRight() : mouse,
-                    Scenic.Box(100, 190, 150, 34, 10, arrow), Scenic.Cut(leaves ? "M 170 -236 L 236 -190 L 170 -144 Z" : "M 30 -236 L -36 -190 L 30 -144 Z", 8, arrow));
-            });
+        // A book leaves through the door, and comes home to Owl.
+        Sprite.Paint(Borrow, 512, () => Group("", 0, 0, 500, 500, Near("open door", 110, 5, 480), Friend("mouse", -70, Pose.Carry, 1.05f, -240, "📕").FacingRight()));
+        Sprite.Paint(BringBack, 512, () => Group("", 0, 0, 500, 500, Friend("owl", 120, Pose.Cheer, .85f, -240), Friend("mouse", -125, Pose.Hold, .95f, -240, "📕").FacingRight()));
+        // A finger at her beak says it without words.
+        Sprite.Paint(QuietSign, 512, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 490, "#3D9BFF", "#2B7BD6"), Scenic.Oval(0, 0, 420, 420, "#FFFDF5"), Group("", 0, 0, 410, 410, new Mask { Radius = 205 }, Friend("owl", 0, Pose.Hush, 1.05f, -330))));
         Sprite.Paint("empty shelf", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Box(0, 0, 460, 440, 20, "#B97B4B", "#9A6238"), Scenic.Box(0, 108, 400, 170, 10, "#7A4A2C", "#8A5836"), Scenic.Box(0, -98, 400, 170, 10, "#7A4A2C", "#8A5836"), Pic("📕", -120, -110, 130)));
         // The sixth mistake is too much for it.
