@@ -136,7 +136,7 @@ public sealed partial class C6_L22
             ToRead("Not so loud, Panda! In here we only [whisper].", "borrow, bring back", "Psst! I have cheese in my pocket.", Library(Mood.Evening), 1.4f,
                 Friend("panda", -230, Pose.Shout, 1.3f, foot), Together("panda", Pose.Whisper, "mouse", -230, 1.3f, foot), Pic("🧀", 230, 200, 330).Floating().Comes(.4f)),
             ToRead("What a big house full of books! It's the [library].", "comic, whisper", "A thousand books, and all of them are free!", new(Place.Street), 1.3f,
-                Friend("mei", -230, Pose.PointUp, 1.3f, foot), Landscape(Library(), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
+                AsOne(Pic("library with books", 60, 60, 900).Floating(), Friend("mei", -600, Pose.PointUp, 1.2f, foot)), Landscape(Library(), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
             ToRead("Two weeks are over. Rabbit has to [bring back] her books.", "library, library card", "The books miss their friends.", new(Place.Bedroom), 1.3f,
                 AsOne(Friend("rabbit", -560, Pose.Think, 1.2f, foot), Pic("📚", 60, -140, 520)), Landscape(Library(), 1.3f, 0, 50), Friend("rabbit", -330, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", 200, Pose.Beckon, 1.15f, foot)));
     }
