@@ -10,8 +10,7 @@ public sealed partial class C8_L21
             ("Mei", "reading", "was", "Mei was reading under the blanket.",
                 Page(Evening(Place.Bedroom), Someone("mei", Pose.Stand, x: 0)),
                 Page(Evening(Place.Bedroom),
-                    Flat("blanket", 0, 150, 900, 680, "#E0659A", 300),
-                    Flat("light", 0, 120, 740, 600, "#FFE9A8", 270),
+                    Tent(),
                     Someone("mei", Pose.Read, x: 0))),
             ("Bear and Panda", "hiding", "were", "Bear and Panda were hiding behind the sofa.",
                 Page(Evening(Place.Room), Someone("bear", Pose.Hush, x: -230), Someone("panda", Pose.Hush, x: 230)),
@@ -41,8 +40,7 @@ public sealed partial class C8_L21
             ("my socks", "shining", "were", "My socks were shining. Nice, aren't they?",
                 Page(Evening(Place.Room), Line(), Pic("🧦", 0, 130, 600).Floating()),
                 Page(Evening(Place.Room),
-                    Pill("shine", 0, 170, 1200, 760, "#FFE58A66"),
-                    Pill("shine", 0, 170, 860, 680, "#FFF3B888"),
+                    Pic("soft light", 0, 150, 1100).Floating(), Pic("soft light", 0, 150, 900).Floating(),
                     Line(), Pic("🧦", 0, 130, 600).Floating(),
                     Pic("✨", -480, 260, 260).Comes(.2f),
                     Pic("✨", 480, 160, 260).Comes(.4f))),
@@ -106,6 +104,15 @@ public sealed partial class C8_L21
         static IEnumerable<Node> Family(Pose pose) => new[] { ("mei", .78f), ("dad", .84f), ("mum", .84f), ("jun", .78f) }
             .Select((f, i) => Friend(f.Item1, -600 + i * 400, pose, f.Item2, Behind));
 
+        // Her blanket, with a torch in it.
+        static Node Tent() => AsOne(
+        [
+            Scenic.Cut("M -430 0 C -440 -330 -300 -640 0 -690 C 300 -640 440 -330 430 0 Z", 40, "#F08DB8", "#B8457F").At(0, Behind - 20),
+            .. new[] { (-350, 60), (-320, 250), (-200, 400), (200, 400), (320, 250), (350, 60) }.Select(at => Pic("⭐", at.Item1, at.Item2, 70).Floating()),
+            Scenic.Cut("M -280 0 C -280 -280 -170 -520 0 -540 C 170 -520 280 -280 280 0 Z", 30, "#FFF3C4", "#F7B65A").At(0, Behind - 20),
+            Pic("soft light", 0, 120, 900).Floating(),
+        ]);
+
         // Where socks dry.
         static Node Line() => AsOne(Flat("rope", 0, 400, 2200, 14, Color.White, 6), Flat("peg", -95, 405, 30, 80, "#C98E5C", 8), Flat("peg", 125, 345, 30, 80, "#C98E5C", 8));
 
@@ -113,7 +120,7 @@ public sealed partial class C8_L21
 
         static Node Window(Node moon) => Group("window", 0, 170, 0, 0,
             Flat("frame", 0, 0, 900, 640, Color.White, 30),
-            Group("sky", 0, 0, 840, 580, new Mask { Radius = 16 }, Flat("night", 0, 0, 840, 580, "#1A2044", 0), moon),
+            Group("sky", 0, 0, 840, 580, new Mask { Radius = 16 }, Scenic.Stretched((Sprite)"scenery/night sky", 0, 0, 840, 580), moon),
             Flat("bar", 0, 0, 22, 600, Color.White, 0),
             Flat("sill", 0, -325, 980, 50, Color.White, 16));
 

@@ -56,8 +56,8 @@ public sealed partial class C8_L21
                 Seen("pip", Pose.Shout),
                 AsOne(Seen("pip", Pose.Sing), Pic("🎶", -620, 260, 260).Comes(.4f))),
             ("eating", Place.Kitchen, "Mouse was in the cheese.", ("mouse", "I was eating. It was dark in there anyway."),
-                AsOne(Seen("mouse", Pose.Stand), Cheese(700)),
-                AsOne(Seen("mouse", Pose.Eat, "🧀"), Cheese(460))),
+                AsOne(Seen("mouse", Pose.Stand), Cheese(560)),
+                AsOne(Seen("mouse", Pose.Eat, "🧀"), Cheese(430))),
             ("playing", Place.LivingRoom, "Zarir's sleeves were full of kings.", ("zarir", "I was playing cards. Four kings!"),
                 AsOne(King(-540, -20).Turned(24), King(-120, -20).Turned(-24), Seen("zarir", Pose.Stand)),
                 AsOne([Seen("zarir", Pose.Cheer), .. Enumerable.Range(0, 4).Select(i => King(-800 + i % 2 * 190, 20 + i / 2 * 260).Comes(.2f + i * .3f))])),
@@ -126,11 +126,7 @@ public sealed partial class C8_L21
         }));
 
         // What is left of it.
-        static Node Cheese(float width) => Group("cheese", Torch, -190, 0, 0,
-            Flat("block", 0, 0, width, 290, "#FFD24A", 30),
-            Pill("hole", -width * .3f, 40, 90, 90, "#E3A92B"),
-            Pill("hole", width * .28f, -30, 120, 120, "#E3A92B"),
-            Pill("hole", -20, -70, 70, 70, "#E3A92B"));
+        static Node Cheese(float width) => Pic("🧀", Torch, width * .42f - 420, width);
 
         static Node King(float x, float y) => Group("king", x, y, 170, 240,
             Flat("card", 0, 0, 170, 240, Color.White, 20),

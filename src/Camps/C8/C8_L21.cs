@@ -51,7 +51,8 @@ public sealed partial class C8_L21 : Lesson
         // What light throws onto a wall.
         Sprite.Paint("outline", 640, (canvas, about) =>
         {
-            using var ink = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shade, SKBlendMode.SrcIn) };
+            // Soft at its edges, and one sees the wall through it.
+            using var ink = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shade.Fade(.82f), SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(4, 4) };
             canvas.SaveLayer(ink);
             var isMonster = about[0] == "monster";
             Actor.Paint(canvas, SKRect.Create(70, 130, 500, 500), isMonster ? "bear" : about[0], Pose.Cheer);
@@ -77,6 +78,8 @@ public sealed partial class C8_L21 : Lesson
         Sprite.Paint(HandAsDog, 512, (canvas, about) =>
         {
             var isShadow = about[0] == "shadow";
+            using var soft = new SKPaint { Color = Color.White.Fade(.82f), ImageFilter = SKImageFilter.CreateBlur(4, 4) };
+            if (isShadow) canvas.SaveLayer(soft);
             using var paint = new SKPaint { Color = isShadow ? shade : (Color)"#FFD0AE", IsAntialias = true, StrokeCap = SKStrokeCap.Round };
             using var seam = new SKPaint { Color = (Color)"#E09C78", IsAntialias = true, StrokeCap = SKStrokeCap.Round };
             Stroke(20, 330, 190, 260, 130, paint);
@@ -85,7 +88,11 @@ public sealed partial class C8_L21 : Lesson
             Stroke(230, 190, 420, 222, 62, paint);
             Stroke(230, 240, 440, 258, 60, paint);
             Stroke(220, 310, 360, 372, 54, paint);
-            if (isShadow) return;
+            if (isShadow)
+            {
+                canvas.Restore();
+                return;
+            }
             Stroke(270, 226, 430, 241, 7, seam);
             Stroke(185, 180, 215, 215, 7, seam);
 
@@ -118,87 +125,70 @@ public sealed partial class C8_L21 : Lesson
             Pill("pupil", 0, -size * .05f, size * .45f, size * .55f, Color.Ink))));
 
     // The room by the light of a candle or a torch.
-    static Node Dark(float x, float y, float wide, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), [Candlelight(x, y, wide), .. with]);
+    static Node Dark(float x, float y, float wide, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40, [Candlelight(x, y, wide), .. with]);
+
+    // An empty wall, so that shadows can come.
+    static Node Wall(float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), [Candlelight(x, 100, 1200), .. with]).Bare(Furnishing.All | Furnishing.Window);
 
     // Warm where the light is, and blue night around it.
     static Node Candlelight(float x, float y, float wide) => Pic(Gloom, x, y, wide * 3.4f).Floating();
 
+    /// <summary>As large as the wall, from the floor up to the ceiling.</summary>
+    static Node OnTheWall(string who, float x, float size = 1)
+    {
+        const float ceiling = 530, floor = -200;
+        return Group("shadow", x, (ceiling + floor) / 2, 1300, ceiling - floor, new Mask(), Pic($"outline/{who}", 0, (ceiling - floor) / 2 - 490 * size, 1000 * size)).Floating();
+    }
+
     // Bear as his shadow shows him: both arms up, and a horn on his head.
-    static Node Monster(float x, float size = 1) => Pic("outline/monster", x, 40, 1040 * size).Floating();
+    static Node Monster(float x, float size = 1.1f) => OnTheWall("monster", x, size);
 
     public Node V1() => Story(
         ([("mei", "It was a quiet evening. I was reading.")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Pill("light", 420, 60, 560, 560, "#FFE58A44"),
-                Pic("lamp", 420, 20, 520),
-                Friend("mei", -60, Pose.Read, 1.25f))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60,
+                Pic("soft light", 480, 130, 1300).Floating(), Table(520, -420, 560, 250), Pic("lamp", 520, 60, 500).Floating(),
+                Friend("mei", -200, Pose.Read, 1.6f, -440))),
         ([("fox", "I was painting Panda. Don't move, Panda!")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Friend("fox", 240, Pose.Paint, 1.2f),
-                Friend("panda", -560, Pose.Skate, 1.15f).Feels(Feeling.Effort))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 40,
+                Friend("fox", 260, Pose.Paint, 1.35f, -420), Friend("panda", -560, Pose.Skate, 1.3f, -420).Feels(Feeling.Effort))),
         ([("jun", "Suddenly the lights went out!")],
             Page(Place.LivingRoom,
             [
                 Friend("jun", 0, Pose.Read, 1.2f),
                 Flat("dark", 0, 0, 1960, 1120, "#0B0F24", 0).Appears(.7f),
-                .. new[]
-                {
-                    (-640f, 60f, 70f),
-                    (-330, -110, 58),
-                    (-60, 120, 74),
-                    (240, -60, 62),
-                    (520, 170, 80),
-                    (760, -90, 54),
-                    (-800, -230, 44),
-                    (420, -260, 40),
-                    (40, -270, 46),
-                }
+                .. new[] { (-640f, 60f, 90f), (-330, -110, 70), (-60, 130, 120), (300, -90, 80), (560, 170, 110), (760, -90, 64), (-800, -230, 54), (420, -260, 56) }
                     .Select((e, i) => Eyes(e.Item1, e.Item2, e.Item3).Comes(1 + i * .12f)),
             ])),
         ([("mouse", "It's only a power cut.")],
-            Dark(0, -80, 820,
-                Friend("mouse", 0, Pose.Hold, 1.7f, holds: "🕯️"),
-                Eyes(-700, 40, 60),
-                Eyes(700, 120, 66))),
+            Dark(0, 0, 900, Friend("mouse", 0, Pose.Hold, 2.2f, -560, "🕯️"), Eyes(-740, 40, 80), Eyes(740, 120, 90))),
         ([("rabbit scared", "A monster!")],
-            Dark(200, 60, 1050,
-                Monster(260),
-                Friend("rabbit", -560, Pose.Shout, 1.2f).FacingRight(),
-                Pic("☕", -300, -290, 130).Moves(-200, 200, .4f, .4f).Turns(200, .4f, .7f))),
+            Wall(250, Monster(330), Friend("rabbit", -560, Pose.Shout, 1.3f, -420).FacingRight(), Pic("☕", -300, -290, 150).Moves(-200, 200, .4f, .4f).Turns(200, .4f, .7f))),
         ([("zarir scared", "Rabbit screamed, so I had to be brave. Mr Monster, do you like cake?")],
-            Dark(200, 60, 1050,
-                Monster(330),
-                Friend("zarir", -420, Pose.Hold, 1.2f, holds: "🍰").FacingRight())),
+            Wall(250, Monster(430, 1.25f), Friend("zarir", -380, Pose.Hold, 1.5f, -440, "🍰").FacingRight())),
         ([("bear", "Yes, please!")],
-            Dark(240, 60, 1000,
+            Wall(300,
             [
-                Monster(420, 1.15f),
-                .. new[] { "rabbit", "zarir", "fox", "pip" }.Select((who, i) => Friend(who, -780 + i * 190, who == "fox" ? Pose.Point : Pose.Head, .85f).Feels(Feeling.Scared)),
-                Pic("cushion", 30, 190, 270).Floating().Moves(330, 150, .5f, .4f).Turns(120, .5f, .4f),
+                Monster(400, 1.4f),
+                .. new[] { "rabbit", "zarir", "fox", "pip" }.Select((who, i) => Friend(who, -800 + i * 200, who == "fox" ? Pose.Point : Pose.Head, .95f, -400).Feels(Feeling.Scared)),
+                Pic("cushion", 30, 190, 270).Floating().Moves(380, 130, .5f, .4f).Turns(120, .5f, .4f),
             ])),
         ([("owl", "Bear! What were you doing?")],
-            Dark(330, -60, 900,
-                Friend("bear", 360, Pose.Hold, 1.1f, holds: "🥄", wears: Bowl).Feels(Feeling.Surprised),
-                Friend("owl", -380, Pose.Hold, 1.15f, holds: "🔦").FacingRight())),
+            Dark(330, 0, 950,
+                Friend("bear", 360, Pose.Hold, 1.45f, -440, "🥄", Bowl).Feels(Feeling.Surprised), Friend("owl", -380, Pose.Hold, 1.5f, -440, "🔦").FacingRight())),
         ([("bear shy", "I was looking for cake when the lights went out.")],
-            Dark(0, -60, 1000, Friend("bear", 0, Pose.Hold, 1.15f, holds: "🍽️", wears: Bowl))),
+            Dark(0, 40, 950, Friend("bear", 0, Pose.Hold, 1.6f, -600, "🍽️", Bowl))),
         ([("bear scared", "Help! A monster!")],
-            Dark(200, 60, 1050,
-                Monster(330).Grows(1.12f, .4f, .4f),
-                Friend("bear", -250, Pose.Shout, 1.05f, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-660, 1.2f),
-                Pic("cushion", -760, -250, 420))),
+            // He sees his own shadow.
+            Wall(250, Monster(400, 1.25f).Grows(1.1f, .4f, .4f), Friend("bear", -250, Pose.Shout, 1.15f, -400, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-600, 1.2f))),
         ([("mum", "There's the light! Is everybody all right?")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Pic("switch", 690, 150, 170),
-                Friend("mum", 500, Pose.PointUp, 1.1f).FacingRight(),
-                Friend("rabbit", -700, Pose.Knees, .95f),
-                Friend("zarir", -420, Pose.Shoulders, .95f),
-                Friend("bear", -60, Pose.Head, 1, wears: Bowl).Feels(Feeling.Shy))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40,
+                Pic("switch", 760, 130, 190).Floating(), Friend("mum", 520, Pose.PointUp, 1.25f, -420).FacingRight(),
+                Friend("rabbit", -720, Pose.Knees, 1.05f, -400), Friend("zarir", -400, Pose.Shoulders, 1.05f, -400), Friend("bear", -20, Pose.Head, 1.15f, -400, wears: Bowl).Feels(Feeling.Shy))),
         ([("panda surprised", "Fox? Were you still painting?")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Friend("panda", -500, Pose.Stand, 1.35f).Dressed("#FF7FB5", "#3DA0FF", shoes: "#57C568", otherShoe: "#FFC93C"),
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 100, 40,
+                Friend("panda", -480, Pose.Stand, 1.45f, -400).Dressed("#FF7FB5", "#3DA0FF", shoes: "#57C568", otherShoe: "#FFC93C"),
                 Splash(-740, "#FF7FB5"), Splash(-240, "#57C568"), Splash(-500, "#FFC93C"),
-                Friend("fox", 380, Pose.Paint, 1.15f).Feels(Feeling.Shy))));
+                Friend("fox", 380, Pose.Paint, 1.3f, -410).Feels(Feeling.Shy))));
 
     public Node V3()
     {
@@ -267,14 +257,13 @@ public sealed partial class C8_L21 : Lesson
         }
     }
 
-    static Node Lamp(bool shines) => Page(new Backdrop(Place.Street, Mood.Night),
-        shines ? AsOne(Cut.Wedge("cone", 0, -130, 1100, 800, "#FFE58A77", 280), Friend("fox", -270, Pose.Dance, 1), Friend("pip", 270, Pose.Dance, 1.2f)) : Flat("dark", 0, 0, 1960, 1120, "#10152EA0", 0),
-        Flat("post", 0, -120, 44, 760, "#5B6E91", 20),
-        Pill("lamp", 0, 320, 300, 220, shines ? "#FFE58A" : "#3B4564"),
-        Flat("hat", 0, 440, 360, 60, "#5B6E91", 30));
+    static Node Lamp(bool shines) => View(new(Place.Street, Mood.Night), 1.2f, 0, 40,
+        shines ? null : Flat("dark", 0, 0, 1960, 1120, "#10152EA0", 0), Pic("scenery/street lamp", 0, 50, 960),
+        shines ? AsOne(Pic("scenery/street lamp lights", 0, 50, 960).Floating(), Pic("soft light", 0, 330, 900).Floating(), Pic("soft light", 0, -60, 1500).Floating(),
+            Friend("fox", -330, Pose.Dance, 1.25f, -420), Friend("pip", 330, Pose.Dance, 1.4f, -420)) : null);
 
     static Node DogOnTheWall(float x, float size) => AsOne(
-        Flat("wall", 0, 0, 1960, 1120, "#FFDF94", 0),
+        Scenic.Box(0, 0, 1960, 1120, 0, "#FFE6AE", "#F7C97C"),
         Candlelight(x, 60, 1150),
         Pic($"{HandAsDog}/shadow", x, 40, size).Floating().Wobbles(5, .6f, .4f).Wobbles(5, 1.4f, .4f));
 
@@ -298,9 +287,7 @@ public sealed partial class C8_L21 : Lesson
             ("door",
                 Page(Place.Room, Pic("🚪", 0, 20, 980), Pic("soup", 420, -300, 260), Pic("❗", 420, 180, 300)),
                 Page(Place.Room,
-                    Flat("night", -60, 20, 560, 900, "#24305E", 20),
-                    Friend("👩🏻‍🦰", -60, Pose.Hold, 1.15f, -420, "soup"),
-                    Pic("🚪", 560, 20, 900)),
+                    Pic("scenery/open door", 0, 20, 1060).Floating(), Friend("👩🏻‍🦰", -30, Pose.Hold, 1, -420, "soup")),
                 "Knock, knock! Who didn't want to be alone?", "Good evening! I'm number nine.", "grandma"),
             ("hand",
                 Page(Place.Room, Pic("🤚🏻", 0, 0, 800)),
@@ -309,8 +296,9 @@ public sealed partial class C8_L21 : Lesson
         ("jun", "At eight the whole street was dark.",
             Page(
                 new Backdrop(Place.Street, Mood.Night),
-                Flat("dark", 0, 0, 1960, 1120, "#10152EF2", 0).Appears(1.2f),
-                Friend("jun", -200, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
+                Pic("scenery/street lamp", 480, 50, 960), Pic("scenery/street lamp lights", 480, 50, 960).Floating().Leaves(.8f),
+                Flat("dark", 0, 0, 1960, 1120, "#10152EB8", 0).Appears(.8f),
+                Friend("jun", -300, Pose.PointUp, 1.6f, -440).Feels(Feeling.Surprised))),
         ("jun", "Dad was looking for candles. He found a carrot.",
             Dark(0, 0, 1000, Friend("dad", 60, Pose.Hold, 1.1f, holds: "🥕").Feels(Feeling.Surprised), Friend("mouse", -420, Pose.Hold, 1.3f, holds: "🕯️"))),
         ("jun", "Suddenly there were a hundred stars.",
@@ -352,11 +340,11 @@ public sealed partial class C8_L21 : Lesson
         (string Line, string Answer, string Right, string Wrong, Node Happens)[] asked =
         [
             ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.",
-                Dark(200, 60, 1050, Pic("outline/mouse", 330, 60, 1000).Floating(), Friend("mouse", -420, Pose.Wave, 1.7f).FacingRight())),
+                Wall(250, OnTheWall("mouse", 360, 1.15f), Friend("mouse", -420, Pose.Cheer, 1.8f, -420).FacingRight())),
             ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
                 Evening(Place.Bedroom, Pic("monster", 60, 0, 800), Pic(Sock, -60, -290, 170), Pic(Sock, 190, -290, 170), Pic("📖", 60, 60, 460).Floating())),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
-                Evening(Place.Hills, Scenic.Stretched("outline/panda", 260, 40, 620, 1060), Friend("panda", -420, Pose.Cheer, 1.1f))),
+                Evening(Place.Hills, LongShadow("panda", -420, -330), Friend("panda", -420, Pose.Cheer, 1.2f))),
             ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
                 Evening(Place.Library, [Pic("monster", -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190).Floating()), Pic("📕", 560, -200, 330)])),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
@@ -402,10 +390,20 @@ public sealed partial class C8_L21 : Lesson
         foreach (var later in part.cardTransList[2..]) later.Hide();
         return On(Place.Bedroom, Scene(part,
         [
-            Candlelight(180, 60, 1500),
+            // Each question is asked somewhere else in the dark house.
+            WithEachQuestion(new[] { Place.Bedroom, Place.LivingRoom, Place.Hills, Place.Library, Place.Room, Place.Garden, Place.Street, Place.Bedroom, Place.Kitchen, Place.Bathroom }.Select(there => Landscape(new(there, there == Place.Street ? Mood.Night : Mood.Evening), 1.3f, 0, 40))),
+            Candlelight(0, 60, 1500),
             .. part.cardTransList,
             HappensNow(part.cardTransList, asked.Select(a => a.Happens)),
         ])).In(Mood.Evening);
+    }
+
+    // It lies on the grass, from the feet on.
+    static Node LongShadow(string who, float x, float foot)
+    {
+        var lying = AsOne(Pic($"outline/{who}", 760, 420, 1700).Floating().Turned(-62));
+        (lying.Position, lying.Scale) = (new(x, foot), new(1, .3f));
+        return lying;
     }
 
     public Node V6()
@@ -421,9 +419,9 @@ public sealed partial class C8_L21 : Lesson
             ("I was washing my face, and I washed my ear!",
                 Room(0, Friend("rabbit", 0, Pose.Wash, 1.35f), Pic("💦", 160, 260, 190))),
             ("Suddenly, suddenly, what's on the wall?",
-                Room(200, Monster(320), Friend("mei", -600, Pose.Shoulders, 1), Friend("rabbit", -320, Pose.Ears, 1))),
+                Wall(250, Monster(380, 1.25f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
             ("A monster so big, and a mouse so small!",
-                Room(200, Monster(320, .9f), Friend("mouse", -260, Pose.Bow, 1.5f), Friend("mei", -700, Pose.Clap, .95f))));
+                Wall(250, Monster(250, 1.5f), Friend("mouse", 0, Pose.Cheer, .9f, -400), Friend("mei", -640, Pose.Laugh, 1.3f, -420))));
     }
 
     public Node V7()
@@ -456,7 +454,7 @@ public sealed partial class C8_L21 : Lesson
             rightClips = Spoken(pages.Select(p => $"{SentenceScenes.Whole(p.Line)} {p.Reply}")),
             wrongClip = Spoken("That one belongs somewhere else."),
             freePassPoint = mistakes,
-            ship = Group("candle", -525, Ground, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits =>
+            ship = Group("candle", -600, -400, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits =>
             {
                 var look = Candle(290 - hits * 48, burns: hits < mistakes);
                 return hits == 0 ? look : Later(look);
@@ -474,7 +472,6 @@ public sealed partial class C8_L21 : Lesson
         [
             .. pages.Select((p, i) => Later(Puzzle($"page {i + 1}", p.Line).With(new Instead { of = blown }))),
             blown,
-            Friend("mouse", -775, Pose.Hold, 1.5f, holds: "📖"),
             part.ship,
             Later(Cover("gameover", Color.Ink.Fade(.35f),
                 Panel("sign", 0, 40, 1100, 620, Color.White, new PopUp(),
@@ -483,8 +480,9 @@ public sealed partial class C8_L21 : Lesson
                 TextButton("tryagain", "Again!", 0, -195, 340, 130, Color.Green, part.Repeat))),
         ])).In(Mood.Night);
 
+        // It stands on her desk.
         static Node Diary() => AsOne(
-            Flat("dark", 0, 0, 1960, 1120, "#10152E90", 0),
+            Candlelight(-300, 40, 1500), Friend("mouse", -775, Pose.Explain, 1.5f, -330), TableEdge(-145, "#A06A46"),
             Flat("cover", middle, 220, 1390, 606, "#7A4FB0", 50),
             Panel("diary", middle, 220, 1360, 580, "#FFFDF5"),
             AsOne(SideBySide(5, 96).Select(y => Flat("line", middle, 220 + y, 1180, 5, "#C9D6EE", 2))));
