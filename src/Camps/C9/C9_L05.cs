@@ -197,55 +197,43 @@ public sealed partial class C9_L05 : Lesson
                 Friend("bear", 200, Pose.Laugh, 1.15f),
                 Friend("pip", 640, Pose.Laugh, 1.05f))));
 
-    static Node Cross() => Later("wrong",
-        Group("", 800, 330, 0, 0, Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(45), Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(-45)));
+    static Node Cross(float x) => Later("wrong",
+        Group("", x, 330, 0, 0, Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(45), Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(-45)));
 
     public Node V2()
     {
-        static Node Sale(Place place, params IEnumerable<IPiece?> with) => Page(place, [Friend("zarir", -640, Pose.Point, 1.1f), .. with, Cross()]);
+        static Node Sale(Backdrop where, float zoom, float x, Pose pose, params IEnumerable<IPiece?> with) => View(where, zoom, -x * .3f, 40, [Friend("zarir", x, pose, 1.35f, -430), .. with, Cross(x < 0 ? 800 : 230)]);
+        // Each has a room for what she likes best.
+        static Node RabbitRoom(float x, float y, Pose does, string? holds = null) => AsOne(Flat("earth", x, y, 430, 300, "#E3B783", 120), Friend("rabbit", x, does, .42f, y - 130, holds).Floating().Meant());
         (string[] Lines, Node Page)[] houses =
         [
             (["This nest is for a rabbit.", "No? Oh, rabbits don't lay eggs."],
-                Sale(Place.Forest, Pic("🪺", 200, -190, 620), Friend("rabbit", 200, Pose.SitOnTheGround, 1.05f, -130).Meant(), Pic("🥚", 620, -290, 130))),
+                Sale(new(Place.Forest), 1.4f, -600, Pose.Explain, Pic("🪺", 240, -180, 800), Friend("rabbit", 240, Pose.SitOnTheGround, 1.1f, -130).Meant().Feels(Feeling.Surprised), Pic("🥚", 760, -290, 170))),
             (["Rabbits live in burrows with lots of rooms."],
-                Sale(Place.Forest, Oval(260, -120, 1150, 700, "#86D56B", "#4FAE55"),
-                    Group("rooms", 0, 0, 0, 0, new[] { (-60f, -180f), (200, 30), (260, -220), (500, -20), (590, -230) }.SelectMany((at, i) => new[]
-                    {
-                        Oval(at.Item1, at.Item2, 210, 170, "#4A2F1E"),
-                        Pic("🐰", at.Item1, at.Item2 + 20, 170).Comes(.3f + i * .4f),
-                    })))),
+                View(new(Place.Meadow), 1, 0, 0, WholeStage.Of("cut earth"), Friend("zarir", 560, Pose.Cheer, .55f, 200),
+                    Cord("#E3B783", 90, new(-120, 230), new(-100, 60), new(-480, 40), new(-560, -230), new(20, -230), new(330, 30), new(640, -230)),
+                    RabbitRoom(-540, 50, Pose.Read), RabbitRoom(-60, 30, Pose.Eat, "🥕"), RabbitRoom(420, 50, Pose.Dance), RabbitRoom(-600, -275, Pose.BrushTeeth), RabbitRoom(0, -290, Pose.PlayTheGuitar), RabbitRoom(620, -275, Pose.Juggle))),
             (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
-                Sale(Place.Forest,
-                    Pic("🌳", 260, 80, 840),
+                Sale(new(Place.Forest, Mood.Evening), 1.3f, 640, Pose.Point,
                     // At last only his head looks out of his hole.
-                    Oval(260, -300, 470, 130, "#3B2617"),
-                    Pic(Badger, 260, 330, 330).Moves(260, -265, 2.1f, .7f),
-                    Oval(260, -395, 660, 250, "#B98558", "#7A5230"))),
+                    Near("oak", -230, 130, 1150), Pic("🕳️", -230, -330, 620).Floating(), Group("falling", -230, 105, 700, 870, new Mask(), Pic(Badger, 0, 225, 440).Floating().Moves(0, -420, 2.1f, .5f)), Pic("rim of a hole", -230, -330, 620).Floating())),
             (["Beavers build a house with a door under water."],
-                Sale(Place.River,
+                Sale(new(Place.River), 1.2f, -680, Pose.PointUp,
                     // Cut open: a dry room above the water, and a tunnel that leads down into it.
-                    Oval(420, -400, 1560, 560, "#5CC4F0", "#2478C8"),
-                    Oval(330, -70, 820, 600, "#A9784A", "#7A5230"),
-                    AsOne(Enumerable.Range(0, 26).Select(i => Box(330 + (i * 97 % 700 - 350) * .8f, 150 - MathF.Pow((i * 97 % 700 - 350) / 350f, 2) * 190 - i % 3 * 40, 210, 26, 12, "#D3A06A", "#8F6238").Turned(i * 47 % 70 - 35))),
-                    Cord("#4A2F1E", 110, new(330, -60), new(150, -220), new(-130, -280)),
-                    Oval(350, 0, 440, 290, "#5A3A22", "#3F2817"), Box(350, -110, 360, 40, 20, "#E9C98E", "#C9A06A"),
-                    Pic("🦫", 350, 0, 230).Floating(), Pic("🦫", -190, -270, 170).Floating().Moves(60, -220, .5f, 2))),
+                    Oval(420, -430, 1700, 620, "#5CC4F0", "#2478C8"),
+                    Oval(330, -70, 960, 680, "#8A5F3A", "#5E3F26"),
+                    AsOne(Enumerable.Range(0, 74).Select(i => (Way: i * 2.4f, Out: .74f + i * 7 % 10 * .028f, i))
+                        .Select(stick => Box(330 + MathF.Cos(stick.Way) * 470 * stick.Out, -70 + MathF.Sin(stick.Way) * 330 * stick.Out, 250, 30, 14, stick.i % 3 == 0 ? "#E0B27C" : "#C08F5E", "#8F6238").Turned(stick.i * 47 % 70 - 35))),
+                    Cord("#4A2F1E", 130, new(330, -60), new(150, -220), new(-130, -300)),
+                    Oval(350, 0, 520, 350, "#6B452B", "#3F2817"), Glow(350, 40, 600), Box(350, -130, 430, 44, 20, "#E9C98E", "#C9A06A"),
+                    Pic("🦫", 350, 0, 290).Floating(), Pic("🦫", -230, -290, 220).Floating().Moves(60, -230, .5f, 2))),
             (["A bed for Bear!", "It's sticky. This is a spider's web!"],
-                Sale(Place.Forest,
-                    Pic("🕸️", 260, 100, 760),
-                    Friend("bear", 230, Pose.Fall, 1, -290).Feels(Feeling.Scared),
-                    Pic("🕷️", 620, 330, 170).Moves(620, 160, 1.5f, 1.2f))),
+                Sale(new(Place.Forest, Mood.Evening), 1.5f, -640, Pose.Beckon, Pic("🕸️", 260, 60, 1000).Floating(), Friend("bear", 230, Pose.Fall, 1.3f, -330).Floating().Meant().Feels(Feeling.Scared), Pic("🕷️", 740, 400, 230).Floating().Moves(700, 170, 1.5f, 1.2f))),
             (["Bees build rooms with six walls."],
-                Sale(Place.Garden,
-                    Pic("honeycomb", 260, 10, 600),
-                    Pic("🐝", 700, 220, 170).Moves(420, 60, .3f, 1.5f),
-                    Pic("🐝", -100, 260, 150).Moves(90, -80, .5f, 1.5f),
-                    Pic("🐝", 260, 400, 140).Moves(260, 110, .8f, 1))),
+                View(new(Place.Garden), 1.4f, 0, 40, Pic("honeycomb", -330, 60, 1000).Floating(), Pic("honeycomb", 560, 60, 1000).Floating(),
+                    Pic("🐝", 700, 320, 330).Floating().Moves(330, 130, .3f, 1.5f), Pic("🐝", 860, -160, 290).Floating().Moves(660, -130, .5f, 1.5f), Friend("zarir", -480, Pose.Count, 1.5f, -440))),
             (["And this house is empty!", "Oh no, it isn't."],
-                Sale(Place.Garden,
-                    Pic("open-box", 240, -130, 560),
-                    Friend("teddy", 240, Pose.Sleep, 1.2f, -60).Comes(1.6f),
-                    Pic("💤", 430, 230, 140).Comes(2.2f))),
+                Sale(new(Place.Garden, Mood.Evening), 1.5f, 600, Pose.Promise, Pic("open-box", -260, -110, 760), Friend("teddy", -260, Pose.Sleep, 1.5f, -10).Floating().Comes(1.6f), Pic("💤", -30, 160, 200).Floating().Comes(2.2f))),
         ];
         var part = new C9_L05_V2
         {
