@@ -221,6 +221,19 @@ public class C9_L19_V8 : Part
     }
 }
 
+/// <summary>When its scene comes, these are there, each at its place, and nobody else.</summary>
+public sealed class SetsTheStage : Component
+{
+    public Node[] all = [], now = [];
+    public Vector2[] places = [];
+
+    protected override void OnShown()
+    {
+        foreach (var one in all) one.Active = now.Contains(one);
+        foreach (var (one, place) in now.Zip(places)) one.Position = place;
+    }
+}
+
 /// <summary>What ends with a full stop stands in a line of its own, and an effect greets each question.</summary>
 public class C9_L19_V9 : PicturedSentences
 {

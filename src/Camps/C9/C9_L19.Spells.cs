@@ -194,33 +194,29 @@ public sealed partial class C9_L19
             Pic("pillow", 800, -250, 260).Floating(), Pic(Un, 800, -190, 190).Floating(), Pic("💤", 890, -70, 120).Floating()));
     }
 
+    // Before each painted cloth two are seen, large, with two words beside them.
     public Node V8()
     {
-        (string Line, string Word, string Then)[] shows =
+        const float floor = -400;
+        (string Line, string Word, string Other, Place Where, Mood Hour, string Then)[] shows =
         [
-            ("One cloud, and it's always over him!", "lucky", "Unlucky Fox! But his flowers grow."),
-            ("Where's the floor?", "tidy", "An untidy room! I found a sandwich."),
-            ("He sneezes, and he's hot.", "well", "Poor unwell Panda! A … a … achoo!"),
-            ("Don't go up there!", "safe", "An unsafe ladder! Grandpa mends it."),
+            ("One cloud, and it's always over him!", "lucky", "well", Place.Garden, Mood.Day, "Unlucky Fox! But his flowers grow."),
+            ("Where's the floor?", "tidy", "lucky", Place.Bedroom, Mood.Evening, "An untidy room! I found a sandwich."),
+            ("He sneezes, and he's hot.", "well", "safe", Place.Hospital, Mood.Day, "Poor unwell Panda! A … a … achoo!"),
+            ("Don't go up there!", "safe", "tidy", Place.Playground, Mood.Evening, "An unsafe ladder! Grandpa mends it."),
         ];
-        const float floor = -360, first = -690, step = 460, middle = -120, width = 440, height = 500;
-        float At(int i) => first + i * step;
+        // Everybody is placed around the middle of a box of this size.
+        static Node Actor(string name, Node waits, params Node[] plays) => Playing(name, 0, -90, 600, 620, waits, plays);
         Node[] actors =
         [
-            Playing("picture of well", At(0), middle, width, height,
-                AsOne(Friend("panda", At(0), Pose.Stand, .78f, floor).Feels(Feeling.Sick)),
-                Friend("panda", At(0), Pose.Sneeze, .78f, floor), Pic("tissue", At(0) - 160, -80, 200).Floating().Moves(At(0) + 230, 30, .5f, .7f)),
-            Playing("picture of lucky", At(1), middle, width, height,
-                Rained(At(1), Pose.Shoulders, .62f, floor),
-                [Rained(At(1), Pose.Cheer, .62f, floor), .. SideBySide(4, 120).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", At(1) + x, -290, 190).Comes(.3f + i * .25f))]),
-            Playing("picture of safe", At(2), middle, width, height,
-                Pic("broken-ladder", At(2), -130, 520),
-                Pic("broken-ladder", At(2), -130, 520).Leaves(1.6f), Pic("ladder #D9A06B", At(2), -130, 520).Comes(1.6f), Friend("grandpa", At(2) + 150, Pose.Hold, .72f, floor, "🔨")),
-            Playing("picture of tidy", At(3), middle, width, height, Mess(At(3)), Mess(At(3)), Pic("🥪", At(3), -200, 300).Floating().Moves(At(3), 130, .3f, .6f)),
+            Actor("picture of lucky", Rained(0, Pose.Shoulders, .8f), [Rained(0, Pose.Cheer, .8f), .. SideBySide(4, 150).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -310, 230).Comes(.3f + i * .25f))]),
+            Actor("picture of tidy", Mess(), Mess(), Pic("🥪", 0, -200, 360).Floating().Moves(0, 190, .3f, .6f)),
+            Actor("picture of well", Friend("panda", 0, Pose.Stand, 1.05f, floor).Feels(Feeling.Sick), Friend("panda", 0, Pose.Sneeze, 1.05f, floor), Pic("tissue", -220, -80, 260).Floating().Moves(300, 60, .5f, .7f)),
+            Actor("picture of safe", Pic("broken-ladder", 0, -100, 640), Pic("broken-ladder", 0, -100, 640).Leaves(1.6f), Pic("ladder #D9A06B", 0, -100, 640).Comes(1.6f), Friend("grandpa", 190, Pose.Hold, .95f, floor, "🔨")),
         ];
-        foreach (var actor in actors) actor["right"].Add(new ComesNear { Zoom = 1.7f });
+        foreach (var actor in actors) actor["right"].Add(new ComesNear { Zoom = 1.25f });
         string[] intro = ["Here comes the un show!", "First \"un\", then a word, then a picture!"];
-        int[] wordsAt = [2, 0, 3, 1];
+        Node[] words = [.. shows.Select(s => WordCard(s.Word, 400, 170, 0, 0))];
         var part = new C9_L19_V8
         {
             introTextList = intro,
@@ -229,24 +225,32 @@ public sealed partial class C9_L19
             Answer = [.. shows.Select(s => s.Then)],
             answerAudio = Spoken(shows.Select(s => s.Then)),
             cards = [new() { _identifier = "un" }, .. shows.Select(s => new Card { _identifier = s.Word }), .. actors.Select(a => new Card { _identifier = a.Name })],
+            cardTransList = [Playing("un", Un, -690, 250, 330, un => un.Wobbles(16, 0).Wobbles(16, .5f)), .. words, .. actors],
             sparkle = Pic("⭐", 870, 460, 130, new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .12f, charSprites = ["🌟", "✨", "⭐"] }),
         };
-        part.cardTransList =
-        [
-            Playing("un", Un, -560, 300, 300, un => un.Wobbles(16, 0).Wobbles(16, .5f)),
-            .. shows.Select((s, i) => WordCard(s.Word, 300, 160, -230 + wordsAt[i] * 325, 290)),
-            .. actors,
-        ];
         return On(Place.Theatre, Scene(part,
         [
-            // Light falls on whoever is asked for.
-            .. new[] { 1, 3, 0, 2 }.Select(i => Later(Oval(At(i), floor, 460, 90, "#FFF1B8", "#FFE38A"))),
+            .. shows.Select((show, i) =>
+            {
+                int[] two = [i, Array.FindIndex(shows, other => other.Word == show.Other)];
+                if (i % 2 == 1) Array.Reverse(two);
+                // The right word is now the upper one and now the lower one, and so it is with the pictures.
+                var page = View(new(show.Where, show.Hour), 1.4f, i * 130 - 200, 50, new SetsTheStage
+                {
+                    all = [.. words, .. actors],
+                    now = [words[two[0]], words[two[1]], actors[two[i / 2]], actors[two[1 - i / 2]]],
+                    places = [new(-690, -10), new(-690, -200), new(-60, -90), new(600, -90)],
+                });
+                return Shown(i, show.Where == Place.Bedroom ? page.Bare() : page);
+            }),
             part.sparkle,
             AsOne(new WaitsForAll { Cards = part.cardTransList }),
             .. part.cardTransList,
         ]));
 
-        static Node Mess(float x) => AsOne(Pic("🛏️", x, -170, 440), Pic("🧦", x - 120, -290, 200), Pic("👕", x + 60, -300, 210), Pic("🧸", x + 10, -60, 190), Pic("👖", x + 130, -170, 190));
+        static Node Shown(int i, Node page) => i == 0 ? page : Later(page);
+
+        static Node Mess() => AsOne(Pic("🛏️", 0, -150, 600), Pic(Washing(0), -190, -310, 260), Pic(Washing(1), 70, -320, 270), Pic("🧸", 10, 10, 240).Floating(), Pic(Washing(3), 190, -140, 250).Floating(), Pic(Washing(4), -170, -60, 220).Floating());
     }
 
     public Node V9()
