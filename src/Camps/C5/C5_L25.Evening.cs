@@ -52,15 +52,15 @@ public sealed partial class C5_L25
                 Among(a.Who, i, a.Others).Zip(SideBySide(3, 580), (who, x) =>
                     Playing(who, x, -40, 480, 660, Guest(who, x, Pose.Stand), Guest(who, x, a.Does), Bird(x, who == Uncle.Name ? 235 : 185, .6f, a.Rests).Meant())))))])
             .Opens(("mei happy", "This is a photo of the wedding. Who are all the others?", Page(Place.Museum,
-                Friend("mei", -330, Pose.Explain, 1.3f, -390),
-                Pic("wedding", 400, 60, 640).Floating(),
-                Bird(-330, 190, .6f))));
+                Framed(Page(Place.Garden, Friend("grandpa", -700, Pose.Cheer, 1.1f, -430), Pic("wedding", 0, -60, 900).Floating(), Friend("grandma", 700, Pose.Cheer, 1.1f, -430)), 330, 60, 1040, 640),
+                Friend("mei", -560, Pose.Explain, 1.3f, -420),
+                Bird(-560, 160, .6f))));
     }
 
     // Whoever is hungry comes for what was brought back.
     static Node Lunch()
     {
-        const float soil = -110;
+        const float soil = -90;
         (string Line, string Food, Sprite Picture, Func<float, Node> Grows, string Who)[] dishes =
         [
             ("Take the popcorn back to where it comes from.", "popcorn", "🍿", Corn, "bear"),
@@ -70,9 +70,10 @@ public sealed partial class C5_L25
         ];
         return new TestDropPart().Brings(Place.Farm,
                 [Landscape(new(Place.Farm), 1.25f, 0, 140), .. dishes.Select((d, i) => d.Grows(X(i)))],
-                310, SideBySide(4, 440).Select(x => new Vector2(x, -235)),
+                230, SideBySide(4, 440).Select(x => new Vector2(x, -255)),
                 [.. dishes.Select((d, i) => new Bring(d.Line, d.Food, d.Picture, (X(i), soil + 170, 440, 460),
-                    Friend(d.Who, X(i) + 60, Pose.Eat, .7f, soil - 110, d.Picture).Floating().Feels(Feeling.Yummy)))])
+                    // Behind the plants.
+                    Friend(d.Who, X(i), Pose.Eat, .95f, soil - 20, d.Picture).Floating().Feels(Feeling.Yummy), d.Grows(X(i))))])
             .Opens(("bear hungry", "Lunch! Where does it all come from?", Page(Place.Farm,
                 Friend("bear", -330, Pose.Hold, 1.4f, -430, "🍿"),
                 Bird(330, -400, 1.3f, Pose.Eat),
@@ -80,7 +81,7 @@ public sealed partial class C5_L25
 
         static float X(int bed) => -680 + bed * 455;
         static Node Bed(float x) => Oval(x, soil, 430, 110, "#A5744A", "#7A4E30");
-        static Node Corn(float x) => AsOne([Bed(x), .. new[] { -120, 0, 120 }.SelectMany(dx => new[] { Box(x + dx, soil + 130, 18, 270, 9, "#6DBB4A", "#4C9638"), Pic("🌽", x + dx, soil + 240, 190).Floating().Turned(35) })]);
+        static Node Corn(float x) => AsOne([Bed(x), .. new[] { -120, 0, 120 }.SelectMany(dx => new[] { Box(x + dx, soil + 130, 18, 270, 9, "#6DBB4A", "#4C9638").Floating(), Pic("🌽", x + dx, soil + 240, 190).Floating().Turned(35) })]);
         static Node Potatoes(float x) => AsOne(Near("bush", x, soil + 120, 330), Bed(x), Pic("🥔", x - 120, soil + 20, 130).Floating(), Pic("🥔", x, soil, 150).Floating(), Pic("🥔", x + 125, soil + 20, 130).Floating());
         static Node Tomatoes(float x) => AsOne([Bed(x), Near("bush", x, soil + 150, 420), .. new[] { (-110, 110), (0, 190), (110, 110), (0, 70) }.Select(at => Pic("🍅", x + at.Item1, soil + at.Item2, 120).Floating())]);
         static Node Wheat(float x) => AsOne([Bed(x), .. new[] { -110, 0, 110 }.Select(dx => Pic("wheat", x + dx, soil + 160, 330).Floating())]);
@@ -124,7 +125,7 @@ public sealed partial class C5_L25
         static Node Car() => Group("toy car", 0, -225, 0, 0,
             Box(-150, -90, 84, 130, 34, Color.Ink), Box(150, -90, 84, 130, 34, Color.Ink),
             Pic("Fox's head from behind", -80, 90, 480).Floating(), Bird(110, 30, .62f, Pose.Cheer),
-            Box(0, -10, 400, 190, 70, "#F2647A", "#C9304A"), Oval(-146, -24, 50, 50, "#FFD94A", "#F2A100"), Oval(146, -24, 50, 50, "#FFD94A", "#F2A100"));
+            Box(0, -10, 400, 190, 70, "#5AA9F5", "#2F6FD0"), Oval(-146, -24, 56, 56, "#FF3B30", "#B3121D").Edged(8, Color.White), Oval(146, -24, 56, 56, "#FF3B30", "#B3121D").Edged(8, Color.White));
         static IPiece?[] Land(Backdrop where, params IEnumerable<string> roads) =>
         [
             Landscape(where, 1.25f, 0, 190), Grounds.Stretched("lawn", 0, -220, 1980, 700, where.Mood == Mood.Night ? "#5F6F96" : "#E8C4A8"), .. roads.Select(way => Cut(way, 4, road)),
@@ -138,7 +139,7 @@ public sealed partial class C5_L25
             Sign("left", "⬅️", -640, 60, 290), Sign("ahead", "⬆️", 180, 240, 230), Sign("right", "➡️", 640, 60, 290), Sign("round", "↩️", 480, -250, 250), Car(), LeadsTo(comes)));
         return new TestOneTapPart2().LooksOn(
                 Way("Turn left.", "left", new(Place.Street, Mood.Evening), null, Meets(new(Place.River, Mood.Evening), toTheLeft, 6,
-                    AsOne(new[] { -740f, -560, -440, -320 }.Select((x, i) => Friend(i == 0 ? "🦆" : "🐥", x - 80, Pose.Walk, i == 0 ? .9f : .58f, -120).Moves(x, -120, .1f, 2))))),
+                    AsOne(new[] { -740f, -560, -440, -320 }.Select((x, i) => Friend(i == 0 ? "🦆" : "🐥", x - 80, Pose.Walk, i == 0 ? .9f : .58f, 10).Moves(x, 10, .1f, 2))))),
                 Way("Go straight ahead.", "ahead", new(Place.Hills, Mood.Evening), null, Meets(new(Place.Castle, Mood.Evening), ahead, 0,
                     Friend("🤴🏻", -480, Pose.Wave, .9f, -260), Friend("👸🏻", 480, Pose.Wave, .9f, -260))),
                 Way("Turn right.", "right", new(Place.Park, Mood.Evening), null, Meets(new(Place.Farm, Mood.Night), toTheRight, -6,
@@ -159,7 +160,16 @@ public sealed partial class C5_L25
             var words = sentence.TrimEnd('.').Split(' ');
             var (who, how, what) = (words[1], words[4], words[5]);
             var (where, look, size) = what switch { "car" => (Place.Street, how == "blue" ? "🚙" : "🚗", 620f), "balloon" => (Place.Park, "🎈", 640), _ => (Place.Kitchen, "🎂", how == "big" ? 640 : 250) };
-            return View(new(where), 1.3f, 0, 60, Friend(who, -330, Pose.Point, who == "mouse" ? 1.5f : 1.25f, -450).FacingRight(), Pic(look, 280, what == "balloon" ? 30 : size / 2 - 450, size), LeadsTo(Bird(what == "balloon" ? 60 : 280, what == "balloon" ? -450 : size - 490, .9f, Pose.Cheer).Meant()));
+            var there = AsOne(Friend(who, -330, Pose.Point, who == "mouse" ? 1.5f : 1.25f, -450).FacingRight(), Pic(look, 280, what == "balloon" ? 30 : size / 2 - 450, size));
+            // The car is driven, the balloon flies off, and the cake is eaten.
+            Node[] then = what switch
+            {
+                "car" => [Friend(who, 0, Pose.Drive, 1.3f, -450), Bird(400, -450, .8f, Pose.Cheer)],
+                "balloon" => [Friend(who, -130, Pose.PointUp, 1.1f, -330).Floating(), Pic(look, -40, 240, 460), Bird(330, -130, .9f, Pose.Fly)],
+                _ when how == "big" => [Pic(look, 0, -130, size), Friend(who, -60, Pose.Cheer, .9f, 60).Floating(), Bird(430, -450, .9f, Pose.Eat)],
+                _ => [Pic("🍽️", 250, -400, 420), Friend(who, -120, Pose.Eat, 1.7f, -450, look).Feels(Feeling.Yummy), Bird(330, -390, 1, Pose.Eat)],
+            };
+            return View(new(where), 1.3f, 0, 60, there, LeadsTo([new Instead { of = there }, .. then]));
         }
         (string Sentence, string One, string Other)[] asked =
         [

@@ -47,35 +47,40 @@ public sealed partial class C5_L25 : Lesson
             Clock(hour, 0, 0, -60, 250)).Sized(1.15f),
         atHome);
 
-    // What is done at that time is seen, three clocks hang above it, and the cuckoo sits down on the right one.
+    // Whoever does it at that time is near, three large clocks hang beside them, and the cuckoo sits down on the right one.
     static Node Morning()
     {
-        const float floor = -390, high = 255;
-        (int Hour, int Minute, string Line, Backdrop Where, Node Waits, Node[] Then)[] times =
+        const float floor = -410, high = 150, size = 350;
+        string[] frames = ["#F2647A", "#FFB52E", "#5CC96B"];
+        (int Hour, int Minute, string Line, Backdrop Where, float Side, Node Waits, Node[] Then)[] times =
         [
-            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, Friend("pip", -330, Pose.SleepInBed, 1.2f, floor),
-                [Pic("scenery/wooden bed", -250, -240, 760), Friend("pip", 330, Pose.WakeUp, .85f, floor)]),
-            (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), Friend("pip", -700, Pose.Run, .95f, floor).FacingRight(),
-                [Friend("pip", -700, Pose.Run, .95f, floor).FacingRight().Moves(300, floor, .1f, 1.2f), Pic("🔔", -330, -60, 330).Floating().Wobbles(20, .1f).Wobbles(20, .8f)]),
-            (12, 0, "It's noon! Let's eat lunch.", new(Place.Garden), Friend("bear", 0, Pose.Beg, .8f, floor).Feels(Feeling.Hungry),
-                [Friend("bear", 0, Pose.Eat, .8f, floor, "🍜").Feels(Feeling.Yummy), Friend("pip", -430, Pose.Eat, .8f, floor, "🍜"), Friend("panda", 430, Pose.Eat, .8f, floor, "🍜")]),
-            (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), Friend("zarir", 480, Pose.Hold, .85f, floor, "⚽"),
-                [Friend("zarir", 480, Pose.Kick, .85f, floor), Friend("mouse", -480, Pose.Cheer, .9f, floor).FacingRight()]),
-            (6, 30, "It's half past six. Dad makes dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, Friend("dad", -430, Pose.Hold, .72f, floor, "🥚"),
-                [Friend("dad", -330, Pose.Cook, .72f, floor), Friend("pip", 480, Pose.Cheer, .85f, floor), Pic("🥞", 130, 700, 260).Floating().Moves(200, -130, .2f, .6f)]),
-            (9, 0, "", new(Place.Night), AsOne(), []),
+            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, -1, Friend("pip", -600, Pose.SleepInBed, .85f, floor + 30),
+                [Pic("scenery/wooden bed", 240, -300, 560), Friend("pip", -640, Pose.WakeUp, 1.3f, floor)]),
+            (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), 1, Friend("pip", 640, Pose.Run, 1.3f, floor),
+                [Pic("🔔", 660, 60, 480).Floating().Wobbles(20, .1f).Wobbles(20, .8f), Friend("pip", 640, Pose.Run, .8f, floor).Moves(-300, floor, .1f, 1.2f)]),
+            (12, 0, "It's noon! Let's eat lunch.", new(Place.Garden), -1, Friend("bear", -640, Pose.Beg, 1.3f, floor).Feels(Feeling.Hungry),
+                [Friend("bear", -640, Pose.Eat, 1.3f, floor, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, floor, "🍜"), Friend("panda", 430, Pose.Eat, .72f, floor, "🍜")]),
+            (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), 1, Friend("zarir", 640, Pose.Hold, 1.3f, floor, "⚽"),
+                [Friend("zarir", 640, Pose.Kick, 1.3f, floor), Friend("mouse", -60, Pose.Cheer, .75f, floor).FacingRight()]),
+            (6, 30, "It's half past six. Dad makes dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, floor, "🥚"),
+                [Friend("dad", -650, Pose.Cook, 1.1f, floor), Friend("pip", 430, Pose.Cheer, .72f, floor), Pic("🥞", 130, 700, 260).Floating().Moves(60, -230, .2f, .6f)]),
+            (9, 0, "", new(Place.Night), 0, AsOne(), []),
         ];
-        Node Hangs(int i, float x, bool isRight)
+        Node Hangs(int i, int place, float x, bool isRight)
         {
-            Node Face() => Clock(times[i].Hour, times[i].Minute, x, high, 300).Meant();
-            return Spot($"{times[i].Hour}:{times[i].Minute:00}", x, high, 300, 300, Face(), isRight ? [Face().Wobbles(14, .1f).Wobbles(14, .6f), Bird(x + 160, high - 150, .5f, Pose.Cheer)] : [Face()]);
+            Node Face() => AsOne(Oval(x, high, size + 34, size + 34, frames[place]), Clock(times[i].Hour, times[i].Minute, x, high, size).Meant());
+            return Spot($"{times[i].Hour}:{times[i].Minute:00}", x, high, size, size, Face(), isRight ? [Face(), Bird(x, high - size, .5f, Pose.Cheer)] : [Face()]);
         }
-        var group = new TestOneTapPart().LooksOn([.. times[..5].Select((t, i) => (t.Line, $"{t.Hour}:{t.Minute:00}", View(t.Where, 1.3f, 120 - i * 60, 40,
-        [
-            t.Waits, LeadsTo([new Instead { of = t.Waits }, .. t.Then]),
-            .. SideBySide(3, 520).Select(x => Cord("#8A5A3C", 10, new(x, 640), new(x, high + 145))),
-            .. Among(i, i, (i + 3) % 6, (i + 4) % 6).Zip(SideBySide(3, 520), (hour, x) => Hangs(hour, x, hour == i)),
-        ])))]);
+        var group = new TestOneTapPart().LooksOn([.. times[..5].Select((t, i) =>
+        {
+            float[] hooks = [.. SideBySide(3, 400).Select(x => x - t.Side * 235)];
+            return (t.Line, $"{t.Hour}:{t.Minute:00}", View(t.Where, 1.3f, 120 - i * 60, 40,
+            [
+                t.Waits, LeadsTo([new Instead { of = t.Waits }, .. t.Then]),
+                .. hooks.Select(x => Cord("#8A5A3C", 10, new(x, 640), new(x, high + size / 2))),
+                .. Among(i, i, (i + 3) % 6, (i + 4) % 6).Select((hour, place) => Hangs(hour, place, hooks[place], hour == i)),
+            ]));
+        })]);
         return group.Opens(
             ("grandpa happy", "Good morning! This is my old clock. A cuckoo lives in it.", Page(Place.LivingRoom,
                 CuckooClock(560, 7, Bird(560, 126, .5f)),
@@ -132,43 +137,43 @@ public sealed partial class C5_L25 : Lesson
         }
     }
 
-    // One tree four times. The months lie in a heap beside it, and the right one flies to its season.
+    // One tree in four seasons, side by side. The months lie in the grass before them, and the right one flies into its tree.
     static Node Seasons()
     {
-        (string Month, string Season, Sprite Tree, Mood Mood, Node Plays, Node Then)[] year =
+        const float wide = 480, grass = -235;
+        (string Month, string Season, Sprite Tree, Mood Mood, int Lies, Node Plays, Node Then)[] year =
         [
-            ("January", "winter", "winter tree", Mood.Snow, Pic("⛄", -230, -250, 440), Bird(230, -420, 1.5f, Pose.Cheer)),
-            ("April", "spring", "spring tree", Mood.Day, Pic("🌷", -260, -290, 360), Pic("🪺", 250, -320, 330)),
-            ("July", "summer", "🌳", Mood.Day, Pic("🍉", -240, -300, 360), Bird(230, -420, 1.5f, Pose.Eat)),
-            ("October", "autumn", "autumn tree", Mood.Evening, Pic("🍂", -250, -290, 400), Pic("🍁", 250, 520, 330).Moves(250, -250, .1f, 1.2f)),
+            ("January", "winter", "winter tree", Mood.Snow, 1, Pic("⛄", -120, -60, 230), Bird(110, -130, .8f, Pose.Cheer)),
+            ("April", "spring", "spring tree", Mood.Day, 2, Pic("🌷", -130, -60, 200), Bird(110, -130, .8f, Pose.Wave)),
+            ("July", "summer", "🌳", Mood.Day, 3, Pic("🍉", -130, -70, 190), Bird(110, -130, .8f, Pose.Eat)),
+            ("October", "autumn", "autumn tree", Mood.Evening, 0, Pic("🍂", -130, -70, 210), Pic("🍁", 130, 460, 190).Moves(130, -70, .1f, 1.2f)),
         ];
         int[] order = [2, 0, 3, 1];
         var part = new TestTwoTapPart2 { m_Answer = [.. order.Select(i => $"{year[i].Month},{year[i].Season}")], tapDelay = 2, correctDelay = 2.1f };
-        var months = year.Select((y, i) =>
+        static float X(int strip) => (strip - 1.5f) * wide;
+        var months = year.Select(y =>
         {
-            Node Leaf() => Months.Leaf(y.Month, Lies(i).X, Lies(i).Y, 330).Turned(i % 2 * 10 - 5);
-            return Playing(y.Month, Lies(i).X, Lies(i).Y, 300, 330, Leaf(), Leaf().Wobbles(6, .1f));
+            Node Leaf() => Months.Leaf(y.Month, X(y.Lies), grass, 260).Turned(y.Lies % 2 * 10 - 5);
+            return Playing(y.Month, X(y.Lies), grass, 240, 260, Leaf(), Leaf().Wobbles(6, .1f));
         }).ToArray();
         part.CardList =
         [
+            // Spring comes first, and winter last.
             .. year.Select((y, i) =>
             {
-                var (x, high) = (120 + (i + 1) % 2 * 520, i is 1 or 2 ? 210 : -190);
-                var photo = Pictured(y.Season, View(new(Place.Park, y.Mood), 1.2f, 0, 40, Pic(y.Tree, 0, 90, 1050), y.Plays, LeadsTo(y.Then)), x, high, 500, 385);
-                photo["found"].Add(AsOne(new Instead { of = months[i] }, Months.Leaf(y.Month, Lies(i).X, Lies(i).Y, 210).Moves(x - 142, high + 76, 0, .25f)));
-                return photo;
+                var x = X((i + 3) % 4);
+                var strip = Pictured(y.Season, Page(new Backdrop(Place.Hills, y.Mood), Pic(y.Tree, 0, 170, 560), y.Plays, LeadsTo(y.Then)), x, 0, wide - 20, World.Height);
+                strip["found"].Add(AsOne(new Instead { of = months[i] }, Months.Leaf(y.Month, x, grass, 230).Moves(x, 260, 0, .4f)));
+                return strip;
             }),
             .. months,
         ];
         foreach (var card in part.CardList) card.Calls(part.OnCardClick);
-        // January flies the farthest, over all the others.
-        return Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")], [Landscape(new(Place.Hills), 1.2f, 0, 120), .. months, .. part.CardList[1..4], part.CardList[0]])
+        return Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")], [Landscape(new(Place.Hills), 1.2f, 0, 120), .. part.CardList])
             .Opens(("panda happy", "I have photos of my tree. Do you like it, Cuckoo?", View(new(Place.Park), 1.3f, 0, 60,
                 Pic("scenery/oak", 430, 90, 1000),
                 Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -390),
                 Bird(40, -390, 1.2f, Pose.Wave))));
-
-        static Vector2 Lies(int month) => new(-780 + month % 2 * 310, (month < 2 ? 205 : -175) - month % 2 * 40);
     }
 
     // Those from the camp's lessons do what they do best, each in a place of their own.
@@ -203,8 +208,8 @@ public sealed partial class C5_L25 : Lesson
                     Pic("autumn tree", 300, 130, 1150).Floating(),
                     Playing("badger", -660, -130, 420, 500, Friend("🦡", -660, Pose.Stand, 1.1f, floor), Friend("🦡", -660, Pose.Stand, 1.1f, floor)),
                     Playing("deer", -160, -60, 440, 640, Friend("🦌", -160, Pose.Stand, 1.2f, floor), Friend("🦌", -160, Pose.Stand, 1.2f, floor)),
-                    Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Sit, 1.4f, floor).Feels(Feeling.Worried),
-                        Friend("🐿️", 420, Pose.Cheer, 1.4f, floor), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Floating().Moves(640, -290, .1f, .4f)))))
+                    Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Feels(Feeling.Worried),
+                        Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Bobs(0, 60, .4f), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Floating().Moves(640, -290, .1f, .4f)))))
             .Opens(("mei happy", "Cuckoo flies all over the world. Let's fly, too!", View(new(Place.Park), 1.4f, -100, 60,
                 Friend("mei", -430, Pose.Fly, 1.3f, -390),
                 Bird(430, -60, 1.2f, Pose.Cheer).Moves(560, 20, .2f, 2))));
@@ -223,8 +228,8 @@ public sealed partial class C5_L25 : Lesson
             "high" => Page(Place.Hills, Pic("🌲", 0, -130, 800), Bird(0, 130, 1, Pose.Cheer), LeadsTo(Pic("☁️", -500, 260, 480).Comes(.1f))),
             "low" => Page(Place.Hills, Pic("🌲", -230, 0, 900), Bird(330, -440, 1.2f), LeadsTo(Pic("🐌", 680, -350, 260).Comes(.1f))),
             // The bus has gone, or it's still night.
-            "late" => Page(Place.Street, Pic("🚌", 540, -90, 760).Mirrored(), Pic("clock 9:00", -560, 190, 300), Bird(-230, -400, 1.5f, Pose.Run).Feels(Feeling.Worried), LeadsTo(Pic("💨", 90, -230, 260).Comes(.1f))),
-            _ => Page(new Backdrop(Place.Street, Mood.Night), Pic("🚏", 430, -60, 760), Pic("clock 5:00", -480, 190, 300), Bird(0, -400, 1.6f, Pose.Sleep), LeadsTo(Pic("💤", 230, 130, 300).Comes(.1f))),
+            "late" => Page(Place.Street, Pic("clock 9:00", -560, 60, 560), Bird(-60, -400, 1.5f, Pose.Run).Feels(Feeling.Worried), Pic("🚌", 660, -120, 760).Mirrored(), LeadsTo(Pic("💨", 230, -230, 300).Comes(.1f))),
+            _ => Page(new Backdrop(Place.Street, Mood.Night), Pic("clock 5:00", -560, 60, 560), Bird(80, -400, 1.7f, Pose.Sleep), Pic("🚏", 660, -60, 700), LeadsTo(Pic("💤", 330, 200, 300).Comes(.1f))),
         };
         return TwoOfFour(Photo, Landscape(new(Place.River), 1.2f, 0, 80),
             ("Tap two opposites: wet and dry.", ["wet", "high", "soft", "dry"], "wet", "dry"),
