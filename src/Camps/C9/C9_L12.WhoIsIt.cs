@@ -7,19 +7,6 @@ public sealed partial class C9_L12
 {
     static Node Somebody(string who, float x, float size = 1.05f, float width = 420) => Spot(who, x, -110, width, 580, Stands(who, x, size, -410));
 
-    // His head is here, and his tail is far behind. Between his legs a narrow strip is drawn out.
-    static Node LongDog(float x, float y, float longer = 700)
-    {
-        const float size = 420, from = 16, to = 26;
-        static Node Part(float from, float to) => Group("part", (from + to) / 2, 0, to - from, size, new Mask(), Pic("🐕", -(from + to) / 2, 0, size).Floating());
-        var middle = Part(from, to);
-        middle.Position += new Vector2(longer / 2, 0);
-        middle.Scale = new((longer + to - from + 2) / (to - from), 1);
-        var end = Part(to, size / 2);
-        end.Position += new Vector2(longer, 0);
-        return AsOne(middle, Part(-size / 2, from), end).At(x, y - 230);
-    }
-
     /// <summary>Two people stand there, and whoever is found is seen in the middle of an adventure.</summary>
     static QuestionPage Who(string line, string who, string other, Place place, Mood hour, int side, string? reply, Node then) =>
         new QuestionPage(line, who, View(place, 1.3f, hour, Somebody(other, side * -400, 1.2f), Somebody(who, side * 400, 1.2f, 560), Near("bush", side * -960, -430, 420)), reply).Then(then);
@@ -30,9 +17,10 @@ public sealed partial class C9_L12
         [
             Who("Who is the boy with the big red balloon?", "balloon boy", "boy", Place.Playground, Mood.Day, 1, "It was in a tree all night.",
                 View(Place.Park, 1.3f, Mood.Night, Near("oak", 260, 120, 1250), Pic("🎈", 330, 250, 330).Floating().Wobbles(8, .3f), Pic("🦉", 60, 220, 260).Floating(), Stands("boy", -520, 1.3f, -420))),
-            new("Who is the woman with the long dog?", "dog woman", View(Place.Park, 1.3f, Mood.Evening,
-                Somebody("pushchair woman", -400, width: 560),
-                Spot("dog woman", 330, -110, 700, 580, AsOne(Friend("👩🏾", 190, Pose.Stand, 1, -410), LongDog(420, 0, 330)), Friend("👩🏾", 190, Pose.Wave, 1, -410), LongDog(440, 0).Moves(-480, -230, .3f, 1.6f))), "His tail comes home later."),
+            new("Who is the woman with the big dog?", "dog woman", View(Place.Park, 1.3f, Mood.Evening,
+                Somebody("pushchair woman", -520),
+                Spot("dog woman", 330, -60, 900, 680, AsOne(Pic("🐕", 480, -110, 680), Friend("👩🏾", 40, Pose.Stand, 1, -410)),
+                    AsOne(Pic("🐕", 230, -90, 900), Friend("👩🏾", 350, Pose.Sit, .75f, -110).Floating().Meant()).Bobs(0, 40, .2f, .6f).Moves(60, 0, 1, 1))), "Today he takes her for a walk."),
             Who("Who is the man with the nest in his beard?", "beard man", "newspaper man", Place.Garden, Mood.Evening, -1, "Shh! They're asleep.",
                 View(new(Place.Garden, Mood.Night), 2, 0, 60, Pic("🌕", -660, 300, 300).Floating(), Scaled(Bearded(Pose.Hush), 2.1f, -780).Meant(), Pic("💤", 420, 60, 240).Floating().Comes(.3f))),
             Who("Who is the man in the fast wheelchair?", "wheelchair man", "man", Place.Street, Mood.Day, 1, "He's never late.",

@@ -85,7 +85,7 @@ public sealed partial class C9_L12 : Lesson
         ["man"] = () => With(Friend("👨🏿", 0, Pose.Think, y: 0)),
         ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("👶🏻", 130, 230, 130).Floating(), Pic("pushchair", 150, 150, 330)),
         ["pushed woman"] = () => With(Pic("pushchair", -60, 250, 560), Friend("👩🏼", -110, Pose.Sit, .7f, 190).Floating().Meant(), Friend("👶🏻", 290, Pose.Push, .62f, 0).AtIt()),
-        ["woman"] = () => With(Friend("👩🏼", 0, Pose.Head, .94f, 0)),
+        ["woman"] = () => With(Friend("👩🏼", 0, Pose.Hold, .94f, 0, "👶🏻")),
         ["skateboard boy"] = () => With(Pic(Lies("🛹"), 0, 165, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
         ["wheel boy"] = () => With(Friend("👦🏿", 0, Pose.Kick, .9f, 0)),
         ["ice cream girl"] = () => With(Friend("👧🏼", -40, Pose.PointUp, y: 0).OnFace(Blob("#FF8FB8"), .2f, .2f), Pic(Dyed("🍦", "#FF8FB8"), 150, 470, 230).Floating()),
@@ -189,7 +189,7 @@ public sealed partial class C9_L12 : Lesson
                 Pic("💧", 540, 330, 100).Moves(560, -100, .4f, .9f),
                 Friend("fox", -260, Pose.Cheer, 1.1f),
                 Friend("pip", -620, Pose.Laugh, 1.05f),
-                AsOne(Landscape(new(Place.Street, Mood.Rain), 1.3f, 0, 60), Friend("grandma", -280, Pose.PointUp, 1.05f, -420), Pic(RedUmbrella, -95, 320, 400).Floating(), Ruby(400, Pose.Wave, 1.2f, -420)).Appears(found * .2f).Leaves(found * .5f),
+                AsOne(Landscape(new(Place.Street, Mood.Rain), 1.3f, 0, 60), Friend("grandma", -280, Pose.PointUp, 1.05f, -420), Pic(RedUmbrella, -95, 320, 400).Floating(), Ruby(400, Pose.Wave, 1.2f, -420)).Appears(found * .32f).Leaves(found * .5f),
                 AsOne(Landscape(new(Place.Station, Mood.Rain), 1.3f, 0, 60), Umbrellas(), Ruby(0, Pose.Cheer, 1.7f, -600).Meant(), Pic("💧", -330, 300, 130), Pic("💧", 360, 200, 130)).Appears(found * .8f))).Speaks("🦊", with: "rabbit");
 
         // Through Pip's telescope.
@@ -266,7 +266,7 @@ public sealed partial class C9_L12 : Lesson
 
     static Node Acts(string who) => who switch
     {
-        "cap boy" => With(Friend("👦🏽", 0, Pose.Catch, y: 0, wears: RedCap)),
+        "cap boy" => With(Friend("👦🏽", 0, Pose.Hold, 1, 0, "⚽", RedCap)),
         "kite girl" => Stands(who, 0, 1, 0).Moves(0, 40, .1f, .9f),
         "headphones man" => With(Stands(who, 0, 1, 0).Wobbles(8, .1f).Wobbles(8, 1), Pic("🎶", 200, 560, 170)),
         "wheelchair woman" => With(Stands(who, 420, 1, 0).Turned(7).Moves(20, 30, .1f, .5f), Pic("💨", 215, 60, 210).Floating().Comes(.4f)),
@@ -294,7 +294,7 @@ public sealed partial class C9_L12 : Lesson
         [
             ("The wind took it, and he's crying.", "balloon", "🎈", "boy", "balloon boy"),
             ("The sun is back, and she can't see.", "sunglasses", "🕶️", "girl", "sunglasses girl"),
-            ("Somebody found a wheel and a small sock.", "pushchair", "pushchair", "woman", "pushchair woman"),
+            ("The baby can't walk yet. What does Mum need?", "pushchair", "pushchair", "woman", "pushchair woman"),
             ("He can't read the news without it.", "newspaper", "📰", "man", "newspaper man"),
             ("He's standing on one leg and looking for wheels.", "skateboard", "🛹", "wheel boy", "skateboard boy"),
             ("It's melting, quick!", "ice cream", Dyed("🍦", "#FF8FB8"), "other girl", "ice cream girl"),
