@@ -65,11 +65,13 @@ public sealed partial class C6_L20
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, left[i % 4].X, left[i % 4].Y))];
         return On(Place.LivingRoom,
             Scene(part,
-                // Old paper on the left, and a blue screen on the right.
-                Panel("old", -490, 85, 860, 780, "#EBCF9F"), Panel("new", 490, 85, 860, 780, "#8FC8FA"),
+                // Long ago is on the left, and tomorrow on the right.
+                Half(-480, new(Place.Castle, Mood.Evening)), Half(480, new(Place.FutureCity)), Box(0, 0, 26, 1080, 13, Color.White),
                 Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = part.slotItemList }, .. Enumerable.Range(0, pairs.Length / 4).Select(set =>
                     Group("set", 0, 0, 0, 0, [.. part.slotItemList.Skip(set * 4).Take(4), .. homes.Skip(set * 4).Take(4)]))]),
                 CloseUps.SeenThen(part.slotItemList, pages)));
+
+        static Node Half(float x, Backdrop time) => Group("half", x, 0, 960, 1080, new Mask(), Landscape(time));
 
         static Node Now(Sprite picture, out Node now) => now = Pic(picture, 0, 0, size * .84f);
     }
