@@ -124,6 +124,7 @@ public sealed partial class C7_L06
         // Whoever has lost it comes into the light and takes it.
         (string, Node) Taken(string thing, params Node[] by) => (thing, AsOne([
             new Instead { of = night.AllBelow<InTheDark>().First(dark => dark.Node.Parent!.Name == thing).Node }, Pic("soft light", 0, 30, 760).Floating(), .. by.Select(one => one.Shining())]));
+        night.Add(AsOne(Pic("soft light", 425, -90, 1000).Floating(), Pic("campfire", 405, -200, 360).Floating()));
         return night.InTheLight(
             Taken("camera", Friend("panda", 0, Pose.TakeAPhoto, .9f, -170).Meant()),
             Taken("cupcake", Friend("bear", 0, Pose.Eat, .85f, -170, "🧁").Meant()),

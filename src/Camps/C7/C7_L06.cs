@@ -84,10 +84,10 @@ public sealed partial class C7_L06 : Lesson
     public Node V1() => Story(
         ([("rabbit sad", "Everybody has a hobby but me.")],
             Page(Place.Garden,
-                Friend("panda", -1100, Pose.Hold, .85f, holds: "📷").Walks(740, .2f),
-                Friend("bear", -1450, Pose.Hold, .85f, holds: "🎂").Walks(420, .2f),
-                Friend("mouse", -1750, Pose.Hold, 1.2f, holds: "🧺").Walks(120, .2f),
-                Friend("rabbit", -640, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad))),
+                Friend("panda", -1100, Pose.Hold, .85f, holds: "📷").Walks(820, .2f),
+                Friend("bear", -1450, Pose.Hold, .85f, holds: "🎂").Walks(510, .2f),
+                Friend("mouse", -1750, Pose.Hold, 1.2f, holds: "🧺").Walks(230, .2f),
+                Friend("rabbit", -520, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Sad))),
         ([("panda happy", "I like taking photos. Try it!"), ("rabbit", "Say carrot!")],
             Page(Place.Garden,
                 Friend("panda", -640, Pose.Wave, 1.1f),
@@ -159,8 +159,8 @@ public sealed partial class C7_L06 : Lesson
     // Each friend tells what is missing; then the child brings it.
     public Node V3()
     {
-        // They stand behind a counter.
-        const float high = -240;
+        // Their feet are behind what lies on the ground.
+        const float high = -150;
         (string Thing, Sprite Picture)[] things =
         [
             ("camera", "📷"),
@@ -182,32 +182,32 @@ public sealed partial class C7_L06 : Lesson
             ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
                 Place.Beach, Mood.Day,
                 [Friend("snail", -330, size: 1.8f, y: high)],
-                () => AsOne(Pic("open-box", 330, -40, 380), Pic("🐚", 260, 70, 130), Pic("🐚", 380, 70, 130)),
+                () => AsOne(Pic("open-box", 330, 30, 380), Pic("🐚", 260, 140, 130), Pic("🐚", 380, 140, 130)),
                 () => AsOne(
-                    Pic("open-box", 330, -40, 380),
-                    Pic("🐚", 260, 70, 130),
-                    Pic("🐚", 380, 70, 130),
-                    Pic("🐚", 320, 170, 170, new Springy()))),
+                    Pic("open-box", 330, 30, 380),
+                    Pic("🐚", 260, 140, 130),
+                    Pic("🐚", 380, 140, 130),
+                    Pic("🐚", 320, 240, 170, new Springy()))),
             ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it stands up and smiles!", "A flower can't drink that.",
                 Place.Garden, Mood.Day,
                 [],
-                () => AsOne(Friend("mouse", 360, Pose.Shoulders, 1.6f, high).Feels(Feeling.Worried), Pic("🥀", -100, 20, 400)),
+                () => AsOne(Friend("mouse", 360, Pose.Shoulders, 1.6f, high).Feels(Feeling.Worried), Pic("🥀", -100, 50, 420)),
                 () => AsOne(
                     Friend("mouse", 360, Pose.Hold, 1.6f, high, "watering-can #3D9BFF"),
-                    Pic("🌹", -100, 50, 460, new Springy()))),
+                    Pic("🌹", -100, 80, 480, new Springy()))),
             ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise on the table.", "It's a little black, but very warm.", "Owl can't eat that!",
                 Place.Kitchen, Mood.Day,
                 [Friend("bear", -560, Pose.Cheer, 1, high), Friend("owl", 780, Pose.Clap, .9f, high)],
                 () => Table(180, high, 760, 260, "#FF9F9F"),
                 () => AsOne(
                     Table(180, high, 760, 260, "#FF9F9F"),
-                    Pic("🎂", 180, 120, 290, new Springy()).Lit("#7D5E4C"),
-                    Pic("smoke", 180, 330, 190))),
+                    Pic("🎂", 180, 240, 290, new Springy()).Lit("#7D5E4C"),
+                    Pic("smoke", 180, 440, 190))),
             ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
                 Place.Theatre, Mood.Day,
                 [Clock(8, 0, -560, 220, 300)],
                 () => AsOne(Friend("rabbit", -100, Pose.Think, 1, high), Friend("zarir", 330, Pose.Shoulders, 1, high).Feels(Feeling.Sad)),
-                () => AsOne(Friend("rabbit", -60, Pose.Cheer, .95f, -60).Meant().Bobs(0, 50, .2f), Hat(-60, -80, 400), Friend("zarir", 400, Pose.Clap, 1, high).Feels(Feeling.Happy))),
+                () => AsOne(Friend("rabbit", -60, Pose.Cheer, .85f, 0).Meant().Bobs(0, 50, .2f), Hat(-60, -20, 400), Friend("zarir", 400, Pose.Clap, 1, high).Feels(Feeling.Happy))),
         ];
         Node Scenery(int i) => View(new(friends[i].Place, friends[i].Mood), 1.5f, 0, 190, friends[i].Around.Select(n => n.Copy()));
         var slots = friends.Select((f, i) =>
@@ -217,7 +217,7 @@ public sealed partial class C7_L06 : Lesson
             return Group($"place {i}", 300, 60, 560, 500, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 Here(waits), Later("right", AsOne(new Follows { before = waits }, Here(f.Glad()))));
         }).ToArray();
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, (i - 2) * 320, -262, 225))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, (i - 2) * 350, -285, 250))];
         var part = new C7_L06_V3
         {
             itemsList = [.. friends.SelectMany((f, i) => new[] { Scenery(i).With(f.Waits()), Scenery(i).With(slots[i]) })],
@@ -231,7 +231,7 @@ public sealed partial class C7_L06 : Lesson
             })],
         };
         part.itemsList.ShowOnly(0);
-        return Scene(part, [.. part.itemsList, Scenic.Box(0, -340, 1960, 350, 0, "#E0AE74", "#B37A48"), Scenic.Box(0, -165, 1960, 40, 0, "#F3CB98", "#D9A066"), .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
+        return Scene(part, [.. part.itemsList, .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
 
         static Question Wrong(Question question, string line, string who)
         {
