@@ -5,47 +5,52 @@ namespace Kestova.Camps;
 // What the weather does to whoever is out in it.
 public sealed partial class C8_L19
 {
-    // The same house is in three weathers.
+    // Three skies are side by side, and the right one opens over the whole stage.
     public Node V2()
     {
-        const float side = 632;
-        static Node Waits(string name, float x) => AsOne(Flat("frame", x, 50, 620, 620, Color.White, 60).Floating(), Pic(AtHome(name), x, 50, 586).Floating());
-        static QuestionPage Asks(string line, Place place, Mood mood, int at, string right, string others, string reply, Func<float, IEnumerable<IPiece?>> found)
+        static Node Sky(string weather) => weather switch
         {
-            var names = others.Split(", ").ToList();
+            "foggy" => View(new(Place.Street, Mood.Rain), 1.2f, 0, 40, [Near("street lamp", 0, -60, 900), Near("street lamp lights", 0, -60, 900), Veil("#DDE5EDA8"), .. Fog(1500, 900).Skip(2), Pic(FogHimself, 0, -190, 660).Floating().Wobbles(3, .4f).Wobbles(3, 1.6f)]),
+            "lightning" => View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Pic("🌳", 130, -250, 330), Pic(Flash, -20, 90, 860).Floating().Wobbles(5, .2f).Wobbles(5, 1)),
+            "thunder" => View(new(Place.Farm, Mood.Rain), 1.3f, 260, 60, Pic(Thunder, 0, 60, 660).Floating().Wobbles(7, .2f).Wobbles(7, .9f).Wobbles(7, 1.6f)),
+            "tornado" => View(new(Place.Hills, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, 0, 20, 820).Floating().Wobbles(8, .2f).Wobbles(8, 1).Wobbles(8, 1.8f)),
+            "wind" => View(new(Place.Beach), 1.3f, 200, 60, Near("palm", 150, -90, 760).Turned(-24), Pic(Wind, -60, 210, 520).Floating(), Pic("🪁", -170, -130, 230).Floating().Turned(30)),
+            _ => View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Pic("⛄", 0, -110, 600)),
+        };
+        static Node Strip(string weather, float x) => Group(weather, x, 0, 630, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, Sky(weather)));
+        static QuestionPage Asks(string line, int at, string right, string others, string reply, Node then)
+        {
+            List<string> names = [.. others.Split(", ")];
             names.Insert(at, right);
-            Node[] wrong = [.. names.Select((name, i) => Spot(name, (i - 1) * side, 30, 560, 620, Waits(name, (i - 1) * side))).Where(spot => spot.Name != right)];
-            var x = (at - 1) * side;
-            // What is found has the sky for itself.
-            return new(line, right, View(new(place, mood), 1.3f, at * 150 - 150, 60,
-                [.. wrong, Spot(right, x, 30, 560, 620, Waits(right, x), [.. wrong.Select(spot => AsOne(new Instead { of = spot })), .. found(x)])]), reply) { Wrong = "Look at the sky again!" };
+            return new QuestionPage(line, right, Page(Place.Paper, names.Select((name, i) => Spot(name, i * 645 - 645, 0, 630, World.Height, Strip(name, i * 645 - 645)))), reply) { Wrong = "Look at the sky again!" }.Then(then);
         }
         return By(new C8_L19_V2_Quiz(), () => AskOnPages(Place.Hills, "fox",
-            Asks("I shook hands with a tree. I thought it was you.", Place.Hills, Mood.Day, 1, "foggy", "lightning, blew", "It was foggy, and the tree was polite.", x =>
-                [Pic("🌳", x + 130, -50, 640).Wobbles(8, .3f).Wobbles(8, .9f), Pic("🎩", x + 130, 250, 220), Friend("fox", x - 190, Pose.ShakeHands, 1).FacingRight()]),
-            Asks("For one second it was day at night.", Place.Street, Mood.Night, 0, "lightning", "tornado, foggy", "You see it first. Light is so fast!", x =>
-                [Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1), Pic(Flash, x, 60, 620).Floating().Grows(1.15f, .1f, .2f), Friend("fox", x + 330, Pose.Eyes, .9f).Feels(Feeling.Surprised)]),
-            Asks("The sky played the drums.", Place.Farm, Mood.Rain, 2, "thunder", "snow, blew", "And then you hear it.", x =>
-                [Pic(Thunder, x, 60, 600).Floating().Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Pic("💥", x - 250, 280, 230).Floating().Comes(.2f), Friend("fox", x - 520, Pose.Ears, 1).Feels(Feeling.Scared)]),
-            Asks("It turned and turned, and my hat turned, too.", Place.Meadow, Mood.Day, 1, "tornado", "thunder, lightning", "A tornado is a wind that dances in a circle.", x =>
-                [Pic(Tornado, x, 0, 640).Floating().Wobbles(10, .1f).Wobbles(10, .8f).Wobbles(10, 1.5f), Pic("🎩", x, 330, 240).Floating().Turns(720, .1f, 2.4f), Friend("fox", x - 380, Pose.Head, .9f).Feels(Feeling.Surprised)]),
-            Asks("Our sandwiches flew to the neighbours. Who did that?", Place.Garden, Mood.Day, 0, "blew", "foggy, snow", "The wind blew them there. They said thank you.", x =>
-                [Pic(Wind, x, 60, 600).Floating().Grows(1.1f, 0, .4f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", x + 240, 60, 210).Floating().Moves(560 + i * 130, 330 - i * 230, .2f + i * .3f, 1.3f))]),
-            Asks("The goat was white, and so was everything else.", Place.Mountains, Mood.Snow, 2, "snow", "tornado, thunder", "It snowed on her birthday.", x =>
-                [Pic(Dyed(Goat, "#F4F8FD"), x - 260, -40, 660).Floating(), Scenic.Oval(x - 230, -400, 1200, 420, "#FFFFFF", "#CFE0F2"), Scenic.Oval(x - 620, -440, 700, 330, "#FFFFFF", "#D8E6F5"), Pic("🎂", x + 190, -240, 330).Comes(.4f), .. Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 250 + i * 100, 420, 110).Floating().Moves(x - 250 + i * 100, -260 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f))])));
+            Asks("I couldn't see. I shook hands with a tree!", 1, "foggy", "lightning, wind", "It was foggy, and the tree was polite.",
+                View(new(Place.Forest), 1.3f, 0, 60, [Pic("🌳", 260, -60, 740).Wobbles(6, .3f).Wobbles(6, .9f), Pic("🎩", 260, 300, 260).Floating(), .. Fog(2200, 800).Take(2).Select(Faint), Friend("fox", -190, Pose.ShakeHands, 1.4f, -430).FacingRight()])),
+            Asks("One flash, and the night was day!", 0, "lightning", "tornado, foggy", "Lightning! The chicken said good morning.",
+                View(new(Place.Farm, Mood.Night), 1.3f, 200, 60, Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1.2f), Pic(Flash, 40, 200, 600).Floating(), Pic("🐓", -430, -90, 680).Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("fox", 480, Pose.WakeUp, 1.3f, -430))),
+            Asks("Boom, boom! The sky played the drums.", 2, "thunder", "snow, wind", "Thunder! And all the frogs danced.",
+                View(new(Place.River, Mood.Rain), 1.3f, 0, 60, [Pic(Thunder, 0, 240, 580).Floating().Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), .. SideBySide(3, 560).Select((x, i) => Friend("🐸", x, Pose.Dance, i == 1 ? .7f : 1.15f, -430))])),
+            Asks("It turned and turned, and I turned, too!", 1, "tornado", "thunder, lightning", "A tornado is a wind that dances in a circle.",
+                View(new(Place.Farm, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, -260, 30, 960).Floating().Wobbles(8, .1f).Wobbles(8, .8f).Wobbles(8, 1.5f), Friend("fox", 200, Pose.Fly, 1, -40).Turns(360, .1f, 1.8f).Meant(), Friend("🐄", 680, Pose.Stand, .9f, -420))),
+            Asks("Our sandwiches flew away. Who blew so hard?", 0, "wind", "foggy, snow", "The wind blew them to the neighbours!",
+                View(new(Place.Garden), 1.3f, 0, 60, Pic(Wind, -620, 150, 620).Floating().Grows(1.1f, 0, .4f), Pic("🥪", -300, 190, 210).Floating().Moves(345, 300, .2f, 1.5f), Friend("rabbit", 100, Pose.Eat, 1.3f, -430, "🥪"), Friend("panda", 580, Pose.Eat, 1.3f, -430, "🥪"))),
+            Asks("It was cold. The goat was white, and so was everything else.", 2, "snow", "tornado, thunder", "It snowed on her birthday.",
+                View(new(Place.Mountains, Mood.Snow), 1.3f, 0, 60, Pic(Dyed(Goat, "#F4F8FD"), -180, 0, 860).Floating(), Oval(-230, -450, 1500, 500, "#FFFFFF", "#CFE0F2"), Oval(520, -480, 1300, 420, "#FFFFFF", "#D8E6F5"), Pic("🎂", 440, -170, 420).Floating().Comes(.4f)))));
     }
+
+    static Node Veil(string color = "#E9EEF4B8") => Flat("fog", 0, 100, 4000, 2400, color, 0);
 
     // One sees what the weather did, and the right word tells how it went on.
     public Node V5()
     {
-        static Node Veil(string color = "#E9EEF4B8") => Flat("fog", 0, 100, 4000, 2400, color, 0);
         static Node She(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.15f, -430, holds);
         static Node Leaves(int i) => Pic("🍃", -900, 330 - i * 130, 150).Floating().Moves(700 - i * 210, 420 - i * 150, i * .15f, 1.6f);
         return SentenceBoards.OnPages(new C8_L19_V5(), Place.Island, ["foggy", "windy", "sunny", "rainy", "snowy"],
             (Page(Place.Sea, She("owl", -160, Pose.Sing), Veil(), Pill("glow", 360, -60, 560, 560, "#FFC96B80"), Pic("🏮", 360, -60, 330)),
                 Page(Place.Sea, Pic("🚢", 900, -20, 760).Moves(360, -20, 0, 1.8f), Veil("#E9EEF470"), She("owl", -420, Pose.Wave)),
                 "She sang so that nobody stepped on her. It was [foggy].", "It was foggy in the north, and Owl was the horn."),
-            (Page(Place.Sea, [She("fox", -200, Pose.Run), Pic("🧣", 400, 200, 330).Floating().Turned(24), Pic(Wind, -700, 160, 460).Floating(), .. Enumerable.Range(0, 4).Select(Leaves)]),
+            (Page(new Backdrop(Place.Sea, Mood.Rain), [She("fox", -200, Pose.Run), Pic("🧣", 400, 200, 330).Floating().Turned(24), Pic(Wind, -700, 160, 460).Floating(), .. Enumerable.Range(0, 4).Select(Leaves)]),
                 Page(Place.Desert, Friend("🐪", 330, Pose.Stand, 1.3f, -430), Friend("🐵", -300, Pose.Dance, 1.2f, -430).PutsOn("🧣")),
                 "His scarf was in Africa before him. It was [windy].", "It was windy at sea. Write to us, scarf!"),
             (Page(new Backdrop(Place.Hills, Mood.Snow), She("rabbit", 0, Pose.Stand), Scenic.Oval(0, -330, 1600, 860, "#FFFFFF", "#C3D8EE"), Pic("🛷", 470, -60, 330).Floating().Turned(-18), Scenic.Oval(620, -330, 900, 520, "#FFFFFF", "#CFE0F2"), Scenic.Oval(-620, -400, 900, 480, "#FFFFFF", "#CFE0F2")),

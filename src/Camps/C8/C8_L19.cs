@@ -37,7 +37,7 @@ public sealed partial class C8_L19 : Lesson
     public override Phrase[] Tale => ["The friends flew to Grandma in a balloon.", "The wind blew them over the sea, round a tower, and back into their own garden."];
 
     const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy", Mist = "bank of mist",
-        Tornado = "tornado with leaves", Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️", Flash = "lightning with a face", FogHimself = "fog with a face", Wicker = "balloon basket";
+        Tornado = "tornado with leaves", Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️", Flash = "lightning with a face", FogHimself = "fog with a face", Wicker = "balloon basket", Cart = "ice cream cart", Pool = "cone full of water";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -57,27 +57,23 @@ public sealed partial class C8_L19 : Lesson
                 // Only a lamp is still seen.
                 Pill("glow", 40, 60, 330, 330, "#FFD97A90"), Pic("🏮", 40, 60, 230),
             ]);
-        // The same house in other weathers.
-        void House(string weather, Color air, Color ground, float lean, params Func<Node>[] with) => Show(AtHome(weather),
-            () => [Flat("air", 0, 0, 600, 600, air, 0), Flat("ground", 0, -260, 600, 120, ground, 0), Pic("🏠", -110, -40, 400), Pic("🌳", 180, -50, 400).Turned(lean), .. with.Select(w => w())]);
-        House("lightning", "#2B3566", "#3F7A4A", 0, () => Pic("⚡", 50, 60, 460));
-        House("thunder", "#7484A3", "#6FAF5C", 0, () => Pic("🌩️", 0, 190, 460), () => Pic("🥁", 0, 60, 300), () => Pic("💥", 200, 180, 190));
-        House("tornado", "#F3BE86", "#8BD46A", 20, () => Pic(Tornado, 40, 20, 520));
-        House("blew", "#BDE8FF", "#8BD46A", 28, () => Pic(Wind, -120, 150, 330), () => Pic("🍃", 130, 230, 90), () => Pic("🍃", 230, 120, 90));
-        House("snow", "#C6D8EC", Color.White, 0, () => Pic("⛄", 30, -130, 300), () => Pic("❄️", -190, 220, 110), () => Pic("❄️", 20, 190, 130), () => Pic("❄️", 210, 230, 110));
         // Each weather has a face, as the wind has.
+        static IEnumerable<Node> Eyes(float x, float y, float size) => new[] { -1, 1 }.SelectMany(side => new[]
+        {
+            Pill("cheek", x + side * size * .42f, y - size * .16f, size * .24f, size * .16f, "#FF9DB0C0"),
+            Pill("eye", x + side * size * .24f, y, size * .17f, size * .24f, "#2B2F45"),
+            Pill("glint", x + side * size * .24f + size * .03f, y + size * .06f, size * .06f, size * .07f, Color.White),
+        });
         static Node[] Face(float x, float y, float size) =>
+            [.. Eyes(x, y, size), Group("mouth", x, y - size * .2f, size * .26f, size * .16f, new Form("M0 0 C12 110 88 110 100 0 C70 16 30 16 0 0 Z", "#A8324A"))];
+        Sprite.Paint(Flash, () => [Pic("⚡", 0, 0, 580), .. Face(-10, 60, 130)]);
+        // A long white blanket, and half asleep.
+        Sprite.Paint(FogHimself, () =>
         [
-            .. new[] { -1, 1 }.SelectMany(side => new[]
-            {
-                Pill("cheek", x + side * size * .42f, y - size * .16f, size * .24f, size * .16f, "#FF9DB0C0"),
-                Pill("eye", x + side * size * .24f, y, size * .17f, size * .24f, "#2B2F45"),
-                Pill("glint", x + side * size * .24f + size * .03f, y + size * .06f, size * .06f, size * .07f, Color.White),
-            }),
-            Group("mouth", x, y - size * .2f, size * .26f, size * .16f, new Form("M0 0 C12 110 88 110 100 0 C70 16 30 16 0 0 Z", "#A8324A")),
-        ];
-        Sprite.Paint(Flash, () => [Pic("⚡", 0, 0, 580), .. Face(10, 70, 190)]);
-        Sprite.Paint(FogHimself, () => [Pic("☁️", -120, -70, 400).Lit("#B9C4D2"), Pic("☁️", 130, -80, 380).Lit("#AEBBCB"), Pic("☁️", 0, 20, 520).Lit("#D5DDE7"), .. Face(0, 0, 230)]);
+            .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(i * 110 - 220, 30 + i % 2 * 30, 190, 170, "#FFFFFF", "#D3DEE9")), Scenic.Oval(0, -30, 590, 170, "#FFFFFF", "#CAD7E4"),
+            .. new[] { -1, 1 }.SelectMany(side => new[] { Pill("cheek", side * 100, -50, 56, 34, "#FF9DB0B0"), Scenic.Stroke($"M {side * 60 - 26} 0 Q {side * 60} 26 {side * 60 + 26} 0", 10, "#55647A") }),
+            Pill("yawn", 0, -62, 34, 40, "#8B5266"),
+        ]);
         // Soft rings of wind, and what they have picked up.
         Sprite.Paint(Tornado, () =>
         [
@@ -85,7 +81,12 @@ public sealed partial class C8_L19 : Lesson
             Pic("🍃", -190, 60, 110), Pic("🍂", 150, -60, 100), Pic("👒", 60, 150, 150).Turned(-18), Pic("🍃", 210, 200, 100), Pic("🧦", -90, -110, 90),
             .. Face(0, 60, 210),
         ]);
-        Sprite.Paint(Thunder, () => [Pic("☁️", 0, 90, 560).Lit("#8C98BC"), .. Face(0, 90, 230), Pic("🥁", 0, -170, 270), Pic("💥", 210, -90, 170)]);
+        // Dark, with a mouth as wide as a drum.
+        Sprite.Paint(Thunder, () =>
+        [
+            Pic("☁️", 0, 70, 590).Lit("#6D789E"), .. Eyes(0, 140, 250), Scenic.Oval(0, 20, 200, 150, "#7A2540", "#B03A55"), Scenic.Oval(0, -20, 120, 56, "#FF8C9E"),
+            Flat("brow", -66, 196, 84, 18, "#2B2F45", 9).Turned(-20), Flat("brow", 66, 196, 84, 18, "#2B2F45", 9).Turned(20), Pic("🥁", -40, -190, 250), Pic("💥", 190, -120, 190),
+        ]);
         Sprite.Paint(Wicker, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 22 180 H 490 L 462 340 Q 456 366 430 366 H 82 Q 56 366 50 340 Z", "#E9B878", "#B9793F");
@@ -93,6 +94,19 @@ public sealed partial class C8_L19 : Lesson
             for (var x = 70; x < 460; x += 42) Drawn.Line(canvas, $"M {x} 194 L {256 + (x - 256) * .88f:0} 358", "#F6D39A", 7);
             Drawn.Line(canvas, "M 22 180 H 490", "#FFE0AE", 30);
         });
+        Sprite.Paint(Cart, () =>
+        [
+            Scenic.Box(0, 10, 540, 280, 40, "#FF9CC2", "#EE5F9B"), .. SideBySide(4, 130).Select(x => Flat("stripe", x, 0, 50, 250, "#FFF4F8", 0)),
+            Scenic.Box(0, 150, 590, 50, 25, "#FFFFFF", "#F3D3E0"), Pill("sign", 0, 10, 210, 210, "#FFF9E8"), Pic("🍨", 0, 10, 160).Floating(),
+            .. new[] { -170, 170 }.SelectMany(x => new[] { Scenic.Oval(x, -170, 190, 190, "#7A4A6E", "#55304F"), Scenic.Oval(x, -170, 130, 130, "#FFE6B8", "#F3BE6B"), Scenic.Oval(x, -170, 46, 46, "#7A4A6E") }),
+        ]);
+        // More lake than ice cream.
+        Sprite.Paint(Pool, () =>
+        [
+            Scenic.Cut("M -190 -150 L 190 -150 L 18 270 Q 0 295 -18 270 Z", 0, "#F7CB87", "#D28F45"),
+            .. new[] { -1, 1 }.SelectMany(side => new[] { 0, 1, 2 }.Select(i => Scenic.Stroke($"M {side * (-165 + i * 105)} -140 L {side * (70 + i * 36)} {130 - i * 95}", 9, "#C98640"))),
+            Scenic.Oval(0, 160, 420, 130, "#F7D49A", "#DDA055"), Scenic.Oval(0, 168, 370, 96, "#A8E6FF", "#3F9FE2"),
+        ]);
         Show(Landed,
             () =>
             [
@@ -102,8 +116,6 @@ public sealed partial class C8_L19 : Lesson
                 Friend("mei", 190, Pose.Cheer, .5f, -260),
             ]);
     }
-
-    static string AtHome(string weather) => weather == "foggy" ? Foggy : $"{weather} at home";
 
     static IEnumerable<Node> Fog(float width, float height) => Enumerable.Range(0, 5).Select(i =>
     {
@@ -205,65 +217,40 @@ public sealed partial class C8_L19 : Lesson
     [
         Pic("☂️", x - 230, 110, 620).Floating(),
         Friend("👨🏻‍🍳", x, Pose.Hold, 1, holds: "🍦"),
-        Flat("cart", x - 60, -270, 580, 200, "#FF8FB8", 30),
-        Pic("🍨", x, -260, 150),
+        Pic(Cart, x - 60, -180, 560),
     ];
 
+    static Node UnderHisUmbrella() => AsOne(Pic("☂️", 180, 170, 460).Floating(), Friend("👨🏻‍🍳", 40, Pose.Jump, .75f, -400));
+
     // The paving that a tower stands on.
-    static Node Square(float x, float y) => Scenic.Oval(x, y, 640, 130, "#DDD5C8", "#B9AE9D");
+    static Node Square(float x, float y) => Scenic.Oval(x, y, 640, 130, "#EBDDB8", "#CDB98C");
 
     // So high up that the town is tiny.
-    static Node OverTown(params IEnumerable<IPiece?> with) => Page(Place.Hills,
-    [
-        Flat("sky", 0, 0, 1960, 1120, "#BDE8FF", 0),
-        Pic(Cloud, -250, 380, 330).Floating(),
-        Scenic.Oval(-500, -560, 1900, 560, "#93D873", "#6DBB52"), Scenic.Oval(600, -580, 1700, 520, "#A5E086", "#7CC765"),
-        .. SideBySide(8, 230).Select((x, i) => Pic(i % 3 == 1 ? "🌳" : "🏠", x, -290 + i % 2 * 30, 150).Floating()),
-        .. with,
-    ]);
-
-    static Node InTown(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, mood), with);
+    static Node OverTown(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -130, [Near("cloud bank", 0, -420, 1900), .. with]);
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L19_V4(), AboutTheWeek(),
         ("owl",
             "On Monday it was sunny. The ice cream man sang.",
-            InTown(Mood.Day,
-            [
-                Pic("☀️", 560, 330, 260),
-                .. IceCreamMan(-330),
-                Friend("owl", 160, Pose.Stand, .95f),
-                Friend("pip", 420, Pose.Stand),
-                Friend("bear", 700, Pose.Stand, .85f),
-            ])),
+            View(new(Place.Park), 1.3f, 0, 60, [.. IceCreamMan(-450), Pic("🎶", -130, 330, 200).Floating(), Friend("owl", 160, Pose.Cheer, 1.1f, -430), Friend("pip", 440, Pose.Stand, 1.1f, -430), Friend("bear", 740, Pose.Clap, 1.1f, -430)])),
         ("owl",
             "On Tuesday it was foggy. I bought ice cream from a lamp post.",
-            InTown(Mood.Day, [LampPost(260), Friend("owl", -160, Pose.Hold, 1.2f, holds: "coin 25"), .. Fog(2000, 900).Take(2).Select(Faint)])),
+            View(new(Place.Street, Mood.Evening), 1.4f, 0, 80, [LampPost(400, 940), Friend("owl", -260, Pose.Point, 1.4f, -430), .. Fog(2000, 900).Take(2).Select(Faint), Pic("coin 25", 60, -60, 170).Floating().Moves(400, 190, .6f, 1.4f)])),
         ("owl",
             "On Wednesday it rained, and the cones were full of water.",
-            InTown(Mood.Rain, Friend("owl", -420, Pose.Hold, 1.2f, holds: "🍦"), // More lake than ice cream.
-                Scenic.Cut("M -230 -190 L 230 -190 L 20 350 Q 0 380 -20 350 Z", 20, "#F0BE7C", "#CF8F48").At(360, -70), Scenic.Oval(360, 120, 480, 130, "#9ADFFB", "#3F9FE2"),
-                Pic("🦆", 360, 220, 330).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.4f), Pic("💧", 100, -20, 150).Floating().Moves(100, -300, .3f, .7f), Pic("💧", 620, 0, 170).Floating().Moves(620, -300, .8f, .7f))),
+            View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Friend("owl", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised), Pic(Pool, 330, -90, 760).Floating(), Pic("🦆", 330, 230, 330).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.4f))),
         ("owl",
             "On Thursday there was thunder. The ice cream man hid.",
-            InTown(Mood.Rain,
-                Pic("⛈️", -480, 260, 480),
-                Flat("cart", 330, -250, 560, 260, "#FF8FB8", 30),
-                Pic("cooks-hat", 330, -60, 260),
-                Friend("owl", -420, Pose.Ears, 1.1f))),
+            View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, -200, 60,
+                Pic(Thunder, -60, 230, 560).Floating().Wobbles(8, .3f).Wobbles(8, 1), Friend("owl", -600, Pose.Ears, 1.3f, -430), Pic("cooks-hat", 480, 20, 300).Floating().Wobbles(9, .4f).Wobbles(9, .9f).Wobbles(9, 1.4f), Pic(Cart, 480, -190, 680))),
         ("owl",
             "On Friday the wind blew his umbrella to the next town.",
-            OverTown(
-                Pic(Wind, -640, 130, 620).Floating(),
-                AsOne(Pic("☂️", 170, 160, 520).Floating(), Friend("👨🏻‍🍳", 0, Pose.Jump, .85f, -440)).Moves(430, 140, .3f, 2.6f))),
+            OverTown(Pic(Wind, -640, 130, 620).Floating(), UnderHisUmbrella().Moves(430, 40, .3f, 2.6f))),
         ("owl",
             "On Saturday it snowed. Now everybody made their own!",
-            InTown(Mood.Snow,
-            [
-                .. new[] { "owl", "fox", "pip", "bear" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.Hold, .95f, holds: "🍦")),
-            ])),
+            View(new(Place.Park, Mood.Snow), 1.3f, 0, 60, [Scenic.Oval(80, -390, 900, 330, "#FFFFFF", "#CFE0F2"), .. new[] { "owl", "fox", "pip", "bear" }.Select((who, i) => Friend(who, -690 + i * 460, i % 2 == 0 ? Pose.Hold : Pose.Eat, 1.15f, -430, "🍦"))])),
         ("owl",
             "On Sunday the sun came back, and so did he.",
-            InTown(Mood.Day, [Pic("☀️", 640, 300, 280), .. IceCreamMan(60), Pic("🧣", 60, -20, 170), Friend("owl", -560, Pose.Cheer, 1.1f)])));
+            View(new(Place.Beach), 1.3f, 200, 60, [Pic("🌞", 620, 260, 420).Floating().Turns(60, 0, 3), .. IceCreamMan(120), Friend("owl", -600, Pose.Cheer, 1.25f, -430)])));
 
     static Node Faint(Node thing)
     {
@@ -271,11 +258,7 @@ public sealed partial class C8_L19 : Lesson
         return thing;
     }
 
-    static Node LampPost(float x) => Group("lamp post",
-        x, 0, 0, 0,
-        Flat("post", 0, -70, 40, 600, "#3B4A66", 12),
-        Pill("light", 0, 260, 260, 260, "#FFF1A8"),
-        Pill("lamp", 0, 260, 150, 150, "#FFD34D"));
+    static Node LampPost(float x, float high) => AsOne(Near("street lamp", x, high / 2 - 420, high), Near("street lamp lights", x, high / 2 - 420, high));
 
     static Node InTheClouds(float lean, Pose pose, Node? guest, params IEnumerable<IPiece?> with) => Page(Place.Hills,
     [
