@@ -62,7 +62,7 @@ public sealed partial class C8_L19
             (Page(new Backdrop(Place.Street, Mood.Rain), Flat("water", 0, -330, 4000, 330, "#5CB8EA", 0), Friend("mouse", -60, Pose.Row, 1.4f, -330)),
                 Page(new Backdrop(Place.SchoolYard, Mood.Rain), Flat("water", 0, -330, 4000, 330, "#5CB8EA", 0), Friend("mouse", -800, Pose.Row, 1.4f, -330).Moves(-260, -330, 0, 2), Pic("🦆", 330, -150, 300), Pic("🎒", 620, -160, 260)),
                 "The street was a river, and she rowed to school. It was [rainy].", "It was rainy, and Mouse was the captain."),
-            (Page(Place.Meadow, [Friend("mei", -160, Pose.Fly, .85f, -230).Meant(), Pic("🪁", 330, 160, 330).Floating(), .. Enumerable.Range(0, 4).Select(Leaves)]),
+            (Page(new Backdrop(Place.Meadow, Mood.Rain), [Friend("mei", -160, Pose.Fly, .85f, -230).Meant(), Pic("🪁", 330, 160, 330).Floating(), .. Enumerable.Range(0, 4).Select(Leaves)]),
                 Page(Place.Street, Pic("clock-tower", 0, -230, 700), Friend("mei", 0, Pose.Cheer, .6f, 95).Feels(Feeling.Surprised).Meant(), Pic("🪁", 330, 300, 300).Floating()),
                 "The kite took her for a walk. It was [windy].", "It was so windy that Mei went up in the air."),
             (Page(new Backdrop(Place.Park, Mood.Snow), She("panda", -260, Pose.Cheer), Pic("⛄", 330, -80, 640)),
