@@ -46,13 +46,16 @@ public sealed class AtWorkNow : OnEachQuestion<C7_L21_V7>
 {
     public Node[] Homes = [];
 
+    /// <summary>Whoever works is now to the left of the clock, now to the right, and what is chosen from lies on the other side.</summary>
+    public static int Side(int asked) => asked % 2 == 0 ? 1 : -1;
+
     protected override void SetOut(C7_L21_V7 quiz, int asked)
     {
         var other = asked / 4 * 4 + (asked + 1) % 4;
         for (var i = 0; i < Homes.Length; i++)
         {
             (quiz.p_objs[i].Active, quiz.slotItemList[i].Active, Homes[i].Active) = (i == asked, i == asked, i == asked || i == other);
-            Homes[i].Position = new(700, (i == asked) == (asked % 3 == 0) ? 230 : -150);
+            Homes[i].Position = new(Side(asked) * 720, (i == asked) == (asked % 3 == 0) ? 230 : -150);
         }
     }
 }

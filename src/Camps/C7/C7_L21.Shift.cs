@@ -13,8 +13,7 @@ public sealed partial class C7_L21
         "guard" => Friend(GuardHead, x, pose, size * .88f, y, "🔦", Cap).Dressed("#3D5A98", "#2B3D66"),
         "lorry driver" => Friend(DriverHead, x, pose, size, y, "scenery/steering wheel"),
         "astronomer" => Friend(AstronomerHead, x, pose == Pose.Hold ? Pose.UseATelescope : pose, size, y),
-        "nurse" => Friend(Nurse, x, pose, size, y, "🍼"),
-        "taxi driver" => Friend("👨🏻‍🦳", x, pose, size, y, "🚕"),
+        "nurse" => AsNurse(x, pose, size, y, "🍼"),
         "firefighter" => Friend("👩🏻‍🚒", x, pose, size * .95f, y, "🧯"),
         "fisherman" => pose == Pose.Hold ? Friend("grandpa", x, Pose.Fish, size, y) : Friend("grandpa", x, pose, size, y, "🎣"),
         "cleaner" => pose == Pose.Hold ? Friend("mum", x, Pose.Sweep, size, y) : Friend("mum", x, pose, size, y, "🧹"),
@@ -22,46 +21,44 @@ public sealed partial class C7_L21
         _ => Friend("👮🏻", x, pose, size * .95f, y, "whistle"),
     };
 
-    static Node Chosen(string who, float x, params IEnumerable<IPiece?> found) => Spot(who, x, -60, 330, 560, Crew(who, x, size: .95f), found);
+    static Node Chosen(string who, float x, params IEnumerable<IPiece?> found) => Chosen(who, x, .95f, found);
 
-    static Node Pip(float x, Pose pose, float size = .9f, float y = Ground) => Friend("pip", x, pose, size, y);
+    static Node Chosen(string who, float x, float size, params IEnumerable<IPiece?> found) => Spot(who, x, Ground + 290 * size, 340 * size, 580 * size, Crew(who, x, size: size), found);
+
+    static Node Pip(float x, Pose pose, float size = .9f, float y = Ground, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
 
     public Node V4()
     {
         QuestionPage[] asked =
         [
-            new("Who snores at noon?", "baker", Page(Place.Park,
-                Pip(-640, Pose.Drum),
-                Chosen("guard", -170),
-                Chosen("lorry driver", 210),
-                Chosen("baker", 700, Friend(BakerHead, 690, Pose.SleepInBed, .6f), Pic("💤", 600, 200, 200).Comes(.4f))),
-                "Pip, please! It's my night."),
-            new("Whose son scores a goal?", "guard", Page(Place.SchoolYard,
-                Friend("👦🏻", -600, Pose.Kick, 1),
+            new QuestionPage("Who snores at noon?", "baker", View(new(Place.Bedroom), 1.25f, 0, 50,
+                Spot("baker", -460, -130, 760, 460, AsOne(Friend(BakerHead, -460, Pose.SleepInBed, 1.1f), Pic("💤", -330, 230, 200))),
+                Spot("guard", 200, Ground + 290, 340, 580, Worker(GuardHead, 200, Pose.Hold, 1.15f, "⚽")),
+                Spot("lorry driver", 680, Ground + 290, 340, 580, Friend(DriverHead, 680, Pose.Eat, 1.1f, holds: "🥣"))), "Pip, please! It's my night.")
+                .Then(Close(Place.Bedroom, Friend(BakerHead, -240, Pose.SleepInBed, 1.2f), Pip(560, Pose.Drum, 1.35f))),
+            new QuestionPage("Whose son scores a goal?", "guard", View(new(Place.SchoolYard), 1.25f, 0, 50,
+                Friend("👦🏻", -640, Pose.Kick, 1),
                 Chosen("nurse", -130),
-                Chosen("lorry driver", 310),
-                Chosen("guard", 730, Friend(GuardHead, 730, Pose.Catch, .86f, Ground, "⚽", Cap).Dressed("#3D5A98", "#2B3D66"))),
-                "Goal! That's my boy!"),
-            new("Cornflakes at four! Who is that?", "lorry driver", Page(Place.Kitchen,
-                Clock(4, 0, -390, 330, 230),
-                Pic("cornflakes", -620, -180, 380),
-                Chosen("lorry driver", -130, Friend(DriverHead, -130, Pose.Eat, 1, holds: "🥣"), Pip(-620, Pose.Cheer, .7f, -130)),
-                Chosen("baker", 310),
-                Chosen("nurse", 740)),
-                "Pip! Get out of my cornflakes!"),
-            new("Who doesn't like clouds?", "astronomer", Page(new Backdrop(Place.Hills, Mood.Evening),
-                Pic("☁️", -480, 260, 480).Floating(), Pic("☁️", 330, 380, 420).Floating(),
-                Pip(-640, Pose.PointUp),
-                Chosen("astronomer", -130, Friend(AstronomerHead, -130, Pose.Cry, .98f), Pic("🌧️", -130, 390, 380).Floating().Comes(.2f)),
-                Chosen("lorry driver", 310),
-                Chosen("guard", 740)),
-                "Go away, clouds! I can't work!"),
-            new("White shoes and a long night in the hospital.", "nurse", Night(Place.Hospital,
-                Pip(-620, Pose.SleepInBed, .9f),
-                Chosen("lorry driver", -20),
-                Chosen("baker", 380),
-                Chosen("nurse", 760, Friend(Nurse, 760, Pose.Hush, 1), Pic("💤", -330, 160, 200).Comes(.3f))),
-                "Are you ill, Pip? No, you're just tired."),
+                Chosen("guard", 330, 1.15f),
+                Chosen("lorry driver", 780, .9f)), "Goal! That's my boy!")
+                .Then(Close(Place.Park, Worker(GuardHead, -440, Pose.Cheer, 1.1f), Friend("👦🏻", 0, Pose.Jump, 1.05f).Feels(Feeling.Laughs), Pic("🥅", 510, -60, 800), Pip(480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic("⚽", 690, -260, 180))),
+            new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", View(new(Place.Kitchen), 1.25f, 0, 50,
+                Clock(4, 0, -200, 300, 250),
+                Chosen("nurse", -620),
+                Spot("lorry driver", 100, Ground + 330, 400, 660, Friend(DriverHead, 100, Pose.Eat, 1.2f, holds: "🥣")),
+                Chosen("baker", 640)), "Pip! Get out of my cornflakes!")
+                .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),
+            new QuestionPage("Who doesn't like clouds?", "astronomer", View(new(Place.Hills, Mood.Evening), 1.25f, 0, 50,
+                Pic("☁️", 560, 330, 560).Floating(), Pic("☁️", 60, 400, 420).Floating(),
+                Chosen("lorry driver", -560),
+                Chosen("guard", -60, .95f),
+                Chosen("astronomer", 560, 1.2f)), "Go away, clouds! I can't work!")
+                .Then(Close(Place.Hills, Mood.Evening, Friend(AstronomerHead, -260, Pose.Cry, 1.05f), Pic("🌧️", -260, 360, 420).Floating().Comes(.2f), Pip(430, Pose.Shelter, 1.25f))),
+            new QuestionPage("White shoes and a long night in the hospital.", "nurse", View(new(Place.Hospital, Mood.Night), 1.25f, 0, 50,
+                Chosen("astronomer", -600),
+                Chosen("nurse", 0, 1.2f),
+                Chosen("baker", 600)), "Are you ill, Pip? No, you're just tired.")
+                .Then(Close(Place.Hospital, Mood.Night, Glow(230, 100, 1900), Pip(-330, Pose.SleepInBed, 1.6f), AsNurse(400, Pose.Hush, 1.3f))),
         ];
         // Who is found does something else.
         foreach (var one in asked.SelectMany(page => page.Spots)) one["waits"].Name = "sel";
@@ -80,77 +77,105 @@ public sealed partial class C7_L21
                     Pic("☁️", 620, 230, 700).Floating().Moves(500, 230, 0, 3),
                     Friend(AstronomerHead, 0, Pose.Hold, 1.3f, -450, "👓").Feels(Feeling.Sad))),
             ([("owl", "The nurse puts on her white shoes at eight.")],
-                Night(Place.Hospital, Clock(8, 0, -680, 230, 250), Friend(Nurse, 0, Pose.Hold, 1.15f, holds: "👟"), Friend("pip", 520, Pose.Hold, .9f, holds: "👟"))),
+                Night(Place.Hospital, Clock(8, 0, -680, 230, 250), AsNurse(0, Pose.Hold, 1.15f, holds: "👟"), Friend("pip", 520, Pose.Hold, .9f, holds: "👟"))),
             ([("owl", "At ten they say good morning to each other. Everybody laughs.")],
                 Night(Place.Street,
                     Friend(BakerHead, -640, Pose.Laugh, .9f),
                     Crew("guard", -320, Pose.Wave),
                     Friend(DriverHead, 0, Pose.Laugh, .98f),
                     Friend(AstronomerHead, 330, Pose.Wave, .98f),
-                    Friend(Nurse, 680, Pose.Laugh, .98f))));
+                    AsNurse(680, Pose.Laugh, .98f))));
     }
 
     public Node V5()
     {
-        (string Name, string Other, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Node Then)[] riddles =
+        // Somebody stands before a light, and Pip thinks of what she hears.
+        static Node Pane(float x, float y, float width, float height, Color light) => AsOne(
+            Box(x, y, width + 50, height + 50, 24, "#FFFFFF", "#C9BEDC"), Box(x, y, width, height, 12, light.Lighter(.3f), light));
+        static Node Before(string who, float x, float y, float size, Node? light = null) =>
+            Spot(who, x, y, size * .85f, size, AsOne(light, Pic($"shape of a {who}", x, y, size).Floating().Lit("#1B1440")));
+        static Node Thinks(float x, (string, Sprite Seen)[] of) => AsOne(Oval(x, 235, 590, 330, "#FFFFFFE8"), Oval(x + 60, 48, 60, 44, "#FFFFFFE8"),
+            Pic(of[0].Seen, x - 135, 235, 260).Floating().Comes(.4f), Pic(of[1].Seen, x + 135, 235, 260).Floating().Comes(4.5f));
+        static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, 0, 50, with);
+
+        (string Name, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Func<Node, Node> Asked, Node Then)[] riddles =
         [
-            ("baker", "lorry driver", "grandpa", "A warm roll for you!", [("My hands are white, and my oven is red.", "oven"), ("I start work when you dream.", "🌙")],
-                Close(Place.Kitchen, Mood.Night, Friend(BakerHead, -400, Pose.Hold, 1.2f, holds: "🥐"), Pip(330, Pose.Cheer, 1.4f))),
-            ("guard", "astronomer", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
-                Close(Place.Museum, Mood.Night, Pic("🚪", -430, 0, 760).Floating(), Crew("guard", 60, Pose.Hold, 1.08f), Pip(620, Pose.Hush, 1))),
-            ("lorry driver", "nurse", "dad", "Honk, honk! Take one.", [("I sit all night, and I still see ten towns.", "🏘️"), ("There are twenty tonnes of apples behind me.", "🍎")],
-                Close(Place.Street, Mood.Night, Pic(Driver, -200, 0, 960), Pip(590, Pose.Eat, 1.2f), Pic("🍎", 300, -260, 200).Moves(370, -260, .1f, 1))),
-            ("astronomer", "taxi driver", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
-                Close(Place.Hills, Mood.Night, Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pic("⭐", -560, 230, 260).Floating(), Pip(-500, Pose.Cheer, .9f), Pic("⭐", -230, 330, 170).Floating())),
-            ("nurse", "baker", "mum", "Sleep well. You're better already.", [("I walk on soft shoes.", "👟"), ("I bring water and a smile.", "🥛")],
-                Close(Place.Hospital, Mood.Night, Pip(-230, Pose.SleepInBed, 1.35f), Friend(Nurse, 560, Pose.Hush, 1.15f))),
-            ("taxi driver", "guard", "dad", "Here we are. Have a good trip!", [("\"To the station, please!\"", "🚉"), ("My car is yellow, and it waits in the rain.", "🌧️")],
-                Close(Place.Station, Mood.Night, Pic(TaxiDriver, -300, -10, 860), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 680, -200, 320))),
+            // Behind the blinds of the bakery and of a garage.
+            ("baker", "grandpa", "A warm roll for you!", [("My hands are white, and my oven is red.", "oven"), ("I start work when you dream.", "🌙")],
+                thought => Seen(Place.Street, Mood.Night, Wall(-600, 800, "#8A6FA8"), Wall(620, 680, "#B0785A"),
+                    Before("lorry driver", -580, -150, 620, Pane(-580, -80, 640, 560, "#F7BE55")), Before("baker", 600, -60, 640, Pane(600, -20, 480, 680, "#F7BE55")),
+                    Pip(0, Pose.Think, .78f), thought),
+                Close(Place.Kitchen, Mood.Night, Glow(-500, 0, 2000), Friend(BakerHead, -330, Pose.Hold, 1.2f, holds: "🥐"), Pip(330, Pose.Beg, 1.4f))),
+            // In the light on the museum's wall.
+            ("guard", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
+                thought => Seen(Place.Museum, Mood.Night, Darkness(.4f),
+                    Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100).Floating(), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765"))),
+                    Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100).Floating(), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765"))),
+                    Pip(650, Pose.Think, .78f), thought),
+                Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Beam(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
+            // In the fog.
+            ("lorry driver", "dad", "Honk, honk! Take one.", [("I sit all night, and I still see ten towns.", "🏘️"), ("There are twenty tonnes of apples behind me.", "🍎")],
+                thought => Seen(Place.Street, Mood.Evening, Fog(), Before("nurse", -90, -90, 560), Before("lorry driver", 520, -60, 860), Pip(-640, Pose.Listen, .78f), thought),
+                Close(Place.Street, Mood.Night, Beam(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Eat, 1.3f, holds: "🍎"))),
+            // Before the moon.
+            ("astronomer", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
+                thought => Seen(Place.Hills, Mood.Night, Pic("soft light", 270, 40, 1800).Floating(), Pic("🌕", 270, 40, 1060).Floating(),
+                    Oval(270, -560, 1500, 560, "#2B3A6B", "#1B2450"), Before("taxi driver", 10, -150, 480), Before("astronomer", 480, -30, 600), Pip(-620, Pose.Think, .78f), thought),
+                Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330).Floating(), Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pip(-330, Pose.Count, 1.3f), Pic("⭐", -130, 380, 150).Floating(), Pic("⭐", 720, 330, 190).Floating())),
+            // Behind the screens of the hospital.
+            ("nurse", "mum", "Sleep well. You're better already.", [("I walk on soft shoes.", "👟"), ("I bring water and a smile.", "🥛")],
+                thought => Seen(Place.Hospital, Mood.Night, Before("baker", -600, -20, 620, Pane(-600, -30, 480, 680, "#CFE8F7")), Before("nurse", -30, -20, 620, Pane(-30, -30, 480, 680, "#CFE8F7")),
+                    Pip(610, Pose.SleepInBed, 1).Feels(Feeling.Sick), thought),
+                Close(Place.Hospital, Mood.Night, Glow(330, 100, 1900), Pip(-330, Pose.SleepInBed, 1.5f), AsNurse(400, Pose.Hold, 1.3f, holds: "🥛"))),
+            // Behind wet glass.
+            ("taxi driver", "dad", "Here we are. Have a good trip!", [("\"To the station, please!\"", "🚉"), ("My car is yellow, and it waits in the rain.", "🌧️")],
+                thought => Seen(Place.Station, Mood.Night | Mood.Rain, Before("guard", -20, 0, 640, Pane(-20, -20, 460, 700, "#9CC3E6")), Before("taxi driver", 590, -110, 640, Pane(590, -20, 620, 700, "#9CC3E6")),
+                    Pip(-640, Pose.Promise, .78f), thought),
+                Close(Place.Station, Mood.Night | Mood.Rain, Beam(-780, -200, -500), Taxi(-330, .9f), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 700, -200, 320))),
         ];
+        float[] thinker = [0, 650, -640, -620, 610, -640];
         const string who = "Who is it?";
-        // Behind two windows there are shadows. Pip and Owl stand below and think of what they hear, until the light goes on.
-        Color[] walls = ["#7C6BB0", "#4F7FB5", "#A8627F", "#5B8F86", "#8A6FA8", "#B0785A"];
         var part = new C7_L21_V5 { who_str = who, who_clip = Spoken(who), data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = [.. r.Clues.Select(c => c.Line)], clips = Spoken(r.Clues.Select(c => c.Line)) })] };
-        var scene = By(part, () => AskOnPages(Place.Night, "owl",
-            [.. riddles.Select((r, i) => new QuestionPage(who, r.Name, Night(Place.Street,
-                Landscape(new(Place.Street, Mood.Night), 1.2f, 0, 60),
-                House(-620, walls[i]), House(620, walls[(i + 2) % walls.Length]),
-                Shadow(r.Name, i % 2 == 0 ? 620 : -620), Shadow(r.Other, i % 2 == 0 ? -620 : 620),
-                Friend("pip", -120, i % 2 == 0 ? Pose.Think : Pose.PointUp, 1, -440), Friend("owl", 140, i % 2 == 0 ? Pose.Listen : Pose.Think, .82f, -440),
-                Oval(0, 235, 590, 330, "#FFFFFFD8"), Oval(-150, 62, 60, 48, "#FFFFFFD8"),
-                Pic(r.Clues[0].Seen, -130, 230, 270).Floating().Comes(.4f), Pic(r.Clues[1].Seen, 140, 230, 270).Floating().Comes(4.5f)), r.Reply).Then(r.Then))]));
+        var scene = By(part, () => AskOnPages(Place.Night, "owl", [.. riddles.Select((r, i) => new QuestionPage(who, r.Name, r.Asked(Thinks(thinker[i], r.Clues)), r.Reply).Then(r.Then))]));
         foreach (var (card, r) in part.cards.Zip(riddles)) card._rightaudio = Spoken(r.Reply, r.Voice);
         return scene;
     }
 
-    // With a roof, and flowers below its window.
-    static Node House(float x, Color wall) => AsOne(
-        Box(x, -10, 650, 960, 0, wall.Lighter(.12f), wall.Darker(.2f)),
-        Box(x, 455, 730, 130, 26, "#7A3F5C", "#57294A"),
-        Box(x, 398, 700, 26, 8, "#F3E9F7", "#C9BEDC"),
-        Box(x, -465, 690, 60, 8, "#5A5680", "#44406A"));
+    // With a roof.
+    static Node Wall(float x, float width, Color color) => AsOne(Box(x, -10, width, 960, 0, color.Lighter(.12f), color.Darker(.2f)), Box(x, 455, width + 80, 130, 26, "#7A3F5C", "#57294A"));
 
-    // In the light one sees only an outline.
-    static Node Shadow(string who, float x) => Spot(who, x, 50, 560, 620, AsOne(
-        Box(x, 50, 580, 640, 26, "#FFFFFF", "#D8CDE8"),
-        Group("pane", x, 50, 524, 584, new Mask { Radius = 16 }, Box(0, 0, 524, 584, 0, "#FFE9A3", "#F7BE55"), Pic(who is "nurse" ? NurseAtWork : who == "taxi driver" ? TaxiDriver : PictureOf(who), 0, -40, 520).Floating().Lit("#15102E")),
-        Box(x, -275, 640, 40, 16, "#FFFFFF", "#C9BEDC"), Near("flower tub", x, -330, 230)), []);
+    static Node Fog()
+    {
+        var fog = AsOne(Box(0, 0, 1960, 1120, 0, "#C3CCEA", "#E4E8F7"), Pic("soft light", 250, 0, 1900).Floating());
+        fog.Opacity = .8f;
+        return fog;
+    }
 
+    // Everybody is asleep at work, since the alarm clock has no hands.
     public Node V7()
     {
-        (string Worker, Place Where, Node Waits, Node Starts, string Time, string Line, string Reply)[] shifts =
+        static Node Asleep(Node who, float snores) => AsOne(who.Feels(Feeling.Asleep), Pic("💤", snores, 230, 190).Floating());
+        Node postman(Pose pose, Sprite? holds = null) => Friend("👨🏻‍🦱", -580, pose, 1.15f, Foot, holds).Dressed("#FFC93C", "#3D5A98");
+        (string Worker, Place Where, Node Sleeps, Node Works, string Time, string Line, string Reply)[] shifts =
         [
-            ("baker", Place.Kitchen, Crew("baker", 0, Pose.Stand), Crew("baker", 0, Pose.Cheer), "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
-            ("guard", Place.Museum, Crew("guard", 0, Pose.Stand), Crew("guard", 0), "9:45", "The guard starts at a quarter to ten.", "Her torch has new batteries."),
-            ("lorry driver", Place.Street, Friend(DriverHead, 0), Pic(Driver, 60, -90, 620), "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
-            ("astronomer", Place.Hills, Friend(AstronomerHead, 0), Crew("astronomer", 60), "11:30", "The astronomer begins at half past eleven.", "Now it's really dark."),
-            ("postman", Place.Park, Friend("👨🏻‍🦱", 0).Dressed("#FFC93C", "#3D5A98"), Friend("👨🏻‍🦱", 0, Pose.Hold, holds: "✉️").Dressed("#FFC93C", "#3D5A98"), "5:50", "The postman gets up at five. At ten to six he's at work.", "He knows every dog by name."),
-            ("teacher", Place.Classroom, Friend("owl", 0, size: 1.1f), Friend("owl", 0, Pose.Read, 1.1f), "7:10", "The teacher opens the classroom at ten past seven.", "Owl likes it quiet first."),
-            ("cook", Place.Restaurant, Friend("👩🏻‍🍳", 0, size: .9f), Friend("👩🏻‍🍳", 60, Pose.Cook, .9f), "2:15", "The cook comes at a quarter past two.", "Dinner for eighty people!"),
-            ("singer", Place.Theatre, Friend("👩🏻‍🎤", 0), Friend("👩🏻‍🎤", 0, Pose.Sing), "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
+            ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Foot), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Foot)),
+                "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
+            ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Foot), 800), AsOne(Beam(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Foot).FacingRight()),
+                "9:45", "The guard starts at a quarter to ten.", "Her torch has new batteries."),
+            ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Foot), Pic("💤", -700, 260, 190).Floating()), AsOne(Beam(-860, -290, -500), Lorry(-560, .68f, y: Foot), Friend("🐾🦊", -200, Pose.Sit, .6f, Foot - 20)),
+                "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
+            ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Foot), 800), Crew("astronomer", 600, size: 1.25f, y: Foot),
+                "11:30", "The astronomer begins at half past eleven.", "Now it's really dark."),
+            ("postman", Place.Park, Asleep(postman(Pose.SitOnTheGround), -400), AsOne(postman(Pose.Hold, "✉️"), Friend("🐕", -330, Pose.Sit, .9f, Foot - 20)),
+                "5:50", "The postman gets up at five. At ten to six he's at work.", "He knows every dog by name."),
+            ("teacher", Place.Classroom, Asleep(Friend("owl", 580, Pose.Read, 1.35f, Foot), 800), Friend("owl", 580, Pose.PointUp, 1.35f, Foot),
+                "7:10", "The teacher opens the classroom at ten past seven.", "Owl likes it quiet first."),
+            ("cook", Place.Restaurant, Asleep(Friend("👩🏻‍🍳", -580, Pose.SitOnTheGround, 1.15f, Foot), -400), Friend("👩🏻‍🍳", -500, Pose.Cook, 1.1f, Foot),
+                "2:15", "The cook comes at a quarter past two.", "Dinner for eighty people!"),
+            ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Foot), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Foot),
+                "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
         ];
-        // At each place of work there hangs a clock without hands, and below it lie two that have some.
-        const float clock = 330, wall = 520, hangs = 60;
+        const float clock = 330, wall = 520;
         var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.problems = [.. shifts.Select(s => Ask(s.Line, $"{s.Time},{s.Worker}"))];
         part.dragItems = [.. shifts.Select(s => new Card { _identifier = s.Time, _sprite = $"clock {s.Time}" })];
@@ -162,84 +187,30 @@ public sealed partial class C7_L21
             card["face"]["Image"].Fill();
         }
         part.slotItems = [.. shifts.Select(s => new Card { _identifier = s.Worker, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
-        // Whose turn it is is at work there.
+        // Whose turn it is is seen there.
         part.p_objs = [.. shifts.Select((s, i) => Group(s.Worker, 0, 0, 0, 0, Later("right", Landscape(new(s.Where, i is 4 or 5 ? Mood.Evening : Mood.Night), 1.3f, i % 3 * 150 - 150, 50))))];
-        part.slotItemList = [.. shifts.Select(s =>
+        part.slotItemList = [.. shifts.Select((s, i) =>
         {
-            var waits = Standing(s.Waits);
+            var hangs = AtWorkNow.Side(i) * 100;
+            Node sleeps = Group("asleep", -hangs, -90, 0, 0, s.Sleeps), works = Group("awake", -hangs, -90, 0, 0, s.Works);
             return Group(s.Worker, hangs, 90, wall, wall,
                 new Shape { Color = Color.Clear },
-                waits,
+                sleeps,
                 Oval(0, 0, wall, wall, "#7FB8EC", "#4F8FD0"), Oval(0, 0, wall * .84f, wall * .84f, "#FFFFFF", "#E3EDF7"),
                 AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(at.Sin * wall * .34f, at.Cos * wall * .34f, 26, 26, "#9FB6D0"))),
-                Later(s.Time, AsOne(new Instead { of = waits }, Standing(s.Starts), Pic($"clock {s.Time}", 0, 0, wall + 30).Floating())));
+                Later(s.Time, AsOne(new Instead { of = sleeps }, works, Pic($"clock {s.Time}", 0, 0, wall + 30).Floating().Wobbles(8, .1f).Wobbles(8, .7f))));
         })];
         Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
         // They hang on the wall without frames.
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
-        part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(Place.Street, Mood.Night),
+        part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(board == 0 ? Place.Street : Place.Theatre, Mood.Night),
         [
             .. part.p_objs.Skip(board * 4).Take(4),
             .. part.slotItemList.Skip(board * 4).Take(4),
             .. homes.Skip(board * 4).Take(4),
         ])))];
         return On(Place.Street, Scene(part, [new AtWorkNow { Homes = homes }, .. part.q_obs]));
-
-        // Left of the clock, with both feet on the ground.
-        static Node Standing(Node who) => Group("who", -620 - hangs, -50, 0, 0, who.Floating()).Sized(1.2f);
     }
 
-    public Node V8()
-    {
-        // The astronomer sees her very near.
-        var large = Group("seen", -250, 30, 900, 900, new Mask { Radius = 450 }, Box(0, 0, 900, 900, 0, "#1B2357", "#37408A"), Pic("⭐", -270, 260, 170), Friend("pip", 0, Pose.Cheer, 1.8f, -620));
-        static QuestionPage Lost(string line, string answer, string wrong, Place place, Mood hour, Node thing, string[] three, Node then) =>
-            new QuestionPage(line, answer, View(new(place, hour), 1.2f, 0, 40, [thing, .. three.Zip(new float[] { 10, 400, 780 }, (who, x) => Chosen(who, x))])) { Wrong = wrong }.Then(then);
-        QuestionPage[] lost =
-        [
-            Lost("Mmm! Whose are they?", "baker", "They're still warm. The baker needs them!", Place.Kitchen, Mood.Night,
-                AsOne([Table(-580, Ground, 760, 230), .. SideBySide(3, 230).Select(x => Pic("🥐", -580 + x, -60, 270))]), ["baker", "pilot", "police officer"],
-                Close(Place.Kitchen, Mood.Night, Table(-300, Ground, 900, 230), Pip(-300, Pose.Eat, 1.15f, -150).Meant(), Crew("baker", 480, Pose.Shrug, 1.2f))),
-            Lost("Careful, that's for stars!", "astronomer", "The astronomer looks at stars with it.", Place.Hills, Mood.Night,
-                Pic("🔭", -550, -60, 640), ["astronomer", "cleaner", "nurse"],
-                Close(Place.Hills, Mood.Night, large, Crew("astronomer", 600, size: 1.2f))),
-            Lost("Who must shut forty doors?", "guard", "The guard has all the keys.", Place.Museum, Mood.Night,
-                Friend("🦕", -550, Pose.Sleep, 1.2f), ["firefighter", "fisherman", "guard"],
-                Close(Place.Museum, Mood.Night, Friend("🦕", -330, Pose.Cheer, 1.12f), Pip(130, Pose.Dance, .95f), Crew("guard", 600, Pose.Cheer, 1))),
-            Lost("One tyre is flat. Whose lorry is it?", "lorry driver", "It's a lorry, so it's the lorry driver.", Place.Street, Mood.Night,
-                AsOne(Pic("🚚", -550, -110, 700).Turned(-5), Pic("flat-tyre", -310, -300, 230)), ["baker", "lorry driver", "pilot"],
-                Close(Place.Street, Mood.Night, Pic("🚚", -300, -60, 900).Turned(-5), Pic("flat-tyre", 0, -270, 300), Pip(-200, Pose.Cheer, .75f, 190).Meant(), Friend(DriverHead, 560, Pose.Head, 1.2f).Feels(Feeling.Sad))),
-            Lost("Who looks after her till morning?", "nurse", "In a hospital that's the nurse.", Place.Hospital, Mood.Night,
-                Friend("👶🏻", -570, Pose.SleepInBed, 1).Feels(Feeling.Cries), ["astronomer", "nurse", "lorry driver"],
-                Close(Place.Hospital, Mood.Night, Friend("👶🏻", -330, Pose.SleepInBed, 1.3f), Crew("nurse", 290, Pose.Hush, 1.2f), Pip(700, Pose.Sing, .95f))),
-            Lost("Who has the long ladder?", "firefighter", "The firefighter brings her down.", Place.Hills, Mood.Night,
-                AsOne(Pic("🏠", -550, -120, 620), Friend("🐈", -550, Pose.Sit, .8f, 150).Feels(Feeling.Cries)), ["guard", "baker", "firefighter"],
-                Close(Place.Hills, Mood.Night, Pip(-560, Pose.Climb, 1), Friend("👩🏻‍🚒", 60, Pose.Cheer, .98f), Friend("🐈", 560, Pose.Cheer, 1.4f))),
-            Lost("Who comes home when we have breakfast?", "fisherman", "The net belongs to the fisherman.", Place.Beach, Mood.Evening,
-                Pic("net", -560, -60, 480), ["fisherman", "cleaner", "police officer"],
-                View(new(Place.Beach, Mood.Evening), 1.45f, 0, 60, Pip(-330, Pose.Cheer, 1.25f, -120).Meant(), Pic("net", -250, -110, 820), Friend("grandpa", 500, Pose.Laugh, 1.2f))),
-            Lost("Who makes it shine before nine?", "cleaner", "The cleaner does that.", Place.Classroom, Mood.Evening,
-                AsOne(SideBySide(4, 190).Select((x, i) => Pic("📄", -590 + x, i % 2 == 0 ? -290 : -200, 210))), ["astronomer", "cleaner", "lorry driver"],
-                View(new(Place.Classroom, Mood.Evening), 1.45f, 0, 60, Pip(-380, Pose.Sweep, 1.35f), Friend("mum", 330, Pose.Sweep, 1.15f), Pic("✨", 0, 330, 230).Floating().Comes(.3f))),
-            Lost("Who sits in front and flies to London?", "pilot", "The pilot flies the plane.", Place.Airport, Mood.Night,
-                Pic("scenery/plane", -480, -60, 800).Floating(), ["nurse", "fisherman", "pilot"],
-                Close(Place.Hills, Mood.Night, AsOne(Pip(-250, Pose.Cheer, .75f, 40).Meant(), Pic("scenery/plane", 0, 0, 1000).Floating()).At(-330, -100).Moves(-200, 40, .3f, 2), Friend("👨🏻‍✈️", 760, Pose.Run, .98f).Walks(560, .1f).Feels(Feeling.Worried))),
-            Lost("Who stands in the middle and waves?", "police officer", "The police officer shows the cars the way.", Place.Street, Mood.Night,
-                AsOne(Pic("🚗", -700, -190, 430), Pic("🚙", -330, -230, 380)), ["police officer", "baker", "cleaner"],
-                Close(Place.Street, Mood.Night, Pic("🚗", -640, -130, 560), Friend("👮🏻", 0, Pose.Refuse, .98f), Pip(350, Pose.Refuse, .9f), Pic("🚙", 740, -130, 520))),
-        ];
-        (string Voice, string Line)[] said =
-        [
-            ("grandpa", "My croissants! There were three of them."), ("grandma", "That isn't Mars. It's Pip!"), ("mum", "Forty doors, and one dinosaur is awake."), ("dad", "Oh no! My poor lorry."), ("mum", "Shh. The baby is asleep now."),
-            ("mum", "I've got you, little cat!"), ("grandpa", "What a big fish! Oh, it's Pip."), ("mum", "Two brooms are faster than one."), ("dad", "Wait for me! I'm the pilot!"), ("dad", "Stop! First the chick, then the cars."),
-        ];
-        const string thanks = "Can I help, too?";
-        var part = new C7_L21_V8 { r_str = thanks, r_clip = Spoken(thanks, "pip"), replies = [.. said.Select(s => new Reply { lines = [s.Line], clips = [Spoken(s.Line, s.Voice)] })] };
-        var scene = By(part, () => AskOnPages(Place.Night, "pip", lost));
-        part.img = lost[0].Page.Parent;
-        return WithCounter(scene, part, Night(Place.Kitchen,
-            Oven(-660, 480), Pic("dough", 60, -220, 760), Friend("pip", 60, Pose.Sleep, .95f, -60), Pic("💤", 330, 230, 200).Floating(),
-            Friend(BakerHead, 500, Pose.Hush, .75f), Worker(GuardHead, 800, Pose.Hush, .88f)))
-            .Ends("owl", "Shh! Pip is asleep at last.");
-    }
+    const float Foot = -400;
 }

@@ -28,7 +28,7 @@ public sealed partial class C7_L21 : Lesson
     const string
         BakerHead = "👨🏻‍🍳", GuardHead = "👩🏻‍🦱", DriverHead = "🧔🏻‍♂️", AstronomerHead = "👩🏻‍🦰",
         Baker = "baker with bread", Guard = "guard with a torch", Driver = "lorry driver", Astronomer = "astronomer", StartWork = "the light goes on",
-        TaxiDriver = "taxi driver", NurseAtWork = "nurse with a bottle", BreadPip = "bread like pip", Nurse = "👩🏻‍⚕️", Cap = "peaked-cap";
+        BreadPip = "bread like pip", Nurse = "👩🏻‍⚕️", Cap = "peaked-cap";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -36,10 +36,11 @@ public sealed partial class C7_L21 : Lesson
         Sprite.Paint(Baker, 512, () => Bust(Worker(BakerHead, 0, Pose.Hold, .92f, "🥖", -430)));
         Sprite.Paint(Guard, 512, () => Bust(Worker(GuardHead, 0, Pose.Hold, 1.25f, "🔦", -520)));
         Sprite.Paint(Astronomer, 512, () => Bust(Friend(AstronomerHead, 60, Pose.UseATelescope, 1, -400)));
-        Sprite.Paint(Driver, 512, () => Group("", 0, 0, 560, 560, Pic(DriverHead, -130, 130, 230), Pic("🚚", 0, -60, 540)));
-        Sprite.Paint(TaxiDriver, 512, () => Group("", 0, 0, 560, 560, Pic("👨🏻‍🦳", -10, 130, 230), Pic("🚕", 0, -60, 540)));
-        Sprite.Paint(NurseAtWork, 512, () => Bust(Friend(Nurse, 0, Pose.Hold, 1.15f, -520, "🍼")));
+        Sprite.Paint(Driver, 512, () => Bust(Lorry(290, 1, y: -400)));
         Sprite.Paint(StartWork, 512, () => Bust(AsOne(Friend("pip", 70, Pose.Hold, 1, -430, "rolling-pin", "cook's cap"), Clock(3, 0, -180, 150, 200))));
+        foreach (var who in new[] { "baker", "guard", "astronomer", "nurse" }) Sprite.Paint($"shape of a {who}", 512, () => Bust(Crew(who, who == "astronomer" ? 50 : 0, size: .82f, y: -262)));
+        Sprite.Paint("shape of a lorry driver", 1024, () => Bust(Lorry(0, .54f, y: -190)));
+        Sprite.Paint("shape of a taxi driver", 1024, () => Bust(Taxi(0, .54f, -190)));
         // Bread with her face, and with a feather of crust.
         Sprite.Paint(BreadPip, 512, () => Group("", 0, 0, 560, 560,
             Pill("crust", 0, -20, 470, 430, "#B9702E"),
@@ -57,6 +58,8 @@ public sealed partial class C7_L21 : Lesson
     // The guard's coat is as blue as her cap, which needs some room.
     static Node Worker(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null, float y = Ground) =>
         who == GuardHead ? Friend(who, x, pose, size * .84f, y, holds, Cap).Dressed("#3D5A98", "#2B3D66") : Friend(who, x, pose, size, y, holds);
+
+    static Node AsNurse(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Friend(Nurse, x, pose, size, y, holds).Dressed(shoes: "#FFFFFF");
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
@@ -88,8 +91,7 @@ public sealed partial class C7_L21 : Lesson
                 Friend("owl", -780, Pose.Stand, 1))),
         ([("pip", "Who works at night?"), (DriverHead, "I do! I bring flour for the bread.")],
             Night(Place.Street,
-                Group("lorry", 760, 0, 0, 0,
-                    Pic(Driver, 0, -60, 760)).Moves(330, 0, .4f, 3),
+                Beam(-30, -140, -700), Lorry(900, .9f).Moves(440, -25, .2f, 1.5f),
                 Friend("pip", -520, Pose.Wave, 1.2f),
                 Friend("owl", -790, Pose.Stand, 1))),
         ([(AstronomerHead, "A new star! It has six legs!"), ("pip", "That's a fly.")],
@@ -104,23 +106,22 @@ public sealed partial class C7_L21 : Lesson
                 Clock(3, 0, 700, 240, 250),
                 Friend("pip", -420, Pose.Stand, 1.25f))),
         ([("owl", "The baker starts work at three."), (BakerHead, "Would you like to help me?")],
-            Page(Place.Kitchen,
+            Bakery(
                 Oven(-620),
                 Friend("owl", -220, Pose.PointUp, 1.1f),
                 Worker(BakerHead, 240, Pose.Hold, .98f, "dough"),
                 Friend("pip", 680, Pose.Jump, 1.2f))),
         ([("pip happy", "One, two, one, two!")],
-            Page(Place.Kitchen,
+            Bakery(
                 Oven(-620),
                 Friend("pip", 120, Pose.Dance, 1.15f, -190).Moves(120, -300, .4f, 3.5f),
                 Pic("dough", 120, -260, 600),
                 Worker(BakerHead, 680, Pose.Clap, .96f))),
         ([(BakerHead, "That's a new kind of bread!")],
-            Page(Place.Kitchen,
+            Bakery(
                 Oven(-620),
-                Pic(BreadPip, -620, -160, 230).Moves(-80, 20, .3f, 1).Grows(2.1f, .3f, 1),
-                Friend("pip", 330, Pose.Mouth, 1.2f).Feels(Feeling.Surprised),
-                Worker(BakerHead, 700, Pose.Laugh, .98f))),
+                Worker(BakerHead, 0, Pose.Hold, 1.2f, BreadPip).Feels(Feeling.Laughs),
+                Friend("pip", 560, Pose.Mouth, 1.35f).Feels(Feeling.Surprised))),
         ([(GuardHead, "Mmm! Night work makes me hungry.")],
             Page(new Backdrop(Place.Street, Mood.Evening),
                 Sack(-620),
@@ -140,19 +141,15 @@ public sealed partial class C7_L21 : Lesson
         .Speaks(BakerHead, with: "grandpa").Speaks(GuardHead, with: "mum").Speaks(DriverHead, with: "dad").Speaks(AstronomerHead, with: "grandma");
 
     // All windows are dark but the baker's.
-    static Node OneLight() => Night(Place.Street,
-        Box(0, 100, 2000, 1100, 0, "#141B44", "#2C3670"),
-        Pic("🌙", -330, 390, 150).Floating(),
-        AsOne(new[] { -800f, -430, 880 }.Select((x, i) => AsOne(
-            Box(x, -60, 350, 640 + i % 2 * 90, 14, "#3A4480", "#2A3266"),
-            AsOne(InRows(4, 2, 150, 190, x, 60).Select(at => Box(at.X, at.Y, 90, 120, 12, "#1C2350")))))),
-        Box(0, -440, 2000, 220, 0, "#3B4274", "#2D3362"),
-        Oval(330, -100, 900, 900, "#FFD97A30"),
-        Near("shop front lights", 330, -60, 760),
-        Near("shop front", 330, -60, 760),
-        AsOne(SideBySide(3, 140).Select(x => Pic("🍞", 270 + x, -110, 130).Floating())),
-        Friend("pip", -480, Pose.Nose, 1.3f),
-        Pic("💤", -780, 330, 130).Floating());
+    static Node OneLight() => View(new(Place.Street, Mood.Evening), 1.25f, 0, 50,
+        Darkness(.78f),
+        Glow(380, -100, 2300),
+        Near("bakery", 380, -50, 1000),
+        Near("bakery lights", 380, -50, 1000),
+        Friend("pip", -430, Pose.Nose, 1.3f));
+
+    /// <summary>The oven is the only light.</summary>
+    static Node Bakery(params IEnumerable<IPiece?> with) => Night(Place.Kitchen, [Glow(-560, -60, 2200), .. with]);
 
     static Node Sack(float x) => Pic("flour", x, -240, 300);
 
@@ -169,8 +166,8 @@ public sealed partial class C7_L21 : Lesson
             done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Beam(-420, -30), Oval(180, 190, 190, 190, "#00000000").Edged(26, "#C9D3E6"), .. Enumerable.Range(0, 5).Select(i => Pic("🗝️", 20 + i * 80, 10 - MathF.Abs(i - 2) * -25, 300).Floating().Turned(40 - i * 20))]),
         ]),
         new("He brings flour to all the towns. He's a …", "lorry driver", "astronomer, guard", "Honk! Honk! Who's on the roof?", new(Place.Street, Mood.Night), done => done
-            ? [Pic(Driver, 0, -10, 800).Trembles(), Friend("pip", 150, Pose.Cheer, .62f, 140).Meant(), Pic("💨", 560, -200, 260).Floating()]
-            : [Friend(DriverHead, -560, Pose.Point, 1).FacingRight(), Pic("🚚", 60, -70, 700)]),
+            ? [Beam(-440, -220, -600), Lorry(-60, .74f).Trembles(), Friend("pip", 40, Pose.Cheer, .5f, 135).Meant()]
+            : [Friend(DriverHead, -620, Pose.Point, 1).FacingRight(), Lorry(60, .75f, AsOne())]),
         new("She counts the stars, and she never finishes. She's an …", "astronomer", "lorry driver, baker", "What a strange yellow star!", new(Place.Hills, Mood.Night), done =>
         [
             Friend(AstronomerHead, -520, Pose.UseATelescope, 1.05f).FacingRight(),
@@ -181,9 +178,6 @@ public sealed partial class C7_L21 : Lesson
             Worker(BakerHead, -600, done ? Pose.Hush : Pose.Hold, .9f, done ? null : "dough"), Worker(GuardHead, -250, done ? Pose.Hush : Pose.Wave, 1),
             done ? AsOne(Friend("pip", 230, Pose.Sleep, .95f, -70).Meant(), Pic("dough", 230, -220, 560), Pic("💤", 500, 230, 200).Floating()) : Clock(3, 0, 230, 70, 520),
         ]));
-
-    /// <summary>The light of a torch that is held here.</summary>
-    static Node Beam(float x, float y) => Cut("M 0 0 L 620 -190 L 620 190 Z", 20, "#FFF3B0A0", "#FFE07A50").At(x, y);
 
     public Node V3()
     {
@@ -198,7 +192,7 @@ public sealed partial class C7_L21 : Lesson
             ("At two the lorry driver drinks tea under a lamp.",
                 Night(Place.Street,
                     Clock(2, 0, -660, 250, 250),
-                    Pic("🚚", 560, -90, 640),
+                    Lorry(540, .74f, AsOne()),
                     UnderALamp(-60),
                     Friend(DriverHead, -60, Pose.Drink, 1.15f, holds: "☕"))),
             ("The astronomer stands on a roof with her big telescope.",
@@ -224,7 +218,7 @@ public sealed partial class C7_L21 : Lesson
                     Friend("jun", 230, Pose.WakeUp, 1.1f),
                     Friend("pip", 680, Pose.Sleep, .9f))),
         ];
-        Node light = Cut("M -330 60 L 420 -130 L 420 250 Z", 20, "#FFF3B0A0", "#FFE07A60"), cup = Friend(DriverHead, -60, Pose.Drink, 1.15f, holds: "☕");
+        Node light = Beam(-250, 20, 1000), cup = Friend(DriverHead, 180, Pose.Drink, 1.15f, holds: "☕");
         (string Line, bool IsSo, string Yes, string No, Node Page)[] asked =
         [
             ("The guard has a torch.", true, "Right. It's dark between the dinosaurs.", "Then she walks into a dinosaur!",
@@ -232,8 +226,8 @@ public sealed partial class C7_L21 : Lesson
                     light, Crew("guard", -400, Pose.Hold, 1.05f),
                     Then(new Instead { of = light }, Friend("🦕", 190, Pose.Laugh, 1.3f, -380)))),
             ("The lorry driver drinks tea in his bath.", false, "Is there a lamp over his bath?", "Right, he stands in the street.",
-                Night(Place.Street, Pic("🚚", -620, -90, 640), UnderALamp(60), cup,
-                    Then(new Instead { of = cup }, Friend(DriverHead, 60, Pose.Laugh, 1.15f), Friend("pip", -560, Pose.Cheer, .75f, 60)))),
+                Night(Place.Street, Lorry(-520, .74f, AsOne()), UnderALamp(180), cup,
+                    Then(new Instead { of = cup }, Friend(DriverHead, 180, Pose.Laugh, 1.15f), Friend("pip", -480, Pose.Cheer, .75f, 130)))),
             ("The astronomer is under the roof.", false, "She can't see stars from there!", "Right. She is on top of it.",
                 View(new(Place.Hills, Mood.Night), 1.7f, 200, 60, Roof(), Friend(AstronomerHead, -130, Pose.UseATelescope, 1.1f, -250),
                     Then(Pic("⭐", -700, 300, 260).Floating().Moves(-560, 60, .1f, 1)))),
@@ -251,11 +245,11 @@ public sealed partial class C7_L21 : Lesson
 
     static Node Then(params IEnumerable<IPiece?> happens) => Later("then", AsOne(happens));
 
-    static Node UnderALamp(float x) => AsOne(Oval(x, -340, 620, 110, "#FFE58A90"), Near("street lamp", x - 230, 20, 800));
+    static Node UnderALamp(float x) => AsOne(Glow(x - 230, 290, 1500), Near("street lamp", x - 230, 20, 800), Near("street lamp lights", x - 230, 20, 800));
 
-    // From close by only the top of the house is seen.
+    // From close by only the top of the house is seen, and below it the town.
     static Node Roof() => AsOne(
-        Box(60, -480, 1500, 300, 0, "#F2D9B8", "#DDBD96"),
-        Box(60, -300, 1640, 110, 24, "#C8506A", "#9C3350"),
-        Box(620, -160, 130, 190, 10, "#B9633F", "#8F4529"));
+        Near("town lights", -500, -250, 1100), Near("town lights", 560, -270, 1100),
+        Box(620, -160, 130, 230, 10, "#B9633F", "#8F4529"), Box(620, -40, 170, 40, 10, "#D9825A"),
+        AsOne(Enumerable.Range(0, 4).Reverse().SelectMany(row => SideBySide(19, 118).Select(x => Box(x + row % 2 * 59, -320 - row * 74, 116, 130, 50, row % 2 == 0 ? "#D8607C" : "#C44E6C", "#93304E")))));
 }

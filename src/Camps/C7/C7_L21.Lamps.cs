@@ -1,0 +1,150 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The lights are out in the whole town. Whoever works at night has one for Pip.
+public sealed partial class C7_L21
+{
+    [ModuleInitializer]
+    internal static void PaintLamps()
+    {
+        Sprite.Paint("torch beam", 512, canvas =>
+        {
+            // The softer the further out.
+            for (var far = 60; far <= 510; far += 30) Drawn.Fill(canvas, FormattableString.Invariant($"M 0 240 L {far} {240 - far * .42f} Q {far * 1.06f} 256 {far} {272 + far * .42f} L 0 272 Z"), "#FFF0B416", "#FFF0B416");
+        });
+        Sprite.Paint("lights out", 64, canvas => Drawn.Fill(canvas, "M 0 0 H 64 V 64 H 0 Z", "#080D3A", "#080D3A"));
+        // Looks to the left, and its cab waits for a driver.
+        Sprite.Paint("flour lorry", 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 330 640 H 1000 V 770 H 330 Z", "#4B4F7A", "#2C2F52");
+            Drawn.Fill(canvas, "M 390 190 H 968 Q 1010 190 1010 232 V 660 Q 1010 700 968 700 H 390 Q 356 700 356 660 V 232 Q 356 190 390 190 Z", "#FFE08A", "#F2A33C");
+            Drawn.Fill(canvas, "M 390 190 H 968 Q 1010 190 1010 232 V 256 H 356 V 232 Q 356 190 390 190 Z", "#FFF3C4", "#FFE08A");
+            Drawn.Line(canvas, "M 420 640 H 950", "#E08A2C", 14);
+            Drawn.Fill(canvas, "M 100 230 Q 110 190 160 190 H 316 Q 344 190 344 222 V 770 H 40 Q 14 770 14 740 V 590 Q 14 530 50 506 Z", "#FF7A6B", "#CF3F50");
+            Drawn.Line(canvas, "M 126 214 Q 140 206 170 206 H 300", "#FFB5A6", 12);
+            Drawn.Fill(canvas, "M 6 716 H 344 V 776 Q 344 790 330 790 H 26 Q 6 790 6 770 Z", "#E6ECF8", "#A5B2CE");
+            Drawn.Line(canvas, "M 296 560 h 26", "#8E2438", 14);
+            Drawn.Line(canvas, "M 62 632 v .1", "#FFFFFF", 92);
+            Drawn.Line(canvas, "M 62 632 v .1", "#FFD75E", 68);
+            foreach (var x in new[] { 190, 560, 850 })
+            {
+                Drawn.Line(canvas, $"M {x} 778 v .1", "#23264A", 188);
+                Drawn.Line(canvas, $"M {x} 772 v .1", "#3D4270", 150);
+                Drawn.Line(canvas, $"M {x} 776 v .1", "#D5DDEF", 88);
+                Drawn.Line(canvas, $"M {x} 776 v .1", "#8E9BC0", 34);
+            }
+            Drawn.Put(canvas, "🍞", 530, 270, 320);
+        });
+        Sprite.Paint("yellow taxi", 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 470 150 H 640 Q 656 150 656 166 V 236 H 454 V 166 Q 454 150 470 150 Z", "#FFFFFF", "#DDE4F2");
+            Drawn.Fill(canvas, "M 30 640 Q 30 530 150 516 L 262 500 L 330 270 Q 342 226 392 226 H 740 Q 786 226 804 264 L 900 500 Q 996 520 996 620 V 716 Q 996 744 966 744 H 60 Q 30 744 30 716 Z", "#FFDF5A", "#F2A324");
+            Drawn.Line(canvas, "M 372 244 Q 384 238 400 238 H 736", "#FFF3B0", 10);
+            Drawn.Fill(canvas, "M 620 270 H 732 Q 752 270 760 288 L 836 482 Q 840 496 826 496 H 620 Q 608 496 608 484 V 282 Q 608 270 620 270 Z", "#BFE4FF", "#7FB8EC");
+            Drawn.Line(canvas, "M 590 520 V 716 M 640 560 h 44", "#C87F16", 10);
+            foreach (var i in Enumerable.Range(0, 18)) Drawn.Fill(canvas, $"M {150 + i * 42} {590 + i % 2 * 28} h 42 v 28 h -42 Z", "#35395E", "#35395E");
+            Drawn.Line(canvas, "M 74 620 v .1", "#FFFFFF", 80);
+            Drawn.Line(canvas, "M 74 620 v .1", "#FFE9A3", 56);
+            foreach (var x in new[] { 240, 790 })
+            {
+                Drawn.Line(canvas, $"M {x} 736 v .1", "#23264A", 188);
+                Drawn.Line(canvas, $"M {x} 734 v .1", "#D5DDEF", 92);
+                Drawn.Line(canvas, $"M {x} 734 v .1", "#8E9BC0", 34);
+            }
+        });
+    }
+
+    static Node Taxi(float x, float size = 1, float y = Ground)
+    {
+        var taxi = Group("taxi", x, y + 318 * size, 1010, 690,
+            Pic("yellow taxi", 0, 0, 1024).Floating(),
+            Text("TAXI", 66, 43, 318, 220, color: "#35395E", weight: 800),
+            Group("window", -57, 130, 226, 240, new Mask { Radius = 34 }, Box(0, 0, 240, 260, 0, "#FFF1C4", "#FFD27A"), Friend("👨🏻‍🦳", 0, Pose.Drive, .66f, -325)).Floating());
+        taxi.Scale = new(size);
+        return taxi;
+    }
+
+    /// <summary>The flour lorry, its lights, and whoever drives it.</summary>
+    static Node Lorry(float x, float size = 1, Node? drives = null, float y = Ground)
+    {
+        var lorry = Group("lorry", x, y + 355 * size, 1010, 690,
+            Pic("flour lorry", 0, 0, 1024).Floating(),
+            Group("cab", -302, 135, 220, 250, new Mask { Radius = 30 }, Box(0, 0, 240, 260, 0, "#FFF1C4", "#FFD27A"), drives ?? Friend(DriverHead, 0, Pose.Drive, .74f, -285)).Floating());
+        lorry.Scale = new(size);
+        return lorry;
+    }
+
+    /// <summary>The light of a torch or a lorry that is here, to the right or, with a length below 0, to the left.</summary>
+    static Node Beam(float x, float y, float length = 760, float turn = 0)
+    {
+        var beam = Stretched("torch beam", x + length / 2, y, MathF.Abs(length), MathF.Abs(length) * .62f).Turned(turn).Floating();
+        return length < 0 ? beam.Mirrored() : beam;
+    }
+
+    static Node Glow(float x, float y, float size) => Pic("soft light", x, y, size).Floating().Lit("#FFC36B");
+
+    // Behind whoever may be chosen.
+    static Node Darkness(float depth = .55f)
+    {
+        var dark = Stretched("lights out", 0, 0, 1960, 1120).Floating();
+        dark.Opacity = depth;
+        return dark;
+    }
+
+    public Node V8()
+    {
+        static QuestionPage Asks(string line, string answer, string wrong, Place place, float x, IEnumerable<IPiece?> there, Node then) =>
+            new QuestionPage(line, answer, View(new(place, place == Place.Street ? Mood.Evening : Mood.Night), 1.25f, x, 50, [Darkness(place == Place.Street ? .72f : .5f), .. there])) { Wrong = wrong }.Then(then);
+        static Node At(Place place, params IEnumerable<IPiece?> with) => Close(place, Mood.Night, with);
+
+        QuestionPage[] dark =
+        [
+            Asks("All the lights are out! Who has a hot, red oven?", "baker", "The oven is in the bakery. The baker has it!", Place.Street, -200,
+                [Pip(-740, Pose.Beg, 1).Feels(Feeling.Scared), Chosen("pilot", -330), Chosen("baker", 180, 1.15f), Chosen("police officer", 700)],
+                At(Place.Kitchen, Glow(-430, -80, 2000), Oven(-480, 800), Crew("baker", 180, Pose.Hold, 1.2f), Pip(700, Pose.Eat, 1.2f))),
+            Asks("Who walks past the dinosaurs with a torch?", "guard", "The guard has the torch.", Place.Museum, 0,
+                [Friend("🦕", 330, Pose.Sleep, 1.1f, -250), Chosen("nurse", -560, .95f), Chosen("guard", -40, 1.2f), Chosen("baker", 740, .95f)],
+                At(Place.Museum, Darkness(.4f), Beam(-330, 20, 1150), Friend("🦕", 330, Pose.Stand, 1.4f), Pip(400, Pose.Cheer, .72f, -5).Meant(), Crew("guard", -480, Pose.Hold, 1.25f))),
+            Asks("Who drives through the night with two big lights?", "lorry driver", "The lorry has two lights. Ask its driver!", Place.Street, 200,
+                [Chosen("lorry driver", -560, 1.2f), Chosen("nurse", 60, .95f), Chosen("cleaner", 640, 1.05f)],
+                At(Place.Street, Darkness(.35f), Beam(-20, -170, -1000), Lorry(430), Friend("🦔", -330, Pose.Walk, .9f), Pip(-720, Pose.Refuse, 1))),
+            Asks("Who is happy when it's dark?", "astronomer", "The astronomer is! Now she sees more stars.", Place.Hills, 0,
+                [Chosen("cleaner", -600, .95f), Chosen("nurse", -100, .95f), Chosen("astronomer", 560, 1.25f)],
+                At(Place.Hills, AsOne(InRows(18, 6, 330, 190, 0, 250).Select((at, i) => Pic("⭐", at.X + i * 83 % 120, at.Y + i * 47 % 90, 60 + i * 37 % 90).Floating().Comes(.1f + i * .06f))),
+                    Crew("astronomer", 220, Pose.Cheer, 1.35f), Pip(-330, Pose.PointUp, 1.2f))),
+            Asks("The baby can't sleep in the dark. Who has its bottle?", "nurse", "The nurse looks after the baby.", Place.Hospital, 0,
+                [Friend("👶🏻", -600, Pose.SleepInBed, 1.05f).Feels(Feeling.Cries), Chosen("firefighter", -110, .95f), Chosen("nurse", 330, 1.1f), Chosen("lorry driver", 780, .95f)],
+                At(Place.Hospital, Glow(330, 100, 1900), Friend("👶🏻", -380, Pose.SleepInBed, 1.5f), AsNurse(250, Pose.Hush, 1.25f), Near("table lamp", 740, -60, 760), Near("table lamp lights", 740, -60, 760))),
+            Asks("The street lamp is broken. Who has a ladder and a red hat?", "firefighter", "The firefighter has the long ladder.", Place.Street, -300,
+                [Near("street lamp", -700, 30, 860).Lit("#5A5E8C"), Chosen("baker", -360), Pic("🪜", 370, 0, 700), Chosen("firefighter", 170, 1.15f), Chosen("guard", 740)],
+                At(Place.Street, Glow(-130, 300, 1900), Near("street lamp", -130, 20, 900), Near("street lamp lights", -130, 20, 900), Friend("👩🏻‍🚒", 130, Pose.Climb, .95f, -350), Pip(-560, Pose.Clap, 1.3f))),
+            Asks("Who catches fish when we're asleep?", "fisherman", "The fisherman catches fish.", Place.Beach, 0,
+                [Chosen("police officer", -620), Chosen("astronomer", -100, .95f), Chosen("fisherman", 600, 1.15f)],
+                At(Place.Beach, Glow(-560, 330, 1700), Near("lighthouse", -560, 60, 900), Beam(-540, 330, 1500, 4), Friend("grandpa", 430, Pose.Row, 1.15f, -360), Pip(-110, Pose.Row, .9f, -400))),
+            Asks("Who cleans the school at night?", "cleaner", "The cleaner does that, with her broom.", Place.Classroom, 0,
+                [Chosen("pilot", -600), Chosen("cleaner", 0, 1.2f), Chosen("nurse", 620)],
+                View(new(Place.Classroom, Mood.Evening), 1.45f, 0, 60, Glow(0, 330, 1900), Crew("cleaner", -300, Pose.Hold, 1.35f), Pip(300, Pose.Sweep, 1.25f))),
+            Asks("Who flies over the dark town?", "pilot", "The pilot flies the plane.", Place.Airport, 0,
+                [Chosen("nurse", -600), Chosen("pilot", -20, 1.15f), Chosen("lorry driver", 600, 1.05f)],
+                At(Place.Hills, AsOne(Beam(580, -20, 900), Pip(180, Pose.Cheer, .7f, 60).Meant(), Near("plane", 230, 0, 1000)).Moves(60, 90, .1f, 2), Friend("👨🏻‍✈️", -640, Pose.Run, .95f).FacingRight().Feels(Feeling.Worried))),
+            Asks("No traffic lights! Who stops the cars?", "police officer", "The police officer stops them.", Place.Street, 300,
+                [Chosen("police officer", -600, 1.15f), Chosen("baker", 0), Chosen("astronomer", 600)],
+                At(Place.Street, Pic("🚗", -560, -120, 620), Crew("police officer", 60, Pose.Refuse, 1.15f), Pip(460, Pose.Walk, 1), Pic("traffic light green", 800, 0, 700))),
+        ];
+        (string Voice, string Line)[] said =
+        [
+            ("grandpa", "Come in! It's warm here, and it's light."), ("mum", "Pip! Get down from that dinosaur!"), ("dad", "Stop! There's a hedgehog on the road."), ("grandma", "At last! Now I can see all the stars."), ("mum", "Shh. One little lamp is enough."),
+            ("mum", "One new bulb, and it shines!"), ("grandpa", "The lighthouse is on. We can go home!"), ("mum", "Two brooms are faster than one."), ("dad", "Wait for me, Pip! I'm the pilot!"), ("dad", "Stop, cars! The chick is tired."),
+        ];
+        const string thanks = "Light! Thank you!";
+        var part = new C7_L21_V8 { r_str = thanks, r_clip = Spoken(thanks, "pip"), replies = [.. said.Select(s => new Reply { lines = [s.Line], clips = [Spoken(s.Line, s.Voice)] })] };
+        var scene = By(part, () => AskOnPages(Place.Night, "pip", dark));
+        part.img = dark[0].Page.Parent;
+        return WithCounter(scene, part, At(Place.Kitchen,
+            Glow(-560, -60, 2000), Oven(-680, 560), Worker(GuardHead, -330, Pose.Hush, 1.1f), Pic("dough", 170, -210, 860), Pip(170, Pose.Sleep, 1.15f, -30).Meant(), Worker(BakerHead, 770, Pose.Hush, .95f)))
+            .Ends("owl", "Now it's light everywhere. And Pip? She's asleep!");
+    }
+}
