@@ -72,7 +72,7 @@ public class C7NightTests : ScriptTests
 
     [Theory]
     [InlineData("C7_L20_V8", "wash hands", "wake up", "Look at his hands! He washes them first.")]
-    [InlineData("C7_L21_V8", "baker", "pilot", "They're still warm. The baker needs them!")]
+    [InlineData("C7_L21_V8", "baker", "pilot", "The oven is in the bakery. The baker has it!")]
     public void One_try_a_question_and_a_second_tap_meanwhile_costs_nothing(string key, string right, string wrong, string reply)
     {
         var part = Answering<CardQuizPart>(key);
