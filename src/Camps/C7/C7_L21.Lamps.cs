@@ -106,7 +106,7 @@ public sealed partial class C7_L21
                 [Pip(-740, Pose.Beg, 1).Feels(Feeling.Scared), Chosen("pilot", -330), Chosen("baker", 180, 1.15f), Chosen("police officer", 700)],
                 At(Place.Kitchen, Glow(-430, -80, 2000), Oven(-480, 800), Crew("baker", 180, Pose.Hold, 1.2f), Pip(700, Pose.Eat, 1.2f))),
             Asks("Who walks past the dinosaurs with a torch?", "guard", "The guard has the torch.", Place.Museum, 0,
-                [Friend("🦕", 330, Pose.Sleep, 1.1f, -250), Chosen("nurse", -560, .95f), Chosen("guard", -40, 1.2f), Chosen("baker", 740, .95f)],
+                [Friend("🦕", 430, Pose.Stand, 1.15f, -270), Chosen("nurse", -640, .95f), Chosen("guard", -180, 1.15f), Chosen("baker", 780, .85f)],
                 At(Place.Museum, Darkness(.4f), Beam(-330, 20, 1150), Friend("🦕", 330, Pose.Stand, 1.4f), Pip(400, Pose.Cheer, .72f, -5).Meant(), Crew("guard", -480, Pose.Hold, 1.25f))),
             Asks("Who drives through the night with two big lights?", "lorry driver", "The lorry has two lights. Ask its driver!", Place.Street, 200,
                 [Chosen("lorry driver", -560, 1.2f), Chosen("nurse", 60, .95f), Chosen("cleaner", 640, 1.05f)],
