@@ -43,7 +43,7 @@ public sealed partial class C4_L22
         // Before the first question the whole house is looked at.
         part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [House(), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 420))]));
         return On(Place.Paper, Scene(part,
-            Hall("#FFE9D2", 1.3f, Pic("open red door", 60, 30, 980).Floating(), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, Foot).FacingRight()),
+            Hall(Peach, 1.3f, Pic("open red door", 60, 30, 980).Floating(), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, Foot).FacingRight()),
             Floors(new(Place.Bedroom) { Without = Furnishing.All }, new(Place.Room) { Without = Furnishing.All },
                 Pic("open blue door", 330, 290, 420).Floating(), Friend("mouse", 350, Pose.Wave, .9f, Above).Comes(1.4f), Pic("blue door", 330, 290, 420).Floating().Leaves(1.4f),
                 Pic("red door", 330, -180, 420).Floating(), Friend("rabbit", -330, Pose.PointUp, .82f, -400).FacingRight()),
@@ -54,45 +54,51 @@ public sealed partial class C4_L22
             part.announcer));
     }
 
-    // One sees a shadow in the window of the door, and three photos of neighbours.
+    // Rabbit is at home, each time in another room. One sees a shadow in the window of the door, and three photos of neighbours.
     public Node V3()
     {
-        (string Name, Sprite Picture, string Voice, string Line, string[] Others, Func<Node> Comes)[] visitors =
+        (string Name, Sprite Picture, string Voice, string Line, string[] Others, Place Where, Mood Hour, Node There, string Reply, Node Comes)[] visitors =
         [
-            ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese.", ["bear", "panda"], () => Friend("mouse", -430, Pose.Eat, 1.1f, -400, "🧀")),
-            ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?", ["fox", "frog"], () => Friend("bear", -430, Pose.Beg, 1.15f, -400)),
-            ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?", ["mouse", "panda"], () => AsOne(Friend("🐕", -430, Pose.Jump, 1.25f, -380), Pic("⚽", -240, -340, 190))),
-            ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?", ["dog", "bear"], () => AsOne(Friend("🐾🐸", -430, Pose.Cheer, 1.25f, -400), Pic("rubber-duck", -230, -350, 170))),
-            ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail.", ["frog", "mouse"], () => Friend("fox", -430, Pose.Dance, 1.1f, -400)),
-            ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired.", ["dog", "fox"], () => Friend("panda", -430, Pose.Hold, 1.15f, -400, "pillow").Feels(Feeling.Tired)),
+            ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese.", ["bear", "panda"], Place.Kitchen, Mood.Day, Pic("🧀", 90, -300, 300),
+                "It's me, Mouse! Yum, yum!", AsOne(Pic("🧀", -60, -170, 860), Friend("mouse", -60, Pose.Cheer, 1, 90).Floating(), Friend("rabbit", 600, Pose.Laugh, 1.3f, Foot))),
+            ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?", ["fox", "frog"], Place.LivingRoom, Mood.Evening, Pic("🍯", 90, -290, 330),
+                "It's me, Bear! I love your honey.", AsOne(Friend("bear", -230, Pose.Hold, 1.7f, -520, "🍯").Feels(Feeling.Yummy), Friend("rabbit", 480, Pose.Shrug, 1.2f, Foot))),
+            ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?", ["mouse", "panda"], Place.Room, Mood.Day, Pic("⚽", 90, -330, 230),
+                "It's me, Dog! Woof, here it is!", AsOne(Friend("🐕", -260, Pose.Jump, 1.8f, Foot), Pic("⚽", 130, -60, 260).Floating(), Friend("rabbit", 560, Pose.Fall, 1.2f, Foot))),
+            ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?", ["dog", "bear"], Place.Bathroom, Mood.Day, Pic("rubber-duck", 90, -330, 230),
+                "It's me, Frog! Splash!", AsOne(Friend("🐾🐸", -130, Pose.Cheer, 1.5f, -260).Floating(), Near("long bath", -130, -210, 1050), Pic("💦", -560, 230, 300).Floating(), Friend("rabbit", 660, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Surprised))),
+            ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail.", ["frog", "mouse"], Place.Party, Mood.Evening, Pic("🎂", 90, -300, 280),
+                "It's me, Fox! Let's dance!", AsOne(Friend("fox", -330, Pose.Dance, 1.5f, Foot), Friend("rabbit", 330, Pose.Dance, 1.4f, Foot), Pic("🎶", 0, 330, 260).Floating())),
+            ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired.", ["dog", "fox"], Place.Bedroom, Mood.Night, Pic("pillow", 90, -330, 330),
+                "It's me, Panda! Good night!", AsOne(Friend("panda", -60, Pose.SleepInBed, 1.5f, -470), Friend("rabbit", -760, Pose.Hush, 1.1f, Foot).Feels(Feeling.Surprised))),
         ];
         string[] colours = ["green", "blue", "orange", "purple", "pink", "red"];
-        Pose[] meets = [Pose.Laugh, Pose.Shrug, Pose.Fall, Pose.Mouth, Pose.Dance, Pose.Hush];
         var part = new C4_L22_V3 { data = [.. visitors.Select(v => new C4_L22_V3_Data { interval = Spoken(v.Line, v.Voice).Length, extra_str = "Who is it?" })] };
-        part.objs = [.. visitors.Select(v => Later(Group("visitor", -430, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330), v.Name == "panda" ? Pic("💤", 130, 140, 130) : null)))];
-        Node Photo(string who, float y) => AsOne(
-            Box(620, y, 420, 268, 30, "#E2B04A", "#C98E3C"), Box(620, y, 380, 232, 18, "#E4F3FF", "#BFE0F7"),
-            Pic(visitors.First(v => v.Name == who).Picture, 620, y, who == "frog" ? 250 : 320).Floating());
+        // The door is now at the left, now at the right.
+        static float Side(int turn) => turn % 2 == 0 ? -1 : 1;
+        part.objs = [.. visitors.Select((v, turn) => Later(Group("visitor", Side(turn) * 590, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330), v.Name == "panda" ? Pic("💤", 130, 140, 130) : null)))];
+        Node Photo(string who, float x, float y) => AsOne(
+            Box(x, y, 400, 250, 30, "#E2B04A", "#C98E3C"), Box(x, y, 360, 214, 18, "#E4F3FF", "#BFE0F7"),
+            Pic(visitors.First(v => v.Name == who).Picture, x, y, who == "frog" ? 230 : 300).Floating());
         var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) =>
         {
-            var listens = Friend("rabbit", 140, Pose.Listen, 1, Foot);
-            return new QuestionPage(v.Line, v.Name, Hall(Pastels[turn % 5].Darker(.04f), 1.2f + turn % 3 * .15f,
+            var (door, photos) = (Side(turn) * 590, Side(turn) * -640);
+            var listens = Friend("rabbit", Side(turn) * 190, Pose.Listen, 1.1f, Foot);
+            return new QuestionPage(v.Line, v.Name, View(new(v.Where, v.Hour), 1.3f, 0, 60,
             [
-                Door(colours[turn], -430, 1000),
-                Box(-430, 130, 400, 420, 36, "#E9F8FF", "#BFE4FA").Edged(18, Color.White),
+                Door(colours[turn], door, 1000),
+                Box(door, 130, 400, 420, 36, "#E9F8FF", "#BFE4FA").Edged(18, Color.White),
                 part.objs[turn],
-                listens,
-                .. Among(v.Name, turn + 1, v.Others).Select((who, i) =>
-                {
-                    var y = 330 - i * 290f;
-                    return who != v.Name ? Spot(who, 620, y, 420, 268, Photo(who, y)) : Spot(who, 620, y, 420, 268, Photo(who, y),
-                        new Instead { of = part.objs[turn] }, new Instead { of = listens },
-                        // Each of them surprises Rabbit in another way.
-                        Friend("rabbit", 140, meets[turn], 1, Foot), Pic($"open {colours[turn]} door", -430, 30, 1000).Floating(), v.Comes(), Photo(who, y).Wobbles(4, .1f));
-                }),
-            ]));
+                turn % 2 == 0 ? listens : listens.FacingRight(),
+                v.There.At(Side(turn) * -170, v.There.Position.Y),
+                .. Among(v.Name, turn + 1, v.Others).Select((who, i) => Spot(who, photos, 300 - i * 275, 400, 250, Photo(who, photos, 300 - i * 275))),
+            ]), v.Reply).Then(View(new(v.Where, v.Hour), 1.5f, 0, 60, v.Comes));
         })]));
-        foreach (var (problem, visitor) in part.problems.Zip(visitors)) (problem._questionAudio, problem._extraAudio) = (Spoken(visitor.Line, visitor.Voice), Spoken("Who is it?"));
+        foreach (var (i, visitor) in visitors.Index())
+        {
+            (part.problems[i]._questionAudio, part.problems[i]._extraAudio) = (Spoken(visitor.Line, visitor.Voice), Spoken("Who is it?"));
+            part.cards[i]._rightaudio = Spoken(visitor.Reply, visitor.Voice);
+        }
         return scene;
     }
 
@@ -104,14 +110,14 @@ public sealed partial class C4_L22
             ("lift", "Doors open, doors close, and up we go!"),
             ("upstairs", "Rabbit is over Bear's head. Where is she?"),
             ("downstairs", "There is an elephant over Rabbit's head. Where is Rabbit?")),
-        (Hall("#FFE9D2", 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
-            "Knock, knock! Oh, an elephant opens the door!", Hall("#FFE9D2", 1.4f,
+        (Hall(Peach, 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
+            "Knock, knock! Oh, an elephant opens the door!", Hall(Peach, 1.4f,
                 Pic("open blue door", 330, 30, 940).Floating(), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
-        (Hall("#E2F2D8", 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, Foot).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260).Floating()),
-            "My neighbour sings, and now Rabbit sings, too. Oh no!", Hall("#E2F2D8", 1.2f,
+        (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, Foot).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260).Floating()),
+            "My neighbour sings, and now Rabbit sings, too. Oh no!", Hall(Green, 1.2f,
                 Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Floating().Comes(.4f))),
-        (Hall("#DDEBFF", 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
-            "The elephant is out. Now Mouse has a very big lift!", Hall("#DDEBFF", 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),
+        (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
+            "The elephant is out. Now Mouse has a very big lift!", Hall(Blue, 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),
         (Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Dance, .68f, Above), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400)),
             "Upstairs they dance, and downstairs, too!", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -200, Pose.Dance, .68f, Above), Friend("mouse", 200, Pose.Dance, .6f, Above), Lamp(10), Friend("bear", -60, Pose.Dance, .82f, -400))),
@@ -124,17 +130,17 @@ public sealed partial class C4_L22
     {
         var above = Friend("rabbit", -130, Pose.Shrug, .7f, Above);
         return AskOnPages(Place.Paper, "rabbit",
-            new("My legs are so tired! Let's take the [lift].", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
+            new("My legs are so tired! Let's take the [lift].", "lift", Hall(Blue, 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
             new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [above, Friend("fox", -560, Pose.Dance, .8f, -400), Pic("🎂", -330, -290, 240),
                 .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], new Instead { of = above },
                     Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
             new("The door is shut, and there's no bell. I have to [knock].", "knock",
-                Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"],
+                Hall(Peach, 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"],
                     Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
             new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen),
                 [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
             new("Who lives behind this green door? Hello, [neighbour]!", "neighbour",
-                Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"],
+                Hall(Purple, 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"],
                     Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
     }
 
@@ -150,14 +156,14 @@ public sealed partial class C4_L22
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, Foot));
         Node broken = Friend("fox", -640, Pose.Think, 1.15f, Foot).FacingRight(), late = Friend("rabbit", -660, Pose.Think, 1.15f, Foot).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
-            new("The door is closed, and the bell is broken. What now?", "knock", Hall("#FFE9D2", 1.2f, broken, Lift(160),
+            new("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Lift(160),
                 Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },
                     Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, Foot)))),
-            new("It's a little room, and it goes up and down.", "lift", Hall("#DDEBFF", 1.4f, Snail(-640),
+            new("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
                 Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic("open lift", 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
-            new("He lives next door, and he waves to us. Who is he?", "neighbour", Hall("#E2F2D8", 1.3f, Other("carrot", "🥕", -620),
+            new("He lives next door, and he waves to us. Who is he?", "neighbour", At(Place.Garden, 1.3f, 0, Front(0, 1960, 700, -372, -380, 380), Other("carrot", "🥕", -680),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)),
-                    Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(640))),
+                    Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(680))),
             new("Bear is wet up to his ears. Where is he?", "bath", At(Place.Bathroom, 1.3f, 0,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Other("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
@@ -165,19 +171,19 @@ public sealed partial class C4_L22
                 Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160))),
             new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250).Floating(),
                 Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
-            new("Who needs a whole day for ten stairs?", "snail", Hall("#FFF1C9", 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
-                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 52 - 60, Foot + i * 38 + 21, 53, i * 76 + 42, 4, "#D9A878", "#B97B4B"))),
-                    Friend("snail", -230, Pose.Stand, 1.1f, Foot).FacingRight().Moves(-60, Foot + 42, .2f, 2.4f)),
-                Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot)))),
-            new("It's orange. It shows Rabbit her door.", "carrot", Hall("#FFE9D2", 1.3f, late, Other("flower", "🌷", -160),
+            new QuestionPage("Who needs a whole day for ten stairs?", "snail", Hall(Yellow, 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
+                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot)),
+                Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot))))
+                .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, Foot).FacingRight())),
+            new("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Other("flower", "🌷", -160),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, Foot)), Snail(790))),
-            new("Once, twice, three times! Ouch, my hand!", "knock", Hall("#E6DEFF", 1.4f, Other("carrot", "🥕", -640), Lift(-60),
+            new("Once, twice, three times! Ouch, my hand!", "knock", At(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, Front(560, 900, 700, -372), Other("carrot", "🥕", -700), Snail(-260),
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, Foot).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
-            new("He has a lot of eggs for our cake. Thank you!", "neighbour", Hall("#E2F2D8", 1.5f, Knocks(-640),
-                Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🥚")), Pic("open green door", 0, -30, 800).Floating(),
-                    Friend("grandpa", 10, Pose.Shrug, .95f, -390), AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -560 + i * 280, Pose.Cheer, .6f, Foot).Comes(.1f + i * .1f)))), Lift(660)))));
+            new("He has a lot of eggs for our cake. Thank you!", "neighbour", At(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, Other("carrot", "🥕", -640),
+                Spot("neighbour", 0, -100, 560, 700, Friend("grandpa", 0, Pose.Hold, 1.35f, Foot, "🥚"),
+                    Friend("grandpa", 0, Pose.Shrug, 1.35f, Foot), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, Foot).Comes(.1f + i * .1f)))), Snail(660)))));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
                 Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))

@@ -7,18 +7,41 @@ public sealed partial class C4_L22
 {
     const float Foot = -430, Above = 92;
 
-    /// <summary>A hall from nearer, with doors at its wall.</summary>
-    static Node Hall(Color wall, float zoom, params IEnumerable<IPiece?> with) => new Node("page")
+    /// <summary>A hall from nearer, with doors at its wall. Each has its own hour, and what its neighbours have put there.</summary>
+    static Node Hall(string wall, float zoom, params IEnumerable<IPiece?> with)
     {
-        With =
+        var (light, left, right) = wall switch
         {
-            AsOne(Doors.Hall(wall)).Sized(zoom),
-            // Neighbours have put their things there.
-            AsOne(new[] { -840, 860 }.Select(x => AsOne(Oval(x, 300, 520, 460, "#FFF4C466"), Pic("hanging lamp", x, 400, 260).Floating()))),
-            Pic("🖼️", -30, 330, 200).Floating(), Pic("🪴", -880, -250, 330), Pic("🪴", 890, -230, 300), Pic("☂️", 800, -290, 200),
-            with,
-        },
-    }.Fill();
+            Green => ("#FFFFFF00", "🌵", "🎸"),
+            Purple => ("#2B2F8A66", "📚", "🔭"),
+            Yellow => ("#FF9A3C30", "🌻", "🧺"),
+            Mint => ("#FFFFFF00", "🔧", "📺"),
+            Blue => ("#FFFFFF00", "🪴", "🚲"),
+            _ => ("#FF7A5A2C", "🧸", "☂️"),
+        };
+        return new Node("page")
+        {
+            With =
+            {
+                AsOne(Doors.Hall(wall)).Sized(zoom),
+                Pic(left, -850, -250, 330), Pic(right, 850, -250, 330),
+                Flat("light", 0, 0, 1924, 1084, light, 0),
+                AsOne(SideBySide(2, 1640).Select(x => AsOne(Pic("soft light", x, 330, 760).Floating(), Pic("🏮", x, 390, 210).Floating()))),
+                with,
+            },
+        }.Fill();
+    }
+
+    // The walls of the halls.
+    const string Peach = "#FFE9D2", Blue = "#DDEBFF", Purple = "#E6DEFF", Mint = "#D8F3E2", Yellow = "#FFF1C9", Green = "#E2F2D8";
+
+    /// <summary>They lead far up, with a red carpet and a rail. The first step is at <see cref="Step"/>.</summary>
+    static Node Stairs() => AsOne(
+        AsOne(Enumerable.Range(0, 5).Select(i => Flat("step", 360 + i * 190, -330 + i * 170, 1200, 172, i % 2 == 0 ? "#C98E5C" : "#B97B4B", 10))),
+        AsOne(Enumerable.Range(0, 5).Select(i => AsOne(Box(470 + i * 190, -248 + i * 170, 1100, 18, 6, "#F26A6A", "#C94455"), Box(-200 + i * 190, -110 + i * 170, 20, 270, 8, "#FFF6E8", "#E3CDB2")))),
+        Cord("#FFF6E8", 30, new(-230, -5), new(600, 738)));
+
+    const float Step = -244;
 
     static Node Door(string colour, float x, float size = 960) => Pic($"{colour} door", x, 30, size).Floating();
 
@@ -56,34 +79,30 @@ public sealed partial class C4_L22
         ],
         [
             ("rabbit", "I don't know! I think it's upstairs. Let's take the lift.",
-                Hall("#DDEBFF", 1.2f, Pic("open lift", 230, 40, 960).Floating(), Friend("rabbit", 230, Pose.Point, 1.15f, -400), Friend("snail", -480, Pose.Stand, 1.1f, Foot).FacingRight())),
-            ("snail", "I'll take the stairs. See you tomorrow!", Hall("#DDEBFF", 1.7f,
-                AsOne(Enumerable.Range(0, 5).Select(i => Flat("step", 360 + i * 190, -330 + i * 170, 1200, 172, i % 2 == 0 ? "#C98E5C" : "#B97B4B", 10))),
-                // A red carpet and a rail lead far up.
-                AsOne(Enumerable.Range(0, 5).Select(i => AsOne(Box(470 + i * 190, -248 + i * 170, 1100, 18, 6, "#F26A6A", "#C94455"), Box(-200 + i * 190, -110 + i * 170, 20, 270, 8, "#FFF6E8", "#E3CDB2")))),
-                Cord("#FFF6E8", 30, new(-230, -5), new(600, 738)), Friend("snail", -520, Pose.Stand, 1.45f, Foot).FacingRight().Moves(-440, Foot, .2f, 4))),
+                Hall(Blue, 1.2f, Pic("open lift", 230, 40, 960).Floating(), Friend("rabbit", 230, Pose.Point, 1.15f, -400), Friend("snail", -480, Pose.Stand, 1.1f, Foot).FacingRight())),
+            ("snail", "I'll take the stairs. See you tomorrow!", Hall(Blue, 1.7f, Stairs(), Friend("snail", -520, Pose.Stand, 1.45f, Foot).FacingRight().Moves(-440, Foot, .2f, 4))),
         ],
         [
-            ("rabbit", "Knock, knock! Is this my door?", Hall("#FFE9D2", 1.3f, Door("blue", 330), Friend("rabbit", -160, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
+            ("rabbit", "Knock, knock! Is this my door?", Hall(Peach, 1.3f, Door("blue", 330), Friend("rabbit", -160, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
             ("bear", "No! I'm in the bath!", At(Place.Bathroom, 1.5f, 0, Friend("bear", 60, Pose.Head, 1.3f, -330).Wears(Clothes.Bathing).Feels(Feeling.Surprised).Floating(),
                 Near("long bath", 60, -200, 1050), Pic("🫧", -480, 230, 300), Pic("🫧", 620, 170, 260)).Bare(Furnishing.Bath)),
         ],
         [
-            ("rabbit", "Knock, knock! Is this my door?", Hall("#E6DEFF", 1.6f, Door("green", -360, 1050), Friend("rabbit", 200, Pose.Knock, 1.45f, -470).AtIt().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
+            ("rabbit", "Knock, knock! Is this my door?", Hall(Purple, 1.6f, Door("green", -360, 1050), Friend("rabbit", 200, Pose.Knock, 1.45f, -470).AtIt().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
             ("owl", "No! It's daytime, and I want to sleep.",
                 At(Place.Bedroom, 1.3f, 100, Plank(60, -40, 900, 560), Box(60, -90, 760, 300, 110, Color.White, "#DCE6F5"),
                     Friend("owl", 60, Pose.Think, 1.25f, -330, wears: "nightcap").InAHole().Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Duvet(60, -330, 960, 300, "#7DB8FF"), Pic("☀️", 690, 330, 260).Floating()).Bare(Furnishing.Bed)),
         ],
         [
-            ("rabbit", "Now downstairs! Knock, knock!", Hall("#D8F3E2", 1.2f, Door("orange", 420),
+            ("rabbit", "Now downstairs! Knock, knock!", Hall(Mint, 1.2f, Door("orange", 420),
                 Friend("rabbit", -60, Pose.Knock, 1.25f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Friend("snail", -700, Pose.Stand, .8f, Foot).FacingRight())),
             ("robot", "Hello, neighbour! Do you want to dance? Beep!",
                 At(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 200, Friend("robot", -260, Pose.Dance, 1.45f, Foot), Friend("rabbit", 400, Pose.Dance, 1.3f, Foot), Pic("🎶", 60, 380, 200).Floating().Comes(.3f))),
         ],
         [
-            ("snail", "Rabbit! Here is your door. There is a carrot on it!", Hall("#FFF1C9", 1.4f, Door("yellow", 230, 1020), Pic("🥕", 230, 250, 260).Floating(), Friend("snail", -330, Pose.Cheer, 1.3f, Foot).FacingRight())),
+            ("snail", "Rabbit! Here is your door. There is a carrot on it!", Hall(Yellow, 1.4f, Door("yellow", 230, 1020), Pic("🥕", 230, 250, 260).Floating(), Friend("snail", -330, Pose.Cheer, 1.3f, Foot).FacingRight())),
             ("rabbit", "Oh, Snail! You are slow, but you are clever.",
-                Hall("#FFF1C9", 1.9f, Door("yellow", 700, 1200), Friend("rabbit", -330, Pose.Kneel, 1.5f, -480), Friend("snail", 230, Pose.Wave, 1.4f, Foot), Pic("❤️", -30, 370, 190).Floating().Comes(.3f))),
+                Hall(Yellow, 1.9f, Door("yellow", 700, 1200), Friend("rabbit", -330, Pose.Kneel, 1.5f, -480), Friend("snail", 230, Pose.Wave, 1.4f, Foot), Pic("❤️", -30, 370, 190).Floating().Comes(.3f))),
         ]);
 
     // From below one hears somebody who hops, and somebody who is no rabbit.
@@ -91,7 +110,7 @@ public sealed partial class C4_L22
         At(Place.LivingRoom, 1.3f, 0, Friend("🐘", 0, Pose.Cheer, 1.8f, Foot), Friend("bear", -640, Pose.Hold, 1.1f, Foot, "💐").Feels(Feeling.Happy), Friend("rabbit", 660, Pose.Clap, 1.1f, Foot)),
         ("bear tired", "Who is knocking? It's six o'clock!",
             At(new Backdrop(Place.LivingRoom, Mood.Night), 1.5f, -200, Clock(6, 0, 400, 240, 420), Friend("bear", -200, Pose.Head, 1.45f, -480).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired))),
-        ("rabbit happy", "Good morning, neighbour! I live above you.", Hall("#E6DEFF", 1.4f, Pic("open blue door", -380, 30, 1000).Floating(),
+        ("rabbit happy", "Good morning, neighbour! I live above you.", Hall(Purple, 1.4f, Pic("open blue door", -380, 30, 1000).Floating(),
             Friend("bear", -380, Pose.Stand, 1.1f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired), Friend("rabbit", 330, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Happy))),
         ("bear worried", "Boom, boom, boom! Is that you upstairs?", At(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 0, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(16, .1f, .35f).Wobbles(12, 1.2f, .3f),
             Friend("bear", -400, Pose.PointUp, 1.35f, Foot).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Worried).FacingRight(), Friend("rabbit", 560, Pose.Listen, 1.15f, Foot))),

@@ -64,7 +64,9 @@ public sealed partial class C4_L22 : Lesson
             (1, 4, _ => AsOne(Pic("elephant faces us", 0, -20, 430).Floating()), "grandpa", "Knock once on door four.", "Hello! My flat is too small."),
             (2, 3, _ => Friend("🐒", 0, Pose.Hold, .85f, -195, "🍌"), "jun", "Knock twice on door three.", "Do you want a banana?"),
             (5, 8, _ => Friend("zarir", 0, Pose.Cheer, .68f, -195, wears: "👻"), "zarir", "Knock five times on door eight.", "Boo! It's only me, Zarir!"),
-            (4, 6, _ => AsOne(Scenic.Box(0, -10, 250, 390, 0, "#CDEBFF", "#7FC4F5"), Friend("🐧", 0, Pose.Stand, .85f, -195), Pic("🥛", -80, 110, 90), Pic("🧀", 70, 120, 90)),
+            (4, 6, _ => AsOne(
+                    Scenic.Box(0, -10, 260, 400, 0, "#F2FAFF", "#A9DBFA"), Pic("🥛", -75, 138, 90), Pic("🧀", 10, 128, 80), Pic("🥚", 85, 124, 60), Scenic.Box(0, 84, 250, 12, 4, "#FFFFFF", "#C6DDEE"),
+                    Friend("🐧", 0, Pose.Stand, .55f, -195), Pic("❄️", -95, -30, 60), Pic("❄️", 95, 30, 60)),
                 "mouse", "Knock four times on door six.", "Brr! I live in the fridge."),
             (3, 1, _ => AsOne(Pic("🎂", 0, -90, 230), Friend("mouse", 0, Pose.Cheer, .5f, 10).Floating()), "rabbit", "Only one door is closed! Knock three times on door one.", "This is my home! And here is a cake for us all."),
         ];
@@ -82,6 +84,11 @@ public sealed partial class C4_L22 : Lesson
             openSprite = "open door", cursorTexture = "🤚🏻", cursorTexture_1 = "✊🏻", hotSpot = new(75, 30), f_1 = "flag up",
             knock_clip = "fx:knock", right_clip = "fx:right",
         };
+        // Whoever opens fills the stage for a moment.
+        var near = Enumerable.Range(0, 8).Select(i => Later(Group("near", 0, 0, World.Width, World.Height,
+            Front(0, 1960, 700, -470, -640, 640),
+            AsOne(Pic("open door", 0, 0, 415), asked.First(a => a.Door == i + 1).Who(0)).Sized(2.3f).At(0, 20)))).ToArray();
+        foreach (var picture in near) picture.Touchable = false;
         Node Entrance(int i)
         {
             var who = asked.First(a => a.Door == i + 1).Who;
@@ -89,7 +96,7 @@ public sealed partial class C4_L22 : Lesson
                 new Shape { Color = Color.Clear },
                 Named("img", Pic($"{number[i]} door", 0, 0, 415)),
                 Named("txt", Pill("", 0, 110, 110, 110, Color.White, Text($"{i + 1}", 76, 0, 0, 104, 110, weight: 800))),
-                Later("inside", AsOne(new PopUp(), who(0))),
+                Later("inside", AsOne(new PopUp(), new SeenFromNear { There = near[i] }, who(0))),
                 Later("count",
                     AsOne(
                         new PopUp(),
@@ -105,6 +112,7 @@ public sealed partial class C4_L22 : Lesson
             Front(165, 1640, 62, -368, -240, 160, 560),
             flag,
             .. Enumerable.Range(0, 8).Select(Entrance),
+            .. near,
         ]));
     }
 }
