@@ -226,11 +226,13 @@ public sealed partial class C8_L21 : Lesson
             Page(new Backdrop(Place.Library, Mood.Evening), Friend("owl", 0, Pose.Read, 1.35f), Pic("🕯️", -480, -180, 330)),
             Page(new Backdrop(Place.Bathroom, Mood.Evening), Friend("rabbit", 0, Pose.BrushTeeth, 1.3f), Pic("🫧", -330, 200, 300).Floating(), Pic("🫧", 330, 330, 260).Floating()),
             Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("jun", Pose.SleepInBed), 0, -40, 980), Pic("💤", 560, 260, 260).Floating()),
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -60, Pose.Drink, 1.5f, holds: "☕"), Pill("cocoa", 380, -340, 420, 70, "#A06A45"), Pic("💦", 330, -120, 200)),
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -60, Pose.Drink, 1.5f, holds: "☕"), Scenic.Oval(380, -345, 420, 90, "#7A4A30", "#5E3622"), Pic("💦", 330, -120, 200)),
         ];
         return On(Place.Kitchen, Scene(part,
         [
-            Candlelight(0, 60, 1700),
+            // They go from room to room, and look what is left there.
+            WithEachQuestion(new[] { Place.Kitchen, Place.Library, Place.Bathroom, Place.Bedroom, Place.LivingRoom }.SelectMany(there => new[] { there, there }).Select(there => Landscape(new(there, Mood.Evening), 1.3f, 0, 40))),
+            Candlelight(0, 60, 1500),
             .. part.cardTransList,
             AsOne(new FriendsThenDeeds { Friends = who, Deeds = does }),
             HappensNow(does, lit.SelectMany(page => new[] { AsOne(), page })),

@@ -14,31 +14,39 @@ public sealed partial class C9_L07
     {
         (string Lines, string Who, float Size, Node? With)[] riddles =
         [
-            ("It has small round ears and a big pink mouth. | It blows bubbles.", "🦛", 760, Pic("🫧", -330, 130, 260)),
-            ("It has a horn and very bad eyes. | It's looking for its glasses.", "🦏", 760, Pic("👓", -120, 130, 260)),
-            ("Its tail stands up like a flag. | And it has teeth outside its mouth!", Warthog, 680, null),
-            ("It's small, and it can't find its mother. | Here comes a long nose, and it pulls.", "🐘", 560, null),
-            ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", "🐾🦊", 640, null),
+            ("It has small round ears and a big pink mouth. | It blows bubbles.", "🦛", 860, Pic("🫧", -330, 130, 260)),
+            ("It has a horn and very bad eyes. | It's looking for its glasses.", "🦏", 860, Pic("👓", -120, 130, 260)),
+            ("Its tail stands up like a flag. | And it has teeth outside its mouth!", Warthog, 760, null),
+            ("It's small, and it can't find its mother. | Here comes a long nose, and it pulls.", "🐘", 620, null),
+            ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", "🐾🦊", 740, null),
         ];
+        (string Who, Pose Does, Mood Hour, float Zoom)[] guess = [("pip", Pose.Think, Mood.Day, 1.3f), ("owl", Pose.UseATelescope, Mood.Evening, 1.7f), ("rabbit", Pose.Ask, Mood.Rain, 1.4f), ("mouse", Pose.Explain, Mood.Night, 1.6f), ("bear", Pose.Think, Mood.Evening, 1.3f)];
         var part = new C9_L07_V3
         {
             data = [.. riddles.Select(r => new DD { txt = Pages.Lines(r.Lines), sound = Pages.InOneBreath(r.Lines) })],
-            hidden = [.. riddles.Select(r => Later(AsOne(Pic(Dyed(r.Who, Brown), 0, 0, r.Size * 1.15f).Floating(), Clean(r.Who, r.Size * 1.15f)).At(240, -430).Moves(240, 230 - r.Size * .54f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3)))],
-            obj = [.. riddles.Select((r, i) => Later(AsOne(
-                AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).At(240, -250).Moves(240, -60, 0, .4f),
-                i == 3 ? Friend("🐘", 800, Pose.Cheer, 1.5f, -330) : null,
-                Pic("💦", -240, 60, 330).Floating().Comes(.2f), Pic("💦", 720, 60, 330).Floating().Mirrored().Comes(.3f))))],
+            hidden = [.. riddles.Select((r, i) => Later(InTheMud(i,
+                AsOne(Pic(Dyed(r.Who, Brown), 0, 0, r.Size * 1.15f).Floating(), Clean(r.Who, r.Size * 1.15f)).At(Side(i) * 240, -430).Moves(Side(i) * 240, 230 - r.Size * .54f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3))))],
+            obj = [.. riddles.Select((r, i) => Later(InTheMud(i,
+                AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).At(Side(i) * 240, -250).Moves(Side(i) * 240, -40, 0, .4f),
+                i == 3 ? Friend("🐘", 270, Pose.Cheer, 1.5f, -330) : null,
+                Pic("💦", Side(i) * 240 - 480, 60, 330).Floating().Comes(.2f), Pic("💦", Side(i) * 240 + 480, 60, 330).Floating().Mirrored().Comes(.3f))))],
         };
-        return Scene(part,
-            Landscape(new(Place.Hills), 1.3f, 0, 60),
-            Plain(),
-            Pic(WaterHole, -330, -190, 420).Floating(),
-            Friend("pip", -720, Pose.Think, 1.1f, -420),
-            AsOne(part.hidden),
-            AsOne(part.obj),
-            Cut("M -600 580 C -590 380 -480 310 -330 300 C -200 240 -60 296 60 280 C 200 246 320 300 460 276 C 620 246 760 300 1000 264 L 1000 580 Z", 16, MudTop, MudFoot),
-            // It is wet, and it bubbles.
-            AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, i) => AsOne(Oval(at.Item1, -290 - i % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"), Oval(at.Item1 - 12, -280 - i % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, i * .3f))));
+        return Scene(part, Landscape(new(Place.Hills), 1.3f, 0, 60), AsOne(part.hidden), AsOne(part.obj));
+
+        // Now the mud is at the right, and now at the left.
+        static int Side(int riddle) => riddle % 2 == 0 ? 1 : -1;
+
+        // Somebody else stands before it each time, at another hour.
+        Node InTheMud(int i, params IEnumerable<IPiece?> there)
+        {
+            var (who, does, hour, zoom) = guess[i];
+            var mud = AsOne(
+                Cut("M -600 580 C -590 380 -480 310 -330 300 C -200 240 -60 296 60 280 C 200 246 320 300 460 276 C 620 246 760 300 1000 264 L 1000 580 Z", 16, MudTop, MudFoot),
+                // It is wet, and it bubbles.
+                AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, k) => AsOne(Oval(at.Item1, -290 - k % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"), Oval(at.Item1 - 12, -280 - k % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, k * .3f))));
+            var guesser = Friend(who, -720 * Side(i), does, who == "mouse" ? 1.5f : 1.2f, -420);
+            return Close(hour, zoom, i * 90 - 180, [guesser, .. there, i % 2 == 0 ? mud : mud.Mirrored()]);
+        }
     }
 
     // What tells who it is has no mud on it.
