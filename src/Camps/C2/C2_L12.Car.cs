@@ -13,16 +13,15 @@ public sealed partial class C2_L12
         Cut("M 0 0 L -70 -170 L -46 -170 L 34 0 Z", 10, "#D8F3FF", "#8CCBEA").At(330, 285),
         // He holds it with both hands.
         Oval(215, 400, 150, 150, Color.Clear).Edged(22, "#3B4A66"), Box(215, 360, 20, 120, 8, "#3B4A66"),
-        Box(16, 152, 752, 400, 44, "#C9651F", "#9C4712"),
-        ShapeOf("rectangle", 0, 170, 760),
-        Box(0, 338, 690, 22, 11, "#FFD3A3"), Box(0, 2, 700, 30, 15, "#C9651F70"),
-        Box(-40, 165, 240, 270, 34, "#FFB873", "#F59A4A").Edged(8, "#D9752A"), Box(40, 190, 60, 20, 10, "#FFF3DC", "#D9B98C"),
-        Box(392, 70, 60, 54, 20, "#DCE4F0", "#9AA7BF"),
-        Oval(352, 170, 64, 84, "#FFF9D6", "#FFD84D"),
-        ShapeOf("triangle", -270, 395, 200),
-        ShapeOf("heart", 190, 190, 130, "#F23B4E"),
-        .. wheels is null ? [] : new[] { -220, 220 }.SelectMany(at => new[] { ShapeOf(wheels, at, 20, 200, "#5B6478"), Oval(at, 20, 66, 66, "#DDE4F0", "#A9B4C9") }),
+        Pic("body of a car", 0, 170, 800).Floating(),
+        Box(-40, 180, 220, 250, 34, "#FFB873", "#F59A4A").Edged(8, "#D9752A"), Box(30, 190, 60, 20, 10, "#FFF3DC", "#D9B98C"),
+        Oval(352, 190, 64, 84, "#FFF9D6", "#FFD84D"),
+        Named("triangle", Solid("triangle", -270, 400, 210)),
+        Named("heart", Solid("heart", 190, 200, 150)),
+        .. wheels is null ? [] : new[] { -220, 220 }.Select(at => Solid(wheels, at, 20, 230, "wheel")),
     ]);
+
+    static Node Solid(string shape, float x, float y, float size, string kind = "solid") => Pic($"{kind} {shape}", x, y, size).Floating();
 
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void PaintCars()
@@ -58,11 +57,11 @@ public sealed partial class C2_L12
             .Moves(x, y, at + .25f, .45f).Turns(360, at + .25f, .45f);
         return
         [
-            ShapeOf("rectangle", 240, -115, 760).Wobbles(2, 6.2f).Wobbles(2, 6.9f),
-            Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 20, -265, .3f),
-            Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 460, -265, 1.3f),
-            Flies(ShapeOf("triangle", -430, 60, 200), -30, 110, 4.4f),
-            Flies(ShapeOf("heart", -430, 60, 130, "#F23B4E"), 510, -95, 5.4f),
+            Pic("body of a car", 240, -115, 800).Wobbles(2, 6.2f).Wobbles(2, 6.9f),
+            Flies(Solid("square", -430, 60, 230, "wheel"), 20, -265, .3f),
+            Flies(Solid("square", -430, 60, 230, "wheel"), 460, -265, 1.3f),
+            Flies(Solid("triangle", -430, 60, 210), -30, 110, 4.4f),
+            Flies(Solid("heart", -430, 60, 150), 510, -95, 5.4f),
         ];
     }
 
@@ -89,8 +88,8 @@ public sealed partial class C2_L12
                 Friend("🐖", 780, Pose.Fall, 1, -470))),
         ([("pip happy", "I have an idea! Wheels are circles!"), ("fox surprised", "Circles? I have two circles!")],
             View(new(Place.Hills, Mood.Evening), 1.5f, -200, 60,
-                ShapeOf("circle", 300, 110, 560, "#7C86A0").Comes(3.2f),
-                ShapeOf("circle", -10, -60, 620, "#5B6478").Turns(-120, 1.6f, 1),
+                Solid("circle", 330, 110, 560, "wheel").Comes(3.2f),
+                Solid("circle", -10, -60, 660, "wheel").Wobbles(9, 1.6f),
                 Friend("pip", -520, Pose.Push, 1.35f, -420).AtIt().FacingRight(),
                 Friend("fox", 690, Pose.Head, 1.3f, -470).Does(Pose.Cheer, 3.2f))),
         ([("fox happy", "No bumps! Thank you, Pip!"), ("pip laughs", "What a funny, fast car!")],
@@ -101,8 +100,7 @@ public sealed partial class C2_L12
 
     // From as near as she looks at it.
     static Node TheWheel() => View(new(Place.Street), 2.6f, 500, 300,
-        Box(300, 470, 1400, 460, 60, "#FFA55A", "#F08A3C"),
-        ShapeOf("square", 260, 0, 800, "#5B6478"),
-        Oval(260, 0, 210, 210, "#DDE4F0", "#A9B4C9"),
+        Pic("body of a car", 380, 800, 2400).Floating(),
+        Solid("square", 260, 0, 860, "wheel"),
         Friend("pip", -520, Pose.Eyes, 1.5f, -560).Feels(Feeling.Surprised));
 }

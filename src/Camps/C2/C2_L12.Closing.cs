@@ -10,9 +10,9 @@ public sealed partial class C2_L12
         const float y = -190;
         static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
         static Node Other(string shape, float x) => Spot(shape, x, y, 360, 360, Happy(shape, x, y, 360));
-        static Node Long(Node shape)
+        static Node Stretched(Node shape, float wide, float tall)
         {
-            shape.Scale = new(1.1f, .6f);
+            shape.Scale = new(wide, tall);
             return shape;
         }
         static Node Right(string shape, float x, params IEnumerable<IPiece?> then) => Spot(shape, x, y, 400, 400, Happy(shape, x, y, 400), then);
@@ -21,12 +21,12 @@ public sealed partial class C2_L12
             bumpy = Car(-420, null, Driver("fox", 40).Feels(Feeling.Scared)).Sized(.9f), hungry = Friend("fox", -620, Pose.Beg, 1.3f, Foot).Feels(Feeling.Hungry).FacingRight();
         var quiz = AskOnPages(Place.Street, "pip",
             new("No bumps, please! A good wheel is a …", "circle", At(Place.SchoolYard, 1.2f, 0, noWheels,
-                Right("circle", 300, new Instead { of = noWheels }, Car(-420, "circle", Driver("fox", 40)).Sized(.9f).Moves(300, Ground + 60, .1f, 1.3f), Pic("💨", -760, -230, 260).Comes(.3f)),
+                Right("circle", 300, new Instead { of = noWheels }, Car(-420, "circle", Driver("fox", 40)).Sized(.9f).Moves(150, Ground + 60, .1f, 1.3f), Pic("💨", -760, -230, 260).Comes(.3f)),
                 Other("square", 740))),
             new("I have two: my roof and my nose.", "triangle", At(Place.Snow, 1.3f, 0, waits, Other("heart", -130),
                 Right("triangle", 310, new Instead { of = waits }, PipsHouse(330, -60, .78f), Friend("pip", -620, Pose.Nose, 1.3f, Foot)), Other("circle", 740))),
             new("Knock, knock! Open this shape!", "rectangle", At(Place.Castle, 1.4f, 200, Friend("rabbit", -690, Pose.Listen, 1.2f, Foot).FacingRight(), Other("triangle", -190), Other("circle", 240),
-                Right("rectangle", 690, Box(690, -60, 380, 740, 20, "#5B3A2E", "#3E2620"), Friend("mouse", 640, Pose.Wave, 1, -420).Feels(Feeling.Happy), Door(960, -60).Sized(.6f)))),
+                Right("rectangle", 690, Box(690, -60, 380, 740, 20, "#5B3A2E", "#3E2620"), Friend("mouse", 735, Pose.Wave, 1, -420).Feels(Feeling.Happy), Stretched(Pic("happy door", 480, -60, 790), .4f, 1)))),
             new("Here you are, Mum! I love you!", "heart", At(Place.LivingRoom, 1.4f, 0, mum, Other("square", -140),
                 Right("heart", 310, new Instead { of = mum }, Together("fox", Pose.Hug, "mum", -80, 1.25f, Foot), Happy("heart", 330, 180, 330).Grows(1.3f, .1f, .2f).Grows(1, .3f, .2f).Grows(1.3f, .7f, .2f)),
                 Other("triangle", 740))),
@@ -36,14 +36,14 @@ public sealed partial class C2_L12
             new("Good morning, sun! What shape are you?", "circle", At(Place.Beach, 1.2f, 0, Friend("🐓", -690, Pose.Cheer, 1, Foot), Other("rectangle", -220),
                 Right("circle", 250, AsOne(Oval(250, -190, 620, 620, "#FFF3B060"), Happy("circle", 250, -190, 460).Floating()).Moves(0, 400, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, Foot)), Other("heart", 700))),
             new("I'm a long shape. What am I?", "rectangle", At(Place.Desert, 1.3f, 0, Other("square", -660),
-                Right("rectangle", -180, AsOne(Long(Happy("rectangle", 60, -200, 1050))), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))),
+                Right("rectangle", -180, AsOne(Stretched(Happy("rectangle", 60, -200, 1050), 1.1f, .6f)), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))),
                 Other("triangle", 760))),
-            new("One, two, three lines. What is it?", "triangle", At(Place.CampSite, 1.4f, 200, Other("circle", -640), Other("square", -180),
-                Right("triangle", 340, Happy("triangle", 340, 20, 860), Friend("bear", 340, Pose.Sleep, .8f, -380), Pic("💤", 640, 60, 170).Comes(.3f))).Bare(Furnishing.Tent)),
+            new("One, two, three lines. What is it?", "triangle", At(Place.Mountains, 1.4f, 200, Other("circle", -640), Other("square", -180),
+                Right("triangle", 340, Happy("triangle", 340, 20, 860), Friend("bear", 340, Pose.Sleep, .6f, -420), Pic("💤", 640, 60, 170).Comes(.3f)))),
             new("Four lines, and they're all the same!", "square", At(Place.Party, 1.3f, 0, Other("heart", -640),
                 Right("square", -130, Friend("panda", -130, Pose.Cheer, 1.1f, -120).Floating(), Happy("square", -130, -200, 460), Pic("🎉", 180, 250, 240).Comes(.2f)), Other("rectangle", 430))),
             new("Yum! Hot pizza! It's a …", "triangle", At(Place.Space, 1.2f, 0, hungry, Other("square", -120), Other("circle", 310),
-                Right("triangle", 740, new Instead { of = hungry }, Friend("fox", -560, Pose.Eat, 1.3f, Foot, "🍕").FacingRight().Feels(Feeling.Yummy), Pic("🍕", 740, -150, 480)))));
+                Right("triangle", 740, new Instead { of = hungry }, Friend("fox", -560, Pose.Eat, 1.3f, Foot, "🍕").FacingRight().Feels(Feeling.Yummy), Pic("🍕", 690, -130, 480)))));
         return WithCounter(quiz, View(new(Place.Space), 1.2f, 0, 60,
                 Friend("panda", -760, Pose.Wave, 1, Foot).FacingRight(), Friend("mouse", 790, Pose.Wave, 1, Foot),
                 AsOne(Pic("🔥", -480, -260, 330).Floating().Turned(90), Car(0, "circle", Driver("fox", 150), Driver("pip", -90)).Sized(.85f)).Moves(60, 110, 1.2f, 3).Turns(10, 1.2f, 1).Sounds("fx:roll", 1.2f)))

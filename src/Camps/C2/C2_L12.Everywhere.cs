@@ -8,27 +8,37 @@ public sealed partial class C2_L12
     // Without good wheels one can fly: each balloon that is counted is tied to the car.
     public Node V3()
     {
-        const float large = 1.2f, car = -420;
+        const float car = -600;
+        Vector2 knot = new(car + 240, -40);
         var scene = TouchAndCount([.. new[] { ("triangle", 2), ("circle", 4), ("heart", 3) }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
-        var balloons = scene.Get<CounterQuizPart>()!.itemTransList;
-        List<Node> tied = [];
-        foreach (var (i, (balloon, at)) in balloons.Zip(InRows(balloons.Length, 3, 300, 262)).Index())
+        var part = scene.Get<CounterQuizPart>()!;
+        string[] names = [.. part.itemTransList.Select(item => item.Name)];
+        foreach (var item in part.itemTransList.Append(scene["panda"])) item.Destroy();
+        Node[] tied = [.. names.Select((shape, i) =>
         {
-            (balloon.Position, balloon.Scale) = (new(at.X + 400, at.Y + 10 + i % 2 * 20), new(large));
-            static Node Ribbon() => Stroke("M 0 0 Q 16 34 0 66 Q -14 96 4 126", 5, Color.White).At(0, -60);
-            var (waits, does) = (AsOne(Ribbon(), balloon.Children.First(c => c.Get<Picture>() is not null)), AsOne(Ribbon(), Pic(HappyShapes.Of(balloon.Name), 0, 0, balloon.Width * .94f)));
-            balloon.Add(waits);
-            balloon.Add(Later(does.Moves((car + (i % 3 - 1) * 190 + i / 3 * 50 + 10 - balloon.Position.X) / large, (420 - i / 3 * 38 - balloon.Position.Y) / large, .1f, .8f).Grows(.62f, .1f, .8f)));
-            balloon["right"].Add(new ComesAlive { Waits = waits, Does = does });
-            tied.Add(does);
-        }
-        scene["panda"].Destroy();
-        var flies = Car(car, "square", Driver("fox", 40).Feels(Feeling.Surprised)).Sized(.68f);
-        flies.Add(new TiedToBalloons { Balloons = [.. tied] });
-        return scene.Lying(AsOne(Landscape(new(Place.Hills, Mood.Evening), 1.5f, 0, -60), flies));
+            var (from, to) = (Waiting(i), new Vector2(-345 + i % 3 * 115, 390 - i / 3 * 100 - i % 3 % 2 * 30));
+            return Later(AsOne(Cord(Color.White, 5, Vector2.Zero, knot - to).Appears(.8f), Happy(shape, 0, 0, 180)).At(from.X, from.Y).Moves(to.X, to.Y, .1f, .7f));
+        })];
+        part.itemTransList = [.. names.Select((shape, i) =>
+        {
+            var (x, y) = (Waiting(i).X, Waiting(i).Y);
+            var balloon = Spot(shape, x, y, 250, 250, AsOne(Stroke("M 0 0 Q 16 44 0 86 Q -14 116 4 146", 6, Color.White).At(x, y - 70), Happy(shape, x, y, 280).Floating()));
+            balloon["right"].Add(new ComesAlive { Does = tied[i] });
+            return balloon;
+        })];
+        foreach (var balloon in part.itemTransList) scene.Add(balloon);
+        var flies = AsOne([.. tied, Car(car, "square", Driver("fox", 40).Feels(Feeling.Surprised)).Sized(.68f)]);
+        flies.Add(new TiedToBalloons { Balloons = tied });
+        // With each question it is higher up.
+        return scene.Lying(AsOne(WithEachQuestion(
+            Landscape(new(Place.Hills), 1.5f, 0, 60),
+            Landscape(new(Place.Hills, Mood.Evening), 1.5f, 200, -230),
+            AsOne(Landscape(new(Place.Hills, Mood.Night), 1.9f, -200, -470), Pic("🌙", 400, -60, 300).Floating(), Near("cloud", -640, -480, 1100), Near("cloud", 600, -540, 1000))), flies));
+
+        static Vector2 Waiting(int i) => new(110 + i % 3 * 290, 270 - i / 3 * 265 + i % 2 * 20);
     }
 
-    // The car has lost its wheels. What is found rolls under it, and it drives on clocks, pizzas and doors.
+    // The car has lost its wheels, but there are some at the stall: it drives on clocks, pizzas and doors.
     public Node V4()
     {
         string[] order = ["circle", "square", "triangle", "heart", "rectangle"];
@@ -44,30 +54,40 @@ public sealed partial class C2_L12
             chanim = new() { anim_interval = .28f },
         };
         part.rightClip = "fx:right";
-        const float car = -430, size = 330;
-        static Vector2 At(int i) => new(220 + i % 2 * 400, i < 2 ? 225 : -150);
-        static Node Wheel(string name, Sprite look, int place, int side) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size),
-            Pic(look, At(place).X, At(place).Y, size).Floating().Moves(car + side * 225, -255, .1f, .6f).Grows(.92f, .1f, .6f).Turns(-360, .1f, .6f).Sounds("fx:bounce", .7f).Wobbles(16, .9f));
+        const float car = -450, stall = 440, size = 310;
+        static Vector2 At(int i) => new(stall - 200 + i % 2 * 400, i < 2 ? 215 : -140);
+        static Node Wheel(string name, Sprite look, int place, int side) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size).Floating(),
+            Pic(look, At(place).X, At(place).Y, size).Floating().Moves(car + side * 210, -275, .1f, .6f).Grows(.78f, .1f, .6f).Turns(-360, .1f, .6f).Sounds("fx:bounce", .7f).Wobbles(16, .9f));
         static bool IsWheel(Node thing) => thing["found"].AllBelow<Acts>(hidden: true).Any();
-        static Node Other(string name, Sprite look, int place) => Spot(name, look, At(place).X, At(place).Y, size, thing => thing);
-        (Backdrop Place, string Driver, string Line, Node[] Things)[] stops =
+        static Node Other(string name, Sprite look, int place) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size).Floating(), Pic(look, At(place).X, At(place).Y, size).Floating());
+        static Node Stall(Color cloth) => AsOne(
         [
-            (new(Place.Street), "fox", "Find two circles.", [Wheel("clock", "🕐", 0, -1), Other("book", "📕", 1), Other("ruler", "📐", 2), Wheel("coin", "🪙", 3, 1)]),
-            (new(Place.Farm), "fox", "Find two squares.", [Other("ball", "⚽", 0), Wheel("window", "🪟", 1, -1), Wheel("picture", "🖼️", 2, 1), Other("blue heart", "💙", 3)]),
-            (new(Place.Beach), "pip", "Find two triangles.", [Wheel("sign", "⚠️", 0, -1), Wheel("pizza", "🍕", 1, 1), Other("biscuit", "🍪", 2), Other("chocolate", "🍫", 3)]),
-            (new(Place.Park, Mood.Evening), "mouse", "Find two hearts.", [Other("doughnut", "🍩", 0), Wheel("red heart", "❤️", 1, -1), Other("tent", "plain tent", 2), Wheel("chocolates", "💝", 3, 1)]),
-            (new(Place.Street, Mood.Night), "panda", "Find two rectangles.", [Wheel("letter", "✉️", 0, -1), Other("moon", "🌕", 1), Wheel("door", "plain door", 2, 1), Other("yellow heart", "💛", 3)]),
+            Plank(stall - 420, 60, 40, 860), Plank(stall + 420, 60, 40, 860),
+            Plank(stall, 40, 880, 44), Plank(stall, -320, 920, 50), Plank(stall, -410, 840, 140),
+            .. Awning(stall, 500, 960, 9, cloth),
+        ]);
+        (Backdrop Place, Color Cloth, string Driver, string Line, Node[] Things)[] stops =
+        [
+            (new(Place.Street), Color.Red, "fox", "Find two circles.", [Wheel("clock", "🕐", 0, -1), Other("book", "📕", 1), Other("ruler", "📐", 2), Wheel("coin", "🪙", 3, 1)]),
+            (new(Place.Farm), Color.Blue, "fox", "Find two squares.", [Other("ball", "⚽", 0), Wheel("window", "🪟", 1, -1), Wheel("picture", "🖼️", 2, 1), Other("blue heart", "💙", 3)]),
+            (new(Place.Beach), Color.Green, "pip", "Find two triangles.", [Wheel("sign", "⚠️", 0, -1), Wheel("pizza", "🍕", 1, 1), Other("biscuit", "🍪", 2), Other("chocolate", "🍫", 3)]),
+            (new(Place.Park, Mood.Evening), Color.Purple, "mouse", "Find two hearts.", [Other("doughnut", "🍩", 0), Wheel("red heart", "❤️", 1, -1), Other("tent", "plain tent", 2), Wheel("chocolates", "💝", 3, 1)]),
+            (new(Place.Street, Mood.Night), Color.Orange, "panda", "Find two rectangles.", [Wheel("letter", "✉️", 0, -1), Other("moon", "🌕", 1), Wheel("door", "plain door", 2, 1), Other("yellow heart", "💛", 3)]),
         ];
         part.cardTransList = [.. stops.SelectMany(stop => stop.Things)];
         part.cards = [.. part.cardTransList.Select(thing => new Card { _identifier = thing.Name })];
         part.problems = [.. stops.Select(stop => Ask(stop.Line, string.Join(',', stop.Things.Where(IsWheel).Select(thing => thing.Name))))];
-        var scene = On(Place.Street, Scene(part, WithEachQuestion(stops.Select(stop => View(stop.Place, 1.2f, 0, 40,
+        var scene = On(Place.Street, Scene(part, WithEachQuestion(stops.Select(stop =>
+        {
+            var shop = Stall(stop.Cloth);
+            return View(stop.Place, 1.3f, 0, 60,
             [
-                // The things stand in a cupboard by the road.
-                Box(420, 42, 890, 790, 44, "#C98552", "#8A5A3C"), Box(420, 232, 810, 350, 24, "#FFF3D6", "#FFE0A8"), Box(420, -148, 810, 350, 24, "#FFF3D6", "#FFE0A8"),
-                Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [.. stop.Things.Where(thing => !IsWheel(thing))] }),
-                .. stop.Things]))).Fill()));
-        scene.Add(Later(Group("dancer", 420, 30, 560, 560, new Picture { Touchable = false }, new PopUp(), part.chanim)));
+                shop,
+                Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [shop, .. stop.Things.Where(thing => !IsWheel(thing))] }),
+                .. stop.Things,
+            ]);
+        })).Fill()));
+        scene.Add(Later(Group("dancer", stall, -60, 640, 640, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;
     }
 

@@ -43,39 +43,42 @@ public sealed partial class C2_L12
     public Node V7()
     {
         static Node Word(string shape, float y, Color color) => Pill("", 0, y, 330, 84, color, Text(shape, 58, 0, 0, 310, weight: 800));
-        Node Card(string shape, Sprite look, float x, float size, params IEnumerable<IPiece?> then) => Hung(shape, look, x, -80, size, then);
-        Node Hung(string shape, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> then)
+        // Its word hangs at that height.
+        static Node Thing(string shape, Sprite look, float x, float y, float size, float word, params IEnumerable<IPiece?> then)
         {
-            var above = 400 - y;
-            var waits = Pic(look, 0, 0, size);
+            var (waits, above) = (Pic(look, 0, 0, size), 420 - y);
             return Group(shape, x, y, size, size,
                 new Shape { Color = Color.Clear },
                 waits,
-                Named("Text", Word(shape, size / 2 + 60, Color.White)),
+                Named("Text", Word(shape, word - y, Color.White)),
                 // What happens is placed as on any page.
                 Later("right", Group("", 0, 0, 0, 0, new Instead { of = waits }, Group("", -x, -y, 0, 0, then), Word(shape, above, "#A6E8A0"), Pic("✅", -180, above, 100, new PopUp()))),
                 WrongSign(size * .6f));
         }
-        static Node Panda(Pose pose = Pose.Point, Sprite? thing = null) => Friend("panda", -690, pose, 1.35f, Foot, thing).FacingRight();
+        static Node OnTheTable(string shape, Sprite look, float x, params IEnumerable<IPiece?> then) => Thing(shape, look, x, 5, 370, -270, then);
+        static Node Table() => AsOne(Plank(270, -350, 1300, 320), Plank(270, -190, 1360, 60, "#F9D9AE"));
+        static Node Panda(Pose pose = Pose.Point, Sprite? thing = null) => Friend("panda", -700, pose, 1.35f, Foot, thing).FacingRight();
         static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
         (string Line, string Shape, string Answer, Node Page)[] asked =
         [
-            ("It's a triangle, and it's hot!", "triangle", "My pizza is a triangle.", At(new(Place.Garden, Mood.Night), 1.2f, 0, Near("fairy lights", -250, 420, 900), Panda(),
-                Card("triangle", "🍕", -130, 400, Friend("fox", -130, Pose.Eat, 1.2f, Foot, "🍕").Feels(Feeling.Spicy), Pic("🔥", 60, 240, 150).Comes(.3f)),
-                Card("square", "flat parcel", 330, 330), Card("circle", "🍩", 730, 330))),
-            ("It's a circle, and I can eat it!", "circle", "Yum! My biscuit is a circle.", At(new(Place.Kitchen, Mood.Evening), 1.4f, 200, Panda(Pose.Beckon),
-                Card("heart", "❤️", -210, 320), Card("circle", "🍪", 230, 430, Friend("mouse", 230, Pose.Eat, 1.2f, Foot, "🍪").Round(1).Feels(Feeling.Yummy)),
-                Card("square", "🪟", 690, 330))),
-            ("It's a heart. It's for you!", "heart", "Thank you! I like hearts.", At(new(Place.Garden, Mood.Evening), 1.5f, -200, Panda(Pose.Shrug),
-                Card("square", "🪟", -210, 320), Card("triangle", "plain tent", 250, 360),
-                Card("heart", "💝", 700, 380, Friend("rabbit", 690, Pose.Hold, 1.15f, Foot, "💝").Feels(Feeling.Shy), Pic("❤️", 500, 330, 130).Comes(.3f)))),
-            ("It's a rectangle. Ding dong!", "rectangle", "Yes! My door is a rectangle.", At(new(Place.Street, Mood.Night), 1.5f, 0, Panda(Pose.Listen),
-                Card("circle", "🕐", -210, 330),
-                Card("rectangle", "🚪", 240, 480, Box(240, -80, 260, 460, 12, "#FFF1B8", "#FFD46A"), Friend("mouse", 240, Pose.Wave, .95f, -310).Feels(Feeling.Happy), Box(78, -80, 62, 490, 10, "#C98552", "#A8683C")),
-                Card("heart", "❤️", 700, 320))),
-            ("It's a square. I look out of it.", "square", "The window is a square.", At(new(Place.LivingRoom, Mood.Night), 1.3f, 200, Panda(Pose.Think),
-                Card("triangle", "🍕", -210, 330), Card("circle", "⚽", 250, 340),
-                Hung("square", "🪟", 700, 110, 420, Box(700, 110, 380, 380, 30, "#31477F", "#1E2C58"), Group("out there", 700, 110, 380, 380, new Mask { Radius = 30 }, Friend("fox", 0, Pose.Wave, .6f, -230)))).Bare()),
+            ("It's a triangle, and it's hot!", "triangle", "My pizza is a triangle.", At(new(Place.Garden, Mood.Night), 1.2f, 0, Near("fairy lights", 0, 400, 1900), Panda(Pose.Explain), Table(),
+                OnTheTable("triangle", "🍕", -150, Friend("fox", -150, Pose.Eat, 1.25f, -450, "🍕").Feels(Feeling.Spicy), Pic("🔥", 60, 200, 170).Comes(.3f)),
+                OnTheTable("square", "flat parcel", 270), OnTheTable("circle", "🍩", 690))),
+            ("It's a circle, and I can eat it!", "circle", "Yum! My biscuit is a circle.", At(new(Place.Kitchen), 1.4f, 200, Panda(Pose.Beckon), Table(),
+                OnTheTable("heart", "💝", -150), OnTheTable("square", "flat parcel", 270),
+                OnTheTable("circle", "🍪", 690, Friend("mouse", 690, Pose.Eat, 1.35f, -450, "🍪").Round(1).Feels(Feeling.Yummy)))),
+            ("It's a heart. It's for you!", "heart", "Thank you! I like hearts.", At(new(Place.Mountains, Mood.Evening), 1.5f, -200, Panda(Pose.Shrug),
+                Thing("triangle", "plain tent", 650, -90, 640, 290),
+                Thing("heart", "💝", 150, -220, 340, 20, Friend("rabbit", 150, Pose.Hold, 1.25f, Foot, "💝").Feels(Feeling.Shy), Pic("❤️", 370, 250, 150).Comes(.3f)),
+                Thing("square", "flat parcel", -250, -220, 320, 20))),
+            ("It's a rectangle. Ding dong!", "rectangle", "Yes! My door is a rectangle.", At(new(Place.Street, Mood.Night), 1.5f, 0,
+                Box(340, 120, 1340, 1060, 30, "#7F8AD6", "#5C64AE"), Near("flower tub", 590, -330, 330), Panda(Pose.Listen),
+                Thing("circle", "🕐", -120, 60, 330, 290),
+                Thing("rectangle", "plain door", 290, -130, 580, 230, Box(290, -130, 330, 540, 12, "#FFF1B8", "#FFD46A"), Friend("mouse", 290, Pose.Wave, 1.1f, -400).Feels(Feeling.Happy), Box(95, -130, 70, 560, 10, "#C98552", "#A8683C")),
+                Thing("heart", "❤️", 710, 60, 330, 290))),
+            ("It's a square. I look out of it.", "square", "The window is a square.", At(new(Place.LivingRoom, Mood.Evening), 1.3f, 200, Panda(Pose.Think),
+                Thing("circle", "⚽", -210, -260, 330, -30), Thing("triangle", "plain tent", 230, -220, 420, 50),
+                Thing("square", "🪟", 690, 80, 480, -220, Box(690, 80, 440, 440, 30, "#31477F", "#1E2C58"), Group("out there", 690, 80, 440, 440, new Mask { Radius = 30 }, Friend("fox", 0, Pose.Wave, .75f, -280)))).Bare()),
         ];
         Node[] cards = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("Text") is not null))];
         var part = new C2_L12_V7

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Shapes hang in golden frames, and come out of them.
+// Shapes stand in a museum, and each shows what it is good for.
 public sealed partial class C2_L12
 {
     public Node V1()
@@ -24,21 +24,24 @@ public sealed partial class C2_L12
         [
             .. shapes.Select((shape, i) =>
             {
-                var card = Panel(shape,
-                    -190 + i % 3 * 420 + i / 3 * 210, i < 3 ? 265 : -95, 385, 330, Color.White,
-                    RightMark(385, 330),
-                    Pic(HappyShapes.Of(shape), 0, 0, 300),
+                var card = Group(shape, Stand(i), 20, 290, 330,
+                    new Shape { Color = Color.Clear },
+                    Later(Group("right", 0, 0, 290, 330, new Sparkling())),
+                    // They end at different heights.
+                    Pic(HappyShapes.Of(shape), 0, shape switch { "rectangle" => -88, "circle" => -22, _ => -40 }, 330).Floating(),
                     WrongSign(200));
                 card["right"].Active = i == 0;
-                // It hangs in a golden frame.
-                (card.Get<Shape>()!.Border, card.Get<Shape>()!.BorderColor) = (16, "#F2B53A");
                 return card.Calls(part.buttonCallBack);
             }),
-            new Backdrop(Place.Museum), Host(),
+            .. shapes.Select((_, i) => Near("plinth", Stand(i), -215, 425)),
+            Friend("fox", -780, Pose.Stand, 1.1f, -390),
+            new Backdrop(Place.Museum),
         ]);
         // While it is told, and when it is found, one sees what it is good for.
         foreach (var shape in shapes) scene[shape]["right"].Add(new Brings { Who = scene.Add(Later($"use of {shape}", UseOf(shape))) });
         return scene;
+
+        static float Stand(int i) => -395 + i * 298;
     }
 
     static Node UseOf(string shape) => shape switch
@@ -52,12 +55,16 @@ public sealed partial class C2_L12
             Friend("panda", 130, Pose.SitOnTheGround, .95f, 10).Feels(Feeling.Happy),
             Friend("🐛", -380, Pose.Wave, .8f, -330)),
         "triangle" => View(new(Place.Garden, Mood.Rain), 1.3f, 0, 60,
-            Happy(shape, 40, 200, 700),
-            Friend("mouse", -70, Pose.Wave, .6f, -400),
-            Friend("🦔", 150, Pose.Sit, .6f, -400),
-            Friend("🐸", 760, Pose.Jump, .9f, -380)),
+            [
+            Plank(-230, -190, 50, 480), Plank(330, -190, 50, 480),
+            Happy(shape, 60, 190, 860),
+            Friend("mouse", -70, Pose.Wave, .85f, -430),
+            Friend("🦔", 180, Pose.Sit, .8f, -430),
+            .. new[] { -340, 440 }.SelectMany(x => new[] { .3f, .9f, 1.5f }.Select(at => Pic("💧", x, -60, 90).Comes(at).Moves(x, -420, at, .5f))),
+            Friend("🐸", 760, Pose.Jump, .9f, -380),
+            ]),
         "rectangle" => View(new(Place.Castle, Mood.Evening), 1.6f, 300, 60,
-            Door(250, 10),
+            Pic("happy door", 250, 10, 1000).Wobbles(3, 1),
             Friend("rabbit", -330, Pose.Listen, 1.35f, -480),
             Friend("🐁", 690, Pose.Wave, .7f, -380)),
         _ => View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 0,
@@ -65,13 +72,4 @@ public sealed partial class C2_L12
             Friend("fox", -260, Pose.Hug, 1.35f, -450).Feels(Feeling.Shy),
             Happy(shape, -260, -190, 400).Wobbles(8, .4f)),
     };
-
-    // It looks who is there.
-    static Node Door(float x, float y) => AsOne(
-    [
-        ShapeOf("rectangle", 0, 0, 950).Turned(90),
-        .. new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 72, 150, 102, 122, Color.White), Oval(side * 72 - 18, 142, 60, 60, Color.Ink) }),
-        Stroke("M -52 0 Q 0 52 52 0", 18, Color.Ink).At(0, 60),
-        Oval(150, -70, 56, 56, Color.Yellow),
-    ]).At(x, y);
 }

@@ -76,12 +76,10 @@ public sealed class Brings : Component
     protected override void OnHidden() => Who?.Hide();
 }
 
-/// <summary>Lies on a car that is tied to balloons. With each it is a little higher, and with the last one it flies away.</summary>
+/// <summary>Lies on a car and the balloons that are tied to it. With each it is a little higher, and with the last one it flies away.</summary>
 public sealed class TiedToBalloons : Component
 {
     public Node[] Balloons = [];
-
-    const float Step = 16, Away = 90;
 
     int tied;
 
@@ -96,11 +94,10 @@ public sealed class TiedToBalloons : Component
     Steps Rise()
     {
         yield return .8f;
-        Node.MoveTo(Node.Position + new Vector2(0, Step), .3f);
+        Node.MoveTo(Node.Position + new Vector2(0, 7), .3f);
         if (tied < Balloons.Length) yield break;
         yield return .6f;
-        Node.MoveTo(Node.Position + new Vector2(0, Away), 3);
-        foreach (var balloon in Balloons) balloon.MoveTo(balloon.Position + new Vector2(0, Away / balloon.Parent!.Scale.Y), 3);
+        Node.MoveTo(Node.Position + new Vector2(600, 150), 4);
     }
 }
 
@@ -131,12 +128,14 @@ public sealed class BumpsOn : Component
     }
 }
 
-/// <summary>Shapes with a face, who dance in four pictures: "happy circle 0" to "3".</summary>
+/// <summary>Shapes as thick as toys. With a face they dance in four pictures: "happy circle 0" to "3".</summary>
 static class HappyShapes
 {
     public static Sprite Of(string shape, int frame = 0) => $"happy {shape} {frame}"!;
 
     public static List<Sprite?> Dance(string shape) => [.. Enumerable.Range(0, 4).Select(i => Of(shape, i))];
+
+    const string Door = "M 24 5 H 76 V 95 H 24 Z", Body = "M 2 29 H 98 V 73 H 2 Z";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -147,12 +146,35 @@ static class HappyShapes
             Drawn.Fill(canvas, "M 256 40 L 492 470 H 20 Z", "#5CCB72", "#2F9E62");
             Drawn.Fill(canvas, "M 256 220 L 340 470 H 172 Z", "#2A4A3A", "#1B3226");
         });
-        foreach (var (shape, face) in new[] { ("circle", 48), ("square", 46), ("triangle", 62), ("rectangle", 47), ("heart", 38) })
+        // Beside a red heart a circle is yellow.
+        foreach (var (shape, face, color) in new (string, int, Color)[] { ("circle", 46, "#FFC92E"), ("square", 46, "#4AA5FF"), ("triangle", 62, "#4CC766"), ("rectangle", 46, "#FF9640"), ("heart", 36, "#F23B4E") })
+        {
+            var path = Kit.FormOf(shape).Path;
+            Sprite.Paint($"solid {shape}", 512, canvas => Solid(canvas, path, color));
+            Sprite.Paint($"wheel {shape}", 512, canvas =>
+            {
+                Solid(canvas, path, "#5B6478");
+                Drawn.Fill(canvas, $"M 50 {face - 8} A 12 12 0 1 0 50 {face + 16} A 12 12 0 1 0 50 {face - 8} Z", "#F2F5FA", "#A9B4C9");
+            });
             for (var i = 0; i < 4; i++)
             {
                 var (lean, length) = (new[] { 0, -11, 0, 11 }[i], i % 2 == 0 ? 1f : .94f);
-                Sprite.Paint(Of(shape, i).Name, 512, canvas => Draw(canvas, shape, face, lean, length));
+                Sprite.Paint(Of(shape, i).Name, 512, canvas =>
+                {
+                    canvas.RotateDegrees(lean, 256, 460);
+                    canvas.Scale(length, 2 - length, 256, 471);
+                    Solid(canvas, path, color);
+                    Face(canvas, face);
+                });
             }
+        }
+        Sprite.Paint("happy door", 1024, canvas =>
+        {
+            Solid(canvas, Door, "#FF9640");
+            Face(canvas, 34);
+            Drawn.Fill(canvas, "M 66 52 A 4 4 0 1 0 66 60 A 4 4 0 1 0 66 52 Z", "#FFE27A", "#E0A62E");
+        });
+        Sprite.Paint("body of a car", 1024, canvas => Solid(canvas, Body, "#FF9640"));
     }
 
     // Flat to us, so that one sees what shape it is.
@@ -163,27 +185,42 @@ static class HappyShapes
         Drawn.Fill(canvas, "M 352 250 A 16 16 0 0 1 384 250 A 16 16 0 0 1 352 250 Z", "#FFE27A", "#E0A62E");
     }
 
-    static void Draw(SKCanvas canvas, string shape, int face, float lean, float length)
+    // One sees its right and its lower side, too. From here on the canvas is 100 wide.
+    static void Solid(SKCanvas canvas, string outline, Color color)
     {
-        var (path, own) = FormOf(shape);
-        // Beside a red heart a circle is yellow.
-        Color color = shape switch { "circle" => "#FFC21F", "heart" => "#F23B4E", _ => own };
-        canvas.Scale(5.12f);
-        canvas.RotateDegrees(lean, 50, 90);
-        canvas.Scale(length, 2 - length, 50, 92);
-        using var outline = SKPath.ParseSvgPathData(path);
-        using var paint = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round, StrokeWidth = 8 };
-        void Ink(Color ink, SKPaintStyle style = SKPaintStyle.Fill) => (paint.Color, paint.Style) = (new(ink.R, ink.G, ink.B), style);
-        Ink(color.Lighter(.12f), SKPaintStyle.StrokeAndFill);
-        canvas.DrawPath(outline, paint);
-        foreach (var side in new[] { -1, 1 })
+        const float deep = 5;
+        canvas.Scale(canvas.LocalClipBounds.Width > 600 ? 9.8f : 4.9f);
+        using var corners = SKPathEffect.CreateCorner(6);
+        using var round = new SKPaint { PathEffect = corners };
+        using var sharp = SKPath.ParseSvgPathData(outline);
+        using var front = round.GetFillPath(sharp)!;
+        using var side = new SKPaint { IsAntialias = true, Color = color.Darker(.3f) };
+        canvas.Save();
+        canvas.Translate(deep, deep * .8f);
+        for (var i = 0; i < 20; i++)
         {
-            Ink(Color.White);
-            canvas.DrawOval(50 + side * 9, face, 6.4f, 7.6f, paint);
-            Ink(Color.Ink);
-            canvas.DrawCircle(50 + side * 8, face + 1, 3.8f, paint);
+            canvas.DrawPath(front, side);
+            canvas.Translate(-deep / 20, -deep * .8f / 20);
         }
-        (paint.StrokeWidth, paint.Style) = (2.6f, SKPaintStyle.Stroke);
-        canvas.DrawArc(new(42, face + 4, 58, face + 17), 20, 140, false, paint);
+        canvas.Restore();
+        Clay.Fill(canvas, front, color.Lighter(.16f), color.Darker(.03f), isWood: false);
+    }
+
+    static void Face(SKCanvas canvas, int eyes)
+    {
+        using var paint = new SKPaint { IsAntialias = true };
+        void Dot(float x, float y, float wide, float tall, Color color)
+        {
+            paint.Color = color;
+            canvas.DrawOval(x, eyes + y, wide, tall, paint);
+        }
+        foreach (var side in new[] { -10, 10 })
+        {
+            Dot(50 + side, 0, 4.6f, 6.6f, Color.Ink);
+            Dot(48.6f + side, -2.6f, 1.7f, 2, Color.White);
+            Dot(51.6f + side, 2.6f, .9f, 1, Color.White);
+            Dot(50 + side * 1.85f, 8, 3.6f, 2.4f, "#FF8FA3");
+        }
+        Drawn.Line(canvas, $"M 44 {eyes + 7} Q 50 {eyes + 15} 56 {eyes + 7}", Color.Ink, 2.4f);
     }
 }
