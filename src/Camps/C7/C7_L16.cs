@@ -46,11 +46,10 @@ public sealed partial class C7_L16 : Lesson
             Flat("milk", 0, 20, 170, 170, Color.White, 36),
             Flat("lip", -110, 104, 90, 40, "#7FC8FF", 18),
             Flat("handle", 130, 0, 40, 150, "#3D9BFF", 20)));
-        // From near: a hand, the jug, and milk that runs into a bowl.
+        // Jun holds the jug, and the milk runs into a bowl.
         Sprite.Paint(Pour, 512, () => Group("", 0, 0, 640, 640,
-            Scenic.Box(-70, -40, 44, 330, 18, "#FFFFFF", "#DCEBFA"), Pic(Jug, 90, 140, 380).Turned(38),
-            Scenic.Box(280, 130, 150, 130, 40, "#F6C45A", "#E5A838"), Scenic.Oval(205, 130, 120, 130, "#FFDFC6", "#F3BC98"),
-            Pic(Bowl, -70, -180, 350), Scenic.Oval(-70, -142, 250, 96, "#FFFFFF", "#E6F0FB")));
+            Pic(Doing("jun", Pose.Point), 130, 30, 580), Scenic.Box(-190, -70, 40, 300, 18, "#FFFFFF", "#DCEBFA"), Pic(Jug, -80, 100, 310).Turned(-38),
+            Pic(Bowl, -180, -200, 280), Scenic.Oval(-180, -170, 200, 74, "#FFFFFF", "#E6F0FB")));
         Sprite.Paint(TurnOver, 512, () => Group("", 0, 0, 500, 500,
             Pic(Pan, 0, -130, 370),
             Pic("round arrow", -20, 100, 330),
@@ -63,10 +62,15 @@ public sealed partial class C7_L16 : Lesson
     }
 
     // One that flies up, turns and comes down again.
-    static Node Flies(float x, float y, float size, float at = .3f, float high = 380) => Pic(Pancake, x, y, size)
+    static Node Flies(float x, float y, float size, float at = .3f, float high = 380) => Pic(Pancake, x, y, size).Floating()
         .Moves(x, high, at, .7f).Turns(360, at, 1.4f).Moves(x, y, at + .7f, .7f);
 
-    static Node Runner(string who, float x, Pose pose = Pose.Run, float size = .9f) => Friend(who, x, pose, size, holds: Pan).FacingRight();
+    // His pan is beside him, and whoever moves runs.
+    static Node Runner(string who, float x, float size = .9f) => Friend(who, x, Pose.Hold, size, holds: Pan).FacingRight();
+
+    /// <summary>The pancake turns above somebody's pan.</summary>
+    static Node Tosses(string who, float x, float size = .9f) => AsOne(
+        Friend(who, x - 110 * size, Pose.Hold, size, holds: Pan).FacingRight().Looks(0, 6), Pic("round arrow", x + 170 * size, Ground + 590 * size, 300 * size).Floating(), Pic(Pancake, x + 170 * size, Ground + 580 * size, 190 * size).Floating().Turned(24));
 
     // The flour has found every nose.
     static Node White(string who, float x, float size) => AsOne(
@@ -78,28 +82,33 @@ public sealed partial class C7_L16 : Lesson
         Scenic.Oval(x, Ground - 6, size * .9f, 80, "#FFFFFF", "#E3ECF6"), Pic(Dyed(who.Name, "#F9FBFF"), x, Ground + size * .45f, size).Floating().Trembles(.2f),
         AsOne(new[] { (-.42f, .5f, .28f), (.46f, .7f, .34f), (-.3f, .95f, .22f), (.4f, .24f, .24f) }.Select((puff, i) => Scenic.Oval(x + puff.Item1 * size, Ground + puff.Item2 * size, puff.Item3 * size, puff.Item3 * size * .7f, "#FFFFFFB0", "#EEF3FAB0").Bobs(0, 30, i * .2f))));
 
-    // On the cooker, over a flame.
-    static Node Hot(float x, float y, float size) => AsOne(
-        Scenic.Box(x - size * .12f, y - size * .05f, size * 1.12f, size * .54f, size * .07f, "#F4F7FB", "#C3CCDA"), Scenic.Oval(x - size * .14f, y - size * .02f, size * .86f, size * .46f, "#596273", "#39404F"),
-        AsOne(Enumerable.Range(0, 9).Select(i => MathF.PI * (1.06f + i * .11f)).Select((turn, i) => Pic("🔥", x - size * .14f + MathF.Cos(turn) * size * .4f, y + size * .01f + MathF.Sin(turn) * size * .2f, size * .15f).Floating().Wobbles(8, i * .1f))),
-        Flatly(Pan, x, y + size * .04f, size));
+    // A cooker as high as the hips of whoever cooks, and on it a pan with its handle aside.
+    static Node Cooker(float x, float size) => AsOne(
+        Pic("scenery/small stove", x, Ground + size * .38f, size), Scenic.Oval(x, Ground + size * .74f, size * .6f, size * .1f, "#FF8A3D", "#FF5A2E"), Flatly(Pan, x + size * .13f, Ground + size * .79f, size * .86f));
+
+    // The same on a fire in the open.
+    static Node Fire(float x, float size) => AsOne(
+        Pic("campfire", x, Ground + size * .34f, size * .8f), Scenic.Box(x - size * .44f, Ground + size * .26f, 22, size * .56f, 10, "#6B7280", "#3F4654"), Scenic.Box(x + size * .44f, Ground + size * .26f, 22, size * .56f, 10, "#6B7280", "#3F4654"),
+        Scenic.Box(x, Ground + size * .53f, size, 20, 10, "#7B8394", "#4A5160"), Flatly(Pan, x + size * .13f, Ground + size * .6f, size * .86f));
 
     static Node Flatly(Sprite what, float x, float y, float size)
     {
-        var lies = Group("lies", x, y, 0, 0, Pic(what, 0, 0, size).Floating());
-        lies.Scale = new(1, .62f);
+        var lies = Group("lies", x, y, 0, 0, Pic(what, 0, 0, size).Floating().Turned(what.Name == Pan ? 42 : 0));
+        lies.Scale = new(1, .55f);
         return lies;
     }
 
     public Node V1() => Story(
-        ([("owl", "In England people run with a pan on Pancake Day."), ("fox", "I can run! I can eat!")],
-            Page(Place.Kitchen,
-                Panel("picture", 0, 90, 800, 466, Color.White, Photo(Page(Place.Street,
-                    Friend("grandma", -330, Pose.Run, 1.15f, holds: Pan).FacingRight(), Pic("🥞", -130, 330, 260).Floating(), Friend("👨🏻‍🍳", 400, Pose.Run, 1.1f, holds: Pan).FacingRight()), 0, 0, 770)),
-                Friend("owl", -640, Pose.Point, 1.1f),
-                Friend("fox", 660, Pose.Jump, 1.1f))),
+        ([("owl", "In England people run with a pan on Pancake Day.")],
+            View(new(Place.Street), 1.25f, 0, 40,
+                Friend("owl", -720, Pose.Point, 1.05f),
+                Runner("grandma", -270, .95f).Moves(-180, Ground, 0, 4), Flies(60, 160, 210, .1f, 350),
+                Runner("👨🏻‍🍳", 370, .85f).Moves(460, Ground, 0, 4), Flies(690, 160, 210, .5f, 350))),
+        ([("fox", "I can run! I can eat!")],
+            View(new(Place.Kitchen), 1.6f, 300, 100,
+                Friend("fox", -60, Pose.Run, 1.35f).FacingRight(), Pic("🥞", 560, -180, 400), Friend("🐈", -660, Pose.Sit, 1.1f))),
         ([("mei", "First, mix the eggs and the flour."), ("fox", "Faster, faster!")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.2f, 0, 40,
                 Mixes(-260).Leaves(4),
                 Friend("fox", 300, Pose.Shout).Leaves(4),
                 Friend("bear", 690, Pose.Stand, .95f).Leaves(4),
@@ -110,88 +119,75 @@ public sealed partial class C7_L16 : Lesson
                 White("bear", 700, .95f).Appears(4),
                 Pic("💨", 0, 200, 420).Comes(3.2f).Grows(2.4f, 3.2f, .7f).Leaves(4.4f))),
         ([("jun", "Now pour the milk in. Slowly!"), ("bear", "That's my shoe.")],
-            View(new(Place.Kitchen), 1.3f, 0, 40,
+            View(new(Place.Kitchen), 1.45f, 200, 60,
                 Friend("bear", -330, Pose.Stand, 1.2f).Feels(Feeling.Sad, 2),
                 // The bowl would have been just beside his shoe.
                 Pours(-10, 1.15f, isBeside: true).Meant(),
                 Pic(Bowl, 10, -280, 250))),
         ([("mei", "Wait a minute … Then turn the pancake over.")],
-            View(new(Place.Kitchen), 1.3f, 0, 40,
-                Friend("mei", -330, Pose.PointUp, 1.3f, -400).FacingRight(),
-                Board(150, 480), Pic(Pan, 150, -60, 420), Flies(115, -30, 250, 1.6f, 360),
-                Friend("fox", 640, Pose.PointUp, 1.1f).Feels(Feeling.Surprised, 2))),
+            View(new(Place.Kitchen, Mood.Evening), 1.45f, -300, 60,
+                Friend("mei", -400, Pose.Explain, 1.25f).FacingRight(),
+                Cooker(160, 560), Flies(90, 95, 330, 1.2f, 400),
+                Friend("fox", 690, Pose.PointUp, 1.15f).Feels(Feeling.Hungry))),
         ([("owl", "Everybody out into the street! Ready, steady, pan!")],
-            Page(Place.Street,
-                Flat("line", -430, -400, 24, 260, Color.White, 10),
-                Friend("owl", 700, Pose.Shout, 1.05f),
-                Runner("bear", -800, Pose.Hold, .8f),
-                Runner("fox", -560, Pose.Hold, .85f),
-                Runner("rabbit", -320, Pose.Hold),
-                Runner("mei", -90, Pose.Hold),
-                Runner("jun", 140, Pose.Hold),
-                Runner("pip", 360, Pose.Hold))),
+            View(new(Place.Street, Mood.Evening), 1.15f, 0, 40,
+                Friend("rabbit", -560, Pose.PointUp, .95f, holds: Pan).FacingRight().Feels(Feeling.Happy),
+                Friend("fox", -190, Pose.PointUp, .95f, holds: Pan).FacingRight().Feels(Feeling.Happy),
+                Friend("panda", 190, Pose.PointUp, .95f, holds: Pan).FacingRight().Feels(Feeling.Happy),
+                Friend("owl", 680, Pose.Shout, 1.15f))),
         ([("rabbit", "Up! And down! And up!")],
-            Page(Place.Street,
-                Runner("rabbit", -420, size: 1.2f).Moves(100, Ground, 0, 3.4f),
-                Flies(-250, 40, 190, .1f, 390).Moves(-20, 390, 1.6f, .7f).Moves(210, 40, 2.3f, .7f),
-                Runner("panda", -800).Moves(-500, Ground, 0, 3.4f))),
+            View(new(Place.Street, Mood.Evening), 1.5f, 300, 60,
+                Runner("panda", -740, 1).Moves(-560, Ground, 0, 3.4f),
+                Runner("rabbit", -260, 1.3f).Moves(60, Ground, 0, 3.4f),
+                Flies(80, 40, 270, .1f, 390).Moves(240, 390, 1.6f, .7f).Moves(400, 40, 2.3f, .7f))),
         ([("snail", "Mine is very warm. Good night!")],
-            Page(Place.Street,
+            View(new(Place.Street, Mood.Evening), 1.7f, -400, 100,
                 Friend("snail", -20, Pose.Stand, 2.2f).Feels(Feeling.Asleep, 1.8f),
                 Pic(Pancake, 30, -10, 420),
                 Pic("💤", 330, 200, 230).Comes(1.8f),
-                Pic("💨", 780, -260, 170))),
+                Near("flower tub", 800, -400, 520))),
         ([("fox", "I can throw mine up to the sky!")],
-            Page(Place.Street,
-                Friend("fox", -380, Pose.Throw, 1.2f, holds: Pancake),
-                Pic(Pancake, -140, 140, 220).Moves(460, 330, .8f, .8f).Moves(1150, 470, 1.6f, .8f).Turns(900, .8f, 1.6f),
-                Friend("pip", 560, Pose.PointUp).Feels(Feeling.Surprised))),
+            View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
+                Friend("fox", -420, Pose.PointUp, 1.1f, holds: Pan).FacingRight().Feels(Feeling.Proud),
+                Pic(Pancake, -160, 340, 330).Floating().Moves(300, 330, .8f, .8f).Moves(1150, 560, 2.6f, .8f).Turns(900, .8f, 2.6f),
+                Friend("pip", 560, Pose.PointUp, 1.1f).Feels(Feeling.Surprised))),
         ([("fox", "Where is it? No pancake, no prize!")],
-            Page(Place.Street,
-                Scenic.Oval(-60, Ground, 520, 90, "#2B344870", "#2B344870").Comes(1.4f),
-                Pic(Pancake, -60, 620, 260).Floating().Moves(-60, 440, 1.3f, .5f),
-                Friend("fox", -560, Pose.Think, 1.15f).Feels(Feeling.Worried).Moves(-60, Ground, 1.4f, 1.2f).Looks(8, 0, at: 1).Looks(0, -8, at: 2.8f),
-                Pic("📮", -790, -180, 330),
-                Friend(Cat, 430, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
-                Runner("mei", 1150).Moves(740, Ground, .2f, 1.2f))),
+            View(new(Place.Street, Mood.Evening), 1.3f, 100, 40,
+                Friend("fox", -330, Pose.Think, 1.25f).Feels(Feeling.Worried).Looks(0, -8, at: 1),
+                Pic("📮", -790, -150, 390),
+                Friend("bear", 420, Pose.Stand, 1.05f),
+                Pic(Pancake, 420, 700, 300).Floating().Moves(420, 395, .2f, 1.6f))),
         ([("bear", "Plop! Oh, a new hat! It's so warm!")],
-            Page(Place.Street,
-                Sign("FINISH", 430, Ground, Color.Orange),
-                Friend("bear", -90, Pose.Hold, 1.1f, holds: "🍴").Feels(Feeling.Surprised, .9f),
-                Pic(Pancake, -500, 520, 260).Moves(-90, 285, .2f, .8f).Turns(360, .2f, .8f))),
+            View(new(Place.Street, Mood.Evening), 1.8f, -300, 120,
+                Friend("bear", 0, Pose.Shoulders, 1.4f, -520).Feels(Feeling.Surprised, .9f),
+                Pic(Pancake, -500, 620, 400).Floating().Moves(0, 330, .2f, .8f).Turns(360, .2f, .8f))),
         ([("fox", "Come with me, Bear! Run!")],
-            Page(Place.Street,
-                Sign("FINISH", 640, Ground, Color.Orange),
-                Friend("bear", -560, Pose.Run, 1.05f, wears: Pancake).FacingRight().Moves(180, Ground, .6f, 2.6f),
-                Friend("fox", -240, Pose.Run, 1.05f, holds: Pan).FacingRight().Moves(500, Ground, .6f, 2.6f))),
+            View(new(Place.Street, Mood.Night), 1.3f, 0, 40,
+                Sign("FINISH", 700, Ground, Color.Orange),
+                Friend("bear", -560, Pose.Run, 1.1f, wears: Pancake).FacingRight().Moves(-60, Ground, .4f, 2.6f),
+                Friend("fox", -160, Pose.Run, 1.1f).FacingRight().Moves(400, Ground, .4f, 2.6f))),
         ([("owl", "First prize: lemon and sugar!"), ("bear", "Please don't eat my hat!")],
-            Page(Place.Street,
+            View(new(Place.Street, Mood.Night), 1.2f, 0, 40,
                 new Confetti(),
-                Friend("owl", -760, Pose.Hold, holds: "🍋"),
-                Friend("fox", -360, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry),
-                Friend("bear", 0, Pose.Shoulders, 1.05f, wears: Pancake).Feels(Feeling.Worried),
-                Friend("rabbit", 360, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry),
-                Friend("pip", 640, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry))));
+                Friend("owl", -740, Pose.Hold, holds: "🍋"), Pic("sugar-bowl", -520, -270, 170),
+                Friend("fox", -310, Pose.Beg, 1.05f).Feels(Feeling.Hungry),
+                Friend("bear", 60, Pose.Shoulders, 1.15f, wears: Pancake).Feels(Feeling.Worried),
+                Friend("rabbit", 430, Pose.Beg, 1.05f).Feels(Feeling.Hungry),
+                Friend("pip", 740, Pose.Beg).Feels(Feeling.Hungry))));
 
-    public Node V2() => NameThem([Place.Kitchen],
+    public Node V2() => NameThem([new(Place.Farm), new(Place.CampSite, Mood.Evening), new(Place.Garden), new(Place.Kitchen, Mood.Evening), new(Place.Street, Mood.Night)],
     [
         Taught("flour", "White and soft, and it makes you sneeze."),
         Taught("pan", "Hold it by its long arm."),
         Taught("mix", "Round and round goes the spoon."),
-        Taught("pour", "Look at the cup, not out of the window!"),
+        Taught("pour", "Look at the bowl, not at Bear!"),
         Taught("turn over", "Oops! The other side is on Bear."),
     ],
-        AsOne(Pic(Flour, 0, 10, 250), Pic("💨", 60, 150, 190).Comes(.2f)),
-        AsOne(Hot(0, -40, 290), Pic("smoke", -20, 90, 130).Floating().Comes(.3f)),
-        AsOne(Friend("mei", 0, Pose.Stand, .5f, -130).Feels(Feeling.Laughs), Stirred(0, -40, 190), Pic("💦", 110, 90, 110).Floating().Comes(.4f)),
-        AsOne(AsOne(Pours(0, .9f, isBeside: true)).Sized(.5f).At(0, 50), Pic("💦", -110, -70, 110).Floating().Comes(.4f)),
-        AsOne(Friend("bear", 0, Pose.Hold, .48f, -112, Pan), Pic(Pancake, 0, -20, 150).Turns(360, .1f, .9f).Moves(0, 135, .1f, .9f)));
-
-    /// <summary>A jug above a bowl. It leans over, and the milk runs.</summary>
-    static Node Poured(float x, float y, float size) => Group("poured", x, y, 0, 0,
-        Flat("milk", -size * .17f, -size * .06f, size * .07f, size * .46f, Color.White, 9).Comes(.5f),
-        Pic(Jug, size * .16f, size * .26f, size * .7f).Turns(38, 0, .5f),
-        Pic(Bowl, -size * .17f, -size * .3f, size * .52f));
+        AsOne(Friend("jun", -120, Pose.Sneeze, .5f, -120), Pic(Flour, 80, -10, 220)),
+        AsOne(Fire(0, 250).At(0, 225), Friend("fox", -190, Pose.Nose, .5f, -120).Feels(Feeling.Hungry)),
+        AsOne(Friend("mei", 0, Pose.Stand, .55f, -120).Feels(Feeling.Laughs), Stirred(0, -50, 230), Pic("💦", 130, 90, 110).Floating().Comes(.4f)),
+        AsOne(Friend("bear", -140, Pose.Stand, .5f, -120).Feels(Feeling.Sad), AsOne(Pours(60, 1, isBeside: true)).Sized(.5f).At(0, 50)),
+        AsOne(Friend("bear", 0, Pose.Hold, .44f, -120, Pan).Feels(Feeling.Surprised), Pic(Pancake, 0, -20, 140).Turns(360, .1f, .9f).Moves(0, 122, .1f, .9f)));
 
     /// <summary>A hand leads a spoon round through the batter.</summary>
     static Node Stirred(float x, float y, float size)
@@ -216,78 +212,60 @@ public sealed partial class C7_L16 : Lesson
         Taught("turn over", "After two minutes turn the pancake over.", "One side is brown, and the other is still white."),
     ],
     [
-        InTheKitchen(Behind("jun", Pose.Clap, -170),
-            Flat("flour", 60, -90, 70, 190, Color.White, 26).Comes(.8f),
-            Pic(Flour, 190, 20, 260).Turns(70, .2f, .6f),
-            Pic(Bowl, 60, -200, 300)),
-        InTheKitchen(Behind("mei", Pose.Laugh, 270),
-            Pic("🥚", -150, 40, 120).Moves(-80, -100, .2f, .5f).Leaves(.8f),
-            Pic("🥚", 230, 60, 120).Moves(20, -100, .7f, .5f).Leaves(1.3f),
-            Stirred(-30, -130, 430)),
-        InTheKitchen(Behind("bear", Pose.Clap, 320).Feels(Feeling.Hungry),
-            Hot(90, -190, 520),
-            Pic("🧈", 30, 250, 170).Moves(30, -140, .2f, .5f).Wobbles(14, .8f).Wobbles(14, 1.4f)),
-        InTheKitchen(Behind("jun", Pose.Point, 320),
-            Hot(90, -200, 520),
-            Flatly(Pancake, 30, -165, 66).Comes(.7f).Grows(3.6f, .8f, 1),
-            Flat("batter", 40, -60, 26, 170, "#FFE7A8", 13).Comes(.5f),
-            Pic("🥄", 130, 60, 250).Turns(30, .1f, .4f)),
-        InTheKitchen(Behind("fox", Pose.PointUp, 320).Feels(Feeling.Surprised),
-            Hot(90, -220, 480),
-            Pic("round arrow", 40, 0, 330).Comes(1.3f),
-            Pic(Pancake, 40, -170, 200).Moves(40, -10, .4f, .7f).Turns(384, .4f, .9f))
+        AtCamp(Mood.Day, Friend("jun", 230, Pose.Stand, .8f), Board(40, 620),
+            Pic(Bowl, -60, -150, 250), Flat("flour", -70, -50, 60, 150, Color.White, 26).Comes(.8f), Pic(Flour, 20, 30, 210).Floating().Turns(70, .2f, .6f)),
+        AtCamp(Mood.Evening, AsOne(Mixes(60))),
+        AtCamp(Mood.Night, Friend("bear", 330, Pose.Clap, .85f).Feels(Feeling.Hungry), Fire(-20, 480),
+            Pic("🧈", -20, 90, 150).Floating().Moves(-20, -25, .2f, .5f).Wobbles(14, .8f).Wobbles(14, 1.4f)),
+        AtCamp(Mood.Night, Friend("mei", 350, Pose.Point, .85f), Fire(-20, 480),
+            Flatly(Pancake, -20, -52, 60).Comes(.7f).Grows(3.4f, .8f, 1), Flat("batter", -20, 30, 24, 150, "#FFE7A8", 12).Comes(.5f), Pic("🥄", 80, 110, 210).Floating().Turns(30, .1f, .4f)),
+        AtCamp(Mood.Night, Friend("fox", 330, Pose.PointUp, .8f).Feels(Feeling.Surprised), Fire(-20, 480),
+            Pic("round arrow", -20, 70, 270).Floating().Comes(1.3f), Pic(Pancake, -20, -40, 190).Floating().Moves(-20, 60, .4f, .7f).Turns(384, .4f, .9f)),
     ],
     [
         // The pancake has its own ideas.
-        InTheKitchen(Behind("jun", Pose.Sneeze, 300), Pic(Flour, -290, -90, 380).Wobbles(8, .3f), Pic(Bowl, 10, -170, 430), Pic("☁️", -60, 160, 460).Floating().Comes(.6f)),
-        InTheKitchen(Behind("mei", Pose.Laugh, 290), Stirred(-90, -120, 560), Pic("💦", -320, 160, 230).Floating().Comes(.4f), Pic("💦", 330, 200, 230).Floating().Comes(.8f)),
-        InTheKitchen(Behind("fox", Pose.Nose, 330).Feels(Feeling.Hungry), Hot(-80, -170, 680), Pic("🧈", -170, -100, 260).Moves(-60, -90, .2f, .4f).Moves(-190, -80, .6f, .4f).Grows(.4f, .3f, 1.6f)),
-        InTheKitchen(Behind("rabbit", Pose.Cheer, 330), Hot(-80, -180, 680), Flat("batter", -150, 40, 40, 300, "#FFE7A8", 20), Pic("🥄", -10, 220, 380).Turned(30), Flatly(Pancake, -150, -130, 150).Grows(2.4f, .3f, 1.4f)),
-        InTheKitchen(Behind("bear", Pose.Head, 330).Feels(Feeling.Surprised), Hot(-100, -190, 660), Pic(Pancake, -130, 90, 330).Turned(20).Turns(200, .2f, .6f).Moves(330, 200, .4f, .8f)),
+        AtCamp(Mood.Day, Friend("jun", -330, Pose.Sneeze, 1.15f), Pic(Flour, 60, -130, 430), Snowman("🐈", 600, 420)),
+        AtCamp(Mood.Evening, Mixes(0, Feeling.Laughs).Sized(1.3f).At(0, 103), Pic("💦", 380, 100, 230).Floating().Comes(.4f), Friend("bear", -640, Pose.Eyes, 1.1f)),
+        AtCamp(Mood.Night, Fire(0, 800), Friend("fox", -680, Pose.Nose, 1.1f).Feels(Feeling.Hungry), Pic("🧈", 90, 170, 230).Floating().Moves(-80, 170, .2f, .4f).Moves(10, 165, .6f, .4f)),
+        AtCamp(Mood.Night, Fire(0, 700), Friend("rabbit", -660, Pose.Cheer, 1.1f), Flat("batter", 0, 230, 40, 260, "#FFE7A8", 20), Pic("🥄", 130, 380, 340).Floating().Turned(30), Flatly(Pancake, 0, 85, 150).Grows(3.2f, .3f, 1.4f)),
+        AtCamp(Mood.Night, Fire(60, 620), Friend("bear", -600, Pose.Shoulders, 1.05f).Feels(Feeling.Surprised), Pic(Pancake, 60, 180, 300).Floating().Turns(360, .2f, 1).Moves(-600, 290, .4f, .8f)),
     ]);
 
-    // Whoever looks on stands behind the counter.
-    static Node InTheKitchen(Node who, params IEnumerable<IPiece?> with) =>
-        Page(Place.Kitchen, [who, Scenic.Box(60, -420, 1700, 300, 20, "#FFE9C4", "#E8BE85"), .. with]).Bare();
-
-    static Node Behind(string who, Pose pose, float x = 290) => Friend(who, x, pose, .95f, -480);
+    // The cooks have all day, and at night there is a fire.
+    static Node AtCamp(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.CampSite, hour), 1.3f, 0, 60, with).Bare(Furnishing.Fire);
 
     public Node V5() => Song("mei,jun", "picnic",
         ("Mix, mix, mix, with a spoon in your hand,",
-            Page(Place.Kitchen,
-                AsOne(Mixes(0)).Sized(1.4f).At(0, 130))),
+            View(new(Place.Garden), 1.4f, 200, 60,
+                AsOne(Mixes(0)).Sized(1.4f).At(0, 130), Friend("🐔", -640, Pose.Stand, 1.1f), Near("sunflowers", 720, -330, 700))),
         ("Pour, pour, pour, like a wave on the sand!",
-            Page(Place.Kitchen,
-                Friend("jun", -430, Pose.Cheer, 1.2f),
-                Big(Pour, 260, 20, 660))),
+            View(new(Place.Beach, Mood.Evening), 1.4f, 0, 60,
+                Pic(Dyed("🌊", "#FFFFFF"), -190, -90, 560).Floating(), Friend("fox", -640, Pose.Run, 1.05f).Feels(Feeling.Scared), Pours(400, 1.3f, isBeside: true))),
         ("Wait, wait, wait, till it's brown as a bear,",
-            Page(Place.Kitchen,
-                Friend("bear", -250, Pose.Hold, 1.2f, holds: Pan).Looks(0, 8),
-                Friend("mei", 400, Pose.Think, 1.15f),
-                Pic("clock 7:30", 60, 330, 190))),
+            View(new(Place.CampSite, Mood.Night), 1.4f, 0, 60,
+                Friend("bear", 480, Pose.SitOnTheGround, 1.35f).Looks(-8), Fire(-250, 640), Flatly(Pancake, -250, 50, 290)).Bare(Furnishing.Fire)),
         ("Then turn it over, high in the air!",
-            Page(Place.Kitchen,
-                Friend("mei", -420, Pose.Hold, 1.15f, holds: Pan),
-                Pic(Pancake, -380, 20, 250).Floating().Moves(-300, 350, .1f, .8f).Moves(-380, 20, 3, .7f).Turns(720, .1f, 3.4f),
-                Pic(Pancake, 380, 20, 250).Floating().Moves(240, 300, .3f, .8f).Moves(380, 20, 3.2f, .7f).Turns(-720, .3f, 3.4f),
-                Friend("jun", 420, Pose.Hold, 1.15f, holds: Pan))),
+            View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
+                Pic("🌕", 0, 270, 420).Floating(),
+                Runner("mei", -480, 1.1f), Pic(Pancake, -190, 60, 250).Floating().Moves(-70, 330, .1f, .8f).Moves(-190, 60, 3, .7f).Turns(720, .1f, 3.4f),
+                Friend("jun", 480, Pose.Hold, 1.1f, holds: Pan), Pic(Pancake, 190, 60, 250).Floating().Moves(110, 180, .3f, .8f).Moves(190, 60, 3.2f, .7f).Turns(-720, .3f, 3.4f))),
         ("One for the window, and one for the cat,",
-            Page(Place.Kitchen,
-                Pic(Pancake, -100, -200, 260).Moves(10, 200, .2f, .6f),
-                Friend("jun", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
-                Friend(Cat, 430, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
-                Pic(Pancake, 430, 600, 270).Moves(430, 260, 1.4f, .6f))),
+            View(new(Place.Kitchen, Mood.Night), 1.5f, 0, 60,
+                Pic(Pancake, -500, -200, 300).Floating().Moves(0, 260, .2f, .6f),
+                Friend("jun", -560, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised),
+                Friend(Cat, 480, Pose.Stand, 1.2f).Feels(Feeling.Surprised),
+                Pic(Pancake, 480, 600, 300).Floating().Moves(480, 300, 1, .6f))),
         ("And one for the bear, for he needs a new hat!",
-            Page(Place.Kitchen,
-                Friend("bear", 0, Pose.Dance, 1.05f, wears: Pancake),
-                Friend("mei", -560, Pose.Clap, 1.1f),
-                Friend("jun", 560, Pose.Clap, 1.1f))));
+            View(new(Place.Theatre, Mood.Evening), 1.2f, 0, 40,
+                Friend("bear", 0, Pose.Dance, 1.12f, wears: Pancake),
+                Friend("mei", -600, Pose.Clap, 1.05f),
+                Friend("jun", 600, Pose.Clap, 1.05f))));
 
     public Node V6() => SpellThem(
         (Taught("pan", "It's half of \"pancake\"!", "It's black and flat. Spell it!"), "et"),
         (Taught("mix", "The last letter is a kiss.", "Round goes the spoon. Spell it!"), "as"),
-        (Taught("flour", "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew")).AndThere(
-        View(new(Place.Street), 1.3f, 0, 40, Runner("bear", -500, size: 1.1f).Moves(-330, Ground, 0, 3), Runner("rabbit", 200, size: 1.1f).Moves(400, Ground, 0, 3), Pic(Pancake, -40, 330, 260).Floating().Turns(360, .2f, 1.4f)),
+        (Taught("flour", "Flour, not flower! The bee is white.", "It's white, and we bake with it. Spell it!"), "ew")).AndThere(
+        View(new(Place.Street, Mood.Evening), 1.3f, 0, 40, Runner("bear", -500, 1.1f).Moves(-380, Ground, 0, 3), Runner("rabbit", 250, 1.1f).Moves(370, Ground, 0, 3), Pic(Pancake, -60, 230, 260).Floating().Turns(360, .2f, 1.4f)),
         View(new(Place.Kitchen), 1.5f, 0, 60, AsOne(Mixes(0)).Sized(1.4f).At(0, 130)).Bare(Furnishing.Counter),
-        View(new(Place.Kitchen), 1.3f, 100, 40, Snowman("🐕", -560, 480), Snowman("🐾🦊", 0, 620), Snowman("🐈", 560, 480)));
+        View(new(Place.Garden), 1.4f, 100, 60, Pic("🌻", -560, -60, 560), Pic(Flour, 480, -90, 520), Friend(Dyed("🐝", "#F9FBFF"), 60, Pose.Fly, 1.1f, -60).Feels(Feeling.Surprised).Meant()));
 }
