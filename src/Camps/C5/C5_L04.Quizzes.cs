@@ -27,8 +27,8 @@ public sealed partial class C5_L04
                 AsOne(WideNet(x), Is(Pose.Hold, "🏐")),
                 AsOne(WideNet(x), Is(Pose.Cheer).Feels(Feeling.Surprised), Pic("🏐", x, 330, 200).Floating().Bobs(0, 110, .1f, .3f).Leaves(.8f), Pic("💥", x, 330, 300).Floating().Comes(.8f).Leaves(1.5f))),
             _ => (
-                AsOne(Is(Pose.Hold, "🏸"), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Floating()),
-                AsOne(Is(Pose.Jump, "🏸"), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Floating().Moves(x + 100, 400, .1f, .5f).Leaves(.7f), Pic("🐦", x + 100, 400, 200).Floating().Comes(.7f))),
+                AsOne(Is(Pose.Hold, Racket), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Floating()),
+                AsOne(Is(Pose.Jump, Racket), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Floating().Moves(x + 100, 400, .1f, .5f).Leaves(.7f), Pic("🐦", x + 100, 400, 200).Floating().Comes(.7f))),
         };
         return Spot(sport, x, -60, 500, 700, waits, plays);
     }
@@ -80,7 +80,7 @@ public sealed partial class C5_L04
                 ([("mouse", "Let's play table tennis! I have a small ball.")], At(Place.Room, 2, 0, 60,
                     Friend("mouse", 0, Pose.Hold, 1.5f, -430, Bat).FacingRight().Feels(Feeling.Happy), Green(300, -700, 2000, 420), TennisBall(300, -230, 90).Bobs(0, 200, .2f).Bobs(0, 160, 1).Bobs(0, 120, 1.8f))),
                 ([("rabbit", "Let's play badminton! I hit the ball with feathers.")], At(Place.Hills, 1.5f, 100, 0,
-                    Friend("rabbit", -230, Pose.Jump, 1.25f, -380, "🏸").FacingRight(), Pic("shuttlecock", 330, 200, 330).Turned(-50).Floating().Moves(640, 380, .3f, 1.6f))),
+                    Friend("rabbit", -230, Pose.Jump, 1.25f, -380, Racket).FacingRight(), Pic("shuttlecock", 330, 200, 330).Turned(-50).Floating().Moves(640, 380, .3f, 1.6f))),
                 ([("panda", "Let's play volleyball! I have a white ball.")], At(Place.Beach, 1.4f, -100, 40,
                     Friend("panda", -100, Pose.Hold, 1.55f, -500, "🏐").Feels(Feeling.Happy), Mesh(560, -420, 640))),
                 ([("mei", "Let's go skating! I have special shoes.")], At(Place.Snow, 1.3f, 0, 60,
@@ -92,19 +92,19 @@ public sealed partial class C5_L04
     // Two or three things for each game, and somebody comes with each of them.
     public Node V5()
     {
-        const float size = .72f, thing = 290;
-        static Node Thing(string game, Sprite look, float x, float y, params IEnumerable<IPiece?> plays) => Spot(game, x, y + thing / 2, thing, thing, Pic(look, x, y + thing / 2, thing), plays);
+        const float size = .72f, thing = 290, lies = 215;
+        static Node Thing(string game, Sprite look, float x, float y, params IEnumerable<IPiece?> plays) => Spot(game, x, y + thing / 2, thing, thing, Pic(look, x, y + lies / 2, lies), plays);
         static Node Up(Sprite ball, float x, float y) => Pic(ball, x, y + 440, 130).Floating().Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f);
         static Node Thrown(float x, float y, string who) => Thing("basketball", "🏀", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏀", x, y));
         static Node Served(float x, float y, string who) => Thing("volleyball", "🏐", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏐", x, y));
         static Node Played(float x, float y, string who) =>
-            Thing("badminton", "🏸", x, y, Friend(who, x, Pose.Hold, size, y, "🏸"), Pic("shuttlecock", x + 170, y + 330, 140).Turned(150).Floating().Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
+            Thing("badminton", Racket, x, y, Friend(who, x, Pose.Hold, size, y, Racket), Pic("shuttlecock", x + 170, y + 330, 140).Turned(150).Floating().Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
         static Node Slides(float x, float y, string who) => Thing("skating", "⛸️", x, y, Friend(who, x, Pose.Skate, size, y).Moves(x - 60, y, .1f, .6f).Moves(x + 60, y, .8f, .8f));
         // Each game has its own ground, and one ball always lies on the wrong one.
         static Node Ground(float x, float y, Color color, Color far) => Oval(x, y, 900, 190, far, color).Edged(12, Color.White.Fade(.8f));
         Node[] things =
         [
-            Served(-790, 20, "panda"), Played(-345, 20, "rabbit"), Thrown(115, 20, "bear"), Played(570, 20, "🐔"),
+            Served(-740, 20, "panda"), Played(-345, 20, "rabbit"), Thrown(115, 20, "bear"), Played(570, 20, "🐔"),
             Thrown(-570, -370, "fox"), Served(-115, -370, "pip"), Slides(345, -370, "owl"), Slides(790, -370, "mei"),
         ];
         var part = new MultiSelectPart
@@ -120,13 +120,14 @@ public sealed partial class C5_L04
             ],
         };
         return On(Place.Meadow, Scene(part,
-            [HighGround.Grass(330), Ground(-567, 30, "#F2D08A", "#FFE9B8"), Ground(342, 30, "#7CC96B", "#A5E08F"), Ground(-342, -355, "#E58A5C", "#F7AE84"), Ground(567, -355, "#93D4F5", "#DDF6FF"), .. things]));
+            [HighGround.Grass(330), Ground(-567, 30, "#F2D08A", "#FFE9B8"), Ground(342, 30, "#7CC96B", "#A5E08F"), Ground(-342, -355, "#E58A5C", "#F7AE84"), Ground(567, -355, "#93D4F5", "#DDF6FF"),
+                AsOne(WideNet(0)).Sized(.8f).At(-567, 340), AsOne(WideNet(0)).Sized(.8f).At(342, 340), AsOne(HighHoop(0, 240)).Sized(.75f).At(-865, -45), .. things]));
     }
 
     // A word is read, and the game begins. Nobody plays it well.
     public Node V7()
     {
-        Node monkey = Friend("🐒", -480, Pose.Hold, 1.15f, Foot, Bat).FacingRight(), jun = Friend("jun", -260, Pose.Hold, 1.3f, -430, "🏸"), mum = Friend("mum", -460, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
+        Node monkey = Friend("🐒", -480, Pose.Hold, 1.15f, Foot, Bat).FacingRight(), jun = Friend("jun", -260, Pose.Hold, 1.3f, -430, Racket), mum = Friend("mum", -460, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
             snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = Friend("🐧", -330, Pose.Hold, 1.2f, -430, "🏀").FacingRight(), snowman = Pic("⛄", -560, Foot + 270, 560);
         return AskOnPages(Place.SchoolYard, "grandpa",
             new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", At(Place.SchoolYard, 1.3f, 0, 40,
@@ -136,7 +137,7 @@ public sealed partial class C5_L04
             new("Jun is alone with his racket. Who can play [badminton]?", "badminton", At(Place.Park, 1.4f, 100, 40,
                 [jun, .. Boards("badminton", ["badminton", "volleyball", "skating"],
                     new Instead { of = jun }, Friend("jun", -160, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised),
-                    Friend("🐕", -640, Pose.Run, 1.15f, -420, "🏸").Comes(.3f), Pic("💨", -300, -330, 200).Floating().Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
+                    Friend("🐕", -640, Pose.Run, 1.15f, -420, Racket).Comes(.3f), Pic("💨", -300, -330, 200).Floating().Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
             new("Mum has got a ball and a net. She wants to play [volleyball].", "volleyball", At(Place.Beach, 1.3f, -100, 40,
                 [mum, Mesh(-60, Foot, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
                     new Instead { of = mum }, Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),

@@ -20,7 +20,7 @@ public sealed partial class C5_L04
         Hoop(560, 190, 1.5f, -480));
 
     static Node RabbitJumps() => At(Place.Park, 1.5f, -200, 60,
-        Friend("rabbit", 160, Pose.Jump, 1.25f, -360, "🏸").Feels(Feeling.Happy),
+        Friend("rabbit", 160, Pose.Jump, 1.25f, -360, Racket).Feels(Feeling.Happy),
         Pic("shuttlecock", -330, 330, 260).Turned(140).Floating().Moves(-560, 60, .3f, 1.4f));
 
     static Node PandaAtTheNet() => At(Place.Playground, 1.3f, 0, 40,

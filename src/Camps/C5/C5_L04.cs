@@ -46,6 +46,12 @@ public sealed partial class C5_L04 : Lesson
             Drawn.Line(canvas, "M 256 250 V 490", "#D9A068", 34);
             Drawn.Fill(canvas, "M 166 130 A 90 100 0 0 1 346 130 Q 346 216 290 250 H 222 Q 166 216 166 130 Z", "#FF4F6B", "#D92A48");
         });
+        // The emoji has a shuttlecock of its own beside it.
+        Sprite.Paint(Racket, 512, canvas =>
+        {
+            canvas.ClipRect(new(216, 330, 420, 500), SkiaSharp.SKClipOperation.Difference, antialias: false);
+            ((Sprite)"🏸").Paint(canvas, new(0, 0, 512, 512));
+        });
         Sprite.Paint("little white ball", () => [Oval(0, 0, 380, 380, Color.White, "#C9D6E6")]);
         Sprite.Paint("shuttlecock", 512, canvas =>
         {
@@ -64,7 +70,7 @@ public sealed partial class C5_L04 : Lesson
     }
 
     // As small as it is in a hand.
-    const string Bat = "little bat";
+    const string Bat = "little bat", Racket = "racket alone";
 
     /// <summary>Somebody plays, in a place of 600 by 600: for cards, and large on the stage.</summary>
     static Node Plays(string sport) => Group(sport, 0, 0, 0, 0, sport switch
@@ -83,7 +89,7 @@ public sealed partial class C5_L04 : Lesson
         ],
         "badminton" =>
         [
-            Friend("rabbit", 60, Pose.Hold, .95f, -280, "🏸"),
+            Friend("rabbit", 60, Pose.Hold, .95f, -280, Racket),
             Pic("shuttlecock", -190, 160, 190).Turned(140),
         ],
         "volleyball" =>
@@ -150,7 +156,7 @@ public sealed partial class C5_L04 : Lesson
             Flat("net", 95, -170, 12, 60, Color.White, 6),
             PingPong(95, -130, 110)),
         Page(Place.Hills,
-            Friend("duck", -130, Pose.Hold, .85f, holds: "🏸").Feels(Feeling.Happy),
+            Friend("duck", -130, Pose.Hold, .85f, holds: Racket).Feels(Feeling.Happy),
             Big("shuttlecock", 200, -70, 360)),
         Page(Place.Hills,
             Friend("panda", -90, Pose.Cheer, .8f),
@@ -169,7 +175,7 @@ public sealed partial class C5_L04 : Lesson
         // The balls have plans of their own.
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Pic("🏀", 0, 290, 300).Floating().Bobs(0, 130, .3f).Bobs(0, 130, 1)),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -250, Pose.Hold, 1.3f, -300, Bat).Floating(), Table(0, -430, 900, 210, "#57C568"), Flat("net", 60, -160, 16, 120, Color.White, 6), PingPong(60, 0, 190)),
-        View(Place.Park, 1.3f, Mood.Evening, Friend("duck", -190, Pose.Hold, 1.3f, -400, "🏸").Feels(Feeling.Surprised), Pic("shuttlecock", 210, 60, 420).Floating().Moves(-160, 330, .3f, .7f).Turns(180, .3f, .7f)),
+        View(Place.Park, 1.3f, Mood.Evening, Friend("duck", -190, Pose.Hold, 1.3f, -400, Racket).Feels(Feeling.Surprised), Pic("shuttlecock", 210, 60, 420).Floating().Moves(-160, 330, .3f, .7f).Turns(180, .3f, .7f)),
         View(Place.Beach, 1.3f, Mood.Day, Mesh(60, -400, 820), Friend("panda", -220, Pose.Cheer, 1, -400), Pic("🏐", 220, 230, 250).Floating().Moves(-150, 330, .3f, .6f).Moves(330, -300, .9f, .6f)),
         View(Place.Snow, 1.3f, Mood.Evening, Oval(0, -400, 1100, 220, "#D8F5FF", "#8FD3F5"), Friend("mei", 0, Pose.Skate, 1.25f, -390).Feels(Feeling.Happy), Friend("🐧", -640, Pose.Lie, 1, -310).Moves(-330, -400, .3f, 1)),
         View(Place.Garden, 1.3f, Mood.Evening, Pic("🥅", 0, -60, 860), Friend("fox", 0, Pose.Fall, 1.05f, -400).Feels(Feeling.Laughs), Pic("⚽", 0, 60, 210).Floating().Moves(300, -320, .4f, .6f)),
@@ -196,7 +202,7 @@ public sealed partial class C5_L04 : Lesson
                 AsOne(Ice(), Player("grandpa", -560, Pose.Skate).Moves(60, feet, .1f, .9f), Player("🐧", 430, Pose.Jump, 1).Feels(Feeling.Surprised))),
             (new(Place.Park, Mood.Evening), "badminton", "Dad looks for a ball with feathers.", "That's a hen, Dad! And she is angry.",
                 AsOne(Tree(), Player("dad", -330, Pose.Eyes, 1.05f)),
-                AsOne(Tree(), Player("dad", -430, Pose.Shrug, 1.05f, "🏸").Feels(Feeling.Surprised), Friend("🐔", 130, Pose.Shout, .9f, feet).Feels(Feeling.Angry).Comes(.1f))),
+                AsOne(Tree(), Player("dad", -430, Pose.Shrug, 1.05f, Racket).Feels(Feeling.Surprised), Friend("🐔", 130, Pose.Shout, .9f, feet).Feels(Feeling.Angry).Comes(.1f))),
             (new(Place.Playground), "basketball", "The hoop is high, and Pip is small.", "Up and in! And Pip, too!",
                 AsOne(Hoop(330, 260, 1.4f, feet), Player("pip", -230, Pose.PointUp, 1.1f)),
                 AsOne(Friend("pip", 330, Pose.Cheer, .75f, 190).Floating().Meant().Feels(Feeling.Laughs), Hoop(330, 260, 1.4f, feet), Pic("🏀", -230, 300, 230).Floating().Moves(-230, feet + 115, .1f, .4f).Sounds("fx:bounce", .5f))));

@@ -13,7 +13,7 @@ readonly record struct Grip(Vector2 Middle, float Size, Vector2 Flip, Limb Near,
     const float Slim = .45f;
 
     static readonly HashSet<string>
-        handled = All("☂️☔🌂🎈🚩🏁🏳️🔨🪓🥄🍴🍭🍦🌹🌷🌻🌼💐🪧🔍🔎🏓🏸🏒🏑🥍🎣🪄🔦🕯️", "frying-pan", "net"),
+        handled = All("☂️☔🌂🎈🚩🏁🏳️🔨🪓🥄🍴🍭🍦🌹🌷🌻🌼💐🪧🔍🔎🏓🏸🏒🏑🥍🎣🪄🔦🕯️", "frying-pan", "net", "racket alone"),
         // They are held above, and their other end is what counts.
         pointDown = All("🖌️✏️🖍️🖊️🖋️🔪🧹");
 
