@@ -26,49 +26,60 @@ public sealed partial class C3_L25
             Pic(Star, 430, 60, 360).Moves(640, 160, .1f, 1.2f))));
     }
 
-    // Somebody comes out of each picture when its letter is found.
+    // Each thing stands on its name, which lacks a letter. Somebody comes when it is whole.
     static Node Letters()
     {
-        static Node Seen(Backdrop place, Node thing, params Node[] comes) => View(place, 1.35f, -140, 60, thing, LeadsTo(comes));
-        const float x = -330;
-        (string Letter, string Word, Node Page)[] words =
+        const float x = -330, foot = -195;
+        static Node Named(string word, Backdrop place, Node thing, params Node[] comes)
+        {
+            static Node Says(string word) => Text(word, 170, x, foot - 80, 860, 290, "#5E3320", weight: 800);
+            var lacks = Says($"_{word[1..]}");
+            return View(place, 1.35f, -140, 130, thing, Plank(x, foot - 88, 900, 172), lacks, LeadsTo([new Instead { of = lacks }, Says(word).Comes(.4f), .. comes]));
+        }
+        static Node On(Sprite thing, float size) => Pic(thing, x, foot + size * .4f, size).Floating();
+        (string Word, Node Page)[] words =
         [
-            ("t", "tent", Seen(new(Place.CampSite, Mood.Night), Pic("⛺", x, -60, 960), Friend("bear", x, Pose.Wave, .95f, -430).Comes(.1f))),
-            ("n", "nest", Seen(new(Place.Forest), Pic("🪺", x, -90, 900), Friend("🐥", x, Pose.Cheer, 1.2f, 60).Comes(.1f))),
-            ("r", "robot", Seen(new(Place.Laboratory, Mood.Evening), Pic("🤖", x, -60, 800), Pic("🎵", 80, 230, 300).Comes(.1f), Pic("🎶", -830, 130, 300).Comes(.4f))),
-            ("z", "zebra", Seen(new(Place.Zoo), Friend("🦓", x, Pose.Stand, 1.9f, -430), Pic("❤️", 90, 260, 270).Comes(.1f))),
-            ("w", "window", Seen(new(Place.Bedroom, Mood.Night), AsOne(Box(x, 45, 620, 440, 0, "#1E2260", "#5B56A8"), Pic("🌙", x - 170, 150, 130), Pic("scenery/window", x, 30, 900)), Pic(Star, x + 170, 190, 260).Comes(.1f))),
-            ("y", "yacht", Seen(new(Place.Sea, Mood.Evening), Pic("🛥️", x, -80, 960), Friend("mouse", x + 60, Pose.Wave, .85f, 40).Comes(.1f))),
+            ("tent", Named("tent", new(Place.CampSite, Mood.Night), On("⛺", 700), Friend("bear", x, Pose.Wave, .72f, foot).Floating().Comes(.5f))),
+            ("nest", Named("nest", new(Place.Forest, Mood.Evening), On("🪺", 600), Friend("🐥", x, Pose.Cheer, .9f, 100).Floating().Comes(.5f))),
+            ("robot", Named("robot", new(Place.Laboratory, Mood.Evening), On("🤖", 640), Pic("🎵", 60, 230, 240).Comes(.5f), Pic("🎶", -780, 130, 240).Comes(.8f))),
+            ("zebra", Named("zebra", new(Place.Zoo), Friend("🦓", x, Pose.Stand, 1.3f, foot).Floating(), Pic(Star, x - 40, 320, 200).Comes(.5f))),
+            ("window", Named("window", new(Place.Bedroom, Mood.Night), AsOne(Box(x, 95, 440, 310, 0, "#1E2260", "#5B56A8"), Pic("🌙", x - 120, 165, 100), Pic("scenery/window", x, 85, 640)), Pic(Star, x + 120, 180, 190).Comes(.5f))),
+            ("yacht", Named("yacht", new(Place.Sea, Mood.Evening), On("🛥️", 760), Friend("mouse", x + 40, Pose.Wave, .62f, 110).Floating().Comes(.5f))),
         ];
         var part = new TestOneTapPart { isRelated = true };
         return part.LooksFor(Place.Classroom, [Own(part, words.Select(w => w.Page)), Plank(595, 5, 640, 800)],
                 [.. words.Select((w, i) =>
                 {
-                    var (x, y) = (452 + i * 5 % 6 % 2 * 290, 255 - i * 5 % 6 / 2 * 250);
-                    Node Block() => Panel(w.Letter, x, y, 260, 225, Pastels[i % 5], Text(w.Letter, 170, 0, 14, 250, 215, Strong[i % 5].Darker(.2f), weight: 800));
-                    return Playing(w.Letter, x, y, 260, 225, Block(), Block().Moves(-680, -230, .1f, .4f));
+                    var (letter, at, y) = (w.Word[..1], 452 + i * 5 % 6 % 2 * 290, 255 - i * 5 % 6 / 2 * 250);
+                    Node Block() => Panel(letter, at, y, 260, 225, Pastels[i % 5], Text(letter, 170, 0, 14, 250, 215, Strong[i % 5].Darker(.2f), weight: 800));
+                    return Playing(letter, at, y, 260, 225, Block(), Block().Moves(x - 230, foot - 88, .1f, .35f).Leaves(.45f));
                 })],
-                [.. words.Select(w => ($"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}. Which letter comes first?", w.Letter))])
+                [.. words.Select(w => ($"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}. Which letter comes first?", w.Word[..1]))])
             .Opens(("owl happy", "S, s, star! And now you. Find the first letter.", Page(Place.Classroom,
             Friend("owl", -430, Pose.Explain, 1.4f, -430),
-            Text("s", 330, 60, 150, 300, 400, Color.White, weight: 800),
+            Text("star", 250, 60, 150, 600, 400, Color.White, weight: 800),
             Pic(Star, 560, -130, 430).Wobbles(9, .3f).Wobbles(9, 1.2f))));
     }
 
     // Fox looks too far away.
     static Node Hiding()
     {
-        (string Where, Backdrop Place, Func<float, bool, Node> Look)[] places =
+        // Everything stands on the ground at 0.
+        (string Where, Backdrop Place, Func<bool, Node> Look)[] places =
         [
-            ("in the box", new(Place.Park, Mood.Evening), (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .9f, -170).Floating() : null, Pic(found ? "open-box" : "📦", x, -210, 440))),
-            ("under the umbrella", new(Place.Beach, Mood.Evening), (x, found) => AsOne(Pic("⛱️", x, -160, 500), found ? Friend("pip", x - 30, Pose.Cheer, .62f, -410) : null)),
-            ("behind the stone", new(Place.River), (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .95f, -230).Floating() : null, Pic("🪨", x, -230, 470))),
-            ("on the chair", new(Place.Garden, Mood.Evening), (x, found) => AsOne(Pic("🪑", x, -150, 520), found ? Friend("pip", x, Pose.Cheer, .75f, -150).Floating() : Pic("blanket", x, -60, 330).Floating())),
-            ("under the table", new(Place.Garden), (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .56f, -410) : null, Kit.Table(x, -410, 440, 420), found ? null : Box(x, -225, 420, 340, 24, "#F2708A", "#D9506E"), Pic("🫖", x, 90, 170).Floating())),
+            ("in the box", new(Place.Park, Mood.Evening), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .9f, 230).Floating() : null, Pic(found ? "open-box" : "📦", 0, 190, 440))),
+            ("under the umbrella", new(Place.Beach, Mood.Evening), found => AsOne(Pic("⛱️", 0, 240, 540), found ? Friend("pip", -30, Pose.Cheer, .62f, 0) : null)),
+            ("behind the stone", new(Place.River), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .95f, 170).Floating() : null, Pic("🪨", 0, 170, 470))),
+            ("on the chair", new(Place.Garden, Mood.Evening), found => AsOne(Pic("🪑", 0, 250, 520), found ? Friend("pip", 0, Pose.Cheer, .75f, 250).Floating() : Pic("blanket", 0, 340, 330).Floating())),
+            ("under the table", new(Place.Garden), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .56f, 0) : null, Kit.Table(0, 0, 440, 420), found ? null : Box(0, 185, 420, 340, 24, "#F2708A", "#D9506E"), Pic("🫖", 0, 500, 170).Floating())),
         ];
-        (string, Func<float, Node>) Empty(int i) => (places[i % 5].Where, x => places[i % 5].Look(x, false));
+        // The one in the middle is further away.
+        Node Stood(int i, float x, bool found) => MathF.Abs(x) is > 200 and < 300
+            ? Group("far", x, -335, 0, 0, places[i].Look(found)).Sized(.8f)
+            : Group("near", x, -410, 0, 0, places[i].Look(found));
+        (string, Func<float, Node>) Empty(int i) => (places[i % 5].Where, x => Stood(i % 5, x, false));
         return new TestOneTapPart2().LooksOn([.. places.Select((place, i) => Choice($"Pip is {place.Where}. Find her!", i, place.Place, "fox", Pose.UseATelescope,
-                (x, home) => [place.Look(x, true), Friend("fox", home, Pose.Cheer, 1.1f, -410), Pic(Star, home, 290, 200).Comes(.4f)], Empty(i), Empty(i + 1), Empty(i + 2)))])
+                (x, home) => [Stood(i, x, true), Friend("fox", home, Pose.Cheer, 1.1f, -410), Pic(Star, home, 290, 200).Comes(.4f)], Empty(i), Empty(i + 1), Empty(i + 2)))])
             .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", View(new(Place.Park, Mood.Evening), 1.2f, 100, 60,
                 Friend("pip", 600, Pose.Hush, .8f, -330),
                 Pic("scenery/oak", 430, 60, 1000),
@@ -139,7 +150,10 @@ public sealed partial class C3_L25
     // When it is found, the star is home.
     static Node Sky() => new TestOneTapPart().LooksFor(Place.Hills,
             [
-                Landscape(new(Place.Hills, Mood.Night), 1.3f, 100, 60),
+                // One looks up, and the town is far below.
+                Landscape(new(Place.Hills, Mood.Night), 1.7f, 100, -370),
+                Near("town lights", -560, -330, 1000), Near("town lights", 430, -350, 1000),
+                Pic("soft light", -600, 150, 1200).Floating(),
                 Pic("scenery/bough", 700, -110, 900),
             ],
             [

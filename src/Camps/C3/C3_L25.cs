@@ -50,35 +50,36 @@ public sealed partial class C3_L25 : Lesson
     {
         var part = new C3_L25_V1 { isRelated = true };
         // The star flies from one to the next.
-        part._relatedParent = Group("star", 0, 0, 0, 0, new[] { 0, -690f, 230, -230 }.Select((x, i) => Later(Pic(Star, x, 350, 200).Wobbles(9, .2f))));
+        part._relatedParent = Group("star", 0, 0, 0, 0, new[] { 0, -620f, 230, -230 }.Select((x, i) => Later(Pic(Star, x, 350, 200).Wobbles(9, .2f))));
         return part.Brings(Place.Meadow,
                 [
-                    Landscape(new(Place.Meadow), 1.3f, 0, 170),
-                    Pic("scenery/pond", -690, 0, 620),
-                    Pic("hay", -230, 30, 480).Floating(),
-                    Pic("🪹", -230, 130, 350).Floating(),
-                    Pic("mud", 230, -20, 560),
-                    Pic("scenery/barn", 700, 130, 620),
+                    Landscape(new(Place.Meadow, Mood.Evening), 1.3f, 0, 170),
+                    Pic("scenery/barn", 640, 140, 680),
+                    Box(640, -20, 238, 330, 8, "#5B2A2E", "#3A1B24"),
+                    Pic("scenery/pond", -610, -30, 740),
+                    Pic("mud", 210, -60, 560),
+                    Pic("hay", -220, 40, 560).Floating(),
+                    Pic("🪹", -220, 160, 380).Floating(),
                     part._relatedParent,
                 ],
                 390, SideBySide(4, 400).Select(x => new Vector2(x, -235)),
-                new Bring("Put the duck on the lake.", "duck", "🦆", (-690, 60, 440, 380),
-                    Friend("🦆", -690, Pose.Cheer, 1.05f, -30).Bobs(0, 50, .2f),
-                    Pic("💦", -850, 110, 130).Comes(.3f)),
+                new Bring("Put the duck on the lake.", "duck", "🦆", (-620, 60, 440, 380),
+                    Friend("🦆", -620, Pose.Cheer, .85f, -50).Bobs(0, 50, .2f),
+                    Pic("💦", -800, 60, 130).Comes(.3f)),
                 new Bring("Put the pig in the mud.", "pig", "🐖", (230, 60, 440, 380),
-                    Friend("🐖", 230, Pose.Cheer, .9f, -50).Sounds("fx:splash", .2f),
-                    Pic("splash of mud", 230, 20, 460).Comes(.2f).Leaves(.9f)),
+                    Friend("🐖", 210, Pose.Cheer, .85f, -80).Sounds("fx:splash", .2f),
+                    Pic("splash of mud", 210, 0, 460).Comes(.2f).Leaves(.9f)),
                 new Bring("Put the hen in the nest.", "hen", "🐔", (-230, 80, 440, 400),
-                    Friend("🐔", -230, Pose.Sit, .72f, 110).Floating(),
+                    Friend("🐔", -220, Pose.Sit, .8f, 140).Floating(),
                     Pic("🥚", -90, -30, 110).Comes(.5f).Sounds("fx:pop", .5f)),
-                new Bring("Put the horse in the barn.", "horse", "🐎", (690, 80, 440, 420),
-                    Friend("🐎", 700, Pose.Cheer, .95f, -130)))
+                new Bring("Put the horse in the barn.", "horse", "🐎", (640, 80, 440, 420),
+                    Friend("🐎", 640, Pose.Cheer, .58f, -180)))
             .Opens(
-                ("pip surprised", "Oh! Who is in the hay?", Page(Place.Farm,
+                ("pip surprised", "Oh! Who is in the hay?", Page(new Backdrop(Place.Farm, Mood.Evening),
                     Pic("hay", 260, -170, 900),
                     Pic(Star, 260, 700, 380).Turned(12).Moves(260, -60, .1f, .6f).Bobs(new Vector2(260, -60), 0, 60, .7f, .2f).Sounds("fx:bounce", .6f),
                     Friend("pip", -480, Pose.Head, 1.4f, -430))),
-                ("fox happy", "A little star! It wants to go home. First, let's help the animals.", Page(Place.Farm,
+                ("fox happy", "A little star! It wants to go home. First, let's help the animals.", Page(new Backdrop(Place.Farm, Mood.Evening),
                     Friend("fox", -300, Pose.Hold, 1.5f, -470, Star),
                     Friend("🐖", 400, Pose.Wave, 1.3f, -400),
                     Friend("🦆", 780, Pose.Stand, .85f, -400))));
@@ -206,14 +207,14 @@ public sealed partial class C3_L25 : Lesson
             Playing(name, x, y + height / 2, width, height, Friend(who, x, Pose.Stand, size, y), [Friend(who, x, does, size, y), .. with]);
         return new TestOneTapPart().LooksFor(Place.Jungle,
                 [
-                    Landscape(new(Place.Jungle), 1.25f, 0, 70),
+                    WithEachQuestion(new[] { Mood.Day, Mood.Rain, Mood.Evening, Mood.Day, Mood.Evening, Mood.Day }.Select(hour => Landscape(new(Place.Jungle, hour), 1.25f, 0, 70))),
                     Pic("scenery/pond", 160, -330, 640),
                     Pic("scenery/bough", -690, 330, 760).Mirrored(),
                     Pic("scenery/bough", 740, 270, 700),
                 ],
                 [
-                    Lives("lion", "🐾🦁", -680, -390, .8f, 380, 400, Pose.Cheer, Pic("💢", -480, 40, 150).Comes(.2f)),
-                    Lives("giraffe", "🦒", -250, -370, 1.35f, 380, 700, Pose.Cheer),
+                    Lives("lion", "🐾🦁", -680, -390, .8f, 380, 400, Pose.Cheer, Pic(Star, -480, 0, 170).Moves(-450, 260, .2f, .3f).Trembles()),
+                    Lives("giraffe", "🦒", -250, -370, 1.35f, 380, 700, Pose.Cheer, Pic(Star, -250, 440, 170).Moves(-60, -290, .4f, .5f)),
                     Lives("crocodile", "🐊", 170, -370, .95f, 430, 260, Pose.Cheer, Pic("💦", 400, -200, 170).Comes(.2f)),
                     Lives("zebra", "🦓", 660, -380, 1.2f, 430, 470, Pose.Jump),
                     Playing("monkey", -700, 230, 330, 300, Friend("🐒", -700, Pose.Sit, .7f, 110).Floating(),
