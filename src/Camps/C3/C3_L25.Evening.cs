@@ -121,23 +121,26 @@ public sealed partial class C3_L25
             ("And the napkins!", "napkin", 2, "🦢"),
         ];
         var part = new TestCountPart { m_Counts = [.. kinds.Select(k => k.Count)] };
+        // Each guest has a plate, and behind it two of the other things.
+        float[] guests = [-645, -215, 215, 645];
+        (int Guest, float Side)[] behind = [(0, -1), (1, -1), (2, -1), (0, 1), (1, 1), (3, -1), (2, 1), (3, 1)];
         int[] all = [.. kinds.SelectMany((k, i) => Enumerable.Repeat(i, k.Count))];
         part.CardList = [.. all.Select((kind, i) =>
         {
             var (thing, becomes) = (kinds[kind].Thing, kinds[kind].Becomes);
-            var (x, y) = ((i * 5 % 12 % 6 - 2.5f) * 290, i * 5 % 12 < 6 ? 0 : -245);
-            Node Lies() => Pic(thing, x, y, 235).Floating();
-            return Spot($"{kind}", x, y, 270, 250, Lies(), thing.Name == "glass" ? null : Lies(), Pic(becomes, x, y + 20, thing.Name == "glass" ? 235 : 160).Floating().Comes(.05f)).Calls(part.OnCardClick, i);
+            var (x, y, size) = i < 4 ? (guests[i], -235, 300) : (guests[behind[i - 4].Guest] + behind[i - 4].Side * 104, 20, 225);
+            Node Lies() => Pic(thing, x, y, size).Floating();
+            return Spot($"{kind}", x, y, size == 300 ? 320 : 205, 240, Lies(), thing.Name == "glass" ? null : Lies(), Pic(becomes, x, y + 20, thing.Name == "glass" ? size : size * .68f).Floating().Comes(.05f)).Calls(part.OnCardClick, i);
         })];
         return Asked(part, [.. kinds.Select(k => k.Line)],
             [
                 Landscape(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 110),
-                Friend("mouse", -700, Pose.Stand, .95f, -40).Feels(Feeling.Hungry),
-                Friend("panda", -240, Pose.Stand, .8f, -40).Feels(Feeling.Hungry),
-                Friend("fox", 240, Pose.Stand, .8f, -40).Feels(Feeling.Hungry),
-                Friend("bear", 700, Pose.Stand, .85f, -20).Feels(Feeling.Hungry),
+                Friend("mouse", guests[0], Pose.Stand, .95f, -40).Feels(Feeling.Hungry),
+                Friend("panda", guests[1], Pose.Stand, .8f, -40).Feels(Feeling.Hungry),
+                Friend("fox", guests[2], Pose.Stand, .8f, -40).Feels(Feeling.Hungry),
+                Friend("bear", guests[3], Pose.Stand, .85f, -20).Feels(Feeling.Hungry),
                 // It's seen from where the guests' feet are.
-                Cut("M -780 -130 L 780 -130 L 950 350 L -950 350 Z", 24, "#FFF6E3", "#FFE9C4"),
+                Cut("M -860 -130 L 860 -130 L 950 350 L -950 350 Z", 24, "#FFF6E3", "#FFE9C4"),
                 Box(0, -375, 1910, 70, 24, "#E8A87A", "#C98858"),
                 .. part.CardList,
             ])
