@@ -91,6 +91,9 @@ public sealed partial class C3_L11
         };
         part.itemObjs = [.. words.Select((w, i) => ItemNode(w.Word, 330, 130, -650 + i * 335, -275))];
         foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 78;
+        // What is named does what it's good for.
+        Node[] acts = [.. words.Select(w => Later(OutOfItsFrame(w.Word)))];
+        foreach (var (item, act) in part.itemObjs.Zip(acts)) item["right"].Add(new ComesAlive { Does = act, Stays = false });
         string[] holders = ["🐁", "🐈", "🐇", "🐿️", "🐒"];
         return On(Place.Museum, Scene(part,
         [
@@ -104,8 +107,24 @@ public sealed partial class C3_L11
             Friend("rabbit", -760, Pose.Point, .8f, -150),
             .. holders.Select((who, i) => Friend(who, -650 + i * 335, Pose.Eyes, who == "🐁" ? 1 : .62f, -260).Floating()),
             .. part.itemObjs,
+            .. acts,
         ]));
     }
+
+    static Node OutOfItsFrame(string word) => word switch
+    {
+        "paper" => View(new(Place.Museum), 1.4f, -200, 60,
+            AsOne(Cut("M 0 0 L 520 -190 L 150 70 Z", 0, "#FFFFFF", "#E3E9F6"), Cut("M 150 70 L 520 -190 L 220 150 Z", 0, "#D3DBEC", "#B4C0DA"), Friend("🐁", 190, Pose.Cheer, 1.1f, 10).Floating()).At(-700, -60).Moves(-60, 190, .1f, 1.2f),
+            Friend("rabbit", 560, Pose.Eyes, 1.25f, -430).Feels(Feeling.Surprised)),
+        "picture" => View(new(Place.Museum), 1.5f, 200, 60,
+            Golden(-360, 120, 620, 620, Box(0, 0, 660, 660, 0, "#FFD9E6", "#FFB8A8")), Pic("cat with a crown", -360, 90, 560).Moves(330, -130, .2f, .7f).Grows(1.3f, .2f, .7f)),
+        "brush" => View(new(Place.Museum), 1.5f, 0, 60,
+            Pic("🌈", -120, 160, 1100).Comes(.2f).Floating(), Friend("rabbit", 420, Pose.Hold, 1.45f, -450, "🖌️").Feels(Feeling.Proud), Splat(Color.Blue, -620, -250, 260).Comes(.5f), Splat(Color.Red, -320, -330, 200).Comes(.7f)),
+        "artist" => View(new(Place.Museum), 1.4f, 0, 60,
+            Artist(300, Pose.Paint, 1.08f, -430).AtIt(), Friend("🐒", -540, Pose.Cheer, 1.2f, -410, wears: "king's crown")),
+        _ => View(new(Place.Museum), 1.4f, 200, 60,
+            Sheet(-260, 60, 980, 720), Pic("in pencil/🐿️", -300, 60, 640).Comes(.1f), Pic("✏️", 90, 160, 420).Moves(260, 60, .1f, .5f).Floating(), Friend("🐿️", 620, Pose.Clap, 1.15f, -420)),
+    };
 
     // Bear and Mouse visit them, and all of them are so good that they come out.
     public Node V6()

@@ -197,6 +197,7 @@ public class C3_L11_V5 : QuizPart
         {
             putText!.Text = word;
             t.Shine();
+            t.Child("right")?.Show();
             Run(CorrectAnswer());
         }
         else Run(ClickWrong(t));
@@ -206,7 +207,10 @@ public class C3_L11_V5 : QuizPart
     {
         Close();
         Player.PlayRightClickClip();
-        yield return 1.5f;
+        var told = spriteIndexList[questionNum];
+        yield return Narrate(contentList.ElementAtOrDefault(told), clipList.ElementAtOrDefault(told));
+        foreach (var item in itemObjs) item.Child("right")?.Hide();
+        Player.ShowDescText("");
         AddPoints();
         NextQuestion();
     }
