@@ -3,34 +3,29 @@ namespace Kestova.Camps;
 // Fox does what belongs to the time of the day, as well as he can while he is asleep.
 public sealed partial class C1_L11
 {
-    const float Feet = -330;
+    static Node Habit(Sprite thing, params IEnumerable<IPiece?> does) => Playing(thing.Name, 0, -50, 390, 440, Pic(thing.Name == "⏰" ? AtSeven : thing, 0, -130, 360), Group("large", 0, 0, 0, 0, [new AloneInTheRoom(), .. does]));
 
-    static Node Habit(Sprite thing, params IEnumerable<IPiece?> does) => Playing(thing.Name, 0, -50, 390, 440, Pic(thing.Name == "⏰" ? AtSeven : thing, 0, -130, 360), does);
-
-    static Node SleepyFox(Pose pose, Sprite? holds = null, float y = Feet) => Friend("fox", 0, pose, .78f, y, holds).Wears(Clothes.Pyjamas);
+    static Node SleepyFox(Pose pose, Sprite? holds = null, float y = -450) => Friend("fox", -60, pose, 1.25f, y, holds).Wears(Clothes.Pyjamas);
 
     public Node V8()
     {
         var part = new C1_L11_V8 { isTutorial = true };
         part.bottomItemsList =
         [
-            Habit("🧼", C1_L09.WashesItsFace(SleepyFox(Pose.Drink, "🧼").Feels(Feeling.Tired))),
-            Habit("🪥", SleepyFox(Pose.BrushTeeth).Feels(Feeling.Asleep)),
-            Habit("⏰", SleepyFox(Pose.Ears).Feels(Feeling.Surprised), Pic(AtSeven, 190, -40, 190).Trembles()),
-            Habit("🛁", Pic(Role.Of("fox").Head, 0, -40, 250).Moves(0, 10, .1f, .3f), Pic("🛁", 0, -130, 430), Pic("🫧", 130, 60, 170).Comes(.2f)),
+            Habit("🧼", C1_L09.WashesItsFace(SleepyFox(Pose.Drink, "🧼").Feels(Feeling.Tired)), Pic("🫧", 460, 60, 330).Floating().Moves(460, 200, .1f, 1.4f)),
+            Habit("🪥", SleepyFox(Pose.BrushTeeth).Feels(Feeling.Asleep), Pic("💤", 330, 260, 260).Floating()),
+            Habit("⏰", SleepyFox(Pose.Ears).Feels(Feeling.Surprised), Pic(AtSeven, 480, -130, 560).Trembles()),
+            Habit("🛁", Pic("scenery/long bath", 0, -210, 1400).Floating(), SleepyFox(Pose.Sleep, y: -420).Wears(Clothes.Bathing).Does(Pose.Cheer, .1f).Feels(Feeling.Asleep), Pic("heap of foam", -60, -170, 560).Floating(),
+                Pic("rubber-duck", 400, -20, 260).Floating(), Pic("scenery/long bath front", 0, -210, 1400).Floating()),
             // His nose is in them again.
-            Habit("🍜", SleepyFox(Pose.Stand).Feels(Feeling.Asleep).Moves(0, Feet - 60, .2f, .4f), Pic("🍜", 0, -190, 300).Floating(), Pic("💤", 190, 60, 120).Comes(.6f)),
-            Habit("👕", Friend("fox", 0, Pose.Cheer, .74f, Feet, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep)),
-            Habit("🪮", SleepyFox(Pose.Comb).Feels(Feeling.Asleep)),
-            Habit("🥛", SleepyFox(Pose.Hold, "glass of milk").WithMoustache().Feels(Feeling.Tired)),
+            Habit("🍜", SleepyFox(Pose.Stand, y: -480).Feels(Feeling.Asleep).Moves(-60, -600, .2f, .4f), Scenic.Plank(0, -450, 1960, 330), Pic("🍜", -60, -190, 470).Floating(), Pic("💤", 330, 230, 260).Floating().Comes(.6f)),
+            Habit("👕", Friend("fox", -60, Pose.Cheer, 1.25f, -450, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep), Pic("🧦", 480, -230, 300)),
+            Habit("🪮", SleepyFox(Pose.Comb).Feels(Feeling.Asleep), Pic("✨", 330, 260, 260).Floating()),
+            Habit("🥛", SleepyFox(Pose.Hold, "glass of milk").WithMoustache().Feels(Feeling.Tired), Friend("🐄", 600, Pose.Cheer, .9f, -400)),
         ];
         // He waits beside his things, and goes to the one that is right.
-        var waits = Friend("fox", -740, Pose.Stand, 1.2f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired);
-        foreach (var (i, habit) in part.bottomItemsList.Index())
-        {
-            habit["found"].Add(new Instead { of = waits });
-            habit.Calls(part.ClickBottomItem, i);
-        }
+        var waits = Friend("fox", -700, Pose.Stand, 1.1f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired);
+        foreach (var (i, habit) in part.bottomItemsList.Index()) habit.Calls(part.ClickBottomItem, i);
         (string Line, Place Where)[] asked =
         [
             ("Good evening! Let's have a bath.", Place.Bathroom),
@@ -45,22 +40,25 @@ public sealed partial class C1_L11
             ("Good morning, face! Wash, wash!", Place.Bathroom),
             ("It's evening. Splash! Have a bath!", Place.Bathroom),
         ];
-        // The window is above Fox: it shows how late it is.
-        Node Rooms(Mood hour) => WithEachQuestion(asked.Select(a => Landscape(new(a.Where, hour), 1.9f, a.Where is Place.Bathroom or Place.Kitchen ? -800 : 330, -60)));
+        Node Rooms(Mood hour) => WithEachQuestion(asked.Select(a => Landscape(new(a.Where, hour) { Without = Furnishing.Window }, 1.25f, -60, 60)));
         // As soon as a time is chosen, it's as late as that in the whole room.
         Node evening = Later(Rooms(Mood.Evening)), night = Later(Rooms(Mood.Night));
-        part.topItemsList = [.. new[] { "morning", "evening", "night" }.Select((hour, i) => Group(hour, -130 + i * 372, 283, 356, 240,
-            new Shape { Radius = 36, Shadow = 10 },
-            RightMark(356, 240),
-            SkyAt(i == 0 ? 0 : i + 1, 0, 32, 330, 160),
-            Text(hour, 54, 0, -83, 330, 68, weight: 800)).Calls(part.ClickTopItem, i))];
+        // Each window shows another time.
+        part.topItemsList = [.. new[] { "morning", "evening", "night" }.Select((hour, i) => Group(hour, -190 + i * 440, 235, 410, 320,
+            new Shape { Color = Color.White, Bottom = "#EAD9BE", Radius = 30, Shadow = 10 },
+            RightMark(410, 320),
+            SkyAt(i == 0 ? 0 : i + 1, 0, 36, 370, 216),
+            Scenic.Plank(0, -112, 440, 76, "#FFF4E4"),
+            Text(hour, 54, 0, -110, 370, 76, weight: 800)).Calls(part.ClickTopItem, i))];
         part.topItemsList[1]["right"].Add(new ComesAlive { Does = evening, Stays = false });
         part.topItemsList[2]["right"].Add(new ComesAlive { Does = night, Stays = false });
         part.problems = [.. asked.Select(a => Ask(a.Line))];
+        foreach (var (i, habit) in part.bottomItemsList.Index())
+            habit["found"].Below<AloneInTheRoom>()!.Others = [waits, .. part.topItemsList, .. part.bottomItemsList.Where((_, other) => other != i)];
         return On(Place.Bedroom, WithCounter(Scene(part,
         [
             Scattered.Behind(Rooms(Mood.Day), evening, night),
-            .. part.topItemsList,
+            Group("windows", 0, 0, 0, 0, part.topItemsList),
             waits,
             Group("things", 220, 0, 0, 0, part.bottomItemsList),
             part.wrongSign = WrongSign(150),

@@ -74,8 +74,8 @@ public sealed partial class C1_L11
         [
             Landscape(new(Place.Bedroom), 1.2f, 200),
             fox,
-            Chick(540, -190, Pose.Laugh, .9f),
-            Pic("👟", 560, -250, 560).Floating(),
+            Pic("🎩", 560, -240, 480),
+            Chick(560, -60, Pose.Laugh, .9f),
         ];
     }
 

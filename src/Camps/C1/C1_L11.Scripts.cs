@@ -311,3 +311,20 @@ public class C1_L11_V8 : TwoStepQuiz
     public void ClickTopItem(int itemIdx) => TapFirst(itemIdx);
     public void ClickBottomItem(int itemIdx) => TapSecond(itemIdx);
 }
+
+/// <summary>What shows fills the middle of the stage, and all others are away meanwhile.</summary>
+public sealed class AloneInTheRoom : Component
+{
+    public Node[] Others = [];
+
+    protected override void OnShown()
+    {
+        Node.WorldPosition = Node.Above<Part>()!.Node.WorldPosition;
+        foreach (var other in Others) other.Opacity = 0;
+    }
+
+    protected override void OnHidden()
+    {
+        foreach (var other in Others) other.Opacity = 1;
+    }
+}

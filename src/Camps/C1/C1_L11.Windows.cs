@@ -13,37 +13,43 @@ public sealed partial class C1_L11
         Tell(part, "This is the morning. Good morning!", "This is the afternoon. Good afternoon!", "This is the evening. Good evening!", "This is the night. Good night!",
             "Open the window! Where is the morning?", "Where is the afternoon?", "Where is the evening?", "Where is the night?",
             "Cock-a-doodle-doo! When is that?", "The sun is high. When is that?", "The sun goes down. When is that?", "I see the moon and the stars. When is that?");
-        // Four windows fill the wall.
-        const float width = 920, height = 372;
-        Vector2[] places = [new(-476, 262), new(476, 262), new(-476, -156), new(476, -156)];
+        // Four windows of one house.
+        const float width = 700, height = 350;
+        Vector2[] places = [new(-385, 235), new(385, 235), new(-385, -175), new(385, -175)];
         part.itemsList = [.. places.Select((at, i) => Group($"window {i}",
-            at.X, at.Y, width, height, new Shape { Color = Color.Clear, Radius = 44, Border = 22, BorderColor = Color.White },
-            Closed(shutters[i], width - 10, height - 20)).Calls(part.ClickItem, i))];
+            at.X, at.Y, width, height, new Shape { Color = Color.Clear, Radius = 24, Border = 20, BorderColor = Color.White },
+            Closed(i, width - 10, height - 20)).Calls(part.ClickItem, i))];
         return Scene(part,
         [
-            Box(0, 0, 1960, 1120, 0, "#6C5BA6", "#8A74BE"),
-            .. places.Select((at, i) => Group($"sky {i}", at.X, at.Y, width - 20, height - 20, new Mask { Radius = 44 }, Outside(i).Sized(.52f).At(0, 8), InTheWindow(i))),
+            Landscape(new(Place.Garden), 1.2f, 0, 60),
+            Box(0, -20, 1640, 1200, 0, "#FFE9C4", "#F5CE98"),
+            Box(0, 505, 1860, 130, 30, "#F0705A", "#C94A3E"),
+            .. places.Select((at, i) => Group($"sky {i}", at.X, at.Y, width - 20, height - 20, new Mask { Radius = 24 }, Outside(i).Sized(.46f).At(0, 0), InTheWindow(i))),
             .. part.itemsList,
+            // Flowers below each window.
+            .. places.Select(at => AsOne(SideBySide(5, 140).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", at.X + x, at.Y - height / 2 + 14, 84).Floating()))),
+            .. places.Select(at => Plank(at.X, at.Y - height / 2 - 20, width + 50, 44, "#FFF4E4")),
             AsOne([new PagesOfLines(), .. places.Select((_, i) => AsOne(Outside(i), WideOpen(shutters[i]))), new Node("nothing")]),
             part.wrongSign = WrongSign(200),
         ]);
     }
 
-    static Node Closed(Color colour, float width, float height) => Group("cover", 0, 0, width, height,
-        new Mask { Radius = 40 },
-        Box(0, 0, width, height, 0, colour.Lighter(.35f), colour),
-        // Drawn curtains.
-        AsOne(SideBySide(11, width / 11).Select((x, i) => Box(x, 0, width / 11 + 4, height, i % 11 == 0 ? 0 : 24, colour.Lighter(i % 2 == 0 ? .3f : .12f), colour.Darker(i % 2 == 0 ? .02f : .16f)))),
-        Box(0, height / 2 - 16, width, 32, 0, "#FFF6E6", "#E8D2AE"));
+    // On closed shutters hangs a picture of the hour behind them.
+    static Node Closed(int hour, float width, float height) => Group("cover", 0, 0, width, height,
+        new Mask { Radius = 20 },
+        Box(0, 0, width, height, 0, "#FFFFFF", "#E8D2AE"),
+        AsOne(SideBySide(2, width / 2).Select(x => Shutter(x, 0, width / 2 - 6, height, shutters[hour]))),
+        Box(0, 0, 330, 250, 44, Color.White, "#F1E4CF"),
+        SkyAt(hour, 0, 0, 300, 220));
 
     // The cat jumps onto the sill.
     static Node InTheWindow(int hour)
     {
-        var x = hour % 2 == 0 ? 320 : -320;
+        var x = hour % 2 == 0 ? 235 : -235;
         return AsOne(
-            AsOne(new WithLines { To = 7 }, Friend("🐈", x, hour switch { 0 => Pose.Bow, 1 => Pose.Lie, 2 => Pose.Sit, _ => Pose.Sleep }, .62f, -186)),
+            AsOne(new WithLines { To = 7 }, Friend("🐈", x, hour switch { 0 => Pose.Bow, 1 => Pose.Lie, 2 => Pose.Sit, _ => Pose.Sleep }, .6f, -176)),
             // When the windows are opened again, somebody else fills them.
-            AsOne(new WithLines { From = 8 }, Friend(hour switch { 0 => "🐖", 1 => "🦀", 2 => "🦔", _ => "🦇" }, x, Pose.Cheer, hour == 3 ? .9f : 1.1f, -200)));
+            AsOne(new WithLines { From = 8 }, Friend(hour switch { 0 => "🐖", 1 => "🦀", 2 => "🦔", _ => "🦇" }, x, Pose.Cheer, hour == 3 ? .7f : .8f, -180)));
     }
 
     static Node Shutter(float x, float y, float width, float height, Color colour) => Panel("shutter", x, y, width, height, colour,
@@ -58,8 +64,9 @@ public sealed partial class C1_L11
     {
         0 =>
         [
-            // The sun comes up in a pink sky.
-            Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, -60),
+            // The sun comes up, and the sky is still pale.
+            Landscape(new(Place.Farm), 1.3f, 0, -60),
+            Box(0, 200, 1960, 900, 0, "#E3F6FF90", "#FFF6C8B0"),
             Pic("🌞", -10, 130, 460).Floating().Moves(-10, 210, .2f, 2),
             Oval(0, -560, 2100, 720, "#9BDD66", "#5DAE40"),
             Friend("fox", 230, Pose.WakeUp, 1, -330, wears: "nightcap").AtIt(),
@@ -75,6 +82,8 @@ public sealed partial class C1_L11
         2 =>
         [
             Landscape(new(Place.Hills, Mood.Evening), 1.3f, 0, -60),
+            Box(0, 200, 1960, 900, 0, "#C2387A60", "#FF7A2A90"),
+            Pic("🏮", -200, 420, 200).Floating(), Pic("🏮", 330, 420, 200).Floating(),
             Pic("🌞", 40, 250, 560).Floating().Lit("#FF9A78").Moves(40, 20, .2f, 1.6f),
             Oval(0, -520, 2300, 900, "#8A5A8C", "#5B3B70"),
             Friend("fox", -440, Pose.Eat, .95f, -330, "🍜").AtIt(),
@@ -91,19 +100,22 @@ public sealed partial class C1_L11
         },
     });
 
-    /// <summary>A small sky that shows the time of the day: a low sun with the cock, a high one over the beach, a red one that goes down, the moon.</summary>
+    /// <summary>
+    /// A small sky that shows the time of the day: a pale one with the cock, a blue one over the beach, a red one with lanterns, the moon. At its left somebody may stand.
+    /// </summary>
     static Node SkyAt(int hour, float x, float y, float width, float height)
     {
         var sun = Math.Min(width, height) * .5f;
         return Group($"sky {hour}", x, y, width, height, new Mask { Radius = 40 },
-            new Node("view") { With = { new Backdrop(hour switch { 1 => Place.Beach, _ => Place.Hills }, hour switch { 0 or 2 => Mood.Evening, 3 => Mood.Night, _ => Mood.Day }) } }.Fill(),
+            new Node("view") { With = { new Backdrop(hour switch { 1 => Place.Beach, _ => Place.Hills }, hour switch { 2 => Mood.Evening, 3 => Mood.Night, _ => Mood.Day }) } }.Fill(),
             hour switch
             {
-                0 => AsOne(Box(0, 0, width, height, 0, "#FFC9D866", "#FFF0B066"), Pic("🌞", width * .18f, -height * .06f, sun * 1.1f),
-                    Oval(0, -height * .62f, width * 1.4f, height * .72f, "#9BDD66", "#5DAE40"), Pic("🐓", -width * .22f, -height * .16f, sun)),
-                1 => AsOne(Pic("🌞", 0, height * .26f, sun * 1.1f), Pic("🏖️", width * .18f, -height * .24f, sun)),
-                2 => AsOne(Pic("🌞", 0, -height * .14f, sun * 1.3f).Lit("#FF9A78"), Oval(0, -height * .6f, width * 1.5f, height * .8f, "#8A5A8C", "#5B3B70")),
-                _ => AsOne(Pic("🌙", width * .15f, height * .12f, sun), Pic("⭐", -width * .26f, height * .26f, sun * .34f), Pic("🦉", -width * .2f, -height * .22f, sun * .8f)),
+                0 => AsOne(Box(0, 0, width, height, 0, "#E3F6FFA0", "#FFF3B8C0"), Pic("🌞", width * .08f, height * .14f, sun * 1.1f),
+                    Oval(0, -height * .62f, width * 1.4f, height * .72f, "#9BDD66", "#5DAE40"), Pic("🐓", width * .33f, -height * .2f, sun * .9f)),
+                1 => AsOne(Pic("🌞", width * .2f, height * .24f, sun * 1.1f), Pic("🏖️", width * .24f, -height * .24f, sun)),
+                2 => AsOne(Box(0, 0, width, height, 0, "#C2387A60", "#FF7A2AA0"), Pic("🌞", width * .2f, -height * .1f, sun * 1.3f).Lit("#FF9A78"), Oval(0, -height * .6f, width * 1.5f, height * .8f, "#8A5A8C", "#5B3B70"),
+                    Pic("🏮", width * .38f, height * .34f, sun * .5f)),
+                _ => AsOne(Pic("🌙", width * .22f, height * .14f, sun), Pic("⭐", -width * .3f, height * .32f, sun * .34f), Pic("🦉", width * .26f, -height * .26f, sun * .8f)),
             });
     }
 }

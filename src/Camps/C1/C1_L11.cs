@@ -124,13 +124,14 @@ public sealed partial class C1_L11 : Lesson
         part.clipTimeList = Spoken(["In the morning.", "In the afternoon.", "In the evening.", "At night."]);
         float[] places = [.. SideBySide(4, 460)];
         part.timeList = [.. places.Select((x, i) => SkyAt(i, x, 245, 424, 366))];
-        static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, .56f, -72, holds);
+        // Beside the sun and the moon.
+        static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", -95, pose, .6f, -84, holds);
         Node[] does =
         [
-            Fox(Pose.Cheer).PutsOn("👕"), Fox(Pose.WakeUp).Wears(Clothes.Pyjamas), Friend("🐓", 0, Pose.Cheer, .6f, -72),
+            Fox(Pose.Cheer).PutsOn("👕"), Fox(Pose.WakeUp).Wears(Clothes.Pyjamas), Friend("🐓", -95, Pose.Cheer, .6f, -72),
             Fox(Pose.Hold, "⚽"), Fox(Pose.Hold, "🪁"), Fox(Pose.Hold, "🎒"),
-            Fox(Pose.Eat, "🍜"), AsOne(Pic(Role.Of("fox").Head, 0, 90, 170), Pic("🛁", 0, 20, 300)), Fox(Pose.Read),
-            Pic(Doing("fox", Pose.SleepInBed), 0, 60, 320), AsOne(Fox(Pose.PointUp), Pic("⭐", 120, 190, 110)), Friend("owl", 0, Pose.Stand, .56f, -72),
+            Fox(Pose.Eat, "🍜"), AsOne(Pic(Role.Of("fox").Head, -70, 90, 170), Pic("🛁", -70, 20, 280)), Fox(Pose.Read),
+            Pic(Doing("fox", Pose.SleepInBed), -40, 40, 310), AsOne(Fox(Pose.PointUp), Pic("⭐", 20, 190, 110)), Friend("owl", -95, Pose.Stand, .56f, -72),
         ];
         part.slotList = [.. habits.Select((h, i) => Group($"slot {i}",
             places[i / 3] + (i % 3 - 1) * 140, 150, 140, 190,
