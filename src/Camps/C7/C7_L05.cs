@@ -36,7 +36,7 @@ public sealed partial class C7_L05 : Lesson
 
     public override Phrase[] Tale => ["\"I often tidy up,\" says Fox.", ("Then Owl opens his cupboard, and everything falls on her head.", "tidy up")];
 
-    const string Dog = "🐶", WalkTheDog = "jun walks the dog", ToyDog = "dog on wheels", DeadPlant = "plant without water", TidyUp = "toys go into their box";
+    const string Can = "scenery/watering can", Dog = "🐶", WalkTheDog = "jun walks the dog", ToyDog = "dog on wheels", DeadPlant = "plant without water", TidyUp = "toys go into their box";
 
     static Sprite WaterThePlants => Doing("mouse", Pose.Water);
 
@@ -102,7 +102,7 @@ public sealed partial class C7_L05 : Lesson
         ("🪁", 190, 20, 200),
     ];
 
-    static IEnumerable<Node> Heap(float x) => heap.Select(h => Pic(h.What, x + h.X, h.Y, h.Size));
+    static IEnumerable<Node> Heap(float x, float size = 1, float up = 0) => heap.Select(h => Pic(h.What, x + h.X * size, Ground + up + (h.Y - Ground) * size, h.Size * size));
 
     public Node V1() => Story(
         ([("owl", "Good morning, Fox! Can I see your new room?"), ("fox", "One minute!")],
@@ -137,7 +137,7 @@ public sealed partial class C7_L05 : Lesson
                 Friend("owl", -620, Pose.Point, 1.1f),
                 Table(-180, Ground, 330, 190),
                 Pic(DeadPlant, -180, -30, 290),
-                Friend("fox", 260, Pose.Hold, 1.2f, holds: "watering-can #3D9BFF"),
+                Friend("fox", 260, Pose.Hold, 1.2f, holds: Can),
                 .. Enumerable.Range(0, 5).Select(i => Pic("💧", 60 - i * 40, 100, 60).Comes(2.6f + i * .2f).Moves(-150 - i * 15, -10, 2.6f + i * .2f, .6f)),
             ])),
         ([("owl", "Do you walk the dog, too?"), ("fox", "I sometimes walk the dog.")],
