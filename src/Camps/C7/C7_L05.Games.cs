@@ -35,7 +35,7 @@ public sealed partial class C7_L05
     /// <summary>The week comes by as a train: a wagon for each day, and who does it rides on those.</summary>
     static Node Train(Backdrop place, string word, Func<float, Node> rides, Func<float, Node>? waits = null) => View(place, 1.35f, 0, 50, AsOne(
     [
-        .. Enumerable.Range(0, 5).Select(i => Oval(-850 + i * (95 + i * 24), 50 + i * 88, 90 + i * 62, 76 + i * 46, "#FFFFFFB8").Comes(.3f + i * .2f)),
+        .. Enumerable.Range(0, 5).Select(i => Pic("☁️", -850 + i * (95 + i * 24), 50 + i * 88, 110 + i * 66).Comes(.3f + i * .2f)),
         Pic("🚂", -800, -195, 320), Box(80, -245, 1640, 18, 9, "#5A4A42"),
         .. SideBySide(7, 230).Select(x => x + 140).SelectMany((x, i) => new[]
         {
@@ -69,7 +69,7 @@ public sealed partial class C7_L05
             ([("", "The sun never shines at night.")], View(new(Place.Hills, Mood.Night), 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640), Pic("🌞", 90, 20, 260).Floating(), Pic("💤", 330, 90, 170).Floating().Comes(.3f))));
 
     // Toys all over the grass.
-    static readonly (Sprite What, float X, float Y, float Size)[] spread = [("🪁", -720, 0, 290), ("🎺", -300, -20, 270), ("🧸", -800, -250, 340), ("⚽", -500, -210, 260), ("🥁", -190, -260, 320)];
+    static readonly (Sprite What, float X, float Y, float Size)[] spread = [("🪁", -640, 60, 380), ("🎺", -260, 0, 320), ("🧸", -770, -180, 420), ("⚽", -450, -190, 310), ("🥁", -150, -210, 350)];
 
     static Node Lawn() => AsOne(spread.Select(t => Pic(t.What, t.X, t.Y, t.Size).Floating()));
 
@@ -87,9 +87,9 @@ public sealed partial class C7_L05
             HowOften("How often does Zarir have a bath?", "twice a week", "once a week", "Twice a week. Help! Where's the door?", new(Place.Bathroom) { Without = Furnishing.Bath }, "🛁",
                 InTheBath("zarir", 0, Ground, .84f),
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())),
-            new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", Page(Place.Garden,
+            new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(new(Place.Garden, Mood.Evening), 1.35f, 0, 50,
                 toys,
-                Thing("tidy up", "open-box", 200, 460, new Instead { of = toys }, Pic("open-box", 200, -140, 460), AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(80 + i % 3 * 120, 90 + i / 3 * 170, i * .1f, .5f))), Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
+                Thing("tidy up", "open-box", 270, 460, new Instead { of = toys }, Pic("open-box", 270, -133, 460), AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))), Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
                 Thing("water the plants", Can, 690, 360)),
                 "We tidy up. And who was under the toys?"),
             new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
@@ -105,7 +105,7 @@ public sealed partial class C7_L05
                 "We walk the dog. Not so fast!"))
             .After(
                 ([("", "The flower shop gets roses once a week.")], View(new(Place.Street), 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f), AsOne(AsOne(SideBySide(4, 90).Select((x, i) => Pic("🌹", 260 + x, 30 + i % 2 * 30, 260).Floating())), Pic("🚚", 230, -180, 460).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
-                ([("", "Zarir has a bath twice a week.")], Train(new(Place.Garden, Mood.Evening), "twice a week", x => InTheBath("zarir", x, Aboard, .56f))),
+                ([("", "Zarir has a bath twice a week.")], Train(new(Place.Garden, Mood.Evening), "twice a week", x => InTheBath("zarir", x, Aboard + 55, .56f))),
                 ([("", "Put the books here and the toys there.")], Page(Place.Bedroom, Pic("📚", -620, -200, 330), Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(130, Ground, .4f, 1.4f), Pic("open-box", 580, -160, 460))),
                 ([("", "Water the plants slowly. They like rain, not a river!")], Page(Place.Garden, Friend("jun", -360, Pose.Water, 1.2f).FacingRight(), Pic("🪴", 230, -130, 460), Pic("🌹", 640, -130, 420))),
                 ([("", "When you walk the dog, he smells every tree.")], Page(Place.Park, Friend("jun", -420, Pose.Pull, 1.15f).AtIt().FacingRight(), Friend("🐕", 130, Pose.Bow, 1.2f).FacingRight(), Pic("🌳", 620, 20, 760))));
@@ -134,7 +134,7 @@ public sealed partial class C7_L05
         ]),
         new("On Monday and on Thursday Bear sings …", "twice a week", "once a week, walk the dog", "Twice a week. And twice a week it rains!", new(Place.Park, Mood.Evening), done =>
         [
-            .. done ? [Friend("bear", -560, Pose.Sing, 1), Friend("fox", 130, Pose.Ears, 1), Pic("🌧️", -560, 290, 420).Floating().Comes(.2f)] : new[] { Week("twice a week", "🎤"), Friend("bear", -480, Pose.Sing, .72f), Friend("fox", 120, Pose.Clap, .72f) },
+            .. done ? [Friend("bear", -560, Pose.Sing, 1), Friend("fox", 130, Pose.Ears, 1), Pic("🌧️", -560, 340, 460).Floating().Comes(.2f)] : new[] { Week("twice a week", "🎤"), Friend("bear", -480, Pose.Sing, .72f), Friend("fox", 120, Pose.Clap, .72f) },
         ]));
 
     public Node V7() => MissingWords.Tap(Place.Farm, "pip",
@@ -190,7 +190,7 @@ public sealed partial class C7_L05
                     Pic("🎩", 60, 210, 380).Floating().Bobs(0, 30, .2f), Pic("🥕", -270, 150, 260).Floating().Bobs(0, 30, .5f), Pic("🛁", 0, -110, 1000), Friend("owl", 720, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised))),
             HowOften("How often does Grandma make dumplings?", "once a week", "twice a week", "Once a week, and they can jump!", new(Place.Kitchen), "🥟",
                 Friend("grandma", 60, Pose.Cook, .76f),
-                Close(Place.Kitchen, Friend("grandma", 480, Pose.Catch, 1.15f, holds: "🥟").Feels(Feeling.Surprised),
+                Close(Place.Kitchen, Friend("grandma", 480, Pose.Catch, 1.05f, holds: "🥟").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥟", -480, -60, 230).Floating().Moves(-620 + i * 210, 180 + (i is 1 or 2 ? 170 : 60), .1f + i * .2f, .4f).Wobbles(14, 1))), Pic("boiling-pot", -480, -150, 520))),
             new QuestionPage("Leaves in the kitchen! What does Mum need?", "broom", Page(Place.Kitchen,
                 leaves,
