@@ -108,6 +108,14 @@ public sealed partial class C1_L04
             Group("", x, y, width, height, new Shape { Color = top, Bottom = bottom, Radius = radius, Touchable = false });
     }
 
+    /// <summary>What is left of a balloon: its paint, and which one it was.</summary>
+    internal static Node Counted(int number, Vector2 at, Color colour)
+    {
+        var paint = Pic(WhiteSplash, 0, 0, 260).Floating();
+        paint.Get<Picture>()!.Color = colour;
+        return Group($"{number}", at.X, at.Y, 260, 260, new Springy(), paint, Text($"{number}", 120, 0, 4, 200, 200, Color.White, weight: 800));
+    }
+
     public Node V5()
     {
         var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };

@@ -373,7 +373,7 @@ public class C1_L04_V5 : BalloonPart
         {
             Run(Burst(balloon));
             // Its number stays in its place.
-            popped.Add(Node["sky"].Add(Make.Pic(C1_L04.Digit(_clickBalloonCount), balloon.Position.X, balloon.Position.Y, 165, new Springy())));
+            popped.Add(Node["sky"].Add(C1_L04.Counted(_clickBalloonCount, balloon.Position, Balloons.Colours[balloonIdx * 5 % 6])));
             Splashes[balloonIdx].Show();
             // With the last one he falls in.
             var isLast = _clickBalloonCount == counts[sectionNo];
@@ -517,6 +517,7 @@ public class C1_L04_V6 : IntroPart
         foreach (var side in new[] { -1, 1 }) person[side < 0 ? "left curtain" : "right curtain"].MoveTo(new Vector2(side * (open ? 152 : 114), 0), .3f);
         var friend = person.Below<Actor>()!;
         var name = person.Name.Split('-');
+        person["room"].Active = open;
         friend.Pose = open ? deeds[name[0]][int.Parse(name[1])] : Pose.Stand;
     }
 
@@ -540,6 +541,35 @@ public class C1_L04_V7 : ColouringPart
 }
 
 public class C1_L04_V7_new : C1_L04_V7;
+
+/// <summary>With each line somebody sleeps somewhere else, and one comes near to what is asked for.</summary>
+public sealed class SleepsAnywhere : Component
+{
+    public Node? Sleeper;
+    public Node[] Views = [], Parts = [];
+    public float[] Zooms = [];
+    public Vector2[] At = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        var now = Node.Above<IntroPart>()!.sectionNo;
+        if (now == asked || now >= Views.Length) return;
+        Run(Go(now, asked < 0 ? 0 : .9f));
+        asked = now;
+    }
+
+    Steps Go(int section, float after)
+    {
+        yield return after;
+        Views.ShowOnly(section);
+        // What is too far aside to be touched waits.
+        foreach (var (i, part) in Parts.Index()) part.Active = i <= section || (part.Position * Zooms[section] + At[section]).Y > -330;
+        Sleeper!.ScaleTo(Zooms[section], after / 2).Ease(Ease.InOut);
+        Sleeper!.MoveTo(At[section], after / 2).Ease(Ease.InOut);
+    }
+}
 
 /// <summary>Each question has one try.</summary>
 public class C1_L04_V8 : ItemQuiz

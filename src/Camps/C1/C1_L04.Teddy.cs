@@ -217,7 +217,7 @@ public sealed partial class C1_L04
             (At("foot"), At("leg"), At("tummy"), At("arm"), At("hand"), At("neck"), At("nose"));
         part.bed = Group("bed", 0, 0, 0, 0, Looks(part));
         part.land = Group("land", 0, 0, World.Width, World.Height,
-            new Backdrop[] { new(Place.Meadow), new(Place.Beach, Mood.Evening), new(Place.CampSite, Mood.Night) }.Select(where => Landscape(where)));
+            new Backdrop[] { new(Place.Meadow), new(Place.Beach, Mood.Evening), new(Place.Hills, Mood.Night) }.Select(where => Landscape(where)));
         return On(Place.Meadow, Scene(part, Group("meadow", -2000, 0, World.Width, World.Height,
             Group("views", 0, 0, 0, 0, part.views), part.land, part.bed, part.footFeather, part.legFeather, part.stomachFeather, part.armFeather, part.handFeather, part.NeckFeather, part.noseFeather)));
     }

@@ -63,21 +63,22 @@ public sealed partial class C1_L04 : Lesson
             "girl",
             "man",
         ], kinds = ["man", "woman", "boy", "girl"];
-        (string Head, float Size, float Feet)[] looks = [("🧔", .66f, -290), ("👩", .58f, -270), ("👦", .52f, -240), ("👧", .52f, -240)];
+        (string Head, float Size, float Feet)[] looks = [("🧔", .56f, -255), ("👩", .52f, -250), ("👦", .45f, -210), ("👧", .45f, -210)];
         var found = kinds.ToDictionary(k => k, _ => new List<Node>());
         part.windows = [.. home.Select((who, i) =>
         {
             var window = Group("window",
-                0, 0, 250, 236, new Shape { Color = "#FFE9A8", Bottom = "#FFD27A", Radius = 28, Touchable = false },
+                0, 0, 250, 236, new Shape { Color = "#8E86C4", Bottom = "#6C64A6", Radius = 28, Touchable = false },
                 new Mask { Radius = 28 });
             if (who == "cat") window.Add(Figure("🐈", 0, -30, 180).Calls(part.ClickCat));
             else
             {
                 var people = found[who];
                 var (head, size, feet) = looks[Array.IndexOf(kinds, who)];
-                // The light behind whoever is found is the room's own.
+                // Whoever is found switches on the light.
                 people.Add(window.Add(Group($"{who}-{people.Count}", 0, 0, 250, 236,
                     new Shape { Color = Color.White.Fade(0), Radius = 28 },
+                    Later("room", AsOne(Box(0, 0, 250, 236, 28, "#FFF0BE", "#FFCF7D"), Near("hanging lamp lights", i % 2 * 130 - 65, 84, 120), Near("pot plant", 65 - i % 2 * 130, -40, 130))),
                     who == "man" ? Friend(men[people.Count], 0, Pose.Stand, size * Tall(men[people.Count]), feet) : Friend(head + skins[people.Count], 0, Pose.Stand, size, feet),
                     Curtain(-1, i),
                     Curtain(1, i)).Calls(part.ClickItem, $"{who}-{people.Count}")));
@@ -93,7 +94,7 @@ public sealed partial class C1_L04 : Lesson
             [.. found["boy"]],
             [.. found["girl"]]);
         // Snow lies on the roof, and before the house.
-        var roof = Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(240, 535);
+        var roof = Cut("M -730 100 Q -790 100 -770 40 L -690 -90 H 780 V 70 Q 720 120 660 70 Q 560 40 500 80 Q 440 130 380 70 H -200 Q -260 120 -330 70 H -560 Q -640 150 -730 100 Z", 0, "#FFFFFF", "#C9DAF6").At(240, 535);
         var drift = Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
         part.gifts = [.. Gifts().Select(Later)];
         return Scene(part, new Backdrop(Place.Street, Mood.Evening | Mood.Snow), house, roof,
@@ -123,28 +124,43 @@ public sealed partial class C1_L04 : Lesson
         return curtain;
     }
 
-    // The brush isn't careful: what it paints on the bench, it paints on Teddy, too, who sleeps there.
+    // Out in the snow he has become white. Friends paint him where he sleeps, and he sleeps everywhere.
     public Node V7()
     {
-        (string Part, Sprite Thing, string Line, Place Place, Color Colour, float Size)[] things =
+        const float size = 900;
+        (string Line, float Width, Place Place, Mood Hour, float Zoom, Vector2 At, Node Helper)[] pages =
         [
-            ("foot", Dyed("🦶", "#FF9A4A"), "Paint the foot orange.", Place.Beach, Color.Orange, 170), ("hand", Dyed("✋", "#3D9BFF"), "Paint the hand blue.", Place.Sea, Color.Blue, 150),
-            ("ear", Dyed("👂", "#57C568"), "Paint the ear green.", Place.Forest, Color.Green, 120), ("nose", Dyed("👃", "#F2504B"), "Paint the nose red.", Place.Snow, Color.Red, 90),
-            ("leg", "🦵", "Paint the leg yellow.", Place.Park, Color.Yellow, 150), ("arm", Dyed("💪", "#9B6FE0"), "Paint the arm purple.", Place.Circus, Color.Purple, 130),
-            ("tummy", "🧸", "Paint Teddy orange.", Place.Bedroom, Color.Orange, 230),
+            ("Teddy is white! Paint his foot orange.", 210, Place.Snow, Mood.Evening, 1, new(110, 45), Friend("fox", 790, Pose.Point, 1.1f, -430)),
+            ("Paint his hand blue.", 200, Place.Beach, Mood.Day, 1.08f, new(60, 10), Friend("mouse", 820, Pose.Hush, 1, -470)),
+            ("Paint his ear green.", 170, Place.Forest, Mood.Day, 1.35f, new(60, -190), Friend("pip", 790, Pose.PointUp, 1.2f, -480)),
+            ("Paint his nose red.", 150, Place.Circus, Mood.Day, 1.4f, new(-20, -185), Friend("fox", 790, Pose.Laugh, 1.2f, -520)),
+            ("Paint his leg yellow.", 210, Place.Park, Mood.Evening, 1.05f, new(40, 30), Friend("pip", 790, Pose.Shrug, 1.1f, -450)),
+            ("Paint his arm purple.", 190, Place.Party, Mood.Day, 1.15f, new(140, -30), Friend("mouse", 830, Pose.Clap, 1, -470)),
+            ("And paint his tummy orange.", 330, Place.Bedroom, Mood.Night, 1, new(110, 45), Friend("fox", 790, Pose.Hush, 1.1f, -430)),
         ];
-        const float size = 510;
-        var part = new C1_L04_V7_new
+        var part = new C1_L04_V7_new { colorsTrans = Pots("red", "blue", "orange", "yellow", "green", "purple"), brushTrans = Brush("red", "blue", "orange", "yellow", "green", "purple"), wrongSignTrans = WrongSign(170) };
+        Tell(part, [.. pages.Select(p => p.Line)]);
+        // Each shows all of him with what has been painted so far.
+        var last = Pic(Snowy(0), 0, 0, size).Floating();
+        var sleeper = Group("sleeper", 0, 0, 0, 0, Oval(0, -.46f * size, .86f * size, 76, "#1B2A2050"), last, Big("💤", 330, 360, 190));
+        part.itemsTrans = [.. pages.Select((page, i) =>
         {
-            splashes = [.. things.Select(t =>
-            {
-                var (_, x, y) = places.First(place => place.Name == t.Part);
-                return Later(Splash(x * size, y * size, t.Size, t.Colour));
-            })],
-        };
-        return On(Place.Garden, part.Picture(
-            Group("sleeper", -712, -130, 0, 0, [LongTeddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(size / Teddys), .. part.splashes]),
-            [.. things.Select(t => (t.Thing, t.Line, t.Place))]));
+            var (name, x, y) = places.First(place => place.Name == paintwork[i].Part);
+            var painted = Pic(Snowy(i + 1), -x * size, -y * size, size).Floating();
+            painted.Touchable = false;
+            painted.Add(new Instead { of = last });
+            last = painted;
+            return sleeper.Add(Group($"{name} {i}", x * size, y * size, page.Width, page.Width, new Shape { Color = Color.Clear, Oval = true }, new Node("pale"), Later("right", AsOne(painted)), WrongSign(120)).Calls(part.ClickItem, i));
+        })];
+        foreach (var (i, pot) in part.colorsTrans.Index()) pot.Calls(part.ClickColor, i).Position = new(-850 + i % 2 * 180, 270 - i / 2 * 225);
+        Node[] views = [.. pages.Select(p => AsOne(Landscape(new(p.Place, p.Hour), 1.3f, 0, 60), p.Helper))];
+        return On(Place.Garden, Scene(part,
+        [
+            new SleepsAnywhere { Sleeper = sleeper, Views = views, Parts = part.itemsTrans, Zooms = [.. pages.Select(p => p.Zoom)], At = [.. pages.Select(p => p.At)] },
+            AsOne(views), sleeper,
+            .. new[] { 0, 1, 2 }.Select(row => Plank(-760, 180 - row * 225, 390, 34)),
+            .. part.colorsTrans, part.wrongSignTrans, part.brushTrans,
+        ]));
     }
 
     internal static Node Splash(float x, float y, float size, Color colour)
