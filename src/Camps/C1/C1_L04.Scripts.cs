@@ -565,7 +565,7 @@ public sealed class SleepsAnywhere : Component
         yield return after;
         Views.ShowOnly(section);
         // What is too far aside to be touched waits.
-        foreach (var (i, part) in Parts.Index()) part.Active = i <= section || (part.Position * Zooms[section] + At[section]).Y > -330;
+        foreach (var part in Parts) part.Active = (part.Position * Zooms[section] + At[section]).Y > -330;
         Sleeper!.ScaleTo(Zooms[section], after / 2).Ease(Ease.InOut);
         Sleeper!.MoveTo(At[section], after / 2).Ease(Ease.InOut);
     }

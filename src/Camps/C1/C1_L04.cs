@@ -68,7 +68,7 @@ public sealed partial class C1_L04 : Lesson
         part.windows = [.. home.Select((who, i) =>
         {
             var window = Group("window",
-                0, 0, 250, 236, new Shape { Color = "#8E86C4", Bottom = "#6C64A6", Radius = 28, Touchable = false },
+                0, 0, 250, 236, new Shape { Color = "#C3D3F5", Bottom = "#9DB0E2", Radius = 28, Touchable = false },
                 new Mask { Radius = 28 });
             if (who == "cat") window.Add(Figure("🐈", 0, -30, 180).Calls(part.ClickCat));
             else
@@ -146,12 +146,11 @@ public sealed partial class C1_L04 : Lesson
         part.itemsTrans = [.. pages.Select((page, i) =>
         {
             var (name, x, y) = places.First(place => place.Name == paintwork[i].Part);
-            var painted = Pic(Snowy(i + 1), -x * size, -y * size, size).Floating();
-            painted.Touchable = false;
-            painted.Add(new Instead { of = last });
-            last = painted;
-            return sleeper.Add(Group($"{name} {i}", x * size, y * size, page.Width, page.Width, new Shape { Color = Color.Clear, Oval = true }, new Node("pale"), Later("right", AsOne(painted)), WrongSign(120)).Calls(part.ClickItem, i));
+            var (before, painted) = (last, Pic(Snowy(i + 1), 0, 0, size).Floating().Wobbles(4, .1f).Bobs(0, 40, .1f));
+            last = sleeper.Add(Later(painted));
+            return Group($"{name} {i}", x * size, y * size, page.Width, page.Width, new Shape { Color = Color.Clear, Oval = true }, new Node("pale"), Later("right", AsOne(new ComesAlive { Waits = before, Does = painted })), WrongSign(120)).Calls(part.ClickItem, i);
         })];
+        foreach (var item in part.itemsTrans) sleeper.Add(item);
         foreach (var (i, pot) in part.colorsTrans.Index()) pot.Calls(part.ClickColor, i).Position = new(-850 + i % 2 * 180, 270 - i / 2 * 225);
         Node[] views = [.. pages.Select(p => AsOne(Landscape(new(p.Place, p.Hour), 1.3f, 0, 60), p.Helper))];
         return On(Place.Garden, Scene(part,
