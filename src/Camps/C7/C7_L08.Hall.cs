@@ -92,7 +92,12 @@ public sealed partial class C7_L08
     // What is on, as large as any screen wants it.
     static Node Rider() => AsOne(Box(0, 0, 1800, 900, 0, "#9BD8F8", "#F7DFA0"), Box(0, -330, 1800, 300, 0, "#EFC27A", "#D99C4E"), Pic("🌵", 560, -60, 430).Floating().Moves(-560, -60, .2f, 2), Friend("zarir", -60, Pose.RideAHorse, 1.15f, -330).Meant());
 
-    static Node Drawing(float from, float to) => AsOne(Box(0, 0, 1800, 900, 0, "#FFF7DC"), Group("pushes", from, 0, 0, 0, Pic(DrawnMouse, -330, -60, 430).Floating(), Pic(DrawnBus, 150, -40, 620).Floating()).Moves(to, 0, .2f, 2.5f));
+    static Node Drawing(float from, float to) => AsOne(Box(0, 0, 1800, 900, 0, "#BDE8F7", "#FFF7DC"),
+        // A town of lines and colours.
+        AsOne(SideBySide(6, 300).Select((x, i) => AsOne(
+            Flat("house", x, -60 + i % 3 * 40, 270, 460 + i % 3 * 80, new Color[] { "#FFC2D4", "#FFE08A", "#C9EBC0", "#D6C8F5" }[i % 4], 8).Edged(12, Ink),
+            Flat("window", x - 60, 40, 64, 80, "#FFFFFF", 4).Edged(10, Ink), Flat("window", x + 60, 40, 64, 80, "#FFFFFF", 4).Edged(10, Ink)))),
+        Flat("road", 0, -370, 1800, 240, "#AEB6C6", 0).Edged(12, Ink), Group("pushes", from, 0, 0, 0, Pic(DrawnMouse, -330, -60, 430).Floating(), Pic(DrawnBus, 150, -40, 620).Floating()).Moves(to, 0, .2f, 2.5f));
 
     static Node Curtain() => AsOne(Box(0, 0, 1800, 900, 0, "#FFF1B8"), Text("3 2 1", 330, 0, 0, 1000, weight: 800), AsOne(SideBySide(10, 176).Select((x, i) => Box(x, 0, 180, 900, 20, "#FF7078", "#C4323F").Moves(x + (i < 5 ? -800 : 800), 0, .5f, 1.2f))));
 
@@ -107,7 +112,7 @@ public sealed partial class C7_L08
         }
 
         return AskOnPages(new LookThenTap(), Place.Theatre, "owl",
-            new QuestionPage("Nobody there is real, but everybody laughs.", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Thing("film", -610), Thing("cartoon", 0), Thing("poster", 610)), "You can draw one, too.")
+            new QuestionPage("Somebody drew it, and now it moves!", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Thing("film", -610), Thing("cartoon", 0), Thing("poster", 610)), "You can draw one, too.")
                 .Then(View(new(Place.Classroom), 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Floating().Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
             new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Day, 1.5f, Thing("poster", -610), Thing("end", 0), Thing("cartoon", 610)), "Seven forty-five! Read it from the front.")
                 .Then(Town(Mood.Evening, 1.8f, Friend("fox", 330, Pose.Shrug, 1.35f, Feet), Sheet(-150, 30, 1.65f))),

@@ -54,7 +54,7 @@ public sealed partial class C7_L08
             AsOne(Places(film.Answer).Select(x => Flat("place", x, 130, 118, 210, "#3E5580", 20))),
             time,
             // With each film one more looks on.
-            AsOne(guests.Take(1 + Array.IndexOf(films, film)).Select((head, i) => Group("head", -830 + i * 250, -190, 260, 260, new Picture(head) { Color = "#0E0920", Touchable = false }))),
+            AsOne(guests.Take(1 + Array.IndexOf(films, film)).Select((head, i) => Group("head", -850 + i * 260, -235, 200, 200, new Picture(head) { Color = "#0E0920", Touchable = false }))),
         } }.Fill()))];
         part.rightItemsList = [.. times.SelectMany(time => time)];
         part.itemsList =
