@@ -9,7 +9,7 @@ public sealed partial class C9_L11
     {
         Node brother = Friend("jun", 540, Pose.Laugh, 1.15f, -430), walker = Friend("fox", 640, Pose.Stand, 1.1f, -430), cook = Friend("fox", 700, Pose.Think, 1.05f, -430), skater = Friend("fox", 720, Pose.Wave, .95f, -330);
         var quiz = By(new C9_L11_V4(), () => AskOnPages(Place.Sea, "👩🏻‍⚕️",
-            new("Which is more dangerous, a duck or this grey fish?", "shark", View(new(Place.Sea), 1.2f, 0, 20,
+            new("Which is more dangerous, a duck or this grey fish?", "shark", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 20,
                 Spot("duck", -430, -130, 420, 420, Pic("🦆", -430, -130, 430).Floating()),
                 Spot("shark", 360, -60, 760, 560, AsOne(Pic("🦈", 360, -70, 760).Floating(), Near("swell", 360, -300, 900)),
                     Pic("🦈", 360, -70, 760).Floating().Moves(360, 60, .1f, .4f).Wobbles(5, .5f), Near("swell", 360, -300, 900), Pic("💦", -60, 230, 360).Floating().Comes(.3f))), "Three hundred teeth! Out of the water, please."),
@@ -19,7 +19,7 @@ public sealed partial class C9_L11
                 Spot("thin ice", 260, -270, 640, 260, Ice(260),
                     new Instead { of = skater },
                     Ice(260), Oval(260, -290, 420, 130, "#2F6FA8"), Friend("fox", 260, Pose.Cheer, 1.1f, -330).InAHole().Feels(Feeling.Scared), Pic("💦", 560, 60, 300).Floating().Comes(.1f))), "Crack! Stay on the path, Fox."),
-            new("It's more dangerous than a fridge.", "hot stove", View(new(Place.Kitchen), 1.2f, 0, 60,
+            new("It's more dangerous than a fridge.", "hot stove", View(new(Place.Kitchen, Mood.Night), 1.2f, 0, 60,
                 cook,
                 Spot("fridge", -430, -60, 360, 640, Pic("scenery/fridge", -430, -70, 680)),
                 Spot("hot stove", 190, -70, 560, 640, Pic(Stove, 190, -70, 660),
@@ -32,7 +32,7 @@ public sealed partial class C9_L11
                     new Instead { of = brother },
                     Friend("jun", 500, Pose.Fall, 1.1f, -430).Feels(Feeling.Laughs), Pic("pillow", 60, -200, 460).Floating().Moves(330, 230, .1f, .4f),
                     Pic("🪶", 560, 400, 170).Floating().Comes(.5f).Moves(460, 60, .6f, 2), Pic("🪶", 760, 430, 150).Floating().Comes(.6f).Moves(830, 130, .7f, 2))), "Pillow fight! Good luck."),
-            new("She bites, but she has no teeth.", "duck", View(new(Place.Park), 1.3f, 0, 60,
+            new("She bites, but she has no teeth.", "duck", View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
                 walker,
                 Spot("dog", -430, -150, 460, 480, Pic("🐕", -430, -150, 520)),
                 Spot("duck", 130, -190, 380, 400, Pic("🦆", 130, -190, 400),
@@ -73,16 +73,19 @@ public sealed partial class C9_L11
             "more dangerous than the lambs",
             "more exciting than the spoons",
         ];
-        static Node Seen(Place place, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place), there);
+        static Node Seen(Place place, params IEnumerable<IPiece?> there) => At(place, Mood.Day, there);
+        static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, hour), there);
         static Node Night(params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Street, Mood.Night), there);
         (string Question, string[] Who, int Right, int How, Node Page, Node Then)[] asked =
         [
             ("Which place is more colourful?", ["The fog", "The rainforest", "The moon"], 1, 2,
-                Seen(Place.Jungle, Half(Place.Snow), Pic("🌺", -440, -270, 400), Pic("🦜", -700, 60, 560).Floating().Wobbles(9, .5f).Wobbles(9, 3), Pic("🦋", -360, 220, 400).Floating().Bobs(60, 60, .6f, .6f).Bobs(-60, 60, 2.6f, .6f).Bobs(60, 60, 5, .6f), Pic("⛄", 60, -90, 600), Friend(Penguin, 400, Pose.Wave, 1.1f)),
-                Seen(Place.Jungle, Half(Place.Snow), AsOne(new[] { "🦜", "🦋", "🌺", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -800 + i % 3 * 270, 260 - i / 3 * 340, 330).Floating().Comes(i * .12f).Wobbles(12, .8f))), Pic("⛄", 130, -90, 600), Friend(Penguin, 530, Pose.Sit, 1.1f), Pic("🌺", 530, 130, 170).Floating().Comes(.6f))),
+                Two(Place.Garden, Page(Place.Jungle, Pic("🌺", 170, -270, 380), Pic("🦜", -100, 60, 540).Floating().Wobbles(9, .5f).Wobbles(9, 3), Pic("🦋", 170, 290, 340).Floating().Bobs(60, 60, .6f, .6f)),
+                    Page(Place.Snow, Pic("⛄", -150, -100, 560), Friend(Penguin, 190, Pose.Wave, 1.1f))),
+                Two(Place.Garden, Page(Place.Jungle, new[] { "🦜", "🦋", "🌺", "🌺", "🦜", "🦋" }.Select((it, i) => Pic(it, -180 + i % 2 * 360, 330 - i / 2 * 310, 330).Floating().Comes(i * .12f).Wobbles(12, .8f))),
+                    Page(Place.Snow, Pic("⛄", -150, -100, 560), Friend(Penguin, 190, Pose.Sit, 1.1f), Pic("🌺", 190, 130, 200).Floating().Comes(.6f)))),
             ("Which animal is more dangerous?", ["The rabbit", "The snail", "The crocodile"], 2, 4,
-                Seen(Place.River, Pic("🐊", -480, -110, 820).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f), Pic("🦆", 20, -200, 330).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f), Friend(Camel, 420, Pose.Stand, 1.05f)),
-                Seen(Place.River, Pic("🐊", -480, -110, 820).Moves(-230, -110, .1f, .6f), Friend(Camel, 480, Pose.Jump, 1.2f), Pic("🦆", 60, -200, 330).Floating().Moves(480, 330, .1f, .4f).Wobbles(9, .7f))),
+                At(Place.River, Mood.Evening, Pic("🐊", -480, -110, 820).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f), Pic("🦆", 20, -200, 330).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f), Friend(Camel, 420, Pose.Stand, 1.05f)),
+                At(Place.River, Mood.Evening, Pic("🐊", -480, -110, 820).Moves(-230, -110, .1f, .6f), Friend(Camel, 480, Pose.Jump, 1.2f), Pic("🦆", 60, -200, 330).Floating().Moves(480, 330, .1f, .4f).Wobbles(9, .7f))),
             ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0,
                 Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Sit, .95f, -230).Meant()),
                 Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Cheer, .95f).Floating().Moves(-400, 40, .1f, .8f), Friend(Penguin, 560, Pose.Cheer, .95f))),
@@ -90,26 +93,26 @@ public sealed partial class C9_L11
                 Seen(Place.Garden, Pic("🌹", -520, -20, 760), Friend(Penguin, 200, Pose.Stand, .95f, -180).Floating(), Pic("🗑️", 200, -170, 480)),
                 Seen(Place.Garden, Pic("🌹", -430, -20, 760), Friend(Camel, -30, Pose.Cheer, 1.2f), Pic("🗑️", 430, -170, 440), Friend(Penguin, 740, Pose.Clap, .9f))),
             ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1,
-                Seen(Place.Snow, Pic("ice-mountain", -480, 0, 860), Pic("soup", 30, -210, 400), Friend(Camel, 360, Pose.Stand, 1.15f)),
-                Seen(Place.Snow, Pic("ice-mountain", -480, 0, 860), Friend(Dyed(Camel, "#8FD0F5"), -330, Pose.Sit, 1.1f).Trembles(), Friend(Penguin, 300, Pose.Cheer, .95f, -130).Floating().Comes(.1f), Pic("soup", 300, -200, 460))),
+                At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Pic("soup", 30, -210, 400), Friend(Camel, 360, Pose.Stand, 1.15f)),
+                At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Friend(Dyed(Camel, "#8FD0F5"), -330, Pose.Sit, 1.1f).Trembles(), Friend(Penguin, 300, Pose.Cheer, .95f, -130).Floating().Comes(.1f), Pic("soup", 300, -200, 460))),
             ("Look at these teeth! Which are more dangerous?", ["The chicks", "The sharks", "The moths"], 1, 3,
-                Seen(Place.UnderSea, AsOne(Pic("🦈", -540, 230, 620), Pic("🦈", -430, -130, 640)).Bobs(0, 40, .3f, .8f).Bobs(0, 40, 2.4f, .8f).Bobs(0, 40, 4.5f, .8f), Half(Place.Meadow), Lambs(Pose.Stand)),
-                Seen(Place.UnderSea, Pic("🦈", -540, 230, 620).Wobbles(6, .1f), Pic("🦈", -430, -130, 640).Moves(-390, -130, .2f, .5f).Wobbles(6, 1), Half(Place.Meadow), Lambs(Pose.Jump))),
+                Two(Place.Beach, Page(Place.UnderSea, Pic("🦈", 20, 230, 700).Bobs(0, 40, .3f, .8f), Pic("🦈", -20, -210, 700).Bobs(0, 40, .9f, .8f)), Page(Place.Meadow, Lambs(Pose.Stand))),
+                Two(Place.Beach, Page(Place.UnderSea, Pic("🦈", 20, 230, 700).Wobbles(6, .1f), Pic("🦈", -20, -210, 700).Moves(40, -210, .2f, .5f).Wobbles(6, 1)), Page(Place.Meadow, Lambs(Pose.Jump)))),
             ("Red, green and blue! Which are more colourful?", ["The parrots", "The mice", "The polar bears"], 0, 1,
-                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 110, -60, 380).Floating(), Pic("🐦‍⬛", 360, -170, 380).Floating()),
-                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic(Dyed("🐦‍⬛", "#FF5FA2"), 110, -60, 380).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 360, -170, 380).Floating().Wobbles(12, .9f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
+                At(Place.Island, Mood.Evening, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 110, -60, 380).Floating(), Pic("🐦‍⬛", 360, -170, 380).Floating()),
+                At(Place.Island, Mood.Evening, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic(Dyed("🐦‍⬛", "#FF5FA2"), 110, -60, 380).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 360, -170, 380).Floating().Wobbles(12, .9f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
             ("Bang! Ooh! What's more exciting?", ["The forks", "The socks", "The fireworks"], 2, 4,
                 Night(Friend(Penguin, -330, Pose.Wave, 1.15f), Friend(Camel, 160, Pose.Hold, 1.2f, holds: "🥄"), Pic("🥄", 420, -270, 260), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
                 Night(Friend(Penguin, -330, Pose.Cheer, 1.15f), Friend(Camel, 160, Pose.Cheer, 1.2f), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
             ("It's Mei's birthday! Which are more beautiful?", ["The onions", "The roses", "The boots"], 1, 0,
-                Seen(Place.LivingRoom, Friend("mei", -200, Pose.Think, 1.05f, -230), Friend(Camel, 480, Pose.Stand, 1, -230), Roses(), Potatoes(130)),
-                Seen(Place.LivingRoom, Friend("mei", -200, Pose.Nose, 1.05f, -230).Feels(Feeling.Happy), Friend(Penguin, 480, Pose.Cheer, 1, -230), Roses(), Potatoes(130), Pic("💛", 130, 330, 230).Floating().Comes(.4f))),
+                At(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Think, 1.05f, -230), Friend(Camel, 480, Pose.Stand, 1, -230), Roses(), Potatoes(130)),
+                At(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Nose, 1.05f, -230).Feels(Feeling.Happy), Friend(Penguin, 480, Pose.Cheer, 1, -230), Roses(), Potatoes(130), Pic("💛", 130, 330, 230).Floating().Comes(.4f))),
             ("The race is over, and some are still coming! Which are slower?", ["The cheetahs", "The racing cars", "The snails"], 2, 2,
-                Seen(Place.Street, Finish(-40), Rider(-760, Penguin), Rider(-440, Penguin), Friend("🐎", 300, Pose.Sleep, .62f, -190).Meant(), Friend("🐎", 360, Pose.Sleep, .8f, -420).Meant()),
-                Seen(Place.Street, Finish(-40), Rider(-760, Penguin).Moves(60, 0, 0, 3), Rider(-440, Penguin).Moves(60, 0, 0, 3), Friend("🐎", 320, Pose.Laugh, 1), Friend("🐎", 720, Pose.Laugh, 1.1f))),
+                At(Place.Street, Mood.Evening, Finish(-40), Rider(-760, Penguin), Rider(-440, Penguin), Friend("🐎", 300, Pose.Sleep, .62f, -190).Meant(), Friend("🐎", 360, Pose.Sleep, .8f, -420).Meant()),
+                At(Place.Street, Mood.Evening, Finish(-40), Rider(-760, Penguin).Moves(60, 0, 0, 3), Rider(-440, Penguin).Moves(60, 0, 0, 3), Friend("🐎", 320, Pose.Laugh, 1), Friend("🐎", 720, Pose.Laugh, 1.1f))),
         ];
         // What is true, and one other.
-        string[] Two(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5)];
+        string[] Ends(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5)];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
@@ -124,8 +127,8 @@ public sealed partial class C9_L11
                     sound = Spoken(a.Question),
                     text = a.Who,
                     text1 = ["is", "are"],
-                    text2 = Two(i, a.How),
-                    answer = [a.Right, i < 5 ? 0 : 1, Array.IndexOf(Two(i, a.How), (i < 5 ? one : many)[a.How])],
+                    text2 = Ends(i, a.How),
+                    answer = [a.Right, i < 5 ? 0 : 1, Array.IndexOf(Ends(i, a.How), (i < 5 ? one : many)[a.How])],
                     audio = Spoken($"{a.Who[a.Right]} {(i < 5 ? "is" : "are")} {(i < 5 ? one : many)[a.How]}."),
                 }),
             ],
@@ -142,13 +145,8 @@ public sealed partial class C9_L11
 
     static Node Potatoes(float x) => AsOne(new[] { (-210, 0), (-70, 0), (70, 0), (210, 0), (-140, 110), (0, 110), (140, 110), (-70, 215), (70, 215), (0, 315) }.Select(at => Pic("🥔", x + at.Item1, -310 + at.Item2, 230).Floating()));
 
-    /// <summary>The right half of the picture is another place.</summary>
-    static Node Half(Place place) => AsOne(
-        Group("half", 900, 0, 2100, 2000, new Mask(), Group("ground", 0, 0, 0, 0, Landscape(new(place), 1.7f, 0, 60))),
-        // Drifts lie along the edge of winter, and bushes elsewhere.
-        place == Place.Snow ? AsOne(Enumerable.Range(0, 7).Select(i => Oval(-150 + i % 2 * 26, -560 + i * 95, 130 - i * 10, 120, "#FFFFFF", "#DCE9F8")))
-            : AsOne(Enumerable.Range(0, 5).Select(i => Near("bush", -150 + i % 2 * 30, -480 + i * 110, 230 - i * 24))),
-        Box(-150, 300, 14, 700, 7, "#FFFFFF"));
+    /// <summary>Two framed pictures side by side, with room for what grows before them.</summary>
+    static Node Two(Place place, Node one, Node other) => Sentences.BesideWords(new(place, Mood.Evening), Framed(one, -425, 130, 590, 820), Framed(other, 205, 130, 590, 820));
 
     // A line on the street, and a flag beside it.
     static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x + 110, 250, 280).Floating());
@@ -156,7 +154,7 @@ public sealed partial class C9_L11
     // Somebody on a snail.
     static Node Rider(float x, string who) => AsOne(Friend(who, x + 40, Pose.Sit, .7f, -170).Floating().Meant(), Friend("snail", x, size: 1.2f).FacingRight());
 
-    static Node Lambs(Pose pose) => AsOne(Friend("🐑", 110, pose, .95f), Friend("🐑", 440, pose, .8f));
+    static Node Lambs(Pose pose) => AsOne(Friend("🐑", -150, pose, 1.05f), Friend("🐑", 200, pose, .85f));
 
     static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>
         Oval(x, y, 30, 30, colour).Moves(x + (i % 2 == 0 ? 170 : 100) * MathF.Cos(i * .262f), y + (i % 2 == 0 ? 170 : 100) * MathF.Sin(i * .262f), at, .5f)));

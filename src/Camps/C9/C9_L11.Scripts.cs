@@ -106,6 +106,16 @@ public class C9_L11_V3 : MarkedPlaces
     }
 }
 
+/// <summary>A page elsewhere shows as long as this does.</summary>
+public sealed class SeenAsPage : Component
+{
+    public Node? page;
+
+    protected override void OnShown() => page?.Show();
+
+    protected override void OnHidden() => page?.Hide();
+}
+
 /// <summary>Only the card that the question asks for can be moved. Others shake their heads as soon as they are touched, and that costs nothing.</summary>
 public class CardDragPart_L11_V5 : CardDragPart
 {
@@ -163,7 +173,7 @@ public class C9_L11_V8 : CardPartB
         if (!isFound) return;
         // The animal goes home, and leaves its card.
         var (home, animal) = one.Get<CardIdentifier>()!._sprite!.Name.StartsWith("home", StringComparison.Ordinal) ? (one, other) : (other, one);
-        home.Child(1)!.Add(Make.Pic(animal.Get<CardIdentifier>()!._sprite!, 0, home.Height * -.12f, home.Height * .62f));
+        home.Child(1)!.Add(Make.Pic(animal.Get<CardIdentifier>()!._sprite!, 0, home.Height * -.14f, home.Height * .8f));
         Run(Together(home, animal));
     }
 

@@ -40,11 +40,20 @@ public sealed partial class C9_L11 : Lesson
     // Both borrow their voices.
     const string Camel = "🐫", CamelSays = "bear", Penguin = "🐧", PenguinSays = "zarir",
         Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",
-        Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses";
+        Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", OnCard = "animal for a card";
+
+    static readonly Color[] eight = ["#F2647A", "#FF8A3D", "#FFC93C", "#9CE07B", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8FB8"];
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Round a neck, with one end hanging down.
+        Sprite.Paint(Scarf, () =>
+        [
+            .. Enumerable.Range(0, 6).Select(i => Box(130 + i * 6, -10 - i * 48, 130, 56, 14, eight[i + 2]).Turned(-6)),
+            .. SideBySide(4, 32).Select(x => Box(166 + x, -288, 14, 50, 7, eight[7])),
+            .. Enumerable.Range(0, 24).Select(i => MathF.PI * (.5f - i / 12f)).Select((turn, i) => Oval(MathF.Cos(turn) * 200, 90 + MathF.Sin(turn) * 74, 120, 118, eight[i % 8], eight[i % 8].Darker(.08f))).OrderByDescending(piece => piece.Position.Y),
+        ]);
         Sprite.Paint(Beautiful, () =>
         [
                 .. InRows(9, 5, 122, 130, 0, -190).Select(at => Pic("🌹", at.X, at.Y, 190)),
@@ -55,14 +64,16 @@ public sealed partial class C9_L11 : Lesson
         Sprite.Paint("home", 512, about => Enum.TryParse<Place>(about, out var place)
             ? Group("", 0, 0, 600, 600, new Mask { Radius = 70 }, Photo(View(new(place), 1, 0, 0, place switch
             {
-                Place.Snow => Pic("ice-mountain", 120, 60, 800).Floating(),
-                Place.Jungle => Pic("🌴", -150, 60, 860),
-                Place.Mountains => Pic("🏔️", 60, 60, 900).Floating(),
-                Place.UnderSea => Pic("🪸", -230, -260, 460),
-                Place.Desert => Pic("🌵", 280, -40, 560),
+                Place.Snow => Pic("ice-mountain", 0, 100, 800).Floating(),
+                Place.Jungle => Pic("🌴", -60, 60, 860),
+                Place.Mountains => Pic("🏔️", 0, 60, 900).Floating(),
+                Place.UnderSea => Pic("🪸", -130, -240, 460),
+                Place.Desert => Pic("🌵", 60, -20, 600),
                 _ => null,
             }), 0, 0, 1090))
             : null);
+        // Its card is narrower than high.
+        Sprite.Paint(OnCard, 512, about => Group("", 0, 0, 600, 600, Pic(about, 0, 0, 430)));
         // Its fire is out, and it only smokes.
         Sprite.Paint(Asleep, () =>
         [
@@ -79,21 +90,11 @@ public sealed partial class C9_L11 : Lesson
         [
             Flat("sleeve", -215, 40, 110, 360, "#3D9BFF", 50).Turned(-22),
             Flat("sleeve", 215, 40, 110, 360, "#F2647A", 50).Turned(22),
-            .. new Color[]
-            {
-                "#F2647A",
-                "#FF8A3D",
-                "#FFC93C",
-                "#9CE07B",
-                "#57C568",
-                "#3D9BFF",
-                "#9B6BD6",
-                "#FF8FB8",
-            }.Select((c, i) => Flat("stripe", -140 + i * 40, -20, 42, 500, c, 10)),
+            .. eight.Select((c, i) => Flat("stripe", -140 + i * 40, -20, 42, 500, c, 10)),
             Pill("collar", 0, 235, 190, 70, Color.Ink),
             .. SideBySide(3, 120).Select(y => Pill("button", 0, y - 20, 34, 34, Color.White)),
         ]);
-        Sprite.Paint("stripes of eight colours", () => [.. new Color[] { "#F2647A", "#FF8A3D", "#FFC93C", "#9CE07B", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8FB8" }.Select((c, i) => Flat("stripe", -262 + i * 75, 0, 77, 600, c, 0))]);
+        Sprite.Paint("stripes of eight colours", () => [.. eight.Select((c, i) => Flat("stripe", -262 + i * 75, 0, 77, 600, c, 0))]);
         Sprite.Paint(Exciting, () =>
         [
             Pic("🎢", 0, 40, 580),
@@ -119,37 +120,40 @@ public sealed partial class C9_L11 : Lesson
     }
 
     /// <summary>The garden with a desert at the left and ice at the right, as soon as they are there.</summary>
-    static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Page(Place.Garden,
+    static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Both(Mood.Day, sand, ice, with);
+
+    static Node Both(Mood hour, float sand, float ice, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour),
     [
-        sand > 0 ? Side(Place.Desert, -480) : null,
-        ice > 0 ? Side(Place.Snow, 480) : null,
+        sand > 0 ? Side(Place.Desert, -480, hour) : null,
+        ice > 0 ? Side(Place.Snow, 480, hour) : null,
         // A dune and a slope, behind which the fence disappears.
-        sand > 0 ? Scenic.Oval(-640, -130, 900, 260, "#F6D79C", "#E6B974") : null,
-        ice > 0 ? Scenic.Oval(560, -130, 900, 280, "#FDFEFF", "#D8E6F5") : null,
+        sand > 0 ? Scenic.Oval(-640, -130, 900, 260, Lit("#F6D79C", "#7D6E86", hour), Lit("#E6B974", "#6A5D75", hour)) : null,
+        ice > 0 ? Scenic.Oval(560, -130, 900, 280, Lit("#FDFEFF", "#B3BBF0", hour), Lit("#D8E6F5", "#8E98DC", hour)) : null,
         Stones(),
         ice > 0 ? Pic("ice-mountain", 700, 40, 470).Floating() : null,
         sand > 0 ? Pic("🌵", -820, 60, 300).Floating() : null,
         .. with,
     ]);
 
+    static Color Lit(Color ground, Color atNight, Mood hour) => hour switch { Mood.Evening => ground.Mix("#E08A78", .3f), Mood.Night => atNight, _ => ground };
+
     // The border, near stones large.
     static Node Stones() => AsOne(Enumerable.Range(0, 7).Select(i => Oval(i % 2 * 20 - 10, -50 - i * (36 + i * 6), 44 + i * 12, 22 + i * 6, i % 3 == 0 ? "#C9CDD6" : "#B4B9C6", "#8A90A0")));
 
     // Its ground reaches to the garden's fence, and the sky is the same for both.
-    static Node Side(Place place, float x) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
+    static Node Side(Place place, float x, Mood hour = Mood.Day) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place, hour), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
 
     static IEnumerable<Node> Wall(int rows) => Enumerable.Range(0, rows).SelectMany(row => SideBySide(2, 96).Select(x =>
         Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
 
     public Node V1() => Story(
         ([(CamelSays, "Holidays! Let's go to the desert. It's beautiful!")],
-            Page(Place.Garden,
-                Friend(Camel, -280, size: 1.6f).FacingRight(),
-                Pic("🧳", -640, -240, 260),
-                Pic("🧳", -780, -250, 230),
-                Friend("mei", 420, Pose.Listen, 1.1f))),
+            View(new(Place.Garden), 1.4f, 200, 60,
+                Friend(Camel, -200, size: 1.8f, y: -400).FacingRight(),
+                Pic("🧳", -660, -240, 330),
+                Friend("mei", 530, Pose.Clap, 1.25f))),
         ([($"{PenguinSays} angry", "Ice is more beautiful than sand!")],
-            Page(Place.Garden, Friend(Camel, -480, size: 1.4f).FacingRight(), Friend(Penguin, 300, size: 1.15f), Pic("🎿", 560, -60, 420))),
+            View(new(Place.Garden), 1.7f, -300, 100, Friend(Camel, -560, size: 1.6f, y: -430).FacingRight(), Friend(Penguin, 130, size: 1.6f, y: -400), Pic("🎿", 620, -60, 560))),
         ([("mei", "Stay here, and build both in our garden!")],
             Page(Place.Garden, Friend(Camel, -600, size: 1.3f).FacingRight(), Friend("mei", 0, Pose.Cheer, 1.2f), Friend(Penguin, 580, size: 1.05f))),
         ([(CamelSays, "Left side, desert!")],
@@ -167,12 +171,12 @@ public sealed partial class C9_L11 : Lesson
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
                 // Mud, and it splashes to both sides.
-                Cut("M -330 10 Q -340 -50 -220 -56 Q -120 -90 20 -62 Q 180 -86 270 -40 Q 360 -10 300 40 Q 200 90 20 74 Q -180 96 -290 56 Q -326 40 -330 10 Z", 6, "#9A6238", "#6B3F20").At(0, -345), Oval(-60, -345, 330, 60, "#B57A4C", "#8A5631"),
-                AsOne(new[] { (-330, -130, 60f), (-250, 20, 44), (-420, -30, 36), (330, -120, 60), (240, 30, 46), (420, -20, 34), (-150, -60, 38), (160, -50, 40) }.Select((at, i) => Oval(at.Item1 * .3f, -340, at.Item3, at.Item3 * 1.1f, "#9A6238", "#6B3F20").Moves(at.Item1, at.Item2, .1f + i * .04f, .4f))),
+                Named("mud", Cut("M -420 10 Q -430 -50 -260 -56 Q -120 -100 20 -62 Q 180 -96 330 -40 Q 440 -10 380 40 Q 240 100 20 74 Q -180 106 -350 56 Q -416 40 -420 10 Z", 6, "#7A6150", "#54402F")).At(0, -345), Oval(-110, -335, 200, 34, "#A08A7A"), Oval(150, -360, 130, 24, "#A08A7A"),
+                AsOne(new[] { (-330, -130, 60f), (-250, 20, 44), (-420, -30, 36), (330, -120, 60), (240, 30, 46), (420, -20, 34), (-150, -60, 38), (160, -50, 40) }.Select((at, i) => Oval(at.Item1 * .3f, -340, at.Item3, at.Item3 * 1.1f, "#7A6150", "#54402F").Moves(at.Item1, at.Item2, .1f + i * .04f, .4f))),
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
                 Friend(Penguin, 320, size: 1.1f))),
         ([("jun", "You need a wall.")],
-            Both(1, 1,
+            Both(Mood.Evening, 1, 1,
             [
                 Friend(Camel, -560, size: 1.3f).FacingRight(),
                 .. Wall(7).Select((brick, i) => brick.Comes(.2f + i * .12f)),
@@ -180,18 +184,18 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Penguin, 700),
             ])),
         ([($"{CamelSays} bored", "My side is more beautiful than yours. I think.")],
-            Both(1, 1, [Friend(Camel, -480, size: 1.5f), .. Wall(10), Pic("🍂", -300, 420, 120).Moves(-620, -300, .6f, 3.4f).Turns(220, .6f, 3.4f)])),
+            Both(Mood.Evening, 1, 1, [Friend(Camel, -480, size: 1.5f), .. Wall(10), Pic("🍂", -300, 420, 120).Moves(-620, -300, .6f, 3.4f).Turns(220, .6f, 3.4f)])),
         ([(PenguinSays, "What are you doing?"), (CamelSays, "Nothing. And you?"), (PenguinSays, "Nothing, too.")],
-            Both(1, 1, [Friend(Camel, -480, size: 1.5f).FacingRight(), Friend(Penguin, 70, size: .95f, y: 60), .. Wall(9)])),
+            Both(Mood.Night, 1, 1, [Pic("🌙", 330, 330, 230).Floating(), Friend(Camel, -480, size: 1.5f).FacingRight(), Friend(Penguin, 70, size: .95f, y: 60), .. Wall(9)])),
         ([(CamelSays, "This wall is more boring than ice!")],
-            Both(1, 1,
+            Both(Mood.Night, 1, 1,
             [
                 Friend(Camel, -420, size: 1.5f).FacingRight().Moves(-280, Ground, .8f, .5f),
                 .. Wall(9).Select((brick, i) => brick.Moves(80 + i * 26, -350 + i % 3 * 20, 1.2f + i * .02f, .5f).Turns(60 + i * 20, 1.2f, .6f)),
                 Friend(Penguin, 660),
             ])),
         ([($"{PenguinSays} happy", "Wet sand! We can build a castle!")],
-            Page(Place.Garden,
+            Page(new Backdrop(Place.Garden, Mood.Evening),
                 Oval(0, -340, 1500, 240, "#E3C079"),
                 Pic(Dyed("🏰", "#E9C77E"), 0, 0, 720).Comes(.8f),
                 Pic("🧊", -380, -250, 190).Comes(1.6f),
@@ -199,12 +203,11 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Camel, -660, size: 1.3f).FacingRight(),
                 Friend(Penguin, 600))),
         ([("fox hungry", "Vanilla with biscuit? My favourite!")],
-            Page(Place.Garden,
-                Oval(0, -340, 1500, 240, "#E3C079"),
-                Pic(Dyed("🏰", "#E9C77E"), 180, 0, 720),
-                Friend("fox", -230, Pose.Bow, 1.2f).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
-                Friend(Penguin, 720, size: .95f),
-                Friend(Camel, -720, size: 1.1f).FacingRight()))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
+            View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60,
+                Oval(0, -380, 1900, 300, "#E3C079"),
+                Pic(Dyed("🏰", "#E9C77E"), 240, 20, 860),
+                Friend("fox", -280, Pose.Eat, 1.4f, -400, Dyed("🏰", "#E9C77E")).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
+                Friend(Camel, -780, size: 1.1f).FacingRight()))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
     public Node V2()
     {
@@ -312,13 +315,13 @@ public sealed partial class C9_L11 : Lesson
         [
             (PenguinSays, "My skis! Snow is more exciting than sand."),
             (CamelSays, "My sunglasses! The sun is more dangerous than ice."),
-            (PenguinSays, "My scarf is more colourful than a parrot."),
+            (PenguinSays, "My scarf! It's more colourful than a parrot."),
             (CamelSays, "And one bottle. I don't drink much."),
             ("mei", "Now help them, please. Two bags, and a lot of things!"),
         ];
-        (string Name, Sprite Picture)[] things = [("skis", "🎿"), ("sunglasses", "🕶️"), ("scarf", "🧣"), ("water", "bottle"), ("sun hat", "👒")];
+        (string Name, Sprite Picture)[] things = [("skis", "🎿"), ("sunglasses", "🕶️"), ("scarf", Scarf), ("water", "bottle"), ("sun hat", "👒")];
         // Nothing hangs out of a case.
-        Vector2[] inside = [new(-62, 74), new(-62, 84), new(58, 70), new(66, 74), new(-30, -36)];
+        Vector2[] inside = [new(-66, 74), new(-62, 84), new(62, 70), new(66, 74), new(-30, -36)];
         const string cold = "penguin's bag", warm = "camel's bag";
         var part = new C9_L11_V3
         {
@@ -345,30 +348,34 @@ public sealed partial class C9_L11 : Lesson
         }
         Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 355), (card, x) => Home(card, x, -255))];
         foreach (var home in homes) home.Get<Shape>()?.Color = Color.Clear;
-        foreach (var home in homes.SkipLast(1)) Lit(home);
+        // Everything is tried on before it is packed.
+        Node[] worn =
+        [
+            View(new(Place.Snow), 1.4f, 0, 60, Cut("M -1000 -330 Q -300 -260 200 60 Q 600 330 1000 360 L 1000 700 L -1000 700 Z", 10, "#FFFFFF", "#D5E4F5"),
+                AsOne(Box(20, 0, 560, 26, 13, "#FF6B5E", "#D9443A"), Box(-20, -26, 560, 26, 13, "#FF6B5E", "#D9443A"), Friend(Penguin, 0, Pose.Cheer, 1.5f, 0).Floating()).Sized(.8f).Turned(-30).At(-560, 260).Moves(0, 60, .2f, 2.4f)),
+            View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 150, 300).Floating()),
+            View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Scarf, -270, -170, 500).Floating(), Pic("🦜", 480, -100, 560)),
+            View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
+        ];
+        foreach (var (home, page) in homes.Zip(worn)) home.Add(Later("mark", AsOne(new SeenAsPage { page = page })));
+        // They set off while the bags are still open.
+        Node Way(Backdrop place, Pose penguin, Pose camel) => AsOne(Landscape(place, 1.3f, 0, 230), Friend(Penguin, -760, penguin, .95f, -110).FacingRight(), Friend(Camel, 760, camel, .95f, -110));
         return On(Place.LivingRoom, Scene(part,
         [
-            // Its floor reaches up to the cases.
-            Landscape(new(Place.LivingRoom), 1.3f, 0, 230),
-            Friend(Penguin, -745, size: .92f, y: -110).FacingRight(),
-            Friend(Camel, 745, size: .95f, y: -110),
+            Way(new(Place.LivingRoom), Pose.Stand, Pose.Stand),
+            WithEachQuestion(Way(new(Place.LivingRoom), Pose.Stand, Pose.Stand), Way(new(Place.Garden), Pose.Wave, Pose.Sit), Way(new(Place.Street, Mood.Evening), Pose.Stand, Pose.Wave), Way(new(Place.Station, Mood.Evening), Pose.Cheer, Pose.Stand), Way(new(Place.Airport, Mood.Night), Pose.Stand, Pose.Sit)),
             .. part.slotItemList,
             Group("Panel", 0, 0, 0, 0, homes[..2]),
             Group("Main", 0, 0, 0, 0, homes[2..]),
+            .. worn.Select(Later),
         ])).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
         Node Bag(string name, float x) => Group(name, x, 170, 400, 400,
         [
             new Shape { Color = Color.Clear },
             Pic("open-suitcase", 0, -20, 400),
-            .. things.Zip(inside, (t, at) => Later(t.Name, Pic(t.Picture, at.X, at.Y, 130, new PopUp()))),
+            .. things.Zip(inside, (t, at) => Later(t.Name, Pic(t.Picture, at.X, at.Y, 150, new PopUp()))),
         ]);
-
-        // What is spoken of has a golden ring.
-        static void Lit(Node home) => home.With(Later("mark",
-            Group("", 0, 0, 350, 320,
-                new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
-                new PopUp())));
     }
 
     public Node V5()
@@ -384,11 +391,11 @@ public sealed partial class C9_L11 : Lesson
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor("fox", Feeling.Bored, Pic("🧦", 440, 235, 360)),
-            Visitor("pip", Feeling.Bored, Pic("🦓", 440, 235, 360).Floating()),
-            Visitor("panda", Feeling.Bored, Pic("🚏", 440, 235, 360).Floating()),
-            Visitor("mouse", Feeling.Happy, Pic("🐱", 440, 235, 360).Floating()),
-            Visitor(Camel, Feeling.Sad, Pic("☂️", 440, 235, 360).Floating()),
+            Visitor(Mood.Day, Friend("fox", 720, Pose.Hold, 1.15f, holds: "🧦").Feels(Feeling.Bored)),
+            Visitor(Mood.Day, Friend("🦓", 760, Pose.Stand, 1.2f), Friend("pip", 510, Pose.Point, .75f, -380).Feels(Feeling.Bored)),
+            Visitor(Mood.Evening, Pic("🚏", 800, -130, 440), Friend("panda", 490, Pose.Stand, 1).Feels(Feeling.Bored)),
+            Visitor(Mood.Evening, Friend("mouse", 610, Pose.Point, 1.1f), Friend("🐈", 840, Pose.Sit, .8f)),
+            Visitor(Mood.Night, Friend(Camel, 730, Pose.Stand, 1.2f), Pic("☂️", 740, 330, 380).Floating()),
         ];
         string[] order = ["tiger", "water", "rose", "roller coaster", "parrot"];
         var part = new CardDragPart_L11_V5
@@ -398,23 +405,22 @@ public sealed partial class C9_L11 : Lesson
             dragItems = [.. order.Select(name => new Card { _identifier = name, _sprite = Array.Find(paintings, p => p.Name == name).Picture })],
             dragItemList = [.. order.Select(name => Painting(name, Array.Find(paintings, p => p.Name == name).Picture))],
         };
-        PlacesFor(part, Group("place", 0, 0, 290, 290, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        PlacesFor(part, Group("place", 0, 0, 345, 345, new Shape { Color = "#FFF6E0", Radius = 20 }));
         // Three of them stand there at a time.
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 3 * 330 - 310, -190))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 3 == 2 ? -620 : -785 + i % 3 * 332, i % 3 == 2 ? -195 : 150))];
         return On(Place.Museum, Scene(part,
-            Host(),
             WithEachQuestion(visitors),
-            Panel("frame", -40, 235, 420, 420, "#D99A2B",
-                Flat("edge", 0, 0, 376, 376, "#FFD56A", 24),
-                Flat("wall", 0, 0, 336, 336, "#B9803A", 16),
+            Panel("frame", 15, 190, 610, 610, "#D99A2B",
+                Flat("edge", 0, 0, 550, 550, "#FFD56A", 24),
+                Flat("wall", 0, 0, 430, 430, "#B9803A", 16),
                 part.slotItemList[0]),
             Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3), .. homes])));
 
-        static Node Visitor(string who, Feeling feels, Node has) => AsOne(Friend(who, 800, Pose.Point, .95f).Feels(feels), has);
+        static Node Visitor(Mood hour, params IEnumerable<IPiece?> there) => AsOne([Landscape(new(Place.Museum, hour), 1.2f, 0, 40), .. there]);
 
         static Node Painting(string name, Sprite picture)
         {
-            var card = DragCard(name, 300, 300, picture);
+            var card = DragCard(name, 316, 316, picture);
             var back = card["back"].Get<Shape>()!;
             (back.Border, back.BorderColor, back.Radius) = (14, "#E5A52F", 20);
             return card;
@@ -423,15 +429,15 @@ public sealed partial class C9_L11 : Lesson
 
     public Node V6() => Song($"{CamelSays},{PenguinSays}",
         ("Sand is more exciting than ice, ice, ice!",
-            Page(Place.Desert,
+            Page(new Backdrop(Place.Desert, Mood.Evening),
                 // Down the dune!
-                Cut("M -1000 -260 Q -700 -250 -420 -40 Q -120 200 420 330 L -1000 340 Z", 20, "#F6D79C", "#E0B06A"),
-                Friend(Camel, -680, Pose.SitOnTheGround, 1.15f, 190).FacingRight().Feels(Feeling.Happy).Floating().Meant().Turns(16, .1f, .3f).Moves(60, -250, .4f, 1.3f).Turns(0, 1.6f, .3f),
+                Cut("M -1000 -260 Q -700 -250 -420 -40 Q -120 200 420 330 L -1000 340 Z", 20, "#EDB679", "#C98A55"),
+                Friend(Camel, -680, Pose.SitOnTheGround, 1.3f, 190).FacingRight().Feels(Feeling.Happy).Floating().Meant().Turns(16, .1f, .3f).Moves(60, -250, .4f, 1.3f).Turns(0, 1.6f, .3f),
                 Friend(Penguin, 640, Pose.Clap, 1.05f))),
         ("No! An iceberg is twice as nice!",
-            Page(Place.Snow,
-                Friend(Penguin, 640, size: 1.05f, y: -60).Moves(-220, Ground, .8f, 1.6f).Turns(70, .8f, .3f),
-                Friend(Camel, -660, size: 1.2f).FacingRight())),
+            View(new(Place.Snow, Mood.Night), 1.2f, 0, 40,
+                Friend(Penguin, 640, size: 1.3f, y: -60).Moves(0, Ground, .8f, 1.6f).Turns(70, .8f, .3f),
+                Friend(Dyed(Camel, "#8FD0F5"), -600, size: 1.4f).FacingRight().Trembles())),
         ("One is hot, and one is cold.",
             Both(1, 1,
                 Pic("☀️", -560, 260, 330),
@@ -452,13 +458,13 @@ public sealed partial class C9_L11 : Lesson
         return AskOnPages(Place.Hills, "rabbit",
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse goes round it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Walk, 1.2f, foot).FacingRight()), Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Row, 1, -430).Moves(-60, -430, .2f, 1.8f)),
-            ToRead("Grandpa likes red, and blue, and green, and yellow. His coat is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Street), 1.4f,
+            ToRead("Grandpa likes red, and blue, and green, and yellow. His coat is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Street, Mood.Night), 1.4f,
                 Coat(Pose.Stand), Coat(Pose.Cheer), Pic("🌕", 230, 160, 270).Floating().Comes(.2f), Friend("mouse", 230, Pose.Wave, .32f, 275).Floating().Comes(.5f)),
-            ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park), 1.2f,
+            ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
                 AsOne(Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Jump, 1.1f, -340)), Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Head, 1.1f, foot).Feels(Feeling.Shouts), Pic("👒", 200, 420, 200).Floating().Moves(-330, 330, .1f, 1), Pic("🥪", 300, 350, 190).Floating().Moves(-170, 100, .3f, 1)),
             ToRead("What's that white mountain in the sea? It's an [iceberg].", "camel, beautiful", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
                 Friend("rabbit", -230, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic(OnHoliday, -200, 20, 860).Floating()),
-            ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert), 1.2f,
+            ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert, Mood.Evening), 1.2f,
                 Friend("panda", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Friend(Camel, -330, Pose.Stand, 1.45f, foot), Pic("🍦", 180, -60, 480).Floating().Comes(.2f)),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270).Floating())), Friend("mei", -230, Pose.Eyes, 1.2f, foot)), Pic(Beautiful, -200, 0, 900)));
@@ -482,15 +488,19 @@ public sealed partial class C9_L11 : Lesson
         // Large cards fill the page.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (4, new(440, 245), new(14, 10), new(0, 30));
-        foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(8);
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(296, 400), new(14, 14), new(0, 45));
+        foreach (var card in part.cardImageItems)
+        {
+            card["face"].Add(new Mask { Radius = 40 });
+            card["face"]["Image"].Fill(-60);
+        }
         static Card Of(string name, Sprite picture) => new()
         {
             _identifier = name,
             _sprite = picture,
             _audio = Spoken(char.ToUpperInvariant(name[0]) + name[1..] + "."),
         };
-        part.imageCardList = [.. pairs.SelectMany(p => new[] { Of(p.Place, p.Look), Of(p.Who, p.Animal) })];
+        part.imageCardList = [.. pairs.SelectMany(p => new[] { Of(p.Place, p.Look), Of(p.Who, $"{OnCard} {p.Animal.Name}") })];
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Place, match2 = p.Who })];
         part.seen =
         [
