@@ -36,8 +36,8 @@ public sealed partial class C6_L12
         ([("mouse", "Thank you! Thank you! Thank you!")], Town(1.3f, 100,
             Signpost("⬅️", -720, 200, 260), Signpost("⬆️", 0, 330, 260), Signpost("➡️", 720, 200, 260),
             Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260).Floating())),
-        ([("owl", "It's not far. I sleep on its roof.")], View(new(Place.Hills, Mood.Night), 1.5f, 0, 200,
-            Station(-60, 800, -430, 0), Friend("owl", 240, Pose.Sit, .62f, 120).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 480, 410, 230).Floating(), Pic("🌕", -640, 240, 260).Floating())),
+        ([("owl", "It's not far. I sleep on its roof.")], Town(1.6f, -200,
+            Station(0, 860, -430, 0), Friend("owl", 290, Pose.Sit, .62f, 150).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 500, 430, 200).Floating(), Pic("🐦", -280, 240, 200).Floating())),
         ([("mouse", "I'm lost! Everybody is pointing to a different place.")], Town(Mood.Rain, 1.6f, 0,
             Friend("fox", -700, Pose.Point, .95f, -420), Friend("panda", -360, Pose.PointUp, .9f, -420), Friend("bear", 360, Pose.Point, .95f, -420).FacingRight(), Friend("pip", 700, Pose.PointUp, 1, -420),
             Mouse(0, Pose.SitOnTheGround, 1.5f, -450).Feels(Feeling.Cries))),
@@ -129,16 +129,16 @@ public sealed partial class C6_L12
                 Page(new Backdrop(Place.Street, Mood.Rain),
                     Named("Arm", Friend(Officer, -260, Pose.Stand, 1)),
                     Later("Arm1", Friend(Officer, -260, Pose.PointUp, .95f)),
-                    Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried))),
+                    HappensWithWords.Until(Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried), Friend("mouse", 400, Pose.Cheer, 1.6f), Pic("☂️", 400, 330, 460).Floating().Comes(.2f)))),
             ("Go straight ahead and turn right at the [crossing].",
-                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Cinema), Zebra(0, -110, -205), Friend(Officer, -430, Pose.Point, 1, -430).FacingRight())),
+                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Cinema), Zebra(0, -110, -205), Friend(Officer, -430, Pose.Point, 1, -430).FacingRight(), HappensWithWords.Then(Friend("mouse", -150, Pose.Walk, 1, -300).FacingRight().Moves(330, -300, .1f, 2), Friend("snail", -330, size: .7f, y: -300).FacingRight().Moves(60, -300, .1f, 2)))),
             ("Sorry, my arm is tired! Turn [left].",
-                Page(new Backdrop(Place.Street, Mood.Evening), Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Signpost("⬅️", -480, 130, 360))),
+                Page(new Backdrop(Place.Street, Mood.Evening), Signpost("⬅️", -440, 130, 360), HappensWithWords.Until(Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Friend(Officer, 160, Pose.Laugh, 1), Friend("mouse", -100, Pose.Run, 1.2f).Moves(-770, Ground, .1f, 1.1f)))),
             ("The bank isn't [far], only ten steps.",
                 Page(new Backdrop(Place.Street, Mood.Snow),
-                    [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f)])),
+                    [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), HappensWithWords.Until(Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f), Friend("fox", 120, Pose.Juggle, 1, holds: "🪙"))])),
             ("It's [opposite] the cake shop.",
-                MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night), Friend(Officer, 0, Pose.Cheer, 1, -430)))).WithEmptyGaps();
+                MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night), HappensWithWords.Until(Friend(Officer, 0, Pose.Cheer, 1, -430), Friend(Officer, 0, Pose.Eat, 1, -430, "🍰"), Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps();
 
     // On each page of her way home she passes two things.
     public Node V7()

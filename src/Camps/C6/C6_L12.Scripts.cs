@@ -192,14 +192,3 @@ public sealed class TurnsWithMarks : Component
         foreach (var example in Node.Children) example.Opacity = example["right"].Active ? 1 : 0;
     }
 }
-
-/// <summary>Stands elsewhere with each question.</summary>
-public sealed class StandsWithQuestions : Component
-{
-    public Vector2[] At = [];
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<QuizPart>() is { questionNum: >= 0 and var question } && question < At.Length) Node.Position = At[question];
-    }
-}

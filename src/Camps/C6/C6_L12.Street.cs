@@ -80,7 +80,7 @@ public sealed partial class C6_L12
     {
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("\"Go straight ahead and turn left!\" Mouse is at the corner now.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Bank))),
+            ("Turn to the cake shop, Mouse!", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Bank))),
             ("The bridge is right in front of her. Over the river!", "straight ahead", View(new(Place.Hills), 1.2f, 0, 30,
                 [
                     Flat("water", 0, -60, 2400, 300, "#5FB4F5", 0), .. MainStreet.Across(),

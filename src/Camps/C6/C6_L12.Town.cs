@@ -3,14 +3,13 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Mouse's town: whatever is built stays, and in the end its windows are lit.
+// Mouse builds a town, two houses in each street, and in the end all their windows are lit.
 public sealed partial class C6_L12
 {
-    const float TownStreet = -170;
+    const float TownStreet = -150;
 
-    /// <summary>On each of four sides plots lie in a row: first the one at the road, and so far to the next one. A mark says which side it is.</summary>
-    static readonly (string Name, float First, float Step, float Foot, float Size, int Plots)[] sides =
-        [("bench", -562, -252, -250, 250, 2), ("clock", 318, 248, -250, 250, 2), ("tree", -480, -190, 40, 190, 3), ("fountain", 185, 195, 40, 190, 3)];
+    /// <summary>Four plots at each street, two near and two far, and what stands beside them.</summary>
+    static readonly (string Name, float X, float Foot, float Size)[] plots = [("bench", -700, -335, 450), ("clock", 410, -335, 450), ("tree", -430, 62, 300), ("fountain", 120, 62, 300)];
 
     /// <summary>What a question builds, and where.</summary>
     static readonly (string Line, string House, string Side)[] orders =
@@ -22,25 +21,30 @@ public sealed partial class C6_L12
         ("The new hospital isn't on the right, and it isn't near.", "hospital", "tree"), ("Mouse needs bread. \"It's far, on the right!\" says Owl.", "shop", "fountain"),
     ];
 
-    static Mood HourOf(int question) => question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night;
-
-    // The plot that is free on that side before this question, or the last one.
-    static int Free(int question, int side) => Math.Min(sides[side].Plots - 1, orders.Take(question).Count(o => o.Side == sides[side].Name));
-
-    static float PlotX(int side, int plot) => sides[side].First + plot * sides[side].Step;
-
-    // The town as it is when that question comes.
+    // A street with what has been built there before this question.
     static Node Built(int question)
     {
-        List<Node> town = [];
-        foreach (var (side, row) in sides.Index().Reverse())
+        var street = question / 2;
+        var (land, near, far, tree, guest) = new (Backdrop, Color, Color, Sprite, Sprite)[]
         {
-            var houses = orders.Take(question).Where(o => o.Side == row.Name).ToArray();
-            foreach (var (plot, order) in houses.Index()) town.Add(Standing(order.House, PlotX(side, plot), row.Foot, row.Size, HourOf(question)));
-            if (houses.Length < row.Plots) town.Add(Plot(PlotX(side, houses.Length), row.Foot, row.Size));
+            (new(Place.Hills), "#A9E27C", "#6FC455", "🌳", "🐑"), (new(Place.Beach), "#FBE7B4", "#F0CF8C", "🌴", "⛱️"), (new(Place.Hills, Mood.Evening), "#E3B565", "#BE8748", "autumn tree", "🎃"),
+            (new(Place.Mountains, Mood.Night), "#3F7D68", "#2C5E50", "🌳", "🐇"), (new(Place.Hills, Mood.Night | Mood.Snow), "#C9D6F2", "#8FA0CF", "winter tree", "⛄"),
+        }[street];
+        Node On(string name)
+        {
+            var (_, x, foot, size) = plots.First(plot => plot.Name == name);
+            return question % 2 == 1 && orders[question - 1].Side == name ? Standing(orders[question - 1].House, x, foot, size, street < 2 ? Mood.Day : Mood.Evening) : Plot(x, foot, size);
         }
-        return AsOne(town);
+        return AsOne(
+            Landscape(land, 1.2f, 0, 30), Oval(TownStreet, -330, 3000, 1200, near, far), Long(TownStreet),
+            Pic(tree, -690, 230, 360).Floating(), Pic("⛲", 370, 185, 250).Floating(), Pic(guest, 575, 165, 200).Floating(), On("tree"), On("fountain"), On("bench"), On("clock"),
+            Bench(-730, -320, .3f), Box(165, -210, 18, 270, 6, "#6B4A5E", "#4A3348"), Clock(3, 0, 165, -60, 150));
     }
+
+    // The road reaches to the far end.
+    static Node Long(float x) => AsOne(
+        Cut("M -34 -262 L 34 -262 L 400 560 L -400 560 Z", 0, "#E3E9F1").At(x, 0), Cut("M -24 -262 L 24 -262 L 330 560 L -330 560 Z", 0, "#8D97AB").At(x, 0),
+        AsOne(new[] { (-220, -180), (-130, -70), (0, 90), (190, 320) }.Select(line => Cut($"M -6 {line.Item1} L 6 {line.Item1} L 9 {line.Item2} L -9 {line.Item2} Z", 0, "#FFFFFFC0").At(x, 0))));
 
     static Node Standing(string house, float x, float foot, float size, Mood hour) => house switch
     {
@@ -51,14 +55,10 @@ public sealed partial class C6_L12
 
     // Here a house is missing.
     static Node Plot(float x, float foot, float size) => AsOne(
-        Cut("M -270 30 L 270 30 L 220 -60 L -220 -60 Z", 16, "#FFF3DC", "#D9B07C"),
-        Cut("M -190 0 L -190 -290 L -235 -290 L 0 -470 L 235 -290 L 190 -290 L 190 0 Z", 16, "#FFFFFF9C"),
-        Stroke("M -190 0 L -190 -290 L -235 -290 L 0 -470 L 235 -290 L 190 -290 L 190 0 Z", 18, "#FFFFFF"),
-        Box(0, 70, 100, 140, 12, "#FFFFFFB0")).Sized(size / 500).At(x, foot);
+        Cut("M -250 40 L 250 40 L 200 -90 L -200 -90 Z", 16, "#FFF3DC", "#D9B07C").Sized(size / 500).At(x, foot), Pic("🚧", x, foot + size * .32f, size * .5f).Floating());
 
     public Node V8()
     {
-        const float street = TownStreet;
         (string Name, Sprite Picture)[] houses =
         [
             ("bank", MainStreet.Front(MainStreet.Bank)), ("cinema", MainStreet.Front(MainStreet.Cinema)), ("hospital", MainStreet.Front(MainStreet.Hospital)),
@@ -76,15 +76,8 @@ public sealed partial class C6_L12
             threeAtOnce = true,
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        PlacesFor(part, [.. sides.Select((s, side) => Group(s.Name, PlotX(side, 0), s.Foot + s.Size / 2, s.Size, s.Size, new Shape { Color = Color.Clear },
-            new StandsWithQuestions { At = [.. orders.Select((_, question) => new Vector2(PlotX(side, Free(question, side)), s.Foot + s.Size / 2))] }))]);
+        PlacesFor(part, [.. plots.Select(plot => Group(plot.Name, plot.X, plot.Foot + plot.Size / 2, plot.Size, plot.Size, new Shape { Color = Color.Clear }))]);
         part.problems = [.. orders.Select(o => Ask(o.Line, $"{o.House},{o.Side}"))];
-        static Node Hillside(Mood hour) => AsOne(Landscape(new(Place.Hills, hour), 1.2f, 0, 30), hour switch
-        {
-            Mood.Evening => Oval(street, 40, 2300, 460, "#C9CF6E", "#93A94E"),
-            Mood.Night => Oval(street, 40, 2300, 460, "#3F7D68", "#2C5E50"),
-            _ => Oval(street, 40, 2300, 460, "#A9E27C", "#6FC455"),
-        });
         // Snail is always there before her.
         static Node Snail(float x, float size = 1, float y = -430) => Friend("snail", x, size: size, y: y);
         (string Line, Node Page)[] inside =
@@ -102,26 +95,18 @@ public sealed partial class C6_L12
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
         // What she has in her hands, or how she feels, tells where she wants to go.
-        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, 1.05f, -395, holds).Feels(feeling);
+        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(TownStreet, pose, 1.15f, -395, holds).Feels(feeling);
         Node[] errands =
         [
             Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
             Wants(Pose.Hold, Feeling.Happy, "✉️"), Wants(Pose.Eyes), Wants(Pose.SitOnTheGround, Feeling.Tired), Wants(Pose.Head, Feeling.Sad), Wants(Pose.Beg, Feeling.Hungry),
         ];
-        // The road reaches to the far end.
-        static Node Long(float x) => AsOne(
-            Cut("M -34 -262 L 34 -262 L 400 560 L -400 560 Z", 0, "#E3E9F1").At(x, 0), Cut("M -24 -262 L 24 -262 L 330 560 L -330 560 Z", 0, "#8D97AB").At(x, 0),
-            AsOne(new[] { -1, 1 }.Select(side => Near("street lamp", x + side * 195, 0, 200))),
-            AsOne(new[] { (-220, -180), (-130, -70), (0, 90), (190, 320) }.Select(line => Cut($"M -6 {line.Item1} L 6 {line.Item1} L 9 {line.Item2} L -9 {line.Item2} Z", 0, "#FFFFFFC0").At(x, 0))));
         return WithCounter(
             On(Place.Hills,
                 Scene(part,
                 [
-                    WithEachQuestion(orders.Select((_, question) => Hillside(HourOf(question)))), Long(street),
-                    Pic("🌳", -345, 150, 250).Floating(), Pic("⛲", 20, 130, 190).Floating(), Pic("clock-tower", 140, -60, 400).Floating(),
                     WithEachQuestion(orders.Select((_, question) => Built(question))),
                     .. part.slotItemList,
-                    Bench(-690, -300, .24f),
                     Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
                     Panel("shelf", 820, -10, 264, 830, "#FFF6E0"),
                     .. part.DragItemTranStore,
@@ -130,8 +115,11 @@ public sealed partial class C6_L12
                     Named("inside", AsOne(inside.Select(i => Later(i.Page)))),
                 ])),
             part,
-            MainStreet.Crossing(Mood.Night, new Confetti(), Firework(-190, 390, "#FF8FB0").Comes(.3f), Firework(200, 350, "#7FE0FF").Comes(.9f), Firework(20, 440, "#FFE27A").Comes(1.5f), Houses.House("station", 0, 290, 0), MainStreet.Corner(-1, MainStreet.Bakery, Mood.Night), MainStreet.Corner(1, MainStreet.Cinema, Mood.Night),
-                Friend("fox", -640, Pose.Cheer, .95f, -430), Friend("panda", 620, Pose.Cheer, .95f, -430), Friend("snail", 330, size: .7f, y: -430), Mouse(0, Pose.Dance, 1.05f))).Ends("mouse", "What a nice town! And I know the way.");
+            View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, new Confetti(), Flat("lawn", 0, -220, 2000, 700, "#2C5E50", 0),
+                Firework(-420, 410, "#FF8FB0").Comes(.3f), Firework(330, 430, "#7FE0FF").Comes(.9f), Firework(-60, 440, "#FFE27A").Comes(1.5f),
+                // All ten houses that were built.
+                AsOne(SideBySide(6, 318).Zip(orders, (x, order) => Standing(order.House, x, 60, 300, Mood.Evening))), AsOne(new[] { -770, -390, 390, 770 }.Zip(orders[6..], (x, order) => Standing(order.House, x, -310, 370, Mood.Evening))),
+                Mouse(-40, Pose.Dance, 1.3f), Friend("snail", 200, size: .75f, y: -430))).Ends("mouse", "What a nice town! And I know the way.");
 
         static Node Firework(float x, float y, Color color) => AsOne(Enumerable.Range(0, 42).Select(i =>
         {

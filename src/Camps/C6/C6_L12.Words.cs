@@ -105,7 +105,7 @@ public sealed partial class C6_L12
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30, Ahead(), AsOne(new[] { -640, 640 }.Select(x => AsOne(
                 Box(x, 40, 620, 1000, 20, x < 0 ? "#F6B9A8" : "#B9D9F2", x < 0 ? "#E59A88" : "#94BCDD"), Box(x, 30, 460, 470, 16, "#FFF3C4", "#FFDF8A").Edged(18, "#FFFFFF")))),
                 Friend("panda", -640, Pose.Wave, .8f, -205).FacingRight().Floating(), Snail(640, .95f, -205).Floating(), AsOne(new[] { -640, 640 }.Select(x => Plank(x, -220, 540, 40))), Pic("🥟", -470, 60, 190).Floating().Moves(470, 60, .2f, 1)),
-            MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Hospital), Mouse(100, Pose.Run, 1.3f).Moves(-200, -430, .1f, 1.4f), Snail(-560, 1), Pic("⬅️", 360, 60, 360).Floating()),
+            MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Hospital), Back(60, 1.4f).Floating().Moves(-330, -158, .1f, 1.2f), Snail(-740, 1), Pic("⬅️", 360, -200, 330).Floating()),
         ];
     }
 }
