@@ -68,7 +68,7 @@ public sealed partial class C5_L24
     public Node V5()
     {
         static Node Low(string who, float x, Pose pose, float size = 1.1f, Feeling feels = Feeling.None) => Friend(who, x, pose, size, -215).Feels(feels);
-        return Wanted.OnPages(
+        var scene = Wanted.OnPages(
             (new(Place.LivingRoom), "title", "This book has no name!", "My first book! What a good name.",
                 AsOne(NoName(200, 130, 660), Low("pip", -450, Pose.Shrug)), AsOne(Pic("title", 200, 130, 720).Wobbles(5, .1f), Low("pip", -450, Pose.Cheer, 1.1f, Feeling.Proud))),
             (new(Place.Classroom), "word", "D, O, G! What do these letters make?", "Woof! Did somebody call me?", AsOne(Letters(0, 100, 280, areApart: true, "DOG"), Low("pip", -700, Pose.Think, .9f)),
@@ -79,70 +79,102 @@ public sealed partial class C5_L24
                 AsOne(Pic("sentence", 330, 130, 640), Friend("fox", -600, Pose.Drive, 1, -215).FacingRight().Feels(Feeling.Laughs).Moves(-260, -215, .1f, 1.3f))),
             (new(Place.Bedroom, Mood.Evening), "writer", "Who takes the pencil?", "Shh! Pip is writing.",
                 AsOne(Pic("✏️", 0, 60, 520).Floating(), Low("fox", -600, Pose.Shrug)), AsOne(Low("pip", 60, Pose.Write, 1.15f, Feeling.Proud), Low("fox", -600, Pose.Hush))));
+        // Three words at a time, and large ones.
+        var words = scene.Get<GladDragPart>()!.dragItemList;
+        Node[] homes = [.. scene.Children.TakeLast(words.Length)];
+        foreach (var home in homes) home.Zoom = 1.3f;
+        scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = words, homes = homes, places = [.. SideBySide(3, 500).Select(x => new Vector2(x, -295))] }));
+        return scene;
     }
 
-    static Node Thing(string name, float x, float size = 410, params IEnumerable<IPiece?> found)
+    static Sprite Look(string name) => name switch { "car" => "🚗", "pencil" => "✏️", "teddy" => "🧸", _ => name };
+
+    /// <summary>Somebody has it, and may be chosen. Sentences are large, so that one can read them.</summary>
+    static Node Has(string who, string name, float x, float size = 1.2f, Pose pose = Pose.Hold, float y = -430, Sprite? look = null, Feeling feels = Feeling.None)
     {
-        Sprite look = name switch { "car" => "🚗", "pencil" => "✏️", "teddy" => "🧸", _ => name };
-        return Spot(name, look, x, -400 + size / 2, size, found);
+        var (has, own) = (look ?? Look(name), size / MathF.Max(.9f, Role.Of(who).Size));
+        return Spot(name, x, y + 250 * size, 380 * size, 520 * size, name is "sentence"
+            ? AsOne(Friend(who, x, pose, own, y).Feels(feels), Pic(has, x, y + 170 * size, 330 * size).Floating())
+            : Friend(who, x, pose, own, y, has).Feels(feels));
     }
 
-    static Node Sentence(Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot("sentence", look, x, -400 + size / 2, size, found);
-
-    /// <summary>It's dark. Pip's torch finds what the child has found.</summary>
-    static QuestionPage ByNight(string line, string answer, Place place, float light, string reply, params IEnumerable<IPiece?> things)
+    // Everybody has fallen asleep over the book, and Pip's torch wakes whoever is asked for.
+    public Node V7()
     {
-        var beam = Later(Views.Beam(light));
-        var page = View(new(place, Mood.Night), 1.4f, 0, 50, [
-            // She reads under her blanket.
-            Cut("M -290 60 Q -300 -330 -190 -520 Q 0 -680 190 -520 Q 300 -330 290 60 Z", 20, "#5B86D9", "#3B5FB0").At(-740, -400),
-            Cut("M -220 40 Q -230 -300 -140 -450 Q 0 -570 140 -450 Q 230 -300 220 40 Z", 20, "#FFE9A0", "#F2B65A").At(-740, -400),
-            beam, Oval(-560, -415, 460, 90, "#FFF0B0B0", "#FFF0B0B0"), Friend("pip", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. things]);
-        page[answer]["right"].Add(new ComesAlive { Does = beam });
-        return new(line, answer, page, reply);
+        static Node Dark(float depth)
+        {
+            var dark = Stretched("dark room", 0, 0, 1960, 1120).Floating();
+            dark.Opacity = depth;
+            return dark;
+        }
+        static Node Torch(float x) => AsOne(Pip(x, Pose.Hold, "🔦"));
+        static Node Pip(float x, Pose pose, Sprite? holds = null) => Friend("pip", x, pose, 1.1f, -430, holds).FacingRight();
+        // Back, seat and arms are as wide as the stage lets them be.
+        static Node Sofa(Color cloth) => AsOne(
+            Box(250, -80, 1290, 420, 90, cloth.Darker(.15f), cloth.Darker(.3f)), Box(250, -320, 1330, 210, 60, cloth.Lighter(.1f), cloth.Darker(.1f)),
+            Box(-420, -240, 130, 360, 60, cloth, cloth.Darker(.2f)), Box(900, -240, 130, 360, 60, cloth, cloth.Darker(.2f)));
+        static QuestionPage ByNight(string line, string answer, Place place, Color cloth, string reply, Sprite says, (string Who, string Has)[] asleep, params IEnumerable<IPiece?> seen) =>
+            new QuestionPage(line, answer, View(new(place, Mood.Night), 1.4f, 0, 50,
+            [
+                Dark(.45f), Sofa(cloth), Torch(-760),
+                .. asleep.Zip(new float[] { -180, 250, 680 }, (a, x) => Has(a.Who, a.Has, x, 1.15f, Pose.Sit, -370, a.Has == "writer" ? "📝" : a.Has == "sentence" ? says : null, a.Has == "writer" ? Feeling.None : Feeling.Asleep)),
+            ]), reply).Then(View(new(place, Mood.Night), 1.4f, 0, 50,
+            [
+                Dark(.72f), Pic("soft light", 180, 0, 2100).Floating(), Pic("soft light", 180, 0, 1500).Floating(), Pic("soft light", 180, 0, 1300).Floating(), Pic("soft light", 180, 0, 1100).Floating(), .. seen, Torch(-720),
+            ]));
+        return AskOnPages(Place.Bedroom, "pip",
+            ByNight("It's thin, and it has two sides.", "page", Place.Bedroom, "#5B86D9", "Turn the page, but very quietly.", "sentence", [("bear", "teddy"), ("mouse", "page"), ("rabbit", "title")],
+                Pic("page", 180, -60, 800), Friend("mouse", 700, Pose.Hush, 1.2f, -430)),
+            ByNight("F, O, X! What is it?", "word", Place.LivingRoom, "#D9667C", "The word is fox. He's asleep, too.", "sentence", [("panda", "word"), ("owl", "teddy"), ("bear", "sentence")],
+                Letters(180, -270, 300), Friend("fox", 180, Pose.Sleep, 1.1f, -105).Meant(), Pic("💤", 560, 280, 220).Floating()),
+            ByNight("It tells us who flies to the moon.", "sentence", Place.Library, "#4FA08A", "That's a long sentence for a tired chick.", BearFlies, [("rabbit", "word"), ("panda", "title"), ("mouse", "sentence")],
+                Pic(BearFlies, -90, -190, 480).Floating(), Pic("🌕", 520, 160, 460).Floating(), Friend("bear", 0, Pose.Fly, .95f, -60).FacingRight().Feels(Feeling.Laughs).Moves(180, 0, .1f, 1.3f)),
+            ByNight("It says: My first book.", "title", Place.Bedroom, "#8A6FC8", "The title shines in my light.", "sentence", [("owl", "title"), ("bear", "page"), ("panda", "sentence")],
+                Pic("title", 180, -10, 860), Pic("✨", 620, 300, 300).Floating()),
+            ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, "#E0954A", "The writer is still awake!", "sentence", [("mouse", "teddy"), ("mei", "writer"), ("rabbit", "page")],
+                Friend("mei", 180, Pose.Write, 1.45f, -430).Feels(Feeling.Happy), Pic("💡", 560, 330, 300).Floating().Comes(.1f)));
     }
 
-    // Somebody can't sleep: the book is too good.
-    public Node V7() => AskOnPages(Place.Bedroom, "pip",
-        ByNight("It's thin, and it has two sides.", "page", Place.Bedroom, 190, "Turn the page, but very quietly.",
-            Thing("teddy", -290), Thing("title", 660), Thing("page", 190, 460, Pic("page", 190, -130, 620), Pic("💨", 620, 200, 260).Floating())),
-        ByNight("F, O, X! What is it?", "word", Place.LivingRoom, 190, "The word is fox. He's asleep, too.", Thing("pencil", -290), Thing("sentence", 660),
-            Thing("word", 190, 460, Letters(190, -315, 165), Friend("fox", 190, Pose.Sleep, .75f, -225).Meant(), Pic("💤", 480, 130, 190).Floating())),
-        ByNight("It tells us who flies to the moon.", "sentence", Place.Library, 620, "That's a long sentence for a tired chick.", Thing("word", -290), Thing("title", 190),
-            Sentence(BearFlies, 660, 460, Pic("🌕", 700, 270, 330).Floating(), Friend("bear", 100, Pose.Fly, .85f, 0).FacingRight().Feels(Feeling.Laughs).Moves(430, 60, .1f, 1.3f))),
-        ByNight("It says: My first book.", "title", Place.Bedroom, -290, "The title shines in my light.", Thing("sentence", 660),
-            Thing("page", 190), Thing("title", -290, 460, Pic("title", -290, -80, 680), Pic("✨", 60, 300, 300).Floating())),
-        ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, 190, "The writer is still awake!", Thing("pencil", -290), Thing("page", 660),
-            Spot("writer", 190, -130, 440, 600, Friend("mei", 190, Pose.Write, 1.05f, -430), Friend("mei", 190, Pose.PointUp, 1.2f, -430), Pic("💡", 560, 330, 260).Floating().Comes(.1f))));
-
+    // The book is read from its first page to its last, and all that is in it happens.
     public Node V8()
     {
-        static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => In(place, mood, 1.4f, 0, with);
-        static Node Who(string name, string who, float x, Pose pose, params IEnumerable<IPiece?> found) => Spot(name, x, -130, 420, 620, Friend(who, x, pose, 1.15f, -430), found.Any() ? found : [Friend(who, x, pose, 1.15f, -430)]);
-        var apart = Letters(0, 330, 170, areApart: true);
+        static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => In(place, mood, 1.5f, 0, with);
+        static QuestionPage Reads(string line, string answer, string reply, Node asked, Node then) => new QuestionPage(line, answer, asked, reply).Then(then);
         var quiz = AskOnPages(Place.Library, "pip",
-            new("Let's read a book! What do we turn?", "page", At(Place.Library, Mood.Day, Thing("word", -600), Thing("pencil", 620), Thing("page", 20, 520, FoxAt(20, .95f, -100), Pic("page", 20, -170, 720))), "Turn it! There's Fox."),
-            new("Look at the front! What do you read first?", "title", At(Place.Room, Mood.Day, Thing("sentence", -600), Thing("page", 20), Thing("title", 620, 520, Pic("title", 430, -40, 800))), "My first book! That's the title."),
-            new("Who thinks of the story?", "writer", At(Place.Classroom, Mood.Day, Who("reader", "grandpa", -580, Pose.Sing), Who("driver", "fox", 560, Pose.Drive),
-                Who("writer", "pip", 0, Pose.Write, Friend("pip", 0, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud), Pic("💡", 330, 330, 260).Floating().Comes(.1f))), "Ping! Pip has an idea."),
-            new("Put three letters together, and you have a …", "word", At(Place.Playground, Mood.Day, apart, Thing("title", 620), Thing("page", -600),
-                Thing("word", 20, 430, new Instead { of = apart }, Letters(20, -290, 220), Friend("fox", 20, Pose.Cheer, .95f, -170).Meant())), "F, O, X! That's a word."),
-            new("Six words stand in a row, with a full stop.", "sentence",
-                At(Place.Park, Mood.Day, Thing("word", -600), Thing("pencil", 20), Sentence(RabbitsCap, 620, 520, Landscape(new(Place.Park), 1.4f, 0, 50),
-                    Pic(RabbitsCap, 420, -20, 760), Friend("rabbit", -380, Pose.Dance, 1.25f, -430, wears: "🧢").Feels(Feeling.Proud))), "And the rabbit dances in it."),
-            new("Brum, brum! What is Fox driving?", "car", At(Place.Street, Mood.Day, Thing("title", -600), Thing("teddy", 620),
-                Thing("car", 20, 520, Friend("fox", -60, Pose.Drive, 1.4f, -430).FacingRight().Feels(Feeling.Laughs).Moves(60, -430, .1f, 1))), "Out of the way! Here comes Fox."),
-            new("It can write, but it can't read.", "pencil",
-                At(Place.Classroom, Mood.Evening, Thing("page", -600), Thing("car", 620), Thing("pencil", 20, 480,
-                    Stroke("M 0 0 Q 60 -130 130 0 T 260 0 T 390 0 T 520 0", 30, "#3D9BFF").At(-330, 120), Pic("✏️", -200, 60, 460).Floating().Moves(330, 160, .1f, 1.1f))), "Whee! It writes on the board."),
-            new("My first book! Where can you read that?", "title", At(Place.Bedroom, Mood.Evening, Thing("word", 620), Thing("sentence", 20),
-                Thing("title", -560, 520, Landscape(new(Place.Bedroom, Mood.Evening), 1.4f, 0, 50), FoxAt(0, 1, -120), Pic("📖", 0, -200, 760))), "Surprise! Fox lives in this book."),
-            new("The fox has a red car. Word or sentence?", "sentence",
-                At(Place.Hills, Mood.Day, Thing("word", -480, 520), Thing("sentence", 430, 600, Landscape(new(Place.Hills), 1.4f, 0, 50), Pic("sentence", -430, 20, 760),
-                    Friend("fox", 300, Pose.Drive, 1.15f, -430).FacingRight().Feels(Feeling.Laughs), Friend("pip", 800, Pose.Cheer, .75f, -400))), "Right! And there he goes."),
-            new("Grandpa wants to read on. He turns the …", "page", At(Place.LivingRoom, Mood.Night, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Thing("title", -150, 380),
-                Thing("pencil", 770, 360), Thing("page", 320, 480, Pic("page", 320, -150, 600), Pic("🐉", 480, 260, 430).Floating().Grows(.2f, 0, .02f).Grows(1, .1f, .6f))), "Oh! There's a dragon on it."));
+            Reads("Let's read a book! What do we turn?", "page", "Turn it! There's Fox.",
+                At(Place.Library, Mood.Day, Has("mouse", "word", -600), Has("owl", "page", 0, 1.4f), Has("bear", "pencil", 620)),
+                At(Place.Library, Mood.Day, FoxAt(0, .95f, -70), Pic("page", 0, -190, 820), Friend("owl", -680, Pose.Mouth, 1.15f, -430).Feels(Feeling.Surprised))),
+            Reads("Look at the front! What do you read first?", "title", "My first book! That's the title.",
+                At(Place.Room, Mood.Evening, Has("panda", "sentence", -580), Has("rabbit", "page", 60, 1.1f), Has("fox", "title", 620, 1.15f)),
+                At(Place.Room, Mood.Evening, Pic("title", 180, -40, 800), Friend("fox", -520, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud))),
+            Reads("Who thinks of the story?", "writer", "Ping! Pip has an idea.",
+                At(Place.Classroom, Mood.Day, Spot("singer", -620, -130, 420, 620, Friend("grandpa", -620, Pose.Sing, 1.15f, -430)),
+                    Spot("writer", 0, -130, 460, 640, Friend("pip", -60, Pose.Write, 1.35f, -430)), Spot("cook", 690, -130, 460, 620, Friend("bear", 690, Pose.Cook, 1, -430))),
+                At(Place.Classroom, Mood.Evening, Friend("pip", -200, Pose.PointUp, 1.6f, -430).Feels(Feeling.Proud), Pic("💡", 380, 160, 620).Floating().Comes(.1f))),
+            Reads("Put three letters together, and you have a …", "word", "F, O, X! That's a word.",
+                At(Place.Playground, Mood.Day, Letters(0, 330, 150, areApart: true), Has("panda", "page", -620), Has("🐵", "title", 620), Has("mouse", "word", 0, 1.25f)),
+                At(Place.Playground, Mood.Day, Letters(0, -270, 310), Friend("fox", 0, Pose.Dance, .95f, -110).Meant(), Friend("mouse", 760, Pose.Clap, 1, -430))),
+            Reads("Six words stand in a row, with a full stop.", "sentence", "And the rabbit dances in it.",
+                At(Place.Park, Mood.Day, Has("bear", "pencil", -620), Has("rabbit", "sentence", 0, 1.2f, look: RabbitsCap), Has("mouse", "word", 620)),
+                At(Place.Park, Mood.Day, Pic(RabbitsCap, 380, 10, 860), Friend("rabbit", -440, Pose.Dance, 1.35f, -430, wears: "🧢").Feels(Feeling.Proud))),
+            Reads("Brum, brum! What is Fox driving?", "car", "Out of the way! Here comes Fox.",
+                At(Place.Street, Mood.Day, Has("panda", "title", -620), Thing("car", 20, 620), Has("bear", "teddy", 640)),
+                At(Place.Street, Mood.Day, Friend("panda", 700, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared), Friend("fox", -330, Pose.Drive, 1.5f, -430).FacingRight().Feels(Feeling.Laughs).Moves(-60, -430, .1f, 1))),
+            Reads("It can write, but it can't read.", "pencil", "Oh! It draws a dragon.",
+                At(Place.Classroom, Mood.Evening, Has("owl", "page", -600), Has("pip", "pencil", 20, 1.35f), Has("mouse", "sentence", 620)),
+                At(Place.Classroom, Mood.Evening, Pic("🐉", 60, 90, 620).Floating().Grows(.1f, 0, .01f).Grows(1, .1f, .9f), Pic("✏️", -230, 100, 420).Floating().Moves(430, 130, .1f, 1.1f), Friend("pip", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised))),
+            Reads("My first book! Where can you read that?", "title", "Shh! Fox hides behind the title.",
+                At(Place.Bedroom, Mood.Evening, Has("fox", "title", -560, 1.2f), Has("bear", "sentence", 40, 1.1f), Has("mouse", "word", 620, 1.1f)),
+                At(Place.Bedroom, Mood.Evening, Friend("fox", -300, Pose.Hush, 1.25f, -290).Floating().Feels(Feeling.Scared), Pic("title", -300, -160, 760), Pic("🐉", 560, -60, 640))),
+            Reads("The fox has a red car. Word or sentence?", "sentence", "Right! And there he goes.",
+                At(Place.Hills, Mood.Day, Has("mouse", "word", -420, 1.45f), Has("panda", "sentence", 420, 1.35f)),
+                At(Place.Hills, Mood.Evening, Friend("fox", 400, Pose.Drive, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(520, -430, .1f, 1.5f), Friend("🐉", -480, Pose.Cheer, 1.35f, -330).Moves(-330, -330, .1f, 1.5f))),
+            Reads("Grandpa wants to read on. He turns the …", "page", "The dragon is back in the book!",
+                At(Place.LivingRoom, Mood.Night, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("mouse", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),
+                At(Place.LivingRoom, Mood.Night, Pic("🐉", 240, 130, 560).Floating(), Pic("page", 200, -160, 860), Friend("grandpa", -520, Pose.Laugh, 1.25f, -430), Friend("fox", 800, Pose.Cheer, .95f, -430))));
         return WithCounter(quiz, In(Place.Space, Mood.Night, 1.2f, 0, Pic("🌕", 200, -300, 660).Floating(), Friend("fox", 200, Pose.Cheer, .85f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400).Floating()))
             .Ends("pip", "My next book is about the moon!");
     }
+
+    static Node Thing(string name, float x, float size) => Spot(name, Look(name), x, -400 + size * .42f, size);
 }

@@ -52,6 +52,7 @@ public sealed partial class C5_L24 : Lesson
             Lessons.Drawn.Line(canvas, "M 168 332 H 340", "#BFE6FF", 14);
             Lessons.Drawn.Line(canvas, "M 70 452 h 70 M 372 452 h 70", "#2E3445", 46);
         });
+        Sprite.Paint("dark room", 64, canvas => Lessons.Drawn.Fill(canvas, "M 0 0 H 64 V 64 H 0 Z", "#0B0F3C", "#0B0F3C"));
         Sprite.Paint("ink spot", 512, canvas => Lessons.Drawn.Line(canvas, "M 256 256 v .1", "#35507F", 400));
         foreach (var sentence in new[] { MouseLifts, BearFlies, RabbitsCap })
             Sprite.Paint(sentence, () =>
@@ -65,10 +66,11 @@ public sealed partial class C5_L24 : Lesson
             AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(side * 150, -60, 46, 150, 22, "#8FA3C4", "#6B7FA3"), Oval(side * 150, -140, 70, 70, "#F2574B"),
                 Box(side * 56, -195, 54, 90, 12, "#8FA3C4", "#6B7FA3"), Box(side * 64, -236, 96, 36, 16, "#F2574B", "#C22A33")))),
             Box(0, -85, 220, 170, 36, "#C9D3E8", "#9DABC9"), Oval(-46, -80, 44, 44, "#FFD94A"), Oval(0, -80, 44, 44, "#7CCB6E"), Oval(46, -80, 44, 44, "#6FB6F5"), Pic("🤖", 0, 110, 300)));
-        Draws("car", () => [Fox(0, Pose.Drive, .95f)]);
+        Draws("car", () => [Pic("place Street", 0, 0, 900), Fox(0, Pose.Drive, .95f)]);
         Draws("balloon", () => [Fox(-90, Pose.Cheer, .85f), Pic("🎈", 150, 110, 300)]);
-        Draws("scarf", () => [Fox(0, Pose.Dance, .95f).Wears(Clothes.Scarf)]);
-        foreach (var (place, picture) in new (string, Sprite)[] { ("castle", "🏰"), ("forest", "forest"), ("beach", "🏖️") }) Draws(place, () => [Pic(picture, 90, 50, 430), Fox(-160, Pose.Walk, .66f)]);
+        Draws("scarf", () => [Pic("place Snow", 0, 0, 900), Fox(0, Pose.Dance, .95f).Wears(Clothes.Scarf)]);
+        Draws("castle", () => [Pic("🏰", 90, 50, 430), Fox(-160, Pose.Walk, .66f)]);
+        foreach (var place in new[] { "forest", "beach" }) Draws(place, () => [Pic($"place {char.ToUpperInvariant(place[0])}{place[1..]}", 0, 0, 900), Fox(0, Pose.Walk, .9f)]);
         foreach (var (who, picture) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", Robot), ("dinosaur", "🦕") }) Draws(who, () => [Pic(picture, 100, 30, 500), Fox(-190, Pose.Mouth, .5f)]);
         // Until it is known whom he meets, he does it alone.
         foreach (var (food, picture) in new (string, Sprite)[] { ("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦") }) Draws(food, () => [Fox(-60, Pose.Eat, .9f, picture)]);
@@ -82,7 +84,7 @@ public sealed partial class C5_L24 : Lesson
             Draws("sleep", () => [Friend(), Fox(-120, Pose.Sleep, .62f), Pic("💤", 60, 230, 130)], who);
         }
 
-        static void Draws(string word, Func<IEnumerable<Node>> pieces, string? with = null) => Views.Paint(with is null ? Drawn(word) : $"{Drawn(word)}, {with}", "#BFE6FF", "#F3FBFF", () => [Views.Ground(Views.Grass), .. pieces()]);
+        static void Draws(string word, Func<IEnumerable<Node>> pieces, string? with = null) => Views.Paint(with is null ? Drawn(word) : $"{Drawn(word)}, {with}", "#BFE6FF", "#F3FBFF", () => [Pic("place Hills", 0, 0, 900), .. pieces()]);
         static Node Fox(float x, Pose pose, float size, Sprite? holds = null) => Friend("fox", x, pose, size, -265, holds).FacingRight();
     }
 
@@ -214,6 +216,13 @@ public sealed partial class C5_L24 : Lesson
         ("fox", "Page three: Bear flies away!", In(Place.Park, Mood.Evening, 1.6f, 100, Friend("fox", -520, Pose.Write, 1.3f, -430).FacingRight().Feels(Feeling.Laughs),
             Pic("🎈", 330, 330, 400).Floating(), Friend("bear", 330, Pose.Cheer, .95f, -330).Floating().Feels(Feeling.Surprised))));
 
-    public Node V6() => SpellThem((new("book", "📖", "Fox is coming out of the book!", "Pip has written it. What is it?"), "d")).AndThere(
-        In(Place.Library, Mood.Day, 1.5f, 0, Friend("fox", 60, Pose.Cheer, .95f, -90).Feels(Feeling.Laughs).Meant(), Pic("📖", 60, -200, 860), Friend("pip", -690, Pose.Mouth, 1.05f, -430).Feels(Feeling.Surprised)));
+    // With each letter more is drawn in the book, and at last it comes out.
+    public Node V6()
+    {
+        static Node Drawn(int much) => AsOne(new (Sprite, float, float, float)[] { ("🌳", -150, 350, 200), ("🚗", 140, 260, 220), ("🦊", 140, 385, 150) }.Take(much).Select(d => Pic(d.Item1, d.Item2, d.Item3, d.Item4).Floating()));
+        return SpellThem((new("book", "📖", "Fox is coming out of the book!", "Pip has written it. What is it?"), "d")).AndThere((
+            WithLetters(new(Place.Library, Mood.Evening), Friend("pip", -640, Pose.Write, 1.1f, BehindLetters), Friend("bear", 660, Pose.Think, 1, BehindLetters)),
+            Spelled(0, Pic("📖", 0, 270, 660), WithEachQuestion(Enumerable.Range(0, 4).Select(Drawn))),
+            In(Place.Library, Mood.Evening, 1.5f, 0, Pic("🌳", 600, -60, 760), Friend("fox", 60, Pose.Drive, 1, -90).Feels(Feeling.Laughs).Meant(), Pic("📖", 60, -300, 860), Friend("pip", -640, Pose.Mouth, 1.15f, -430).Feels(Feeling.Surprised))));
+    }
 }
