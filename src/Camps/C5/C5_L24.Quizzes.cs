@@ -79,11 +79,7 @@ public sealed partial class C5_L24
                 AsOne(Pic("sentence", 330, 130, 640), Friend("fox", -600, Pose.Drive, 1, -215).FacingRight().Feels(Feeling.Laughs).Moves(-260, -215, .1f, 1.3f))),
             (new(Place.Bedroom, Mood.Evening), "writer", "Who takes the pencil?", "Shh! Pip is writing.",
                 AsOne(Pic("✏️", 0, 60, 520).Floating(), Low("fox", -600, Pose.Shrug)), AsOne(Low("pip", 60, Pose.Write, 1.15f, Feeling.Proud), Low("fox", -600, Pose.Hush))));
-        // Three words at a time, and large ones.
-        var words = scene.Get<GladDragPart>()!.dragItemList;
-        Node[] homes = [.. scene.Children.TakeLast(words.Length)];
-        foreach (var home in homes) home.Zoom = 1.3f;
-        scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = words, homes = homes, places = [.. SideBySide(3, 500).Select(x => new Vector2(x, -295))] }));
+        scene.Add(Group("three words", 0, 0, 0, 0, new ThreeWords { Homes = [.. scene.Children.TakeLast(5)] }));
         return scene;
     }
 
@@ -172,7 +168,7 @@ public sealed partial class C5_L24
             Reads("Grandpa wants to read on. He turns the …", "page", "The dragon is back in the book!",
                 At(Place.LivingRoom, Mood.Night, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("mouse", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),
                 At(Place.LivingRoom, Mood.Night, Pic("🐉", 240, 130, 560).Floating(), Pic("page", 200, -160, 860), Friend("grandpa", -520, Pose.Laugh, 1.25f, -430), Friend("fox", 800, Pose.Cheer, .95f, -430))));
-        return WithCounter(quiz, In(Place.Space, Mood.Night, 1.2f, 0, Pic("🌕", 200, -300, 660).Floating(), Friend("fox", 200, Pose.Cheer, .85f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400).Floating()))
+        return WithCounter(quiz, In(Place.Space, Mood.Night, 1.2f, 0, Pic("🌕", 200, -300, 660).Floating(), Friend("fox", 200, Pose.Wave, .8f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400).Floating()))
             .Ends("pip", "My next book is about the moon!");
     }
 

@@ -89,3 +89,25 @@ public class C5_L24_V1 : IntroModel
         Buttons(true);
     }
 }
+
+/// <summary>With each question three large words lie there, also such as have been used.</summary>
+public sealed class ThreeWords : OnEachQuestion<GladDragPart>
+{
+    /// <summary>Where each word lies.</summary>
+    public Node[] Homes = [];
+
+    protected override void SetOut(GladDragPart quiz, int asked)
+    {
+        var words = quiz.dragItemList;
+        var right = Array.FindIndex(words, word => word.Name == quiz.problems[asked]._answer.Split(',')[0]);
+        foreach (var home in Homes) home.Hide();
+        for (var i = 0; i < 3; i++)
+        {
+            var word = (right + i * 2 - (i > 0 ? asked % 2 : 0)) % words.Length;
+            words[word].Fill();
+            words[word].Show();
+            (Homes[word].Position, Homes[word].Zoom) = (new(((i + asked) % 3 - 1) * 480, -302), 1.2f);
+            Homes[word].Show();
+        }
+    }
+}

@@ -125,9 +125,9 @@ public sealed partial class C5_L24 : Lesson
     }
 
     /// <summary>The finished page, so near that its picture fills half of the stage.</summary>
-    static Node Opened(int page) => Group("book", 0, 60, 0, 0,
-        Panel("cover", 0, 0, 1860, 900, "#FF8FB8"), Flat("left", -470, 0, 890, 850, "#FFFDF5", 24), Flat("right", 450, 0, 930, 850, "#FFFDF5", 24), Flat("fold", -20, 0, 16, 850, "#E8DCC0", 0),
-        Group("place", -470, 0, 820, 820, Later("drawn", Pic("⭐", 0, 0, 820))),
+    static Node Opened(int page) => Group("book", 0, 75, 0, 0,
+        Panel("cover", 0, 0, 1900, 920, "#FF8FB8"), Flat("left", -480, 0, 910, 890, "#FFFDF5", 24), Flat("right", 450, 0, 930, 850, "#FFFDF5", 24), Flat("fold", -20, 0, 16, 850, "#E8DCC0", 0),
+        Group("place", -490, 0, 900, 900, Later("drawn", Pic("⭐", 0, 0, 900))),
         Group("lines", 450, 0, 0, 0, new[] { 250, 110, -30, -170 }.Select(line => Flat("line", 0, line, 800, 6, "#BFE0FA", 3))),
         Named("written", Text("", 104, 450, 130, 800, 480, "#35507F", weight: 800)), Text($"{page + 1}", 60, 850, 360, 80, 70, Color.SoftInk));
 
