@@ -79,7 +79,7 @@ public sealed partial class C5_L24
                 AsOne(Pic("sentence", 330, 130, 640), Friend("fox", -600, Pose.Drive, 1, -215).FacingRight().Feels(Feeling.Laughs).Moves(-260, -215, .1f, 1.3f))),
             (new(Place.Bedroom, Mood.Evening), "writer", "Who takes the pencil?", "Shh! Pip is writing.",
                 AsOne(Pic("✏️", 0, 60, 520).Floating(), Low("fox", -600, Pose.Shrug)), AsOne(Low("pip", 60, Pose.Write, 1.15f, Feeling.Proud), Low("fox", -600, Pose.Hush))));
-        scene.Add(Group("three words", 0, 0, 0, 0, new ThreeWords { Homes = [.. scene.Children.TakeLast(5)] }));
+        scene.Add(Group("three words", 0, 0, 0, 0, new WordsOfTheBook { Homes = [.. scene.Children.TakeLast(5)] }));
         return scene;
     }
 

@@ -91,7 +91,7 @@ public class C5_L24_V1 : IntroModel
 }
 
 /// <summary>With each question three large words lie there, also such as have been used.</summary>
-public sealed class ThreeWords : OnEachQuestion<GladDragPart>
+public sealed class WordsOfTheBook : OnEachQuestion<GladDragPart>
 {
     /// <summary>Where each word lies.</summary>
     public Node[] Homes = [];
