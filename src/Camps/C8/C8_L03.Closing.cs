@@ -21,7 +21,7 @@ public sealed partial class C8_L03
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic("✨", x + 220, 90, 330).Comes(.2f), Friend("mum", x - 300, Pose.Hold, 1.05f, holds: "🧽"))),
             ("One, two, three, one, two, three, all night long!", "danced", "She danced until the music was tired.",
                 Page(new Backdrop(Place.Party, Mood.Night), // Only her feet are seen.
-                    Friend("grandma", x - 220, Pose.Dance, 1.08f), AsOne(SideBySide(7, 92).Select((at, i) => Box(x - 220 + at, 185, 96, 740, 24, i % 2 == 0 ? "#F0555A" : "#D8434C", i % 2 == 0 ? "#C93A44" : "#A92F3D"))), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
+                    Friend("grandma", x - 220, Pose.Dance, 1.08f), Stretched("scenery/velvet", x - 220, 190, 760, 760), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
                 Page(new Backdrop(Place.Party, Mood.Night), Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430), Pic("💤", x + 420, 160, 190).Comes(.3f))),
             ("What happened on Sunday?", "rained", "It rained, and the bed was a boat.",
                 Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f), Flat("water", 0, -440, 2000, 360, "#5CC4F0C0", 0)),
@@ -66,6 +66,9 @@ public sealed partial class C8_L03
             new Node("then") { With = { then.Values } }.Fill(),
             Group("ButtonPanel", 0, 0, 0, 0, part.cardTransList))), part,
             Page(Place.Garden, Pic("🏠", 420, 0, 820), Friend("bear", -560, Pose.Cheer, 1.1f), Friend("zarir", -120, Pose.Clap, 1.05f), Pic("✨", 420, 330, 300).Comes(.4f)))
-            .Ends("bear", "Look! I mended my roof!");
+            .Ends("bear", "Look! I mended my roof!")
+            .Farewell(
+                ([("🦆", "Oh no! Where is my pool?")], View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 80, Friend("🦆", -260, Pose.Shrug, 1.6f, -430).Feels(Feeling.Sad), Pic("🛟", 60, -300, 330), Friend("bear", 560, Pose.Think, 1.35f, -430))),
+                ([("bear", "Here it is! It's a little smaller.")], View(new(Place.Bathroom, Mood.Evening), 1.3f, 0, 60, Friend("🦆", -130, Pose.Cheer, 1.1f, -90).Floating(), Furniture("bath", -130, -430, 1.9f), Friend("bear", 640, Pose.Clap, 1.3f, -430)).Bare()));
     }
 }

@@ -12,36 +12,36 @@ public sealed partial class C8_L03
         ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -480, Pose.Think, 1.2f), Friend("mei", 0, Pose.Count, 1.2f), Friend("fox", 500, Pose.Shrug, 1.15f))),
         [
             ("danced", "Fox danced on the table.",
-                Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140)).Bare(),
+                Close(Place.LivingRoom, Mood.Evening, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),
                 Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 640, Pose.Run, .8f).Walks(1200, .4f)).Bare()),
             ("climbed", "Panda climbed a ladder.",
-                Page(Place.Garden, Friend("panda", 0, Pose.Climb, 1)),
+                Close(Place.Hills, Mood.Night, Pic("🌕", 330, 180, 560).Floating(), Friend("panda", -120, Pose.Climb, 1.1f, -430)),
                 Page(Place.Park, Near("oak", 200, 110, 1000), Pic("🪁", 330, 260, 300).Rocks(8), Friend("panda", -80, Pose.Climb, .9f))),
             ("cooked", "Dad cooked for twelve.",
                 Page(Place.Kitchen, [Friend("dad", 420, Pose.Cook, 1.1f), .. Bowls(-460)]), Page(Place.Kitchen, Friend("dad", -60, Pose.Hold, 1.15f, holds: "🥢"), Pic("🍜", 360, -200, 400))),
             ("listened", "Grandpa listened to the radio.",
-                Page(Place.LivingRoom, Friend("grandpa", -260, Pose.Listen, 1.2f), Pic("📻", 360, -140, 460).Wobbles(4, .3f)), null),
+                Close(Place.LivingRoom, Mood.Night, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("mouse", 400, Pose.Dance, .6f, -65).Floating()), null),
             ("painted", "Rabbit painted her door.",
-                Page(Place.Garden,
-                    Pic("🚪", 330, -10, 700),
-                    Group("paint", 330, 165, 700, 350, new Mask(), Pic(Dyed("🚪", "#4C9BEF"), 0, -175, 700).Floating()),
-                    Friend("rabbit", -90, Pose.Wave, 1.15f, holds: "🖌️").FacingRight()),
+                Close(Place.Garden, Mood.Day,
+                    Pic("🚪", 380, -10, 800),
+                    Group("paint", 380, 190, 800, 400, new Mask(), Pic(Dyed("🚪", "#4C9BEF"), 0, -200, 800).Floating()),
+                    Friend("rabbit", -110, Pose.Wave, 1.35f, -430, "🖌️").FacingRight()),
                 Page(Place.Garden, Pic(Dyed("🚪", "#4C9BEF"), 220, -10, 700), Friend("rabbit", -200, Pose.Shrug, 1.2f).Feels(Feeling.Surprised).OnFace(Pic(Dyed("💥", "#4C9BEF"), 0, 0, 0), -.05f, .5f))),
             ("played", "Jun played the guitar.",
-                Page(Place.SchoolYard, Friend("jun", 0, Pose.PlayTheGuitar, 1.25f)), null),
+                Close(Place.Street, Mood.Night, Friend("jun", -300, Pose.PlayTheGuitar, 1.4f, -430), Friend("🐈", 250, Pose.Sing, 1.05f, -430), Friend("🐕", 660, Pose.Sing, 1.1f, -430)), null),
             ("washed", "Zarir washed his cards.",
-                Page(Place.Bathroom, Friend("zarir", 0, Pose.Wash, 1.2f)),
+                Close(Place.Bathroom, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"), AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Floating().Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))), Furniture("bath", 330, -430, 1.7f)).Bare(),
                 Page(Place.Garden, [Box(0, 250, 2000, 12, 6, Color.White), .. SideBySide(4, 330).Select((x, i) => Pic("🃏", x + 160, 90, 300).Floating().Wobbles(5, .2f + i * .2f)), Friend("zarir", -640, Pose.Shrug, .95f).Feels(Feeling.Sad)])),
             ("watched", "Owl watched the stars.",
-                Page(Place.Night, Friend("owl", -260, Pose.UseATelescope, 1.2f).FacingRight(), Pic("⭐", 420, 250, 200)),
+                Close(Place.Mountains, Mood.Night, [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight(), .. new[] { (250, 330, 190), (520, 140, 300), (790, 350, 170) }.Select((star, i) => Pic("⭐", star.Item1, star.Item2, star.Item3).Floating().Wobbles(9, .2f + i * .3f))]),
                 Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌕", 250, 300, 300), Friend("owl", -260, Pose.UseATelescope, 1.2f).FacingRight().Feels(Feeling.Tired))),
             ("visited", "Mei visited the doctor.",
-                Page(Place.Hospital, Friend("mei", -330, Pose.Stand, 1.2f).Feels(Feeling.Sick), Friend("👩🏻‍⚕️", 330, Pose.Wave, 1.15f)),
+                Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👩🏻‍⚕️", 360, Pose.Wave, 1.25f, -430)),
                 View(new(Place.Hospital), 1.3f, 0, 40, Friend("mei", -270, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("👩🏻‍⚕️", 290, Pose.Hold, 1.15f, holds: "🔦"))),
             ("cleaned", "Mum cleaned the windows.",
-                Page(Place.Room, Pic("🪟", 300, 80, 620).Floating(), Friend("mum", -330, Pose.Hold, 1.15f, holds: "🧽"), Pic("✨", 420, 230, 260).Comes(.5f)).Bare(), null),
+                Close(Place.Room, Mood.Evening, Pic("🪟", 360, 40, 800).Floating(), Pic("🐦", 360, -60, 330).Floating().Bobs(0, 30, .3f), Friend("mum", -360, Pose.Hold, 1.25f, -430, "🧽"), Pic("✨", 560, 260, 280).Floating().Comes(.5f)).Bare(), null),
             ("helped", "Bear helped a snail across the road.",
-                Page(Place.Street, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -760, -120, 400), Friend("bear", -260, Pose.PointUp, 1.05f, holds: "🛑"), Friend("snail", 330, Pose.Walk, 1.2f)),
+                Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -730, -160, 500), Friend("bear", -230, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 390, Pose.Walk, 1.4f, -430)),
                 Page(new Backdrop(Place.Street, Mood.Night), Friend("bear", 0, Pose.Sleep, 1.2f), Friend("snail", 60, Pose.Cheer, 1, -20).Floating().Meant())),
             ("rained", "And on Sunday it rained and rained.",
                 Page(new Backdrop(Place.Playground, Mood.Rain), Umbrella("mei", -420), Umbrella("pip", 60), Umbrella("panda", 500)),
@@ -56,8 +56,14 @@ public sealed partial class C8_L03
         ("The glasses jumped, and the cat ran away.", "danced", "He was on a table."),
         ("He wanted to reach the kite in the tree.", "climbed", "He's black and white."));
 
-    // Twelve of them on a long table.
-    static IEnumerable<Node> Bowls(float x) => [Table(x, Ground, 840, 190), .. InRows(12, 4, 195, 110, x, 10).Select((at, i) => Pic("🍜", at.X, at.Y, 180).Floating().Comes(i * .08f))];
+    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, 0, 70, with);
+
+    // Twelve of them on three boards.
+    static IEnumerable<Node> Bowls(float x) =>
+    [
+        .. new[] { -1, 1 }.Select(side => Plank(x + side * 400, -60, 36, 740)), .. new[] { -1, 0, 1 }.Select(row => Plank(x, row * 215 - 60, 860, 34)),
+        .. InRows(12, 4, 195, 215, x, 45).Select((at, i) => Pic("🍜", at.X, at.Y, 190).Floating().Comes(i * .08f)),
+    ];
 
     static Node Cooks() => Page(Place.Kitchen, Friend("rabbit", -100, Pose.Cook, 1.2f), Pic("🥕", 560, -270, 240));
 
@@ -91,17 +97,16 @@ public sealed partial class C8_L03
                 Page(Place.Garden, Friend("zarir", -60, Pose.Cheer, 1.35f).InAHole(), Pic("🪱", 430, -250, 330).Hops(), Pic("🌻", -640, -60, 620))),
             ("Sunday", "Rabbit danced in her sleep.", () => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Feels(Feeling.Asleep), Pic("💤", 400, 300, 200)), null),
         ];
-        const float wide = 440, high = 360;
-        (float X, float Y)[] places = [.. week.Select((_, i) => i < 4 ? ((i - 1.5f) * 465, 235f) : ((i - 5f) * 465, -145f))];
+        const float wide = 612, high = 690;
         Node[] again = [.. week.Select(w => Later(w.Later ?? w.Acts()))];
         var part = new C8_L03_V5
         {
             contentList = [.. week.Select(w => w.Line)],
             clipList = Spoken(week.Select(w => w.Line)),
             cards = [.. week.Select(w => new Card { _identifier = w.Day })],
-            cardTransList = [.. week.Select((w, i) => Panel(w.Day, places[i].X, places[i].Y, wide, high, Color.White,
+            cardTransList = [.. week.Select((w, i) => Panel(w.Day, (i % 3 - 1) * 632, 70, wide, high, Color.White,
                 RightMark(wide, high).With(new ComesAlive { Does = again[i], Stays = false }),
-                Group("day", 0, 0, wide, high, Photo(w.Acts(), 0, -42, wide - 24), Flat("head", 0, 132, wide - 24, 80, Color.Red, 30), Text(w.Day, 56, 0, 132, wide - 30, color: Color.White, weight: 800)),
+                Group("day", 0, 0, wide, high, Group("photo", 0, -56, wide - 24, 554, new Mask { Radius = 30 }, Photo(w.Acts(), 0, 0, 985)), Flat("head", 0, 281, wide - 24, 104, Color.Red, 30), Text(w.Day, 76, 0, 281, wide - 30, color: Color.White, weight: 800)),
                 WrongSign(220)))],
             problems =
             [
@@ -112,7 +117,8 @@ public sealed partial class C8_L03
                 Ask("Toothpaste everywhere! Which day was that?", "Friday"),
             ],
         };
-        var plan = Group("plan", 0, 0, 0, 0, part.cardTransList);
+        // Three days hang there with each question.
+        var plan = Group("plan", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]);
         part.nextquiz = Later(WhoAndWhat(plan));
         return On(Place.Room, Scene(part,
             plan,
@@ -146,9 +152,9 @@ public sealed partial class C8_L03
             cards = [.. who.Select(w => w.Name).Concat(what.Select(w => w.Name)).Select(name => new Card { _identifier = name })],
             cardTransList =
             [
-                .. who.Zip(SideBySide(4, 345), (w, x) => Said(w.Name, w.Picture, x + 40, 260, "#FFF3C4")),
+                .. who.Select((w, i) => Said(w.Name, w.Picture, i % 2 * 450 - 720, "#FFF3C4")),
                 // What was done is done again.
-                .. what.Zip(SideBySide(5, 368), (w, x) => Said(w.Name, w.Picture, x, -125, Color.White, w.Again)),
+                .. what.Select((w, i) => Said(w.Name, w.Picture, i % 2 * 450 + 270, Color.White, w.Again)),
             ],
             problems =
             [
@@ -159,11 +165,12 @@ public sealed partial class C8_L03
                 Ask("Pip and a cake at the door.", "she,visited", no).Reply("She visited them on Thursday."),
             ],
         };
-        return Scene(part, [new Instead { of = plan }, .. part.cardTransList, new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);
+        // Two who may have done it, and two things that they may have done.
+        return Scene(part, [new Instead { of = plan }, FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList, new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);
 
-        static Node Said(string name, Sprite picture, float x, float y, Color colour, Node? again = null) => Panel(name, x, y, 350, 350, colour,
-            RightMark(350, 350).With(again is null ? null : new ComesAlive { Does = again, Stays = false }),
-            Group("card", 0, 0, 350, 350, Pic(picture, 0, 42, 240), Text(name, 70, 0, -118, 330, weight: 800)),
-            WrongSign(200));
+        static Node Said(string name, Sprite picture, float x, Color colour, Node? again = null) => Panel(name, x, 60, 430, 600, colour,
+            RightMark(430, 600).With(again is null ? null : new ComesAlive { Does = again, Stays = false }),
+            Group("card", 0, 0, 430, 600, Pic(picture, 0, 70, 400), Text(name, 92, 0, -210, 400, weight: 800)),
+            WrongSign(240));
     }
 }

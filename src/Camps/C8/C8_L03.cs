@@ -80,21 +80,29 @@ public sealed partial class C8_L03 : Lesson
         ]);
     }
 
-    // The hole in Bear's roof grows down the wall, and the day's weather looks in. All below is as far away as the ceiling is high.
+    // Bear's roof from within. Each day more of its planks are broken, and the weather looks in. All below is as far away as the roof is high.
     static Node Roofless(float hole, string? sky, params IEnumerable<IPiece?> with)
     {
-        const float x = 200;
-        var (wide, high) = (hole * 1.35f, 80 + hole * .48f);
-        var y = 500 - high / 2;
+        const float x = 200, eaves = 250, top = 560, wide = 122;
+        // Splinters stand out where it broke.
+        static Node Plank(float at, float from, float to, int i)
+        {
+            var (left, right, tip) = (at - wide / 2 + 2, at + wide / 2 - 2, to + MathF.Sign(to - from) * (24 + i % 3 * 14));
+            return Scenic.Cut($"M {left} {-from} L {right} {-from} L {right} {-to} L {at + 34} {-tip} L {at + 12} {-to} L {at - 16} {-tip} L {at - 38} {-to} L {left} {-tip} Z", 0, i % 2 == 0 ? "#D9A873" : "#C99662", i % 2 == 0 ? "#B98350" : "#AB7645");
+        }
         return Page(Place.LivingRoom,
         [
-            Scenic.Box(0, 430, 2000, 230, 0, "#C99A6B", "#E3BE92"),
-            Scenic.Box(0, 312, 2000, 18, 0, "#FFF6E4", "#E2C9A0"),
-            Scenic.Oval(x, y, wide + 50, high + 50, "#8A5A3C", "#B97B4B"),
-            Group("hole", x, y, wide, high,
-                new Mask { Radius = high / 2 },
-                new Node("place") { Position = new(0, -high * .3f), Size = new(1344, 756), With = { new Backdrop(Place.Hills, sky == "🌧️" ? Mood.Rain : Mood.Day) } },
-                sky is null ? null : Pic(sky, 0, high * .08f, 60 + high * .4f)),
+            Group("hole", 0, 400, 2000, 330, new Mask(),
+                new Node("place") { Position = new(0, -330), Size = new(2000, 1125), With = { new Backdrop(Place.Hills, sky == "🌧️" ? Mood.Rain : Mood.Day) } },
+                sky is null ? null : Pic(sky, x, 0, 90 + hole * .25f).Floating()),
+            .. SideBySide(16, wide).SelectMany((at, i) =>
+            {
+                var whole = MathF.Abs(at - x) / (hole * .75f);
+                return whole > 1 ? [Scenic.Box(at, (top + eaves) / 2, wide - 4, top - eaves, 0, i % 2 == 0 ? "#D9A873" : "#C99662", i % 2 == 0 ? "#B98350" : "#AB7645")]
+                    : new[] { Plank(at, top, top - 60 - 110 * whole * whole, i), Plank(at, eaves, eaves + 34 + 50 * whole * whole, i + 1) };
+            }),
+            .. new[] { -1, 1 }.Select(side => Scenic.Box(side * 860, 400, 56, 420, 0, "#9A6745", "#734A30").Turned(side * -28)),
+            Scenic.Box(0, eaves, 2000, 40, 0, "#8A5A3C", "#6B4229"),
             Group("there", 0, -69, 0, 0, with).Sized(.8f),
         ]);
     }
@@ -134,16 +142,16 @@ public sealed partial class C8_L03 : Lesson
                 Friend("rabbit", -540, Pose.Dance, 1.3f),
                 Friend("bear", -40, Pose.Dance, 1.3f),
                 Friend("fox", 540, Pose.Dance, 1.3f),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🧱", 60 + i * 70, 400, 80).Moves(40 + i * 80, -310, .6f + i * .5f, .6f)),
+                .. Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍂" : "🪵", 40 + i * 80, 520, 130).Floating().Moves(-340 + i * 170, -330, .4f + i * .3f, 1)),
             ])),
         ([("bear", "On Friday I helped Grandma.")],
             Roofless(500, "☁️", Friend("bear", -160, Pose.Carry, 1.4f, holds: "🧳").Walks(160), Friend("grandma", 660, Pose.Clap, 1.3f))),
         ([("bear tired", "On Saturday I visited my bed.")],
-            Roofless(580, "☁️", Friend("bear", -60, Pose.SleepInBed, 1.2f), Pic("🪺", 560, 560, 190).Comes(1), Pic("🐦", 560, 650, 130).Comes(1.4f))),
+            Roofless(580, "☁️", Friend("bear", -60, Pose.SleepInBed, 1.2f), Pic("🪺", 330, 490, 210).Floating().Comes(.6f), Pic("🐦", 330, 590, 170).Floating().Comes(1.1f))),
         ([("bear proud", "On Sunday I cleaned the whole house. It was perfect!")],
             Roofless(640, null, Pic("☁️", 620, 620, 200).Moves(240, 620, .3f, 3), Friend("bear", -200, Pose.Sweep, 1.2f).Feels(Feeling.Proud))),
         ([("bear scared", "And then it rained.")],
-            Roofless(700, "🌧️", Pill("puddle", 250, -330, 1100, 190, "#7CC4F0C0"), Pic("🛋️", 250, -130, 680), Stream(-60), Friend("bear", -460, Pose.Head, 1.2f).Feels(Feeling.Scared))),
+            Roofless(700, "🌧️", Scenic.Oval(250, -330, 1100, 190, "#A9DCF8", "#5FA8DC"), Pic("🛋️", 250, -130, 680), Stream(-60), Friend("bear", -460, Pose.Head, 1.2f).Feels(Feeling.Scared))),
         ([("🦆", "What a lovely house! Is the pool new?")],
             Roofless(700, "🌧️",
             [
@@ -184,7 +192,7 @@ public sealed partial class C8_L03 : Lesson
     [
         // And then?
         View(Place.LivingRoom, 1.3f, Mood.Day, Friend("mei", -170, Pose.Hold, 1.15f, -400, "💐"), Friend("grandma", 210, Pose.Cheer, 1, -400).Does(Pose.Sneeze, 1)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍜", 0, 330, 300).Floating().Bobs(0, 60, .3f), Pic("💨", -330, 230, 300).Floating().Comes(.5f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), .. new[] { (-350, 250), (-190, 430), (190, 440) }.Select((at, i) => Pic("☁️", at.Item1, at.Item2, 330).Floating().Comes(.2f + i * .3f))]),
         View(Place.Farm, 1.3f, Mood.Evening, Pic(Dyed("🐄", "#FF8DBB"), 110, -100, 640), Friend("panda", -290, Pose.Hold, 1, -400, "🖌️").Dressed(hands: "#FF8DBB").Feels(Feeling.Surprised, 1)),
         View(Place.Street, 1.3f, Mood.Day, Friend("mum", 0, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy), Pic("✨", -300, 160, 260).Floating().Comes(.3f), Pic("✨", 310, -60, 260).Floating().Comes(.6f)),
         View(Place.Garden, 1.3f, Mood.Night, Friend("fox", -130, Pose.Dance, 1.2f, -400), Pic("🧹", 210, -40, 620).Rocks(14), Pic("❤️", 60, 370, 200).Floating().Comes(.7f)),
@@ -207,24 +215,25 @@ public sealed partial class C8_L03 : Lesson
         ("On Monday we painted, on Tuesday we cooked.",
             Page(Place.SchoolYard, Friend("jun", -740, Pose.Drum, 1.05f), Friend("panda", -370, Pose.Paint, 1.05f), Friend("dad", 690, Pose.Cook, 1.05f))),
         ("On Wednesday we cleaned, and then nobody looked.",
-            Page(Place.SchoolYard,
-                Friend("mum", -620, Pose.Sweep, 1.05f),
-                Dust(290).Moves(20, -300, .5f, 1.2f),
-                Dust(400).Moves(20, -300, .9f, 1.4f),
-                Pill("bump", 20, -290, 400, 150, "#D8434C").Comes(2),
-                Flat("rug", 20, -320, 600, 56, "#E5585F", 20),
-                Flat("stripe", 20, -320, 540, 14, "#FFD166", 7),
-                Friend("fox", 640, Pose.Sweep, 1.1f).Feels(Feeling.Shy))),
+            View(new(Place.LivingRoom), 1.3f, 0, 60,
+                Friend("mum", -640, Pose.Sweep, 1.1f, -430),
+                Dust(250).Moves(0, -260, .4f, 1), Dust(360).Moves(60, -260, .8f, 1.2f),
+                Rug(false).Leaves(1.8f), Rug(true).Comes(1.8f),
+                Friend("fox", 640, Pose.Sweep, 1.25f, -430).Feels(Feeling.Shy))),
         ("On Thursday we visited you for a day.",
-            Page(Place.LivingRoom, Friend("bear", -420, Pose.Climb, .9f, -300), Friend("rabbit", 60, Pose.Jump, 1.1f), Friend("mei", 540, Pose.Clap, 1.1f))),
+            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Scenic.Stretched("scenery/open door", -560, -10, 640, 860), Friend("grandma", -600, Pose.Cheer, 1.05f, -420), Friend("bear", -20, Pose.Hold, 1.15f, -430, "🎂"), Friend("rabbit", 360, Pose.Jump, 1.15f, -430), Friend("mei", 740, Pose.Hold, 1.1f, -430, "💐"))),
         ("On Friday it rained, and we danced all the way!",
-            Page(new Backdrop(Place.SchoolYard, Mood.Rain),
-                Pill("puddle", -380, -330, 620, 90, "#8FC4EA"),
-                Pill("puddle", 400, -340, 700, 90, "#8FC4EA"),
-                Friend("jun", -600, Pose.Dance, 1.1f),
-                Friend("fox", -200, Pose.Dance, 1.1f),
-                Friend("panda", 200, Pose.Dance, 1.1f),
-                Friend("mei", 600, Pose.Dance, 1.1f))));
+            View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, 200, 60,
+            [
+                Scenic.Oval(0, -410, 1700, 150, "#A9D8F5", "#5C9CD6"),
+                .. new[] { "jun", "fox", "panda", "mei" }.Select((who, i) => AsOne(Friend(who, -690 + i * 460, Pose.Dance, 1.15f, -430), Pic("💦", -560 + i * 460, -330, 190).Floating().Wobbles(9, .2f + i * .2f))),
+            ])));
+
+    // Under a carpet there's room for a lot.
+    static Node Rug(bool isFull) => AsOne(
+        Scenic.Cut(isFull ? "M -330 60 Q -210 40 -170 -70 Q -90 -210 40 -170 Q 170 -130 190 10 Q 230 50 330 60 L 390 130 L -390 130 Z" : "M -330 40 L 330 40 L 390 130 L -390 130 Z", 0, "#F0666B", "#B93743").At(20, -280),
+        Scenic.Stroke(isFull ? "M -330 92 Q -190 80 -140 -10 Q -70 -130 40 -110 Q 140 -80 170 50 Q 220 90 340 92" : "M -340 85 L 340 85", 16, "#FFD166").At(20, -280),
+        AsOne(SideBySide(20, 39).Select(x => Pill("fringe", 20 + x, -418, 14, 34, "#FFF1D0"))));
 
     static Node Shop(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 60, with);
 
