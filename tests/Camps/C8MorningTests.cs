@@ -152,7 +152,7 @@ public class C8MorningTests : ScriptTests
         Pages(part.contentList.Length);
         foreach (var day in new[] { "Monday", "Tuesday", "Saturday", "Thursday", "Friday" })
         {
-            Assert.True(stage.Until(() => part.canClick && part.Node["plan"][day].Get<CardIdentifier>() is not null, 20), $"\"{day}\" can't be tapped");
+            Assert.True(stage.Until(() => part.canClick && part.Node["plan"][day].Shown, 20), $"\"{day}\" can't be tapped");
             var before = part.questionNum;
             stage.Tap(day);
             Assert.True(stage.Until(() => part.questionNum > before, 20), $"\"{day}\" doesn't count");
@@ -167,7 +167,7 @@ public class C8MorningTests : ScriptTests
         Assert.Equal("Think of the plan: who was it?", stage.Subtitle);
         stage.Run(4);
         stage.Tap("she");
-        stage.Tap("they");
+        stage.Tap("it");
         stage.Tap("cooked");
         Assert.Equal("She cooked on Monday.", stage.Subtitle);
         Assert.True(stage.Until(() => pairs.questionNum == 1, 20));
