@@ -153,6 +153,8 @@ public class C8MorningTests : ScriptTests
         foreach (var day in new[] { "Monday", "Tuesday", "Saturday", "Thursday", "Friday" })
         {
             Assert.True(stage.Until(() => part.canClick && part.Node["plan"][day].Shown, 20), $"\"{day}\" can't be tapped");
+            // Three days take their places.
+            stage.Run(.1f);
             var before = part.questionNum;
             stage.Tap(day);
             Assert.True(stage.Until(() => part.questionNum > before, 20), $"\"{day}\" doesn't count");
