@@ -72,7 +72,7 @@ public sealed partial class C11_L25
                 Pic("🗞️", 600, -250, 300))));
     }
 
-    const string WetSkin = "bather in the rain", Aah = "open mouth";
+    const string Aah = "open mouth";
 
     // The robot has wires in it. And you?
     static Node InsideYou()
@@ -82,13 +82,15 @@ public sealed partial class C11_L25
                 ("You think with it.", "brain", Seen("🧠", Pic("💡", 330, 330, 250).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("🩸", Pic("👟", -100, -60, 170).Comes(.1f), Pic("👟", 110, -60, 170).Comes(.2f))),
                 ("You show it to the doctor: aah!", "tongue", Seen(Aah, Pic("🍦", 420, 60, 330).Comes(.1f))),
-                ("It fits you perfectly and keeps the rain out.", "skin", Seen(WetSkin, Pic("🌧️", 0, 360, 330).Comes(.1f))))
+                ("You were born in it, and it still fits!", "skin", Seen("skin", Pic("👶", 480, 60, 330).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -60, 430))));
 
         static Node Seen(Sprite picture, params IEnumerable<IPiece?> then) =>
-            Page(Place.Hospital, Friend("robot", -790, Pose.Think, .85f, -430), Oval(60, 130, 720, 600, "#FFFFFFC0"), Pic(picture, 60, 130, 500).Floating(), LeadsTo(then));
+            View(new(Place.Hospital, Mood.Evening), 1.3f, 0, 60, Friend("robot", -690, Pose.Think, 1.2f, -430),
+                // A doctor's screen shows it large.
+                Box(60, 150, 860, 640, 50, "#E9EEF7", "#AEBBD2"), Box(60, 150, 790, 570, 30, "#23406F", "#122445"), Pic("soft light", 60, 150, 700).Floating(), Pic(picture, 60, 150, 500).Floating(), LeadsTo(then));
     }
 
     static Node IsItTrue()
@@ -166,7 +168,7 @@ public sealed partial class C11_L25
             return Playing(thing.Name, x, -90, 440, 480, Pic(thing.Picture, x, -110, 430), Pic(thing.Picture, x, -110, 430).Wobbles(5, .1f, .1f).Wobbles(5, .6f, .1f), Pic("⚡", x + 60, 230, 230).Floating().Comes(.05f));
         }))];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
-        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Page(a.Where, part.CardList.Skip(4 * q).Take(4)))))
+        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => View(new(a.Where, q % 2 == 0 ? Mood.Night : Mood.Evening), 1.3f, 0, 60, part.CardList.Skip(4 * q).Take(4)))))
             .Opens(
                 ("robot tired", "Why … am … I … so … tired …?", Page(Place.Kitchen,
                     Friend("robot", -130, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Tired),
@@ -218,12 +220,6 @@ public sealed partial class C11_L25
     [ModuleInitializer]
     internal static void Paint()
     {
-        // The rain runs off it.
-        Sprite.Paint(WetSkin, () =>
-        [
-            Friend("jun", 0, Pose.Cheer, .95f, -290).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
-            .. new[] { (-230, 190, 80), (-170, 20, 70), (-120, -120, 70), (130, -110, 70), (180, 40, 80), (235, 200, 80), (-250, -110, 70), (250, -90, 70) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, drop.Item3)),
-        ]);
         Sprite.Paint(Aah, () =>
         [
             Oval(0, 0, 580, 540, "#F58AA0", "#D9506E"), Oval(0, 0, 470, 430, "#5E1429", "#7A1E36"),

@@ -64,18 +64,17 @@ public sealed partial class C11_L25 : Lesson
                 Friend("rabbit", 130, Pose.Run, 1.3f, -430).FacingRight(),
                 Pic("🏁", 640, -40, 560))),
         ];
-        // Three of them stand near enough, before a plain wall.
+        // Three of them stand near enough on the bench, in the light of a lamp.
         (string Name, Sprite Picture)[] tools = [("microscope", "🔬"), ("telescope", "🔭"), ("pulley", "pulley"), ("ramp", "ramp"), ("light bulb", "💡"), ("stopwatch", "⏱️")];
         int[][] there = [[4, 0, 3], [1, 2, 5], [0, 4, 2], [3, 5, 1], [2, 5, 0]];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
-        var group = part.LooksOn([.. asked.Select((a, has) => (a.Line, a.Answer, Page(Place.Laboratory,
+        var group = part.LooksOn([.. asked.Select((a, has) => (a.Line, a.Answer, View(new(Place.Laboratory, Mood.Night), 1.4f, has * 130 - 260, 80,
         [
-            // Pip's workshop: a board with her tools, and a string of lights.
-            Box(0, 0, 1980, 1120, 0, "#FBE9CF", "#EFCFA4"), Box(-60, 330, 1240, 260, 30, "#9CC7EA", "#74A8D4"),
-            .. new Sprite[] { "🔧", "🔨", "🪚", "📏", "✂️", "🪛" }.Select((tool, i) => Pic(tool, i * 195 - 548, 330, 165).Floating()),
-            Plank(0, -330, 1980, 70),
-            Friend("pip", 855, Pose.Think, .9f, -296).Meant(),
+            // She works all night, and gets tired.
+            Pic("soft light", 40, 60, 2300).Floating(), Near("hanging lamp", 40, 330, 760), Near("hanging lamp lights", 40, 330, 760),
+            Friend("pip", 790, has < 3 ? Pose.Think : Pose.Cheer, 1.15f, -480).Meant(),
+            Box(0, -450, 1980, 240, 0, "#A9683F", "#7B4728"), Plank(0, -330, 1980, 70),
             .. there[has].Select((tool, i) => Tool(tools[tool].Name, tools[tool].Picture, i * 415 - 720)),
             // There is only a head so far, and each tool brings more.
             AsOne(
@@ -254,7 +253,8 @@ public sealed partial class C11_L25 : Lesson
     static Node WhatComesFirst()
     {
         // The cards lie on a table, and are hung up on the wall above it.
-        static Node AtTable(string who, Pose pose) => AsOne(
+        static Node AtTable(Place place, string who, Pose pose) => AsOne(
+            Landscape(new(place), 1.2f, 0, 40),
             Box(215, 240, 1500, 340, 30, "#E9C79A", "#D3A56F"),
             Box(215, -330, 1560, 260, 20, "#C98E5C", "#9C6A40"), Box(215, -160, 1620, 330, 40, "#E8B98A", "#D9A06B"),
             Friend(who, -770, pose, 1, -430));
@@ -262,28 +262,28 @@ public sealed partial class C11_L25 : Lesson
             [.. cards.Select(c => (c.Name, (Func<Node>)(() => AsOne(Pic(c.Picture, 0, 32, 200), Text(c.Name, 50, 0, -108, 330, weight: 800)))))];
         return Ordered(new C11_L25_V11_4(), Place.Kitchen, "panda", 240, -150, new(345, 296),
                 ("From the tree to the chocolate!", "And now one piece for you.",
-                    Row(("fruit", Fruit), ("dry beans", "🫘"), ("mill", "hand-mill"), ("chocolate bar", "🍫")), AtTable("panda", Pose.Cook),
+                    Row(("fruit", Fruit), ("dry beans", "🫘"), ("mill", "hand-mill"), ("chocolate bar", "🍫")), AtTable(Place.Kitchen, "panda", Pose.Cook),
                     // Mouse takes the rest.
                     Alive(Place.Kitchen,
                         Friend("fox", -420, Pose.Hold, 1.2f, holds: "🟫").Feels(Feeling.Surprised, .9f),
                         Group("thief", 200, 0, 0, 0, Friend("mouse", 0, Pose.Carry, 1.1f, holds: "🍫").FacingRight()).Moves(1500, 0, 1.4f, 2.5f))),
-                ("Turn on the tap! How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "rose-soap"), ("rinse", "washbasin"), ("towel", "towel")), AtTable("panda", Pose.Wash),
+                ("Turn on the tap! How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "rose-soap"), ("rinse", "washbasin"), ("towel", "towel")), AtTable(Place.Bathroom, "panda", Pose.Wash),
                     Alive(Place.Kitchen,
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
                         Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
                         Friend("rabbit", 1050, Pose.Run).Walks(360).Does(Pose.Cheer, 1.5f),
                         Friend("mouse", 1380, Pose.Run).Walks(680).Does(Pose.Cheer, 1.6f))),
-                ("The sun shines on the snowman. Where does he go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️")), AtTable("rabbit", Pose.Think),
+                ("The sun shines on the snowman. Where does he go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️")), AtTable(Place.Snow, "rabbit", Pose.Think),
                     Alive(Place.Snow,
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
                 ("An empty bottle, three spoons of baking soda, then vinegar, and … boom!", "Three spoonfuls, Fox!",
-                    Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass")), AtTable("fox", Pose.Count),
+                    Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass")), AtTable(Place.Laboratory, "fox", Pose.Count),
                     Alive(Place.Kitchen,
                         Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .5f),
                         Pic("foaming-glass", 330, -70, 480).Grows(1.4f, .2f, 1),
                         Pic("☁️", 330, 200, 380).Comes(.4f).Moves(-330, 330, .6f, .7f))),
-                ("First there's only a flower. How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯")), AsOne(AtTable("bear", Pose.Beg), Pic("🐝", -300, 45, 130).Floating().Moves(60, 45, .5f, .8f).Moves(420, 45, 1.8f, .8f).Moves(800, 45, 3.1f, .8f)),
+                ("First there's only a flower. How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯")), AsOne(AtTable(Place.Garden, "bear", Pose.Beg), Pic("🐝", -300, 45, 130).Floating().Moves(60, 45, .5f, .8f).Moves(420, 45, 1.8f, .8f).Moves(800, 45, 3.1f, .8f)),
                     Alive(Place.Garden,
                         Friend("bear", -480, Pose.Cheer, 1.2f).Feels(Feeling.Hungry),
                         Pic("🍯", 560, -190, 330),
@@ -300,9 +300,9 @@ public sealed partial class C11_L25 : Lesson
         static (string, Func<Node>)[] Words(string sentence) =>
             [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 66, 0, 0, 340, weight: 800))))];
         return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -218, -332, new(355, 106),
-                ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Meadow),
-                        Flat("ice", 60, 20, 900, 90, "#E4F6FF", 45),
-                        Friend("duck", 60, Pose.Stand, .62f, 20).Floating().Feels(Feeling.Sad),
+                ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Park, Mood.Snow),
+                        Oval(80, 0, 1150, 210, "#F4FCFF", "#9AD4F0"), Stroke("M -330 20 L -210 -20 L -150 30 L -40 -10 M -210 -20 L -190 -60 M 190 40 L 290 0 L 380 30 L 470 -10 M 290 0 L 320 -50", 9, "#5FAED6").At(60, 0),
+                        Friend("duck", 60, Pose.Stand, .66f, 20).Floating().Feels(Feeling.Sad),
                         Friend("robot", -600, Pose.Ask, .7f, 0),
                         Pic("☀️", 620, 270, 250).Floating()),
                     Alive(Place.River,
