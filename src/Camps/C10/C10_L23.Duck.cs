@@ -71,13 +71,13 @@ public sealed partial class C10_L23
                 Spot("empty shelf", -600, 30, 480, 860, EmptyShelf(), EmptyShelf()),
                 Spot("goods", 60, 60, 700, 860, Shelf(false), Shelf(true)),
                 Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "And the duck is very good."),
-            new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Sea,
-                Trade(-1, "export", Mood.Day, [Duck], Friend("pip", 0, Pose.Wave, 1), Friend(Frog, 0, Pose.Beckon, .52f)),
-                Trade(1, "import", Mood.Day, ["🍌"], Friend("mouse", 0, Pose.Beckon, 1.1f), Friend("🐵", 0, Pose.Wave, .52f))),
+            new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Paper,
+                Trade(-1, "export", Mood.Day, Duck, Friend("pip", 0, Pose.Wave, 1.05f)),
+                Trade(1, "import", Mood.Day, "🍌", Friend("mouse", 0, Pose.Beg, 1.1f))),
                 "Out they go! Write to us, little ducks!"),
-            new("Bananas don't grow here. What must we do?", "import", Page(Place.Sea,
-                Trade(-1, "export", Mood.Evening, [Duck], Friend("fox", 0, Pose.Wave, .9f), Friend("🐧", 0, Pose.Cheer, .6f)),
-                Trade(1, "import", Mood.Evening, ["🍌"], Friend("bear", 0, Pose.Beg, .9f), Friend("🐵", 0, Pose.Wave, .52f))),
+            new("Bananas don't grow here. What must we do?", "import", Page(Place.Paper,
+                Trade(1, "export", Mood.Evening, Duck, Friend("fox", 0, Pose.Wave, 1)),
+                Trade(-1, "import", Mood.Evening, "🍌", Friend("bear", 0, Pose.Beg, 1))),
                 "In they come! Yellow is coming!"),
             AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
                 Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -330, 330, 230).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
@@ -95,24 +95,20 @@ public sealed partial class C10_L23
         Pic("📺", -90, 320, 230), Pic("🧸", 190, 315, 230), Pic("🎸", -110, 55, 240), isFound ? Pic(Duck, 190, 40, 250).Bobs(0, 60, .1f) : Pic(Duck, 190, 40, 230),
         Pic("🚲", -80, -215, 270), Pic("📦", 200, -225, 250));
 
-    /// <summary>One of two pictures: a ship between those who are at home, on the near quay, and a far island. When it is found it goes where it should.</summary>
-    static Node Trade(float side, string name, Mood hour, IReadOnlyList<Sprite> goods, Node home, Node abroad)
+    /// <summary>One half of the bay: what goes out is far away already, and what comes in rolls down a plank to those who wait.</summary>
+    static Node Trade(float side, string name, Mood hour, Sprite goods, Node home)
     {
-        var isOut = name == "export";
-        return Spot(name, side * 480, 0, 940, 1000, Seen(0), Seen(isOut ? 260 : -190));
+        return Spot(name, side * 482, 0, 950, World.Height, Seen(false), Seen(true));
 
-        Node Seen(float goes) => Group("frame", side * 474, 25, 916, 740,
-            new Shape { Color = Color.White, Radius = 60, Shadow = 14 },
-            Group("bay", 0, 0, 880, 704,
-                new Mask { Radius = 46 },
-                Landscape(new(Place.Sea, hour)),
-                Flat("water", 0, -250, 1100, 640, "#4FB1EC", 0),
-                Scenic.Oval(330, 10, 420, 130, "#8BD46A", "#5FAE48"),
-                abroad.Copy().At(330, -10),
-                Pic($"shape arrow {(isOut ? "#57C568" : "#FF9F4A")}", -90, 215, 430).Turned(isOut ? 0 : 180),
-                Sailing(Freighter(130, -110, .68f, isOut, goods), isOut).Moves(130 + goes, -110, .1f, 1.8f),
-                Scenic.Box(-300, -400, 330, 220, 30, "#C9D2E0", "#9AA7BD"),
-                home.Copy().At(-300, -300)));
+        Node Seen(bool isFound) => Group("bay", side * 482, 0, 950, World.Height,
+        [
+            new Mask(), Landscape(new(Place.Sea, hour)), Flat("water", 0, -250, 1000, 700, "#4FB1EC", 0),
+            .. name == "export"
+                ? new[] { Sailing(Freighter(130, 30, .5f, true, goods, goods, goods), true).Moves(isFound ? 420 : 190, isFound ? 70 : 40, .1f, 2) }
+                : [Freighter(500, -40, 1.05f, false, goods, goods)],
+            Scenic.Box(-220, -460, 620, 220, 30, "#C9D2E0", "#9AA7BD"), home.Copy().At(-270, -355),
+            .. name == "export" ? [] : new[] { Scenic.Plank(130, -220, 460, 34).Turned(30) }.Concat(Enumerable.Range(0, isFound ? 5 : 2).Select(i => Pic(goods, 300 - i * 90, -40 - i * 52, 180).Floating().Moves(isFound ? -190 + i * 65 : 210 - i * 120, isFound ? -280 : -90 - i * 70, .2f + i * .2f, 1))),
+        ]);
     }
 
     /// <summary>The ship comes home through the night, and a rocket goes up for each thing that it needs.</summary>

@@ -96,13 +96,14 @@ public sealed partial class C10_L23 : Lesson
         ]);
     }
 
-    // A large ship that leaves the land, or comes to it.
+    // What goes out is small and far away already; what comes in lies on the land.
     static Node Trade(Color arrow, bool isOut) => Group("", 0, 0, 600, 600,
-        Flat("sea", 0, -190, 590, 210, "#5BB8F0", 40),
-        Flat("land", -215, -110, 170, 230, "#8BD46A", 40),
-        Pic("🏠", -215, 65, 190),
-        Freighter(95, -165, .38f, isOut, "📦", "📦"),
-        Pic($"shape arrow {arrow}", 60, 205, 330).Turned(isOut ? 0 : -180));
+    [
+        Flat("sea", 0, -130, 590, 330, "#5BB8F0", 40), Flat("land", -200, -200, 190, 190, "#8BD46A", 40),
+        .. isOut ? new[] { Pic("🏠", -200, -20, 200), Freighter(120, -60, .3f, true, "📦", "📦") }
+            : [Freighter(190, -90, .5f, false, "🍌", "🍌"), .. Enumerable.Range(0, 3).Select(i => Pic("🍌", -260 + i * 65, -90 - i % 2 * 30, 150).Floating())],
+        Pic($"shape arrow {arrow}", 60, 190, 330).Turned(isOut ? 0 : -180),
+    ]);
 
     static Node Container(Color colour,
         float x, float y, float width = 420, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
@@ -236,6 +237,8 @@ public sealed partial class C10_L23 : Lesson
 
     public Node V2()
     {
+        // As large as they are beside each other.
+        Dictionary<string, float> sizes = new() { ["fridge"] = 300, ["computer"] = 220, ["apple"] = 130, ["hair dryer"] = 180, ["chair"] = 270, ["lamp"] = 240 };
         (string Name, Sprite Picture, string Line, bool IsRight)[] things =
         [
             ("fridge", "closed fridge", "In you go! Stay cool.", true),
@@ -261,15 +264,15 @@ public sealed partial class C10_L23 : Lesson
                 _rightdescription = t.IsRight ? t.Line : null, _rightaudio = t.IsRight ? Spoken(t.Line) : null,
                 _wrongdescription = t.IsRight ? null : t.Line, _wrongaudio = t.IsRight ? null : Spoken(t.Line),
             })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 300, WrongSign(170)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, sizes[t.Name], WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
         // Somebody has moved in already.
-        var container = Named("container", OpenContainer("#FFC93C", 150, 125, 1260,
-            [Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, t.Name is "computer" or "hair dryer" ? -95 : -60, 300), t.Name == "fridge" ? Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))]));
+        var container = Named("container", OpenContainer("#FF8F5A", 150, 125, 1260,
+            [Pic("soft light", 0, 60, 1300).Floating(), Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, t.Name is "computer" or "hair dryer" ? -95 : -60, 300), t.Name == "fridge" ? Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))]));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 312 - 780, -250))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 312 - 780, thing.Height / 2 - 400))];
         return On(Place.ShipDeck, Scene(part,
         [
             // The container stands on the deck.
@@ -314,11 +317,11 @@ public sealed partial class C10_L23 : Lesson
                     Friend("fox", 520, Pose.Wave, 1.1f, -330))))],
             ("Toys leave Frog Island on ships.",
                 true, "Right, every ship squeaks.", "But they export them!",
-                Page(Place.Sea, Scenic.Oval(-800, -300, 620, 260, "#8BD46A", "#5FAE48"), Friend(Frog, -760, Pose.Wave, 1.1f, -300),
+                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Scenic.Oval(-780, -330, 760, 300, "#8BD46A", "#5FAE48"), Friend(Frog, -720, Pose.Wave, 1.2f, -320),
                     Until(Toys(), Toys().Moves(1900, -120, .3f, 5)))),
             ("To import means to send things away.",
                 false, "No, no! \"Im\" comes in, \"ex\" goes out.", "Right. They come in.",
-                Page(Place.Sea, [Until(
+                Page(Place.Sea, [Water(), Scenic.Oval(-780, -440, 800, 240, "#F4D58A", "#DDB564"), Until(
                     AsOne(Bananas(700).Moves(170, -120, .3f, 4), Pic("shape arrow #FF9F4A", 330, 400, 330).Floating().Turned(180).Bobs(-80, 0, .3f, .5f).Bobs(-80, 0, 1.5f, .5f).Bobs(-80, 0, 2.7f, .5f), Friend("rabbit", -700, Pose.Beckon, 1.2f)),
                     Bananas(170).Moves(60, -120, .1f, 1), Friend("rabbit", -700, Pose.Eat, 1.2f, holds: "🍌"))])),
             ("A factory grows in the garden.",
@@ -368,7 +371,7 @@ public sealed partial class C10_L23 : Lesson
             Friend(Frog, 250, Pose.SitOnTheGround, 1.25f, -300).FacingRight(),
             Pic("🍿", 20, -290, 190))),
         ("Pencils, rubbers, rulers: the stationery is here, just in time for school.",
-            Comes(Mood.Day, "📓", Friend("mei", -330, Pose.Cheer, 1.2f), Pic(Lies("✏️"), 130, -285, 420).Floating(), Pic("rubber", 440, -265, 210), Pic(Lies("📏"), 740, -285, 400).Floating())),
+            Comes(Mood.Day, Stationery, Friend("mei", -330, Pose.Hold, 1.25f, holds: "✏️"), Pic("rubber", 180, -230, 330), Pic("📏", 640, -150, 500))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
     static Node Leaves(Mood hour, Node ashore, params IReadOnlyList<Sprite> goods) =>
@@ -436,7 +439,7 @@ public sealed partial class C10_L23 : Lesson
         [
             ("What does this country export? Look, ducks on every ship!",
                 [("toys", Duck), ("cars", "🚗"), ("cows", "🐄")],
-                Page(Place.Sea, [Until(Freighter(260, -130, 1.3f, true, Duck, Duck, Duck), Freighter(260, -130, 1.3f, true, Duck, Duck, Duck).Moves(900, -130, .1f, 2)), Friend("pip", -700, Pose.Wave, 1.3f)])),
+                Page(Place.Sea, [Water(), Until(Freighter(260, -130, 1.3f, true, Duck, Duck, Duck), Freighter(260, -130, 1.3f, true, Duck, Duck, Duck).Moves(900, -130, .1f, 2)), .. Quay(), Friend("pip", -700, Pose.Wave, 1.3f)])),
             ("Lorries come here, and ships wait.",
                 [("factory", PictureOf("factory")), ("port", PictureOf("port")), ("school", "🏫")],
                 Page(Place.Sea, [Freighter(260, -200, 1.3f, true, "container", "container"), .. Quay(), Pic("🚚", -560, -140, 560), Then(Friend(Captain, -60, Pose.Wave, 1), Pic(Duck, -560, 110, 260))])),
@@ -447,10 +450,10 @@ public sealed partial class C10_L23 : Lesson
                     Week("11"), Pic("🚢", -1080, 250, 620).Floating().Moves(560, 250, .1f, 1.6f), Friend("pip", 1200, Pose.Cheer, .9f, -20)))),
             ("The rubber and the ruler travel together. What are they?",
                 [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
-                Page(Place.Sea, Freighter(200, -130, 1.3f, true, "rubber", "📏"), Until(Friend("owl", -700, Pose.Point, 1.3f), Friend("owl", -700, Pose.Write, 1.3f)))),
+                Page(Place.Sea, [Water(), Freighter(200, -130, 1.3f, true, "rubber", "📏"), .. Quay(), Until(Friend("owl", -700, Pose.Point, 1.3f), Friend("owl", -700, Pose.Write, 1.3f))])),
             ("We can't make cars here, but we buy them. What do we do?",
                 [("export", PictureOf("export")), ("import", PictureOf("import")), ("sleep", "🛏️")],
-                Page(Place.Sea, [Until(AsOne(Freighter(320, -130, 1.3f, false, "🚗", "🚗", "🚗"), Friend("fox", -700, Pose.Beckon, 1.2f)), Freighter(320, -130, 1.3f, false, "🚗", "🚗").Moves(200, -130, .1f, 1), Friend("fox", -620, Pose.Drive, 1.2f))])),
+                Page(Place.Sea, [Water(), Until(Freighter(320, -130, 1.3f, false, "🚗", "🚗", "🚗"), Freighter(320, -130, 1.3f, false, "🚗", "🚗")), .. Quay(), Until(Friend("fox", -700, Pose.Beckon, 1.2f), Friend("fox", -620, Pose.Drive, 1.2f))])),
         ];
         // The ship sails over the days from Friday to Friday.
         static Node Week(string last) => AsOne(SideBySide(8, 360).Select((x, i) => CalendarPage(new[] { "Fri", "Sat", "Sun", "Mon", "Tue", "Wed", "Thu" }[i % 7], i == 7 ? last : $"{4 + i}", x, -190, 338)));
@@ -480,7 +483,7 @@ public sealed partial class C10_L23 : Lesson
             new Shape { Color = Color.Clear },
             Freighter(0, -85, 1.2f, true),
             .. loads.Zip(
-                SideBySide(5, 175),
+                SideBySide(5, 190),
                 (l, x) => Later(l.Name, AsOne(new TellsOn { pictures = captain }, Crew(l.Name, x + 130)))),
         ]);
         // Somebody on board can use each of them.
