@@ -63,7 +63,7 @@ public sealed partial class C12_L01
                     Built(1, 190, -330, 1500), Visitor(4, -540, Pose.Cheer, 1.45f, feet))),
             ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in.",
                 Led(View(new(Place.Hills, Mood.Evening), 2.2f, 300, 60),
-                    [Built(1, 250, -120, 1500), Friend("🐪", -420, Pose.Stand, 1.6f, feet).FacingRight(), Pic("pyramid", -790, -240, 360)],
+                    [Built(1, 250, -120, 1500), Oval(88, -30, 280, 280, "#7D8BB0", "#56648C"), Oval(88, -30, 230, 230, "#2B3558", "#434F7A"), Friend("🐪", -420, Pose.Stand, 1.6f, feet).FacingRight(), Pic("pyramid", -790, -240, 360)],
                     Built(2, 190, -60, 2000), Friend("🐪", -600, Pose.Cheer, 1.5f, feet))),
             ("Paint the wings for the country where giraffes eat the flowers.", "Kenya", "With these wings it's faster.",
                 Led(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 20),
@@ -71,7 +71,7 @@ public sealed partial class C12_L01
                     Friend("🦒", 190, Pose.Stand, 1.2f, -130).Floating(), Built(3, 190, -120, 800), Posted(-560, Pose.Clap, 1.5f, feet).Dressed(shirt: "#57C568"))),
             ("Tigers live there, and they need a big door.", "India", "Come in, one after the other!",
                 Led(View(new(Place.Hills, Mood.Evening), 1.7f, -200, 20),
-                    [Built(3, 330, 100, 1300), Friend("🐅", -460, Pose.Stand, 1.5f, feet).FacingRight()],
+                    [Built(3, 330, 100, 1300), Flat("doorway", 330, -269, 250, 270, "#2B3558", 104), Friend("🐅", -460, Pose.Stand, 1.5f, feet).FacingRight()],
                     Built(4, 130, 180, 1600), Posted(-640, Pose.Mouth, 1.4f, feet).Feels(Feeling.Scared))),
             ("The seats smell of tacos. Who are they for?", "Mexico", "Please don't eat the seats.",
                 Led(View(new(Place.Bus, Mood.Evening), 1.3f, 0, 20),
@@ -92,6 +92,9 @@ public sealed partial class C12_L01
         (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", PictureOf("greeting")), ("language", PictureOf("language"))];
         part.Row(cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right))]);
         part.cardTransList = [.. cards.Select(card => CardNode(card.Name, 300, 236))];
+        // It happens while it is said.
+        var (answers, happens) = (asked[1..^1], asked[1..^1].Select(a => Later(Group("happens", 0, 0, 0, 0, Come(a.Seen.Copy())))).ToArray());
+        foreach (var (a, page) in answers.Zip(happens)) part.cardTransList.First(card => card.Name == a.Answer)["right"].Add(new ComesAlive { Does = page, Stays = false });
         part.obj = [.. asked.Select((a, i) => Stage(a.Seen, i < asked.Length - 1 ? asked[i + 1].Seen.Copy() : AsOne()))];
         return Scene(part,
         [
@@ -102,15 +105,18 @@ public sealed partial class C12_L01
             Says("Welcome!", -180, 400, 420),
             new FewCards { others = [0, 2, 5], first = new(765, 230), next = new(0, -258) },
             .. part.obj,
+            .. happens,
             .. part.cardTransList,
         ]);
 
-        // What comes of an answer, and then what the next question is about.
-        static Node Stage(Node came, Node next)
+        static Node Come(Node page)
         {
-            came.Child("then")?.Show();
-            return Later(Group("stage", 0, 0, 0, 0, came, Later("next", AsOne(new Instead { of = came }, next))));
+            page.Child("then")?.Show();
+            return page;
         }
+
+        // What comes of an answer, and then what the next question is about.
+        static Node Stage(Node came, Node next) => Later(Group("stage", 0, 0, 0, 0, Come(came), Later("next", AsOne(new Instead { of = came }, next))));
 
         // All are on board, and the Earth is small.
         static Node Flying() => View(new(Place.Space), 1.3f, 0, 60,
