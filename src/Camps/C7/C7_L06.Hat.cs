@@ -155,7 +155,7 @@ public sealed partial class C7_L06
             [
                 scarf,
                 .. a.Three.Zip(new float[] { -270, 230, 720 }, (what, x) => Spot(what, x, -90, 470, 520, Look(what, x), what == a.Answer ? [new Instead { of = scarf }, Scarf(i + 1, grows: true), .. Plays(what, x)] : [])),
-            ]));
+            ])).Then(View(new(a.Place, i % 3 == 1 ? Mood.Evening : Mood.Day), 1.7f, i % 2 * 200 - 100, 60, AsOne(Plays(a.Answer, 0)).Sized(1.45f).At(i % 2 * 300 - 150, 120)));
         })]);
         // Who hangs at its other end?
         return WithCounter(quiz, View(new(Place.Theatre), 1.2f, 0, 40, Scarf(10), Friend("rabbit", 640, Pose.Cheer, 1.1f, -330).Bobs(0, 40, .3f), Friend("zarir", -260, Pose.Pull, 1.15f).AtIt().FacingRight().Feels(Feeling.Surprised)))
