@@ -41,9 +41,8 @@ static class Bites
     }
 
     public static Node Bite(string name, float x, float y, float size) => Group(name, x, y, size, size,
-        Scenic.Oval(0, 0, size * 1.3f, size * 1.3f, "#FF9A9470"),
-        Scenic.Oval(0, 0, size * .8f, size * .8f, "#FF6B70", "#D01C3C"),
-        Scenic.Oval(size * -.14f, size * .18f, size * .2f, size * .14f, "#FFFFFFC0"));
+        // Flat and soft, as skin is.
+        Scenic.Oval(0, 0, size * 1.5f, size * 1.4f, "#FF9A9450"), Scenic.Oval(0, 0, size * 1.1f, size * 1.02f, "#FF7F7CA0"), Scenic.Oval(0, 0, size * .62f, size * .56f, "#E8404FD8"));
 
     [ModuleInitializer]
     internal static void Paint()

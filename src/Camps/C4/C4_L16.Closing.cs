@@ -59,7 +59,7 @@ public sealed partial class C4_L16
                 Friend("fox", -380, Pose.Cheer, 1.1f, foot),
                 Sits(hugs, "leg"),
                 Sits(hugs, "tummy"),
-                Sits(hugs, "arm", new Instead { of = hugs }, Together("bear", Pose.Hug, "panda", 230, 1.25f, foot)))),
+                Sits(hugs, "arm", new Instead { of = hugs }, Together("bare bear", Pose.Hug, "panda", 230, 1.25f, foot)))),
             new("Who had dinner on Bear last night?", "mosquito", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Spot("butterfly", -290, 60, 330, 330, Friend("🦋", -290, Pose.Stand, .9f, -80)),
                 Spot("mosquito", 200, -200, 440, 440, Mosquito(200, -400, 1.2f, isFull: true),
@@ -81,7 +81,7 @@ public sealed partial class C4_L16
                 cold,
                 Sits(cold, "arm"),
                 Sits(cold, "leg"),
-                Sits(cold, "neck", new Instead { of = cold }, Friend("bear", 200, Pose.Dance, 1.3f, foot).Wears(Clothes.Scarf | Clothes.Boots)))));
+                Sits(cold, "neck", new Instead { of = cold }, Bear(200, Pose.Laugh, 1.3f, foot), Pic("🧣", On(cold, "neck").X, On(cold, "neck").Y - 40, 300).Floating().Comes(.2f)))));
         foreach (var piece in Caught()) quiz.Add(piece);
         return WithCounter(quiz,
             Page(new Backdrop(Place.Forest, Mood.Night),

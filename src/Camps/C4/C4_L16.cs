@@ -93,13 +93,13 @@ public sealed partial class C4_L16 : Lesson
             Friend("fox", 640, Pose.Point, 1.6f, -700, "🪮").Feels(Feeling.Worried).Moves(640, -580, .8f, .5f).Moves(640, -740, 1.6f, .5f))),
     ],
     [
-        ("bear effort", "Now my neck. Now my elbow. Now my leg!", Page(Place.Hills,
+        ("bear effort", "Now my neck. Now my elbow. Now my leg!", Page(new Backdrop(Place.Hills, Mood.Evening),
             Bear(-140, Pose.Wave, 1.3f, -430, "neck", "elbow", "leg").With(new KeepsPose { Pose = Pose.Wave }),
             // Here, there, and down there.
             Scratches("fox", new(-140, 105), "🥄", 1, false).Leaves(1.3f),
             Scratches("fox", new(-430, -58), "🪥", 1, true).Appears(1.3f).Leaves(2.6f),
             Scratches("fox", new(-58, -300), "🪮", 1, false).Appears(2.6f))),
-        ("fox tired", "Bear, I have only two hands!", Page(Place.Hills,
+        ("fox tired", "Bear, I have only two hands!", Page(new Backdrop(Place.Hills, Mood.Evening),
             Bear(-420, Pose.Wave, 1.1f, -280, "leg"),
             Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -560),
             Pic("🪮", -60, -250, 230).Turned(-70),
@@ -107,13 +107,13 @@ public sealed partial class C4_L16 : Lesson
             Pic("🪥", 640, -330, 200).Turned(60))),
     ],
     [
-        ("bear content", "This tree is very good! Up and down, up and down. Ahhh!", Page(Place.Forest,
+        ("bear content", "This tree is very good! Up and down, up and down. Ahhh!", Page(new Backdrop(Place.Forest, Mood.Evening),
             Pic("scenery/oak", 330, 190, 1500),
             UpAndDown(Bear(20, Pose.Laugh, 1.25f, -440), 20, -440),
             Friend("🦉", 560, Pose.Fall, .8f, 60).Feels(Feeling.Surprised).Trembles(.2f).Trembles(1.8f),
             Pic("🍃", -420, 330, 130).Moves(-500, -200, .3f, 3),
             Pic("🍃", -130, 440, 110).Moves(-250, -120, .9f, 3))),
-        ("fox effort", "And now I am itchy!", View(new(Place.Forest), 1.3f, 0, 60,
+        ("fox effort", "And now I am itchy!", View(new(Place.Forest, Mood.Night), 1.3f, 0, 60,
             Bear(-640, Pose.Laugh, 1, -300),
             Friend("fox", 130, Pose.Head, 1.9f, -760).Trembles(.3f).Trembles(1.9f),
             Mosquito(480, 200, .55f, Pose.Cheer).Moves(110, 10, .2f, .8f))),
@@ -273,21 +273,17 @@ public sealed partial class C4_L16 : Lesson
         var part = new C4_L16_V4 { introSectionCount = told.Length - 1, answerList = order, rightAudio = "fx:star" };
         part.contentList = [.. told.Select(name => $"My {name}."), .. order.Select(name => $"I am itchy! Scratch my {name}, please.")];
         part.clipList = [.. told.Select(_ => (Clip?)null), .. order.Select(name => Spoken($"I am itchy! Scratch my {name}, please.", "bear"))];
-        Node giraffe = Friend("🦒", 675, Pose.Stand, 1.35f, -290),
-            camel = Friend("🐫", 570, Pose.Stand, 1.05f, -400),
-            flamingo = Friend("🦩", -620, Pose.Stand, 1.2f, -420),
-            bear = Bear(0, Pose.Wave, 1.2f, -430).At(-140, -430);
+        Node giraffe = Friend("🦒", 450, Pose.Stand, 1.5f, -400),
+            flamingo = Friend("🦩", -740, Pose.Stand, 1.35f, -420),
+            bear = Bear(0, Pose.Wave, 1.2f, -430).At(-230, -430);
         bear.Add(new KeepsPose { Pose = Pose.Wave });
-        foreach (var patient in new[] { giraffe, camel, flamingo }) patient.Add(new KeepsPose { Pose = Pose.Stand });
+        foreach (var patient in new[] { giraffe, flamingo }) patient.Add(new KeepsPose { Pose = Pose.Stand });
         Node[] helped = [];
-        var fox = Friend("fox", -800, Pose.Hold, .85f, -430, "🧺");
-        // Fox runs there with something else each time, and comes back.
-        Node Itch(string name, Node who, Sprite tool)
+        // Fox comes from the free side with something else each time, and everybody thanks him in his own way.
+        Node Itch(string name, Node who, Sprite tool, bool fromLeft, params IEnumerable<IPiece?> thanks)
         {
             var at = On(who, name);
-            var relief = Later(AsOne(
-                Pic("💗", at.X, at.Y + 90, 130).Moves(at.X, at.Y + 300, .6f, 1.6f).Leaves(2.6f),
-                Group("", 0, 0, 0, 0, new Instead { of = fox }, Scratches("fox", at, tool, .78f, who != giraffe && who != camel && name != "elbow")).Leaves(3.2f)));
+            var relief = Later(AsOne([Scratches("fox", at, tool, .85f, fromLeft).Leaves(3.2f), .. thanks]));
             helped = [.. helped, relief];
             return Group(name, at.X, at.Y, 180, 180,
                 new Shape { Color = Color.Clear },
@@ -295,32 +291,39 @@ public sealed partial class C4_L16 : Lesson
                 Bite("spot", 0, 0, 76),
                 WrongSign(120));
         }
+        Vector2 neck = On(giraffe, "neck"), arm = On(bear, "arm"), elbow = On(bear, "elbow");
         Node[] spots =
         [
-            Itch("neck", giraffe, "🪥"), Itch("leg", flamingo, "🪮"), Itch("back", camel, "🥄"), Itch("tummy", bear, "🪥"), Itch("arm", bear, "🥄"), Itch("elbow", bear, "🪥"),
+            Itch("neck", giraffe, "🪥", true, Pic("🎀", neck.X, neck.Y, 190).Floating().Comes(1.8f).Leaves(5)),
+            // Who needs no more help is off and away.
+            Itch("leg", flamingo, "🪮", false, new Instead { of = flamingo }, Friend("🦩", -740, Pose.Stand, 1.35f, -420).Does(Pose.Jump, 1.4f).Moves(-1300, 330, 2.2f, 1.2f)),
+            Itch("back", giraffe, "🥄", false, new Instead { of = giraffe }, Friend("🦒", 450, Pose.Stand, 1.5f, -400).Does(Pose.Jump, 1.6f).Moves(1500, 60, 2.2f, 1.2f)),
+            Itch("tummy", bear, "🪥", true, Pic("🍯", 330, -270, 330).Comes(1)),
+            Itch("arm", bear, "🥄", true, Pic("🎩", arm.X - 6, arm.Y + 190, 200).Floating().Comes(1.2f)),
+            Itch("elbow", bear, "🪥", false, Friend("🐥", elbow.X + 10, Pose.Cheer, .5f, elbow.Y + 20).Floating().Comes(2)),
         ];
         Node itching = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waving = Bear(0, Pose.Wave, 1.3f, -430).At(-200, -430);
         itching.Get<Actor>()!.Voice = "bear";
         return On(Place.Garden, Scene(part,
             // His leg goes by itself.
-            Scratched(2, Place.Garden, AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), new(-160, 20), "🪥",
+            Scratched(2, new(Place.Garden), AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), new(-160, 20), "🪥", false,
                 Bear(-200, Pose.Kick, 1.3f, -430).With(new KeepsPose { Pose = Pose.Kick }).Bobs(0, 40, .1f, .2f).Bobs(0, 40, .6f, .2f).Bobs(0, 40, 1.1f, .2f),
                 Friend("fox", 520, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised)),
             // She leaps over the fence.
-            Scratched(0, Place.Zoo, itching.Bitten("neck"), On(itching, "neck"), "🥄",
+            Scratched(0, new(Place.Zoo, Mood.Evening), itching.Bitten("neck"), On(itching, "neck"), "🥄", true,
                 Friend("🦒", -190, Pose.Jump, 1.4f, -330).Feels(Feeling.Laughs).Bobs(0, 130, .1f, .5f),
                 Friend("fox", 620, Pose.Clap, 1.1f, -430)),
             // Thank you!
-            Scratched(0, Place.Beach, waving.Bitten("elbow"), On(waving, "elbow"), "🪥",
+            Scratched(0, new(Place.Beach, Mood.Night), waving.Bitten("elbow"), On(waving, "elbow"), "🪥", false,
                 Together("bare bear", Pose.Hug, "fox", 0, 1.25f, -430)),
-            Later(Page(Place.Garden, [giraffe, camel, flamingo, bear, fox, .. helped, .. spots]))));
+            Later(View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40, [giraffe, flamingo, bear, .. helped, .. spots]))));
     }
 
     // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!" One sees it from a little nearer when the place is named.
-    static Node Scratched(float begins, Place place, Node who, Vector2 at, Sprite tool, params IEnumerable<IPiece?> relief) => Page(place,
+    static Node Scratched(float begins, Backdrop place, Node who, Vector2 at, Sprite tool, bool fromLeft, params IEnumerable<IPiece?> relief) => Page(place,
         AsOne(who, Friend("fox", 640, Pose.Listen, 1.15f, -430)).Leaves(begins + 4),
-        new Node("near") { Position = -.4f * at, Size = new(World.Width, World.Height), Scale = new(1.25f, 1.25f), With = { Page(place, who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
-        AsOne(who.Copy(), Scratches("fox", at, tool, .75f, false)).Appears(begins + 7).Leaves(begins + 8.6f),
+        new Node("near") { Position = -.4f * at, Size = new(World.Width, World.Height), Scale = new(1.25f, 1.25f), With = { Page(new Backdrop(place.Place, place.Mood), who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
+        AsOne(who.Copy(), Scratches("fox", at, tool, 1.1f, fromLeft)).Appears(begins + 7).Leaves(begins + 8.6f),
         AsOne(relief).Appears(begins + 8.6f));
 
     public Node V5() => Song("mei", "chacha",
@@ -331,7 +334,7 @@ public sealed partial class C4_L16 : Lesson
         ("There's a mosquito after me!", View(new(Place.Beach), 1.15f, 0, 60,
             Friend("fox", 760, Pose.Run, .8f, -300),
             Friend("mei", 430, Pose.Run, .9f, -330),
-            Friend("bear", 60, Pose.Run, 1.1f, -400),
+            Bear(60, Pose.Run, 1.1f, -400),
             Mosquito(-620, -260, 1.7f, Pose.Cheer).Moves(-480, -230, .2f, 2))),
         ("Scratch my neck and scratch my back,", Page(new Backdrop(Place.Beach, Mood.Evening),
             Pic("bare bear behind", 0, 20, 1000),
@@ -348,7 +351,7 @@ public sealed partial class C4_L16 : Lesson
             Friend("fox", 730, Pose.PlayTheGuitar, 1.1f, -420))));
 
     // What has its name can move again.
-    public Node V6() => NameThem([Place.Garden, Place.Playground, Place.Forest, Place.Meadow, Place.Kitchen, Place.Park], [.. Words.Select(word => word with { Picture = $"whole bear/{word.Text}" })],
+    public Node V6() => NameThem([new(Place.Garden), new(Place.Playground, Mood.Evening), new(Place.Forest), new(Place.Zoo, Mood.Evening), new(Place.Kitchen), new(Place.Beach, Mood.Night)], [.. Words.Select(word => word with { Picture = $"mirror with bear's {word.Text}" })],
         AsOne(Up(Pose.Wave), Pic("🎩", -98, 118, 84).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
         AsOne(Up(Pose.Kick).Bobs(0, 50, .2f), Pic("⚽", -90, -80, 74).Floating().Moves(-190, 110, .3f, .7f).Turns(400, .3f, .7f)),
         AsOne(Pic("bare bear behind", 0, 20, 320), Pic("🎒", 0, 20, 140).Floating().Comes(.2f)),
@@ -356,17 +359,21 @@ public sealed partial class C4_L16 : Lesson
         AsOne(Up(Pose.Laugh), Pic("🍯", 150, -70, 120), Pic("🐝", 230, 130, 70).Floating().Moves(140, 30, .3f, 1)),
         AsOne(Up(Pose.Wave), Pic("🐥", 102, 48, 84).Floating().Comes(.2f)));
 
-    // What he speaks of is as red as can be.
+    // In a round mirror one sees from near where he itches.
     [System.Runtime.CompilerServices.ModuleInitializer]
-    internal static void PaintBears()
+    internal static void PaintMirrors()
     {
         foreach (var part in new[] { "arm", "leg", "back", "neck", "tummy", "elbow" })
-            Sprite.Paint($"whole bear/{part}", 512, () =>
+            Sprite.Paint($"mirror with bear's {part}", 512, () =>
             {
-                if (part == "back") return Group("", 0, 0, 512, 512, Pic("bare bear behind", 0, 0, 512), Bite("spot", 0, 6, 74));
-                var bear = Bear(0, part == "neck" ? Pose.Listen : Pose.Wave, .78f, -250);
-                var at = On(bear, part);
-                return Group("", 0, 0, 512, 512, bear, Bite("spot", at.X, at.Y, part == "neck" ? 60 : 74));
+                var bear = Bear(0, part == "neck" ? Pose.Listen : Pose.Wave, .95f, 0);
+                var at = part == "back" ? new(0, 14) : On(bear, part);
+                // His face tells whose it is, but for his legs.
+                var middle = part == "back" ? Vector2.Zero : part == "leg" ? new(-30, 200) : Vector2.Lerp(at, new(0, 440), .6f);
+                return Group("", 0, 0, 512, 512,
+                    Scenic.Box(-130, -226, 90, 60, 20, "#D9912B"), Scenic.Box(130, -226, 90, 60, 20, "#D9912B"), Scenic.Oval(0, 4, 500, 500, "#FFD56A", "#D9912B"),
+                    Group("glass", 0, 4, 440, 440, new Mask { Radius = 220 }, Scenic.Oval(0, 0, 470, 470, "#E9F8FF", "#9BD3F2"),
+                        (part == "back" ? Pic("bare bear behind", 0, 0, 760) : bear).At(-middle.X, -middle.Y), Bite("spot", at.X - middle.X, at.Y - middle.Y, 76)));
             });
     }
 
