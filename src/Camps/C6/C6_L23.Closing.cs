@@ -6,8 +6,8 @@ namespace Kestova.Camps;
 // Riddles, and then everybody needs a way home.
 public sealed partial class C6_L23
 {
-    /// <summary>Three ways to go. The right one sets off.</summary>
-    static QuestionPage Riddle(string line, string way, string others, Backdrop where, int at, Func<float, IEnumerable<IPiece?>> goes)
+    /// <summary>Three ways to go. The right one fills the picture.</summary>
+    static QuestionPage Riddle(string line, string way, string others, Backdrop where, int at, params IPiece?[] goes)
     {
         List<string> ways = [.. others.Split(", ")];
         ways.Insert(at, way);
@@ -17,7 +17,7 @@ public sealed partial class C6_L23
             (Place place, Node thing) = name switch
             {
                 "on foot" => (Place.Hills, Turtle(0, Pose.Stand, .85f, y: -280)),
-                "traffic jam" => (Place.Street, AsOne(Car("🚗", -60, 320, -60), Car(Taxi, 60, 380, -190), Car(Bus, -20, 450, -330))),
+                "traffic jam" => (Place.Street, AsOne(Car("🚗", -60, 320, -60), Car(Taxi, 60, 380, -190), Car(Bus, -20, 450, -330), Pic("traffic light red", 190, 190, 260).Floating())),
                 "underground" => (Place.Station, Pic(Underground, 0, -60, 430).Floating()),
                 "ferry" => (Place.Sea, AsOne(Pic(Ferry, 0, -20, 430).Floating(), Flat("wave", 0, -360, 560, 360, "#3FA3E8", 0))),
                 "tram" => (Place.Street, Car(Tram, 0, 450, -300)),
@@ -25,22 +25,24 @@ public sealed partial class C6_L23
             };
             return AsOne(Box(x, -20, 560, 690, 36, Color.White), Group("photo", x, -20, 530, 660, new Mask { Radius = 26 }, Landscape(new(place), .75f, 0, 40), thing));
         }
-        return new(line, way, At(where, 1.3f, at * 200 - 200, ways.Select((name, i) =>
-        {
-            var x = i * 600 - 600;
-            return name == way ? Spot(name, x, -130, 540, 620, Look(name, x), goes(x)) : Spot(name, x, -130, 540, 620, Look(name, x));
-        })));
+        return new(line, way, At(where, 1.3f, at * 200 - 200, ways.Select((name, i) => (Name: name, X: i * 600 - 600)).OrderBy(w => w.Name == way)
+            .Select(w => Spot(w.Name, w.X, -130, 540, 620, Look(w.Name, w.X), w.Name == way ? goes : []))));
     }
 
     public Node V8()
     {
         var part = new C6_L23_V8();
         var scene = By(part, () => AskOnPages(Place.Street, "bear",
-            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1, x => [Pic(Jam, x, -190, 520).Floating(), Friend("🪿", x, Pose.Cheer, .7f, -10).Floating().Meant()]),
-            Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0, x => [Rides(Tram, x, 530, "🦊"), Pic("⚡", x - 100, 230, 200).Floating().Wobbles(12, .1f), Pic("🔔", x + 200, 230, 190).Floating().Wobbles(20, .1f)]),
-            Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2, x => [Pic(Underground, x, -40, 500).Floating(), Friend(Mole, x - 120, Pose.Wave, .7f, Feet + 40, wears: "builders-helmet")]),
-            Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1, x => [Turtle(x, Pose.Dance, 1.15f), Pic(Shoes, x + 190, -330, 170).Comes(.2f)]),
-            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0, x => [Pic(Ferry, x, -110, 520).Floating().Bobs(0, 40, .1f, .5f), Pic("💤", x + 60, 230, 230).Comes(.2f), Pic("flying-gull", x - 230, 250, 180).Floating().Comes(.4f)])));
+            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1,
+                Landscape(new(Place.Street, Mood.Evening), 1.4f, 0, 60), AsOne(Stuck(-200)), AsOne(SideBySide(4, 500).Select(x => Pic("traffic light red", x, 170, 460).Floating())), Friend("🪿", 0, Pose.Stand, 1.7f, Feet).Feels(Feeling.Angry), Box(-32, 212, 92, 28, 14, Color.Ink).Turned(-20), Box(120, 214, 92, 28, 14, Color.Ink).Turned(20), Pic("💢", 150, 350, 130).Floating()),
+            Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0,
+                Landscape(new(Place.Street, Mood.Evening), 1.4f, 200, 60), Rides(Tram, 0, 1080, "🦊", "🐼"), Pic("⚡", -130, 420, 230).Floating().Wobbles(12, .1f), Pic("🔔", 640, 130, 330).Floating().Wobbles(20, .1f)),
+            Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2,
+                UnderTheStreet(0, [Car(Bus, -500, 420, 120), Car(Taxi, 0, 380, 120), Car("🚗", 480, 380, 120)], Pic("scenery/train", 330, -215, 1300).Floating(), Friend(Mole, -560, Pose.Listen, .72f, -345, wears: "builders-helmet").Floating().Meant())),
+            Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1,
+                Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(-130, Pose.Dance, 1.8f), Pic(Shoes, 480, -300, 430).Comes(.2f)),
+            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0,
+                Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AtSea(-280, Pic(Ferry, -60, -20, 1050).Floating().Bobs(0, 30, .1f, .5f)), Pic("💤", -330, 330, 300).Comes(.2f))));
 
         // Who waits there, and what comes when its card has come.
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =

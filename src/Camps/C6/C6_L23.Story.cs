@@ -24,6 +24,17 @@ public sealed partial class C6_L23
 
     static IEnumerable<Node> Seats() => SideBySide(6, 330).Select(x => Flat("seat", x, -440, 300, 260, "#B3405A", 60));
 
+    // Seen through the windscreen: seats behind them, the dashboard before them, and the street in the side windows.
+    static IEnumerable<Node> InTheTaxi(params Node[] two) =>
+    [
+        Box(0, -330, 2100, 560, 0, "#8A5A4A"), Box(0, 60, 70, 1100, 0, "#E8A92E"),
+        .. new[] { -430, 430 }.SelectMany(x => new[] { Box(x, 290, 330, 230, 80, "#C9504F", "#A83B40"), Box(x, -170, 640, 760, 130, "#E0655F", "#B5434A") }),
+        .. two,
+        Box(-980, 0, 130, 1300, 40, "#FFC93C").Turned(-8), Box(980, 0, 130, 1300, 40, "#FFC93C").Turned(8), Box(0, 550, 2100, 100, 0, "#FFC93C"),
+        Box(0, 500, 26, 70, 0, Color.Ink), Box(0, 420, 340, 120, 50, "#CFEFFF", "#9FD3F0").Edged(14, Color.Ink),
+        Box(0, -530, 2200, 320, 90, "#5A5470", "#3C3850"), Box(0, -330, 300, 150, 30, Color.Ink), Text("$39", 90, 0, -330, 300, 130, "#FF7A5C", weight: 800),
+    ];
+
     public Node V1() => PagesWithCards.Of(
         new C6_L23_V1(),
         Cinema([Screen(Pic("🎬", 0, 200, 480).Floating()), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
@@ -38,10 +49,7 @@ public sealed partial class C6_L23
         new([(Traffic.Turtle, "Left foot … right foot …")], At(new(Place.Hills), 1.6f, 100, Turtle(200, Pose.Walk, 1.7f).Moves(-330, Feet, .2f, 6), Pic("🎵", 560, 330, 190).Floating(), Pic("🌼", -700, -330, 260))),
         new([(Driver, "Oh no, a traffic jam!")], At(new(Place.Street), 1.3f, 0, [.. Stuck(), Rides(Taxi, 0, 900, Driver, "🦊")])),
         new([("fox", "Can you fly?"), (Driver, "No, but I can sing.")],
-            At(new(Place.Street), 1.5f, 200,
-                Flat("roof", 0, 500, 1960, 120, "#FFC93C", 0), Flat("left", -930, 0, 110, 1100, "#FFC93C", 0), Flat("right", 930, 0, 110, 1100, "#FFC93C", 0),
-                Friend(Driver, -430, Pose.Sing, 1.35f, -480).FacingRight(), Friend("fox", 430, Pose.Shrug, 1.35f, -480).Feels(Feeling.Worried),
-                Flat("front", 0, -420, 1960, 380, "#F2A93B", 0), Pic("scenery/steering wheel", -430, -190, 430).Floating(), Pic("🎶", -60, 300, 230).Comes(1.8f))),
+            At(new(Place.Street), 1.5f, 200, [.. InTheTaxi(Friend(Driver, -430, Pose.Carry, 1.3f, -410, "scenery/steering wheel").Feels(Feeling.Sings), Friend("fox", 430, Pose.Shrug, 1.3f, -480).Feels(Feeling.Worried)), Pic("🎶", -40, 130, 230).Comes(1.8f)])),
         new([(Traffic.Turtle, "Hello, Fox! Nice song.")], At(new(Place.Street), 1.3f, -200, [.. Stuck(-230), Rides(Taxi, -330, 760, Driver, "🦊"), Turtle(640, Pose.Wave, 1.3f, y: -460).Moves(330, -460, .2f, 3)])),
         new([("fox", "I want something on rails!")],
             At(new(Place.Street), 1.4f, 100, Car(Taxi, 690, 560), Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0)), "tram", Fox(-330, Pose.Jump),
@@ -70,7 +78,10 @@ public sealed partial class C6_L23
         ],
         (UnderTheStreet(0, [Turtle(-500, Pose.Wave, .7f, y: 120)], Pic("scenery/train", 0, -215, 1500).Floating(), Pic(Mole, -230, -180, 210).Floating()),
             "Next stop: the garden. Good morning, Hamster!", At(new(Place.Garden), 1.5f, 200,
-                Pic(Mole, 200, -700, 640).Floating().Moves(200, -130, .2f, .6f), Friend("jun", -430, Pose.Head, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised))),
+                AsOne(Flat("earth", 260, -310, 940, 250, "#A8714A", 125), Pill("hole", 260, -300, 720, 170, "#3F2A20"),
+                    AsOne(Friend(Mole, 260, Pose.Wave, 1.25f, -460, wears: "builders-helmet").Meant(), Flat("earth", 270, 300, 130, 44, "#A8714A", 22), Flat("earth", 285, 326, 70, 40, "#A8714A", 20)).At(0, -330).Moves(0, 0, .2f, .8f),
+                    Flat("earth", 260, -500, 1040, 330, "#A8714A", 150)),
+                Friend("jun", -430, Pose.Head, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised))),
         (At(new(Place.Street), 1.6f, 200, ShopWindow("🥐", 330, 250), Friend("jun", -330, Pose.Walk, 1.5f, Feet).FacingRight(), Turtle(480, Pose.Walk, 1.1f)),
             "Now we can taste the bakery, too.", At(new(Place.Street, Mood.Evening), 1.6f, 200,
                 Friend("jun", -360, Pose.Eat, 1.4f, Feet, "🥐").FacingRight().Feels(Feeling.Yummy), Turtle(400, Pose.Eat, 1.3f, "🥐"))),

@@ -136,28 +136,30 @@ public sealed partial class C6_L23
 
     public Node V7()
     {
-        const float feet = -60, size = 132;
-        static Node Comes(Sprite car, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, -330, 760, heads)).At(0, 380);
+        const float feet = -170;
+        static Node Comes(Sprite car, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, 0, 980, heads)).At(0, 440 + feet);
+        // The word is painted on whatever goes there.
+        static Node Board() => Flat("sign", 0, -5, 540, 140, "#2F7FD6", 36);
+        static Node Post() => Box(0, -110, 34, 160, 10, "#8D97AB");
+        static Node OnTheSea() => AtSea(-125, Pic(Ferry, 0, 170, 1020).Floating());
         // She is ahead of them all.
-        static Node First() => Friend(Traffic.Turtle, -790, Pose.Wave, .7f, feet - 20).Moves(-820, feet - 20, .1f, 2);
-        // The word's thing waits, and with the last letter it sets off.
-        (string Word, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
+        static Node First() => Friend(Traffic.Turtle, -700, Pose.Wave, 1, feet).Moves(-740, feet, .1f, 2);
+        // Its letters are among five. The thing waits, and with the last letter it sets off.
+        (string Word, string Letters, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
         [
-            ("BUS", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), AsOne(Comes(Bus)), [Comes(Bus, "🐻", "🐰"), First(), Pic("💨", 130, 60, 230).Floating().Comes(.3f)]),
-            ("TRAM", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), AsOne(Comes(Tram)), [Comes(Tram, "🐼", "🦉"), First(), Pic("🔔", -20, 440, 170).Floating().Wobbles(20, .1f)]),
-            ("TAXI", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), AsOne(Comes(Taxi)), [Comes(Taxi, Driver, "🦊"), First()]),
-            ("FERRY", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), [AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), Flat("sign", 500, 220, 840, 330, "#2F7FD6", 50), Pic("flying-gull", -560, 430, 200).Floating().Comes(.2f), Pic("flying-gull", 0, 400, 200).Floating().Comes(.4f)]),
-            ("FOOT", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills), Friend("jun", -330, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0"), [Friend(Traffic.Turtle, -330, Pose.Walk, 1.15f, feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 0, 20, 230).Floating()]),
+            ("BUS", "SABUT", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), Comes(Bus), [Comes(Bus, "🐻", "🐰"), First(), Pic("💨", 640, -60, 300).Floating().Comes(.3f)]),
+            ("TRAM", "MRIAT", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), Comes(Tram), [Comes(Tram, "🐼", "🦉"), First(), Pic("🔔", 640, 230, 300).Floating().Wobbles(20, .1f)]),
+            ("TAXI", "IXOTA", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), Comes(Taxi), [Comes(Taxi, Driver, "🦊"), First()]),
+            ("FERRY", "YEFUR", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), OnTheSea(), [OnTheSea(), Pic("flying-gull", -560, 330, 300).Floating().Comes(.2f), Pic("flying-gull", 600, 260, 300).Floating().Comes(.4f)]),
+            ("FOOT", "TOBEF", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills), AsOne(Post(), Friend("jun", -500, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0")), [Post(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.15f, feet).Moves(-600, feet, .1f, 2), Pic(Shoes, 560, -50, 400).Floating()]),
         ];
-        var input = Text("", 190, 500, 230, 800, 230, Color.White, weight: 800);
+        var input = Text("", 125, 0, -5, 540, 140, Color.White, weight: 800);
         var part = new C6_L23_V7 { talks = [new()], input = input.Get<Label>(), problems = [.. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply))] };
-        char[] letters = [.. words.SelectMany(w => w.Word).Distinct().Order()];
+        Node Key(char letter, int i) => Panel($"{letter}", i * 250 - 500, -295, 220, 200, "#FFE08A", Text($"{letter}", 150, 0, 0, 220, 200, weight: 800), WrongSign(130)).Calls(part.OnButtonClick);
         return On(Place.Street, Scene(part,
             At(new(Place.Street), 1.5f, 0, Turtle(-430, Pose.Wave, 1.4f), Car(Bus, 430, 800)),
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, words.Select((w, i) => Later(Group(w.Word, 0, 0, World.Width, World.Height,
-                Landscape(w.Where, 1.5f + i % 2 * .1f, i * 130 - 260, 230), w.Waits, Flat("sign", 500, 220, 840, 330, "#2F7FD6", 50), Later("right", AsOne([new Instead { of = w.Waits }, .. w.Goes]))))))),
-            input,
-            Later("ButtonPanel", Group("", 0, -235, 0, 0, letters.Select((letter, i) =>
-                Panel($"{letter}", (i - (letters.Length - 1) / 2f) * (size + 12), 0, size, 170, "#FFE08A", Text($"{letter}", 110, 0, 0, size, 170, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))))));
+                [Landscape(w.Where, 1.5f + i % 2 * .1f, i * 130 - 260, 160), w.Waits, Board(), Later("right", AsOne([new Instead { of = w.Waits }, .. w.Goes, Board()])), .. w.Letters.Select(Key)]))))),
+            input));
     }
 }
