@@ -265,11 +265,11 @@ public class C1Tests : ScriptTests
 
     [Fact]
     public void L02_V7_needs_the_colour_and_then_the_thing() => Play("C1_L02_V7",
-        new(1.6f, "🍇_0", "Paint the grapes purple."),
-        new(.1f, "red 🍇_0", "Paint the grapes purple."),
-        new(.6f, "purple 🍎_1", "Paint the grapes purple."),
+        new(1.6f, "🍆_0", "Paint one aubergine purple."),
+        new(.1f, "red 🍆_0", "Paint one aubergine purple."),
+        new(.6f, "purple two_apples_1", "Paint one aubergine purple."),
         // What has been painted stays for a moment.
-        new(.1f, "🍇_0", "Paint the apple red."),
-        new(1.4f, "red 🍎_1", "Paint the banana yellow."),
-        new(1.4f, "yellow 🍌_2", "Paint the aubergine purple."));
+        new(.1f, "🍆_0", "Paint two apples red."),
+        new(1.4f, "red two_apples_1", "Paint three bananas yellow."),
+        new(1.4f, "yellow three_bananas_2", "Paint four hearts purple."));
 }

@@ -36,8 +36,8 @@ public sealed partial class C1_L02
             Scattered.Behind(
                 WithEachQuestion(stops.Select(stop => Landscape(stop.Where, 1.2f, 0, 40))),
                 Bus(),
-                // Somebody from there rides on the roof.
-                WithEachQuestion(new[] { "🐸", "🐔", "🦀", "🐒", "🐍", "🐐", "🐧", "🦉", "🐌", "🐈" }.Select((who, i) => Friend(who, -330 + i * 70, Pose.Cheer, .34f, 345).Floating())),
+                // At each stop one more climbs onto the roof.
+                WithEachQuestion(stops.Select((_, stop) => AsOne(climbers[..(stop + 1)].Select((who, i) => Friend(who, -560 + i * 106, i == stop ? Pose.Cheer : Pose.Stand, .34f, 345).Floating())))),
                 WithEachQuestion(stops.Select(stop => stop.Number == 0 ? Friend("mouse", -800, Pose.Shrug, .85f, -430) : MouseWith(stop.Number, -800, -430, .85f, Pose.Cheer)))),
             part.wrongSign = WrongSign(180),
         ]), part, Page(Place.Night,
@@ -50,6 +50,8 @@ public sealed partial class C1_L02
     // Everybody in a window that is found gets one.
     static IEnumerable<Node> ForEach(Sprite treat, int count) => Enumerable.Range(0, count).Select(i =>
         Big(treat, (i % 2 == 0 ? 1 : -1) * Window * .35f, count < 3 ? -60 : i < 2 ? 130 : -130, 130));
+
+    static readonly string[] climbers = ["🐸", "🐔", "🦀", "🐒", "🐍", "🐐", "🐧", "🦉", "🐌", "🐈"];
 
     static Node Bus() => AsOne(
     [

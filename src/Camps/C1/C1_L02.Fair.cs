@@ -97,13 +97,20 @@ public sealed partial class C1_L02
         Friend("👦🏽", 620, Pose.Sit, .95f, -145).Feels(Feeling.Laughs).Looks(-8, -4),
         Scattered.Behind(Cut("M -90 330 L 0 0 L 90 330 Z", 24, "#6FC3F2", "#3A86C8").At(0, -190), Box(0, -190, 1500, 56, 28, "#FFC94A", "#E8912E").Turned(11)));
 
-    // A large disc with cups, which turns.
-    static Node Merry() => AsOne(
-        Oval(0, -330, 2300, 980, "#FF9FB0", "#D9607E"),
-        Oval(0, -320, 2140, 880, "#FFF3D6", "#FFD0A8"),
-        Oval(0, -320, 1300, 460, "#FFD9A0", "#FFB98A"),
-        Pic("scenery/fairy lights", -560, 420, 900).Floating(),
-        Pic("scenery/fairy lights", 560, 420, 900).Floating());
+    // A large disc with cups, which turns: stripes from its middle, and a shadow under each cup.
+    static Node Merry()
+    {
+        static Vector2 Rim(float turn) => new(MathF.Cos(turn * MathF.Tau / 12) * 1070, -320 + MathF.Sin(turn * MathF.Tau / 12) * 440);
+        return AsOne(
+        [
+            Oval(0, -350, 2300, 980, "#D9607E", "#A63F62"), Oval(0, -320, 2220, 930, "#FF9FB0", "#E87894"), Oval(0, -320, 2140, 880, "#FFF3D6", "#FFE0B8"),
+            .. Enumerable.Range(0, 12).Select(i => (From: Rim(i), To: Rim(i + .5f)))
+                .Select(stripe => Cut($"M 0 320 L {Point(stripe.From.X, -stripe.From.Y)} L {Point(stripe.To.X, -stripe.To.Y)} Z", 0, "#FFC2CF", "#FFA8BC")),
+            Oval(0, -320, 560, 210, "#FFD23F", "#F2A52A"),
+            .. SideBySide(3, 470).Select(x => Oval(x + 12, 48, 330, 70, "#7A405A48")), .. SideBySide(4, 440).Select(x => Oval(x + 14, -340, 380, 84, "#7A405A48")),
+            Pic("scenery/fairy lights", -560, 420, 900).Floating(), Pic("scenery/fairy lights", 560, 420, 900).Floating(),
+        ]);
+    }
 
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
     static Node Counted(string who, float x, float y, float size, bool overhead = false, params IEnumerable<IPiece?> with) => Group(who, x, y, 0, 0,
@@ -164,7 +171,10 @@ public sealed partial class C1_L02
         return On(Place.Sea, Scene(part,
         [
             Box(0, 0, 1960, 1120, 0, "#2F93EE", "#C9F1FF"),
-            .. SideBySide(5, 450).Select((x, i) => Pic("scenery/cloud", x, -400 + i % 2 * 70, 760).Floating()),
+            Group("below", 0, 0, 0, 0,
+                new ComesNearer(),
+                Landscape(new(Place.Beach), 1.2f, 0, -1010),
+                AsOne(SideBySide(5, 450).Select((x, i) => Pic("scenery/cloud", x, -400 + i % 2 * 70, 760).Floating()))),
             Friend("🐦", -800, Pose.Fly, .6f, 60).Feels(Feeling.Surprised),
             .. part._parent.Children.Select(balloon => Cord("#FFFFFFC0", 4, balloon.Position - new Vector2(0, 100), hands).With(new GoesWith { Balloon = balloon["full"] })),
             part._parent,
@@ -174,4 +184,10 @@ public sealed partial class C1_L02
             part.pin = Pin(),
         ]));
     }
+}
+
+/// <summary>With each section the balloons sink, and the ground comes nearer.</summary>
+public sealed class ComesNearer : Component
+{
+    protected override void OnFrame() => Node.Position = new(0, Math.Min(Math.Min(4, Node.Above<IntroPart>()!.sectionNo) * 250, Node.Position.Y + 240 * (float)World.Tick));
 }

@@ -5,8 +5,8 @@ namespace Kestova.Camps;
 // Numbers to write while a bath runs over, and a line for each of those who sit in a row.
 public sealed partial class C1_L02
 {
-    // While the water rises, the day goes by.
-    static readonly Color[] hours = ["#FFB08A50", "#7FE8D040", "#FFE07A40", "#FF8FB85A", "#5A5FC870"];
+    // The bath runs over, and carries Pip out into the world.
+    static Backdrop[] Floats => [new(Place.Bathroom), new(Place.Street), new(Place.River), new(Place.Island), new(Place.Beach, Mood.Evening)];
 
     public Node V2()
     {
@@ -20,9 +20,8 @@ public sealed partial class C1_L02
             var water = -480 + i * 65;
             // As many things as the number says are glad when it is written.
             Node[] all = [.. dice[i].At.Select(at => InABubble(thing, at.X, at.Y, dice[i].Size * .95f))];
-            return Page(Place.Bathroom,
+            return Page(Floats[i],
             [
-                Box(0, 0, 1960, 1120, 0, hours[i]),
                 Pic("soft light", 585, 90, 1200).Floating(),
                 .. PipBathes($"{i + 1}", i, water),
                 Water(water),
@@ -78,12 +77,12 @@ public sealed partial class C1_L02
     public Node V3()
     {
         var part = new C1_L02_V3();
-        (Sprite Thing, string Name, int Count, Backdrop Place, Func<float, Node> Seat, Node Watches)[] rows =
+        (Sprite Thing, string Name, int Count, Backdrop Place, Func<float, Node> Seat, Color Spot, Node Watches)[] rows =
         [
-            ("🐈", "cats", 2, new(Place.LivingRoom, Mood.Night), SofasBack, Friend("mouse", 730, Pose.Hush, 1.7f, -650)),
-            ("🐇", "rabbits", 3, new(Place.Snow), SnowWall, Friend("bear", 730, Pose.Think, 1.2f, -810, wears: "woolly-hat")),
-            ("🍌", "bananas", 5, new(Place.Jungle), Trunk, Friend("🐒", 760, Pose.Stand, 1.1f, -520).Feels(Feeling.Hungry)),
-            ("🚗", "cars", 4, new(Place.River, Mood.Evening), Bridge, Friend("fox", 730, Pose.Refuse, 1.3f, -740, wears: "police cap")),
+            ("🐈", "cats", 2, new(Place.LivingRoom, Mood.Night), SofasBack, "#FFE7A0", Friend("mouse", 730, Pose.Hush, 1.7f, -650)),
+            ("🐇", "rabbits", 3, new(Place.Snow), SnowWall, "#8FD0FA", Friend("bear", 730, Pose.Think, 1.2f, -810, wears: "woolly-hat")),
+            ("🍌", "bananas", 5, new(Place.Jungle), Trunk, "#D4F29A", Friend("🐒", 760, Pose.Stand, 1.1f, -520).Feels(Feeling.Hungry)),
+            ("🚗", "cars", 4, new(Place.River, Mood.Evening), Bridge, "#FFF0DC", Friend("fox", 730, Pose.Refuse, 1.3f, -740, wears: "police cap")),
         ];
         Tell(part, [.. rows.SelectMany(r => new[] { $"How many {r.Name}? Draw a line for each.", $"{numbers[r.Count - 1]} {r.Name}!" })]);
         var scene = Scene(part, rows.Select(r => Page(r.Place,
@@ -91,7 +90,7 @@ public sealed partial class C1_L02
             Later(Group("answer", 730, 300, 0, 0, new PopUp(), Balloons.Full(Balloons.Colours[r.Count - 1], 0, 0, 360, $"{r.Count}"))),
             r.Seat(236 - Wide(r.Count) * .41f),
             r.Watches.Looks(-8, 4).Does(Pose.Cheer, 8.1f),
-            Group("things", -215, 90, 1400, 700, ToCount(r.Thing, r.Count))).Bare()));
+            Group("things", -215, 90, 1400, 700, ToCount(r.Thing, r.Count, r.Spot))).Bare()));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return On(Place.Hills, scene);
     }
@@ -101,7 +100,7 @@ public sealed partial class C1_L02
     static Node SofasBack(float top) => Furniture("sofa", -215, top - 560, 2.5f, "#E8657E");
 
     static Node SnowWall(float top) => AsOne(
-        Box(0, top - 500, 2100, 1000, 70, "#FFFFFF", "#A9C6F2"),
+        Box(0, top - 500, 2100, 1000, 70, "#F4F9FF", "#9DBDEB"),
         Pic("scenery/fir snow", -930, top - 60, 620).Floating());
 
     static Node Trunk(float top) => AsOne(
@@ -120,14 +119,14 @@ public sealed partial class C1_L02
     }
 
     /// <summary>Below each thing is a light spot for its line.</summary>
-    static IEnumerable<Node> ToCount(Sprite thing, int count)
+    static IEnumerable<Node> ToCount(Sprite thing, int count, Color color)
     {
         var size = Wide(count);
         foreach (var x in SideBySide(count, size))
         {
             var picture = Pic(thing, x, 140, size * .95f);
             yield return picture;
-            yield return Group("spot", x, -185, size * .78f, 280, new Shape { Color = "#FFFFFFD8", Radius = 60 }, new Paper(), ToMark(picture));
+            yield return Group("spot", x, -185, size * .78f, 280, new Shape { Color = color.Lighter(.3f), Bottom = color, Radius = 60, Border = 12, BorderColor = color.Darker(.3f) }, new Paper(), ToMark(picture));
         }
     }
 }

@@ -39,6 +39,8 @@ public sealed partial class C1_L02 : Lesson
         Sprite.Paint("two ducks", 512, () => Group("", 0, 0, 500, 500, Pic("🦆", -125, 0, 250), Pic("🦆", 125, 0, 250)));
         Sprite.Paint("three cats", 512, () => Group("", 0, 0, 500, 500, Pic("🐈", 0, 120, 250), Pic("🐈", -125, -120, 250), Pic("🐈", 125, -120, 250)));
         Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -125, 0, 1), ("🐶", 125, 0, 1)));
+        foreach (var (name, thing, count) in new (string, Sprite, int)[] { ("two apples", "🍎", 2), ("three bananas", "🍌", 3), ("four hearts", "💜", 4), ("two frogs", "🐸", 2), ("five strawberries", "🍓", 5), ("three carrots", "🥕", 3) })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, dice[count - 1].At.Select(at => Pic(thing, at.X * .62f, at.Y * .62f, dice[count - 1].Size * .66f))));
         // Two and two.
         Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500, new[] { 125, -125 }.SelectMany(y => new[]
         {
@@ -57,20 +59,20 @@ public sealed partial class C1_L02 : Lesson
     // Whatever has got its colour is there with somebody who likes it, while the next thing is painted.
     public Node V7() => On(Place.ShipDeck, new C1_L02_V7().Picture(WithEachQuestion(
             Friend("fox", -730, Pose.Hold, 1.15f, -430, "🖌️"),
-            Friend("fox", -730, Pose.Eat, 1.15f, -430, "🍇").Feels(Feeling.Yummy),
-            AsOne(Friend("fox", -730, Pose.Eyes, 1, -430).Feels(Feeling.Surprised), Pic("🍎", -730, 255, 230).Floating(), Friend("🐛", -715, Pose.Cheer, .35f, 340).Floating()),
-            Friend("🐵", -730, Pose.Eat, 1.15f, -430, "🍌").Feels(Feeling.Yummy),
             AsOne(Friend("mouse", -730, Pose.Carry, 1.4f, -430).AtIt(), Pic("🍆", -730, 190, 360).Turned(-45).Floating()),
+            AsOne(Friend("fox", -730, Pose.Hold, 1, -430, "🍎").Feels(Feeling.Surprised), Pic("🍎", -730, 255, 230).Floating(), Friend("🐛", -715, Pose.Cheer, .35f, 340).Floating()),
+            Friend("🐵", -730, Pose.Eat, 1.15f, -430, "🍌").Feels(Feeling.Yummy),
+            AsOne([Friend("pip", -730, Pose.Cheer, 1.25f, -430), .. SideBySide(4, 110).Select((x, i) => Pic("💜", -730 + x, 240 + i * i % 3 * 70, 120).Floating().Bobs(0, 40, i * .2f))]),
             AsOne(Friend("🐳", -720, Pose.Cheer, 1.3f, -430), Pic("💦", -720, 290, 270).Floating()),
-            AsOne(Friend("fox", -730, Pose.Head, 1, -430).Feels(Feeling.Surprised), Friend("🐾🐸", -730, Pose.Cheer, .55f, 170).Floating()),
+            AsOne(Friend("fox", -730, Pose.Head, 1, -430).Feels(Feeling.Surprised), Friend("🐾🐸", -730, Pose.Cheer, .4f, 170).Floating(), Friend("🐾🐸", -730, Pose.Cheer, .36f, 320).Floating()),
             Friend("fox", -730, Pose.Eat, 1.15f, -430, "🍓").Round(.3f).Feels(Feeling.Yummy),
             Friend("rabbit", -730, Pose.Eat, 1.15f, -430, "🥕").Feels(Feeling.Yummy)),
-        ("🍇", "Paint the grapes purple.", Place.Hills),
-        ("🍎", "Paint the apple red.", Place.Forest),
-        ("🍌", "Paint the banana yellow.", Place.Jungle),
-        ("🍆", "Paint the aubergine purple.", Place.Market),
-        ("🐳", "Paint the whale blue.", Place.Sea),
-        ("🐸", "Paint the frog green.", Place.River),
-        ("🍓", "Paint the strawberry red.", Place.Garden),
-        ("🥕", "Paint the carrot orange.", Place.Farm)));
+        ("🍆", "Paint one aubergine purple.", Place.Market),
+        ("two apples", "Paint two apples red.", Place.Forest),
+        ("three bananas", "Paint three bananas yellow.", Place.Jungle),
+        ("four hearts", "Paint four hearts purple.", Place.Hills),
+        ("🐳", "Paint one whale blue.", Place.Sea),
+        ("two frogs", "Paint two frogs green.", Place.River),
+        ("five strawberries", "Paint five strawberries red.", Place.Garden),
+        ("three carrots", "Paint three carrots orange.", Place.Farm)));
 }
