@@ -163,3 +163,23 @@ public class C8_L06_V5 : CardDragPart
 public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
 
 public class C8_L06_V7 : NetGame;
+
+/// <summary>Whoever is named now is there, and the three who come next; the last place is somebody's who is never named.</summary>
+public sealed class FourAtATime : Component
+{
+    const int Seen = 4;
+
+    public NetGame? Part;
+    public Node? Last;
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (shown == Part!.catchIndex) return;
+        shown = Part.catchIndex;
+        foreach (var (i, item) in Part.items.Index())
+            if (i >= shown) item._item!.Active = i < shown + Seen;
+        Last!.Active = shown + Seen > Part.items.Length;
+    }
+}

@@ -85,19 +85,19 @@ public sealed partial class C8_L06 : Lesson
 
     static Node Stone(float x = 330, float y = -160, float size = 460) => Pic("🪨", x, y, size);
 
-    // Fox looks down into the room below the stone.
-    static Node Below(Feeling feeling, params IEnumerable<IPiece?> guests)
-    {
-        var fox = Friend("fox", 0, Pose.Shoulders, 1.2f, -400).Feels(feeling);
-        return Page(Place.Forest,
-        [
-            Scenic.Box(0, 0, 2000, 1140, 0, "#9A6845", "#5E3D29"),
-            Scenic.Box(-60, -150, 1720, 780, 220, "#FFEFC0", "#F7CF83"),
-            AsOne(fox).At(560, 340).Turned(180).Floating().Meant(),
-            Pic("🏮", -700, 110, 190).Floating(),
-            .. guests,
-        ]);
-    }
+    // Fox looks down into the room below the stone, where roots hang from the ceiling and a lamp is lit.
+    static Node Below(Feeling feeling, params IEnumerable<IPiece?> guests) => Page(Place.Forest,
+    [
+        Scenic.Box(0, 0, 2000, 1140, 0, "#7A4C33", "#4A2C1E"),
+        Scenic.Oval(-60, -60, 1980, 1060, "#B9794E", "#8A5436"),
+        Pic("soft light", -620, 120, 1300).Floating(),
+        Scenic.Oval(-60, -470, 1900, 420, "#6E9B4E", "#4B7238"),
+        AsOne(new[] { -860f, -330, 60, 250 }.Select((x, i) => Scenic.Stroke($"M {x} -560 C {x + 60} -470 {x - 50} -400 {x + 30} {-330 + i % 2 * 60}", 30 - i % 2 * 8, "#6B4028", "#8F5C3C"))),
+        Scenic.Cord("#5E3D29", 8, new(-620, 560), new(-620, 330)), Pic("🏮", -620, 270, 230).Floating(),
+        Pic("🍄", -850, -190, 330), Pic("pillow", 820, -300, 300),
+        AsOne(Friend("fox", 0, Pose.Shoulders, 1.35f, -400).Feels(feeling)).At(560, 330).Turned(180).Floating().Meant(),
+        .. guests,
+    ]);
 
     public Node V1() => Story(
         ([("fox", "Yesterday I wanted to be alone."), ("fox", "So I looked for a quiet stone.")],
@@ -127,20 +127,20 @@ public sealed partial class C8_L06 : Lesson
                 .. twelve.Select((animal, i) => Pic(animal, -290 + i % 6 * 225 + i / 6 * 40, -110 - i / 6 * 180, 235)),
                 Friend("fox", -660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
             ])),
-        ([("fox surprised", "The beetle crawled into my shoe."), ("fox surprised", "The ladybird flew away … into my ear!")],
-            Page(Place.Forest,
-            [
-                Friend("fox", -60, Pose.Jump, 1.35f).Feels(Feeling.Surprised),
-                Pic("🐞", 700, 200, 230).Moves(190, 420, .5f, 2.2f),
-                Pic(Beetle, 560, -290, 230).Moves(90, -290, .2f, 1.6f),
-                .. new Sprite[] { "🐜", "🐛", "🕷️", "🦗" }.Select((animal, i) =>
-                    Pic(animal, -860 + i * 70, -290, 190).Moves(-250 + i % 2 * 160, -270 + i * 60, .4f + i * .3f, 1.4f)),
-            ])),
+        // Only its legs look out.
+        ([("fox surprised", "The beetle crawled into my shoe.")],
+            View(new(Place.Forest, Mood.Evening), 1.6f, 0, 80,
+                Friend("fox", -560, Pose.SitOnTheGround, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, -6),
+                Pic(Beetle, 700, -60, 460).Floating().Moves(190, 60, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2), Pic(Shoe, 330, -160, 900))),
+        ([("fox surprised", "The ladybird flew away … into my ear!")],
+            View(new(Place.Forest, Mood.Evening), 1.9f, -200, 120,
+                Pic("🐞", 900, 460, 330).Floating().Moves(270, 230, .1f, 1.3f).Wobbles(10, 1.5f).Wobbles(10, 2.1f),
+                Friend("fox", 0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant())),
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
             [
-                Friend("fox", 60, Pose.Crawl, 1.75f, -330).Feels(Feeling.Tired),
-                .. twelve.Select((animal, i) => Pic(animal, -520 + i % 6 * 225, -190 - i / 6 * 130, 200)),
+                Friend("fox", 60, Pose.Crawl, 1.9f, -330).Feels(Feeling.Tired),
+                .. twelve.Select((animal, i) => Pic(animal, (i - 5.5f) * 128, -290, 165)),
             ])),
         ([("bear", "Poor Fox! You weren't alone for one minute.")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
@@ -209,16 +209,18 @@ public sealed partial class C8_L06 : Lesson
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
             ("Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
-                Page(Place.CampSite, Pic("⛺", 0, -60, 900), Until(Friend("🐞", 0, Pose.Stand, .9f, 180).Meant(), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 720, 330, 230)))),
+                Page(Place.CampSite, Pic("⛺", 0, -170, 720), Until(AsOne(Friend("🐞", 0, Pose.Stand, .8f, -20).Meant(), Told("Up, up, over the tent!")), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 720, 330, 230)))),
             ("It was a long way on six short legs.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
-                Page(Place.Desert, Until(Pic(Beetle, -420, -60, 640), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)), AsOne(SideBySide(9, 74).Select((at, i) => Scenic.Oval(420 + at, -290 + i * 22, 26 - i * 2, 14 - i, "#B98648", "#9A6C36"))))),
+                Page(Place.Desert, Until(AsOne(Pic(Beetle, -420, -60, 640), Told("It was a long way on six short legs.")), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)), AsOne(SideBySide(9, 74).Select((at, i) => Scenic.Oval(420 + at, -290 + i * 22, 26 - i * 2, 14 - i, "#B98648", "#9A6C36"))))),
             ("Nobody was asleep last night.", "the crickets", "played", "The crickets played all their songs.",
-                Page(Place.Night, Until(AsOne(Friend("🦗", -330, Pose.Stand, 1.2f, -380), Friend("🦗", 330, Pose.Stand, 1.2f, -380)), Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
+                Page(Place.Night, Until(AsOne(Friend("🦗", -330, Pose.Stand, 1.2f, -380), Friend("🦗", 330, Pose.Stand, 1.2f, -380), Told("Nobody was asleep last night.")), Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("Shh! There was a bird.", "the beetle", "crawled", "The beetle crawled under a leaf.",
-                Page(Place.Garden, Pic("🐦", 560, 60, 480), Until(Pic(Beetle, -330, -100, 560), Pic(Beetle, -330, -130, 520).Moves(-390, -130, .1f, .8f), Pic("🍀", -130, -30, 760)))),
+                Page(Place.Garden, Pic("🐦", 560, 60, 480), Until(AsOne(Pic(Beetle, -330, -100, 560), Told("Shh! There was a bird.")), Pic(Beetle, -330, -130, 520).Moves(-390, -130, .1f, .8f), Pic("🍀", -130, -30, 760)))),
             ("The wind was strong, and it was fun.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
-                Page(Place.River, Pic("🌬️", -560, 160, 460), Until(Pic("🐞", 0, 30, 520), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
+                Page(Place.River, Pic("🌬️", -560, 160, 460), Until(AsOne(Pic("🐞", 0, 0, 480), Told("The wind was strong, and it was fun.")), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
+        // What is asked stands there to be read.
+        static Node Told(string line) => Pill("told", 233, 380, 1000, 96, "#FFFDF5", Text(line, 50, 0, 0, 940, weight: 800));
         string[] deeds = ["played", "flew away", "crawled"];
         // The words lie beside the picture, which has the stage to itself.
         var pictures = WithEachQuestion(asked.Select(a => a.Page.FillsStage(.9f, new(-270, 0)))).Fill();
@@ -271,12 +273,13 @@ public sealed partial class C8_L06 : Lesson
         ("There was a fox, and he was alone.",
             Page(Place.Night, Pic("🌙", 560, 300, 200), Friend("fox", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad))),
         ("There were twelve friends, and they had a band!",
-            Page(Place.Night,
+            // Bear has lifted their roof.
+            View(new(Place.Night), 1.3f, 0, 60,
             [
-                Stone(830, -190, 330),
-                Pill("light", 260, -290, 1060, 170, "#FFE9A8"),
-                .. new Sprite[] { Violinist, "🐞", "🥁", Beetle, Violinist }.Select((one, i) => Pic(one, -150 + i * 205, -200, 210).Hops(i * .2f, high: 40)),
-                Friend("fox", -620, Pose.Clap, 1.15f),
+                Scenic.Oval(190, -300, 1560, 420, "#B9794E", "#7A4C33"), Pic("soft light", 190, -100, 1500).Floating(),
+                Friend("bear", 200, Pose.Hold, 1, -60, "🪨").Feels(Feeling.Surprised),
+                .. twelve.Select((animal, i) => AsOne(Pic(animal, 0, 0, 235), Pic(new Sprite[] { "🥁", "🎻", "🎺", "🪇" }[i % 4], -50, -62, 105).Floating()).At(-310 + i % 6 * 205 + i / 6 * 40, -90 - i / 6 * 190).Hops(i % 4 * .2f, high: 30)),
+                Friend("fox", -720, Pose.Clap, 1.15f, -400),
             ])),
         ("The beetle crawled right over my hand.",
             View(new(Place.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.9f, -720, Beetle).Feels(Feeling.Laughs).Meant())),
@@ -305,24 +308,30 @@ public sealed partial class C8_L06 : Lesson
             ("The caterpillar crawled too slowly.", "🐛", null),
             ("And the last one is … an ant with a suitcase!", "🐜", "🧳"),
         ];
-        int[] order = [3, 7, 0, 5, 2, 8, 1, 6, 4];
-        Vector2[] places = [.. InRows(9, 5, 275, 330, -265, 70)];
+        // Four at a time sit on leaves, and the next one comes when a leaf is free.
+        Vector2[] leaves = [new(-740, 130), new(-410, -70), new(-80, 130), new(230, -90)];
         var part = new C8_L06_V7 { _rightAudio = Spoken("Safe and dry!"), _wrongAudio = Spoken("No, somebody else first.") };
         part.items = [.. asked.Select((a, i) => new CatchItem
         {
             _text = a.Line,
             _audio = Spoken(a.Line),
-            _item = NetGames.Small(part, a.Picture, places[order[i]], a.With).Sized(1.2f),
+            _item = NetGames.Small(part, a.Picture, leaves[i % 4], a.With).Sized(1.5f),
         })];
-        part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -205 + i % 4 * 132, -10 - i / 4 * 120, 165))));
+        var umbrella = NetGames.Small(part, "🦗", leaves[0], "☂️").Sized(1.5f);
+        part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -150 + i % 4 * 118, 20 - i / 4 * 110, 150))));
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
             Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),
-            // They sit on leaves, and the water rises.
-            AsOne(places.SelectMany((at, i) => new[] { Scenic.Box(at.X, (at.Y - 540) / 2 - 60, 18, at.Y + 420, 9, "#6FB84C", "#4A8A34"), Scenic.Oval(at.X, at.Y - 125, 262, 74, i % 2 == 0 ? "#A4DA6E" : "#8CCB5E", "#5FA844") })),
+            // The water rises.
+            AsOne(leaves.Select((at, i) => Leaf(at.X, at.Y - 170, i % 2 == 0 ? 1 : -1))),
             Flat("water", 0, -470, 2000, 240, "#5CC4F0C0", 0),
             Pic("🍄", 690, 40, 820),
             part.shelter,
-            Group("animals", 0, 0, 0, 0, [.. part.items.Select(i => i._item), NetGames.Small(part, "🦗", places[order[8]], "☂️")])));
+            Group("animals", 0, 0, 0, 0, [new FourAtATime { Part = part, Last = umbrella }, .. part.items.Select(i => i._item), umbrella])));
+
+        static Node Leaf(float x, float y, float side) => AsOne(
+            Scenic.Stroke($"M {x} {-y} C {x + 20 * side} {-y + 160} {x - 30 * side} 380 {x} 560", 24, "#6FB84C", "#4A8A34"),
+            Scenic.Cut($"M {x - 190 * side} {-y + 6} C {x - 110 * side} {-y - 70} {x + 90 * side} {-y - 60} {x + 215 * side} {-y - 26} C {x + 120 * side} {-y + 70} {x - 90 * side} {-y + 74} {x - 190 * side} {-y + 6} Z", 0, "#A4DA6E", "#5FA844"),
+            Scenic.Stroke($"M {x - 170 * side} {-y + 6} Q {x} {-y - 10} {x + 190 * side} {-y - 22}", 7, "#D3F0A0"));
     }
 }
