@@ -95,22 +95,26 @@ public sealed partial class C4_L25
                 Friend(Sheep, 650, Pose.Sit, 1.1f, -400))));
     }
 
-    // Grandma's room is full, and everybody is busy with his trouble. Whoever is found gets what helps.
+    // All over Grandma's house somebody has a trouble. Whoever is found gets what helps, and the sheep wants some, too.
     static Node Voices()
     {
-        (string Name, string Who, string Line, Feeling Feels, float X, float Y, float Size, Pose Pose, Sprite? Holds, Pose Then, Sprite? Gets)[] friends =
+        const float floor = -430, size = 1.3f;
+        (string Name, string Who, string Line, Feeling Feels, Pose Pose, Sprite? Holds, Pose Then, Sprite? Gets, Backdrop Where)[] friends =
         [
-            ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sad, -730, -240, 1.05f, Pose.Head, null, Pose.Hush, null),
-            ("excited", "pip", "Hooray! I'm so excited!", Feeling.Happy, 120, -10, .95f, Pose.Cheer, null, Pose.Jump, null),
-            ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, 670, -290, 1.15f, Pose.Hold, "empty glass", Pose.Drink, "glass of water"),
-            ("cold", "panda", "Achoo! I have a cold.", Feeling.Sick, -330, -360, 1.1f, Pose.Hold, "🧻", Pose.Drink, "🍵"),
-            ("bored", "bear", "There is nothing to do. I'm bored.", Feeling.Bored, 290, -360, 1.1f, Pose.SitOnTheGround, null, Pose.Juggle, null),
+            ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sad, Pose.Head, null, Pose.Hush, null, new(Place.LivingRoom, Mood.Evening)),
+            ("excited", "pip", "Hooray! I'm so excited!", Feeling.Happy, Pose.Cheer, null, Pose.Jump, null, new(Place.Party)),
+            ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, Pose.Hold, "empty glass", Pose.Drink, "glass of water", new(Place.Kitchen, Mood.Evening)),
+            ("cold", "panda", "Achoo! I have a cold.", Feeling.Sick, Pose.Hold, "🧻", Pose.Drink, "🍵", new(Place.Bedroom, Mood.Night)),
+            ("bored", "bear", "There is nothing to do. I'm bored.", Feeling.Bored, Pose.SitOnTheGround, null, Pose.Juggle, null, new(Place.Garden, Mood.Evening)),
         ];
-        return new TestOneTapPart().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.All }, 1.15f, 0, 40), Pic("armchair", -730, -130, 560).Floating(), Near("sofa", 120, -60, 760)],
-                [.. friends.Select(f => Playing(f.Name, f.X, f.Y + 240 * f.Size, 330, 480 * f.Size,
-                    Looks(f.Name, Friend(f.Who, f.X, f.Pose, f.Size, f.Y, f.Holds).Feels(f.Feels).Floating().Meant()),
-                    Friend(f.Who, f.X, f.Then, f.Size, f.Y, f.Gets).Floating().Meant()))],
-                [.. friends.Select(f => (f.Line, f.Name))])
+        return new TestOneTapPart().LooksOn([.. friends.Select((f, i) => (f.Line, f.Name, View(f.Where, 1.3f, 120 - i * 60, 60,
+                Among(i, i, (i + 2) % 5, (i + 3) % 5).Zip(SideBySide(3, 590), (number, x) =>
+                {
+                    var one = friends[number];
+                    Node Waits() => Looks(one.Name, Friend(one.Who, x, one.Pose, size, floor, one.Holds).Feels(one.Feels).Meant());
+                    return Spot(one.Name, x, -60, 480, 700, Waits(), number != i ? [Waits()] :
+                        [Friend(one.Who, x, one.Then, size, floor, one.Gets).Meant(), Friend(Sheep, x + (x > 0 ? -300 : 300), Pose.Laugh, .7f, floor).Comes(.3f)]);
+                }))))])
             .AskedBy([.. friends.Select(f => f.Who)])
             .Opens(("grandma happy", "All your friends are here! Listen: who says that?", View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 60,
                 Friend("grandma", -330, Pose.Listen, 1.4f, -430),

@@ -182,7 +182,7 @@ public sealed partial class C4_L25 : Lesson
         Node Front() => Pic("open-box", 760, -190, 290).Floating();
         return part.Brings(Place.Room,
                 [
-                    .. MousePlaces.EmptyRoom("#FFE9F1"),
+                    Landscape(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.All }, 1.65f, 0, 350),
                     Pic("🛏️", -715, floor + 190, 520).Floating(),
                     Desk(),
                     Pic("🪑", 50, floor + 220, 440).Floating(),
@@ -233,7 +233,7 @@ public sealed partial class C4_L25 : Lesson
                 {
                     var x = (i - 1) * 610;
                     return Spot(days[day], x, 15, 560, 640, Sheet(day, x), Sheet(day, x, 1.06f));
-                }).Append(LeadsTo(a.Then)))))])
+                }).Append(LeadsTo(a.Then, Panel("sign", 430, 405, 620, 150, colours[a.Day], Text(days[a.Day], 96, 0, 0, 600, 150, Color.White, weight: 800)).Turned(-3))))))])
             .Opens(("pip happy", "I have something to do every day. Look!", Page(Place.LivingRoom,
                 Friend("pip", -330, Pose.Count, 1.5f, -470),
                 Friend(Sheep, 400, Pose.Stand, 1.3f, -400))));
