@@ -76,10 +76,11 @@ public sealed partial class C9_L15 : Lesson
 
     static Node[] Lake() => [Pic("scenery/pond", 60, -165, 520)];
 
-    static Node[] Falls() => [Pic("waterfall", -40, 20, 220)];
+    // It falls into the lake.
+    static Node[] Falls() => [Pic("waterfall", 60, 30, 330)];
 
-    static Node[] Trail() => [Group("path", -240, -180, 200, 200,
-        new Form("M10 100 C60 80 0 50 60 0", "#D9AE7E") { Edge = 22, Open = true, Touchable = false })];
+    // Narrow where it's far away.
+    static Node[] Trail() => [Scenic.Cut("M -390 290 C -430 200 -260 170 -300 62 L -288 62 C -235 170 -350 200 -270 290 Z", 0, "#EBC79A", "#C99A68")];
 
     static IEnumerable<Node> Flowers(int left) => InRows(10, 5, 180, 70, 0, -215)
         .Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 5 * 60 - 30, at.Y, 92)).Take(left);
@@ -236,7 +237,7 @@ public sealed partial class C9_L15 : Lesson
             ToRead("It's windy up here. But the houses are down there, in the [valley].", "lake, path", "Down in the valley, somebody is cooking soup.", new(Place.Mountains), 1.2f,
                 Friend("pip", -230, Pose.Shoulders, 1.3f, foot), Pic("🏔️", -560, 60, 900), Pic("🏔️", 180, 60, 900), Pic("🏡", -190, -200, 400), Pic("blowing-cloud", -90, 60, 260).Floating()),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Hills), 1.3f,
-                Friend("panda", -230, Pose.Head, 1.3f, foot), Pic("scenery/pond", -200, -250, 1300).Floating(), Friend("panda", -200, Pose.Stand, .85f, -80).Floating(), Friend("panda", -200, Pose.Stand, .45f, -110).Turned(180).Floating()),
+                Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, 1.05f, -90).Floating(), Scenic.Oval(-200, -330, 1500, 520, "#8AD8F5", "#4FA9DC"), InTheWater(Pic(Role.Of("panda").Head, -200, -235, 330).Turned(180).Floating())),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.River), 1.4f,
                 Friend("bear", -230, Pose.Nose, 1.3f, foot), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1.2f,
@@ -247,6 +248,12 @@ public sealed partial class C9_L15 : Lesson
                 AsOne(Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), Scenic.Oval(130, -110, 620, 130, "#9BDB7C", "#74BE5B"), Pic("🌳", 130, 0, 130).Floating()), Friend("mouse", -560, Pose.Point, 1.5f, foot).FacingRight(), Pic("🌳", 100, -70, 230), Scenic.Stroke("M -190 0 A 190 190 0 1 0 190 0 A 190 190 0 1 0 -190 0", 16, Color.Red).At(100, -70)),
             ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front is big.", new(Place.Hills), 1.5f,
                 AsOne(Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()), Pic("🌲", -160, 60, 1150), Friend("mouse", -160, Pose.Climb, .9f, -130).Floating()));
+    }
+
+    static Node InTheWater(Node face)
+    {
+        face.Opacity = .7f;
+        return face;
     }
 
     /// <summary>All that the questions are about. What is asked for comes nearer with each word, which lie in the grass at the right.</summary>
@@ -272,13 +279,13 @@ public sealed partial class C9_L15 : Lesson
             ("Where is the lake? You can only see a sail.", 0, 0, ["behind the hill", "at the front", "to the house"],
                 Painting(Mood.Day, "lake"), View(new(Place.Hills), 1.2f, 0, 20, Scenic.Oval(60, -70, 1700, 420, "#8AD8F5", "#4FA9DC"), Pic("⛵", 160, 160, 430).Moves(-100, 160, .1f, 2), Friend("panda", 460, Pose.Swim, .9f, -150).Floating(), Scenic.Oval(0, -490, 2500, 620, "#8FDB70", "#57A848"), Pic(Goat, -600, -130, 460))),
             ("What falls down all day?", 4, 0, ["at the back", "at the front", "to the house"],
-                Painting(Mood.Evening, "waterfall", 1.5f, 90, -130), View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 330, 60, 960), Friend("panda", 330, Pose.Head, 1.1f, -260).Floating(), Pic("💦", 40, -100, 300).Comes(.2f), Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -560, -130, 620))),
+                Painting(Mood.Evening, "waterfall", 1.5f, -200, -130), View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 330, 60, 960), Friend("panda", 330, Pose.Head, 1.1f, -260).Floating(), Pic("💦", 40, -100, 300).Comes(.2f), Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -560, -130, 620))),
             ("Who is so near that you can count his teeth?", 1, 0, ["at the front", "at the back", "behind the hill"],
                 Painting(Mood.Day, "goat", 1.2f, 60, 40), View(new(Place.Hills), 1.4f, 0, 40, Pic("🏔️", 640, 160, 420), Pic(Goat, -100, -330, 1900).Floating(), Friend("mouse", 760, Pose.Count, 1.1f, -420))),
             ("What has snow on top?", 2, 0, ["higher than the hill", "at the front", "to the house"],
-                Painting(Mood.Snow, "mountain", 1.1f, 160, -60), View(new(Place.Mountains), 1.1f, 0, 20, [Pic("🏔️", -260, 110, 1150), Scenic.Oval(560, -330, 760, 420, "#8FDB70", "#57A848"), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(), .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
+                Painting(Mood.Snow, "mountain", 1.1f, 30, -60), View(new(Place.Mountains), 1.1f, 0, 20, [Pic("🏔️", -260, 110, 1150), Scenic.Oval(560, -330, 760, 420, "#8FDB70", "#57A848"), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(), .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
             ("How do we get to our soup?", 3, 1, ["to the house", "at the front", "higher than the hill"],
-                Painting(Mood.Night, "path", 1.4f, -60, 20), View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏡", 380, 0, 900), Friend("pip", -700, Pose.Run, 1.1f, -420).Moves(-230, -420, .1f, 1.2f), Pic("🍲", 60, -250, 300).Comes(.7f))),
+                Painting(Mood.Night, "path", 1.4f, -230, 20), View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏡", 380, 0, 900), Friend("pip", -700, Pose.Run, 1.1f, -420).Moves(-230, -420, .1f, 1.2f), Pic("🍲", 60, -250, 300).Comes(.7f))),
         ];
         string[] first = ["The lake", "The goat", "The mountain", "The path", "The waterfall"], second = ["is", "goes"];
         var part = new C9_L15_V4
@@ -329,9 +336,16 @@ public sealed partial class C9_L15 : Lesson
         // The goat has left white paper, until somebody is at home there again.
         static Node Bitten(string name, float x, float y, float width, float height, string thing, params IEnumerable<Node> comes)
         {
-            var bite = AsOne(InRows(8, 4, width * .23f, height * .36f).Select((at, i) => Pill("bite", at.X, at.Y + (i % 2 == 0 ? 12 : -12), width * .38f, height * .56f, "#FFFDF5")));
+            // One sees the wood behind the torn paper.
+            var bite = AsOne(Torn(width * .56f, height * .58f, "#FFFDF5", "#E9DFC9"), Torn(width * .46f, height * .46f, "#A9744A", "#7A4E30"));
             return LooseThings.PlaceFor(name, x, y, width, height, [bite], Named(thing, AsOne([new Instead { of = bite }, .. comes])));
         }
+        static Node Torn(float wide, float high, Color light, Color dark) => Scenic.Cut($"M {string.Join(" L ", Enumerable.Range(0, 26).Select(i =>
+        {
+            var (y, x) = MathF.SinCos(i * MathF.PI / 13);
+            var far = i % 2 == 0 ? 1 : .84f + i * 5 % 7 * .015f;
+            return FormattableString.Invariant($"{x * wide * far:0} {y * high * far:0}");
+        }))} Z", 14, light, dark);
         Node[] places =
         [
             Bitten("valley", -330, 60, 330, 250, "house", Pic("🏡", 0, 20, 360), Pic("blowing-cloud", 90, 220, 140).Comes(.4f), Pic("🐄", 210, -100, 190).Comes(.8f)),
@@ -342,7 +356,10 @@ public sealed partial class C9_L15 : Lesson
         ];
         return On(Place.LivingRoom, Scene(part,
         [
-            Later(Named("Panel", AsOne(Group("whole", 0, 0, World.Width, World.Height,
+            Scenic.Box(0, 0, 1960, 1120, 0, "#F3D9B4", "#D9AE7C"),
+            // The pieces lie beside the picture.
+            Scenic.Box(778, 0, 300, 1050, 40, "#FFF6E4", "#E8CFA6"),
+            Later(Named("Panel", Beside(Group("whole", 0, 0, World.Width, World.Height,
                 Flat("frame", 0, 0, World.Width, World.Height, "#C98E5C", 0),
                 Group("paper", 0, 0, World.Width - 60, World.Height - 60,
                     new Mask { Radius = 16 },
@@ -358,10 +375,11 @@ public sealed partial class C9_L15 : Lesson
                 Later(Named("mark",
                     Group("", 0, 0, World.Width, World.Height,
                         new Shape { Color = Color.Clear, Radius = 20, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
-            Named("Main", AsOne(places)),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 290,
-                [new(800, 90), new(800, 340), new(750, -365), new(510, 400), new(800, -170)], places),
+            Named("Main", Beside(places)),
+            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 215, SideBySide(5, 205).Select(y => new Vector2(778, y)), places),
         ]));
+
+        static Node Beside(params IEnumerable<Node> picture) => AsOne(picture).Sized(.82f).At(-165, 70);
     }
 
     public Node V6()
@@ -382,20 +400,24 @@ public sealed partial class C9_L15 : Lesson
         };
         part.audioList = Spoken(part.textList);
         var snores = AsOne(Pic("💤", 330, 330, 190).Comes(1));
+        // His lamp shines on him until the sun does.
+        var painter = Friend("jun", -740, Pose.Hold, 1.25f, -430, "🖌️").Shining();
+        var lamp = AsOne(Pic("soft light", -720, 40, 1200).Floating(), Scenic.Cord("#5E3D29", 8, new(-480, 560), new(-480, 360)), Pic("🏮", -480, 300, 220).Floating());
         var day = Later(Group("day", 0, 0, World.Width, World.Height,
             new FadesIn(),
+            new Instead { of = lamp },
             new Node("meadow") { With = { new Backdrop(Place.Meadow) } }.Fill(),
             Pic("☀️", 420, -60, 380).Moves(640, 330, .3f, 3)));
         part.s_parent = Group("picture", 0, 0, World.Width, World.Height,
         [
             .. new[]
             {
-                Layer(Pic("👀", -820, -190, 190)),
+                Layer(),
                 Layer(Sleeper(), snores, Brush(-500, 200)),
                 Layer(
                     Group("path", -140, -165, 380, 410, new Form("M0 100 C25 80 -5 0 68 0", "#C99A6B") { Edge = 12, Open = true, Touchable = false }),
                     Brush(-100, -100)),
-                Layer(Pic("🐓", -850, -240, 240), Brush(300, 300)).With(new Follows { then = day }),
+                Layer(Pic("🐓", -430, -270, 240), Brush(300, 300)).With(new Follows { then = day }),
                 Layer(Pic("scenery/pond", 620, -270, 640), Pic("🦆", 700, -210, 150).Comes(1), Brush(500, -150)),
                 Layer(Pic("🐄", 1200, -250, 250).Moves(250, -290, .2f, 2.2f), Pic("🐄", 1500, -230, 210).Moves(-330, -280, .2f, 2.6f)),
                 Layer(
@@ -408,13 +430,13 @@ public sealed partial class C9_L15 : Lesson
                     .. SideBySide(2, 330).Select((x, i) => Pic("🫧", x, -120, 110).Comes(.6f + i * .3f)),
                 ]),
                 Layer(
+                    AsOne(new Instead { of = painter }),
                     Friend("jun", -640, Pose.Cheer, 1.35f),
                     Pill("paint", -760, 40, 54, 54, Color.Blue),
                     Pill("paint", -520, 60, 44, 44, Color.Red)),
             }.Select(Later),
         ]);
-        // Somebody with a brush stands there already.
-        return On(Place.Night, Scene(part, Pic(Doing("jun", Pose.Hold, "🖌️"), -820, -275, 560).Floating().Lit("#4C588F"), Pic("👀", -820, -190, 190), day, part.s_parent));
+        return On(Place.Night, Scene(part, lamp, day, part.s_parent, painter));
 
         static Node Layer(params IEnumerable<Node> with) => Group("layer", 0, 0, World.Width, World.Height, with);
 
