@@ -77,7 +77,7 @@ public sealed partial class C9_L15 : Lesson
     static Node[] Lake() => [Pic("scenery/pond", 60, -165, 520)];
 
     // It falls into the lake.
-    static Node[] Falls() => [Pic("waterfall", 60, 30, 330)];
+    static Node[] Falls() => [Pic("waterfall", 60, 6, 330)];
 
     // Narrow where it's far away.
     static Node[] Trail() => [Scenic.Cut("M -390 290 C -430 200 -260 170 -300 62 L -288 62 C -235 170 -350 200 -270 290 Z", 0, "#EBC79A", "#C99A68")];
