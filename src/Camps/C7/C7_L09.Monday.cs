@@ -16,8 +16,11 @@ public sealed partial class C7_L09
             Half(-1, Place.Garden, Friend("🐕", 0, Pose.Sit, 1.3f, -330), Pic("👟", 190, -240, 300)),
             Half(1, Place.LivingRoom, Friend("🐈", 0, Pose.Sit, 1.3f, -330), Pic("👟", 190, -240, 300)))),
         ("My homework is a paper boat, my bag is very small!", At(Place.River, 1.4f, Pic("paper boat", 330, -120, 640).Moves(460, -120, .2f, 4), Friend("fox", -460, Pose.Hold, 1.4f, Feet, "👛").Feels(Feeling.Surprised))),
-        ("Hurry up, hurry up! The wheels go round!", At(Place.Street, 1.6f, Pic("🛞", -330, -100, 620).Turns(-720, 0, 4), Pic("🛞", 420, -100, 620).Turns(-720, 0, 4), Friend("snail", 50, size: 1, y: Feet))),
+        ("Hurry up, hurry up! The wheels go round!", At(Place.Street, 1.6f, Pic("🚌", 0, 60, 1250), Wheel(-289), Wheel(326), Friend("snail", 330, size: .8f, y: -110).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1.2f))),
         ("We arrive at the school, and there's nobody around!", At(Place.SchoolYard, 1.2f, Sign("HOLIDAYS", 330, -360, Color.Orange, 760), Friend("fox", -400, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Friend("snail", -790, size: .9f, y: Feet))));
+
+    static Node Wheel(float x) => Group("wheel", x, -255, 0, 0,
+        [Oval(0, 0, 350, 350, "#4A4462", "#2B2640"), Oval(0, 0, 210, 210, "#F4F4FB", "#C9CADF"), .. InRows(4, 2, 90, 90).Select(at => Oval(at.X, at.Y, 34, 34, "#7A7C99"))]).Turns(-720, 0, 4);
 
     static Node Halves(params IEnumerable<IPiece?> halves) => new Node("page") { With = { halves, Box(0, 0, 18, 1120, 0, Color.White) } }.Fill();
 
@@ -65,8 +68,10 @@ public sealed partial class C7_L09
                 Found("bag", "🎒", 130, -15, 400, Pic("🎒", 130, -15, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Floating().Comes(.3f)), Thing("teddy", "🧸", -300, -50, 330), Thing("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.") { Wrong = "You carry it on your back." },
             new("What leaves without him?", "bus", At(Place.Street, 1.3f, Friend("fox", 480, Pose.Run, 1, Feet).Feels(Feeling.Worried),
                 Found("bus", "🚌", -60, -40, 660, Pic("🚌", -60, -40, 660).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Floating().Comes(.3f)), Thing("house", "🏠", -680, -60, 500)), "Bye-bye, bus!") { Wrong = "It has a driver and lots of seats." },
-            new("How does he travel with Zarir?", "bike", At(Place.Street, 1.6f,
-                Thing("car", "🚗", -640), Found("bike", "🚲", -60, -130, 500, Friend("zarir", -60, Pose.RideABike, 1.2f, Feet), Friend("fox", 360, Pose.Jump, 1.05f, Feet)), Oval(620, -290, 620, 130, "#BFEBFF", "#58BFFF"), Thing("boat", "⛵", 620)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
+            new("How does he travel with Zarir?", "bike", At(Place.River, 1.5f,
+                // Each waits on its own way.
+                Scenic.Stroke("M -1000 250 C -760 230 -560 300 -420 560", 330, "#8E97AB", "#737C92"), Scenic.Stroke("M -60 200 C -120 320 100 400 0 560", 240, "#E3BC8C", "#C99A68"),
+                Thing("car", "🚗", -640), Found("bike", "🚲", -60, -130, 500, Friend("zarir", -60, Pose.RideABike, 1.2f, Feet), Friend("fox", 360, Pose.Jump, 1.05f, Feet)), Oval(720, -330, 900, 420, "#8AD8F5", "#3F9BD8"), Thing("boat", "⛵", 640)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
             new("Where do they arrive at eight?", "school", At(Place.Park, 1.4f,
                 Thing("house", "🏠", -640, -90, 500), Found("school", "🏫", -40, -40, 620, Pic("🏫", -40, -40, 620), Pic("🔔", -40, 370, 260).Floating().Wobbles(25, 0).Wobbles(25, .6f), Friend("owl", 420, Pose.Clap, 1, Feet)), Thing("cinema", "cinema", 640, -90, 480)), "The bell is ringing right now.") { Wrong = "Owl waits there with chalk." })
             .LooksFirst(
@@ -89,7 +94,7 @@ public sealed partial class C7_L09
             At(Place.Street, 1.7f, Stop(-620), Nesting(-60, Pose.Stand, 1.35f), Pic("🐦", 800, 330, 330).Floating().Moves(420, 200, .1f, 1))),
         AskedAgain(Place.Station, "Goodbye, we're going now!", "leave", "See you in the mountains!", ["leave", "alarm clock", "on time"],
             At(Place.Station, 1.4f, Train(60, -60, 720).Moves(-160, 0, .1f, 3), Nesting(-640, Pose.Wave, 1.1f))),
-        AskedAgain(Place.Kitchen, "Toast in the mouth, shoes in the hand!", "hurry", "One shoe is enough for now.", ["arrive", "suitcase", "hurry"],
+        AskedAgain(Place.Kitchen, "Toast in his mouth, a shoe in his hand!", "hurry", "One shoe is enough for now.", ["arrive", "suitcase", "hurry"],
             At(Place.Park, 1.6f, Nesting(430, Pose.Run, 1.25f), Friend("🐕", -420, Pose.Sit, 1.5f, Feet), Pic("👟", -400, -190, 330).Floating())),
         AskedAgain(Place.Bedroom, "Put it next to your bed, not in the goldfish bowl.", "alarm clock", "The goldfish says thank you.", ["bus stop", "alarm clock", "suitcase"],
             At(Place.Bedroom, 1.8f, Pic("goldfish-bowl", 330, -20, 860), Pic("⏰", -430, -60, 620).Wobbles(14, .1f, .2f).Wobbles(14, .8f, .2f))),

@@ -42,8 +42,21 @@ public sealed partial class C7_L09
         ([("panda", "Here is the beach bus! Hurry up, Fox!")],
             At(Place.Street, 1.3f, Pic("🚌", 560, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(), Group("bench", -190, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"), Friend("fox", 0, Pose.Sleep, 1.1f, -230).Meant(), Pic("🪺", -230, 60, 190).Floating()).Moves(-90, 0, 1, 2))));
 
-    // Grandma's, whose door is closed or open.
-    static Node Door(float x, bool isOpen) => AsOne(Box(x, 90, 680, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(x, -400, 680, 40, 0, "#B98A62"), Box(x, -60, 430, 700, 20, "#8A5A3C"), isOpen ? AsOne(Box(x, -70, 360, 650, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x, Pose.Hold, 1, Feet, "🍰")) : Pic("🚪", x, -70, 660));
+    // Grandma's cottage. She stands in its open door, or one sees her shadow in the window: who knocks brings the closed door along.
+    static Node Door(float x, bool isOpen) => AsOne(
+        Box(x, -40, 700, 760, 10, "#FFF0D2", "#F2D2A2"), Box(x, -400, 720, 50, 6, "#B98A62"),
+        Cut("M -430 20 L -300 -250 L 300 -250 L 430 20 Z", 20, "#F0705A", "#C94A3E").At(x, 340),
+        Box(x + 195, 60, 250, 280, 20, Color.White), Box(x + 195, 60, 210, 240, 10, "#FFE58A", "#FFC95A"),
+        isOpen ? Pic("🪴", x + 195, -10, 170).Floating() : ShadowOf("👵🏻", 190).At(x + 195, 40),
+        isOpen ? AsOne(Box(x - 130, -115, 330, 580, 24, Color.White), Box(x - 130, -125, 280, 545, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x - 130, Pose.Hold, .82f, Feet, "🍰")) : null,
+        Pic("🌷", x + 130, -330, 150), Pic("🌷", x + 260, -330, 150));
+
+    /// <summary>Late as he is, Fox has his toast in his mouth and a shoe in his hand.</summary>
+    static Node Hurries(float x, float size = 1.2f) => Friend("fox", x, Pose.Run, size, Feet, "👟").OnFace(Pic("toast", 0, 0, 0), .3f, .34f);
+
+    /// <summary>A third of the stage, above the subtitle.</summary>
+    static Node Third(float x, Backdrop place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 0, 642, 1100, 0, Color.White),
+        Group("third", x, 0, 620, 1100, new Mask(), Landscape(place, 1.35f, 0, 130), AsOne(with).Sized(.94f).At(0, 70)));
 
     // Grandpa looks out of the engine.
     static Node Train(float x, float y, float size) => AsOne(
@@ -82,13 +95,12 @@ public sealed partial class C7_L09
     // The same words on another day, and others do them.
     static Node Again(string name, float x)
     {
-        Node Third(Backdrop place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 0, 642, 1100, 0, Color.White), Group("third", x, 0, 620, 1100, [new Mask(), Landscape(place, 1.2f, 0, 40), .. with]));
         var other = name switch
         {
-            "leave" => Third(new(Place.Airport), Pic("✈️", 30, 250, 440).Floating().Bobs(40, 40, .3f), Friend("pip", -80, Pose.Wave, .75f, Feet)),
-            "arrive" => Third(new(Place.Garden, Mood.Evening), Box(0, 90, 640, 1000, 0, "#CFE6F7", "#9CC4E2"), Box(70, -60, 380, 680, 20, "#5E7FA8"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Clap, .95f, Feet), Friend("jun", -170, Pose.Cheer, .8f, Feet - 20)),
-            "on time" => Third(new(Place.SchoolYard), Clock(8, 0, 130, 290, 270), Pic("🚌", -40, 0, 490), Friend("pip", 130, Pose.Cheer, .8f, Feet)),
-            "miss the bus" => Third(new(Place.Hills, Mood.Evening), Pic("🚌", 175, 50, 230).Floating(), Friend("rabbit", -110, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
+            "leave" => Third(x, new(Place.Airport), Pic("✈️", 30, 250, 440).Floating().Bobs(40, 40, .3f), Friend("pip", -80, Pose.Wave, .75f, Feet)),
+            "arrive" => Third(x, new(Place.Garden, Mood.Evening), Box(0, 90, 640, 1000, 0, "#CFE6F7", "#9CC4E2"), Box(70, -60, 380, 680, 20, "#5E7FA8"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Clap, .95f, Feet), Friend("jun", -170, Pose.Cheer, .8f, Feet - 20)),
+            "on time" => Third(x, new(Place.SchoolYard), Clock(8, 0, 130, 225, 230), Pic("🚌", -40, 0, 490), Friend("pip", 130, Pose.Cheer, .8f, Feet)),
+            "miss the bus" => Third(x, new(Place.Hills, Mood.Evening), Pic("🚌", 175, 50, 230).Floating(), Friend("rabbit", -110, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
             _ => null,
         };
         return other is null ? Card(name, x) : Spot(name, x, 0, 620, 800, other, []);
@@ -97,17 +109,16 @@ public sealed partial class C7_L09
     /// <summary>A third of the stage, where somebody does what the word says.</summary>
     static Node Card(string name, float x)
     {
-        Node Third(Place place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 0, 642, 1100, 0, Color.White), Group("third", x, 0, 620, 1100, [new Mask(), Landscape(new(place), 1.2f, 0, 40), .. with]));
         return Spot(name, x, 0, 620, 800, name switch
         {
-            "leave" => Third(Place.Station, Pic("🚂", 40, 60, 500).Floating(), Pic("👴🏻", 173, 85, 85).Floating(), Pic("💨", -30, 340, 200).Floating().Bobs(40, 30, .4f), Friend("mei", -190, Pose.Wave, .7f, Feet)),
-            "arrive" => Third(Place.Garden, Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(70, -60, 380, 680, 20, "#8A5A3C"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Cheer, .95f, Feet), Friend("mei", -170, Pose.Clap, .85f, Feet - 20)),
-            "hurry" => Third(Place.Bedroom, Pic("💨", -220, -200, 240).Floating(), Friend("fox", 30, Pose.Run, 1.2f, Feet, "toast")),
-            "on time" => Third(Place.Street, Clock(8, 0, -130, 290, 270), Pic("🚌", 50, -10, 490), Friend("snail", -150, size: .95f, y: Feet)),
-            "miss the bus" => Third(Place.Street, Pic("🚌", -120, 60, 360).Floating(), Pic("💨", 130, -10, 190).Floating(), Friend("rabbit", 90, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)),
-            "bus stop" => Third(Place.Street, Pic("🚏", 0, -70, 640)),
-            "alarm clock" => Third(Place.Bedroom, Pic("⏰", 0, -70, 560).Wobbles(8, .4f).Wobbles(8, 1.2f)),
-            _ => Third(Place.LivingRoom, Pic("🧳", 0, -80, 600)),
+            "leave" => Third(x, new(Place.Station), Pic("🚂", 40, 60, 500).Floating(), Pic("👴🏻", 173, 85, 85).Floating(), Pic("💨", -30, 340, 200).Floating().Bobs(40, 30, .4f), Friend("mei", -190, Pose.Wave, .7f, Feet)),
+            "arrive" => Third(x, new(Place.Garden), Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(70, -60, 380, 680, 20, "#8A5A3C"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Cheer, .95f, Feet), Friend("mei", -170, Pose.Clap, .85f, Feet - 20)),
+            "hurry" => Third(x, new(Place.Bedroom), Pic("💨", -220, -200, 240).Floating(), Hurries(0, 1.15f)),
+            "on time" => Third(x, new(Place.Street), Clock(8, 0, -130, 225, 230), Pic("🚌", 50, -10, 490), Friend("snail", -150, size: .95f, y: Feet)),
+            "miss the bus" => Third(x, new(Place.Street), Pic("🚌", -120, 60, 360).Floating(), Pic("💨", 130, -10, 190).Floating(), Friend("rabbit", 90, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)),
+            "bus stop" => Third(x, new(Place.Street), Pic("🚏", 0, -70, 640)),
+            "alarm clock" => Third(x, new(Place.Bedroom), Pic("⏰", 0, -70, 560).Wobbles(8, .4f).Wobbles(8, 1.2f)),
+            _ => Third(x, new(Place.LivingRoom), Pic("🧳", 0, -80, 600)),
         }, []);
     }
 
@@ -115,7 +126,7 @@ public sealed partial class C7_L09
     public Node V4()
     {
         static Node Stands(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -80, 480, 600, waits) : Spot(name, x, -80, 500, 620, waits, found);
-        static Node Late(float x) => Friend("fox", x, Pose.Run, 1.15f, Feet, "toast");
+        static Node Late(float x) => Hurries(x, 1.15f);
         static Node Knocks(float x) => AsOne(Door(x + 130, false), Friend("mei", x - 170, Pose.Knock, 1, Feet).FacingRight());
         return AskOnPages(Place.Hills, "owl",
             new("Grandpa's train says goodbye. What does it do?", "leave", At(Place.Station, 1.2f,

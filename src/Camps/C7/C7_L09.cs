@@ -84,7 +84,7 @@ public sealed partial class C7_L09 : Lesson
             : [Pic("🚂", -200, 20, 640).Floating(), Pic("👴🏻", -29, 52, 110).Floating(), Friend("mei", 330, Pose.Wave, 1)]),
         new("Knock, knock! After two hours on the train, we …", "arrive", "leave, hurry", "We arrive, and Grandma's hug is very big.", new(Place.Garden), done => done
             ? [Together("grandma", Pose.Hug, "mei", -130, 1), Pic("❤️", 330, 230, 230).Floating().Comes(.3f)]
-            : [Scenic.Box(130, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Scenic.Box(300, 60, 200, 230, 12, "#FFF6C8", "#FFD97A"), Friend("mei", -330, Pose.Knock, 1.15f).FacingRight(), Pic("🧳", -680, -200, 300)]),
+            : [Door(130, false), Friend("mei", -330, Pose.Knock, 1.15f).FacingRight(), Pic("🧳", -680, -200, 300)]),
         new("One shoe on, toast in his mouth, one minute left! Fox must …", "hurry", "arrive, on time", "Hurry, Fox! No, that's the wrong shoe.", new(Place.Bedroom), done => done
             ? [Friend("fox", -700, Pose.Run, 1.2f, Ground, "👠").FacingRight().Moves(130, Ground, .1f, 2), Pic("💨", -560, -160, 300).Floating().Comes(.5f)]
             : [Friend("fox", -430, Pose.Eat, 1.2f, Ground, "toast").Feels(Feeling.Worried), Pic("👟", 60, -30, 300).Floating(), Clock(7, 29, 380, 190, 380)]),
