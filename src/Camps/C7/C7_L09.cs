@@ -87,7 +87,7 @@ public sealed partial class C7_L09 : Lesson
             : [Door(130, false), Friend("mei", -330, Pose.Knock, 1.15f).FacingRight(), Pic("🧳", -680, -200, 300)]),
         new("One shoe on, toast in his mouth, one minute left! Fox must …", "hurry", "arrive, on time", "Hurry, Fox! No, that's the wrong shoe.", new(Place.Bedroom), done => done
             ? [Friend("fox", -700, Pose.Run, 1.2f, Ground, "👠").FacingRight().Moves(130, Ground, .1f, 2), Pic("💨", -560, -160, 300).Floating().Comes(.5f)]
-            : [Friend("fox", -430, Pose.Eat, 1.2f, Ground, "toast").Feels(Feeling.Worried), Pic("👟", 60, -30, 300).Floating(), Clock(7, 29, 380, 190, 380)]),
+            : [Hurries(-430).Feels(Feeling.Worried), Clock(7, 29, 380, 190, 380)]),
         new("The bus comes at eight, and Snail is there at eight. She's …", "on time", "miss the bus, leave", "She's on time. She left home on Sunday!", new(Place.Street), done => done
             ? [Pic("🚌", 130, 20, 740), Friend("snail", -560, Pose.Cheer, 1.1f)]
             : [Clock(8, 0, -60, 290, 290), Friend("snail", -430, size: 1.3f), Pic("🚌", 330, 0, 600)]),
