@@ -108,12 +108,12 @@ public sealed partial class C10_L02
             ],
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
             // He stands behind a table with three things on it, and the shadow of what he lacks waits beside him.
-            [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D"), ShadowOf(p.Picture, 330).At(360, 215)) }).Select((p, i) => new Lacking(
+            [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D"), ShadowOf(p.Picture, 420).At(380, 175)) }).Select((p, i) => new Lacking(
                 View(p.At, 1.5f, 0, 90, p.Waits).Bare(Furnishing.Bath),
                 Flat("day", 720, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
             {
                 Asks = ("bear", p.Plan),
-                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 360, 215, 320, p.Waits, p.Does), ("bear", p.Said))],
+                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 380, 175, 440, p.Waits, p.Does), ("bear", p.Said))],
                 Others = [plans[(i + 2) % 8].Name, plans[(i + 5) % 8].Name],
             })]).Loose(-185);
         // With room around each.
@@ -135,14 +135,14 @@ public sealed partial class C10_L02
                 SentenceStages.AboveWords(new(Place.Beach), Together("mei", Pose.Hug, Leo, 0, 1.5f), Pic("💛", 60, 330, 170).Comes(.4f))),
             ("Bring your pillow to the [sleepover]!", "barbecue, cousin",
                 SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Carry, 1.45f, holds: Pillow), Friend("mouse", 360, Pose.Cheer, 1.6f)),
-                SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Throw, 1.45f), Friend("mouse", 360, Pose.Fall, 1.6f).Feels(Feeling.Laughs),
+                SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Cheer, 1.45f), Friend("mouse", 360, Pose.Fall, 1.6f).Feels(Feeling.Laughs),
                     Pic("pillow", -200, 130, 300).Floating().Moves(180, 40, .1f, .5f), Pic("white feather", 100, 300, 130).Comes(.6f), Pic("white feather", 560, 200, 130).Turned(50).Comes(.7f))),
             ("Put on your boots. We're going [hiking].", "next week, tomorrow",
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("jun", -330, Pose.Walk, 1.45f, holds: "🎒").AtIt(), Bears(330, Pose.Toes, 1.4f, Ground).Wears(Clothes.Boots)),
                 SentenceStages.AboveWords(new(Place.Mountains, Mood.Evening), Friend("jun", -460, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Tired), OnSofa(260, Ground, 1.3f))),
             ("Today is Monday. [Tomorrow] is Tuesday.", "Next week, Sleepover",
                 SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Point, 1.45f), Sheet("Monday", -80, Color.Red), Sheet("Tuesday", 460, Color.Blue)),
-                SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Throw, 1.45f), Sheet("Monday", -80, Color.Red).Moves(-900, 700, .1f, .8f).Turns(140, .1f, .8f).Meant(), Sheet("Tuesday", 460, Color.Blue).Grows(1.2f, .5f, .4f))),
+                SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Cheer, 1.45f), Sheet("Monday", -80, Color.Red).Moves(-900, 700, .1f, .8f).Turns(140, .1f, .8f).Meant(), Sheet("Tuesday", 460, Color.Blue).Grows(1.2f, .5f, .4f))),
             ("No, not this week. Come [next week]!", "tomorrow, hiking",
                 SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Friend("rabbit", 330, Pose.Refuse, 1.45f), Friend("fox", -330, Pose.Hold, 1.4f, holds: "🍴").Feels(Feeling.Hungry)),
                 SentenceStages.AboveWords(new(Place.Street, Mood.Night), Friend("rabbit", -480, Pose.Point, 1.45f).FacingRight(), Pic(NextWeek, 20, 90, 480).Floating(), Friend("fox", 580, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep))),
@@ -207,7 +207,7 @@ public sealed partial class C10_L02
     static Node Packing(Backdrop place, Color cloth, Node who, params (string Name, Sprite Look)[] things)
     {
         var side = MathF.Sign(who.Position.X);
-        return View(place, 1.5f, side * -300, 90, [who, TableEdge(-250, cloth), .. things.Select((thing, i) => Spot(thing.Name, side * (110 - i * 420), -80, 400, 400, Pic(thing.Look, side * (110 - i * 420), -80, 390)))]);
+        return View(place, 1.5f, side * -300, 90, [who, TableEdge(-310, cloth), .. things.Select((thing, i) => Spot(thing.Name, side * (120 - i * 405), -100, 400, 460, Pic(thing.Look, side * (120 - i * 405), -105, 470)))]);
     }
 
     // Whoever it was still has something of it in hand, and does it once more.

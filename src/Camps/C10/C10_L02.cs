@@ -302,7 +302,7 @@ public sealed partial class C10_L02 : Lesson
             View(new(Place.Mountains, Mood.Evening), 1.4f, 300, 60, Friend("jun", -620, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), OnSofa(0, Ground, 1.4f), Cousins(640, Pose.Shrug, 1.4f)),
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 300, 60, OnSofa(160, Ground, 1.5f, Feeling.Proud), Friend("pip", -580, Pose.Laugh, 1.7f)),
             View(new(Place.Garden, Mood.Evening), 1.4f, -300, 60, Pic("barbecue", -330, -70, 680), Pic("🔥", -330, 230, 260), Friend("fox", 400, Pose.Eat, 1.5f, holds: "sausage").Round(.8f)),
-            View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 60, Friend("panda", -430, Pose.Throw, 1.5f), Pic("pillow", 20, 130, 420), Friend("mouse", 450, Pose.Fall, 1.8f).Feels(Feeling.Laughs)),
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 60, Friend("panda", -430, Pose.Cheer, 1.5f), Pic("pillow", 20, 130, 420), Friend("mouse", 450, Pose.Fall, 1.8f).Feels(Feeling.Laughs)),
             View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("fox", -400, Pose.Jump, 1.4f).Feels(Feeling.Laughs), Bears(400, Pose.Jump, 1.4f, Ground), Pic("💦", 0, -230, 420)),
             View(new(Place.Hills, Mood.Night), 1.4f, -300, 60, Friend("owl", -130, Pose.Cheer, 1, 120).Floating(), Pic("🚌", -130, -60, 900), Friend("🐦", 660, Pose.Fly, 1.3f, 40)),
             View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Moon(-640, 300, 260), OnSofa(0, Ground, 1.4f), Friend("rabbit", -620, Pose.Wave, 1.3f), Friend("pip", 570, Pose.Wave, 1.5f), Friend("snail", 860, size: .9f).Moves(800, Ground, .2f, 3))), part,
