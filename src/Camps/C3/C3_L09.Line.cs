@@ -9,11 +9,11 @@ public sealed partial class C3_L09
         var part = scene.Get<IntroWay>()!;
         (string Name, float X, float Y, float Size, float Stop)[] line =
         [
-            ("ticket", -660, 20, 230, -275),
-            ("seat", 0, 0, 0, -250),
-            ("village", -60, 40, 430, -60),
-            ("tunnel", 350, -85, 480, 365),
-            ("mountain", 760, 40, 620, 770),
+            ("ticket", -660, 20, 230, -665),
+            ("seat", 0, 0, 0, -640),
+            ("village", -260, 70, 460, -260),
+            ("tunnel", 270, -85, 480, 290),
+            ("mountain", 780, 40, 640, 770),
         ];
         // It sets off with a line, so that all of it is told where it belongs.
         const float trip = .9f;
@@ -33,11 +33,7 @@ public sealed partial class C3_L09
         part.roll!.Destroy();
         foreach (var who in new[]
         {
-            Scenic.Cut("M -360 300 Q -300 20 -160 -50 Q 0 -130 160 -50 Q 300 20 360 300 Z", 20, "#9BDC6E", "#5FAE48").At(350, 0),
-            Near("bush", 230, 60, 190), Near("fir", 440, 120, 230),
-            Scenic.Box(350, -170, 540, 250, 70, "#39406E", "#232848").Edged(24, "#D9C3A5"),
-            Pic("🦇", 200, -110, 90).Floating().Moves(500, -90, 0, 6),
-            Friend("🐐", 690, Pose.Stand, .2f, 70),
+            Near("fir", 180, 130, 240), Friend("🐐", 710, Pose.Stand, .2f, 70),
         }) scene.Add(who);
         part.roll = scene.Add(Group("train", line[0].Stop, -213, 0, 0,
         [
@@ -55,8 +51,17 @@ public sealed partial class C3_L09
             .. new[] { -235, -65 }.Select(x => Scenic.Oval(x, -88, 54, 54, "#4A5068", "#2E3445")),
         ]));
         part.roll.Scale = new(.75f);
-        // One looks into the hill.
-        scene.Add(Scenic.Box(350, -170, 540, 250, 70, "#10162BB0"));
+        // The hill hides the train. Through the arch one sees only her eyes.
+        var dark = part.audioList.Take(3).Sum(line => line!.Length + part.pause) + trip;
+        scene.Add(Group("hill", 270, -300, 0, 0,
+        [
+            .. new[] { -236, 236 }.Select(x => Scenic.Box(x, 118, 52, 250, 10, "#D9C3A5", "#A98F73")),
+            Scenic.Cut("M -240 12 V -190 Q -230 -400 0 -410 Q 230 -400 240 -190 V 12 Z", 20, "#9BDC6E", "#5FAE48"),
+            Scenic.Cut("M -150 8 V -150 Q -150 -300 0 -300 Q 150 -300 150 -150 V 8 Z", 0, "#262B52", "#10142E"),
+            .. new[] { -160, 160 }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Scenic.Box(x, 22 + i * 50, 54, 46, 10, "#E6D3B8", "#B79C7E"))),
+            .. Enumerable.Range(0, 9).Select(i => Scenic.Box(160 * MathF.Cos((i + .5f) * MathF.PI / 9), 148 + 160 * MathF.Sin((i + .5f) * MathF.PI / 9), 54, 52, 10, "#E6D3B8", "#B79C7E").Turned((i + .5f) * 20)),
+            Pic("👀", 0, 150, 150).Floating().Comes(dark).Leaves(dark + part.audioList[3]!.Length + part.pause - trip),
+        ]));
         scene.Add(new TravelsAlong { Who = part.roll, Zoom = 1.7f, Door = line[1].Stop });
         return scene.Lying(Group("line", 0, 0, 0, 0,
         [
