@@ -119,21 +119,27 @@ public sealed partial class C3_L09
                 Pic("🚂", 330, 60, 620).Floating().Mirrored().Moves(520, 60, 0, 2),
                 Friend("snail", -400, Pose.Cheer, .8f, -50).Floating().FacingRight().Moves(160, -50, 0, 2),
                 Pic("🚗", -430, -160, 640).Mirrored().Moves(130, -160, 0, 2), Pic("💨", -760, -230, 300).Mirrored().Floating()));
-        var (x, y) = (scene["letters"].Position.X, scene["letters"].Position.Y);
-        // It has no colour until its word is written. Then it stops where Fox oversleeps, and in the evening a car waits beside it.
-        Node Carriage(Color light, Color dark) => Scenic.Box(x, y - 10, 1480, 320, 60, light, dark);
-        Node Red() => Carriage("#F4606A", "#C22F45");
+        const float y = -90;
+        (scene["letters"].Position, scene["letters"].Scale) = (new(0, y), new(1.3f));
+        scene["card"].Position = new(0, 290);
+        // Mouse helps from the roof.
+        var mouse = scene.AllBelow<Actor>().First().Node;
+        (mouse.Position, mouse.Scale) = (new(-640, 108), new(.58f));
+        mouse.Floating();
+        // Each letter paints a part of it red. Then it stops where Fox oversleeps, and in the evening a car waits on it.
+        static Node Carriage(Color light, Color dark) => Scenic.Box(0, y, 1860, 350, 60, light, dark);
+        static Node Red() => Carriage("#F4606A", "#C22F45");
+        var painted = Red();
+        painted.Add(new PaintedByLetters { Word = scene["card"]["word"].Get<Label>()! });
         return scene.Lying(AsOne(
         [
             WithEachQuestion(AsOne(), Landscape(new(Place.Station), 1.2f, 0, 60), Landscape(new(Place.Hills, Mood.Evening), 1.3f, 200, 60)),
             Scenic.Box(0, -300, 1960, 22, 8, "#8A93A6"),
-            .. SideBySide(6, 240).Select(at => Scenic.Oval(x + at, -240, 120, 120, "#4A5068", "#2E3445")),
-            Scenic.Box(x - 420, 260, 26, 400, 8, "#8A93A6"),
-            Scenic.Box(x + 420, 260, 26, 400, 8, "#8A93A6"),
-            WithEachQuestion(Carriage("#E3E7EF", "#B4BCCB"), Red(), Red()),
-            Scenic.Box(x, y - 125, 1480, 30, 0, "#FFE7B8", "#F2BE74"),
-            Scenic.Box(x, y + 150, 1500, 40, 20, "#7C87A3"),
-            WithEachQuestion(AsOne(), Friend("fox", 790, Pose.Sleep, .45f, 100, wears: "nightcap").Floating(), Pic("🚗", 790, 182, 250).Floating()),
+            .. SideBySide(6, 300).Select(x => Scenic.Oval(x, -250, 120, 120, "#4A5068", "#2E3445")),
+            WithEachQuestion(AsOne(Carriage("#E3E7EF", "#B4BCCB"), painted), Red(), Red()),
+            Scenic.Box(0, y - 145, 1860, 30, 0, "#FFE7B8", "#F2BE74"),
+            Scenic.Box(0, y + 180, 1880, 40, 20, "#7C87A3"),
+            WithEachQuestion(AsOne(), Friend("fox", 700, Pose.Sleep, .5f, 120, wears: "nightcap").Floating(), Pic("🚗", 700, 225, 330).Floating()),
         ]));
     }
 }

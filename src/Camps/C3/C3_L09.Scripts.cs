@@ -38,13 +38,46 @@ public sealed class TravelsAlong : Component
     }
 }
 
-/// <summary>Lies dark over something until a torch, or the finger, comes near.</summary>
+/// <summary>Stands dark before something, and has its colours when the torch comes near.</summary>
 public sealed class OnlyAForm : Component
 {
-    public Node? Found;
+    public Node? Found, Torch;
 
     protected override void OnShown() => OnFrame();
 
-    protected override void OnFrame() =>
-        Node.Opacity = Found is { Shown: true } ? 0 : Math.Clamp(Vector2.Distance(World.Pointer.Position, Node.Middle) / 260 - .5f, 0, .88f);
+    protected override void OnFrame()
+    {
+        Node.Opacity = Found is { Shown: true } ? 0 : 1;
+        var far = Math.Clamp(Vector2.Distance(Torch!.WorldPosition, Node.Middle) / 300 - .8f, 0, 1);
+        foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White.Mix("#7B84CC", far);
+    }
+}
+
+/// <summary>Grows from the left with each letter of a word of three.</summary>
+public sealed class PaintedByLetters : Component
+{
+    public Label? Word;
+
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        var part = Math.Min(Word!.Text.Length, 3) / 3f;
+        Node.Scale = new(part, 1);
+        Node.Position = new(Node.Width * (part - 1) / 2, Node.Position.Y);
+    }
+}
+
+/// <summary>A torch that swings to and fro while no finger is on the stage to hold it. Its beam falls on what is behind the things.</summary>
+public sealed class SwingsUntilTaken : Component
+{
+    public Node? Beam;
+
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        if (World.Pointer.Position is { X: <= 0 } or { Y: <= 0 }) Node.Position = new(620 * (float)Math.Sin(World.Time * .8), 40);
+        (Beam!.WorldPosition, Beam.Opacity) = (Node.WorldPosition, Node.Opacity);
+    }
 }

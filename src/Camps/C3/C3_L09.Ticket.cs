@@ -73,7 +73,7 @@ public sealed partial class C3_L09
             ("apple", 600, 130, 310),
             ("teddy", 660, -200, 340))
         .InTheLight(
-            ("ticket", Pic("🥪", 0, -40, 300).Floating().Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f)),
+            ("ticket", AsOne(Pic("🎫", 0, 0, 300).Floating(), Pic("🥪", 0, -40, 300).Floating().Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f))),
             ("hat", Pic("rabbit laughs", 0, 130, 190).Floating().Comes(.2f)),
             ("bag", Pic("cat laughs", 0, 130, 210).Floating().Comes(.2f)),
             ("seat", Friend("pip", 0, Pose.Sit, .36f, -82).Comes(.2f)),
@@ -81,6 +81,7 @@ public sealed partial class C3_L09
             ("teddy", Pic("💛", 110, 130, 110).Floating().Comes(.2f))));
         // The ticket lies under Pip's sandwich.
         var ticket = search["ticket"];
+        ticket["face"][0].Hide();
         var lunch = ticket["face"].Add(Pic("🥪", 0, -40, 300).Floating());
         ticket["found"].Add(new ComesAlive { Waits = lunch });
         ticket.ToFront();
@@ -89,9 +90,11 @@ public sealed partial class C3_L09
         {
             var thing = search[name];
             var size = name == "ticket" ? 300 : thing["face"].Width;
-            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"] },
-                name == "ticket" ? Pic("🎫", 95, -105, 200).Turned(-24).Floating() : null, Pic(form, 0, 0, size).Lit("#7B84CC").Floating())).Touchable = false;
+            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"], Torch = search["torch"] }, Pic(form, 0, 0, size).Floating().Shining())).Touchable = false;
         }
+        var beam = search.Add(AsOne(Pic("soft light", 0, 0, 1000), Pic("soft light", 0, 0, 700)), 0);
+        search["torch"].Add(new SwingsUntilTaken { Beam = beam });
+        search["torch"].ToFront();
         // It goes away with the last thing.
         search.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F55", 0), 0);
         return search.Lying(AsOne(

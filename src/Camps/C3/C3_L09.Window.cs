@@ -98,7 +98,7 @@ public sealed partial class C3_L09
     public Node V4()
     {
         static Node Seen(Place place, Mood hour, IEnumerable<Node> outside, params IEnumerable<IPiece?> with) => Inside(new(place, hour), 1.25f, 0, -110, outside,
-            [Friend("fox", -730, Pose.Hold, 1.15f, -640, "📋").FacingRight(), .. with]);
+            [Friend("fox", -800, Pose.Hold, .85f, -640, "📋").FacingRight(), .. with]);
         Node duck = Pic("🦆", -330, -110, 340).Floating();
 
         return By(new C3_L09_V4(), () => AskOnPages(Place.Hills, "fox",
