@@ -38,17 +38,17 @@ public sealed class TravelsAlong : Component
     }
 }
 
-/// <summary>Stands dark before something, and has its colours when the torch comes near.</summary>
+/// <summary>Stands dark before something, and shows its colours when the beam comes near.</summary>
 public sealed class OnlyAForm : Component
 {
-    public Node? Found, Torch;
+    public Node? Found, Beam;
 
     protected override void OnShown() => OnFrame();
 
     protected override void OnFrame()
     {
         Node.Opacity = Found is { Shown: true } ? 0 : 1;
-        var far = Math.Clamp(Vector2.Distance(Torch!.WorldPosition, Node.Middle) / 300 - .8f, 0, 1);
+        var far = Math.Clamp(Vector2.Distance(Beam!.WorldPosition, Node.Middle) / 300 - .8f, 0, 1);
         foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White.Mix("#7B84CC", far);
     }
 }

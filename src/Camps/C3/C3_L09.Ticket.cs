@@ -85,16 +85,16 @@ public sealed partial class C3_L09
         var lunch = ticket["face"].Add(Pic("🥪", 0, -40, 300).Floating());
         ticket["found"].Add(new ComesAlive { Waits = lunch });
         ticket.ToFront();
+        var beam = search.Add(AsOne(Pic("soft light", 0, 0, 1000), Pic("soft light", 0, 0, 700)), 0);
+        search["torch"].Add(new SwingsUntilTaken { Beam = beam });
+        search["torch"].ToFront();
         // Until the torch comes near, one sees only what form it has.
         foreach (var (name, form) in new (string, Sprite)[] { ("ticket", "🥪"), ("hat", "🎩"), ("bag", "🎒"), ("seat", PictureOf("seat")), ("apple", "🍎"), ("teddy", "🧸") })
         {
             var thing = search[name];
             var size = name == "ticket" ? 300 : thing["face"].Width;
-            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"], Torch = search["torch"] }, Pic(form, 0, 0, size).Floating().Shining())).Touchable = false;
+            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"], Beam = beam }, Pic(form, 0, 0, size).Floating().Shining())).Touchable = false;
         }
-        var beam = search.Add(AsOne(Pic("soft light", 0, 0, 1000), Pic("soft light", 0, 0, 700)), 0);
-        search["torch"].Add(new SwingsUntilTaken { Beam = beam });
-        search["torch"].ToFront();
         // It goes away with the last thing.
         search.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F55", 0), 0);
         return search.Lying(AsOne(
