@@ -56,7 +56,8 @@ public sealed partial class C6_L23
     public Node V5()
     {
         const float feet = -130;
-        static Node Trip(Backdrop where, int i, params IEnumerable<IPiece?> with) => View(where, 1.45f + i % 2 * .15f, i * 100 - 250, 190, with);
+        // Large, with the signs to choose from beside it.
+        static Node Trip(Backdrop where, int i, params IEnumerable<IPiece?> with) => View(where, 1.3f + i % 2 * .15f, i * 100 - 250, 60, Group("there", -130, -268, 0, 0, with).Sized(1.25f));
         static Node By(Sprite car, float x = 0, float size = 820, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, x, size, heads)).At(0, 310);
         (string Name, Sprite Picture, string Nearly)[] cards =
         [
@@ -66,27 +67,27 @@ public sealed partial class C6_L23
         [
             ("The streets are full of cars, and school begins in ten minutes!", "underground", "Whoosh, under all the cars!", "A taxi? Yes, but look at the traffic jam!",
                 Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), Friend("jun", 0, Pose.Hold, 1.05f, feet, "⏰").Feels(Feeling.Worried)]),
-                UnderTheStreet(260, [], Pic("scenery/train", 600, 45, 1500).Floating().Moves(0, 45, .1f, .8f), Pic("👦🏻", 370, 80, 190).Floating().Moves(-230, 80, .1f, .8f)),
+                UnderTheStreet(0, [], Pic("scenery/train", 600, -215, 1500).Floating().Moves(-180, -215, .1f, .8f), Pic("👦🏻", 370, -180, 190).Floating().Moves(-410, -180, .1f, .8f)),
                 Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), By(Taxi, 0, 700, "🐌")])),
             ("Grandpa lives on an island with his goats.", "ferry", "Toot! The goats wait at the harbour.", "On foot? Yes, but you need very long legs!",
-                Trip(new(Place.Island), 1, Friend("grandpa", -330, Pose.Wave, 1.05f, feet), Friend("🐐", 200, Pose.Stand, 1.1f, feet), Friend("🐐", 620, Pose.Stand, .9f, feet)),
-                Trip(new(Place.Sea), 1, AtSea(-60, Pic(Ferry, 200, 160, 900).Floating().Moves(-130, 160, .1f, 1.2f)), Box(760, feet - 80, 460, 160, 20, "#B97B4B"), Friend("🐐", 740, Pose.Cheer, 1, feet)),
-                Trip(new(Place.Sea), 1, Friend("jun", 0, Pose.Swim, 1.2f, feet), Friend("🐟", 600, Pose.Stand, 1, feet).Floating())),
+                Trip(new(Place.Island), 1, Friend("grandpa", -330, Pose.Wave, 1.05f, feet), Friend("🐐", 130, Pose.Stand, 1.05f, feet), Friend("🐐", 500, Pose.Stand, .8f, feet)),
+                Trip(new(Place.Sea), 1, AtSea(-60, Pic(Ferry, 60, 160, 860).Floating().Moves(-200, 160, .1f, 1.2f)), Box(560, feet - 80, 460, 160, 20, "#B97B4B"), Friend("🐐", 470, Pose.Cheer, 1, feet)),
+                Trip(new(Place.Sea), 1, Friend("jun", 0, Pose.Swim, 1.2f, feet), Friend("🐟", 430, Pose.Stand, 1, feet).Floating())),
             ("The bakery is next door. Mmm!", "on foot", "Twelve steps there, and twelve crumbs back.", "By bus? Yes, but you wait ten minutes for ten metres!",
-                Trip(new(Place.Street), 2, Friend("jun", -430, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Hungry), Box(330, 120, 700, 500, 20, "#FFE9C2", "#F0CB92"), AsOne(Awning(330, 420, 760, 7, "#F2647A")), Pic("🥐", 190, 130, 260).Floating(), Pic("🍞", 480, 130, 260).Floating()),
-                Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet, 260).Floating()),
+                Trip(new(Place.Street), 2, Friend("jun", -430, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Hungry), Box(230, 120, 700, 500, 20, "#FFE9C2", "#F0CB92"), AsOne(Awning(230, 420, 760, 7, "#F2647A")), Pic("🥐", 90, 130, 260).Floating(), Pic("🍞", 380, 130, 260).Floating()),
+                Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet + 60, 230).Floating()),
                 Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560).Floating(), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
             ("It's midnight. You have four suitcases and a parrot.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but there are a hundred stairs!",
-                Trip(new(Place.Street, Mood.Night), 3, [Friend("jun", -560, Pose.Shrug, 1.1f, feet).FacingRight().Feels(Feeling.Tired), .. SideBySide(4, 230).Select(x => Pic("🧳", 300 + x, 0, 270).Floating()), Friend("🦜", 200, Pose.Stand, .8f, 130).Meant()]),
-                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, 0, 820, "🦜", "👦🏻"), Friend(Traffic.Turtle, 650, Pose.Wave, .9f, feet)),
+                Trip(new(Place.Street, Mood.Night), 3, [Friend("jun", -420, Pose.Shrug, 1, feet).FacingRight().Feels(Feeling.Tired), .. SideBySide(4, 190).Select(x => Pic("🧳", 220 + x, 0, 270).Floating()), Friend("🦜", 125, Pose.Stand, .8f, 130).Meant()]),
+                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, -100, 820, "🦜", "👦🏻"), Friend(Traffic.Turtle, 460, Pose.Wave, .9f, feet)),
                 Trip(new(Place.Station, Mood.Night), 3, Pic("stairs", 260, 180, 700).Floating(), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
             ("We want rails, and we want to look into the shops.", "tram", "Left: hats. Right: cakes!", "The bus? Yes, but it has no rails.",
                 Trip(new(Place.Street), 4, Friend("jun", -330, Pose.Point, 1.1f, feet), Friend("mei", 230, Pose.Eyes, 1.1f, feet), Flat("rails", 0, feet - 20, 1960, 20, "#5B6E91", 0)),
-                Trip(new(Place.Street), 4, ShopWindow("👒", -700), ShopWindow("🍰", 700), By(Tram, 0, 860, "👦🏻", "👧🏻")),
-                Trip(new(Place.Street), 4, By(Bus, 0, 820, "👦🏻"), Pic("❓", 600, 330, 260).Floating())),
+                Trip(new(Place.Street), 4, ShopWindow("👒", -330, 410), ShopWindow("🍰", 330, 410), By(Tram, 0, 640, "👦🏻", "👧🏻")),
+                Trip(new(Place.Street), 4, By(Bus, 0, 820, "👦🏻"), Pic("❓", 480, 330, 230).Floating())),
             ("The number five stops right at our door.", "bus", "I go by bus, and Bear has the seat beside me.", "On foot? Yes, but your feet are tired.",
-                Trip(new(Place.Garden), 5, Pic("🏠", 400, 190, 760).Floating(), Pic("🚏", -330, 130, 560).Floating(), Sign("5", -20, -60)),
-                Trip(new(Place.Garden), 5, By(Bus, 100, 860, "👦🏻", "🐻"), Friend(Traffic.Turtle, -640, Pose.Wave, .9f, feet)),
+                Trip(new(Place.Garden), 5, Pic("🏠", 300, 170, 700).Floating(), Pic("🚏", -400, 130, 560).Floating(), Oval(-210, 330, 170, 170, "#FFC93C"), Text("5", 120, -210, 330, 170, 170, weight: 800)),
+                Trip(new(Place.Garden), 5, By(Bus, 130, 820, "👦🏻", "🐻"), Friend(Traffic.Turtle, -500, Pose.Wave, .9f, feet)),
                 Trip(new(Place.Garden), 5, Friend("jun", 0, Pose.Walk, 1.15f, feet).Feels(Feeling.Tired), Friend(Traffic.Turtle, -500, Pose.Wave, 1, feet))),
         ];
         var part = new C6_L23_V5
@@ -99,21 +100,15 @@ public sealed partial class C6_L23
             question_sprite = [.. trips.Select(_ => (Sprite?)null)],
             // What is nearly right is right by its description.
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture, _description = trips.FirstOrDefault(t => NearlyOf(t.Answer) == c.Name).Answer })],
-            cardTransList = [.. cards.Select(c => CardNode(c.Name, 290, 225, 0, -247))],
+            cardTransList = [.. cards.Select(c => CardNode(c.Name, 250, 235, 770, c.Name switch { "underground" or "on foot" => 230, "taxi" or "tram" => -45, _ => -320 }))],
         };
         foreach (var card in part.cardTransList) card["face"].Child("Image")?.Fill(12);
         part.question_obj = Views(trips.Select(t => t.Asked));
         part.right_obj = Later(Views(trips.Select(t => t.Then)));
         part.wrong_obj = Later(Views(trips.Select(t => t.But)));
-        // The right one, the one that is nearly right, and another.
-        string[] now = [.. trips.Select((t, i) =>
-        {
-            int Of(string name) => Array.FindIndex(cards, c => c.Name == name);
-            var (right, nearly) = (Of(t.Answer), Of(NearlyOf(t.Answer)));
-            var other = Enumerable.Range(i, 6).Select(n => n % 6).First(n => n != right && n != nearly);
-            return string.Join(',', Among(right, i, nearly, other));
-        })];
-        return On(Place.River, Scene(part, [part.question_obj, part.right_obj, part.wrong_obj, AsOne(new AFewAtATime { things = part.cardTransList, from = -340, step = 340, now = now }), .. part.cardTransList]));
+        // The right one, the one that is nearly right, and another: no two of them at the same height.
+        string[] now = ["0,3,1", "1,2,3", "2,5,3", "3,0,5", "4,5,0", "5,2,4"];
+        return On(Place.River, Scene(part, [part.question_obj, part.right_obj, part.wrong_obj, AsOne(new AFewAtATime { things = part.cardTransList, from = 770, now = now }), .. part.cardTransList]));
 
         static string NearlyOf(string answer) => answer switch { "underground" => "taxi", "ferry" => "on foot", "on foot" => "bus", "taxi" => "underground", "tram" => "bus", _ => "on foot" };
         static Node Views(IEnumerable<Node> pages) => Group("views", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. pages.Select(Later)]);
