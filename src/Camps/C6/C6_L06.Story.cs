@@ -8,13 +8,13 @@ public sealed partial class C6_L06
     static Node Sun(float x = -620) => Pic("☀️", x, 300, 420).Floating();
 
     // A cool box as high as Panda's legs.
-    static Node CoolBox(float x, string label = "") => Panel("cool box", x, -265, 460, 170, "#DFF1FF",
-        Flat("lid", 0, 70, 490, 40, "#8FCBF0", 18),
-        label == "" ? null : Text(label, 60, 0, -12, 430, weight: 800));
+    static Node CoolBox(float x) => Panel("cool box", x, -265, 460, 170, "#DFF1FF", Flat("lid", 0, 70, 490, 40, "#8FCBF0", 18));
 
     static Node Nearby(float size, params IEnumerable<IPiece?> pieces) => AsOne(pieces).Sized(size).At(0, 345 * size - 430);
 
     static Node Street(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
+
+    static Node IceCreamShop(Sprite shop, float x, float y, float size) => AsOne(Pic(shop, x, y, size), Text("Ice cream", size * .062f, x, y + size * .234f, size * .7f, color: "#D9483F", weight: 800));
 
     public Node V1() => Story(
         ([("panda", "It's so hot! I want an ice cream.")], Street(1.4f, 200,
@@ -22,18 +22,18 @@ public sealed partial class C6_L06
             Friend("panda", -330, Pose.Wave, 1.6f, -520).Feels(Feeling.Tired),
             Pic("💦", -60, 300, 200).Floating(), Pic("💭", 250, 160, 440).Floating().Comes(1.2f), Pic("🍦", 250, 170, 250).Floating().Comes(1.4f))),
         ([("panda", "Hello? … Oh no, the shop is closed!")], Street(1.5f, -200,
-            Pic(Closed, 360, 10, 1050),
+            IceCreamShop(Closed, 360, 10, 1050),
             Friend("panda", -400, Pose.Knock, 1.35f, -450).FacingRight().AtIt().Does(Pose.Cry, 2.4f))),
         ([("pip", "Come on! The next shop is open.")], Street(1.4f, 250,
-            Pic(Open, 460, 10, 1050),
+            IceCreamShop(Open, 460, 10, 1050),
             Friend("panda", -900, Pose.Run, 1.15f, -440).FacingRight().Moves(-560, -440, .2f, 1.2f),
             Friend("pip", -500, Pose.Run, 1.3f, -450).FacingRight().Moves(-130, -450, .2f, 1.2f).Does(Pose.Point, 1.6f))),
         ([("panda", "It's full! I can't get in.")], Street(1.6f, -250,
         [
-            Pic(Open, 330, 20, 1150),
+            IceCreamShop(Open, 330, 20, 1150),
             // They are squeezed behind the glass, and in the door.
-            Group("window", 105, -88, 470, 490, [new Mask { Radius = 12 }, Friend("🐮", -130, Pose.Stand, .9f, -250), Friend("🐷", 140, Pose.Stand, .9f, -260), Friend("🦁", 40, Pose.Stand, .85f, -480).Feels(Feeling.Effort)]),
-            Group("door", 627, -160, 330, 640, [new Mask { Radius = 8 }, Friend("bear", 40, Pose.Stand, 1.15f, -300), Friend("🐶", -50, Pose.Push, .9f, -330)]),
+            Group("window", 209, -158, 620, 320, [new Mask { Radius = 12 }, Friend("🐮", -210, Pose.Stand, .82f, -330), Friend("🐷", 210, Pose.Stand, .82f, -330), Friend("🦁", 0, Pose.Stand, .8f, -340).Feels(Feeling.Effort)]),
+            Group("door", 659, -257, 190, 436, [new Mask { Radius = 8 }, Friend("🐶", 0, Pose.Ears, .58f, -210).Feels(Feeling.Effort)]),
             Friend("panda", -600, Pose.Push, 1.3f, -470).FacingRight().AtIt().Feels(Feeling.Effort),
         ])),
         ([("🦁", "One for me, one for me, and one for me!")], Street(1.7f, 200,
@@ -68,10 +68,9 @@ public sealed partial class C6_L06
         ([(Driver, "Hey! You're sitting on my ice cream!")], Street(1.4f, 200,
             Pic("🚚", -560, -60, 800).Floating(),
             Friend(Driver, 20, Pose.Laugh, 1.25f, -450),
-            Nearby(1.3f, CoolBox(400, "Ice cream")),
-            Friend("panda", 560, Pose.Shrug, .8f, -200).Feels(Feeling.Shy))),
+            Nearby(1.3f, CoolBox(430), Pic("🍦", 290, -262, 150).Floating(), Friend("panda", 500, Pose.Sit, 1).Feels(Feeling.Shy)))),
         ([("panda", "Can I help you, please?")], Street(1.4f, -200,
-            Pic(Open, 560, 10, 1000),
+            IceCreamShop(Open, 560, 10, 1000),
             Friend("pip", -680, Pose.Eat, 1.1f, -430, "🍦").Feels(Feeling.Yummy),
             Friend("panda", -600, Pose.Carry, 1.4f, -460).FacingRight().Moves(-90, -460, .2f, 1.6f).Feels(Feeling.Happy))));
 
@@ -120,7 +119,7 @@ public sealed partial class C6_L06
     public Node V6()
     {
         // Its load is higher than the van itself.
-        static Node Van(float x, float y = -120, float size = .72f) => AsOne(
+        static Node Van(float x, float y = -140, float size = .68f) => AsOne(
             Pic("🧸", 40, 330, 170).Floating(), Pic("🛏️", 90, 235, 290).Floating(), Pic("🛁", 290, 240, 230).Floating(), Pic("🎸", 310, 380, 210).Floating(),
             Pic("🚚", 0, -80, 800).Floating()).Sized(size).At(x, y);
         (string Line, Node Page)[] told =

@@ -31,17 +31,21 @@ public sealed partial class C6_L06 : Lesson
     // A shop's front: its window at the left, its door at the right.
     static Node[] Shop(bool isOpen) =>
     [
-        Scenic.Box(0, -35, 590, 520, 14, "#5FA8EC", "#3F82CC"),
-        Scenic.Box(-125, -60, 290, 300, 12, isOpen ? "#FFF3CF" : "#E4E9F2", isOpen ? "#FFE0A0" : "#BCC7D8").Edged(16, "#FFFFFF"),
+        Near("shop front", 0, 0, 620),
         .. isOpen
-            ? [Pic("🍦", -200, 5, 130).Floating(), Pic("🍰", -60, 5, 130).Floating(), Scenic.Box(-125, -65, 270, 12, 0, "#C98E5C"), Pic("🧁", -195, -125, 120).Floating(), Pic("🍩", -55, -125, 110).Floating()]
-            : Enumerable.Range(0, 8).Select(i => Scenic.Box(-125, 66 - i * 36, 262, 10, 4, "#9FADC4")),
-        Scenic.Box(165, -100, 200, 380, 8, isOpen ? "#FFF3CF" : "#2F5FA8", isOpen ? "#FFD98A" : "#234A87").Edged(14, "#FFFFFF"),
-        .. isOpen
-            // Its door stands open to the street.
-            ? new Node[] { Scenic.Cut("M 0 0 L 92 -34 L 92 424 L 0 380 Z", 6, "#3F72C4", "#2A529B").At(240, 90), Pic("✅", 285, 20, 78).Floating() }
-            : [Scenic.Box(165, -20, 130, 130, 10, "#BFE0F7", "#8FC3E8"), Pic("❌", 165, -20, 110).Floating(), Scenic.Oval(235, -130, 28, 28, "#FFC93C")],
-        .. SideBySide(6, 100).Select((x, i) => Scenic.Box(x, 215, 100, 130, 22, i % 2 == 0 ? "#F0524B" : "#FFFFFF", i % 2 == 0 ? "#C9382F" : "#DCE6F0")),
+            ?
+            [
+                Scenic.Box(-72, -106, 368, 190, 8, "#FFF1C9", "#FFDD9A"), Scenic.Plank(-72, -110, 368, 12),
+                .. new Sprite[] { "🍦", "🍰", "🧁", "🍦", "🍩", "🍪", "🍰", "🧁" }.Select((good, i) => Pic(good, -202 + i % 4 * 87, i < 4 ? -57 : -155, 84).Floating()),
+                // Its door stands open to the street.
+                Scenic.Box(196, -165, 114, 260, 6, "#FFF3CF", "#FFD98A"),
+                Scenic.Cut("M 0 0 L 70 -22 L 70 286 L 0 260 Z", 4, "#C98552", "#9A6238").At(254, -35), Pic("✅", 290, -115, 58).Floating(),
+            ]
+            : new Node[]
+            {
+                Scenic.Box(-72, -106, 372, 194, 8, "#DCE3EE", "#AEBACD"), AsOne(Enumerable.Range(0, 8).Select(i => Scenic.Box(-72, -24 - i * 23, 360, 8, 4, "#94A3BC"))),
+                Scenic.Box(196, -110, 92, 96, 10, "#FFFFFF", "#E4E9F2"), Pic("❌", 196, -110, 76).Floating(),
+            },
     ];
 
     [ModuleInitializer]
@@ -87,10 +91,10 @@ public sealed partial class C6_L06 : Lesson
         [
             ("full", "The train is full. Fox is standing on one leg.", "There is no room for one more toe.", -420,
                 Page(Place.Station, AsOne(Carriage(0, "🐻", "🐼", "🐷", "🐮", "🐶", "🐱", "head of a frog", "🐵", "🐰", "🦁"),
-                    Scenic.Box(-160, 5, 600, 430, 24, "#FFF3CF", "#F2D08C"), Friend("🐷", -350, Pose.Shoulders, .68f, -208), Friend("🐮", 40, Pose.Shoulders, .68f, -208), Friend("fox", -160, Pose.Dance, .78f, -208).Feels(Feeling.Effort)).Sized(1.25f).At(-220, 0))),
+                    Scenic.Box(-160, 5, 620, 450, 24, "#FFF3CF", "#F2D08C").Edged(18, "#FFFFFF"), Scenic.Plank(-160, -205, 640, 34), Friend("🐷", -350, Pose.Shoulders, .68f, -208), Friend("🐮", 40, Pose.Shoulders, .68f, -208), Friend("fox", -160, Pose.Dance, .78f, -208).Feels(Feeling.Effort)).Sized(1.25f).At(-220, 0))),
             ("empty", "The next train is empty. Fox has fifty seats!", "All these seats are for Fox!", -200,
                 Page(Place.Station, AsOne(Carriage(0),
-                    Scenic.Box(-50, 50, 780, 260, 24, "#DDF4FF", "#B9DCF2"), Scenic.Box(-50, -62, 760, 70, 24, "#F2A93B", "#D98A22"), Friend("fox", -50, Pose.Sleep, .8f, -40).Feels(Feeling.Content)).Sized(1.25f).At(-140, 0))),
+                    Scenic.Box(-50, 50, 800, 280, 24, "#DDF4FF", "#B9DCF2").Edged(18, "#FFFFFF"), Scenic.Box(-50, -62, 760, 70, 24, "#F2A93B", "#D98A22"), Friend("fox", -50, Pose.Sleep, .8f, -40).Feels(Feeling.Content)).Sized(1.25f).At(-140, 0))),
             ("noisy", "The tunnel is noisy. Rabbit folds her ears.", "The train comes, and we all shout.", 0,
                 Page(Place.Mountains,
                     Pill("hill", -330, -330, 1500, 1300, "#6FB25A"),
@@ -135,11 +139,11 @@ public sealed partial class C6_L06 : Lesson
         static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 40, with);
         (string Line, string Word, string Place, string Reply, Vector2 Sign, Node Looks, Node[] Then)[] signs =
         [
-            ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.", new(120, 268),
+            ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.", new(120, 207),
                 Near(new(Place.Street), 200,
-                    [Pic(Open, 120, 20, 800), Scenic.Box(-46, -60, 370, 380, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -46, -60, 350).Floating(), Panda(-480, Pose.Stand, Feeling.Hungry)]),
+                    [Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -68, -104, 200).Floating(), Pic("🥐", 36, -110, 150).Floating(), Pic("🍞", 140, -104, 200).Floating(), Panda(-480, Pose.Stand, Feeling.Hungry)]),
                 [Pic("🥖", 440, 60, 300).Moves(-330, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f)]),
-            ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, 268),
+            ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, 207),
                 Near(new(Place.Street, Mood.Night), -200, Pic(Closed, 120, 20, 800), Panda(-480, Pose.Eyes, Feeling.Sad)),
                 [Pic("🧸", 560, -230, 300), Pic("💤", 640, 60, 230)]),
             ("There are a hundred birds in this tree, and there's no room for one more!", "full", "tree", "The tree is full. One bird sits on Fox.", new(-120, -160),
@@ -204,7 +208,7 @@ public sealed partial class C6_L06 : Lesson
 
     // Only crumbs are left on it.
     static Node UsedPlate(float x) => AsOne(
-        Pill("rim", x, -45, 190, 74, Color.White), Pill("middle", x, -43, 130, 44, "#DCE6F0"),
+        Scenic.Oval(x, -50, 200, 92, "#C3CEE2"), Scenic.Oval(x, -44, 200, 90, "#FFFFFF", "#DFE6F2"), Scenic.Oval(x, -42, 140, 56, "#DCE4F0", "#F4F7FC"),
         AsOne(new[] { (-30f, -40f), (5, -50), (32, -38) }.Select(at => Pill("crumb", x + at.Item1, at.Item2, 15, 11, "#A8682F"))));
 
     // Three words lie there with each question, and only one of them is true.
@@ -219,13 +223,13 @@ public sealed partial class C6_L06 : Lesson
                 [Furniture("open fridge", -740, -200, .88f), .. Penguins(0)],
                 [.. Penguins(.3f), Pic("🐟", -480, 330, 190).Floating().Moves(-640, 300, .1f, .6f), Pic("❄️", -560, 120, 130).Floating().Comes(.2f)]),
             ("cups", "quiet", "The cups are quiet. They have no spoons.", "They can't make a sound without their friends.", new(-380, 20), new(330, 230), new(-370, -170), 1.5f, new(-50, 47),
-                [Pic("☕", -450, 35, 230).Floating(), Pic("☕", -290, 15, 230).Floating()],
-                [.. new[] { -450f, -290 }.Select(x => Pic("🥄", x, 330, 200).Floating().Moves(x, 150, .1f, .5f))]),
+                [Pic("🍵", -465, 8, 185).Floating(), Pic("🍵", -290, 8, 185).Floating()],
+                [.. new[] { -465f, -290 }.Select(x => Pic("🥄", x, 330, 180).Floating().Moves(x, 140, .1f, .5f))]),
             ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(-20, 150), new(450, 560), new(-20, 350), 1.15f, new(580, 150),
                 [
                     Scenic.Box(-20, 185, 300, 450, 16, "#2B3F78", "#5A79B8").Edged(14, "#FFFFFF"),
                     Scenic.Cut("M 0 0 L 84 -30 L 84 480 L 0 450 Z", 8, "#FFFFFF", "#CFE9FB").At(-249, 410), Scenic.Cut("M 0 -30 L 84 0 L 84 450 L 0 480 Z", 8, "#FFFFFF", "#CFE9FB").At(125, 410),
-                    Pic("soup", -20, 0, 290).Floating(), .. new[] { (-90f, 250f), (50, 265), (-40, 170), (70, 170) }.Select(at => Pic("❄️", at.Item1, at.Item2, 90).Floating()),
+                    Pic("soup", -20, 22, 230).Floating(), .. new[] { (-90f, 250f), (50, 265), (-40, 170), (70, 170) }.Select(at => Pic("❄️", at.Item1, at.Item2, 90).Floating()),
                 ],
                 [Pic("⛄", -20, 130, 280).Floating().Comes(.1f), Pic("🧤", 110, 30, 170).Floating().Comes(.4f)]),
             ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!", new(395, 200), new(390, 260), new(395, 330), 1.15f, new(-400, 295),
@@ -258,8 +262,11 @@ public sealed partial class C6_L06 : Lesson
             new Node("pictures") { With = { part.cardTransList } }.Fill(),
             Named("lens", Lens.Of(1.08f, -20)))).Bare();
 
-        static IEnumerable<Node> Penguins(float hop) => new[] { 300f, 80, -135 }.Select((y, i) =>
-            hop == 0 ? Pic("🐧", -740, y, 215).Floating() : Pic("🐧", -740, y, 215).Floating().Wobbles(12, i * hop));
+        static IEnumerable<Node> Penguins(float hop) => Enumerable.Range(0, 9).Select(i =>
+        {
+            var penguin = Pic("🐧", -812 + i % 3 * 72, 258 - i / 3 * 218, 138).Floating();
+            return hop == 0 ? penguin : penguin.Wobbles(12, i % 4 * hop);
+        });
     }
 
     // A box of frogs, as Owl's theatre shows it.
@@ -295,8 +302,14 @@ public sealed partial class C6_L06 : Lesson
             return card;
         })];
         const float width = 1340, height = 790;
-        // Somebody else looks out each time.
-        var peeping = WithEachQuestion(new[] { "head of a frog", "🐷", "🐵", "🦁", "🐰", "🐮" }.Select((head, i) => AsOne(Pic(head, 0, i % 2 == 0 ? -140 : -60, 430).Floating().Turned(i % 3 * 14 - 14))));
+        // A bit of what was heard peeps out.
+        var peeping = WithEachQuestion(
+            AsOne(Pic("🎺", 0, -110, 400).Floating(), Pic("🎶", 20, 130, 190).Floating()),
+            AsOne(Pic("head of a frog", 0, 40, 230).Floating(), Pic("head of a frog", -95, -90, 230).Floating(), Pic("head of a frog", 95, -110, 230).Floating(), Pic("open-box", 0, -290, 430).Floating()),
+            Pic("📦", 0, -150, 430).Floating(),
+            AsOne(Pic("🌙", 0, -110, 290).Floating(), Pic("💤", 20, 90, 190).Floating()),
+            Pic("open-box", 0, -150, 440).Floating(),
+            AsOne(Pic("head of a frog", 0, 0, 290).Floating(), Pic("open-box", 0, -210, 440).Floating()));
         var theatre = Group("theatre", -235, 50, width + 60, height + 60,
             new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 },
             Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, peeping, Scenic.Stretched("scenery/velvet", -325, 0, 890, height + 90), Scenic.Stretched("scenery/velvet", 325, 0, 890, height + 90).Mirrored()]),
@@ -312,7 +325,7 @@ public sealed partial class C6_L06 : Lesson
                 "are,noisy", "The ducks are noisy. Do they need a teacher?", [Pic("🎶", -330, 225, 200), Pic("🎶", 100, 225, 200), Pic("🎵", 480, 225, 180)]),
             ("The shops …",
                 Page(new Backdrop(Place.Street, Mood.Night), Pic(Closed, -340, -30, 620), Pic(Closed, 340, -30, 620)),
-                "are,closed", "The shops are closed. The moon goes home.", [Pic("🌝", 0, 130, 380).Moves(90, 180, .1f, 1.5f), Pic("🧳", 230, 60, 210).Floating().Moves(320, 110, .1f, 1.5f)]),
+                "are,closed", "The shops are closed. The moon goes home.", [Pic("🌝", -90, 200, 240).Moves(20, 225, .1f, 1.5f), Pic("🧳", 60, 170, 130).Floating().Moves(170, 195, .1f, 1.5f)]),
             ("The bath …",
                 Page(Place.Bathroom, Pill("water", 0, -330, 1300, 130, "#8FD3FA"), Pic("🛁", 0, -110, 720), Pic("💦", -420, 90, 230), Pic("💦", 420, 90, 230)),
                 "is,full", "The bath is full. So is the floor!", [Pic("rubber-duck", 440, -280, 230), Pic("rubber-duck", -450, -280, 230)]),
@@ -370,7 +383,7 @@ public sealed partial class C6_L06 : Lesson
                 Page(Place.Bedroom, Pic("🧳", 0, -240, 400), Friend("rabbit", 0, Pose.SitOnTheGround, .66f, -90).Feels(Feeling.Effort)),
                 [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 105 + i / 8 * 50), -370 + i / 8 * 85, 150).Floating().Comes(i * .06f))]),
             ("The young birds can fly now.", "The nest is …", "empty", "It's empty. See you in spring!",
-                Page(Place.Forest, Scenic.Box(-390, 0, 230, 1200, 0, "#A87448", "#7E5232"), Pic("🪹", -60, -160, 620), Pic("🐦", 330, 150, 200), Pic("🐦", 560, -20, 230), Pic("🐦", 800, 110, 170)),
+                Page(Place.Forest, Scenic.Box(-390, 0, 230, 1200, 0, "#A87448", "#7E5232"), Scenic.Box(-90, -318, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -130, 560).Floating(), Pic("🐦", 330, 150, 200), Pic("🐦", 560, -20, 230), Pic("🐦", 800, 110, 170)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 40, 170)]),
             ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "It's closed. We can hear him laugh.",
                 Page(Place.Beach, Pic("🐚", -40, -60, 700), Pic("🦀", 150, 0, 330).Floating(), Pic("🚪", 150, -190, 360).Floating(), Friend("mouse", -480, Pose.Listen, .95f)),
