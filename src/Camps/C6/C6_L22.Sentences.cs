@@ -53,13 +53,14 @@ public sealed partial class C6_L22
         (string Word, Sprite Picture)[] words = [("borrow", Borrow), ("comic", Comic), ("library card", LibraryCard), ("bring back", BringBack), ("whisper", Whisper), ("the library", Library)];
         var part = new C6_L22_V3();
         Node nameless = Friend("jun", -640, Pose.Point, 1.2f, -300).FacingRight(), back = Rabbit(-560, Pose.Hold, 1.05f, -270, "📕").FacingRight(), red = Pic("📕", -120, 160, 480).Floating();
-        var closed = Pic("🔒", -120, 130, 230).Floating();
+        Node closed = Pic("🔒", -120, 130, 230).Floating(), cake = Pic("🧁", 430, 40, 240).Floating(), dragon = Pic(DragonBook, 20, 190, 560).Floating();
         static Node Cats(Sprite cat, float size) => AsOne(new[] { (-145, 118), (145, 118), (-145, -88), (145, -88) }.Select(at => Pic(cat, at.Item1 - 170, at.Item2 - 100, size).Floating()));
         (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Can I [borrow] this dragon book for a week?",
-                Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), Pic(DragonBook, 20, 190, 560).Floating(), Pic("🧁", 430, 40, 240).Floating()),
-                [Pic("🔥", 200, 230, 300).Floating().Moves(430, 230, .2f, .7f).Wobbles(8, 1)], "Yes, but don't feed it."),
+                Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), dragon, cake),
+                // Its cover is empty now.
+                [Gone(cake), Gone(dragon), Box(12, 190, 372, 478, 24, "#E5484D"), Pic("🐉", 40, 200, 200).Floating().Moves(370, 130, .1f, .8f).Grows(2.1f, .1f, .8f), Pic("speech Yum!", 330, 420, 300).Floating().Comes(1)], "Yes, but don't feed it."),
             ("There's no talking in [the library].",
                 Quiet(1.9f, -200, Friend("mei", -430, Pose.Hush, 1.3f, -300), Clock(3, 0, 230, 160, 460)),
                 [Says("Tick!", 260, 440, 380)], "Only the clock may talk."),
@@ -160,7 +161,16 @@ public sealed partial class C6_L22
                 Near(new(Place.Classroom), 200, Until(Friend("jun", -180, Pose.Hold, 1.05f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.05f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.05f, -60, DragonBook), Owl(340, Pose.Wave, 1.05f, -60)))));
         // The letters are books that stand in a low bookcase.
         foreach (var (name, y) in new[] { ("slot", -136f), ("card", -282) }) (scene[name].Position, scene[name].Scale) = (new(60, y), new(1.02f));
-        scene.Add(AsOne(Box(60, -212, 1480, 310, 20, "#8A5A3C", "#6B4330"), Plank(60, -212, 1480, 24, "#C98E5C"), Plank(60, -360, 1480, 24, "#C98E5C"))).Index = 1;
+        Color[] covers = ["#FF9CAB", "#8CC6FF", "#FFDB70", "#9BE0A3", "#CDA9F5"];
+        foreach (var (i, letter) in scene.Get<C6_L22_V7>()!.dragItemList.Index())
+            foreach (var cover in letter.AllBelow<Shape>(hidden: true).Where(shape => shape.Color == Color.White)) cover.Color = covers[i * 2 % 5];
+        // Others fill it up.
+        scene.Add(AsOne(
+        [
+            Box(60, -212, 1500, 316, 20, "#D9A26B", "#B97B4B"), Box(60, -138, 1440, 136, 8, "#9A6238", "#A8703F"), Box(60, -286, 1440, 136, 8, "#9A6238", "#A8703F"),
+            .. new[] { -634, -578, -522, -466, 586, 642, 698, 754 }.Select((x, i) => Box(x, -144 - i % 3 * 5, 52, 124 - i % 3 * 10, 8, covers[i % 5].Darker(.12f))),
+            Box(-634, -290, 52, 126, 8, covers[3].Darker(.12f)), Box(754, -294, 52, 116, 8, covers[1].Darker(.12f)),
+        ])).Index = 1;
         return scene;
     }
 
@@ -169,8 +179,9 @@ public sealed partial class C6_L22
     {
         (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)],
             second = [("bring back", BringBack), ("library card", LibraryCard), ("shelf", "empty shelf"), ("page", "📄")];
-        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Evening), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#3A154E78", 0).Floating(), Pic("soft light", -170, 60, 1900).Floating().Shining(), .. with]);
-        static Node Asleep(float x, float size, float y = -300) => AsOne(Owl(x, Pose.SitOnTheGround, size, y).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, y + 410 * size, 140 * size).Floating());
+        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#1A2C7898", 0).Floating(), Moonbeam(), .. with]);
+        static Node Moonbeam() => new() { Pivot = new(0, 1), Position = new(-560, 540), With = { new Form("M 0 0 L 420 0 L 900 1080 L 200 1080 Z", "#CFE2FF26") { Touchable = false } } };
+        static Node Asleep(float x, float size, float y = -300) => AsOne(Pic("soft light", x, y + 230 * size, 900 * size).Floating().Shining(), Owl(x, Pose.SitOnTheGround, size, y).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, y + 410 * size, 140 * size).Floating());
         static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 1100).Floating().Shining(), Plank(x, y - 140, 300, 30, "#C98E5C"), Pic("lamp", x, y, 260).Floating().Shining());
         // What an answer changes or takes away.
         Node lamp = Lamp(330, -60), sneezing = Friend("bear", -420, Pose.Sneeze, 1.25f, -300), awake = Owl(280, Pose.SitOnTheGround, 1.75f, -300).Feels(Feeling.Angry),
