@@ -119,18 +119,17 @@ public sealed partial class C6_L22
 
     public Node V5()
     {
-        static Node Half(Place place, float x) => Group("half", x, 0, 1000, World.Height, new Mask(), Landscape(new(place), 1.3f, 0, 40));
         // Two things for each page, and who or what gets them.
         (Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size)[] Things, string One, string Other)[] pages =
         [
             (Quiet(1.5f, 200, Mouse(-60, Pose.Explain, 1.6f, -450), Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260), ("comic", Comic, "bag", 560, -110, 300)],
                 "Mouse has her card.", "Now she can take the comic home."),
-            (Quiet(1.6f, -200,
-                Half(Place.Kitchen, -480), Half(Place.Airport, 520), Box(20, 0, 120, World.Height, 0, "#F7E6C8", "#E8CFA6"), Box(-46, 0, 12, World.Height, 0, "#B98C5A"), Box(86, 0, 12, World.Height, 0, "#B98C5A"),
-                Plank(-210, 105, 290, 30), Plank(720, -140, 340, 30), Panda(-480, Pose.Cook, 1, -440).Feels(Feeling.Hungry), Friend("snail", 360, size: 1.1f, y: -440), Pic("🧳", 720, -300, 300), Pic("✈️", 360, 330, 330).Floating()),
-                [("cookbook", Cookbook, "kitchen shelf", -210, 250, 270), ("atlas", Atlas, "travel shelf", 720, 20, 290)],
-                "The cookbook stands with the soup.", "And the atlas travels with the plane."),
+            // One stays and cooks, the other has packed.
+            (View(new(Place.Kitchen), 1.5f, -200, 40,
+                Plank(-130, 125, 330, 30), Panda(-440, Pose.Cook, 1.2f, -440).Feels(Feeling.Hungry), Friend("snail", 310, size: 1.5f, y: -440), Pic("🧳", 740, -250, 420)),
+                [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280), ("atlas", Atlas, "suitcase", 740, 85, 320)],
+                "The cookbook stands with the soup.", "And the atlas travels with Snail."),
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
                 [("quiet sign", QuietSign, "door", -260, 130, 300), ("clock", "clock 3:00", "wall", 330, 230, 330)],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
