@@ -67,14 +67,14 @@ public sealed partial class C9_L19
     // Feet stand above the words.
     const float High = -90;
 
-    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, Group("there", 0, Ground - 1.1f * High, 0, 0, with).Sized(1.1f));
+    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, Group("there", -190, Ground - 1.1f * High, 0, 0, with).Sized(1.1f));
 
     public Node V5()
     {
         (string Before, string[] Words, Node Page, Node Helped, string Then, string Hint)[] asked =
         [
             ("Panda has a thermometer. He's", ["unlock", "unwell", "untidy"],
-                Up(Place.Hospital, Friend("panda", 0, Pose.SleepInBed, 1, High), Pic("🌡️", 560, 160, 360).Floating()),
+                Up(Place.Hospital, Friend("panda", 0, Pose.SleepInBed, 1, High), Pic("🌡️", 230, 330, 330).Floating()),
                 Up(Place.Hospital, Friend("panda", -60, Pose.Hold, .9f, High, "soup").Feels(Feeling.Happy), Pic("💐", 460, 60, 330).Comes(.4f)), "Get well soon, Panda!", "No, look at his red nose."),
             ("This ladder has a broken step. It's", ["unsafe", "unhappy", "unkind"],
                 Up(Place.Garden, Pic(Unsafe, 160, 200, 620), Friend("grandpa", -380, Pose.PointUp, .85f, High)),
@@ -86,7 +86,7 @@ public sealed partial class C9_L19
                 Up(Place.Street, Friend("mouse", -200, Pose.Cry, 1.3f, High, wears: "👒"), Friend("zarir", 330, Pose.Laugh, .85f, High)),
                 Up(Place.Street, Together("zarir", Pose.Hug, "mouse", 0, .95f, High)), "And then they said sorry.", "No. Would you like that?"),
             ("Fox missed his bus again. He's", ["unwell", "unfair", "unlucky"],
-                Up(Place.Street, Pic("🚌", 560, 120, 520).Moves(1300, 120, 1, 3), Rained(-330, Pose.Shout, .68f, High)),
+                Up(Place.Street, Pic("🚌", 110, 110, 460).Moves(1300, 120, 1, 3), Rained(-330, Pose.Shout, .68f, High)),
                 Up(Place.Street, Friend("fox", -420, Pose.Cheer, .85f, High), Pic("🚌", 1400, 120, 560).Moves(260, 120, 0, 1.4f), Pic(Un, 260, 420, 200).Floating().Comes(1.4f)), "Here's another bus, Fox!", "No, he has no fever."),
         ];
         var means = Words.ToDictionary(w => w.Text, w => w.Picture);
@@ -101,10 +101,10 @@ public sealed partial class C9_L19
             yesClip = Spoken("Unbelievable!"),
             data = [.. asked.Select((a, i) => new C9_L19_V5_Data
             {
-                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page.With(Pic(Un, -740, 270, 250).Floating().Wobbles(14, .4f).Wobbles(14, 1.4f))),
-                    // What each word means hangs beside it.
-                    AsOne(a.Words.Select((word, at) => AsOne(Oval(535, 318 - at * 151, 150, 150, Color.White), Pic(means[word], 528, 318 - at * 151, 138).Floating()))),
-                    Later(Named("right", book.Picture(a.Helped.With(Pic(Un, -740, 270, 250).Floating().Moves(-1400, 800, .3f, 1.2f))))), book.Paper())),
+                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page.With(Pic(Un, -790, 280, 180).Floating().Wobbles(14, .4f).Wobbles(14, 1.4f))),
+                    // What each word means is seen on a card beside it.
+                    AsOne(a.Words.Select((word, at) => AsOne(Box(486, 337 - at * 238, 226, 222, 36, Color.White), Pic(means[word], 486, 337 - at * 238, 200).Floating()))),
+                    Later(Named("right", book.Picture(a.Helped.With(Pic(Un, -790, 280, 180).Floating().Moves(-1400, 800, .3f, 1.2f))))), book.Paper())),
                 txt = a.Before,
                 s_words = a.Words,
                 drag_num = right[i],
@@ -114,7 +114,7 @@ public sealed partial class C9_L19
                 wrong_sound = Spoken(a.Hint),
                 sound = Spoken($"{a.Before} {a.Words[right[i]]}. {a.Then}"),
             })],
-            m_Input = WordsAside(new C9_L19_V5_Idx()),
+            m_Input = Fraction(WordsAside(new C9_L19_V5_Idx()), .815f, .27f, .99f, .93f),
             s_parent = new Node("words").Fill(),
             stateText = Later(Fraction(Text("", 62, 0, 0, 0, weight: 800), .5f, y - height / 2, .95f, y + height / 2)),
             stateText1 = Fraction(Text("", 64, 0, 0, 0, align: Align.Right, weight: 800), .06f, y - height / 2, .62f, y + height / 2),
@@ -150,18 +150,18 @@ public sealed partial class C9_L19
         (string Line, string Thing, Sprite Picture, Place Where, Node Before, Node After)[] asked =
         [
             ("The room is untidy. What do we need?", "broom", "🧹", Place.LivingRoom,
-                // On the sofa, on the shelf, on the floor and on Mum.
-                AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried), .. new[] { (-780, 190, 70), (-600, 110, -40), (-420, 0, 160), (140, 10, -110), (330, 40, 30), (510, 0, 100), (740, 410, -10), (690, 130, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Floating().Turned(s.Item3))]),
+                // On the sofa, in a heap on the floor, and on Mum.
+                AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried), .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Floating().Turned(s.Item3))]),
                 AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230).Floating())),
             ("Bear is unhappy. What does he like?", "honey", "🍯", Place.Forest,
-                AsOne(Friend("bear", 0, Pose.Cry, .95f, High)), AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy), Pic("🐝", 330, 330, 190).Floating().Moves(-330, 380, .1f, 2))),
+                AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🥦").Feels(Feeling.Cries), Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦")), AsOne(Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦"), Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy), Pic("🐝", 330, 330, 190).Floating().Moves(-330, 380, .1f, 2))),
             ("Panda is unwell. What is hot and good for him?", "soup", "soup", Place.Bedroom,
                 AsOne(Friend("panda", 0, Pose.SleepInBed, 1, High)), AsOne(Friend("panda", 0, Pose.Hold, .95f, High, "soup").Feels(Feeling.Happy), Pic("❤️", 260, 380, 170).Floating().Comes(.4f))),
             ("Nine pieces and one piece: that's unfair! What cuts the cake again?", "knife", "🔪", Place.Kitchen,
                 AsOne(Friend("bear", -430, Pose.Stand, .9f, High).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shoulders, 1.2f, High).Feels(Feeling.Angry), TableEdge(40, "#FF9F9F"), NineAndOne(60, -290, 480, 150)),
                 AsOne(Friend("bear", -330, Pose.Eat, .9f, High, "🍰"), Friend("mouse", 330, Pose.Eat, 1.25f, High, "🍰"))),
-            ("Poor unlucky Fox! What helps him?", "umbrella", "☂️", Place.Garden,
-                Rained(0, Pose.Shoulders, .72f, High), AsOne(Pic("🌧️", 0, 470, 260).Floating(), Friend("fox", 0, Pose.Shelter, .72f, High), Pic("🌷", -380, 10, 230).Comes(.3f), Pic("🌻", 380, 20, 250).Comes(.6f))),
+            ("Poor unlucky Fox! What helps him?", "umbrella", "☂️", Place.Zoo,
+                AsOne(Friend("🐘", -460, Pose.Cheer, 1.3f, High), Friend("fox", 160, Pose.Shoulders, .85f, High).Feels(Feeling.Sad), Pic("💦", -110, 390, 230).Floating(), Pic("💦", 130, 420, 280).Floating().Wobbles(14, .3f)), AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460).Floating())),
         ];
         string[] lead = ["The un is asleep.", "Quick, let's make everything good again!"];
         var part = new BasketHoldingPart
@@ -235,13 +235,15 @@ public sealed partial class C9_L19
                 int[] two = [i, Array.FindIndex(shows, other => other.Word == show.Other)];
                 if (i % 2 == 1) Array.Reverse(two);
                 // The right word is now the upper one and now the lower one, and so it is with the pictures.
-                var page = View(new(show.Where, show.Hour), 1.4f, i * 130 - 200, 50, new SetsTheStage
+                var (here, there) = (shows[two[i / 2]], shows[two[1 - i / 2]]);
+                // Each of the two is at home in its own half.
+                var page = View(new(here.Where, here.Hour), 1.4f, i * 130 - 200, 50, Group("half", 615, 0, 690, World.Height, new Mask(), Landscape(new(there.Where, there.Hour), 1.3f, 0, 50)), Box(270, 0, 18, 1100, 0, Color.White), new SetsTheStage
                 {
                     all = [.. words, .. actors],
                     now = [words[two[0]], words[two[1]], actors[two[i / 2]], actors[two[1 - i / 2]]],
                     places = [new(-690, -10), new(-690, -200), new(-60, -90), new(600, -90)],
                 });
-                return Shown(i, show.Where == Place.Bedroom ? page.Bare() : page);
+                return Shown(i, page.Bare());
             }),
             part.sparkle,
             AsOne(new WaitsForAll { Cards = part.cardTransList }),
@@ -261,6 +263,7 @@ public sealed partial class C9_L19
         {
             ("🪁", -700, 330, 260, 60), ("👕", -640, -90, 270, 120), ("🚂", -460, -60, 290, 180), ("🧩", -330, -150, 190, 30), ("🧸", -200, -60, 320, 150), ("🧦", -60, 110, 200, -70), ("⚽", 40, -110, 220, 0), ("👖", 200, -80, 270, -100), ("🎈", 330, 270, 230, 20),
         }.Select(t => Pic(t.Toy, t.X, t.Y, t.Size).Floating().Turned(t.Turn)));
+        static Node Sofa() => Pic("🛋️", -530, 60, 680).Floating();
         // The little un comes with every word, but for the last one.
         static Node On(Place place, Node before, params Node[] after) => View(new(place, place switch { Place.Street or Place.Garden => Mood.Evening, Place.Kitchen => Mood.Night, _ => Mood.Day }), 1.3f, 0, 130, Until(before, place == Place.Garden ? after : [.. after, Pic(Un, 900, 460, 230).Floating().Moves(250, 380, .1f, .6f).Wobbles(20, .9f)]));
         (string Told, string Before, string After, string Answer, string Others, Node Page, string Then)[] asked =
@@ -272,7 +275,7 @@ public sealed partial class C9_L19
             ("Her home looks like a box of toys after a storm.", "It's", "", "untidy", "unkind, unlucky",
                 On(Place.Bedroom, Toys(), Toys(), Friend("mei", -260, Pose.Lie, 1, 70).Floating().Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
             ("The holiday is over.", "Who wants to", "the suitcase?", "unpack", "unlucky, unwell",
-                On(Place.Room, AsOne(Friend("mei", -480, Pose.Think, 1, feet), Pic("🧳", 60, 0, 480)), Friend("mei", -700, Pose.Run, 1, feet).Moves(-1300, feet, .3f, 1), Pic("🧳", 60, 0, 480).Trembles()), "Who wants to unpack the suitcase? Nobody!"),
+                On(Place.Room, AsOne(Sofa(), Friend("mei", -330, Pose.Think, 1, feet), Pic("🧳", 190, 0, 480)), AsOne(new[] { "fox", "mei", "pip" }.Select((who, i) => Friend(who, i * 190 - 720, Pose.Stand, .78f, feet + 50).Floating())), Sofa(), Pic("🧳", 190, 0, 480).Trembles()).Bare(), "Who wants to unpack the suitcase? Nobody!"),
             ("His head is hot, and he wants no cake.", "He's", "", "unwell", "unsafe, unpack",
                 On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake waits."),
             ("Nine sweets for one child, and none for the other.", "That's", "", "unfair", "unlock, untidy",

@@ -149,10 +149,10 @@ public sealed partial class C9_L19 : Lesson
             un < 0 ? null : Pic(Un, 760, 420, 230).Floating().Moves(-width / 2 - 70, 22, un, .7f).Wobbles(16, un + 3.6f).Wobbles(16, un + 4.6f).Wobbles(16, un + 5.6f));
     }
 
-    // They lie as they fall: one upon the other.
+    // They fall upon one another: a high heap, and a low one.
     static IEnumerable<Node> Socks(float at, float floor = -300) =>
-        new (float X, float Up, float Size, float Turn)[] { (-800, 130, 210, 70), (-600, 30, 260, -110), (-420, 90, 200, 150), (-170, 0, 250, 100), (60, 40, 210, -60), (250, -10, 280, 190), (480, 60, 220, 40), (640, 110, 210, -80), (800, 20, 250, 120) }
-            .Select((sock, i) => Pic(Washing(i), sock.X, 680, sock.Size).Floating().Moves(sock.X, floor + sock.Up, at + i * .1f, .5f).Turns(sock.Turn, at + i * .1f, .5f));
+        new (float X, float Up, float Size, float Turn)[] { (400, 0, 270, 70), (560, -20, 280, -20), (730, 0, 270, 110), (-800, -10, 260, 40), (-640, -20, 260, -70), (480, 110, 260, 160), (650, 120, 270, -40), (-720, 90, 250, 20), (570, 220, 250, 80) }
+            .Select((sock, i) => Pic(Washing(i), sock.X, 680, sock.Size).Floating().Moves(sock.X, floor + sock.Up, at + i * .05f, .4f).Turns(sock.Turn, at + i * .05f, .4f));
 
     // The cloud is his own, and it goes wherever he goes.
     static Node Rained(float x, Pose pose = Pose.Shoulders, float size = .9f, float y = -400, float at = 0) => AsOne(
@@ -170,7 +170,7 @@ public sealed partial class C9_L19 : Lesson
         ([("mouse happy", "Un! Un! Un!")],
             Indoors(1.5f, Friend("mouse", -560, Pose.PointUp, 1.6f, -440), Pic(Un, 1100, 360, 720).Floating().Moves(250, 60, .1f, .9f).Moves(160, -20, 1.1f, .5f).Moves(270, 60, 1.7f, .5f))),
         ([("mum surprised", "Untidy! Where do all these socks come from?")],
-            View(new(Place.Bedroom), 1.4f, 200, 60, [Friend("mum", -330, Pose.Shrug, 1.4f, -480), Board("TIDY", 420, 300, un: .2f), Pic("🧦", -330, 700, 260).Floating().Moves(-330, 420, .8f, .4f), .. Socks(1)])),
+            View(new(Place.Bedroom), 1.4f, 200, 60, [Pic("🛏️", 480, -90, 900), Friend("mum", -230, Pose.Shrug, 1.35f, -480), Board("TIDY", 480, 380, un: .2f), Pic("🧦", -230, 700, 260).Floating().Moves(-230, 400, .8f, .4f), .. Socks(.4f, -340)]).Bare()),
         ([("bear cries", "I'm unhappy, and I don't know why!")],
             View(new(Place.Bathroom), 1.4f, -200, 60, Oval(60, -340, 1500, 190, "#A9DEFF", "#6FBEF0"), Friend("bear", -60, Pose.Cry, 1.35f, -400), Board("HAPPY", -600, 190, un: .2f), Friend("mouse", 620, Pose.Row, 1.1f, -400))),
         ([("fox sad", "My own cloud? That's unlucky!")],
@@ -310,7 +310,7 @@ public sealed partial class C9_L19 : Lesson
         ("Un, un, un, I fly around!",
             View(new(Place.Meadow), 1.3f, 0, 60, Friend("bear", -600, Pose.PointUp, 1.25f, -420), Friend("pip", 620, Pose.Jump, 1.4f, -420), Pic(Un, -300, 60, 620).Floating().Moves(200, 200, .2f, 1.2f).Moves(0, 60, 1.6f, 1))),
         ("Tidy socks fall on the ground!",
-            View(new(Place.Party), 1.3f, 0, 60, [Friend("mum", -330, Pose.Head, 1.35f, -420), Friend("fox", 480, Pose.Dance, 1.2f, -420), Pic("🧦", 480, 700, 230).Floating().Moves(480, 430, .8f, .4f), .. Socks(.4f)])),
+            View(new(Place.Party), 1.3f, 0, 60, [Friend("mum", -330, Pose.Head, 1.35f, -420), Friend("fox", 480, Pose.Dance, 1.2f, -420), Pic("🧦", 480, 700, 230).Floating().Moves(480, 310, .8f, .4f), .. Socks(.2f)])),
         ("Put me on lock, and the door says hello!",
             AtTheDoor(Pic("🙂", 330, 60, 330).Floating().Comes(1), Pic("👋🏻", 560, -30, 200).Floating().Comes(1.3f).Wobbles(20, 1.5f), Friend("jun", -420, Pose.Wave, 1.35f, -420), Pic(Un, 30, 330, 260).Floating().Moves(100, 330, .2f, 1))),
         ("Put me on happy? No, no, no!",
