@@ -98,6 +98,17 @@ public sealed partial class C2_L24
         Thumb(1300, 900, .8f, -145).Moves(900, 480, 1, .6f),
         Box(0, 0, World.Width, World.Height, 0, Color.White).Appears(3.6f).Leaves(3.75f).Sounds("fx:pop", 3.6f)));
 
+    static Node Towel(float x, float y) => AsOne(
+        Cut("M -560 170 L -420 -170 H 420 L 560 170 Z", 0, "#FFFFFF", "#E6F1F8").At(x, y),
+        AsOne(new[] { -3, -1, 1, 3 }.Select(i => Cut($"M {i * 160 - 80} 170 L {i * 120 - 60} -170 H {i * 120 + 60} L {i * 160 + 80} 170 Z", 0, "#5CC8F2", "#3AA5D8").At(x, y))));
+
+    static Node LiesFlat(float x, float y, params Node[] things)
+    {
+        var flat = Group("flat", x, y, 0, 0, things);
+        flat.Scale = new(1, .72f);
+        return flat;
+    }
+
     public Node V2() => PhotoWall("panda", Place.Beach, [Words[0] with { Question = "I have a photo of my cat. Where is it?" }, .. Words[1..]],
         (FromNear(View(new(Place.Garden), 1.4f, -100, 60,
             Friend("🐈", 40, Pose.Cheer, 1.35f, -340),
@@ -107,10 +118,11 @@ public sealed partial class C2_L24
                 Friend("🐈", -300, Pose.Hold, 1.7f, -430, "📷").FacingRight(), Friend("panda", 420, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs))),
         // The wind brings them.
         (FromNear(View(new(Place.Beach), 1.2f, 0, 60,
-            Near("blanket", 60, -330, 1000),
-            Pic(RedAlbum, 60, -160, 680).Floating(),
-            Pic(Snapshot("boat"), 900, 300, 230).Moves(219, -150, .1f, .9f).Turns(-350, .1f, .9f).Floating(),
-            Pic(Snapshot("panda"), 700, 420, 230).Moves(-99, -150, .1f, 1.1f).Turns(-375, .1f, 1.1f).Floating())),
+            Towel(60, -250),
+            LiesFlat(60, -225,
+                Pic(RedAlbum, 0, 0, 680).Floating(),
+                Pic(Snapshot("boat"), 840, 600, 230).Moves(159, 10, .1f, .9f).Turns(-350, .1f, .9f).Floating(),
+                Pic(Snapshot("panda"), 640, 720, 230).Moves(-159, 10, .1f, 1.1f).Turns(-375, .1f, 1.1f).Floating()))),
             "Mouse! My album isn't your bed.", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60,
                 Pic(RedAlbum, 0, -130, 1050).Floating(), Friend("mouse", 0, Pose.Sleep, 1.2f, -60).Floating().Meant(), Pic("💤", 330, 330, 230).Floating().Comes(.4f))),
         // She looks at herself.

@@ -8,7 +8,7 @@ public sealed partial class C2_L24
     public Node V6() => SaveTheShip(
     [
         new("hat", "🎩", "", "Spell the word hat."),
-        new("pet", "🐶", "", "Now spell the word pet."),
+        new("pet", WithPets, "", "Now spell the word pet."),
         new("sun", "🌞", "", "And spell the word sun."),
     ]).Lying(AsOne(
         Landscape(new(Place.Bathroom) { Without = Furnishing.All }, 1.4f, 0, -60),

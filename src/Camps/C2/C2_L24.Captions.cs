@@ -11,26 +11,26 @@ public sealed partial class C2_L24
         [
             ("It's cold on the …", "train", "🚂", "train", Landscape(new(Place.Station, Mood.Snow), 1.25f, 0, 60)),
             ("Fox likes his …", "soup", "soup", "soup", Landscape(new(Place.Kitchen), 1.25f, 0, 60)),
-            ("Who is it? It's a …", "clown", "🤡", "clown", Landscape(new(Place.Circus), 1.25f, 0, 60)),
+            ("Who is it? It's a …", "clown", InPhoto("clown"), "clown", Landscape(new(Place.Circus), 1.25f, 0, 60)),
             ("The little bird is playing …", "chess", "chessboard", "chess", Landscape(new(Place.Park), 1.25f, 0, 60)),
             ("Our house is in a …", "tree", "🌳", "tree house", Landscape(new(Place.Forest, Mood.Evening), 1.25f, 0, 60)),
             ("Panda is playing the …", "piano", "🎹", "panda", Landscape(new(Place.Theatre), 1.25f, 0, 60)),
             ("Mouse has a little …", "boat", "⛵", "boat", Landscape(new(Place.Sea, Mood.Evening), 1.25f, 0, 60)),
             ("The snail is under the …", "sunflower", "🌻", "snail", Landscape(new(Place.Garden, Mood.Night), 1.25f, 0, 60)),
             ("This is a photo of my …", "cat", "🐈", "cat", Landscape(new(Place.LivingRoom), 1.25f, 0, 60)),
-            ("It's moving! Who's dancing? It's …", "Fox", "🦊", "dance", Landscape(new(Place.Party), 1.25f, 0, 60)),
+            ("It's moving! Who's dancing? It's …", "Fox", Doing("fox", Pose.Wave), "dance", Landscape(new(Place.Party), 1.25f, 0, 60)),
         ];
         int[] order = [4, 8, 1, 6, 3, 9, 0, 7, 2, 5];
-        var photo = Pic(Snapshot(pages[0].Photo), -500, 20, 830,
-            new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .35f, charSprites = [Snapshot("dance"), Snapshot("dance then")] }).Turned(3).Floating();
-        var (line, gap) = (Text("", 66, 0, 70, 860, 130, weight: 800), Text("", 84, 0, 0, 460, 130, Color.Orange, weight: 800));
+        var photo = Pic(InPhoto(pages[0].Photo), -500, 90, 940,
+            new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .35f, charSprites = [InPhoto("dance"), InPhoto("dance", then: true)] }).Floating();
+        var (line, gap) = (Text("", 76, -290, -446, 1200, 130, weight: 800), Text("", 84, 0, 0, 460, 130, Color.Orange, weight: 800));
         var part = new C2_L24_V5
         {
             questionImg = photo.Get<Picture>(),
             extraText = line.Get<Label>(),
             putText = gap.Get<Label>(),
-            spriteList = [.. pages.Select(p => Snapshot(p.Photo))],
-            thenList = [.. pages.Select(p => Snapshot($"{p.Photo} then"))],
+            spriteList = [.. pages.Select(p => InPhoto(p.Photo))],
+            thenList = [.. pages.Select(p => InPhoto(p.Photo, then: true))],
             problems = [.. pages.Select(p => new Question
             {
                 _questionText = p.Line,
@@ -38,15 +38,18 @@ public sealed partial class C2_L24
                 _answer = p.Gap,
             })],
             items = [.. order.Select(i => new TapItem { _identifier = pages[i].Gap, sprites = [pages[i].Picture] })],
-            itemObjs = [.. order.Select((page, i) => ItemNode(pages[page].Gap, 270, 250, 150 + i % 3 * 290, i < 3 ? -150 : -2000))],
+            itemObjs = [.. order.Select((page, i) => ItemNode(pages[page].Gap, 330, 330, 90 + i % 3 * 310, i < 3 ? -180 : -2000))],
         };
+        foreach (var item in part.itemObjs) (item.Get<Shape>()!.Color, item.Get<Shape>()!.Shadow) = (Color.Clear, 0);
         return On(Place.Library, Scene(part,
         [
             WithEachQuestion(pages.Select(p => p.Where)),
             photo,
-            Panel("sentence", 440, 190, 920, 290, "#FFF6E0",
-                line,
-                Group("gap", 0, -62, 500, 130, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap)),
+            // It is written on the photo's white rim.
+            Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(36, "#FFFDF6"),
+            Box(0, -450, World.Width, 180, 0, "#FFFDF6"),
+            line,
+            Group("gap", 610, -446, 500, 130, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap),
             .. part.itemObjs,
             FewAtOnce.Of(part.itemObjs, atOnce: 3),
         ]));

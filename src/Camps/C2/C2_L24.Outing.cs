@@ -8,7 +8,8 @@ public sealed partial class C2_L24
 {
     public Node V8()
     {
-        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
+        // The thumb comes before everything else.
+        static Node At(Place place, Mood hour, float x, Node left, Node asked, Node right) => View(new(place, hour), 1.4f, x, 60, left, right, asked);
         static Node Plays(string who, float x, Pose pose, float size = .85f) => Friend(who, x, pose, size, Foot).AtIt();
         static Node Person(string name, Node who, float x) => Spot(name, x, -190, 360, 500, who);
         static Node Main(string name, Node waits, params IEnumerable<IPiece?> then) => Spot(name, 200, -120, 600, 640, waits, then);

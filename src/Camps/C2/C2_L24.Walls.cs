@@ -37,13 +37,13 @@ public sealed partial class C2_L24
             ("The little bird is playing chess.", "chess"),
             ("Our tree house! It's my favourite photo.", "tree house"));
         (part.firstObj, part.secondObj, part.cursorObj) = (scene["train"], scene["panda"], scene.Add(Later(Finger())));
-        // While a hand shows how it goes, all of them are seen.
-        foreach (var photo in part.cardTransList.Except([part.firstObj, part.secondObj])) photo.Nearer(1.7f);
+        // All of them are seen from the start.
+        scene.Remove(scene.Get<Approach>()!);
         return scene;
 
         // Who is found goes on with what he did, and something comes out.
         static Node Hung(string what, Sprite leaves, float x, float y, float size, float turned) => Spot(what, x, y, size, size,
-            Pic(Snapshot(what), x, y, size).Turned(turned).Floating(),
+            Pic(Snapshot(what), x, y, size).Turned(turned).Floating().Shining(),
             Photo(what, x, y, size, then: true).Turned(turned).Wobbles(5, .1f).Wobbles(4, .8f),
             Pic(leaves, x + size * .3f, y + size * .2f, size * .3f).Moves(x + size * .5f, y + size * .45f, .2f, 1.2f).Floating());
     }

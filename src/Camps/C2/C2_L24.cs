@@ -32,9 +32,11 @@ public sealed partial class C2_L24 : Lesson
 
     public override Phrase[] Phrases => ["This is me.", ("I have a photo of Panda.", Snapshot("panda").Name!), "It's my favourite hat."];
 
-    const string RedAlbum = "red album", FavouriteHat = "favourite hat";
+    const string RedAlbum = "red album", FavouriteHat = "favourite hat", WithPets = "mei with her pets";
 
     static Sprite Snapshot(string what) => $"snapshot {what}";
+
+    static Sprite InPhoto(string what, bool then = false) => $"in the photo {what}{(then ? " then" : "")}";
 
     static readonly string[] photos = ["train", "soup", "clown", "chess", "tree house", "panda", "boat", "snail", "me", "cat", "dance", "thumb"];
 
@@ -45,6 +47,8 @@ public sealed partial class C2_L24 : Lesson
         {
             Sprite.Paint(Snapshot(what).Name, 512, () => Group("", 0, 0, 604, 604, Photo(what, 0, 0)));
             Sprite.Paint(Snapshot($"{what} then").Name, 512, () => Group("", 0, 0, 604, 604, Photo(what, 0, 0, then: true)));
+            // Only who is in it, for a photo as large as the stage.
+            foreach (var then in new[] { false, true }) Sprite.Paint(InPhoto(what, then).Name, 1024, () => Group("", 0, 0, 560, 560, Seen(what, then)));
         }
         Sprite.Paint(RedAlbum, 512, () => Group("", 0, 0, 620, 620,
             Box(0, 0, 610, 450, 40, "#E0506F", "#B93358"),
@@ -52,6 +56,10 @@ public sealed partial class C2_L24 : Lesson
             Box(145, 0, 270, 390, 18, "#FFF6E0"),
             Photo("cat", -145, 10, 235).Turned(5),
             Photo("soup", 145, 10, 235).Turned(-5)));
+        Sprite.Paint(WithPets, 512, () => Group("", 0, 0, 560, 560,
+            Friend("mei", 0, Pose.Cheer, 1.1f, -300).Feels(Feeling.Laughs),
+            Pic("🐈", -165, -145, 320).Floating(),
+            Pic("🐕", 165, -145, 320).Floating()));
         Sprite.Paint(FavouriteHat, () => [Pic("👒", 0, -30, 560), Pic("💛", 150, 150, 260)]);
     }
 
