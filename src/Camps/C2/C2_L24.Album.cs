@@ -117,7 +117,7 @@ public sealed partial class C2_L24
             "Now my cat takes a photo of me!", View(new(Place.Garden, Mood.Evening), 1.4f, -100, 60,
                 Friend("🐈", -300, Pose.Hold, 1.7f, -430, "📷").FacingRight(), Friend("panda", 420, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs))),
         // The wind brings them.
-        (FromNear(View(new(Place.Beach), 1.2f, 0, 60,
+        (FromNear(View(new(Place.Beach), 1.8f, 0, 400,
             Towel(60, -250),
             LiesFlat(60, -225,
                 Pic(RedAlbum, 0, 0, 680).Floating(),

@@ -49,7 +49,7 @@ public sealed partial class C2_L24
             Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(36, "#FFFDF6"),
             Box(0, -450, World.Width, 180, 0, "#FFFDF6"),
             line,
-            Group("gap", 610, -446, 500, 130, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap),
+            Group("gap", 610, -446, 500, 130, new Shape { Color = "#CFE6FF", Radius = 40, Touchable = false }, gap),
             .. part.itemObjs,
             FewAtOnce.Of(part.itemObjs, atOnce: 3),
         ]));

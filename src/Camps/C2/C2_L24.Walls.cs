@@ -10,14 +10,14 @@ public sealed partial class C2_L24
         var part = new C2_L24_V3 { isTutorial = true };
         (string What, Sprite Leaves, float X, float Y, float Size)[] hanging =
         [
-            ("train", "❄️", -370, 255, 290),
-            ("soup", "💛", -45, 295, 275),
-            ("clown", "🎈", 270, 240, 290),
-            ("chess", "♟️", 610, 270, 270),
-            ("tree house", "🍃", -250, -90, 290),
-            ("panda", "🎶", 90, -75, 280),
-            ("boat", "💦", 430, -110, 270),
-            ("snail", "💤", 780, -70, 276),
+            ("train", "❄️", -375, 250, 325),
+            ("soup", "💛", -40, 285, 310),
+            ("clown", "🎈", 290, 240, 325),
+            ("chess", "♟️", 640, 275, 305),
+            ("tree house", "🍃", -265, -110, 325),
+            ("panda", "🎶", 80, -80, 315),
+            ("boat", "💦", 420, -115, 310),
+            ("snail", "💤", 765, -75, 310),
         ];
         var scene = part.LooksFor(Place.Park,
             [
@@ -25,7 +25,7 @@ public sealed partial class C2_L24
                 Pic("scenery/oak", 230, 80, 1700).Floating().Lit("#7C8CD0"),
                 .. hanging.Select(h => Cord("#FFE9B8", 5, new(h.X + 20, 600), new(h.X, h.Y + h.Size / 2))),
                 .. hanging.Select(h => Pic("soft light", h.X, h.Y, h.Size * 1.7f).Floating()),
-                Friend("fox", -730, Pose.Hold, .95f, -370, "🏮").Looks(8, -5),
+                Friend("fox", -770, Pose.Hold, .88f, -370, "🏮").Looks(8, -5),
             ],
             [.. hanging.Select((h, i) => Hung(h.What, h.Leaves, h.X, h.Y, h.Size, i % 2 == 0 ? 3 : -3))],
             ("Where is the train?", "train"),
