@@ -8,33 +8,33 @@ public sealed partial class C10_L18
 {
     public Node V3()
     {
-        Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -560, Pose.Beg, 1.1f), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
-            snail = Friend("snail", -560, size: 1.2f);
+        Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -540, Pose.Hold, 1.2f), sweet = Pic(Floss, -540, 30, 400).Floating(), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
+            snail = Friend("snail", -560, size: 1.2f), teddy = Pic(Prize, 120, -80, 620), written = Text("8 + 12", 200, 60, 60, 660, color: Color.White, weight: 800);
         QuestionPage[] asked =
         [
             Reads("It goes up slowly, and then her ears fly. What's Rabbit looking for?", "roller coaster", ["roller coaster", "bowling", "prize"],
                 Page(Place.Hills, Rails(Up), rabbit),
                 new Instead { of = rabbit }, Drives(Up, -600, 0, 1.2f, Rider("rabbit", Pose.Cheer))) with { Reply = "Her ears will land later." },
             Reads("It's pink, and Bear's nose is in it.", "candy floss", ["target", "candy floss", "points"],
-                Page(Place.Park, bear),
-                new Instead { of = bear }, Friend("bear", -330, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 200, -20, 620)) with { Reply = "He's in there somewhere." },
+                Page(Place.Park, bear, sweet),
+                new Instead { of = sweet }, Pic(Floss, -540, 60, 800).Floating().Comes(.1f)) with { Reply = "He's in there somewhere." },
             Reads("I've got a heavy ball. What am I going to play?", "bowling", ["funfair", "candy floss", "bowling"],
                 Page(Place.Room, Alley(160), jun).Bare(),
                 new Instead { of = jun }, Friend("jun", -560, Pose.Kneel, 1.15f), Pins(160), Pic("🎱", -330, -270, 170).Moves(60, -270, .2f, .9f)) with { Reply = "They're shaking already." },
             Reads("What does Mei want to hit?", "target", ["target", "roller coaster", "prize"],
-                Page(Place.Market, mei),
-                Pic("red target", 160, 20, 600), Pic("🥎", -420, 60, 150).Moves(160, 20, .2f, .6f)) with { Reply = "Right in the middle!" },
+                Page(Place.Market, mei, Stands(160, 20), Pic("red target", 160, 20, 600).Floating()),
+                Pic("💥", 160, 20, 330).Appears(.8f), Pic("🥎", -420, 60, 150).Moves(160, 20, .2f, .6f)) with { Reply = "Right in the middle!" },
             Reads("Zarir writes 8, and then 12. What are they?", "points", ["bowling", "points", "target"],
-                Page(Place.Market, Friend("zarir", -600, Pose.Write, 1.15f)),
-                Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Text("8 + 12", 200, 60, 60, 660, color: Color.White, weight: 800)) with { Reply = "And now it's 20." },
+                Page(Place.Market, Friend("zarir", -600, Pose.Write, 1.15f), Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), written),
+                new Instead { of = written }, Text("20", 330, 60, 60, 660, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "And now it's 20." },
             Reads("Who will win the big teddy? What is it?", "prize", ["points", "funfair", "prize"],
-                Page(Place.Circus, snail),
-                new Instead { of = snail }, Friend("snail", -60, size: 1.7f), Pic(Prize, 30, 250, 460).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
+                Page(Place.Circus, snail, teddy),
+                new Instead { of = snail }, new Instead { of = teddy }, Friend("snail", -60, size: 1.7f), Pic(Prize, 30, 250, 460).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
         ];
         (string Line, Node Page)[] told =
         [
             ("There are three stalls.", Page(Place.Market, Booth(-610, Color.Red, "red target"), Booth(0, Color.Blue, "🦆"), Booth(610, Color.Purple, Floss))),
-            ("At the first one, you throw at a target.", Page(Place.Market, Friend("mei", -460, Pose.Throw, 1.2f).FacingRight(), Pic("red target", 360, 20, 620), Pic("🥎", -300, 60, 150).Moves(360, 20, .6f, .7f))),
+            ("At the first one, you throw at a target.", Page(Place.Market, Friend("mei", -460, Pose.Throw, 1.2f).FacingRight(), Stands(360, 20), Pic("red target", 360, 20, 620).Floating(), Pic("🥎", -300, 60, 150).Moves(360, 20, .6f, .7f))),
             ("At the second one, you fish for ducks.", Page(Place.River, Friend("pip", -520, Pose.Fish, 1.3f).FacingRight(), Pic("🦆", 160, -200, 330), Pic("🦆", 560, -230, 360))),
             ("At the last one, Bear eats.", Page(Place.Market, Friend("bear", -300, Pose.Eat, 1.25f, holds: Floss), Pic(Floss, 330, -30, 600))),
         ];

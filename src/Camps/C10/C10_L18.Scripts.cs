@@ -208,3 +208,32 @@ public sealed class C10_L18_V1_Move : TurningStroller;
 public sealed class C10_L18_V1_Move_1 : SlowStroller;
 
 public sealed class C10_L18_V2_Move : TurningStroller;
+
+/// <summary>Of all the letters only five lie below the stall: those of the word that was touched, and some more. The pictures of spelled words go.</summary>
+public sealed class DealsLetters : Component
+{
+    const int Dealt = 5;
+
+    public LetterPuzzle? Of;
+
+    int word = -2;
+    Node[] homes = [];
+
+    protected override void OnFrame()
+    {
+        if (Of is null || Of.selectedOrderNum == word) return;
+        if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
+        word = Of.selectedOrderNum;
+        var cells = Of.slotItemList.Zip(Of.problems, (cell, asked) => (Cell: cell, Letter: asked._answer[..1])).ToLookup(c => int.Parse(c.Cell.Name.Split(' ')[1]));
+        foreach (var (i, clue) in Of.clues.Index()) clue.Active = i == word || !cells[i].All(c => c.Cell["letter"].Active);
+        var own = cells[word].Select(c => c.Letter).ToHashSet();
+        var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);
+        List<string> dealt = word < 0 ? [] : [.. own.Concat(more).Order()];
+        foreach (var (letter, home) in Of.dragItemList.Zip(homes))
+        {
+            var place = dealt.IndexOf(letter.Name);
+            home.Active = place >= 0;
+            home.Position = new(270 + (place - (Dealt - 1) / 2f) * 150, 0);
+        }
+    }
+}

@@ -113,6 +113,9 @@ public sealed partial class C10_L18 : Lesson
     /// <summary>A polished lane on the grass.</summary>
     static Node Lane(float x) => Scenic.Oval(x, -330, 1000, 170, "#F3C78F", "#D99C5E");
 
+    /// <summary>The post and the foot of a target.</summary>
+    static Node Stands(float x, float y) => AsOne(Scenic.Plank(x, (y - 370) / 2, 60, y + 370), Scenic.Plank(x, -370, 300, 44));
+
     /// <summary>Stalls far behind, those who have come, and lamps above them all.</summary>
     static Node[] Stalls()
     {
@@ -219,7 +222,8 @@ public sealed partial class C10_L18 : Lesson
             Page(Place.Park,
                 AsOne(Stalls()),
                 Friend("mei", -250, Pose.Point, .8f),
-                Big("red target", 170, -90, 430)),
+                Stands(170, -20),
+                Big("red target", 170, -20, 430)),
             Page(Place.Park,
                 AsOne(Stalls()),
                 Friend("rabbit", -80, Pose.Cheer, .85f),
@@ -234,7 +238,7 @@ public sealed partial class C10_L18 : Lesson
             Evening(Friend("pip", -320, Pose.Cheer, 1.3f), Friend("bear", 300, Pose.Dance, 1.1f), Pic("firework #FF8FB8", -60, 300, 400).Floating().Comes(.4f), Pic("firework #FF8FB8", 380, 330, 300).Floating().Comes(.8f)),
             View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f)),
             View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
-            View(Place.Park, 1.3f, Mood.Evening, Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
+            View(Place.Park, 1.3f, Mood.Evening, Stands(0, 0), Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
             View(Place.Bedroom, 1.3f, Mood.Night, Pic(Prize, 0, -60, 700), Friend("rabbit", 640, Pose.Sleep, 1, -310).Moves(430, -400, .2f, .6f)).Bare(),
             View(Place.Park, 1.3f, Mood.Rain, Pic(Floss, 60, -40, 720).Grows(.6f, .4f, 1.6f), Friend("bear", -300, Pose.Cry, 1, -400)),
         ]);
@@ -248,13 +252,13 @@ public sealed partial class C10_L18 : Lesson
         (string Who, string Line, (int Points, Sprite For)[] Throws, string Sum, string Right, string Wrong, Place At, Node Won)[] asked =
         [
             ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", [(5, "red target"), (3, "3 pins"), (2, "🦆"), (5, "🎩")],
-                "15", "Fifteen! That's a small teddy.", "Use your fingers. And mine!", Place.Market, Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
+                "15", "Fifteen! That's a small teddy.", "Count the balls with me!", Place.Market, Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
             ("bear", "Mine are 3, 10, 1 and 3.", [(3, Dyed("🏺", "#4FB35A")), (10, "10 pins"), (1, "🦀"), (3, "🪣")],
-                "17", "Seventeen! I'm the winner!", "Begin with the ten.", Place.Market, Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
+                "17", "Seventeen! I'm the winner!", "Look at the last ball.", Place.Market, Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
             ("rabbit", "2, 6, 4 and 1! Quick!", [(2, Dyed("🎈", "#FFC93C")), (6, "6 pins"), (4, "🐸"), (1, "🥾")],
                 "13", "Thirteen! That's a balloon.", "Slower than me, please.", Place.Park, AsOne(Friend("rabbit", 0, Pose.PointUp, 1.15f), Pic("🎈", -239, 328, 300).Mirrored())),
             ("snail", "I have 1, 3, 5 and 2.", [(1, Dyed("🏮", "#3D8BFF")), (3, "3 pins"), (5, "🐟"), (2, "🧺")],
-                "11", "Eleven. And my ball is still rolling.", "Begin with the five.", Place.Park,
+                "11", "Eleven. And my ball is still rolling.", "The last ball knows it.", Place.Park,
                 AsOne(Friend("snail", -330, size: 1.7f), Pic("🎱", 160, -240, 210).Moves(330, -240, 0, 5).Turns(-120, 0, 5))),
             ("pip", "Rabbit and I are a team. What have we got, 15 and 13?", [(15, Doing("pip", Pose.Cheer)), (13, Doing("rabbit", Pose.Cheer))],
                 "28", "Twenty-eight! We can share a big lollipop.", "First the tens, then the rest.", Place.Market,
@@ -277,24 +281,23 @@ public sealed partial class C10_L18 : Lesson
             ansAudio = [.. asked.Select(a => Spoken(a.Right, a.Who))],
             obj = [.. asked.Select((a, i) =>
             {
-                // Lamps light up for each point, ten in a row at most.
-                var rows = a.Throws.SelectMany(hit => hit.Points > 10 ? [(hit.Points, hit.For, 10), (0, hit.For, hit.Points - 10)] : new[] { (hit.Points, hit.For, hit.Points) }).ToArray();
-                // The fewer there are, the larger they are.
-                var lamp = Math.Min(132, 810f / rows.Max(row => row.Item3));
+                // Each point is a ball that rolls into the next free place, ten in a tube, and is counted.
+                var balls = a.Throws.SelectMany((hit, thrown) => Enumerable.Repeat(Lamps[thrown], hit.Points)).ToArray();
+                var tubes = (balls.Length + 9) / 10;
+                float Tube(int row) => tubes > 2 ? 80 - row * 146 : 50 - row * 185;
                 var seen = Page(a.At,
                 [
                     AsOne(Stalls()),
                     a.Who == "snail" ? Friend("snail", -640, size: 1.5f) : Friend(a.Who, -640, Pose.Point, a.Who == "pip" ? 1.5f : 1.2f),
                     Scenic.Box(310, 25, 1240, 740, 50, "#FFC93C", "#F2A72E"),
                     Scenic.Box(310, 25, 1190, 690, 36, "#3A2F6B", "#2A2150"),
-                    .. rows.SelectMany((row, r) =>
-                    {
-                        var y = 282 - r * 172;
-                        return new[] { row.Item1 == 0 ? AsOne() : AsOne(Pic(row.Item2, -190, y, 158).Floating(), Text($"{row.Item1}", 130, -30, y, 170, color: Color.White, weight: 800)) }
-                            .Concat(Enumerable.Range(0, row.Item3).Select(i => AsOne(
-                                Scenic.Oval(62 + (i + .5f) * lamp, y, lamp * .95f, lamp * .95f, Lamps[r].Fade(.35f)),
-                                Scenic.Oval(62 + (i + .5f) * lamp, y, lamp * .76f, lamp * .76f, Lamps[r].Lighter(.3f), Lamps[r]).Comes(.3f + r * .4f + i * .05f))));
-                    }),
+                    .. a.Throws.Zip(SideBySide(a.Throws.Length, 285), (hit, x) => AsOne(
+                        Pic(hit.For, 238 + x, 255, 148).Floating(),
+                        Text($"{hit.Points}", 112, 385 + x, 255, 150, color: Color.White, weight: 800))),
+                    .. Enumerable.Range(0, tubes).Select(row => Scenic.Box(310, Tube(row), 1150, 128, 64, "#6A5BB0", "#54469A")),
+                    .. balls.Select((colour, n) => Group("ball", 310 + (n % 10 - 4.5f) * 112, Tube(n / 10), 0, 0,
+                        Scenic.Oval(0, 0, 106, 106, colour.Lighter(.45f), colour),
+                        Text($"{n + 1}", 58, 0, 0, 106, color: Color.Ink, weight: 800)).Comes(.3f + n * .12f)),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
@@ -310,7 +313,17 @@ public sealed partial class C10_L18 : Lesson
 
     static readonly Color[] Lamps = [Color.Red, Color.Yellow, Color.Green, "#5DB8FF"];
 
-    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!",
+    public Node V8()
+    {
+        var part = new WordPuzzle1();
+        var scene = Puzzle(part);
+        // Few letters leave the friends room to stand on the ground.
+        foreach (var there in scene.Tree().Where(n => n.Name == "there")) there.At(-455, -10).Sized(.95f);
+        scene.Add(new DealsLetters { Of = part });
+        return scene;
+    }
+
+    static Node Puzzle(WordPuzzle1 part) => PuzzleScenes.Of(part, Place.Hills, "Touch a picture, and bring its letters!",
         Page(Place.Park, Pic("🎡", 420, 120, 860), Friend("pip", -230, Pose.Point, 1.35f)),
         Group("feast", 0, 0, 0, 0,
             Pic("🎡", 560, 120, 620),
@@ -318,11 +331,11 @@ public sealed partial class C10_L18 : Lesson
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
-        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", Page(Place.Market, Pic("red target", 230, 60, 560), Pic("💥", 230, 60, 330), Pic("🥎", 230, 60, 190), Friend("mei", -330, Pose.Cheer, 1.4f)), "💥"),
-        new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 270, 120, 360)), "🥎"),
-        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -60, 1.5f), Pic("🎱", -560, -260, 260)).Bare(), "💤"),
+        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", Page(Place.Market, Stands(160, 60), Pic("red target", 160, 60, 430).Floating(), Pic("💥", 160, 60, 290), Pic("🥎", 160, 60, 170), Friend("mei", -290, Pose.Cheer, 1.35f)), "💥"),
+        new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Stands(190, 80), Pic("red target", 190, 80, 360).Floating()), "🥎"),
+        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -10, 1.25f), Pic("🎱", -350, -280, 230)).Bare(), "💤"),
         new("fun", "😄", "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
-        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 110, Pose.Run, 1.5f), Pic("💨", -350, -100, 300)), "💨"),
-        new("toy", "🧸", "A teddy is one, and a ball is one.", Page(Place.Bedroom, Pic("🧸", -230, 0, 700), Pic("⚽", 290, -90, 360)), "❤️"),
-        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.River, Friend("🦆", 0, Pose.Stand, 2), Pic("⭕", -30, -60, 520)), "🎶"));
+        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 90, Pose.Run, 1.25f), Pic("💨", -330, -130, 300)), "💨"),
+        new("toy", "🧸", "A teddy is one, and a ball is one.", Page(Place.Bedroom, Pic("🧸", -220, -60, 600), Pic("⚽", 215, -210, 290)), "❤️"),
+        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.River, Friend("🦆", -50, Pose.Stand, 1.7f), Pic("⭕", -75, -105, 445)), "🎶"));
 }
