@@ -46,7 +46,6 @@ public sealed partial class C2_L24 : Lesson
         foreach (var what in photos)
         {
             Sprite.Paint(Snapshot(what).Name, 512, () => Group("", 0, 0, 604, 604, Photo(what, 0, 0)));
-            Sprite.Paint(Snapshot($"{what} then").Name, 512, () => Group("", 0, 0, 604, 604, Photo(what, 0, 0, then: true)));
             // Only who is in it, for a photo as large as the stage.
             foreach (var then in new[] { false, true }) Sprite.Paint(InPhoto(what, then).Name, 1024, () => Group("", 0, 0, 560, 560, Seen(what, then)));
         }
