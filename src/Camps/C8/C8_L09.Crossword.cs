@@ -70,14 +70,16 @@ public sealed partial class C8_L09
                 }),
             ],
             dragItems = [.. letters.SelectMany(sheet => sheet).Select(c => new Card { _identifier = $"{c}" })],
-            dragItemList = [.. letters.SelectMany(sheet => sheet).Select(c => DragCard($"{c}", 104, 92))],
+            dragItemList = [.. letters.SelectMany(sheet => sheet).Select(c => DragCard($"{c}", 124, 96))],
         };
         // Single letters are larger than words on cards of this size.
-        foreach (var letter in part.dragItemList.Select(card => card["face"]["text"])) letter.Fill(-14).Get<Label>()!.FontSize = 70;
+        foreach (var letter in part.dragItemList.Select(card => card["face"]["text"])) letter.Fill(-14).Get<Label>()!.FontSize = 82;
         PlacesFor(part, [.. boxes.Select(b => Group(NameOf(b), PlaceOf(b.Sheet, b.At).X, PlaceOf(b.Sheet, b.At).Y, box, box,
             new Shape { Color = "#3B4A86", Bottom = "#2C3566", Radius = 18, Border = 5, BorderColor = "#FFF3D6" },
             Group("face", 0, 0, 0, 0),
             Group("name", 0, 0, 0, 0),
+            // A long word can be traced, a short one is spelled.
+            IsLong(b) ? Text($"{LetterAt(b)}", 72, 0, 0, box, color: "#8C9CE0", weight: 800) : null,
             Later("right", Flat("light", 0, 0, box - 12, box - 12, "#FFE27A", 14).With(Text($"{LetterAt(b)}", 84, 0, 0, box, weight: 800)))))]);
         part.sheets = [.. crossing.Select((c, sheet) => Later(Group($"sheet {sheet + 1}", 0, 0, 0, 0,
             Group("seen", 0, 0, World.Width, World.Height, [c.Before, .. c.Words.Select(w => Later(w.Seen))]),
@@ -85,7 +87,7 @@ public sealed partial class C8_L09
             Group("ways", 0, 0, 0, 0, part.highlightTrans.Skip(sheet * C8_L09_V7.OnASheet).Take(C8_L09_V7.OnASheet)),
             Group("boxes", 0, 0, 0, 0, part.slotItemList.Where((_, i) => boxes[i].Sheet == sheet)),
             Group("letters", 435, -272, 0, 0, part.dragItemList.Skip(letters.Take(sheet).Sum(l => l.Length)).Take(letters[sheet].Length)
-                .Zip(InRows(letters[sheet].Length, 7, 122, 98), (card, at) => Home(card, at.X, at.Y))))))];
+                .Zip(InRows(letters[sheet].Length, 7, 138, 98), (card, at) => Home(card, at.X, at.Y))))))];
         return On(Place.Station, Scene(part,
         [
             .. part.sheets,
@@ -98,6 +100,7 @@ public sealed partial class C8_L09
         ]));
 
         char LetterAt((int Sheet, Vector2 At) box) => crossing[box.Sheet].Grid[(int)box.At.Y][(int)box.At.X];
+        bool IsLong((int Sheet, Vector2 At) box) => ways.Index().Any(w => w.Item.Length == 8 && w.Index / C8_L09_V7.OnASheet == box.Sheet && w.Item.Contains(box.At));
         static string NameOf((int Sheet, Vector2 At) box) => $"box {box.Sheet + 1} {box.At.X} {box.At.Y}";
 
         Vector2 PlaceOf(int sheet, Vector2 at)

@@ -76,14 +76,16 @@ public sealed partial class C8_L09 : Lesson
             Friend("mei", -150, Pose.Hold, .95f, -280, "✉️"),
             Pic("📮", 165, -60, 440),
         ]);
+        // The train comes in beside the edge they wait at.
         Sprite.Paint(Platform, () =>
         [
-            Flat("train", 130, 20, 330, 400, "#E5484D", 40),
-            Flat("window", 130, 80, 250, 170, "#BDE8FF", 30),
-            Flat("platform", 0, -215, 590, 150, "#AEB7C6", 16),
-            Flat("line", 0, -155, 590, 22, "#FFC93C", 0),
-            Friend("jun", -150, Pose.Stand, .62f, -200),
-            Pill("sign", -190, 245, 110, 110, "#24406B", Text("9", 110, 0, 0, 120, color: Color.White, weight: 800)),
+            Pic("🚆", 150, -60, 480).Floating(),
+            Flat("post", -140, 0, 20, 400, "#24406B", 4),
+            Pill("sign", -140, 205, 190, 190, "#24406B", Text("9", 170, 0, 0, 190, color: Color.White, weight: 800)),
+            Box(-130, -260, 340, 80, 12, "#C3CAD6", "#8C97AB"),
+            Flat("line", -130, -226, 340, 24, "#FFC93C", 6),
+            Friend("mei", -215, Pose.Wave, .62f, -226),
+            Friend("jun", -50, Pose.Cheer, .62f, -226),
         ]);
         Sprite.Paint("blue pillow", 768, () => Group("", 0, 0, 800, 800, Box(0, 0, 760, 420, 120, "#FFFFFF", "#DCE6F5"), Text("Sorry", 210, 0, 0, 700, color: Color.Blue, weight: 800)));
         Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));
@@ -132,6 +134,14 @@ public sealed partial class C8_L09 : Lesson
         return Enumerable.Range(0, count).Select(i => Pic(bags[i * 3 % bags.Length], x + i % 3 * 200 + i / 3 * i / 3 * 6, -250 + i / 3 * 150, 220 - i / 3 * 10).Floating().Turned(i / 3 * (i % 3 * 4 - 6)));
     }
 
+    // The bed's place is a cupboard in the wall.
+    static Node Unfolded(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening),
+    [
+        Box(230, 90, 1080, 800, 30, "#E9BC8C", "#B5835A"), Box(230, 80, 1000, 740, 16, "#5B3A2E", "#3C251F"),
+        Box(230, 400, 1000, 26, 0, "#C98E5C", "#8E5430"),
+        .. with,
+    ]).Bare();
+
     public Node V1()
     {
         ((string Who, string Line) Said, Node Page)[] night =
@@ -161,28 +171,25 @@ public sealed partial class C8_L09 : Lesson
                     Friend("dad", 130, Pose.Stand).Feels(Feeling.Tired),
                     Friend("jun", -260, Pose.Think, 1.05f))),
             (("jun", "It's in the wall!"),
-                Upstairs(
-                    Friend("dad", 230, Pose.Stand, 1.05f).Feels(Feeling.Surprised).Does(Pose.Fall, 1.1f),
-                    Pic("🛏️", 220, 700, 620).Moves(240, -60, .7f, .5f),
-                    Friend("jun", -330, Pose.OpenADoor, 1.05f).Feels(Feeling.Surprised, 1.2f))),
+                Unfolded(
+                    Group("bed", 230, 60, 0, 0, Friend("dad", 0, Pose.SleepInBed, 1.1f, -230).Feels(Feeling.Surprised)).Turned(-80).Turns(0, .6f, .5f).Moves(230, -100, .6f, .5f),
+                    Friend("jun", -620, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised, 1.2f))),
             (("mei", "Dear Grandma, Dad likes the bed very much."),
-                Upstairs(
-                    Friend("dad", -60, Pose.SleepInBed, .8f, -250).Feels(Feeling.Surprised),
-                    Friend("mei", 340, Pose.Write, .9f, -450))),
+                Unfolded(
+                    Friend("dad", 230, Pose.SleepInBed, 1.1f, -330).Feels(Feeling.Surprised),
+                    Friend("mei", -580, Pose.Write, 1.15f))),
             (("zarir", "Good night!"),
                 Upstairs(
                     Friend("dad", 260, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Surprised),
-                    Friend("zarir", -260, Pose.Hold, 1.15f, holds: "pillow", wears: "peaked-cap").FacingRight(),
-                    Pic("🌙", 0, 250, 120))),
+                    Friend("zarir", -260, Pose.Hold, 1.15f, holds: "pillow", wears: "peaked-cap").FacingRight())),
         ];
         var part = new CustomDelayTalkPart { delay = .8f, talks = [.. night.Select(n => Turn(n.Said))] };
         return On(Place.Room, Scene(part,
         [
             .. night.Select(n => Later(n.Page)),
-            Later("EndFrame", Upstairs(
-                Friend("dad", -60, Pose.SleepInBed, .95f, -300),
-                Friend("zarir", -330, Pose.Lie, .8f, -440).FacingRight().Feels(Feeling.Asleep),
-                Pic("💤", 330, 130, 190))),
+            Later("EndFrame", Unfolded(
+                Friend("dad", 230, Pose.SleepInBed, 1.1f, -330),
+                Friend("zarir", -600, Pose.SitOnTheGround, 1.1f).FacingRight().Feels(Feeling.Asleep))),
         ]));
     }
 
@@ -333,7 +340,7 @@ public sealed partial class C8_L09 : Lesson
                 Pic("💛", -60, 330, 130).Comes(1.5f)))));
 
     // First what one finds on a journey, then what somebody did there.
-    public Node V5() => NameThem([Place.Street, Place.Station, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
+    public Node V5() => NameThem([Place.Street, Place.Hills, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
         [
             Taught("souvenir", "My souvenir is a bus for one mouse."),
             Taught("platform", "The train left from platform nine."),
@@ -344,14 +351,14 @@ public sealed partial class C8_L09 : Lesson
         ],
         AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🐭", 95, 60, 110).Comes(.3f), Pic(Souvenir, 95, -40, 190)),
         AsOne(
-            Wagon(0, 0, 290, AtWindow("jun"), AtWindow("mei")).Moves(25, 0, .2f, 2),
-            Flat("edge", 0, -103, 300, 54, "#AEB7C6", 8),
-            Flat("line", 0, -82, 300, 10, "#FFC93C", 0),
-            Flat("post", -105, 10, 10, 190, "#24406B", 4), Pill("sign", -105, 115, 62, 62, "#24406B", Text("9", 50, 0, 0, 60, color: Color.White, weight: 800))),
+            Wagon(-40, 10, 430, AtWindow("jun"), AtWindow("mei")).Moves(10, 10, .2f, 2),
+            Box(-60, -108, 540, 44, 8, "#C3CAD6", "#8C97AB"),
+            Flat("line", -60, -90, 540, 10, "#FFC93C", 0),
+            Flat("post", -270, 10, 10, 200, "#24406B", 4), Pill("sign", -270, 110, 84, 84, "#24406B", Text("9", 70, 0, 0, 84, color: Color.White, weight: 800))),
         AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)),
         AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
         AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
-        AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 115, 90, 110).Comes(.4f)));
+        AsOne(Friend("dad", -50, Pose.Write, .4f, -130).Feels(Feeling.Hungry), AsOne(Oval(70, 45, 18, 16, Color.White), Oval(92, 68, 28, 24, Color.White), Oval(165, 110, 150, 120, Color.White, "#E3EBF7"), Pic("🍔", 165, 110, 95).Floating()).Comes(.4f)));
 
     public Node V6() => Song("mei,jun",
         ("We took the train, we took the bus.",
