@@ -70,7 +70,7 @@ public sealed partial class C7_L02 : Lesson
         ([("bear", "A quarter … with cheese …")],
             // His nose is nearly in it.
             View(new(Place.Kitchen), 2, 300, 100,
-                Pizza(-330, -30, 1150, hour: 8, minute: 15, isCut: true),
+                Pizza(-290, 80, 800, hour: 8, minute: 15, isCut: true),
                 Friend("bear", 520, Pose.Hold, 2.1f, -900).Feels(Feeling.Hungry).Looks(-8))),
         ([("owl", "What time is it now, Pip?"), ("pip worried", "I don't know. Fifteen minutes are gone!")],
             Page(
@@ -82,9 +82,9 @@ public sealed partial class C7_L02 : Lesson
             View(new(Place.Kitchen), 1.7f, -200, 80,
             [
                 Friend("owl", -700, Pose.Point, 1.3f, -450).Feels(Feeling.Angry),
-                Pizza(-130, -60, 700, "123", hour: 8, minute: 30, isCut: true),
-                Friend("bear", 590, Pose.Shoulders, 1.9f, -720).Feels(Feeling.Chews),
-                .. Enumerable.Range(0, 14).Select(i => Pill("cheese", 60 + i * 38, -15 + (i - 7) * (i - 7) * 2.2f - 60, 48, 20, "#FFD75A")),
+                Pizza(-130, 0, 700, "123", hour: 8, minute: 30, isCut: true),
+                Friend("bear", 590, Pose.Shoulders, 1.9f, -640).Feels(Feeling.Chews),
+                .. Enumerable.Range(0, 14).Select(i => Pill("cheese", 60 + i * 38, 25 + (i - 10) * (i - 10) * 1.5f, 48, 20, "#FFD75A")),
             ])),
         ([("fox", "Lunch? I'm on time!")],
             Page(
@@ -108,6 +108,16 @@ public sealed partial class C7_L02 : Lesson
                 Friend("bear", 100, Pose.Stand, 1.2f),
                 Pic("⏰", 90, -60, 180).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
                 Pizza(620, 40, 430).Comes(2.2f))));
+
+    /// <summary>Its hours stand on the rim as long as there are olives to count by.</summary>
+    static Node Pizza(float x, float y, float size, string quarters = "0123", bool olives = true, int hour = -1, int minute = -1, bool isCut = false)
+    {
+        var pizza = Hours.Pizza(x, y, size, quarters, olives, isCut: isCut);
+        for (var i = 1; olives && i <= 12; i++)
+            pizza.Add(Text($"{i}", size * .085f, size * .53f * MathF.Sin(i * MathF.PI / 6), size * .53f * MathF.Cos(i * MathF.PI / 6), size * .2f, color: Color.Ink, weight: 800));
+        foreach (var hand in Hands(size, hour, minute)) pizza.Add(hand);
+        return pizza;
+    }
 
     // The long hand goes on while it is told.
     static Node Walking(float x, float y, float size, int hour, int from, int to)
@@ -141,9 +151,9 @@ public sealed partial class C7_L02 : Lesson
             Page(Time("1:15", 480, 150, 430), Friend("owl", -420, Pose.Shoulders, 1.2f).Feels(Feeling.Sad), Pic("plain-bowl", 0, -190, 300))),
         ("A quarter past two: I look for my shoe!",
             Kit.Page(Place.Bedroom,
-                Time("2:15", 480, 150, 430),
-                Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Worried),
-                Pic("👟", -60, 330, 260).Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
+                Time("2:15", 560, 190, 430),
+                Friend("fox", -330, Pose.Crawl, 1.15f).Feels(Feeling.Worried),
+                Pic("👟", -330, 330, 260).Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
         ("A quarter to three: a bird in my tree!",
             Kit.Page(Place.Forest,
                 Friend("owl", -560, Pose.PointUp, 1.2f),
@@ -165,7 +175,7 @@ public sealed partial class C7_L02 : Lesson
 
     public Node V6() => Story(
         ([("panda", "Bear, wake me at a quarter to seven, please."), ("bear proud", "Easy! I have an alarm clock, too.")],
-            Night(Friend("panda", -420, Pose.Hold, 1.2f, holds: "⏰"), Friend("bear", 420, Pose.Stand, 1.15f).Gets("⏰", 3))),
+            Night(Friend("panda", -620, Pose.Point, 1.2f), Alarm("6:45", 0, 10, 460), Friend("bear", 620, Pose.Laugh, 1.15f))),
         ([("panda tired", "Good night."), ("bear", "Sweet dreams, Panda.")],
             Night(Friend("panda", -330, Pose.SleepInBed, 1.3f), Friend("bear", 560, Pose.Whisper, 1.15f), Pic("💤", 60, 330, 200).Floating())),
         ([("bear", "Panda! What time is it?"), ("panda scared", "Is it a quarter to seven?")],
