@@ -8,7 +8,7 @@ public sealed partial class C10_L18
 {
     public Node V3()
     {
-        Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -540, Pose.Hold, 1.2f), sweet = Pic(Floss, -540, 30, 400).Floating(), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
+        Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -540, Pose.Hold, 1.2f), sweet = Pic(Floss, -495, 45, 430).Floating(), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
             snail = Friend("snail", -560, size: 1.2f), teddy = Pic(Prize, 120, -80, 620), written = Text("8 + 12", 200, 60, 60, 660, color: Color.White, weight: 800);
         QuestionPage[] asked =
         [

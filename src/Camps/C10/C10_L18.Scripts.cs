@@ -219,13 +219,23 @@ public sealed class DealsLetters : Component
     int word = -2;
     Node[] homes = [];
 
+    protected override void OnStart() => Run(ShowPictures());
+
+    // They come with the line that tells about them.
+    Steps ShowPictures()
+    {
+        yield return 1.2f;
+        foreach (var clue in Of!.clues) clue.Show();
+    }
+
     protected override void OnFrame()
     {
         if (Of is null || Of.selectedOrderNum == word) return;
         if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
         word = Of.selectedOrderNum;
         var cells = Of.slotItemList.Zip(Of.problems, (cell, asked) => (Cell: cell, Letter: asked._answer[..1])).ToLookup(c => int.Parse(c.Cell.Name.Split(' ')[1]));
-        foreach (var (i, clue) in Of.clues.Index()) clue.Active = i == word || !cells[i].All(c => c.Cell["letter"].Active);
+        foreach (var (i, clue) in Of.clues.Index())
+            if (i != word && cells[i].All(c => c.Cell["letter"].Active)) clue.Hide();
         var own = cells[word].Select(c => c.Letter).ToHashSet();
         var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);
         List<string> dealt = word < 0 ? [] : [.. own.Concat(more).Order()];

@@ -297,7 +297,7 @@ public sealed partial class C10_L18 : Lesson
                     .. Enumerable.Range(0, tubes).Select(row => Scenic.Box(310, Tube(row), 1150, 128, 64, "#6A5BB0", "#54469A")),
                     .. balls.Select((colour, n) => Group("ball", 310 + (n % 10 - 4.5f) * 112, Tube(n / 10), 0, 0,
                         Scenic.Oval(0, 0, 106, 106, colour.Lighter(.45f), colour),
-                        Text($"{n + 1}", 58, 0, 0, 106, color: Color.Ink, weight: 800)).Comes(.3f + n * .12f)),
+                        Text($"{n + 1}", 58, 0, 0, 106, color: Color.Ink, weight: 800)).Comes(.2f + n * .055f)),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
@@ -319,6 +319,7 @@ public sealed partial class C10_L18 : Lesson
         var scene = Puzzle(part);
         // Few letters leave the friends room to stand on the ground.
         foreach (var there in scene.Tree().Where(n => n.Name == "there")) there.At(-455, -10).Sized(.95f);
+        foreach (var clue in part.clues) clue.Hide();
         scene.Add(new DealsLetters { Of = part });
         return scene;
     }
@@ -331,7 +332,7 @@ public sealed partial class C10_L18 : Lesson
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
-        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", Page(Place.Market, Stands(160, 60), Pic("red target", 160, 60, 430).Floating(), Pic("💥", 160, 60, 290), Pic("🥎", 160, 60, 170), Friend("mei", -290, Pose.Cheer, 1.35f)), "💥"),
+        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -260, Pose.Cheer, 1.25f)), "💥"),
         new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Stands(190, 80), Pic("red target", 190, 80, 360).Floating()), "🥎"),
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -10, 1.25f), Pic("🎱", -350, -280, 230)).Bare(), "💤"),
         new("fun", "😄", "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
