@@ -282,12 +282,11 @@ public sealed partial class C10_L18 : Lesson
             obj = [.. asked.Select((a, i) =>
             {
                 // Each point is a ball that rolls into the next free place, ten in a tube, and is counted.
-                var balls = a.Throws.SelectMany((hit, thrown) => Enumerable.Repeat(Lamps[thrown], hit.Points)).ToArray();
+                var balls = a.Throws.SelectMany((hit, thrown) => Enumerable.Repeat(BallColours[thrown], hit.Points)).ToArray();
                 var tubes = (balls.Length + 9) / 10;
                 float Tube(int row) => tubes > 2 ? 80 - row * 146 : 50 - row * 185;
                 var seen = Page(a.At,
                 [
-                    AsOne(Stalls()),
                     a.Who == "snail" ? Friend("snail", -640, size: 1.5f) : Friend(a.Who, -640, Pose.Point, a.Who == "pip" ? 1.5f : 1.2f),
                     Scenic.Box(310, 25, 1240, 740, 50, "#FFC93C", "#F2A72E"),
                     Scenic.Box(310, 25, 1190, 690, 36, "#3A2F6B", "#2A2150"),
@@ -311,7 +310,7 @@ public sealed partial class C10_L18 : Lesson
         return On(Place.Playground, Scene(part, [.. part.obj, board, .. part.won]));
     }
 
-    static readonly Color[] Lamps = [Color.Red, Color.Yellow, Color.Green, "#5DB8FF"];
+    static readonly Color[] BallColours = [Color.Red, Color.Yellow, Color.Green, "#5DB8FF"];
 
     public Node V8()
     {
