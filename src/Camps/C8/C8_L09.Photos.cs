@@ -23,7 +23,7 @@ public sealed partial class C8_L09
         [
             ("We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat.",
                 Page(new Backdrop(Place.Street, Mood.Night), Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(0, "hotel", "🏨", 640), At(-560, "postbox", "📮"), At(580, "suitcase", "🧳")),
-                Upstairs(Friend("dad", -20, Pose.SleepInBed, 1.1f, -320).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Laugh, .8f))),
+                Unfolded(Friend("dad", 230, Pose.SleepInBed, 1.1f, -330).Feels(Feeling.Surprised), Friend("jun", -600, Pose.Laugh, 1.15f))),
             ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),
                     Seen(-350, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),

@@ -137,8 +137,8 @@ public sealed partial class C8_L09 : Lesson
     // The bed's place is a cupboard in the wall.
     static Node Unfolded(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening),
     [
-        Box(230, 90, 1080, 800, 30, "#E9BC8C", "#B5835A"), Box(230, 80, 1000, 740, 16, "#5B3A2E", "#3C251F"),
-        Box(230, 400, 1000, 26, 0, "#C98E5C", "#8E5430"),
+        Box(230, 50, 1080, 730, 30, "#E9BC8C", "#B5835A"), Box(230, 45, 1000, 670, 16, "#5B3A2E", "#3C251F"),
+        Box(230, 340, 1000, 26, 0, "#C98E5C", "#8E5430"),
         .. with,
     ]).Bare();
 
@@ -352,8 +352,8 @@ public sealed partial class C8_L09 : Lesson
         AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🐭", 95, 60, 110).Comes(.3f), Pic(Souvenir, 95, -40, 190)),
         AsOne(
             Wagon(-40, 10, 430, AtWindow("jun"), AtWindow("mei")).Moves(10, 10, .2f, 2),
-            Box(-60, -108, 540, 44, 8, "#C3CAD6", "#8C97AB"),
-            Flat("line", -60, -90, 540, 10, "#FFC93C", 0),
+            Box(-40, -108, 600, 44, 8, "#C3CAD6", "#8C97AB"),
+            Flat("line", -40, -90, 600, 10, "#FFC93C", 0),
             Flat("post", -270, 10, 10, 200, "#24406B", 4), Pill("sign", -270, 110, 84, 84, "#24406B", Text("9", 70, 0, 0, 84, color: Color.White, weight: 800))),
         AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)),
         AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
