@@ -45,8 +45,8 @@ public sealed partial class C7_L02
 
     public Node V2()
     {
-        static Node Told(string time, string word, params Node[] with) => View(new(Place.Kitchen), 1.4f, 0, 40,
-            [Friend("owl", -700, Pose.Point, .95f), Time(time, -130, 110, 600), .. with, Sign(word, -130, -300, 80)]);
+        static Node Told(string time, string word, int side, Node with) => View(new(Place.Kitchen), 1.4f, 0, 40,
+            Friend("owl", side * -700, Pose.Point, .95f), Time(time, side * -130, 110, 600), with, Sign(word, side * -130, -300, 80));
         return AskOnPages(new LookThenTap(), Place.Classroom, "owl",
             Eaten(0, Place.Classroom, "Eight o'clock and one slice more: which clock?", "8:15", "Yes, it's a quarter past eight.", ["6:00", "8:15", "7:45"],
                 Time("8:15", 350, 10, 640), Friend("bear", -330, Pose.Eat, 1.15f, holds: "🍕")),
@@ -57,10 +57,10 @@ public sealed partial class C7_L02
             Eaten(3, Place.Room, "Fox has eaten half the pizza. Find his clock.", "9:30", "Half past nine, and half is gone.", ["8:15", "9:30", "6:00"],
                 Time("9:30", 350, 10, 640), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🍕")))
             .LooksFirst(
-                ([("owl", "One slice is gone. It's a quarter past eight.")], Told("8:15", "quarter past", Friend("bear", 560, Pose.Eat, 1.1f, holds: "🍕"))),
-                ([("owl", "One slice is still there. It's a quarter to eight.")], Told("7:45", "quarter to", Friend("bear", 560, Pose.Laugh, 1.1f))),
-                ([("owl", "The pizza is whole again. It's six o'clock.")], Told("6:00", "o'clock", Friend("bear", 560, Pose.Clap, 1.1f))),
-                ([("owl", "Two slices are gone. It's half past nine.")], Told("9:30", "half past", Friend("fox", 560, Pose.Eat, 1.1f, holds: "🍕"))));
+                ([("owl", "One slice is gone. It's a quarter past eight.")], Told("8:15", "quarter past", 1, Friend("bear", 560, Pose.Eat, 1.1f, holds: "🍕"))),
+                ([("owl", "One slice is still there. It's a quarter to eight.")], Told("7:45", "quarter to", -1, Friend("bear", -560, Pose.Laugh, 1.1f))),
+                ([("owl", "The pizza is whole again. It's six o'clock.")], Told("6:00", "o'clock", 1, Friend("bear", 560, Pose.Clap, 1.1f))),
+                ([("owl", "Two slices are gone. It's half past nine.")], Told("9:30", "half past", -1, Friend("fox", -560, Pose.Eat, 1.1f, holds: "🍕"))));
     }
 
     static Node Look(string what, float x) => what switch

@@ -84,7 +84,7 @@ public sealed partial class C7_L02 : Lesson
                 Friend("owl", -700, Pose.Point, 1.3f, -450).Feels(Feeling.Angry),
                 Pizza(-130, 0, 700, "123", hour: 8, minute: 30, isCut: true),
                 Friend("bear", 590, Pose.Shoulders, 1.9f, -640).Feels(Feeling.Chews),
-                .. Enumerable.Range(0, 14).Select(i => Pill("cheese", 60 + i * 38, 25 + (i - 10) * (i - 10) * 1.5f, 48, 20, "#FFD75A")),
+                Pill("cheese", 258, 56, 440, 20, "#FFD75A").Turned(-23),
             ])),
         ([("fox", "Lunch? I'm on time!")],
             Page(
