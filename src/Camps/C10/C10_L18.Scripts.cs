@@ -219,15 +219,6 @@ public sealed class DealsLetters : Component
     int word = -2;
     Node[] homes = [];
 
-    protected override void OnStart() => Run(ShowPictures());
-
-    // They come with the line that tells about them.
-    Steps ShowPictures()
-    {
-        yield return 1.2f;
-        foreach (var clue in Of!.clues) clue.Show();
-    }
-
     protected override void OnFrame()
     {
         if (Of is null || Of.selectedOrderNum == word) return;

@@ -318,7 +318,6 @@ public sealed partial class C10_L18 : Lesson
         var scene = Puzzle(part);
         // Few letters leave the friends room to stand on the ground.
         foreach (var there in scene.Tree().Where(n => n.Name == "there")) there.At(-455, -10).Sized(.95f);
-        foreach (var clue in part.clues) clue.Hide();
         scene.Add(new DealsLetters { Of = part });
         return scene;
     }
