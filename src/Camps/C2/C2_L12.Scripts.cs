@@ -185,25 +185,11 @@ static class HappyShapes
         Drawn.Fill(canvas, "M 352 250 A 16 16 0 0 1 384 250 A 16 16 0 0 1 352 250 Z", "#FFE27A", "#E0A62E");
     }
 
-    // One sees its right and its lower side, too. From here on the canvas is 100 wide.
+    // From here on the canvas is 100 wide.
     static void Solid(SKCanvas canvas, string outline, Color color)
     {
-        const float deep = 5;
         canvas.Scale(canvas.LocalClipBounds.Width > 600 ? 9.8f : 4.9f);
-        using var corners = SKPathEffect.CreateCorner(6);
-        using var round = new SKPaint { PathEffect = corners };
-        using var sharp = SKPath.ParseSvgPathData(outline);
-        using var front = round.GetFillPath(sharp)!;
-        using var side = new SKPaint { IsAntialias = true, Color = color.Darker(.3f) };
-        canvas.Save();
-        canvas.Translate(deep, deep * .8f);
-        for (var i = 0; i < 20; i++)
-        {
-            canvas.DrawPath(front, side);
-            canvas.Translate(-deep / 20, -deep * .8f / 20);
-        }
-        canvas.Restore();
-        Clay.Fill(canvas, front, color.Lighter(.16f), color.Darker(.03f), isWood: false);
+        ThickShapes.Solid(canvas, outline, color, 5);
     }
 
     static void Face(SKCanvas canvas, int eyes)

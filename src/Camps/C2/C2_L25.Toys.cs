@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Camps.ThickShapes;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -30,24 +31,6 @@ public sealed partial class C2_L25
             using var inside = pan.Detach();
             Clay.Fill(canvas, inside, "#FFC3A0", "#FFA478", isWood: false);
         });
-    }
-
-    static void Solid(SKCanvas canvas, string outline, Color paint, float deep)
-    {
-        using var corners = SKPathEffect.CreateCorner(deep);
-        using var round = new SKPaint { PathEffect = corners };
-        using var path = SKPath.ParseSvgPathData(outline);
-        using var form = round.GetFillPath(path)!;
-        using var side = new SKPaint { IsAntialias = true, Color = paint.Darker(.32f) };
-        const int layers = 24;
-        for (var i = layers; i > 0; i--)
-        {
-            canvas.Save();
-            canvas.Translate(deep * i / layers, deep * .8f * i / layers);
-            canvas.DrawPath(form, side);
-            canvas.Restore();
-        }
-        Clay.Fill(canvas, form, paint.Lighter(.2f), paint.Darker(.04f), isWood: false);
     }
 
     static Node Toy(string name, float x, float y, float size) => Pic($"toy {name}", x, y, size * 1.06f).Floating();
