@@ -8,8 +8,8 @@ namespace Kestova.Camps;
 // Sentences lack a word. When it is there, the picture goes on.
 public sealed partial class C6_L22
 {
-    // Pictures fill the stage. A sentence stands below them with a gap of its own, called by its number, and the words beside it.
-    const float Middle = -170, Line = -368, Beside = 772;
+    // Pictures fill the stage. A sentence stands below them with a gap of its own, called by its number, and gives way to the reply. The words stand in a bookcase beside it.
+    const float Middle = -170, Line = -462, Beside = 782;
 
     static void Gaps(FreshCards part, IReadOnlyList<(string Sentence, string Line, Node Seen, Node[] Then, string Reply)> asked)
     {
@@ -32,7 +32,7 @@ public sealed partial class C6_L22
                 .Add(new ComesAlive { Does = then });
             part.slotItems = [.. part.slotItems, new Card { _identifier = place.Name }];
             part.slotItemList = [.. part.slotItemList, place];
-            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Seen, then, Panel("paper", Middle, Line, 1500, 92, "#FFFDF5"), sentence.At(Middle, Line)));
+            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, AsOne(a.Seen, then).Sized(1.1f).At(-60, -35), Group("sentence", Middle, Line, 0, 0, Panel("paper", 0, 0, 1500, 104, "#FFFDF5"), sentence)));
         })];
     }
 
@@ -45,7 +45,21 @@ public sealed partial class C6_L22
         return card;
     }
 
-    static Node[] WordCards(IReadOnlyList<(string Word, Sprite Picture)> words, float top, float step, int at) => [.. words.Select((word, i) => PictureCard(word.Word, word.Picture, step - 16).At(0, top - i % at * step))];
+    // What the words mean stands in a bookcase, so many at a time, each on its board.
+    static Node[] InTheBookcase(IReadOnlyList<(string Word, Sprite Picture)> words, int at) => [.. words.Select((word, i) =>
+    {
+        var card = PictureCard(word.Word, word.Picture, High(at) - 14).At(0, Board(i, at));
+        var back = card["back"].Get<Shape>()!;
+        (back.Color, back.Shadow) = (Color.Clear, 0);
+        card["face"].Add(Panel("word", 0, High(at) * -.36f, 296, 62, "#FFFDF5")).Index = 0;
+        return card;
+    })];
+
+    static Node Bookcase(int boards) => AsOne([Box(Beside, -65, 350, 960, 24, "#C98E5C", "#A8703F"), .. Enumerable.Range(0, boards).Select(i => Box(Beside, Board(i, boards), 314, High(boards) - 14, 12, "#8A5836", "#7A4A2C"))]);
+
+    static float High(int boards) => 930f / boards;
+
+    static float Board(int i, int boards) => 400 - High(boards) * (i % boards + .5f);
 
     public Node V3()
     {
@@ -62,8 +76,8 @@ public sealed partial class C6_L22
                 // Its cover is empty now.
                 [Gone(cake), Gone(dragon), Box(12, 190, 372, 478, 24, "#E5484D"), Pic("🐉", 40, 200, 200).Floating().Moves(370, 130, .1f, .8f).Grows(2.1f, .1f, .8f), Pic("speech Yum!", 330, 420, 300).Floating().Comes(1)], "Yes, but don't feed it."),
             ("There's no talking in [the library].",
-                Quiet(1.9f, -200, Friend("mei", -430, Pose.Hush, 1.3f, -300), Clock(3, 0, 230, 160, 460)),
-                [Says("Tick!", 260, 440, 380)], "Only the clock may talk."),
+                Quiet(1.9f, -200, Bookshelf(-800, 900, -350), Bookshelf(-540, 900, -350), Owl(-200, Pose.Hush, 1.45f, -300), Bookshelf(420, 460, -350), Clock(3, 0, 420, 260, 290)),
+                [Says("Tick!", 190, 40, 260)], "Only the clock may talk."),
             ("There's a silly cat in every picture of my [comic].",
                 View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 40, Friend("fox", -170, Pose.Stand, 1.45f, -330).Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic(Comic, -170, -100, 640).Floating(), Cats("🐱", 150)),
                 [Cats("😹", 180)], "Ha … hmpf! I laugh into my scarf."),
@@ -109,11 +123,11 @@ public sealed partial class C6_L22
         part.rightAudio = [.. part.rightAudio[..10], .. Spoken(part.txts)];
         part.dragItems = [.. words.Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
         // Three at a time lie there.
-        var cards = WordCards(words, 330, 262, 3);
+        var cards = InTheBookcase(words, 3);
         part.dragItemList = cards;
         part.dragPanel = Later(Group("cards that wait", Beside, 0, 0, 0, cards));
         part.parentObj = Group("cards", Beside, 0, 0, 0);
-        return On(Place.Library, Scene(part, [.. part.img, part.dragPanel, part.parentObj]));
+        return On(Place.Library, Scene(part, [.. part.img, Bookcase(3), part.dragPanel, part.parentObj]));
     }
 
     // A gap is a pause, and at the end nothing follows it.
@@ -142,35 +156,35 @@ public sealed partial class C6_L22
                 AsOne(Friend("rabbit", -560, Pose.Think, 1.2f, foot), Pic("📚", 60, -140, 520)), Landscape(Library(), 1.3f, 0, 50), Friend("rabbit", -330, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", 200, Pose.Beckon, 1.15f, foot)));
     }
 
-    // The last shelf that still stands leans a little more with every mistake.
+    // The letters are books in a bookcase, and fill its upper board. A shelf beside it leans a little more with every mistake.
     public Node V7()
     {
-        static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(place, x, with);
+        static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.6f, x, 50, with);
+        const float foot = -395;
         var scene = Spelled.On(new C6_L22_V7(), "leaning shelf", "Boom! Owl must whisper. Try again!",
             ("read", "Eyes left, eyes right! What do you do?",
-                Near(new(Place.LivingRoom), 200, Until(Owl(60, Pose.Read, 1.13f, -60), Owl(60, Pose.Laugh, 1.13f, -60)), Mouse(560, Pose.Hush, .97f, -60))),
+                There(Place.LivingRoom, Mood.Evening, 200, Until(Owl(-500, Pose.Read, 1.65f, foot), Owl(-500, Pose.Laugh, 1.65f, foot)), Mouse(-140, Pose.Hush, .95f, foot))),
             ("page", "A book has a hundred of these, thin as leaves.",
-                Near(new(Place.Bedroom), -200, [Pic("📖", 100, 215, 620).Floating(), Pic("🏰", -40, 235, 170).Floating(), Pic("🐉", 240, 235, 170).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", 100, 190, 230).Floating())])),
+                There(Place.Bedroom, Mood.Night, -200, [Table(-330, foot, 700, 230), Pic("📖", -330, 110, 700).Floating(), Pic("🏰", -490, 130, 200).Floating(), Pic("🐉", -170, 130, 200).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", -330, 130, 270).Floating().Moves(-760 + i * 200, 400 - i % 2 * 130, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", -330, 90, 300).Floating())])),
             ("shelf", "Books stand on it, shoulder to shoulder.",
-                Near(new(Place.Library), 300, [Pic("empty shelf", 100, 220, 590).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], 500, 300, 190).Floating().Moves(-50 + i % 3 * 150, i < 3 ? 355 : 115, i * .06f, .4f))), Then(Panda(-360, Pose.Eat, .8f, -60, "🍰").Comes(.3f))])),
-            ("story", "\"There is a fox, and he is hungry …\"",
-                Near(new(Place.LivingRoom, Mood.Evening), -300, Until(Friend("fox", 60, Pose.Read, .94f, -60).Feels(Feeling.Hungry), Friend("fox", -160, Pose.Run, 1.05f, -60), Friend("🐔", 460, Pose.Jump, 1, -60).Moves(700, -60, 0, 1.2f)))),
+                There(Place.Library, Mood.Day, 300, [Pic("empty shelf", -330, -70, 700).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], -330, 440, 220).Floating().Moves(-500 + i % 3 * 180, i < 3 ? 85 : -205, i * .06f, .4f))), Then(Panda(-130, Pose.Eat, .9f, foot, "🍰").Comes(.3f))])),
+            ("story", "\"Once upon a time, there was a hungry fox …\" What is it?",
+                There(Place.Forest, Mood.Evening, -300, Until(Friend("fox", -350, Pose.Read, 1.6f, foot).Feels(Feeling.Hungry), Friend("fox", -420, Pose.Run, 1.4f, foot).FacingRight(), Friend("🐔", -110, Pose.Jump, 1, foot)))),
             ("quiet", "No noise at all!",
-                Near(new(Place.Library, Mood.Night), 0, Owl(-210, Pose.Hush, 1.05f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.05f, -60), Friend("zarir", 340, Pose.Sleep, 1.05f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
+                There(Place.Library, Mood.Night, 0, Owl(-600, Pose.Hush, 1.25f, foot), Until(Friend("zarir", -210, Pose.Drum, 1.2f, foot), Friend("zarir", -180, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -40, 260, 230).Floating().Comes(.2f)))),
             ("card", "Show it, and you can borrow a book.",
-                Near(new(Place.Classroom), 200, Until(Friend("jun", -180, Pose.Hold, 1.05f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.05f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.05f, -60, DragonBook), Owl(340, Pose.Wave, 1.05f, -60)))));
-        // The letters are books that stand in a low bookcase.
-        foreach (var (name, y) in new[] { ("slot", -136f), ("card", -282) }) (scene[name].Position, scene[name].Scale) = (new(60, y), new(1.02f));
+                There(Place.Library, Mood.Evening, 200, Until(Friend("jun", -560, Pose.Hold, 1.35f, foot, LibraryCard).FacingRight(), Friend("jun", -560, Pose.Hold, 1.35f, foot, DragonBook).Feels(Feeling.Happy)), Until(Owl(-140, Pose.Hold, 1.25f, foot, DragonBook), Owl(-140, Pose.Wave, 1.25f, foot)))));
+        var part = scene.Get<C6_L22_V7>()!;
+        (part.shipImg!.Node.Position, part.shipImg.Node.Size) = (new(-845, -170), new(430, 430));
+        (scene["slot"].Position, scene["slot"].Scale) = (new(490, 260), new(.95f));
+        (scene["card"].Position, scene["card"].Scale) = (new(490, 20), new(1.05f));
+        // Four stand on the board in the middle, the others below.
+        foreach (var dealt in scene["card"].Children)
+            foreach (var (i, home) in dealt.Children.Index()) home.Position = new(SideBySide(i < 4 ? 4 : dealt.Children.Count - 4, 190).ElementAt(i % 4), i / 4 * -216);
         Color[] covers = ["#FF9CAB", "#8CC6FF", "#FFDB70", "#9BE0A3", "#CDA9F5"];
-        foreach (var (i, letter) in scene.Get<C6_L22_V7>()!.dragItemList.Index())
+        foreach (var (i, letter) in part.dragItemList.Index())
             foreach (var cover in letter.AllBelow<Shape>(hidden: true).Where(shape => shape.Color == Color.White)) cover.Color = covers[i * 2 % 5];
-        // Others fill it up.
-        scene.Add(AsOne(
-        [
-            Box(60, -212, 1500, 316, 20, "#D9A26B", "#B97B4B"), Box(60, -138, 1440, 136, 8, "#9A6238", "#A8703F"), Box(60, -286, 1440, 136, 8, "#9A6238", "#A8703F"),
-            .. new[] { -634, -578, -522, -466, 586, 642, 698, 754 }.Select((x, i) => Box(x, -144 - i % 3 * 5, 52, 124 - i % 3 * 10, 8, covers[i % 5].Darker(.12f))),
-            Box(-634, -290, 52, 126, 8, covers[3].Darker(.12f)), Box(754, -294, 52, 116, 8, covers[1].Darker(.12f)),
-        ])).Index = 1;
+        scene.Add(AsOne([Box(490, -10, 920, 800, 24, "#D9A26B", "#B97B4B"), .. new[] { 258, 22, -208 }.Select(y => Box(490, y, 860, 206, 12, "#9A6238", "#A8703F"))])).Index = 1;
         return scene;
     }
 
@@ -179,8 +193,7 @@ public sealed partial class C6_L22
     {
         (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)],
             second = [("bring back", BringBack), ("library card", LibraryCard), ("shelf", "empty shelf"), ("page", "📄")];
-        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#1A2C7898", 0).Floating(), Moonbeam(), .. with]);
-        static Node Moonbeam() => new() { Pivot = new(0, 1), Position = new(-560, 540), With = { new Form("M 0 0 L 420 0 L 900 1080 L 200 1080 Z", "#CFE2FF26") { Touchable = false } } };
+        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#14257FA0", 0).Floating(), Pic("soft light", -130, 20, 1500).Floating().Shining(), .. with]);
         static Node Asleep(float x, float size, float y = -300) => AsOne(Pic("soft light", x, y + 230 * size, 900 * size).Floating().Shining(), Owl(x, Pose.SitOnTheGround, size, y).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, y + 410 * size, 140 * size).Floating());
         static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 1100).Floating().Shining(), Plank(x, y - 140, 300, 30, "#C98E5C"), Pic("lamp", x, y, 260).Floating().Shining());
         // What an answer changes or takes away.
@@ -192,8 +205,8 @@ public sealed partial class C6_L22
                 View(new(Place.Street, Mood.Night), 1.5f, 200, 40, Pic("library with books", -260, 80, 880).Floating(), Friend("mouse", 390, Pose.Carry, 1.5f, -310, "📚")),
                 [AtNight(1.5f, 200, Bookshelf(-560, 760, -300), Bookshelf(-300, 760, -300), Asleep(200, 1.3f))], "Shh! Owl is asleep, too."),
             ("We must [whisper] now.", "Don't wake Owl! How do we talk?",
-                AtNight(1.8f, -200, Together("fox", Pose.Whisper, "mouse", -560, 1.3f, -300), Asleep(280, 1.75f)),
-                [Friend("bear", -60, Pose.Walk, .75f, -250).FacingRight().Comes(.1f), Pic("🎶", -40, 260, 190).Floating().Comes(.3f)], "Psst! Bear's shoes are singing."),
+                AtNight(1.8f, -200, Together("fox", Pose.Whisper, "mouse", -480, 1.2f, -300), Asleep(310, 1.6f)),
+                [Friend("bear", -60, Pose.Walk, .75f, -310).FacingRight().Comes(.1f), Pic("🎶", -40, 200, 190).Floating().Comes(.3f)], "Psst! Bear's shoes are singing."),
             ("Fox reads a [comic].", "POW! Zoom! The pictures talk. What is he reading?",
                 AtNight(2, 200, Lamp(380, 160), Friend("fox", -200, Pose.Stand, 1.5f, -420).Feels(Feeling.Laughs), Pic(Comic, -200, -90, 560).Floating()),
                 [Pic("💥", -560, 190, 420).Floating().Comes(.1f), Pic("💥", 220, 60, 330).Floating().Comes(.4f)], "Not so loud, comic!"),
@@ -226,14 +239,13 @@ public sealed partial class C6_L22
         // What is asked is heard; only the sentence is written.
         foreach (var question in part.problems) question._questionText = "";
         part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
-        Node[][] cards = [WordCards(first, 296, 196, 4), WordCards(second, 296, 196, 4)];
+        Node[][] cards = [InTheBookcase(first, 4), InTheBookcase(second, 4)];
         part.dragItemList = [.. cards[0], .. cards[1]];
         (part.dragPanel1, part.dragPanel2) = (Wait(cards[0]), Wait(cards[1]));
         (part.parentObj1, part.parentObj2) = (Group("words 1", Beside, 0, 0, 0), Group("words 2", Beside, 0, 0, 0));
-        // Each answer lays one more book on the tower beside the sentence. Owl's snoring is too much for the shelves.
-        Node[] tower = [.. Enumerable.Range(1, 10).Select(i => Thick(-885 + i % 3 * 12, -340 + i * 56, 130, i).With(i))];
+        // Owl's snoring is too much for the shelves.
         return WithCounter(
-            On(Place.Library, Scene(part, [.. part.img, part.dragPanel1, part.dragPanel2, part.parentObj1, part.parentObj2, .. tower])),
+            On(Place.Library, Scene(part, [.. part.img, Bookcase(4), part.dragPanel1, part.dragPanel2, part.parentObj1, part.parentObj2])),
             part,
             AtNight(1.5f, 0,
                 AsOne(new[] { -800, -520, 520, 800 }.Select((x, i) => Bookshelf(x, 900, -430).Turns(x < 0 ? -24 : 24, 1 + i % 3 * .3f, .5f))),

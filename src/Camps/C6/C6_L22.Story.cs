@@ -133,11 +133,11 @@ public sealed partial class C6_L22
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
                 [("quiet sign", QuietSign, "door", -260, 130, 300), ("clock", "clock 3:00", "wall", 330, 230, 330)],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
-            (Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Worried), Table(600, -440, 620, 300)),
+            (Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Friendly), Table(600, -440, 620, 300)),
                 [("glasses", "round glasses", "nose", -57, -15, 380), ("tea", "tea", "desk", 600, -20, 300)],
                 "Owl can see again.", "And her tea can see her."),
             (View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired)),
-                [("dragon book", DragonBook, "fox", -230, -150, 300), ("sleeping book", MoonBook, "bear", 520, -220, 300)],
+                [("dragon book", DragonBook, "fox", -230, -150, 300), ("sleeping book", MoonBook, "bear", 520, -275, 290)],
                 "Fox wants fire.", "Bear wants a pillow with words."),
         ];
         const float size = 300, trolley = -780;

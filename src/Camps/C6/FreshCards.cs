@@ -37,6 +37,7 @@ public abstract class FreshCards : CardDragPart
     protected override void TellQuestion()
     {
         img.ShowOnly(questionNum);
+        img[questionNum].Child("sentence")?.Opacity = 1;
         foreach (var old in Panels.SelectMany(p => p.To!.Children)) old.Hide();
         foreach (var word in slotItemList.SelectMany(gap => gap.Children)) word.Hide();
         dragItemList = [.. Panels.SelectMany(p => p.From!.Children.ToArray().Select(card => card.Copy(p.To!)))];
@@ -60,6 +61,7 @@ public abstract class FreshCards : CardDragPart
             yield return told;
         }
         else yield return 1;
+        img[question].Child("sentence")?.Opacity = 0;
         yield return Narrate(rightText.ElementAtOrDefault(question), rightAudio[question]);
         yield return Run(More(question));
         if (mine == Round) NextQuestion();
