@@ -38,27 +38,44 @@ public sealed partial class C3_L22
             new InventorySlot { slotIdx = i },
             Named("Number", AsOne(Sits(i, Pose.Beg, Feeling.Hungry))),
             Later("right", AsOne(Sits(i, Pose.Cheer, Feeling.Yummy, t.Picture)))))];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -470 + i % 3 * 470, -215, 310))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Name is "fork" or "chopsticks" ? $"{t.Name} on the cloth" : t.Picture, i, -470 + i % 3 * 470, -215, 310))];
         part.itemsList = [.. homes.Select(h => h[0])];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0]);
-        Backdrop[] ways =
+        (Backdrop Where, Node Table)[] ways =
         [
-            new(Place.LivingRoom, Mood.Evening), new(Place.LivingRoom, Mood.Evening), new(Place.Garden), new(Place.Street), new(Place.Park), new(Place.River, Mood.Evening),
-            new(Place.Farm), new(Place.Beach), new(Place.Mountains), new(Place.Castle, Mood.Evening), new(Place.Circus),
+            (new(Place.LivingRoom, Mood.Evening), Table(0, -480, 2050)),
+            (new(Place.LivingRoom, Mood.Evening), Table(0, -480, 2050)),
+            (new(Place.Garden), Slab("#B5E48C", "#6FBF5B", SideBySide(9, 215).Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", x, -450, 130).Floating()))),
+            (new(Place.Street), Slab("#FFFFFF", "#E4ECF7", Awning(0, -345, 1960, 14, "#F2647A"))),
+            (new(Place.Park), Slab("#E8B98A", "#C98E5C", Plank(0, -390, 2000, 70), Plank(0, -475, 2000, 70))),
+            (new(Place.River, Mood.Evening), Slab("#E8B98A", "#E5563F", Box(0, -385, 1960, 36, 0, "#FFF1CF"), Flat("water", 0, -480, 2000, 140, "#3D9BFF", 0))),
+            (new(Place.Farm), Slab("#FFE08A", "#E8B23E", SideBySide(4, 490).Select(x => Box(x, -440, 26, 200, 8, "#C0563F")))),
+            (new(Place.Beach), Slab("#FBE3B0", "#E9C17C", SideBySide(7, 280).Select((x, i) => Pic(i % 2 == 0 ? "🐚" : "⭐", x, -440, 130).Floating()))),
+            (new(Place.Mountains), Slab("#FFFFFF", "#CFE3F8", SideBySide(6, 330).Select(x => Pic("❄️", x, -440, 120).Floating()))),
+            (new(Place.Castle, Mood.Evening), Slab("#D9CFE6", "#A99CC0", SideBySide(8, 250).Select((x, i) => Box(x + i % 2 * 20, i % 2 == 0 ? -395 : -480, 210, 70, 16, "#C3B7D6")))),
+            (new(Place.Circus), Slab("#FFD166", "#D63C4E", SideBySide(8, 250).Select(x => Pic("⭐", x, -440, 120).Floating()))),
         ];
         return WithCounter(On(Place.LivingRoom, Scene(part,
         [
             new DragDropPart(),
-            WithEachQuestion(ways.Select((way, i) => Landscape(way, 1.4f, i % 3 * 150 - 150, 60))),
+            WithEachQuestion(ways.Select((way, i) => Landscape(way.Where, 1.4f, i % 3 * 150 - 150, 60))),
             .. guests.Select((_, i) => Named($"balloon {i}", Balloon(i % 2 == 0 ? -820 : 820, 90 + i / 2 * 62, i)).With(answer: i + 1)),
             Group("guests", 0, 0, 0, 0, [new ThreeGuests(), .. part.slotsList]),
-            Table(0, -480, 2050),
+            WithEachQuestion(ways.Select(way => way.Table)),
             FewAtOnce.Of(part.itemsList, homes, 3),
             .. homes,
             part.wrongSign = WrongSign(140),
             part.cursorObj = Finger(),
         ])), part, UpAndAway()).Ends("bear", "Dinner is ready! Oh! Where are we?");
     }
+
+    // They take what is there for a table: a hedge, a boat, a wall. Its top is seen, and its front.
+    static Node Slab(Color top, Color front, params IEnumerable<Node> onIt) => Group("slab", 0, 0, 0, 0,
+    [
+        Box(0, -440, 1980, 220, 0, front, front.Darker(.08f)),
+        Cut("M -830 150 H 830 L 1000 350 H -1000 Z", 20, top, top.Darker(.06f)),
+        .. onIt,
+    ]);
 
     // Tied to one end of the table.
     static Node Balloon(float x, float y, int number) => AsOne(

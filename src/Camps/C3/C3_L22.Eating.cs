@@ -1,19 +1,19 @@
 namespace Kestova.Camps;
 
-// Seven guests eat in seven places, and each of them needs something else: a fork or chopsticks.
+// There are no chairs, so seven guests sit on whatever they find. Each of them needs something else: a fork or chopsticks.
 public sealed partial class C3_L22
 {
     public Node V3()
     {
-        (string Name, Sprite Picture, string Who, Backdrop Where)[] food =
+        (string Name, Sprite Picture, string Who, Backdrop Where, Sprite Seat)[] food =
         [
-            ("cake", "🍰", "mei", new(Place.Party)),
-            ("pie", PictureOf("pie"), "bear", new(Place.Garden)),
-            ("ham", PictureOf("ham"), "fox", new(Place.CampSite, Mood.Night)),
-            ("noodles", "🍜", "jun", new(Place.Market)),
-            ("rice", "🍚", "rabbit", new(Place.River, Mood.Evening)),
-            ("dumplings", "🥟", "panda", new(Place.Snow)),
-            ("sushi", "🍣", "pip", new(Place.Beach)),
+            ("cake", "🍰", "mei", new(Place.Party), "🎁"),
+            ("pie", PictureOf("pie"), "bear", new(Place.Garden), "scenery/flower tub"),
+            ("ham", PictureOf("ham"), "fox", new(Place.CampSite, Mood.Night), "🪵"),
+            ("noodles", "🍜", "jun", new(Place.Market), "🎃"),
+            ("rice", "🍚", "rabbit", new(Place.River, Mood.Evening), "🍄"),
+            ("dumplings", "🥟", "panda", new(Place.Snow), "🛷"),
+            ("sushi", "🍣", "pip", new(Place.Beach), "🐢"),
         ];
         var part = new C3_L22_V3 { vecArrowLastPos = new(820, -330) };
         part.problems =
@@ -34,24 +34,22 @@ public sealed partial class C3_L22
         ];
         part.slotItems = [.. food.Select((f, i) =>
         {
-            // One sees of them what is above the table.
-            Node Served(Node guest, Sprite on, float size) => AsOne(Group("behind the table", 0, 248, 700, 702, new Mask(), guest), Pic("plate", 0, -165, 400).Floating(), Pic(on, 0, -110, size).Floating());
-            return Group(f.Name, 0, 60, 620, 640,
+            var small = IsSmall(f.Who);
+            Node Sits(Feeling feels, params IEnumerable<IPiece?> with) => AsOne([Pic(f.Seat, 0, -180, 500), Friend(f.Who, 0, Pose.Sit, small ? 1.35f : 1.15f, -265).Feels(feels).Floating(), Pic($"{f.Name} on a plate", 0, -60, 280).Floating(), .. with]);
+            return Group(f.Name, 0, 0, 620, 640,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                Named("normal", Served(Friend(f.Who, 0, Pose.Think, 1.25f, -628).Feels(Feeling.Hungry).Looks(0, -8).Floating(), f.Picture, 300)),
-                Later("right", AsOne(
-                    Served(Friend(f.Who, 0, Pose.Eat, 1.25f, -628, "the smell of food").Feels(Feeling.Yummy).Floating(), f.Picture, 240),
-                    Pic($"{f.Name} on its way", -140, -10, 330).Floating())),
+                Named("normal", Sits(Feeling.Hungry)),
+                Later("right", Sits(Feeling.Yummy, Pic($"{f.Name} on its way", -110, 90, 300).Floating())),
                 Group("location", 40, -110, 0, 0));
         })];
-        Node[] homes = [DropQuiz.Lying("fork on the cloth", 0, 480, -160, 360), DropQuiz.Lying("chopsticks on the cloth", 1, 790, -160, 360)];
+        Node[] homes = [DropQuiz.Lying("fork on the cloth", 0, 500, -240, 330), DropQuiz.Lying("chopsticks on the cloth", 1, 780, -240, 330)];
         part.dragItems = [.. homes.Select(h => h[0])];
         return On(Place.Restaurant, Scene(part,
         [
             new DragDropPart(),
             WithEachQuestion(C3_L22_V3.Places.Select((place, i) => Landscape(new(food[place].Where.Place, food[place].Where.Mood), 1.4f, i % 3 * 150 - 150, 80))),
-            Table(0, -404, 2150),
+            Rug(640, -270, 620),
             AsOne([new OneIsAsked { Guests = part.slotItems, Order = C3_L22_V3.Places }, part.slotItems[0], .. part.slotItems[1..].Select(Later)]),
             .. homes,
             part.wrongSign = WrongSign(150),
@@ -83,6 +81,6 @@ public sealed class OneIsAsked : Component
     void Seat(int guest, float x)
     {
         Guests[guest].Show();
-        Guests[guest].Position = new(x, 60);
+        Guests[guest].Position = new(x, 0);
     }
 }

@@ -61,7 +61,9 @@ public sealed partial class C3_L22
                 Friend("jun", -60, Pose.Fly, 1.1f, -390).Floating().Feels(Feeling.Proud).Turned(10),
                 Friend("🐁", 370, Pose.Cheer, .9f, 60).Floating())),
             ("Chopstick", AtHome(1.5f, -200, Mood.Day,
-                Friend("jun", 0, Pose.Drum, 1.3f, -420).Feels(Feeling.Sings),
+                Friend("jun", 0, Pose.Clap, 1.35f, -400).Feels(Feeling.Sings),
+                Pic("scenery/open pot", 0, -290, 420).Floating(),
+                Pic("🥢", 0, -30, 380).Turned(180).Floating().Bobs(0, -60, .1f, .3f).Bobs(0, -60, .7f, .3f).Bobs(0, -60, 1.3f, .3f),
                 Pic("🎶", 480, 250, 230).Floating().Bobs(0, 50, .2f),
                 Friend("🐈", -600, Pose.Cheer, .9f, -400))),
             // It leads him by his nose.
@@ -74,17 +76,37 @@ public sealed partial class C3_L22
                 Friend("jun", -230, Pose.Walk, 1.1f, -410).AtIt().Feels(Feeling.Effort),
                 Friend("🐕", 470, Pose.Run, 1.25f, -400).AtIt().Feels(Feeling.Hungry))),
         ];
-        // When the child has found it, a guest gets it and uses it at once.
-        (string Who, Pose Does, Feeling Feels)[] served =
+        // When the child has found it, somebody else brings it, as only he can.
+        static Node Brings(Backdrop where, float zoom, float x, params IEnumerable<IPiece?> there) => View(where, zoom, x, 20, there);
+        Node[] helpers =
         [
-            ("bear", Pose.Drink, Feeling.Yummy), ("mei", Pose.Eat, Feeling.Yummy), ("fox", Pose.Drink, Feeling.Happy), ("rabbit", Pose.Drink, Feeling.Happy), ("mouse", Pose.Hold, Feeling.Hungry),
-            ("panda", Pose.Hold, Feeling.Hungry), ("grandma", Pose.Hold, Feeling.Laughs), ("grandpa", Pose.Hold, Feeling.Proud), ("pip", Pose.Eat, Feeling.Yummy), ("🐕", Pose.Eat, Feeling.Yummy),
+            // He has fallen into it.
+            Brings(new(Place.Bathroom), 1.4f, -200,
+                Pic("scenery/open pot", 0, -190, 900).Floating(), Friend("bear", 0, Pose.Cheer, 1.5f, -390).Feels(Feeling.Yummy).Wears(Clothes.Bathing), Pic("🥕", 250, -60, 200).Floating(),
+                Pic("scenery/open pot front", 0, -190, 900).Floating(), Pic("smoke", -560, 230, 330).Floating()),
+            Brings(new(Place.Garden), 1.7f, 200,
+                Pic("🍰", 60, 20, 760).Floating().Moves(-100, 20, 0, 2).Wobbles(3, .1f),
+                AsOne(SideBySide(5, 170).Select(at => Friend("🐜", at + 60, Pose.Run, .75f, -400).Moves(at - 100, -400, 0, 2)))),
+            Brings(new(Place.Zoo), 1.3f, 0,
+                Friend("🐘", 230, Pose.Water, 1.5f, -430), AsOne(Pic("jug", -20, 300, 360).Floating(), Pic("💦", -260, 230, 200).Floating()).Wobbles(5, .1f).Wobbles(5, 1)),
+            Brings(new(Place.River, Mood.Evening), 1.6f, -200,
+                Friend("🐾🐸", 0, Pose.Sit, 1.2f, -330).Floating().Bobs(0, 90, .2f, .6f), Pic("glass", 0, -60, 760).Floating().Bobs(0, 90, .2f, .6f).Lit("#FFFFFFC8")),
+            Brings(new(Place.Snow), 1.3f, 200,
+                AsOne(Pic("plate", 0, -230, 640).Floating(), Friend("🐧", 0, Pose.Sit, 1.5f, -230).Floating().Feels(Feeling.Happy)).Turned(-14).At(420, 130).Moves(-160, -40, 0, 1.8f),
+                Pic("snowdrift", 640, -460, 900)),
+            Brings(new(Place.Farm, Mood.Evening), 1.4f, 0,
+                AsOne(Pic("fork", 0, 95, 1100).Turned(90).Floating(), AsOne(SideBySide(3, 330).Select(at => Friend("🐿️", at, Pose.Carry, 1.1f, -400).Feels(Feeling.Effort)))).At(130, 0).Moves(-130, 0, 0, 2)),
+            Brings(new(Place.Hills), 1.2f, 0,
+                AsOne(Pic("napkin", 0, 210, 700).Floating(), Cord(Color.White, 6, new(-290, 30), new(-60, -130)), Cord(Color.White, 6, new(290, 30), new(60, -130)), Friend("pip", 0, Pose.Cheer, 1.1f, -440).Floating()).At(0, 200).Moves(0, 0, 0, 1.8f)),
+            Brings(new(Place.Mountains, Mood.Snow), 1.4f, 200,
+                AsOne(Pic("🥢", 0, -330, 900).Turned(-62).Floating(), Friend("panda", 0, Pose.Cheer, 1.45f, -340).Floating().Feels(Feeling.Happy)).Turned(10).At(230, 100).Moves(-130, 20, 0, 1.8f)),
+            // It flies past the moon.
+            Brings(new(Place.Hills, Mood.Night), 1.5f, 0,
+                Pic("🌕", 330, 130, 700), AsOne(Friend("mouse", 0, Pose.Wave, 1.2f, 30).Floating(), Pic("🥧", 0, -40, 780).Floating()).At(-300, -60).Moves(130, 30, 0, 1.8f)),
+            Brings(new(Place.Street, Mood.Night), 1.5f, -200,
+                Friend("🐕", 130, Pose.Run, 2, -440).Feels(Feeling.Happy), Pic("🍖", -330, -90, 560).Turned(30).Floating()),
         ];
-        Place[] rooms = [Place.LivingRoom, Place.Garden, Place.Kitchen, Place.Park];
-        (string Name, Node Page)[] guestsGet = [.. served.Zip(things, (guest, thing) => (guest, thing)).Select((g, i) => ($"{ways[i].Name} for a guest", View(new(rooms[i % rooms.Length], Mood.Evening), 1.6f, i % 3 * 200 - 200, 20,
-            Friend(g.guest.Who, 0, Pose.Clap, IsSmall(g.guest.Who) || g.guest.Who == "🐕" ? 1.75f : 1.45f, -470).Does(g.guest.Does, .6f).Gets(g.thing.Picture, .6f).Feels(g.guest.Feels, .6f),
-            Table(0, -600, 2150),
-            Pic(g.thing.Picture, 900, 0, 460).Floating().Moves(200, 0, .1f, .5f).Leaves(.6f))))];
+        (string Name, Node Page)[] guestsGet = [.. ways.Zip(helpers, (way, page) => ($"{way.Name} for a guest", page))];
         const float there = 330, here = -420;
         var boy = Group("boy", 0, 0, World.Width, World.Height,
         [
@@ -136,25 +158,22 @@ public sealed partial class C3_L22
             Asks(9, Place.LivingRoom, Pose.PointUp, Pic("⏰", -330, -300, 300).Trembles(.2f)),
         ];
         // What becomes of each thing in her hands.
-        Node Thanks(int thing, Pose does, Feeling feels, params IEnumerable<IPiece?> with) => View(new(thing % 3 == 1 ? Place.LivingRoom : Place.Kitchen, Mood.Evening), 1.5f, thing % 3 * 200 - 200, 40,
-        [
-            Friend("mum", thing % 2 == 0 ? -330 : 330, does, 1.5f, -480, does == Pose.Hold ? things[thing].Picture : null).Feels(feels),
-            Table(0, -480, 2150),
-            .. with,
-        ]);
-        Node Large(int thing, float size = 520) => Pic(things[thing].Picture, thing % 2 == 0 ? 330 : -330, -265 + size / 2, size).Floating();
+        static Node Thanks(Place where, float x, params IEnumerable<IPiece?> there) => View(new(where, Mood.Evening), 1.5f, x, 40, there);
+        static Node Mum(float x, Pose does, Feeling feels, float size = 1.5f, Sprite? holds = null) => Friend("mum", x, does, size, -480, holds).Feels(feels);
         Node[] thanks =
         [
-            Thanks(0, Pose.Mouth, Feeling.Spicy, Large(0), Pic("smoke", 330, 330, 300).Floating().Grows(1.3f, .2f, 2)),
-            Thanks(1, Pose.Refuse, Feeling.Laughs, Large(1), Friend("jun", -780, Pose.Beg, 1, -250).Floating().FacingRight().Feels(Feeling.Hungry)),
-            Thanks(2, Pose.Eyes, Feeling.Surprised, Large(2), Pic("💦", -30, 230, 330).Floating(), Pic("💧", -620, 160, 150).Floating()),
-            Thanks(3, Pose.Clap, Feeling.Happy, Large(3, 600), Friend("🐠", -330, Pose.Stand, .6f, -130).Floating()),
-            Thanks(4, Pose.Comb, Feeling.Proud, Large(4), Pic("✨", 560, 230, 230).Floating().Comes(.2f)),
-            Thanks(5, Pose.Hold, Feeling.Happy, Pic("🍰", -330, -60, 460).Floating(), Pic("💛", -330, 300, 230).Floating().Comes(.2f)),
-            Thanks(6, Pose.Explain, Feeling.Happy, Large(6), Friend("🐁", 330, Pose.Laugh, 1, 130).Floating()),
-            Thanks(7, Pose.Clap, Feeling.Happy, Friend("grandpa", -330, Pose.Drum, 1.1f, -290).Floating().Feels(Feeling.Sings), Pic("🎶", 0, 330, 230).Floating().Comes(.2f)),
-            Thanks(8, Pose.Nose, Feeling.Yummy, Large(8), Near("long cloud", 130, 130, 420)),
-            Thanks(9, Pose.Cheer, Feeling.Happy, Pic("🍲", -790, -80, 330).Floating(), Pic("🥧", -450, -180, 330).Floating(), Pic("🍖", -90, -90, 360).Floating(), Pic("🍰", 720, -100, 330).Floating(), new Confetti()),
+            Thanks(Place.Kitchen, -200, Mum(-330, Pose.Mouth, Feeling.Spicy), Table(0, -480, 2150), Pic("🍲", 330, -5, 520).Floating(), Pic("smoke", 330, 330, 300).Floating().Grows(1.3f, .2f, 2)),
+            Thanks(Place.Garden, 0, Mum(230, Pose.Hold, Feeling.Laughs, 1.35f, "🍰"), Friend("jun", -400, Pose.Jump, 1, -420).FacingRight().Feels(Feeling.Hungry)),
+            Thanks(Place.LivingRoom, 200, Mum(-330, Pose.Eyes, Feeling.Surprised), Table(0, -480, 2150), Pic("jug", 330, -5, 520).Floating(), Pic("💦", -30, 230, 330).Floating(), Pic("💧", -620, 160, 150).Floating()),
+            // Somebody lives in it.
+            Thanks(Place.Bedroom, -200, Mum(-380, Pose.Clap, Feeling.Happy, 1.3f), Pic("glass", 360, -60, 900).Floating(), Friend("🐠", 360, Pose.Stand, 1.2f, -230).Floating()),
+            // She sees herself in it.
+            Thanks(Place.Kitchen, 0, Friend("jun", 0, Pose.Stand, 1.2f, -150).Floating().Feels(Feeling.Laughs).Looks(0, 8), Pic("plate", 0, -120, 1000).Floating(), Group("mirror", 0, -115, 530, 500, new Mask { Radius = 250 }, Friend("mum", 0, Pose.Comb, 1.05f, -440).Feels(Feeling.Proud)), Pic("✨", 560, 230, 230).Floating().Comes(.2f)),
+            Thanks(Place.Park, 200, Pic("scenery/bench", 0, -250, 900), Mum(0, Pose.Sit, Feeling.Yummy, 1.3f), Pic("cake on its way", -140, 20, 420).Floating(), Pic("💛", 430, 230, 230).Floating().Comes(.2f)),
+            Thanks(Place.LivingRoom, 0, Mum(0, Pose.Dance, Feeling.Happy, 1.2f), Pic("napkin", 10, 330, 360).Floating(), Friend("🐁", 560, Pose.Clap, 1, -400)),
+            Thanks(Place.River, -200, Pic("🪵", 0, -350, 560), Friend("grandpa", 0, Pose.Sit, 1.5f, -480).Feels(Feeling.Yummy), Pic("noodles on its way", -150, 0, 460).Floating()),
+            Thanks(Place.Garden, 200, Mum(-400, Pose.Nose, Feeling.Yummy, 1.35f), Pic("🪵", 360, -280, 480), Pic("🥧", 360, 0, 560).Floating(), Near("long cloud", 0, 200, 460)),
+            Thanks(Place.Kitchen, 0, Mum(330, Pose.Cheer, Feeling.Happy), Table(0, -480, 2150), Pic("🍲", -790, -80, 330).Floating(), Pic("🥧", -450, -180, 330).Floating(), Pic("🍖", -90, -90, 360).Floating(), Pic("🍰", 720, -100, 330).Floating(), new Confetti()),
         ];
         return On(Place.Kitchen, Scene(part,
         [

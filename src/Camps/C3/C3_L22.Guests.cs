@@ -9,6 +9,11 @@ public sealed partial class C3_L22
 
     static Node InTheKitchen(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, hour), zoom, x, 20, there);
 
+    // A red cloth on the floor.
+    static Node Rug(float x, float y, float width) => Group("rug for a picnic", x, y, 0, 0,
+        Cut("M -640 130 L -480 -120 H 480 L 640 130 Z", 24, "#FF8C7A", "#E0604F"),
+        Stroke("M -590 50 H 590 M -520 -50 H 520 M -330 120 L -250 -110 M 0 120 V -110 M 330 120 L 250 -110", 26, "#FFF1CF")).Sized(width / 1280);
+
     public Node V1() => PictureForEachLine.Story(
         [
             ("mum worried", "Jun! Our guests are coming! Can you help me?", InTheKitchen(1.5f, -200, Mood.Day,
@@ -75,8 +80,7 @@ public sealed partial class C3_L22
                 Friend("rabbit", -330, Pose.SitOnTheGround, .95f, -210).Feels(Feeling.Yummy),
                 Friend("bear", 310, Pose.SitOnTheGround, 1, -210).Feels(Feeling.Happy),
                 Friend("jun", 720, Pose.SitOnTheGround, 1, -290),
-                Cut("M -640 130 L -480 -120 H 480 L 640 130 Z", 24, "#FF8C7A", "#E0604F").At(0, -300),
-                Stroke("M -590 50 H 590 M -520 -50 H 520 M -330 120 L -250 -110 M 0 120 V -110 M 330 120 L 250 -110", 26, "#FFF1CF").At(0, -300),
+                Rug(0, -300, 1280),
                 Pic("🍲", -330, -260, 210).Floating(),
                 Pic("🥧", 0, -240, 230).Floating(),
                 Pic("🍖", 300, -270, 210).Floating(),

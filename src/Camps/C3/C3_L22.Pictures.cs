@@ -32,14 +32,15 @@ static class TablePictures
             Scenic.Cut("M -230 170 L 230 170 L 0 -190 Z", 26, "#FFC4D6", "#F590B2"),
             Scenic.Cut("M -120 170 L 230 170 L 60 -90 Z", 20, "#FFD9E5", "#FAA9C4"),
             Scenic.Stroke("M -170 140 L 190 140", 8, "#FFFFFF")));
-        // Held by whoever eats with what is drawn in front of the mouth.
-        Sprite.Paint("the smell of food", 512, () => Group("", 0, 0, 500, 500, Scenic.Box(0, 0, 500, 500, 0, "#FFFFFF01", "#FFFFFF01")));
         foreach (var (name, picture) in new (string, Sprite)[] { ("fork", "fork"), ("chopsticks", "🥢") })
             Sprite.Paint($"{name} on the cloth", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 0, 0, 500).Turned(name == "fork" ? -64 : -28)));
         // What is eaten hangs on the fork, or between the chopsticks.
         foreach (var (name, food, with) in new (string, Sprite, Sprite)[] { ("cake", "🍰", "fork"), ("pie", "🥧", "fork"),
             ("ham", "🍖", "fork"), ("noodles", "🍜", "🥢"), ("rice", "🍚", "🥢"), ("dumplings", "🥟", "🥢"), ("sushi", "🍣", "🥢") })
+        {
+            Sprite.Paint($"{name} on a plate", 512, () => Group("", 0, 0, 500, 500, Pic("plate", 0, -60, 500), Pic(food, 0, 30, 380)));
             Sprite.Paint($"{name} on its way", 512, () => Group("", 0, 0, 500, 500, Pic(with, -60, -70, 380).Turned(with.Name == "fork" ? -20 : 180), Pic(food, 70, 100, 230)));
+        }
         Left("most of the pie", "🥧", (0, 0, 256, 512), (256, 250, 512, 512));
         Left("half the pie", "🥧", (0, 0, 256, 512));
         Sprite.Paint("napkin with a cherry", 512, () => Group("", 0, 0, 500, 500,

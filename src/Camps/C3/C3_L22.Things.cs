@@ -8,63 +8,37 @@ public sealed partial class C3_L22
     public Node V2()
     {
         // Two rows: what stands at the back is seen between what stands in front.
-        const float back = -90, front = -240, size = 320;
+        const float back = -50, front = -180, size = 290;
         static Node Lies(Sprite thing, float x, float y, float size = size) => Pic(thing, x, y, size).Floating();
+        static Node OurTable() => Table(190, -420, 1640);
         (string Name, string Line, float X, float Y, float Width, float Height, Node Waits, IPiece[] Does)[] all =
         [
-            ("table", "This is our table. It has four legs.", 0, -395, 1900, 110, Table(0, -480, 2150),
-            [
-                Table(0, -480, 2150),
-                AsOne(new[] { -780f, -260, 260, 780 }.Select((x, i) => Friend("🐁", x, Pose.Cheer, .7f, -500).Floating().Comes(.1f + i * .2f))),
-            ]),
-            ("plate", "The plate is white and blue.", -560, back, 230, 240, Lies("plate", -560, back - 70),
-                [Lies("plate", -560, back - 70).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
-            ("fork", "I can eat with a fork.", -430, front, 200, 250, Lies("fork", -430, front),
-            [
-                Friend("🐁", -465, Pose.Cheer, 1.1f, front - 110).Floating().Comes(.1f),
-                Lies("fork", -430, front).Moves(-360, front + 60, .1f, .4f).Wobbles(10, .6f).Wobbles(10, 1.4f),
-            ]),
-            ("glass", "My glass is empty.", -215, back, 200, 250, Lies("glass", -215, back),
-            [
-                Lies("glass", -215, back).Turns(180, .2f, .5f).Moves(-215, back + 130, .2f, .4f),
-                Pic("💧", -215, back, 80).Floating().Comes(.8f).Moves(-215, back - 80, .9f, .5f),
-            ]),
-            ("napkin", "Here is a pink napkin.", 0, front, 230, 240, Lies("napkin", 0, front),
-            [
-                Friend("🐸", 0, Pose.Laugh, .55f, front - 110).Floating(),
-                Lies("napkin", 0, front).Moves(0, front + 380, .1f, .5f).Turns(14, .1f, .5f),
-            ]),
-            ("chopsticks", "I can eat with chopsticks, too.", 215, back, 200, 250, Lies("🥢", 215, back),
-            [
-                Lies("🥢", 215, back).Wobbles(12, .1f, .15f).Wobbles(12, .8f, .15f),
-                Lies("🥟", 205, back - 60, 170).Comes(.1f).Moves(205, back + 200, .5f, .5f),
-            ]),
-            ("soup", "The soup is hot. Careful!", 430, front, 230, 250, Lies("🍲", 430, front),
-            [
-                Lies("🍲", 430, front).Trembles(.1f).Trembles(.9f),
-                Pic("smoke", 430, front + 190, 220).Floating().Comes(.1f).Moves(450, front + 270, .3f, 1.6f).Grows(1.4f, .3f, 1.6f),
-            ]),
-            ("pie", "Mum's pie is the best!", 640, back, 240, 240, Lies("🥧", 640, back),
-            [
-                Lies("🥧", 640, back).Grows(1.3f, .1f, .4f),
-                Pic("👑", 640, back + 190, 200).Floating().Comes(.5f),
-            ]),
-            ("ham", "Mmm! The ham smells so good.", 820, front, 210, 240, Lies("🍖", 820, front),
-            [
-                Friend("🐕", 800, Pose.Stand, 1, back - 100).Floating().Feels(Feeling.Hungry).Moves(800, back + 60, .1f, .5f),
-                Lies("🍖", 820, front),
-            ]),
-            ("chair", "And here is a chair. What do you like best?", -700, 170, 230, 300, Lies("🪑", -700, 50, 520),
-            [
-                Lies("🪑", -700, 50, 520),
-                Friend("🐈", -700, Pose.Sit, .85f, 30).Floating().Comes(.2f),
-            ]),
+            ("table", "This is our table. It has four legs.", 190, -370, 1500, 90, OurTable(),
+                [OurTable(), AsOne(SideBySide(4, 380).Select((x, i) => Friend("🐁", 190 + x, Pose.Cheer, .7f, -500).Floating().Comes(.1f + i * .2f)))]),
+            ("plate", "The plate is white and blue.", -440, back, 190, 200, Lies("plate", -440, back - 50),
+                [Lies("plate", -440, back - 50).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
+            ("fork", "I can eat with a fork.", -270, front, 190, 200, Lies("fork on the cloth", -270, front),
+                [Friend("🐁", -320, Pose.Cheer, 1, front - 90).Floating().Comes(.1f), Lies("fork", -200, front + 60).Wobbles(10, .1f).Wobbles(10, .9f)]),
+            ("glass", "My glass is empty.", -90, back, 180, 230, Lies("glass", -90, back),
+                [Lies("glass", -90, back).Turns(180, .2f, .5f).Moves(-90, back + 130, .2f, .4f), Pic("💧", -90, back, 80).Floating().Comes(.8f).Moves(-90, back - 80, .9f, .5f)]),
+            ("napkin", "Here is a pink napkin.", 90, front, 190, 200, Lies("napkin", 90, front),
+                [Friend("🐸", 90, Pose.Laugh, .5f, front - 100).Floating(), Lies("napkin", 90, front).Moves(90, front + 360, .1f, .5f).Turns(14, .1f, .5f)]),
+            ("chopsticks", "I can eat with chopsticks, too.", 270, back, 190, 200, Lies("chopsticks on the cloth", 270, back - 30),
+                [Lies("🥢", 270, back + 30).Wobbles(12, .1f, .15f).Wobbles(12, .8f, .15f), Lies("🥟", 260, back - 60, 170).Comes(.1f).Moves(260, back + 200, .5f, .5f)]),
+            ("soup", "The soup is hot. Careful!", 450, front, 190, 220, Lies("🍲", 450, front),
+                [Lies("🍲", 450, front).Trembles(.1f).Trembles(.9f), Pic("smoke", 450, front + 190, 220).Floating().Comes(.1f).Moves(470, front + 270, .3f, 1.6f).Grows(1.4f, .3f, 1.6f)]),
+            ("pie", "Mum's pie is the best!", 620, back, 190, 200, Lies("🥧", 620, back - 20),
+                [Lies("🥧", 620, back - 20).Grows(1.3f, .1f, .4f), Pic("👑", 620, back + 170, 200).Floating().Comes(.5f)]),
+            ("ham", "Mmm! The ham smells so good.", 790, front, 190, 220, Lies("🍖", 790, front),
+                [Friend("🐕", 760, Pose.Stand, 1, back - 100).Floating().Feels(Feeling.Hungry).Moves(760, back + 60, .1f, .5f), Lies("🍖", 790, front)]),
+            ("chair", "And here is a chair. What do you like best?", -740, -60, 280, 480, Pic("🪑", -740, -110, 680),
+                [Pic("🪑", -740, -110, 680), Friend("🐈", -740, Pose.Sit, .9f, -120).Floating().Comes(.2f)]),
         ];
         var part = new C3_L22_V2();
         Tell(part, [.. all.Select(t => t.Line)]);
         part.itemsList = [.. all.Select((t, i) =>
         {
-            var word = Group("word", t.Name == "chair" ? 210 : 0, t.Name switch { "table" => 0, "chair" => 60, _ => -t.Height / 2 - 30 }, 60 + t.Name.Length * 26, 66, new Shape { Color = Color.White, Radius = 33, Shadow = 6 });
+            var word = Group("word", 0, t.Name switch { "table" => 0, "chair" => 300, _ => -t.Height / 2 - 30 }, 60 + t.Name.Length * 26, 66, new Shape { Color = Color.White, Radius = 33, Shadow = 6 });
             word.Raised = true;
             word.Add(Text(t.Name, 46, 0, 2, word.Width, 66, weight: 800));
             // Not so near that the others can't be touched.
@@ -86,6 +60,7 @@ public sealed partial class C3_L22
     {
         const float top = -235;
         static Node AtTable(float zoom, float x, Mood hour, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => InTheKitchen(zoom, x, hour, [.. behind, Table(0, -480, 2150), .. on]);
+        static Node Out(Place where, Mood hour, float x, params IEnumerable<IPiece?> there) => View(new(where, hour), 1.5f, x, 40, there);
         return
         [
             AtHome(1.5f, 200, Mood.Day,
@@ -94,17 +69,20 @@ public sealed partial class C3_L22
                 Friend("mouse", -700, Pose.Count, 1.1f, -400).FacingRight()),
             // It turns, and she with it.
             AtTable(1.6f, 260, Mood.Day, [], Pic("plate", 0, -30, 780).Floating().Turns(360, .2f, 2.4f), Friend("🐁", 0, Pose.Dance, 1.1f, -150).Floating()),
-            AtTable(1.8f, -200, Mood.Day, [Friend("jun", -360, Pose.Clap, 1.35f, -430).FacingRight().Feels(Feeling.Yummy)],
-                Pic("🍰", 330, top + 190, 520).Floating(), Pic("fork", 400, 280, 420).Turned(170).Floating().Moves(360, 190, .3f, .4f)),
+            Out(Place.Garden, Mood.Day, -200,
+                Rug(130, -330, 1300), Friend("jun", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Yummy), Pic("cake on its way", -200, 20, 480).Floating().Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f),
+                Pic("🍰", 560, -200, 360).Floating()),
             AtTable(1.7f, 200, Mood.Day, [], Friend("mouse", 130, Pose.Shrug, 1.15f, top - 20).Floating().Feels(Feeling.Sad),
                 Pic("glass", 130, 60, 800).Floating().Lit("#FFFFFFA8"), Pic("💧", 130, 460, 90).Floating().Moves(130, 300, .3f, .5f)),
-            AtTable(1.6f, -260, Mood.Evening, [Friend("bear", 100, Pose.Stand, 1.6f, -520).Feels(Feeling.Proud)], Pic("napkin", 100, -110, 480).Floating(), Pic("🍒", -560, top + 130, 260).Floating()),
-            AtTable(1.8f, 100, Mood.Evening, [Friend("panda", -360, Pose.Mouth, 1.6f, -520).FacingRight().Feels(Feeling.Yummy)],
-                AsOne(Pic("🥢", 130, 130, 620).Floating(), Pic("🥟", -70, -110, 320).Floating()).At(180, 0).Moves(60, 60, .3f, .8f)),
+            // He wants to keep his jumper clean.
+            Out(Place.Party, Mood.Day, 0, Friend("bear", 0, Pose.Hold, 1.7f, -560, "napkin").Feels(Feeling.Proud), Pic("🍒", 560, -250, 330)),
+            Out(Place.Snow, Mood.Day, 200,
+                Pic("🛷", 0, -300, 700), Friend("panda", 0, Pose.Sit, 1.5f, -400).Floating().Feels(Feeling.Yummy), Pic("dumplings on its way", -190, 60, 520).Floating().Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f)),
             AtTable(1.7f, -200, Mood.Evening, [Friend("fox", -420, Pose.Refuse, 1.5f, -480).FacingRight().Feels(Feeling.Spicy)],
                 Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Floating().Grows(1.3f, .2f, 2)),
-            AtTable(1.6f, 260, Mood.Evening, [Friend("mum", -400, Pose.Cheer, 1.3f, -420).Feels(Feeling.Proud)], Pic("🥧", 290, top + 230, 640).Floating(), Pic("👑", 290, 330, 280).Floating().Comes(.5f)),
-            AtTable(1.8f, -100, Mood.Night, [Friend("🐕", -420, Pose.Stand, 1.9f, -460).Feels(Feeling.Hungry)], Pic("🍖", 330, top + 230, 620).Floating(), Pic("💛", -60, 330, 160).Floating().Comes(.6f)),
+            Out(Place.Castle, Mood.Evening, 0,
+                Friend("mum", -380, Pose.Cheer, 1.3f, -420).Feels(Feeling.Proud), Pic("scenery/plinth", 360, -330, 480), Pic("🥧", 360, 0, 600).Floating(), Pic("👑", 360, 260, 330).Floating().Comes(.5f)),
+            Out(Place.Garden, Mood.Night, 200, Friend("🐕", -330, Pose.Sit, 1.8f, -430).Feels(Feeling.Hungry), Pic("scenery/stool", 380, -300, 420), Pic("🍖", 380, 20, 600).Floating(), Pic("💛", -30, 330, 160).Floating().Comes(.6f)),
             // Only the cat has one.
             AtHome(1.5f, -200, Mood.Night,
                 Pic("🪑", 200, -80, 780),
