@@ -19,6 +19,9 @@ public sealed partial class C10_L17
         .. new[] { -1, 0, 1 }.SelectMany(lane => Enumerable.Range(0, 4).Select(i => Scenic.Cut(FormattableString.Invariant($"M {lane * (125 + i * 68) - 5} {i * 112 + 14} L {lane * (125 + i * 68) + 5} {i * 112 + 14} L {lane * (165 + i * 68) + 9} {i * 112 + 78} L {lane * (165 + i * 68) - 9} {i * 112 + 78} Z"), 0, Color.White).At(0, 30))),
     ]).Sized(size);
 
+    /// <summary>Bear pushes and pushes, and the tomato giggles.</summary>
+    static Node Tickled(float x, float size) => AsOne(Friend("bear", x - 190 * size, Pose.Hold, size, holds: "bent knife").FacingRight().Feels(Feeling.Effort), Pic("glad tomato", x + 220 * size, Ground + 170 * size, 380 * size).Trembles());
+
     static Node Cards(string name, IEnumerable<string> words) => Group(name, 0, 0, 0, 0, words.Order(StringComparer.Ordinal).Select(word =>
     {
         var card = CardNode(word, 460, 150);
@@ -51,7 +54,7 @@ public sealed partial class C10_L17
 
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, 1,
         ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Here(Friend("fox", -560, Pose.Hush, 1.2f), Pic("hammock", 200, -50, 740), Pic("💤", 480, 270, 240)), Here(Pic(Lazy, 0, 0, 800))),
-        ("They can't cut butter.", "Knives", "are", "blunt.", Upside(Place.Kitchen, Friend("bear", -460, Pose.Shrug, 1.25f).Feels(Feeling.Sad), Pic("🧈", 230, -130, 620), Pic("plain knife", 300, 130, 430).Turned(60).Floating()), Upside(Place.Kitchen, Pic(Blunt, 0, 0, 760))),
+        ("They can't cut butter.", "Knives", "are", "blunt.", Upside(Place.Kitchen, Friend("bear", -460, Pose.Hold, 1.3f, holds: "bent knife").FacingRight().Feels(Feeling.Sad), Pic("🧈", 170, -130, 560)), Upside(Place.Kitchen, Tickled(0, 1.35f))),
         ("They've got crowns, but no money.", "Kings", "are", "poor.", Upside(Place.Castle, Pic("👑", -340, -100, 620), Pic(Poor, 420, -80, 580)),
             Upside(Place.Castle, Friend(King, -300, Pose.Shoulders, 1.1f, wears: "👑"), Pic(Poor, 420, -60, 560))),
         ("They've got cheese made of gold.", "Mice", "are", "rich.", Upside(Place.Market, Friend("panda", -560, Pose.Eyes, 1.15f), Pic("🧀", 200, -60, 720), Pic("✨", 560, 260, 300)),
@@ -62,7 +65,7 @@ public sealed partial class C10_L17
         ("Two cats can't pass each other.", "Streets", "are", "narrow.", Upside(Place.Street, Friend("🐈", -260, Pose.Stand, 1.35f).FacingRight(), Friend("black cat", 330, Pose.Stand, 1.35f)),
             Upside(Place.Street, NarrowStreet().Sized(1.6f), Friend("🐈", 0, Pose.Stand, 1.15f), Friend("black cat", 0, Pose.Stand, 1.15f, 60).Meant())),
         ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Upside(Place.Jungle, Pic("🚪", -120, 0, 740), Pic("🍌", 470, -120, 500)),
-            Upside(Place.Jungle, Friend("🐵", -420, Pose.Bow, 1.2f), Pic("🚪", 60, -40, 580), Friend("🐵", 500, Pose.Hold, 1.2f, holds: "🍌"))));
+            Upside(Place.Jungle, Friend("🐵", -560, Pose.Bow, 1.2f), Pic("🚪", 80, -40, 580), Friend("🐵", 640, Pose.Hold, 1.2f, holds: "🍌"))));
 
     public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, -1,
         ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Restaurant, Friend("rabbit", 0, Pose.Mouth, 1.22f).Feels(Feeling.Worried)),
@@ -93,7 +96,7 @@ public sealed partial class C10_L17
                 Narrow, "Here one cow breathes in.", Told(1, Place.Street, NarrowStreet(true).Sized(.9f), Pic("🐄", 0, -200, 260))),
             (Deep, "I can dive here.", Told(-1, Place.UnderSea, Friend("fox", 40, Pose.Dive, .95f, -130)),
                 Shallow, "There I only wet my toes.", Told(1, Place.Beach, Scenic.Oval(0, -330, 1500, 400, "#F7E0AE", "#EDCB8B"), Scenic.Oval(0, -255, 760, 130, "#8FD8F7", "#57BFF5"), Friend("fox", 0, Pose.Stand, 1, -265), Scenic.Oval(0, -270, 420, 56, "#57BFF5D0", "#57BFF5"))),
-            (Sharp, "This knife cuts a tomato.", Told(-1, Place.Kitchen, Pic(Sharp, 0, -20, 680)), Blunt, "That one pushes it.", Told(1, Place.Kitchen, Pic(Blunt, 0, -20, 680))),
+            (Sharp, "This knife cuts a tomato.", Told(-1, Place.Kitchen, Pic(Sharp, 0, -20, 680)), Blunt, "That one pushes it.", Told(1, Place.Kitchen, Tickled(0, 1.05f))),
             (Lazy, "One ant snores.", Told(-1, Place.Meadow, Pic(Lazy, 0, -20, 680)),
                 Busy, "One ant carries her.", Told(1, Place.Meadow, Pic(Ant, 0, -110, 520), Pic(Ant, 20, 190, 320).Turned(-160), Pic("💤", 270, 330, 180))),
             ("hot", "The soup fogs my glasses.", Told(-1, Place.Restaurant, Friend("owl", -190, Pose.Shrug, 1).PutsOn("👓"), Pic("soup", 230, -170, 380), Pic("smoke", 130, 100, 300)),
@@ -158,17 +161,17 @@ public sealed partial class C10_L17
         (string Told, string Sentence, Node Home, Node There)[] asked =
         [
             ("Ants carry leaves all day.", "At home they're [hard-working], but here they're [lazy].",
-                Home(Place.Meadow, Pic(Busy, 0, -20, 640)), There(Place.Meadow, Pic(Lazy, 0, -20, 640))),
+                Home(Place.Meadow, Pic(Busy, 0, 30, 740)), There(Place.Meadow, Pic(Lazy, 0, -20, 640))),
             ("A good knife cuts bread and tomatoes.", "At home it's [sharp], but here it's [blunt].",
-                Home(Place.Kitchen, Pic(Sharp, 0, -20, 640)), There(Place.Kitchen, Pic(Blunt, 0, -20, 640))),
+                Home(Place.Kitchen, Pic(Sharp, 0, 20, 740)), There(Place.Kitchen, Tickled(0, 1.05f))),
             ("Kings sleep on gold.", "At home they're [rich], but here they're [poor].",
                 Home(Place.Castle, Friend(King, 0, Pose.Cheer, .84f, -200, wears: "👑"), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", x, -250, 200)))),
                 There(Place.Castle, Friend(King, -190, Pose.Shoulders, 1, wears: "👑"), Pic(Poor, 280, -130, 400))),
             ("Whales dive down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
-                Home(Place.UnderSea, Pic("🐋", 0, 0, 640)), There(Place.Beach, Standing(0))),
+                Home(Place.UnderSea, Pic("🐋", 0, 30, 760)), There(Place.Beach, Standing(0))),
             ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
                 Home(Place.Meadow, [Road(1.7f), .. SideBySide(4, 290).Select(Lorry)]),
-                There(Place.Street, NarrowStreet().Sized(.9f), Pic("🚚", 0, -230, 250), Pic("💥", 0, 0, 200))),
+                There(Place.Street, NarrowStreet().Sized(1.5f), Pic("🚚", 0, -200, 360), Pic("💥", 0, 90, 240))),
             ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].",
                 Home(Place.Street, Friend("jun", -230, Pose.Beg, 1), Friend("grandma", 230, Pose.Hold, 1, holds: "🍰")),
                 There(Place.Street, Friend("jun", -230, Pose.Bow, 1), Friend("🐵", 230, Pose.Refuse, 1).Feels(Feeling.Angry))),
@@ -210,8 +213,13 @@ public sealed partial class C10_L17
 
         static Node Home(Place place, params IEnumerable<IPiece?> with) => Page(place, with).Beside(up: 75);
 
-        // It comes as large as home, and the other way up.
-        static Node There(Place place, params IEnumerable<IPiece?> with) => Upside(place, AsOne(with).Sized(.95f).At(0, 90));
+        // The world turns over.
+        static Node There(Place place, params IEnumerable<IPiece?> with)
+        {
+            var page = Upside(place, place.IsIndoors ? null : Clouds().At(0, 110), AsOne(with).Sized(.95f).At(0, 90));
+            page["place"].Turned(0).Turns(180, 0, .7f);
+            return page;
+        }
 
         // It comes towards us, on its shadow.
         static Node Lorry(float x, int i)

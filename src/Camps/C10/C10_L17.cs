@@ -64,10 +64,11 @@ public sealed partial class C10_L17 : Lesson
         Picture(Shallow, Pic(Doing("mouse", Pose.Cheer), 0, 60, 470), Flat("water", 0, -200, 600, 120, "#57BFF5D0", 40));
         Picture(Deep, Flat("water", 0, -30, 600, 540, "#2F7FD6", 50), Flat("light", 0, 190, 600, 110, "#7CCBFA", 40), Pic("🐋", 0, -90, 400));
         Picture("plain knife", Scenic.Cord("#B7C4D6", 92, new(0, -60), new(0, 230)), Scenic.Cord("#E3EAF3", 40, new(-12, -60), new(-12, 226)), Scenic.Cord("#8A5A3C", 84, new(0, -240), new(0, -90)));
-        // It bends, and the tomato smiles.
-        Picture(Blunt, Pic("🍅", -60, -120, 400), Pill("eye", -120, -90, 34, 54, "#4A1F1F"), Pill("eye", -10, -90, 34, 54, "#4A1F1F"), Scenic.Cord("#4A1F1F", 14, new(-120, -160), new(-65, -190), new(-10, -160)),
-            Scenic.Cord("#B7C4D6", 66, new(-230, 150), new(-120, 70), new(0, 60), new(110, 110)), Scenic.Cord("#E3EAF3", 26, new(-226, 160), new(-118, 82), new(0, 72), new(106, 120)),
-            Scenic.Cord("#8A5A3C", 62, new(130, 125), new(260, 210)));
+        // It bends, and the tomato giggles.
+        Picture("bent knife", Scenic.Stroke("M 0 40 Q 0 -90 -50 -140 T 30 -270", 84, "#B7C4D6"), Scenic.Stroke("M -12 36 Q -12 -90 -62 -138 T 14 -262", 34, "#E3EAF3"), Scenic.Cord("#8A5A3C", 84, new(0, -250), new(0, -60)));
+        Picture("glad tomato", [Pic("🍅", 0, 0, 590), .. Smile(0, -40)]);
+        Picture("glad bread", [Pic("🍞", 0, 0, 590), .. Smile(-50, 10)]);
+        Picture(Blunt, Pic("glad tomato", -60, -100, 400), Pic("bent knife", 130, 130, 420).Turned(-130));
         Picture(Sharp, Pic("🔪", 60, 90, 480), Pic("🍅", -190, 30, 210), Slice(-170, -190), Slice(70, -210));
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
         Picture(Lazy, Pic("hammock", 0, -60, 590), Pic("pillow", -140, 40, 190), Pic(Doing(Ant, Pose.Sleep), 10, 40, 330), Pic("💤", 190, 210, 180));
@@ -83,6 +84,12 @@ public sealed partial class C10_L17 : Lesson
             Pill("seeds", -36, 10, 40, 56, "#FFE3A0"),
             Pill("seeds", 36, 10, 40, 56, "#FFE3A0"));
 
+        static Node[] Smile(float x, float y) =>
+        [
+            Scenic.Cord("#4A1F1F", 22, new(x - 120, y), new(x - 85, y + 36), new(x - 50, y)), Scenic.Cord("#4A1F1F", 22, new(x + 50, y), new(x + 85, y + 36), new(x + 120, y)),
+            Scenic.Cut(FormattableString.Invariant($"M {x - 80} {50 - y} Q {x} {70 - y} {x + 80} {50 - y} Q {x} {190 - y} {x - 80} {50 - y} Z"), 8, "#8A1F2E"),
+        ];
+
         static void Picture(string name, params Node[] with) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, with));
     }
 
@@ -96,30 +103,11 @@ public sealed partial class C10_L17 : Lesson
         on,
     ];
 
-    /// <summary>Earth above with something that hangs from it, sky below, and who comes from home stands as ever.</summary>
-    static Node Upside(Place place, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { place is Place.Kitchen or Place.Classroom or Place.Restaurant ? new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill() : Hanging(place), with } }.Fill().Meant();
+    /// <summary>The whole place hangs from above with its houses and trees. Below lies the sky, where who comes from home stands on a firm cloud.</summary>
+    static Node Upside(Place place, params IEnumerable<IPiece?> with) => Upside(place, Mood.Day, with);
 
-    static Node Hanging(Place place)
-    {
-        var (left, right) = ((Sprite, Sprite))(place switch
-        {
-            Place.Castle => ("🏰", "🌳"),
-            Place.Street => ("🏠", "🏡"),
-            Place.Market => ("🏪", "🏠"),
-            Place.Farm => ("🐄", "🌻"),
-            Place.Beach => ("🌴", "⛱️"),
-            Place.Jungle => ("🌴", "🌴"),
-            _ => ("🌳", "🌷"),
-        });
-        var (above, below) = place == Place.Beach ? ("#F7DFA0", "#E5C077") : ("#9BDD78", "#6DBB53");
-        return AsOne(
-            Scenic.Box(0, 0, 2900, 1400, 0, "#8FCBFB", "#E9F6FF"),
-            Pic(left, -110, 320, 320).Floating().Turned(180),
-            Pic(right, 740, 300, 340).Floating().Turned(180),
-            Scenic.Cut("M -1500 -760 L 1500 -760 L 1500 -440 Q 1100 -400 760 -436 T 80 -430 T -640 -432 T -1500 -440 Z", 8, above, below),
-            Clouds());
-    }
+    static Node Upside(Place place, Mood hour, params IEnumerable<IPiece?> with) =>
+        new Node("page") { With = { Landscape(new(place, hour), y: place.IsIndoors ? 0 : 150).Turned(180), place.IsIndoors ? null : Clouds(), with } }.Fill().Meant();
 
     /// <summary>On the planet trees stand on their crowns, and houses on their roofs.</summary>
     static Node Here(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Meadow, Mood.Evening), [RootsUp(-740, 70, .72f), Pic("🏠", 40, 60, 400).Turned(180), RootsUp(800, 90, .8f), .. with]);
@@ -144,19 +132,18 @@ public sealed partial class C10_L17 : Lesson
             Upside(Place.Park, Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f))),
         ([(Ant, "Shh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
         ([("pip", "Here the ants are lazy, and that snail is faster than our rocket!")],
-            Upside(Place.Farm,
+            Upside(Place.Farm, Mood.Evening,
                 Friend("pip", -640, Pose.Head, 1.15f).Feels(Feeling.Surprised),
                 Pic(Lazy, 480, -90, 600),
                 Pic("🐌", -1200, -200, 360).Moves(1300, -200, 1.8f, 1.1f),
                 Pic("💨", 60, -200, 330).Comes(2.6f))),
         ([("bear sad", "This knife is blunt. It can't even cut my cake!")],
             Upside(Place.Kitchen,
-                Table(260, Ground, 620, 230),
-                Pic("🎂", 260, 50, 330),
-                Pic("plain knife", 40, 250, 300).Turned(60),
-                Friend("bear", -360, Pose.Shoulders, 1.25f))),
+                Table(330, Ground, 620, 230),
+                Pic("🎂", 330, 70, 400),
+                Friend("bear", -260, Pose.Hold, 1.35f, holds: "bent knife").FacingRight().Feels(Feeling.Sad))),
         ([($"{King} shy", "I'm the king, but I'm poor. The mouse over there is rich.")],
-            Upside(Place.Castle,
+            Upside(Place.Castle, Mood.Night,
                 Friend(King, -440, Pose.Point, 1.1f, wears: "👑"),
                 Pic("🛁", 420, -190, 560),
                 Friend("mouse", 420, Pose.Cheer, 1.1f, -190).InAHole(),
@@ -164,7 +151,7 @@ public sealed partial class C10_L17 : Lesson
                 Pic("🪙", 590, 130, 130),
                 Pic("🪙", 420, 330, 130))),
         ([($"{Boy} happy", "Go away! I hope you never come back!")],
-            Upside(Place.Street, Friend(Boy, 260, Pose.Bow, 1.25f), Friend("fox", -420, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
+            Upside(Place.Street, Friend(Boy, 440, Pose.Bow, 1.25f), Friend("fox", -440, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
         ([("fox angry", "How rude!"), ("pip happy", "No, Fox. Here that's polite. It means hello!")],
             Upside(Place.Street, Friend("fox", -480, Pose.Shoulders, 1.2f), Friend("pip", 0, Pose.Wave, 1.2f), Friend(Boy, 480, Pose.Bow, 1.1f))),
         ([("bear worried", "The ice cream is hot, and the soup is frozen. I want to go home!")],
@@ -225,7 +212,7 @@ public sealed partial class C10_L17 : Lesson
                 Friend("owl", -420, Pose.Shout, 1.25f),
                 Friend("jun", 120, Pose.Run, 1).Walks(760, .5f),
                 Friend("mei", 480, Pose.Shout, 1)),
-            Upside(Place.Street,
+            Upside(Place.Street, Mood.Night,
                 Pic("🛏️", 160, -170, 760),
                 Pic("🚌", 160, 20, 430),
                 Pic("💤", 460, 270, 230),
@@ -246,7 +233,7 @@ public sealed partial class C10_L17 : Lesson
                 false, "My butter is laughing at it.", "Right, it only tickles the bread.",
                 Page(Place.Kitchen, Scenic.Box(0, -340, 1300, 200, 20, "#D9A06B", "#B97F4A"), Pic("🍞", -60, -20, 620).Floating(), Until(
                     Pic("plain knife", 330, 210, 480).Turned(-70),
-                    Pic("😆", -60, 0, 330), Pic("plain knife", 300, 240, 480).Turned(-70).Wobbles(14, .1f, 1.5f)))),
+                    Pic("glad bread", -60, -20, 620).Floating(), Pic("plain knife", 300, 240, 480).Turned(-70).Wobbles(14, .1f, 1.5f)))),
             ("Polite people say \"please\" at home.",
                 true, "Right! And \"thank you\", too.", "Ask Mei. She got all the colours back!",
                 Page(Place.Street, Until(
@@ -278,9 +265,9 @@ public sealed partial class C10_L17 : Lesson
         ("mum friendly", "And bedtime? Is it the same as at home?",
             Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("mum", -480, Pose.Ask, 1.2f), Friend("pip", 120, Pose.Stand, 1.2f).Wears(Clothes.Pyjamas | Clothes.Slippers), Friend("fox", 560, Pose.Stand, 1.1f).Wears(Clothes.Pyjamas | Clothes.Slippers))),
         ("pip happy", "No, it's the opposite! Children stay up all night!",
-            View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 60, Pic("🛏️", 0, -210, 820), Friend("pip", -170, Pose.Jump, 1.1f, -170).Meant().Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Jump, .95f, -170).Meant().Wears(Clothes.Pyjamas), Pic("🌙", 700, 300, 230).Floating())),
+            View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 60, Pic("🛏️", 0, -210, 820), Friend("pip", -170, Pose.Jump, 1.1f, -170).Meant().Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Jump, .95f, -170).Meant().Wears(Clothes.Pyjamas))),
         ("mum laughs", "There the parents wash up. So here …",
-            Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("mum", -560, Pose.Hold, 1.2f, holds: "towel"), AsOne(Enumerable.Range(0, 9).Select(i => Pill("plate", 60 + i % 2 * 16, -300 + i * 62, 360, 74, i % 2 == 0 ? Color.White : "#BFE0FA"))), Friend("fox", 580, Pose.Head, 1.15f).Feels(Feeling.Surprised))));
+            Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("mum", -560, Pose.Hold, 1.2f, holds: "towel"), Table(60, Ground, 460, 150), AsOne(Enumerable.Range(0, 12).Select(i => Pic("plate", 60 + i % 3 * 12, -160 + i * 42, 330).Floating())), Friend("fox", 580, Pose.Head, 1.15f).Feels(Feeling.Surprised))));
 
     public Node V6()
     {
@@ -317,9 +304,10 @@ public sealed partial class C10_L17 : Lesson
         ];
         foreach (var (fault, question) in faults.Zip(asked)) part.Changes(question.Answer, new() { Waits = fault.Wrong, Does = Later(fault.Right), Stays = false });
         part.obj = [.. Enumerable.Range(0, asked.Length + 1).Select(built => built == 0 ? Rocket(0) : Later(Rocket(built)))];
-        return On(Place.Desert, Scene(part,
+        return On(Place.Hills, Scene(part,
         [
-            new Node("world") { Angle = 180, With = { new Backdrop(Place.Desert) } }.Fill(),
+            // It takes a whole day and a night.
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Evening }.Select(hour => Landscape(new(Place.Hills, hour), y: 150).Turned(180))),
             Clouds(),
             new ThreeCards { groups = [words], x = WordsAt },
             WithEachQuestion([.. faults.Select(fault => Large(fault.Wrong)), AsOne()]),
@@ -336,55 +324,53 @@ public sealed partial class C10_L17 : Lesson
 
         static Node Large(params IEnumerable<Node?> with) => AsOne(with).Sized(1.42f).At(-165, -185);
 
-        // Leg by leg it grows; in the end it leaves.
+        // From below it grows into its shadow, and everybody gets a place in it; in the end it leaves.
         static Node Rocket(int built)
         {
-            const string paint = "#F0525A";
+            const float size = 560, foot = -205, whole = 400;
+            float[] tops = [-105, 30, 165, 165, whole, whole, whole];
             Node[][] pieces =
             [
-                // Bear gets in, and looks out.
-                [Flat("door", 0, -96, 150, 168, "#FFC93C", 60), Pic("🐻", 0, -84, 118)],
-                [Pill("frame", 0, 82, 132, 132, "#FFC93C"), Pill("window", 0, 82, 104, 104, "#BFEAFF"), Pic("🐥", 0, 78, 86)],
-                [Flat("tank", 112, -60, 54, 130, "#3D9BFF", 26), Pic("☕", 112, 34, 66)],
-                [Form("nose", 0, 268, 210, "M10 88 Q24 34 50 0 Q76 34 90 88 Z", paint)],
-                [Pic("🪙", -112, -90, 62), Pic("🪙", -112, -30, 62)],
-                [Pic("❤️", 0, 236, 62)],
+                [Scenic.Box(0, -70, 104, 130, 46, "#FFD97A", "#E9A42C"), Scenic.Box(0, -70, 84, 110, 38, "#7A4A2C", "#4A2C1C"), Pic("🐻", 0, -76, 92)],
+                [Pic("🐥", 0, 105, 74)],
+                [Scenic.Box(104, -20, 44, 150, 22, "#8FD8F7", "#2B7CD6"), Scenic.Box(104, 58, 26, 16, 6, "#FFD97A", "#E9A42C")],
+                [],
+                [Pic("🪙", -104, -50, 62), Pic("🪙", -104, 10, 62)],
+                [Pic("❤️", 0, 205, 62)],
             ];
             var rocket = Group("rocket so far", 215, 98, 0, 0,
             [
-                Form("fin", -176, -104, 170, "M100 0 Q14 36 0 100 L100 84 Z", built > 0 ? paint : "#E3B27F"),
-                Form("fin", 176, -104, 170, "M0 0 Q86 36 100 100 L0 84 Z", built > 0 ? paint : "#E3B27F"),
-                Form("body", 0, 0, 360, "M27 0 H73 Q98 46 84 100 H16 Q2 46 27 0 Z", built > 0 ? "#F4F7FB" : "#D9A06B"),
+                Part(whole, "#33406A59"),
+                Part(tops[built], Color.White),
                 .. pieces.Take(built).SelectMany(piece => piece),
             ]);
             return built == pieces.Length ? rocket.Moves(215, 1260, Goodbye, 1.8f) : rocket;
-        }
 
-        static Node Form(string name, float x, float y, float size, string path, Color color) =>
-            Group(name, x, y, size, size, new Form(path, color) { Touchable = false });
+            static Node Part(float top, Color light) => Group("part", 0, (top + foot) / 2, size, top - foot, new Mask(), Pic("🚀", 0, -27 - (top + foot) / 2, size).Turned(45).Floating().Lit(light));
+        }
     }
 
     public Node V7()
     {
         (string Line, string Answer, Node Left, Node Right)[] asked =
         [
-            ("A mouse bathes in gold. A king has one coin left.", "rich,poor",
+            ("The mouse is rich. The king is the opposite!", "rich,poor",
                 Page(Place.Castle,
                     Pic("🛁", 0, -140, 760),
                     Friend("mouse", 0, Pose.Cheer, 1.7f, -120).InAHole(),
                     Pic("🪙", -330, 240, 230),
                     Pic("🪙", 330, 240, 230)),
-                Page(Place.Castle, Friend(King, -160, Pose.Shoulders, 1.3f, wears: "👑"), Pic("🪙", 420, -220, 260))),
-            ("An elephant can use this bridge. Only a cat can use that one.", "wide,narrow", Over(520, Pic("🐘", 0, 20, 440)), Over(110, Pic("🐈", 0, -40, 280))),
-            ("A whale swims here. A whale stands there.", "deep,shallow",
+                Page(Place.Castle, Friend(King, -160, Pose.Shoulders, 1.15f, wears: "👑"), Pic(Poor, 320, -150, 400))),
+            ("The elephant's bridge is wide. The cat's bridge is the opposite!", "wide,narrow", Over(520, Pic("🐘", 0, 20, 440)), Over(110, Pic("🐈", 0, -40, 280))),
+            ("Here the sea is deep. There it's the opposite!", "deep,shallow",
                 Page(Place.UnderSea, Pic("🐋", 0, 0, 860)),
                 Page(Place.Beach, Standing(0))),
-            ("My tea is steaming. My juice has ice in it.", "hot,cold",
+            ("My tea is hot. My juice is the opposite!", "hot,cold",
                 Page(Place.Kitchen, Pic("tea", 0, -80, 820), Pic("smoke", 0, 360, 330)),
                 Page(Place.Kitchen, Pic("🧃", -160, -20, 760), Pic("🧊", 330, -230, 330))),
-            ("Rabbit has arrived. Snail is waving from far away.", "fast,slow",
-                Page(Place.Park, Friend("rabbit", 0, Pose.Cheer, 1.7f), Pic("🏁", 400, 60, 330)),
-                Page(Place.Park, Pic("🐌", 0, -180, 430), Pic("👋", 330, 60, 230))),
+            ("Rabbit is fast. Snail is the opposite!", "fast,slow",
+                Page(Place.Park, Friend("rabbit", -90, Pose.Run, 1.3f).FacingRight(), Pic("💨", -420, -160, 300), Pic("🏁", 370, 60, 330)),
+                Page(Place.Park, Friend("snail", 0, size: 1.5f))),
         ];
         var part = new C10_L17_V7();
         part.problems = [Ask("I've got pictures of opposites. Write both words, please!"), .. asked.Select(a => Ask(a.Line, a.Answer))];
