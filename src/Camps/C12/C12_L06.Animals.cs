@@ -63,7 +63,7 @@ public sealed partial class C12_L06
             ("mei", "The frog lives among the big wet leaves.",
                 Woods(2, Mood.Rain, Near("palm leaves", -500, 160, 1000), Pic("🐸", 160, -140, 520), Pic("🍃", 220, 330, 520).Floating(), Pic("💧", 420, 90, 130).Floating().Bobs(0, -120, .3f))),
             ("bear tired", "In the leafy roof the sloth hangs upside down.",
-                Woods(1.5f, Mood.Day, Bough(370, right: true), Pic("🦥", 330, 110, 560).Floating(), Friend("bear", -420, Pose.Think, 1.4f, -470).Looks(8, 8))),
+                Woods(1.5f, Mood.Day, Bough(370, right: true), Sloth(330, 390, 760, "smiles"), Friend("bear", -420, Pose.Think, 1.4f, -470).Looks(8, 8))),
             ("owl", "Above all the trees the eagle looks for lunch.",
                 View(new(Place.Mountains), 1.2f, 0, 60,
                     [Friend("fox", -560, Pose.Hold, .5f, -300, "🥪").Feels(Feeling.Worried), .. SideBySide(5, 400).Select(x => Near("linden", x + 180, -330, 620)), Friend("🦅", 330, Pose.Fly, 1, 0).Moves(60, -10, .3f, 2)])));
@@ -76,7 +76,7 @@ public sealed partial class C12_L06
             ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
                 Bough(370, right: true), Pic("🕸️", 120, 240, 300).Floating(),
                 Other("jaguar", "🐆", -560, -130, 520),
-                Spot("sloth", 360, 90, 560, 560, Pic("🦥", 360, 100, 580).Floating(), Pic("🦥", 360, 100, 580).Floating().Wobbles(4, .2f, .6f), Pic("🪺", 430, 110, 210).Floating().Comes(.1f), Pic("🐦", 430, 210, 150).Floating().Comes(.5f)))),
+                Spot("sloth", 360, 90, 600, 600, Sloth(360, 390, 700, "smiles"), Sloth(360, 390, 700, "waves"), Pic("🪺", 420, 60, 210).Floating().Comes(.1f), Pic("🐦", 420, 160, 150).Floating().Comes(.5f)))),
             ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 160,
                 Pic("🌳", 480, -350, 820).Floating(), Pic("🌳", 60, -540, 560).Floating(), Pic("🌳", 850, -540, 600).Floating(),
                 Other("frog", "🐸", -620, -230, 330),
@@ -101,21 +101,19 @@ public sealed partial class C12_L06
         return On(Place.Jungle, Scene(quiz, [new Approach { Enough = 0 }, .. quiz.showTransList])).Follows(units, pages);
     }
 
-    static Node LongOtter(float x, Pose pose) => Friend("🦦", x, pose, 2, -350).FacingRight();
+    /// <summary>Upright at a tree, as long as Dad is tall.</summary>
+    static Node LongOtter(float x) => Friend("🦦", x, Pose.Lie, 1.63f, 100).Turned(-90);
 
-    // Both begin and end at the same lines.
-    static Node BesideDad(float zoom) => View(new(Place.Meadow), zoom, 0, 300,
-        AsOne(new[] { -440, 510 }.Select(x => Box(x, -80, 10, 560, 5, Color.White))),
-        Friend("dad", 0, Pose.Lie, 1.2f, -20), LongOtter(180, Pose.Lie));
+    static Node BesideDad(float dad, float otter, params IEnumerable<Node> with) => Woods(1.3f, Mood.Evening, [Bark(otter, 0, 300, 1200), Friend("dad", dad, Pose.Stand, 1.1f, -420), .. with]);
 
     public Node V5()
     {
         var units = new C12_L06_V5();
         var pages = Units(units,
-            ("jun", "I'm a giant otter. With my tail I'm as long as your dad!",
-                BesideDad(1.4f)),
+            ("jun", "I'm a giant otter. From nose to tail I'm as tall as your dad!",
+                BesideDad(-330, 330, LongOtter(330))),
             ("snail", "I'm a sloth. It takes me a week to digest my lunch.",
-                Woods(1.5f, Mood.Day, Bough(380, right: false), Pic("🦥", 200, 80, 660).Floating(), Pic("🍃", 560, -60, 260).Floating().Moves(230, 0, .4f, 1.2f).Leaves(1.6f))),
+                Woods(1.5f, Mood.Day, Bough(400, right: false), Sloth(200, 420, 860, "chews"), Pic("🍃", 640, -160, 260).Floating().Moves(40, -60, .4f, 1.2f).Leaves(1.6f))),
             ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
                 RiverBank(1.6f, Friend("🐆", 0, Pose.Cheer, 1.9f, -440), Water(-130), Pic("rubber-duck", 560, -60, 300).Floating(), Pic("💦", -480, 30, 330).Floating())));
         return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
@@ -123,7 +121,7 @@ public sealed partial class C12_L06
                 Woods(1.9f, Mood.Evening,
                     Bough(380, right: true),
                     Spot("monkey", -500, -120, 460, 560, Friend("🐒", -500, Pose.Eat, 1.4f, -380, "🍌")),
-                    Spot("sloth", 330, 90, 560, 600, Pic("🦥", 330, 90, 600).Floating(), Pic("🦥", 330, 90, 600).Floating(), Pic("🍃", 780, -130, 260).Floating().Moves(330, 60, .1f, 1).Leaves(1.2f), Pic("🗓️", -60, 60, 300).Floating().Comes(.3f))),
+                    Spot("sloth", 330, 90, 600, 640, Sloth(330, 400, 740), Sloth(330, 400, 740, "chews"), Pic("🍃", 780, -130, 260).Floating().Moves(200, -20, .1f, 1).Leaves(1.2f))),
                 "Yes, and there's still room for a leaf."),
             new("Which cat isn't afraid of water?", "jaguar",
                 RiverBank(1.2f,
@@ -133,18 +131,17 @@ public sealed partial class C12_L06
                     Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100).Feels(Feeling.Scared).Trembles()),
                     Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110).Feels(Feeling.Scared).Trembles())),
                 "Right, a jaguar even catches fish."),
-            new("Who's as long as Dad when Dad lies down?", "otter",
-                View(new(Place.Meadow), 1.9f, 0, 420,
-                    Friend("dad", -130, Pose.Lie, 1.2f, -20),
-                    Spot("otter", -130, -240, 1050, 250, LongOtter(50, Pose.Lie), LongOtter(50, Pose.Sleep), Pic("💤", -620, 260, 260).Floating().Comes(.2f).Grows(1.6f, .6f, .5f)),
-                    Other("frog", "🐸", 740, -170, 300)),
-                "Yes, the otter! But Dad snores louder."),
+            new("Who's as tall as Dad, from nose to tail?", "otter",
+                BesideDad(60, 560,
+                    Spot("otter", 560, -10, 400, 760, LongOtter(560), Friend("🦦", 560, Pose.Hold, 1.5f, -420, "🐟")),
+                    Other("frog", "🐸", -520, -250, 360)),
+                "Yes! And the otter catches more fish than Dad."),
             new("Who watched us all from above?", "eagle",
-                View(new(Place.Meadow), 1.5f, 0, 260,
+                View(new(Place.Hills, Mood.Evening), 1.5f, 0, 260,
                 [
-                    Near("bush", 520, -110, 760),
+                    Near("bush", 520, -130, 760),
                     .. new[] { "pip", "fox", "mei" }.Select((who, i) => Friend(who, -640 + i * 290, Pose.Wave, .85f, -400)),
-                    Spot("eagle", 520, 200, 480, 480, Friend("🦅", 520, Pose.Stand, 1.2f, 30), Friend("🦅", 400, Pose.Fly, .75f, 110),
+                    Spot("eagle", 520, 180, 480, 480, Friend("🦅", 520, Pose.Stand, 1.1f, 0), Friend("🦅", 400, Pose.Fly, .75f, 110),
                         Framed(Page(Place.Meadow, new[] { "pip", "fox", "mei" }.Zip(SideBySide(3, 460), (who, x) => Friend(who, x, Pose.Wave, 1.3f, -480))), 400, -50, 600, 340)),
                     Other("otter", "🦦", 520, -290, 330),
                 ]),

@@ -18,7 +18,7 @@ public sealed partial class C12_L06
 
     public Node V2()
     {
-        // What is packed lies in the case from then on, one thing beside the other.
+        // Each pair comes from a room of its own.
         (string Line, string Reply, Node Place, (string Name, Sprite Picture, float Size)[] Things, string[] Asked)[] packed =
         [
             ("First the boots, then the hat!", "Good! No wet feet, and no red nose.", Landscape(new(Place.Bedroom), 1.3f, 0, 60),
@@ -44,20 +44,16 @@ public sealed partial class C12_L06
         float[] places = [-785, -440, 440, 785];
         const float x = 0, floor = -200;
         string[] order = [.. packed.SelectMany(p => p.Asked)];
-        // The first ones are in front, and only their tops are seen.
-        Vector2 Lying(int i) => new(x - 220 + i % 5 * 110, i < 5 ? -225 : -130);
-        Node Pile(int things) => AsOne(
-        [
-            .. order.Take(things).Select((name, i) => (Name: name, i)).Select(o => Pic(packed.SelectMany(p => p.Things).First(t => t.Name == o.Name).Picture, Lying(o.i).X, Lying(o.i).Y, 200).Floating()).Reverse(),
-            Pic(CaseFront, x, -130, 780).Floating(),
-        ]);
+        // Both lie side by side behind the rim; what was packed before is out of sight below them.
+        Vector2 Lying(int i) => new(x - 130 + i % 2 * 260, -110);
         Node Case() => Pic("open-suitcase", x, -130, 780).Floating();
+        Node Rim() => Pic(CaseFront, x, -130, 780).Floating();
         Node Thing((string Name, Sprite Picture, float Size) thing, float at)
         {
             var number = Array.IndexOf(order, thing.Name);
             return number < 0 ? Spot(thing.Name, thing.Picture, at, floor, thing.Size, it => it)
                 : Spot(thing.Name, at, floor, thing.Size, thing.Size, Pic(thing.Picture, at, floor, thing.Size),
-                    Pic(thing.Picture, at, floor, 200).Floating().Moves(Lying(number).X, 330, .05f, .35f).Moves(Lying(number).X, Lying(number).Y, .4f, .25f));
+                    Pic(thing.Picture, at, floor, 270).Floating().Moves(Lying(number).X, 330, .05f, .35f).Moves(Lying(number).X, Lying(number).Y, .4f, .25f));
         }
         Node[][] spots =
         [
@@ -72,8 +68,8 @@ public sealed partial class C12_L06
         const string last = "Bear, sit on the case! But first let the frog out.", closed = "Good! Bear is the best lock.", stop = "Stop! Listen to the order again.";
         Node[] pages =
         [
-            .. packed.Select((p, i) => AsOne([p.Place, Case(), Pile(i * 2), .. spots[i]])),
-            AsOne([Landscape(new(Place.Airport), 1.2f, 0, 40), Later("full", AsOne(Case(), Pile(10))), .. spots[5]]),
+            .. packed.Select((p, i) => AsOne([p.Place, Case(), .. spots[i], Rim()])),
+            AsOne([Landscape(new(Place.Airport), 1.2f, 0, 40), Later("full", AsOne(Case(), Pic("⛺", x - 130, 20, 420).Floating(), Pic("binoculars", x + 170, -40, 300).Floating(), Rim())), .. spots[5]]),
         ];
         // When Bear sits on it, it is closed.
         var full = pages[5]["full"];
@@ -138,8 +134,8 @@ public sealed partial class C12_L06
                 AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating()),
                 AboveWords(new(Place.Hills), Friend("fox", -60, Pose.UseATelescope, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating().Grows(9, .1f, .8f).Moves(520, 60, .1f, .8f))),
             ("It's been here since Monday. It's a [sloth].",
-                AboveWords(Jungle(), Bough(330, right: true), Pic("🦥", 215, 60, 560).Floating()),
-                AboveWords(Jungle(), Bough(330, right: true), Pic("🦥", 215, 60, 560).Floating().Wobbles(5, .1f, .5f), Pic("🕸️", 500, 200, 300).Floating().Comes(.1f), Pic("🐦", 290, 130, 170).Floating().Comes(.4f))),
+                AboveWords(Jungle(), Bough(330, right: true), Sloth(215, 350, 660, "smiles")),
+                AboveWords(Jungle(), Bough(330, right: true), Sloth(215, 350, 660, "waves"), Pic("🐦", 270, 70, 170).Floating().Comes(.4f))),
             ("It's on no map. She's a great [explorer]!",
                 AboveWords(new(Place.Cave), Friend("pip", 60, Pose.Hold, 1.25f, feet, "🔦", Hat)),
                 AboveWords(new(Place.Cave), Friend("pip", 60, Pose.Cheer, 1.25f, feet, wears: Hat), Friend("🦇", 700, Pose.Cheer, .8f, -40).Comes(.3f), Pic("💎", 520, -190, 300).Comes(.1f))),

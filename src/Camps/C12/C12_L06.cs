@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.PhotoCards;
 using static Kestova.Lessons.Scenic;
 
@@ -57,6 +58,22 @@ public sealed partial class C12_L06 : Lesson
             Pic("🐸", 160, -170, 230),
             Pic("🌿", 190, 60, 270),
         ]);
+        Sprite.Paint("light rock", 1024, canvas => Solid(canvas, "M 60 180 Q 200 20 420 50 T 800 40 Q 1000 90 985 400 T 960 820 Q 860 1000 600 965 T 170 950 Q 20 880 50 600 T 60 180 Z", "#E6CDA6", 40));
+        // In red earth: "painted/🐢", or "painted/🐢/washed" with only half of it left.
+        Sprite.Paint("painted", 768, (canvas, about) =>
+        {
+            using var earth = SKColorFilter.CreateColorMatrix([.2f, .3f, .1f, 0, .3f, .12f, .2f, .06f, 0, .1f, .06f, .12f, .04f, 0, .04f, 0, 0, 0, 1, 0]);
+            using var red = new SKPaint { ColorFilter = earth };
+            canvas.SaveLayer(red);
+            ((Sprite)about[0]).Paint(canvas, new(0, 0, 768, 768));
+            if (about.Length > 1)
+            {
+                using var gone = SKPath.ParseSvgPathData("M 500 -20 Q 570 90 480 180 T 510 380 T 470 560 T 520 800 H 800 V -20 Z");
+                using var water = new SKPaint { BlendMode = SKBlendMode.DstOut, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+                canvas.DrawPath(gone, water);
+            }
+            canvas.Restore();
+        });
         Sprite.Paint(Unknown, () =>
         [
             Pill("body", 0, -50, 470, 430, "#3B4468"), Pill("ear", -150, 170, 120, 150, "#3B4468"), Pill("ear", 150, 170, 120, 150, "#3B4468"),
@@ -84,53 +101,65 @@ public sealed partial class C12_L06 : Lesson
     {
         var part = new C12_L06_V1();
         var pages = Units(part,
-            ("owl",
-                "Our expedition has one goal: an unknown animal!",
-                Wood(
-                    Friend("owl", -440, Pose.Point, 1.25f, wears: Hat),
-                    Panel("map", 300, 60, 800, 600, "#F3E3B5",
-                        Pic("🌴", -220, 100, 230),
-                        Pic("🌊", 220, 130, 210),
-                        Pic("⛰️", -180, -150, 230),
-                        Pill("white", 170, -110, 260, 210, Color.White, Text("?", 150, 0, 0, 200, weight: 800))))),
-            ("pip happy",
-                "Nobody has ever seen it before. We'll be famous explorers!",
-                Wood(Friend("pip", -200, Pose.Cheer, 1.35f, wears: Hat), Friend("mei", 240, Pose.Clap, 1.15f), Friend("jun", 600, Pose.Jump, 1.15f))),
-            ("fox surprised",
-                "I can see something! Two big brown eyes!",
-                Wood(Friend("fox", -420, Pose.UseATelescope, 1.25f), Friend("bear", 260, Pose.Stand, 1.6f, -460))),
-            ("mei happy",
-                "Look, we've discovered a new frog!",
-                Wood(
-                    Friend("mei", -380, Pose.Point, 1.25f),
-                    Pic("🐸", 280, -140, 420),
-                    Pic("🌿", 320, 230, 430).Moves(520, 330, .3f, .8f),
-                    Panel("label", 470, -60, 170, 90, Color.White, Text("Zoo", 54, 0, 0, 150, weight: 800)))),
-            ("jun",
-                "It isn't new. It has only run away.",
-                Wood(
-                    Friend("jun", -380, Pose.Read, 1.25f),
-                    Panel("label", 300, 60, 620, 360, Color.White, Text("Zoo", 230, 0, 0, 600, weight: 800)),
-                    Pic("🐸", 700, -260, 200))),
-            ("bear friendly",
-                "Good morning, sloth! Have you seen an unknown animal?",
-                Woods(1.3f, Mood.Day, Friend("bear", -420, Pose.Wave, 1.4f, -420), Bough(370, right: true), Pic("🦥", 330, 110, 560).Floating())),
-            ("pip", "It's going to answer.",
-                Woods(1.7f, Mood.Evening, Bough(400, right: true), Pic("🦥", 360, 90, 680).Floating(), Friend("pip", -480, Pose.SitOnTheGround, 1.5f, -440))),
-            ("snail", "Yes. It's … beh…", Woods(1.4f, Mood.Night,
+            ("owl", "Our expedition has one goal: an unknown animal!",
+                Woods(1.5f, Mood.Evening,
+                    Peeping(700, -130, 520), Near("bush", 720, -330, 620),
+                    Friend("owl", -480, Pose.Point, 1.5f, -440, wears: Hat),
+                    Panel("poster", 170, 60, 560, 640, "#F3E3B5", Pic(Unknown, 0, 0, 520)))),
+            ("pip happy", "Nobody has ever seen it before. We'll be famous explorers!",
+                RiverBank(1.3f,
                 [
-                    Bough(400, right: false),
-                    Pic("🦥", 100, 180, 520).Floating(),
-                    .. new[] { "pip", "fox", "bear" }.Zip(SideBySide(3, 560), (who, x) => Friend(who, x, Pose.Lie, .9f, -420).Feels(Feeling.Asleep)),
+                    Peeping(720, -60, 480),
+                    Pic("scenery/rowing boat", -130, -170, 1150).Floating(),
+                    .. new[] { ("jun", Pose.Clap), ("mei", Pose.Wave), ("pip", Pose.UseATelescope) }.Select((who, i) => Friend(who.Item1, 130 - i * 290, who.Item2, 1.15f, -230).Floating()),
+                    Pic("scenery/rowing boat front", -130, -170, 1150).Floating(),
+                    Water(-250),
+                ])),
+            ("fox surprised", "I can see something! Two big brown eyes!",
+                Woods(1.8f, Mood.Day,
+                    Friend("fox", -560, Pose.UseATelescope, 1.5f, -440).FacingRight(),
+                    Oval(340, 60, 880, 880, "#5A3A2A", "#3A241C"),
+                    Group("seen from near", 340, 60, 800, 800, new Mask { Radius = 400 }, Landscape(new(Place.Jungle), .9f), Friend("bear", 240, Pose.Stand, 3.1f, -1420)))),
+            ("mei happy", "Look, we've discovered a new frog!",
+                Woods(2, Mood.Rain,
+                    Friend("mei", -500, Pose.Cheer, 1.5f, -440),
+                    Pic("🐸", 300, -110, 620), ZooTag(330, -230, 200),
+                    Pic("🍃", 330, 390, 620).Floating())),
+            ("jun", "It isn't new. It has only run away.",
+                View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
+                    Friend("🐾🐸", -190, Pose.Jump, 1.5f, -330), Pic("🧳", 400, -250, 300),
+                    Friend("👮", 760, Pose.Shout, 1.1f, -330))),
+            ("bear friendly", "Good morning, sloth! Have you seen an unknown animal?",
+                Woods(1.3f, Mood.Day, Friend("bear", -440, Pose.Wave, 1.4f, -420), Bough(370, right: true), Sloth(360, 390, 700))),
+            ("pip", "It's going to answer.",
+                Woods(1.7f, Mood.Evening, Bough(400, right: true), Sloth(330, 420, 800, "waves"), Friend("pip", -520, Pose.SitOnTheGround, 1.5f, -440))),
+            ("snail", "Yes. It's … beh…",
+                Woods(1.4f, Mood.Night,
+                [
+                    Bough(420, right: false),
+                    Sloth(-260, 440, 640, "smiles"),
+                    Peeping(640, 60, 560), Near("bush", 640, -260, 800),
+                    .. new[] { "pip", "fox", "bear" }.Zip(SideBySide(3, 370), (who, x) => Friend(who, x + 220, Pose.SitOnTheGround, 1.05f, -430).Feels(Feeling.Asleep)),
                 ])),
             ("owl", "We have to go home. Let's take one last photo!",
-                Wood([.. team.Zip(SideBySide(7, 240), (who, x) => Friend(who, x, who == "owl" ? Pose.Point : Pose.Wave, .78f))])),
-            ("mouse", "One, two, three … eight. Weren't there seven of us?", Wood(Snapshot(0, 60, 1560))),
-            ("fox scared", "Who's that behind us?", Woods(1.6f, Mood.Day, Pic(Furball, 330, 60, 900), Friend("fox", -440, Pose.Mouth, 1.6f, -500).Feels(Feeling.Scared).Looks(8, 4))),
+                Woods(1.2f, Mood.Evening,
+                [
+                    Peeping(780, 60, 480), Near("jungle leaves", 860, -230, 560),
+                    .. team[1..6].Zip(SideBySide(5, 270), (who, x) => Friend(who, x + 200, Pose.Wave, .9f, -330)),
+                    Friend("owl", -700, Pose.TakeAPhoto, 1.5f, -560).FacingRight(),
+                ])),
+            ("mouse", "One, two, three … eight. Weren't there seven of us?", Woods(2, Mood.Evening, Snapshot(0, 60, 1500))),
+            ("fox scared", "Who's that behind us?",
+                Woods(1.8f, Mood.Evening, Pic(Furball, 260, 90, 1000), Friend("fox", -480, Pose.Mouth, 1.7f, -560).Feels(Feeling.Scared).Looks(8, 4))),
             ("snail", "…hind you!",
-                Woods(1.3f, Mood.Day, Bough(390, right: false), Pic("🦥", -120, 110, 620).Floating(), Pic(Furball, 520, -90, 620).Comes(.4f))));
+                Woods(1.3f, Mood.Night, Bough(410, right: false), Sloth(-240, 430, 800, "waves"), Pic(Furball, 520, -70, 700))));
         return Scene(part, pages);
     }
+
+    /// <summary>Nobody turns round, so only the child sees who follows them.</summary>
+    static Node Peeping(float x, float y, float size) => Pic(Furball, x, y, size).Floating();
+
+    static Node ZooTag(float x, float y, float width) => Panel("label", x, y, width, width * .5f, Color.White, Text("Zoo", width * .34f, 0, 0, width, weight: 800));
 
     static Node Snapshot(float x, float y, float width) => Framed(Wood(
     [
@@ -146,7 +175,7 @@ public sealed partial class C12_L06 : Lesson
 
     public Node V4()
     {
-        static Node Home(params IEnumerable<IPiece?> with) => Page(Place.Bedroom, with);
+        static Node Home(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, hour, with);
         (string Name, Sprite Picture)[] needed =
         [
             ("compass", "🧭"),
@@ -172,26 +201,26 @@ public sealed partial class C12_L06 : Lesson
         var each = Spoken(packed, "owl").Length / needed.Length;
         var part = new C12_L06_V4();
         var pages = Units(part,
-            ("mum worried",
-                "Your expedition starts at five o'clock in the morning!",
-                Home(Friend("mum", -360, Pose.Head, 1.2f), Clock(5, 0, 360, 90, 480))),
-            ("pip proud",
-                "I'm ready. I've packed my piano.",
-                Home(Friend("pip", -360, Pose.Cheer, 1.25f), Pic("🎹", 280, 130, 560).Floating(), Pic("🎒", 280, -140, 560))),
+            ("mum worried", "Your expedition starts at five o'clock in the morning!",
+                Home(1.5f, Mood.Night, Friend("mum", -430, Pose.Head, 1.45f, -520), Clock(5, 0, 360, 60, 760))),
+            ("pip proud", "I'm ready. I've packed my piano.",
+                Home(1.3f, Mood.Evening, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎹", 330, 180, 720).Floating(), Pic("🎒", 330, -150, 700))),
             ("mum laughs", "Then who will carry you?",
-                Home(Friend("mum", -300, Pose.Laugh, 1.25f), Friend("pip", 330, Pose.Pull, 1.15f).AtIt(), Pic("🎒", 660, -190, 380))),
+                Home(1.7f, Mood.Evening, Friend("pip", -160, Pose.Crawl, 1.5f, -440).Feels(Feeling.Effort), Pic("🎒", 0, 200, 620).Floating(), Friend("mum", 640, Pose.Laugh, 1.4f, -560))),
             ("owl", packed,
-                Home([
-                    Friend("owl", -560, Pose.Write, 1.15f),
-                    Panel("list", 260, 60, 900, 720, "#FFFDF5"),
-                    .. needed.Zip(InRows(6, 3, 280, 330, 260, 60)).Select((n, i) => Pic(n.First.Picture, n.Second.X, n.Second.Y, 260).Comes(i * each)),
+                Home(1.2f, Mood.Day,
+                [
+                    Friend("owl", -640, Pose.Write, 1.25f, -420),
+                    Panel("list", 230, 60, 1100, 760, "#FFFDF5"),
+                    .. needed.Zip(InRows(6, 3, 345, 360, 230, 60)).Select((n, i) => Pic(n.First.Picture, n.Second.X, n.Second.Y, 310).Comes(i * each)),
                 ])),
             ("fox happy", "And food for one afternoon!",
-                Home(Friend("fox", -160, Pose.Carry, 1.35f, holds: "🎂"), Pic("🥪", 420, -200, 260), Pic("🍎", 660, -250, 200))),
+                View(Place.Kitchen, 1.4f, Mood.Day,
+                    Friend("fox", -60, Pose.Juggle, 1.35f, -440, "🥪"), Pic("🎂", 620, -190, 480), Pic("🍉", -640, -220, 420))),
             ("pip", "That's where we're going.",
-                Home(Friend("pip", -520, Pose.Point, 1.2f), Framed(Wood(Pic("🌴", -300, 0, 560), Pic("🦜", 360, 100, 420)), 260, 70, 860))),
+                Woods(1.1f, Mood.Evening, Peeping(470, -90, 330), Near("bush", 480, -230, 460), Near("palm leaves", 840, 220, 800), Friend("🦜", 300, Pose.Fly, .8f, 130).Floating(), Friend("pip", -480, Pose.PointUp, 1.4f, -440).FacingRight())),
             ("pip worried", "And this is what we must cross.",
-                Home(Friend("pip", -520, Pose.Shoulders, 1.2f), Framed(Page(Place.River, Pic("🐊", 200, -200, 640)), 260, 70, 860))));
+                RiverBank(1.4f, Friend("pip", -640, Pose.Head, 1.2f, -230), Friend("🐊", 270, Pose.Cheer, 2.3f, -420), Water(-190), Near("bush", -760, -330, 700))));
 
         var list = new C12_L06_V4_CardDrag
         {
@@ -250,39 +279,31 @@ public sealed partial class C12_L06 : Lesson
         return On(Place.Bedroom, Scene(part, [.. pages.Select((page, i) => i == 0 ? page : Later(page)), first, list.next]));
     }
 
+    /// <summary>A light wall in the cave, uneven as the water has left it.</summary>
+    static Node Rock(float x, float y, float width, float height) => Stretched("light rock", x, y, width, height);
+
     public Node V7()
     {
-        static Node Cave(params IEnumerable<IPiece?> with) => Page(Place.Cave, with);
-        static Node Rock() => Flat("stone", 380, 60, 1000, 620, "#D9C2A3", 200);
-        static Node Painted(Sprite animal, float x, float y, float size) => Pic(animal, x, y, size).Lit("#E08A4A").Floating();
+        static Node Cave(float zoom, params IEnumerable<IPiece?> with) => View(Place.Cave, zoom, Mood.Day, with);
+        static Node Painted(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}", x, y, size).Floating();
+        static Node Washed(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}/washed", x, y, size).Floating();
         var units = new C12_L06_V7();
         var pages = Units(units,
-            ("owl",
-                "Explorers before us have painted animals here.",
-                Cave(Friend("owl", -460, Pose.Hold, 1.25f, holds: "🏮"), Rock(), Painted("🦌", 160, 120, 380), Painted("🐂", 580, 40, 420))),
+            ("owl", "Explorers before us have painted animals here.",
+                Cave(1.6f, Rock(260, 80, 1300, 800), Painted("🦌", 20, 130, 560), Painted("brown cow", 560, 60, 560), Friend("owl", -620, Pose.Hold, 1.4f, -440, "🏮"))),
             ("fox worried", "But water has washed them away!",
-                Cave(
-                    Friend("fox", -400, Pose.Point, 1.25f),
-                    Rock(),
-                    Painted("🦌", 160, 120, 380).Leaves(.8f),
-                    Painted("🐂", 580, 40, 420).Leaves(1.3f),
-                    // Their colour runs down the stone.
-                    AsOne(SideBySide(9, 72).Select((x, i) => Pill("colour", 370 + x, 60 - i * 53 % 90, 34, 260 + i * 71 % 170, "#E08A4A"))).Comes(.8f),
-                    Pic("💦", 160, 120, 330).Floating().Comes(.8f),
-                    Pic("💦", 580, 40, 360).Floating().Comes(1.3f))),
-            ("mei",
-                "Nobody has ever read it all. Only a few words are left.",
-                Cave(
-                    Friend("mei", -360, Pose.Kneel, 1.3f),
-                    Rock(),
-                    Text("… has …", 130, 380, 170, 700, color: "#A5562B", weight: 800),
-                    Text("… house …", 110, 420, -20, 700, color: "#A5562B", weight: 800))),
+                Cave(1.3f, Rock(260, 80, 1300, 800), Washed("🦌", 20, 130, 560), Washed("brown cow", 560, 60, 560),
+                    AsOne(new[] { (150, 330), (360, 200), (760, 260) }.Select((drop, i) => Pic("💧", drop.Item1, drop.Item2, 150).Floating().Moves(drop.Item1, drop.Item2 - 460, .2f + i * .3f, .8f))),
+                    Friend("fox", -600, Pose.Head, 1.4f, -440))),
+            ("mei", "Nobody has ever read it all. Only a few words are left.",
+                Cave(2, Rock(0, 120, 1700, 780), Text("… has …", 190, 40, 270, 800, color: "#A5562B", weight: 800), Text("… house …", 160, 330, 30, 800, color: "#A5562B", weight: 800),
+                    Friend("mei", -560, Pose.Kneel, 1.4f, -460).FacingRight())),
             ("pip", "\"It has …\" The rest is gone.",
-                Cave(Friend("pip", -360, Pose.Read, 1.3f), Rock(), Text("It has …", 190, 380, 70, 800, color: "#A5562B", weight: 800))),
-            ("bear happy", "I know some of them!", Cave(Friend("bear", 0, Pose.PointUp, 1.4f), Pic("💡", 330, 330, 200))),
-            ("owl friendly",
-                "We've discovered a new riddle. Help us!",
-                Cave(Friend("owl", -160, Pose.Hold, 1.4f, holds: "🏮"), Pic(Unknown, 460, 40, 460))));
+                Cave(1.4f, Rock(-260, 100, 1200, 760), Text("It has …", 220, -290, 120, 1000, color: "#A5562B", weight: 800), Friend("pip", 560, Pose.Point, 1.4f, -440))),
+            ("bear happy", "I know some of them!",
+                Cave(1.9f, Rock(330, 100, 1200, 800), Washed("🐢", 440, 200, 900), Friend("bear", -460, Pose.PointUp, 1.6f, -520))),
+            ("owl friendly", "We've discovered a new riddle. Help us!",
+                Cave(1.2f, Rock(260, 80, 1300, 800), Pic(Unknown, 300, 80, 560), Friend("owl", -600, Pose.Point, 1.4f, -440), Peeping(880, -160, 420))));
         (string Line, string Answer, Sprite Picture)[] riddles =
         [
             ("It carries its house, and it can live for a hundred years.", "turtle", "🐢"),
@@ -295,8 +316,8 @@ public sealed partial class C12_L06 : Lesson
         int[] lying = [3, 5, 0, 4, 1, 2];
         var quiz = new C12_L06_V7_Quiz
         {
-            // The water has left only a piece of each painting. What is known fills the page.
-            unknownTransList = [.. riddles.Select((r, i) => Later(Group("piece", 215, 265, 700, 380, new Mask { Radius = 150 }, Pic(r.Picture, i % 2 * 160 - 80, r.Answer == "ant" ? 190 : -60, r.Answer == "ant" ? 800 : 1150).Lit("#B8683A"))))],
+            // The water has left only half of each painting. What is known fills the page.
+            unknownTransList = [.. riddles.Select(r => Later(r.Answer is "turtle" ? Washed(r.Picture, 280, 330, 800) : Washed(r.Picture, 240, 240, 480)))],
             knownTransList = [.. new[]
             {
                 View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", 260, -90, 900), Friend("mouse", -560, Pose.Shrug, 1.6f, -400)),
@@ -328,7 +349,7 @@ public sealed partial class C12_L06 : Lesson
             [
                 Host(holds: "🏮"),
                 new FewCards { others = [0, 2, 5], first = new(-185, -150), next = new(400, 0) },
-                Flat("stone", 215, 265, 1180, 450, "#D9C2A3", 90),
+                Rock(215, 240, 1240, 500),
                 .. quiz.unknownTransList,
                 .. cards,
                 .. quiz.knownTransList,
@@ -342,19 +363,19 @@ public sealed partial class C12_L06 : Lesson
             Taught("otter", "", "It slides down the river bank again and again, just for fun."),
             Taught("sloth", "", "It's never late, because it never promised a time."),
             Taught("jaguar", "", "It has spots, and it loves a bath."),
-            Taught("unknown", "", "Nobody has a name for it yet."),
-            Taught("discover", "", "Find something first! What do you do then?"),
-            Taught("explorer", "", "She goes where no map shows the way."),
+            Taught("unknown", "", "Nobody knows its name. It's an unknown animal!"),
+            Taught("discover", "", "Look under the leaf! What will you discover?"),
+            Taught("explorer", "", "No map shows the way, but she's an explorer!"),
         ], mistakes: 10));
         // Each word has a picture of its own, and the letters swim before it.
         Node[] pages =
         [
             RiverBank(1.2f, Oval(480, -120, 1000, 700, "#8ADB72", "#4FA862"), Friend("🦦", 330, Pose.Cheer, 1.15f, 60)),
-            Woods(1.5f, Mood.Evening, Bough(440, right: true), Pic("🦥", 330, 200, 440).Floating()),
+            Woods(1.5f, Mood.Evening, Bough(440, right: true), Sloth(330, 460, 520, "smiles")),
             RiverBank(1.6f, Friend("🐆", 330, Pose.Cheer, 1.2f, -130)),
             Woods(1.3f, Mood.Night, Pic(Furball, 330, 150, 560).Floating()),
-            Woods(1.7f, Mood.Day, Friend("mei", 0, Pose.Mouth, 1, -130).Feels(Feeling.Surprised), Pic("🐸", 460, 110, 330).Floating(), Pic("🍃", 480, 360, 330).Floating()),
-            View(new(Place.Mountains), 1.3f, 0, 60, Friend("pip", 330, Pose.UseATelescope, 1, -130, wears: Hat)),
+            Woods(1.7f, Mood.Day, Pic("scenery/rowing boat", 60, 10, 620).Floating(), Friend("mei", 60, Pose.Cheer, .95f, -30).Floating(), Pic("scenery/rowing boat front", 60, 10, 620).Floating(), Pic("🐸", 620, 100, 330).Floating(), Pic("🍃", 640, 340, 330).Floating()),
+            View(new(Place.Mountains), 1.3f, 0, 60, Pic("scenery/rowing boat", 330, 10, 620).Floating(), Friend("pip", 330, Pose.UseATelescope, .95f, -30, wears: Hat).Floating(), Pic("scenery/rowing boat front", 330, 10, 620).Floating()),
         ];
         var main = scene["Main"];
         foreach (var picture in main.Children.ToArray()) picture.Destroy();

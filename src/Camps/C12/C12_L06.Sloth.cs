@@ -1,0 +1,113 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+// The slowest of all guests has soft fur, long arms, and a face for each of its moods.
+public sealed partial class C12_L06
+{
+    static readonly Color fur = "#B08A68", pale = "#F5E3C8", mask = "#6B4A3C", claws = "#FFF4DE";
+
+    [ModuleInitializer]
+    internal static void PaintTheSloth()
+    {
+        // "sloth/waves", "sloth/smiles", "sloth/chews", "sloth/looks": its claws lie on a bough that isn't in the picture.
+        Sprite.Paint("sloth", 1000, (canvas, about) => Sloth(canvas, about[0]));
+        Sprite.Paint("🦥", 1000, canvas =>
+        {
+            Round(canvas, "M 60 96 Q 480 60 940 100", "#8C6242", 76);
+            Sloth(canvas, "smiles");
+        });
+    }
+
+    /// <summary>It hangs from a bough at this height.</summary>
+    static Node Sloth(float x, float bough, float size, string does = "looks") => Pic($"sloth/{does}", x, bough - .4f * size, size).Floating();
+
+    static void Sloth(SKCanvas canvas, string does)
+    {
+        Limb("M 640 640 Q 610 380 640 96", fur.Darker(.3f));
+        if (does == "waves") Round(canvas, "M 330 640 Q 90 640 70 400", fur.Darker(.14f), 104);
+        else Limb("M 300 600 Q 250 380 290 96", fur.Darker(.3f));
+        Solid(canvas, "M 250 660 C 240 470 420 520 560 540 C 700 560 800 430 880 560 C 960 720 830 930 580 940 C 360 950 250 830 250 660 Z", fur, 34);
+        Solid(canvas, "M 420 640 C 520 600 660 620 730 640 C 720 730 640 770 570 770 C 500 770 430 720 420 640 Z", fur.Lighter(.3f), 30);
+        Limb("M 470 700 Q 440 400 470 96", fur);
+        Limb("M 826 690 Q 850 400 806 96", fur);
+        Head(canvas, does);
+
+        void Limb(string way, Color color)
+        {
+            Round(canvas, way, color, 104);
+            using var path = SKPath.ParseSvgPathData(way);
+            var hand = path.LastPoint;
+            for (var i = -1; i < 2; i++) Round(canvas, FormattableString.Invariant($"M {hand.X + i * 32} {hand.Y - 34} q 4 34 -3 62"), claws, 24);
+        }
+    }
+
+    static void Head(SKCanvas canvas, string does)
+    {
+        const float x = 300, y = 560;
+        Ball(x, y, 214, 198, fur);
+        // A tuft of hair, and a light face with a dark stripe through each eye.
+        foreach (var turn in new[] { -44, 0, 40 }) Round(canvas, FormattableString.Invariant($"M {x + turn * .5f} {y - 170} q {turn * .2f} -30 {turn} -52"), fur, 34);
+        Ball(x - 6, y + 22, 172, 152, pale);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Round(canvas, FormattableString.Invariant($"M {x - 6 + side * 66} {y + 4} L {x - 6 + side * 128} {y + 34}"), mask, 88);
+            using var blush = new SKPaint { Color = (SKColor)(Color)"#FF7D92B0", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12) };
+            canvas.DrawOval(x - 6 + side * 104, y + 102, 34, 24, blush);
+            var eye = x - 6 + side * 76;
+            if (does is "smiles" or "chews") Drawn.Line(canvas, FormattableString.Invariant($"M {eye - 27} {y + 16} q 27 {(does == "chews" ? -30 : 26)} 54 0"), "#FFF3DC", 12);
+            else
+            {
+                Ball(eye, y + 8, 30, 36, "#2B1A20");
+                Ball(eye - 9, y - 6, 11, 12, Color.White);
+                Ball(eye + 10, y + 20, 6, 6, Color.White);
+            }
+        }
+        Ball(x - 6, y + 56, 36, 25, "#3F2A2C");
+        Ball(x - 16, y + 48, 11, 6, "#A98C88");
+        if (does == "waves") Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 52} {y + 96} q 46 14 92 0 q -8 62 -46 62 q -38 0 -46 -62 Z"), "#8E3048", "#E5697C");
+        else Drawn.Line(canvas, FormattableString.Invariant($"M {x - 62} {y + 94} q 56 56 112 0"), "#5A3A36", 11);
+
+        void Ball(float atX, float atY, float wide, float high, Color color) => Solid(canvas, FormattableString.Invariant($"M {atX - wide} {atY} a {wide} {high} 0 1 1 {wide * 2} 0 a {wide} {high} 0 1 1 {wide * -2} 0 Z"), color, wide * .2f);
+    }
+
+    /// <summary>Thick and soft, with light from the upper left.</summary>
+    static void Solid(SKCanvas canvas, string outline, Color color, float deep)
+    {
+        using var form = SKPath.ParseSvgPathData(outline);
+        using var paint = new SKPaint { IsAntialias = true, Color = color.Darker(.3f) };
+        canvas.DrawPath(form, paint);
+        canvas.Save();
+        canvas.ClipPath(form, antialias: true);
+        foreach (var (share, light) in new[] { (.5f, color), (1.6f, color.Lighter(.22f)) })
+        {
+            canvas.Save();
+            var (middle, size) = (new SKPoint(form.Bounds.MidX, form.Bounds.MidY), 1 - share * .22f);
+            canvas.Translate(-deep * share * .6f, -deep * share * .8f);
+            canvas.Scale(size, size, middle.X, middle.Y);
+            using var soft = new SKPaint { IsAntialias = true, Color = light, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Math.Max(1, deep * .6f)) };
+            canvas.DrawPath(form, soft);
+            canvas.Restore();
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>A round arm along this way.</summary>
+    static void Round(SKCanvas canvas, string way, Color color, float thickness)
+    {
+        using var path = SKPath.ParseSvgPathData(way);
+        foreach (var (share, light) in new[] { (1, color.Darker(.3f)), (.74f, color), (.3f, color.Lighter(.24f)) })
+        {
+            using var pen = new SKPaint
+            {
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thickness * share, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = light,
+                MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thickness * .08f) : null,
+            };
+            canvas.Save();
+            canvas.Translate((share - 1) * thickness * .2f, (share - 1) * thickness * .1f);
+            canvas.DrawPath(path, pen);
+            canvas.Restore();
+        }
+    }
+}
