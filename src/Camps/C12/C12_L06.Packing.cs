@@ -119,23 +119,24 @@ public sealed partial class C12_L06
         static Backdrop Jungle(Mood hour = Mood.Day) => new(Place.Jungle, hour);
         const float feet = -270;
         Node[] Team(Pose pose) => [.. new[] { "owl", "pip", "bear" }.Zip(SideBySide(3, 380), (who, x) => Friend(who, x + 215, pose, 1, feet))];
+        static Node Follower() => Peeping(880, -40, 400);
         (string Sentence, Node Page, Node Then)[] asked =
         [
             ("We'll be back in a month. It's a long [expedition]!",
-                AboveWords(new(Place.Street, Mood.Evening), Team(Pose.Wave)),
-                AboveWords(new(Place.Mountains), Team(Pose.Run))),
+                AboveWords(new(Place.Street, Mood.Evening), [Follower(), .. Team(Pose.Wave)]),
+                AboveWords(new(Place.Mountains), [Follower(), .. Team(Pose.Run)])),
             ("Who is in my bag? We've discovered a new [frog]!",
                 AboveWords(new(Place.Airport), Pic("🧳", 215, -60, 520), Friend("bear", -180, Pose.Think, 1.15f, feet)),
-                AboveWords(new(Place.Airport), Pic("🧳", 215, -100, 440), Friend("🐸", 215, Pose.Cheer, .75f, 100), Friend("bear", -180, Pose.Mouth, 1.15f, feet).Feels(Feeling.Surprised))),
+                AboveWords(new(Place.Airport), Pic("🧳", 215, -100, 440), Friend("🐾🐸", 215, Pose.Cheer, .9f, 80), Friend("bear", -180, Pose.Mouth, 1.15f, feet).Feels(Feeling.Surprised))),
             ("Which way is north? Ask the [compass]!",
-                AboveWords(Jungle(), Friend("pip", -60, Pose.Point, 1.15f, feet).FacingRight(), Friend("fox", 480, Pose.Point, 1.15f, feet)),
-                AboveWords(Jungle(), Friend("pip", -60, Pose.Head, 1.15f, feet), Friend("fox", 480, Pose.Shrug, 1.15f, feet), Pic("🧭", 215, 190, 400).Floating().Comes(.1f).Wobbles(20, .4f))),
+                AboveWords(Jungle(), Follower(), Friend("pip", -60, Pose.Point, 1.15f, feet).FacingRight(), Friend("fox", 480, Pose.Point, 1.15f, feet)),
+                AboveWords(Jungle(), Friend("pip", -60, Pose.Head, 1.15f, feet), Friend("fox", 480, Pose.Shrug, 1.15f, feet), Pic("🧭", 215, -90, 330).Floating().Comes(.1f).Wobbles(20, .4f))),
             ("A red dot? Give me the [binoculars].",
-                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating()),
-                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.UseATelescope, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating().Grows(9, .1f, .8f).Moves(520, 60, .1f, .8f))),
+                AboveWords(new(Place.Hills), Follower(), Friend("fox", -60, Pose.PointUp, 1.2f, feet).FacingRight(), Pic("🦜", 600, 130, 80).Floating()),
+                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.UseATelescope, 1.2f, feet).FacingRight(), Pic("🦜", 600, 130, 80).Floating().Grows(7, .1f, .8f).Moves(520, 60, .1f, .8f))),
             ("It's been here since Monday. It's a [sloth].",
-                AboveWords(Jungle(), Bough(330, right: true), Sloth(215, 350, 660, "smiles")),
-                AboveWords(Jungle(), Bough(330, right: true), Sloth(215, 350, 660, "waves"), Pic("🐦", 270, 70, 170).Floating().Comes(.4f))),
+                AboveWords(Jungle(), Bough(330, right: true), Sloth(60, 350, 660, "smiles")),
+                AboveWords(Jungle(), Bough(330, right: true), Sloth(60, 350, 660, "waves"), Pic("🐦", 115, 70, 170).Floating().Comes(.4f))),
             ("It's on no map. She's a great [explorer]!",
                 AboveWords(new(Place.Cave), Friend("pip", 60, Pose.Hold, 1.25f, feet, "🔦", Hat)),
                 AboveWords(new(Place.Cave), Friend("pip", 60, Pose.Cheer, 1.25f, feet, wears: Hat), Friend("🦇", 700, Pose.Cheer, .8f, -40).Comes(.3f), Pic("💎", 520, -190, 300).Comes(.1f))),
@@ -146,7 +147,7 @@ public sealed partial class C12_L06
                 AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20)),
                 AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20).Turns(24, .1f, .2f).Moves(60, -130, .1f, .7f), Pic("💦", 330, -130, 280).Floating().Comes(.8f))),
             ("Look under every leaf! What will we [discover]?",
-                AboveWords(Jungle(), Friend("mei", -130, Pose.Kneel, 1.2f, feet).FacingRight(), Pic("🍃", 480, -90, 480).Floating()),
+                AboveWords(Jungle(), Follower(), Friend("mei", -130, Pose.Kneel, 1.2f, feet).FacingRight(), Pic("🍃", 480, -90, 480).Floating()),
                 AboveWords(Jungle(), Friend("mei", -130, Pose.Cheer, 1.2f, feet), Pic("🐸", 480, -110, 360), Pic("🍃", 480, -90, 480).Floating().Moves(560, 330, .1f, .5f))),
             ("Nobody has ever seen it. It's [unknown].",
                 AboveWords(Jungle(Mood.Evening), Pic(Unknown, 215, 10, 560)),
