@@ -7,27 +7,29 @@ public sealed partial class C12_L22
 {
     static Node Noises()
     {
-        static Node Who(string name, Sprite picture, float x, float size = 360) => Other(name, picture, x, -390 + size / 2, size);
-        Node hats = AsOne(Friend("jun", -560, Pose.Head, 1.05f, -400, wears: "woolly-hat"), Friend("mei", -200, Pose.Head, 1.05f, -400, wears: "woolly-hat")), bear = Friend("bear", -480, Pose.Shrug, 1.25f, -400).Feels(Feeling.Hungry), panda = Friend("panda", -480, Pose.Toes, 1.2f, -400);
+        static Node Who(string name, Sprite picture, float x, float size = 400) => Other(name, picture, x, -400 + size / 2, size);
+        Node panda = Friend("panda", -480, Pose.Toes, 1.4f, -400);
         return By(new C12_L22_V3_introQuiz(), () => AskOnPages(Place.Forest, "jun",
-            new("\"What was that noise?\" asked Mouse. It had two round eyes.", "owl", View(Place.Forest, 1.4f, Mood.Night,
-                Friend("mouse", -640, Pose.Ears, 1.3f, -400),
-                Spot("owl", 60, 60, 640, 820, AsOne(Near("oak", 60, 40, 980), Pic("👀", 60, 190, 260).Floating()), Near("oak", 60, 40, 980), Pic("🦉", 60, 190, 430).Floating()),
-                Who("frog", "🐸", 660, 300)), "Only Owl's cousin. She wanted to say good evening."),
-            new("And what broke under Panda?", "branch", View(Place.Forest, 1.8f, Mood.Night, panda,
-                Spot("branch", 130, -220, 520, 360, Pic("branch", 130, -250, 520), new Instead { of = panda }, Friend("panda", 130, Pose.SitOnTheGround, 1.2f, -340).Feels(Feeling.Surprised), Pic("branch", -190, -310, 300).Turned(30), Pic("branch", 460, -310, 300).Turned(-30)),
-                Who("egg", "🥚", 640, 280)), "It was a very old branch."),
-            new("Grrr! Everyone looked at Bear.", "stomach", View(Place.Forest, 1.5f, Mood.Night,
-                Who("wolf", "🐺", -640, 330),
-                Spot("stomach", 0, -80, 520, 700, AsOne(Friend("bear", 0, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Hungry), Pic("🌀", 0, -130, 190).Floating()), Friend("bear", 0, Pose.Eat, 1.3f, -400, "🥪")),
-                Who("drum", "🥁", 640, 330)), "He hadn't eaten for ten minutes."),
-            new("What was tapping on our hats?", "rain", View(Place.Forest, 1.3f, Mood.Night, hats,
-                Spot("rain", 240, 280, 480, 400, Pic("☁️", 240, 280, 460).Floating(), Pic("🌧️", 240, 280, 520).Floating(), AsOne(new[] { -560, -380, -200 }.Select((x, i) => Pic("💧", x, 480, 110).Floating().Moves(x, 290, .1f + i * .15f, .3f)))),
-                Who("woodpecker", "🐦", 640, 300)), "Suddenly every hat was a drum."),
-            new("Nobody was sawing wood. So what was it?", "snoring", View(Place.Forest, 1.2f, Mood.Night,
-                Who("saw", "🪚", -600, 340),
-                Spot("snoring", 80, -40, 760, 680, Pic(Hut, 80, -60, 760), Pic(Hut, 80, -60, 760).Trembles(), Friend(Dog, 80, Pose.Sleep, .95f, -390), Pic("💤", 430, 330, 260).Floating()),
-                Who("frog", "🐸", 740, 280)), "The rescue dog was dreaming of soup.")));
+            new QuestionPage("\"What was that noise?\" asked Mouse. It had two round eyes.", "owl", View(Place.Forest, 1.7f, Mood.Night,
+                Friend("mouse", -660, Pose.Ears, 1.5f, -400),
+                Spot("owl", 60, 60, 640, 820, AsOne(Near("oak", 60, 60, 1100), Pic("👀", 60, 230, 280).Floating().Shining()), Near("oak", 60, 60, 1100), Pic("🦉", 60, 210, 480).Floating()),
+                Who("frog", "🐸", 680)), "Only Owl's cousin. She wanted to say good evening."),
+            new QuestionPage("And what broke under Panda?", "branch", View(Place.River, 1.6f, Mood.Night, panda,
+                Spot("branch", 130, -220, 520, 360, Pic("branch", 130, -250, 560), new Instead { of = panda }, Friend("panda", 130, Pose.SitOnTheGround, 1.4f, -340).Feels(Feeling.Surprised), Pic("branch", -230, -310, 330).Turned(30), Pic("branch", 500, -310, 330).Turned(-30)),
+                Who("egg", "🥚", 660, 340)), "It was a very old branch."),
+            new QuestionPage("Grrr! Everyone looked at Bear.", "stomach", View(Place.Cave, 1.4f, Mood.Night,
+                Spot("wolf", -620, -120, 460, 600, Friend("🐾🐺", -620, Pose.Sit, 1.2f, -400)),
+                Spot("stomach", 0, -80, 560, 740, AsOne(Friend("bear", 0, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Hungry), Growl(0, -190)), Friend("bear", 0, Pose.Eat, 1.6f, -420, "🥪")),
+                Who("drum", "🥁", 640)), "He hadn't eaten for ten minutes."),
+            new QuestionPage("What was tapping on our hats?", "rain", View(Place.Mountains, 1.8f, Mood.Night,
+                Friend("jun", -620, Pose.Head, 1.25f, -400, wears: "woolly-hat"), Friend("mei", -230, Pose.Head, 1.25f, -400, wears: "woolly-hat"),
+                Spot("rain", 220, 290, 480, 400, Near("cloud", 220, 290, 600), Pic("🌧️", 220, 290, 560).Floating(), AsOne(new[] { -620, -430, -230 }.Select((x, i) => Pic("💧", x, 480, 130).Floating().Moves(x, 330, .1f + i * .15f, .3f)))),
+                Who("woodpecker", "🐦", 660)), "Suddenly every hat was a drum."),
+            new QuestionPage("Nobody was sawing wood. So what was it?", "snoring", View(Place.Mountains, 1.4f, Mood.Night,
+                Who("saw", "🪚", -640),
+                Spot("snoring", 60, -40, 760, 680, AsOne(Pic("soft light", 60, -60, 1200).Floating(), Pic(Hut, 60, -40, 800), Pic("💤", 330, 400, 230).Floating())),
+                Who("frog", "🐸", 700)), "The rescue dog was dreaming of soup.")
+                .Then(Cabin(Rescuer(0, size: 1.5f).At(0, -380).Feels(Feeling.Asleep), Duvet(0, -300, 1100, 330, Color.Blue), Pic("💤", 360, 230, 330).Floating().Wobbles(9, .2f)))));
     }
 
     // Zarir is behind the rock, and has a good time.

@@ -136,26 +136,26 @@ public sealed partial class C12_L22 : Lesson
         Sprite.Paint(Snoring, () => [Pic(Hut, 0, -70, 520), Pic("💤", 170, 210, 210)]);
     }
 
-    static Node Hill(params IEnumerable<IPiece?> with) => Page(Place.Mountains, with);
-    static Node Rain(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Rain), [Path(), .. with]);
-    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Night), [Path(), .. with]);
+    static Node Hill(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1, Mood.Day, with);
+    static Node Rain(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1, Mood.Rain, with);
+    static Node Night(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1, Mood.Night, with);
 
-    /// <summary>High up there is no grass any more, only stones, and behind them it goes down.</summary>
-    static Node Path() => AsOne(
-        Cut("M -1900 -30 L -1400 20 L -1000 -20 L -830 -60 L -610 -20 L -420 -84 L -160 -30 L 90 -66 L 330 -10 L 560 -90 L 790 -40 L 1000 -100 L 1400 -30 L 1900 -60 V 900 H -1900 Z", 16, "#93A1B8", "#55637F").At(0, -150),
-        AsOne(new[] { (-780f, -230f, 230f), (-330, -300, 300), (130, -240, 260), (560, -310, 320), (850, -220, 200), (-620, -470, 330), (20, -480, 380), (640, -490, 300) }.Select(flat => Oval(flat.Item1, flat.Item2, flat.Item3, flat.Item3 * .22f, "#B4BFD1", "#8593AC"))));
-
+    /// <summary>A long rock on which the rain runs down.</summary>
     static Node Slope() => AsOne(
-        Cut("M -2600 -652 L 2600 382 V 1400 H -2600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
-        AsOne(new[] { (-720f, 0f, 330f), (-250, -170, 420), (330, -330, 360), (720, -250, 260) }.Select(wet => Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .2f, "#C4E4F7C0").Turned(11))));
+        Near("fir", -830, 330, 760), Near("fir", -560, 230, 560),
+        Cut("M -2600 -500 C -1500 -330 -900 -190 -420 -70 S 700 190 1100 230 S 2000 330 2600 330 V 1400 H -2600 Z", 20, "#8E9DBB", "#4C5876").At(0, -120),
+        Stroke("M -1100 -250 C -900 -190 -700 -140 -420 -70 S 700 190 1100 230", 22, "#E4F5FFD0").At(0, -150),
+        AsOne(new[] { (-760f, 30f, 300f), (-330, -160, 460), (230, -250, 380), (-640, -270, 420), (640, -400, 300) }.Select(wet =>
+            Stroke($"M 0 0 q {wet.Item3 / 4} {wet.Item3 / 12} {wet.Item3 / 2} {wet.Item3 / 7} t {wet.Item3 / 2} {wet.Item3 / 7}", 30, "#BFE6FAB0", "#8FC3E580").At(wet.Item1, wet.Item2))),
+        Pic("🪨", 850, -360, 420).Floating());
 
-    // Down the wet stones on Panda's back.
-    static Node Sliding(bool withPanda = true) => AsOne(
+    // Feet first, and two of them hold on to his tummy.
+    static Node Sliding() => AsOne(
         Slope(),
-        Group("sledge", -140, -195, 0, 0,
-            withPanda ? Friend("panda", 185, Pose.Swim, 1.3f, -70).FacingRight().Floating() : Pic("❓", -60, 150, 360).Floating(),
-            Friend("fox", -160, Pose.SitOnTheGround, .72f, 300).Feels(Feeling.Laughs).Floating(), Friend("jun", 75, Pose.SitOnTheGround, .72f, 305).Feels(Feeling.Surprised).Floating()).Turned(11).Moves(0, -225, .3f, 2),
-        Pic("💦", 700, -60, 300).Floating());
+        Group("sledge", -60, 60, 0, 0,
+            Friend("fox", 20, Pose.SitOnTheGround, .8f, 110).Feels(Feeling.Laughs).Floating(), Friend("jun", 260, Pose.SitOnTheGround, .8f, 100).Feels(Feeling.Surprised).Floating(),
+            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-14).Moves(30, 10, .3f, 2),
+        Pic("💦", 760, -40, 330).Floating());
 
     // Clouds that lie on the ground.
     static Node[] Fog() => [Box(0, -260, 1980, 620, 0, "#FFFFFF00", "#F4F8FFF0"), .. new[] { (-60f, .7f), (-210, .85f), (-370, 1) }.Select((band, i) =>
@@ -165,54 +165,42 @@ public sealed partial class C12_L22 : Lesson
         return fog;
     })];
 
+    static Node Dark(float zoom, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, Mood.Night, with);
+
     public Node V1() => By(new C12_L22_V1_intro(), () => Story(
         ([("pip", "Here we are, and there's our hut. The X marks it!")],
             Hill(Map(), Friend("pip", -620, Pose.Point, 1.3f).FacingRight(), Friend("bear", 690, Pose.Carry, 1.1f, holds: "🎒"))),
         ([("fox", "The signpost says: hut, two kilometres.")],
-            Hill(Friend("fox", -420, Pose.Point, 1.25f), Post(200, -40, 620).Leaves(1.4f),
-                Pic(Turned, 200, -40, 620).Appears(1.4f), Pic("🍃", -300, 300, 150).Floating().Moves(560, 200, .3f, 2), Pic("🍃", -600, 130, 130).Floating().Moves(640, 330, .5f, 2))),
+            View(Place.Mountains, 1.5f, Mood.Day, Friend("fox", -480, Pose.Point, 1.45f, -400).FacingRight(), Post(260, -10, 820).Leaves(1.4f),
+                Pic(Turned, 260, -10, 820).Appears(1.4f), Pic("🍃", -300, 300, 190).Floating().Moves(560, 260, .3f, 2), Pic("🍃", -600, 130, 150).Floating().Moves(700, 330, .5f, 2))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
-            Rain(
-                Friend("rabbit", -160, Pose.Jump, 1),
-                Pic("puddle", -160, -330, 330),
-                Friend("mei", 330, Pose.Sing, 1.1f),
-                Friend("jun", -640, Pose.Sing, 1.1f))),
+            View(Place.Mountains, 1.7f, Mood.Rain, Near("bough", -640, 420, 900), Friend("mei", -480, Pose.Sing, 1.4f, -410), Friend("jun", 500, Pose.Sing, 1.4f, -410),
+                Pic("puddle", 10, -300, 480), Friend("rabbit", 10, Pose.Jump, .95f, -270).Floating())),
         ([("owl", "It was getting dark while we were climbing."), ("bear worried", "Suddenly we couldn't see our feet. Are these mine or yours?")],
-            Night([
-                // Up a steep path, behind one lantern.
-                Cut("M -980 300 L 980 -260 V 700 H -980 Z", 10, "#6C7A96", "#47536F").At(0, -250),
-                Friend("owl", 160, Pose.Hold, 1.05f, -190, holds: "🏮"), Friend("bear", -420, Pose.Toes, 1.1f, -370), .. Fog()])),
+            Dark(1.8f, [
+                // Up the rocks, behind one lantern.
+                Pic("🪨", 430, -330, 860).Floating(), Pic("🪨", -260, -440, 640).Floating(), Pic("soft light", 420, 200, 1300).Floating(),
+                Friend("owl", 430, Pose.Hold, 1.2f, -30, "🏮").Floating(), Friend("bear", -260, Pose.Walk, 1.25f, -220).FacingRight().Floating(), .. Fog().Skip(2)])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
-            Night(
-                Pic(Cliff, 430, 30, 1150).Floating().Wobbles(1, 1.4f),
-                Friend("bear", -420, Pose.Shout, 1.25f),
-                Friend("mouse", -760, Pose.Ears, 1.2f))),
-        ([("jun scared", "Careful, it's slip… pery!")],
-            Rain(
-                Sliding())),
+            Dark(1.5f, Pic(Cliff, 560, 30, 1350).Floating().Wobbles(1, 1.4f), Friend("bear", -260, Pose.Shout, 1.5f, -400).FacingRight(), Friend("mouse", -700, Pose.Ears, 1.4f, -400))),
+        ([("jun scared", "Careful, it's slip… pery!")], Rain(Sliding())),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
-            Night(
-                Friend("mei", -460, Pose.Point, 1.25f),
-                Pic(Hut, 360, 0, 840), Pic("soft light", 360, -60, 700))),
+            Dark(2, [.. Fog(), Pic("soft light", 420, 40, 1500).Floating(), Pic(Hut, 420, 0, 680).Floating(), Friend("mei", -420, Pose.Point, 1.6f, -420).FacingRight()])),
         ([("panda scared", "What was that noise? Something is breathing behind it.")],
-            Night(Monster(650, -20, 760).Comes(.6f), Pic(Hut, 90, -20, 780), Friend("panda", -620, Pose.Whisper, 1.2f))),
+            Dark(1.5f, Monster(420, 150, 700).Comes(.6f), Pic(Hut, 360, -90, 800), Friend("panda", -480, Pose.Whisper, 1.5f, -400))),
         ([("fox scared", "Dear monster, please start with the sandwiches!")],
-            Night(Pic(Hut, 480, 0, 840), Friend("fox", -120, Pose.Kneel, 1.3f), Pic("🥪", 90, -250, 170), Friend("bear", -620, Pose.Eyes, 1.1f))),
+            Dark(1.8f, Monster(540, -30, 1000).Trembles(), Friend("fox", -160, Pose.Beg, 1.35f, -400).FacingRight(), Pic(Tower, 210, -270, 300), Friend("bear", -640, Pose.Eyes, 1.25f, -400))),
         ([("🐶 happy", "Woof. Tea?")],
-            Night(
-                Pic(Hut, 560, 0, 840),
-                Rescuer(0, Pose.Hold, 1.25f),
-                Pic(Flask, 250, -120, 240),
-                Friend("fox", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
+            Dark(1.8f, Pic("soft light", 60, 0, 1500).Floating(), Rescuer(20, Pose.Explain, 1.55f).At(20, -410), Pic(Flask, 450, -190, 430), Pic("🍵", 730, -290, 260), Friend("fox", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised))),
         ([("owl laughs", "He's followed us all day, round and round the mountain!")],
-            Cabin(Friend("owl", -420, Pose.Laugh, 1.3f), Rescuer(60, Pose.Drink, 1.35f), Friend("panda", 560, Pose.Drink, 1.1f))),
+            Cabin(Friend("owl", -480, Pose.Laugh, 1.35f), Rescuer(60, Pose.Drink, 1.4f, "🍵"), Friend("panda", 590, Pose.Drink, 1.25f, holds: "🍵"))),
         ([("mei happy", "Good night, dear monster!")],
             Cabin(
             [
-                .. new[] { "jun", "fox", "mei", "panda", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Stand, .9f, -330).Feels(Feeling.Asleep)),
-                Duvet(0, -250, 1640, 330, Color.Red),
-                Friend(Dog, 0, Pose.Sleep, .7f, -380).Feels(Feeling.Asleep),
-                Pic("💤", 420, 260, 200),
+                .. new[] { "fox", "mei", "bear", "panda" }.Select((who, i) => Friend(who, new[] { -640, -350, 360, 660 }[i], Pose.Stand, .95f, -330).Feels(Feeling.Asleep)),
+                Rescuer(0, size: 1.25f).Feels(Feeling.Asleep),
+                Duvet(0, -290, 1700, 300, Color.Red),
+                Pic("💤", 300, 330, 230).Floating(),
             ])))).Speaks(Dog, with: "dad");
 
     // What a right answer makes of the picture.
@@ -223,76 +211,72 @@ public sealed partial class C12_L22 : Lesson
         asked.Add(page);
     }
 
+    // Questions whose answers stand there themselves.
+    static Node Among(OwnAnswers part, Place place, string who, params IReadOnlyList<QuestionPage> pages)
+    {
+        var quiz = By(part, () => AskOnPages(place, who, pages));
+        pages[0].Page.Parent!.Name = "answers";
+        return quiz;
+    }
+
     public Node V2()
     {
-        var part = new C12_L22_V2
-        {
-            word = Later(Panel("word", -230, -232, 1000, 230, Color.White, new Springy(), Text("a light", 150, 0, 0, 940, color: Color.Green.Darker(.3f), weight: 800))),
-            whole = Later(Night(
-                Pic(Hut, 360, 40, 1050),
-                Pic("soft light", 300, -60, 700),
-                Pic("💡", 300, 20, 260).Floating().Grows(1.3f, .3f, .5f),
-                Rescuer(-60, Pose.Wave, 1.1f),
-                Pic(Flask, 170, -260, 280),
-                Friend("jun", -720, Pose.Cheer, 1.15f),
-                Friend("mei", -440, Pose.Cheer, 1.15f))),
-        };
-        var quiz = Of(part, Place.Meadow,
-            new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.25f), Friend("fox", 320, Pose.Run, 1.2f)), "rain",
-                "It began to rain, and it didn't say sorry.", "Look at the sky!",
-                ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
-            new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.25f, holds: "🧤"), .. Fog()]), "eating",
-                "He was eating, but he didn't see what.", "What does he do all day?",
-                ("eating", Doing("bear", Pose.Eat, "🍞")), ("flying", "🪽"), ("washing", Doing("bear", Pose.Wash))),
-            new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.25f), Friend("mei", 320, Pose.PointUp, 1.25f)), "a light",
-                "Suddenly they saw it, and behind it there was hot tea.", "It was small and yellow.",
-                ("a lion", "🦁"), ("a lift", "🛗"), ("a light", "💡")),
-            new("mei", "Who was a sledge?", Rain(Sliding(withPanda: false)), "Panda",
-                "His tummy is still a little cold.", "He's soft, and he's black and white.",
-                ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)));
-        Becomes(part, 3, "Panda", Rain(Group("slope", -210, -40, 0, 0, Sliding()).Sized(.86f)));
+        var part = new C12_L22_V2();
+        static Node Sky(string name, Sprite cloud, float x) => Spot(name, cloud, x, 270, 430, thing => thing);
+        static Node InFog(Pose pose, float x, Sprite? holds = null) => Friend("bear", x, pose, 1.2f, -400, holds);
+        var quiz = Among(part, Place.Meadow, "mei",
+            new QuestionPage("What began while they were walking?", "rain",
+                View(Place.Mountains, 1.4f, Mood.Day, Friend("rabbit", -220, Pose.Walk, .95f, -400), Friend("jun", 200, Pose.Walk, .95f, -400),
+                    Sky("snow", "🌨️", -520), Sky("rain", "🌧️", 0), Sky("a rainbow", "🌈", 520)), "It began to rain, and it didn't say sorry.")
+                .Then(View(Place.Mountains, 1.7f, Mood.Rain, Pic("puddle", 0, -390, 700), Friend("rabbit", -300, Pose.Run, 1.4f, -390), Friend("jun", 330, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised))),
+            new QuestionPage("Three bears in the fog! What was our Bear doing?", "eating",
+                View(Place.Meadow, 1.5f, Mood.Day, [.. Fog(),
+                    Spot("sleeping", -580, -60, 480, 700, AsOne(InFog(Pose.Stand, -580).Feels(Feeling.Asleep), Pic("💤", -420, 330, 190).Floating())),
+                    Spot("eating", 0, -60, 480, 700, InFog(Pose.Eat, 0, "🧤")),
+                    Spot("singing", 580, -60, 480, 700, InFog(Pose.PlayTheGuitar, 580))]), "He was eating, but he didn't see what.")
+                .Then(View(Place.Meadow, 2, Mood.Day, Friend("bear", -60, Pose.Hold, 1.6f, -430, "🧤").Feels(Feeling.Surprised))),
+            new QuestionPage("What did they see at last?", "a light",
+                Dark(1.6f, [Spot("a cave", "cave", -600, -90, 560), Spot("a light", 0, 0, 600, 640, AsOne(Pic("soft light", 0, -20, 1000).Floating(), Pic(Hut, 0, -30, 600)), Pic("soft light", 0, -20, 1500).Floating(), Pic(Hut, 0, -30, 680)), Spot("a waterfall", "waterfall", 600, -90, 560), .. Fog().Skip(2)]),
+                "Suddenly they saw it, and behind it there was hot tea."),
+            new QuestionPage("Who was a sledge?", "Panda",
+                View(Place.Mountains, 1.5f, Mood.Rain,
+                    Spot("Snail", -600, -150, 460, 560, Friend("snail", -600, Pose.Stand, 1.5f, -400)),
+                    Spot("Panda", 0, -60, 500, 700, Friend("panda", 0, Pose.Stand, 1.4f, -400)),
+                    Spot("Mouse", 600, -150, 460, 560, Friend("mouse", 600, Pose.Stand, 1.4f, -400))), "His back is still a little cold.")
+                .Then(Rain(Sliding())));
+        part.word = Later(Dark(2.4f, [Pic("soft light", 0, 60, 1500).Floating(), Pic(Hut, 0, -140, 620).Floating(), .. Fog(), Pic("soft light", 0, -170, 700).Floating(), Text("a light", 200, 0, 300, 1200, color: Color.White, weight: 800)]));
+        part.whole = Later(Dark(1.6f, Pic("soft light", 330, 0, 1500).Floating(), Pic(Hut, 380, 20, 940), Rescuer(60, Pose.Wave, 1.3f).At(60, -400), Friend("jun", -690, Pose.Cheer, 1.25f, -400), Friend("mei", -340, Pose.Cheer, 1.25f, -400)));
         return quiz.With(part.word, part.whole)
             .After(
                 ([("mei", "Let's tell Grandma what happened yesterday.")],
-                    Page(Place.Meadow, Friend("mei", -120, Pose.Write, 1.45f), Pic("✉️", 480, 60, 300))),
+                    Cabin(Friend("mei", -120, Pose.Write, 1.45f), Friend("jun", 500, Pose.Explain, 1.25f))),
                 ([("jun", "We were walking when it began to rain.")],
-                    Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f))),
-                ([("bear tired", "I was eating when the fog came. I ate a glove.")], Hill([Friend("bear", -160, Pose.Eat, 1.4f, holds: "🧤"), .. Fog()])),
-                ([("panda proud", "And I was a sledge.")],
-                    Rain(Sliding())));
+                    View(Place.Mountains, 1.6f, Mood.Rain, Friend("jun", -360, Pose.Run, 1.5f, -400), Friend("rabbit", 360, Pose.Run, 1.4f, -400))),
+                ([("bear tired", "I was eating when the fog came. I ate a glove.")],
+                    View(Place.Meadow, 2, Mood.Day, [Friend("bear", -60, Pose.Eat, 1.6f, -430, "🧤"), .. Fog()])),
+                ([("panda proud", "And I was a sledge.")], Rain(Sliding())),
+                ([("mei", "At last we saw a light. Tea!")],
+                    Dark(1.8f, [Pic("soft light", 330, 40, 1300).Floating(), Pic(Hut, 330, 0, 760), .. Fog(), Friend("mei", -460, Pose.PointUp, 1.4f, -400)])));
     }
 
-    public Node V3()
-    {
-        return Noises().After(
-            ([("jun", "Listen, and I'll tell you every noise of that night.")],
-                Dark(
-                    Pic("campfire", 60, -230, 330),
-                    Friend("jun", -420, Pose.SitOnTheGround, 1.3f),
-                    Friend("mouse", 560, Pose.Listen, 1.5f))),
-            ([("owl", "Whoo-hoo!"), ("jun scared", "Somebody was looking at us from a tree.")],
-                Dark(Pic("🌳", 330, 60, 860), Pic("👀", 330, 170, 170), Friend("jun", -460, Pose.Mouth, 1.25f))),
-            ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
-                Dark(
-                    Friend("panda", 60, Pose.Toes, 1.4f),
-                    Pic("branch", 140, -340, 300).Turns(20, 1, .1f),
-                    Friend("mei", -640, Pose.Ears, 1.1f))),
-            ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
-                Dark(
-                    Friend("fox", -640, Pose.Knees, 1.1f),
-                    Friend("mei", -230, Pose.Mouth, 1.1f),
-                    Friend("bear", 260, Pose.Shoulders, 1.25f),
-                    Pic("🌀", 260, -130, 150).Turns(40, .4f, .5f).Turns(-40, 1, .5f))),
-            ([("jun", "And while we were holding hands, it went \"tap, tap, tap\" on our hats.")],
-                Page(new Backdrop(Place.Forest, Mood.Night | Mood.Rain),
-                    Friend("jun", -420, Pose.Head, 1.2f, wears: "woolly-hat").Sounds("fx:rain", .3f),
-                    Friend("mei", 60, Pose.Head, 1.15f, wears: "woolly-hat"),
-                    Friend("rabbit", 520, Pose.Head, 1.1f, wears: "woolly-hat"))),
-            ([("jun surprised", "At last, from the hut, came the sound of a saw.")],
-                Dark(Pic(Snoring, 330, -10, 700), Friend("jun", -460, Pose.Listen, 1.25f), Pic("🪚", -120, 260, 190).Comes(1.4f))));
+    public Node V3() => Noises().After(
+        ([("jun", "Listen, and I'll tell you every noise of that night.")],
+            View(Place.Forest, 1.6f, Mood.Night, Pic("soft light", 0, -150, 1400).Floating(), Pic("campfire", 40, -230, 420), Friend("jun", -480, Pose.SitOnTheGround, 1.5f, -400), Friend("mouse", 560, Pose.Listen, 1.7f, -400))),
+        ([("owl", "Whoo-hoo!"), ("jun scared", "Somebody was looking at us from a tree.")],
+            View(Place.Forest, 2, Mood.Night, Near("oak", 360, 130, 1250), Pic("👀", 360, 250, 260).Floating().Shining(), Friend("jun", -460, Pose.Mouth, 1.5f, -400))),
+        ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
+            View(Place.River, 1.5f, Mood.Night, Friend("panda", 60, Pose.Toes, 1.5f, -330), Pic("branch", 300, -250, 480).Turns(20, 1, .1f), Friend("mei", -620, Pose.Ears, 1.25f, -400))),
+        ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
+            View(Place.Cave, 1.4f, Mood.Night, Friend("fox", -660, Pose.Knees, 1.2f, -400), Friend("mei", -270, Pose.Mouth, 1.2f, -400), Friend("bear", 330, Pose.Shoulders, 1.6f, -420), Growl(330, -190))),
+        ([("jun", "And while we were holding hands, it went \"tap, tap, tap\" on our hats.")],
+            View(Place.Mountains, 1.8f, Mood.Night | Mood.Rain,
+                Friend("jun", -520, Pose.Head, 1.4f, -410, wears: "woolly-hat").Sounds("fx:rain", .3f),
+                Friend("mei", 10, Pose.Head, 1.4f, -410, wears: "woolly-hat"),
+                Friend("rabbit", 540, Pose.Head, 1.3f, -410, wears: "woolly-hat"))),
+        ([("jun surprised", "At last, from the hut, came the sound of a saw.")],
+            Dark(1.5f, Pic("soft light", 360, 0, 1300).Floating(), Pic(Hut, 360, 0, 900).Trembles(), Friend("jun", -480, Pose.Listen, 1.5f, -400).FacingRight(), Pic("🪚", 0, 300, 260).Floating().Comes(1.2f))));
 
-        static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Night), with);
-    }
+    static Node Growl(float x, float y) => Text("Grrr!", 120, x, y, 500, color: Color.White, weight: 800).Wobbles(6, .1f).Wobbles(6, .6f).Wobbles(6, 1.1f);
 
     public Node V4() => WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
         ("", ["The wind turned the [signpost] round."], Views.Led(Hill(), [Post(0, -20, 860), Pic("🍃", -700, 160, 190).Floating()],
@@ -310,19 +294,22 @@ public sealed partial class C12_L22 : Lesson
             Pic("soft light", 230, 60, 1300).Floating(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(640, Pose.Wave, .85f).At(640, -300)), "Good night, dear book!"))
         .After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
-                Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
+                Cabin(Friend("owl", -320, Pose.PointUp, 1.35f), HutBook(), Pic("🖊️", 700, 0, 230).Floating().Comes(2))),
             ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")],
                 View(Place.Forest, 1.3f, Mood.Evening, Friend("grandpa", -480, Pose.Hold, 1.15f, -400, "🧺"), Pic("brown-mushroom", -60, -260, 300), Pic(Hut, 430, 10, 840).Comes(1))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
                 View(Place.Mountains, 1.4f, Mood.Day, Friend("zarir", -460, Pose.Shoulders, 1.2f, -400), Post(230, -20, 760).Wobbles(9, .3f).Wobbles(9, .9f), Pic("🍃", -200, 330, 190).Floating().Moves(760, 230, .2f, 2))),
             ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
-                Rain(Cut("M -1600 -453 L 1600 183 V 600 H -1600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250), Friend("rabbit", -330, Pose.SitOnTheGround, 1.2f, -100).Moves(160, -210, .2f, 2), Pic("💦", 500, -90, 300).Floating())),
+                Rain(Slope(), Friend("rabbit", -330, Pose.SitOnTheGround, 1.15f, -70).Floating().Moves(60, -190, .2f, 2), Pic("💦", 480, -60, 300).Floating())),
             ([("pip worried", "Now it's our turn. Some words have got wet!")],
                 Cabin(
                     Friend("pip", -260, Pose.Write, 1.4f),
-                    Pic("📖", 380, 20, 480),
-                    Pic("💧", 340, 60, 130).Comes(1.2f),
-                    Pic("💧", 460, -20, 150).Comes(1.6f))));
+                    HutBook(),
+                    Pic("💧", 330, 130, 150).Floating().Comes(1.2f),
+                    Pic("💧", 520, 60, 170).Floating().Comes(1.6f))));
+
+    // It lies on its table, for everybody to write in.
+    static Node HutBook() => AsOne(Box(190, -240, 44, 220, 12, "#8A5A3C"), Box(630, -240, 44, 220, 12, "#8A5A3C"), Plank(410, -120, 640, 70), Pic("📖", 410, 100, 480).Floating());
 
     // All of wood, with the mountain before the window and a fire in the corner.
     static Node Cabin(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening),
@@ -342,81 +329,75 @@ public sealed partial class C12_L22 : Lesson
 
     public Node V5() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
         [
-            ("owl happy",
-                "The sun is shining. We're going down!",
-                Page(Place.Bedroom, Friend("owl", -420, Pose.Cheer, 1.35f), Pic("🪟", 330, 140, 600), Pic("☀️", 330, 170, 230))),
-            ("mei",
-                "Everybody gets two things, in the right order.",
-                Page(Place.Bedroom, Friend("mei", -300, Pose.Hold, 1.35f, holds: "🧺"), Pic("🎒", 360, -160, 380))),
+            ("owl happy", "The sun is shining. We're going down!", View(Place.Mountains, 1.5f, Mood.Day, Pic(Hut, 380, 10, 900), Friend("owl", -420, Pose.Cheer, 1.5f, -400))),
+            ("mei", "Everybody gets two things, in the right order.", View(Place.Mountains, 2, Mood.Day, Friend("mei", -260, Pose.Count, 1.6f, -420), Pic("🎒", 400, -170, 520))),
         ],
         Things,
-        Gets("fox", Place.Bedroom, "First something for slippery stones, then something to drink!", "boots", "flask", "bone", "Now I stand like a tree.",
-            View(Place.Mountains, 1.1f, Mood.Rain, Slope(), Friend("fox", -60, Pose.Hold, 1.2f, -250, Flask).Feels(Feeling.Proud).Floating(), Friend("panda", 520, Pose.Fall, 1, -330).Floating())),
-        Gets("pip", Place.Mountains, "First the map, then the compass!", "map", "compass", "cushion", "This time we'll ask the compass, and not the wind.",
-            View(Place.Mountains, 1.4f, Mood.Day, Pic(Turned, 330, -20, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -360, Pose.Hold, 1.4f, -400, "🧭"), Pic("💨", 760, 260, 300).Floating())),
-        Gets("bear", Place.LivingRoom, "A small sandwich for now, then a big one for the first corner!", "small sandwich", "big sandwich", "torch", "The first corner is behind the door.",
-            View(Place.LivingRoom, 1.4f, Mood.Day, Pic("🚪", -330, -10, 800), Friend("bear", 160, Pose.Eat, 1.4f, -400, Tower), Friend("owl", 700, Pose.Head, 1, -400).Feels(Feeling.Surprised))),
-        Gets("mouse", Place.Forest, "A light, and then a whistle that's louder than I am!", "torch", "whistle", "rope", "Peep! Did you hear me?",
-            View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.15f, -400), Friend("mouse", 0, Pose.Hold, 2, -400, "whistle").Wobbles(4, .1f), Friend("fox", 580, Pose.Ears, 1.15f, -400))),
-        Gets("panda", Place.Hills, "A cushion for the back, and then a rope for the front!", "cushion", "rope", "boots", "The sledge is ready. All aboard!",
-            View(Place.Mountains, 1.1f, Mood.Day, Sliding())),
-        Gets(Dog, Place.Meadow, "Woof! A brush, and then a big bone!", "brush", "bone", "map", "Woof, woof! That means: come again.",
-            View(Place.Meadow, 1.4f, Mood.Evening, Rescuer(-260, Pose.Hold, 1.4f, "🦴").At(-260, -400), Friend("mei", 330, Pose.Wave, 1.25f, -400)))).Speaks(Dog, with: "dad");
+        Gets("fox", View(Place.Mountains, 1.6f, Mood.Rain, Friend("panda", -560, Pose.Fall, 1.1f, -280), Friend("fox", 590, Pose.Shoulders, 1.35f, -340).Feels(Feeling.Scared)),
+            "First something for slippery stones, then something to drink!", ("boots", 590, -240), ("flask", 800, 40), "bone", "Now I stand like a tree.",
+            Rain(Slope(), Friend("fox", 160, Pose.Hold, 1.35f, -190, Flask).Feels(Feeling.Proud).Floating())),
+        Gets("pip", View(Place.Meadow, 1.5f, Mood.Day, Friend("pip", -600, Pose.Shrug, 1.4f, -390), Post(620, 0, 760)),
+            "First the map, then the compass!", ("map", -380, -40), ("compass", -800, -40), "cushion", "This time we'll ask the compass, and not the wind.",
+            View(Place.Mountains, 1.6f, Mood.Day, Pic(Turned, 380, -10, 860).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -360, Pose.Hold, 1.6f, -400, "🧭"), Pic("💨", 780, 330, 300).Floating())),
+        Gets("bear", View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🚪", -640, -10, 760), Friend("bear", 600, Pose.Shoulders, 1.35f).Feels(Feeling.Hungry)),
+            "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 390, 0), ("big sandwich", 800, 0), "torch", "The first corner is behind the door.",
+            View(Place.Mountains, 1.6f, Mood.Day, Pic("🚪", -430, 0, 860), Friend("bear", 160, Pose.Eat, 1.6f, -400, Tower), Friend("owl", 720, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
+        Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -600, Pose.Shoulders, 1.7f, -390).Feels(Feeling.Scared), Near("oak", 700, 130, 1000)),
+            "A light, and then a whistle that's louder than I am!", ("torch", -360, -90), ("whistle", -810, -90), "rope", "Peep! Did you hear me?",
+            View(Place.Forest, 1.8f, Mood.Evening, Friend("bear", -620, Pose.Ears, 1.25f, -400), Friend("mouse", 0, Pose.Hold, 2.1f, -410, "whistle").Wobbles(4, .1f), Friend("fox", 620, Pose.Ears, 1.25f, -400))),
+        Gets("panda", View(Place.Hills, 1.5f, Mood.Day, Friend("jun", -720, Pose.Cheer, 1.1f, -390), Friend("panda", 590, Pose.Stand, 1.4f, -390)),
+            "A cushion for the back, and then a rope for the front!", ("cushion", 810, -110), ("rope", 590, -130), "boots", "The sledge is ready. All aboard!",
+            Hill(Sliding())),
+        Gets(Dog, View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-600, Pose.Stand, 1.4f).At(-600, -390), Pic(Hut, 640, 0, 640)),
+            "Woof! A brush, and then a big bone!", ("brush", -810, -60), ("bone", -370, -60), "map", "Woof, woof! That means: come again.",
+            View(Place.Meadow, 1.8f, Mood.Evening, Rescuer(-280, Pose.Hold, 1.6f, "🦴").At(-280, -410), Friend("mei", 380, Pose.Wave, 1.4f, -400)))).Speaks(Dog, with: "dad");
 
-    // A friend at a table with two places on it. On the way down each of them needs both things at once.
-    static Lacking Gets(string who, Place place, string line, string first, string second, string other, string reply, Node then)
+    // Each thing comes to where it is needed, and then they set off.
+    static Lacking Gets(string who, Node place, string line, (string Thing, float X, float Y) first, (string Thing, float X, float Y) second, string other, string reply, Node then)
     {
         Sprite Look(string name) => Things.First(t => t.Name == name).Look!;
         var voice = who == Dog ? "dad" : who;
-        var waits = who == Dog ? Rescuer(-480, size: 1.25f) : Friend(who, -480, Pose.Stand, who == "mouse" ? 1.7f : 1.2f);
-        return new(
-            View(place, 1.2f, Mood.Day),
-            waits,
-            Box(-60, -250, 50, 300, 12, "#B97B4B", "#8A5A3C"), Box(680, -250, 50, 300, 12, "#B97B4B", "#8A5A3C"),
-            Plank(310, -75, 940, 84),
-            // Each thing goes into a rucksack.
-            Pic("🎒", 100, 150, 420).Floating(), Pic("🎒", 520, 150, 420).Floating(),
-            Text("1", 62, 100, -72, 100, weight: 800),
-            Text("2", 62, 520, -72, 100, weight: 800))
+        return new(place)
         {
             Asks = (voice, line),
             Others = [other],
             Answers =
             [
-                new(first, LookFirst.PlaceFor(first, Look(first), 100, 130, 330)),
-                new(second, LookFirst.PlaceFor(second, 520, 130, 330, waits, then), (voice, reply)),
+                new(first.Thing, LookFirst.PlaceFor(first.Thing, Look(first.Thing), first.X, first.Y, 250)),
+                new(second.Thing, LookFirst.PlaceFor(second.Thing, second.X, second.Y, 250, place, then), (voice, reply)),
             ],
         };
     }
 
     public Node V7()
     {
-        var part = new C12_L22_V7();
-        var quiz = Of(part, Place.Kitchen,
-        new("grandma", "The signpost was right in the morning. When did it turn?", Hinted("It was very windy.", AsOne(Post(160, -40, 640), Friend("fox", -460, Pose.Eyes, 1.1f))), "while Fox looked away",
-            "The wind waited until he looked away.", "Fox was wide awake.", Words("while Fox looked away", "while Fox was asleep")),
-        new("grandma", "What did they do on the wet stones?", Hinted("Panda went first.", Group("slope", -160, -60, 0, 0, Sliding()).Sized(.8f)), "they slid",
-            "They slid down on Panda, all of them.", "Nobody can sleep on a wet stone.", Words("they slept", "they slid")),
-        new("grandma", "What was the monster wearing?", Hinted("It was warm and full of tea.", AsOne(Monster(0, -20, 760), Pic(Flask, 0, -140, 230).Floating(), Stroke("M -90 60 Q 0 -60 90 60", 14, "#FFD76A").At(0, 0))), "a flask",
-            "And the tea was sweet.", "Can you put tea into a hat?", Words("a flask", "a hat")),
-        new("grandma", "What will I never believe?", Hinted("He has a wet nose and a red cross.",
-            Rescuer(0, Pose.Wave, 1.3f)), "that he's a monster",
-            "He's the nicest monster I know. More soup?", "Everybody likes my soup!", Words("that he likes soup", "that he's a monster")));
-        Becomes(part, 0, "while Fox looked away", Night(Pic(Turned, 0, -40, 700).Wobbles(9, .1f), Pic("🍃", -160, 330, 170).Floating().Moves(330, 260, .1f, 1), Friend("fox", -620, Pose.Eyes, 1.05f)));
-        Becomes(part, 2, "a flask", Night(Rescuer(-330, Pose.Hold, 1.3f), Pic(Flask, 30, -150, 360)));
-        Becomes(part, 3, "that he's a monster", Page(Place.Kitchen, Friend("grandma", -620, Pose.Hold, 1.1f, holds: "soup"), Rescuer(-60, Pose.Eat, 1.3f)));
-        return quiz.After(
+        static Node Photo(string name, float x, Node seen) => Spot(name, x, 40, 880, 700, Group("photo", x, 40, 880, 700,
+            new Shape { Color = Color.White, Radius = 30, Shadow = 12 },
+            Group("view", 0, 0, 820, 640, new Mask { Radius = 16 }, Group("seen", 0, 0, World.Width, World.Height, seen).Sized(.6f))));
+        static Node Album(Node left, Node right) => View(Place.Kitchen, 1.5f, Mood.Evening, left, right);
+        Node Sleeping() => Hill(Pic(Turned, 330, 0, 860), Friend("fox", -300, Pose.Stand, 1.4f).Feels(Feeling.Asleep), Pic("💤", -60, 400, 260).Floating());
+        Node Looking() => Hill(Pic(Turned, 330, 0, 860).Wobbles(9, .1f), Friend("fox", -300, Pose.PointUp, 1.4f).Feels(Feeling.Happy), Pic("🦋", -600, 330, 260).Floating(), Pic("💨", 760, 330, 330).Floating());
+        Node Wearing(params IEnumerable<IPiece?> thing) => Dark(1.4f, [Monster(0, 0, 1000), .. thing]);
+        return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
+            new QuestionPage("When did the wind turn the signpost?", "while Fox looked away", Album(Photo("while Fox looked away", -455, Looking()), Photo("while Fox was asleep", 455, Sleeping())),
+                "The wind waited until he looked away.") { Wrong = "Fox was wide awake." }.Then(Looking()),
+            new QuestionPage("What did they do on the wet stones?", "they slid", Album(Photo("they slept", -455, Rain(Slope(), Friend("panda", 0, Pose.Sleep, 1.3f, 0))), Photo("they slid", 455, Rain(Sliding()))),
+                "They slid down on Panda, all of them.") { Wrong = "Nobody can sleep on a wet stone." }.Then(Rain(Sliding())),
+            new QuestionPage("It was warm and full of tea. What was the monster carrying?", "a flask", Album(Photo("a flask", -455, Wearing(Pic(Flask, 0, -190, 460).Floating())), Photo("a hat", 455, Wearing(Pic("🎩", 0, 420, 460).Floating()))),
+                "And the tea was sweet.") { Wrong = "Can you put tea into a hat?" }.Then(Dark(1.8f, Pic("soft light", 0, 0, 1500).Floating(), Rescuer(-160, Pose.Explain, 1.6f).At(-160, -410), Pic(Flask, 380, -170, 460))),
+            new QuestionPage("This nice dog? What will I never believe?", "that he's a monster", Album(Photo("that he likes soup", -455, Page(Place.Kitchen, Rescuer(-60, Pose.Eat, 1.4f, "soup"))), Photo("that he's a monster", 455, Wearing())),
+                "He's the nicest monster I know. More soup?") { Wrong = "Everybody likes my soup!" }.Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.25f, -400, "soup"), Rescuer(330, Pose.Cheer, 1.5f).At(330, -400))))
+        .After(
             ([("grandma surprised", "You were lost? Start at the beginning, please.")],
-                Page(Place.Kitchen, Friend("grandma", -320, Pose.Hold, 1.25f, holds: "soup"), Friend("mei", 320, Pose.Shoulders, 1.2f))),
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -360, Pose.Hold, 1.25f, -400, "soup"), Friend("mei", 380, Pose.Shoulders, 1.25f, -400))),
+            ([("mei", "The wind turned the signpost while Fox was looking at a butterfly.")], Looking()),
             ([("mei", "We were looking for the hut while the fog was looking for us.")],
-                Hill([Friend("mei", -200, Pose.UseATelescope, 1.35f), .. Fog()])),
+                View(Place.Mountains, 1.8f, Mood.Evening, [Friend("mei", -100, Pose.UseATelescope, 1.6f, -420), .. Fog()])),
             ([("jun surprised", "Suddenly we saw a monster!")],
-                Night(Monster(420, 60, 760).Grows(1.15f, .3f, 2), Friend("jun", -420, Pose.Cheer, 1.2f))),
+                Dark(1.6f, Monster(400, 40, 950).Grows(1.15f, .3f, 2), Friend("jun", -480, Pose.Cheer, 1.4f, -400).Feels(Feeling.Scared))),
             ([("grandma happy", "More soup, monster?")],
-                Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.2f, holds: "soup"), Rescuer(360, Pose.Eat, 1.35f))));
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.25f, -400, "soup"), Rescuer(360, Pose.Eat, 1.5f).At(360, -400))));
     }
-
-    static Node Hinted(string hint, Node seen) => Night(seen, Box(130, 420, 1240, 150, 60, "#FFFDF2"), Text(hint, 84, 130, 420, 1200, weight: 800));
 
     public Node V8()
     {
@@ -452,7 +433,7 @@ public sealed partial class C12_L22 : Lesson
         var quiz = Of(part, Place.Snow,
             Gap("We were singing ___ it began to rain.",
                 "when",
-                Hill(Friend("mei", -260, Pose.Sing, 1.25f), Friend("bear", 320, Pose.Sing, 1.25f), Pic("☁️", 600, 300, 330).Floating()),
+                Hill(Friend("mei", -260, Pose.Sing, 1.25f), Friend("bear", 260, Pose.Sing, 1.25f), Near("cloud", -420, 400, 560)),
                 "when", "than", "who"),
             Gap("What ___ that noise? It came from the cupboard.",
                 "was",
@@ -482,7 +463,7 @@ public sealed partial class C12_L22 : Lesson
         Node[] happens =
         [
             Rain(Friend("mei", -360, Pose.Head, 1.15f).Feels(Feeling.Surprised), Friend("bear", 200, Pose.Run, 1.2f), Pic("🌧️", -60, 360, 420).Floating().Comes(.1f)),
-            Page(Place.Kitchen, Box(0, 0, 640, 880, 20, "#8A5A3C", "#6B4229"), Friend("fox", 0, Pose.Eat, 1.1f, -400, "🍪"), Pic("crumbs", 0, -400, 260), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
+            Page(Place.Kitchen, Box(0, 0, 640, 880, 20, "#8A5A3C", "#6B4229"), Friend("fox", 0, Pose.Eat, 1.1f, -400, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
             Page(new Backdrop(Place.Forest, Mood.Night), Pic("soft light", 180, 20, 1200).Floating(), Pic(Hut, 180, 20, 820).Comes(.1f), Friend("fox", -420, Pose.Jump, .95f).FacingRight()),
             Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("💨", -80, 190, 360).Floating().Comes(.1f), Pic("💤", 360, 330, 260).Floating().Wobbles(9, .1f), Pic("🪶", -500, 330, 190).Floating().Moves(-620, 430, .1f, 1)),
             Hill(Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 400, 240, 230).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
