@@ -46,7 +46,7 @@ public sealed partial class C12_L22 : Lesson
     Slippery = "fox on a wet stone",
     While = "two things at once",
     RescueDog = "dog with a flask",
-        Flask = "red flask", RedCross = "red cross", Turned = "pole in the wind", Snoring = "dog asleep", Cliff = "wall of rock", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
+        Flask = "red flask", RedCross = "red cross", Turned = "pole in the wind", Cliff = "wall of rock", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
 
     static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
@@ -133,7 +133,6 @@ public sealed partial class C12_L22 : Lesson
         Sprite.Paint(RescueDog, () => [Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)]);
         Sprite.Paint(Snack, () => [Pic("🥪", 0, -60, 330)]);
         Sprite.Paint(Tower, () => [.. new[] { -170, -60, 50, 160 }.Select((y, i) => Pic("🥪", i % 2 * 30 - 15, y, 400))]);
-        Sprite.Paint(Snoring, () => [Pic(Hut, 0, -70, 520), Pic("💤", 170, 210, 210)]);
     }
 
     static Node Hill(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1, Mood.Day, with);
