@@ -1,9 +1,25 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 // Whoever is asked for comes in, as large as the mirror.
 public sealed partial class C10_L11
 {
-    static Node InDisguise(string who, float x, Pose pose, float size, float y = -420) => Friend(who, x, pose, size, y).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f);
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint("false nose", () =>
+    [
+        .. new[] { -1, 1 }.SelectMany(side => new[]
+        {
+            Oval(side * 112, 30, 168, 168, "#FFFFFF38", "#BFE6FF38"), Stroke($"M {Point(side * 28, -30)} A 84 84 0 0 1 {Point(side * 196, -30)} A 84 84 0 0 1 {Point(side * 28, -30)}", 26, "#3A3140", "#17121C"),
+            Stroke($"M {Point(side * 40, -142)} Q {Point(side * 120, -196)} {Point(side * 204, -130)}", 46, "#5A3A28", "#3A2418"),
+            Cut($"M 0 118 C {Point(side * 50, 84)} {Point(side * 120, 100)} {Point(side * 170, 168)} C {Point(side * 130, 196)} {Point(side * 50, 196)} 0 150 Z", 14, "#5A3A28", "#3A2418"),
+        }),
+        Stroke("M -30 -36 Q 0 -58 30 -36", 22, "#3A3140"), Oval(0, -44, 92, 132, "#FFC9A6", "#EE9A78"),
+    ]);
+
+    /// <summary>Glasses, a false nose and a moustache: one still sees who it is.</summary>
+    static Node InDisguise(string who, float x, Pose pose, float size, float y = -420, Sprite? holds = null) => Friend(who, x, pose, size, y, holds).Behind(Pic("false nose", 0, 0, 0), .08f, .98f);
 
     // Each word calls somebody onto the stage who wears it.
     public Node V2()
@@ -44,18 +60,18 @@ public sealed partial class C10_L11
         return AskOnPages(Place.Street, "mei",
             new("The wind stole it from Mr Bell's head.", "wig",
                 Wind(Place.Street, 1.2f, Mood.Day, Friend(Bell, -560, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Near("oak", 560, 60, 1050),
-                    Spot("hat", "🎩", -60, -250, 300, it => it), Spot("wig", 480, 190, 380, 340, Pic("hair curly #FF8FB8", 480, 180, 480).Floating(), Pic("hair curly #FF8FB8", 480, 180, 480).Floating(), Friend("🐥", 480, Pose.Cheer, .7f, 110).Comes(.2f))), "It's sitting in a tree like a nest."),
+                    Spot("hat", "🎩", -60, -250, 300, it => it), Spot("wig", 480, 190, 380, 340, Pic("wig curly #FF8FB8", 480, 180, 480).Floating(), Pic("wig curly #FF8FB8", 480, 180, 480).Floating(), Friend("🐥", 480, Pose.Cheer, .7f, 110).Comes(.2f))), "It's sitting in a tree like a nest."),
             new("The wind can't move one hair here!", "bald",
                 Wind(Place.Mountains, 1.5f, Mood.Evening, Customer("bald", -320, pose => Friend(Bell, -320, pose, 1.25f, -420), Pose.Cheer), Other("long", 380, Friend("pip", 380, Pose.Head, 1.3f, -420).Wearing("long #2B2F45"))), "A bald man smiles at the wind."),
             new("It hangs down like spaghetti.", "straight hair",
-                Wind(Place.Desert, 1.3f, Mood.Night, Other("curly", -400, Pic("🌵", -400, -130, 620), Pic("hair curly #FF8FB8", -400, 90, 560).Floating()),
-                    Spot("straight hair", 340, -60, 520, 740, AsOne(Pic("🌵", 340, -130, 620), Pic("hair long #FFC93C", 340, 60, 620).Floating()), Pic("🌵", 340, -130, 620), Pic("hair long #FFC93C", 340, 60, 620).Floating().Wobbles(9, .1f, .4f), Pic("🍝", 760, -290, 280).Comes(.2f))), "Don't put tomato on it!"),
+                Wind(Place.Desert, 1.3f, Mood.Night, Other("curly", -400, Pic("🌵", -400, -130, 620), Pic("wig curly #FF8FB8", -400, 90, 560).Floating()),
+                    Spot("straight hair", 340, -60, 520, 740, AsOne(Pic("🌵", 340, -130, 620), Pic("wig long #FFC93C", 340, 60, 620).Floating()), Pic("🌵", 340, -130, 620), Pic("wig long #FFC93C", 340, 60, 620).Floating().Wobbles(9, .1f, .4f), Pic("🍝", 760, -290, 280).Comes(.2f))), "Don't put tomato on it!"),
             new("Somebody painted the sea on her head.", "wavy",
                 Wind(Place.Beach, 1.6f, Mood.Day, Customer("wavy", -300, pose => Friend("pip", -300, pose, 1.4f, -430).Wearing("wavy #3D9BFF"), Pose.Listen, Pic("🐠", -60, 130, 220).Floating().Comes(.2f), Pic("💦", -300, 400, 230).Floating().Comes(.4f)), Other("plait", 420, Friend("mouse", 420, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B"))), "Splash!"),
             new("One tail, but she isn't a horse.", "ponytail",
                 Wind(Place.Farm, 1.2f, Mood.Day, Other("horse", -420, Friend("🐎", -420, Pose.Stand, 1.2f, -400)), Customer("ponytail", 360, pose => Friend("pip", 360, pose, 1.35f, -420).Wearing("ponytail #FFC93C"), Pose.Run)), "It waves hello."),
             new("Over, under, over, under, and a ribbon!", "plait",
-                Wind(Place.Snow, 1.4f, Mood.Day, Spot("plait", -320, -40, 560, 760, AsOne(Pic("⛄", -320, -100, 640), Pic("hair plaits #8A4B2A", -320, 20, 560).Floating()), AsOne(Pic("⛄", -320, -100, 640), Pic("hair plaits #8A4B2A", -320, 20, 560).Floating()).Wobbles(5, .1f, .4f), Pic("🎀", -320, 300, 200).Floating().Comes(.2f)), Other("bald", 420, Friend(Bell, 420, Pose.Head, 1.15f, -420))), "The wind can't open it."),
+                Wind(Place.Snow, 1.4f, Mood.Day, Spot("plait", -320, -40, 560, 760, AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560).Floating()), AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560).Floating()).Wobbles(5, .1f, .4f), Pic("🎀", -320, 300, 200).Floating().Comes(.2f)), Other("bald", 420, Friend(Bell, 420, Pose.Head, 1.15f, -420))), "The wind can't open it."),
             new("Is that Owl behind the moustache?", "disguise",
                 Wind(Place.Street, 1.7f, Mood.Night, Other("fox", -360, Friend("fox", -360, Pose.Think, 1.25f, -430)), Customer("disguise", 360, pose => InDisguise("owl", 360, pose, 1.4f, -430), Pose.Head)), "Whoo! How did you know?"));
     }
@@ -65,7 +81,7 @@ public sealed partial class C10_L11
     {
         static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, 1, Mood.Day, [Salon((zoom - 1.4f) * 600, zoom * .95f), .. with]);
         return Closing(AskOnPages(Place.Shop, Hairdresser,
-            new("Pip can put it on and take it off again.", "wig",
+            new("It's hair, and Pip can take it off again.", "wig",
                 Shop(1.2f, Other("scarf", -280, Pic("🧣", -280, -130, 400)), Spot("wig", 360, -40, 560, 700, AsOne(Pic(Wig, 560, -160, 440), Friend("pip", 220, Pose.Think, 1.15f, -410)), Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))),
             new("I'd like hair like the sea, please!", "wavy",
                 View(Place.Beach, 1.4f, Mood.Day, Customer("wavy", -140, pose => Friend("owl", -140, pose, 1.3f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Floating().Comes(.2f)), Other("straight hair", 560, Friend("mouse", 560, Pose.Stand, 1.3f, -420).Wearing("long #2B2F45")))),
@@ -74,7 +90,7 @@ public sealed partial class C10_L11
             new("It says hello behind Pip's head when she jumps.", "ponytail",
                 View(Place.Playground, 1.5f, Mood.Day, Other("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")), Customer("ponytail", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("ponytail #FFC93C"), Pose.Jump))),
             new("Put it on, and nobody will know it's you!", "disguise",
-                View(Place.Street, 1.2f, Mood.Night, Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)), Other("wavy", 560, Friend("panda", 560, Pose.Stand, 1.15f, -410).Wearing("wavy #57C568")))),
+                View(Place.Street, 1.2f, Mood.Night, Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)), Other("wavy", 560, Friend("panda", 640, Pose.Stand, 1.05f, -410).Wearing("wavy #57C568")))),
             new("He never pays for a haircut.", "bald",
                 Shop(1.6f, Other("curly hair", -330, Friend("pip", -330, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 260, pose => Friend(Bell, 260, pose, 1.15f, -420), Pose.Cheer, Pic("🎩", 260, 360, 260).Floating().Comes(.3f)))),
             new("Lots of little springs! Boing!", "curly hair",

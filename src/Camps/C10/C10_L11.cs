@@ -47,66 +47,74 @@ public sealed partial class C10_L11 : Lesson
     Plait = "wig-plait",
     Disguise = "🥸";
 
-    /// <summary>The hairdresser's: mirrors with lamps round them, wigs on a shelf, and tiles.</summary>
+    /// <summary>The hairdresser's: mirrors with lamps round them, wigs on shelves, and a lamp from the ceiling.</summary>
     static Node Salon(float x = 0, float zoom = 1) => AsOne(
     [
-        Scenic.Box(0, 110, 2600, 900, 0, "#FFF3EC", "#FBD9D3"),
-        .. SideBySide(13, 200).Select(at => Flat("stripe", at, 110, 70, 900, "#FFFFFF55", 0)),
-        Scenic.Box(0, -430, 2600, 290, 0, "#CDE9EE", "#A9D3DC"),
-        .. SideBySide(14, 190).Select(at => Flat("joint", at, -430, 5, 290, "#FFFFFF90", 0)), Flat("joint", 0, -430, 2600, 5, "#FFFFFF90", 0),
-        Flat("skirting", 0, -290, 2600, 26, Color.White, 0),
-        .. new[] { -560f, 130, 820 }.SelectMany(at => new Node[]
+        .. new[] { -600f, 130, 860 }.SelectMany(at => new Node[]
         {
-            Scenic.Box(at, 120, 330, 470, 110, "#F2A0B4", "#D97A93"), Scenic.Box(at, 120, 270, 410, 84, "#E6F7FF", "#B5DDF2"), Scenic.Cord("#FFFFFFA0", 20, new(at - 70, 190), new(at + 10, 270)),
-            AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -20, 120, 260 }.Select(y => Scenic.Oval(at + side * 150, y, 34, 34, "#FFFBE0", "#FFE08A")))),
-            Scenic.Box(at, -140, 420, 44, 14, "#FFFFFF", "#E3D5D8"), Pic("🧴", at - 130, -70, 110).Floating(), Pic("🪮", at + 130, -70, 100).Floating(),
+            Scenic.Box(at, 130, 350, 500, 110, "#E9A95B", "#B9742F").Shaded(10), Scenic.Box(at, 130, 282, 432, 84, "#E6F7FF", "#9FD0E6"), Scenic.Cord("#FFFFFFA0", 20, new(at - 70, 210), new(at + 10, 290)),
+            AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -30, 130, 290 }.SelectMany(y => new[] { Pic("soft light", at + side * 160, y, 190).Floating(), Scenic.Oval(at + side * 160, y, 40, 40, "#FFFBE0", "#FFD66B").Shining() }))),
+            Scenic.Plank(at, -135, 420, 40), Pic("🧴", at - 130, -65, 110).Floating(), Pic("🪮", at + 130, -65, 100).Floating(),
         }),
-        .. new[] { -215f, 475 }.SelectMany((at, i) => new Node[]
+        .. new[] { -235f, 495 }.SelectMany((at, i) => new Node[]
         {
-            Flat("shelf", at, 205, 290, 22, "#C98E5C", 8), Pic(i == 0 ? Wavy : Wig, at - 70, 290, 150).Floating(), Pic(i == 0 ? Straight : Plait, at + 75, 290, 150).Floating(),
+            Scenic.Plank(at, 160, 310, 32), Pic(i == 0 ? Wavy : Wig, at - 75, 252, 165).Floating(), Pic(i == 0 ? Straight : Plait, at + 75, 252, 165).Floating(),
         }),
     ]).Sized(zoom).At(x, 0);
+
+    /// <summary>The same from nearer, at any hour.</summary>
+    static Node Room(float zoom, float x, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Shop, hour), zoom, x, 60, [Salon(x, zoom).At(x, 60), .. with]);
+
+    /// <summary>Customers sit in it, and their feet hang 90 above the floor.</summary>
+    static Node Chair(float x, float y = Ground, float size = 1) => Group("chair", x, y, 0, 0,
+        Scenic.Oval(0, 8, 300, 46, "#E3E8F0", "#8D97A8"), Scenic.Box(0, 110, 46, 210, 10, "#F1F4F9", "#8D97A8"),
+        Scenic.Box(0, 460, 330, 400, 90, "#E8505B", "#A82440"), Scenic.Box(0, 465, 250, 320, 70, "#F0707A", "#C73A50"),
+        Scenic.Box(0, 240, 380, 90, 44, "#F0707A", "#B02C45"),
+        Scenic.Box(-195, 315, 60, 150, 28, "#F1F4F9", "#A0A9B8"), Scenic.Box(195, 315, 60, 150, 28, "#F1F4F9", "#A0A9B8")).Sized(size);
+
+    // Whatever was cut off today.
+    static Node Curls(float x, float y, params Color[] colours) => AsOne(colours.SelectMany((c, i) => new[] { 0, 1, 2 }.Select(n =>
+        Scenic.Stroke($"M {Scenic.Point(x + i * 150 + n * 46, -y + n * 13 % 30)} c 12 -34 52 -24 42 2 c -8 20 -34 10 -24 -6", 11, c))));
 
     public Node V1()
     {
         ((string Feels, string Line) Said, Node[] With)[] pages =
         [
-            (("happy", "Good morning, Pip! No hair today? Never mind!"), [Friend("pip", 160, Pose.Head, 1.35f)]),
+            (("happy", "Good morning, Pip! No hair today? Never mind!"), [Chair(200), Friend("pip", 200, Pose.Sit, 1.25f, -255).Meant(), Curls(480, -350, "#E5344B", "#3D9BFF", "#FFC93C")]),
             (("", "I've got ten wigs. What are you going to look like?"),
                 [
-                    .. new[] { Wig, Straight, Wavy, Ponytail, Plait }.Select((wig, i) => Pic(wig, -160 + i * 200, 260, 220)),
-                    .. new[] { Plait, Wavy, Wig, Straight, Ponytail }.Select((wig, i) => Pic(wig, -160 + i * 200, 50, 220)),
-                    Scenic.Plank(240, 150, 1080, 34),
-                    Scenic.Plank(240, -60, 1080, 34),
-                    Friend("pip", 240, Pose.Clap, .95f),
+                    View(new(Place.Shop), 1.5f, 300, 60),
+                    .. new[] { Wig, Straight, Wavy, Ponytail, Plait }.Select((wig, i) => Pic(wig, -190 + i * 190, 285, 215).Floating()),
+                    .. new[] { Plait, Wavy, Wig, Straight, Ponytail }.Select((wig, i) => Pic(wig, -190 + i * 190, 15, 215).Floating()),
+                    Scenic.Plank(190, 165, 1020, 36),
+                    Scenic.Plank(190, -105, 1020, 36),
+                    Friend("pip", -640, Pose.Cheer, 1.8f, -660),
                 ]),
-            (("", "Straight hair! Now you look like a broom."),
-                [
-                    Friend("pip", 160, Pose.Sweep, 1.35f).Wearing("long #2B2F45"),
-                ]),
+            (("", "Straight hair! Now you look like a broom."), [Friend("pip", 220, Pose.Sweep, 1.4f).Wearing("long #2B2F45"), Curls(-260, -350, "#E5344B", "#FFC93C")]),
             (("", "Wavy hair! I can hear the sea."),
-                [Friend("pip", 160, Pose.Listen, 1.35f).Wearing("wavy #3D9BFF"), Pic("🐠", 430, 60, 170).Comes(1.4f)]),
+                [Room(2.1f, 500, Mood.Day), Friend("pip", -120, Pose.Listen, 2.2f, -760).Wearing("wavy #3D9BFF"), Pic("🐚", 560, -170, 330).Floating(), Pic("🐠", 1100, 230, 260).Floating().Moves(470, 230, .3f, 1)]),
             (("laughs", "A ponytail! The horse outside is saying hello."),
-                [Pic("🪟", 640, 140, 470), Pic("🐴", 640, 120, 300), Friend("pip", 120, Pose.Wave, 1.3f).Wearing("ponytail #FFC93C")]),
+                [Outside(1.5f, 400), Friend("🐎", -430, Pose.Wave, 1.3f, -530), Friend("pip", 420, Pose.Wave, 1.7f, -480).Wearing("ponytail #8A4B2A")]),
             (("worried", "Two long plaits! Please don't skip in here!"),
                 [
-                    Friend("pip", 120, Pose.Jump, 1.3f).Wearing("plaits #8A4B2A"),
-                    Pic("skipping-rope", 120, -230, 560),
-                    // She has caught the comb already.
-                    Friend("mouse", 640, Pose.Ears, 1.1f).Feels(Feeling.Surprised),
+                    Scenic.Stroke("M -43 199 C -260 -620 670 -620 451 199", 20, "#3D9BFF"),
+                    Friend("pip", 220, Pose.Jump, 1.3f).Wearing("plaits #8A4B2A"),
+                    Pic("🧴", 640, 60, 190).Turns(50, .2f, .4f).Floating(),
+                    Friend("mouse", 720, Pose.Ears, 1.1f).Feels(Feeling.Surprised),
                 ]),
             (("surprised", "Look, Mr Bell! You were bald a minute ago!"),
                 [
-                    Friend(Bell, 230, Pose.Shoulders, .95f).Feels(Feeling.Surprised).Wearing("curly #FF8FB8"),
-                    Friend("pip", 680, Pose.Mouth, 1.05f).Wearing("plaits #8A4B2A"),
+                    Room(1.3f, -200, Mood.Evening), Chair(-120, -470, 1.05f), Friend(Bell, -120, Pose.Sit, 1, -385).Feels(Feeling.Surprised).Wearing("curly #FF8FB8").Meant(),
+                    Friend("pip", 560, Pose.Mouth, 1.5f, -440).Wearing("plaits #8A4B2A"),
                 ]),
             (("laughs", "He says he'll take it. He's dancing!"),
-                [Salon(-300, 1.25f), Pic("🪞", 560, 0, 860), Pic(Bald, 565, -20, 220), Pic("hair curly #FF8FB8", 565, 10, 440), Friend(Bell, -160, Pose.Dance, 1, -400).Wearing("curly #FF8FB8")]),
-            (("", "The big red wig and these glasses. What a disguise!"),
                 [
-                    Masked(160, Pose.Stand, 1.4f).Feels(Feeling.Proud),
-                    Pic("👜", 370, -190, 210),
+                    Room(1.6f, 200, Mood.Evening), Scenic.Box(470, 20, 640, 900, 150, "#E9A95B", "#B9742F"), Scenic.Box(470, 20, 560, 820, 120, "#E6F7FF", "#9FD0E6"),
+                    Friend(Bell, 470, Pose.Dance, 1, -340).Wearing("curly #FF8FB8").Mirrored().Meant(), Scenic.Cord("#FFFFFF90", 26, new(270, 250), new(390, 370)),
+                    Friend(Bell, -330, Pose.Dance, 1.15f, -440).Wearing("curly #FF8FB8"),
                 ]),
+            (("", "The big red wig and these glasses. What a disguise!"),
+                [Room(2, -500, Mood.Evening), Masked(60, Pose.Stand, 2, -720).Feels(Feeling.Proud), Friend("mouse", 700, Pose.Ears, 1.2f, -400).Feels(Feeling.Surprised)]),
             (("", "Here comes Mum. Nobody will know it's you!"),
                 [
                     Outside(1.2f, 200), Friend(Hairdresser, -640, Pose.Hush, 1.1f),
@@ -114,12 +122,12 @@ public sealed partial class C10_L11 : Lesson
                     Friend("mum", 1100, Pose.Stand, 1.15f).Walks(560, .2f),
                 ]),
             (("", "She's shaking your hand. \"Good morning, madam!\""),
-                [Outside(1.6f, 0), Friend("mum", 260, Pose.ShakeHands, 1.25f), Masked(-230, Pose.ShakeHands, 1.5f).FacingRight()]),
+                [Outside(1.9f, 0), Friend("mum", 330, Pose.ShakeHands, 1.5f, -520), Masked(-260, Pose.ShakeHands, 1.8f, -520).FacingRight()]),
             (("surprised", "But Fox knows it's you! You smell of biscuits."),
-                [Outside(1.4f, -300), Friend("mum", -620, Pose.Head, 1.15f).Feels(Feeling.Surprised), Masked(-40, Pose.Eat, 1.4f, "🍪"), Friend("fox", 570, Pose.Nose, 1.2f)]),
+                [Outside(1.4f, -300), Friend("mum", -620, Pose.Head, 1.15f).Feels(Feeling.Surprised), Masked(-40, Pose.Eat, 1.4f, Ground, "🍪"), Friend("fox", 570, Pose.Nose, 1.2f)]),
         ];
-        static Node Outside(float zoom, float x) => View(new(Place.Street), zoom, x, 50);
-        static Node Masked(float x, Pose pose, float size, Sprite? holds = null) => Friend("pip", x, pose, size, holds: holds).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f);
+        static Node Outside(float zoom, float x) => View(new(Place.Street, Mood.Evening), zoom, x, 50);
+        static Node Masked(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f);
         var part = new C10_L11_V1
         {
             frames = [.. pages.Select(p => new FrameModel
@@ -135,9 +143,9 @@ public sealed partial class C10_L11 : Lesson
                 {
                     new Backdrop(Place.Shop),
                     Salon(),
-                    Friend(Hairdresser, -660, Pose.Point, 1.15f),
+                    Friend(Hairdresser, -620, Pose.Hold, 1.15f, holds: "hair-dryer"),
                     // She talks as much as her hair dryer blows.
-                    Group("head", -430, 30, 0, 0, Later(Pic("hair-dryer", 0, 0, 200))),
+                    Group("head", -300, 60, 0, 0, Later(Pic("💨", 0, 0, 150).Mirrored().Floating())),
                 },
             }.Fill(),
             Group("frames", 0, 0, World.Width, World.Height, pages.Select((p, i) =>
@@ -164,21 +172,21 @@ public sealed partial class C10_L11 : Lesson
             Page(Place.Bathroom,
                 Friend(Bell, 60, Pose.Head, .82f).Feels(Feeling.Happy),
                 Pic("towel", 320, -120, 180).Floating().Moves(60, 172, .2f, .5f).Moves(110, 172, .7f, .3f).Moves(10, 172, 1, .3f).Moves(60, 172, 1.3f, .3f)),
-            Page(Place.Shop, Friend("owl", 60, Pose.Hold, 1.1f, holds: "🪮").Wearing("long #2B2F45")),
+            Page(Place.Shop, Friend("owl", 60, Pose.Hold, .95f, holds: "🪮").Wearing("long #2B2F45")),
             Page(Place.Beach, Friend("pip", 60, Pose.Stand, 1.1f).Wearing("wavy #E5703A"), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
-            Page(Place.Farm, Friend("pip", -60, Pose.Dance, 1.1f).Wearing("ponytail #FFC93C"), Big("🐴", 290, -130, 260)),
+            Page(Place.Farm, Friend("pip", -60, Pose.Dance, 1.1f).Wearing("ponytail #FFC93C"), Friend("🐎", 300, Pose.Stand, .75f)),
             Page(Place.LivingRoom, Friend("mouse", -60, Pose.Stand, 1.2f).Wearing("plaits #8A4B2A"), Friend("grandma", 290, Pose.Clap, .8f)),
-            Page(Place.Street, Friend("fox", 70, Pose.Hold, 1, holds: "🍌").OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f))
+            Page(Place.Street, InDisguise("fox", 70, Pose.Hold, 1, Ground, "🍌"))
         ],
         [
             // The wind comes in everywhere.
-            View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic(Wig, 0, 60, 400).Floating().Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Floating().Comes(.4f)),
+            View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic("wig curly #8A4B2A", -145, -100, 480).Floating().Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Floating().Comes(.4f)),
             View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Floating().Comes(.4f), Pic("🌕", -330, 350, 230).Floating()),
             View(Place.Bathroom, 1.3f, Mood.Day, Friend("owl", 0, Pose.Wave, 1.35f, -400).Wearing("long #2B2F45")),
             View(Place.Sea, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Floating().Moves(0, 400, .2f, .9f).Wobbles(8, 1.1f)),
             View(Place.Park, 1.3f, Mood.Day, Friend("pip", 0, Pose.Run, 1.6f, -400).Wearing("ponytail #FFC93C"), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
             View(Place.Mountains, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Floating().Moves(0, 390, .3f, .7f)),
-            View(Place.Jungle, 1.3f, Mood.Day, Friend("fox", 0, Pose.Hush, 1.25f, -400).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
+            View(Place.Jungle, 1.3f, Mood.Day, InDisguise("fox", 0, Pose.Hush, 1.35f, -420), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
         ]);
         return Scene(new C10_L11_V3 { part = activity.Get<Part>() }, activity);
     }
@@ -189,7 +197,7 @@ public sealed partial class C10_L11 : Lesson
         return Kit.AskOnPages(new C10_L11_V4(), Place.Shop, Hairdresser,
             new("Where does he want the wig?", "tummy", View(new(Place.Shop), 1.5f, -100, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -680, Pose.Hold, 1.15f, -410, "🪮"),
-                Spot("head", -60, 30, 520, 760, Poster(-60, "#BFE6FF", Friend("bear", -60, Pose.Stand, 1.05f, -310).Meant().Wearing("wavy #C0392B"))),
+                Spot("head", -60, 30, 520, 760, Poster(-60, "#BFE6FF", Friend("bear", -60, Pose.Stand, .92f, -310).Meant().Wearing("wavy #C0392B"))),
                 Spot("tummy", 560, 30, 520, 760, Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Stand, 1.05f, -310).Meant(), TummyWig(560, -90, 300)),
                     Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Dance, 1.15f, -310).Meant(), TummyWig(560, -80, 330)))),
                 "The warmest tummy in town.") { Wrong = "No, it's cold somewhere else." },
@@ -207,7 +215,7 @@ public sealed partial class C10_L11 : Lesson
                 ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],
                     Page(Place.Shop, Salon(), Friend(Hairdresser, -420, Pose.Wave, 1.2f), Friend("bear", 330, Pose.Wave, 1.2f))),
                 ([("bear shy", "I'd like long wavy hair, please.")],
-                    Page(Place.Shop, Salon(), Friend("bear", 160, Pose.Beg, 1.3f), Pic("hair wavy #C0392B", 640, 60, 480).Floating(), Friend(Hairdresser, -480, Pose.Listen, 1.15f))),
+                    Page(Place.Shop, Salon(), Friend("bear", 420, Pose.Beg, 1.3f), Friend(Hairdresser, -360, Pose.Hold, 1.25f, holds: Wavy))),
                 ([(Hairdresser, "On your head?")],
                     Page(Place.Shop,
                         Salon(200, 1.15f), Friend("bear", 200, Pose.Stand, 1f).Wearing("wavy #C0392B"),

@@ -18,7 +18,7 @@ public sealed partial class C10_L12
             Buys(Place.Garden, Mood.Day, "Jun wants to tell a robot what to do.", "programmer", "I said: wash the plates! Not me!", ["judge", "chef", "programmer"],
                 View(Place.Bathroom, 1.3f, Mood.Day, Near("long bath", 200, -210, 980), Friend("jun", 250, Pose.Cheer, 1.3f, -330).Feels(Feeling.Surprised).Meant(), Near("long bath front", 200, -210, 980), Pic("🫧", 560, 130, 330).Floating(), Friend("robot", -560, Pose.Hold, 1.45f, -420, "🧽")).Bare()),
             Buys(Place.SchoolYard, Mood.Rain, "Who ate the pie? Jun wants to say who's right.", "judge", "I can't see anybody! Who's speaking?", ["astronaut", "judge", "dancer"],
-                View(Place.Library, 1.25f, Mood.Evening, Friend("fox", -640, Pose.Eat, 1.2f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).OnFace(Pic("hair curly #F4F1EA", 0, 0, 0), .3f, 1.5f), Desk(0), Friend("zarir", 640, Pose.Shout, 1.2f, -420))),
+                View(Place.Library, 1.25f, Mood.Evening, Friend("fox", -640, Pose.Eat, 1.2f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).OnFace(Pic("wig curly #F4F1EA", 0, 0, 0), .3f, 1.5f), Desk(0), Friend("zarir", 640, Pose.Shout, 1.2f, -420))),
             Buys(Place.Beach, Mood.Evening, "Jun wants to drive above the clouds.", "pilot", "Why is the sea above us?", ["programmer", "chef", "pilot"],
                 View(new(Place.Hills), 1.9f, 0, -480,
                     Scenic.Cut("M -1000 -560 L -1000 -240 Q -880 -180 -750 -240 Q -620 -300 -500 -240 Q -370 -180 -250 -240 Q -120 -300 0 -240 Q 130 -180 250 -240 Q 380 -300 500 -240 Q 630 -180 750 -240 Q 880 -300 1000 -240 L 1000 -560 Z", 0, "#1F6FD0", "#4FB4F2"),
