@@ -174,7 +174,7 @@ public sealed partial class C10_L11 : Lesson
                 Pic("towel", 320, -120, 180).Floating().Moves(60, 172, .2f, .5f).Moves(110, 172, .7f, .3f).Moves(10, 172, 1, .3f).Moves(60, 172, 1.3f, .3f)),
             Page(Place.Shop, Friend("owl", 60, Pose.Hold, .95f, holds: "🪮").Wearing("long #2B2F45")),
             Page(Place.Beach, Friend("pip", 60, Pose.Stand, 1.1f).Wearing("wavy #E5703A"), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
-            Page(Place.Farm, Friend("pip", -60, Pose.Dance, 1.1f).Wearing("ponytail #FFC93C"), Friend("🐎", 300, Pose.Stand, .75f)),
+            Page(Place.Farm, Friend("pip", -100, Pose.Dance, 1).Wearing("ponytail #FFC93C"), Friend("🐎", 330, Pose.Stand, .75f)),
             Page(Place.LivingRoom, Friend("mouse", -60, Pose.Stand, 1.2f).Wearing("plaits #8A4B2A"), Friend("grandma", 290, Pose.Clap, .8f)),
             Page(Place.Street, InDisguise("fox", 70, Pose.Hold, 1, Ground, "🍌"))
         ],
