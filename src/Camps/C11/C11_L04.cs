@@ -201,7 +201,7 @@ public sealed partial class C11_L04 : Lesson
             Friend("panda", -620, found ? Pose.Clap : Pose.Hold, 1.25f, holds: found ? null : Bottle).Wears("builders-helmet", 0),
             found ? Pic("funny-machine", 30, -10, 800).Wobbles(4, .1f, .3f).Wobbles(4, .6f, .3f) : Pic("funny-machine", 30, -10, 800), found ? Pic("🫙", 420, 40, 230).Floating().Moves(420, -220, .2f, .5f) : null,
         ]),
-        new("Whose socks are these? Find the word [sort].", "sort", "cardboard, rubbish", "Bear sorts his socks by smell.", new(Place.Bedroom, Mood.Evening), found =>
+        new("Red to red, blue to blue! Now find [sort].", "sort", "cardboard, rubbish", "Bear sorts his socks by smell.", new(Place.Bedroom, Mood.Evening), found =>
         [
             Friend("bear", -480, found ? Pose.Nose : Pose.Head, 1.3f).Feels(found ? Feeling.Sick : Feeling.Worried),
             .. new[] { "#4FA8F0", "#FFC93C", "#F2647A" }.Select((colour, i) => Pic(Dyed("🧦", colour), -110 + i * 240, -190 + i % 2 * 40, 330)), found ? Pic("💨", -40, 130, 260).Floating().Comes(.2f) : null,
