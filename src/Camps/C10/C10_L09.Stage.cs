@@ -180,7 +180,7 @@ public sealed partial class C10_L09
     public Node V5()
     {
         const float left = -90, middle = 340, right = 770, up = 270, down = -70;
-        var dragon = Tailed(-680, Pose.Sleep, 1.05f);
+        var dragon = Tailed(-620, Pose.Sleep, .95f);
         Node Awake() => AsOne(new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f));
         Node[] scenery =
         [

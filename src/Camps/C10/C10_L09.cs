@@ -98,8 +98,8 @@ public sealed partial class C10_L09 : Lesson
 
     static Node Tailed(float x, Pose pose, float size, string who = "pip") => Group("dragon",
         x, 0, 0, 0,
-        Pic(Tail, 210 * size, -220, 300 * size),
-        Friend(who, 0, pose, size));
+        Pic(Tail, 210 * size, -220, 320 * size),
+        Friend(who, 0, pose, size, wears: Hood));
 
     /// <summary>The theatre from the street, around a door that comes after it.</summary>
     static Node Front(float x, float width = 760) => AsOne(
@@ -118,8 +118,7 @@ public sealed partial class C10_L09 : Lesson
     public Node V1() => MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Theatre),
         [
             Pic("🚪", -830, -110, 480),
-            Pic("🏰", 0, 30, 760).Floating(),
-            Flat("stage", 0, -350, 900, 60, "#D9A56E", 20),
+            Cloth(new(Place.Castle)),
         ],
         new(
             [("owl happy", "Today is our rehearsal! It starts at three o'clock.")],
@@ -199,7 +198,7 @@ public sealed partial class C10_L09 : Lesson
         View(Place.Garden, 1.3f, Mood.Evening, Friend("mei", -180, Pose.Read, 1.1f, -400, wears: Crown), Friend("bear", 210, Pose.Shout, 1.05f, -400, wears: "cooks-hat"), Friend("🐄", 1000, Pose.Clap, 1, -400).Moves(620, -400, .4f, 1)),
         View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
         View(Place.Station, 1.3f, Mood.Evening, Pic(Timetable, 0, -10, 720).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
-        View(Place.Street, 1.3f, Mood.Night, Pic(Entrance, 0, -60, 740), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
+        View(Place.Street, 1.15f, Mood.Night, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
         View(Place.Theatre, 1.3f, Mood.Day, Pic(Bright, 0, 150, 600).Floating().Grows(1.25f, .4f, .6f), Friend("mouse", 0, Pose.Eyes, 1.2f, -400).Feels(Feeling.Surprised)),
         View(Place.Library, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Hush, 1.6f, -400), Pic("🪶", 300, 480, 230).Floating().Moves(330, -320, .2f, 2)),
     ]);
