@@ -27,7 +27,7 @@ public sealed partial class C10_L16
                 siren,
                 Card(Promise, 180), Card(Danger, 660, new Instead { of = siren }, Scenic.Oval(-600, 40, 760, 620, "#FF5C5C66"), Pic("🚨", -600, 40, 420).Wobbles(14, .1f, .25f), Super("rabbit", -130, Pose.Cheer, 1.1f))),
                 "If there's danger, stay behind me!"),
-            new("Bear holds a house with one hand. What has he got?", Power, Page(Place.Garden,
+            new("Bear holds a house over his head. What has he got?", Power, Page(Place.Garden,
                 house,
                 Card(Power, 180, new Instead { of = house }, Lifts("🏠", -560), Pic("👋", -280, 330, 200).Floating().Comes(.5f)), Card(Steal, 660)),
                 "The people inside say hello."),
@@ -195,9 +195,10 @@ public sealed partial class C10_L16
             var fog = NoColours();
             return new(line, answer, Page(place,
             [
+                .. new[] { -560f, 0, 560 }.Select(x => Scenic.Box(x, -320, 480, 150, 30, "#FFF6E0", "#E2BE8A")),
                 .. three.Zip([-560f, 0, 560], (name, x) => name == answer
-                    ? Spot(name, x, 0, 500, 560, Pic(Looks(name), x, 0, 540), [new Instead { of = fog }, .. name == Power ? MeiAsks(x) : [Pic(Looks(name), x, 20, 620).Wobbles(6, .1f), Pic("✨", x + 200, 260, 260).Comes(.2f)]])
-                    : Spot(name, x, 0, 500, 560, Pic(Looks(name), x, 0, 540))),
+                    ? Spot(name, x, 0, 500, 560, Pic(Looks(name), x, 20, 590), [new Instead { of = fog }, .. name == Power ? MeiAsks(x) : [Pic(Looks(name), x, 20, 620).Wobbles(6, .1f), Pic("✨", x + 200, 260, 260).Comes(.2f)]])
+                    : Spot(name, x, 0, 500, 560, Pic(Looks(name), x, 20, 590))),
                 fog,
             ]), reply);
         }

@@ -72,7 +72,7 @@ public sealed partial class C10_L16 : Lesson
             Pill("eye", -140, -10, 120, 74, Color.White),
             Pill("eye", 140, -10, 120, 74, Color.White),
         ]);
-        Sprite.Paint(Villain, () => [Pic("dark cape", 10, -130, 420), Pic("🦝", 0, 70, 460), Pic(Mask, 0, 90, 370)]);
+        Sprite.Paint(Villain, () => [Pic("dark cape", 0, -70, 430), Zarir(0, Pose.Laugh, .95f, -285)]);
         Sprite.Paint(Power, () => [Pic(Doing("bear", Pose.PointUp), 50, -90, 560), Pic("🏠", -120, 190, 290), Pic("⚡", 200, 190, 230)]);
         Sprite.Paint(Invisible, () =>
         [
@@ -255,7 +255,7 @@ public sealed partial class C10_L16 : Lesson
         return SentenceScenes.Told(part, Place.LivingRoom,
             ("My cat can't come down!", "My cat is in [danger]!",
                 "I'll bring a ladder and some fish.",
-                Page(Place.Street, Pic("🏠", 60, -120, 860), Pic("🐈", 60, 330, 280))),
+                Page(Place.Street, Pic("🏠", 200, -130, 760), Pic("🐈", 200, 280, 280), Super("bear", -560, Pose.Phone, 1.15f))),
             ("My socks are gone!", "Did somebody [steal] my socks?", "Look on your feet, Grandpa!",
                 Page(Place.Meadow,
                 [
@@ -274,7 +274,7 @@ public sealed partial class C10_L16 : Lesson
             ("Somebody is cleaning our bus!", "Once he was a [villain]. Now he's a friend.", "He even cleans the wheels.",
                 Page(Place.Street,
                     Pic("🚌", 260, -40, 820),
-                    Friend("zarir", -420, Pose.Wash, 1.3f),
+                    Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🧽"),
                     Pic("🫧", -60, 60, 300),
                     Pic("🪣", -700, -260, 260))),
             ("I'll never take a colour again.", "That's a [promise]!", "I'll write it on my paw.", Page(Place.Park, Pic(Promise, 0, 0, 960))));

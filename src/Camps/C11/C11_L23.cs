@@ -216,9 +216,10 @@ public sealed partial class C11_L23 : Lesson
         [
             Friend("🦌", -420, found ? Pose.Sleep : Pose.Stand, 1.5f), Friend("🦔", 270, found ? Pose.Sleep : Pose.Stand, 1.2f, found ? Ground : -260), found ? Pic("💤", 0, 200, 260).Floating() : Near("bush", -440, -240, 560), found ? null : Near("bush", 230, -240, 560),
         ]),
-        new("Bear is calling the fire engine! And the last one: [emergency].", "emergency", "forest fire, match", "A lost sock isn't an emergency, Bear!", new(Place.Bedroom, Mood.Night), found =>
+        new("The pan is on fire, and Dad calls for help! The last one: [emergency].", "emergency", "hose, match", "That was an emergency, Bear. A lost sock isn't!", new(Place.Kitchen, Mood.Evening), found =>
         [
-            Friend("bear", -420, found ? Pose.Shoulders : Pose.Phone, 1.3f).Feels(found ? Feeling.Shy : Feeling.Cries), found ? Fireman(260, Pose.Point, 1.5f) : null, found ? Pic("🧦", -90, -30, 260).Floating() : null,
+            found ? Friend("bear", -560, Pose.Hold, 1.35f, holds: "🧦").Feels(Feeling.Shy) : Friend("dad", -560, Pose.Phone, 1.25f).Feels(Feeling.Scared),
+            Table(130, -400, 620), Pic("🍳", 130, -60, 400), found ? Pic("smoke", 90, 190, 330).Floating() : Blaze(90, -60, 330), found ? Fireman(-170, Pose.Stand, 1) : null,
         ]));
 
     public Node V5()
@@ -245,10 +246,11 @@ public sealed partial class C11_L23 : Lesson
         [
             [],
             [.. Round(1), .. ring],
-            [.. Round(2), .. ring, Pic("🪵", x, y + 70, 250)],
-            [fire, .. Round(3), .. ring],
-            [fire, .. Round(3, Feeling.Yummy, "marshmallow"), .. ring],
-            [.. Round(3, feels: Feeling.Asleep), .. ring, Pic("🪵", x, y + 70, 240), Pic("smoke", x, y + 300, 400).Floating(), Pic("💤", 690, 230, 200).Floating()],
+            [.. Round(2), .. ring, Pic("🪵", x, y + 40, 230).Turned(75)],
+            // It brings its own ring.
+            [fire, .. Round(3)],
+            [fire, .. Round(3, Feeling.Yummy, "marshmallow")],
+            [.. Round(3, feels: Feeling.Asleep), .. ring, Pic(Dyed("🪵", "#4A4450"), x, y + 40, 230).Turned(75), Pic("smoke", x, y + 260, 400).Floating(), Pic("💤", 690, 230, 200).Floating()],
         ];
         var part = new C11_L23_V5
         {
