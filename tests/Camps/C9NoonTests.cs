@@ -220,8 +220,8 @@ public class C9NoonTests : ScriptTests
         var part = Open<C9_L11_V9>("C9_L11_V9");
         foreach (var (taps, score) in new[]
         {
-            ("The fog,The rainforest,are,is,more beautiful than the bin", 0),
-            ("The snail,The crocodile,is,more exciting than the sofa,more dangerous than the duck", 100),
+            ("The snow,The rainforest,are,is,colder than the snow", 0),
+            ("The duck,The crocodile,is,smaller than the duck,more dangerous than the duck", 100),
         })
         {
             var now = part.L_idx;

@@ -57,62 +57,44 @@ public sealed partial class C9_L11
 
     public Node V9()
     {
-        string[] one =
-        [
-            "more exciting than the sofa",
-            "colder than the soup",
-            "more colourful than the snow",
-            "more beautiful than the bin",
-            "more dangerous than the duck",
-        ];
-        string[] many =
-        [
-            "more beautiful than the potatoes",
-            "more colourful than the crows",
-            "slower than the horses",
-            "more dangerous than the lambs",
-            "more exciting than the spoons",
-        ];
         static Node Seen(Place place, params IEnumerable<IPiece?> there) => At(place, Mood.Day, there);
         static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, hour), there);
         static Node Night(params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Street, Mood.Night), there);
-        (string Question, string[] Who, int Right, int How, Node Page, Node Then)[] asked =
+        (string Question, string[] Who, int Right, string How, string NotSo, Node Page, Node Then)[] asked =
         [
-            ("Which place is more colourful?", ["The fog", "The rainforest", "The moon"], 1, 2,
+            ("Which place is more colourful?", ["The snow", "The rainforest", "The snowman"], 1, "more colourful than the snow", "colder than the snow",
                 Two(Place.Garden, Page(Place.Jungle, Pic("🌺", 170, -270, 380), Pic("🦜", -100, 60, 540).Floating().Wobbles(9, .5f).Wobbles(9, 3), Pic("🦋", 170, 290, 340).Floating().Bobs(60, 60, .6f, .6f)),
                     Page(Place.Snow, Pic("⛄", -150, -100, 560), Friend(Penguin, 190, Pose.Wave, 1.1f))),
                 Two(Place.Garden, Page(Place.Jungle, new[] { "🦜", "🦋", "🌺", "🌺", "🦜", "🦋" }.Select((it, i) => Pic(it, -180 + i % 2 * 360, 330 - i / 2 * 310, 330).Floating().Comes(i * .12f).Wobbles(12, .8f))),
                     Page(Place.Snow, Pic("⛄", -150, -100, 560), Friend(Penguin, 190, Pose.Sit, 1.1f), Pic("🌺", 190, 130, 200).Floating().Comes(.6f)))),
-            ("Which animal is more dangerous?", ["The rabbit", "The snail", "The crocodile"], 2, 4,
-                At(Place.River, Mood.Evening, Pic("🐊", -480, -110, 820).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f), Pic("🦆", 20, -200, 330).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f), Friend(Camel, 420, Pose.Stand, 1.05f)),
+            ("Which animal is more dangerous?", ["The duck", "The camel", "The crocodile"], 2, "more dangerous than the duck", "smaller than the duck",
+                At(Place.River, Mood.Evening, Pic("🐊", -520, -110, 820).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f), Pic("🦆", -30, -200, 300).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f), Friend(Camel, 310, Pose.Stand, 1.05f)),
                 At(Place.River, Mood.Evening, Pic("🐊", -480, -110, 820).Moves(-230, -110, .1f, .6f), Friend(Camel, 480, Pose.Jump, 1.2f), Pic("🦆", 60, -200, 330).Floating().Moves(480, 330, .1f, .4f).Wobbles(9, .7f))),
-            ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0,
+            ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
                 Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Sit, .95f, -230).Meant()),
                 Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Cheer, .95f).Floating().Moves(-400, 40, .1f, .8f), Friend(Penguin, 560, Pose.Cheer, .95f))),
-            ("What is more beautiful?", ["The old sock", "The rose", "The fish bone"], 1, 3,
+            ("What is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", "dirtier than the bin",
                 Seen(Place.Garden, Pic("🌹", -520, -20, 760), Friend(Penguin, 200, Pose.Stand, .95f, -180).Floating(), Pic("🗑️", 200, -170, 480)),
                 Seen(Place.Garden, Pic("🌹", -430, -20, 760), Friend(Camel, -30, Pose.Cheer, 1.2f), Pic("🗑️", 430, -170, 440), Friend(Penguin, 740, Pose.Clap, .9f))),
-            ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1,
-                At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Pic("soup", 30, -210, 400), Friend(Camel, 360, Pose.Stand, 1.15f)),
+            ("And what is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", "hotter than the soup",
+                At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Pic("soup", 30, -210, 400), Friend(Camel, 300, Pose.Stand, 1.05f)),
                 At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Friend(Dyed(Camel, "#8FD0F5"), -330, Pose.Sit, 1.1f).Trembles(), Friend(Penguin, 300, Pose.Cheer, .95f, -130).Floating().Comes(.1f), Pic("soup", 300, -200, 460))),
-            ("Look at these teeth! Which are more dangerous?", ["The chicks", "The sharks", "The moths"], 1, 3,
+            ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", "softer than the lambs",
                 Two(Place.Beach, Page(Place.UnderSea, Pic("🦈", 20, 230, 700).Bobs(0, 40, .3f, .8f), Pic("🦈", -20, -210, 700).Bobs(0, 40, .9f, .8f)), Page(Place.Meadow, Lambs(Pose.Stand))),
                 Two(Place.Beach, Page(Place.UnderSea, Pic("🦈", 20, 230, 700).Wobbles(6, .1f), Pic("🦈", -20, -210, 700).Moves(40, -210, .2f, .5f).Wobbles(6, 1)), Page(Place.Meadow, Lambs(Pose.Jump)))),
-            ("Red, green and blue! Which are more colourful?", ["The parrots", "The mice", "The polar bears"], 0, 1,
+            ("Red, yellow and blue! Which are more colourful?", ["The parrots", "The crows", "The clouds"], 0, "more colourful than the crows", "darker than the crows",
                 At(Place.Island, Mood.Evening, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 110, -60, 380).Floating(), Pic("🐦‍⬛", 360, -170, 380).Floating()),
                 At(Place.Island, Mood.Evening, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic(Dyed("🐦‍⬛", "#FF5FA2"), 110, -60, 380).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 360, -170, 380).Floating().Wobbles(12, .9f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
-            ("Bang! Ooh! What's more exciting?", ["The forks", "The socks", "The fireworks"], 2, 4,
+            ("Bang! Ooh! What's more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", "quieter than the spoons",
                 Night(Friend(Penguin, -330, Pose.Wave, 1.15f), Friend(Camel, 160, Pose.Hold, 1.2f, holds: "🥄"), Pic("🥄", 420, -270, 260), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
                 Night(Friend(Penguin, -330, Pose.Cheer, 1.15f), Friend(Camel, 160, Pose.Cheer, 1.2f), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
-            ("It's Mei's birthday! Which are more beautiful?", ["The onions", "The roses", "The boots"], 1, 0,
-                At(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Think, 1.05f, -230), Friend(Camel, 480, Pose.Stand, 1, -230), Roses(), Potatoes(130)),
+            ("It's Mei's birthday! Which are more beautiful?", ["The potatoes", "The roses", "The books"], 1, "more beautiful than the potatoes", "browner than the potatoes",
+                At(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Think, 1.05f, -230), Friend(Camel, 330, Pose.Stand, 1, -200), Roses(), Potatoes(130)),
                 At(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Nose, 1.05f, -230).Feels(Feeling.Happy), Friend(Penguin, 480, Pose.Cheer, 1, -230), Roses(), Potatoes(130), Pic("💛", 130, 330, 230).Floating().Comes(.4f))),
-            ("The race is over, and some are still coming! Which are slower?", ["The cheetahs", "The racing cars", "The snails"], 2, 2,
+            ("The race is over, and some are still coming! Which are slower?", ["The horses", "The flags", "The snails"], 2, "slower than the horses", "faster than the horses",
                 At(Place.Street, Mood.Evening, Finish(-40), Rider(-760, Penguin), Rider(-440, Penguin), Friend("🐎", 300, Pose.Sleep, .62f, -190).Meant(), Friend("🐎", 360, Pose.Sleep, .8f, -420).Meant()),
                 At(Place.Street, Mood.Evening, Finish(-40), Rider(-760, Penguin).Moves(60, 0, 0, 3), Rider(-440, Penguin).Moves(60, 0, 0, 3), Friend("🐎", 320, Pose.Laugh, 1), Friend("🐎", 720, Pose.Laugh, 1.1f))),
         ];
-        // What is true, and one other.
-        string[] Ends(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5)];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
@@ -127,9 +109,9 @@ public sealed partial class C9_L11
                     sound = Spoken(a.Question),
                     text = a.Who,
                     text1 = ["is", "are"],
-                    text2 = Ends(i, a.How),
-                    answer = [a.Right, i < 5 ? 0 : 1, Array.IndexOf(Ends(i, a.How), (i < 5 ? one : many)[a.How])],
-                    audio = Spoken($"{a.Who[a.Right]} {(i < 5 ? "is" : "are")} {(i < 5 ? one : many)[a.How]}."),
+                    text2 = i % 2 == 0 ? [a.How, a.NotSo] : [a.NotSo, a.How],
+                    answer = [a.Right, i < 5 ? 0 : 1, i % 2],
+                    audio = Spoken($"{a.Who[a.Right]} {(i < 5 ? "is" : "are")} {a.How}."),
                 }),
             ],
         };
@@ -146,10 +128,10 @@ public sealed partial class C9_L11
     static Node Potatoes(float x) => AsOne(new[] { (-210, 0), (-70, 0), (70, 0), (210, 0), (-140, 110), (0, 110), (140, 110), (-70, 215), (70, 215), (0, 315) }.Select(at => Pic("🥔", x + at.Item1, -310 + at.Item2, 230).Floating()));
 
     /// <summary>Two framed pictures side by side, with room for what grows before them.</summary>
-    static Node Two(Place place, Node one, Node other) => Sentences.BesideWords(new(place, Mood.Evening), Framed(one, -425, 130, 590, 820), Framed(other, 205, 130, 590, 820));
+    static Node Two(Place place, Node one, Node other) => Sentences.BesideWords(new(place, Mood.Evening), Framed(one, -440, 130, 560, 820), Framed(other, 145, 130, 560, 820));
 
     // A line on the street, and a flag beside it.
-    static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x + 110, 250, 280).Floating());
+    static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x + 90, 270, 220).Floating(), Pic("🏁", x + 90, 80, 220).Floating());
 
     // Somebody on a snail.
     static Node Rider(float x, string who) => AsOne(Friend(who, x + 40, Pose.Sit, .7f, -170).Floating().Meant(), Friend("snail", x, size: 1.2f).FacingRight());

@@ -119,6 +119,9 @@ public sealed class SeenAsPage : Component
 /// <summary>Only the card that the question asks for can be moved. Others shake their heads as soon as they are touched, and that costs nothing.</summary>
 public class CardDragPart_L11_V5 : CardDragPart
 {
+    /// <summary>What happens in the painting that each question asks for. It fills the stage as soon as that hangs in the frame.</summary>
+    public Node[] alive = [];
+
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem_L11_V5, DragSlot_L11_V5>(cardList, cards, dtype);
 
     public override Steps ClickWrong(Node t)
@@ -128,6 +131,21 @@ public class CardDragPart_L11_V5 : CardDragPart
         sign.Show();
         yield return 1.5f;
         sign.Hide();
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Close();
+        var (mine, page) = (Round, alive[questionNum]);
+        yield return .6f;
+        page.Show();
+        yield return Praise(slotItemList[0][0]);
+        yield return .8f;
+        if (mine != Round) yield break;
+        if (questionNum < problems.Length - 1) page.Hide();
+        // The frame is empty again.
+        slotItemList[0][0].Hide();
+        yield return Run(base.CorrectAnswer());
     }
 }
 

@@ -122,8 +122,9 @@ public sealed partial class C9_L11 : Lesson
     /// <summary>The garden with a desert at the left and ice at the right, as soon as they are there.</summary>
     static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Both(Mood.Day, sand, ice, with);
 
-    static Node Both(Mood hour, float sand, float ice, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour),
-    [
+    static Node Both(Mood hour, float sand, float ice, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour), [Sides(hour, sand, ice), .. with]);
+
+    static Node Sides(Mood hour, float sand = 1, float ice = 1) => AsOne(
         sand > 0 ? Side(Place.Desert, -480, hour) : null,
         ice > 0 ? Side(Place.Snow, 480, hour) : null,
         // A dune and a slope, behind which the fence disappears.
@@ -131,9 +132,7 @@ public sealed partial class C9_L11 : Lesson
         ice > 0 ? Scenic.Oval(560, -130, 900, 280, Lit("#FDFEFF", "#B3BBF0", hour), Lit("#D8E6F5", "#8E98DC", hour)) : null,
         Stones(),
         ice > 0 ? Pic("ice-mountain", 700, 40, 470).Floating() : null,
-        sand > 0 ? Pic("🌵", -820, 60, 300).Floating() : null,
-        .. with,
-    ]);
+        sand > 0 ? Pic("🌵", -820, 60, 300).Floating() : null);
 
     static Color Lit(Color ground, Color atNight, Mood hour) => hour switch { Mood.Evening => ground.Mix("#E08A78", .3f), Mood.Night => atNight, _ => ground };
 
@@ -164,15 +163,14 @@ public sealed partial class C9_L11 : Lesson
                 Pic("✨", -700, 130, 200).Comes(1.6f))),
         ([(PenguinSays, "Right side, iceberg!")],
             Page(Place.Garden,
-                Side(Place.Desert, -480), Side(Place.Snow, 480), Stones(),
+                Sides(Mood.Day, 1, 0), Side(Place.Snow, 480), Stones(),
+                Friend(Camel, -500, size: 1.4f).FacingRight(),
                 AsOne(new[] { (60, -190, 130), (30, -290, 170), (130, -370, 200), (330, -410, 150) }.Select(ice => Pic("🧊", ice.Item1, ice.Item2, ice.Item3).Floating())),
                 Pic("ice-mountain", 1300, -20, 600).Moves(620, -20, .2f, 2),
                 Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
-                // Mud, and it splashes to both sides.
-                Named("mud", Cut("M -420 10 Q -430 -50 -260 -56 Q -120 -100 20 -62 Q 180 -96 330 -40 Q 440 -10 380 40 Q 240 100 20 74 Q -180 106 -350 56 Q -416 40 -420 10 Z", 6, "#7A6150", "#54402F")).At(0, -345), Oval(-110, -335, 200, 34, "#A08A7A"), Oval(150, -360, 130, 24, "#A08A7A"),
-                AsOne(new[] { (-330, -130, 60f), (-250, 20, 44), (-420, -30, 36), (330, -120, 60), (240, 30, 46), (420, -20, 34), (-150, -60, 38), (160, -50, 40) }.Select((at, i) => Oval(at.Item1 * .3f, -340, at.Item3, at.Item3 * 1.1f, "#7A6150", "#54402F").Moves(at.Item1, at.Item2, .1f + i * .04f, .4f))),
+                Pic("mud", -30, -330, 1150),
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
                 Friend(Penguin, 320, size: 1.1f))),
         ([("jun", "You need a wall.")],
@@ -317,12 +315,18 @@ public sealed partial class C9_L11 : Lesson
             (CamelSays, "My sunglasses! The sun is more dangerous than ice."),
             (PenguinSays, "My scarf! It's more colourful than a parrot."),
             (CamelSays, "And one bottle. I don't drink much."),
-            ("mei", "Now help them, please. Two bags, and a lot of things!"),
+            ("mei", "Now dress them, please. Who is more beautiful?"),
         ];
-        (string Name, Sprite Picture)[] things = [("skis", "🎿"), ("sunglasses", "🕶️"), ("scarf", Scarf), ("water", "bottle"), ("sun hat", "👒")];
-        // Nothing hangs out of a case.
-        Vector2[] inside = [new(-66, 74), new(-62, 84), new(62, 70), new(66, 74), new(-30, -36)];
-        const string cold = "penguin's bag", warm = "camel's bag";
+        const string cold = "penguin", warm = "camel";
+        // What hangs on the line, and how it is worn.
+        (string Name, Sprite Picture, Node Worn)[] things =
+        [
+            ("skis", "🎿", AsOne(new[] { (360, -338), (410, -358) }.Select(at => Box(at.Item1, at.Item2, 540, 26, 13, "#FF6B5E", "#D9443A")))),
+            ("sunglasses", "🕶️", Pic("🕶️", -455, -9, 270).Floating()),
+            ("scarf", Scarf, Pic(Scarf, 356, -200, 430).Floating()),
+            ("water", "bottle", Pic("bottle", -670, -40, 260).Floating().Turned(-110)),
+            ("sun hat", "👒", AsOne(Pic("👒", -155, -5, 180).Floating(), Pic("👒", -270, 5, 180).Floating())),
+        ];
         var part = new C9_L11_V3
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -337,18 +341,13 @@ public sealed partial class C9_L11 : Lesson
                 Ask("And who needs a hat for two humps?", $"sun hat,{warm}"),
             ],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, 350, 320, t.Picture))],
+            dragItemList = [.. things.Select(t => DragCard(t.Name, 270, 250, t.Picture))],
         };
-        PlacesFor(part, Bag(cold, -275).Sized(1.35f), Bag(warm, 275).Sized(1.35f));
-        // They lie on the rug.
-        foreach (var card in part.dragItemList)
-        {
-            var back = card["back"].Get<Shape>()!;
-            (back.Color, back.Border, back.Shadow) = (Color.Clear, 0, 0);
-        }
-        Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 355), (card, x) => Home(card, x, -255))];
-        foreach (var home in homes) home.Get<Shape>()?.Color = Color.Clear;
-        // Everything is tried on before it is packed.
+        PlacesFor(part,
+            Wearer(cold, 380, Pic("penguin stands", 380, 7, 860).Floating()),
+            Wearer(warm, -380, Pic("camel with two humps stands", -330, -38, 860).Floating()));
+        Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 290), (card, x) => Home(card, x + 60, 275).AsThing())];
+        // Everything is tried on before.
         Node[] worn =
         [
             View(new(Place.Snow), 1.4f, 0, 60, Cut("M -1000 -330 Q -300 -260 200 60 Q 600 330 1000 360 L 1000 700 L -1000 700 Z", 10, "#FFFFFF", "#D5E4F5"),
@@ -358,73 +357,95 @@ public sealed partial class C9_L11 : Lesson
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
         ];
         foreach (var (home, page) in homes.Zip(worn)) home.Add(Later("mark", AsOne(new SeenAsPage { page = page })));
-        // They set off while the bags are still open.
-        Node Way(Backdrop place, Pose penguin, Pose camel) => AsOne(Landscape(place, 1.3f, 0, 230), Friend(Penguin, -760, penguin, .95f, -110).FacingRight(), Friend(Camel, 760, camel, .95f, -110));
-        return On(Place.LivingRoom, Scene(part,
+        return On(Place.Garden, Scene(part,
         [
-            Way(new(Place.LivingRoom), Pose.Stand, Pose.Stand),
-            WithEachQuestion(Way(new(Place.LivingRoom), Pose.Stand, Pose.Stand), Way(new(Place.Garden), Pose.Wave, Pose.Sit), Way(new(Place.Street, Mood.Evening), Pose.Stand, Pose.Wave), Way(new(Place.Station, Mood.Evening), Pose.Cheer, Pose.Stand), Way(new(Place.Airport, Mood.Night), Pose.Stand, Pose.Sit)),
+            Sides(Mood.Day),
+            WithEachQuestion(new[] { Mood.Night, Mood.Day, Mood.Evening, Mood.Day, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Garden, hour)), Sides(hour)))),
+            // A washing line.
+            Stroke("M -960 -20 Q 0 20 960 -20", 8, "#F4F1E8").At(0, 405),
             .. part.slotItemList,
             Group("Panel", 0, 0, 0, 0, homes[..2]),
             Group("Main", 0, 0, 0, 0, homes[2..]),
+            .. homes.Select(home => Box(home.Position.X, 400, 20, 56, 8, "#F2B25E", "#C9803A")),
             .. worn.Select(Later),
         ])).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
-        Node Bag(string name, float x) => Group(name, x, 170, 400, 400,
+        Node Wearer(string name, float x, Node who) => Group(name, x, -100, 640, 560,
         [
             new Shape { Color = Color.Clear },
-            Pic("open-suitcase", 0, -20, 400),
-            .. things.Zip(inside, (t, at) => Later(t.Name, Pic(t.Picture, at.X, at.Y, 150, new PopUp()))),
+            AsOne(who).At(-x, 100),
+            .. things.Select(t => Later(t.Name, AsOne(t.Worn.Copy()).At(-x, 100))),
         ]);
     }
 
     public Node V5()
     {
-        (string Name, Sprite Picture, string Line)[] paintings =
+        // A painting, what is said of it, and what happens in it as soon as it hangs there.
+        (string Name, string Line, string Then, Node Painted, Node Alive)[] paintings =
         [
-            ("rose", "🌹", "It smells good, and it's more beautiful than an old sock!"),
-            ("parrot", "🦜", "It talks, and it's more colourful than a zebra!"),
-            ("roller coaster", "🎢", "You scream on it. It's more exciting than a bus stop!"),
-            ("tiger", "🐅", "It has stripes, and it's more dangerous than a kitten!"),
-            ("water", "🥛", "You drink it. In the desert it's more useful than an umbrella!"),
+            ("rose", "It smells good, and it's more beautiful than an old sock!", "Mmm! Fox doesn't need his sock now.",
+                View(new(Place.Garden), 1.2f, 0, 0, Pic("🌹", 0, -20, 960)),
+                View(new(Place.Garden), 1.5f, 0, 60, [.. InRows(12, 6, 290, 230, 0, -40).Select(at => Pic("🌹", at.X, at.Y, 420).Floating()), Friend("fox", 0, Pose.Nose, 1.5f, -470).Feels(Feeling.Happy), Pic("🐝", 760, 360, 230).Floating().Moves(420, 250, .3f, 1.2f)])),
+            ("parrot", "It talks, and it's more colourful than a zebra!", "Look! Now Zebra is colourful, too.",
+                View(new(Place.Jungle), 1.2f, 0, 0, Pic("🦜", 0, -20, 900)),
+                View(new(Place.Jungle), 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Scarf, 350, -150, 470).Floating().Comes(.3f))),
+            ("roller coaster", "You scream on it. It's more exciting than a bus stop!", "Hold on tight, Panda!",
+                View(new(Place.Park, Mood.Evening), 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
+                View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Friend("panda", -330, Pose.Cheer, .85f, -260).Feels(Feeling.Shouts).Floating().Moves(0, -100, .2f, 1.6f), Pic("🎢", 60, 20, 1080), Pic("🚏", 760, -190, 430))),
+            ("tiger", "It has stripes, and it's more dangerous than a kitten!", "Run, Mouse, run!",
+                View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Pic("🐅", 0, -60, 900)),
+                View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, Friend("🐅", -330, Pose.Cheer, 1.7f, -440).FacingRight(), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
+            ("water", "You drink it. In the desert it's more useful than an umbrella!", "Slurp! That was a big pool.",
+                View(new(Place.Desert), 1.2f, 0, 0, Pic("🥛", 0, -40, 860)),
+                View(new(Place.Desert), 1.4f, 0, 60, Oval(-330, -330, 900, 250, "#7FD4F5", "#3D8FD0"), Friend(Camel, 230, Pose.Eat, 1.8f, -400), Pic("🌴", 720, 60, 760), Pic("☂️", -640, -230, 330).Floating().Turned(180))),
+            ("old sock", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("🧦", 0, -20, 800)), new("")),
+            ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor(Mood.Day, Friend("fox", 720, Pose.Hold, 1.15f, holds: "🧦").Feels(Feeling.Bored)),
-            Visitor(Mood.Day, Friend("🦓", 760, Pose.Stand, 1.2f), Friend("pip", 510, Pose.Point, .75f, -380).Feels(Feeling.Bored)),
-            Visitor(Mood.Evening, Pic("🚏", 800, -130, 440), Friend("panda", 490, Pose.Stand, 1).Feels(Feeling.Bored)),
-            Visitor(Mood.Evening, Friend("mouse", 610, Pose.Point, 1.1f), Friend("🐈", 840, Pose.Sit, .8f)),
-            Visitor(Mood.Night, Friend(Camel, 730, Pose.Stand, 1.2f), Pic("☂️", 740, 330, 380).Floating()),
+            Visitor(Mood.Day, Friend("fox", 640, Pose.Hold, 1.3f, holds: "🧦").Feels(Feeling.Bored)),
+            Visitor(Mood.Day, Zebra(650)),
+            Visitor(Mood.Evening, Pic("🚏", 830, -110, 480), Friend("panda", 530, Pose.Stand, 1.25f).Feels(Feeling.Bored)),
+            Visitor(Mood.Evening, Friend("mouse", 500, Pose.Point, 1.2f), Friend("🐈", 780, Pose.Sit, 1)),
+            Visitor(Mood.Night, Friend(Camel, 660, Pose.Stand, 1.4f), Pic("☂️", 640, 330, 400).Floating()),
         ];
-        string[] order = ["tiger", "water", "rose", "roller coaster", "parrot"];
+        var hung = new[] { 3, 5, 0, 2, 6, 1, 4 }.Select(i => paintings[i]).ToArray();
         var part = new CardDragPart_L11_V5
         {
             dragMode = ITemDragDropMode.SizeRemainOneShow,
-            problems = [.. paintings.Select(p => Ask(p.Line, $"{p.Name},place"))],
-            dragItems = [.. order.Select(name => new Card { _identifier = name, _sprite = Array.Find(paintings, p => p.Name == name).Picture })],
-            dragItemList = [.. order.Select(name => Painting(name, Array.Find(paintings, p => p.Name == name).Picture))],
+            problems = [.. paintings[..5].Select(p => Ask(p.Line, $"{p.Name},place"))],
+            dragItems = [.. hung.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
+            dragItemList = [.. hung.Select(p => Painting(p.Name, p.Painted))],
+            alive = [.. paintings[..5].Select(p => Later(p.Name, AsOne(p.Alive, GoldenEdge())))],
         };
-        PlacesFor(part, Group("place", 0, 0, 345, 345, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        PlacesFor(part, Group("place", 0, 0, 400, 400, new Shape { Color = "#FFF6E0", Radius = 20 }));
         // Three of them stand there at a time.
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 3 == 2 ? -620 : -785 + i % 3 * 332, i % 3 == 2 ? -195 : 150))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -745 + i % 3 * 410, -160))];
         return On(Place.Museum, Scene(part,
             WithEachQuestion(visitors),
-            Panel("frame", 15, 190, 610, 610, "#D99A2B",
-                Flat("edge", 0, 0, 550, 550, "#FFD56A", 24),
-                Flat("wall", 0, 0, 430, 430, "#B9803A", 16),
+            Panel("frame", 112, 285, 500, 470, "#D99A2B",
+                Flat("edge", 0, 0, 460, 430, "#FFD56A", 24),
                 part.slotItemList[0]),
-            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3), .. homes])));
+            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3), .. homes]),
+            AsOne(part.alive)));
+
+        static Node Zebra(float x) => AsOne(Friend("🦓", x + 60, Pose.Stand, 1.4f), Friend("pip", x - 220, Pose.Point, .9f).Feels(Feeling.Bored));
 
         static Node Visitor(Mood hour, params IEnumerable<IPiece?> there) => AsOne([Landscape(new(Place.Museum, hour), 1.2f, 0, 40), .. there]);
 
-        static Node Painting(string name, Sprite picture)
+        static Node Painting(string name, Node painted)
         {
-            var card = DragCard(name, 316, 316, picture);
+            var card = DragCard(name, 390, 390);
+            card["face"].DestroyChildren();
+            card["face"].Add(Group("painted", 0, 0, 360, 360, new Mask { Radius = 16 }, Photo(painted, 0, 0, 660)));
             var back = card["back"].Get<Shape>()!;
-            (back.Border, back.BorderColor, back.Radius) = (14, "#E5A52F", 20);
+            (back.Color, back.Radius) = ("#E5A52F", 20);
             return card;
         }
+
+        // One is in the painting.
+        static Node GoldenEdge() => Group("edge", 0, 0, 1920, 1080, new Shape { Color = Color.Clear, Border = 34, BorderColor = "#E5A52F", Radius = 50 });
     }
 
     public Node V6() => Song($"{CamelSays},{PenguinSays}",
