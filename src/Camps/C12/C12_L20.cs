@@ -29,7 +29,7 @@ public sealed partial class C12_L20 : Lesson
         new("sailor", Sailor),
         new("crew", Crew),
         new("voyage", Voyage),
-        new("deck", Deck),
+        new("deck", BrightDeck),
         new("spices", "spices"),
         new("trade", Trade),
         new("emperor", Emperor),
@@ -42,7 +42,7 @@ public sealed partial class C12_L20 : Lesson
     const string Sailor = "jun in stripes",
     Crew = "five striped friends",
     Voyage = "dotted line over the sea",
-    Deck = "ship with a bright floor",
+    BrightDeck = "ship with a bright floor",
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf",
@@ -99,7 +99,7 @@ public sealed partial class C12_L20 : Lesson
             Drawn.Fill(canvas, "M 150 390 Q 260 370 350 200 H 674 Q 764 370 874 390 Q 840 430 770 420 H 254 Q 184 430 150 390 Z", "#FFD34F", "#DE8F1E");
             Drawn.Line(canvas, "M 340 200 H 684", "#C97A1A", 26);
         });
-        Sprite.Paint(Deck, () =>
+        Sprite.Paint(BrightDeck, () =>
         [
             Pic(Fleet, 0, 30, 570),
             Box(0, -125, 470, 46, 20, "#FFE27A").Edged(8, "#F2A93B"),
@@ -124,8 +124,13 @@ public sealed partial class C12_L20 : Lesson
     static Node OnDeck(params IEnumerable<IPiece?> with) => Aboard(1, Mood.Day, with);
 
     // The same red sails as from outside.
-    static Node Aboard(float zoom, Mood hour, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, 0, 60 * zoom - 60), Group("sails", 0, 60 * zoom - 60, 0, 0, Pic(RedSail, 640, 320, 760).Floating().Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
+    static Node Aboard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Deck(zoom, 60 * zoom - 60, hour, with);
+
+    /// <summary>Where a sentence stands below, the planks begin above it.</summary>
+    static Node HighDeck(float zoom, Mood hour) => Deck(zoom, 60 * zoom + 70, hour);
+
+    static Node Deck(float zoom, float y, Mood hour, params IEnumerable<IPiece?> with) =>
+        new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, 0, y), Group("sails", 0, y, 0, 0, Pic(RedSail, 640, 320, 760).Floating().Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
 
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
@@ -279,7 +284,7 @@ public sealed partial class C12_L20 : Lesson
             ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
         Load("Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
             Aboard(1.5f, Mood.Evening, [Pic(Tall, 160, 30, 980), InStripes("mouse", -560, Pose.PointUp, 1.4f)]),
-            ("giraffe", Deck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear");
+            ("giraffe", BrightDeck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear");
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
     static Lacking Load(string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
@@ -332,10 +337,10 @@ public sealed partial class C12_L20 : Lesson
         // What two of them tell together is seen at once.
         var answered = new Node("answered") { With = { new[]
         {
-            View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 520, 330, 1500).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
+            View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 480, 110, 1020).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
             View(Place.Sea, 1.3f, Mood.Evening, Pic(Fleet, 0, 0, 1050).Floating(), Pic("🦒", 200, 190, 700).Floating(), Pic("spices", -330, -60, 230).Floating(), Flat("water", 0, -460, 2000, 400, "#3F9FE2", 0)),
             Aboard(1.6f, Mood.Day, Chart(60, 40, Pic("🦒", -110, -20, 130).Floating()).Sized(2.1f), Pic(Fleet, 330, 130, 260).Floating().Moves(60, 10, .1f, 2), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
-            Aboard(1.3f, Mood.Night, Pic("🦒", 460, 200, 1300).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330), Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 20, 330, 150).Floating().Comes(.4f)),
+            Aboard(1.3f, Mood.Night, Pic("🦒", 480, 50, 980).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330), Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 0, 330, 150).Floating().Comes(.4f)),
         }.Select(Later) } }.Fill();
         answered.Touchable = false;
         scene.Add(answered);
@@ -344,8 +349,8 @@ public sealed partial class C12_L20 : Lesson
 
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
         ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
-            Views.Led(Aboard(1.3f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1, -290), Pic("🪣", 330, -190, 230)],
-                InStripes("jun", -360, Pose.Head, 1, -290), Pic("🫧", -60, 60, 260).Floating().Comes(.1f), Pic("🦒", 360, 260, 1150).Floating(), Pic("🐾", 60, -250, 200).Floating().Comes(.3f)), "He has missed a spot."),
+            Views.Led(HighDeck(1.3f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1, -290), Pic("🪣", 330, -190, 230)],
+                InStripes("jun", -360, Pose.Head, 1, -290), Pic("🫧", -60, 60, 260).Floating().Comes(.1f), Pic("🦒", 400, 130, 840).Floating(), Pic("🐾", 60, -250, 200).Floating().Comes(.3f)), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
             Views.Led(AtCourt(Mood.Day, 1.2f), [King(-360, Pose.Beckon, 1, -290), Pic("🦒", 360, 130, 860).Floating()],
                 Friend("owl", -300, Pose.Cheer, 1, -290).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("🦒", 260, 130, 860).Floating(), Pic("👑", -300, 230, 190).Floating().Moves(60, 230, .2f, .6f), Pic("❤️", -480, 330, 190).Floating().Comes(.3f)), "And she loves his hats."),
@@ -353,8 +358,8 @@ public sealed partial class C12_L20 : Lesson
             Views.Led(View(Place.Market, 1.4f, Mood.Day), [InStripes("bear", -300, Pose.Hold, 1, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .9f, -290, "spices")],
                 InStripes("bear", -300, Pose.Sneeze, 1, -290), Pic("spices", -60, -160, 260).Floating(), Friend("👳🏿‍♂️", 380, Pose.Hold, .9f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("💨", 30, 180, 300).Floating().Comes(.2f)), "Achoo! Agreed."),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
-            Views.Led(Aboard(1.6f, Mood.Evening), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .95f, -290))],
-                [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 300, Pose.Stand, .95f, -290).Feels(Feeling.Asleep)), Pic("🦒", 600, 200, 900).Floating(), Pic("🎶", 330, 400, 230).Floating().Comes(.2f)]),
+            Views.Led(HighDeck(1.6f, Mood.Evening), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .95f, -290))],
+                [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 300, Pose.Stand, .95f, -290).Feels(Feeling.Asleep)), Pic("🦒", 640, 130, 840).Floating(), Pic("🎶", 330, 400, 230).Floating().Comes(.2f)]),
             "They know one song. It has ninety verses."));
 
     public Node V8()
