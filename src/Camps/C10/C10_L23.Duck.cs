@@ -37,9 +37,10 @@ public sealed partial class C10_L23
             new("Jun plays the whole journey: made, loaded, over the sea!", "factory,container,ship", Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Scenic.Oval(280, -330, 1500, 260, "#8CCBFA", "#5AA5E0"),
                 Friend("jun", -700, Pose.SitOnTheGround, 1.25f, -400),
-                Spot("ship", -190, -130, 540, 420, Freighter(-190, -230, .5f, true, "container"), Freighter(-190, -230, .5f, true, "container", Duck)),
-                Stop("factory", "🏭", 280, -110, 480, Pic(Duck, 350, 90, 220).Comes(.1f)),
-                Spot("container", 740, -200, 420, 300, Container("#F08A3C", 740, -230, 400), Container("#F08A3C", 740, -230, 400), Pic(Duck, 740, -30, 240).Comes(.1f))))));
+                // The duck goes from left to right.
+                Stop("factory", "🏭", -230, -80, 500, Pic(Duck, -60, -260, 210).Comes(.1f)),
+                Spot("container", 270, -200, 420, 300, Container("#F08A3C", 270, -230, 380), OpenContainer("#F08A3C", 270, -230, 380), Pic(Duck, 270, -230, 170).Comes(.1f)),
+                Spot("ship", 720, -130, 460, 420, Freighter(710, -230, .42f, true, "container"), Freighter(710, -230, .42f, true, "container", Duck))))));
 
         static Node Stop(string name, Sprite look, float x, float y, float size, Node? duck = null) =>
             duck is null ? Spot(name, look, x, y, size, it => it) : Spot(name, x, y, size * .9f, size * .85f, Pic(look, x, y, size), Pic(look, x, y, size), duck);

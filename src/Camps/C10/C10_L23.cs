@@ -196,8 +196,8 @@ public sealed partial class C10_L23 : Lesson
             ]),
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
-            // The whole ship behind the whole street.
-            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(420, 190, 2.1f, true, "container", "container", "container"), Flat("quay", 0, -470, 1920, 560, "#C3CCDA", 0), Flat("edge", 0, -186, 1920, 20, "#7F8CA3", 0), Scenic.Stretched("scenery/town", 0, -130, 2000, 330), Flat("street", 0, -580, 1920, 560, "#AEB9CB", 0)]),
+            // The street on the other side is just as long.
+            Panned.Stage(new Backdrop(Place.Sea), [Water(), Scenic.Stretched("scenery/town", -20, 100, 1750, 420), Flat("bank", -20, -110, 1790, 60, "#C3CCDA", 20), Freighter(-30, -190, 1.6f, true), .. Quay()]),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
@@ -205,7 +205,7 @@ public sealed partial class C10_L23 : Lesson
             [("pip", "Then I'll wait.")],
             Friend("pip", 420, Pose.Sit, 1.1f, -140),
             Friend("snail", -60, size: 1.1f).Walks(120, .2f)),
-        new(3, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", -700, Pose.Jump, 1.2f, -430)),
+        new(3, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", 250, Pose.Jump, .8f, -420)),
         new(0, [(Captain, "It's full of goods from all over the world.")],
             Friend(Captain, 60, Pose.Point, .95f),
             OnHook(Container("#F2647A", 0, -130, 320))),
@@ -268,8 +268,8 @@ public sealed partial class C10_L23 : Lesson
             cursorObj = Later(Finger()),
         };
         // Somebody has moved in already.
-        var container = Named("container", OpenContainer("#FF8F5A", 150, 125, 1260,
-            [Pic("soft light", 0, 60, 1300).Floating(), Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, t.Name is "computer" or "hair dryer" ? -95 : -60, 300), t.Name == "fridge" ? Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))]));
+        var container = Named("container", OpenContainer("#2F9BC4", 150, 125, 1260,
+            [Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, t.Name is "computer" or "hair dryer" ? -95 : -60, 300), t.Name switch { "fridge" => Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant(), "lamp" => Pic("soft light", x - 125, 0, 640).Floating().Shining(), _ => null })))]));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 312 - 780, thing.Height / 2 - 400))];
@@ -358,9 +358,9 @@ public sealed partial class C10_L23 : Lesson
     public Node V4() => By(new C10_L23_V4(), () => Story([.. new (string Line, Node Page)[]
     {
         ("Computers go out. We export them.", Leaves(Mood.Day, Friend("owl", -330, Pose.Wave, .95f), "💻", "💻", "💻")),
-        ("Tables and beds come in. We import furniture.", Comes(Mood.Evening, "🛏️", Friend("bear", -40, Pose.SleepInBed, 1.2f), Pic("table", 640, -220, 480))),
+        ("Tables and beds come in. We import furniture.", Comes(Mood.Evening, "🛏️", Friend("bear", 60, Pose.SleepInBed, 1.1f), Pic("table", 740, -220, 440))),
         ("Off go our bikes! Ring, ring!", Leaves(Mood.Day, Friend("fox", -260, Pose.RideABike, 1.15f), "🚲", "🚲", "🚲")),
-        ("These cows are new here. Moo means hello.", Comes(Mood.Day, "🐄", Friend("🐮", -260, Pose.Wave, 1.05f).FacingRight(), Friend("🐄", 230, Pose.Wave, 1.1f), Friend("🐄", 690, Pose.Cheer, 1))),
+        ("These cows are new here. Moo means hello.", Comes(Mood.Rain, "🐄", Friend("🐮", -260, Pose.Wave, 1.05f).FacingRight(), Friend("🐄", 230, Pose.Wave, 1.1f), Friend("🐄", 690, Pose.Cheer, 1))),
         ("Shirts and trousers are leaving. Have a nice trip!", Leaves(Mood.Evening, Friend("panda", -330, Pose.Wave, .95f), "👕", "👖", "👕")),
         ("A ship full of toys! Can you hear the ducks?", Comes(Mood.Day, Duck, Friend("pip", -250, Pose.Listen, 1.25f), Pic(Duck, 220, -150, 560), Pic(Duck, 690, -230, 380))),
         ("Our TVs sail to Frog Island. They love films there.", Page(new Backdrop(Place.Sea, Mood.Night),
@@ -378,7 +378,7 @@ public sealed partial class C10_L23 : Lesson
         Harbour(hour, Sailing(Freighter(330, -50, 1.1f, true, goods), true).Moves(2100, -50, .8f, 9), Pic("shape arrow #57C568", 420, 400, 330).Floating().Bobs(60, 0, .2f).Bobs(60, 0, 1), Friend(Captain, -790, Pose.Point, .85f), ashore);
 
     static Node Comes(Mood hour, Sprite goods, params IEnumerable<Node> ashore) =>
-        Harbour(hour, Sailing(Freighter(900, -50, 1.1f, false, goods, goods, goods), false).Moves(280, -50, .1f, 1.6f), [Pic("shape arrow #FF9F4A", 420, 400, 330).Floating().Turned(180).Bobs(-60, 0, .2f).Bobs(-60, 0, 1), Friend(Captain, -790, Pose.Explain, .85f), .. ashore]);
+        Harbour(hour, Sailing(Freighter(900, -50, 1.1f, false, goods, goods, goods), false).Moves(400, -50, .1f, 1.6f), Pic("shape arrow #FF9F4A", 420, 400, 330).Floating().Turned(180).Bobs(-60, 0, .2f).Bobs(-60, 0, 1), AsOne(ashore).At(-330, 0));
 
     /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks ride on its roof.</summary>
     public Node V5()
@@ -400,16 +400,16 @@ public sealed partial class C10_L23 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Name} box"))],
             dragItems = [.. all.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. all.Select(t => Taker(t.Name, t.Picture, 370, WrongSign(170)))],
+            dragItemList = [.. all.Select(t => Taker(t.Name, t.Picture, 270, WrongSign(150)))],
         };
         Node[] boxes = [.. things.Select((t, i) =>
         {
             var waits = AsOne(Pill("shadow", 60, Floor + 6, 290, 46, "#00000038"), Guest(t.Who, Pose.Beg));
-            return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 130, 1120, [waits, Later(t.Name, AsOne([new Instead { of = waits }, .. t.Does])),
-                .. SideBySide(i + 1, 136).Select(x => Pic(Duck, x, 308, 150).Floating())]));
+            return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 170, 1080, [waits, Later(t.Name, AsOne([new Sparkling(), new Instead { of = waits }, .. t.Does])),
+                .. Enumerable.Range(0, i + 1).Select(duck => Pic(Duck, duck < 4 ? -600 - duck * 100 : 620 + (duck - 4) * 90, -215, 130).Floating())]));
         })];
         PlacesFor(part, boxes);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -185))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -255))];
         return On(Place.Sea, Scene(part,
         [
             WithEachQuestion(things.Select(t => Page(t.Place, Dock()))).Fill(),
@@ -424,105 +424,4 @@ public sealed partial class C10_L23 : Lesson
 
     /// <summary>Where the feet are in an open container.</summary>
     const float Floor = -215;
-
-    public Node V9()
-    {
-        (string Name, Sprite Picture, string Line)[] loads =
-        [
-            ("TV", "📺", "They want to see films on Frog Island."),
-            ("computer", "💻", "The captain must write letters. He needs something with a plug."),
-            ("grape juice", Juice, "He's thirsty. Something from grapes, please!"),
-            ("clothes", "👕", "He fell into the water, and everything is wet."),
-            ("apple", "🍎", "One piece of fruit a day keeps him strong."),
-        ];
-        (string Line, (string Name, Sprite Picture)[] Cards, Node Page)[] asked =
-        [
-            ("What does this country export? Look, ducks on every ship!",
-                [("toys", Duck), ("cars", "🚗"), ("cows", "🐄")],
-                Page(Place.Sea, [Water(), Until(Freighter(260, -130, 1.3f, true, Duck, Duck, Duck), Freighter(260, -130, 1.3f, true, Duck, Duck, Duck).Moves(900, -130, .1f, 2)), .. Quay(), Friend("pip", -700, Pose.Wave, 1.3f)])),
-            ("Lorries come here, and ships wait.",
-                [("factory", PictureOf("factory")), ("port", PictureOf("port")), ("school", "🏫")],
-                Page(Place.Sea, [Freighter(260, -200, 1.3f, true, "container", "container"), .. Quay(), Pic("🚚", -560, -140, 560), Then(Friend(Captain, -60, Pose.Wave, 1), Pic(Duck, -560, 110, 260))])),
-            ("The ship left on Friday, and the trip takes seven days. When will it arrive?",
-                [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
-                Page(Place.Sea, Until(
-                    AsOne(Week("?"), Pic("🚢", -1080, 250, 620).Floating()),
-                    Week("11"), Pic("🚢", -1080, 250, 620).Floating().Moves(560, 250, .1f, 1.6f), Friend("pip", 1200, Pose.Cheer, .9f, -20)))),
-            ("The rubber and the ruler travel together. What are they?",
-                [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
-                Page(Place.Sea, [Water(), Freighter(200, -130, 1.3f, true, "rubber", "📏"), .. Quay(), Until(Friend("owl", -700, Pose.Point, 1.3f), Friend("owl", -700, Pose.Write, 1.3f))])),
-            ("We can't make cars here, but we buy them. What do we do?",
-                [("export", PictureOf("export")), ("import", PictureOf("import")), ("sleep", "🛏️")],
-                Page(Place.Sea, [Water(), Until(Freighter(320, -130, 1.3f, false, "🚗", "🚗", "🚗"), Freighter(320, -130, 1.3f, false, "🚗", "🚗")), .. Quay(), Until(Friend("fox", -700, Pose.Beckon, 1.2f), Friend("fox", -620, Pose.Drive, 1.2f))])),
-        ];
-        // The ship sails over the days from Friday to Friday.
-        static Node Week(string last) => AsOne(SideBySide(8, 360).Select((x, i) => CalendarPage(new[] { "Fri", "Sat", "Sun", "Mon", "Tue", "Wed", "Thu" }[i % 7], i == 7 ? last : $"{4 + i}", x, -190, 338)));
-        var extra = new (string Name, Sprite Picture)[] { ("chair", "🪑"), ("book", "📖") };
-        var things = loads.Select(l => (l.Name, l.Picture)).Concat(extra).OrderBy(t => t.Name, StringComparer.Ordinal).ToArray();
-        var part = new C10_L23_V9_CardDrag
-        {
-            dragMode = ITemDragDropMode.SlotMultiItem,
-            problems =
-            [
-                .. loads.Select(l => Ask(l.Line, $"{l.Name},deck")),
-                .. asked.Select((a, i) => Ask(a.Line, a.Cards[i switch { 1 or 4 => 1, 2 => 2, _ => 0 }].Name)),
-            ],
-            dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 270, WrongSign(160)))],
-        };
-        // He uses each thing as soon as it is on board.
-        var captain = WithEachQuestion(
-            Until(Aboard(Pose.Point), Aboard(Pose.Laugh)),
-            Until(Aboard(Pose.Write), Aboard(Pose.Type)),
-            Until(Aboard(Pose.Mouth).Feels(Feeling.Tired), Aboard(Pose.Drink, Juice)),
-            Until(AsOne(Aboard(Pose.Shrug).Feels(Feeling.Sad), Pic("💦", -830, -360, 200), Pic("💧", -640, -80, 110), Pic("💧", -880, 0, 90)), Aboard(Pose.Dance).PutsOn("👕")),
-            Until(Aboard(Pose.Beg), Aboard(Pose.Eat, "🍎")));
-        static Node Aboard(Pose pose, Sprite? holds = null) => Friend(Captain, -790, pose, .85f, holds: holds);
-        var deck = Group("deck", 205, 130, 1400, 560,
-        [
-            new Shape { Color = Color.Clear },
-            Freighter(0, -85, 1.2f, true),
-            .. loads.Zip(
-                SideBySide(5, 190),
-                (l, x) => Later(l.Name, AsOne(new TellsOn { pictures = captain }, Crew(l.Name, x + 130)))),
-        ]);
-        // Somebody on board can use each of them.
-        static Node Crew(string thing, float x) => thing switch
-        {
-            "TV" => AsOne(Friend("bear", x - 40, Pose.SitOnTheGround, .5f, -75).Meant(), Big("📺", x - 215, 15, 190)),
-            "computer" => Friend("owl", x, Pose.Type, .56f, -75).Meant(),
-            "grape juice" => Friend("fox", x, Pose.Drink, .56f, -75, Juice).Meant(),
-            "clothes" => Friend("panda", x, Pose.Dance, .56f, -75).Meant().PutsOn("👕"),
-            _ => Friend("rabbit", x, Pose.Eat, .56f, -75, "🍎").Meant(),
-        };
-        PlacesFor(part, deck);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, 205 + (i - 1.5f) * 330, -235))];
-        var book = new SentenceBook(-50);
-        part.panels =
-        [
-            Group("load", 0, 0, 0, 0,
-                Water(),
-                deck,
-                AsOne(Quay()).At(0, 155),
-                captain,
-                AsOne(homes),
-                FewAtOnce.Of(part.dragItemList, homes)),
-            .. asked.Select((a, i) =>
-            {
-                var seen = AsOne(book.Picture(a.Page));
-                return Later(Group("ask", 0, 0, 0, 0,
-                [
-                    seen,
-                    .. a.Cards.Zip(SideBySide(3, 420), (c, x) =>
-                    {
-                        var card = CardNode(c.Name, 380, 290, x, -215);
-                        card["face"].ShowFace(c.Picture, c.Name);
-                        if (c.Name == part.problems[loads.Length + i]._answer) card["right"].Add(new TellsOn { pictures = seen });
-                        return card.Calls(part.OnCardClick);
-                    }),
-                ]));
-            }),
-        ];
-        return WithCounter(On(Place.Sea, Scene(part, [.. part.panels])), part, Grows.Ship);
-    }
 }
