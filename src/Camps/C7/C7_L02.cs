@@ -35,10 +35,6 @@ public sealed partial class C7_L02 : Lesson
 
     static Node Page(params IEnumerable<Node> with) => Kit.Page(Place.Kitchen, [Table(0, Ground, 1000, 76, "#D39A68"), .. with]);
 
-    static Node Owl(Pose pose = Pose.Point, float size = 1.15f) => Friend("owl", -640, pose, size);
-
-    static Node Bear(Pose pose = Pose.Stand) => Friend("bear", 660, pose);
-
     // The hour is over when all the sand lies below.
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void PaintTheHour() => Sprite.Paint("⌛", 512, canvas =>
@@ -50,36 +46,38 @@ public sealed partial class C7_L02 : Lesson
         Drawn.Line(canvas, "M 110 56 H 402 M 110 456 H 402", "#A9704A", 46);
     });
 
+    // The lesson begins in the morning, and its last slice is eaten at night.
+    static Node Kitchen(float zoom, Mood hour, params IEnumerable<Node> with) => View(Place.Kitchen, zoom, hour, with);
+
     public Node V1() => Story(
         ([("owl", "Today I'm teaching you to tell the time."), ("bear hungry", "With a pizza? I love school!")],
-            Page(Owl(Pose.PointUp), Pizza(0, 30, 620), Bear(Pose.Clap))),
+            Kitchen(1.4f, Mood.Day, Friend("owl", -650, Pose.PointUp, 1.35f, -400), Pizza(0, 10, 700), Friend("bear", 690, Pose.Clap, 1.25f, -400))),
         ([("owl happy", "The carrot is the short hand. The cucumber is the long one.")],
-            Page(
-                Owl(),
-                Pizza(0, 30, 620, hour: 8).Leaves(2),
-                Pizza(0, 30, 620, hour: 8, minute: 0).Appears(2),
-                Friend("pip", 560, Pose.Hold, 1.2f, holds: "🥒"))),
+            Kitchen(2, Mood.Day,
+                Friend("owl", -560, Pose.Point, 2, -720).FacingRight(),
+                Pizza(320, 30, 800, hour: 8).Leaves(2),
+                Pizza(320, 30, 800, hour: 8, minute: 0).Appears(2))),
         ([("owl", "Now I cut it into four. Each slice is a quarter.")],
-            Page(
-                Friend("owl", -640, Pose.Hold, 1.15f, holds: "🔪"),
-                Pizza(0, 30, 620, hour: 8, minute: 0).Leaves(1.4f),
-                Pizza(0, 30, 620, hour: 8, minute: 0, isCut: true).Comes(1.4f),
-                Bear().Feels(Feeling.Yummy))),
+            Kitchen(1.6f, Mood.Day,
+                Friend("bear", -650, Pose.Clap, 1.25f, -400).Feels(Feeling.Hungry),
+                Pizza(-10, 10, 700, hour: 8, minute: 0).Leaves(1.4f),
+                Pizza(-10, 10, 700, hour: 8, minute: 0, isCut: true).Comes(1.4f),
+                Friend("owl", 660, Pose.Hold, 1.35f, -400, "🔪"))),
         ([("pip", "The long hand walks over one slice."), ("owl proud", "Very good! It's a quarter past eight.")],
-            Page(Owl(Pose.Clap), Walking(0, 30, 620, 8, 0, 15), Friend("pip", 600, Pose.Point, 1.25f))),
+            Kitchen(1.8f, Mood.Day, Walking(-370, 20, 760, 8, 0, 15), Friend("pip", 450, Pose.Point, 1.6f, -400), Friend("owl", 840, Pose.Clap, .9f, -380))),
         ([("bear", "A quarter … with cheese …")],
             // His nose is nearly in it.
             View(new(Place.Kitchen), 2, 300, 100,
                 Pizza(-290, 80, 800, hour: 8, minute: 15, isCut: true),
                 Friend("bear", 520, Pose.Hold, 2.1f, -900).Feels(Feeling.Hungry).Looks(-8))),
         ([("owl", "What time is it now, Pip?"), ("pip worried", "I don't know. Fifteen minutes are gone!")],
-            Page(
-                Owl(Pose.Shoulders).Feels(Feeling.Surprised),
-                Pizza(0, 30, 620, "123", hour: 8, minute: 30, isCut: true),
-                Friend("pip", 600, Pose.Think, 1.25f))),
+            Kitchen(1.5f, Mood.Evening,
+                Friend("pip", -580, Pose.Think, 1.7f, -400),
+                Pizza(120, 10, 700, "123", hour: 8, minute: 30, isCut: true),
+                Friend("owl", 780, Pose.Stand, 1.15f, -400).Feels(Feeling.Surprised))),
         ([("owl angry", "Who has a quarter of an hour?"), ("bear chews", "Mmm … not me!")],
             // The cheese tells.
-            View(new(Place.Kitchen), 1.7f, -200, 80,
+            View(new(Place.Kitchen, Mood.Evening), 1.7f, -200, 80,
             [
                 Friend("owl", -700, Pose.Point, 1.3f, -450).Feels(Feeling.Angry),
                 Pizza(-130, 0, 700, "123", hour: 8, minute: 30, isCut: true),
@@ -87,27 +85,25 @@ public sealed partial class C7_L02 : Lesson
                 Pill("cheese", 258, 56, 440, 20, "#FFD75A").Turned(-23),
             ])),
         ([("fox", "Lunch? I'm on time!")],
-            Page(
-                Owl(Pose.Head).Feels(Feeling.Surprised),
-                Pizza(0, 30, 620, "123", hour: 8, minute: 30, isCut: true).Leaves(1.5f),
-                Pizza(0, 30, 620, "123", minute: 30, isCut: true).Appears(1.5f),
-                Friend("fox", 1150, Pose.Run, 1.15f).Walks(560).Gets("🥕", 1.5f).Does(Pose.Eat, 1.6f))),
+            Kitchen(1.4f, Mood.Evening,
+                Friend("owl", -740, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised),
+                Pizza(-130, 10, 700, "123", hour: 8, minute: 30, isCut: true).Leaves(1.5f),
+                Pizza(-130, 10, 700, "123", minute: 30, isCut: true).Appears(1.5f),
+                Friend("fox", 1250, Pose.Run, 1.5f, -400).Walks(620).Gets("🥕", 1.5f).Does(Pose.Eat, 1.6f))),
         ([("mouse", "And I like the olives. Goodbye, twelve!")],
-            Page(
-                Owl(Pose.Cry),
-                Pizza(0, 30, 620, "12", hour: -1, minute: 30, isCut: true).Leaves(1.8f),
-                Pizza(0, 30, 620, "2", olives: false).Appears(1.8f),
-                Friend("mouse", 420, Pose.Hold, 1.5f, holds: "🫒"),
-                Friend("fox", 760, Pose.Laugh, .9f))),
+            Kitchen(1.9f, Mood.Evening,
+                Pizza(330, 30, 800, "12", hour: -1, minute: 30, isCut: true).Leaves(1.8f),
+                Pizza(330, 30, 800, "2", olives: false).Appears(1.8f),
+                Friend("mouse", -420, Pose.Hold, 2.2f, -410, "🫒"))),
         ([("owl sad", "Now nobody knows the time."), ("bear shy", "I do. My tummy is my alarm clock.")],
-            Page(Owl(Pose.SitOnTheGround), Pizza(0, 30, 620, "", olives: false), Bear(Pose.Shoulders))),
+            Kitchen(1.5f, Mood.Night, Friend("owl", -560, Pose.SitOnTheGround, 1.5f, -390), Pizza(40, -30, 620, "", olives: false), Friend("bear", 610, Pose.Shoulders, 1.4f, -400))),
         ([("bear", "Rrring!"), ("bear happy", "You see? It's time for pizza number two!")],
-            Page(
-                Friend("owl", -770, Pose.Jump, .9f).Feels(Feeling.Surprised),
-                Friend("fox", -380, Pose.Jump, .9f).Feels(Feeling.Surprised),
-                Friend("bear", 100, Pose.Stand, 1.2f),
-                Pic("⏰", 90, -60, 180).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
-                Pizza(620, 40, 430).Comes(2.2f))));
+            Kitchen(1.7f, Mood.Night,
+                Friend("owl", -760, Pose.Jump, 1, -380).Feels(Feeling.Surprised),
+                Friend("fox", -370, Pose.Jump, 1, -380).Feels(Feeling.Surprised),
+                Friend("bear", 120, Pose.Stand, 1.5f, -410),
+                Pic("⏰", 110, -60, 220).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
+                Pizza(660, 10, 500).Comes(2.2f))));
 
     /// <summary>Its hours stand on the rim as long as there are olives to count by.</summary>
     static Node Pizza(float x, float y, float size, string quarters = "0123", bool olives = true, int hour = -1, int minute = -1, bool isCut = false)
@@ -135,9 +131,9 @@ public sealed partial class C7_L02 : Lesson
         new("You can clap sixty times. Then it's over. It was one …", "minute", "a quarter, alarm clock", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260).Floating(), Pic("⏱️", 330, -150, 400).Wobbles(8, .1f)]
             : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic("⏱️", 130, -30, 560)]),
-        new("All the sand is at the bottom. How long was it? One …", "hour", "minute, a quarter", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
+        new("The long hand goes all the way round. That's one …", "hour", "minute, a quarter", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
             ? [Pic("⌛", -560, -110, 480).Wobbles(6, .1f), Friend("snail", 160, Pose.Cheer, 1.6f), Pic("🎉", 430, 230, 230).Floating().Comes(.2f)]
-            : [Pic("⌛", 60, -20, 600), Friend("snail", -560, Pose.Run, 1.1f).FacingRight()]),
+            : [Walking(-60, 60, 520, 8, 0, 60), Pic("⌛", 420, -140, 380), Friend("snail", -640, Pose.Run, 1.2f).FacingRight()]),
         new("One pizza for four friends. Everybody gets …", "a quarter", "alarm clock, hour", "A quarter for three of them. And Bear?", new(Place.Kitchen), done => done
             ? [Friend("mouse", -680, Pose.Eat, 1.1f, holds: "🍕"), Friend("fox", -380, Pose.Eat, .9f, holds: "🍕"), Friend("pip", -60, Pose.Eat, .95f, holds: "🍕"), Friend("bear", 360, Pose.Hold, 1.15f, holds: "🍕").Feels(Feeling.Yummy), Pic("🍕", 360, 290, 190).Floating(), Pic("🍕", 530, 130, 190).Floating()]
             : [Friend("bear", -540, Pose.Clap, 1.1f).Feels(Feeling.Hungry), Pizza(150, 50, 540, isCut: true)]));
