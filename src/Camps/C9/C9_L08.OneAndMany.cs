@@ -19,7 +19,8 @@ public sealed partial class C9_L08
         new("The tree is laughing! Who is up there?", "children", "women, geese", "The children are up in the tree.", new(Place.Playground), seen =>
         [
             Pic("scenery/oak", 60, 30, 980), Friend("fox", -600, Pose.PointUp, 1),
-            .. new[] { ("jun", -170, 90), ("👧🏼", 60, 190), ("mei", 290, 90), ("👦🏽", 60, -20) }.Select(at => seen ? Friend(at.Item1, at.Item2, Pose.Wave, .48f, at.Item3).Floating().Meant() : Friend(at.Item1, at.Item2, Pose.Eyes, .4f, at.Item3).Floating().Meant()),
+// They sit among the leaves, and come out when they are found.
+            .. new[] { ("jun", -190, 60), ("👧🏼", 60, 190), ("mei", 310, 60), ("👦🏽", 60, -70) }.SelectMany(at => new[] { Friend(at.Item1, at.Item2, seen ? Pose.Wave : Pose.Eyes, .55f, at.Item3 + (seen ? 20 : -40)).Floating().Meant(), Pic("scenery/bush", at.Item2, at.Item3 + 10, 330).Floating() }),
         ]),
         new("Three dads and one newspaper! Who wants to read it?", "men", "feet, women", "Three men, and only one newspaper.", new(Place.LivingRoom), torn =>
             [Friend("dad", -520, torn ? Pose.Fall : Pose.Pull, 1.05f).FacingRight().AtIt(), Friend("grandpa", 0, Pose.Read, 1.05f), Friend("👨🏻‍🦱", 480, torn ? Pose.Fall : Pose.Pull, 1.05f).AtIt(), torn ? AsOne(SideBySide(4, 260).Select((x, i) => Pic("📰", x, 300 - i % 2 * 90, 190).Floating().Turned(i * 40 - 60))).Comes(.1f) : null]),

@@ -37,7 +37,7 @@ public sealed partial class C9_L08 : Lesson
 
     public override Phrase[] Tale => ["Fox invites one mouse to dinner, and she asks, \"Can I bring some mice?\"", "\"What are mice?\" thinks Fox, and says yes."];
 
-    const string Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth", Mouthful = "baby with two teeth", OneTooth = "plain tooth", TwoTeeth = "plain teeth", Grin = "forty teeth",
+    const string Goose = "goose on its feet", Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth", Mouthful = "baby with two teeth", OneTooth = "plain tooth", TwoTeeth = "plain teeth", Grin = "forty teeth",
         Children = "three children", Men = "three men", Women = "three women", Wolves = "two wolves";
 
     [ModuleInitializer]
@@ -58,7 +58,16 @@ public sealed partial class C9_L08 : Lesson
         Sprite.Paint(Sole, () => Toes("#F8CDAE", "#E9A684"));
         Sprite.Paint(BearSole, () => Toes("#A86F52", "#7E4F3A"));
         // They look out of his bed.
-        Sprite.Paint(Feet, () => [Friend("bear", 0, Pose.SleepInBed, .56f, -210), Pic(BearSole, 165, 20, 150), Pic(BearSole, 262, 20, 150).Mirrored()]);
+        Sprite.Paint(Goose, () =>
+        [
+            .. new[] { -50f, 60 }.SelectMany(x => new[] { Scenic.Box(x, -205, 26, 130, 12, "#F79A3C", "#DE7420"), Scenic.Cut($"M {x - 8} 250 L {x - 62} 284 Q {x - 10} 300 {x + 40} 284 Z", 16, "#FFA94D", "#E8792B") }),
+            Pic("🪿", 0, 40, 500),
+        ]);
+        Sprite.Paint(Feet, () => [
+            // They look out where the blanket ends.
+            Pic(BearSole, -135, 70, 400), Pic(BearSole, 135, 70, 400).Mirrored(),
+            Scenic.Box(0, -190, 580, 210, 60, "#6FB6FF", "#3B78D8"), .. SideBySide(3, 180).Select((x, i) => Pic("⭐", x, -200 + i % 2 * 30, 80)),
+        ]);
         Sprite.Paint(Children, () =>
         [
             Friend("👧🏼", -185, size: .68f, y: -250),
@@ -172,7 +181,7 @@ public sealed partial class C9_L08 : Lesson
     public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves],
     [
         Page(Place.Bedroom, Pic("🐁", 20, -70, 230), Pic("🐁", 170, -90, 230), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
-        Page(Place.Street, Pic("🚗", 640, -190, 420).Wobbles(3, .4f), Pic("🪿", -90, -150, 340), Pic("🪿", 220, -170, 340)),
+        Page(Place.Street, Pic("🚗", 640, -190, 420).Wobbles(3, .4f), Pic(Goose, -120, -130, 430).Bobs(0, 30, .3f), Pic(Goose, 230, -150, 430).Bobs(0, 30, .6f)),
         Page(Place.Snow,
             Flat("stool", 70, Ground + 62, 210, 124, "#E0A878", 24),
             Friend("bear", 70, Pose.Sit, .8f).Feels(Feeling.Happy),
@@ -185,7 +194,7 @@ public sealed partial class C9_L08 : Lesson
         ]),
         Page(Place.Street,
             // Up to the door, step by step.
-            Scenic.Stretched("scenery/door", 400, 110, 230, 400), AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
+            Scenic.Box(620, 130, 700, 960, 10, "#F9E0C0", "#E9BF95"), Scenic.Box(620, -250, 720, 300, 6, "#D9CFC4", "#A99C90"), Scenic.Stretched("scenery/door", 420, 75, 230, 400), AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
             Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330).Floating(), Pic("🎹", -70, -90, 300).Floating().Turned(10).Wobbles(4, .4f)),
         Page(Place.River,
             Pic("broken-bridge", 70, -190, 440),
@@ -196,7 +205,7 @@ public sealed partial class C9_L08 : Lesson
     [
         // There are more of them by now.
         View(Place.Kitchen, 1.3f, Mood.Night, [.. Enumerable.Range(0, 7).Select(i => Pic("🐁", -360 + i % 4 * 240 + i / 4 * 120, -270 + i / 4 * 200, 290).Moves(700 - i * 60, -270 + i / 4 * 200, .9f + i * .06f, 1.2f)), Friend("🐈", -700, Pose.Stand, 1, -400).Moves(-500, -400, .3f, .5f)]),
-        View(Place.Farm, 1.3f, Mood.Day, Pic("🪿", -190, -110, 560).Bobs(0, 80, .3f), Pic("🪿", 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
+        View(Place.Farm, 1.3f, Mood.Day, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Floating().Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)),
         View(Place.SchoolYard, 1.3f, Mood.Day, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
         View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -240, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 240, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -130, 300, 200).Floating().Comes(.4f)),
