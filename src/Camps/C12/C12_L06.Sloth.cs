@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Camps.SoftShapes;
 
 namespace Kestova.Camps;
 
@@ -70,44 +71,5 @@ public sealed partial class C12_L06
         else Drawn.Line(canvas, FormattableString.Invariant($"M {x - 62} {y + 94} q 56 56 112 0"), "#5A3A36", 11);
 
         void Ball(float atX, float atY, float wide, float high, Color color) => Solid(canvas, FormattableString.Invariant($"M {atX - wide} {atY} a {wide} {high} 0 1 1 {wide * 2} 0 a {wide} {high} 0 1 1 {wide * -2} 0 Z"), color, wide * .2f);
-    }
-
-    /// <summary>Thick and soft, with light from the upper left.</summary>
-    static void Solid(SKCanvas canvas, string outline, Color color, float deep)
-    {
-        using var form = SKPath.ParseSvgPathData(outline);
-        using var paint = new SKPaint { IsAntialias = true, Color = color.Darker(.3f) };
-        canvas.DrawPath(form, paint);
-        canvas.Save();
-        canvas.ClipPath(form, antialias: true);
-        foreach (var (share, light) in new[] { (.5f, color), (1.6f, color.Lighter(.22f)) })
-        {
-            canvas.Save();
-            var (middle, size) = (new SKPoint(form.Bounds.MidX, form.Bounds.MidY), 1 - share * .22f);
-            canvas.Translate(-deep * share * .6f, -deep * share * .8f);
-            canvas.Scale(size, size, middle.X, middle.Y);
-            using var soft = new SKPaint { IsAntialias = true, Color = light, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Math.Max(1, deep * .6f)) };
-            canvas.DrawPath(form, soft);
-            canvas.Restore();
-        }
-        canvas.Restore();
-    }
-
-    /// <summary>A round arm along this way.</summary>
-    static void Round(SKCanvas canvas, string way, Color color, float thickness)
-    {
-        using var path = SKPath.ParseSvgPathData(way);
-        foreach (var (share, light) in new[] { (1, color.Darker(.3f)), (.74f, color), (.3f, color.Lighter(.24f)) })
-        {
-            using var pen = new SKPaint
-            {
-                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thickness * share, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = light,
-                MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thickness * .08f) : null,
-            };
-            canvas.Save();
-            canvas.Translate((share - 1) * thickness * .2f, (share - 1) * thickness * .1f);
-            canvas.DrawPath(path, pen);
-            canvas.Restore();
-        }
     }
 }

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Camps.PhotoCards;
+using static Kestova.Camps.SoftShapes;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

@@ -10,12 +10,15 @@ public sealed partial class C12_L17
     // With her number, somewhere on her way.
     static Node Snail(float x, float y = -330, float size = 260) => Pic("🐌", x, y, size).Moves(x - 40, y, .1f, 4);
 
+    /// <summary>An arrow flies to the right, and its point arrives there.</summary>
+    static Node Flies(float x, float y, float length, float to) => Pic(Arrow, x, y, length * .76f).Floating().Turned(-45).Moves(to - length * .28f, y, .3f, .4f);
+
     public Node V2()
     {
         (string Who, string Line, Node Page)[] six =
         [
             ("panda", "I do archery. You need a bow, and good eyes.",
-                View(Place.Park, 1.4f, Mood.Day, Archer(-500, 1.35f, -400), Pic(Target, 420, 0, 660).Floating(), Pic(Arrow, -100, 20, 300).Floating().Turned(-45).Moves(290, 0, .3f, .4f))),
+                View(Place.Park, 1.4f, Mood.Day, Archer(-500, 1.35f, -400), Pic(Target, 420, 60, 660).Floating())),
             ("rabbit", "I skate. Please don't ask me to stop.",
                 View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -500, Pose.Skate, 1.35f, -400).Moves(460, -400, .2f, 2.6f))),
             ("jun", "I play soccer. In Britain it's called football.",
@@ -30,7 +33,7 @@ public sealed partial class C12_L17
         (string Word, Sprite? Picture)[] things = [("bow", "🏹"), ("skates", "⛸️"), ("ball", "⚽"), ("flag", "🚩"), ("shoes", "👟"), ("nothing", null)];
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("Rabbit has lost one, and now she hops. What are they?", "skates", Page(Place.Snow, Friend("rabbit", -160, Pose.Jump, 1.3f).Wears(Clothes.Barefoot), Pic("⛸️", 330, -250, 300), Snail(700, -270))),
+            ("Rabbit wants to dance on the ice. What does she need?", "skates", Page(Place.Snow, Oval(0, -330, 1500, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -160, Pose.Dance, 1.3f).Wears(Clothes.Barefoot), Snail(600, -230, 360))),
             ("Panda's arrow is ready, but it can't fly alone.", "bow", Page(Place.Garden, Friend("panda", -260, Pose.Shrug, 1.3f), Pic(Arrow, 330, -60, 560).Turned(40), Snail(760, -270))),
             ("It's in the pond again. What does Jun need?", "ball", Page(Place.Park, Friend("jun", -480, Pose.Head, 1.25f), Oval(330, -300, 860, 220, "#7CCBF5", "#4FA3E0"), Pic("⚽", 330, -210, 330).Floating(), Pic("🐸", 330, 40, 300).Floating())),
             ("Mei's toes are cold, and the race starts in a minute.", "shoes", Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230).Floating(), Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),
@@ -43,10 +46,10 @@ public sealed partial class C12_L17
         Node[] played =
         [
             View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -260, Pose.Skate, 1.4f, -400).Moves(60, -400, .1f, 2), Snail(620, -230, 360)),
-            View(Place.Garden, 1.4f, Mood.Evening, Archer(-440, 1.35f, -400), Pic(Target, 460, 0, 640).Floating(), Pic(Arrow, -60, 20, 330).Floating().Turned(-45).Moves(330, 0, .3f, .4f)),
+            View(Place.Garden, 1.4f, Mood.Evening, HasShot(-440, 1.35f, -400), Pic(Target, 460, 0, 640).Floating(), Flies(-200, 0, 460, 440)),
             View(Place.Park, 1.6f, Mood.Day, Pic("🥅", 440, -90, 800), Pic("🐸", 440, -150, 430), Friend("jun", -440, Pose.Kick, 1.35f, -400), Pic("⚽", -60, -260, 230).Floating().Moves(440, 130, .2f, .6f)),
             View(Place.Snow, 1.8f, Mood.Evening, Pic("💨", -680, -160, 360).Floating(), Friend("mei", -260, Pose.Run, 1.4f, -400).Moves(200, -400, .1f, 1.8f)),
-            View(Place.Playground, 1.5f, Mood.Day, Friend("owl", -420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", 360, Pose.Cheer, 1.3f, -400), new Confetti()),
+            View(Place.Playground, 1.5f, Mood.Day, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
             View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.1f, -400), Friend("bear", 680, Pose.Cheer, 1.1f, -400), Snail(0, -60, 800).Moves(60, -60, .2f, 2), new Confetti()),
         ];
         foreach (var (a, page) in asked.Zip(played)) buttons.First(button => button.Name == a.Answer)["right"].Add(new ComesAlive { Does = page, Stays = page == played[^1] });
@@ -79,7 +82,7 @@ public sealed partial class C12_L17
             Riddle("\"Me, too!\" says Snail, and puts on her number.", "take part", "Olympics, medal", "Take part!",
                 View(Place.Garden, 1.6f, Mood.Evening, Friend("fox", -680, Pose.Laugh, 1, -400), ready), Panel("number", 20, -60, 170, 120, Color.White, Text("1", 100, 0, 0, 160, weight: 800)).Comes(.2f)),
             Riddle("The flame is burning, and two hundred flags are coming in.", "Olympics", "soccer, athlete", "Olympics!",
-                View(Place.Hills, 1.3f, Mood.Day, Friend("owl", -740, Pose.Cheer, .95f, -400), parade), new Instead { of = parade }, Pic(Olympics, -60, -20, 800).Comes(.1f)),
+                View(Place.Hills, 1.3f, Mood.Day, Friend("owl", -740, Pose.Cheer, .95f, -400), parade), Stadium(1, Mood.Day, World("panda", "rabbit").At(-220, 0))),
             Riddle("She's trained for four years, and now her shoelace is undone.", "athlete", "arrow, Olympics", "Athlete!",
                 View(Place.Playground, 1.5f, Mood.Day, mei), new Instead { of = mei }, Pic(Athlete, -150, -80, 860).Floating(), Snail(330, -300, 230)));
     }
@@ -147,12 +150,12 @@ public sealed partial class C12_L17
         static Node Number(string number, float x, float y) => Panel("number", x, y, 190, 140, Color.White, Text(number, 110, 0, 0, 170, weight: 800)).Comes(.1f);
         var quiz = new CCC().Closes(Place.Park,
             View(Place.Garden, 1.4f, Mood.Evening, Flat("ribbon", 0, 60, 1960, 50, Color.Red, 10), Pic("🐌", 0, -110, 760), Medal("🥇", -170, -60, 230), Friend("owl", -700, Pose.Clap, 1.1f, -400), Pic("🎒", 560, -240, 330)),
-            ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Until(Pic("🏟️", 0, -60, 820), AsOne(Pic("🏟️", 130, 130, 900).Floating(), Pic("🔥", 130, 430, 230).Floating()), AsOne(new[] { "bear", "rabbit", "mei" }.Select((who, i) => Friend(who, -280 + i * 420, Pose.Hold, 1.1f, holds: "🚩").Comes(.2f + i * .3f)))), Friend("owl", -700, Pose.Cheer, 1))),
+            ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Until(Stadium(1, Mood.Day, Flame(-100, 40, .9f)), Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir").Sized(.8f).At(-160, -20))))),
             ("Who do you think [will] win?", ["was", "has"], Page(Place.Playground, Until(AsOne(Friend("fox", -320, Pose.Run, 1.25f), Friend("rabbit", 320, Pose.Run, 1.3f)),
                 Friend("fox", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Snail(60, -130, 560)))),
             ("She has [won] three medals, one of each colour.", ["win", "winning"], Page(Place.Playground, Until(Friend("mei", 0, Pose.Run, 1.4f), Friend("mei", 0, Pose.Cheer, 1.4f), Medal("🥈", -110, -70, 220).Comes(.1f), Medal("🥇", 0, -130, 220).Comes(.3f), Medal("🥉", 110, -70, 220).Comes(.5f)))),
             ("Everybody may take [part], even with a shell.", ["place", "off"], Page(Place.Garden, Pic("🐌", -340, -90, 620), Pic("🐢", 400, -120, 560), Until(AsOne(), Number("1", -250, -60), Number("2", 400, -60)))),
-            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Archer(-460, 1.35f), Pic(Target, 430, 0, 620).Floating(), Until(AsOne(), Pic(Arrow, -60, 20, 360).Floating().Turned(-45).Moves(290, 0, .1f, .3f)))),
+            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Pic(Target, 430, 0, 620).Floating(), Until(Archer(-460, 1.35f), HasShot(-460, 1.35f), Flies(-160, 0, 460, 410)))),
             ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"], Page(Place.Kitchen, Until(Friend("grandpa", -460, Pose.Eat, 1.2f, holds: "🥄"), Friend("grandpa", -460, Pose.Head, 1.2f), Pic(Arrow, -60, 460, 500).Turned(150).Floating().Moves(330, 150, .1f, .3f), Pic("💦", 60, 130, 300).Floating().Comes(.4f)), Pic("soup", 260, -140, 660))),
             ("We [skate] on the lake when the ice is thick.", ["kick", "dive"], Page(Place.Snow, Oval(0, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(AsOne(Friend("rabbit", -320, Pose.Stand, 1.25f), Friend("mouse", 360, Pose.Toes, 1.5f)), Friend("rabbit", -560, Pose.Skate, 1.25f).Moves(-120, Ground0, .1f, 1.5f), Friend("mouse", 600, Pose.Skate, 1.5f).Moves(380, Ground0, .1f, 1.5f)))),
             ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"], Page(Place.Bedroom, Until(AsOne(Friend("mei", -200, Pose.Eat, 1.3f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 480, -250, 360)), Pic(Athlete, 0, 0, 900).Floating()))),

@@ -57,21 +57,10 @@ public sealed partial class C12_L17 : Lesson
     {
         // Nobody has hit it yet.
         Sprite.Paint(Target, () => [.. new[] { (580, "#E5484D"), (470, "#FFFFFF"), (360, "#E5484D"), (250, "#FFFFFF"), (140, "#FFD65C") }.Select(ring => Oval(0, 0, ring.Item1, ring.Item1, ring.Item2))]);
-        // Full stands all round a red track, flags of all countries, and the flame.
-        Sprite.Paint(Olympics, () =>
-        [
-            .. SideBySide(6, 104).SelectMany((x, i) => new[] { Box(x, 130 - MathF.Abs(x) * .3f, 9, 130, 4, "#8A95AD"), Box(x + 32, 172 - MathF.Abs(x) * .3f, 60, 40, 6, Strong[i % Strong.Length], Strong[i % Strong.Length].Darker(.12f)) }),
-            Oval(0, -130, 595, 330, "#C9D3E4", "#8E9DB8"), Oval(0, -50, 595, 330, "#F4F7FC", "#CBD6E8"),
-            .. Enumerable.Range(0, 3).SelectMany(ring => Enumerable.Range(0, 30).Select(i => (Turn: (i + ring * .5f) * MathF.Tau / 30, Color: Strong[(i * 5 + ring * 2) % Strong.Length]))
-                .Select(seat => Oval(MathF.Cos(seat.Turn) * (268 - ring * 30), -50 + MathF.Sin(seat.Turn) * (140 - ring * 20), 27, 27, seat.Color.Lighter(.2f), seat.Color))),
-            Oval(0, -50, 380, 180, "#F08A6C", "#C9553F"), Oval(0, -50, 300, 126, "#A5DC7E", "#62AE48"),
-            Cut("M -70 0 H 70 Q 50 60 0 60 Q -50 60 -70 0 Z", 8, "#F2C14E", "#B97F2B").At(0, 20), Pic("🔥", 0, 110, 210),
-        ]);
+        Sprite.Paint(Olympics, () => [Group("view", 0, 0, 600, 560, new Mask { Radius = 90 }, Stadium(1, Mood.Day, World("panda", "mei", "rabbit", "zarir")).Sized(.6f).At(0, 30))]);
         Sprite.Paint(Archery, () =>
         [
-            Friend("panda", -130, Pose.Hold, .95f, -290, holds: "🏹"),
-            Pic(Target, 185, 30, 240),
-            Flat("leg", 185, -190, 24, 230, "#A9704A", 8),
+            Pic(Target, 175, 60, 260), Archer(-150, .9f, -290),
         ]);
         Sprite.Paint(Athlete, () =>
         [
@@ -89,80 +78,50 @@ public sealed partial class C12_L17 : Lesson
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
     }
 
-    /// <summary>Panda draws his bow, to the right.</summary>
-    static Node Archer(float x, float size, float y = Ground) => AsOne(
-        Friend("panda", x, Pose.Point, size, y).FacingRight(), Pic("🏹", x + 235 * size, y + 255 * size, 380 * size).Turned(-45).Floating());
+    /// <summary>Friends from everywhere, and the flame between them.</summary>
+    static Node World(params string[] who) => AsOne([Flame(0, 60, .7f), .. who.Zip(SideBySide(who.Length, 1440f / who.Length), (one, x) => Friend(one, x, Pose.Cheer, 1, -420))]);
 
     static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
 
     public Node V1() => Story(
         ([("owl happy", "Welcome to the garden Olympics! They take place every four years.")],
-            Lawn(
-                Friend("owl", -330, Pose.Point, 1.3f),
-                Flat("foot", 260, -250, 70, 260, "#D9A23B", 10), Cut("M -190 0 H 190 Q 150 130 0 130 Q -150 130 -190 0 Z", 16, "#F2C14E", "#B97F2B").At(260, -30),
-                Pic("🔥", 260, 130, 380).Floating().Comes(.5f),
-                Friend("fox", 700, Pose.Clap, 1))),
+            Stadium(1, Mood.Day, Flame(330, 0, 1.2f), Friend("owl", -360, Pose.Hold, 1.45f, -440, "🔥").FacingRight())),
         ([("pip", "There's only one rule: everybody must win something.")],
-            Lawn(Friend("pip", 0, Pose.Hold, 1.5f, holds: "🚩"), Friend("bear", -560, Pose.Cheer, 1), Friend("rabbit", 560, Pose.Cheer, 1.05f))),
-        ([("rabbit happy", "I skate! Look at me!")],
-            Page(Place.Playground,
-                Oval(0, -360, 1100, 110, "#D9F1FF"),
-                Pic("🧼", -420, -310, 170),
-                Friend("rabbit", -260, Pose.Skate, 1.3f).Moves(320, Ground, .2f, 2),
-                Pic("🫧", 420, 120, 220),
-                Pic("🫧", -620, 160, 170))),
-        ([("panda", "Archery! Where did my arrow go?")],
-            Page(Place.Hills,
-                Archer(-480, 1.25f),
-                Friend("bear", 420, Pose.Hold, 1.2f, holds: "🍯").Feels(Feeling.Surprised),
-                // In his honey.
-                Pic(Arrow, 300, 90, 260).Turned(-100).Floating())),
-        ([("bear", "Have I won?")],
-            Page(Place.Hills,
-                Friend("bear", 0, Pose.Stand, 1.35f),
-                Pic("🥇", 0, -70, 170).Floating().Comes(.8f), Pic(Arrow, 360, -230, 300).Turned(80),
-                Friend("mouse", -520, Pose.Clap, 1.3f),
-                Friend("owl", 540, Pose.Point, 1.05f))),
-        ([("jun shouts", "Soccer!")],
-            Page(Place.Meadow,
-                Friend("jun", -560, Pose.Kick, 1.3f),
-                Pic("⚽", -300, -260, 150).Moves(280, -160, .3f, .8f).Moves(720, -120, 1.2f, .7f),
-                Oval(260, -350, 620, 130, "#6CC0F0"),
-                Pic("🐸", 260, -250, 230),
-                Pic("🥅", 800, -150, 380))),
-        ([("mouse happy", "Hooray! Hooray! I'm the crowd!")],
-            Page(Place.Park, [
-                .. SideBySide(3, 560).Select(x => Pic("bench", x, -190, 500)),
-                Friend("mouse", 0, Pose.Cheer, 1.6f, -130), Pic("🚩", -230, 190, 260).Floating().Wobbles(10, .2f), Pic("🚩", 230, 190, 260).Floating().Wobbles(10, .4f),
+            Stadium(1.5f, Mood.Day,
+            [
+                // A medal for everybody hangs ready.
+                Cord("#FFF6EC", 12, new Vector2(-1000, 470), new Vector2(-300, 400), new Vector2(300, 400), new Vector2(1000, 470)),
+                .. SideBySide(6, 320).Select(x => Pic("🥇", x, 280 + MathF.Abs(x) * .09f, 270).Floating().Wobbles(6, .2f)),
+                Friend("pip", 0, Pose.PointUp, 1.05f, -440),
             ])),
+        ([("rabbit happy", "I skate! Look at me!")],
+            View(new(Place.Garden), 1.7f, 0, 60,
+                Oval(0, -330, 1700, 330, "#D9F1FF", "#A5D8F2"), Pic("🧼", -640, -250, 330),
+                Friend("rabbit", -330, Pose.Skate, 1.35f, -370).Moves(260, -370, .2f, 2),
+                AsOne(new[] { (-380, 60, 190), (640, 130, 260), (760, -160, 170) }.Select(b => Pic("🫧", b.Item1, b.Item2, b.Item3).Floating().Bobs(0, 30, .3f))))),
+        ([("panda", "Archery! Where did my arrow go?")],
+            Stadium(1.2f, Mood.Day, HasShot(-480, 1.4f, -440),
+                Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 250, 70, 330).Turned(100).Floating())),
+        ([("bear", "Have I won?")],
+            Stadium(1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -640, "🥇"), Pic(Arrow, 190, 420, 330).Turned(180).Floating())),
+        ([("jun shouts", "Soccer!")],
+            View(Place.Park, 1.4f, Mood.Evening,
+                Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
+                Friend("jun", -520, Pose.Kick, 1.4f, -420), Pic("⚽", -100, -260, 230).Floating().Moves(470, 80, .3f, .7f))),
+        ([("mouse happy", "Hooray! Hooray! I'm the crowd!")],
+            // All other seats are empty.
+            Stadium(1.7f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.3f, -20).Floating(), Pic("🚩", -330, 300, 330).Floating().Wobbles(10, .2f), Pic("🚩", 330, 300, 330).Floating().Wobbles(10, .4f))),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
-            Lawn(
-                Friend("owl", -420, Pose.Point, 1.3f).FacingRight(),
-                Pic("podium", 280, -240, 520),
-                Pic("🐸", 280, 20, 320),
-                Pic("🥇", 190, -60, 110),
-                Pic("🥇", 280, -90, 110),
-                Pic("🥇", 370, -60, 110))),
+            Stadium(1.3f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.2f, -440).FacingRight(), Pic("podium", 260, -170, 640),
+                Pic("🐸", 260, 170, 400).Floating(), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic("🥇", m.Item1, m.Item2, 190).Floating())))),
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
-            Lawn(Friend("pip", -100, Pose.Head, 1.45f), Friend("rabbit", 420, Pose.Shoulders, 1.1f), Friend("fox", 720, Pose.Shoulders, 1))),
+            Stadium(1.6f, Mood.Evening, Friend("pip", -260, Pose.Head, 1.6f, -480), Friend("rabbit", 420, Pose.Shoulders, 1.15f, -440))),
         ([("jun surprised", "She's still running the first race!")],
-            Page(
-                new Backdrop(Place.Garden, Mood.Evening),
-                Friend("jun", -460, Pose.UseATelescope, 1.3f).FacingRight(),
-                Flat("track", 260, -370, 1200, 60, "#E58B5A", 20),
-                Pic("🐌", 420, -210, 330).Moves(380, -210, .2f, 3),
-                Pic("🏮", 60, -220, 190),
-                Pic("🏮", 780, -220, 190))),
+            Stadium(1.2f, Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.45f, -470).FacingRight(), Snail(430, -130, 560), Pic("🏮", 60, 130, 230).Floating(), Pic("🏮", 800, 130, 230).Floating())),
         ([("🐌 happy", "Have I missed much?")],
-            Page(
-                new Backdrop(Place.Garden, Mood.Evening),
-                Pic("☀️", 560, 120, 320),
-                Flat("post", -420, -60, 26, 560, Color.White, 8),
-                Flat("post", 420, -60, 26, 560, Color.White, 8),
-                Flat("ribbon", 0, 10, 840, 40, Color.Red, 10),
-                Pic("🐌", 0, -210, 330).Moves(60, -210, .2f, 2))),
+            Stadium(1.8f, Mood.Evening, Box(-640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Snail(130, -40, 860), Box(640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Box(0, 130, 1280, 60, 12, "#F0506A", "#C22F4B"))),
         ([("owl", "Gold, for the longest race in history!"), ("🐌 happy", "Thank you. When are the next games? I should leave now.")],
-            Lawn(Friend("owl", -360, Pose.Clap, 1.3f), Pic("🐌", 220, -170, 430), Pic("🥇", 130, -130, 150).Comes(.5f), Pic("🎒", 620, -250, 220))));
+            Stadium(1.4f, Mood.Day, Friend("owl", -520, Pose.Clap, 1.35f, -440), Pic("🐌", 200, -90, 760), Pic("🥇", 60, 0, 260).Floating().Comes(.5f), Pic("🎒", 740, -230, 360), new Confetti())));
 
     public Node V3() => TellAndAsk(
     [
@@ -176,10 +135,7 @@ public sealed partial class C12_L17 : Lesson
         Taught("athlete", "This athlete trains every day, even on her birthday.", "Who runs with a number?"),
     ],
     [
-        Page(Place.Hills,
-            Pic(Olympics, 60, -110, 460),
-            Pic("☀️", -170, 60, 130),
-            Pic("❄️", 300, 60, 130)),
+        Stadium(1, Mood.Day, World("mei", "zarir").Sized(.8f).At(40, -50)),
         Page(Place.Street,
             Friend("👧🏼", 60, Pose.Walk, .95f),
             Pic("🥇", -10, -130, 130).Wobbles(12, .2f),
@@ -188,8 +144,7 @@ public sealed partial class C12_L17 : Lesson
             Pic("🔔", 280, 40, 120).Wobbles(14, .3f)),
         Lawn(
             Archer(-250, .85f),
-            Pic(Target, 180, 0, 270),
-            Pic(Arrow, -60, 0, 130).Turned(-45).Moves(120, 0, .6f, .3f)),
+            Pic(Target, 230, 60, 330)),
         Page(Place.Park,
             Friend("jun", -230, Pose.Kick, .85f),
             Pic("🥅", 140, -200, 300),
@@ -204,9 +159,9 @@ public sealed partial class C12_L17 : Lesson
     ],
     [
         // After the race.
-        View(Place.Snow, 1.3f, Mood.Evening, Pic(Olympics, 0, -40, 740), Friend("🐧", -640, Pose.Cheer, 1, -400).Moves(-440, -400, .2f, .6f), Pic("🎉", 330, 330, 330).Floating().Comes(.6f)),
+        Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir"), new Confetti()),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.SleepInBed, 1.05f, -400), Pic("🥇", 270, 60, 330).Floating().Wobbles(14, .3f).Wobbles(14, 1)).Bare(),
-        View(Place.Garden, 1.3f, Mood.Day, Pic(Target, 0, 0, 680).Floating(), Pic(Arrow, -800, 300, 330).Floating().Turned(-45).Moves(-90, 30, .3f, .3f), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
+        View(Place.Garden, 1.3f, Mood.Day, Pic(Target, 0, 0, 680).Floating(), Flies(-800, 30, 400, -110), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
         View(Place.Street, 1.3f, Mood.Rain, Friend("jun", -130, Pose.Kick, 1.15f, -400), Pic("⚽", 180, -300, 260).Moves(800, 300, .3f, .7f), Pic("💦", 130, -280, 300).Floating().Comes(.4f)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
         View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Panel("number", 0, -130, 150, 120, Color.White, Text("7", 100, 0, 0, 140, weight: 800)), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
@@ -274,7 +229,7 @@ public sealed partial class C12_L17 : Lesson
                     Friend("owl", -480, Pose.Head, 1.25f),
                     // A mountain, and only his tail looks out of it.
                     Stroke("M 0 0 Q 130 -40 150 -190", 90, "#F58A3C", "#DB6A22").At(640, -290), Oval(790, -90, 100, 120, Color.White),
-                    Pic("open-box", 330, 130, 520).Turned(-150).Floating(), Pic("🏹", 130, 90, 380).Floating(), Pic("⚽", 90, -200, 380), Pic("⛸️", 530, -200, 400))),
+                    Pic("open-box", 380, -50, 640).Turned(-100).Floating(), Pic("🏹", 0, 0, 460).Turned(-20).Floating(), Pic("⚽", 90, -200, 380), Pic("⛸️", 530, -200, 400))),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
                 Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: "⛸️"), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }
@@ -293,11 +248,11 @@ public sealed partial class C12_L17 : Lesson
         (string Line, string Answer, string Told, Node Seen)[] asked =
         [
             ("Who do you think will win the hundred metres, and what will she get?", "Mei,gold", "Mei has won gold!",
-                Page(Place.Playground, Friend("mei", 0, Pose.Cheer, 1.35f), Pic("🥇", 0, -130, 150), Pic("🎉", 560, 160, 300))),
+                Stadium(1.6f, Mood.Day, Friend("mei", 0, Pose.Cheer, 1.7f, -520), Pic("🥇", 0, -90, 260).Floating(), new Confetti())),
             ("The smallest one has the most. Who has what?", "Frog,three medals", "She has won three medals, and now she can't jump.",
-                Page(Place.Playground, Friend("bear", -360, Pose.Clap, 1.35f), Pic("🐸", 300, -170, 330), Pic("🥇", 130, -270, 230), Pic("🥇", 300, -290, 230), Pic("🥇", 470, -270, 230))),
+                Stadium(1.3f, Mood.Evening, Friend("bear", -520, Pose.Pull, 1.2f, -440).AtIt(), ThreeMedals(260, -90, 620))),
             ("Someone was strong and hungry. What did he lift last?", "Bear,a sandwich", "Bear has lifted a sandwich.",
-                Page(Place.Playground, Friend("bear", 0, Pose.Cheer, 1), Pic("🥪", 0, 330, 280))),
+                Stadium(1.4f, Mood.Day, Lifter(0, "🥪"))),
         ];
         var part = new C12_L17_V6
         {
@@ -305,29 +260,36 @@ public sealed partial class C12_L17 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Told))],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
         };
-        var answers = StageFor(cards, Staging.Drums, atOnce: 4);
-        part.cardTransList = answers.Cards;
-        static Node Ground(params IEnumerable<IPiece?> with) => Page(Place.Playground, with);
-        return On(Place.Playground, Scene(part,
+        part.cardTransList = [.. cards.Select((c, i) => Findable(c.Name, c.Picture, -690 + i % 4 * 460, -150, 440))];
+        return On(Place.Garden, Scene(part,
         [
-            answers.Scenery,
-            Host(),
-            .. answers.Cards,
+            Stadium(1.2f, Mood.Day),
+            FewAtOnce.Of(part.cardTransList),
+            .. part.cardTransList,
             Named("answers", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
         ])).After(new C12_L17_V6_Intro(),
             ([("mei tired", "I ran faster than the wind. It was in front of me only once.")],
-                Ground(Friend("mei", -560, Pose.Run, 1.3f).Moves(200, Ground0, .2f, 2.2f), Pic("💨", 640, -60, 330).Moves(420, -60, .4f, 2))),
+                Stadium(1.5f, Mood.Day, Friend("mei", -640, Pose.Run, 1.5f, -460).Moves(100, -460, .2f, 2.2f), Pic("💨", 680, 0, 420).Floating())),
             ([("bear chews", "I lifted a hundred kilos, and then my lunch.")],
-                Ground(Friend("bear", -260, Pose.Eat, 1.35f, holds: "🥪"), Pic("🏋️", 420, -90, 480))),
+                Stadium(1.3f, Mood.Evening, Lifter(-160, "100"), Pic("🥪", 620, -210, 420))),
             ([("🐸 proud", "Croak.")],
-                Ground(Friend("mei", -380, Pose.Clap, 1.35f), Pic("🐸", 260, -170, 330), Pic("🥇", 110, -270, 210), Pic("🥇", 260, -290, 210), Pic("🥇", 410, -270, 210))));
+                Stadium(1.8f, Mood.Evening, ThreeMedals(0, 0, 860))));
     }
+
+    /// <summary>Bear lifts a bar with a sandwich, or with so many kilos, at each end.</summary>
+    static Node Lifter(float x, string what) => AsOne(
+        Friend("bear", x, Pose.Cheer, 1.2f, -440).Feels(Feeling.Effort), Box(x, 330, 1000, 26, 12, "#C9D2E6", "#7C88A6"),
+        AsOne(new[] { -1, 1 }.Select(side => what == "🥪" ? Pic(what, x + side * 480, 330, 330).Floating()
+            : AsOne(Box(x + side * 470, 330, 120, 340, 40, "#5B6FA8", "#34427A"), Text("50", 80, x + side * 470, 330, 160, color: Color.White, weight: 800)))));
+
+    static Node ThreeMedals(float x, float y, float size) => AsOne(
+        [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic("🥇", x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f).Floating())]);
 
     const float Ground0 = Kestova.Lessons.Kit.Ground;
 
     public Node V8()
     {
-        const float size = 115, left = 365, top = 460;
+        const float size = 115, left = 385, top = 460, feet = -230;
         string[] grid =
         [
             "....m",
@@ -339,18 +301,15 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "Rabbit does it on the ice and on soap.", 0, 1, false, Page(Place.Snow, Until(
-                AsOne(Friend("rabbit", -160, Pose.Stand, 1.7f, -470), Pic("🧼", 430, -330, 380)),
-                Friend("rabbit", -430, Pose.Skate, 1.6f, -470).Moves(220, -470, .1f, 2), Pic("🫧", -430, 190, 330).Floating().Comes(.4f), Pic("🫧", 380, 260, 200).Floating().Comes(.8f)))),
-            ("medal", "You may bite it, but it isn't chocolate.", 4, 0, true, Page(Place.Playground, Until(
-                AsOne(Friend("bear", 0, Pose.Hold, 1.5f, -470, "🥇").Feels(Feeling.Hungry)),
-                Friend("bear", 0, Pose.Eat, 1.5f, -470, "🥇"), Pic("💥", 130, 130, 260).Floating().Comes(.5f)))),
-            ("arrow", "It has a point and loves circles.", 2, 1, true, Page(Place.Garden, Until(
-                Pic(Target, 60, 20, 980).Floating(),
-                Pic(Target, 60, 20, 980).Floating(), Pic(Arrow, -560, 60, 460).Floating().Turned(-45).Moves(-110, 20, .1f, .3f).Wobbles(5, .5f)))),
-            ("bow", "It sends something thin on a journey.", 0, 5, false, Page(Place.Forest, Until(
-                AsOne(Friend("panda", -330, Pose.Shrug, 1.6f, -470), Pic(Arrow, 380, -100, 620).Turned(20)),
-                Friend("panda", -330, Pose.Hold, 1.6f, -470, "🏹"), Pic(Arrow, -60, 0, 420).Floating().Turned(-45).Moves(1200, 60, .6f, .9f), Snail(560, -230, 420)))),
+            ("skate", "Rabbit does it on the ice and on soap.", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
+                AsOne(Friend("rabbit", -540, Pose.Stand, 1.15f, feet), Pic("🧼", -60, feet + 70, 300)),
+                Friend("rabbit", -760, Pose.Skate, 1.15f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
+            ("medal", "You may bite it, but it isn't chocolate.", 4, 0, true, Stadium(1.3f, Mood.Day, Until(
+                AsOne(Friend("bear", 0, Pose.Hold, 1.15f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
+                Friend("bear", -430, Pose.Eat, 1.15f, feet, "🥇"), Pic("💥", -300, 200, 230).Floating().Comes(.5f)))),
+            ("arrow", "It has a point and loves circles.", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Pic(Target, -400, 90, 620).Floating(), Until(AsOne(), Flies(-1200, 90, 460, -400)))),
+            ("bow", "It sends something thin on a journey.", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
+                AsOne(Friend("panda", -600, Pose.Shrug, 1.15f, feet), Pic(Arrow, -60, 0, 420).Turned(20)), Archer(-600, 1.15f, feet), Snail(-60, feet + 60, 300)))),
         ];
         (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];
@@ -379,14 +338,14 @@ public sealed partial class C12_L17 : Lesson
                     .Select(n => word.Down ? $"{word.Column} {word.Row + n}" : $"{word.Column + n} {word.Row}")
                     .Select(name => slots.First(s => s.Name == name))],
             };
-            return Panel(word.Word, 210, 330 - i * 145, 110, 120, "#FFF6E0", choose, Text($"{i + 1}", 76, 0, 0, 100, weight: 800), RightMark(110, 120)).Calls(part.buttonCallBack);
+            // It stands before the word's first letter.
+            return Panel(word.Word, left + (word.Column - (word.Word is "arrow" ? 0 : 1)) * (size + 5), top - (word.Row - (word.Word is "arrow" ? 1 : 0)) * (size + 5), 100, 100, "#FFF6E0", choose, Text($"{i + 1}", 70, 0, 0, 100, weight: 800), RightMark(100, 100)).Calls(part.buttonCallBack);
         })];
         return On(Place.Garden, Scene(part,
         [
-            Flat("sheet", 0, 0, 1960, 1120, "#C4E6AE", 0),
-            Named("pictures", Group("", -400, 110, 0, 0, words.Select((w, i) =>
+            Named("pictures", AsOne(words.Select((w, i) =>
             {
-                var picture = AsOne(Panel("picture", 60, 8, 1530, 870, Color.White, Photo(w.Seen, 0, 0, 1500)), new WordOfCrossword { button = buttons[i], next = buttons.ElementAtOrDefault(i + 1) });
+                var picture = AsOne(w.Seen, new WordOfCrossword { button = buttons[i], next = buttons.ElementAtOrDefault(i + 1) });
                 return i == 0 ? picture : Later(picture);
             }))),
             // The crossword lies on the picture.
