@@ -74,13 +74,13 @@ public sealed class OneIsAsked : Component
         if (question == asked || question < 0 || question >= Order.Length) return;
         asked = question;
         foreach (var guest in Guests) guest.Hide();
-        if (question > 0 && Guests[Order[question - 1]]["right"].Active) Seat(Order[question - 1], -620);
-        Seat(Order[question], -40);
+        if (question > 0 && Guests[Order[question - 1]]["right"].Active) Seat(Order[question - 1], -640, .8f);
+        Seat(Order[question], -40, 1);
     }
 
-    void Seat(int guest, float x)
+    void Seat(int guest, float x, float size)
     {
         Guests[guest].Show();
-        Guests[guest].Position = new(x, 0);
+        (Guests[guest].Position, Guests[guest].Zoom) = (new(x, (size - 1) * 330), size);
     }
 }
