@@ -110,8 +110,8 @@ public sealed partial class C6_L06
     /// <summary>A page with room for words below it, and what an answer brings.</summary>
     static Node Whole(Node page, params IEnumerable<Node> then) => Group("picture", 0, Up, World.Width, World.Height, page, Later("then", Group("", 0, 0, 0, 0, [new PopUp(), .. then])));
 
-    /// <summary>The words lie on it, so nobody's feet are behind them.</summary>
-    static Node Ledge() => Flat("ledge", 0, -400, 1960, 320, "#C98E5C", 0);
+    // The ground goes on below the words that lie there.
+    static Node High(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, with);
 
     static Node Wholes(string name, IEnumerable<Node> pictures) => new Node(name) { With = { pictures.Select((picture, i) => Waits(i, picture)) } }.Fill();
 
@@ -135,31 +135,31 @@ public sealed partial class C6_L06
         (string Line, string Word, string Thing, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
-                Page(Place.Street, Van(-260)), [Friend("🐄", 600, Pose.Stand, 1)]),
+                High(new(Place.Street), -250, Van(-260)), [Friend("🐄", 600, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
-                Page(Place.Room, Friend("fox", -330, Pose.Shout, .92f), Pic("🕸️", 640, 230, 260).Floating()).Bare(), [Pic("speech Hello!", 330, 130, 480)]),
+                High(new(Place.Room), 0, Friend("fox", -330, Pose.Shout, .92f), Pic("🕸️", 640, 230, 260).Floating()).Bare(), [Pic("speech Hello!", 330, 130, 480)]),
             ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
-                Page(Place.Garden, Pic("🚪", -150, -20, 660), Friend("fox", 180, Pose.Pull).AtIt(), Friend("bear", -480, Pose.Push).AtIt().Feels(Feeling.Effort)),
+                High(new(Place.Garden), 250, Pic("🚪", -150, -100, 560), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
                 [Friend("🐄", 690, Pose.Sit, 1), Pic("🔑", 700, -210, 150)]),
             ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
-                Page(Place.Street,
+                High(new(Place.Street), -250,
                 [
-                    Scenic.Box(0, 20, 1500, 1100, 0, "#F2BC7C"), .. Enumerable.Range(0, 10).SelectMany(row => SideBySide(6, 240).Select(x => Scenic.Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
+                    Scenic.Box(0, 20, 2100, 1700, 0, "#F2BC7C"), .. Enumerable.Range(0, 13).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
                     Scenic.Box(60, -45, 500, 470, 20, "#5B3A52", "#8A5A6E").Edged(16, "#FFFFFF"),
                     Scenic.Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-390, 190), Scenic.Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(320, 190),
                     Pic("🪜", -480, -130, 560).Floating(), climbing,
                 ]),
-                [AsOne(new Instead { of = climbing }, Friend("mouse", 60, Pose.Wave, .85f, -145))]),
+                [AsOne(new Instead { of = climbing }, Group("in the window", 60, -45, 480, 450, new Mask { Radius = 12 }, Friend("mouse", 0, Pose.Wave, 1.2f, -390)))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
-                Page(Place.Room,
+                High(new(Place.Room), 0,
                 [
                     Scenic.Box(0, 200, 1920, 900, 0, "#6D6786"), .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + row % 2 * 120, 300 - row * 100, 226, 88, 10, "#A08FA0", "#8A7A90"))),
-                    Scenic.Box(0, -400, 1920, 330, 0, "#77708A", "#5C566E"),
+                    Scenic.Box(0, -500, 1960, 530, 0, "#77708A", "#5C566E"),
                     Pic("💡", 640, 260, 170).Floating().Turned(180), Pic("🚪", -330, 150, 320).Floating(), Pic("stairs", -620, -110, 640), Friend("fox", 470, Pose.Ears, .9f).Feels(Feeling.Scared), Friend("mouse", 770, Pose.Ears, .75f).Feels(Feeling.Scared),
                 ]).Bare(),
                 [Friend("bear", 0, Pose.Drum, .68f, -270), Pic("🛁", 0, -240, 480)]),
             ("And now? Everybody is tired.", "quiet", "The house is", "It's quiet. Only the cow snores.",
-                Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("fox", -420, Pose.SleepInBed, .7f), Friend("bear", 400, Pose.SleepInBed, .7f)),
+                High(new(Place.LivingRoom, Mood.Night), 250, Friend("fox", -420, Pose.SleepInBed, .7f), Friend("bear", 400, Pose.SleepInBed, .7f)),
                 [Friend("🐄", 0, Pose.Sleep, .6f), Pic("💤", 20, 60, 230)]),
         ];
         var part = new C6_L06_V6 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
@@ -179,7 +179,6 @@ public sealed partial class C6_L06
                     Group("pictures", 0, 0, World.Width, World.Height, part.slotItemList),
                     // The first one stands for no question.
                     Group("target", 0, Up, 0, 0, asked.Select(a => Later(AsOne([new PopUp(), .. a.Then]))).Prepend(AsOne()))),
-                Ledge(),
                 Group("cards", 0, -304, World.Width, 120, [Three(homes, "3,2,5", "2,3,1", "4,1,0", "0,1,2", "5,4,3", "4,5,2"), .. homes]) } }.Fill())));
     }
 }

@@ -136,7 +136,7 @@ public sealed partial class C6_L06 : Lesson
     public Node V4()
     {
         static Node Panda(float x, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, float size = 1) => Friend("panda", x, pose, size, Ground, holds).Feels(feeling);
-        static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 40, with);
+        static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, with);
         (string Line, string Word, string Place, string Reply, Vector2 Sign, Node Looks, Node[] Then)[] signs =
         [
             ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.", new(120, 207),
@@ -166,7 +166,7 @@ public sealed partial class C6_L06 : Lesson
                 Near(new(Place.SchoolYard), 0, Pic("gate", 0, -30, 900), Panda(-640, Pose.Shrug, Feeling.Sad)),
                 [Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
             ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.", new(0, -350),
-                Near(new(Place.Restaurant), 0, Panda(0, Pose.Stand, Feeling.Yummy, size: 1.2f), AsOne(Scenic.Cut("M 60 0 L 620 0 L 680 110 L 0 110 Z", 6, "#E0A870", "#C98E5C").At(-340, 0), Scenic.Box(0, -185, 680, 150, 6, "#F4F7FC", "#CCD8E8"), UsedPlate(-190), UsedPlate(190), UsedPlate(0)).Sized(1.9f).At(0, -60)),
+                Near(new(Place.Restaurant), 0, Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy).Floating(), Pic("table", 0, -390, 1150).Floating(), AsOne(SideBySide(3, 300).Select(x => Pic("crumbs", x, -150, 280).Floating()))),
                 [Pic("speech Burp!", 420, 200, 380).Floating(), Pic("🍦", -420, 60, 260).Floating()]),
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
@@ -184,7 +184,6 @@ public sealed partial class C6_L06 : Lesson
         return On(Place.Street, Scene(part,
             WithEachQuestion(part.slotItemList[..4].Select(place => AsOne(place))).Fill(),
             Later(later.Fill()),
-            Ledge(),
             Group("cards", 0, -310, 1800, 120, [Three(homes, "0,1,3", "4,0,1", "3,2,5", "1,2,3", "4,5,0", "5,2,4", "0,4,1", "2,3,5"), .. homes])));
     }
 
@@ -206,41 +205,35 @@ public sealed partial class C6_L06 : Lesson
         new(-90, 80, 120), new(-150, 15, 100), new(0, 30, 100), new(110, 15, 120), new(-60, -20, 90), new(60, -35, 85),
     ];
 
-    // Only crumbs are left on it.
-    static Node UsedPlate(float x) => AsOne(
-        Scenic.Oval(x, -50, 200, 92, "#C3CEE2"), Scenic.Oval(x, -44, 200, 90, "#FFFFFF", "#DFE6F2"), Scenic.Oval(x, -42, 140, 56, "#DCE4F0", "#F4F7FC"),
-        AsOne(new[] { (-30f, -40f), (5, -50), (32, -38) }.Select(at => Pill("crumb", x + at.Item1, at.Item2, 15, 11, "#A8682F"))));
-
     // Three words lie there with each question, and only one of them is true.
     static Node Three(Node[] words, params string[] now) => AsOne(new AFewAtATime { things = words, from = -470, step = 470, now = now });
 
     public Node V5()
     {
-        // The middle of each thing, its size, and where its word is; then so large, and there, it stands in one of two kitchens.
-        (string Name, string Word, string Line, string Ask, Vector2 Middle, Vector2 Size, Vector2 Sign, float Zoom, Vector2 Stands, Node[] Looks, Node[] Then)[] things =
+        // The middle of each thing, its size, and where its word is. Three of them are in one kitchen, and three in the other.
+        (string Name, string Word, string Line, string Ask, Vector2 At, Vector2 Size, Vector2 Sign, Node[] Stays, Node[] Waits, Node[] Then)[] things =
         [
-            ("fridge", "full", "The fridge is full, but not of food. Hello, penguins!", "It's cold in there, and somebody with a beak lives in it.", new(-740, 60), new(410, 680), new(-740, -245), 1.08f, new(-640, 10),
-                [Furniture("open fridge", -740, -200, .88f), .. Penguins(0)],
-                [.. Penguins(.3f), Pic("🐟", -480, 330, 190).Floating().Moves(-640, 300, .1f, .6f), Pic("❄️", -560, 120, 130).Floating().Comes(.2f)]),
-            ("cups", "quiet", "The cups are quiet. They have no spoons.", "They can't make a sound without their friends.", new(-380, 20), new(330, 230), new(-370, -170), 1.5f, new(-50, 47),
-                [Pic("🍵", -465, 8, 185).Floating(), Pic("🍵", -290, 8, 185).Floating()],
-                [.. new[] { -465f, -290 }.Select(x => Pic("🥄", x, 330, 180).Floating().Moves(x, 140, .1f, .5f))]),
-            ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(-20, 150), new(450, 560), new(-20, 350), 1.15f, new(580, 150),
+            ("fridge", "full", "The fridge is full, but not of food. Hello, penguins!", "It's cold in there, and somebody with a beak lives in it.", new(-600, 30), new(520, 800), new(-600, -265),
+                [Near("open fridge", -600, 20, 900)], [.. Penguins(0)],
+                [.. Penguins(.3f), Pic("🐟", -300, 330, 230).Floating().Moves(-560, 300, .1f, .6f)]),
+            ("cups", "quiet", "The cups are quiet. Two mice are asleep in them.", "Shh! Who is asleep in there?", new(0, -30), new(560, 520), new(0, -250),
+                [Pic("table", 0, -270, 760).Floating()], [.. Cups(Pose.Stand, Feeling.Asleep), Pic("💤", 60, 330, 190).Floating()],
+                [.. Cups(Pose.Cheer, Feeling.Surprised)]),
+            ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(600, 60), new(560, 720), new(600, 370),
                 [
-                    Scenic.Box(-20, 185, 300, 450, 16, "#2B3F78", "#5A79B8").Edged(14, "#FFFFFF"),
-                    Scenic.Cut("M 0 0 L 84 -30 L 84 480 L 0 450 Z", 8, "#FFFFFF", "#CFE9FB").At(-249, 410), Scenic.Cut("M 0 -30 L 84 0 L 84 450 L 0 480 Z", 8, "#FFFFFF", "#CFE9FB").At(125, 410),
-                    Pic("soup", -20, 22, 230).Floating(), .. new[] { (-90f, 250f), (50, 265), (-40, 170), (70, 170) }.Select(at => Pic("❄️", at.Item1, at.Item2, 90).Floating()),
-                ],
-                [Pic("⛄", -20, 130, 280).Floating().Comes(.1f), Pic("🧤", 110, 30, 170).Floating().Comes(.4f)]),
-            ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!", new(395, 200), new(390, 260), new(395, 330), 1.15f, new(-400, 295),
-                [Pic("boiling-pot", 300, 172, 220).Floating(), Pic("boiling-pot", 490, 172, 220).Floating()],
-                [Pic("boiling-pot", 300, 172, 220).Floating().Wobbles(14, 0).Wobbles(14, .6f), Pic("boiling-pot", 490, 172, 220).Floating().Wobbles(-14, .2f).Wobbles(-14, .8f), Pic("🎶", 230, 330, 170).Floating().Comes(.2f), Pic("🎵", 560, 330, 150).Floating().Comes(.4f)]),
-            ("oven", "closed", "The oven is closed. Something is asleep in it.", "Don't open it! The cake wants to grow.", new(395, -130), new(410, 410), new(395, -300), 1.15f, new(-400, -85),
-                [Pic("oven", 395, -130, 430).Floating()],
-                [Pic("🎂", 395, -130, 150).Floating().Grows(1.6f, .1f, 1), Pic("💤", 540, 30, 150).Floating().Comes(.4f)]),
-            ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Panda.", new(775, 30), new(370, 620), new(775, -225), 1.2f, new(330, 60),
-                [Furniture("open cupboard", 775, -200, .84f), Pic("open-box", 775, 180, 270).Floating(), Pic("open-box", 775, -40, 270).Floating()],
-                [Friend("panda", 1080, Pose.Eat, .95f, -330, "🍪").Feels(Feeling.Yummy)]),
+                    Scenic.Box(600, 100, 400, 520, 16, "#2B3F78", "#5A79B8").Edged(16, "#FFFFFF"),
+                    Scenic.Cut("M 0 0 L 100 -30 L 100 550 L 0 520 Z", 8, "#FFFFFF", "#CFE9FB").At(300, 360), Scenic.Cut("M 0 -30 L 100 0 L 100 520 L 0 550 Z", 8, "#FFFFFF", "#CFE9FB").At(800, 360),
+                    Scenic.Plank(600, -175, 620, 44), Pic("soup", 600, -50, 330).Floating(), .. new[] { (500f, 270f), (690, 290), (560, 150), (700, 140) }.Select(at => Pic("❄️", at.Item1, at.Item2, 110).Floating()),
+                ], [],
+                [Pic("⛄", 600, 60, 400).Floating().Comes(.1f), Pic("🧤", 780, -90, 230).Floating().Comes(.4f)]),
+            ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!", new(-560, 0), new(620, 700), new(-560, -290),
+                [], [.. Band(Feeling.Sings)], [.. Band(Feeling.Laughs), Pic("🎶", -260, 330, 230).Floating().Comes(.2f)]),
+            ("oven", "closed", "The oven is closed. Something is asleep in it.", "Don't open it! The cake wants to grow.", new(20, -60), new(540, 640), new(20, 230),
+                [Pic("oven", 20, -90, 640).Floating()], [],
+                [Pic("🎂", 20, -150, 230).Floating().Grows(1.8f, .1f, 1), Pic("💤", 260, 130, 200).Floating().Comes(.4f)]),
+            ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Bear.", new(620, 0), new(520, 760), new(620, -285),
+                [Near("open cupboard", 620, 10, 860), Pic("open-box", 620, 190, 330).Floating(), Pic("open-box", 620, -90, 330).Floating()], [],
+                [Friend("bear", 370, Pose.Eat, 1.1f, -420, "🍪").Feels(Feeling.Yummy)]),
         ];
         int[] order = [0, 2, 1, 5, 3, 4];
         var part = new C6_L06_V5 { contentList = [.. things.Concat(things).Select(t => t.Line)], clipList = Spoken(things.Concat(things).Select(t => t.Line)) };
@@ -248,25 +241,37 @@ public sealed partial class C6_L06 : Lesson
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.cardTransList = [.. things.Select((t, i) =>
         {
-            var (size, sign, off) = (t.Size * t.Zoom, (t.Sign - t.Middle) * t.Zoom, t.Stands - t.Middle * t.Zoom);
-            var thing = Playing(t.Name, t.Stands.X, t.Stands.Y, size.X, size.Y, AsOne(), AsOne(t.Then).Sized(t.Zoom).At(off.X, off.Y));
-            thing.Add(Group("face", -t.Middle.X * t.Zoom, -t.Middle.Y * t.Zoom, 0, 0, t.Looks).Sized(t.Zoom), 1);
-            thing.Add(Later("word", Group("", sign.X, sign.Y, 250, 92, new Shape { Color = Color.White, Radius = 30, Shadow = 8 }, Text(t.Word, 66, 0, 0, 230, weight: 800))));
-            thing.Add(Later("textback", Group("", sign.X, sign.Y, 250, 92, new Shape { Color = Color.White, Radius = 30 }, Text("?", 66, 0, 0, 230, weight: 800))));
+            var thing = Playing(t.Name, t.At.X, t.At.Y, t.Size.X, t.Size.Y, AsOne(t.Waits), t.Then);
+            thing.Add(Group("face", -t.At.X, -t.At.Y, 0, 0, t.Stays), 0);
+            Node Sign(string name, string word) => Later(name, Group("", t.Sign.X - t.At.X, t.Sign.Y - t.At.Y, 270, 104, new Shape { Color = Color.White, Radius = 30, Shadow = 8 }, Text(word, 72, 0, 0, 250, weight: 800)));
+            thing.Add(Sign("word", t.Word));
+            thing.Add(Sign("textback", "?"));
             thing.Active = i < 3;
             return thing;
         })];
         return On(Place.Kitchen, Scene(part,
             new Approach { Enough = 0 },
-            Group("rooms", 0, 0, 0, 0, AsOne(Scenic.Box(250, -245, 1220, 260, 14, "#9CCBE6", "#6FA9CC"), Flat("worktop", 250, -107, 1250, 44, "#C98E5C", 14)), Later(AsOne())),
+            Group("rooms", 0, 0, 0, 0, Landscape(new(Place.Kitchen), 1.3f), Later(Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 200))),
             new Node("pictures") { With = { part.cardTransList } }.Fill(),
-            Named("lens", Lens.Of(1.08f, -20)))).Bare();
+            Named("lens", Lens.Of(1.15f, -20)))).Bare();
 
-        static IEnumerable<Node> Penguins(float hop) => Enumerable.Range(0, 9).Select(i =>
+        static IEnumerable<Node> Penguins(float hop) => Enumerable.Range(0, 6).Select(i =>
         {
-            var penguin = Pic("🐧", -812 + i % 3 * 72, 258 - i / 3 * 218, 138).Floating();
+            var penguin = Pic("🐧", -670 + i % 2 * 140, 290 - i / 2 * 250, 200).Floating();
             return hop == 0 ? penguin : penguin.Wobbles(12, i % 4 * hop);
         });
+        static IEnumerable<Node> Cups(Pose pose, Feeling feels) => new[] { -150f, 150 }.SelectMany(x => new[]
+        {
+            Friend("mouse", x, pose, .85f, -90).Feels(feels).Floating(),
+            Scenic.Stroke("M 0 0 C 90 -10 90 130 0 120", 26, "#7FB6EE").At(x + 100, 70),
+            Scenic.Box(x, 10, 230, 230, 50, "#DDF1FF", "#8FC4F2"),
+        });
+        static IEnumerable<Node> Band(Feeling feels) =>
+        [
+            Friend("panda", -560, Pose.Drum, 1.25f, -230).Feels(feels).Floating(),
+            Scenic.Box(-560, -300, 660, 220, 20, "#9CCBE6", "#6FA9CC"), Scenic.Plank(-560, -190, 700, 40),
+            .. new[] { -740f, -380, -560 }.Select((x, i) => Near("open pot", x, -95, 300).Wobbles(i % 2 * 16 - 8, i * .2f).Wobbles(i % 2 * 16 - 8, .9f + i * .2f)),
+        ];
     }
 
     // A box of frogs, as Owl's theatre shows it.
@@ -318,22 +323,22 @@ public sealed partial class C6_L06 : Lesson
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =
         [
             ("The purse …",
-                Page(Place.Street, Friend("panda", -200, Pose.Hold, 1.05f, holds: "👛").Feels(Feeling.Sad), Pic("🍦", 380, -130, 400)),
+                High(new(Place.Street), 250, Friend("panda", -200, Pose.Hold, 1.05f, holds: "👛").Feels(Feeling.Sad), Pic("🍦", 380, -130, 400)),
                 "is,empty", "The purse is empty. Bye-bye, ice cream!", [Pic("🦋", -180, -150, 170).Floating().Moves(90, 130, .1f, 1)]),
             ("The ducks …",
-                Page(Place.Park, SideBySide(3, 500).Select(x => Friend("duck", x, Pose.PlayTheTrumpet, 1))),
+                High(new(Place.Park), -250, SideBySide(3, 500).Select(x => Friend("duck", x, Pose.PlayTheTrumpet, 1))),
                 "are,noisy", "The ducks are noisy. Do they need a teacher?", [Pic("🎶", -330, 225, 200), Pic("🎶", 100, 225, 200), Pic("🎵", 480, 225, 180)]),
             ("The shops …",
-                Page(new Backdrop(Place.Street, Mood.Night), Pic(Closed, -340, -30, 620), Pic(Closed, 340, -30, 620)),
+                High(new(Place.Street, Mood.Night), 0, Pic(Closed, -340, -30, 620), Pic(Closed, 340, -30, 620)),
                 "are,closed", "The shops are closed. The moon goes home.", [Pic("🌝", -90, 200, 240).Moves(20, 225, .1f, 1.5f), Pic("🧳", 60, 170, 130).Floating().Moves(170, 195, .1f, 1.5f)]),
             ("The bath …",
-                Page(Place.Bathroom, Pill("water", 0, -330, 1300, 130, "#8FD3FA"), Pic("🛁", 0, -110, 720), Pic("💦", -420, 90, 230), Pic("💦", 420, 90, 230)),
+                High(new(Place.Bathroom), 250, Pill("water", 0, -330, 1300, 130, "#8FD3FA"), Pic("🛁", 0, -110, 720), Pic("💦", -420, 90, 230), Pic("💦", 420, 90, 230)),
                 "is,full", "The bath is full. So is the floor!", [Pic("rubber-duck", 440, -280, 230), Pic("rubber-duck", -450, -280, 230)]),
             ("The mouths …",
-                Page(Place.River, Friend("🐸", -400, Pose.Sing, 1.02f), Friend("🐸", 10, Pose.Sing, 1.02f), Friend("🐸", 420, Pose.Sing, 1.02f)),
+                High(new(Place.River), -250, Friend("🐸", -400, Pose.Sing, 1.02f), Friend("🐸", 10, Pose.Sing, 1.02f), Friend("🐸", 420, Pose.Sing, 1.02f)),
                 "are,open", "The mouths are open. Good morning, frogs!", [Pic("🪰", -180, 225, 130), Pic("🪰", 210, 225, 130)]),
             ("The baby …",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -230, Pose.SleepInBed, 1.5f)),
+                High(new(Place.Bedroom, Mood.Night), 0, Friend("👶🏻", -230, Pose.SleepInBed, 1.5f)),
                 "is,quiet", "The baby is quiet. Now Dad sleeps, too.", [Friend("dad", 560, Pose.SleepInBed, .95f)]),
         ];
         string[] cards = ["is", "are", .. told];
@@ -345,7 +350,7 @@ public sealed partial class C6_L06 : Lesson
         // Of the others three lie there, and one of them is true.
         var three = new AFewAtATime { things = next.cardTransList[2..], from = -170, step = 410, now = ["3,4,2", "1,4,5", "4,2,0", "5,2,3", "0,1,3", "2,5,1"] };
         next.pictures = Wholes("views", asked.Select(a => Whole(a.Page, a.Then)));
-        part.nextquiz = Later(Scene(next, [next.pictures, Ledge(), AsOne(three), .. next.cardTransList]));
+        part.nextquiz = Later(Scene(next, [next.pictures, AsOne(three), .. next.cardTransList]));
         return On(Place.Classroom,
             Scene(part,
                 Group("word_panel", 0, 0, World.Width, World.Height, theatre, new Node("buttons") { With = { part.cardTransList } }.Fill()),
@@ -362,34 +367,34 @@ public sealed partial class C6_L06 : Lesson
         (string Line, string Thing, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("There is no seat for Elephant.", "The bus is …", "full", "It's full, but Elephant runs fast.",
-                Page(Place.Street, [Pic("🚌", -130, -60, 800), .. SideBySide(3, 177).Zip(["🐷", "🐮", "🐵"], (x, head) => Pic(head, x - 80, 0, 160))]),
+                High(new(Place.Street), 250, [Pic("🚌", -130, -60, 800), .. SideBySide(3, 177).Zip(["🐷", "🐮", "🐵"], (x, head) => Pic(head, x - 80, 0, 160))]),
                 [Pic("🐘", 520, -180, 380), Pic("💨", 330, -280, 150)]),
             ("Bear looks in, and then he cries.", "The honey jar is …", "empty", "It's empty. The bees are very sorry.",
-                Page(Place.Kitchen, EmptyJar(), Friend("bear", 250, Pose.Cry, .9f)),
+                High(new(Place.Kitchen), -250, EmptyJar(), Friend("bear", 250, Pose.Cry, .9f)),
                 [Pic("🐝", -460, 130, 170), Pic("🐝", -190, 190, 170)]),
             ("Today the lions have a day off.", "The zoo is …", "closed", "It's closed. The lions play cards.",
-                Page(Place.Zoo, Pic("gate", 0, -40, 760), Pic("🔒", 0, -60, 230)),
+                High(new(Place.Zoo), 0, Pic("gate", 0, -40, 760), Pic("🔒", 0, -60, 230)),
                 [Friend("🦁", -470, Pose.Hold, .8f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 470, Pose.Hold, .8f, holds: "🃏").Feels(Feeling.Effort)]),
             ("It's five o'clock, and he sings for us.", "The cockerel is …", "noisy", "He's noisy, and he has the wrong clock.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🐓", -330, Pose.Cheer, 1.1f), Pic("🎶", -560, 230, 240), Friend("pip", 60, Pose.Ears, .9f).Feels(Feeling.Angry), Pic("clock 5:00", 420, 60, 340)),
+                High(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -330, Pose.Cheer, 1.1f), Pic("🎶", -560, 230, 240), Friend("pip", 60, Pose.Ears, .9f).Feels(Feeling.Angry), Pic("clock 5:00", 420, 60, 340)),
                 [Pic("🎵", -90, 225, 200), Pic("clock 2:00", 420, 60, 340)]),
             ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "It's open. What would you like?",
-                Page(Place.Street, Pic(Open, 150, -110, 640), Pic("🔔", -170, 90, 170).Floating(), Friend("rabbit", -480, Pose.Stand, .9f)),
+                High(new(Place.Street), -250, Pic(Open, 150, -110, 640), Pic("🔔", -170, 90, 170).Floating(), Friend("rabbit", -480, Pose.Stand, .9f)),
                 [Friend("👨🏻‍🍳", 320, Pose.Wave, .7f)]),
             ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "It's quiet. Come back on Friday for the end.",
-                Page(Place.Meadow, Pic("🐌", -230, -80, 230), Pic("🐌", 130, -190, 270), Pic("🐌", -300, -320, 310), Scenic.Plank(430, -60, 40, 560), Scenic.Plank(860, -60, 40, 560), Pic("🏁", 560, 130, 230).Floating(), Pic("🏁", 740, 130, 230).Floating()),
+                High(new(Place.Meadow), 0, Pic("🐌", -230, -80, 230), Pic("🐌", 130, -190, 270), Pic("🐌", -300, -320, 310), Scenic.Plank(430, -60, 40, 560), Scenic.Plank(860, -60, 40, 560), Pic("🏁", 560, 130, 230).Floating(), Pic("🏁", 740, 130, 230).Floating()),
                 [Pic("calendar Friday 12", 560, -290, 230)]),
             ("She pushes and pushes.", "The suitcase is …", "full", "It's full. Twenty carrots for two days!",
-                Page(Place.Bedroom, Pic("🧳", 0, -240, 400), Friend("rabbit", 0, Pose.SitOnTheGround, .66f, -90).Feels(Feeling.Effort)),
+                High(new(Place.Bedroom), 250, Pic("🧳", 0, -240, 400), Friend("rabbit", 0, Pose.SitOnTheGround, .66f, -90).Feels(Feeling.Effort)),
                 [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 105 + i / 8 * 50), -370 + i / 8 * 85, 150).Floating().Comes(i * .06f))]),
             ("The young birds can fly now.", "The nest is …", "empty", "It's empty. See you in spring!",
-                Page(Place.Forest, Scenic.Box(-390, 0, 230, 1200, 0, "#A87448", "#7E5232"), Scenic.Box(-90, -318, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -130, 560).Floating(), Pic("🐦", 330, 150, 200), Pic("🐦", 560, -20, 230), Pic("🐦", 800, 110, 170)),
+                High(new(Place.Forest), -250, Scenic.Box(-390, 0, 230, 1200, 0, "#A87448", "#7E5232"), Scenic.Box(-90, -318, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -130, 560).Floating(), Pic("🐦", 330, 150, 200), Pic("🐦", 560, -20, 230), Pic("🐦", 800, 110, 170)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 40, 170)]),
             ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "It's closed. We can hear him laugh.",
-                Page(Place.Beach, Pic("🐚", -40, -60, 700), Pic("🦀", 150, 0, 330).Floating(), Pic("🚪", 150, -190, 360).Floating(), Friend("mouse", -480, Pose.Listen, .95f)),
+                High(new(Place.Beach), 0, Pic("🐚", -40, -60, 700), Pic("🦀", 150, 0, 330).Floating(), Pic("🚪", 150, -190, 360).Floating(), Friend("mouse", -480, Pose.Listen, .95f)),
                 [Pic("speech Ha, ha!", 400, 90, 380)]),
             ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "It's noisy, and Owl gets a pancake hat.",
-                Page(Place.Kitchen,
+                High(new(Place.Kitchen), 250,
                     Friend("fox", -170, Pose.Cook, .92f),
                     Friend("owl", 330, Pose.Ears, .85f).Feels(Feeling.Angry), Friend("pip", 660, Pose.Ears, .8f).Feels(Feeling.Scared)),
                 [Pic("🥞", -300, 0, 200).Floating().Moves(0, 260, 0, .4f).Moves(330, 150, .4f, .4f)]),
@@ -400,7 +405,7 @@ public sealed partial class C6_L06 : Lesson
         var three = Three(part.cardTransList, "3,2,5", "2,4,3", "1,0,4", "5,4,3", "1,5,0", "4,2,5", "3,5,2", "3,2,4", "0,4,1", "5,3,4");
         var plates = new Node("word_panel") { With = { asked.Select((a, i) => Waits(i, Text(a.Thing, 64, -90, 462, 900, weight: 800))) } }.Fill();
         var quiz = WithCounter(
-            On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Ledge(), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, three, Group("words", 100, 0, 0, 0, part.cardTransList)])),
+            On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, three, Group("words", 100, 0, 0, 0, part.cardTransList)])),
             part, Grows.Cake);
         // It stands beside the words.
         var cake = quiz["growing"].Sized(1.1f).At(-800, -420);
