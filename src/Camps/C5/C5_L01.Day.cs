@@ -70,13 +70,14 @@ public sealed partial class C5_L01
             Spot(day[i].Text, x, 40, 570, 570, Framed(i, x), isRight ? [Framed(i, x).Wobbles(4, .05f), Pic("❤️", x + 230, 330, 170).Comes(.3f), Pic("❤️", x - 240, 290, 120).Comes(.5f)] : [Framed(i, x)]);
         static QuestionPage Asks(Place place, int right, params int[] all) => new(day[right].Question, day[right].Text, View(new(place), 1.2f, right * 120 - 200, 0, all.Select((i, n) => Photo(i, n * 620 - 620, i == right))));
         return AskOnPages(Place.LivingRoom, "pip",
-            Asks(Place.LivingRoom, 1, 2, 1, 3),
-            Asks(Place.Kitchen, 2, 2, 0, 1),
-            Asks(Place.Bedroom, 0, 3, 2, 0),
-            Asks(Place.LivingRoom, 3, 0, 3, 2)).After([.. day.Zip(pages, (told, page) => (new[] { ("pip", told.Sentence) }, page))]);
+            Asks(Place.LivingRoom, 1, 2, 1, 3).Then(View(new(Place.Street), 1.3f, 100, 40, ToSchool("pip", -500, 1.5f, -430).Moves(330, -430, .1f, 2), Friend("🐈", -800, Pose.Run, 1.1f, -400).FacingRight().Moves(-260, -400, .3f, 2))),
+            // One noodle has two ends.
+            Asks(Place.Kitchen, 2, 2, 0, 1).Then(View(new(Place.Restaurant), 1.5f, 100, 40, Friend("pip", -420, Pose.Eyes, 1.5f, -430).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 430, Pose.Eat, 1.6f, -430, "🍜"), Stroke("M -290 -10 Q -60 190 150 40 T 350 30", 20, "#FFF3C4", "#F0C878"))),
+            Asks(Place.Bedroom, 0, 3, 2, 0).Then(View(new(Place.Bedroom), 1.4f, 200, 40, Friend("pip", -200, Pose.Jump, 1.4f, -380).Wears(Clothes.Pyjamas), Pic("⏰", 440, -170, 460).Wobbles(16, .1f).Wobbles(16, .7f).Wobbles(16, 1.3f))),
+            Asks(Place.LivingRoom, 3, 0, 3, 2).Then(View(new(Place.Garden, Mood.Evening), 1.6f, 0, 40, Together("mum", Pose.Hug, "pip", 0, 1.35f, -430), Pic("❤️", 420, 260, 300).Comes(.3f)))).After([.. day.Zip(pages, (told, page) => (new[] { ("pip", told.Sentence) }, page))]);
     }
 
-    // The clock does everything with her. Then four clocks on two towers want to know which of them is meant.
+    // The clock does everything with her. Then four clocks want to know which of them is meant.
     public Node V3()
     {
         var part = new C5_L01_V3 { intersectionNo = day.Length, wrongSign = WrongSign(160), hasRightAfterRightAnswerInQuizItem = true };
@@ -130,10 +131,11 @@ public sealed partial class C5_L01
         string[] lines = ["When do I eat my lunch?", "When do I get up?", "When do I come home?", "When do I go to school?"];
         string[] told = [.. habits.Zip(when, (habit, hour) => $"{habit} at {hours[hour - 1]} o'clock.")];
         part.problems = [.. told.Select(line => Ask(line)), .. asked.Select((i, n) => Ask(lines[n], $"{i}").Reply($"Yes! {told[i]}"))];
-        part.quizPanel = Later(Group("clocks", 0, 0, World.Width, World.Height, [.. part.quizItemsList, Tower(-690), Tower(690), .. part.btnItemsList, part.wrongSign]));
+        part.quizPanel = Later(Group("clocks", 0, 0, World.Width, World.Height, [.. part.quizItemsList, Rope(-690), Rope(690), .. part.btnItemsList, part.wrongSign]));
         return On(Place.Paper, Scene(part, part.introPanel, part.quizPanel));
 
-        static Node Tower(float x) => AsOne([.. SideBySide(8, 130).Select((y, i) => Box(x, y - 70, 440, 126, 20, Pastels[i % 5], Strong[i % 5].Lighter(.45f)))]);
+        // They hang from one rope.
+        static Node Rope(float x) => Box(x, 300, 22, 860, 10, "#C98E5C", "#8A5630");
     }
 
     // In the film of her day everything goes wrong.

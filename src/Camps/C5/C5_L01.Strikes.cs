@@ -49,14 +49,15 @@ public sealed partial class C5_L01
                 .Select(q => Ask(q.Item1, $"{q.Item2}").Reply("What time is it? Tap the number."))];
         // Each number is a window, and somebody looks out of the right one.
         Sprite[] neighbours = ["🐭", "🐱", "🐰", "🐶", "🐔", "head of a frog", "🐷", "🐻", "🐹", "🐼", "🦊", "🐵"];
+        // Who has been woken opens it wide, and does what belongs to the hour.
+        Node?[] wide = [.. hours.Select(hour => Wakes(hour) is { } room ? Later(Group("wide window", 298, 20, 880, 690, new Mask { Radius = 40 }, room, new Shape { Color = Color.Clear, Radius = 40, Border = 24, BorderColor = Color.White, Touchable = false })) : null)];
         part.itemsList = [.. hours.Select((hour, i) =>
         {
             var mark = RightMark(196, 196);
             mark.Add(Box(0, 0, 196, 196, 20, "#FFE08A", "#FFC45C"));
             mark.Add(Pic(neighbours[i], 0, 0, 260).Grows(.4f, 0, .02f).Grows(1.15f, .05f, .3f));
             var (x, y) = (-35 + i % 4 * 222, 262 - i / 4 * 208);
-            // Who has been woken comes down, and does what belongs to the hour.
-            if (Wakes(hour) is { } neighbour) mark.Add(AsOne(neighbour).At(-x, -y));
+            if (wide[i] is { } window) mark.Add(new WideOpen { window = window });
             return Panel($"{i + 1}",
                 x, y, 196, 196, "#FFF8DC",
                 Text($"{i + 1}", 125, 0, 0, 185, 185, weight: 800),
@@ -69,6 +70,7 @@ public sealed partial class C5_L01
             Box(298, 20, 920, 730, 20, "#7FC8E8", "#4E9CCB"),
             Box(298, -282, 130, 130, 30, "#8A5A3C"),
             .. part.itemsList,
+            .. wide,
         ]));
         part.wrongSign = WrongSign(150);
         part.clockAnimator = new Animator
@@ -98,13 +100,15 @@ public sealed partial class C5_L01
 
         static Node? Wakes(string hour) => hour switch
         {
-            "three" => Friend("rabbit", 840, Pose.Eat, .66f, -430, "🍰").Feels(Feeling.Yummy),
-            "one" => Friend("mouse", 840, Pose.Hush, .8f, -430).Wears(Clothes.Pyjamas),
-            "five" => Friend("🐔", 840, Pose.Jump, .7f, -430),
-            "two" => Friend("🐈", 820, Pose.Hold, .7f, -430, "🐟"),
-            "eight" => Friend("bear", 840, Pose.Hold, .62f, -430, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
+            "three" => Room(Place.Kitchen, Mood.Day, Friend("rabbit", 0, Pose.Eat, 1.05f, -340, "🍰").Feels(Feeling.Yummy)),
+            "one" => Room(Place.Kitchen, Mood.Night, Friend("mouse", -60, Pose.Hold, 1.2f, -340, "🧀").Wears(Clothes.Pyjamas)),
+            "five" => Room(Place.Farm, Mood.Evening, Friend("🐔", 0, Pose.Jump, 1.1f, -300)),
+            "two" => Room(Place.LivingRoom, Mood.Day, Friend("🐈", 0, Pose.Hold, 1.1f, -330, "🐟")),
+            "eight" => Room(Place.Bedroom, Mood.Night, Friend("bear", 0, Pose.Hold, 1.05f, -340, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired)),
             _ => null,
         };
+
+        static Node Room(Place place, Mood hour, Node who) => AsOne(Landscape(new(place, hour), .8f, 0, 40), who);
 
         // The hands go round, and every hour that they show is heard.
         Motion Strike(string name, int from, int to, float seconds) => new()
@@ -119,5 +123,15 @@ public sealed partial class C5_L01
             ],
             Cues = [.. Enumerable.Range(0, to).Select(i => new Cue { Time = seconds * i / Math.Max(to, 3), Call = [part.Ring] })],
         };
+    }
+
+    /// <summary>As long as this shows, a window is open that covers the others.</summary>
+    public sealed class WideOpen : Component
+    {
+        public Node? window;
+
+        protected override void OnShown() => window?.Show();
+
+        protected override void OnHidden() => window?.Hide();
     }
 }
