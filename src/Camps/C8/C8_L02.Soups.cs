@@ -42,7 +42,7 @@ public sealed partial class C8_L02
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, AsOne(Front()), Pic("scenery/open door", 430, -20, 760).Floating(), Panel("sign", 430, 420, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
-                    Group("doorway", 400, -20, 900, 980, new Mask { Radius = 40 }, Friend("🐕", 0, Pose.Shout, 3, -900).Feels(Feeling.Angry)).Comes(.6f), Friend("panda", -560, Pose.Hold, .95f, holds: Soup).Feels(Feeling.Scared).Trembles())),
+                    Group("doorway", 360, -20, 1240, 980, new Mask { Radius = 40 }, Friend("🐕", 0, Pose.Shout, 2.6f, -820).Feels(Feeling.Angry)).Comes(.6f), Friend("panda", -560, Pose.Hold, .95f, holds: Soup).Feels(Feeling.Scared).Trembles())),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Street, Asleep(), Friend("panda", -560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad), Pic(Soup, -210, -270, 280))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",

@@ -210,6 +210,7 @@ public sealed partial class C8_L02 : Lesson
     public Node V7()
     {
         const float x = -60;
+        Node mouse = Friend("mouse", x, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Sad);
         static Node Camp(Node page, params IEnumerable<IPiece?> then) => page.With(Later("then", AsOne(then)));
         return YesOrNo(
             ("⛺", "Rabbit was calm last night.", false, "She was nervous. But it was only Bear!"),
@@ -221,11 +222,13 @@ public sealed partial class C8_L02 : Lesson
                 Friend("bear", x + 280, Pose.Hold, 1.2f, holds: Soup)),
             Camp(View(new(Place.CampSite, Mood.Evening), 1.2f, 0, 60, Friend("fox", x, Pose.Shrug, 1.2f).Feels(Feeling.Surprised).OnFace(Pic("⛺", 0, 0, 0), -.7f, 1.9f)),
                 Pic("❓", x - 380, 230, 260).Wobbles(14, .2f), Pic("❓", x + 380, 230, 260).Wobbles(-14, .2f)),
-            Camp(Page(new Backdrop(Place.CampSite, Mood.Night), Pic("⛺", x, 60, 1150), Friend("mouse", x, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad)),
-                new[] { "bear", "fox", "pip", "rabbit" }.Select((who, i) => Friend(who, x + new[] { -520, -270, 270, 520 }[i], Pose.SitOnTheGround, .9f).Feels(Feeling.Laughs))),
+            Camp(Page(new Backdrop(Place.CampSite, Mood.Night),
+                Cut("M -1100 0 L 0 -900 L 1100 0 Z", 40, "#6CCF6A", "#2F8F4A").At(x, -400), Cut("M -930 0 L 0 -760 L 930 0 Z", 30, "#FFEDBB", "#E0A652").At(x, -400),
+                mouse),
+                [new Instead { of = mouse }, .. new[] { "pip", "bear", "mouse", "fox", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * 260, Pose.SitOnTheGround, who == "mouse" ? 1.1f : 1, who == "mouse" ? -410 : -350).Feels(Feeling.Laughs))]),
             Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "☕").Feels(Feeling.Content)),
                 Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
             Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 1.5f).FacingRight().Feels(Feeling.Proud), Friend("panda", x + 330, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 330, 400, 130)),
-                Friend("mouse", x - 300, Pose.Wave, .7f, 40).Meant()));
+                Friend("mouse", x - 300, Pose.Shelter, .75f, 10).Floating().Meant()));
     }
 }
