@@ -9,6 +9,16 @@ public class C6_L19_V3 : FamilyQuestions
     protected override (string, int)[] Speakers => [("me", 0), ("brother", 4), ("niece", 8)];
 }
 
+/// <summary>Of the three who wait the middle one stands further back. With every other question they stand beside who asks, and the trouble is on their other side.</summary>
+public sealed class StandAbout : Component
+{
+    protected override void OnFrame()
+    {
+        Node.Position = new((Node.Above<PictureQuestions>()?.sectionNo ?? 0) % 2 * -470, 0);
+        foreach (var (place, who) in Node.Children.Where(who => who.Touchable).Index()) (who.Zoom, who.Position) = place == 1 ? (.8f, who.Position with { Y = -40 }) : (1, who.Position);
+    }
+}
+
 /// <summary>While a section is told, its cell lights up.</summary>
 public class C6_L19_V4 : PicturesThenWords
 {

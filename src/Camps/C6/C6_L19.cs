@@ -38,89 +38,91 @@ public sealed class C6_L19 : Lesson
         Sprite.Paint(Odd, () => [Pic("🚲", 0, 20, 560), Square(-160), Square(165), Oval(0, -190, 120, 120, "#3E4560", "#2B2F45"), Oval(0, -190, 76, 76, "#E8EEF7")]);
     }
 
-    static Node[] Tree(params IEnumerable<Node> with) => [Pic("🌳", 200, 70, 960), .. with];
+    /// <summary>A thick bough comes from the trunk at the right. Each who sits on it bends it a little more.</summary>
+    static Node Tree(Backdrop at, float tip, int sitting, params IEnumerable<IPiece?> with) => View(at, 1.25f, 0, tip > -900 ? 35 : -135,
+    [
+        .. new[] { (-80, 500, 760), (420, 440, 900), (900, 380, 900) }.Where(c => c.Item1 > tip - 200).Select(c => Near("crown", c.Item1, c.Item2, c.Item3)),
+        tip > -900 ? null : Near("crown", -700, 520, 900),
+        Cut(FormattableString.Invariant($"M 900 -14 Q {(900 + tip) / 2} -10 {tip} {Sag(tip, sitting)} Q {tip - 30} {Sag(tip, sitting) + 26} {tip} {Sag(tip, sitting) + 46} Q {(900 + tip) / 2} 76 900 130 Z"), 18, "#B57C58", "#7A4E33").At(0, High),
+        Cut("M 800 -600 Q 830 0 740 600 L 1100 600 L 1100 -600 Z", 24, "#A9714F", "#7A4E33"),
+        Near("bough", tip + 60, High - Sag(tip, sitting) - 10, 360),
+        .. with,
+    ]);
 
     // It reaches up to the top.
     static Node Tape(float x) => AsOne([Box(x, 70, 44, 800, 6, "#FFDE5C", "#F2B92E"), .. Enumerable.Range(0, 9).Select(i => AsOne(Box(x - 8, -300 + i * 86, 26, 6, 0, "#7A4E1E"), Text($"{i + 1}", 34, x, -262 + i * 86, 60, weight: 800)))]);
 
-    static Node Kitty(Pose pose = Pose.Sit, Feeling feels = Feeling.Scared) => Friend(Cat, 200, pose, .62f, 90).Feels(feels);
+    const float High = -40;
 
-    // High up: leaves everywhere, and a branch on which everybody sits.
-    static Node Up(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea),
-    [
-        .. InRows(20, 5, 470, 300, 0, 80).Select((at, i) => Near("bush", at.X + i % 3 * 40, at.Y, 760)),
-        Scenic.Cut("M -1000 10 Q -500 -30 0 -6 T 1000 -14 L 1000 74 Q 500 62 0 78 T -1000 92 Z", 16, "#A9714F", "#7A4E33").At(0, -160), .. with,
-    ]);
+    static float Sag(float x, int sitting) => sitting * 26 * MathF.Pow((900 - x) / 1800, 2);
 
-    static Node Sits(string who, float x) => Helper(who, x, Pose.Sit, .8f, -290);
+    /// <summary>Where somebody of this size has the feet who sits on the bough.</summary>
+    static float Feet(float x, float size, int sitting) => High - Sag(x, sitting) - 135 * size;
+
+    static Node Kitty(Pose pose = Pose.Sit, Feeling feels = Feeling.Scared) => Friend(Cat, 300, pose, .95f, Feet(300, .95f, 1)).Feels(feels);
+
+    static Node Sits(string who, float x, int sitting, Pose pose = Pose.Sit) => Helper(who, x, pose, .8f, Feet(x, .8f, sitting));
+
+    static Node Crowd(Mood hour, int sitting, params IEnumerable<IPiece?> with) => Tree(new(Place.Hills, hour), -1000, sitting, with);
+
+    static Node Below(Mood hour, params IEnumerable<IPiece?> with) => Tree(new(Place.Park, hour), -20, 1, with);
 
     public Node V1() => new C6_L19_V1().Tells(
-        (Cat, "Meow! Who can help me?", Page(Place.Park, Tree(Kitty()))),
-        (Writes, "Good evening! How do you feel up there?", Page(Place.Park, Tree(Kitty(), Helper(Writes, -460, Pose.Hold, 1.05f).Looks(6, -8)))),
+        (Cat, "Meow! Who can help me?", Below(Mood.Day, Kitty(), Pic("🐦", -420, 250, 170).Floating().Moves(-260, 330, .2f, 2))),
+        (Writes, "Good evening! How do you feel up there?", Below(Mood.Evening, Kitty(), Helper(Writes, -460, Pose.Hold, 1.05f).Looks(6, -8))),
         (Sings, "Come down, my little kitty!",
-            Page(Place.Park,
+            Below(Mood.Evening,
             [
-                .. Tree(Kitty(Pose.Ears), Helper(Sings, -460, Pose.Sing, 1.05f)),
+                Kitty(Pose.Ears), Helper(Sings, -460, Pose.Sing, 1.05f),
                 .. SideBySide(5, 190).Select((x, i) => Pic("🍃", 200 + x, 180, 110).Moves(160 + x * 1.3f, -300, .4f + i * .2f, 1.6f).Turns(200, .4f, 2)),
             ])),
         (Knows, "This tree is nine metres high, and the cat is worried.",
-            Page(Place.Park, Tree(Kitty(feels: Feeling.Worried), Helper(Knows, -560, Pose.Write, 1.05f), Pic("tape-measure", -130, -260, 250), Tape(-20)))),
+            Below(Mood.Evening, Kitty(feels: Feeling.Worried), Tape(640), Helper(Knows, -500, Pose.Write, 1.05f))),
         (Swims, "Don't worry! Catch!",
-            Page(Place.Park,
-                Tree(Kitty(),
-                    Pic("🛟", -400, -20, 200).Moves(20, 210, .4f, .9f).Turns(-360, .4f, .9f),
-                    Helper(Swims, -520, Pose.PointUp, 1.05f).Does(Pose.Climb, 2).Moves(-60, -200, 2, 1.2f)))),
+            Below(Mood.Evening,
+                Kitty(),
+                Pic("🛟", -400, -20, 260).Moves(-40, 210, .4f, .9f).Turns(-360, .4f, .9f),
+                Helper(Swims, -520, Pose.PointUp, 1.05f))),
         (Plants, "Careful! Those are my apples!",
-            Up(
-                Friend(Cat, -620, Pose.Sit, .8f, -290).Feels(Feeling.Scared),
-                Sits(Swims, -240),
-                // They hang under the leaves.
-                AsOne(new[] { (80, 250), (700, 300), (-420, 330) }.Select(at => AsOne(Pic("🍎", at.Item1, at.Item2, 170).Floating(), Near("bush", at.Item1, at.Item2 + 130, 260)))),
-                Helper(Plants, 420, Pose.Climb, .85f, -420).Moves(420, -300, .3f, 1.5f).Feels(Feeling.Angry))),
+            Crowd(Mood.Evening, 2,
+                Friend(Cat, 420, Pose.Sit, .8f, Feet(420, .8f, 2)).Feels(Feeling.Scared),
+                Sits(Swims, 80, 2),
+                AsOne(new[] { (-440, 250), (250, 330), (660, 270) }.Select(at => AsOne(Pic("🍎", at.Item1, at.Item2, 170).Floating(), Near("bough", at.Item1, at.Item2 + 90, 240)))),
+                Helper(Plants, -440, Pose.Climb, .95f, -500).Moves(-440, -330, .3f, 1.5f).Feels(Feeling.Angry))),
         (Writes, "I must see this!",
-            Up(
-                Friend(Cat, -700, Pose.Sit, .8f, -290).Feels(Feeling.Surprised),
-                Sits(Swims, -400),
-                Sits(Plants, -60),
-                Helper(Writes, 420, Pose.Climb, .85f, -460).Moves(420, -290, .2f, 1.5f))),
+            Crowd(Mood.Evening, 4,
+                Friend(Cat, 560, Pose.Sit, .8f, Feet(560, .8f, 4)).Feels(Feeling.Surprised),
+                Sits(Swims, 260, 4),
+                Sits(Plants, -60, 4),
+                Helper(Writes, -520, Pose.Climb, .95f, -540).Moves(-520, -370, .2f, 1.5f))),
         (Sings, "What a lovely stage!",
-            Up(
-                Friend(Cat, -800, Pose.Ears, .7f, -290),
-                Sits(Swims, -510),
-                Sits(Plants, -210),
-                Helper(Sings, 130, Pose.Sing, .85f, -170),
-                Sits(Writes, 450),
-                Sits(Knows, 760))),
+            Crowd(Mood.Evening, 7,
+                Friend(Cat, 700, Pose.Ears, .7f, Feet(700, 0, 7)),
+                Sits(Swims, 420, 7),
+                Sits(Plants, 120, 7),
+                Helper(Sings, -200, Pose.Sing, .85f, Feet(-200, 0, 7)),
+                Sits(Writes, -500, 7),
+                Sits(Knows, -790, 7))),
         (Builds, "Here is my ladder. Who needs it?",
-            Page(Place.Park,
-                Tree(
-                [
-                    Pic("🪜", 60, -130, 520).Turns(84, 1.6f, .7f).Moves(-80, -280, 1.6f, .7f),
-                    Helper(Builds, -460, Pose.Point, 1.05f).Feels(Feeling.Surprised, 2),
-                    .. new[] { Swims, Plants, Sings, Writes }.Select((who, i) => Helper(who, -50 + i * 160, Pose.Sit, .42f, 60 + i % 2 * 130)),
-                ]))),
-        ("mei", "Dinner!",
-            Page(Place.Park, Tree(Kitty(feels: Feeling.Surprised), Friend("mei", -420, Pose.Hold, 1.15f, holds: "🥫"), Pic("🐟", -300, 120, 150).Comes(.5f)))),
+            Tree(new(Place.Park, Mood.Night), -140, 6,
+                Pic("🪜", -260, -90, 620).Turns(80, 1.6f, .7f).Moves(-160, -300, 1.6f, .7f),
+                Helper(Builds, -620, Pose.Point, 1.05f).Feels(Feeling.Surprised, 2),
+                AsOne(new[] { Swims, Plants, Sings, Writes }.Select((who, i) => Helper(who, -20 + i * 215, Pose.Sit, .62f, Feet(-20 + i * 215, .62f, 6)))))),
+        ("mei", "Dinner!", Below(Mood.Night, Kitty(feels: Feeling.Surprised), Friend("mei", -420, Pose.Hold, 1.15f, holds: "🐟"))),
         (Cat, "That's easy!",
-            Page(Place.Park,
-                Tree(
-                    Friend(Cat, 200, Pose.Jump, .62f, 90).Feels(Feeling.Happy).Moves(40, -60, .3f, .5f).Moves(-110, -200, 1, .5f).Moves(-250, -190, 1.7f, .4f),
-                    Friend("mei", -420, Pose.Cheer, 1.15f)))),
+            Below(Mood.Night,
+                Friend(Cat, 300, Pose.Jump, .95f, Feet(300, 0, 1)).Feels(Feeling.Happy).Moves(20, 20, .2f, .5f).Moves(-30, Ground, .7f, .5f),
+                Friend("mei", -480, Pose.Hold, 1.15f, holds: "🐟"))),
         (Sings, "Meow! Who can help us?",
-            Up(
-                Sits(Knows, -800),
-                Sits(Swims, -480),
-                Helper(Sings, -160, Pose.Shout, .8f, -170),
-                Sits(Plants, 160),
-                Sits(Writes, 480),
-                Sits(Builds, 790),
-                Friend(Cat, 160, Pose.Phone, .6f, 190)))).Speaks(Cat, with: "mouse");
+            Tree(new(Place.Park, Mood.Night), -230, 8,
+                Friend(Cat, -620, Pose.Eat, 1.25f, holds: "🐟").Feels(Feeling.Yummy),
+                AsOne(new[] { Knows, Writes, Sings, Plants, Swims, Builds }.Select((who, i) => Helper(who, -190 + i * 190, i == 2 ? Pose.Shout : Pose.Sit, .58f, Feet(-190 + i * 190, i == 2 ? 0 : .58f, 8))))))).Speaks(Cat, with: "mouse");
 
-    static Node Flood(float high) => Named("water",
-        Group("", 0, -540 + high / 2, 1960, high, new Shape { Color = "#5DB9F5C0", Touchable = false },
-            Cut("M -1120 40 Q -1050 -30 -980 10 T -840 10 T -700 10 T -560 10 T -420 10 T -280 10 T -140 10 T 0 10 T 140 10 T 280 10 T 420 10 T 560 10 T 700 10 T 840 10 T 980 10 L 980 34 L -1120 40 Z", 0, "#BFE6FFD0", "#7CC8F5C0").At(0, high / 2 + 26).Moves(70, high / 2 + 26, .1f, 3),
-            // Whatever was on the floor floats along.
-            AsOne(new (Sprite Thing, float X, float Size)[] { ("🥄", -820, 150), ("🍎", -560, 130), ("🥕", 130, 150), ("🧽", 780, 150) }.Select((t, i) => Pic(t.Thing, t.X, high / 2 - 8, t.Size).Floating().Bobs(0, 26, .2f + i * .3f, .5f).Bobs(0, 26, 1.6f + i * .3f, .5f)))));
+    /// <summary>Waves roll through the kitchen, and what stood there floats along.</summary>
+    static Node Flood(float high) => AsOne(
+        AsOne(new (Sprite Thing, float X, float Size)[] { ("🪑", -820, 330), ("🥕", -590, 150), ("🍎", 850, 170) }
+            .Select((t, i) => Pic(t.Thing, t.X, high - 500, t.Size).Floating().Turned(i * 9 - 22).Bobs(0, 36, .2f + i * .3f, .6f).Bobs(0, 36, 1.6f + i * .3f, .6f))),
+        Flat("waves", 0, -540 + high / 2, 2000, high, "#5DB9F5"));
 
     // Two who look the same, and turn the same screw.
     static Node[] Twins(float x, Pose pose, float apart = 300, float y = Ground) =>
@@ -153,13 +155,13 @@ public sealed class C6_L19 : Lesson
         (Swims, "I'm coming! Sit on my back, Grandma!",
             Page(Place.Kitchen, Friend("grandma", -800, Pose.Sit, .85f, -70).Feels(Feeling.Happy).Moves(-100, -70, .3f, 2.4f), Helper(Swims, -640, Pose.Swim, 1.1f, -300).Moves(60, -300, .3f, 2.4f), Flood(330))),
         ("pip", "I can see a sock in the hole!",
-            Page(Place.UnderSea, Friend("pip", -160, Pose.Dive, 1.3f, -400), Pill("hole", 220, -390, 420, 110, "#3A4160"), Big("🧦", 220, -310, 260))),
+            Page(Place.UnderSea, Friend("pip", -200, Pose.Dive, 1.3f, -290), Oval(230, -290, 460, 130, "#5A4A3A", "#2E241C"), Big("🧦", 230, -190, 320))),
         ("pip", "Plop!",
             Page(Place.Kitchen,
                 Friend("pip", -260, Pose.Pull, 1.3f).AtIt().FacingRight(),
                 Pic("🧦", 60, -190, 280).Moves(0, 130, .4f, .5f),
-                Pic("🌀", 280, -300, 330).Turns(-720, .3f, 3).Grows(.2f, .3f, 3),
-                Flood(300).Moves(0, -700, .8f, 2.2f))),
+                Flood(300).Moves(0, -700, 1.4f, 2.2f),
+                Pic("🌀", 280, -390, 330).Turns(-720, .3f, 3).Grows(.2f, .3f, 3))),
         (Twin, "See? We can fix everything!",
             Page(Place.Kitchen,
             [
@@ -189,74 +191,75 @@ public sealed class C6_L19 : Lesson
 
     public Node V3()
     {
-        Node Waits(string job, float x, Pose works) => Playing(job, x, -60, 290, 560, Helper(Of(job), x, size: .74f), Helper(Of(job), x, works, .74f));
+        // Each is busy until somebody calls.
+        Node Waits(string job, Pose waits, Pose works) => Playing(job, 0, -50, 300, 600, Helper(Of(job), 0, waits, .86f), Helper(Of(job), 0, works, .86f));
         // Everybody calls from where it happens, and the helpers come there.
         Backdrop[] calls =
         [
             new(Place.Beach), new(Place.Garden), new(Place.Party), new(Place.Hills), new(Place.SchoolYard), new(Place.Laboratory),
-            new(Place.Garden), new(Place.Sea), new(Place.Bedroom, Mood.Night), new(Place.Castle), new(Place.Beach), new(Place.Garden),
+            new(Place.Park, Mood.Evening), new(Place.Sea, Mood.Evening), new(Place.Bedroom, Mood.Night), new(Place.Castle), new(Place.Beach, Mood.Evening), new(Place.Garden, Mood.Evening),
         ];
         return new C6_L19_V3().Of(Place.Beach,
             [new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
-                Waits("lifeguard", -360, Pose.Run), Waits("singer", -70, Pose.Sing), Waits("scientist", 220, Pose.PointUp),
-                Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer))).With(new ThreeAtATime { First = 215, Step = 282, Up = -60 })],
+                Waits("lifeguard", Pose.Hold, Pose.Run), Waits("singer", Pose.Sing, Pose.Cheer), Waits("scientist", Pose.Hold, Pose.PointUp),
+                Waits("reporter", Pose.TakeAPhoto, Pose.Run), Waits("gardener", Pose.Hold, Pose.Cheer))).With(new ThreeAtATime { First = 115, Step = 325, Up = -50 }, new StandAbout())],
             ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
-                AsOne([Near("swell", -290, -230, 760), Pic("🛟", -330, -50, 380).Floating().Moves(-150, 60, .3f, 4)]),
+                AsOne([Near("swell", -320, -250, 620), Pic("🛟", -330, -90, 340).Floating().Moves(-150, 60, .3f, 4)]),
                 Page(Place.Sea,
                     Helper(Swims, -500, Pose.Swim, 1.2f, -250).Moves(-20, -250, .2f, 2), Pic("🛟", 420, -170, 260),
                     Pic("🐟", 720, -260, 170).Moves(560, -60, .8f, .6f))),
             ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!",
-                AsOne(SideBySide(3, 210).Select((x, i) => Pic("🥀", x - 270, -130 + i % 2 * 20, 360))),
+                AsOne(SideBySide(3, 140).Select((x, i) => Pic("🥀", 720 + x, -130 + i % 2 * 60, 360))),
                 Page(Place.Garden,
                 [
-                    Friend("mei", -640, Pose.Clap), Helper(Plants, -160, Pose.Water, 1.15f),
+                    Friend("mei", -640, Pose.Clap), Helper(Plants, -160, Pose.Water, 1),
                     .. SideBySide(3, 190).SelectMany((x, i) => new[] { Pic("🥀", 480 + x, -200, 250).Leaves(1 + i * .3f), Pic("🌹", 480 + x, -170, 330).Comes(1 + i * .3f) }),
                 ])),
             ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!",
-                AsOne([Pic("🎂", -440, -160, 370), Friend("🐈", -120, Pose.Sing, .95f)]),
+                AsOne([Pic("🎂", -440, -190, 300), Friend("🐈", -190, Pose.Sing, .85f)]),
                 Page(Place.Party,
                     Friend("mum", -560, Pose.Clap).Feels(Feeling.Happy), Pic("🎂", -170, -190, 300), Helper(Sings, 220, Pose.Sing, 1.15f),
                     Friend("mei", 660, Pose.Sing))),
             ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows. It's about light.", "I want to ask somebody with a laboratory.",
-                AsOne([Pic("☁️", -290, 260, 520).Floating(), Pic("❓", -290, -60, 400).Floating().Wobbles(9, .4f)]),
+                AsOne([Pic("☁️", 700, 230, 480).Floating(), Pic("❓", 720, -90, 380).Floating().Wobbles(9, .4f)]),
                 Page(Place.Hills,
                     Pic("☀️", 760, 370, 300).Floating(), Helper(Knows, 0, Pose.PointUp, 1.2f),
                     // White light comes out of the glass in colours, and blue goes everywhere.
                     AsOne([Cut("M 700 -300 L 730 -270 L 560 -60 L 540 -80 Z", 0, "#FFFFFFD0"), .. new Color[] { "#F2647AC0", "#FFC93CC0", "#57C568C0" }.Select((c, i) => Cut($"M 490 {10 + i * 14} L 300 {250 - i * 40} L 270 {215 - i * 40} L 490 {-4 + i * 14} Z", 0, c)), Cut("M 490 -30 L 220 90 L 200 -120 L 490 -60 Z", 0, "#3D9BFFC0"), Cut("M 530 -150 L 640 70 L 420 70 Z", 12, "#E6FAFFE0", "#9FDCF5E0")]).Comes(.6f),
                     Friend("mei", -480, Pose.Stand).Feels(Feeling.Surprised).Looks(8, -8))),
             ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!", "No, that one has no newspaper!",
-                AsOne([Herd("🦆", 11, -290, -330, 520, 270, 300)]),
+                AsOne([Herd("🦆", 11, -310, -330, 430, 270, 260)]),
                 Page(Place.SchoolYard,
                     Newspaper("QUACK!", "🦆", 420, 60, 620).Comes(.8f), Helper(Writes, -160, Pose.Write, 1.1f), Pic("🦆", -620, -240, 260),
                     Pic("🦆", -820, -160, 200))),
             ("jun", "What lives in this drop of water?", "scientist", "She looks, and something waves back!", "We need a very strong glass for our eyes.",
-                AsOne([Pic("💧", -290, 30, 680).Floating(), Pic("❓", -290, -50, 250).Floating()]),
+                AsOne([Pic("💧", 730, 0, 500).Floating(), Pic("❓", 730, -50, 200).Floating()]),
                 Page(Place.Laboratory,
                     Helper(Knows, -480, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Looks(10),
                     Pill("drop", 300, 60, 700, 700, "#BDE8FF"), Friend("🐛", 300, Pose.Wave, 1.1f, -230).Feels(Feeling.Happy), Pic("🫧", 90, 230, 120), Pic("🫧", 520, -90, 90))),
             ("jun", "There's a hole in our grass. Who lives there?", "gardener", "It's a hamster, and he gives it a tiny hat.", "Who works with grass all day?",
-                AsOne([Oval(-290, -290, 520, 170, "#7A5236", "#3A2418"), Pic("👀", -290, -250, 260).Floating().Comes(.6f)]),
-                Page(Place.Garden,
+                AsOne([Oval(-310, -290, 460, 160, "#7A5236", "#3A2418"), Pic("👀", -310, -250, 250).Floating().Comes(.6f)]),
+                Page(new Backdrop(Place.Park, Mood.Evening),
                     Helper(Plants, -300, Pose.Kneel, 1.15f).FacingRight(), Friend("🐹", 300, Pose.Cheer, 1.2f).InAHole().Wears("👒", 1),
                     Friend("jun", 720, Pose.Laugh))),
             ("jun", "I can't swim, and the water is deep.", "lifeguard", "Come, he says, I can teach you!", "I need somebody in red shorts!",
-                AsOne([Pic("🌊", -300, -70, 600).Floating().Bobs(0, 50, .3f, .7f).Bobs(0, 50, 1.9f, .7f)]),
-                Page(Place.Sea, Helper(Swims, 380, Pose.Swim, 1.1f, -210), Friend("jun", -640, Pose.Swim, .9f, -250).Moves(-300, -250, .3f, 2.5f))),
+                AsOne([Pic("🌊", 720, -90, 460).Floating().Bobs(0, 50, .3f, .7f).Bobs(0, 50, 1.9f, .7f)]),
+                Page(new Backdrop(Place.Sea, Mood.Evening), Helper(Swims, 380, Pose.Swim, 1.1f, -210), Friend("jun", -640, Pose.Swim, .9f, -250).Moves(-300, -250, .3f, 2.5f))),
             (Cousin, "I can't sleep. I want a lullaby!", "singer", "Shh … my eyes close …", "That's not a lullaby!",
-                AsOne([Pic("🌙", -290, 290, 260).Floating(), Pic("🛏️", -290, -150, 600)]),
+                AsOne([Pic("🛏️", -310, -190, 480)]),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Helper(Sings, -420, Pose.Sing, 1.1f), Friend(Cousin, 320, Pose.SleepInBed, 1.2f))),
             (Cousin, "I have a question for the king. Who can ask him?", "reporter", "She asks, and he likes pancakes, too!", "Who asks questions all day?",
-                AsOne([Friend("🤴🏻", -290, Pose.Shrug, 1.1f)]),
+                AsOne([Friend("🤴🏻", 730, Pose.Shrug, 1.05f)]),
                 Page(Place.Castle, Helper(Writes, -300, Pose.Hold, 1.15f).FacingRight(), Friend("🤴🏻", 320, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
             (Cousin, "My sandcastle is in the sea, and my bucket, too!", "lifeguard", "He brings the bucket. The castle stays there.", "But it's in the water!",
-                AsOne([Near("swell", -290, -230, 760), Pic(Dyed("🏰", "#E9C77E"), -420, -40, 400).Floating().Turned(-10), Pic("🪣", -110, -130, 260).Floating().Bobs(0, 40, .3f)]),
-                Page(Place.Beach,
+                AsOne([Near("swell", -320, -250, 620), Pic(Dyed("🏰", "#E9C77E"), -410, -90, 330).Floating().Turned(-10), Pic("🪣", -180, -150, 220).Floating().Bobs(0, 40, .3f)]),
+                Page(new Backdrop(Place.Beach, Mood.Evening),
                     Pic("🏰", 620, 10, 230).Moves(620, -40, .4f, 3),
                     Helper(Swims, 300, Pose.Hold, 1.15f, holds: "🪣").Moves(20, Ground, .3f, 1.4f), Friend(Cousin, -460, Pose.Cheer))),
             (Cousin, "My apple seed does nothing. I talk to it every day!", "gardener", "Put it into the ground, he says. Oh!", "I need somebody with a spade.",
-                AsOne([Pic("🌰", -290, -130, 480)]),
-                Page(Place.Garden,
-                    Helper(Plants, -520, Pose.Dig, 1.15f).FacingRight(),
+                AsOne([Oval(730, -310, 420, 110, "#7A5236", "#5A3A22"), Pic("🌰", 730, -170, 360)]),
+                Page(new Backdrop(Place.Garden, Mood.Evening),
+                    Helper(Plants, -520, Pose.Dig, 1).FacingRight(),
                     Pic("🌱", 120, -260, 190).Leaves(1.4f), Pic("🌳", 120, 30, 720).Comes(1.4f), Pic("🍎", 0, 120, 90).Comes(1.8f), Pic("🍎", 210, 190, 90).Comes(2),
                     Friend(Cousin, 660, Pose.Jump).Feels(Feeling.Surprised))));
     }
@@ -285,26 +288,37 @@ public sealed class C6_L19 : Lesson
             problems = [.. first.Select(i => Ask(doors[i].Asked, doors[i].Name)), .. second.Select(i => Ask(doors[i].Read, doors[i].Name))],
         };
         Tell(part, [.. doors.Select(d => d.Told), "All the doors are open now. Who can help?", "Oh, now there are only names on the doors! Read them."]);
-        const float width = 320, height = 620;
-        var houses = InRows(8, 8, 0, 0, 205, 0).Select((at, i) =>
+        // Behind each door is a room in which something is always going on.
+        Node[] rooms =
+        [
+            Page(Place.Bathroom, Pic("🛁", 0, -210, 660), Helper(Swims, 0, Pose.Hold, 1.1f, -200).InAHole(), Pic("🦆", 250, 60, 170).Floating()),
+            Page(Place.LivingRoom, Helper(Sings, -60, Pose.Sing, 1.1f), Friend("🐈", 250, Pose.Sing, .7f)),
+            Page(Place.Laboratory, Helper(Knows, -60, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🧪", 240, -220, 300), Pic("💥", 230, 60, 300).Floating()),
+            Page(Place.Room, Helper(Writes, -70, Pose.Phone, 1.1f), Pic("❓", 250, 260, 230).Floating(), AsOne(Enumerable.Range(0, 7).Select(i => Pic("📰", 240 + i % 2 * 20, -300 + i * 40, 230).Floating()))),
+            Page(Place.LivingRoom, [.. SideBySide(4, 200).Select((x, i) => Pic("🌷", x, 10 - i % 2 * 60, 420)), Helper(Plants, 0, size: .95f), .. SideBySide(4, 200).Select(x => Pic("🌻", x, -330, 330))]),
+            Page(Place.Room, Friend("🐄", 170, Pose.Cheer, 1.05f), Helper(Heals, -110, Pose.Hold, 1.05f), Friend("🐈", 250, Pose.Sit, .6f, -400)),
+            Page(new Backdrop(Place.Hills, Mood.Rain), Scenic.Box(0, -200, 1200, 420, 0, "#E9957F", "#C96F58"), Helper(Builds, 0, Pose.Shelter, .9f)),
+            Page(Place.LivingRoom, Pic("🚗", 60, -130, 700), Helper(Repairs, -110, size: 1)),
+        ];
+        const float width = 430, height = 660;
+        var houses = InRows(8, 8, 0, 0, 0, 0).Select((at, i) =>
         {
             // What hangs on a door tells who lives there.
             var shut = Shut(colours[i],
-                Pic(hints[i], 0, -30, 240), Pill("number", 0, 180, 120, 120, Color.White, Text($"{i + 1}", 84, 0, 0, 110, 110, weight: 800)));
+                Pic(hints[i], 0, -60, 320), Pill("number", 0, 200, 130, 130, Color.White, Text($"{i + 1}", 84, 0, 0, 110, 110, weight: 800)));
             var open = RightMark(width + 30, height + 20);
             open.Add(new Follows { before = shut });
             return Group(doors[i].Name, at.X, at.Y, width + 30, height + 20,
                 new Shape { Color = Color.White, Radius = 30 },
-                open, AtWork(doors[i].Name, width, height).With(Pic(hints[i], 92, 210, 150, new PopUp())), shut,
-                Later("txt", Shut(colours[i], Panel("name", 0, 70, 296, 110, Color.White, Text(doors[i].Name, 58, 0, 0, 286, weight: 800)))),
+                open, Group("img", 0, 0, width, height, new Mask { Radius = 26 }, Photo(rooms[i], 0, 0, height / World.Height * World.Width)), shut,
+                Later("txt", Shut(colours[i], Panel("name", 0, 150, 390, 130, Color.White, Text(doors[i].Name, 76, 0, 0, 376, weight: 800)), Pic(hints[i], 0, -90, 230))),
                 WrongSign(180));
         }).ToArray();
         return On(Place.Street, Scene(part,
-            Friend("owl", -760, Pose.Point, .95f),
-            Flat("house", 205, 10, 1440, 780, "#F5C9A0", 20),
-            Flat("roof", 205, 415, 1500, 90, "#D9694F", 30),
+            Flat("house", 0, 10, 1960, 800, "#F5C9A0", 20),
+            Flat("roof", 0, 425, 1980, 90, "#D9694F", 30),
             Pic("🪴", -440, 500, 110), Pic("🐈", 860, 500, 110),
-            Group("Cells", 0, 0, 0, 0, [new FourDoors { First = -320, Step = 350 }, .. houses]),
+            Group("Cells", 0, 0, 0, 0, [new FourDoors { First = -702, Step = 468 }, .. houses]),
             // Whoever is called comes at once.
             SeenThen(houses,
             [
@@ -321,17 +335,20 @@ public sealed class C6_L19 : Lesson
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
         [
             new Shape { Color = colour, Bottom = colour.Darker(.12f), Radius = 26, Touchable = false },
-            Pill("knob", 126, -60, 38, 38, "#FFE07A"),
+            Pill("knob", 170, -60, 44, 44, "#FFE07A"),
             .. signs,
         ]);
     }
 
     public Node V5()
     {
+        // He is in trouble everywhere in town.
+        Place[] places = [Place.Laboratory, Place.Street, Place.Forest, Place.Garden, Place.Theatre, Place.Beach, Place.Hills];
+        static Backdrop At(Place place) => new(place, place == Place.Hills ? Mood.Night : Mood.Day);
         static Node Robot(Pose pose, Feeling feels = Feeling.Worried, params IEnumerable<Node> with) =>
-            AsOne(AsOne([Friend("robot", 0, pose).Feels(feels), .. with]).Sized(1.24f).At(20, 62));
-        static Node Helped(string who, Pose pose, params IEnumerable<Node> with) =>
-            Photo(Page(Place.Laboratory, [Helper(who, -330, Pose.Hold, 1.15f), Friend("robot", 300, pose, 1.2f).Feels(Feeling.Happy), .. with]), 730, 0, World.Width);
+            AsOne(AsOne([Friend("robot", 0, pose).Feels(feels), .. with]).Sized(1.15f).At(35, 40));
+        // Whoever is called runs in.
+        static Node Helped(Place place, params IEnumerable<IPiece?> with) => Photo(Page(At(place), with), 730, 0, World.Width);
         // They look out of Robot's screens. Who comes to him is gone from there.
         static Node Screen(string job, Vector2 at)
         {
@@ -341,26 +358,26 @@ public sealed class C6_L19 : Lesson
         }
         string[] jobs = [.. town.Select(t => t.Name).Where(name => name != "builder")];
         var part = new C6_L19_V5();
-        var scene = part.Of(Place.Laboratory, [Named("back", AsOne(jobs.Select(job => Screen(job, new(235, 60))))).With(new ThreeAtATime { First = -240, Step = 475, Up = 60 })],
+        var scene = part.Of(Place.Laboratory, [new Node("places") { With = { new TurnsWithQuestions(), places.Select((at, i) => i == 0 ? Page(At(at)) : Later(Page(At(at)))) } }.Fill(), Named("back", AsOne(jobs.Select(job => Screen(job, new(235, 60))))).With(new ThreeAtATime { First = -225, Step = 465, Up = 40 })],
             ("robot", "Beep! Today everything goes wrong. Who can help me?", Robot(Pose.Shoulders)),
             ("robot", "My left arm says \"krrrk\".", "mechanic", "A drop of oil! Now it says nothing.", "Beep! I don't need that. I need oil!",
                 Robot(Pose.Stand, Feeling.Worried, Stroke("M 120 60 L 175 80 L 130 105 L 185 130 L 140 155 L 190 180", 14, "#8E9AAF"), Box(196, -230, 74, 100, 30, "#C9CFE8", "#9AA3C7"), Pic("💥", 200, 60, 170).Floating().Comes(.6f)),
-                Helped(Repairs, Pose.Wave)),
+                Helped(places[1], Helper(Repairs, -800, Pose.Kneel, 1.15f).FacingRight().Moves(-330, Ground, .1f, .7f), Friend("robot", 260, Pose.Wave, 1.25f).Feels(Feeling.Happy), Pic("💧", -20, 60, 130).Floating().Comes(.9f))),
             ("robot", "There's a bird in the nest on my head, and it's ill!", "vet", "The vet can help you, little bird.", "The bird looks sad. Somebody else!",
-                Robot(Pose.Stand, Feeling.Worried, Pic("🪹", 0, 250, 160), Pic("🐦", 0, 310, 120)),
-                Helped(Heals, Pose.Cheer, Pic("🐦", -20, 330, 230).Floating(), Pic("❤️", -20, 160, 120).Floating())),
+                Robot(Pose.Stand, Feeling.Worried, Pic("🐦", 0, 285, 110), Pic("🪹", 0, 225, 160)),
+                Helped(places[2], Helper(Heals, -360, Pose.Hold, 1.15f, holds: "🐦"), Friend("robot", 320, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Pic("❤️", -20, 200, 170).Floating().Comes(.6f))),
             ("robot", "There's a rose in my ear, and it grows!", "gardener", "He cuts it, and I give it to Grandma.", "Ouch! The rose is still there.",
                 Robot(Pose.Ears, Feeling.Surprised, Pic("🌹", 120, 220, 200)),
-                Helped(Plants, Pose.Stand, Pic("🌹", -20, -60, 330).Floating())),
+                Helped(places[3], Helper(Plants, -420, Pose.Hold, 1.05f, holds: "✂️"), Friend("robot", 120, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Happy), Friend("grandma", 640, Pose.Clap, 1))),
             ("robot", "My voice is only \"beep\". I want to sing!", "singer", "Beep, beep, BEEEP! Thank you!", "Beep. That isn't a song.",
-                Robot(Pose.Mouth, Feeling.Sad), Helped(Sings, Pose.Sing)),
+                Robot(Pose.Mouth, Feeling.Sad), Helped(places[4], Helper(Sings, -330, Pose.Sing, 1.15f), Friend("robot", 300, Pose.Sing, 1.25f).Feels(Feeling.Happy))),
             ("robot", "I mustn't get wet, and I'm in the pool!", "lifeguard", "Out I come! Now I need some rice.", "Blub! Quick, I'm full of water!",
-                Robot(Pose.Cheer, Feeling.Scared, Oval(0, -300, 560, 190, "#F2F8FF", "#B9CBE6"), Oval(0, -290, 500, 150, "#7CCBF7", "#3F9FE8"), Pic("🦆", 170, -230, 140).Floating(), Pic("💦", -170, -130, 180).Floating()),
-                Helped(Swims, Pose.Cheer, Pic("💦", 560, 190, 260).Floating(), Pic("🍚", 640, -230, 290))),
+                Robot(Pose.Cheer, Feeling.Scared, Oval(0, -300, 440, 190, "#F2F8FF", "#B9CBE6"), Oval(0, -290, 390, 150, "#7CCBF7", "#3F9FE8"), Pic("🦆", 120, -230, 130).Floating(), Pic("💦", -170, -130, 180).Floating()),
+                Helped(places[5], Helper(Swims, -380, Pose.Hold, 1.15f), Friend("robot", 260, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Pic("💦", 10, 150, 220).Floating(), Pic("💦", 540, 190, 260).Floating(), Pic("🍚", 680, -230, 290))),
             ("robot", "What's that on the moon? I must ask!", "scientist", "\"That's a fly on your window,\" she says.",
                 "Beep! Who looks at the moon all night?",
                 Robot(Pose.UseATelescope, Feeling.Surprised),
-                Helped(Knows, Pose.Laugh, Pic("🪰", 0, 300, 230).Floating())));
+                Helped(places[6], Helper(Knows, -380, Pose.Laugh, 1.15f), Pic("🌕", 330, 110, 780).Floating(), Friend("🪰", 330, Pose.Wave, 1.3f, -140).Floating())));
         // The last one is never asked.
         part.problems = [.. part.problems, new()];
         return scene;
@@ -370,7 +387,7 @@ public sealed class C6_L19 : Lesson
         ("Listen to the people of our town!", Page(Place.Park, Friend("pip", 0, Pose.Listen, 1.6f))),
         "Who is it? Finish the sentences!",
         ("lifeguard",
-            Page(Place.Beach, Helper(Swims, -100, Pose.Hold, 1.2f)),
+            Page(Place.Beach, Helper(Swims, -100, Pose.Hold, 1.08f)),
             "The [lifeguard] sits on a high chair and looks at the sea.",
             Page(Place.Beach, Box(-60, 200, 360, 460, 40, "#FFFFFF", "#DCE3F0"), Flat("leg", -220, -210, 46, 460, "#E3E9F1", 14), Flat("leg", 100, -210, 46, 460, "#E3E9F1", 14), Box(-60, 10, 440, 60, 24, "#F2647A", "#D4485E"),
                 Helper(Swims, -60, Pose.Sit, 1, -290), Then(Pic("🐟", 440, -160, 460).Floating().Moves(440, 200, .1f, .8f), Pic("💦", -460, 60, 400).Floating()), Pic("🏖️", 480, -200, 420))),
@@ -387,7 +404,7 @@ public sealed class C6_L19 : Lesson
             "The [reporter] is at the fire before the fire engine.",
             Page(Place.Street, Pic("🏠", 330, -40, 620), Until(AsOne(Pic("🔥", 330, 280, 330), Pic("🚒", -820, -230, 260)), Pic("💦", 330, 280, 400).Floating(), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440))),
         ("gardener",
-            Page(Place.Garden, Helper(Plants, -100, Pose.Water, 1.2f)),
+            Page(Place.Garden, Helper(Plants, -100, Pose.Water, 1)),
             "A [gardener] says good morning to the carrots.",
             Page(Place.Garden, [Helper(Plants, -380, Pose.Bow, 1.3f, -440).FacingRight(), .. SideBySide(3, 230).Select(x => Pic("🥕", 380 + x, -230, 300)), Then(Friend("rabbit", -790, Pose.Wave, 1.05f, -430))])),
         ("vet",
