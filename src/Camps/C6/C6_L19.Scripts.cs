@@ -10,7 +10,7 @@ public class C6_L19_V3 : FamilyQuestions
 }
 
 /// <summary>Of the three who wait the middle one stands further back. With every other question they stand beside who asks, and the trouble is on their other side.</summary>
-public sealed class StandAbout : Component
+public sealed class HelpersStand : Component
 {
     protected override void OnFrame()
     {

@@ -202,7 +202,7 @@ public sealed class C6_L19 : Lesson
         return new C6_L19_V3().Of(Place.Beach,
             [new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
                 Waits("lifeguard", Pose.Hold, Pose.Run), Waits("singer", Pose.Sing, Pose.Cheer), Waits("scientist", Pose.Hold, Pose.PointUp),
-                Waits("reporter", Pose.TakeAPhoto, Pose.Run), Waits("gardener", Pose.Hold, Pose.Cheer))).With(new ThreeAtATime { First = 115, Step = 325, Up = -50 }, new StandAbout())],
+                Waits("reporter", Pose.TakeAPhoto, Pose.Run), Waits("gardener", Pose.Hold, Pose.Cheer))).With(new ThreeAtATime { First = 115, Step = 325, Up = -50 }, new HelpersStand())],
             ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
                 AsOne([Near("swell", -320, -250, 620), Pic("🛟", -330, -90, 340).Floating().Moves(-150, 60, .3f, 4)]),
                 Page(Place.Sea,
