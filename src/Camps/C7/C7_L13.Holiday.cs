@@ -22,14 +22,22 @@ public sealed partial class C7_L13
         Box(x, 170, 330, 110, 16, "#FFFFFF", "#E4EAF4"), AsOne(SideBySide(7, 43).Select(at => Pic("⭐", x + at, 170, 44).Floating())),
         Pic("👟", x - 130, -310, 170), Pic("👟", x + 40, -320, 170), Pic("🥾", x + 190, -300, 170));
 
-    // Each as large as a third of the stage.
-    static Node Look(string what, float x) => what switch
+    // What is done every day has a star for each day of the week.
+    static Node EveryDay(float x, float y, Node who) => AsOne(who, Box(x, y, 470, 90, 30, "#FFFFFF", "#E4EAF4").Floating(), AsOne(SideBySide(7, 62).Select(at => Pic("⭐", x + at, y, 66).Floating())));
+
+    // Each as large as a third of the stage, and somebody else does it next time.
+    static Node Look(string what, float x, int turn) => what switch
     {
-        "habit" => AsOne(Friend("panda", x, Pose.BrushTeeth, 1.1f), Pic("⭐", x + 190, 200, 130).Floating()),
-        "exercise" => Lifts(x, 1.05f),
+        "habit" => turn switch
+        {
+            1 => EveryDay(x, 390, Friend("panda", x, Pose.BrushTeeth, 1.15f)),
+            2 => EveryDay(x, 370, Friend("mei", x, Pose.Comb, 1.15f)),
+            _ => EveryDay(x, 330, Friend("jun", x + (x > 0 ? 100 : -80), Pose.Wash, 1)),
+        },
+        "exercise" => turn switch { 1 => Friend("fox", x, Pose.Run, 1.2f), 2 => Friend("pip", x, Pose.Kick, 1.25f), _ => Lifts(x, 1.1f) },
         "germs" => AsOne(Little(x - 130, -110, 400), Little(x + 130, 130, 330)),
-        "snack" => Friend("rabbit", x, Pose.Eat, 1, holds: "🍎"),
-        "fresh air" => Pic(FreshAir, x, 60, 640).Floating(),
+        "snack" => turn switch { 1 => Friend("mouse", x, Pose.Eat, 1.35f, holds: "🥪"), 2 => Friend("rabbit", x, Pose.Eat, 1.1f, holds: "🍎"), 3 => Pic(Snack, x, -80, 520), _ => Friend("panda", x, Pose.Eat, 1.15f, holds: "🍌") },
+        "fresh air" => AsOne(Pic(FreshAir, x - 60, 100, 620).Floating(), Friend("mei", x + 170, Pose.Promise, .85f).Feels(Feeling.Happy)),
         "vegetables" => AsOne(Pic("🥦", x - 130, -150, 370), Pic("🥕", x + 130, -180, 310), Pic("🌽", x + 10, 60, 330).Floating()),
         "water" => Glass(x - 40, -110, 440),
         "sleep" => Friend("jun", x, Pose.SleepInBed, .9f),
@@ -41,30 +49,30 @@ public sealed partial class C7_L13
     // Some germs leave, one behind the other.
     static Node Leaving(float x, float y, int many = 3, float size = 230) => AsOne(Enumerable.Range(0, many).Select(i => Little(x + i * size * 1.15f, y + i % 2 * 40, size, "🧳").Bobs(0, 40, .1f + i * .15f).Moves(1300 + i * 300, y + i % 2 * 40, 1.6f, 2.4f)));
 
-    static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, params Node[] then)
+    static QuestionPage Asked(int turn, Place place, string line, string answer, string reply, string[] three, params Node[] then)
     {
         // The open window is the only one.
         Backdrop Here() => new(place) { Without = three.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : Furnishing.None };
         return new QuestionPage(line, answer, View(Here(), 1.2f, 0, 30,
-            three.Zip(SideBySide(3, 610), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Spot(what, x, -60, 540, 560, Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, x), []))), reply)
+            three.Zip(SideBySide(3, 610), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Spot(what, x, -60, 540, 560, Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, x, turn), []))), reply)
             .Then(View(Here(), 1.45f, line.Length % 3 * 160 - 160, 50, then));
     }
 
     public Node V4() => AskOnPages(Place.SchoolYard, "owl",
-        Asked(Place.SchoolYard, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "habit"],
+        Asked(0, Place.SchoolYard, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "habit"],
             Friend("fox", -610, Pose.Sneeze, 1.35f).FacingRight(),
             AsOne(SideBySide(3, 220).Select((x, i) => Little(270 + x, 210 + i % 2 * 40, 270)).Append(Pic("🚌", 270, -70, 640).Floating())).Moves(60, 40, .1f, .6f).Bobs(0, 30, .9f)),
-        Asked(Place.Classroom, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],
+        Asked(1, Place.Classroom, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],
             Pic(FreshAir, -420, 90, 900).Floating(),
             Friend("mei", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Happy),
             AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Floating().Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
-        Asked(Place.SchoolYard, "The bell rings for break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["habit", "exercise", "snack"],
+        Asked(2, Place.SchoolYard, "The bell rings for break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["habit", "exercise", "snack"],
             Pic("🍎", -230, -40, 690),
             Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
-        Asked(Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "snack"],
+        Asked(3, Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "snack"],
             AsOne(Lifts(0, 1.25f), Little(-270, 190, 240), Little(270, 190, 240)).Bobs(0, 70, .1f).Bobs(0, 70, .9f),
             Friend("pip", 680, Pose.Jump, 1.1f)),
-        Asked(Place.Bathroom, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
+        Asked(1, Place.Bathroom, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
             Friend("fox", -420, Pose.BrushTeeth, 1.45f),
             Pic("⭐", 260, 110, 620).Floating().Comes(.1f).Turns(360, .1f, .8f),
             Leaving(100, -260, 2)));
@@ -107,14 +115,12 @@ public sealed partial class C7_L13
             "Oh dear, now you are a raisin!", [Raisin()]),
     ];
 
-    static Node Raisin() => Group("raisin", 0, 0, 0, 0,
-        Pill("raisin", 0, -60, 560, 640, "#6B3F5E"),
-        Flat("wrinkle", -150, 140, 190, 16, "#8C5A7E", 8).Turned(30),
-        Flat("wrinkle", 150, 150, 190, 16, "#8C5A7E", 8).Turned(-30),
-        Flat("wrinkle", -140, -230, 190, 16, "#8C5A7E", 8).Turned(-24),
-        Flat("wrinkle", 130, -240, 190, 16, "#8C5A7E", 8).Turned(24),
-        Face(0, 40, 560),
-        Pic("🧢", 0, 280, 360));
+    // So thirsty that he is full of wrinkles from his chin to his knees.
+    static Node Raisin() => AsOne(
+        Friend("jun", 0, Pose.Stand, 1.5f, -420).Feels(Feeling.Tired),
+        Oval(0, -200, 520, 390, "#9A6590", "#54304A").Edged(10, "#45263D"),
+        AsOne(new[] { (-120f, -70f, 170f), (90, -60, 190), (-150, -170, 150), (40, -150, 230), (170, -200, 110), (-80, -260, 220), (110, -290, 150) }.Select(at =>
+            Stroke($"M {-at.Item3 / 2} 0 q {at.Item3 / 4} -34 {at.Item3 / 2} 0 t {at.Item3 / 2} 0", 15, "#45263D").At(at.Item1, at.Item2 - 30))));
 
     public Node V5()
     {
@@ -155,7 +161,13 @@ public sealed partial class C7_L13
 
     public Node V7()
     {
-        static Node Laid(float zoom, float x, Node[] behind, params Node[] on) => View(new(Place.Restaurant), zoom, x, 40, [.. behind, Box(0, -440, 2000, 330, 40, "#FFFFFF", "#DCCFEA"), .. on]).Bare();
+        static Node Laid(float zoom, float x, Node[] behind, params Node[] on) => View(new(Place.Restaurant, Mood.Night), zoom, x, 40, 
+        [
+            Pic("soft light", 780, 30, 1100).Floating(), .. behind,
+            // A checked cloth, and a candle for a fox who knows what is healthy.
+            Box(0, -440, 2000, 330, 20, "#FFFFFF", "#F3DDE0"), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 210 - 945, -440, 105, 330, 0, "#F2647A70"))), AsOne(Enumerable.Range(0, 2).Select(i => Box(0, -330 - i * 130, 2000, 62, 0, "#F2647A70"))),
+            Pic("🕯️", 840, -130, 330).Floating().Shining(), Glass(-860, -210, 190), .. on,
+        ]).Bare();
         static Node Fox(float x, Pose pose = Pose.Stand, Sprite? holds = null, float size = 1.25f) => Friend("fox", x, pose, size, -500, holds);
         static Node Waits(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(Waiter, x, pose, 1.2f, -400, holds);
         static Node Bowl(float x, float size, params Node[] with) => AsOne([Pic("plain-bowl", x, -280 + size * .25f, size).Floating(), .. with]);
@@ -180,28 +192,28 @@ public sealed partial class C7_L13
     public Node V8()
     {
         var quiz = AskOnPages(Place.Market, "mouse",
-            Asked(Place.Market, "Carrots, corn and broccoli: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap"],
+            Asked(0, Place.Market, "Carrots, corn and broccoli: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap"],
                 Friend("rabbit", -380, Pose.Eat, 1.45f, holds: "🥕").Feels(Feeling.Yummy), Pic("🥦", 60, -170, 380), Leaving(330, -200, 2, 270)),
-            Asked(Place.Garden, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack"],
+            Asked(1, Place.Garden, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack"],
                 Friend("bear", -330, Pose.Run, 1.35f).FacingRight().Moves(330, Ground, .1f, 2.2f),
-                Little(-780, -210, 330).Moves(-330, -210, .1f, 2.6f), Pic("💦", -640, 90, 190).Floating().Moves(-190, 90, .1f, 2.6f)),
-            Asked(Place.Bathroom, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap"],
+                Little(-780, -210, 330, mood: Frightened).Moves(-330, -210, .1f, 2.6f), Pic("💦", -640, 90, 190).Floating().Moves(-190, 90, .1f, 2.6f)),
+            Asked(2, Place.Bathroom, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap"],
                 Friend("fox", -560, Pose.Cheer, 1.3f).FacingRight().Feels(Feeling.Surprised),
                 AsOne(Pic("🧼", 250, -190, 430).Floating(), Little(230, 110, 390), Pic("🫧", 600, 30, 260).Floating()).Moves(170, 70, .1f, .9f).Turned(12)),
-            Asked(Place.Kitchen, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets"],
+            Asked(0, Place.Kitchen, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets"],
                 Pic("🧼", -900, -60, 620).Floating().Moves(-480, -60, .1f, 1), AsOne(SideBySide(3, 330).Select((x, i) => Little(390 + x, -190 + i % 2 * 230, 340, "🧳").Bobs(30, 60, .1f + i * .2f).Bobs(30, 60, 1 + i * .2f)))),
-            Asked(Place.Room, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise"],
+            Asked(0, Place.Room, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise"],
                 Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Floating().Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Floating().Bobs(0, 40, .4f)),
-            Asked(Place.Kitchen, "Fox wants them for breakfast, lunch and dinner.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
+            Asked(1, Place.Kitchen, "Fox wants them for breakfast, lunch and dinner.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
                 Friend("fox", -100, Pose.Eat, 1.45f, holds: "🍭").Feels(Feeling.Yummy), Little(-640, -130, 390).Bobs(60, 0, .2f), Little(480, -170, 330).Bobs(-60, 0, .4f), Little(740, 60, 290).Bobs(-60, 0, .6f)),
-            Asked(Place.Bedroom, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water"],
+            Asked(0, Place.Bedroom, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water"],
                 Pic(FreshAir, -420, 90, 900).Floating(), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Floating().Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
                 Pic("🍃", -100, 200, 260).Floating().Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Floating().Moves(0, -250, .3f, 1.4f)),
-            Asked(Place.Classroom, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "snack", "habit"],
+            Asked(3, Place.Classroom, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "snack", "habit"],
                 Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
-            Asked(Place.Restaurant, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water"],
+            Asked(2, Place.Restaurant, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water"],
                 Friend("mei", -430, Pose.Drink, 1.45f, holds: "🥛"), Glass(0, -110, 440), Leaving(360, -200, 2, 260)),
-            Asked(Place.LivingRoom, "Shoes off at the door, every day: what is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables"],
+            Asked(1, Place.LivingRoom, "Shoes off at the door, every day: what is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables"],
                 Shoes(-420).Sized(1.15f), Friend("rabbit", 60, Pose.Shrug, 1.35f), Little(560, -120, 400), Pic("👠", 480, -340, 130), Pic("👠", 620, -340, 130)));
         return WithCounter(quiz, Page(Place.Station,
             Pic("🚂", 560, -110, 620),

@@ -29,7 +29,7 @@ public sealed partial class C7_L13 : Lesson
 
     public override Phrase[] Tale => ["Fox eats only sweets for a week.", "On Sunday he can't even bite a banana."];
 
-    const string Waiter = "🤵🏻", Germ = "germ", Habit = "habit", Exercise = "exercise", Snack = "snack", FreshAir = "fresh air", Weights = "weights";
+    const string Waiter = "🤵🏻", Germ = "germ", Greedy = "greedy germ", Lazy = "lazy germ", Frightened = "frightened germ", Habit = "habit", Exercise = "exercise", Snack = "snack", FreshAir = "fresh air", Weights = "weights";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -37,6 +37,10 @@ public sealed partial class C7_L13 : Lesson
         Sprite.Paint(Germ, 512, () => Group("", 0, 0, 500, 500,
             Pic("🦠", 0, 0, 490),
             Face(0, 40, 490)));
+        // At the sweets, on holiday, and before the brush.
+        Sprite.Paint(Greedy, 512, () => Group("", 0, 0, 500, 500, Pic("🦠", 0, 0, 490), Eyes(0), Cut("M -95 0 Q 0 150 95 0 Z", 12, "#4A3B4F").At(0, -40), Oval(0, -85, 84, 46, "#FF8FA8")));
+        Sprite.Paint(Lazy, 512, () => Group("", 0, 0, 500, 500, Pic("🦠", 0, 0, 490), Eyes(0), AsOne(new[] { -69, 69 }.Select(x => Box(x, 78, 130, 64, 20, "#3FC98A"))), Stroke("M -60 0 Q 0 44 60 0", 20, "#4A3B4F").At(0, -45)));
+        Sprite.Paint(Frightened, 512, () => Group("", 0, 0, 500, 500, Pic("🦠", 0, 0, 490), Eyes(14), Stroke("M -70 14 Q -46 -22 -23 4 T 23 4 T 70 14", 20, "#4A3B4F").At(0, -62), Pic("💧", 150, 130, 90)));
         Sprite.Paint(Habit, 512, () => Group("", 0, 0, 500, 500,
             Flat("calendar", 0, 0, 480, 480, Color.White, 50),
             Flat("month", 0, 185, 480, 110, "#F2647A", 50),
@@ -78,8 +82,11 @@ public sealed partial class C7_L13 : Lesson
 
     static Node Lifts(float x, float size, float y = Ground) => AsOne(Friend("bear", x, Pose.Hold, size, y).Feels(Feeling.Effort), Pic(Weights, x, y + 240 * size, 560 * size).Floating());
 
-    static Node Little(float x, float y = -300, float size = 130, Sprite? with = null) => Group("little germ", x, y, size, size,
-        Pic(Germ, 0, 0, size),
+    static Node Eyes(float wide) => AsOne(new[] { -69, 69 }.Select(x => AsOne(Oval(x, 40, 112 + wide, 122 + wide, Color.White), Oval(x + 8, 34, 62 - wide * 2, 70 - wide * 2, "#24406B"))));
+
+    /// <summary>Who has packed is frightened, and the others are greedy.</summary>
+    static Node Little(float x, float y = -300, float size = 130, Sprite? with = null, string? mood = null) => Group("little germ", x, y, size, size,
+        Pic(mood ?? (with?.Name == "🧳" ? Frightened : Greedy), 0, 0, size),
         // Each has a hat of its own, or none.
         ((int)MathF.Abs(x + size) / 10 % 6) switch
         {
@@ -102,53 +109,56 @@ public sealed partial class C7_L13 : Lesson
         .. inside,
     ]);
 
+    // Everybody is so near that one sees what they think.
+    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.4f, hour, AsOne(with).Sized(1.18f));
+
     public Node V1() => Story(
         ([("fox", "I never eat vegetables. Today is Sweet Monday!")],
-            Page(Place.Kitchen,
+            Close(Place.Kitchen, Mood.Day,
                 Friend("fox", -480, Pose.Eat, 1.1f, holds: "🍭").Feels(Feeling.Yummy),
                 Friend("rabbit", 480, Pose.Stand, 1.15f).Does(Pose.Cheer, 2.2f),
                 Table(0, Ground, 620, 190, "#FFF3D6"),
                 AsOne(Oval(0, -150, 330, 50, "#FFFFFF", "#D5DCEB"), Pic("🥕", -60, -90, 150).Floating(), Pic("🥕", 60, -90, 150).Floating()).Moves(120, 0, 1.2f, .9f))),
         ([("rabbit", "Do you brush your teeth?"), ("fox", "Why? On Tuesday I only eat soft sweets.")],
-            Page(Place.Kitchen,
-                Friend("rabbit", -700, Pose.Hold, 1.1f, holds: "🪥"),
-                Friend("fox", -250, Pose.Eat, 1.15f, holds: "🍬").FacingRight(),
-                Pill("closer", 430, 60, 680, 680, Color.White,
-                    Pill("gum", 0, 0, 630, 630, "#E8647A"),
+            Close(Place.Kitchen, Mood.Day,
+                Friend("rabbit", -640, Pose.Hold, 1.05f, holds: "🪥"),
+                Friend("fox", -130, Pose.Eat, 1.15f, holds: "🍬").FacingRight(),
+                Pill("closer", 480, 60, 640, 640, Color.White,
+                    Pill("gum", 0, 0, 590, 590, "#E8647A"),
                     Pic("🦷", 0, -90, 440),
                     Pic("⛱️", 110, 190, 230),
-                    Little(-30, 140, 170)).Comes(2))),
+                    Little(-30, 140, 170, mood: Lazy)).Comes(2))),
         ([(Germ, "Hello, cousins! There's sugar here. Come quickly!")],
             Mouth(
                 Little(-560, -30, 560, "📱"),
                 Pic("🍬", -120, -240, 230),
-                Little(1150, -90, 400, "🧳").Moves(130, -90, 1, 2),
-                Little(1350, 110, 330, "🧳").Moves(470, 110, 1.3f, 2),
-                Little(1550, -110, 380, "🧳").Moves(760, -110, 1.6f, 2))),
+                Little(1150, -90, 400, "🧳", Greedy).Moves(130, -90, 1, 2),
+                Little(1350, 110, 330, "🧳", Greedy).Moves(470, 110, 1.3f, 2),
+                Little(1550, -110, 380, "🧳", Greedy).Moves(760, -110, 1.6f, 2))),
         ([("bear", "Exercise! One, two, up!"), ("fox", "I can't. My legs are made of jelly.")],
-            Page(Place.Playground,
-                Friend("bear", -430, Pose.Jump, 1.15f),
-                Friend("pip", -760, Pose.Jump),
+            Close(Place.Playground, Mood.Day,
+                Friend("bear", -360, Pose.Jump, 1.1f),
+                Friend("pip", -665, Pose.Jump, .85f),
                 Friend("fox", 330, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired),
-                Pic("red jelly", 690, -260, 190))),
+                Pic("red jelly", 660, -260, 190))),
         ([("panda", "Come out! Fresh air is good for you."), ("fox", "This door is too heavy.")],
-            Page(Place.LivingRoom,
+            Close(Place.LivingRoom, Mood.Day,
                 Doorway(-160),
                 Friend("panda", -150, Pose.Wave, .95f),
                 Box(190, 20, 130, 780, 14, "#D39A68", "#A9704A"),
                 Pill("handle", 160, -20, 40, 40, Color.Yellow),
-                Friend("fox", 430, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Bare(Furnishing.All)),
+                Friend("fox", 430, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort))),
         ([("fox", "One more sweet … or not.")],
-            Page(Place.LivingRoom,
+            Close(Place.LivingRoom, Mood.Evening,
                 Friend("fox", -150, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Sick),
                 Pic("🍭", -560, -250, 190),
                 Pic("🍬", 230, -290, 130),
                 Pic("🍫", 400, -280, 150),
                 Little(560, -200, 230),
-                Little(760, -240, 170))),
+                Little(720, -240, 170))),
         ([("fox", "Just a banana, please. Ouch! It's too hard!")],
-            Page(Place.Garden,
-                Friend("fox", -330, Pose.Stand, 1.35f).Does(Pose.Mouth, 1.8f).Feels(Feeling.Cries, 1.8f),
+            Close(Place.Garden, Mood.Day,
+                Friend("fox", -330, Pose.Stand, 1.2f).Does(Pose.Mouth, 1.8f).Feels(Feeling.Cries, 1.8f),
                 Friend("mouse", 330, Pose.Cheer, .95f).Does(Pose.Laugh, 2.6f),
                 Pic("💥", -70, 190, 230).Comes(1.6f).Leaves(2.6f),
                 Pic("🍌", 330, 170, 380).Floating().Moves(-70, 60, .5f, .8f).Moves(90, -150, 2.6f, .7f))),
@@ -158,29 +168,29 @@ public sealed partial class C7_L13 : Lesson
                 Group("outside", 0, 40, 1460, 700, new Mask { Radius = 320 }, Flat("sky", 0, 0, 1460, 700, "#BDE8FF", 0), Friend("owl", 130, Pose.Stand, 2.1f, -610).Feels(Feeling.Surprised).Meant()),
                 Pill("pool", -60, -230, 1300, 290, "#58BFFF"),
                 Pic("⛱️", -690, 20, 470),
-                Little(-420, -40, 380),
-                Little(-40, -90, 330),
+                Little(-420, -40, 380, mood: Lazy),
+                Little(-40, -90, 330, mood: Lazy),
                 Pic("🛟", -40, -190, 360),
-                Little(330, -20, 390),
+                Little(330, -20, 390, mood: Lazy),
                 Pic("🎶", -300, 250, 200))),
         ([("fox", "Out! Out! Out!")],
-            Page(Place.Bathroom,
-                Friend("fox", -330, Pose.BrushTeeth, 1.35f),
+            Close(Place.Bathroom, Mood.Day,
+                Friend("fox", -330, Pose.BrushTeeth, 1.2f),
                 Pic("🫧", -330, 190, 260),
                 Pic("🫧", -110, 60, 200),
                 Little(0, 40, 150, "🧳").Moves(420, -290, .4f, 1.1f).Moves(1200, -290, 1.6f, 2),
                 Little(-60, 60, 130, "🧳").Moves(330, -300, 1, 1.1f).Moves(1200, -300, 2.2f, 2),
                 Little(-100, 80, 170, "🧳").Moves(240, -280, 1.7f, 1.1f).Moves(1200, -280, 2.9f, 2))),
         ([("fox", "Crunch! Listen to that! I can bite again!")],
-            Page(Place.Playground,
+            Close(Place.Playground, Mood.Day,
                 Friend("bear", 420, Pose.Jump, 1.1f),
                 Friend("fox", -260, Pose.Eat, 1.15f, holds: "🥕").Does(Pose.Cheer, 2)
                     .Moves(-260, 10, 2, .5f).Moves(-260, Ground, 2.5f, .5f)
                     .Moves(-260, 10, 3, .5f).Moves(-260, Ground, 3.5f, .4f),
-                Friend("rabbit", -680, Pose.Clap))),
+                Friend("rabbit", -650, Pose.Clap))),
         ([("fox", "I always brush my teeth now. It's my new habit.")],
-            Page(Place.Bathroom,
-                Friend("fox", -350, Pose.Hold, 1.3f, holds: "🪥").Feels(Feeling.Proud),
+            Close(Place.Bathroom, Mood.Day,
+                Friend("fox", -350, Pose.Hold, 1.2f, holds: "🪥").Feels(Feeling.Proud),
                 Pic("✨", -190, 250, 130),
                 Big(Habit, 330, 30, 560))),
         ([("bear", "Fox? Something is tickling me.")],
@@ -193,9 +203,9 @@ public sealed partial class C7_L13 : Lesson
         // They look into his mouth from outside, and he has room.
         ([(Germ, "Good evening. Is there a room free?")],
             Mouth(
-                Little(-430, -100, 520, "🧳").Bobs(0, 40, .3f).Bobs(0, 40, 1.1f),
-                Little(110, -170, 400, "🧳").Bobs(0, 40, .5f),
-                Little(540, -140, 440, "🧳").Bobs(0, 40, .7f))))
+                Little(-430, -100, 520, "🧳", Greedy).Bobs(0, 40, .3f).Bobs(0, 40, 1.1f),
+                Little(110, -170, 400, "🧳", Greedy).Bobs(0, 40, .5f),
+                Little(540, -140, 440, "🧳", Greedy).Bobs(0, 40, .7f))))
         .Speaks(Germ, with: "mouse");
 
     public Node V2() => PhotoWall("rabbit", Place.Kitchen,
