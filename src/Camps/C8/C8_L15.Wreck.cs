@@ -10,10 +10,16 @@ public sealed partial class C8_L15
 
     static IEnumerable<Node> Whale() => [Pic("🐋", 0, -170, 1250), Sea(-590)];
 
-    static Node Hull(float x, float y) => Cut("M -640 -110 Q 0 -50 640 -110 Q 590 120 420 150 L -420 150 Q -590 120 -640 -110 Z", 14, "#B97B4B", "#7F4E30").At(x, y);
+    static Node Hull(float x, float y) => AsOne(
+    [
+        Cut("M -720 -230 L -520 -220 L -470 -90 Q 0 -40 420 -90 Q 600 -130 760 -260 Q 720 90 470 190 L -450 190 Q -690 110 -720 -230 Z", 16, "#C98550", "#8A5633"),
+        .. new[] { 40, -20 }.Select(row => Box(10, row, 1180, 10, 5, "#8A5633")),
+        .. SideBySide(5, 190).SelectMany(at => new[] { Oval(at, 10, 92, 92, "#FFC93C", "#D99A1E"), Oval(at, 10, 62, 62, "#5A3A24", "#3A2417") }),
+        Box(-612, 232, 250, 34, 14, "#FFC93C", "#D99A1E"), Oval(-610, 120, 90, 90, "#FFE9A8", "#F2C55A"),
+    ]).Sized(.86f).At(x, y);
 
     // The stump stays, and the rest leans as far as the wind wants.
-    static Node Broken(float x, float lean, float at) => AsOne(Box(x, -60, 44, 260, 10, "#C08552", "#8F5C38"), Mast(0, 0).At(x, 190).Sized(.72f).Turns(lean, at, .4f).Moves(x - lean * 4, 130, at, .4f));
+    static Node Broken(float x, float lean, float at) => AsOne(Box(x, -60, 44, 260, 10, "#C08552", "#8F5C38"), Mast(0, 0).At(x, 190).Sized(.72f).Turns(lean, at, .4f).Moves(x - lean * 4, 190, at, .4f));
 
     static IEnumerable<Node> Soup(params IEnumerable<(float X, float Y)> drops) => drops.SelectMany((at, i) => new[]
     {
@@ -22,12 +28,14 @@ public sealed partial class C8_L15
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L15_V4(),
         ChangingPhotos.Of(new C8_L15_V4_quiz(), Place.Sea,
-            ("mast", AtSea(Mood.Day, Mast(0, 0).At(-230, 160), Mast(0, 0).At(230, 160), Hull(0, -150), Sea()), AtSea(Mood.Rain, Broken(-230, 60, 0), Broken(230, -60, 0), Hull(0, -150), Sea(), Pic("💥", 0, 160, 460)),
+            ("mast", AtSea(Mood.Day, Mast(0, 0).At(-230, 160), Mast(0, 0).At(230, 160), Hull(0, -90), Sea()), AtSea(Mood.Rain, Broken(-230, 60, 0), Broken(230, -60, 0), Hull(0, -90), Sea(), Pic("💥", 0, 160, 460)),
                 "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
             ("box", Page(Place.Island, Pic(Shut, 190, -170, 460), Friend("panda", -220, Pose.Stand, 1.05f).Feels(Feeling.Tired)), Page(Place.Island, Pic(Chest, 230, -120, 620), Friend("panda", -330, Pose.Jump, 1.1f)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
             ("sky", AtSea(Mood.Day, Pic("☀️", 190, 270, 380), Pic("sailing-ship", -160, 0, 560), Sea()), AtSea(Mood.Rain, Pic("⛈️", 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
             ("ship", AtSea(Mood.Day, Pic("sailing-ship", 0, 90, 880), Sea()), Page(Place.UnderSea, Pic("sailing-ship", 0, -50, 900).Turned(-14), Oval(0, -450, 2200, 540, "#F0E2B4", "#D9C48C"), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)), "It went down, down, down.", "It's a fine house for fish now.", "pip"),
-            ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.4f)), Page(Place.ShipDeck, Pic("💦", 0, -160, 640), Captain(0, Pose.Jump, .85f, -240).Feels(Feeling.Laughs)), "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
+            ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.4f)), Page(Place.ShipDeck, [Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"),
+                // The water comes up under him.
+                Cut("M -80 300 Q -40 60 -290 -20 Q -340 -110 -200 -130 Q 0 -190 200 -130 Q 340 -110 290 -20 Q 40 60 80 300 Z", 20, "#E4F7FF", "#6FC3F5").At(0, -60), .. SideBySide(7, 78).Select((x, i) => Oval(x, 62 + i % 2 * 14, 110, 60, "#F4FCFF", "#CDEBFF")), .. SideBySide(3, 44).Select(x => Box(x, -190, 10, 230, 5, "#FFFFFFA0")), Pic("💧", -390, 90, 130), Pic("💧", 390, 60, 130), Captain(0, Pose.SitOnTheGround, .74f, 60).Feels(Feeling.Laughs).Meant()]), "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
             ("pot", Page(Place.ShipDeck, Friend("fox", -230, Pose.Clap, 1.05f, wears: "cooks-hat"), Pic("🍲", 210, -140, 460)), AtSea(Mood.Day, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
         ("pip", "It was a sunny morning. The cook had a new soup.",
             Page(Place.ShipDeck, Pic("☀️", 620, 300, 280), Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"), Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
@@ -38,7 +46,7 @@ public sealed partial class C8_L15
                 .. Soup((-620, -300), (330, -330), (680, -250)),
                 Friend("panda", 480, Pose.Eat, 1).Feels(Feeling.Yummy),
             ])),
-        ("pip", "One mast broke, and then the other.", AtSea(Mood.Rain, Broken(-260, 66, .7f), Broken(260, -66, 1.7f), Hull(0, -150), Sea(), Pic("⛈️", 700, 330, 330))),
+        ("pip", "One mast broke, and then the other.", AtSea(Mood.Rain, Broken(-260, 66, .7f), Broken(260, -66, 1.7f), Hull(0, -90), Sea(), Pic("⛈️", 700, 330, 330))),
         ("bear", "There was a hole in the ship. \"Put something in!\"",
             Page(Place.ShipDeck, Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", 0, -110, 560).Leaves(2), Captain(900, Pose.Run, 1.05f).Walks(0, .3f).Does(Pose.SitOnTheGround, 2), Friend("fox", -560, Pose.Point, 1).Feels(Feeling.Scared))),
         ("pip", "It was a good plan, but then Bear saw a sandwich.",
@@ -49,32 +57,32 @@ public sealed partial class C8_L15
 
     public Node V8()
     {
-        const float a = -420, b = 130, c = 650;
+        const float a = -240, b = 260, c = 730, foot = -395;
         static Node Thing(string name, float x) => Standing(name, name switch
         {
-            "map" => Map, "palm tree" => "🌴", "storm" => "⛈️", "boot" => "old-boot", "whale" => "🐋", "hook" => Hook, "parrot" => Parrot, "wooden sword" => "wooden-sword", "box" => Shut, _ => "🪙",
-        }, x, 500);
+            "map" => Map, "palm tree" => "🌴", "storm" => "⛈️", "boot" => "old-boot", "whale" => "🐋", "hook" => Hook, "parrot" => Parrot, "wooden sword" => Sword, "box" => Shut, _ => "🪙",
+        }, x, 440);
         (string Answer, string Line, string Reply, Node Page, Node Then)[] asked =
         [
-            ("map", "They didn't find the treasure, because a fly sat on this.", "Bzzz! There was no X.", Page(Place.Beach, Thing("whale", a), Thing("map", b), Thing("hook", c)),
+            ("map", "They didn't find the treasure, because a fly sat on this.", "Bzzz! There was no X.", View(Place.Beach, 1.5f, Mood.Day, Friend("fox", -715, Pose.Think, 1.3f, foot), Thing("whale", a), Thing("map", b), Thing("hook", c)),
                 Page(Place.Beach, Pic(Empty, 0, 0, 760), Pic("🪰", 100, -60, 300).Moves(500, 330, .2f, 1.2f))),
-            ("palm tree", "They found an island. What grew there, all alone?", "One tree, and nobody to talk to.", Page(Place.ShipDeck, Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
+            ("palm tree", "They found an island. What grew there, all alone?", "One tree, and nobody to talk to.", View(Place.ShipDeck, 1.5f, Mood.Day, Captain(-690, Pose.UseATelescope, 1.2f, foot), Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
                 AtSea(Mood.Day, Oval(0, -180, 900, 260, "#FFE29A", "#E3AE55"), Pic("🌴", 0, 120, 700), Sea(-500))),
-            ("storm", "It broke both masts, and it didn't say sorry.", "Crack! And crack!", Page(Place.ShipDeck, Thing("storm", a), Thing("gold", b), Thing("boot", c)),
-                AtSea(Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -150), Sea(), Pic("⛈️", 680, 300, 420))),
-            ("boot", "Panda lost it in a hole.", "Oops! Where's my boot?", Page(Place.Island, Thing("box", a), Thing("boot", b), Thing("map", c)),
-                Page(Place.Island, Friend("panda", -200, Pose.Fall, 1.2f).Feels(Feeling.Surprised), Pic("old-boot", 430, -60, 480).Turns(200, .1f, 1.2f))),
-            ("whale", "His taxi has no wheels, only a tail.", "To the harbour, please!", Page(Place.Beach, Thing("hook", a), Thing("palm tree", b), Thing("whale", c)),
+            ("storm", "It broke both masts, and it didn't say sorry.", "Crack! And crack!", View(Place.ShipDeck, 1.5f, Mood.Rain, Friend("panda", -715, Pose.Ears, 1.3f, foot).Feels(Feeling.Scared), Thing("storm", a), Thing("gold", b), Thing("boot", c)),
+                AtSea(Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -90), Sea(), Pic("⛈️", 680, 300, 420))),
+            ("boot", "Panda lost it in a hole.", "Oops! Where's my boot?", View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -715, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Thing("box", a), Thing("boot", b), Thing("map", c)),
+                View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -200, Pose.Fall, 1.2f).Feels(Feeling.Surprised), Pic("old-boot", 430, -60, 480).Turns(200, .1f, 1.2f))),
+            ("whale", "His taxi has no wheels, only a tail.", "To the harbour, please!", View(Place.Beach, 1.5f, Mood.Evening, Captain(-690, Pose.Wave, 1.2f, foot), Thing("hook", a), Thing("palm tree", b), Thing("whale", c)),
                 AtSea(Mood.Evening, [.. Whale(), Captain(-110, Pose.SitOnTheGround, .6f, 100)])),
-            ("hook", "A captain's cup hangs on it.", "Careful, it's hot!", Page(Place.ShipDeck, Thing("hook", a), Thing("wooden sword", b), Thing("parrot", c)),
-                Page(Place.ShipDeck, Plank(200, 380, 900, 60), Pic(Hook, 200, 210, 360), Pic("☕", 200, 10, 300), Captain(-430, Pose.PointUp, 1.05f))),
-            ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", Page(Place.Jungle, Thing("map", a), Thing("parrot", b), Thing("gold", c)),
+            ("hook", "A captain's cup hangs on it.", "Careful, it's hot!", View(Place.ShipDeck, 1.5f, Mood.Evening, Captain(-690, Pose.Hold, 1.2f, foot, "☕"), Thing("hook", a), Thing("wooden sword", b), Thing("parrot", c)),
+                View(Place.ShipDeck, 1.5f, Mood.Evening, Plank(200, 360, 900, 60), Pic(Hook, 200, 190, 360), Pic("☕", 200, -10, 300), Captain(-480, Pose.PointUp, 1.2f, foot))),
+            ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", View(Place.Jungle, 1.5f, Mood.Day, Captain(-690, Pose.Listen, 1.2f, foot), Thing("map", a), Thing("parrot", b), Thing("gold", c)),
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Laugh, 1.4f), Captain(520, Pose.Shrug, .95f))),
-            ("wooden sword", "It cuts cake, and only cake.", "A big piece for me, please!", Page(Place.ShipDeck, Thing("storm", a), Thing("box", b), Thing("wooden sword", c)),
-                Page(Place.ShipDeck, Pic("🎂", 330, -90, 560), Captain(-260, Pose.Hold, 1.1f, holds: "wooden-sword"), Pic("🍰", 330, 330, 230).Floating().Comes(.4f))),
-            ("box", "Captain Bear thought it was a chair.", "And it was very hard.", Page(Place.Island, Thing("box", a), Thing("whale", b), Thing("boot", c)),
-                Page(Place.Island, Pic(Shut, 0, -190, 480), Captain(0, Pose.Sit, 1, -200))),
-            ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", Page(Place.Beach, Thing("palm tree", a), Thing("gold", b), Thing("storm", c)),
+            ("wooden sword", "It cuts cake, and only cake.", "A big piece for me, please!", View(Place.ShipDeck, 1.5f, Mood.Night, Friend("mouse", -715, Pose.Hold, 1.5f, foot, "🎂"), Thing("storm", a), Thing("box", b), Thing("wooden sword", c)),
+                View(Place.ShipDeck, 1.5f, Mood.Night, Pic("🎂", 330, -130, 560), Captain(-260, Pose.Hold, 1.2f, foot, Sword), Pic("🍰", 330, 260, 230).Floating().Comes(.4f))),
+            ("box", "Captain Bear thought it was a chair.", "And it was very hard.", View(Place.Island, 1.5f, Mood.Night, Captain(-690, Pose.SitOnTheGround, 1.2f, foot).Feels(Feeling.Tired), Thing("box", a), Thing("whale", b), Thing("boot", c)),
+                View(Place.Island, 1.5f, Mood.Night, Lantern(-480), Pic(Shut, 0, -200, 480), Captain(0, Pose.Sit, .88f, -210))),
+            ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", View(Place.Beach, 1.5f, Mood.Day, Friend("fox", -715, Pose.Beg, 1.3f, foot).Feels(Feeling.Hungry), Thing("palm tree", a), Thing("gold", b), Thing("storm", c)),
                 Page(Place.Beach, Pic("☀️", -520, 260, 330), Pic(Chest, 60, -80, 680), Oval(60, -350, 760, 100, "#7A4A2B", "#54301A").Comes(.5f),
                     // The coins have run together, and down the box.
                     AsOne([Oval(60, 15, 600, 190, "#9A6238", "#7A4A2B"), .. new[] { (-170, 190), (-60, 290), (70, 230), (190, 330), (290, 180) }.Select(drip => Box(drip.Item1, 0 - drip.Item2 / 2f, 54, drip.Item2, 27, "#8A5530", "#6B3F22"))]).Comes(.3f))),

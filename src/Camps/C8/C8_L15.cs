@@ -42,14 +42,18 @@ public sealed partial class C8_L15 : Lesson
         "\"Open it!\" said Zarir, the ship's raccoon.",
     ];
 
-    const string Hat = "pirate hat", Hook = "🪝", Sword = "sword with cake", Sank = "mast in the sea",
+    const string Hat = "pirate hat", Hook = "🪝", Sword = "plain wooden sword", Sank = "mast in the sea",
         Pirate = "pirate bear", Parrot = "🦜", Chest = "treasure chest", Shut = "shut chest", Map = "old map", Empty = "old map without a cross";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Pirate, () => [Captain(0, Pose.Stand, .8f, -290)]);
-        Sprite.Paint(Sword, () => [Pic("wooden-sword", -20, -30, 520), Pic("🍰", 190, 190, 220)]);
+        // Its blade is a ruler's board, and its handle a piece of rope.
+        Sprite.Paint(Sword, () => [AsOne([
+            Cut("M -46 90 L -46 -230 Q -40 -290 0 -320 Q 40 -290 46 -230 L 46 90 Z", 8, "#F8DDAA", "#E0AE6A"), Box(0, 90, 10, 330, 5, "#D9A460"),
+            Box(0, -190, 56, 170, 20, "#B97B4B", "#8F5C38"), .. SideBySide(4, 36).Select(y => Box(0, y - 190, 66, 16, 8, "#F2647A")),
+            Box(0, -98, 250, 52, 26, "#C98E5C", "#A9704A"), Oval(0, -285, 74, 74, "#FFC93C", "#E0A024")]).Turned(38).Sized(.94f)]);
         Sprite.Paint(Sank, () =>
         [
             Pic("sailing-ship", 0, 60, 520).Turned(-32),
@@ -88,61 +92,50 @@ public sealed partial class C8_L15 : Lesson
     static Node Captain(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Friend("bear", x, pose, size, y, holds, Hat);
 
-    static IEnumerable<Node> Holes(int count) => InRows(count, count > 8 ? 10 : 6, 180, 90, 0, -330).SelectMany(at => new[] { Oval(at.X + 70, at.Y + 30, 150, 90, "#F7D58F", "#D9A95A"), Oval(at.X, at.Y, 150, 56, "#8A6330", "#5E421D") });
+    static IEnumerable<Node> Holes(int count) => InRows(count, count > 8 ? 6 : 5, count > 8 ? 270 : 220, 100, 0, -330).SelectMany(at => new[] { Oval(at.X + 70, at.Y + 30, 150, 90, "#F7D58F", "#D9A95A"), Oval(at.X, at.Y, 150, 56, "#8A6330", "#5E421D") });
 
+    // From the morning on board to the night on the island one comes nearer and nearer.
     public Node V1() => Story(
         ([("bear proud", "I'm Captain Bear, the sweetest pirate on the sea!")],
-            Page(Place.ShipDeck, Captain(-60, Pose.UseATelescope, 1.1f), Plank(480, 60, 60, 900), Pic(Hook, 420, 60, 240), Pic("☕", 400, -80, 200))),
+            View(Place.ShipDeck, 1.5f, Mood.Day, Captain(-130, Pose.UseATelescope, 1.36f, -400), Plank(620, 60, 90, 1100), Pic(Hook, 520, 130, 330), Pic("☕", 500, -60, 280))),
         ([("fox", "The treasure is under the X, Captain.")],
-            Page(Place.ShipDeck, Friend("fox", -420, Pose.Point, 1.1f), Pic(Map, 160, 40, 620), Captain(720, Pose.Think, .9f))),
+            View(Place.ShipDeck, 1.7f, Mood.Day, Friend("fox", -620, Pose.Point, 1.5f, -420), Pic(Map, 230, 40, 880).Floating())),
         ([("pip", "They found an island.")],
-            Page(Place.Sea,
-                Oval(480, -190, 1000, 300, "#FFE29A", "#E3AE55"),
-                Pic("🌴", 640, 130, 640),
-                Pic("sailing-ship", -1300, 60, 700).Moves(-360, 20, .1f, 1.2f),
-                Flat("wave", 0, -460, 2400, 480, "#4FA9EA", 0))),
+            AtSea(Mood.Evening,
+                Oval(560, -190, 900, 280, "#FFE29A", "#E3AE55"), Pic("🌴", 660, 130, 620),
+                Pic("sailing-ship", -1300, 40, 960).Moves(-420, 40, .1f, 1.2f), Sea(-480))),
         ([("fox surprised", "Hey! The X has wings!")],
-            Page(Place.Island,
-                Pic(Empty, 60, -60, 680),
-                Pic("🪰", 190, -140, 210).Moves(400, 380, 1, 1.4f),
-                Friend("fox", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
-                Captain(660, Pose.Eyes, .9f).Feels(Feeling.Surprised))),
+            View(Place.Island, 1.7f, Mood.Day,
+                Pic(Empty, 240, -20, 940).Floating(), Pic("🪰", 420, -60, 330).Moves(420, 300, .8f, 1),
+                Friend("fox", -600, Pose.Mouth, 1.55f, -420).Feels(Feeling.Surprised))),
+        // Seen from far: the whole island is full of holes.
         ([("panda tired", "We dug here, and there, and there.")],
             Page(Place.Island,
             [
-                .. Holes(6),
-                Friend("panda", -160, Pose.Dig, 1.15f).Feels(Feeling.Tired),
-                Captain(480, Pose.Dig, .9f).Feels(Feeling.Tired),
+                .. Holes(12),
+                Friend("panda", -420, Pose.Dig, .8f, -200).Feels(Feeling.Tired), Captain(120, Pose.Dig, .72f, -190).Feels(Feeling.Tired), Friend("fox", 560, Pose.Dig, .75f, -200).Feels(Feeling.Tired),
             ])),
         ([("mouse", "I found something! Oh, it's Panda's boot.")],
-            Page(Place.Island,
-                Pill("hole", -330, -300, 430, 120, "#7A5832"),
-                Friend("mouse", -330, Pose.Cheer, 1.5f, -400).InAHole(),
-                Friend("panda", 330, Pose.Fall, 1.15f).Feels(Feeling.Surprised),
-                Pic("old-boot", 40, -230, 230))),
+            View(Place.Island, 1.8f, Mood.Evening,
+                Friend("panda", 560, Pose.Shrug, 1.05f, -330).Feels(Feeling.Shy),
+                Oval(-250, -350, 900, 190, "#8A6330", "#5E421D"), Friend("mouse", -250, Pose.Cheer, 2.1f, -560).InAHole(), Pic("old-boot", 170, 190, 430).Floating())),
         ([("pip", "They didn't find the treasure.")],
-            Page(Place.Island, [.. Holes(5), Friend("pip", -300, Pose.Cry, 1.25f), Captain(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired)])),
+            View(Place.Island, 1.5f, Mood.Evening, [.. Holes(5), Friend("pip", -330, Pose.Cry, 1.7f, -400), Captain(400, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired)])),
         ([("bear tired", "At least there's a chair.")],
-            Page(Place.Island, Pic(Shut, 60, -210, 420), Captain(60, Pose.Sit, 1, -240).Feels(Feeling.Tired), Pic("🌴", -640, 20, 800))),
+            View(Place.Island, 1.3f, Mood.Night, Lantern(-560), Pic(Shut, 60, -200, 480), Captain(60, Pose.Sit, .98f, -210).Feels(Feeling.Tired))),
         ([("zarir", "Open it!")],
-            Page(Place.Island, Pic(Shut, 260, -210, 420), Captain(260, Pose.Sit, 1, -240), Friend("zarir", -380, Pose.Jump, 1.2f))),
+            View(Place.Island, 1.6f, Mood.Night, Lantern(190), Pic(Shut, 600, -190, 420), Captain(600, Pose.Sit, .95f, -190), Friend("zarir", -330, Pose.Point, 1.8f, -560).FacingRight())),
         ([("bear", "Open a chair? Don't be silly.")],
-            Page(Place.Island,
-                Pic(Shut, 160, -210, 420),
-                Captain(160, Pose.Sit, 1, -240),
-                Friend("zarir", -360, Pose.Kneel, 1.15f),
-                Pic(Hook, -60, -210, 170).Turns(90, 1.4f, .5f))),
+            View(Place.Island, 2, Mood.Night, Lantern(-640), Pic(Shut, 130, -420, 720).Floating(), Captain(130, Pose.Sit, 1.28f, -420).Feels(Feeling.Laughs))),
         ([("fox happy", "Gold! Gold!")],
-            Page(Place.Island,
-                Pic(Chest, 0, -170, 560),
-                Friend("fox", -560, Pose.Jump, 1.1f),
-                Captain(480, Pose.Eat, .95f, holds: "🪙"),
-                Friend("zarir", 800, Pose.Cheer, .9f))),
+            View(Place.Island, 1.6f, Mood.Night,
+                Pic("soft light", 0, 0, 1800).Floating().Shining(), Friend("fox", -620, Pose.Jump, 1.3f, -400), Captain(620, Pose.Cheer, 1.15f, -400).Feels(Feeling.Surprised), Pic(Chest, 0, -110, 720).Shining())),
         ([("bear happy", "It's chocolate. This is much better!")],
-            Page(Place.Island,
-                Captain(-330, Pose.Eat, 1.05f, holds: "🍫").Feels(Feeling.Yummy),
-                Pic(Map, 380, -70, 560),
-                Pic("🪰", 760, 420, 150).Moves(492, -130, 1, 1.4f))));
+            View(Place.Island, 2, Mood.Night,
+                Pic("soft light", -100, 0, 1800).Floating().Shining(), Captain(-130, Pose.Eat, 1.66f, -620, "🍫").Feels(Feeling.Yummy), Pic("🪰", 900, 420, 260).Moves(420, 60, .6f, 1.2f))));
+
+    // It stands in the sand and lights whoever is near.
+    static Node Lantern(float x) => AsOne(Pic("soft light", x, -190, 1000).Floating().Shining(), Pic("🏮", x, -230, 300).Shining());
 
     // Each word is a day of the sweetest pirate.
     public Node V2()
@@ -162,8 +155,8 @@ public sealed partial class C8_L15 : Lesson
                 Page(new Backdrop(Place.ShipDeck, Mood.Rain), Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
             ToRead("The cake is too big for a knife. Bring me my [sword]!", "gold, sank", "With this sword we cut cake.",
-                Page(Place.ShipDeck, Pic("🎂", x + 140, -70, 620), Captain(x - 430, Pose.Clap, 1.05f)),
-                Pic("wooden-sword", x + 230, 420, 500).Moves(x + 160, 90, .1f, .4f)),
+                Page(Place.ShipDeck, Pic("🎂", x + 240, -70, 620), Captain(x - 330, Pose.Clap, 1.05f)),
+                Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 240, 250, 260).Floating().Comes(.5f)),
             ToRead("My biscuit was a good little ship. Then it [sank].", "hook, pirate", "My biscuit sank in the milk.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Evening), Pic("🥛", x + 130, -60, 760), Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
                 Pic("🍪", x + 130, 400, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)));
@@ -172,17 +165,17 @@ public sealed partial class C8_L15 : Lesson
     public Node V3()
     {
         (string Name, Sprite? Picture)[] things =
-            [("map", Map), ("rope", "🪢"), ("telescope", "🔭"), ("spade", "spade"), ("sword", "wooden-sword"), ("lamp", "🏮"), ("hook", PictureOf("hook"))];
+            [("map", Map), ("rope", "🪢"), ("telescope", "🔭"), ("spade", "spade"), ("sword", Sword), ("lamp", "🏮"), ("hook", PictureOf("hook"))];
         return LookFirst.ThenBring(new C8_L15_V3(), Place.ShipDeck, [], things,
             Needs("map", "The pirates didn't know the way. What did they need?", "Aye, aye! Left at the whale.", 60, 70, 260, "rope,lamp,hook",
                 [Friend("fox", -480, Pose.Think, .95f, -130), Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)],
                 [Friend("fox", -480, Pose.Point, .95f, -130), Captain(620, Pose.Cheer, .8f, -130), Pic(Map, 60, 70, 320)],
                 Table(60, -130, 620, 170)),
             Needs("rope", "The wind was strong. They tied the sail. With what?", "That's a good knot!", 150, 60, 230, "sword,telescope,map",
-                [Flat("sail", 420, 210, 340, 260, "#FFF6E0", 50).Turned(-30), Friend("panda", -380, Pose.Shout, .95f, -130)],
-                [Flat("sail", 330, 200, 340, 300, "#FFF6E0", 50), Pic("🪢", 150, 60, 190), Friend("panda", -380, Pose.Clap, .95f, -130)],
-                Flat("mast", 150, 150, 50, 560, "#A9704A", 10),
-                Pic("🍃", -900, 260, 110).Moves(900, 320, .3f, 2.5f)),
+                [Sail(18).Wobbles(9, .1f, .5f).Wobbles(9, 1, .5f), Friend("panda", -420, Pose.Shout, .95f, -130)],
+                // It goes round and round the mast.
+                [Sail(0), AsOne(Enumerable.Range(0, 5).Select(i => Cord("#E8A04B", 20, new(112, -20 + i * 26), new(150, -34 + i * 26), new(190, -14 + i * 26)))), Cord("#E8A04B", 16, new(180, 60), new(210, 20), new(250, 70)), Friend("panda", -420, Pose.Clap, .95f, -130)],
+                Box(150, 190, 56, 660, 10, "#C08552", "#8F5C38")),
             Needs("telescope", "Is that an island or a whale?", "It's a whale, and it's waving.", -130, 220, 220, "spade,lamp,rope",
                 [Captain(90, Pose.Eyes, .95f, -130)],
                 [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight()],
@@ -198,11 +191,11 @@ public sealed partial class C8_L15 : Lesson
                     Friend("mouse", -420, Pose.Think, 1.3f, -130),
                     Friend("panda", 680, Pose.Stand, .9f, -130).Feels(Feeling.Hungry),
                 ],
-                [Pic(Sword, 160, 40, 380), Friend("mouse", -420, Pose.Eat, 1.3f, -130, "🍰"), Friend("panda", 680, Pose.Eat, .9f, -130, "🍰")]),
+                [Captain(130, Pose.Hold, .85f, -130, Sword), Friend("mouse", -420, Pose.Eat, 1.3f, -130, "🍰"), Friend("panda", 680, Pose.Eat, .9f, -130, "🍰")]),
             Needs("lamp", "It was dark, and somebody stood on Fox's tail.", "Oh! It was me. Sorry!", 60, 240, 230, "hook,map,sword",
                 [Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared), Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)],
                 [
-                    Pill("light", 60, 200, 560, 560, "#FFE58A55"),
+                    Pic("soft light", 60, 200, 1100).Floating().Shining(),
                     Pic("🏮", 60, 240, 230),
                     Friend("fox", -330, Pose.Laugh, .95f, -130),
                     Captain(460, Pose.Bow, .8f, -130),
@@ -222,6 +215,9 @@ public sealed partial class C8_L15 : Lesson
                 ],
                 Flat("wall", 330, 150, 700, 520, "#C98E5C", 30))).Nearer(1.15f, new(-170, -185)).Aside(835, 300, 215);
 
+        // Its lower corner flies until it is tied to the mast.
+        static Node Sail(float flies) => Cut("M 0 -250 Q 190 -120 330 170 Q 150 120 0 190 Z", 10, "#FFFDF5", "#EBDDBB").At(178, 210).Turned(-flies);
+
         static Lacking Needs(string card, string line, string reply, float x, float y, float size, string others, Node[] before, Node[] after, params IPiece[] look)
         {
             var lacking = Group("before", 0, 0, 0, 0, before);
@@ -238,7 +234,9 @@ public sealed partial class C8_L15 : Lesson
 
     static Node Mast(float x, float lean) => Group("mast", x, 0, 320, 700,
         Flat("pole", 0, 20, 40, 660, "#A9704A", 10),
-        Cut("M -140 130 Q 0 165 140 130 Q 190 10 165 -120 Q 0 -70 -165 -120 Q -190 10 -140 130 Z", 0, "#FFFDF5", "#EBDDBB").At(0, 80),
+        // The wind stands in it.
+        Cut("M -130 -210 Q 0 -180 130 -210 Q 230 -20 180 190 Q 0 120 -180 190 Q -230 -20 -130 -210 Z", 10, "#FFFDF5", "#EBDDBB").At(0, 60),
+        Cut("M -172 -100 Q 0 -66 172 -100 Q 186 -66 194 -24 Q 0 20 -194 -24 Q -186 -66 -172 -100 Z", 0, "#F2647A", "#D94B62").At(0, 60),
         Pic("🏴‍☠️", 90, 300, 170)).Turned(-lean);
 
     static Node Singing(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.ShipDeck, Mood.Evening), with);
@@ -271,7 +269,7 @@ public sealed partial class C8_L15 : Lesson
                 Pic("🐟", 680, -60, 330),
                 Pic("🐡", 330, -180, 260))),
         ("Gold is cold, but cake is sweet.",
-            Singing(Captain(-460, Pose.Hold, 1.05f, holds: "🪙"), Friend("fox", 0, Pose.Hold, 1.05f, holds: "wooden-sword"), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360).Floating(), Friend("mouse", 830, Pose.Clap, 1))),
+            Singing(Captain(-460, Pose.Hold, 1.05f, holds: "🪙"), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360).Floating(), Friend("mouse", 830, Pose.Clap, 1))),
         ("So sit down, pirates! Time to eat!",
             Singing(
             [
@@ -354,42 +352,52 @@ public sealed partial class C8_L15 : Lesson
         new("I saw the box first, but nobody asks a parrot.", "",
             Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic("🪙", 560, -60, 180)))).Speaks(Parrot, with: "zarir");
 
-    public Node V7() => By(new C8_L15_V7(), () => BuildWords("🪙", "The fish say hello. Try again!",
+    public Node V7()
+    {
+        const float foot = -395;
+        var words = By(new C8_L15_V7(), () => BuildWords("🪙", "The fish say hello. Try again!",
         ("gold", PictureOf("gold"), "It's yellow and heavy, and pirates dream of it."),
         ("storm", PictureOf("storm"), "Wind, rain and thunder, all at once."),
-        ("sword", PictureOf("sword"), "It's made of wood, and there's cake on it."),
+        ("sword", PictureOf("sword"), "It's made of wood, and the captain cuts cake with it."),
         ("pirate", PictureOf("pirate"), "Somebody with a hat and a parrot."),
         ("island", "🏝️", "There's water all round it."))).BuiltOnPages(
-            WordsAtSea.Above(new(Place.Beach, Mood.Evening), 0,
+            Ashore(Place.Beach, Mood.Evening,
                 // It rains gold on him.
-                Until(AsOne(Captain(-160, Pose.Sleep, 1.1f, -40), Pic("💭", 330, 270, 420).Floating(), Pic("🪙", 340, 300, 190).Floating(),
-                        WordsAtSea.WithLetters(new[] { (-300, 170), (-150, 230), (0, 160), (-230, 320) }.Select(at => Pic("🪙", at.Item1, 600, 170).Floating().Moves(at.Item1, at.Item2, 0, .4f)))),
-                    Captain(-160, Pose.Cheer, .74f, -60),
-                    Pic("🪙", 330, 130, 470).Floating().Bobs(0, 60, .1f))),
-            WordsAtSea.Above(new(Place.Beach, Mood.Rain), 200,
-                Pic("⛈️", 400, 270, 500).Floating(),
-                Until(AsOne(Friend("fox", -80, Pose.Head, 1, -60).Feels(Feeling.Scared),
-                        // The wind brings whatever it finds.
-                        WordsAtSea.WithLetters(new (Sprite What, float X, float Y)[] { ("🧦", -330, 60), ("🐟", 120, 60), ("👒", -80, 400), ("🌭", -350, 270), ("🍌", 150, 260) }.Select(thing => Pic(thing.What, -1100, 300, 170).Floating().Moves(thing.X, thing.Y, 0, .5f).Turns(360, 0, .5f)))),
-                    Friend("fox", -80, Pose.Jump, 1, -40).Feels(Feeling.Surprised),
-                    Pic("☂️", 130, 200, 300).Floating().Moves(800, 460, .1f, 1).Turns(300, .1f, 1))),
-            WordsAtSea.Above(new(Place.ShipDeck), 0,
-                Until(AsOne(Captain(-190, Pose.Clap, .78f, -60).Feels(Feeling.Hungry), Pic(Sword, 300, 170, 420).Floating(),
-                        WordsAtSea.WithLetters(Enumerable.Range(0, 5).Select(i => Pic("🍰", 640 + i % 2 * 24, 0 + i * 84, 150).Floating()))),
-                    Captain(-190, Pose.Eat, .78f, -60, "🍰").Feels(Feeling.Yummy),
-                    Pic("wooden-sword", 360, 130, 480).Floating())),
-            WordsAtSea.Above(new(Place.ShipDeck, Mood.Evening), 0,
+                Until(AsOne(Captain(-400, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Asleep), Pic("💭", -170, 330, 330).Floating(), Pic("🪙", -165, 350, 150).Floating(),
+                        WordsAtSea.WithLetters(new[] { -640, -150, -80, -560 }.Select((x, i) => Pic("🪙", x, 700, 220).Floating().Moves(x, -300 + i / 2 * 90, 0, .4f)))),
+                    Captain(-560, Pose.Cheer, 1.05f, foot),
+                    Pic("🪙", -180, -150, 480).Floating().Bobs(0, 60, .1f))),
+            Ashore(Place.Beach, Mood.Rain,
+                Until(AsOne(Friend("fox", -360, Pose.Head, 1.35f, foot).Feels(Feeling.Scared),
+                        // The wind brings whatever it finds, and takes it away.
+                        WordsAtSea.WithLetters(new Sprite[] { "🧦", "👒", "🌭", "🐟", "🍌" }.Select(thing => Pic(thing, -1100, 370, 240).Floating().Moves(400, 370, 0, 3)))),
+                    Friend("fox", -360, Pose.Jump, 1.35f, foot).Feels(Feeling.Surprised),
+                    Pic("☂️", -300, 330, 330).Floating().Moves(-60, 400, .1f, 1).Turns(60, .1f, 1))),
+            Ashore(Place.ShipDeck, Mood.Day,
+                Until(AsOne(Captain(-520, Pose.Clap, 1.3f, foot).Feels(Feeling.Hungry),
+                        WordsAtSea.WithLetters(Enumerable.Range(0, 5).Select(i => Pic("🍰", -130 + i % 2 * 24, -310 + i * 112, 200).Floating()))),
+                    Captain(-600, Pose.Hold, 1.3f, foot, Sword).Feels(Feeling.Yummy), Pic("🎂", -180, -220, 370))),
+            Ashore(Place.ShipDeck, Mood.Evening,
                 // All of Polly's family comes.
-                Until(AsOne(Captain(-160, Pose.PointUp, .78f, -60), Pic(Parrot, 300, 130, 400).Floating(),
-                        WordsAtSea.WithLetters(Enumerable.Range(0, 6).Select(i => Pic(Parrot, 900, 560, 150).Floating().Moves(500 + i % 3 * 135, 40 + i / 3 * 170, 0, .5f)))),
-                    Friend("bear", -160, Pose.Head, .78f, -60).Feels(Feeling.Surprised),
-                    Pic(Parrot, 360, 110, 430).Floating(),
-                    Pic(Hat, 345, 312, 250).Floating().Comes(.1f))),
-            WordsAtSea.Above(new(Place.Sea), 0,
-                Until(AsOne(Oval(160, 60, 900, 230, "#FFE29A", "#E3AE55"), Pic("🌴", 330, 280, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1, 80).Floating(),
-                        WordsAtSea.WithLetters(new[] { -210, -110, 130, 230, 420, 520 }.Select((x, i) => Pic("🦀", x, 70 + i % 2 * 26, 110).Floating().Hops(0)))),
-                    Pic("🐋", 160, 60, 760).Floating(),
-                    Pic("🌴", 0, 335, 260).Floating(),
-                    Friend("mouse", 190, Pose.Shrug, .72f, 225).Floating().Feels(Feeling.Surprised)),
-                Flat("wave", 0, -340, 2400, 700, "#4FA9EA", 0)));
+                Until(AsOne(Friend("bear", -250, Pose.Head, 1.25f, foot).Feels(Feeling.Surprised),
+                        WordsAtSea.WithLetters(Enumerable.Range(0, 6).Select(i => Pic(Parrot, -1000, 560, 200).Floating().Moves(-870 + i % 3 * 155, i < 3 ? -40 : -290, 0, .5f)))),
+                    Captain(-520, Pose.Cheer, 1.3f, foot), Pic(Parrot, -140, -130, 480))),
+            Page(Place.Sea,
+                Until(AsOne(Oval(-400, -230, 820, 230, "#FFE29A", "#E3AE55"), Pic("🌴", -250, 50, 560).Floating(), Friend("mouse", -520, Pose.Cheer, 1.2f, -190).Floating(),
+                        WordsAtSea.WithLetters(new[] { -740, -640, -400, -330, -180, -90 }.Select((x, i) => Pic("🦀", x, -250 + i % 2 * 30, 130).Floating().Hops(0)))),
+                    Pic("🐋", -400, -170, 860).Floating(),
+                    Pic("🌴", -500, 130, 340).Floating(),
+                    Friend("mouse", -270, Pose.Shrug, .9f, 60).Floating().Feels(Feeling.Surprised)),
+                Flat("wave", 0, -620, 2400, 700, "#4FA9EA", 0)));
+        // The letters hang on a sail, four in a row.
+        (words["slot"].Position, words["slot"].Scale) = (new(490, 270), new(.79f));
+        (words["card"].Position, words["card"].Scale) = (new(490, 50), new(1));
+        foreach (var dealt in words["card"].Children)
+            foreach (var (i, home) in dealt.Children.Index()) home.Position = new(SideBySide(i < 4 ? 4 : dealt.Children.Count - 4, 195).ElementAt(i % 4), i / 4 * -200);
+        (words.Get<C8_L15_V7>()!.shipImg!.Node.Position, words.Get<C8_L15_V7>()!.shipImg!.Node.Size) = (new(-830, 100), new(250, 250));
+        words.Add(AsOne(Cut("M -450 -430 Q 0 -400 450 -430 Q 410 0 460 390 Q 0 330 -460 390 Q -410 0 -450 -430 Z", 14, "#FFFDF5", "#EBDDBB").At(490, 0), Plank(490, 432, 980, 50))).Index = 1;
+        return words;
+
+        static Node Ashore(Place place, Mood hour, Node seen) => View(place, 1.5f, hour, seen);
+    }
 }
