@@ -16,7 +16,7 @@ public sealed partial class C10_L19
             new("They're round, and they jingle in Bear's bag.", "coins", View(shop, 1.4f, Mood.Day, Friend("bear", -580, Pose.Listen, 1.35f, feet), Table(330, feet, 1080, 220), Lies("coins", Coins, 60, 40, 480), Lies("sweet potato", Potato, 600, -70)), "Jingle, jingle, all the way home."),
             new("One of these is hot. Blow on it!", "sweet potato", View(shop, 1.5f, Mood.Snow, Friend("panda", 0, Pose.Beg, 1.3f, feet), Table(-580, feet, 560, 200), Table(590, feet, 620, 200), Lies("chewing gum", Gum, -580, 0), Lies("sweet potato", Potato, 590, -40, 500)), "Phew! That was my tongue."),
             new("Rabbit waited all day for it, and it goes pop.", "chewing gum", View(shop, 1.3f, Mood.Night, Friend("rabbit", 600, Pose.Beg, 1.3f, feet), Table(-300, feet, 1120, 200), Lies("chewing gum", Gum, -20, 10, 440), Lies("till", PlainTill, -580, 10, 440)), "At last!"),
-            new("The farmer pulls it out of the earth.", "sweet potato", View(Place.Farm, 1.4f, Mood.Day, Friend("grandpa", -420, Pose.Pull, 1.25f, feet), Lies("sweet potato", Potato, 110, -230, 480), Lies("till", PlainTill, 600, -170)), "It's the shape of Grandpa's slipper."),
+            new("The farmer pulls it out of the earth.", "sweet potato", View(Place.Farm, 1.4f, Mood.Day, Friend("grandpa", -420, Pose.Pull, 1.25f, feet), Lies("sweet potato", Raw, 110, -230, 480), Lies("till", PlainTill, 600, -170)), "It's the shape of Grandpa's slipper."),
             new("It has a stick, but it isn't a tree.", "lollipop", View(market, 1.3f, Mood.Day, Friend("pip", 0, Pose.Think, 1.5f, feet), Lies("tree", "🌳", -570, 0, 800), Lies("lollipop", Lollipop, 570, -60, 660)), "A very sweet tree. The bird thinks so, too!"),
             new("The wind takes it, and Fox runs after it.", "banknote", View(market, 1.4f, Mood.Evening, Friend("fox", -600, Pose.Run, 1.25f, feet), Lies("banknote", Banknote, 0, 190, 480), Lies("till", PlainTill, 560, -150, 500)), "Got you! Now I can't see."),
             new("Ping! Who said that?", "till", View(market, 1.5f, Mood.Day, Friend("mouse", 0, Pose.Listen, 1.7f, feet), Lies("till", PlainTill, -570, -140, 520), Lies("coins", Coins, 580, -150, 500)), "It's always hungry for money."),
@@ -41,7 +41,7 @@ public sealed partial class C10_L19
             View(station, 1.3f, Mood.Day, TicketMachine(-260), Coin(25, 120, 130, 130).Floating().Moves(-130, -65, .1f, .5f).Leaves(.6f), Pic("🎫", -260, -250, 240).Floating().Moves(40, -150, .8f, .5f), Friend("jun", 420, Pose.Cheer, 1.4f, feet)),
             // The culprit sticks to it.
             View(station, 1.6f, Mood.Day, Friend("mouse", 200, Pose.Shrug, 1.9f, feet).Feels(Feeling.Shy), Friend("owl", -420, Pose.Point, 1.3f, feet), Pic(Chewed, 200, 250, 230).Floating()),
-            View(station, 1.4f, Mood.Evening, Pic(Lollipop, 260, 0, 820).Floating().Turns(720, 0, 3), Friend("mei", -460, Pose.Cheer, 1.4f, feet)),
+            View(station, 1.4f, Mood.Evening, Pic(Lollipop, 260, 0, 820).Floating().Wobbles(12, .1f, .8f).Wobbles(12, 1.1f, .8f), Friend("mei", -460, Pose.Cheer, 1.4f, feet)),
             View(station, 1.3f, Mood.Night, Friend("mum", -380, Pose.Explain, 1.3f, feet), Pic(PlainTill, 200, -130, 540), AsOne(Enumerable.Range(0, 2).Select(i => Coin(10, 200, -120, 170).Floating().Moves(400 + i * 200, 250, .1f + i * .3f, .4f).Moves(600 + i * 200, -300, .5f + i * .3f, .5f)))),
         ];
         var quiz = By(new C10_L19_V3(), () => Kit.AskOnPages(Place.Shop, "mouse", [.. pages.Zip(then, (page, next) => page.Then(next))]));

@@ -40,7 +40,7 @@ public sealed partial class C10_L19 : Lesson
 
     public override Phrase[] Tale => ["Bear buys sweets on holiday and puts his coins on the desk one by one.", "Behind him the queue grows round the house."];
 
-    const string Pay = "pay", Gum = "chewing gum", Chewed = "chewed gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose", Bump = "potato bump",
+    const string Pay = "pay", Gum = "chewing gum", Chewed = "chewed gum", Raw = "potato with leaves", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose", Bump = "potato bump",
         Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till", Engine = "engine with a propeller";
 
     static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "open sweet potato", Lollipop = "🍭";
@@ -62,6 +62,11 @@ public sealed partial class C10_L19 : Lesson
                 Scenic.Oval(160, 8, 96, 150, "#FFD07A", "#FFB24D"),
             ]).Turned(8),
             .. SideBySide(3, 110).Select(x => Scenic.Cord("#FFFFFFC0", 16, new(x, 120), new(x + 24, 165), new(x - 14, 210), new(x + 12, 255))),
+        ]);
+        Sprite.Paint(Raw, () =>
+        [
+            Pic("🌿", 170, 190, 260), Scenic.Oval(-190, -50, 210, 110, "#A8466F", "#74284C"), Scenic.Oval(20, 0, 440, 320, "#B04C76", "#7A2A50"),
+            .. new Vector2[] { new(-90, 30), new(40, -70), new(120, 50) }.Select(at => Pill("spot", at.X, at.Y, 44, 16, "#5E1F3D")), Scenic.Oval(-60, -120, 160, 60, "#7A5133"),
         ]);
         Sprite.Paint(Chewed, () => [Scenic.Oval(0, 0, 540, 380, "#FFB3D0", "#F27DAA"), Scenic.Oval(-150, -130, 200, 240, "#FF9EC4", "#EE6F9F"), Scenic.Oval(120, -150, 150, 300, "#FF9EC4", "#EE6F9F"), Pill("shine", -90, 80, 150, 70, "#FFE0EC")]);
         Sprite.Paint(Bubble, () =>
@@ -229,8 +234,9 @@ public sealed partial class C10_L19 : Lesson
         Page(Place.Shop,
             Friend("fox", -40, Pose.Hold, 1.1f, holds: Banknote).Feels(Feeling.Proud)),
         Page(Place.Shop,
-            Big(Till, 70, -130, 430),
-            Friend("mouse", 70, Pose.Jump, .7f, 60)),
+            // Its drawer pushes her away.
+            Big(Till, 70, -90, 400), Scenic.Box(70, -300, 380, 110, 16, "#E3EAF4", "#A9B7CC"), AsOne(new[] { 25, 10, 5, 1 }.Select((cents, i) => Coin(cents, -60 + i * 88, -262, 80).Floating())),
+            Friend("mouse", -240, Pose.Jump, .8f, -200).Floating().Bobs(0, 60, .3f)),
         Page(Place.Market,
             Friend("pip", -100, Pose.Eat, .85f, holds: Lollipop),
             Big(Lollipop, 210, -110, 380)),
@@ -257,18 +263,20 @@ public sealed partial class C10_L19 : Lesson
     ]);
 
     // He wears and uses at once what he has bought.
-    public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Beach, "#E5B07A", "mouse", "bear",
-        new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!",
-            Worktops.Customer("bear", Pose.Point), Worktops.Customer("bear", Pose.Cheer, wears: "👒")),
-        new(Boat, "$66", "What's that yellow thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat.",
-            Worktops.Customer("bear", Pose.Ask, wears: "👒"), AsOne(Worktops.Customer("bear", Pose.Cheer, wears: "👒"), Pic(Boat, -630, -60, 680).Floating())),
-        new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles.",
-            AsOne(Worktops.Customer("bear", Pose.Shoulders, wears: "👒"), Pic(Boat, -630, -60, 680).Floating()),
-            AsOne(Worktops.Customer("bear", Pose.Hold, Oar, "👒"), Pic(Boat, -630, -60, 680).Floating()).Wobbles(8, .1f, 2)),
-        new(Engine, "$97", "And who will row while I sleep?",
-            "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes.",
-            AsOne(Worktops.Customer("bear", Pose.Stand, wears: "👒").Feels(Feeling.Tired), Pic(Boat, -630, -60, 680).Floating()),
-            AsOne(Worktops.Customer("bear", Pose.Cheer, wears: "👒"), Pic(Boat, -630, -60, 680).Floating(), Pic(Engine, -250, -20, 330).Floating()).Moves(260, 0, .2f, 2.5f)));
+    public Node V5()
+    {
+        static Node AtSea(params IEnumerable<IPiece?> with) => Group("at sea", -330, 0, 0, 0, [Friend("bear", -60, Pose.Cheer, .95f, -300, wears: "👒").Floating(), Pic(Boat, 0, -60, 760).Floating(), .. with]);
+        return RegisterScenes.Of(new C10_L19_V5(), Place.Beach, "#E5B07A", "mouse", "bear",
+            new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!",
+                Worktops.Customer("bear", Pose.Point), AsOne(Worktops.Customer("bear", Pose.Beg), Pic("👒", -560, 330, 330).Floating().Moves(-60, 360, .1f, 1).Moves(-200, 180, 1.2f, .8f).Wobbles(20, .1f, 1), Pic("💨", 160, 330, 230).Floating())),
+            new(Boat, "$66", "What's that yellow thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat.",
+                Worktops.Customer("bear", Pose.Ask, wears: "👒"), AtSea().Bobs(0, 40, .2f, .6f).Bobs(0, 40, .9f, .6f)),
+            new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles.",
+                Worktops.Customer("bear", Pose.Shoulders, wears: "👒"), AtSea(Pic(Oar, 240, 40, 330).Floating().Wobbles(24, .1f, .5f).Wobbles(24, .8f, .5f)).Moves(60, 0, .1f, .8f).Moves(-380, 0, 1, .8f)),
+            new(Engine, "$97", "And who will row while I sleep?",
+                "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes.",
+                Worktops.Customer("bear", Pose.Ask, wears: "👒"), AtSea(Pic(Engine, -330, -10, 260).Floating(), Pic("💦", -480, -60, 260).Floating()).Moves(1300, 0, .9f, 1.2f)));
+    }
 
     // Grandma's stall. Behind it she is seen down to her waist.
     static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => Page(Place.Market,
