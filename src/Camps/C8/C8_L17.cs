@@ -55,6 +55,9 @@ public sealed partial class C8_L17 : Lesson
         Show(DaddyBear, () => [Daddy(0, Pose.Stand, 1.3f, -570)]);
         Show(MummyBear, () => [Mummy(0, Pose.Stand, 1.12f, -520)]);
         Show(BabyBear, () => [Baby(0, Pose.Stand, 1.35f, -420)]);
+        Show(Whole("Daddy Bear").Name, () => [Daddy(0, Pose.Wave, 1.2f, -290)]);
+        Show(Whole("Mummy Bear").Name, () => [Mummy(0, Pose.Wave, 1.15f, -290)]);
+        Show(Whole("Baby Bear").Name, () => [Baby(0, Pose.Wave, 1.7f, -290)]);
         Show(Somebody, () => [ShadowOf("👤", 560), Text("?", 260, 0, -40, 300, color: Color.White, weight: 800)]);
         Show(Sat, () => [Pic(SmallChair, 0, -130, 330), Goldilocks(0, Pose.Sit, .85f, -200)]);
         Show(AteUp, () => [Pic("plain-bowl", 0, -60, 520), Pic("🥄", 170, 130, 270), Pic("✨", -150, 170, 170)]);
@@ -170,7 +173,7 @@ public sealed partial class C8_L17 : Lesson
         "With honey it's just right.", "Not this, not that, but … mmm!",
         "She woke up and saw six round ears.", "\"Good morn… aaah!\""),
     [
-        Page(Place.LivingRoom, Pic("curtains", 190, -90, 520), Pic("👀", 190, -60, 150).Floating().Comes(1), Stretched("👣", -190, -290, 250, 90).Floating().Comes(.1f), Stretched("👣", 90, -320, 270, 96).Floating().Comes(.5f)),
+        Page(Place.LivingRoom, Pic("curtains", 190, -90, 520), Pic("👀", 190, -60, 150).Floating().Comes(1), Prints(-250, -330, .8f, 5)),
         Page(Place.LivingRoom, Broken(230, -210, 300), Goldilocks(-80, Pose.SitOnTheGround, .85f).Feels(Feeling.Surprised)),
         Page(Place.Kitchen, Goldilocks(-100, Pose.Hold, .82f, holds: "🥄").Feels(Feeling.Yummy), Pic("plain-bowl", 210, -210, 300), Pic("✨", 310, -60, 110)),
         Page(Place.Kitchen,
@@ -185,7 +188,7 @@ public sealed partial class C8_L17 : Lesson
     ],
     [
         // The morning after.
-        View(Place.Garden, 1.3f, Mood.Evening, Stretched("👣", 0, -250, 780, 260).Floating(), Friend("owl", -640, Pose.Point, 1, -400).Moves(-420, -400, .3f, .7f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Point, 1.3f, -400).FacingRight()),
         View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Floating().Comes(.6f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic("plain-bowl", 0, -140, 600), Pic("✨", -230, 130, 260).Floating().Comes(.3f), Goldilocks(-640, Pose.Hold, 1, -400, "🥄").Feels(Feeling.Yummy).Moves(-470, -400, .3f, .7f)),
         View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Pic(Hot, 290, -240, 280)),
@@ -197,7 +200,15 @@ public sealed partial class C8_L17 : Lesson
     // Mouse sees everything from her hole, as if it were a film.
     static Node FromTheHole(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), 1.3f, -100, 60, [.. with, Hole(-640, Friend("mouse", 0, Pose.Eat, .95f, -200, "🍿"))]);
 
-    static Node Hole(float x, Node? who = null) => Group("hole", x, -160, 340, 400, new Mask { Radius = 150 }, Box(0, 0, 340, 400, 0, "#3B2A23", "#5B4032"), who);
+// A little door in the wall, with a wooden frame.
+    static Node Hole(float x, Node? who = null) => Group("hole", x, -180, 0, 0,
+        Cut("M -180 190 V -20 A 180 180 0 0 1 180 -20 V 190 Z", 14, "#D9A06C", "#A9704A"),
+        Group("dark", 0, -10, 300, 360, new Mask { Radius = 150 }, Box(0, 0, 300, 360, 0, "#3B2A23", "#5B4032"), who),
+        Box(0, -190, 400, 36, 14, "#D9A06C", "#A9704A"));
+
+    // Muddy feet went this way, each step a little further away.
+    static Node Prints(float x, float y, float size, int steps) => Group("prints", x, y, 0, 0, Enumerable.Range(0, steps).Select(i => AsOne(
+        Oval(0, 0, 84, 42, "#7A4B2DD0"), Oval(66, 6, 40, 28, "#7A4B2DD0")).Sized(1 - i * .09f).At(i * 130, i * 10 + i % 2 * 44).Appears(i * .25f))).Sized(size);
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L17_V4(),
         WhatMouseSaw(),
@@ -222,7 +233,7 @@ public sealed partial class C8_L17 : Lesson
                 Mummy(180, Pose.Stand, .95f).Feels(Feeling.Surprised),
                 Baby(500, Pose.Stand, .8f).Feels(Feeling.Surprised),
                 Hole(-690),
-                Box(-690, -160, 340, 400, 150, "#D9A06C", "#A9704A").Comes(2))));
+                Box(-690, -190, 300, 360, 150, "#C98E5C", "#8F5C38").Comes(2))));
 
     // Daddy has his already, and whoever gets the same uses it at once.
     public Node V5()
@@ -235,7 +246,7 @@ public sealed partial class C8_L17 : Lesson
             ("bed", "🛏️", Pose.SleepInBed, Pose.SleepInBed, "I snore a little.", "He snores a lot!", "I can't hear it. I snore, too."),
             ("teddy", "🧸", Pose.Hold, Pose.Hold, "Good night, everybody.", "Sleep well, my loves.", "Teddy says it was just right."),
         ];
-        const float floor = -160, lying = .72f;
+        const float floor = -160;
         Place[] rooms = [Place.Kitchen, Place.Kitchen, Place.LivingRoom, Place.Bedroom, Place.Bedroom];
         (string, string)[] asked =
         [
@@ -251,21 +262,21 @@ public sealed partial class C8_L17 : Lesson
             [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             [.. things.Select((t, i) =>
             {
-                // Beds are longer than bears.
-                float Sized(float size) => t.Mummys == Pose.SleepInBed ? size * lying : size;
+                // Beds are longer than bears, and stand side by side.
+                var isBed = t.Mummys == Pose.SleepInBed;
                 var (mummy, baby) = (Mummy(-10, Pose.Stand, .8f, floor), Baby(540, Pose.Stand, .85f, floor));
                 return new Lacking(Landscape(new(rooms[i], i == 4 ? Mood.Night : Mood.Day), 1.3f, 0, 130),
-                    Using(t.Picture, t.Mummys == Pose.Cook ? Pose.Hold : t.Mummys, -600, .88f, holds => Daddy(-600, t.Mummys == Pose.Cook ? Pose.Hold : t.Mummys, Sized(.88f), floor, holds)), mummy, baby)
+                    Using(t.Picture, t.Mummys == Pose.Cook ? Pose.Hold : t.Mummys, -600, .88f, holds => isBed ? Daddy(-384, t.Mummys, .59f, floor) : Daddy(-600, t.Mummys == Pose.Cook ? Pose.Hold : t.Mummys, .88f, floor, holds)), mummy, baby)
                 {
                     Row = -272,
                     Asks = asked[i],
                     Answers =
                     [
                         new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", 250, 0, 220, mummy,
-                            Using(t.Picture, t.Mummys, -10, .8f, holds => Mummy(-10, t.Mummys, Sized(.8f), floor, holds)))),
+                            Using(t.Picture, t.Mummys, -10, .8f, holds => isBed ? Mummy(88, t.Mummys, .54f, floor) : Mummy(-10, t.Mummys, .8f, floor, holds)))),
                         new(t.Name,
                             LookFirst.PlaceFor($"{t.Name} for Baby", 780, -20, 200, baby,
-                                Using(t.Picture, t.Babys, 540, .6f, holds => Baby(540, t.Babys, Sized(.85f), floor, holds))),
+                                Using(t.Picture, t.Babys, 540, .6f, holds => isBed ? Baby(544, t.Babys, .57f, floor) : Baby(540, t.Babys, .85f, floor, holds))),
                             ("dad", t.Daddy),
                             ("mum", t.Mummy),
                             ("jun", t.Baby)),
