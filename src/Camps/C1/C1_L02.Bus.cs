@@ -13,7 +13,7 @@ public sealed partial class C1_L02
         var part = new C1_L02_V8();
         (string Who, Sprite Treat, int Count)[] riders = [("one boy", "🎈", 1), ("two boys", "🍦", 2), ("three girls", "🍭", 3), ("four girls", "🍓", 4), ("four ducks", "🍪", 4), ("two dogs", "🦴", 2)];
         Node[] all = [.. riders.Select((rider, i) => Group($"card {i}", 0, 50, Window, Window, new Shape { Color = Color.Clear },
-            RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), Pic(rider.Who, 0, -8, Window - 20).Floating()).Calls(part.ClickItem, i))];
+            RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), WithEachQuestion(hats.Select(hat => Pic(hat == "" ? rider.Who : $"{rider.Who}/{hat}", 0, -8, Window - 20).Floating()))).Calls(part.ClickItem, i))];
         // What is asked, who looks out, and the number on the mouse.
         (string Line, Backdrop Where, string Out, int Number)[] stops =
         [
@@ -50,6 +50,9 @@ public sealed partial class C1_L02
     // Everybody in a window that is found gets one.
     static IEnumerable<Node> ForEach(Sprite treat, int count) => Enumerable.Range(0, count).Select(i =>
         Big(treat, (i % 2 == 0 ? 1 : -1) * Window * .35f, count < 3 ? -60 : i < 2 ? 130 : -130, 130));
+
+    // At each stop they buy hats.
+    static readonly string[] hats = ["", "🧢", "👒", "🌺", "🌵", "woolly-hat", "woolly-hat", "paper-crown", "🎀", "nightcap"];
 
     static readonly string[] climbers = ["🐸", "🐔", "🦀", "🐒", "🐍", "🐐", "🐧", "🦉", "🐌", "🐈"];
 

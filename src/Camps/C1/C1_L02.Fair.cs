@@ -31,12 +31,13 @@ public sealed partial class C1_L02
             .. Enumerable.Range(0, 5).Select(Falling),
             .. Enumerable.Range(0, 5).Select(Flying),
             OnTheSeesaw(),
-            Group("girls", 0, 0, 0, 0, [.. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 85, .76f, "#FF9FC4")), Scattered.Behind(Merry())]),
+            Group("girls", 0, 0, 0, 0, [.. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 65, .74f, "#FF9FC4")), Scattered.Behind(Merry())]),
             Group("boys", 0, 0, 0, 0, SideBySide(4, 440).Select((x, i) => InACup(boys[i], x, -300, .86f, "#7CC4FF"))),
             Group("all", 0, 0, 0, 0,
             [
                 .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -790 + i * 262, -230, .86f, overhead: true)),
                 Boat(),
+                Later("end", Capsized()),
                 Scattered.Behind(Landscape(new(Place.Sea))),
             ]),
         ]);
@@ -139,6 +140,16 @@ public sealed partial class C1_L02
         Stretched("scenery/rowing boat front", -140, -190, 1640, 400),
         Friend("🦆", 780, Pose.Stand, .85f, -320).Mirrored().Floating(),
         Pic("scenery/swell", 0, -360, 2300).Floating());
+
+    // They were too glad. Only the duck is dry.
+    static Node Capsized() => AsOne(
+    [
+        Landscape(new(Place.Sea, Mood.Evening), 1.2f, 0, 40),
+        Friend("🦆", 0, Pose.Cheer, .8f, 170).Floating(),
+        Stretched("scenery/rowing boat front", 0, 90, 1100, 330).Turned(180),
+        .. Enumerable.Range(0, 6).Select(i => Friend(i < 5 ? girls[i] : boys[0], -790 + i * 316, i % 2 == 0 ? Pose.Cheer : Pose.Laugh, 1.05f, -310 + i % 2 * 30, wears: C1_L02_V5.Hats[i]).InAHole(170).Floating().Bobs(0, 30, i * .2f, .8f)),
+        Pic("scenery/swell", 0, -390, 2300).Floating(),
+    ]);
 
     static readonly string[] girls = ["mei", "👧🏽", "👧🏿", "👧🏻", "👧🏼"], boys = ["jun", "👦🏽", "👦🏿", "👦🏻"];
 

@@ -20,18 +20,48 @@ public sealed partial class C1_L02
             var water = -480 + i * 65;
             // As many things as the number says are glad when it is written.
             Node[] all = [.. dice[i].At.Select(at => InABubble(thing, at.X, at.Y, dice[i].Size * .95f))];
-            return Page(Floats[i],
+            var letter = ToWrite($"{i + 1}", praises[i], all);
+            var page = Page(Floats[i],
             [
                 Pic("soft light", 585, 90, 1200).Floating(),
-                .. PipBathes($"{i + 1}", i, water),
+                .. PipBathes(i, water),
+                Later("alive", Alive(i, thing)),
                 Water(water),
-                OnPaper(-190, 90, 640, 790, ToWrite($"{i + 1}", praises[i], all)),
-                Group("things", 545, 90, 800, 800, all),
+                Sheet(i, letter),
+                Group("things", 560, 90, 800, 800, all).Sized(.95f),
             ]).Bare();
+            var guide = letter.Get<LetterGuide>()!;
+            guide.Tint = sheets[i].Tint;
+            guide.Done.Add(part.ComesAlive, page);
+            return page;
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         return On(Place.Bathroom, scene);
     }
+
+    // She writes on the steamy mirror, on a café's board, a leaf, a sail, and at last in the sand.
+    static readonly (Color Top, Color Bottom, Color Rim, float Round, Color Tint)[] sheets =
+    [
+        ("#DDF6FF", "#A6DBEE", "#F2C45A", 120, "#FFFFFF"),
+        ("#3B7A66", "#2A5E4E", "#B97C48", 30, "#78B39F"),
+        ("#A6E07F", "#5FB55A", "#4C9A4A", 300, "#D9F5BE"),
+        ("#FFFDF6", "#F3E3CC", "#E8657E", 20, "#CFE3F7"),
+        ("#FBE2AE", "#E9BE7C", "#D39C5B", 70, "#D9A55E"),
+    ];
+
+    static Node Sheet(int i, Node letter)
+    {
+        var (top, bottom, rim, round, _) = sheets[i];
+        return Group("paper", -150, 90, 620, 790, new Shape { Color = top, Bottom = bottom, Radius = round, Border = 26, BorderColor = rim, Shadow = 14 }, new Paper(), letter);
+    }
+
+    // The number itself gets arms and legs, and takes what it counts for a ride, or a ride on it.
+    static Node Alive(int i, Sprite thing) => i switch
+    {
+        1 => AsOne(Pic(thing, -150, -130, 620).Floating(), ClayLetters.Clay("2/sits/glad", -110, -50, 560)).Moves(0, 40, .1f, .4f).Moves(0, 0, .5f, .4f),
+        3 => AsOne(ClayLetters.Clay("4/cheers/glad", -130, -330, 820), Pic(thing, -420, 130, 260).Floating().Bobs(0, 120, .2f, .5f)).Moves(0, 40, .1f, .4f).Moves(0, 0, .5f, .4f),
+        _ => AsOne(ClayLetters.Clay($"{i + 1}/carries/glad", -150, -360 + i * 20, 640), Pic(thing, -150, 330 + i * 10, 290).Floating()).Moves(0, 40, .1f, .4f).Moves(0, 0, .5f, .4f),
+    };
 
     static Node InABubble(Sprite thing, float x, float y, float size) => Group("bubble", x, y, size, size,
         new Springy(),
@@ -45,10 +75,11 @@ public sealed partial class C1_L02
         Pic("scenery/swell", 0, y - 60, 2300).Floating());
 
     // Her number always turns out crooked, and so she looks over at the child's. At last her bath is a boat.
-    static IEnumerable<Node> PipBathes(string number, int i, float water)
+    static IEnumerable<Node> PipBathes(int i, float water)
     {
         var rim = Math.Max(-170, water + 150);
-        Node written = Text(number, 210, 0, 0, 230, 260, Balloons.Colours[(i + 2) % 6], weight: 800);
+        var colour = Balloons.Colours[(i + 2) % 6];
+        var written = i == 0 ? Box(0, 0, 34, 180, 17, colour, colour) : Text($"{i + 1}", 210, 0, 0, 230, 260, colour, weight: 800);
         (written.Angle, written.Scale) = (i % 2 == 0 ? -22 : 24, new(1.25f, .8f));
         var sheet = Panel("her sheet", -742, 290, 250, 250, Color.White, written).Comes(3.4f);
         sheet.Angle = i % 2 == 0 ? 7 : -7;
@@ -88,14 +119,14 @@ public sealed partial class C1_L02
         var scene = Scene(part, rows.Select(r => Page(r.Place,
             // Whoever watches gets a balloon with the answer.
             Later(Group("answer", 730, 300, 0, 0, new PopUp(), Balloons.Full(Balloons.Colours[r.Count - 1], 0, 0, 360, $"{r.Count}"))),
-            r.Seat(236 - Wide(r.Count) * .41f),
+            r.Seat(206 - Wide(r.Count) * .41f),
             r.Watches.Looks(-8, 4).Does(Pose.Cheer, 8.1f),
-            Group("things", -215, 90, 1400, 700, ToCount(r.Thing, r.Count, r.Spot))).Bare()));
+            Group("things", -215, 60, 1400, 700, ToCount(r.Thing, r.Count, r.Spot))).Bare()));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return On(Place.Hills, scene);
     }
 
-    static float Wide(int count) => Math.Min(480, 1400f / count);
+    static float Wide(int count) => Math.Min(410, 1400f / count);
 
     static Node SofasBack(float top) => Furniture("sofa", -215, top - 560, 2.5f, "#E8657E");
 

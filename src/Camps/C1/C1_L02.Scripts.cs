@@ -62,8 +62,31 @@ public class C1_L02_V2 : IntroPart
     protected override void BeginSection()
     {
         Section?.Show();
+        Change(Section!, isAlive: false);
         PlayContent(sectionNo);
         ButtonsAfter(8);
+    }
+
+    /// <summary>What is written steps out of its sheet.</summary>
+    public void ComesAlive(Node page) => Run(StepsOut(page));
+
+    Steps StepsOut(Node page)
+    {
+        // First all of its things are glad.
+        yield return .7f + .3f * (sectionNo + 1);
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
+        yield return .6f;
+        if (page != Section) yield break;
+        mouseDraw?.ClearTexture();
+        Change(page, isAlive: true);
+    }
+
+    // The sheet still listens to its praise while it can't be seen.
+    void Change(Node page, bool isAlive)
+    {
+        page["alive"].Active = isAlive;
+        page["paper"].Opacity = isAlive ? 0 : 1;
+        mouseDraw?.Node.Active = !isAlive;
     }
 }
 
@@ -275,7 +298,13 @@ public class C1_L02_V5 : IntroPart
     Steps Gather(Node[] figures)
     {
         Player.ShowDescText("");
-        foreach (var figure in figures) figure.Hide();
+        figures[0].Parent!.Parent!.Child("end")?.Hide();
+        foreach (var figure in figures)
+        {
+            figure.Hide();
+            figure.Angle = 0;
+            figure[1].Get<Actor>()!.Wears = null;
+        }
         Light(figures, none);
         for (var i = 0; i < figures.Length; i++)
         {
@@ -294,21 +323,30 @@ public class C1_L02_V5 : IntroPart
         }
     }
 
-    // Whoever is counted stands in a light, and is glad.
+    public static readonly Sprite[] Hats = ["beret", "👒", "paper-crown", "builders-helmet", "woolly-hat", "cooks-hat", "police cap"];
+
+    // Whoever is counted stands in a light, is glad, and keeps a hat.
     static void Light(Node[] figures, Range lit)
     {
         var counted = figures[lit];
         foreach (var (i, figure) in figures.Index())
         {
             figure[0].Active = counted.Contains(figure);
-            figure[1].Get<Actor>()!.Pose = figure[0].Active ? Glad(i) : Pose.Stand;
+            var actor = figure[1].Get<Actor>()!;
+            actor.Pose = figure[0].Active ? Glad(i) : Pose.Stand;
+            if (figure[0].Active) actor.Wears = Hats[i];
         }
     }
 
     static void AllAreGlad(Node[] figures)
     {
         Light(figures, none);
-        foreach (var (i, figure) in figures.Index()) figure[1].Get<Actor>()!.Pose = Glad(i);
+        foreach (var (i, figure) in figures.Index())
+        {
+            figure[1].Get<Actor>()!.Pose = Glad(i);
+            figure.TurnTo(i % 2 == 0 ? 9 : -9, .4f);
+        }
+        figures[0].Parent!.Child("end")?.Show();
     }
 
     // Each in a way of its own.
@@ -322,10 +360,13 @@ public class C1_L02_V6 : BalloonPart
 
     public Node? _parent;
 
-    /// <summary>What flies out of a section's last balloon: one thing for number one, two for number two …</summary>
+    /// <summary>What flies out of a section's balloons: one thing for number one, two for number two …</summary>
     public Sprite[] insides = [];
 
     int _rightCount;
+
+    // What has come out so far: it can be counted beside the basket.
+    readonly List<Node> flying = [];
 
     public void ClickBalloon(int balloonIdx)
     {
@@ -340,8 +381,10 @@ public class C1_L02_V6 : BalloonPart
     {
         yield return Run(Pop(balloon, .3f));
         balloon.Hide();
+        FlyOut(insides[sectionNo], _rightCount, balloon.WorldPosition);
         if (++_rightCount < right[sectionNo].Length) yield break;
-        FlyOut(insides[sectionNo], sectionNo + 1, balloon.WorldPosition);
+        Run(FallDown([.. flying]));
+        flying.Clear();
         sectionNo++;
         ResetBalloons();
         if (sectionNo < right.Length)
@@ -353,18 +396,18 @@ public class C1_L02_V6 : BalloonPart
         EndPart();
     }
 
-    void FlyOut(Sprite thing, int count, Vector2 from)
+    void FlyOut(Sprite thing, int i, Vector2 from)
     {
-        for (var i = 0; i < count; i++)
-        {
-            var flying = Node.Add(Make.Pic(thing, 0, 0, 300));
-            // Behind them, so that the next ones can be popped.
-            flying.Index = _parent!.Index;
-            var high = Math.Min(from.Y + 260, World.Height - 150);
-            var x = World.Width / 2 + (i - (count - 1) / 2f) * 300;
-            flying.WorldPosition = from;
-            flying.MoveWorldTo(new(x, high), .7f).Ease(Ease.Out).Then(() => flying.MoveWorldTo(new(x, -300), 1.1f).Ease(Ease.In).Then(flying.Destroy));
-        }
+        var one = Node.Add(Make.Pic(thing, 0, 0, 260));
+        (one.Touchable, one.WorldPosition) = (false, from);
+        one.MoveWorldTo(new(130 + i * 220 + (i < 3 ? 0 : 640), 270), .7f).Ease(Ease.Out);
+        flying.Add(one);
+    }
+
+    static Steps FallDown(Node[] all)
+    {
+        yield return 1.8f;
+        foreach (var one in all) one.MoveWorldTo(one.WorldPosition - new Vector2(0, 600), .8f).Ease(Ease.In).Then(one.Destroy);
     }
 
     void ResetBalloons()

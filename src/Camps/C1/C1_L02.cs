@@ -27,10 +27,15 @@ public sealed partial class C1_L02 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("one boy", 512, () => Crowd(("jun", 0, 0, 1.25f)));
-        Sprite.Paint("two boys", 512, () => Crowd(("jun", -125, 0, 1), ("👦🏽", 125, 0, 1)));
-        Sprite.Paint("three girls", 512, () => Crowd(("👧🏽", 0, 175, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
-        Sprite.Paint("four girls", 512, () => Crowd(("👧🏽", -115, 180, .8f), ("👧🏼", 115, 180, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
+        // "two boys/nightcap" wear something.
+        foreach (var (name, crowd) in new Dictionary<string, (string Who, float X, float Up, float Size)[]>
+        {
+            ["one boy"] = [("jun", 0, 0, 1.25f)],
+            ["two boys"] = [("jun", -125, 0, 1), ("👦🏽", 125, 0, 1)],
+            ["three girls"] = [("👧🏽", 0, 175, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)],
+            ["four girls"] = [("👧🏽", -115, 180, .8f), ("👧🏼", 115, 180, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)],
+            ["two dogs"] = [("🐶", -125, 0, 1), ("🐶", 125, 0, 1)],
+        }) Sprite.Paint(name, 512, hat => Crowd(hat, crowd));
         Sprite.Paint("three girls and four boys", 512, () => Group("", 0, 0, 500, 500,
         [
             .. SideBySide(3, 150).Select((x, i) => Friend(girls[i], x, Pose.Wave, .5f, 0)),
@@ -38,19 +43,14 @@ public sealed partial class C1_L02 : Lesson
         ]));
         Sprite.Paint("two ducks", 512, () => Group("", 0, 0, 500, 500, Pic("🦆", -125, 0, 250), Pic("🦆", 125, 0, 250)));
         Sprite.Paint("three cats", 512, () => Group("", 0, 0, 500, 500, Pic("🐈", 0, 120, 250), Pic("🐈", -125, -120, 250), Pic("🐈", 125, -120, 250)));
-        Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -125, 0, 1), ("🐶", 125, 0, 1)));
         foreach (var (name, thing, count) in new (string, Sprite, int)[] { ("two apples", "🍎", 2), ("three bananas", "🍌", 3), ("four hearts", "💜", 4), ("two frogs", "🐸", 2), ("five strawberries", "🍓", 5), ("three carrots", "🥕", 3) })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, dice[count - 1].At.Select(at => Pic(thing, at.X * .62f, at.Y * .62f, dice[count - 1].Size * .66f))));
         // Two and two.
-        Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500, new[] { 125, -125 }.SelectMany(y => new[]
-        {
-            Pic("🦆", -118, y, 285),
-            Pic("🦆", 125, y, 285),
-        })));
+        Sprite.Paint("four ducks", 512, _ => Group("", 0, 0, 500, 500, new[] { 125, -125 }.SelectMany(y => new[] { -118, 125 }.Select(x => Pic("🦆", x, y, 285)))));
     }
 
-    static Node Crowd(params (string Who, float X, float Up, float Size)[] all) => Group("", 0, 0, 500, 500,
-        all.Select((one, i) => Friend(one.Who, one.X, i % 2 == 0 ? Pose.Wave : Pose.Stand, one.Size, -250 - 200 * one.Size + one.Up)));
+    static Node Crowd(string hat, (string Who, float X, float Up, float Size)[] all) => Group("", 0, 0, 500, 500,
+        all.Select((one, i) => Friend(one.Who, one.X, i % 2 == 0 ? Pose.Wave : Pose.Stand, one.Size, -250 - 200 * one.Size + one.Up, wears: hat == "" ? null : (Sprite)hat)));
 
     static readonly string[] numbers = ["One", "Two", "Three", "Four", "Five"];
 
