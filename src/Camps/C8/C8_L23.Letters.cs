@@ -38,7 +38,7 @@ public sealed partial class C8_L23
         static Node Swims(float size, params IEnumerable<IPiece?> with) => AsOne([Friend(Whale, middle - 60, size: size, y: -150).Floating(), .. with, Waves(-30)]);
         (string Word, int Missing, Node Before, Node After, string Line, string Others)[] words =
         [
-            ("shore", 2, Pic("place Beach", middle, 250, 560).Floating(), AsOne(Pic("place Beach", middle, 250, 560).Floating(), Friend(Crab, middle, size: .7f, y: 70).Floating().Moves(middle + 130, 70, .2f, 1)), "Sand on one side, sea on the other.", "aeu"),
+            ("shore", 2, Pic("🏖️", middle, 230, 480), AsOne(Pic("🏖️", middle, 230, 480), Friend(Crab, middle - 400, size: .8f, y: 20).Moves(middle - 300, 20, .2f, 1)), "Sand on one side, sea on the other.", "aeu"),
             ("cork", 1, Pic(Cork, middle, 250, 500), Pic(Cork, middle, 250, 500).Bobs(0, 90, .1f, .3f).Bobs(0, 90, .8f, .3f), "It keeps the letter dry.", "aiu"),
             ("bottle", 1, Pic(Bottle, middle, 250, 640), Pic(Bottle, middle, 250, 640).Turns(360, .1f, 1), "It's made of glass, and it travels.", "aei"),
             ("waited", 2, AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Floating()), AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Feels(Feeling.Asleep).Floating(), Pic("🐥", middle - 330, 90, 230), Pic("🐥", middle + 330, 90, 230)), "He did it for a year.", "aou"),
@@ -57,8 +57,9 @@ public sealed partial class C8_L23
         part.dragItems = [.. part.dragItemList.Select((card, i) => i < words.Length
             ? new Card { _identifier = card.Name, _rightaudio = Spoken("Snip! That fits."), _wrongaudio = Spoken("Glug! Not that one.") }
             : new Card { _identifier = card.Name })];
-        // What the word says fills the sky, and goes on when the word is whole.
-        var pictures = AsOne([new TurnsWithQuestions(), .. words.Select((w, i) => Later(AsOne([Until(w.Before, w.After),
+        // What the word says stands on an island, and goes on when the word is whole.
+        var pictures = AsOne([new TurnsWithQuestions(), .. words.Select((w, i) => Later(AsOne([
+                w.Word is "answered" or "whale" ? null : Near("island", middle, -150, 1900), Until(w.Before, w.After),
                 // A box for each letter that was found.
                 .. Enumerable.Range(0, i).Select(box => Pic("📦", -760 + box % 4 * 72, 50 + box / 4 * 66, 84).Floating())])))]);
         var rows = words.Select(w =>
@@ -94,24 +95,24 @@ public sealed partial class C8_L23
         var part = new C8_L23_V8();
         return Voiced(WithCounter(SentenceBoards.OnPages(part, Place.Sea, ["threw", "opened", "got", "answered", "waited", "wrote"],
             (Page(Place.Beach, Frog(-300, Pose.Hold, 1.4f, holds: Bottle), Pic("🌊", 500, -130, 460)), Page(Place.Beach, Frog(-460, Pose.Throw, 1.4f, holds: Bottle).FacingRight(), Pic(Bottle, -100, 200, 330).Floating().Moves(520, 0, .1f, .8f), Pic("👋🏻", 520, 260, 230).Floating().Comes(.8f)),
-                "It had to go to sea, so he [threw] it.", "He threw it, and it waved."),
+                "Splash! He [threw] it into the sea.", "He threw it, and it waved."),
             (Page(Place.UnderSea, Lady(-360, 2.1f, -340), Pic(Glass, 360, -30, 640), Pic("cork", 360, 290, 150).Floating()), Page(Place.UnderSea, Lady(-360, 2.1f, -340), Pic(Glass, 260, -30, 640), Pic("🐟", 640, 130, 430).Floating(), Pic("cork", 260, 290, 150).Floating().Moves(620, 270, .1f, .3f), Pic("💫", 640, 360, 190).Floating().Comes(.4f)),
                 "The cork flew, because she [opened] the bottle.", "She opened it and said sorry to the fish."),
             (Page(Place.Island, Friend(Turtle, -330, size: 1.5f), Pic("📦", 360, -130, 460)), Page(Place.Island, Friend(Turtle, -380, size: 1.5f).Feels(Feeling.Surprised), Pic("open-box", 360, -180, 500), Frog(360, Pose.Cheer, .8f, -90).Floating()),
-                "She [got] a parcel at ten and opened it at eleven.", "She got a parcel, and it croaked."),
-            (Page(Place.Beach, Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: Hat)), Page(Place.Beach, Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: "🎩"), Pic("🐦", -430, 200, 300).Floating().Moves(-560, 330, .1f, 1.5f), Pic("🐦", 430, 160, 300).Floating().Moves(600, 330, .1f, 1.5f), Pic("🐦", 330, -170, 300)),
+                "The postman came, and she [got] a parcel.", "She got a parcel, and it croaked."),
+            (Page(new Backdrop(Place.Beach, Mood.Evening), Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: Hat)), Page(new Backdrop(Place.Beach, Mood.Evening), Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: "🎩"), Pic("🐦", -430, 200, 300).Floating().Moves(-560, 330, .1f, 1.5f), Pic("🐦", 430, 160, 300).Floating().Moves(600, 330, .1f, 1.5f), Pic("🐦", 330, -170, 300)),
                 "Three eggs lay on his hat. So he [waited].", "He waited until they could fly."),
             (Page(Place.Sea, Friend(Whale, 60, size: 2.2f, y: -420), LongLetter(-620, 60, 560), Pic("❓", -360, 330, 230).Floating(), Waves(-150)), Page(Place.Sea, Friend(Whale, 0, size: 2.4f, y: -420), Pic("🌴", -60, 340, 330).Floating(), Frog(230, Pose.Shrug, .55f, 120).Floating().Feels(Feeling.Surprised), Waves(-180)),
                 "\"Guess!\" she [answered] when Frog asked her name.", "She answered: I'm the island you sat on."),
-            (Page(Place.Beach, Friend(Crab, -360, size: 1.5f), Pic("🐚", 330, -120, 560).Wobbles(10, .3f)), Page(Place.Beach, Friend(Crab, -300, size: 1.5f).Feels(Feeling.Surprised), Pic("🐚", 60, -60, 430).Floating(), Pic("🌊", 560, 60, 560).Floating().Comes(.3f)),
-                "It rang eleven times. Then he [answered].", "He answered, and it was the sea."),
+            (Page(new Backdrop(Place.Beach, Mood.Night), Friend(Crab, -360, size: 1.5f), Pic("🐚", 330, -120, 560).Wobbles(10, .3f)), Page(new Backdrop(Place.Beach, Mood.Night), Friend(Crab, -300, size: 1.5f).Feels(Feeling.Surprised), Pic("🐚", 60, -60, 430).Floating(), Pic("🌊", 560, 60, 560).Floating().Comes(.3f)),
+                "\"Hello?\" he [answered] when the shell rang.", "He answered, and it was the sea."),
             (Page(Place.Garden, Friend("pip", -160, Pose.Write, 1.4f), Written("Dear Frog, …", 400, 130, 560, 84)), Page(Place.Garden, Friend("pip", -360, Pose.Cheer, 1.4f), Pic("💌", 300, -60, 520), Pic("🪱", 300, 200, 330).Floating().Wobbles(12, .1f)),
                 "\"Dear Frog, …\" She [wrote] him two pages.", "She wrote about a worm."),
             (Page(Place.UnderSea, Friend(Squid, -330, size: 1.6f), Pic("🎁", 330, -130, 500)), Page(Place.UnderSea, [Friend(Squid, -430, Pose.Cheer, 1.6f), .. SideBySide(3, 280).Select((x, i) => Pic("🧦", 340 + x, -60, 330).Comes(.1f + i * .3f))]),
                 "Squid got a present and [opened] it. Rip!", "Three socks? She has ten arms!"),
             (Page(new Backdrop(Place.Street, Mood.Night), Friend("snail", -200, size: 1.4f), Pic("🚏", 330, -30, 640)), Page(Place.Street, Friend("snail", -330, Pose.Cheer, 1.4f), Pic("🚌", 1200, -60, 640).Moves(400, -60, .1f, 1.2f)),
                 "The last bus was at six. She [waited] all night.", "She waited for the first one."),
-            (Page(Place.Beach, Friend(Crab, -160, size: 1.4f), Pic("🥇", 460, 30, 430).Floating()), Page(Place.Beach, AsOne(Friend(Crab, 0, Pose.Cheer, 1.4f), Pic("🥇", 0, -160, 230).Floating()).Moves(300, 0, .1f, .7f).Moves(-300, 0, .9f, .9f)),
+            (Page(Place.Party, Friend(Crab, -160, size: 1.4f), Pic("🥇", 460, 30, 430).Floating()), Page(Place.Party, AsOne(Friend(Crab, 0, Pose.Cheer, 1.4f), Pic("🥇", 0, -160, 230).Floating()).Moves(300, 0, .1f, .7f).Moves(-300, 0, .9f, .9f)),
                 "Who carried all the post? He [got] a medal.", "He got it, and he danced sideways.")), part,
             AtSea(Mood.Evening, Friend(Whale, -260, size: 2.3f, y: -420), LongLetter(480, 60, 820, Pose.Sing), Pic("🎶", 760, 330, 230).Floating()))
             .Ends(Green, "Dear everybody, I'm at sea. Love, Frog!"));

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
@@ -56,6 +57,7 @@ public sealed partial class C8_L23 : Lesson
         Tie = "small bow tie",
         Hat = "hat with a nest",
         Barrel = "wet barrel",
+        Cloud = "curling ink",
         Waited = "frog waited",
         Got = "mei got a letter";
 
@@ -67,6 +69,16 @@ public sealed partial class C8_L23 : Lesson
             512,
             () => Group("", 0, 0, 512, 512, Pic("cork", 0, 0, 500), Eye(-60, 40), Eye(60, 40), Pill("mouth", 0, -50, 70, 34, "#7A3F2C")));
         Sprite.Paint(Hat, 512, () => Group("", 0, 0, 512, 512, Pic("🎩", 0, -80, 380), Pic("🪺", 0, 120, 280)));
+        Sprite.Paint(Cloud, 512, canvas =>
+        {
+            canvas.Scale(.72f, .72f, 256, 256);
+            using var curls = SKPath.ParseSvgPathData("M 60 300 C 120 180 200 210 220 280 C 235 350 150 350 165 285 C 185 180 300 130 345 215 C 380 290 290 320 285 255 C 285 170 410 130 455 210");
+            foreach (var (thick, soft, color) in new (float, float, Color)[] { (150, 16, "#3A3566C0"), (90, 9, "#2B2750"), (26, 5, "#6E68B4") })
+            {
+                using var ink = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round, Color = color, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, soft) };
+                canvas.DrawPath(curls, ink);
+            }
+        });
         Sprite.Paint(Waited, () => [Pic("🪨", 0, -230, 300), Frog(0, Pose.Sit, .8f, -240, wears: Hat), Pic("🕸️", 210, 190, 170)]);
         Sprite.Paint(Got, () => [Pic("🚪", 130, 20, 560), Friend("mei", -120, Pose.Hold, 1.05f, -290, "✉️")]);
         // Who sits in it can be seen when it is drawn over them.
@@ -134,14 +146,14 @@ public sealed partial class C8_L23 : Lesson
 
     static Node Waves(float top = -170) => Flat("water", 0, top - 300, 2000, 600, "#2F9BE8E8", 0);
 
-    static Node Ink(float x, float y, float width) => AsOne(Oval(x, y, width, width * .6f, "#2B3050E0", "#12152BE0"), Oval(x - width * .4f, y + width * .2f, width * .5f, width * .4f, "#2B3050E0"), Oval(x + width * .4f, y + width * .15f, width * .45f, width * .4f, "#2B3050E0"));
+    static Node Ink(float x, float y, float width) => Pic(Cloud, x, y, width).Floating();
 
     // He sits in it, and one sees him well.
     static Node LongLetter(float x, float y, float size, Pose pose = Pose.Wave) => AsOne(Pic(Glass, x, y, size).Floating(), Frog(x, pose, size * .00088f, y - size * .44f, wears: "🎩").Floating(), Pic(Shine, x, y, size).Floating());
 
     public Node V1() => Voiced(Story(
         ([(Green, "\"Hello!\" What a good letter!")],
-            Shore(1.3f, Frog(-380, Pose.Write, 1.4f, -420), Written("Hello!", 420, 60, 800, 190))),
+            View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Frog(-380, Pose.Write, 1.5f, -460), Written("Hello!", 420, 60, 800, 190))),
         ([(Crab, "He threw the bottle into the sea.")],
             Shore(1.2f, Frog(-560, Pose.Throw, 1.3f, -400, Bottle).FacingRight(), Pic(Bottle, -330, 200, 330).Floating().Moves(420, 330, .3f, .9f).Turns(320, .3f, .9f).Moves(560, 60, 1.2f, .4f), Friend(Crab, 560, size: 1.3f, y: -400).Feels(Feeling.Surprised))),
         ([(Green, "Go, go! Please go!")],
@@ -156,7 +168,7 @@ public sealed partial class C8_L23 : Lesson
         ([(Squid, "She got his message!")],
             Below(1.3f, Lady(-200, 2.5f, -330), Pic(Bottle, 330, 60, 300).Floating().Moves(270, -60, .3f, 1.5f), Friend(Squid, 690, size: 1.2f, y: -400))),
         ([(Whale, "I must answer. Dear … who?")],
-            Below(1.3f, Lady(-330, 2.4f, -330), Written("Dear …", 420, 230, 620, 140), Friend(Squid, 560, size: 1.1f, y: -420), Ink(260, -120, 280).Comes(.6f), Ink(800, 60, 260).Comes(1.1f))),
+            Below(1.3f, Lady(-330, 2.4f, -330), Written("Dear …", 420, 230, 620, 140), Friend(Squid, 560, size: 1.1f, y: -420), Ink(200, -250, 420).Comes(.6f), Ink(860, -130, 360).Comes(1.1f))),
         ([(Green, "An answer! After one year!")],
             Shore(1.3f, Frog(-360, Pose.Jump, 1.3f, -400).Feels(Feeling.Happy), Pic("🪺", -330, 330, 230).Floating().Moves(-700, -290, .3f, .8f).Turns(-80, .3f, .8f), Pic("🌊", 800, -230, 460).Floating(), Pic(Barrel, 900, -110, 640).Moves(380, -110, .1f, .8f).Turns(360, .1f, .8f), Pic("💦", 120, -330, 260).Comes(.9f))),
         ([(Green, "\"Hello! Who are you?\"")],
@@ -164,7 +176,7 @@ public sealed partial class C8_L23 : Lesson
         ([(Green, "I'm Frog, small and green. And you?")],
             View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Frog(-200, Pose.Write, 1.6f, -500).Looks(8, -4, 2), CalendarPage("May", "1", 520, 120, 430))),
         ([(Green, "Another year? I have a better idea.")],
-            Shore(1.4f, Frog(-380, Pose.Think, 1.45f, -440).Looks(8, 2, 1), Pic(Glass, 420, 0, 900).Turns(8, .6f, .5f))),
+            View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Pic("🌕", 0, 330, 260).Floating(), Frog(-420, Pose.Think, 1.45f, -440).Looks(8, 2, 1), Pic(Glass, 460, 0, 900).Turns(8, .6f, .5f))),
         ([(Whale, "Oh! This time it's a long letter!")],
             Below(1.3f, Lady(-520, 2.1f, -330), LongLetter(420, 10, 1000)))));
 
@@ -182,18 +194,18 @@ public sealed partial class C8_L23 : Lesson
         ],
         LackingSentences.Words("wrote", "word", "closed", "cork", "threw", "waited", "snow", "opened",
             "barrel", "answered", "ate", "spoon", "sofa", "sang"),
-        LackingSentences.Of(Page(Place.Beach, Frog(-300, Pose.Write, 1.5f, -420), Until(Written("H", 420, 60, 500, 240), Written("Hello!", 420, 60, 660, 170), Pic("✨", 760, 330, 200).Floating())),
+        LackingSentences.Of(View(new(Place.Room, Mood.Night), 1.4f, 0, 60, Pic("soft light", -300, 130, 1100).Floating(), Frog(-300, Pose.Write, 1.5f, -420), Until(Written("H", 420, 60, 500, 240), Written("Hello!", 420, 60, 660, 170), Pic("✨", 760, 330, 200).Floating())),
             "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with { Asks = ("zarir", "First Frog took a very big pen.") },
-        LackingSentences.Of(Page(Place.Beach, Until(AsOne(Pic(Glass, 330, -20, 820), Frog(-400, Pose.Hold, 1.4f, -400, Cork)), Pic(Glass, 330, -60, 760), Pic(Cork, 330, 400, 230).Floating().Bobs(0, 25, .2f, .2f), Frog(-400, Pose.Cheer, 1.3f, -400))),
+        LackingSentences.Of(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Until(AsOne(Pic(Glass, 330, -20, 820), Frog(-400, Pose.Hold, 1.4f, -400, Cork)), Pic(Glass, 330, -60, 760), Pic(Cork, 330, 400, 230).Floating().Bobs(0, 25, .2f, .2f), Frog(-400, Pose.Cheer, 1.3f, -400))),
             "He [closed] it with a [cork].", "sang, sofa", ("zarir", "The cork was his best friend."), ("zarir", "\"Write to me!\" he told it.")) with { Asks = ("zarir", "Then the letter went into a bottle.") },
         LackingSentences.Of(Page(Place.Beach, Frog(-520, Pose.Throw, 1.4f, -400, Bottle).FacingRight(), Friend(Crab, 560, size: 1.1f, y: -400),
                 Until(AsOne(), Pic(Bottle, -300, 200, 330).Floating().Moves(300, 420, .1f, .6f).Moves(560, 130, .7f, .4f).Turns(360, .1f, 1), Pic("💫", 560, 260, 260).Floating().Comes(1.1f))),
             "He [threw] the bottle.", "ate, answered", ("zarir", "It flew past the big stone."), ("zarir", "And then it found my head.")) with { Asks = ("zarir", "One, two, three, and off it flew!") },
         LackingSentences.Of(Page(new Backdrop(Place.Beach, Mood.Snow), Until(Frog(0, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Frog(0, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Asleep), Pic("snowdrift", 0, -220, 1100).Floating(), Pic("⛄", 640, -130, 480).Comes(.3f))),
             "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "Winter asked him to go home.")) with { Asks = ("zarir", "Nobody answered, and it got cold.") },
-        LackingSentences.Of(Page(Place.Beach, Until(AsOne(Pic(Barrel, 330, -80, 700), Frog(-400, Pose.Pull, 1.3f, -400).AtIt().FacingRight()), Pic(Barrel, 330, -80, 700), Frog(-560, Pose.Jump, 1.2f, -400), Pic("🏠", 690, -270, 260), Pic("✉️", 330, 200, 300).Floating().Moves(150, 130, .1f, .8f).Grows(2.7f, .1f, .8f), Pic("🐟", 560, 380, 200).Floating().Moves(800, 100, .2f, 1))),
+        LackingSentences.Of(View(new(Place.Beach, Mood.Rain), 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -80, 700), Frog(-400, Pose.Pull, 1.3f, -400).AtIt().FacingRight()), Pic(Barrel, 330, -80, 700), Frog(-560, Pose.Jump, 1.2f, -400), Pic("🏠", 690, -270, 260), Pic("✉️", 330, 200, 300).Floating().Moves(150, 130, .1f, .8f).Grows(2.7f, .1f, .8f), Pic("🐟", 560, 380, 200).Floating().Moves(800, 100, .2f, 1))),
             "He [opened] a [barrel].", "sofa, sang", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with { Asks = ("zarir", "In spring something heavy came with the waves.") },
-        LackingSentences.Of(Page(Place.Beach, Frog(0, Pose.Write, 1.5f, -400), Until(Pic("✉️", 560, -200, 300), Pic("💨", 260, 260, 260).Floating(), Friend(Crab, 620, Pose.Hold, 1, -400, "💌"), Pic("💌", -560, -240, 260).Comes(.2f), Pic("💌", -620, -60, 260).Comes(.5f), Pic("💌", -560, 130, 260).Comes(.8f))),
+        LackingSentences.Of(View(new(Place.Beach, Mood.Night), 1.6f, 0, 60, Pic("🏮", -330, 290, 230).Floating(), Frog(0, Pose.Write, 1.5f, -400), Until(Pic("✉️", 560, -200, 300), Pic("💨", 260, 260, 260).Floating(), Friend(Crab, 620, Pose.Hold, 1, -400, "💌"), Pic("💌", -560, -270, 260).Comes(.2f), Pic("💌", -600, -140, 260).Comes(.5f), Pic("💌", -550, -10, 260).Comes(.8f))),
             "And he [answered].", "snow, cork", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "I carried every single letter. You're welcome!")) with { Asks = ("zarir", "So Frog took his pen again.") }));
 
     public Node V3()
@@ -229,21 +241,21 @@ public sealed partial class C8_L23 : Lesson
                 Asks = ("mum", "I have no paper and no ink!"),
                 Answers =
                 [
-                    new("old sail", LookFirst.PlaceFor("paper", 180, 140, 330, Pic("sail", 0, 0, 400)), ("mum", "That's paper for a whale!")),
+                    new("old sail", LookFirst.PlaceFor("paper", 80, 140, 330, Pic("sail", 0, 0, 400)), ("mum", "That's paper for a whale!")),
                     new("squid",
-                        LookFirst.PlaceFor("ink", 540, 140, 330, Friend(Squid, 0, size: .75f, y: -165)),
+                        LookFirst.PlaceFor("ink", 440, 140, 330, Friend(Squid, 0, size: .75f, y: -165)),
                         ("pip", "I'm the ink, and it tickles. Who turned off the light?")),
                 ],
                 Others = Others(5),
             },
-            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#081038B8", 0), Sad(), Pic("sail", 160, 60, 440))
+            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#081038B8", 0), Sad(), Pic("sail", 80, 60, 440))
             {
                 Answers =
                 [
                     new("lamp fish",
-                        LookFirst.PlaceFor("light", 540, 270, 400, AsOne(Pic("soft light", -150, 180, 700).Floating(), Pic("lamp fish", 0, 0, 560))),
+                        LookFirst.PlaceFor("light", 430, 270, 380, AsOne(Pic("soft light", -150, 180, 700).Floating(), Pic("lamp fish", 0, 0, 560))),
                         ("panda", "I can hold the light for you.")),
-                    new("feather", LookFirst.PlaceFor("pen", 430, -10, 250, Pic("🪶", -60, 20, 380)), ("rabbit", "Bring it back, please! Now, how does it travel?")),
+                    new("feather", LookFirst.PlaceFor("pen", 350, -70, 250, Pic("🪶", -60, 20, 380)), ("rabbit", "Bring it back, please! Now, how does it travel?")),
                 ],
                 Others = Others(10),
             },
@@ -276,12 +288,12 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(11),
             },
-            new Lacking(Sand(), Pic(Barrel, 520, 40, 430), Frog(-130, Pose.SitOnTheGround, 1.05f, -120).Feels(Feeling.Asleep))
+            new Lacking(Sand(), Pic(Barrel, 440, 0, 400), Frog(-130, Pose.SitOnTheGround, 1.05f, -120).Feels(Feeling.Asleep))
             {
                 Answers =
                 [
                     new("bell", LookFirst.PlaceFor("ear", -560, 240, 270, Pic("🔔", 0, 0, 280).Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!")),
-                    new("glasses", LookFirst.PlaceFor("eyes", 250, 240, 250, Pic("👓", -380, 20, 250)), ("jun", "Now I can see the first letter. It's an H!")),
+                    new("glasses", LookFirst.PlaceFor("eyes", 220, 290, 230, Pic("👓", -350, -30, 250)), ("jun", "Now I can see the first letter. It's an H!")),
                 ],
                 Others = Others(1),
             }).Nearer(1.15f, new(-60, -110)).Aside(830, 220, 275, 1.15f));
@@ -301,28 +313,34 @@ public sealed partial class C8_L23 : Lesson
         ("rabbit", "And that, my friends, was the right address.",
             Below(1.2f, Lady(-160, 2.6f, -360), Pic(Bottle, 420, 60, 330).Floating(), Pic("❤️", 560, 330, 200).Floating().Comes(.6f)))));
 
-    // She tells it, and falls asleep over it.
-    static Node Teller(float x) => Friend(Turtle, x, size: .8f, y: -390).Feels(Feeling.Tired);
-
-    public Node V5() => Voiced(LookFirst.ThenBring(new Collider_Drag_C8_L23_V5(), Place.Island,
-        [
-            ("snail", "I yawn in the middle of every sentence. Please help me!",
-                Page(Place.Island, Friend(Turtle, 0, size: 1.8f), Pic("🌴", -700, 30, 560))),
-        ],
-        LackingSentences.Words("threw", "sea", "got", "message", "opened", "tooth", "answered", "ink",
-            "waited", "shore", "sat", "bottle", "cheese", "painted", "bus", "knitted"),
-        LackingSentences.Of(Page(Place.Beach, Frog(-460, Pose.Throw, 1.4f, -400, Bottle).FacingRight(), Until(AsOne(), Pic(Bottle, -200, 200, 330).Floating().Moves(460, -20, .1f, .8f).Turns(360, .1f, .8f), Pic("💦", 460, 200, 430).Floating().Comes(.8f)), Teller(640)),
-            "He [threw] the bottle into the [sea].", "cheese, painted", ("snail", "Look at it go!"), ("snail", "He threw the bottle into the sea, and the sea said thanks.")) with { Asks = ("snail", "It began … on the beach … with a bottle.") },
-        LackingSentences.Of(Page(Place.UnderSea, Until(AsOne(Lady(-300, 2.2f, -360), Pic(Bottle, 560, 60, 430).Floating()), Lady(-160, 2.4f, -380), Pic("💌", 470, 60, 330).Floating(), Pic("❤️", 560, 360, 200).Floating().Comes(.3f))),
-            "Whale [got] the [message].", "bus, knitted", ("mum", "It's for me!"), ("mum", "Whale got the message between breakfast and lunch.")) with { Asks = ("snail", "Who lives … under the waves?") },
-        LackingSentences.Of(Page(Place.UnderSea, Lady(-360, 2.2f, -360), Until(AsOne(Pic(Glass, 330, -60, 700), Pic("cork", 330, 300, 170).Floating()), Pic(Glass, 330, -60, 700), Pic("cork", 330, 300, 170).Floating().Moves(760, 460, .1f, .5f).Turns(500, .1f, .8f), Pic("🫧", 330, 420, 260).Floating().Comes(.3f))),
-            "She [opened] it with one [tooth].", "cheese, sea", ("snail", "Pop!"), ("snail", "She opened it with one tooth, very gently.")) with { Asks = ("snail", "How do you open … a bottle … without hands?") },
-        LackingSentences.Of(Page(Place.UnderSea, Pic("sail", 330, 0, 800), Until(Friend(Squid, -420, size: 1.5f, y: -360), Friend(Squid, -420, Pose.Cheer, 1.5f, -360), Ink(-60, 60, 330).Comes(.1f), Text("Hello!", 130, 330, -60, 560, weight: 800), Ink(330, -200, 130))),
-            "She [answered] with black [ink].", "bus, sea", ("mum", "Hold still, my dear!"), ("mum", "She answered with black ink and a blue heart.")) with { Asks = ("snail", "She had no pen … but a friend with many arms.") },
-        LackingSentences.Of(Page(Place.Beach, Pic("🪨", 0, -310, 430), Until(Frog(0, Pose.Sit, .9f, -290, wears: "🎩"), Frog(0, Pose.Sit, .9f, -290, wears: Hat).Feels(Feeling.Surprised), Pic("🐥", -330, -270, 230).Comes(.3f), Pic("🐥", 330, -270, 230).Comes(.6f), Pic("🐥", 560, -270, 230).Comes(.9f)), Teller(-690)),
-            "He [waited] on the [shore].", "ink, tooth", ("jun", "Still nothing."), ("jun", "He waited on the shore until his hat had eggs.")) with { Asks = ("snail", "And Frog? He didn't … go home.") },
-        LackingSentences.Of(Page(Place.Sea, Until(AsOne(Pic(Glass, 260, 0, 900).Floating(), Frog(-400, Pose.Think, 1.3f, -400)), LongLetter(0, 0, 950, Pose.Sing), Pic("🎶", 460, 260, 300).Floating(), Pic("🐬", -520, -160, 430).Floating()), Teller(640)),
-            "He [sat] in the [bottle].", "cheese, ink", ("snail", "Mind your head!"), ("snail", "He sat in the bottle and sang all the way.")) with { Asks = ("snail", "Then Frog had … a very long idea.") }));
+    // In her dream the bottle goes the other way: up to the moon, where a rabbit lives.
+    public Node V5()
+    {
+        static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Beach, Mood.Night), 1.2f, 0, 60, with);
+        static Node OnTheMoon(params IEnumerable<IPiece?> with) => View(new(Place.Space), 1.3f, 0, 60, [Pic("🌍", -740, 60, 270).Floating(), .. with]);
+        static Node Moon(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.9f).Floating(), Pic("🌕", x, y, size).Floating());
+        static Node Corked(float x) => AsOne(Pic(Glass, x, -60, 700), Pic("cork", x, 300, 170).Floating());
+        return Voiced(LookFirst.ThenBring(new Collider_Drag_C8_L23_V5(), Place.Island,
+            [
+                ("snail", "What a dream I had! But I yawn in every sentence. Please help me!",
+                    View(new(Place.Island, Mood.Night), 1.3f, 0, 60, Moon(560, 250, 430), Friend(Turtle, -160, size: 2, y: -400).Feels(Feeling.Tired))),
+            ],
+            LackingSentences.Words("threw", "moon", "got", "message", "opened", "tooth", "answered", "ink",
+                "waited", "shore", "sat", "bottle", "spoon", "painted", "bus", "knitted"),
+            LackingSentences.Of(Night(Moon(330, 200, 480), Until(Frog(-480, Pose.Hold, 1.4f, -400, Bottle), Frog(-480, Pose.Cheer, 1.4f, -400), Pic(Bottle, -330, 60, 400).Floating().Moves(250, 200, .1f, .9f).Turns(360, .1f, .9f), Pic("💥", 300, 230, 260).Floating().Comes(1).Leaves(1.6f))),
+                "He [threw] the bottle to the [moon].", "spoon, painted", ("snail", "Look at it go!"), ("snail", "He threw the bottle to the moon, and the moon said ouch.")) with { Asks = ("snail", "It was night … and Frog had … a bottle.") },
+            LackingSentences.Of(OnTheMoon(Until(AsOne(Friend("rabbit", -260, Pose.PointUp, 1.3f, -400), Pic(Bottle, 330, 230, 400).Floating()), Friend("rabbit", -60, Pose.Hold, 1.45f, -420, "💌"), Pic("❤️", 460, 230, 260).Floating().Comes(.3f))),
+                "Rabbit [got] the [message].", "bus, knitted", ("rabbit", "It's for me!"), ("rabbit", "I got a message! Only rockets come here.")) with { Asks = ("snail", "And who lives … up there?") },
+            LackingSentences.Of(OnTheMoon(Until(AsOne(Friend("rabbit", -330, Pose.Think, 1.4f, -420), Corked(330)), Friend("rabbit", -200, Pose.Laugh, 1.5f, -440), Pic(Glass, 400, -60, 700), Pic("cork", 400, 300, 200).Floating().Moves(760, 460, .1f, 2).Turns(700, .1f, 2))),
+                "She [opened] it with one [tooth].", "bus, painted", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with { Asks = ("snail", "The cork sat … so tight! But rabbits … have good teeth.") },
+            LackingSentences.Of(OnTheMoon(Until(Friend("rabbit", -200, Pose.Write, 1.4f, -420), Friend("rabbit", -400, Pose.Cheer, 1.3f, -400), Text("Hello!", 260, 300, 130, 900, color: "#FFD65C", weight: 800), Pic("✨", 640, 330, 260).Floating().Comes(.3f))),
+                "She [answered] with golden [ink].", "bus, waited", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with { Asks = ("snail", "She took … her best pen.") },
+            LackingSentences.Of(Night(Pic("🪨", -330, -310, 430), Until(AsOne(Moon(330, 230, 430), Frog(-330, Pose.Sit, .95f, -290, wears: "🎩")), Pic("🌙", 330, 230, 400).Floating(), Frog(-330, Pose.Sit, .95f, -290, wears: Hat).Feels(Feeling.Asleep), Pic("🐥", 100, -270, 260).Comes(.3f), Pic("🐥", 400, -270, 260).Comes(.6f))),
+                "He [waited] on the [shore].", "ink, opened", ("jun", "Still nothing."), ("snail", "He waited on the shore until the round moon was thin.")) with { Asks = ("snail", "And Frog? He didn't … go home.") },
+            LackingSentences.Of(Night(Moon(520, 200, 480), Friend("rabbit", 520, Pose.Wave, .6f, 20).Floating(), Until(AsOne(Pic(Glass, 60, -40, 800).Floating(), Frog(-480, Pose.Think, 1.3f, -400)),
+                    AsOne(Pic("🔥", 0, -420, 360).Turned(180).Floating(), LongLetter(0, 0, 780, Pose.Cheer)).At(-260, -60).Moves(-160, 40, .1f, 1.6f))),
+                "He [sat] in the [bottle].", "spoon, ink", ("snail", "Three, two, one … zzz."), ("rabbit", "Come in, and mind the stars!")) with { Asks = ("snail", "Then Frog had … a very long idea.") }));
+    }
 
     public Node V6()
     {
