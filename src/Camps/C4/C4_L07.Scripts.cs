@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>Somebody looks different in each section, and who is found lies down beside him.</summary>
 public class C4_L07_V2 : IntroTapPart
 {
-    static readonly Vector2[] beds = [new(-800, -140), new(-570, -140), new(-340, -140), new(-690, -270), new(-450, -270)];
+    static readonly Vector2[] beds = [new(-800, -190), new(-575, -190), new(-350, -190), new(-690, -90), new(-460, -90)];
 
     public Picture? zarir_img;
     public Sprite?[] zarir_sd = [];
@@ -24,7 +24,7 @@ public class C4_L07_V2 : IntroTapPart
         foreach (var (i, one) in sheep.Index())
         {
             one.Active = !isTold || i == order;
-            (one["flock"].Active, one["wakes"].Active) = (isTold, !isTold);
+            (one["flock"].Active, one["wakes"].Active) = (isTold, !isTold && !one["asleep"].Active);
             if (isTold) (one.Position, one.Scale) = (dream, new(1.9f));
             else if (one.Scale.X > 1.5f) (one.Position, one.Scale) = (homes[i], Vector2.One);
         }
@@ -43,7 +43,7 @@ public class C4_L07_V2 : IntroTapPart
         yield return 1.1f;
         sheep.ToFront();
         foreach (var look in sheep.Children) look.Active = look.Name == "asleep";
-        sheep.ScaleTo(.55f, .8f);
+        sheep.ScaleTo(.7f, .8f);
         sheep.MoveTo(bed, .8f);
     }
 }
@@ -137,17 +137,21 @@ public class C4_L07_V5 : CardQuizPart
     }
 }
 
-/// <summary>Five of its node's cards wait in front, in no order. Who is counted leaps over the fence, and the next one comes.</summary>
+/// <summary>Three of its node's cards wait, in no order, and on the other side of the bed with each place. Who is counted leaps over it.</summary>
 public sealed class Waiting : Component
 {
-    static readonly float[] places = [-190, -790, 110, -490, 410];
+    /// <summary>How far from the middle the bed stands.</summary>
+    public const float Bed = 590;
 
-    static readonly string[] does = ["laughs", "sleeps", "waves", "bows", "gasps"];
+    static readonly float[] places = [-300, -710, 100];
 
     /// <summary>The question that is about the first of them.</summary>
     public int From;
 
     int counted = -1;
+
+    /// <summary>On which side of the stage the bed is.</summary>
+    public static int Side(int question) => question / 3 % 2 == 0 ? 1 : -1;
 
     protected override void OnShown() => counted = -1;
 
@@ -155,30 +159,30 @@ public sealed class Waiting : Component
     {
         if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } || question - From == counted) return;
         counted = question - From;
+        var side = Side(question);
         foreach (var (i, card) in Node.Children.Index())
         {
             var (wasHere, isOver) = (card.Active, i < counted);
-            card.Active = i < counted + places.Length;
+            card.Active = i >= counted - 1 && i < counted + places.Length;
             if (!card.Active) continue;
-            var (home, size, turn) = isOver ? Over(i) : (new(places[i % places.Length], -190), 1, 0);
-            if (!wasHere) card.Position = home with { X = -1300 };
-            // There each of them does something else.
-            if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i == counted - 1 ? "jumps right" : does[i % does.Length])}";
-            card.ScaleTo(size, .6f);
+            var home = isOver ? new Vector2((Bed - 110) * side, i % 3 == 2 ? 345 : 325) : new(places[i % places.Length] * side, -150);
+            if (!wasHere) card.Position = home with { X = -1300 * side };
+            // Some turn over in the air, and some stay on his bed.
+            if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i % 3 == 2 ? "laughs" : side > 0 ? "jumps right" : "jumps")}";
+            card.ScaleTo(isOver ? 1 : 1.4f, .6f);
             card.MoveTo(home, .6f);
-            card.TurnTo(turn, .6f);
+            card.TurnTo(isOver && i % 3 == 1 ? 360 : 0, .6f);
         }
     }
+}
 
-    (Vector2 Home, float Size, float Turn) Over(int i) => (i == counted - 1 ? i % 4 : 0) switch
+/// <summary>Of the cards in their order only the one that is asked for and the next three are there.</summary>
+public sealed class FourAtATime : OnEachQuestion<QuizPart>
+{
+    protected override void SetOut(QuizPart quiz, int asked)
     {
-        // For a moment some hang on the fence, or land on his bed.
-        1 => (new(-198, 35), .7f, 75),
-        3 => (new(690, 90), .95f, 360),
-        // The first ten go up the meadow when there are more, and the others stay near the fence.
-        _ when From == 0 && i < 10 && counted > 10 => (new(-560 + i * 148, 420), .42f, 0),
-        _ => (new(-800 + i % 10 * 172, 215), .5f, 0),
-    };
+        foreach (var (i, card) in Node.Children.Index()) card.Active = i >= asked && i < asked + 4;
+    }
 }
 
 /// <summary>Whoever counts sheep gets more tired with each of them.</summary>
@@ -189,7 +193,9 @@ public sealed class FallsAsleep : Component
 
     protected override void OnFrame()
     {
-        if (Node.Above<QuizPart>() is { questionNum: >= 0 and var question } quiz) Node.Get<Picture>()!.Sprite = Looks[Math.Min(Looks.Length - 1, question * Looks.Length / quiz.problems.Length)];
+        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } quiz) return;
+        Node.Get<Picture>()!.Sprite = Looks[Math.Min(Looks.Length - 1, question * Looks.Length / quiz.problems.Length)];
+        Node.Position = Node.Position with { X = Waiting.Bed * Waiting.Side(question) };
     }
 }
 

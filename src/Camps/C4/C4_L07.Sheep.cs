@@ -34,7 +34,20 @@ public sealed partial class C4_L07
     }
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("counted sheep", 512, about =>
+    internal static void Paint()
+    {
+        Sprite.Paint("counted sheep", 512, WithNumber);
+        Sprite.Paint("ten sheep", 1024, about =>
+        {
+            if (about.Split(' ') is not [var colour, var how]) return null;
+            var (apart, size) = how == "row" ? (58, 104) : (94, 235);
+            return Group("", 0, 0, 600, 600, InRows(10, how == "row" ? 10 : 5, apart, 84).Select((at, i) => Pic("sheep sits", at.X + (size > 200 ? i / 5 * 20 - 10 : 0), at.Y, size).Lit(wool[int.Parse(colour, System.Globalization.CultureInfo.InvariantCulture)])));
+        });
+        Feeling[] tired = [Feeling.Happy, Feeling.None, Feeling.Bored, Feeling.Tired, Feeling.Tired, Feeling.Asleep];
+        foreach (var (i, feels) in tired.Index()) Sprite.Paint($"zarir in bed {i}", 1024, () => Group("", 0, 0, 1000, 1000, InBed(feels, 0, -330, 1.15f)));
+    }
+
+    static Node? WithNumber(string about)
     {
         if (about.Split(' ') is not [var number, var does, ..] || !plates.TryGetValue(does, out var plate)) return null;
         var side = about.EndsWith(" right", StringComparison.Ordinal) ? -1 : 1;
@@ -44,5 +57,5 @@ public sealed partial class C4_L07
             Group("plate", plate.X * side, plate.Y, 190, 122,
                 new Shape { Color = Color.White, Bottom = "#FFF1D6", Radius = 34, Border = 9, BorderColor = ink },
                 Text(number, number.Length > 2 ? 92 : 108, 0, 0, 190, 122, ink, weight: 800)).Turned(plate.Turn * side));
-    });
+    }
 }

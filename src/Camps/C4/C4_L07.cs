@@ -129,14 +129,19 @@ public sealed partial class C4_L07 : Lesson
             zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")],
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // They sit on a cloud in his dream, and each time there are more of them.
-        static Node Dreamt(int number) => Group("flock", 0, 0, 640, 560,
-        [
-            new Still(),
-            Pic("☁️", 0, -110, 620).Floating(),
-            .. Tens(number, 60, Math.Min(60, 400f * 10 / number), 35, 88),
-            Flat("sign", 0, -210, 190, 100, Color.White, 30).With(Text($"{number}", 88, 0, 0, 180, color: Color.Blue, weight: 800)),
-        ]);
+        // Ten come on each cloud, and the moon counts them.
+        static Node Dreamt(int number)
+        {
+            var (columns, clouds) = (number > 60 ? 3 : 2, number / 10);
+            var (wide, high) = (630f / columns, 430f / ((clouds + columns - 1) / columns));
+            var size = Math.Min(wide * .96f, high * 1.75f);
+            return Group("flock", 0, 0, 1000, 560,
+            [
+                new Still(),
+                Pic("🌕", -392, 185, 150).Floating(), Text($"{number}", number > 99 ? 62 : 76, -392, 183, 150, color: Color.Blue, weight: 800),
+                .. InRows(clouds, columns, wide, high, 10, -8).SelectMany((at, i) => new[] { Pic("☁️", at.X, at.Y, size * 1.16f).Floating(), Ten(i, at.X, at.Y - size * .08f, size * 1.08f).Shining() }),
+            ]);
+        }
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -155,53 +160,62 @@ public sealed partial class C4_L07 : Lesson
         cards[0]["right"].Show();
         part.sheep = cards;
         var scene = Scene(part, [zarir, .. cards]);
-        scene.Add(Night());
+        scene.Add(new Backdrop(Place.Night));
         return scene;
     }
 
-    // Ten stand in each row, and each row has its own colour.
+    // Each ten has its own colour.
     static readonly Color[] wool = ["#FFFFFF", "#FFD3DF", "#CFE6FF", "#FFF0B8", "#D6F3C6", "#E6D5FF", "#FFDDBE", "#C9F3F0", "#FFC9EC", "#FFFFFF"];
 
-    static IEnumerable<Node> Tens(int number, float step, float rowStep, float y, float size) =>
-        InRows(number, 10, step, rowStep, 0, y).Select((at, i) => Pic("sheep sits", at.X, at.Y, size).Lit(wool[i / 10]).Floating());
+    /// <summary>Ten sheep close together, in two rows or side by side.</summary>
+    static Node Ten(int colour, float x, float y, float size, string how = "close") => Pic($"ten sheep {colour} {how}", x, y, size).Floating();
 
-    // Each ten sits behind a fence of its own, with a sign that counts along.
-    static Node Flock(int rows) => Group("flock", 0, 0, World.Width, World.Height,
-    [
-        new Still(),
-        .. Enumerable.Range(0, rows).SelectMany(row =>
+    // A train with ten sheep in each wagon, and the last one is only just coming.
+    static Node Trains(int wagons)
+    {
+        var columns = (wagons + 1) / 2;
+        var wide = 1780f / (columns + 1);
+        return AsOne(Enumerable.Range(0, 2).SelectMany(row =>
         {
-            var y = 330 - 630f * row / (rows - 1);
-            return SideBySide(10, 101).Select(x => Pic("sheep sits", x + 60, y, 175).Lit(wool[row]).Floating())
-                .Append(Scenic.Plank(60, y - 58, 1048, 14))
-                .Append(Flat("sign", 634, y - 18, 108, 68, Scenic.Strong[row % 5], 24).With(Text($"{row * 10 + 10}", 58, 0, 0, 108, 68, Color.White, weight: 800)));
-        }),
-    ]);
+            var (rail, from) = (60 - row * 345, -890 + wide / 2);
+            var count = row == 0 ? columns : wagons - columns;
+            return new[]
+            {
+                // The upper one goes over a bridge.
+                AsOne(row == 1 ? [] : Enumerable.Range(0, columns + 2).Select(i => Scenic.Plank(from + wide * (i - .5f), rail - 190, 34, 350))), Scenic.Plank(0, rail - 12, 2000, 30), row == 0 ? Friend("owl", from + 20, Pose.Wave, .62f, rail + 60).Floating() : Sheep(wagons * 10, "waves", from + 20, rail + 190, 260).Floating(),
+                Pic("🚂", from, rail + 105, 250).Floating(),
+            }.Concat(Enumerable.Range(0, count).Select(i =>
+            {
+                var (ten, x) = (row * columns + i, from + wide * (i + 1));
+                var wagon = Wagon(ten, ten == wagons - 1 ? x + 1500 : x, rail, wide * .94f);
+                return ten == wagons - 1 ? wagon.Moves(x, rail, .2f, 1.1f) : wagon;
+            }));
+        }));
+    }
 
-    // First one counts them in rows. Then all go home, each flock into its own barn.
+    static Node Wagon(int ten, float x, float rail, float wide) => Group("wagon", x, rail, 0, 0,
+        Ten(ten, 0, 118 + wide * .2f, wide * .98f),
+        Scenic.Box(0, 76, wide, 108, 26, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
+        Scenic.Oval(-wide * .3f, 22, 64, 64, "#5B4A6B", "#33263F"), Scenic.Oval(wide * .3f, 22, 64, 64, "#5B4A6B", "#33263F"),
+        Text($"{ten * 10 + 10}", 92, 0, 78, wide, color: Color.White, weight: 800));
+
+    // They come by train, ten in each wagon. Then all go home, each flock into its own barn.
     public Node V3()
     {
         var part = new C4_L07_V3 { introSectionCount = 4, rightAudio = "fx:right" };
         part.answerList = ["70", "100", "60", "90", "80"];
         Tell(part,
             "How many sheep are there? Six tens: sixty!",
-            "Seven tens. Seventy sheep want their breakfast.",
+            "Seven tens. Seventy sheep go to the mountains.",
             "Eight tens. Count with me: eighty sheep!",
-            "Nine tens. Ninety sheep, and one is in my bed!",
+            "Nine tens. Ninety sheep go through the snow.",
             "Ten tens. That's a hundred sheep!",
             "Seventy sheep come home. Where is their barn?",
             "Where do the most sheep sleep?",
             "Six tens want to come out and dance!",
             "Ten more, and it's a hundred. Knock, knock!",
             "Forty and forty! How many sheep are in there?");
-        Node?[] with =
-        [
-            null,
-            Pic("🥣", -780, -420, 260),
-            null,
-            AsOne(Furniture("bed", -740, -440, .9f), Pic("sheep sleeps", -690, -330, 330)),
-            new Node { With = { new Confetti() } }.Fill(),
-        ];
+        (Place Where, Mood Hour)[] stops = [(Place.Farm, Mood.Day), (Place.Mountains, Mood.Day), (Place.Beach, Mood.Day), (Place.Snow, Mood.Evening), (Place.Hills, Mood.Evening)];
         // The door opens, and somebody has been waiting behind it.
         (int Number, float X, float Y, float Size, string Does, Sprite With)[] barns =
         [
@@ -209,11 +223,7 @@ public sealed partial class C4_L07 : Lesson
         ];
         return On(Place.Farm, Scene(part,
         [
-            .. tens.Select((n, i) => Group("page", 0, 0, World.Width, World.Height,
-                Grass(),
-                Flock(n / 10),
-                Friend("owl", -800, i == 3 ? Pose.Shout : Pose.Point, 1, i == 3 ? -210 : -300),
-                with[i])).Select((page, i) => i > 0 ? Later(page) : page),
+            .. tens.Zip(stops, (n, stop) => View(new(stop.Where, stop.Hour), 1.3f, 0, 140, Trains(n / 10), n == 100 ? new Node { With = { new Confetti() } }.Fill() : null)).Select((page, i) => i > 0 ? Later(page) : page),
             Later(Group("barns", 0, 0, World.Width, World.Height, barns.Select(barn =>
             {
                 Node Sign(float y) => Flat("sign", barn.X, y, barn.Size * .36f, barn.Size * .2f, Color.White, 26).With(Text($"{barn.Number}", barn.Size * .17f, 0, 0, barn.Size * .36f, barn.Size * .2f, Color.Blue, weight: 800));
@@ -288,7 +298,7 @@ public sealed partial class C4_L07 : Lesson
         return On(Place.Meadow, Scene(part, [Grass(), board, .. part.deeds]));
     }
 
-    // Ten more with each sheep. Who is counted leaps over the fence in her own way, and looks over it from behind. Zarir counts along, and his eyes get smaller and smaller.
+    // Who is counted leaps over his bed in her own way. Zarir counts along, and his eyes get smaller and smaller.
     public Node V5()
     {
         var part = new C4_L07_V5();
@@ -297,27 +307,24 @@ public sealed partial class C4_L07 : Lesson
             Later(Group("right", 0, 0, 290, 380, new Sparkling())),
             Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
             WrongSign(220));
-        // He counts them all over the world, three in each place. Behind the fence the ground goes up.
-        (Place Where, Color Far, Color Near)[]
-            evening = [(Place.Hills, "#A8DC86", "#6FBF62"), (Place.Beach, "#FFEFC2", "#F2D08A"), (Place.Snow, "#FFFFFF", "#CFE3F5"), (Place.Desert, "#FFD79A", "#E8AE62"), (Place.Forest, "#8FCB8A", "#4F9D6E")],
-            night = [(Place.Farm, "#5E9C7A", "#3F7560"), (Place.Beach, "#A79BD0", "#7C72AE"), (Place.Snow, "#B9CCF2", "#8FA9DE"), (Place.Desert, "#9C86BE", "#705F9C"), (Place.Forest, "#4B8373", "#33604F")];
-        Node Pen(Mood mood, (Place Where, Color Far, Color Near)[] world, int from, IEnumerable<int> numbers) => Page(new Backdrop(world[0].Where, mood),
-            WithEachQuestion(Enumerable.Range(0, 28).Select(question =>
-            {
-                var (where, far, near) = world[question / 3 % 5];
-                return AsOne(Landscape(new(where, mood), 1.2f, 0, 40), Scenic.Oval(0, -60, 2700, 1000, far, near));
-            })),
-            Near("white fence", 0, 30, 1920),
+        // He counts them all over the world, three in each place, and it grows late.
+        (Place Where, Mood Hour)[] world =
+        [
+            (Place.Hills, Mood.Day), (Place.Beach, Mood.Day), (Place.Street, Mood.Day), (Place.Snow, Mood.Day), (Place.Jungle, Mood.Evening), (Place.Circus, Mood.Evening), (Place.Castle, Mood.Evening),
+            (Place.Desert, Mood.Night), (Place.Mountains, Mood.Night), (Place.Space, Mood.Night),
+        ];
+        Node Pen(int from, IEnumerable<int> numbers) => AsOne(
+            WithEachQuestion(Enumerable.Range(0, 28).Select(question => Landscape(new(world[question / 3].Where, world[question / 3].Hour), 1.25f, question / 3 % 2 * 200 - 100, 40))),
             Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
-        part.obj_1 = Pen(Mood.Evening, evening, 0, Enumerable.Range(1, 19));
-        part.obj_2 = Later(Pen(Mood.Night, night, 19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
+        part.obj_1 = Pen(0, Enumerable.Range(1, 19));
+        part.obj_2 = Later(Pen(19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
         part.cardTransList = [.. part.obj_1["sheep"].Children, .. part.obj_2["sheep"].Children];
         int[] numbers = [.. Enumerable.Range(1, 19), .. Enumerable.Range(2, 9).Select(t => t * 10)];
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. numbers.Select(n => Ask(
             n switch { 1 => "Let's count the sheep! One!", 20 => "And now in tens. Twenty!", _ => $"{Numbers.Capital(n)}!" },
             $"{n}"))];
-        var zarir = Pic("zarir in bed 0", 715, -180, 460).Floating();
+        var zarir = Pic("zarir in bed 0", Waiting.Bed, -130, 700).Floating();
         zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
         return On(Place.Hills, Scene(part, part.obj_1, part.obj_2, zarir));
     }
@@ -326,8 +333,8 @@ public sealed partial class C4_L07 : Lesson
         ("Sixty sheep go jump, jump, jump!", Page(Night(Place.Hills),
         [
             Near("white fence", 0, -60, 1920),
-            .. Enumerable.Range(1, 6).Select(i => Sheep(i * 10, "jumps", 1050 - i * 310, i % 2 == 0 ? 200 : 300, 400).Bobs(-60, -90, i * .15f, .5f).Bobs(-60, -90, 1.3f + i * .15f, .5f)),
-            Friend("mei", 0, Pose.Jump, 1.05f, -400),
+            .. Enumerable.Range(1, 6).Select(i => Sheep(i * 10, "jumps", 1050 - i * 310, i % 2 == 0 ? 250 : 340, 400).Bobs(-60, -90, i * .15f, .5f).Bobs(-60, -90, 1.3f + i * .15f, .5f)),
+            Friend("mei", 0, Pose.Jump, .95f, -440),
         ])),
         ("Seventy sheep go bump, bump, bump!", Page(Night(Place.Farm),
             Herd("🐑", 35, -640, -330, 620, 230, 560), Herd("🐑", 35, 640, -330, 620, 230, 560),
@@ -340,11 +347,10 @@ public sealed partial class C4_L07 : Lesson
             Sheep(90, "laughs", 520, -90, 640).Bobs(0, 60, .6f))),
         ("A hundred sheep, good night to you!", Page(Night(Place.Hills),
             Pic("🌝", 560, 330, 240).Floating(),
-            // Her bed is soft.
-            Friend("mei", 0, Pose.Lie, 1.25f, 5).Feels(Feeling.Asleep).Floating().Meant(),
-            Sheep(98, "sleeps", -480, 10, 620),
-            Sheep(99, "sleeps", 500, 10, 620),
-            Sheep(100, "sleeps", 0, -20, 700))));
+            Beds.Bed(0, -300, 1, "#FF8FB0", Friend("mei", 0).Feels(Feeling.Asleep)),
+            Sheep(98, "sleeps", -620, -120, 620),
+            Sheep(99, "sleeps", 640, -120, 620),
+            Sheep(100, "sleeps", 0, -130, 540))));
 
     // Who has her word jumps for joy, and so many sit behind her.
     public Node V7()
@@ -353,57 +359,55 @@ public sealed partial class C4_L07 : Lesson
         return NameThem(
             [.. all.Select(a => new Backdrop(a.Where, Mood.Evening))],
             [.. words.Select((w, i) => w with { Picture = Counted(tens[i], all[i].Waits) })],
-            [.. tens.Zip(all, (n, a) => AsOne([.. Tens(n, 58, 25, 62, 66), Sheep(n, a.Glad, 0, -75, 220).Bobs(0, 40, .2f)]))]);
+            [.. tens.Zip(all, (n, a) => AsOne([.. Enumerable.Range(0, n / 10).Select(row => Ten(row, 0, 95 - row * 150f / (n / 10 - 1), 430 + row * 22, "row")), Sheep(n, a.Glad, 0, -62, 215).Bobs(0, 40, .2f)]))]);
     }
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
     public Node V8()
     {
-        int[] numbers = [60, 16, 70, 17, 80, 18, 90, 19, 100, 66];
         (int Number, string Line)[] asked =
         [
             (70, "The sheep want to jump. Tap number seventy!"),
             (16, "Sixteen is small, but she jumps high."),
-            (90, "Ninety wants to fly!"),
-            (100, "Make room! Here comes a hundred."),
-            (18, "Eighteen closes her eyes. Hop!"),
             (60, "Sixty, it's your turn!"),
+            (17, "Seventeen closes her eyes. Hop!"),
+            (90, "Ninety wants to fly!"),
             (19, "Nineteen can jump and eat grass."),
             (80, "Eighty is heavy today. One, two, three!"),
-            (66, "Sixty-six jumps for her twin sister."),
-            (17, "Seventeen is the last one. Good night!"),
+            (18, "Eighteen jumps over eighty."),
+            (100, "Make room! Here comes a hundred."),
+            (66, "Sixty-six is the last one. Good night!"),
         ];
-        const float fence = 255;
-        Vector2[] places = [.. InRows(10, 5, 212, 300, -400, -35)], 
-            // All ten have room on his blanket.
-            beds = [.. InRows(10, 5, 88, 84, 665, -225)];
+        int[] numbers = [.. asked.Select(a => a.Number)];
+        // Four are near, and the next one comes for each that goes.
+        float[] places = [-290, -800, -35, -545];
+        // They lie on his blanket, then on his bed, and higher and higher.
+        Vector2[] beds = [.. SideBySide(4, 165).Select(x => new Vector2(610 + x, -215)), .. SideBySide(3, 165).Select(x => new Vector2(610 + x, 195)), .. SideBySide(2, 165).Select(x => new Vector2(610 + x, 285)), new(610, 375)];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
-            return Group($"{numbers[i]}", places[i].X, places[i].Y, 240, 270,
+            return Group($"{numbers[i]}", places[i % 4], -175, 240, 270,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 240, 270, new Sparkling(), new ComesAlive { Waits = face })),
                 face,
-                WrongSign(170));
+                WrongSign(170)).Sized(1.25f);
         }
         var part = new C4_L07_V8 { cardTransList = [.. numbers.Select((_, i) => Waits(i))] };
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Number}"))];
-        part.b_anim = new Animator { First = "-", Motions = [.. asked.Select((a, i) => Jump(i, a.Number, places[Array.IndexOf(numbers, a.Number)], beds[i]))] };
+        part.b_anim = new Animator { First = "-", Motions = [.. asked.Select((a, i) => Jump(i, a.Number, new(places[i % 4], -175), beds[i]))] };
         var flock = Group("flock", 0, 0, 0, 0, [part.b_anim, .. asked.Select((a, i) => Named($"sheep {i}", Sheep(a.Number, "jumps right", 0, 0, 390)))]);
         foreach (var sheep in flock.Children) sheep.Opacity = 0;
         return WithCounter(Scene(part,
         [
             new Approach { Enough = 0 },
-            new Backdrop(Place.Mountains, Mood.Evening),
-            // All stand on one meadow.
-            Scenic.Oval(0, -330, 2900, 1240, "#8CC07A", "#57995E"),
-            Pic("zarir in bed 5", 675, -90, 540).Floating(),
-            .. part.cardTransList,
-            Scenic.Plank(fence - 70, -230, 34, 260),
-            Scenic.Plank(fence + 70, -230, 34, 260),
-            Scenic.Plank(fence, -170, 220, 34),
-            Scenic.Plank(fence, -270, 220, 34),
+            Landscape(new(Place.Hills, Mood.Evening), 1.3f, -120, 60),
+            Pic("zarir in bed 5", 610, -100, 700).Floating(),
+            Group("waiting", 0, 0, 0, 0, [new FourAtATime(), .. part.cardTransList]),
+            Scenic.Plank(120, -250, 38, 300),
+            Scenic.Plank(240, -250, 38, 300),
+            Scenic.Plank(180, -170, 230, 38),
+            Scenic.Plank(180, -290, 230, 38),
             flock,
         ]), part,
             Page(Night(),
@@ -431,7 +435,7 @@ public sealed partial class C4_L07 : Lesson
                 Track.Of(name, Moves.Opacity, (0, 1), (1.8f, 1)),
                 Track.Of(name, Moves.X, (0, from.X), (1.5f, to.X), (1.8f, to.X)),
                 Track.Of(name, Moves.Y, (0, from.Y), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
-                Track.Of(name, Moves.Scale, (0, 1), (.9f, 1), (1.5f, .36f), (1.8f, .36f)),
+                Track.Of(name, Moves.Scale, (0, 1.25f), (.9f, 1.25f), (1.5f, .7f), (1.8f, .7f)),
                 new() { Child = name, Moves = Moves.Picture, Keys = [new() { Picture = Counted(number, "jumps right") }, new() { Time = 1.6f, Picture = Counted(number, "sleeps") }] },
             ],
         };

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Pictures of things that no emoji shows: "pencil case", "sticker", "hill", "fox postman", "balcony", "slipper", "blue butterfly", a "cake" without candles;
-/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket", "basket lid"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
+/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket", "basket lid"; "great-grandma" and "great-grandpa".
 /// </summary>
 static class Painted
 {
@@ -80,11 +80,6 @@ static class Painted
             canvas.ClipRect(new(0, 150, 512, 512));
             ((Sprite)"🎂").Paint(canvas, new(0, 0, 512, 512));
         });
-        for (var i = 0; i <= 5; i++)
-        {
-            var closed = i / 5f;
-            Sprite.Paint($"zarir in bed {i}", 512, canvas => InBed(canvas, closed));
-        }
         Sprite.Paint("great-grandma", 512, canvas =>
         {
             ((Sprite)"👵🏻").Paint(canvas, new(46, 92, 466, 512));
@@ -174,26 +169,5 @@ static class Painted
         Vector2 tip = At(4, outer), one = Vector2.Lerp(At(3, inner), tip, share), other = Vector2.Lerp(At(5, inner), tip, share), turned = At(4, 2 * fold - outer);
         static string Path(IEnumerable<Vector2> points) => $"M {string.Join(" L ", points.Select(p => Inv($"{p.X} {p.Y}")))} Z";
         return (Path(Enumerable.Range(0, 10).SelectMany(i => i == 4 ? new[] { one, other } : [At(i, i % 2 == 0 ? outer : inner)])), Path([one, turned, other]));
-    }
-
-    // The lids come down, and the eyes are where a raccoon has them.
-    static void InBed(SKCanvas canvas, float closed)
-    {
-        Sprite head = "🦝";
-        Drawn.Fill(canvas, "M 30 210 Q 30 130 110 130 H 402 Q 482 130 482 210 V 400 H 30 Z", "#FFFFFF", "#DCE6F2");
-        head.Paint(canvas, SKRect.Create(106, 50, 300, 300));
-        using var line = new SKPaint { IsAntialias = true, Color = (Color)"#2B1720", Style = SKPaintStyle.Stroke, StrokeWidth = 7, StrokeCap = SKStrokeCap.Round };
-        // His lids come down over both eyes.
-        foreach (var x in closed > 0 ? [185f, 264] : Array.Empty<float>())
-        {
-            using var lid = new SKPaint { IsAntialias = true, Color = (Color)"#68617E" };
-            canvas.Save();
-            canvas.ClipRect(SKRect.Create(x - 22, 196, 44, 66 * closed));
-            canvas.DrawOval(SKRect.Create(x - 19, 198, 38, 62), lid);
-            canvas.Restore();
-            canvas.DrawArc(SKRect.Create(x - 17, 186 + 58 * closed, 34, 16), 20, 140, false, line);
-        }
-        Drawn.Fill(canvas, "M 10 330 Q 256 280 502 330 V 500 H 10 Z", "#8E6FE8", "#6342BF");
-        foreach (var (x, y) in new[] { (90f, 400f), (210, 370), (330, 420), (440, 380) }) ((Sprite)"⭐").Paint(canvas, SKRect.Create(x - 30, y - 10, 60, 60));
     }
 }
