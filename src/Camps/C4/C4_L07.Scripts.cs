@@ -177,7 +177,7 @@ public sealed class Waiting : Component
 }
 
 /// <summary>Of the cards in their order only the one that is asked for and the next three are there.</summary>
-public sealed class FourAtATime : OnEachQuestion<QuizPart>
+public sealed class NearTheFence : OnEachQuestion<QuizPart>
 {
     protected override void SetOut(QuizPart quiz, int asked)
     {

@@ -403,7 +403,7 @@ public sealed partial class C4_L07 : Lesson
             new Approach { Enough = 0 },
             Landscape(new(Place.Hills, Mood.Evening), 1.3f, -120, 60),
             Pic("zarir in bed 5", 610, -100, 700).Floating(),
-            Group("waiting", 0, 0, 0, 0, [new FourAtATime(), .. part.cardTransList]),
+            Group("waiting", 0, 0, 0, 0, [new NearTheFence(), .. part.cardTransList]),
             Scenic.Plank(120, -250, 38, 300),
             Scenic.Plank(240, -250, 38, 300),
             Scenic.Plank(180, -170, 230, 38),
