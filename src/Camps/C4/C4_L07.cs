@@ -382,7 +382,7 @@ public sealed partial class C4_L07 : Lesson
         // Four are near, and the next one comes for each that goes.
         float[] places = [-290, -800, -35, -545];
         // They lie on his blanket, then on his bed, and higher and higher.
-        Vector2[] beds = [.. SideBySide(4, 165).Select(x => new Vector2(610 + x, -215)), .. SideBySide(3, 165).Select(x => new Vector2(610 + x, 195)), .. SideBySide(2, 165).Select(x => new Vector2(610 + x, 285)), new(610, 375)];
+        Vector2[] beds = [.. SideBySide(4, 135).Select(x => new Vector2(640 + x, -215)), .. SideBySide(3, 165).Select(x => new Vector2(610 + x, 195)), .. SideBySide(2, 165).Select(x => new Vector2(610 + x, 285)), new(610, 375)];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
