@@ -93,7 +93,10 @@ public sealed partial class C9_L05
         return SentenceGrids.OnPages(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.House,
             ("Badgers live under the ground.",
                 // He digs himself in, deeper with each word.
-                InEarth(Group("earth", 0, -170, 1960, 740, new Mask(), Flat("tunnel", x, 690, 470, 1060, "#C9936A", 190).StridesTo(x, 260)), Friend(Badger, x, Pose.Bow, 1.15f, 190).StridesTo(x, -330)),
+                InEarth(Group("earth", 0, -170, 1960, 740, new Mask(),
+                        Stretched("dug shaft", x, 690, 620, 1100).StridesTo(x, 260)),
+                    AsOne(new[] { -390f, 390 }.Select(aside => Pic("scenery/earth", x + aside, 235, 190).Floating().StridesTo(x + aside, 265, 2.1f))),
+                    Friend(Badger, x, Pose.Dig, 1.15f, 190).StridesTo(x, -330)),
                 Followed(1.7f, -390, -10, House(Friend(Badger, -620, Pose.Sit, .62f, -225), Pic("🍪", -440, -180, 110)))),
             ("Both carrots and potatoes grow there.",
                 InEarth(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 120, 150).Floating().StridesTo(x + at, -60, 2.4f))))),

@@ -60,6 +60,20 @@ public sealed partial class C9_L05
             using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(112, 100), 140, [(Color)"#F9DDB0", (Color)"#D39A5C", (Color)"#A96F38", (Color)"#A96F3800"], [0, .5f, .82f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawCircle(128, 128, 128, paint);
         });
+        // As deep as he has dug, with the marks of his paws.
+        Sprite.Paint("dug shaft", 1024, canvas =>
+        {
+            const string shaft = "M 90 -20 C 60 200 130 380 76 560 S 140 900 300 970 Q 520 1040 740 964 C 900 890 880 740 946 560 S 900 200 940 -20 Z";
+            Drawn.Line(canvas, shaft, "#3B2415", 44);
+            using var inside = SKPath.ParseSvgPathData(shaft);
+            Clay.Fill(canvas, inside, "#C99766", "#8A5C3A", hasRim: false, isWood: false);
+            for (var i = 0; i < 46; i++)
+            {
+                var (x, y) = (190 + i * 211 % 600, 30 + i * 97 % 820);
+                Drawn.Line(canvas, $"M {x} {y} q 34 -16 70 0 M {x + 8} {y + 22} q 34 -16 70 0", "#4A2C1848", 10);
+            }
+            for (var i = 0; i < 9; i++) Drawn.Line(canvas, $"M {(i % 2 == 0 ? 100 : 920)} {60 + i * 90} l 16 6", i % 3 == 0 ? "#D9B58C" : "#B98D63", 50);
+        });
         // With stones and moss around it.
         Sprite.Paint("dug hole", 512, canvas =>
         {

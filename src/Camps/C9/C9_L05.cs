@@ -38,7 +38,7 @@ public sealed partial class C9_L05 : Lesson
     public override Phrase[] Tale => ["Pip visits Badger.", "She goes down a tunnel, round a root and up again, and comes out in the middle of Bear's kitchen."];
 
     const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples";
-    const string Ginger = "🫚", Badger = "🦡", Pumpkin = "garden pumpkin";
+    const string Ginger = "🫚", Badger = "🦡", Pumpkin = "garden pumpkin", Kennel = "wooden kennel";
 
     static readonly string Chipmunk = Dyed("🐿️", "#A4703F");
 
@@ -62,6 +62,11 @@ public sealed partial class C9_L05 : Lesson
             Eyes(0, -70, 1.1f),
         ]);
         Sprite.Paint(Pumpkin, () => [Box(20, 190, 56, 150, 24, "#57A84B", "#3F8437").Turned(-12), .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C"))]);
+        Sprite.Paint(Kennel, () =>
+        [
+            Box(0, -90, 430, 330, 16, "#DDA873", "#B97B4B"), AsOne(new[] { -20, -100, -180 }.Select(y => Box(0, y, 430, 8, 4, "#8A5833"))),
+            Box(0, -135, 190, 240, 95, "#4A2F1E", "#2E1A0E"), Cut("M -285 0 L 0 -215 L 285 0 L 240 40 L 0 -140 L -240 40 Z", 14, "#E5645A", "#B93A3A").At(0, 60), Cut("M -190 0 L 0 -145 L 190 0 Z", 4, "#DDA873", "#C98E5C").At(0, 60), Pic("🦴", 0, 112, 130),
+        ]);
         Sprite.Paint(Root, () =>
         [
             Pic("🌳", 0, 165, 290),
@@ -114,17 +119,17 @@ public sealed partial class C9_L05 : Lesson
     // His house from so near, with this place in the middle.
     static Node Followed(float zoom, float x, float y, Node house) => Page(Place.Cave, Photo(house, -x * zoom, -y * zoom, World.Width * zoom));
 
+    static Node NearerKitchen(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Day, AsOne(with).Sized(1.18f));
+
     public Node V1() => Story(
         ([("pip", "Hello, Badger! Your door is in the ground!")],
-            Page(Place.Meadow,
-                Oval(230, -330, 520, 130, "#7A5438"),
-                Oval(230, -325, 430, 95, "#C98E5C"),
-                Oval(330, -325, 34, 26, "#FFD54A"),
-                Flat("post", 660, -240, 30, 260, "#8A5A3C", 10),
-                Flat("board", 660, -60, 470, 200, "#FFF3D6", 24).With(
-                    Text("BADGER", 78, 0, 34, 440, weight: 800),
-                    Text("Knock twice!", 52, 0, -48, 440)),
-                Friend("pip", -200, Pose.Kneel, 1.2f))),
+            View(Place.Meadow, 1.6f, Mood.Day,
+                Oval(330, -350, 760, 170, "#7A5438"), Oval(330, -343, 650, 128, "#C98E5C"), Oval(500, -343, 46, 34, "#FFD54A"),
+                Flat("post", 720, -170, 34, 420, "#8A5A3C", 10),
+                Flat("board", 720, 110, 440, 210, "#FFF3D6", 24).With(
+                    Text("BADGER", 78, 0, 34, 410, weight: 800),
+                    Text("Knock twice!", 52, 0, -48, 410)),
+                Friend("pip", -330, Pose.Kneel, 1.8f, -400).FacingRight())),
         ([("🦡", "Come in! First left, round the root, then up.")],
             // He has drawn it on his wall.
             Den(1.1f, 0,
@@ -144,29 +149,29 @@ public sealed partial class C9_L05 : Lesson
                 Friend("pip", 90, Pose.Think, 1.15f).Does(Pose.Walk, 2.2f).Moves(400, Kit.Ground, 2.2f, 1.6f))),
         ([("🐿️", "This is my bedroom! Badger's burrow is next door.")],
             Den(1.1f, -100,
-                Pic("🛏️", 500, -170, 560), Friend(Chipmunk, 130, Pose.Hold, 1),
+                Pic("🛏️", 620, -150, 620), Friend(Chipmunk, 130, Pose.Hold, 1.4f, -400),
                 Pic("🌰", -60, -300, 130).Moves(-500, -310, .4f, 1.8f).Turns(500, .4f, 1.8f),
-                Friend("pip", -600, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised))),
+                Friend("pip", -560, Pose.SitOnTheGround, 1.45f, -400).Feels(Feeling.Surprised))),
         ([("pip scared", "Help! A snake! … Oh, it's only a root.")],
             Den(1.4f, 0,
                 Stroke("M 0 0 C 90 160 -330 230 -160 420 S 330 520 190 760", 74, "#B9804C", "#7E4E29").At(330, 560),
-                Friend("pip", -400, Pose.Cheer, 1.2f).Does(Pose.Hold, 2.4f))),
+                Friend("pip", -400, Pose.Cheer, 1.6f, -410).Does(Pose.Hold, 2.4f))),
         ([("🪱", "Follow me! No, wait, that's my other end.")],
             Den(1.6f, 100,
                 Pic("🪱", 260, -130, 760).Turns(180, 1.6f, .6f),
-                Friend("pip", -560, Pose.Think, 1.1f))),
+                Friend("pip", -520, Pose.Think, 1.5f, -410))),
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
             Followed(1.65f, 372, 130, House(
                 Friend("bear", 560, Pose.Cook, .3f, 285).Meant(), Pic("🍪", 760, 440, 80).Floating().Bobs(0, 20, .3f),
                 Friend("pip", 690, Pose.Climb, .4f, -110).Meant().Moves(690, 20, .4f, 2.5f)))),
         ([("pip", "Surprise! Here I am!")],
-            Kitchen(
+            NearerKitchen(
                 Hole(60),
                 Friend("pip", 60, Pose.Cheer, 1.1f, -470).InAHole(140),
                 Flat("tile", 60, 130, 380, 46, "#E5B07C", 10).Turned(-8),
                 Friend("bear", 620, Pose.Eat, 1.05f, holds: "🍪"))),
         ([("bear scared", "Pip? There's a chick in my floor!")],
-            Kitchen(
+            NearerKitchen(
             [
                 Hole(-160),
                 Friend("pip", -160, Pose.Wave, 1.1f, -470).InAHole(140),
@@ -176,22 +181,22 @@ public sealed partial class C9_L05 : Lesson
                     .Moves(-120 + i * 210, -310, 1, .7f)),
             ])),
         ([("🦡", "There you are. You took my lunch tunnel.")],
-            Kitchen(
+            NearerKitchen(
                 Hole(-60),
                 Pic(Badger, 110, -160, 360).Comes(.4f),
                 Friend("pip", -150, Pose.Think, 1.05f, -470).InAHole(140).Feels(Feeling.Surprised),
                 Friend("bear", 620, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ([("bear surprised", "Your lunch tunnel? To my kitchen?")],
-            House(
+            // From the oven straight down to Badger's table.
+            InEarth(
             [
-                // A trail of crumbs, from the oven to Badger's table.
-                .. new[] { (690f, 230f), (690, 110), (670, 0), (520, -95), (330, -150), (150, -190), (20, -50), (-110, 40), (-270, 10), (-410, -40) }.Select(at => Pic("🍪", at.Item1, at.Item2, 64).Floating()),
-                Table(-600, -230, 250, 110), Pic("🍪", -640, -90, 90).Floating(), Pic("🍪", -560, -90, 90).Floating(),
-                Friend("bear", 560, Pose.Head, .3f, 285).Meant().Feels(Feeling.Surprised),
-                Friend("pip", 800, Pose.Point, .26f, 285).Meant(),
+                Box(420, 400, 1160, 390, 10, "#FFE9C4", "#F3CF96"), Pic("oven", 860, 330, 270).Floating(), Friend("bear", 560, Pose.Head, .45f, 212).Meant().Feels(Feeling.Surprised), Friend("pip", 260, Pose.Point, .42f, 212).FacingRight().Meant(),
+                Cord("#E3B783", 250, new(-20, 190), new(0, 20), new(60, -130)), Flat("earth", -180, -180, 1450, 500, "#E3B783", 190), Oval(-20, 208, 330, 56, "#3B2617"),
+                .. new[] { (-20f, 150f), (0, 40), (60, -60) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 120).Floating().Bobs(0, -30, i * .3f)),
+                Friend(Badger, -430, Pose.Hold, 1.15f, -400, "🍪"), AsOne(new[] { (-20f, -300f), (150, -300), (320, -300), (65, -170), (235, -170) }.Select(at => Pic("🍪", at.Item1, at.Item2, 170).Floating())), Lantern(-760, -20, 120),
             ])),
         ([("🦡 shy", "Well … where did you think your biscuits went?")],
-            Kitchen(
+            NearerKitchen(
                 Pic(Badger, -330, -170, 420),
                 Pic("🍪", -120, -250, 170),
                 Friend("bear", 200, Pose.Laugh, 1.15f),
@@ -218,7 +223,7 @@ public sealed partial class C9_L05 : Lesson
                     // At last only his head looks out of his hole.
                     Near("oak", -230, 130, 1150), Pic("🕳️", -230, -330, 620).Floating(), Group("falling", -230, 105, 700, 870, new Mask(), Pic(Badger, 0, 225, 440).Floating().Moves(0, -420, 2.1f, .5f)), Pic("rim of a hole", -230, -330, 620).Floating())),
             (["Beavers build a house with a door under water."],
-                Sale(new(Place.River), 1.2f, -680, Pose.PointUp,
+                Sale(new(Place.River), 1.2f, -660, Pose.PointUp,
                     // Cut open: a dry room above the water, and a tunnel that leads down into it.
                     Oval(420, -430, 1700, 620, "#5CC4F0", "#2478C8"),
                     Oval(330, -70, 960, 680, "#8A5F3A", "#5E3F26"),
@@ -227,13 +232,15 @@ public sealed partial class C9_L05 : Lesson
                     Cord("#4A2F1E", 130, new(330, -60), new(150, -220), new(-130, -300)),
                     Oval(350, 0, 520, 350, "#6B452B", "#3F2817"), Glow(350, 40, 600), Box(350, -130, 430, 44, 20, "#E9C98E", "#C9A06A"),
                     Pic("🦫", 350, 0, 290).Floating(), Pic("🦫", -230, -290, 220).Floating().Moves(60, -230, .5f, 2))),
-            (["A bed for Bear!", "It's sticky. This is a spider's web!"],
-                Sale(new(Place.Forest, Mood.Evening), 1.5f, -640, Pose.Beckon, Pic("🕸️", 260, 60, 1000).Floating(), Friend("bear", 230, Pose.Fall, 1.3f, -330).Floating().Meant().Feels(Feeling.Scared), Pic("🕷️", 740, 400, 230).Floating().Moves(700, 170, 1.5f, 1.2f))),
+            (["What a soft bed! I'll try it myself.", "It's sticky. This is a spider's web!"],
+                View(new(Place.Forest, Mood.Evening), 1.5f, 100, 40, Pic("🕸️", -60, 60, 1150).Floating(), Friend("zarir", -60, Pose.Fall, 1.4f, -330).Floating().Meant().Feels(Feeling.Scared), Pic("🕷️", 720, 400, 330).Floating().Moves(560, 130, 1.5f, 1.2f), Friend("bear", 760, Pose.Laugh, .9f, -410).Comes(2.4f), Cross(-760))),
             (["Bees build rooms with six walls."],
                 View(new(Place.Garden), 1.4f, 0, 40, Pic("honeycomb", -330, 60, 1000).Floating(), Pic("honeycomb", 560, 60, 1000).Floating(),
                     Pic("🐝", 700, 320, 330).Floating().Moves(330, 130, .3f, 1.5f), Pic("🐝", 860, -160, 290).Floating().Moves(660, -130, .5f, 1.5f), Friend("zarir", -480, Pose.Count, 1.5f, -440))),
             (["And this house is empty!", "Oh no, it isn't."],
-                Sale(new(Place.Garden, Mood.Evening), 1.5f, 600, Pose.Promise, Pic("open-box", -260, -110, 760), Friend("teddy", -260, Pose.Sleep, 1.5f, -10).Floating().Comes(1.6f), Pic("💤", -30, 160, 200).Floating().Comes(2.2f))),
+                // He has climbed in, and somebody was asleep there.
+                View(new(Place.Garden, Mood.Evening), 1.5f, -100, 40, Friend("zarir", -150, Pose.Cheer, 1.2f, -170).Floating().Meant().Feels(Feeling.Surprised, 2.6f), Friend("teddy", 210, Pose.Stand, 1.7f, -150).Floating().Meant().Comes(2.6f),
+                    Group("front", 0, -290, 1500, 420, new Mask(), Pic("open-box", 0, 190, 960).Floating()), Cross(700))),
         ];
         var part = new C9_L05_V2
         {
@@ -255,17 +262,17 @@ public sealed partial class C9_L05 : Lesson
             ("banana", "🍌"), ("rabbit", "🐇"), ("potato", "🥔"), ("ant", "🐜"), ("butterfly", "🦋"), ("garlic", "🧄"),
         ];
         string[] below = ["badger", "carrot", "worm", "ginger", "rabbit", "potato", "ant", "garlic"];
-        Vector2[] shelves = [.. InRows(12, 6, 240, 240, 205, 230)], earth = [.. InRows(8, 8, 178, 0, 215, -215)];
+        Vector2[] shelves = [.. InRows(12, 6, 290, 275, 85, 165)], earth = [.. InRows(8, 8, 226, 0, 0, -235)];
         var part = new FiveTapP
         {
             correctAudioList = [Spoken("You are right!")],
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Zip(shelves, (t, at) => Playing(t.Name, t.Picture, at.X, at.Y, 230, it => Does(it, t.Name)))],
+            cardTransList = [.. things.Zip(shelves, (t, at) => Playing(t.Name, t.Picture, at.X, at.Y, 265, it => Does(it, t.Name)))],
             problems =
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),
                 Ask("It sleeps in a nest and wakes you with a song.", "bird"),
-                Ask("It has no legs and no eyes, and rain makes it happy.", "worm"),
+                Ask("It has no legs, and rain makes it happy.", "worm"),
                 Ask("Grandma puts it into tea when you cough.", "ginger"),
                 Ask("Now find eight! Who lives under the ground, and what grows there?", string.Join(", ", below), "That one loves the sun."),
             ],
@@ -274,10 +281,10 @@ public sealed partial class C9_L05 : Lesson
         return On(Place.Garden, Scene(part,
         [
             WholeStage.Of("cut earth").At(0, -88 - GrassAt),
-            Flat("shelf", 215, 235, 1460, 26, "#C98E5C", 13),
-            Flat("shelf", 215, -5, 1460, 26, "#C98E5C", 13),
-            .. new[] { -505f, 935 }.Select(x => Flat("post", x, 150, 26, 460, "#A9704A", 10)),
-            Friend("rabbit", -740, Pose.Point, .85f, -80),
+            // In the end the shelf is full, and she has gone to look for a spade.
+            AsOne(new TurnsWithQuestions { Each = 4 },
+                AsOne(Flat("shelf", 215, -5, 1460, 26, "#C98E5C", 13), AsOne(new[] { -505f, 935 }.Select(x => Flat("post", x, -40, 26, 100, "#A9704A", 10))), Friend("rabbit", -740, Pose.Point, .85f, -80)),
+                Later(AsOne(Flat("shelf", 85, 160, 1760, 26, "#C98E5C", 13), AsOne(new[] { -780f, 950 }.Select(x => Flat("post", x, 40, 26, 280, "#A9704A", 10)))))),
             AsOne(new ThreeOnTheShelf { things = part.cardTransList, now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
             .. part.cardTransList,
             .. part.Shows(
@@ -288,7 +295,7 @@ public sealed partial class C9_L05 : Lesson
         ]));
 
         Node Does(Node thing, string name) => Array.IndexOf(below, name) is >= 0 and var i
-            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.96f, 0, .7f)
+            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.85f, 0, .7f)
             : thing.Bobs(0, 70, 0).Wobbles(16, .3f);
     }
 
@@ -369,12 +376,12 @@ public sealed partial class C9_L05 : Lesson
         // Each home stands where it belongs, and somebody is glad when its owner comes.
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
-            ("burrow", PictureOf("burrow"), -690, -10, 520, AsOne(Pic("💤", 150, 200, 160), Oval(10, -165, 390, 190, "#7ACB62", "#4FAE55"))),
+            ("burrow", PictureOf("burrow"), -700, 50, 520, AsOne(Pic("💤", 150, 200, 160), Oval(10, -165, 390, 190, "#7ACB62", "#4FAE55"))),
             ("nest", "🪺", -230, 100, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
             ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
-            ("kennel", "🏠", 710, 60, 500, Friend("mouse", -150, Pose.Wave, .5f, -200)),
+            ("kennel", Kennel, 700, 30, 520, Friend("mouse", -150, Pose.Wave, .5f, -200)),
         ];
-        (string Name, Sprite Picture)[] animals = [("dog", "🐶"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
+        (string Name, Sprite Picture)[] animals = [("dog", "🐕"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
         (string Words, string Line, string Answer, string Reply)[] asked =
         [
             ("dark and warm", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
@@ -429,7 +436,7 @@ public sealed partial class C9_L05 : Lesson
             dragItems = [.. animals.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. animals.Zip(
                 SideBySide(4, 340),
-                (a, x) => Group(a.Name, x, 0, 240, 240, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 250), WrongSign(130)))],
+                (a, x) => Group(a.Name, x, 0, 280, 280, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 290), a.Name == "dog" ? Pic("🦴", -110, -90, 150).Floating() : null, WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
             s_parent = Group("behind", 0, 120, 0, 0),
