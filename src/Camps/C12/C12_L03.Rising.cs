@@ -54,7 +54,7 @@ public sealed partial class C12_L03
             ("And after the straws?", 15, "Right! His debt has increased by five.", 10, new(Place.Market),
                 AsOne([.. Straws(120, 220), Friend("fox", 120, Pose.Carry, .9f, back, holds: "🥤")]),
                 AsOne([.. Straws(120, 330), Friend("fox", 120, Pose.Laugh, .9f, back)])),
-            ("He sells soup for ten dollars and gives them to Owl. What's left?", 5, "His debt has decreased. Good fox!", 15, new(Place.Restaurant, Mood.Evening),
+            ("Soup for sale! Ten dollars go to Owl. What's left?", 5, "His debt has decreased. Good fox!", 15, new(Place.Restaurant, Mood.Evening),
                 AsOne(Friend("fox", -60, Pose.Cook, .85f, back, wears: "cook's cap"), Friend("panda", 420, Pose.Hold, .9f, back, holds: "💵")),
                 AsOne(
                     Friend("fox", -60, Pose.Cheer, .85f, back, wears: "cook's cap"),
@@ -65,7 +65,7 @@ public sealed partial class C12_L03
                 AsOne(
                     Friend("fox", 0, Pose.Head, .9f, back).Feels(Feeling.Scared),
                     Pic("🥄", 300, 210, 600).Moves(240, 150, .1f, .4f).Turns(-40, .1f, .4f))),
-            ("He sells the spoon for five dollars and pays Owl. How much now?", 15, "Slowly it's getting better.", 20, new(Place.Forest, Mood.Evening),
+            ("He sells the spoon, and Owl gets five. How much now?", 15, "Slowly it's getting better.", 20, new(Place.Forest, Mood.Evening),
                 AsOne(Pic("🥄", 560, 210, 560), Friend("bear", 340, Pose.Cheer, .9f, back), Friend("fox", -90, Pose.Hold, .9f, back, holds: "💵")),
                 AsOne(
                     Pic("🥄", 560, 210, 560),
@@ -83,12 +83,12 @@ public sealed partial class C12_L03
             testPanel = Later(AsOne(Friend("owl", -740, Pose.Point, 1.2f, -390).FacingRight())),
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        foreach (var (amount, x) in Amounts.Zip(SideBySide(4, 300)))
-            part.testPanel.Add(Group(amount, 130 + x, -272, 280, 220,
+        foreach (var (amount, x) in Amounts.Zip(SideBySide(4, 340)))
+            part.testPanel.Add(Group(amount, 100 + x, -262, 330, 260,
                 new Shape { Color = Color.Clear },
-                Pic("piggy-bank", 0, 0, 240),
-                Text(amount, 80, -12, -18, 200, color: Color.White, weight: 800),
-                Later(Group("right", 0, 0, 280, 220, new Sparkling(), Pic("🪙", 0, 330, 90).Moves(-10, 76, 0, .5f))),
+                Pic("piggy-bank", 0, 0, 320),
+                Text(amount, 104, -16, -24, 260, color: Color.White, weight: 800),
+                Later(Group("right", 0, 0, 330, 260, new Sparkling(), Pic("🪙", 0, 330, 90).Moves(-14, 104, 0, .5f))),
                 WrongSign(120)).Calls(part.buttonCallBack));
         return Scene(part,
         [
@@ -136,7 +136,8 @@ public sealed partial class C12_L03
 
     static Node Pulling(string who, float x, float size = 1.2f, float y = Ground) => Friend(who, x, Pose.Pull, size, y).AtIt();
 
-    static Node Flies(string who, float x) => Group("flies", x, 0, 0, 0, Flat("rope", 0, 560, 12, 900, "#8A5A3C", 5), Friend(who, 0, Pose.PointUp, 1.05f));
+    static Node Flies(string who, float x) => Group("flies", x, 0, 0, 0,
+        Flat("rope", -190, 320, 12, 1060, "#8A5A3C", 5), Flat("rope", 190, 320, 12, 1060, "#8A5A3C", 5), Box(0, -215, 460, 44, 16, "#E0AC72", "#B97B4B"), Friend(who, 0, Pose.Sit, 1.05f).Floating());
 
     public Node V7()
     {

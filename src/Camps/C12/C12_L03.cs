@@ -194,16 +194,15 @@ public sealed partial class C12_L03 : Lesson
                 Friend("pip", -640, Pose.Point, 1.5f, -480))),
         ([("fox happy", "Ice cream soup!"), ("bear happy", "Ten cents a straw!")],
             Beach(Mood.Evening, 1.4f, -480,
-                Friend("panda", 640, Pose.Stand, 1, -290).Feels(Feeling.Drinks),
-                Friend("pip", 330, Pose.Stand, 1, -330).Feels(Feeling.Drinks),
-                Friend("fox", -560, Pose.Stand, 1.3f, -440).Feels(Feeling.Drinks),
+                Friend("panda", 640, Pose.Drink, 1.15f, -400, "🥤"),
+                Friend("pip", 290, Pose.Drink, 1.3f, -440, "🥤"),
+                Friend("fox", -560, Pose.Drink, 1.3f, -440, "🥤"),
                 Friend("bear", -110, Pose.Hold, 1.35f, -440, holds: "🥤"),
-                Oval(0, -420, 2000, 560, pink, "#FF9CCB"),
-                Oval(-420, -260, 460, 70, "#FFE3F0"),
-                Straw(-540, -10),
-                Straw(340, -30),
-                Straw(668, 80),
-                Pic("🍓", 800, -260, 170),
+                Oval(0, -440, 2100, 600, pink, "#FF86BE"),
+                // What has melted into it still swims in stripes.
+                Stroke("M -760 40 Q -560 -60 -360 20 T 60 10 T 460 20 T 800 50", 44, "#FFF1D0").At(0, -270), Stroke("M -560 90 Q -360 10 -160 80 T 260 80 T 620 100", 40, "#B8E6FF").At(0, -290),
+                AsOne(InRows(8, 8, 210, 0, 0, -240).Select((at, i) => Pic("🫧", at.X, at.Y + i % 3 * 34, 90 + i % 2 * 40).Floating().Bobs(0, 26, i * .15f, .6f))),
+                Pic("🍓", 800, -260, 170), Pic("🍓", -780, -240, 150),
                 Friend("🦀", 130, Pose.Lie, .5f, -310)))));
 
     public Node V2()
