@@ -9,12 +9,10 @@ public sealed partial class C9_L22
 
     // It lives where no light comes, and has its own.
     static Node Lantern(float x, float y, float size) => Group("lantern fish", x, y, size, size,
-        Oval(-size * .3f, size * .24f, size * .62f, size * .62f, "#FFF3A040"), Oval(-size * .3f, size * .24f, size * .34f, size * .34f, "#FFF3A080"),
+        Pic("soft light", -size * .3f, size * .24f, size * .9f).Floating().Shining(),
         Stroke($"M 0 0 Q {-size * .1f:0} {-size * .22f:0} {-size * .26f:0} {-size * .1f:0}", size * .025f, "#E58A3A").At(-size * .03f, size * .13f),
         Pic("🐠", 0, -size * .08f, size * .62f),
         Oval(-size * .3f, size * .24f, size * .12f, size * .12f, "#FFFBE0", "#FFE27A"));
-
-    static Node Bulbs(float x, float y, int count, float size) => AsOne(Enumerable.Range(0, count).Select(i => Oval(x + i % 2 * 14 - 7, y + i * size * .62f, size, size * .9f, Balls[i % Balls.Length], Balls[i % Balls.Length].Darker(.12f))));
 
     /// <summary>Whatever three things there are, Snail has found the record.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Mountains,
@@ -62,24 +60,24 @@ public sealed partial class C9_L22
         (string One, string Other, string Answer, Node Seen, Node Then)[] shows =
         [
             ("You can't climb any further up.", "Everest is the … mountain.", "highest",
-                View(new(Place.Mountains), 1.5f, 0, 180, Pic("🏔️", -420, 60, 380).Floating(), Pic("🏔️", 430, 80, 430).Floating(), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -720, Pose.PointUp, .8f, -80)),
-                Snail(-65, 455, .3f, Pose.Wave).Meant()),
+                View(new(Place.Mountains), 1.5f, 0, 180, Pic("🏔️", -420, 60, 380).Floating(), Pic("🏔️", 430, 80, 430).Floating(), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -620, Pose.PointUp, .95f, -80)),
+                Snail(-60, 250, .34f, Pose.Wave).Meant()),
             ("A paper boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
                 View(new(Place.Hills), 1.5f, 0, 260, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
-                    Pic("⛵", -420, 230, 330).Floating().Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -760, Pose.Shrug, .9f, -90)),
+                    Pic("⛵", -420, 230, 330).Floating().Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -620, Pose.Shrug, .95f, -90)),
                 Snail(330, 150, .5f, Pose.Cheer).Meant()),
             ("Your soup is ice before you find the spoon.", "Brrr! It's the … place on Earth.", "coldest",
                 View(new(Place.Snow, Mood.Snow), 1.4f, 0, 200, Friend("bear", -430, Pose.Shoulders, 1.1f, -80).Trembles(.2f).Trembles(1.4f), Pic("soup", 230, 60, 480), Pic("🧊", 230, 190, 330).Floating()),
-                Snail(670, -70, .8f, Pose.Hold, "🧣")),
+                Snail(610, -70, .8f, Pose.Hold, "🧣")),
             ("The umbrella shop closed long ago.", "Not one drop! It's the … desert.", "driest",
                 View(new(Place.Desert), 1.4f, 0, 200, Friend("bear", -480, Pose.Hold, 1.1f, -80, "☂️").Feels(Feeling.Tired), Pic("shop-door-closed", 200, 200, 560)),
-                Snail(670, -70, .8f, Pose.Drink, "lemonade")),
+                Snail(610, -70, .8f, Pose.Drink, "lemonade")),
             ("He needs a whole garden for breakfast.", "It's the … animal on land.", "biggest",
-                View(new(Place.Garden), 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 720, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
-                Snail(300, 420, .25f, Pose.Cheer).Meant()),
+                View(new(Place.Garden), 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 660, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
+                Snail(390, 262, .28f, Pose.Cheer).Meant()),
             ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
                 View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, -20, 1), Pic("🪙", 60, 400, 230).Floating().Moves(60, 20, .2f, 4)),
-                AsOne(Snail(260, -70, .8f, Pose.Hold, "🪙"), Lantern(640, 200, 460))),
+                AsOne(Snail(260, -70, .8f, Pose.Hold, "🪙"), Lantern(590, 200, 440))),
         ];
         const string hello = "Good evening! One word is missing every time.";
         var part = new C9_L22_V5
@@ -91,18 +89,18 @@ public sealed partial class C9_L22
             wrong_sound = Spoken("Oh no!"),
             m_Btn = Later(WordChoice("txt")),
         };
+        part.m_Btn["right"].Add(new Sparkling());
         part.data =
         [
             new() { s_obj = Later(Opening()), txt = [hello], sound = [Spoken(hello, "zarir")] },
             .. shows.Select(s => new C9_L22_V5_data
             {
                 s_obj = Later(AsOne(
-                    Group("seen", 0, 0, World.Width, World.Height, s.Seen),
-                    Later(AsOne(new WaitsForWord(), s.Then)),
-                    // Here the words will come.
-                    AsOne(choice.Zip(SideBySide(6, 290), (word, x) => Flat("place", x, -280, 262, 100, "#FFFDF5", 34).With(Text(word, 50, 0, 0, 250, 90, "#8A93A8", weight: 800)))),
-                    Box(0, -140, 1500, 96, 40, "#FFFDF5", "#FFF0D2"),
-                    Text(s.Other, 66, 0, -140, 1460, weight: 800).With(new WaitsForWord()))),
+                    Group("seen", 0, -108, World.Width, World.Height, s.Seen, Later(AsOne(new WaitsForWord(), s.Then))).Sized(1.2f),
+                    // The words lie on a long board, and the whole sentence comes with the right one.
+                    Plank(0, -280, 1880, 140),
+                    AsOne(choice.Zip(SideBySide(6, 290), (word, x) => Flat("place", x, -278, 274, 106, "#FFFDF5", 34).With(Text(word, 54, 0, 0, 264, 90, weight: 800)))),
+                    Later(AsOne(new WaitsForWord(), Panel("sentence", 90, 478, 1200, 88, Color.White, new Springy(), Text(s.Other, 58, 0, 0, 1160, weight: 800).With(new WaitsForWord())))))),
                 txt = [s.One, s.Other],
                 sound = [Spoken(s.One), Spoken(s.Other)],
                 num = Array.IndexOf(choice, s.Answer),
@@ -137,21 +135,21 @@ public sealed partial class C9_L22
                     ("peak", Mountain(0, 440).At(0, 45)),
                     ("rock", Mountain(0, 200).At(0, -75)),
                 ],
-                1, Snail(-40, 236, .26f, Pose.Cheer).Meant()),
+                1, Snail(-34, 90, .28f, Pose.Cheer).Meant()),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
                 [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2, Pic("⛵", -120, 100, 120).Floating().Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
                 [("long rope", Well(260)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -95, 120)),
             ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
-                [("wool", Bed("🧶", "🐈")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "🐔"))], 1, Pic("🐧", -20, 90, 270)),
+                [("wool", Bed("🧶", "🐱")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "mouse"))], 1, Pic("🐧", -20, 90, 270)),
             ("Three gardens: which one is the driest?", "Don't water him. He likes it.", Place.Desert,
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
         ];
         const float width = 1880, height = 700, larger = 1.4f;
-        var texts = asked.Select(a => Later(Panel("says", 0, 445, 900, 110,
+        var texts = asked.Select(a => Later(Panel("says", a.Right switch { 0 => 100, 1 => 640, _ => -100 }, 415, 560, 170,
             Color.White,
             new Springy(),
-            Text(a.Then, 54, 0, 0, 860, weight: 800)))).ToArray();
+            Text(a.Then, 54, 0, 0, 520, 160, weight: 800)))).ToArray();
         var part = new C9_L22_V8
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -165,7 +163,7 @@ public sealed partial class C9_L22
         Node[][] spots = [.. asked.Select((a, q) => a.Spots.Select((spot, i) => Group(spot.Name, (i - 1) * 440 * larger, -20 * larger, 410 * larger, 480 * larger,
             new Shape { Color = Color.Clear },
             spot.Look.Sized(larger),
-            Later("right", AsOne(new Follows { then = texts[q] }, a.Comes.Copy(), Pic("🚩", 60, 190, 150, new PopUp())).Sized(larger)),
+            Later("right", AsOne(new Sparkling(), new Follows { then = texts[q] }, a.Comes.Copy(), Pic("🚩", 60, 190, 150, new PopUp())).Sized(larger)),
             Later("right1", AsOne()))).ToArray())];
         PlacesFor(part, [.. spots.SelectMany(s => s)]);
         part.img = [.. asked.Select((a, q) => Panel("picture", 0, 170, width, height, Color.White,
@@ -191,7 +189,7 @@ public sealed partial class C9_L22
             Snail(-790, Ground, .5f, Pose.Hold, "🚩"),
             Group("opening", -700, 300, 0, 0, Pic("🚩", 0, 0, 330, new PopUp())),
             Named("panel", AsOne(Group("textPanel", 0, 0, 0, 0, texts))),
-            .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 230, -290)),
+            .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 230, -290).AsThing()),
         ]));
 
         // From its mountain to the sea.
@@ -207,8 +205,10 @@ public sealed partial class C9_L22
             Flat("wall", 0, 165, 210, 70, "#A9B4C4", 20));
 
         // Nobody else wants the icy one.
-        static Node Bed(Sprite of, Sprite? sleeper) => Group("bed", 0, 0, 0, 0, Pic("🛏️", 0, -20, 420), Pic(of, -40, -30, 180), Pic(of, 90, -30, 180),
-            sleeper is null ? AsOne(Pic("❄️", -60, 150, 170).Floating(), Pic("❄️", 110, 190, 130).Floating()) : AsOne(Pic(sleeper, 20, 110, 270).Floating(), Pic("💤", 140, 230, 110).Floating()));
+        static Node Bed(Sprite of, string? sleeper) => Group("bed", 0, 0, 0, 0,
+            sleeper is null
+                ? AsOne(Pic("🛏️", 0, -40, 370), Pic(of, -50, -20, 160), Pic(of, 80, -20, 160), Pic("❄️", -60, 170, 150).Floating(), Pic("❄️", 110, 200, 120).Floating())
+                : AsOne(Friend(sleeper, 0, Pose.SleepInBed, sleeper == "mouse" ? .5f : .42f, -130).Floating(), Pic(of, -100, -120, 120), Pic(of, 60, -120, 120)));
 
         static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0,
             Pic(plant, -90, -70, 190),
@@ -236,7 +236,7 @@ public sealed partial class C9_L22
             ("Antarctica is the coldest continent.",
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Cheer, 1.2f), Thermometer(-10, x + 230, 20, 640), Friend("bear", x + 60, Pose.Shoulders, .7f).Trembles(.1f))),
-            ("It's the driest one, too.",
+            ("It's the driest one too.",
                 View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Stand, .8f), Pic("🧊", x + 60, -260, 90).StridesTo(x + 60, -200, 4), Coming()),
                 View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Shrug, .8f), Pic("🧊", x - 180, -260, 260).Comes(.1f))),
             ("Everest is the highest mountain.",
@@ -258,7 +258,7 @@ public sealed partial class C9_L22
                     Friend("bear", -560, Pose.Head, .9f, -430).Feels(Feeling.Surprised),
                 ])),
             ("Who has the tallest ice cream?",
-                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 230, Pose.Eat, 1.1f, holds: "🍨"), Friend("mei", x + 330, Pose.Eat, 1, holds: "🍨"), Bulbs(x + 60, -1300, 9, 130).StridesTo(x + 60, 900), Coming()),
-                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 280, Pose.Shrug, 1.1f), Snail(x + 130, Ground, .9f, Pose.Cheer), Bulbs(x + 130, 0, 9, 150))));
+                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 230, Pose.Eat, 1.1f, holds: "🍨"), Friend("mei", x + 330, Pose.Eat, 1, holds: "🍨"), Scoops(x + 60, -1300, 12, 170).StridesTo(x + 60, 900), Coming()),
+                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 280, Pose.Shrug, 1.1f), Snail(x + 130, Ground, .9f, Pose.Cheer), Cone(x + 130, 10, 190), Scoops(x + 130, 170, 6, 190))));
     }
 }

@@ -192,17 +192,27 @@ public sealed partial class C9_L22 : Lesson
                 Friend("owl", 560, Pose.Write, 1.25f),
             ])),
         ([("👨🏻‍🍳", "You're customer number one thousand. Here's the tallest ice cream on Earth!")],
-            Page(Place.Park,
+            View(new(Place.Park, Mood.Evening), 1.4f, 0, 40,
             [
-                Friend("👨🏻‍🍳", -700, Pose.Cheer, .8f),
-                Friend("bear", 60, Pose.Cheer, 1.05f).Gets("🍨", 4.8f),
-                ShapeOf("triangle", -330, -230, 200, "#E3A75C").Turned(180),
-                .. Enumerable.Range(0, 8).Select(i => Scenic.Oval(-330 + i % 2 * 22, -115 + i * 74, 180, 122, Balls[i % Balls.Length].Lighter(.25f), Balls[i % Balls.Length])
-                    .Turns(0, 2, .1f).Moves(-260 + i * 170,
-                        i % 2 == 0 ? 300 : 120, 3.2f + i * .08f, .7f).Moves(-260 + i * 170, -60, 4 + i * .08f, .7f).Leaves(4.9f)),
-                Friend("fox", 440, Pose.Cheer, .95f).Gets("🍨", 4.9f),
-                Friend("mouse", 740, Pose.Cheer, 1.1f).Gets("🍨", 5),
+                // Snail has been up there for a while.
+                Scoops(-190, -20, 5, 210), Snail(-190, 410, .42f, Pose.Cheer).Meant(), Friend("👨🏻‍🍳", -560, Pose.Point, 1, -400).FacingRight(), Cone(-190, -190, 230),
+                Friend("bear", 260, Pose.Cheer, 1.25f, -400).Gets("🍨", 3.6f),
+                Friend("mouse", 700, Pose.Cheer, 1.4f, -400).Gets("🍨", 4),
             ])));
+
+    static Node Cone(float x, float y, float wide) => AsOne(
+        Scenic.Cut($"M {-wide / 2} {-wide * .55f} L {wide / 2} {-wide * .55f} L {wide * .07f} {wide * .75f} Q 0 {wide * .85f} {-wide * .07f} {wide * .75f} Z", 14, "#F2BE78", "#D18F4B").At(x, y),
+        Scenic.Stroke($"M {-wide * .3f} {-wide * .5f} L {wide * .16f} {wide * .35f} M {wide * .05f} {-wide * .5f} L {wide * .24f} {-wide * .1f} M {wide * .3f} {-wide * .5f} L {-wide * .16f} {wide * .35f} M {-wide * .05f} {-wide * .5f} L {-wide * .24f} {-wide * .1f}", 7, "#B9793A").At(x, y));
+
+    /// <summary>Round and soft: each one melts a little over the one below.</summary>
+    static Node Scoops(float x, float y, int count, float size) => AsOne(Enumerable.Range(0, count).Select(i =>
+    {
+        var colour = Balls[i % Balls.Length];
+        return Group("scoop", x + i % 2 * 18 - 9, y + i * size * .44f, size, size,
+            Scenic.Oval(0, size * .1f, size * .86f, size * .8f, colour.Lighter(.35f), colour.Darker(.1f)),
+            AsOne(new[] { -.36f, -.2f, 0, .2f, .36f }.Select((at, drip) => Scenic.Oval(at * size, size * (drip % 2 * -.07f - .17f), size * .26f, size * .24f, colour, colour.Darker(.14f)))),
+            Scenic.Oval(-size * .18f, size * .28f, size * .2f, size * .13f, "#FFFFFFB0"));
+    }));
 
     static readonly string[] Waiting = ["fox", "mouse", "👮🏻", "panda", "grandma", "🐶", "rabbit", "👩🏻‍🍳", "jun"];
     static readonly Color[] Balls = ["#FFB7C9", "#FFF3D6", "#A9744B", "#B6E8A0", "#FFD23F"];
@@ -292,7 +302,7 @@ public sealed partial class C9_L22 : Lesson
                 Field("wet field", -270, "#7CCB6A", "🌷", "💧"),
                 Field("green field", 195, "#C6D36A", "🌾", "🌱"),
                 Field("the driest", 660, "#E9C48C", null, null,
-                    Friend("🐪", 640, Pose.Sleep, .9f, -270).Floating(), Pic("💭", 640, 250, 470).Floating().Comes(.1f), Pic("🌧️", 640, 280, 230).Floating().Comes(.3f)),
+                    Friend("🐪", 640, Pose.Sleep, .9f, -400).Floating(), Pic("💭", 640, 180, 470).Floating().Comes(.1f), Pic("🌧️", 640, 210, 230).Floating().Comes(.3f)),
             ],
         ];
         var part = new CardQuizPart
@@ -311,7 +321,7 @@ public sealed partial class C9_L22 : Lesson
                 Pic("🐳", 640, 320, 260), .. threes[2], Pic("🏔️", -440, 330, 260), Pic("🏔️", -470, 110, 300), Pic("🏔️", -440, -140, 280), Pic("🌳", 130, -350, 170), Pic("🏡", -160, -350, 170)]),
             Page(Place.UnderSea, [Flat("deep", 0, -240, 2000, 640, "#0B2A5566", 0), Flat("dark", 0, -400, 2000, 400, "#0B2A5590", 0), .. threes[3]]),
             Page(new Backdrop(Place.Snow, Mood.Snow), threes[4]),
-            Page(Place.Farm, threes[5]),
+            View(new(Place.Hills), 1.3f, 0, 90, threes[5]),
         ];
         return On(Place.Space, Scene(part, new Node("places") { With = { new TurnsWithQuestions(), places.Select(Later) } }.Fill(), Host()));
 
@@ -341,12 +351,19 @@ public sealed partial class C9_L22 : Lesson
             return Spot(name, x, 30, 260, 700, Stands(), [Stands(), .. found]);
         }
 
+        // It runs from our feet to the hills, and its plants grow smaller on the way.
         static Node Field(string name, float x, Color colour, Sprite? plant, Sprite? other, params IEnumerable<Node> found)
         {
-            Node Ground() => AsOne(Flat("field", x, -110, 440, 420, colour, 50), plant is null
-                ? AsOne(Crack(0).At(x - 100, -60), Crack(0).At(x + 90, -130), Crack(0).At(x + 110, 10), Crack(0).At(x - 120, -230), Crack(0).At(x + 20, -240), Pic("🥀", x - 40, 60, 190))
-                : AsOne(Pic(plant, x - 110, 0, 170), Pic(plant, x + 100, -40, 170), Pic(plant, x - 70, -190, 170), Pic(other, x + 110, -210, 130)));
-            return Spot(name, x, -110, 440, 420, Ground(), [Ground(), .. found]);
+            static float Far(float x) => 195 + (x - 195) * .42f;
+            Node Ground() => AsOne(
+            [
+                Scenic.Cut($"M {x - 222} 415 L {x + 222} 415 L {Far(x + 222)} -40 L {Far(x - 222)} -40 Z", 16, colour, colour.Darker(.18f)),
+                plant is null ? null : AsOne(new[] { -110, 0, 110 }.Select(row => Scenic.Stroke($"M {x + row} 405 L {Far(x + row)} -30", 14, colour.Darker(.28f)))),
+                .. plant is null
+                    ? new[] { (-90f, -330f, 1.3f), (100, -300, 1.2f), (0, -210, 1), (-60, -120, .8f), (30, -50, .6f) }.Select(at => Crack(0).At(Far(x) + (x - Far(x)) * (-at.Item2 / 400) + at.Item1, at.Item2).Sized(at.Item3))
+                    : Enumerable.Range(0, 9).Select(i => Pic(i % 4 == 3 ? other : plant, Far(x) + (x - Far(x)) * (i / 3 * .36f + .12f) + (i % 3 - 1) * (60 + i / 3 * 34), 20 - i / 3 * 150, 80 + i / 3 * 45)),
+            ]);
+            return Spot(name, (x + Far(x)) / 2, -190, 400, 460, Ground(), [Ground(), .. found]);
         }
     }
 
