@@ -224,22 +224,22 @@ public sealed partial class C10_L18
         return WithCounter(WithTickets(By(part, () => AskOnPages(Place.Market, "pip",
             new("What a day! Do you remember everything?", "", memory),
             new("Take your time. I do.", "", Page(Place.Market, Friend("snail", 0, size: 2))),
-            AtWorktop(Place.Park, Mood.Day, pink, "It comes once a year with lights and music.", Gate, "See you next year!",
-                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 330), Pic("firework #FFC93C", -180, 300, 330).Comes(.2f)), balloon, gate, horse),
-            AtWorktop(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Fox!",
+            Lying(Place.Park, Mood.Day, pink, "It comes once a year with lights and music.", Gate, "See you next year!",
+                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 270), Pic("firework #FFC93C", -180, 300, 330).Comes(.2f)), balloon, gate, horse),
+            Lying(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Fox!",
                 Customer("fox", Pose.Beg), Customer("fox", Pose.Eat, Floss), floss, points, target),
-            AtWorktop(Place.Street, Mood.Day, green, "Which one has rings and a red middle?", "target", "Ping!",
-                Customer("mei", Pose.Hold, "🥎"), AsOne(Customer("mei", Pose.Cheer), There("red target", 760), Pic("🥎", -500, 100, 150).Moves(760, 0, .1f, .6f)), prize, ticket, target),
-            AtWorktop(Place.Park, Mood.Night, wood, "The ball rolled, and the pins slept. What did Snail play?", "bowling", "Zzz … clack!",
-                Friend("snail", -600, size: 1.15f, y: -290), AsOne(Friend("snail", -600, size: 1.15f, y: -290), There(Bowling, 330).Turned(70), Pic("💤", 560, 260, 260).Comes(.2f)), drum, bowling, ticket),
-            AtWorktop(Place.Party, Mood.Day, pink, "It sat on Snail's shell in the end.", Prize, "Teddy likes the view.",
-                Friend("snail", -600, size: 1.15f, y: -290), AsOne(Friend("snail", -600, size: 1.15f, y: -290), Pic(Prize, -560, 125, 330)), prize, ticket, drum),
-            AtWorktop(Place.Hills, Mood.Day, blue, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.",
-                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 760), Friend("panda", 740, Pose.Cheer, .48f, 60).Meant()), horse, floss, coaster),
-            AtWorktop(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "Fifteen, thirteen, seventeen …",
-                Customer("zarir", Pose.Think), AsOne(Customer("zarir", Pose.Cheer), There(Points, -100)), points, balloon, lolly),
-            AtWorktop(Place.Playground, Mood.Day, wood, "The ball touches the red middle. What is that?", Hit, "Bravo!",
-                Customer("bear", Pose.Throw), AsOne(Customer("bear", Pose.Cheer), There(Hit, 330), Pic("🎉", -180, 300, 260).Comes(.2f)), lolly, hit, drum),
+            Lying(Place.Street, Mood.Day, green, "Which one has rings and a red middle?", "target", "Ping!",
+                Customer("mei", Pose.Hold, "🥎"), AsOne(Customer("mei", Pose.Cheer), There("red target", 700), Pic("🥎", -500, 100, 150).Moves(700, 0, .1f, .6f)), prize, ticket, target),
+            Lying(Place.Park, Mood.Night, wood, "The ball rolled, and the pins slept. What did Snail play?", "bowling", "Zzz … clack!",
+                Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), There(Bowling, 270).Turned(70), Pic("💤", 560, 260, 260).Comes(.2f)), drum, bowling, ticket),
+            Lying(Place.Party, Mood.Day, pink, "It sat on Snail's shell in the end.", Prize, "Teddy likes the view.",
+                Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), Pic(Prize, -580, 255, 330)), prize, ticket, drum),
+            Lying(Place.Hills, Mood.Day, blue, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.",
+                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 700), Friend("panda", 680, Pose.Cheer, .48f, 60).Meant()), horse, floss, coaster),
+            Lying(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "Fifteen, sixteen, thirteen …",
+                Customer("zarir", Pose.Think), AsOne(Customer("zarir", Pose.Cheer), There(Points, -160)), points, balloon, lolly),
+            Lying(Place.Playground, Mood.Day, wood, "The ball touches the red middle. What is that?", Hit, "Bravo!",
+                Customer("bear", Pose.Throw), AsOne(Customer("bear", Pose.Cheer), There(Hit, 270), Pic("🎉", -180, 300, 260).Comes(.2f)), lolly, hit, drum),
             Reads("Fox missed. What does he say?", "I'll try again.", ["Goodnight.", "I'll try again.", "I'm a pin."],
                 Page(Place.Market, missed), new Instead { of = missed }, Friend("fox", -560, Pose.Throw, 1.1f), Pic("red target", 40, 40, 460), Pic("🥎", -420, 60, 150).Moves(40, 40, .3f, .6f)) with { Reply = "And again, and again!" },
             Reads("Mei wants to know if she has won. What does she ask?", "How many points?", ["Where's my hat?", "What's the time?", "How many points?"],
@@ -247,6 +247,14 @@ public sealed partial class C10_L18
             Evening(
                 Pic("firework #FFC93C", -360, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 60, 160, 400), Friend("pip", 620, Pose.Cheer, 1.3f)))
             .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
+
+        // So far to the left that the last thing isn't cut.
+        static QuestionPage Lying(Place place, Mood mood, Color color, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> things)
+        {
+            var asked = AtWorktop(place, mood, color, line, answer, reply, before, after, things);
+            foreach (var (name, _) in things) asked.Page[name].Position -= new Vector2(60, 0);
+            return asked;
+        }
 
         Node WithTickets(Node scene)
         {

@@ -209,10 +209,10 @@ public sealed class C10_L18_V1_Move_1 : SlowStroller;
 
 public sealed class C10_L18_V2_Move : TurningStroller;
 
-/// <summary>Of all the letters only five lie below the stall: those of the word that was touched, and some more. The pictures of spelled words go.</summary>
+/// <summary>Of all the letters only five lie below the stall: those of the word that was touched, and some more. Beside it hang three large pictures; those of spelled words go, and others come.</summary>
 public sealed class DealsLetters : Component
 {
-    const int Dealt = 5;
+    const int Dealt = 5, Hung = 3;
 
     public LetterPuzzle? Of;
 
@@ -225,8 +225,13 @@ public sealed class DealsLetters : Component
         if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
         word = Of.selectedOrderNum;
         var cells = Of.slotItemList.Zip(Of.problems, (cell, asked) => (Cell: cell, Letter: asked._answer[..1])).ToLookup(c => int.Parse(c.Cell.Name.Split(' ')[1]));
-        foreach (var (i, clue) in Of.clues.Index())
-            if (i != word && cells[i].All(c => c.Cell["letter"].Active)) clue.Hide();
+        var hung = Of.clues.Index().Where(c => c.Index == word || !cells[c.Index].All(cell => cell.Cell["letter"].Active)).Take(Hung).Select(c => c.Item).ToList();
+        foreach (var clue in Of.clues)
+        {
+            var place = hung.IndexOf(clue);
+            clue.Active = place >= 0;
+            (clue.Position, clue.Zoom) = (new(800, 300 - place * 250), 1.65f);
+        }
         var own = cells[word].Select(c => c.Letter).ToHashSet();
         var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);
         List<string> dealt = word < 0 ? [] : [.. own.Concat(more).Order()];

@@ -148,7 +148,7 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Park, Mood.Night),
     [
-        Scenic.Oval(0, -60, 1900, 620, "#FFE27A30"),
+        Pic("soft light", 0, -60, 1900).Floating(),
         .. Stalls(),
         Pic("🎡", 690, 150, 560),
         Pic("🎪", -700, 20, 470),
@@ -224,12 +224,11 @@ public sealed partial class C10_L18 : Lesson
                 Friend("mei", -250, Pose.Point, .8f),
                 Stands(170, -20),
                 Big("red target", 170, -20, 430)),
+            Page(Place.Circus,
+                Pic("soft light", 200, 0, 900).Floating(),
+                Friend("rabbit", -110, Pose.Cheer, .85f),
+                Pic("scenery/plinth", 210, -330, 300), Pic(Prize, 210, -20, 390).Floating()),
             Page(Place.Park,
-                AsOne(Stalls()),
-                Friend("rabbit", -80, Pose.Cheer, .85f),
-                Big(Prize, 220, -130, 390)),
-            Page(Place.Park,
-                AsOne(Stalls()),
                 Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
                 Big(Floss, 240, -90, 370))
         ],
@@ -248,23 +247,23 @@ public sealed partial class C10_L18 : Lesson
 
     public Node V7()
     {
-        // The points are those of the throws in V5.
-        (string Who, string Line, (int Points, Sprite For)[] Throws, string Sum, string Right, string Wrong, Place At, Node Won)[] asked =
+        // Whatever was hit stands on the shelves of a stall, and is counted there.
+        (string Who, string Line, (int Points, Sprite For)[] Hits, string Sum, string Right, string Wrong, Backdrop At, Node Won)[] asked =
         [
-            ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", [(5, "red target"), (3, "3 pins"), (2, "🦆"), (5, "🎩")],
-                "15", "Fifteen! That's a small teddy.", "Count the balls with me!", Place.Market, Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
-            ("bear", "Mine are 3, 10, 1 and 3.", [(3, Dyed("🏺", "#4FB35A")), (10, "10 pins"), (1, "🦀"), (3, "🪣")],
-                "17", "Seventeen! I'm the winner!", "Look at the last ball.", Place.Market, Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
-            ("rabbit", "2, 6, 4 and 1! Quick!", [(2, Dyed("🎈", "#FFC93C")), (6, "6 pins"), (4, "🐸"), (1, "🥾")],
-                "13", "Thirteen! That's a balloon.", "Slower than me, please.", Place.Park, AsOne(Friend("rabbit", 0, Pose.PointUp, 1.15f), Pic("🎈", -239, 328, 300).Mirrored())),
-            ("snail", "I have 1, 3, 5 and 2.", [(1, Dyed("🏮", "#3D8BFF")), (3, "3 pins"), (5, "🐟"), (2, "🧺")],
-                "11", "Eleven. And my ball is still rolling.", "The last ball knows it.", Place.Park,
+            ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", [(5, "red target"), (3, "one pin"), (2, "🦆"), (5, "🎩")],
+                "15", "Fifteen! That's a small teddy.", "Count them with me!", new(Place.Market), Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
+            ("bear", "Mine are 3, 10, 1 and 2.", [(3, Dyed("🏺", "#4FB35A")), (10, "one pin"), (1, "🦀"), (2, "🪣")],
+                "16", "Sixteen! I'm the winner!", "Look at the last thing.", new(Place.Circus), Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
+            ("rabbit", "2, 6, 4 and 1! Quick!", [(2, Dyed("🎈", "#FFC93C")), (6, "one pin"), (4, "🐸"), (1, "🥾")],
+                "13", "Thirteen! That's a balloon.", "Slower than me, please.", new(Place.Park), AsOne(Friend("rabbit", 0, Pose.PointUp, 1.15f), Pic("🎈", -239, 328, 300).Mirrored())),
+            ("snail", "I have 1, 3, 5 and 2.", [(1, Dyed("🏮", "#3D8BFF")), (3, "one pin"), (5, "🐟"), (2, "🧺")],
+                "11", "Eleven. And my ball is still rolling.", "The last thing knows it.", new(Place.Hills, Mood.Evening),
                 AsOne(Friend("snail", -330, size: 1.7f), Pic("🎱", 160, -240, 210).Moves(330, -240, 0, 5).Turns(-120, 0, 5))),
-            ("pip", "Rabbit and I are a team. What have we got, 15 and 13?", [(15, Doing("pip", Pose.Cheer)), (13, Doing("rabbit", Pose.Cheer))],
-                "28", "Twenty-eight! We can share a big lollipop.", "First the tens, then the rest.", Place.Market,
+            ("pip", "Rabbit and I are a team now. What have we got, 8 and 6?", [(8, "🐥"), (6, "🐰")],
+                "14", "Fourteen! We can share a big lollipop.", "Eight is on top. Count on!", new(Place.Beach),
                 AsOne(Pic("🍭", 0, 0, 640), Friend("pip", -400, Pose.Eat, 1.35f, holds: "🍭"), Friend("rabbit", 420, Pose.Mouth, 1.1f))),
-            ("bear", "Snail and I are one, too: 17 and 11!", [(17, Doing("bear", Pose.Cheer)), (11, "🐌")],
-                "28", "The same! Then it's a party for four.", "Look at the tens first.", Place.Party,
+            ("bear", "Snail and I are one, too: 8 and 6!", [(8, "🐻"), (6, "🐌")],
+                "14", "The same! Then it's a party for four.", "Eight is on top. Count on!", new(Place.Party),
                 AsOne(Friend("bear", -560, Pose.Clap, 1.1f), Friend("rabbit", -240, Pose.Cheer, 1), Friend("pip", 480, Pose.Cheer, 1.2f), Friend("snail", 760, size: .8f), Pic("🎂", 120, -170, 380))),
         ];
         var part = new C10_L18_V7
@@ -281,26 +280,14 @@ public sealed partial class C10_L18 : Lesson
             ansAudio = [.. asked.Select(a => Spoken(a.Right, a.Who))],
             obj = [.. asked.Select((a, i) =>
             {
-                // Each point is a ball that rolls into the next free place, ten in a tube, and is counted.
-                var balls = a.Throws.SelectMany((hit, thrown) => Enumerable.Repeat(BallColours[thrown], hit.Points)).ToArray();
-                var tubes = (balls.Length + 9) / 10;
-                float Tube(int row) => tubes > 2 ? 80 - row * 146 : 50 - row * 185;
-                var seen = Page(a.At,
+                var seen = View(a.At, 1.3f, i % 3 * 150 - 150, 60,
                 [
-                    a.Who == "snail" ? Friend("snail", -640, size: 1.5f) : Friend(a.Who, -640, Pose.Point, a.Who == "pip" ? 1.5f : 1.2f),
-                    Scenic.Box(310, 25, 1240, 740, 50, "#FFC93C", "#F2A72E"),
-                    Scenic.Box(310, 25, 1190, 690, 36, "#3A2F6B", "#2A2150"),
-                    .. a.Throws.Zip(SideBySide(a.Throws.Length, 285), (hit, x) => AsOne(
-                        Pic(hit.For, 238 + x, 255, 148).Floating(),
-                        Text($"{hit.Points}", 112, 385 + x, 255, 150, color: Color.White, weight: 800))),
-                    .. Enumerable.Range(0, tubes).Select(row => Scenic.Box(310, Tube(row), 1150, 128, 64, "#6A5BB0", "#54469A")),
-                    .. balls.Select((colour, n) => Group("ball", 310 + (n % 10 - 4.5f) * 112, Tube(n / 10), 0, 0,
-                        Scenic.Oval(0, 0, 106, 106, colour.Lighter(.45f), colour),
-                        Text($"{n + 1}", 58, 0, 0, 106, color: Color.Ink, weight: 800)).Comes(.2f + n * .055f)),
+                    a.Who == "snail" ? Friend("snail", -670, size: 1.6f) : Friend(a.Who, -670, Pose.Point, a.Who == "pip" ? 1.6f : 1.25f),
+                    .. Shelves([.. a.Hits.SelectMany(hit => Enumerable.Repeat(hit.For, hit.Points))]),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
-            won = [.. asked.Select(a => Later(Page(a.At, a.Won, Pic("🎉", 810, 330, 240).Comes(.2f))))],
+            won = [.. asked.Select(a => Later(View(new(a.At.Place, a.At.Mood), 1.3f, 0, 60, a.Won, Pic("🎉", 810, 330, 240).Comes(.2f))))],
         };
         var board = TypingBoard(out var field, out var send, 420, 3);
         field.DigitsOnly = true;
@@ -310,7 +297,21 @@ public sealed partial class C10_L18 : Lesson
         return On(Place.Playground, Scene(part, [.. part.obj, board, .. part.won]));
     }
 
-    static readonly Color[] BallColours = [Color.Red, Color.Yellow, Color.Green, "#5DB8FF"];
+    // Eight things fit on each. They come one after the other, and each has its number.
+    static IEnumerable<Node> Shelves(IReadOnlyList<Sprite> things)
+    {
+        const float middle = 275, step = 152, each = 8;
+        float[] shelves = [20, -290];
+        return
+        [
+            .. new[] { -660f, 660 }.Select(side => Scenic.Box(middle + side, -30, 36, 740, 8, "#C98E5C", "#A9704A")),
+            .. Scenic.Awning(middle, 330, 1330, 11, Color.Red),
+            .. shelves.Select(y => Scenic.Plank(middle, y, 1320, 76)),
+            .. things.Select((thing, n) => Group("thing", middle + (n % each - (each - 1) / 2) * step, shelves[n / (int)each], 0, 0,
+                Pic(thing, 0, 110, thing.Name == "one pin" ? 200 : 160).Floating(),
+                Text($"{n + 1}", 62, 0, 2, 130, color: Color.Ink, weight: 800)).Comes(.2f + n * .12f)),
+        ];
+    }
 
     public Node V8()
     {
