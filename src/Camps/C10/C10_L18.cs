@@ -227,7 +227,7 @@ public sealed partial class C10_L18 : Lesson
             Page(Place.Circus,
                 Pic("soft light", 200, 0, 900).Floating(),
                 Friend("rabbit", -110, Pose.Cheer, .85f),
-                Pic("scenery/plinth", 210, -330, 300), Pic(Prize, 210, -20, 390).Floating()),
+                Pic("scenery/plinth", 210, -310, 420).Floating(), Pic(Prize, 210, -95, 390).Floating()),
             Page(Place.Park,
                 Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
                 Big(Floss, 240, -90, 370))
