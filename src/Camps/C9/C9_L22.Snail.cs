@@ -74,7 +74,7 @@ public sealed partial class C9_L22
                 Snail(610, -70, .8f, Pose.Drink, "lemonade")),
             ("He needs a whole garden for breakfast.", "It's the … animal on land.", "biggest",
                 View(new(Place.Garden), 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 660, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
-                Snail(268, 168, .28f, Pose.Cheer).Meant()),
+                Snail(222, 322, .3f, Pose.Cheer).Meant()),
             ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
                 View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, -20, 1), Pic("🪙", 60, 400, 230).Floating().Moves(60, 20, .2f, 4)),
                 AsOne(Snail(260, -70, .8f, Pose.Hold, "🪙"), Lantern(590, 200, 440))),
