@@ -88,15 +88,27 @@ public sealed partial class C3_L20
         int[] order = [1, 3, 0, 4, 2];
         var part = new C3_L20_V7 { intersectionNo = things.Length };
         part.problems = [.. order.Select(i => Ask(things[i].Line, $"{i}")), Ask("Can you swim, Octopus? Yes! Put him back into the water.", "4")];
-        static Vector2 Floats(int i) => new(-740 + i * 370, i % 2 == 0 ? -210 : -130);
+        static Vector2 Floats(int i) => new(-740 + i * 370, i % 2 == 0 ? -220 : -110);
         (float X, float Y, float Size)[] aboard = [(170, 255, 430), (-130, 290, 400), (620, 225, 270), (430, 250, 310), default];
+        // Each of them shows at once what it was saved for.
+        Node[] saved =
+        [
+            View(new(Place.Beach, Mood.Rain), 1.3f, 0, 120, Pic("canoe", 0, 120, 1000).Floating().Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
+            View(new(Place.Beach, Mood.Rain), 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900).Floating(), Pic("🐠", 420, -230, 300).Floating().Moves(560, 200, .1f, .5f).Moves(700, -230, .6f, .5f), Pic("💦", 420, -260, 260).Floating()),
+            View(new(Place.Beach, Mood.Evening), 1.5f, -100, 120, Friend("bear", 0, Pose.Carry, 1.55f, -480, "⚓").Feels(Feeling.Effort)),
+            View(new(Place.Beach, Mood.Rain), 1.3f, -200, 120, Pic("🧳", 0, -70, 760).Floating().Wobbles(5, .1f), Friend("🦀", 0, Pose.Cheer, 1, 190, wears: "🎩").Floating()),
+            Ocean(Mood.Evening, 60, Octopus.Swims(160, 0, 1.4f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Friend("pip", -620, Pose.Cheer, 1.2f, -330).Floating(), Pic("🛟", -620, -280, 460).Floating(), Swell(-620, -400, 700)),
+        ];
+        foreach (var page in saved) Later(page).Leaves(1.5f).Touchable = false;
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
             Floats(i).X, Floats(i).Y, 340, 320,
             new Shape { Color = Color.Clear },
-            Named("normal", AsOne(t.Name == "anchor" ? Pic("🪨", 0, -40, 300).Floating() : null, Pic(t.Picture, 0, t.Name == "anchor" ? 60 : 20, 390).Floating().Wobbles(6, .2f + i * .3f), Swell(0, -110, 540))),
+            Named("normal", AsOne(t.Name == "anchor" ? Plank(0, -95, 420, 70) : null, Pic(t.Picture, 0, t.Name == "anchor" ? 80 : 20, t.Name switch { "anchor" => 340, "canoe" or "octopus" => 450, _ => 390 }).Floating().Wobbles(6, .2f + i * .3f), Swell(0, -110, 540))),
             Later("right", t.Name == "octopus"
-                ? Group("", 0, 0, 330, 320, new PopUp(), Pic("🛟", 0, -60, 420).Floating(), Pic(t.Picture, 0, 50, 330).Floating().Wobbles(12, .2f).Wobbles(12, 1))
-                : AsOne(Pic(t.Picture, 0, 20, aboard[i].Size).Floating().Moves(aboard[i].X - Floats(i).X, aboard[i].Y - Floats(i).Y, 0, .4f)))).Calls(part.ClickItem, i))];
+                ? Group("", 0, 0, 330, 320, new PopUp(), new ComesAlive { Does = saved[i] }, Pic("🛟", 0, -60, 420).Floating(), Pic(t.Picture, 0, 50, 330).Floating().Wobbles(12, .2f).Wobbles(12, 1))
+                : AsOne(new ComesAlive { Does = saved[i] }, Pic(t.Picture, 0, 20, aboard[i].Size).Floating().Moves(aboard[i].X - Floats(i).X, aboard[i].Y - Floats(i).Y, 0, .4f),
+                    // Somebody was in there, too.
+                    t.Name == "captain" ? null : Friend(t.Name switch { "canoe" => "🐒", "suitcase" => "🦀", _ => "🐦" }, aboard[i].X - Floats(i).X, Pose.Cheer, .5f, aboard[i].Y - Floats(i).Y + (t.Name == "canoe" ? -10 : 110)).Floating().Comes(.5f)))).Calls(part.ClickItem, i))];
         // With every mistake it sinks deeper.
         part.shipObject = Group("ship", -640, 170, 640, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
         {
@@ -123,6 +135,7 @@ public sealed partial class C3_L20
                 Friend("pip", 820, Pose.Beckon, .85f, 95).Floating(),
                 WithEachQuestion(hours.Select(hour => Waves(hour, 40))),
                 .. part.itemsList,
+                .. saved,
                 part.wrongSign = WrongSign(160),
                 part.tryAgainPanel,
             ]));
@@ -183,13 +196,13 @@ public sealed partial class C3_L20
             Stop("Which three boats can carry us?", "ship,canoe,yacht", 0, new(Place.Sea), AnArm, "mouse", "ship", "whale", "fish", "canoe", "yacht"),
             Stop("They need no boat. Find three friends!", "octopus,fish,whale", 1, new(Place.Island), AFountain, "🐥", "island", "canoe", "whale", "octopus", "fish"),
             Stop("The captain wants his ship and its anchor.", "captain,ship,anchor", 2, new(Place.Snow), AnArm, "🐧", "island", "fish", "anchor", "captain", "ship"),
-            Stop("I can see an island, a canoe and a fish.", "island,canoe,fish", 0, new(Place.Desert, Mood.Evening), Balloons, "🐒", "ship", "island", "canoe", "octopus", "fish"),
+            Stop("I can see an island, a canoe and a fish.", "island,canoe,fish", 0, new(Place.Beach, Mood.Evening), Balloons, "🐒", "ship", "island", "canoe", "octopus", "fish"),
             Stop("Octopus has an anchor for the yacht.", "octopus,anchor,yacht", 1, new(Place.Mountains), AFountain, "🦀", "whale", "canoe", "octopus", "anchor", "yacht"),
-            Stop("They all live in the ocean. Find three friends.", "octopus,fish,whale", 2, new(Place.Castle, Mood.Evening), Balloons, "🐸", "ship", "fish", "octopus", "canoe", "whale"),
-            Stop("Where is the captain? On an island, with a whale!", "captain,island,whale", 0, new(Place.Jungle), AFountain, "🐒", "island", "ship", "canoe", "whale", "fish", "captain on the island"),
-            Stop("Let's go across the ocean! What can we take?", "ship,canoe,yacht", 2, new(Place.Farm), Balloons, "🐁", "yacht", "fish", "canoe", "anchor", "ship"),
+            Stop("They all live in the ocean. Find three friends.", "octopus,fish,whale", 2, new(Place.Sea, Mood.Evening), Balloons, "🐸", "ship", "fish", "octopus", "canoe", "whale"),
+            Stop("Where is the captain? On an island, with a whale!", "captain,island,whale", 0, new(Place.Island), AFountain, "🐒", "island", "ship", "canoe", "whale", "fish", "captain on the island"),
+            Stop("Let's go across the ocean! What can we take?", "ship,canoe,yacht", 2, new(Place.Beach), Balloons, "🐁", "yacht", "fish", "canoe", "anchor", "ship"),
             Stop("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe", 0, new(Place.Beach, Mood.Evening), AnArm, "🐥", "whale", "captain in the canoe", "anchor", "his canoe", "octopus"),
-            Stop("A ship, an island, and eight arms that wave!", "ship,island,octopus", 1, new(Place.Street, Mood.Night), AnArm, "panda", "island", "ship", "octopus", "fish", "canoe"),
+            Stop("A ship, an island, and eight arms that wave!", "ship,island,octopus", 1, new(Place.Sea, Mood.Night), AnArm, "panda", "island", "ship", "octopus", "fish", "canoe"),
         ];
     }
 
