@@ -70,7 +70,7 @@ public sealed partial class C3_L22
             // It turns, and she with it.
             AtTable(1.6f, 260, Mood.Day, [], Pic("plate", 0, -30, 780).Floating().Turns(360, .2f, 2.4f), Friend("🐁", 0, Pose.Dance, 1.1f, -150).Floating()),
             Out(Place.Garden, Mood.Day, -200,
-                Rug(130, -330, 1300), Friend("jun", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Yummy), Pic("cake on its way", -200, 20, 480).Floating().Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f),
+                Rug(130, -330, 1300), Friend("jun", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Yummy), Pic("cake on its way", -235, -40, 420).Floating().Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f),
                 Pic("🍰", 560, -200, 360).Floating()),
             AtTable(1.7f, 200, Mood.Day, [], Friend("mouse", 130, Pose.Shrug, 1.15f, top - 20).Floating().Feels(Feeling.Sad),
                 Pic("glass", 130, 60, 800).Floating().Lit("#FFFFFFA8"), Pic("💧", 130, 460, 90).Floating().Moves(130, 300, .3f, .5f)),
