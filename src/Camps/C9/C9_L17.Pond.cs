@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Two paper boats on a pond, a cold bath, and a frog who remembers it all. Before that, Grandma's computer forgets words.
 public sealed partial class C9_L17
 {
-    static Node Past(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [.. with, Brown()]);
+    static Node Past(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, Faded(with));
 
     // A sentence on paper. When its word comes, so does all that it means.
     static Node Written(string gapped, params IReadOnlyList<IPiece?> then)
@@ -30,9 +30,9 @@ public sealed partial class C9_L17
 
     static Node[] Keys(params IReadOnlyList<string> words)
     {
-        var step = SentenceBook.Widest / words.Count;
+        var step = SentenceBook.Widest / ThreeWords.Offered;
         var letters = OneSize(words, step - 50, 66);
-        return [.. words.Zip(SideBySide(words.Count, step), (word, x) => Panel(word, x, -465, step - 20, 124, Color.White,
+        return [.. words.Select(word => Panel(word, 0, -465, step - 20, 124, Color.White,
             Named("text", Text(word, letters, 0, 0, step - 30, weight: 800)),
             WrongSign(90)))];
     }
@@ -42,14 +42,19 @@ public sealed partial class C9_L17
         const float low = -270;
         static Node Street(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.2f, 0, 60, with);
         Node fast = Pic("🚄", -420, 320, 400).Floating(), cart = Pic("wooden-cart", 330, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = AsOne(Pic("skyscraper", 230, 250, 1150), Pic("☁️", 480, 290, 420).Floating());
+        // The street as it was, and as it is. The one that the sentence is about has more room.
+        static Node Near(params IEnumerable<Node> seen) => AsOne(seen).Sized(1.3f).At(0, 60);
+        static Node Streets(float border) => AsOne(
+            Framed(Past(Place.Street, 1.2f, Bright(Near(Pic("🚗", -180, -130, 440))), Near(Friend("🐕", 210, Pose.Sleep, .9f, low))), (border - 960) / 2, 120, 940 + border, 850),
+            Framed(Street(Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -20, 250)), .. SideBySide(3, 290).Select((x, i) => Pic(i % 2 == 0 ? "🚗" : "🚙", 330 + x, -170, 310))])), (960 + border) / 2, 120, 940 - border, 850));
         // A wall beside the high rails.
         static Node Rail() => Box(0, 196, 2000, 96, 8, "#DCE5F2", "#93A2BF");
         (string Line, Node Page, Node[] Then)[] sentences =
         [
-            ("There were [fewer] cars, and the street was quiet.", Past(Place.Street, 1.2f, Pic("🚗", -330, -110, 460), Friend("🐕", 380, Pose.Sleep, 1, low)),
-                [Frog(40, low, .8f, Pose.Sleep), Pic("💤", 480, 130, 230).Floating()]),
-            ("Now there are [more] cars, and nobody can play there.", Street([Friend("jun", -660, Pose.Hold, 1, low, "⚽").Feels(Feeling.Sad), .. Enumerable.Range(0, 2).Select(i => Pic(i == 0 ? "🚙" : "🚕", 30 + i * 460, -70, 330)), .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -200 + i * 460, -170, 430))]),
-                [Frog(-300, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. Enumerable.Range(0, 3).Select(i => Pic("💢", -200 + i * 460, 130, 150).Floating().Comes(.3f + i * .2f))]),
+            ("There were [fewer] cars, and the street was quiet.", Streets(330),
+                [Frog(-500, 92, .5f, Pose.Sleep), Pic("💤", 60, 130, 200).Floating()]),
+            ("Now there are [more] cars, and nobody can play there.", Streets(-330),
+                [Frog(-200, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. SideBySide(2, 298).Select((x, i) => Pic("💢", 505 + x, 170, 130).Floating().Comes(.3f + i * .2f))]),
             ("The old train was slow, but this [modern] train flies.", View(new(Place.Hills), 1.2f, 0, 60, [.. SideBySide(4, 520).Select(x => Box(x, -60, 34, 500, 8, "#C3CEE0", "#93A2BF")), fast, Rail(), Pic("🚂", 400, -90, 440), Friend("snail", -330, Pose.Walk, 1, low)]),
                 [new Node("up") { With = { new Instead { of = fast } } }, Pic("🚄", -420, 320, 400).Floating().Moves(480, 320, .1f, 1.6f), Rail(), Pic("💨", 130, 320, 220).Floating().Appears(1.6f)]),
             ("The lift in the [skyscraper] goes to floor ninety.", Street(tower, Friend("grandpa", -260, Pose.PointUp, .5f, low)),
@@ -59,7 +64,7 @@ public sealed partial class C9_L17
             ("Ring the bicycle [bell], or Bear won't move!", View(new(Place.Park), 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
                 [Landscape(new(Place.Park), 1.4f, 0, 60), Friend("grandpa", -640, Pose.Laugh, 1.2f, -360), Rung(-160, 100, 600), Friend("bear", 520, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
         ];
-        string[] words = ["cart", "more", "bell", "fewer", "skyscraper", "modern"], told = ["Grandma's new computer forgets words.", "Can you help it? Tap the missing ones!"];
+        string[] words = ["fewer", "more", "bell", "modern", "cart", "skyscraper"], told = ["Grandma's new computer forgets words.", "Can you help it? Tap the missing ones!"];
         var part = new C9_L17_V4
         {
             tutor = told,
@@ -76,7 +81,7 @@ public sealed partial class C9_L17
                 written.Add(s.Page, 0);
                 return Later(written);
             }))),
-            Named("Buttons", AsOne([new LeavesWhenFound { Words = part.itemObjs }, .. part.itemObjs]))));
+            Named("Buttons", AsOne([new ThreeWords { Words = part.itemObjs }, .. part.itemObjs]))));
     }
 
     public Node V5()
@@ -85,20 +90,20 @@ public sealed partial class C9_L17
         static Node Her(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Girl, x, pose, size, -420, holds);
         return By(new C9_L17_V5(), () => TalkInPictures(
             AtHome(1.4f, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
-            ("grandpa", "There was a pond beside the school.", Past(Place.SchoolYard, 1.2f, Pic("pond", 260, -170, 900), Boy(-560, Pose.Hold, holds: Boat))),
-            ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Friend(Young, -200, Pose.Swim, 1.4f, -180), Frog(420, -230, 1.2f, Pose.Laugh), Pic("🫧", -640, 300, 260))),
-            ("grandpa proud", "I was ten, and I had a boat like this one.", Past(Place.River, 1.5f, Friend(Young, 0, Pose.Hold, 1.8f, -640, Boat).Feels(Feeling.Proud))),
-            ("grandma proud", "I was nine, and mine was bigger.", Past(Place.River, 1.3f, Her(-480, Pose.Cheer), Pic(Boat, 300, -80, 780))),
-            ("grandpa", "But mine was more modern. It had a window.", Past(Place.River, 1.8f, Pic(WindowBoat, 0, -60, 1000), Pic("👀", 0, -240, 130).Floating().Comes(.6f))),
-            ("grandma", "Mine was faster.", Past(Place.River, 1.3f, Pic(WindowBoat, -560, -180, 430), Pic(Boat, 60, -130, 620).Moves(330, -130, .1f, 2.5f), Pic("💨", -230, -160, 260).Floating())),
-            ("grandpa", "So I leaned forward and blew …", Past(Place.River, 1.4f, Friend(Young, -420, Pose.Bow, 1.5f, -420).FacingRight(), Pic("💨", 190, -130, 260).Mirrored().Floating(), Pic(WindowBoat, 480, -190, 430))),
-            ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Friend(Young, -60, Pose.Dive, 1.4f, -300), Pic("💦", 480, 100, 460).Floating().Comes(.4f), Frog(-640, -390, 1.1f, Pose.Jump))),
-            ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Pic("💦", 420, 330, 260).Floating())),
+            ("grandpa", "There was a pond beside the school.", Past(Place.SchoolYard, 1.2f, Bright(Pic("pond", 260, -170, 900)), Boy(-560, Pose.Hold, holds: Boat))),
+            ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Bright(Friend(Young, -200, Pose.Swim, 1.4f, -180), Frog(420, -230, 1.2f, Pose.Laugh)), Pic("🫧", -640, 300, 260))),
+            ("grandpa proud", "I was ten, and I had a boat like this one.", Past(Place.River, 1.5f, Bright(Friend(Young, 0, Pose.Hold, 1.8f, -640, Boat).Feels(Feeling.Proud)))),
+            ("grandma proud", "I was nine, and mine was bigger.", Past(Place.River, 1.3f, Bright(Her(-480, Pose.Cheer), Pic(Boat, 300, -80, 780)))),
+            ("grandpa", "But mine was more modern. It had a window.", Past(Place.River, 1.8f, Bright(Pic(WindowBoat, 0, -60, 1000), Pic("👀", 0, -240, 130).Floating().Comes(.6f)))),
+            ("grandma", "Mine was faster.", Past(Place.River, 1.3f, Pic(WindowBoat, -560, -180, 430), Bright(Pic(Boat, 60, -130, 620).Moves(330, -130, .1f, 2.5f), Pic("💨", -230, -160, 260).Floating()))),
+            ("grandpa", "So I leaned forward and blew …", Past(Place.River, 1.4f, Bright(Friend(Young, -420, Pose.Bow, 1.5f, -420).FacingRight(), Pic("💨", 190, -130, 260).Mirrored().Floating(), Pic(WindowBoat, 480, -190, 430)))),
+            ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Bright(Friend(Young, -60, Pose.Dive, 1.4f, -300), Pic("💦", 480, 100, 460).Floating().Comes(.4f)), Frog(-640, -390, 1.1f, Pose.Jump))),
+            ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Bright(Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Pic("💦", 420, 330, 260).Floating()))),
             ("grandma happy", "And I never got it back!", View(new(Place.Park, Mood.Evening), 1.4f, 0, 60, Together("grandpa", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 430, 200).Floating().Comes(.4f))),
-            ("grandpa", "Years later we had a little boy.", Past(Place.LivingRoom, 1.4f, Friend("grandma", -480, Pose.Clap, 1.2f, -420), Friend(Young, 0, Pose.SitOnTheGround, 1, -400), Friend("grandpa", 480, Pose.Clap, 1.2f, -420))),
-            ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Pic("pond", 60, -170, 1000), MuddyBoy(60, Pose.Jump, 1.05f, -300).Floating())),
-            ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Pic(Boat, 0, -90, 780), .. SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh))])),
-            ("grandma laughs", "One frog came home on his head.", View(new(Place.Bathroom), 1.5f, 0, 60, Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900), Brown()).Bare(Furnishing.Bath)),
+            ("grandpa", "Years later we had a little boy.", Past(Place.LivingRoom, 1.4f, Friend("grandma", -480, Pose.Clap, 1.2f, -420), Bright(Friend(Young, 0, Pose.SitOnTheGround, 1, -400)), Friend("grandpa", 480, Pose.Clap, 1.2f, -420))),
+            ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Bright(Pic("pond", 60, -170, 1000), MuddyBoy(60, Pose.Jump, 1.05f, -300).Floating()))),
+            ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Bright(Pic(Boat, 0, -90, 780)), Bright(SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh)))])),
+            ("grandma laughs", "One frog came home on his head.", View(new(Place.Bathroom), 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
             ("grandpa", "Where's my old paper boat now?", AtHome(1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
             ("grandma", "At home, in the box with my necklace.", AtHome(1.8f, Frog(0, -30, 1.2f), Pic("📿", 0, 150, 260).Floating(), Pic(Boat, 660, -260, 360), Pic("open-box", 0, -260, 900)))));
     }
@@ -119,7 +124,7 @@ public sealed partial class C9_L17
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Floating().Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
             ("And he's living with Dad to this day.", AtHome(1.4f, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
         ];
-        string[] words = ["window", "frog", "pond", "wet", "fewer", "boat", "hand"];
+        string[] words = ["pond", "wet", "fewer", "boat", "hand", "window", "frog"];
         var part = new C9_L17_V6
         {
             items = [.. words.Select(w => new TapItem { _identifier = w })],
@@ -137,6 +142,6 @@ public sealed partial class C9_L17
             part.past,
             part.pastSon,
             Named("Sentences", AsOne(tale.Select(t => Later(Written(t.Sentence, t.Then))))),
-            Named("Buttons", AsOne([new LeavesWhenFound { Words = part.itemObjs }, .. part.itemObjs]))));
+            Named("Buttons", AsOne([new ThreeWords { Words = part.itemObjs }, .. part.itemObjs]))));
     }
 }

@@ -79,16 +79,23 @@ public abstract class TappedGaps : QuizPart
     }
 }
 
-/// <summary>A word that has its sentence isn't offered again, as long as there are three others.</summary>
-public sealed class LeavesWhenFound : Component
+/// <summary>Three words lie there at a time: the one that a sentence lacks, its neighbour, and another one.</summary>
+public sealed class ThreeWords : Component
 {
+    public const int Offered = 3;
+
     public Node[] Words = [];
 
     protected override void OnFrame()
     {
         var quiz = Node.Above<QuizPart>()!;
-        string[] found = [.. quiz.problems.Take(quiz.questionNum).Select(problem => problem._answer).Where(answer => answer != "").Take(Words.Length - 3)];
-        foreach (var word in Words) word.Active = !found.Contains(word.Name);
+        var at = Array.FindIndex(Words, word => word.Name == quiz.problems.ElementAtOrDefault(quiz.questionNum)?._answer);
+        int[] offered = at < 0 ? [] : [.. new[] { at, at ^ 1, at + 4 }.Select(i => i % Words.Length).Order()];
+        foreach (var (i, word) in Words.Index())
+        {
+            word.Active = offered.Contains(i);
+            if (word.Active) word.Position = word.Position with { X = (Array.IndexOf(offered, i) - 1) * SentenceBook.Widest / Offered };
+        }
     }
 }
 

@@ -43,7 +43,7 @@ public sealed partial class C9_L17 : Lesson
     ];
 
     const string Fewer = "street with two cars", More = "street full of cars", Bell = "bell on a handlebar", Cart = "horse and cart";
-    const string Boat = "paper-boat", WindowBoat = "boat-with-a-window", PondPhoto = "photo-at-the-pond", FrogPhoto = "photo-with-a-frog";
+    const string Boat = "paper-boat", WindowBoat = "boat-with-a-window", Milk = "bottle of milk", PondPhoto = "photo-at-the-pond", FrogPhoto = "photo-with-a-frog";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -57,8 +57,10 @@ public sealed partial class C9_L17 : Lesson
                 i % 3 == 0 ? "🚗" : i % 3 == 1 ? "🚙" : "🚕", at.X, at.Y, cars == 2 ? 230 : 175)),
         ]);
         static Node Folded(bool hasWindow) => Group("", 0, 0, 600, 600,
-            new Form("M50 14 L72 58 H28 Z", "#F4F7FB") { Bottom = "#D5DFEC" },
-            new Form("M4 52 H96 L78 88 H22 Z", Color.White) { Bottom = "#DCE5F0" },
+            new Form("M50 12 L72 60 H28 Z", Color.White),
+            new Form("M50 12 L72 60 H50 Z", "#CBD8EA"),
+            new Form("M4 50 Q26 62 50 62 Q74 62 96 50 L78 88 H22 Z", Color.White) { Bottom = "#E4ECF6" },
+            new Form("M96 50 Q74 62 50 62 L56 88 H78 Z", "#D3DFEE") { Bottom = "#BCCCE2" },
             hasWindow ? Pill("window", 0, -110, 120, 120, "#24406B", Pill("glass", 0, 0, 84, 84, "#8FD4FF")) : null);
 
         Sprite.Paint(Fewer, 512, () => Road(2));
@@ -78,6 +80,7 @@ public sealed partial class C9_L17 : Lesson
             Pill("screw", 70, 60, 62, 62, "#7F90B2"),
         ]);
         Sprite.Paint(Cart, () => [Pic("wooden-cart", 130, -60, 380), Pic("🐎", -130, -20, 380)]);
+        Sprite.Paint(Milk, 512, () => Group("", 0, 0, 600, 600, Box(0, -70, 230, 400, 70, "#FFFFFF", "#DDE8F6").Edged(8, "#B4C6DE"), Box(0, 170, 110, 130, 24, "#FFFFFF", "#E8F0FA").Edged(8, "#B4C6DE"), Box(0, 245, 136, 60, 20, "#4F8FE8", "#2E6BC4")));
         Sprite.Paint(Boat, 512, () => Folded(hasWindow: false));
         Sprite.Paint(WindowBoat, 512, () => Folded(hasWindow: true));
         Sprite.Paint(Mud, 256, () => Group("", 0, 0, 600, 600, Pill("mud", -170, -40, 170, 110, "#7A5133"), Pill("mud", 160, 20, 150, 130, "#7A5133"), Pill("mud", 20, 190, 130, 80, "#7A5133")));
@@ -103,6 +106,15 @@ public sealed partial class C9_L17 : Lesson
     // So near that his handlebar goes out of the picture.
     static Node Rung(float x, float y, float size) => AsOne(Box((x - 1100) / 2, y - size * .317f, x + 1100, size * .1f, 20, "#B9C7DE", "#7F90B2"), Pic(Bell, x, y, size).Floating().Wobbles(7, .2f).Wobbles(7, 1));
 
+    /// <summary>What an old photo is about has kept its colours.</summary>
+    static Node Bright(params IEnumerable<IPiece?> kept) => Group("bright", 0, 0, 0, 0, kept);
+
+    static IEnumerable<IPiece?> Faded(IEnumerable<IPiece?> photo)
+    {
+        var kept = photo.ToLookup(piece => piece is Node { Name: "bright" });
+        return [.. kept[false], Brown(), .. kept[true]];
+    }
+
     static Node Brown() => Group("brown", 0, 0, 1920, 1080, OldPhoto.Brown);
 
     const string Young = "👦🏻", Girl = "👧🏻", Mud = "mud in a face";
@@ -116,7 +128,7 @@ public sealed partial class C9_L17 : Lesson
 
     // The photo fills the stage, and those who look at it stand before it in all their colours.
     static Node Looked(Place place, IEnumerable<IPiece?> photo, params IEnumerable<IPiece?> who) => View(new(place), 1.2f, 0, 40,
-        [.. photo, Brown(), Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(34, "#FFFDF5"), .. who]);
+        [.. Faded(photo), Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(34, "#FFFDF5"), .. who]);
 
     static Node AtHome(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), zoom, 0, 60, with);
 
@@ -129,23 +141,23 @@ public sealed partial class C9_L17 : Lesson
                 Group("flying", 0, -260, 400, 400, new ZoomMoveCenter { m_StartScale = .2f, m_PeriodTime = 1.2f }, Pic(FrogPhoto, 0, 80, 400).Floating()),
                 Friend("grandpa", 620, Pose.Laugh, 1.25f, -400))),
         ([("grandpa", "That's our street. There were fewer cars then.")],
-            Looked(Place.Street, [Pic("🚗", -120, -180, 560), Friend("🐕", -640, Pose.Sit, .8f, -390), Friend("🐕", 330, Pose.Sleep, .8f, -400)], Friend("grandpa", 690, Pose.Point, 1.2f, -420))),
+            Looked(Place.Street, [Bright(Pic("🚗", -120, -180, 560)), Friend("🐕", -640, Pose.Sit, .8f, -390), Friend("🐕", 330, Pose.Sleep, .8f, -400)], Friend("grandpa", 690, Pose.Point, 1.2f, -420))),
         ([("mei", "Who's that with the horse and cart?"), ("grandpa", "The milkman. The horse knew every door.")],
-            Looked(Place.Street, [Pic("wooden-cart", 330, -160, 560), Pic("🐎", -130, -90, 680), Friend("👨🏻‍🦳", 640, Pose.Hold, 1.1f, holds: "🥛")], Friend("mei", -720, Pose.Point, 1.15f, -420))),
+            Looked(Place.Street, [Bright([.. SideBySide(3, 110).Select(x => Pic(Milk, 360 + x, 50, 200).Floating()), Pic("wooden-cart", 330, -160, 560), Pic("🐎", -170, -90, 680)]), Bright(Friend("👨🏻‍🦳", 730, Pose.Hold, 1.1f, holds: Milk))], Friend("mei", -720, Pose.Point, 1.15f, -420))),
         ([("grandma happy", "Our first telephone! The whole street came to say hello.")],
-            Looked(Place.LivingRoom, [Friend("👵🏻", -740, Pose.Wave, 1.05f), Friend("👩🏻‍🦱", -310, Pose.Wave, 1.1f), Friend("👨🏻‍🦱", 320, Pose.Wave, 1.1f), Pic("☎️", 10, -230, 330)], Friend("grandma", 720, Pose.Phone, 1.15f, -420))),
+            Looked(Place.LivingRoom, [Friend("👵🏻", -740, Pose.Wave, 1.05f), Friend("👩🏻‍🦱", -310, Pose.Wave, 1.1f), Friend("👨🏻‍🦱", 320, Pose.Wave, 1.1f), Bright(Pic("☎️", 10, -220, 400))], Friend("grandma", 720, Pose.Phone, 1.15f, -420))),
         ([("jun surprised", "Where are the skyscrapers?"), ("grandpa", "There were more apple trees.")],
-            Looked(Place.Hills, SideBySide(3, 460).SelectMany(x => new[] { Pic("🌳", x - 60, 70, 800), Pic("🍎", x - 160, 190, 120), Pic("🍎", x + 30, 250, 120) }), Friend("jun", -740, Pose.Think, 1.1f, -420), Friend("grandpa", 740, Pose.PointUp, 1.1f, -420))),
+            Looked(Place.Hills, [.. SideBySide(3, 460).Select(x => Pic("🌳", x - 60, 70, 800)), Bright(SideBySide(3, 460).SelectMany(x => new[] { Pic("🍎", x - 160, 190, 140), Pic("🍎", x + 30, 250, 140), Pic("🍎", x - 50, 60, 140) }))], Friend("jun", -740, Pose.Think, 1.1f, -420), Friend("grandpa", 740, Pose.PointUp, 1.1f, -420))),
         ([("grandpa proud", "My first bike! It had no brakes, but a loud bicycle bell.")],
             Looked(Place.Farm,
-                [Friend(Young, -330, Pose.RideABike, 1.2f, -400).FacingRight().Walks(-80), Friend("🐔", 330, Pose.Jump, .8f, -330).Moves(420, 20, .3f, 1.2f), Friend("🐔", 560, Pose.Jump, .8f, -360).Moves(760, -90, .5f, 1.2f)],
+                [Bright(Friend(Young, -330, Pose.RideABike, 1.2f, -400).FacingRight().Walks(-80)), Friend("🐔", 330, Pose.Jump, .8f, -330).Moves(420, 20, .3f, 1.2f), Friend("🐔", 560, Pose.Jump, .8f, -360).Moves(760, -90, .5f, 1.2f)],
                 Friend("jun", -760, Pose.Ears, 1.1f, -420))),
         ([("mei happy", "Grandma, you're dancing!"), ("grandma", "With a boy who stood on my feet.")],
-            Looked(Place.Party, [Friend(Girl, -310, Pose.Dance, 1.35f, -400), Friend(Young, 230, Pose.Dance, 1.35f, -410)], Friend("mei", -740, Pose.Clap, 1.1f, -420), Friend("grandpa", 700, Pose.Stand, 1.15f, -420).Feels(Feeling.Shy))),
+            Looked(Place.Party, [Bright(Friend(Girl, -310, Pose.Dance, 1.35f, -400), Friend(Young, 230, Pose.Dance, 1.35f, -410))], Friend("mei", -740, Pose.Clap, 1.1f, -420), Friend("grandpa", 700, Pose.Stand, 1.15f, -420).Feels(Feeling.Shy))),
         ([("mei surprised", "And who's this? A muddy face, and a frog on his head!")],
-            Looked(Place.Farm, [MuddyBoy(120, Pose.Cheer, 1.65f, -640)], Friend("mei", -620, Pose.Point, 1.3f, -440))),
+            Looked(Place.Farm, [Bright(MuddyBoy(120, Pose.Cheer, 1.65f, -640))], Friend("mei", -620, Pose.Point, 1.3f, -440))),
         ([("grandma happy", "That boy never washed his ears.")],
-            Looked(Place.Bathroom, [MuddyBoy(-200, Pose.Ears, 1.5f, -520), Pic("🌱", -480, 130, 190).Floating()], Friend("grandma", 560, Pose.Laugh, 1.3f, -440))),
+            Looked(Place.Bathroom, [Bright(MuddyBoy(-200, Pose.Ears, 1.5f, -520), Pic("🌱", -480, 130, 190).Floating())], Friend("grandma", 560, Pose.Laugh, 1.3f, -440))),
         ([("dad", "Children, wash your hands! And no frogs in the … oh.")],
             AtHome(1.3f,
                 Friend("dad", 480, Pose.Point, 1.4f, -420).Feels(Feeling.Surprised, 3.2f),
@@ -168,9 +180,9 @@ public sealed partial class C9_L17 : Lesson
                 [Grandpa(700, Pose.PointUp), Pic("⚽", 150, 10, 150).Floating().Moves(420, -240, .2f, 4)]),
             ("The horse and cart took apples to the market.", 290, -230, 3, [Grandpa(-740, Pose.Point)]),
             ("We played in the road. There were fewer cars, and more plasters.", 640, -250, 3, [Grandpa(-740, Pose.Knees)]),
-            ("That's the barber. He cut hair and told secrets.", 800, 60, 3, [Grandpa(-700, Pose.Mouth)]),
+            ("That's the barber. He cut hair and told secrets.", 640, 20, 3, [Grandpa(-760, Pose.Mouth), .. SideBySide(5, 90).Select((x, i) => Cord("#5A3B26", 16, new(x, 0), new(x + 20, 24), new(x + 50, 10)).At(210, 330 - i % 2 * 60).Moves(170 + x, -260, .3f + i * .2f, 1.6f))]),
             ("And who is stealing a chestnut?", -460, -245, 3.6f, [Grandpa(700, Pose.Think)]),
-            ("It was me. I paid him last year!", -590, -210, 2.6f, [Friend("grandpa", 760, Pose.Hold, 1.05f, -400, "🌰").Feels(Feeling.Shy)]),
+            ("It was me. I paid him last year!", -20, -200, 3.4f, [Box(0, 0, 2000, 1200, 0, "#FFF6E2B8"), Friend("👨🏻‍🦳", -330, Pose.Explain, 1.2f, -400).FacingRight(), Pic("🪙", 0, -40, 130).Floating().Moves(-130, -80, .5f, .8f), Friend("grandpa", 330, Pose.Eat, 1.2f, -400, "🌰").Feels(Feeling.Shy)]),
         ];
         var part = new C9_L17_V2();
         Tell(part, [.. tour.Select(t => t.Line)]);
@@ -180,30 +192,29 @@ public sealed partial class C9_L17 : Lesson
                 // The corner with the chestnuts, and somebody behind the pan.
                 Friend("👨🏻‍🦳", -760, Pose.Cook, .42f),
                 Table(-690, Ground, 190, 76),
-                Pic("🌰", -720, -252, 44),
-                Pic("🌰", -680, -252, 44),
-                Pic("🌰", -640, -252, 44),
-                Friend("👦🏻", -540, Pose.Crawl, .34f, wears: "🧢"),
                 // His house: a roof, a door, and the window from which he looks.
                 Box(-330, 70, 400, 440, 6, "#F8DDB0", "#E6B987"),
                 Cut("M -240 0 L 0 -120 L 240 0 Z", 16, "#D9694F", "#B24A38").At(-330, 284),
                 Box(-420, -60, 100, 180, 14, "#7A5133", "#5E3B24"),
                 Box(-240, -20, 100, 90, 8, "#BFE6FF", "#7FC1EE").Edged(10, Color.White),
                 Box(-330, 170, 130, 150, 10, "#BFE6FF", "#7FC1EE").Edged(12, Color.White),
-                Friend(Young, -330, Pose.Head, .2f, 98).Feels(Feeling.Surprised).Floating(),
                 Box(-330, 92, 160, 14, 6, Color.White),
-                Frog(20, -120, .14f),
-                Pic("wooden-cart", 360, -268, 160),
-                Pic("🍎", 350, -215, 44),
-                Pic("🍎", 390, -215, 44),
-                Pic("🐎", 230, -255, 180),
                 Friend("👧🏻", 570, Pose.Kick, .34f),
-                Friend("👦🏻", 720, Pose.Fall, .34f),
-                Flat("shop", 800, 40, 250, 240, "#F4E3C4", 12),
-                Pic("💈", 710, 50, 110),
-                Friend("👨🏻‍🦱", 850, Pose.Hold, .42f, -80, holds: "✂️"),
-                Friend("👨🏻", 780, Pose.SitOnTheGround, .36f, -80),
+                // The barber's shop is open to the street.
+                Box(640, 50, 620, 330, 10, "#F4E3C4", "#E2C79B"),
+                Box(640, -112, 640, 26, 6, "#B98A5A", "#8A5F3A"),
+                Box(660, 120, 150, 120, 50, "#FFFFFF", "#DCE8F5").Edged(10, "#B98A5A"),
+                Pic("armchair", 765, -30, 190),
                 Brown(),
+                Bright(
+                    Pic("🌰", -720, -252, 44), Pic("🌰", -680, -252, 44), Pic("🌰", -640, -252, 44),
+                    Friend("👦🏻", -540, Pose.Crawl, .34f, wears: "🧢"),
+                    Friend(Young, -330, Pose.Head, .2f, 98).Feels(Feeling.Surprised).Floating(),
+                    Frog(20, -120, .14f),
+                    Pic("wooden-cart", 360, -268, 160), Pic("🍎", 350, -215, 44), Pic("🍎", 390, -215, 44), Pic("🐎", 230, -255, 180),
+                    Friend("👦🏻", 720, Pose.Fall, .34f), Pic("🩹", 735, -290, 50).Floating(),
+                    Pic("💈", 900, 60, 130).Floating(),
+                    Friend("👨🏻‍🦱", 555, Pose.Stand, .4f, -100).FacingRight(), Friend("👨🏻", 765, Pose.Sit, .34f, -85), Pic("✂️", 662, 110, 84).Floating()),
             ],
             tour.Select(t => ViewOf(t.X, t.Y, t.Zoom, 2)),
             tour.Select(t => Group("section", 0, 0, World.Width, World.Height, t.Before)));
