@@ -30,7 +30,7 @@ public sealed partial class C9_L17
 
     static Node[] Keys(params IReadOnlyList<string> words)
     {
-        var step = SentenceBook.Widest / ThreeWords.Offered;
+        var step = SentenceBook.Widest / WordsForTheGap.Offered;
         var letters = OneSize(words, step - 50, 66);
         return [.. words.Select(word => Panel(word, 0, -465, step - 20, 124, Color.White,
             Named("text", Text(word, letters, 0, 0, step - 30, weight: 800)),
@@ -81,7 +81,7 @@ public sealed partial class C9_L17
                 written.Add(s.Page, 0);
                 return Later(written);
             }))),
-            Named("Buttons", AsOne([new ThreeWords { Words = part.itemObjs }, .. part.itemObjs]))));
+            Named("Buttons", AsOne([new WordsForTheGap { Words = part.itemObjs }, .. part.itemObjs]))));
     }
 
     public Node V5()
@@ -142,6 +142,6 @@ public sealed partial class C9_L17
             part.past,
             part.pastSon,
             Named("Sentences", AsOne(tale.Select(t => Later(Written(t.Sentence, t.Then))))),
-            Named("Buttons", AsOne([new ThreeWords { Words = part.itemObjs }, .. part.itemObjs]))));
+            Named("Buttons", AsOne([new WordsForTheGap { Words = part.itemObjs }, .. part.itemObjs]))));
     }
 }

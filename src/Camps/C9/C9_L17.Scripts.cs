@@ -80,7 +80,7 @@ public abstract class TappedGaps : QuizPart
 }
 
 /// <summary>Three words lie there at a time: the one that a sentence lacks, its neighbour, and another one.</summary>
-public sealed class ThreeWords : Component
+public sealed class WordsForTheGap : Component
 {
     public const int Offered = 3;
 
