@@ -72,7 +72,7 @@ public sealed partial class C9_L17
             ("Here's the street with two cars.", "There were … cars then.", ["more", "fewer", "bigger"], "fewer",
                 Past(Place.Street, 1.2f, Pic("🚗", -480, -160, 560), Pic("🚗", 160, -210, 480))),
             ("Today the whole street hoots.", "There are … cars now.", ["older", "fewer", "more"], "more",
-                View(new(Place.Street), 1.2f, 0, 108, [.. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -740 + i * 330, -50, 270)), .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -620 + i * 440, -200, 420)), .. Enumerable.Range(0, 3).Select(i => Pic("💢", -740 + i * 660, 150, 140).Floating())])),
+                View(new(Place.Street), 1.2f, 0, 108, [.. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -740 + i * 330, -50, 270)), .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -620 + i * 440, -200, 420)), .. Enumerable.Range(0, 2).Select(i => Pic("💢", -740 + i * 660, 150, 140).Floating())])),
             ("It's so high that the clouds knock at its windows.", "What is it?", ["skyscraper", "cottage", "tent"], "skyscraper",
                 View(new(Place.Street), 1.2f, 0, 60, Pic("skyscraper", -200, 200, 1240), Pic("☁️", -400, 260, 330).Floating(), Friend("grandpa", -700, Pose.PointUp, .42f, -390))),
             ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart"], "a horse and cart",
