@@ -35,15 +35,16 @@ public sealed partial class C12_L22
     // Zarir is behind the rock, and has a good time.
     public Node V6()
     {
-        static Node Rock(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1.4f, Mood.Day, with);
-        Node Wall(float x = 480, float size = 1250) => Pic(Cliff, x, 30, size).Floating();
+        static Node Rock(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, hour, with);
+        static Node Wall(float x, float size = 1250) => Pic(Cliff, x, 30, size).Floating();
         return TalkInPictures(
-            Rock(Friend("fox", -200, Pose.Laugh, 1.25f, -400), Friend("zarir", 240, Pose.Laugh, 1.2f, -400), Wall(900, 1100)),
-            ("fox shouts", "Who's the best singer in the world?", Rock(Wall(), Friend("fox", -480, Pose.Shout, 1.3f, -400).FacingRight())),
-            ("zarir", "… in the world … in the world …", View(Place.Mountains, 2, Mood.Day, Wall(160, 1500).Wobbles(1, .3f), Text("… in the world …", 120, 160, 0, 900, color: Color.White, weight: 800), Friend("fox", -700, Pose.Listen, 1.05f, -400).FacingRight())),
-            ("fox angry", "You must say \"Fox\"! Who has the longest tail?", View(Place.Mountains, 1.7f, Mood.Day, Friend("fox", -160, Pose.Shout, 1.5f, -420).Feels(Feeling.Angry).FacingRight(), Wall(830, 1000))),
-            ("zarir", "… longest tail … your coat is open …", Rock(Friend("zarir", 60, Pose.Whisper, 1, -330), Wall(560, 1150), Friend("fox", -600, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised).FacingRight())),
-            ("fox surprised", "Since when does an echo see my coat?", View(Place.Mountains, 1.9f, Mood.Day, Friend("fox", -330, Pose.Think, 1.5f, -430), Wall(760, 1150), Stroke("M 0 0 Q 90 -40 110 -190", 66, "#8D93A8", "#5B617A").At(250, -300))),
-            ("zarir laughs", "Since breakfast … breakfast … breakfast!", Rock(Wall(860, 1150), Friend("zarir", 160, Pose.Cheer, 1.3f, -400), Friend("fox", -480, Pose.Mouth, 1.2f, -400))));
+            Rock(1.4f, Mood.Evening, Wall(760, 1300), Friend("fox", -440, Pose.Laugh, 1.45f, -400), Friend("zarir", 60, Pose.Laugh, 1.4f, -400)),
+            ("fox shouts", "Who's the best singer in the world?", Rock(1.4f, Mood.Day, Wall(480), Friend("fox", -480, Pose.Shout, 1.45f, -400).FacingRight())),
+            ("zarir", "… in the world … in the world …", Rock(2, Mood.Day, Wall(200, 1700).Wobbles(1, .3f), Text("… in the world …", 130, 200, 0, 900, color: Color.White, weight: 800), Friend("fox", -700, Pose.Listen, 1.15f, -400).FacingRight())),
+            ("fox angry", "You must say \"Fox\"! Who has the longest tail?", Rock(2.2f, Mood.Day, Friend("fox", -100, Pose.Shout, 2, -640).Feels(Feeling.Angry).FacingRight(), Wall(880, 1200))),
+            // Behind the rock there's a picnic.
+            ("zarir", "… longest tail … your coat is open …", Rock(1.6f, Mood.Evening, Friend("fox", -760, Pose.Head, .85f, -330).Feels(Feeling.Surprised).FacingRight(), Wall(-280, 1050), Friend("zarir", 330, Pose.Shout, 1.55f, -410), Pic("🧺", 760, -270, 300))),
+            ("fox surprised", "Since when does an echo see my coat?", Rock(1.9f, Mood.Evening, Friend("fox", -330, Pose.Think, 1.6f, -430), Wall(760, 1250), Stroke("M 0 0 Q 90 -40 110 -190", 66, "#8D93A8", "#5B617A").At(250, -300))),
+            ("zarir laughs", "Since breakfast … breakfast … breakfast!", Rock(1.5f, Mood.Evening, Wall(860, 1250), Friend("zarir", 200, Pose.Cheer, 1.45f, -400), Friend("fox", -480, Pose.Mouth, 1.4f, -400))));
     }
 }

@@ -226,21 +226,21 @@ public sealed partial class C12_L22 : Lesson
         var quiz = Among(part, Place.Meadow, "mei",
             new QuestionPage("What began while they were walking?", "rain",
                 View(Place.Mountains, 1.4f, Mood.Day, Friend("rabbit", -220, Pose.Walk, .95f, -400), Friend("jun", 200, Pose.Walk, .95f, -400),
-                    Sky("snow", "🌨️", -520), Sky("rain", "🌧️", 0), Sky("a rainbow", "🌈", 520)), "It began to rain, and it didn't say sorry.")
-                .Then(View(Place.Mountains, 1.7f, Mood.Rain, Pic("puddle", 0, -390, 700), Friend("rabbit", -300, Pose.Run, 1.4f, -390), Friend("jun", 330, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised))),
+                    Sky("rain", "🌧️", -520), Sky("snow", "🌨️", 0), Sky("a rainbow", "🌈", 520)), "It began to rain, and it didn't say sorry.")
+                .Then(View(Place.Mountains, 1.7f, Mood.Rain, Friend("rabbit", -300, Pose.Run, 1.4f, -390), Friend("jun", 330, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised))),
             new QuestionPage("Three bears in the fog! What was our Bear doing?", "eating",
                 View(Place.Meadow, 1.5f, Mood.Day, [.. Fog(),
                     Spot("sleeping", -580, -60, 480, 700, AsOne(InFog(Pose.Stand, -580).Feels(Feeling.Asleep), Pic("💤", -420, 330, 190).Floating())),
-                    Spot("eating", 0, -60, 480, 700, InFog(Pose.Eat, 0, "🧤")),
-                    Spot("singing", 580, -60, 480, 700, InFog(Pose.PlayTheGuitar, 580))]), "He was eating, but he didn't see what.")
+                    Spot("singing", 0, -60, 480, 700, InFog(Pose.PlayTheGuitar, 0)),
+                    Spot("eating", 580, -60, 480, 700, InFog(Pose.Eat, 580, "🧤"))]), "He was eating, but he didn't see what.")
                 .Then(View(Place.Meadow, 2, Mood.Day, Friend("bear", -60, Pose.Hold, 1.6f, -430, "🧤").Feels(Feeling.Surprised))),
             new QuestionPage("What did they see at last?", "a light",
                 Dark(1.6f, [Spot("a cave", "cave", -600, -90, 560), Spot("a light", 0, 0, 600, 640, AsOne(Pic("soft light", 0, -20, 1000).Floating(), Pic(Hut, 0, -30, 600)), Pic("soft light", 0, -20, 1500).Floating(), Pic(Hut, 0, -30, 680)), Spot("a waterfall", "waterfall", 600, -90, 560), .. Fog().Skip(2)]),
                 "Suddenly they saw it, and behind it there was hot tea."),
             new QuestionPage("Who was a sledge?", "Panda",
                 View(Place.Mountains, 1.5f, Mood.Rain,
-                    Spot("Snail", -600, -150, 460, 560, Friend("snail", -600, Pose.Stand, 1.5f, -400)),
-                    Spot("Panda", 0, -60, 500, 700, Friend("panda", 0, Pose.Stand, 1.4f, -400)),
+                    Spot("Panda", -560, -60, 500, 700, Friend("panda", -560, Pose.Stand, 1.4f, -400)),
+                    Spot("Snail", 60, -150, 460, 560, Friend("snail", 60, Pose.Stand, 1.5f, -400)),
                     Spot("Mouse", 600, -150, 460, 560, Friend("mouse", 600, Pose.Stand, 1.4f, -400))), "His back is still a little cold.")
                 .Then(Rain(Sliding())));
         part.word = Later(Dark(2.4f, [Pic("soft light", 0, 60, 1500).Floating(), Pic(Hut, 0, -140, 620).Floating(), .. Fog(), Pic("soft light", 0, -170, 700).Floating(), Text("a light", 200, 0, 300, 1200, color: Color.White, weight: 800)]));
