@@ -31,16 +31,21 @@ public sealed partial class C10_L13
             (Venus, Venus, "Yellow clouds, and nobody can look in.", "☁️"),
             (Uranus, Uranus, "Shh, it's lying down.", "💤"),
         ];
+        // The giants in the middle, and the small ones around them.
+        Dictionary<string, (float X, float Y, float Size)> placed = new()
+        {
+            [Mercury] = (-850, 240, 170), [Venus] = (-620, 130, 230), [Earth] = (-800, -130, 240), [Mars] = (-550, -250, 190), [Jupiter] = (-170, -50, 520), [Saturn] = (370, 110, 480),
+            [Uranus] = (780, 280, 270), [Neptune] = (780, -80, 270), ["moon"] = (-400, 330, 170), ["ball"] = (190, -280, 180), ["orange"] = (500, -260, 180), ["star"] = (90, 330, 160),
+        };
         var part = new C10_L13_V5 { problems = [Ask("Eight of these are planets. Where are they?", "planet")] };
         part.cards = [.. things.Select(t => t.Gets is not null
             ? new Card { _identifier = "planet", _rightdescription = t.Line, _rightaudio = Spoken(t.Line) }
             : new Card { _identifier = t.Name, _wrongdescription = t.Line, _wrongaudio = Spoken(t.Line) })];
         part.cardTransList = [.. things.Select((t, i) =>
         {
-            var (x, y) = (i % 4 * 470 - 705, 250 - i / 4 * 265);
-            if (t.Gets is not { } gets) return Spot(t.Name, x, y, 240, 240, In(t.Picture.Name, x, y, 220));
-            var size = t.Name switch { Jupiter => 350, Saturn => 370, Mercury => 210, _ => 280 };
-            return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .3f, y + size * .28f, 170).Comes(.2f));
+            var (x, y, size) = placed[t.Name];
+            if (t.Gets is not { } gets) return Spot(t.Name, x, y, size, size, In(t.Picture.Name, x, y, size));
+            return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .3f, y + size * .28f, 110 + size * .16f).Comes(.2f));
         })];
         return On(Place.Space, Scene(part,
         [
@@ -86,12 +91,15 @@ public sealed partial class C10_L13
 
     public Node V8()
     {
-        static QuestionPage Told(string line, params IReadOnlyList<IPiece?> seen) => new(line, "", seen.Count == 0 ? AsOne() : Sky(seen));
-        static QuestionPage Named(string line, string planet, string others, Node waits, params IReadOnlyList<IPiece?> happens)
+        // Each has a light of its own: warm beside the sun, and cold far away.
+        Color[] light = ["#FF7A2A78", "#F0781E70", "#4FC8FF50", "#FF5A3C58", "#D8662E58", "#C04ADF50", "#6FF0F058", "#2A5AFF70"];
+        Node Lit(string line, params IEnumerable<IPiece?> seen) => Sky([Array.FindIndex([.. planets], line.Contains) is >= 0 and var at ? Flat("light", 0, 0, 1960, 1120, light[at], 0) : null, .. seen]);
+        QuestionPage Told(string line, params IReadOnlyList<IPiece?> seen) => new(line, "", seen.Count == 0 ? AsOne() : Lit(line, seen));
+        QuestionPage Named(string line, string planet, string others, Node waits, params IReadOnlyList<IPiece?> happens)
         {
             List<string> words = [.. others.Split(", ")];
             words.Insert(planet.Length % 3, planet);
-            return Reads(line, planet, words, Sky(waits), [new Instead { of = waits }, .. happens]);
+            return Reads(line, planet, words, Lit(planet, waits), [new Instead { of = waits }, .. happens]);
         }
 
         static Node Blown()
@@ -142,7 +150,11 @@ public sealed partial class C10_L13
     // Mum has made pancakes for all of them, and they come down one by one.
     public Node V9()
     {
-        static QuestionPage At(Place place, Mood hour, string line, string answer, string? reply, params IReadOnlyList<IPiece?> there) => new(line, answer, View(new(place, hour), 1.3f, 0, 40, there), reply);
+        static QuestionPage At(Place place, Mood hour, string line, string answer, string? reply, params IReadOnlyList<IPiece?> there) => new(line, answer, new Node("page")
+        {
+            // They sit behind one long table, wherever it stands.
+            With = { Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, ((int)place * 53 + (int)hour * 31) % 300 - 150, -60), there, TableEdge(-340, "#F2A65A") },
+        }.Fill(), reply);
         static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#080A2AC0", 0);
         Node night = Dark(), late = Dark(), last = Number(8, 600, 240);
         return WithCounter(By(new C10_L13_V9(), () => AskOnPages(Place.Garden, "owl",

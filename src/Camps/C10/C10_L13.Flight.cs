@@ -84,19 +84,19 @@ public sealed partial class C10_L13
                 In(Jupiter, 170, -230, 260), In(Saturn, -70, -290, 240), In(Uranus, -250, -180, 190), In(Neptune, -300, 30, 170))),
             (["Mercury is always in a hurry.", "It runs round the sun in eighty-eight days."], Eye(
                 In("☀️", 0, 0, 430), In(Mercury, -290, 0, 230).Moves(0, 280, .2f, .6f).Moves(290, 0, .8f, .6f).Moves(0, -280, 1.4f, .6f).Moves(-290, 0, 2, .6f).Moves(0, 280, 2.6f, .6f).Moves(290, 0, 3.2f, .6f))),
-            (["Thick clouds hide Venus.", "It's the hottest planet of all."], Eye(
+            (["Thick clouds hide Venus.", "It's the hottest planet of all."], AsOne(Eye(
                 In(Venus, 0, 0, 620), In("🌡️", 270, 60, 330).Comes(3),
-                In("☁️", -150, 130, 480).Moves(-700, 200, 2.6f, .8f), In("☁️", 170, 20, 500).Moves(800, 100, 2.6f, .8f), In("☁️", -90, -160, 480).Moves(-700, -260, 2.6f, .8f))),
+                In("☁️", -150, 130, 480).Moves(-700, 200, 2.6f, .8f), In("☁️", 170, 20, 500).Moves(800, 100, 2.6f, .8f), In("☁️", -90, -160, 480).Moves(-700, -260, 2.6f, .8f)), In("💦", -520, 330, 190))),
             (["On Mars there's a very high mountain.", "It's more than twice as high as ours."], Eye(
                 In(RedMountain, -130, 200, 380), In(Mars, -130, -160, 520), In(GreyMountain, 250, 75, 150).Comes(2.6f), In(Earth, 250, -150, 330).Comes(2.6f))),
             (["Jupiter's red spot is a storm.", "It's wider than the whole Earth!"], Eye(
-                In(Jupiter, -170, 60, 1150), In(Earth, 330, 150, 170).Moves(170, -235, 2.4f, 1).Turns(-360, 2.4f, 2))),
+                In(Jupiter, -170, 60, 1150), In(Earth, 330, 150, 170).Moves(170, -235, 2.4f, 1).Turns(-360, 2.4f, 2)))),
             (["Saturn's rings are ice and stones.", "May I borrow one?"], Eye(
                 In(Saturn, 0, 40, 860), AsOne(new[] { (-330f, -105f), (-170, -110), (0, -70), (165, 0), (300, 90) }.Select((at, i) => In(i % 2 == 0 ? "🧊" : "🪨", at.Item1, at.Item2, 120).Wobbles(9, .1f + i * .2f))))),
             (["Uranus rolls along like a ball.", "It was the first one found with a telescope."], Eye(
                 In(Uranus, -300, -30, 520).Moves(150, -30, .2f, 2.4f).Turns(-360, .2f, 2.4f))),
-            (["Neptune has the fastest winds.", "Hold on to your hat!"], Eye(
-                In(Neptune, 60, -40, 560), In("👒", 60, 270, 330).Moves(900, 420, 2.4f, 1.2f).Turns(-200, 2.4f, 1.2f), In("💨", -300, 130, 260).Wobbles(6, .2f), In("💨", -290, -150, 220).Wobbles(6, .4f))),
+            (["Neptune has the fastest winds.", "Hold on to your hat!"], AsOne(Eye(
+                In(Neptune, 60, -40, 560), In("👒", 60, 270, 330).Moves(900, 420, 2.4f, 1.2f).Turns(-200, 2.4f, 1.2f), In("💨", -300, 130, 260).Wobbles(6, .2f), In("💨", -290, -150, 220).Wobbles(6, .4f)), In("👒", -660, 420, 260).Moves(-1100, 480, 1.6f, .7f).Turns(-90, 1.6f, .7f))),
         ];
         var part = new C10_L13_V2
         {
