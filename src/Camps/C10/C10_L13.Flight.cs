@@ -90,7 +90,7 @@ public sealed partial class C10_L13
             (["On Mars there's a very high mountain.", "It's more than twice as high as ours."], Eye(
                 In(RedMountain, -130, 200, 380), In(Mars, -130, -160, 520), In(GreyMountain, 250, 75, 150).Comes(2.6f), In(Earth, 250, -150, 330).Comes(2.6f))),
             (["Jupiter's red spot is a storm.", "It's wider than the whole Earth!"], Eye(
-                In(Jupiter, -170, 60, 1150), In(Earth, 330, 150, 170).Moves(170, -235, 2.4f, 1).Turns(-360, 2.4f, 2)))),
+                In(Jupiter, -170, 60, 1150), In(Earth, 330, 150, 170).Moves(170, -235, 2.4f, 1).Turns(-360, 2.4f, 2))),
             (["Saturn's rings are ice and stones.", "May I borrow one?"], Eye(
                 In(Saturn, 0, 40, 860), AsOne(new[] { (-330f, -105f), (-170, -110), (0, -70), (165, 0), (300, 90) }.Select((at, i) => In(i % 2 == 0 ? "🧊" : "🪨", at.Item1, at.Item2, 120).Wobbles(9, .1f + i * .2f))))),
             (["Uranus rolls along like a ball.", "It was the first one found with a telescope."], Eye(
