@@ -8,6 +8,10 @@ public sealed partial class C9_L16
 {
     static Node Ice(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Snow), zoom, x, y, with);
 
+    static Node Dusk(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening | Mood.Snow), zoom, x, y, with);
+
+    static Node Dark(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Night | Mood.Snow), zoom, x, y, with);
+
     // From close by one sees the star, and the name in it.
     static Node Skate(float x, float y, float size, bool hasName = false) => Group("skate", x, y, size, size,
         // The name stands on the tongue, which looks out of the boot.
@@ -17,25 +21,25 @@ public sealed partial class C9_L16
     static Node Fox(float x, Pose pose = Pose.Skate, float size = 1.1f, float y = Ground) => Friend("fox", x, pose, size, y).Dressed(shoes: pose == Pose.Skate ? Color.Blue : default(Color?));
 
     public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
-        Ice(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
+        Dark(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
         ("fox happy", "Look at my new skates!", Ice(1.8f, 0, 60, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
         ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Skate(-330, -60, 560), Fox(400, Pose.Cheer, 1.3f, -440))),
         ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 260, Pose.Clap, 1.25f, -400), Skate(-430, -130, 420))),
         ("pip", "And where are the old ones?", Ice(1.2f, 100, 20, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
         ("mei", "The old ones were blue, too.", Ice(1.6f, 0, 60, Friend("mei", 460, Pose.Kneel, 1.3f, -400), Skate(-330, -90, 520))),
         ("mei", "And they had a yellow star.", Ice(1.7f, 100, 60, Friend("mei", 460, Pose.Think, 1.3f, -420), Pic("⭐", -330, 130, 430).Floating())),
-        ("jun", "Here's a yellow star!", Ice(2, 0, 100, Skate(-130, 0, 900), Friend("jun", 690, Pose.Point, 1, -400))),
-        ("dad", "And there's a name inside.", Ice(1.6f, 200, 60, Friend("dad", 430, Pose.Bow, 1.15f, -420), Skate(-330, -60, 560, hasName: true))),
-        ("dad", "F … O … X.", Ice(2, 0, 100, Skate(0, -80, 860, hasName: true))),
-        ("fox surprised", "Fox?", Ice(1.9f, 100, 60, Fox(0, Pose.Mouth, 1.7f, -620))),
-        ("fox happy", "Somebody has my name!", Ice(1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
-        ("dad", "How much did you pay?", Ice(1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
-        ("mei", "Three dollars.", Ice(1.7f, 0, 60, Skate(-330, -70, 640), PriceTag("$3", 430, 60, 330))),
-        ("mei", "And you sold them for two.", Ice(1.5f, 200, 60, Friend("zarir", -460, Pose.Hold, 1.1f, holds: BlueSkates), PriceTag("$2", 330, 60, 330))),
-        ("mei", "You bought your own skates!", Ice(1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
-        ("pip worried", "Poor Fox! Is he sad now?", Ice(1.6f, -100, 40, Friend("pip", 0, Pose.Hug, 1.5f, -480).Feels(Feeling.Worried))),
-        ("pip", "He can't hear us.", Ice(1, 0, 0, Fox(-700, size: .8f).Walks(700, .1f), Pic("🎶", 0, 260, 260).Floating().Moves(330, 300, 0, 3))),
-        ("pip happy", "He's dancing! That was a bargain.", Ice(1.4f, 0, 40, Fox(0, Pose.Dance, 1.4f, -430), Pic("✨", -430, 230, 260).Floating(), Pic("✨", 430, 130, 200).Floating()))));
+        ("jun", "Here's a yellow star!", Dusk(2, 0, 100, Skate(-130, 0, 900), Friend("jun", 690, Pose.Point, 1, -400))),
+        ("dad", "And there's a name inside.", Dusk(1.6f, 200, 60, Friend("dad", 430, Pose.Bow, 1.15f, -420), Skate(-330, -60, 560, hasName: true))),
+        ("dad", "F … O … X.", Dusk(2, 0, 100, Skate(0, -80, 860, hasName: true))),
+        ("fox surprised", "Fox?", Dusk(1.9f, 100, 60, Fox(0, Pose.Mouth, 1.7f, -620))),
+        ("fox happy", "Somebody has my name!", Dusk(1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
+        ("dad", "How much did you pay?", Dark(1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
+        ("mei", "Three dollars.", Dark(1.7f, 0, 60, Skate(-330, -70, 640), PriceTag("$3", 430, 60, 330))),
+        ("mei", "And you sold them for two.", Dark(1.5f, 200, 60, Friend("zarir", -460, Pose.Hold, 1.1f, holds: BlueSkates), PriceTag("$2", 330, 60, 330))),
+        ("mei", "You bought your own skates!", Dark(1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
+        ("pip worried", "Poor Fox! Is he sad now?", Dark(1.6f, -100, 40, Friend("pip", 0, Pose.Hug, 1.5f, -480).Feels(Feeling.Worried))),
+        ("pip", "He can't hear us.", Dark(1, 0, 0, Fox(-700, size: .8f).Walks(700, .1f), Pic("🎶", 0, 260, 260).Floating().Moves(330, 300, 0, 3))),
+        ("pip happy", "He's dancing! That was a bargain.", Dark(1.4f, 0, 40, Fox(0, Pose.Dance, 1.4f, -430), Pic("✨", -430, 230, 260).Floating(), Pic("✨", 430, 130, 200).Floating()))));
 
     public Node V5()
     {
@@ -55,7 +59,7 @@ public sealed partial class C9_L16
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b), Thing("necklace", "📿", c, Pic("📿", c, -100, 460).Wobbles(8, 1), Pic("🐦", 300, 600, 190).Floating().Moves(c - 130, 110, 0, .7f), Pic("🐦", 900, 600, 190).Floating().Moves(c + 110, 130, .3f, .7f)))),
             new("This kite flies, and that one has a hole. This one is …", "better", View(new(Place.Hills), 1.2f, 0, 0,
                 Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500).Floating(), Pic("🪁", a + 100, 150, 500).Floating().Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
-                Spot("worse", c - 160, -230, 520, 420, AsOne(Oval(c - 160, -370, 520, 70, "#3E8A4C66"), Pic("🪁", c - 160, -230, 500).Turned(100), Oval(c - 170, -220, 140, 130, "#4FA862")))),
+                Spot("worse", c - 160, -120, 520, 420, AsOne(Pic(TornKite, c - 160, -120, 500).Turned(100)))),
                 "This one is better!")));
         var wrong = new Dictionary<string, string>
         {
@@ -80,8 +84,8 @@ public sealed partial class C9_L16
                 Seen(Place.Market, [Red(Pose.Stand), PriceTag("$2", 40, -180, 140), Blue(Pose.Stand), PriceTag("$5", 620, -180, 140)],
                     Red(Pose.Dance), PriceTag("$2", 40, -180, 140), Blue(Pose.Shrug), PriceTag("$5", 620, -180, 140))),
             ("One kite flies, and one is broken.", "The [kite] that flies is [better].", "kite,better", ["better", "kite", "second"],
-                Seen(Place.Hills, [Friend("pip", -260, Pose.Cheer, .9f), Pic("🪁", -10, 180, 360).Floating(), Friend("rabbit", 330, Pose.Stand, .8f).Feels(Feeling.Sad), Pic("🪁", 640, -190, 330).Turned(100), Oval(635, -185, 90, 84, "#4FA862")],
-                    AsOne(Pic("🪁", -10, 180, 360).Floating(), Friend("pip", -60, Pose.Fly, .55f, -60).Meant()).Wobbles(6, .4f), Friend("rabbit", 330, Pose.Cheer, .8f), Pic("🪁", 640, -190, 330).Turned(100), Oval(635, -185, 90, 84, "#4FA862"))),
+                Seen(Place.Hills, [Friend("pip", -260, Pose.Cheer, .9f), Pic("🪁", -10, 180, 360).Floating(), Friend("rabbit", 330, Pose.Stand, .8f).Feels(Feeling.Sad), Pic(TornKite, 640, -170, 330).Turned(100)],
+                    AsOne(Pic("🪁", -10, 180, 360).Floating(), Friend("pip", -60, Pose.Fly, .55f, -60).Meant()).Wobbles(6, .4f), Friend("rabbit", 330, Pose.Cheer, .8f), Pic(TornKite, 640, -170, 330).Turned(100))),
             ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
                 Seen(Place.Bedroom, [Friend("jun", -160, Pose.Hold, 1, holds: "🪙"), Pic(Piggy, 380, -120, 480)],
                     Friend("jun", -160, Pose.Cheer, 1), Pic(Piggy, 380, -120, 480).Grows(1.2f, .8f, .3f), Coin(50, 100, 260, 130).Moves(390, 60, .1f, .6f).Leaves(.8f))),

@@ -54,6 +54,8 @@ public sealed partial class C9_L16 : Lesson
         BlueSkates = "two blue skates",
         Bike = "bike without its front wheel",
         Sock = "one sock",
+        TornKite = "kite with a torn hole",
+        BittenHat = "hat with a bite",
         NoodleNecklace = "necklace of noodles";
 
     [ModuleInitializer]
@@ -68,6 +70,9 @@ public sealed partial class C9_L16 : Lesson
             using (var nothing = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear }) canvas.DrawCircle(104, 358, 92, nothing);
             Drawn.Line(canvas, "M 152 236 L 108 352", "#8796B5", 20);
         });
+        // One looks through what is missing.
+        Sprite.Paint(TornKite, 512, canvas => Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
+        Sprite.Paint(BittenHat, 512, canvas => Torn(canvas, "👒", "M 0 280 L 52 286 A 30 30 0 0 1 110 306 A 34 34 0 0 1 134 366 A 34 34 0 0 1 112 428 L 60 470 L 0 470 Z"));
         Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
         // What the word means is the larger one.
         Sprite.Paint(Cheaper, () =>
@@ -80,8 +85,7 @@ public sealed partial class C9_L16 : Lesson
         Sprite.Paint(Better, () =>
         [
             Pic("🪁", -80, 70, 470),
-            Pic("🪁", 190, -190, 230).Turned(100),
-            Pill("hole", 182, -182, 76, 68, Color.Ink),
+            Pic(TornKite, 190, -190, 230).Turned(100),
         ]);
         Sprite.Paint(Bargain, () =>
         [
@@ -97,7 +101,12 @@ public sealed partial class C9_L16 : Lesson
             .. new Vector2[] { new(-180, 60), new(-110, 130), new(-60, 50), new(-10, 170), new(30, 90), new(90, 150), new(130, 50), new(190, 80) }
                 .Select(at => Pill("hole", at.X, at.Y, 40, 40, "#FFFDF5")),
         ]);
-        Sprite.Paint(Sock, () => [Group("left one", 0, 0, 520, 600, new Mask(), Pic("🧦", 245, -110, 1050))]);
+        Sprite.Paint(Sock, () =>
+        [
+            Scenic.Cut("M -40 -270 H 160 V 40 Q 160 110 100 160 L -20 250 Q -130 310 -200 236 Q -250 160 -170 100 L -76 30 Q -40 0 -40 -60 Z", 20, "#5EE39A", "#2FB873"),
+            Scenic.Box(60, 210, 230, 56, 24, "#FFE36B", "#F2B93A"), Scenic.Box(60, 120, 206, 34, 10, "#FFE36B", "#F2B93A"),
+            Scenic.Oval(-140, -190, 150, 130, "#4F8DF5", "#2F62D0"), Scenic.Oval(104, -64, 110, 130, "#4F8DF5", "#2F62D0"),
+        ]);
         Sprite.Paint(NoodleNecklace, () =>
         [
             Scenic.Cord("#8A5A3C", 12, Enumerable.Range(0, 61).Select(i => new Vector2(230 * MathF.Sin(i * MathF.Tau / 60), 20 - 230 * MathF.Cos(i * MathF.Tau / 60)))),
@@ -109,6 +118,14 @@ public sealed partial class C9_L16 : Lesson
         ]);
     }
 
+    static void Torn(SkiaSharp.SKCanvas canvas, Sprite whole, string hole)
+    {
+        whole.Paint(canvas, new(0, 0, 512, 512));
+        using var nothing = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
+        using var path = SkiaSharp.SKPath.ParseSvgPathData(hole);
+        canvas.DrawPath(path, nothing);
+    }
+
     static Node Blue(float x, float y, float size) => Group("skate", x, y, size, size, new Picture("⛸️") { Color = "#7FB4FF", Touchable = false });
 
     // A thing on a table; a light behind it shows that it is spoken about.
@@ -117,10 +134,13 @@ public sealed partial class C9_L16 : Lesson
         Later(Group("right", 0, 0, size, size, [Pic("soft light", 0, 0, size * 1.7f).Floating(), Pic("✨", size * .52f, size * .42f, size * .3f).Floating(), .. joke])),
         Pic(picture, 0, 0, size)));
 
-    // It hangs down before those who stand at the table.
-    static Node Cloth(Color color) => AsOne([Scenic.Box(0, -380, 2100, 420, 0, color, color.Darker(.16f)), .. SideBySide(12, 176).Select((x, i) => Scenic.Oval(x, -200, 176, 110, i % 2 == 0 ? "#FFF6E0" : color.Lighter(.25f), i % 2 == 0 ? "#F0DDB8" : color)), Scenic.Box(0, -182, 2100, 40, 12, color.Lighter(.2f), color),
-        // Some of what is for sale hangs there.
-        .. new (Sprite Thing, float X)[] { ("👜", -840), ("🧣", -560), ("🪀", -290), ("👒", 0), ("🧤", 290), ("👛", 560), ("🪁", 840) }.SelectMany(hung => new[] { Scenic.Cord("#8A5A3C", 7, new(hung.X, -190), new(hung.X, -240)), Pic(hung.Thing, hung.X, -295, 130).Floating() })]);
+    // It hangs down before those who stand at the table, and other things for sale hang there each time.
+    static Node Cloth(Color color, int which) => AsOne(
+    [
+        Scenic.Box(0, -380, 2100, 420, 0, color, color.Darker(.16f)),
+        .. SideBySide(12, 176).Select((x, i) => Scenic.Oval(x, -200, 176, 110, i % 2 == 0 ? "#FFF6E0" : color.Lighter(.25f), i % 2 == 0 ? "#F0DDB8" : color)), Scenic.Box(0, -182, 2100, 40, 12, color.Lighter(.2f), color),
+        .. new Sprite[] { "👜", "🧣", "🪀", "👒", "🧤", "👛", "🪁" }.Where((_, i) => (i + which) % 7 < 3).Zip(SideBySide(3, 620), (hung, x) => AsOne(Scenic.Cord("#8A5A3C", 7, new(x, -190), new(x, -230)), Pic(hung, x, -290, 160).Floating())),
+    ]);
 
     static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
 
@@ -164,7 +184,7 @@ public sealed partial class C9_L16 : Lesson
                 [Friend("mouse", -430, Pose.Dance, 1.3f), Friend("grandpa", 500, Pose.Dance, 1.1f)]),
             ("panda surprised",
                 "Three legs are cheaper than four. Now I know why.",
-                [Friend("panda", 440, Pose.SitOnTheGround, 1.2f), Pic("💥", 240, -240, 190).Comes(.2f).Leaves(1)]),
+                [Pic("broken-chair", -160, -130, 660), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1)]),
             ("rabbit happy",
                 "This umbrella is better. It has only one hole.",
                 [
@@ -174,7 +194,7 @@ public sealed partial class C9_L16 : Lesson
                 ]),
             ("dad proud",
                 "What a bargain! Where's the front wheel?",
-                [Friend("dad", -520, Pose.Clap, 1.1f).Does(Pose.Think, 1.8f), Pic("🛞", 340, -260, 170).Moves(1150, -260, 1, 2).Turns(-700, 1, 2)]),
+                [Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2)]),
             ("mum", "I'd like the teapot, but a bird lives in it.", [Friend("mum", -480, Pose.Mouth, 1.1f), Pic("🐦", 130, 330, 170).Comes(1.8f)]),
             ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!",
                 [
@@ -187,21 +207,38 @@ public sealed partial class C9_L16 : Lesson
         var part = new C9_L16_V1 { introList = [welcome, none, used], introClip = Spoken($"{welcome} {none} {used}", "fox") };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.sectionNo = -1;
-        // Later others stand before the tables.
-        var sellers = Group("sellers", 0, 0, 0, 0,
-            Friend("fox", -470, Pose.Wave, 1.1f, Ground + 110),
-            Friend("zarir", 480, Pose.Bow, 1.1f, Ground + 110).Does(Pose.Cheer, 3));
+        // They sell from morning to night.
+        Backdrop[] days =
+        [
+            new(Place.Park), new(Place.Theatre), new(Place.Garden), new(Place.Street), new(Place.SchoolYard), new(Place.Party),
+            new(Place.Park), new(Place.River, Mood.Rain), new(Place.Street, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Market, Mood.Night),
+        ];
         var scene = Tours.Of(part, new Backdrop(Place.Park),
-            [
-                sellers,
-                Table(-470, Ground, 850, 250, "#F0833A"),
-                Table(480, Ground, 800, 250, "#7D55E0"),
-                Group("things", 0, 0, 0, 0, things.Select((t, i) => Thing($"thing {i + 1}", t.Thing, t.X, t.Y, t.Size))),
-            ],
+            [Group("things", 0, 0, 0, 0, things.Select((t, i) => Thing($"thing {i + 1}", t.Thing, t.X, t.Y, t.Size)))],
             things.Select(t => ViewOf(t.X, t.Y, 1.9f)),
-            told.Select((t, i) => Before([things[i].Y < -100 ? AsOne() : Close(things[i]), .. t.Seen, things[i].Y < -100 ? AsOne() : Cloth(things[i].X < 0 ? "#F0833A" : "#7D55E0")]).With(new Instead { of = sellers })));
-        scene.Add(Group("Intro", 0, 0, 0, 0));
+            told.Select((t, i) => things[i].Y < -100
+                ? Before([Landscape(days[i], 1.5f, 0, 60), .. t.Seen])
+                : Before([Landscape(days[i], 1.7f, 0, 260), Close(things[i]), .. t.Seen, Cloth(Scenic.Strong[i * 3 % 5], i)])));
+        scene.Add(Named("Intro", Heap()));
         return scene;
+    }
+
+    // Between the two who sell lies all that they have.
+    static Node Heap()
+    {
+        (Sprite Thing, float X, float Y, float Size)[] heap =
+        [
+            ("☂️", 190, 190, 380), ("🕰️", -150, 120, 320), ("🎩", 20, 250, 260),
+            (Bike, -300, -70, 470), ("broken-chair", 310, -60, 400), ("📻", 20, -50, 360),
+            (BlueSkates, -380, -260, 360), (NoodleNecklace, 420, -260, 300), ("🫖", 180, -260, 330), (Piggy, -110, -250, 350),
+        ];
+        return View(new(Place.Park), 1.4f, 0, 60,
+        [
+            Friend("fox", -700, Pose.Wave, 1.45f, -430),
+            Friend("zarir", 740, Pose.Stand, 1.45f, -430).Does(Pose.Cheer, 3),
+            Scenic.Oval(0, -370, 1150, 170, "#7D55E0", "#5B39B8"),
+            .. heap.Select((t, i) => Pic(t.Thing, t.X, t.Y, t.Size).Floating().Comes((heap.Length - i) * .18f)),
+        ]);
     }
 
     public Node V2()
@@ -263,54 +300,49 @@ public sealed partial class C9_L16 : Lesson
 
     public Node V3()
     {
-        (string First, string Second, Node[] Seen)[] told =
+        static Node At(Backdrop where, float zoom, params IEnumerable<IPiece?> there) => View(where, zoom, 0, 60, there);
+        (string First, string Second, Node Seen)[] told =
         [
             ("Two necklaces! This one is cheaper than that one.", "It's made of noodles.",
-                [
-                    Friend("mei", -560, Pose.Point, 1.15f),
-                    Pic("📿", 330, 40, 330),
-                    PriceTag("$9", 330, -180, 110),
-                    PriceTag("$1", -60, -180, 110),
-                    Pic("🍜", 640, -250, 210).Comes(3.4f),
-                ]),
+                At(new(Place.Market), 1.4f,
+                    Friend("mei", -640, Pose.Point, 1.4f, -430),
+                    Table(260, -430, 1080, 240, "#7D55E0"),
+                    Pic(NoodleNecklace, 0, 40, 460).Floating(), PriceTag("$1", 0, -250, 140),
+                    Pic("📿", 530, 20, 420).Floating(), PriceTag("$9", 530, -250, 140),
+                    Friend("mouse", 0, Pose.Eat, .72f, -170, "🍜").Floating().Comes(4.4f))),
             ("Have you got a better one?", "This hat has a bite in it.",
-                [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 104, -136, 132, 121, Scenic.Pastels[1]), Pic("🐐", 620, -180, 400)]),
+                At(new(Place.Market, Mood.Evening), 1.7f,
+                    Friend("mei", -620, Pose.Think, 1.4f, -430),
+                    Table(-60, -430, 560, 230, "#57C568"), Pic(BittenHat, -60, -40, 560).Floating().Mirrored(),
+                    Friend("🐐", 560, Pose.Eat, 1.5f, -420), Scenic.Oval(264, -345, 110, 50, "#FFD9A0", "#E0A060").Turned(20))),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
-                [Friend("mei", -560, Pose.Ears, 1.15f), Friend("grandpa", 520, Pose.PlayTheViolin, 1.1f)]),
+                At(new(Place.Street, Mood.Evening), 1.3f,
+                    Friend("mei", -620, Pose.Ears, 1.2f, -420),
+                    Friend("grandpa", 0, Pose.PlayTheViolin, 1.5f, -430),
+                    Friend("black cat", 600, Pose.Cheer, 1.3f, -410), Pic("🎵", 330, 250, 170).Turned(30).Comes(3), Pic("🎶", 760, 330, 190).Turned(-20).Comes(3.5f))),
             ("The piggy bank is so heavy!", "Oh! Somebody lives in it.",
-                [Friend("mei", -560, Pose.Knees, 1.15f).Feels(Feeling.Effort).Feels(Feeling.Surprised, 2.2f)]),
+                At(new(Place.Market), 1.6f,
+                    Friend("mei", -520, Pose.Knees, 1.4f, -430).Feels(Feeling.Effort).Feels(Feeling.Surprised, 2.2f),
+                    Friend("mouse", 210, Pose.Cheer, .9f, 60).Floating().Comes(2.4f),
+                    Pic(Piggy, 230, -90, 760))),
             ("A second-hand sock for ten cents!", "The other foot costs more.",
-                [Friend("mei", -560, Pose.Clap, 1.15f), PriceTag("10¢", 60, -210, 120), Friend("fox", 560, Pose.Jump, 1.1f).Feels(Feeling.Worried)]),
+                At(new(Place.SchoolYard), 1.4f,
+                    Friend("mei", -600, Pose.Clap, 1.3f, -430),
+                    Pic(Sock, -130, -20, 480).Floating(), PriceTag("10¢", -130, -300, 130),
+                    Friend("fox", 480, Pose.Hold, 1.4f, -430, holds: Sock).Feels(Feeling.Proud), PriceTag("$99", 480, -300, 150).Comes(2.8f))),
             ("A box, and nobody knows what's in it.", "That's a bargain, or a frog.",
-                [Friend("mei", -560, Pose.Listen, 1.15f).Feels(Feeling.Surprised, 3.2f), Pic("🐸", 0, 60, 200).Comes(3).Moves(420, -250, 3.8f, .6f)]),
+                At(new(Place.Market, Mood.Night), 1.5f,
+                    Friend("mei", -430, Pose.Listen, 1.4f, -430).Feels(Feeling.Surprised, 3.2f),
+                    Friend("🐾🐸", 260, Pose.Cheer, .8f, -160).Floating().Comes(3.6f).Moves(260, 80, 3.6f, .4f),
+                    Pic("🎁", 260, -160, 560))),
         ];
         Sprite[] things = [NoodleNecklace, "👒", "🎻", Piggy, Sock, "🎁"];
         var part = new C9_L16_V3();
         Tell(part, [.. told.SelectMany(t => new[] { t.First, t.Second })]);
         Vector2[] at = [.. InRows(6, 3, 560, 420, 0, 60)];
         return Tours.Of(part, new Backdrop(Place.Market),
-            [
-                // One stall beside the other.
-                .. at.Select((p, i) => AsOne(
-                [
-                    Scenic.Box(p.X, p.Y, 556, 350, 0, Scenic.Pastels[i % 5].Lighter(.3f), Scenic.Pastels[i % 5]),
-                    .. SideBySide(2, 544).Select(x => Scenic.Box(p.X + x, p.Y - 10, 18, 350, 6, "#C98E5C", "#A9704A")),
-                    .. SideBySide(8, 70).Select((x, stripe) => Scenic.Box(p.X + x, p.Y + 150, 72, 62, 22, stripe % 2 == 0 ? Scenic.Strong[i % 5].Lighter(.2f) : "#FFFDF5", stripe % 2 == 0 ? Scenic.Strong[i % 5] : "#E9E2D2")),
-                    Scenic.Box(p.X, p.Y - 138, 560, 84, 8, Scenic.Strong[i % 5].Lighter(.35f), Scenic.Strong[i % 5].Lighter(.1f)), Scenic.Box(p.X, p.Y - 100, 572, 18, 6, "#E0B58C", "#B97B4B"),
-                ])),
-                Group("things", 0, 0, 0, 0, things.Select((thing, i) =>
-                {
-                    var node = Thing($"thing {i + 1}", thing, at[i].X, at[i].Y - (i == 1 ? 42 : i == 2 ? 10 : 0), 220);
-                    node.Show();
-                    if (i == 3) node.Add(Later(Named("image", Group("", 0, 0, 220, 220,
-                        Pill("window", 0, 0, 130, 110, "#6B3B4F"),
-                        Pic("coin 50", -25, -30, 50),
-                        Pic("coin 10", 25, -32, 50),
-                        Pic("🐭", 0, 10, 84)))));
-                    return node;
-                })),
-            ],
-            at.Select(p => ViewOf(p.X, p.Y, 2.2f)),
+            [Group("things", 0, 0, 0, 0, things.Select((thing, i) => Shown(Thing($"thing {i + 1}", thing, at[i].X, at[i].Y, 300))))],
+            at.Select(p => ViewOf(p.X, p.Y, 1)),
             told.Select(t => Before(t.Seen)));
     }
 
@@ -340,8 +372,8 @@ public sealed partial class C9_L16 : Lesson
                 [Friend("jun", -30, Pose.Cheer, 1, -400), Pic(Piggy, 60, -170, 170).Grows(1.2f, 1, .3f), Coin(50, 60, 150, 80).Moves(60, -90, .3f, .6f).Leaves(1)],
                 "The piggy bank wants a child who saves."),
             ("necklace", "📿", "giraffe",
-                Pic("🦒", 0, -70, 520),
-                [Pic("🦒", 0, -70, 520).Wobbles(5, .4f), Pic("📿", -82, -30, 190)],
+                Pic("🦒", 0, -175, 560),
+                [Pic("🦒", 0, -175, 560).Wobbles(5, .4f), Pic("📿", -88, -130, 200)],
                 "The necklace looks for a long neck."),
             ("book", "📕", "mei",
                 Friend("mei", 0, Pose.Hold, 1, -400, holds: "✏️"),
@@ -352,8 +384,8 @@ public sealed partial class C9_L16 : Lesson
                 [Pic("broken-chair", 0, -170, 300), Friend("mouse", 0, Pose.Sit, .9f, -190)],
                 "The chair with three legs needs somebody very light."),
             ("drum", "🥁", "bear",
-                AsOne(Pic("cave", 0, -60, 470), Friend("bear", 0, Pose.Stand, .72f, -300)),
-                [Pic("cave", 0, -60, 470), Friend("bear", 0, Pose.Drum, .72f, -290), Pic("🎵", -100, 150, 110).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f)],
+                AsOne(Pic("cave", 0, -185, 520), Friend("bear", 0, Pose.Stand, .8f, -400)),
+                [Pic("cave", 0, -185, 520), Friend("bear", 0, Pose.Drum, .8f, -400), Pic("🎵", -100, 150, 110).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f)],
                 "This drum wants a house with no neighbours."),
         ];
         const string over = "The market is nearly over.", looking = "Every old thing is looking for a new friend.";
@@ -363,19 +395,23 @@ public sealed partial class C9_L16 : Lesson
             clipList = Spoken([over, looking]),
             problems = [.. pairs.Select(p => Ask(p.Line, $"{p.Name},{p.Owner}"))],
         };
-        float[] places = [.. SideBySide(5, 290)];
-        Node[] owners = [.. pairs.Zip(places, (p, x) => LooseThings.PlaceFor(p.Owner, 215 + x, 165, 280, 380,
+        float[] places = [.. SideBySide(5, 365)];
+        Node[] owners = [.. pairs.Zip(places, (p, x) => LooseThings.PlaceFor(p.Owner, x, 190, 350, 560,
             [p.Waits], Named(p.Name, AsOne([new Instead { of = p.Waits }, .. p.Has]))))];
+        Vector2[] lie = [.. pairs.Select((_, i) => new Vector2(places[(i * 2 + 3) % 5] * .92f, -262))];
+        // Each lies below somebody else, and leaves a coin there.
+        var homes = part.Lays([.. pairs.Select(p => (p.Name, p.Picture))], 230, lie, owners).ToArray();
+        var paid = lie.Select(at => Later(Pic("🪙", at.X, at.Y - 40, 130))).ToArray();
+        foreach (var (thing, coin) in part.dragItemList.Zip(paid)) thing.Add(new Instead { of = coin });
         return On(Place.Street, Scene(part,
         [
-            Host(),
-            Flat("cable", 215, 462, 1560, 6, "#5B4A7A", 3),
-            .. SideBySide(9, 180).Select((x, i) => Pill("lamp", 215 + x, 428, 52, 66, Scenic.Strong[i % 5].Lighter(.3f))),
+            Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 50),
+            Pic("scenery/fairy lights", -560, 410, 900).Floating(), Pic("scenery/fairy lights", 560, 410, 900).Floating(),
             .. owners,
-            Flat("table", 215, -215, 1480, 290, "#7D55E0", 30),
-            Flat("top", 215, -90, 1500, 50, "#9B7BE8", 20),
-            // Each lies below somebody else.
-            .. part.Lays([.. pairs.Select(p => (p.Name, p.Picture))], 210, pairs.Select((_, i) => new Vector2(215 + places[(i * 2 + 3) % 5], -228)), owners),
+            // What nobody has bought lies on a rug.
+            Scenic.Oval(0, -335, 1800, 210, "#A98BF0", "#6A45C8"), Scenic.Oval(0, -333, 1700, 170, "#8A64E0", "#7D55E0"),
+            .. paid,
+            .. homes,
         ])).In(Mood.Evening);
     }
 }
