@@ -27,11 +27,11 @@ public sealed class C6_L11 : Lesson
     const string Fur = "fluff/#F0833A", Snow = "fluff/#FFFFFF";
 
     // She looks out of her wool.
-    static Node[] Woolly(float x, float y, float size) =>
+    static Node[] Woolly(float x, float size, Feeling feels) =>
     [
-        Pic(Snow, x, y + size * .1f, size * 1.25f),
-        Pic(Lamb, x, y, size),
-        Pic(Snow, x + size * .18f, y - size * .05f, size * .72f),
+        Pic(Snow, x, Ground + 330 * size, 760 * size),
+        Friend(Lamb, x, Pose.Sit, 1.35f * size, Ground + 20).Feels(feels),
+        Pic(Snow, x - 20 * size, Ground + 84 * size, 440 * size).Floating(),
     ];
 
     static Node[] Curly(float x, float y, float size) =>
@@ -61,16 +61,14 @@ public sealed class C6_L11 : Lesson
             ([(Lamb, "Can you cut my hair, please? Not too short!")],
                 Room(
                 [
-                    Friend(Hairdresser, -560, Pose.Stand, 1.05f, holds: Scissors),
-                    Pic("🪑", 60, -210, 360),
-                    .. Woolly(60, 60, 420),
-                    LionWith("mane/straight", 720, Pose.Ears, .9f, feels: Feeling.Worried),
+                    Friend(Hairdresser, -620, Pose.Stand, 1.05f, holds: Scissors),
+                    .. Woolly(20, 1, Feeling.Shy),
+                    LionWith("mane/straight", 700, Pose.Ears, .9f, feels: Feeling.Worried),
                 ])),
             ([(Hairdresser, "Snip, snap, snip!")],
                 Room(
                 [
-                    Pic("🪑", 60, -210, 360),
-                    .. Woolly(60, 60, 420),
+                    .. Woolly(120, 1.05f, Feeling.Happy),
                     Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy),
                     Pic(Scissors, -210, 60, 230).Turns(25, .2f, .2f).Turns(-15, .6f, .2f).Turns(25, 1, .2f).Turns(-15, 1.4f, .2f),
                     .. Enumerable.Range(0, 9).Select(i => Pic(Snow, 120, 130, 90 + i % 3 * 30).Comes(.2f + i * .2f).Moves(280 + i * 65, 380 - i % 2 * 120, .2f + i * .2f, .5f).Moves(240 + i * 75, -300, .8f + i * .2f, 2)),
@@ -140,7 +138,7 @@ public sealed class C6_L11 : Lesson
     // He is muddy, foamy, wet, round and at last combed.
     public Node V2()
     {
-        const float x = 0, size = 1;
+        const float x = 0, size = 1.45f;
         (string Name, Sprite Picture, string Reply)[] cards =
         [
             ("shampoo", PictureOf("shampoo"), "Rub, rub, rub! Close your eyes, Fox."), ("water", "🚿", "Splash! Hello, orange Fox!"),
@@ -151,7 +149,7 @@ public sealed class C6_L11 : Lesson
         // What is found flies to Fox and works on him.
         Vector2[] boards = [.. InRows(cards.Length, 6, 308, 300, 0, -205)];
         Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 290, 290, Pic(c.Picture, at.X, at.Y, 282),
-            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 400).Moves(x + 300, 260, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
+            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 430).Moves(x + 360, 190, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
         part.cards = [.. cards.Select(c => new Card
         {
             _identifier = c.Name, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
@@ -163,17 +161,17 @@ public sealed class C6_L11 : Lesson
             Ask("Brr! He's wet and cold.", "hair dryer"),
             Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("Some hair still hangs in his eyes. No scissors, please!", "hairband"),
         ];
-        var band = Later(Pic(Band, x, Head(size) + 120, 240, new Springy()));
+        var band = Later(Pic(Band, x, Head(size) + 170, 340, new Springy()));
         tools[4]["right"].Add(new Follows { then = band });
-        return On(Place.Bathroom, Scene(part, [Group("face", 0, 150, World.Width, World.Height,
-            Group("muddy", 0, 0, 0, 0, Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried), Pic("mud", x, Head(size) - 60, 360)),
+        return On(Place.Bathroom, Scene(part, [Group("face", 0, -105, World.Width, World.Height,
+            Group("muddy", 0, 0, 0, 0, Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried).OnFace(Pic("mud", 0, 0, 0), .1f, 1.05f), Pic("mud", x, -60, 330)),
             Later(Group("foamy", 0, 0, 0, 0,
-                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 60, 440), Pic("foam", x, -90, 380))),
+                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 70, 590), Pic("foam", x, -40, 480))),
             Later(Group("wet", 0, 0, 0, 0,
-                Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 150, 30, 80), Pic("💧", x + 150, -40, 80))),
-            Later(Group("round", 0, 0, 0, 0, Pic(Fur, x, 0, 640), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised))),
+                Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 270, 130, 120), Pic("💧", x + 270, 60, 120))),
+            Later(Group("round", 0, 0, 0, 0, Pic(Fur, x, 130, 900), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised))),
             Later(Group("combed", 0, 0, 0, 0,
-                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 10, Head(size) + 50, 150), band))),
+                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 14, Head(size) + 72, 218), band))),
             // He sits behind a table on which all lies ready.
             Scenic.Box(0, -390, 1980, 360, 0, "#F3B9CC", "#E093AE"), Scenic.Box(0, -215, 1980, 40, 0, "#FFDCE6"), .. tools]));
     }
@@ -327,26 +325,27 @@ public sealed class C6_L11 : Lesson
                 "Hurry up! My fans are waiting.")));
         static Node Sits(string who, Feeling feels) => Friend(who, -180, Pose.Sit, 1.12f, -400).Feels(feels);
         static Node Under(Sprite thing) => Pic(thing, 0, 0, 0);
-        static Node Works(Sprite tool) => Friend(Hairdresser, -700, Pose.Hold, 1.1f, -430, tool).FacingRight();
-        static Node Used(Sprite tool, float y = 150) => Pic(tool, -480, y, 300).Floating().Wobbles(16, .1f).Wobbles(16, .7f);
+        static Node Works() => Friend(Hairdresser, -680, Pose.Point, 1.1f, -430).FacingRight().Feels(Feeling.Happy);
+        // The tool is in her hand, at their hair.
+        static Node Used(Sprite tool, float turned = 0) => AsOne(Works(), Pic(tool, -370, 95, 250).Floating().Turned(turned).Wobbles(12, .1f).Wobbles(12, .7f));
         (Func<Feeling, Node> Before, Node[] After)[] hair =
         [
             (feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Floating().Bobs(0, 40, .3f)), [Sits("bear", Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Used(Shampoo)]),
-            (feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Floating().Bobs(0, -60, .2f)))), [Sits("rabbit", Feeling.Laughs), Used(Dryer, 190)]),
-            (feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f), [Sits("jun", Feeling.Happy), Used(Scissors, 210)]),
-            (feels => AsOne(Sits("mei", feels), Pic("💨", -430, 260, 260).Floating(), Pic("💨", 50, 290, 230).Floating().Mirrored()), [Friend("mei", -180, Pose.Jump, 1, -230, wears: Band).Floating().Feels(Feeling.Happy)]),
-            (feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f), [Sits("owl", Feeling.Happy), Used(Comb, 190), Pic("✉️", 20, 300, 190).Floating().Comes(.4f)]),
-            (feels => Sits("zarir", feels), [Sits("zarir", Feeling.Proud), Pic(Mirror, -450, 60, 400).Floating(), Pic("✨", 40, 300, 190).Floating().Comes(.3f)]),
+            (feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Floating().Bobs(0, -60, .2f)))), [Sits("rabbit", Feeling.Laughs), Used(Dryer)]),
+            (feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f), [Sits("jun", Feeling.Happy), Used(Scissors, -60)]),
+            (feels => AsOne(Sits("mei", feels), Pic("💨", -430, 260, 260).Floating(), Pic("💨", 50, 290, 230).Floating().Mirrored()), [Friend(Hairdresser, -680, Pose.Clap, 1.1f, -430), Friend("mei", -180, Pose.Jump, 1, -230, wears: Band).Floating().Feels(Feeling.Happy)]),
+            (feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f), [Sits("owl", Feeling.Happy), Used(Comb, -70), Pic("✉️", 20, 300, 190).Floating().Comes(.4f)]),
+            (feels => Sits("zarir", feels), [Sits("zarir", Feeling.Proud), Friend(Hairdresser, -640, Pose.Hold, 1.1f, -430, Mirror), Pic("✨", 40, 300, 190).Floating().Comes(.3f)]),
         ];
         foreach (var (guest, (before, after)) in scene["content"]["character"].Children.Zip(hair))
         {
             void Shows(string look, params IEnumerable<Node> what)
             {
                 guest[look].DestroyChildren();
-                guest[look].Add(AsOne([Works(Comb), Pic("🪑", -180, -225, 430), .. what]));
+                guest[look].Add(AsOne([Pic("🪑", -180, -225, 430), .. what]));
             }
-            Shows("normal", before(Feeling.Worried));
-            Shows("angry", before(Feeling.Angry));
+            Shows("normal", Friend(Hairdresser, -680, Pose.Think, 1.1f, -430), before(Feeling.Worried));
+            Shows("angry", Friend(Hairdresser, -680, Pose.Shrug, 1.1f, -430), before(Feeling.Angry));
             Shows("thank", after);
         }
         return scene;
@@ -374,13 +373,13 @@ public sealed class C6_L11 : Lesson
                 Friend(Hairdresser, 760, Pose.Ears, .95f))),
             Later(Named("quiz", On(Place.Theatre, GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1], true,
                 ("hairband", "hairband",
-                    Stage(Friend("🤴🏻", 0, Pose.Head, 1, -400).Feels(Feeling.Worried), Pic("👑", 0, 110, 400)), "The king's crown is too big. What holds it?", "A",
+                    Stage(Friend("🤴🏻", 0, Pose.Shrug, 1.2f, -400, wears: "no hat").OnFace(Pic("👑", 0, 0, 0), -.3f, 1.16f)), "The king's crown is too big. What holds it?", "A",
                     "under the crown? Clever!"),
                 ("hairdresser", "hairdresser",
                     Stage(Friend(Hairdresser, -200, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 500, Pose.Wave)),
                     "Somebody with scissors runs through the theatre.", "The", "runs from head to head."),
                 ("shampoo", "shampoo",
-                    Stage(Friend("👸🏻", 0, Pose.SitOnTheGround, 1.2f), Pic("mud", 0, -60, 480)), "The princess is sitting in the mud! What does she need?",
+                    Stage(Friend("👸🏻", 0, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", 0, -215, 250)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),
                 ("hair dryer", "hair dryer",
                     Stage(Pic("🐲", 240, -30, 700), Pic("💨", -180, 60, 300).Floating()), "The dragon has no fire today. Where does the hot wind come from?",
@@ -401,37 +400,48 @@ public sealed class C6_L11 : Lesson
 
     public Node V7()
     {
-        const float x = -700, size = 1;
-        (string Word, string Line, Node[] Look)[] words =
+        const float x = 0, size = 1.2f, foot = -430;
+        // Each time he is somewhere else.
+        (string Word, string Line, Backdrop Where, Node[] Look)[] words =
         [
-            ("wet", "It's raining on Bear. His hair is …",
-                [Friend("bear", x, Pose.Shoulders, size).Feels(Feeling.Sad), Pic("🌧️", x + 20, 325, 190), Pic("💧", x, -20, 80)]),
-            ("comb", "Bear can't see! He takes it in his hand and pulls.", [Friend("bear", x, Pose.Shoulders, size), Pic("fringe/#7A5444", x, 120, 330), Pic(Comb, x + 90, 190, 190).Turned(24)]),
-            ("dry", "The sun comes out. Now his hair is …",
-                [Pic("fluff/#7A5444", x, 200, 400), Friend("bear", x, Pose.Cheer, size), Pic("☀️", x + 200, 330, 190)]),
-            ("pink", "His new bow is like a pig. What colour is it?",
-                [Friend("bear", x, Pose.Stand, size, wears: Dyed("🎀", "#FF9EC8")).Feels(Feeling.Proud), Pic("🐷", x + 210, -230, 170)]),
-            ("laugh", "Bear looks at himself. What do we all do?",
-                [Friend("bear", x, Pose.Point, size, wears: Bird).Feels(Feeling.Surprised), Pic(Mirror, x + 190, -170, 260)]),
+            ("wet", "It's raining on Bear. His hair is …", new(Place.Street, Mood.Rain),
+                [Friend("bear", x, Pose.Shoulders, size, foot, "💦").Feels(Feeling.Sad), Pic("💧", x - 220, 130, 120), Pic("💧", x + 230, 40, 120)]),
+            ("comb", "Bear can't see! He takes it in his hand and pulls.", new(Place.Bedroom),
+                [Friend("bear", x, Pose.Shoulders, size, foot).OnFace(Pic("fringe/#7A5444", 0, 0, 0), -.08f, 1.15f), Pic(Comb, x + 190, 190, 260).Turned(24).Floating()]),
+            ("dry", "The sun comes out. Now his hair is …", new(Place.Beach),
+                [Pic("fluff/#7A5444", x, 110, 570).Floating(), Friend("bear", x, Pose.Cheer, size, foot), Pic("☀️", x + 260, 380, 230).Floating()]),
+            ("pink", "His new bow is like a pig. What colour is it?", new(Place.Farm),
+                [Friend("bear", x - 90, Pose.Stand, size, foot, wears: Dyed("🎀", "#FF9EC8")).Feels(Feeling.Proud), Friend("🐖", x + 210, Pose.Sit, .8f, foot)]),
+            ("laugh", "Bear looks at himself. What do we all do?", new(Place.Theatre),
+                [Friend("bear", x - 70, Pose.Point, size, foot, wears: Bird).FacingRight().Feels(Feeling.Surprised), Pic(Mirror, x + 220, -90, 420)]),
         ];
-        // Six lie there at a time.
+        // Six bubbles float round him at a time.
         string letters = string.Concat(words.SelectMany(w => w.Word).Order());
+        Vector2[] floats = [new(-730, 215), new(-440, 130), new(-650, -120), new(440, 215), new(735, 130), new(600, -120)];
         var part = new C6_L11_V7 { rightClip = Spoken("Yes! Bear claps with both paws.") };
         part.cards = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
-        part.cardTransList = [.. letters.Select((letter, i) => WordCard($"{letter}", 290, 250, i % 3 * 330 - 130, 250 - i / 3 % 2 * 285))];
+        part.cardTransList = [.. letters.Select((letter, i) => WordCard($"{letter}", 250, 250, floats[i % 6].X, floats[i % 6].Y))];
+        foreach (var card in part.cardTransList)
+        {
+            var bubble = card.Get<Shape>()!;
+            (bubble.Color, bubble.Bottom, bubble.Oval, bubble.Border, bubble.BorderColor) = ("#FFFFFFE6", "#C9EEFFE6", true, 8, "#FFFFFF");
+            card.Add(Scenic.Gleam(new(250, 250), .8f, 12));
+        }
         part.problems = [.. words.Select(w => Ask(w.Line, string.Join(',', w.Word.ToCharArray())))];
-        // What is found is written below them.
-        const float gap = 136;
-        var written = WithEachQuestion(words.Select(w => Group(w.Word, 200, -238, 0, 0, w.Word.Zip(SideBySide(w.Word.Length, gap), (letter, at) =>
-            Group($"{letter}", at, 0, gap - 14, gap - 14, new Shape { Color = "#FFFFFF40", Radius = 26, Border = 6, BorderColor = Color.White }, Later(Text($"{letter}", 96, 0, 0, gap, color: Color.White, weight: 800).With(new PopUp())))))));
+        // What is found is written above him.
+        const float gap = 124;
+        var written = WithEachQuestion(words.Select(w => Group(w.Word, 0, 455, 0, 0, w.Word.Zip(SideBySide(w.Word.Length, gap), (letter, at) =>
+            Group($"{letter}", at, 0, gap - 12, gap - 12, new Shape { Color = "#3A6FA8B0", Radius = 26, Border = 6, BorderColor = Color.White }, Later(Text($"{letter}", 90, 0, 0, gap, color: Color.White, weight: 800).With(new PopUp())))))));
         foreach (var card in part.cardTransList) card["right"].Add(new WritesLetter { words = written });
-        return On(Place.Classroom,
+        return On(Place.Street,
             Scene(part,
             [
-                Board(5),
+                Group("face", 0, 0, World.Width, World.Height, words.Select((w, i) =>
+                {
+                    var look = Group(w.Word, 0, 0, 0, 0, [Landscape(w.Where, 1.3f, 0, 60), .. w.Look]);
+                    return i == 0 ? look : Later(look);
+                })),
                 written,
-                Group("face", 0, 0, World.Width, World.Height,
-                    words.Select((w, i) => i == 0 ? Group(w.Word, 0, 0, 0, 0, w.Look) : Later(Group(w.Word, 0, 0, 0, 0, w.Look)))),
                 FewAtOnce.Of(part.cardTransList, atOnce: 6),
                 .. part.cardTransList,
             ]));

@@ -43,7 +43,7 @@ static class Salon
         Sprite.Paint("groomed lion", 512, (canvas, about) =>
         {
             Mane(canvas, about);
-            ((Sprite)Lion).Paint(canvas, SKRect.Create(126, 126, 260, 260));
+            ((Sprite)Lion).Paint(canvas, SKRect.Create(92, 92, 328, 328));
         });
         Sprite.Paint("fluff", 512, (canvas, about) => Fluff(canvas, about[0], 15, 190, 62));
         Sprite.Paint("fringe", 512, (canvas, about) =>
@@ -66,13 +66,22 @@ static class Salon
             Drawn.Fill(canvas, "M 60 200 Q 80 70 256 70 Q 432 70 452 200 V 330 Q 430 360 410 330 V 250 Q 380 230 360 260 V 420 Q 335 455 310 420 V 270 Q 280 240 250 270 V 350 Q 226 380 204 350 V 250 Q 170 230 150 260 V 400 Q 128 430 106 400 V 240 Q 60 250 60 200 Z", "#FFC547", "#E8912A");
             Drawn.Line(canvas, "M 130 130 Q 190 96 260 100", "#FFE9A8", 22);
         });
+        // It has been thrown, and runs down.
         Sprite.Paint("mud", 512, canvas =>
         {
-            foreach (var (x, y, size) in new[]
+            foreach (var (x, y, size) in new[] { (120f, 96f, 1f), (392, 150, .8f), (150, 330, .74f), (356, 372, 1.04f) })
             {
-                (110f, 130f, 56f), (250, 80, 64), (400, 150, 52), (90, 290, 44), (420, 300, 46), (160, 420, 60), (330, 440, 66), (256, 190, 30),
-            }) Ball(canvas, x, y, size, "#8A5A3C", "#6B4330");
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.Scale(size);
+                Drawn.Fill(canvas, "M -76 -8 Q -92 -52 -46 -50 Q -30 -84 6 -58 Q 50 -80 60 -38 Q 98 -26 74 8 V 62 Q 62 82 50 62 V 22 Q 36 10 26 26 V 96 Q 10 118 -6 96 V 26 Q -20 12 -30 26 V 50 Q -44 70 -56 48 V 16 Q -72 12 -76 -8 Z", "#8A5A3C", "#5F3A28");
+                Drawn.Line(canvas, "M -48 -24 Q -30 -44 -8 -36", "#B98464", 10);
+                foreach (var (dx, dy, drop) in new[] { (-104f, -50f, 11f), (92, -66, 9), (104, 34, 12) }) Ball(canvas, dx, dy, drop, "#8A5A3C", "#5F3A28");
+                canvas.Restore();
+            }
         });
+        // For a king who has lost his crown, or nearly.
+        Sprite.Paint("no hat", 8, _ => { });
     }
 
     static string Way(FormattableString path) => path.ToString(CultureInfo.InvariantCulture);
@@ -80,11 +89,19 @@ static class Salon
     static void Ball(SKCanvas canvas, float x, float y, float size, Color top, Color bottom) =>
         Drawn.Fill(canvas, Way($"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z"), top, bottom);
 
+    // Tufts in rings, the inner ones over the outer ones.
     static void Fluff(SKCanvas canvas, Color color, int tufts, float reach, float size)
     {
-        for (var i = 0; i < tufts; i++) Ball(canvas,
-            256 + reach * MathF.Cos(i * MathF.Tau / tufts), 256 + reach * MathF.Sin(i * MathF.Tau / tufts), size, color.Lighter(.15f), color);
-        Ball(canvas, 256, 256, reach, color.Lighter(.15f), color);
+        for (var ring = 0; ring < 4; ring++)
+        {
+            var (count, far) = (tufts - ring * 4, reach * (1 - ring * .29f));
+            // Every second one lies below its neighbours.
+            foreach (var i in Enumerable.Range(0, count).OrderBy(i => i % 2))
+            {
+                var turn = (i + ring * .5f) * MathF.Tau / count;
+                Ball(canvas, 256 + far * MathF.Cos(turn), 256 + far * MathF.Sin(turn), size * (.86f + (i * 7 + ring) % 4 * .07f), color.Lighter(.2f), color.Darker(.06f));
+            }
+        }
     }
 
     static void Mane(SKCanvas canvas, string[] about)

@@ -72,7 +72,7 @@ public sealed partial class C9_L16 : Lesson
         });
         // One looks through what is missing.
         Sprite.Paint(TornKite, 512, canvas => Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
-        Sprite.Paint(BittenHat, 512, canvas => Torn(canvas, "👒", "M 0 280 L 52 286 A 30 30 0 0 1 110 306 A 34 34 0 0 1 134 366 A 34 34 0 0 1 112 428 L 60 470 L 0 470 Z"));
+        Sprite.Paint(BittenHat, 512, canvas => Torn(canvas, "👒", "M -10 350 a 56 56 0 1 0 112 0 a 56 56 0 1 0 -112 0 Z M 66 322 a 36 36 0 1 0 72 0 a 36 36 0 1 0 -72 0 Z M 62 388 a 36 36 0 1 0 72 0 a 36 36 0 1 0 -72 0 Z"));
         Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
         // What the word means is the larger one.
         Sprite.Paint(Cheaper, () =>
