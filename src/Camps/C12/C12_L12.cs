@@ -100,13 +100,16 @@ public sealed class C12_L12 : Lesson
     /// <summary>A plane from so near that one knows everybody in its windows.</summary>
     static Node Plane(float y, params IReadOnlyList<string> faces) => AsOne(
     [
-        // Its tail and its nose, the door, and a wing.
-        Cut("M 0 0 L 190 -420 H 400 L 330 0 Z", 40, Color.Orange, "#E5702A").At(560, y + 250),
-        Box(60, y, 1800, 600, 300, "#FFFFFF", "#DCE6F5"),
-        Box(70, y - 170, 1640, 56, 0, Color.Blue),
-        Cut("M 0 0 Q 30 -110 170 -120 L 190 0 Z", 26, "#3A4A78", "#25305A").At(-810, y + 50),
-        Box(-480, y - 10, 210, 430, 60, "#C3D2EA", "#9FB2D2"), Box(-480, y - 10, 180, 400, 50, "#EAF1FB", "#CBD9EE"), Box(-480, y + 90, 90, 110, 40, "#8FCDF5"),
-        Cut("M 0 0 H 380 L 700 250 H 430 Z", 30, "#D5DEEE", "#A9B6CF").At(20, y - 190),
+        // Its tail, its round nose with the pilot's window, and a white stair to the door.
+        Cut("M 0 0 L 250 -470 Q 270 -500 320 -500 H 470 L 400 40 Z", 40, "#FF9A4A", "#E5622A").At(540, y + 190),
+        Cut("M -1000 60 Q -990 -120 -700 -240 Q -560 -300 -300 -300 H 700 Q 900 -300 1100 -250 V 140 Q 800 260 500 290 H -500 Q -960 270 -1000 60 Z", 40, "#FFFFFF", "#C9D8EE").At(60, y),
+        Cut("M -965 150 Q -600 230 0 226 T 1100 60 V 150 Q 800 262 500 290 H -500 Q -880 276 -965 150 Z", 20, "#FF9A4A", "#E5622A").At(60, y),
+        Cut("M 0 0 Q 60 -100 200 -130 L 226 -10 Z", 26, "#3A4A78", "#25305A").At(-850, y + 80),
+        Box(-480, y - 10, 200, 400, 60, "#B4C6E2", "#90A6CB"), Box(-480, y - 14, 170, 370, 50, "#F4F8FF", "#D5E1F2"), Oval(-480, y + 80, 90, 110, "#8FCDF5"),
+        AsOne(Enumerable.Range(0, 5).Select(i => Box(-500 - i * 34, y - 225 - i * 42, 190, 30, 10, "#F4F8FF", "#B9C8DF"))),
+        // A wing with its engine comes towards us.
+        Cut("M 0 0 Q 160 -40 330 -10 L 760 230 Q 780 280 700 280 L 560 270 Z", 30, "#EEF3FB", "#A9B9D4").At(40, y - 130),
+        Oval(470, y - 330, 190, 180, "#F4F8FF", "#B9C8DF"), Oval(450, y - 330, 130, 130, "#3A4A78", "#25305A"), Oval(450, y - 330, 44, 44, "#FF9A4A"),
         .. faces.Zip(SideBySide(faces.Count, 262), (face, x) => Group("window", x + 200, y + 70, 215, 260,
             new Mask { Radius = 100 },
             Box(0, 0, 215, 260, 0, "#8FCDF5", "#D6F1FF"),
@@ -228,9 +231,9 @@ public sealed class C12_L12 : Lesson
         Errand[] errands =
         [
             Told("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
-            Task(View(Place.Airport, 1.2f, Mood.Day), ["Snail wants to fly.", "Her suitcase goes onto the belt, and she needs her boarding pass."], "Snail may go. It takes her two hours to get to the gate.", "bear",
+            Task(View(Place.Airport, 1.2f, Mood.Day), ["Snail wants to fly.", "Her suitcase on the belt, and her boarding pass, please!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
                 ("boarding pass", "Snail", Stands("snail", -515, Pose.Wave), AsOne(Stands("snail", -515, Pose.Cheer), Pic(Ticket, -300, 60, 260))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", 360, 60, 290).Moves(360, 30, .1f, .5f)))),
-            Task(View(Place.Restaurant, 1.4f, Mood.Day), ["Two things are lost!", "The pilot is looking for her sunglasses, and the cook is looking for his spoon."], "Now the sun may come.", "cake",
+            Task(View(Place.Restaurant, 1.4f, Mood.Day), ["Two things are lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
                 ("sunglasses", "pilot", Stands(pilot, -515, Pose.Eyes), Stands(pilot, -515, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, 230, Pose.Shoulders), Stands(cook, 230, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
             Task(View(Place.Airport, 1.6f, Mood.Evening), ["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
@@ -568,6 +571,8 @@ public sealed class C12_L12 : Lesson
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", floating[i % floating.Length].X, floating[i % floating.Length].Y, 0, 0, card))];
         return On(Place.Hills, Scene(part,
         [
+            // It gets darker while the rocket is made ready.
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Night }.Select((hour, i) => View(Place.Hills, 1.1f + i * .07f, hour))),
             Friend("robot", -815, Pose.Point, .85f, -400),
             Pic("🌕", 800, 360, 300),
             Group("rocket", 0, 0, World.Width, World.Height, part.obj.SkipLast(1)),
