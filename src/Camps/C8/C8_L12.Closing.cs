@@ -45,13 +45,16 @@ public sealed partial class C8_L12
                 Page(Place.Bus, Friend("fox", -60, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ];
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
-        var cards = CardsToDrag(part, things, 290, i => new(i % 2 == 0 ? 470 : 783, i < 2 ? 230 : -85), atOnce: 4);
+        var cards = CardsToDrag(part, things, 330, i => new(150 + 320 * i, -195), atOnce: 3);
+        foreach (var thing in part.dragItemList) thing.Parent!.AsThing();
         // What somebody needs has one place there, and the question chooses it.
-        PlacesFor(part, [.. uses.Select(u => Group(u.Name, 120, 130, 380, 380,
+        PlacesFor(part, [.. uses.Select(u => Group(u.Name, 110, 170, 460, 380,
         [
-            Gap("gap", 380, 300, y: 40),
-            Panel("sign", 0, -150, 390, 84, "#FFF6E0", Text(u.Name, 46, 0, 0, 376, 80, weight: 800)),
-            RightMark(380, 380),
+            new Shape { Color = Color.Clear },
+            Pic("💭", 0, 20, 560),
+            Pic(u.Picture, 20, 50, 190),
+            Panel("sign", 0, -130, 400, 84, "#FFF6E0", Text(u.Name, 46, 0, 0, 384, 80, weight: 800)),
+            RightMark(460, 380),
             .. asked.Where(a => a.Use == u.Name).Select(a => Later(a.Thing, AsOne())),
         ]))]);
         return WithCounter(On(Place.Market, Scene(part,

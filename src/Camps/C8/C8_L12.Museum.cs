@@ -21,13 +21,21 @@ public sealed partial class C8_L12
     static Node Young(float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(Girl, x, pose, size, holds: holds).OnFace(Pic("round glasses", 0, 0, 0), .1f, .75f);
 
     // Her room had circles on the wall.
+    static IEnumerable<Node> Circles() =>
+        InRows(18, 6, 340, 250, 0, 250).SelectMany((at, i) => new[] { Pill("ring", at.X, at.Y, 210, 210, i % 2 == 0 ? "#E5705A" : "#8FB573"), Pill("dot", at.X, at.Y, 110, 110, "#FFF1D0") });
+
     static Node HerRoom(params IEnumerable<IPiece?> there) => Page(Place.LivingRoom,
     [
         Flat("wall", 0, 180, 1960, 760, "#F6B45E", 0),
-        .. InRows(18, 6, 340, 250, 0, 250).SelectMany((at, i) => new[] { Pill("ring", at.X, at.Y, 210, 210, i % 2 == 0 ? "#E5705A" : "#8FB573"), Pill("dot", at.X, at.Y, 110, 110, "#FFF1D0") }),
+        .. Circles(),
         .. there,
         Box(0, 0, World.Width, World.Height, 0, "#FFB84D2C").Edged(40, "#FFFDF5"),
     ]).Bare();
+
+    // High above every ground.
+    static Node InSpace(params IEnumerable<IPiece?> there) => View(new(Place.Space), 1.9f, 0, -470, there);
+
+    static Node Ring() => Stroke("M -640 -40 A 640 250 0 1 0 640 -40 A 640 250 0 1 0 -640 -40", 8, "#9FE3FF90").Floating();
 
     // She stands in an open carriage behind the engine.
     static Node ToTheSea(float x, Node girl) => Then(new(Place.Beach), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
@@ -47,7 +55,7 @@ public sealed partial class C8_L12
             ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
             ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -160, Pose.Hold, 1.1f, holds: "📰"), Young(420, Pose.Think, 1.05f))),
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
-            ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), Pic(SunLamp, 160, -20, 780), Friend("pip", -460, Pose.PointUp, 1.25f))),
+            ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden, Mood.Evening), Pic(SunLamp, 160, 10, 760).Shining(), Pic("☀️", 660, 300, 300), Friend("pip", -420, Pose.PointUp, 1.25f))),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Pic("🎶", 420, 230, 260))),
             ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -300, Pose.Type, 1.3f), Pic("🛰️", 480, 230, 460), Pic("📰", 330, 130, 150).Floating().Moves(-20, -60, .2f, 1.5f))),
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Desert), Pic("✈️", 300, 210, 620).Moves(220, 240, .1f, 2), Friend("pip", -460, Pose.Eat, 1.25f, holds: "🥐"), Pic("🦒", 620, -130, 460))),
@@ -107,7 +115,7 @@ public sealed partial class C8_L12
     public Node V4() => AskedPages.Of(new C8_L12_V4(), Place.Museum,
         ("Who needs inventions? Here are eleven.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
         [
-            ("paper", "Paper comes from China.", Page(Place.Room, Panel("paper", 260, 20, 560, 720, "#FFFDF5", Pic("🐉", 0, 0, 420)), Friend("mei", -420, Pose.Paint, 1.1f)),
+            ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
                 Page(Place.Classroom, Friend("jun", -480, Pose.Throw, 1.05f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
             ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
                 Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
@@ -125,8 +133,8 @@ public sealed partial class C8_L12
             ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Pic(OldPlane, 0, 80, 860), Friend("fox", -40, Pose.Lie, .6f, -10).Floating()).Moves(-60, 60, .1f, 2)), null),
             ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                 Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
-            ("satellite", "The first satellite said: beep, beep!", Page(Place.Space, Pic("🛰️", -100, 40, 700).Trembles(), Says("Beep!", 540, 280, 400)),
-                Page(Place.Space, Planet("Earth", 0, -120, 800), Pic("🛰️", -640, 260, 330).Moves(500, 330, .1f, 2.4f), Pic("🌧️", 40, 60, 260).Comes(.4f))),
+            ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 420, -420, 1100), Pic("🛰️", -330, 130, 560).Moves(-230, 190, .1f, 2), Says("Beep!", 330, 330, 400)),
+                InSpace(Planet("Earth", 0, -300, 1000), Pic("🛰️", -560, 230, 380).Moves(-420, 290, .1f, 2), Pic("🌧️", 120, 0, 300).Comes(.4f))),
             ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
         ],
         ("You sat on it, and you ran at the same time!", "bike", "It has two wheels."),

@@ -53,11 +53,14 @@ public sealed partial class C8_L12 : Lesson
         ]);
         Sprite.Paint(SunLamp, () =>
         [
-            Pic("☀️", 190, 190, 200),
-            Flat("pole", -60, -140, 34, 300, "#8CA0C4", 10),
-            Pill("light", -60, 50, 170, 170, "#FFE98A"),
-            Flat("roof", -60, 150, 330, 50, "#24406B", 12).Turned(-12),
-            Flat("cell", -60, 156, 270, 16, "#5B8DEF", 6).Turned(-12),
+            Oval(0, -270, 190, 50, "#5A6788", "#39435F"),
+            Box(0, -150, 30, 250, 10, "#7C89A8", "#4A5675"),
+            Cut("M -105 -120 L 105 -120 L 70 40 L -70 40 Z", 16, "#FFF7C4", "#FFC93C"),
+            Pic("💡", 0, 36, 120),
+            .. new float[] { -1, 0, 1 }.Select(side => Cord("#39435F", 12, new(105 * side, 120), new(70 * side, -40))),
+            Box(0, -44, 170, 26, 10, "#5A6788", "#39435F"),
+            Cut("M -150 -120 L 150 -120 L 100 -200 L -100 -200 Z", 14, "#5A6788", "#39435F"),
+            Pic("solar-panel", 0, 235, 240),
         ]);
         Sprite.Paint(Dial, () =>
         [
@@ -188,18 +191,18 @@ public sealed partial class C8_L12 : Lesson
                 Friend("grandpa", 0, Pose.Wave, 1.45f, -520).Feels(Feeling.Tired).OnFace(Pic("✉️", 0, 0, 0).Turned(12), -.6f, .5f),
                 Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 7))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
-            Page(Place.Park,
+            Page(new Backdrop(Place.Park, Mood.Evening),
                 Friend("pip", -80, Pose.Hold, 1.4f, holds: "🪫").Feels(Feeling.Sad),
                 Friend("fox", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Hungry),
                 Friend("bear", 440, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Hungry))),
         ([("grandma", "Ring, ring … One moment.")],
-            Page(Place.Park,
+            Page(new Backdrop(Place.Park, Mood.Evening),
                 Pic("🏡", -760, 40, 260),
-                Wire(new(-760, -60), new(-560, -270), new(-330, -190), new(-90, -290), new(120, -200), new(240, -60)),
+                Stroke("M -760 30 C -700 330 -520 330 -420 250 S -240 170 -140 260 S 60 330 160 -40", 14, "#E5484D"),
                 Friend("grandma", 240, Pose.Phone, 1.2f, holds: "📞"),
                 Friend("pip", 730, Pose.Listen, 1.25f))),
         ([("grandma", "Hello! Nine pizzas to the park, please.")],
-            Page(Place.Park,
+            Page(new Backdrop(Place.Park, Mood.Evening),
                 Friend("grandma", -420, Pose.Phone, 1.15f, holds: "📞").Feels(Feeling.Surprised, 2.3f),
                 AsOne([
                     Friend("👨🏽‍🍳", 1080, Pose.Stand, .72f, -240).Floating(),
@@ -207,7 +210,7 @@ public sealed partial class C8_L12 : Lesson
                     Pic("🛵", 1110, -180, 560),
                 ]).Moves(-700, 0, .8f, .8f))),
         ([("pip happy", "No battery, no games, and it makes pizza!")],
-            Page(Place.Park,
+            Page(new Backdrop(Place.Park, Mood.Evening),
             [
                 Friend("pip", 0, Pose.Hold, 1.5f, holds: Telephone).Feels(Feeling.Happy),
                 Friend("bear", -620, Pose.Eat, 1.05f, holds: "🍕"),
@@ -232,28 +235,30 @@ public sealed partial class C8_L12 : Lesson
             ("robot", FloorRobot, "A robot for the floor.", "today", "I ate a sock.",
                 Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
         ];
-        (string Name, Sprite Sign, Color Colour)[] doors =
+        (string Name, Color Colour, Node Room)[] doors =
         [
-            ("long ago", PictureOf("long ago"), "#A9704A"),
-            ("Grandma's time", "👵🏻", "#E5705A"),
-            ("today", "📱", "#3D9BFF"),
+            ("long ago", "#A9704A", Behind(new(Place.Library, Mood.Night), Friend("owl", -70, Pose.Read, .72f, -225, wears: "nightcap"), Pic("🕯️", 130, -130, 190))),
+            ("Grandma's time", "#E5705A", Behind(new(Place.LivingRoom), [.. Circles(), Young(-80, Pose.Dance, .74f).At(-60, -225), Pic("📻", 140, -140, 180)])),
+            ("today", "#3D9BFF", Behind(new(Place.Street), Friend("mei", -70, Pose.TakeAPhoto, .74f, -225, holds: "📱"), Pic("🛴", 140, -135, 200))),
         ];
         var part = new C8_L12_V3_quiz { problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Door}").Reply(t.Reply))] };
-        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 240, i => new(190 + (i - 1.5f) * 320, -252), atOnce: 4);
-        PlacesFor(part, [.. doors.Zip(SideBySide(3, 440), (d, x) => Group(d.Name, 190 + x, 130, 350, 530,
+        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 330, i => new(i * 620 - 310, -195), atOnce: 2);
+        foreach (var thing in part.dragItemList) thing.Parent!.AsThing();
+        PlacesFor(part, [.. doors.Zip(SideBySide(3, 620), (d, x) => Group(d.Name, x, 130, 470, 500,
         [
-            new Shape { Color = Color.White, Radius = 24 },
-            Flat("door", 0, -8, 300, 500, d.Colour, 16),
-            Pic(d.Sign, 0, 90, 210),
-            Text(d.Name, 44, 0, -70, 290, color: Color.White, weight: 800),
-            Pill("knob", 110, -150, 36, 36, Color.Yellow),
+            Flat("frame", 0, 0, 500, 530, Color.White, 24),
+            d.Room,
+            // The door stands wide open.
+            Cut("M -235 -250 L -300 -275 L -300 275 L -235 250 Z", 8, d.Colour),
+            Panel("sign", 0, 225, 400, 84, "#FFF6E0", Text(d.Name, 50, 0, 0, 380, 80, weight: 800)),
             Later("right", AsOne()),
-            // The door is open, and it stands in the light.
-            .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name,
-                AsOne(new PopUp(), Flat("light", 0, -8, 300, 500, "#FFF3C4", 16), Pic(t.Picture, 0, -20, 270)))),
+            .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name, AsOne(new PopUp(), Pic(t.Picture, 0, -60, 330)))),
         ]))]);
-        return On(Place.Room, Scene(part, Host(), Group("doors", 0, 0, 0, 0, part.slotItemList), cards,
+        return On(Place.Museum, Scene(part, Group("doors", 0, 0, 0, 0, part.slotItemList), cards,
             new Node("behind the door") { With = { new PagesOfMarks { Marks = [.. things.Select(t => part.slotItemList.First(slot => slot.Name == t.Door)[t.Name])] }, things.Select(t => Later(t.Then)) } }.Fill()));
+
+        static Node Behind(Backdrop place, params IEnumerable<IPiece?> there) =>
+            Group("room", 0, 0, 470, 500, [new Mask { Radius = 14 }, new Node("place") { Size = new(889, 500), With = { place } }, .. there]);
     }
 
     public Node V5()
@@ -346,7 +351,7 @@ public sealed partial class C8_L12 : Lesson
                 Pic(Telephone, 0, -130, 460).Moves(0, 60, .5f, .4f).Moves(0, -130, .9f, .4f).Moves(0, 60, 1.5f, .4f).Moves(0, -130, 1.9f, .4f),
                 Friend("pip", 480, Pose.Dance, 1.3f))),
         ("A satellite flies round and round.",
-            Page(Place.Space, Planet("Earth", 0, -60, 520), Pic("🛰️", -620, 170, 300).Moves(0, 390, .3f, 1.6f).Moves(620, 170, 1.9f, 1.6f))),
+            InSpace(Ring(), Planet("Earth", 0, 40, 640), Pic("🛰️", -640, 170, 340).Moves(0, 380, .3f, 1.6f).Moves(640, 170, 1.9f, 1.6f))),
         ("Hello! Hello! What a lovely sound!",
             Page(Place.Hills,
                 Pic("🛰️", 0, 450, 120),
