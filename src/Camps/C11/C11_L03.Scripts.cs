@@ -184,7 +184,7 @@ public class C11_L03_V2 : IntroTapPart
 /// <summary>While it asks, three of its pictures hang there: the right one and two others.</summary>
 public class ThreePhotos : Component
 {
-    const float Step = 610, Height = 130;
+    const float Step = 620, Height = 58;
 
     public Node[] photos = [];
 

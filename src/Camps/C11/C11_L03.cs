@@ -71,13 +71,17 @@ public sealed partial class C11_L03 : Lesson
 
         static void Face(string name, Color colour, string mouth, params Node[] more) => Sprite.Paint(name, () =>
         [
-            Oval(-160, 0, 260, 240, colour, colour.Darker(.1f)), Oval(160, 0, 260, 240, colour, colour.Darker(.1f)),
-            Oval(-60, 90, 300, 290, colour, colour.Darker(.05f)), Oval(90, 70, 250, 250, colour, colour.Darker(.05f)), Oval(0, -30, 420, 230, colour, colour.Darker(.1f)),
+            // Lit from above, blue below.
+            Oval(-165, -10, 270, 240, colour, Below(colour, .8f)), Oval(170, -10, 260, 230, colour, Below(colour, .8f)), Oval(-70, 90, 310, 300, colour, Below(colour, .4f)), Oval(95, 75, 260, 260, colour, Below(colour, .5f)),
+            Oval(-90, -70, 250, 170, colour, Below(colour, 1)), Oval(80, -75, 260, 170, colour, Below(colour, 1)), Oval(0, 0, 420, 220, colour, Below(colour, .35f)),
+            Oval(-120, 165, 130, 66, "#FFFFFFA0"), Oval(70, 150, 90, 44, "#FFFFFF80"), Oval(-225, 50, 80, 46, "#FFFFFF80"),
             Oval(-70, 30, 44, 58, Color.Ink), Oval(70, 30, 44, 58, Color.Ink), Oval(-62, 44, 14, 18, Color.White), Oval(78, 44, 14, 18, Color.White),
             Oval(-130, -20, 66, 38, "#FFB3C4"), Oval(130, -20, 66, 38, "#FFB3C4"),
             Stroke(mouth, 15, Color.Ink).At(0, -25),
             .. more,
         ]);
+
+        static Color Below(Color colour, float depth) => new((byte)(colour.R * (1 - .27f * depth)), (byte)(colour.G * (1 - .18f * depth)), (byte)(colour.B * (1 - .04f * depth)));
     }
 
     /// <summary>It has a face, and it wants to be in every photo.</summary>
@@ -116,22 +120,25 @@ public sealed partial class C11_L03 : Lesson
 
     public Node V1()
     {
-        static Node In(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None) => Friend(who, x, pose, .78f, -290, holds).Feels(feeling);
-        static Node Owl(Pose pose = Pose.Read) => In("owl", 210, pose);
+        static Node In(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None) => Friend(who, x, pose, 1, -410, holds).Feels(feeling);
+        static Node Owl(Pose pose = Pose.Read) => In("owl", 245, pose);
         var hut = Group("hut", -520, 0, 0, 0,
-            Oval(0, -350, 860, 60, "#3C7A3A55"),
-            Box(0, -110, 780, 480, 30, "#D29A66", "#A56B3D"),
-            Cut("M -470 0 L 0 -230 L 470 0 Z", 40, "#F0625A", "#C23B44").At(0, 130),
-            Window(0, -90, 680, 330,
+            Oval(0, -360, 960, 60, "#3C7A3A55"),
+            Box(250, 370, 110, 260, 16, "#E2A07C", "#B8694C"), Box(250, 500, 140, 40, 14, "#F6D2B8", "#D9A587"),
+            Box(0, -80, 880, 560, 30, "#FFF3DC", "#EBC79B"), Box(0, -335, 900, 60, 16, "#C9BBA8", "#9F8F7C"),
+            Cut("M -520 0 L -60 -250 Q 0 -280 60 -250 L 520 0 Q 530 40 490 40 H -490 Q -530 40 -520 0 Z", 30, "#F58A5C", "#C4483C").At(0, 210),
+            AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(7 - row * 2, 128).Select(x => Oval(x, 215 + row * 72, 122, 62, "#FFA06E", "#D9604A")))),
+            AsOne(SideBySide(7, 120).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x, -325, 130).Floating())),
+            Window(0, -70, 780, 400,
                 [Owl(Pose.Wave)],
-                [In("fox", 10, feeling: Feeling.Surprised), In("pip", -200, Pose.TakeAPhoto), Owl(Pose.Think)],
-                [In("pip", -200, Pose.TakeAPhoto, feeling: Feeling.Surprised), In("fox", 10, Pose.Head), Owl(Pose.Laugh)],
-                [In("fox", 10, Pose.Think, feeling: Feeling.Worried), In("pip", -200, Pose.Listen), Owl(Pose.Point)],
-                [In("pip", -200, Pose.Hold, "📻"), In("fox", 10, Pose.Listen), Owl(Pose.Listen)],
-                [In("pip", -200, Pose.Hold, "📻"), In("fox", 10, Pose.Wave), Owl(Pose.Listen)],
-                [In("fox", 10, Pose.Eyes), In("pip", -200, Pose.Head), Owl(Pose.Ears)],
-                [In("pip", -200, Pose.Cheer, feeling: Feeling.Scared), In("fox", 10, Pose.Head, feeling: Feeling.Scared), Owl(Pose.Eyes)],
-                [In("pip", -200, Pose.Ears), In("fox", 10, Pose.Ears), Owl(Pose.Shout)],
+                [In("fox", 0, feeling: Feeling.Surprised), In("pip", -250, Pose.TakeAPhoto), Owl(Pose.Think)],
+                [In("pip", -250, Pose.TakeAPhoto, feeling: Feeling.Surprised), In("fox", 0, Pose.Head), Owl(Pose.Laugh)],
+                [In("fox", 0, Pose.Think, feeling: Feeling.Worried), In("pip", -250, Pose.Listen), Owl(Pose.Point)],
+                [In("pip", -250, Pose.Hold, "📻"), In("fox", 0, Pose.Listen), Owl(Pose.Listen)],
+                [In("pip", -250, Pose.Hold, "📻"), In("fox", 0, Pose.Wave), Owl(Pose.Listen)],
+                [In("fox", 0, Pose.Eyes), In("pip", -250, Pose.Head), Owl(Pose.Ears)],
+                [In("pip", -250, Pose.Cheer, feeling: Feeling.Scared), In("fox", 0, Pose.Head, feeling: Feeling.Scared), Owl(Pose.Eyes)],
+                [In("pip", -250, Pose.Ears), In("fox", 0, Pose.Ears), Owl(Pose.Shout)],
                 [Owl(Pose.Wave)]));
         hut.Lowered = true;
         var part = new C11_L03_V1
@@ -235,12 +242,12 @@ public sealed partial class C11_L03 : Lesson
             .. questions.Select(q => Ask(q.Line, q.Answer)),
         ];
         // They are as high as posters: each shows the weather, with Zarir only where it hits him.
-        const float width = 570, height = 596;
+        const float width = 590, height = 740;
         Node[] windows = new Node[9];
         foreach (var (i, day) in days.Index())
             windows[part.m_indexList[i]] = Group(day.Name, 0, 0, width, height,
                 new Shape { Color = Color.White, Radius = 34 },
-                Group("poster", 0, 0, width - 20, height - 20, new Mask { Radius = 28 }, Photo(day.Seen, -(day.Name switch { "sun" => 360, "hail" => -160, "clouds" => 300, _ => 400 }) * .58f, 0, 1114)),
+                Group("poster", 0, 0, width - 20, height - 20, new Mask { Radius = 28 }, Photo(day.Seen, -(day.Name switch { "sun" => 360, "hail" => -160, "clouds" => 300, "rain" => 600, "fog" => 560, _ => 400 }) * .72f, 0, 1382)),
                 RightMark(width, height),
                 WrongSign(200)).Calls(part.buttonCallBack);
         var pages = Shots.ByLine(0, [.. days.Select(d => new[] { d.Seen }), [View(Place.Theatre, 1.3f, Mood.Day, Zarir(-330, Pose.Point), Cloud(420, 0, 600))], [View(Place.Theatre, 1.3f, Mood.Day, Cloud(0, -272, 250))]]);
