@@ -59,15 +59,16 @@ public sealed partial class C10_L21
     public Node V7()
     {
         static Node Pocketed(params IEnumerable<IPiece?> there) => AsOne([Pic(Coat, 0, 60, 820), .. there, Flat("pocket", 110, -150, 250, 190, "#D9A05B", 30)]);
-        // Paws and feet are there, but the cloth goes over his head and ears.
+        // Paws and feet are there, but it is buttoned up over his head, and his ears make two bumps.
         static Node Headless(float size)
         {
-            var head = Ground + 470 * size;
-            return AsOne(Friend("bear", 0, Pose.Stand, size).PutsOn(Coat),
-                AsOne([.. new[] { -115, 115 }.Select(x => Scenic.Oval(x * size, head + 130 * size, 130 * size, 130 * size, "#F0C78A", "#DDA661")), Scenic.Oval(0, head, 380 * size, 350 * size, "#F3CD93", "#DDA661"),
-                    // His nose bulges, and the cloth has folds.
-                    Scenic.Oval(0, head - 50 * size, 170 * size, 130 * size, "#FBE0B4", "#E5B677"), Scenic.Oval(0, head - 20 * size, 76 * size, 56 * size, "#FFF0D0", "#EFC78C"),
-                    .. new[] { -1, 1 }.SelectMany(side => new[] { 60f, 110 }.Select(at => Scenic.Cord("#C98E4C", 7, new(side * at * size, head + 120 * size), new(side * (at + 24) * size, head + 20 * size), new(side * (at + 4) * size, head - 90 * size))))]).Meant());
+            var neck = Ground + 330 * size;
+            return AsOne(Friend("bear", 0, Pose.Stand, size).PutsOn(Coat), AsOne(
+            [
+                Named("coat", Scenic.Cut("M -150 50 C -205 -10 -205 -140 -172 -205 C -235 -275 -150 -355 -78 -280 Q 0 -305 78 -280 C 150 -355 235 -275 172 -205 C 205 -140 205 -10 150 50 Q 0 90 -150 50 Z", 12, "#F0CD96", "#DFB073")),
+                Scenic.Stroke("M 0 -285 Q 14 -120 0 68", 8, "#C08A52"), Scenic.Stroke("M -120 -190 Q -150 -100 -120 10", 6, "#D2A066"), Scenic.Stroke("M 120 -190 Q 150 -100 120 10", 6, "#D2A066"),
+                .. new[] { -20f, 90, 200 }.Select(y => Scenic.Oval(32, y, 34, 34, "#A06A3C", "#6E4424")),
+            ]).At(0, neck).Sized(size).Meant());
         }
         // It has the colour of the coat, and somebody has been at it.
         static Node Cloth(float x) => AsOne([Flat("rail", x, 380, 940, 24, "#8FA3BC", 12),
@@ -116,7 +117,7 @@ public sealed partial class C10_L21
 
     public Node V8()
     {
-        (string, Sprite) sock = ("sock", "🧦"), boots = ("boots", "rubber-boots"), scarf = ("scarf", "🧣"), gloves = ("leather gloves", Glove), woolly = ("woolly gloves", "🧤"), hat = ("hat", "👒"), shoe = ("shoe", "👞"), silk = ("silk scarf", "silk-scarf");
+        (string, Sprite) sock = ("sock", "🧦"), boots = ("boots", Wellies), scarf = ("scarf", "🧣"), gloves = ("leather gloves", Glove), woolly = ("woolly gloves", "🧤"), hat = ("hat", "👒"), shoe = ("shoe", "👞"), silk = ("silk scarf", "silk-scarf");
         static (string Who, QuestionPage Page) Says(string who, string line, Node page) => (who, new(line, "", page));
         // Near the eye, in one of the shop's corners.
         static Node Near(int corner, params IEnumerable<IPiece?> there) => View(new(Place.Shop), 1.4f, 0, 60, [Wall(corner).Sized(1.25f), .. there]);
@@ -137,12 +138,12 @@ public sealed partial class C10_L21
             (TimsVoice, InRoom(Place.Shop, "What does he want round his neck and ears?", "scarf", "Now he's a present!",
                 Friend("panda", -580, Pose.Ears, 1.15f), Friend("panda", -580, Pose.Cheer, 1.15f).PutsOn("🧣"), scarf, boots, shoe)),
             Says("rabbit", "It's raining in the forest.", View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", 0, Pose.Head, 1.35f, -430).Feels(Feeling.Sad), Friend("snail", 560, size: 1.1f, y: -400))),
-            Says(Seller, "I've got something made of rubber.", InShop(1, Friend("rabbit", -380, Pose.Clap, 1.2f), Friend(Seller, 300, Pose.Hold, 1.25f, holds: "rubber-boots"))),
-            Says("rabbit", "Can I jump in them?", Near(1, Friend("rabbit", -260, Pose.Ask, 1.35f, -430), Pic("rubber-boots", 360, -200, 520))),
-            Says(Seller, "Try!", InShop(3, Friend("rabbit", -260, Pose.Bow, 1.2f).PutsOn("rubber-boots"), Friend(Seller, 480, Pose.Clap, 1.2f))),
-            Says("rabbit happy", "One, two, three!", Near(3, Friend("rabbit", 0, Pose.Jump, 1.25f, -330).PutsOn("rubber-boots"))),
+            Says(Seller, "I've got something made of rubber.", InShop(1, Friend("rabbit", -380, Pose.Clap, 1.2f), Friend(Seller, 300, Pose.Hold, 1.25f, holds: Wellies))),
+            Says("rabbit", "Can I jump in them?", Near(1, Friend("rabbit", -260, Pose.Ask, 1.35f, -430), Pic(Wellies, 360, -200, 520))),
+            Says(Seller, "Try!", InShop(3, InWellies(-260, Pose.Bow, 1.2f), Friend(Seller, 480, Pose.Clap, 1.2f))),
+            Says("rabbit happy", "One, two, three!", Near(3, InWellies(0, Pose.Jump, 1.25f, -400))),
             (TimsVoice, InRoom(Place.Forest, "What does she jump in?", "boots", "Splash! Wonderful!",
-                AsOne(Friend("rabbit", -580, Pose.Shoulders, 1.1f), Pic("🌧️", -230, 330, 330)), AsOne(Friend("rabbit", -580, Pose.Jump, 1, -260).PutsOn("rubber-boots"), Pic("💦", -330, -200, 330)), sock, woolly, boots)),
+                AsOne(Friend("rabbit", -580, Pose.Shoulders, 1.1f), Pic("🌧️", -230, 330, 330)), AsOne(InWellies(-580, Pose.Jump, 1, -260), Pic("💦", -330, -200, 330)), sock, woolly, boots)),
             Says("mei", "Grandma's hands are always cold.", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60, Friend("grandma", 160, Pose.Clap, 1.25f, -420), Friend("mei", -420, Pose.Point, 1.15f, -420), Pic("❄️", 560, 200, 230))),
             Says(Seller, "What size?", InShop(2, Friend("mei", -420, Pose.Think, 1.2f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "tape-measure"))),
             Says("mei", "Small. And leather, please, not wool.", Near(2, Friend("mei", -160, Pose.Refuse, 1.4f, -430), Pic("🧶", 460, -250, 360))),
@@ -163,29 +164,36 @@ public sealed partial class C10_L21
     public Node V9()
     {
         static Node At(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Shop ? Wall(there.Count()) : null, .. there]);
-        static (Question, Node) Shows(string line, string answer, Node waits, Node then) =>
-            (Ask(line, answer), new Node("page") { With = { waits, Later(Named("then", AsOne(new Instead { of = waits }, then))) } }.Fill());
+        // Three labels hang there to copy from.
+        static Node Labelled(Node page, string words)
+        {
+            page.Add(AsOne(words.Split(", ").Select((word, i) => Panel("label", 745, 240 - i * 170, 360, 130, Color.White, Text(word, 72, 0, 0, 330, weight: 800)))));
+            return page;
+        }
+
+        static (Question, Node) Shows(string line, string answer, string labels, Node waits, Node then) =>
+            (Ask(line, answer), new Node("page") { With = { Labelled(waits, labels), Later(Named("then", AsOne(new Instead { of = waits }, then))) } }.Fill());
         (Question Asked, Node Page)[] asked =
         [
-            Shows("It has buttons and a collar, and it begins with bl.", "blouse",
+            Shows("It has buttons and a collar, and it begins with bl.", "blouse", "trousers, blouse, hat",
                 At(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 330, 30, 560)), At(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
-            Shows("Knock first! Dad is in the changing …", "room",
+            Shows("Knock first! Dad is in the changing …", "room", "room, coat, shoe",
                 At(Place.Shop, Pic("changing-room", 60, 10, 740), Friend("pip", -520, Pose.Knock, 1.2f)), At(Place.Shop, Pic("changing-room", 260, 10, 740), Friend("dad", -260, Pose.Dance, .95f).PutsOn(Dress))),
-            Shows("A worm makes it, and it shines.", "silk",
+            Shows("A worm makes it, and it shines.", "silk", "wood, rubber, silk",
                 At(Place.Shop, Pic("🐛", 60, -60, 560)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
-            Shows("What are a cowboy's boots made of?", "leather",
+            Shows("What are a cowboy's boots made of?", "leather", "glass, leather, cotton",
                 At(Place.Desert, Friend("fox", -330, Pose.Shoulders, 1.2f).PutsOn("👢"), Pic("👢", 360, -60, 560)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
-            Shows("A sheep gives it to us, and Grandma knits with it.", "wool",
+            Shows("A sheep gives it to us, and Grandma knits with it.", "wool", "wool, leather, silk",
                 At(Place.Farm, Friend("🐑", 60, Pose.Stand, 1.3f)), At(Place.Farm, Friend("🐑", 360, Pose.Stand, 1.3f), Friend("bear", -360, Pose.Cheer, 1.1f).PutsOn("jumper"))),
-            Shows("Not too big, not too small! Four letters! The shoe … her.", "fits",
+            Shows("Not too big, not too small! Four letters! The shoe … her.", "fits", "eats, sits, fits",
                 At(Place.Castle, Pic("glass-shoe", 60, -20, 640)), At(Place.Castle, Pic("glass-shoe", 420, -80, 430), Friend("👸🏻", -260, Pose.Cheer, .95f))),
-            Shows("M stands between S and L. What does it mean?", "medium",
-                At(Place.Shop, Pic(Shirt("S"), -560, -40, 360), Pic("t-shirt-plain", -80, 0, 500), Text("?", 190, -80, -20, 200, color: Color.Red, weight: 800), Pic(Shirt("L"), 480, 20, 620)), At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
-            Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton",
+            Shows("M stands between S and L. What does it mean?", "medium", "melon, medium, mouse",
+                At(Place.Shop, Pic(Shirt("S"), -740, -40, 320), Pic("t-shirt-plain", -320, 0, 450), Text("?", 170, -320, -20, 200, color: Color.Red, weight: 800), Pic(Shirt("L"), 200, 20, 560)), At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
+            Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton", "cotton, leather, wood",
                 At(Place.Meadow, Pic("cotton-plant", 60, 20, 700)), At(Place.Meadow, Pic("cotton-plant", -420, 20, 560), Pic("t-shirt-plain", 360, 30, 560))),
-            Shows("Bear wears XL. That means … large.", "extra",
+            Shows("Bear wears XL. That means … large.", "extra", "under, never, extra",
                 At(Place.Snow, Friend("bear", 60, Pose.Shoulders, 1.15f)), At(Place.Snow, Friend("bear", 60, Pose.Cheer, 1.2f).PutsOn(Coat), Pic("❄️", -520, 200, 260))),
-            Shows("It's too big. Have you got a smaller …?", "size",
+            Shows("It's too big. Have you got a smaller …?", "size", "sock, size, sheep",
                 At(Place.Shop, Friend("mouse", -330, Pose.Shrug, 1.2f), Pic("👒", -330, 150, 560)), At(Place.Shop, Friend("mouse", 60, Pose.Cheer, 1.6f, wears: "👒"))),
         ];
         var part = new C10_L21_V9 { problems = [.. asked.Select(a => a.Asked)] };

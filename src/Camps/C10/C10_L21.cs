@@ -44,7 +44,9 @@ public sealed partial class C10_L21 : Lesson
 
     const string Seller = "👩🏻‍💼", TimsVoice = "jun", Blouse = "👚", Coat = "🧥", Dress = "👗",
         Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm",
-        Buttoned = "blouse with silver buttons", Glove = "leather glove", LeatherCoat = "leather coat";
+        Buttoned = "blouse with silver buttons", Glove = "leather glove", LeatherCoat = "leather coat",
+        // As red as those that Rabbit wears.
+        Wellies = "dyed/#E5384F/rubber-boots";
 
     static Node Brown(Sprite of) => Group("brown", 0, 0, 600, 600, new Picture(of) { Color = "#B06A3C", Touchable = false });
 
@@ -116,27 +118,19 @@ public sealed partial class C10_L21 : Lesson
         .. clothes.Zip(SideBySide(clothes.Count, 900f / clothes.Count), (thing, at) => Pic(thing, x + at, 230, 330).Floating()),
     ];
 
-    /// <summary>The clothes shop has four corners: coats and a mirror, shoes, hats and scarves, and the changing rooms. What hangs and stands there lies in a soft light behind the guests.</summary>
-    static Node Wall(int corner = 0)
-    {
-        var (light, dark) = (corner % 4) switch { 0 => ((Color)"#FFE9DF", (Color)"#F3C3C9"), 1 => ("#E4F5E6", "#AFD6BE"), 2 => ("#FFF1CF", "#F0CD8E"), _ => ("#F1E8FF", "#C9B6EC") };
-        return AsOne(
+    /// <summary>The clothes shop has four corners: coats and a mirror, shoes, hats and scarves, and the changing rooms.</summary>
+    static Node Wall(int corner = 0, Mood hour = Mood.Day) => AsOne(
         [
-            Scenic.Box(0, 110, 2000, 900, 0, light, dark),
+            Landscape(new(Place.Shop, hour), 1.5f, (corner % 4) switch { 0 => 420, 1 => -420, 2 => 420, _ => 0 }, 60),
+            Near("rug", 0, -430, 1500),
             .. (corner % 4) switch
             {
-                0 => [.. Niche(-470, 190, 860, 560), .. Rail(-470, Coat, Dress, Blouse, LeatherCoat), Pic("🪞", 190, 200, 480), .. Niche(680, 190, 480, 560, ["👢", "👜"], ["👒", "👞"])],
-                1 => [.. SideBySide(3, 640).SelectMany((x, i) => Niche(x, 190, 540, 560, i == 1 ? ["rubber-boots", "👟"] : ["👞", "👢"], i == 1 ? ["👢", "👞"] : ["👟", "rubber-boots"]))],
-                2 => [.. SideBySide(3, 640).SelectMany((x, i) => Niche(x, 190, 540, 560, i == 1 ? ["🧣", "👜"] : ["🎩", "👒"], i == 1 ? ["👒", "🧤"] : ["🧤", "🧦"]))],
+                0 => [.. Rail(-420, Coat, Dress, LeatherCoat), Pic("🪞", 760, 60, 640).Floating()],
+                1 => [.. Niche(640, 130, 560, 560, ["👞", "👢"], [Wellies, "👟"])],
+                2 => [.. Niche(-640, 130, 560, 560, ["🎩", "👒"], ["🧤", "🧣"])],
                 _ => (Node[])[.. SideBySide(3, 640).Select(x => Cabin(x))],
             },
-            // Nobody is dazzled by it, and it makes room for those in front.
-            Scenic.Box(0, 110, 2000, 900, 0, light.Fade(corner % 4 == 3 ? 0 : .24f), light.Fade(corner % 4 == 3 ? 0 : .1f)),
-            Scenic.Box(0, -430, 2000, 290, 0, "#E3B587", "#B8804F"),
-            Flat("skirting", 0, -292, 2000, 22, "#FFF6EA", 0),
-            Scenic.Oval(0, -440, 1500, 190, dark.Lighter(.2f), dark),
         ]);
-    }
 
     /// <summary>A deep cupboard without doors.</summary>
     static IEnumerable<Node> Niche(float x, float y, float width, float height, params Sprite[][] rows) =>
@@ -161,9 +155,11 @@ public sealed partial class C10_L21 : Lesson
 
     static Node InShop(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, [Wall(corner), .. with]);
 
-    // The moon shines in, and whoever is awake keeps his colours.
-    static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop,
-        [Wall(corner), Scenic.Box(0, 0, 2000, 1120, 0, "#1F3FA8C0", "#3B66D0A0"), Scenic.Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0), .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90).Floating()), .. with]);
+    // The moon shines in.
+    static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night),
+        [Wall(corner, Mood.Night), Scenic.Box(0, 0, 2000, 1120, 0, "#20308A98", "#2B46A870"), Scenic.Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0), .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90).Floating()), .. with]);
+
+    static Node InWellies(float x, Pose pose = Pose.Cheer, float size = 1, float y = Ground, Sprite? holds = null) => Friend("rabbit", x, pose, size, y, holds).Wears(Clothes.Boots);
 
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
@@ -190,7 +186,7 @@ public sealed partial class C10_L21 : Lesson
         ([(Seller, "Here's a medium one, madam.")],
             InShop(3, Friend(Seller, 160, Pose.Hold, 1.2f, holds: Blouse), Friend("mei", -420, Pose.Clap, 1.25f))),
         ([("mei happy", "It fits! What is it made of?"), (Seller, "It's made of silk.")],
-            InShop(0,
+            InShop(2,
                 Pic("🪞", -40, 0, 620),
                 Friend("mei", -420, Pose.Dance, 1.3f).Wears(Clothes.TShirt).PutsOn(Blouse),
                 Friend(Seller, 430, Pose.Point, 1.15f),
@@ -202,7 +198,7 @@ public sealed partial class C10_L21 : Lesson
         ([("mouse happy", "Now it's our turn!")],
             AtNight(3, Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f))),
         ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
-            AtNight(1, Tim(250, Pose.Shout, 1.5f, -420), Pic("👞", 60, -60, 900))),
+            AtNight(1, Tim(-70, Pose.Shout, 1.3f, -190).Floating(), Pic("👟", 60, -130, 1000))),
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
             AtNight(2, Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic(Glove, 420, -100, 560))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
@@ -285,9 +281,9 @@ public sealed partial class C10_L21 : Lesson
         static Node Wrong(float x, Pose pose) => AsOne(Friend("fox", x, pose, 1.1f).Dressed(trousers: Green, shoes: Green), Flat("collar", x, -215, 190, 40, "#2E8A4B", 18));
         static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.1f).Dressed(shirt: Green);
         var asks = Wrong(-620, Pose.Shrug);
-        // What is meant, from near.
-        static Node Shows(float x, float at, float y) => AsOne(Scenic.Box(x, -40, 370, 540, 26, Color.White, "#EFE3D2"), Scenic.Box(x, -40, 330, 500, 16, "#BFE6FF", "#E8F6FF"),
-            Group("photo", x, -40, 330, 500, new Mask { Radius = 16 }, Pic(Doing("fox", Pose.Stand), at * -2, (y + 40) * -2, 940).Floating()));
+        // What is meant, from near and whole.
+        static Node Shows(float x, params IEnumerable<IPiece?> what) => AsOne(Scenic.Box(x, -40, 370, 540, 26, Color.White, "#EFE3D2"), Scenic.Box(x, -40, 330, 500, 16, "#BFE6FF", "#E8F6FF"), Group("photo", x, -40, 330, 500, [new Mask { Radius = 16 }, .. what]));
+        static Node Tail() => AsOne(Scenic.Stroke("M -40 170 Q 130 60 20 -110", 130, "#F58A3C", "#DB6A22"), Scenic.Stroke("M 48 -50 Q 40 -85 20 -110", 130, "#FFFFFF", "#F4E8DE"));
         return AskOnPages(new C10_L21_V3(), Place.Street, "mouse",
             new("What did he really buy?", "pullover", InShop(0,
                 asks,
@@ -303,9 +299,9 @@ public sealed partial class C10_L21 : Lesson
                 "A sheep says hello.") { Wrong = "No, think of a sheep." },
             new("What did he put through the hole for his head?", "tail", Page(Place.Street,
                 Wrong(-640, Pose.Head),
-                Spot("head", -130, -40, 370, 540, Shows(-130, -30, 60)),
-                Spot("tail", 290, -40, 370, 540, Shows(290, 130, -110), Shows(290, 130, -110).Wobbles(5, .1f, .3f), Pic("💨", 520, -150, 170).Comes(.3f)),
-                Spot("foot", 710, -40, 370, 540, Shows(710, -30, -235))),
+                Spot("head", -130, -40, 370, 540, Shows(-130, Pic("🦊", 0, 0, 470).Floating())),
+                Spot("tail", 290, -40, 370, 540, Shows(290, Tail()), Shows(290, Tail()).Wobbles(5, .1f, .3f), Pic("💨", 520, -150, 170).Comes(.3f)),
+                Spot("foot", 710, -40, 370, 540, Shows(710, Pic(Doing("fox", Pose.Stand), 67, 319, 1100).Floating()))),
                 "It was nice and cool there.") { Wrong = "No, it's long, red and soft." })
             .LooksFirst(
                 ([("fox sad", "These trousers are too big. Have you got a smaller size?")], InShop(0, Wrong(-200, Pose.Shrug), Friend("mouse", 420, Pose.Stand, 1.5f))),
@@ -345,7 +341,7 @@ public sealed partial class C10_L21 : Lesson
             From("silk", pose => AsOne(Pic("silk-scarf", 0, 60, 400).Floating().Wobbles(pose == Pose.Hold ? 0 : 14, .1f, .4f), Friend("🐛", 0, pose == Pose.Hold ? Pose.Stand : Pose.Cheer, 1.3f))),
             From("wool", pose => AsOne(Friend("🐑", 0, pose == Pose.Hold ? Pose.Stand : Pose.Hold, 1.25f, holds: pose == Pose.Hold ? null : "jumper"), Pic("🧶", -180, -270, 190))),
             From("leather", pose => Friend("dad", 0, Pose.Hold, pose == Pose.Hold ? .95f : 1.05f, holds: pose == Pose.Hold ? "👜" : "👞")),
-            From("rubber", pose => (pose == Pose.Hold ? Friend("rabbit", 0, Pose.Stand, 1) : Friend("rabbit", 0, Pose.Catch, 1, holds: "🏀")).PutsOn("rubber-boots")),
+            From("rubber", pose => pose == Pose.Hold ? InWellies(0, Pose.Stand) : InWellies(0, Pose.Catch, holds: "🏀")),
         ];
         Place[] at = [Place.Farm, Place.Garden, Place.Meadow, Place.Street, Place.Park];
         return On(Place.Farm, Scene(part,
