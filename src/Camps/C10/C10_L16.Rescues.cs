@@ -3,42 +3,53 @@ namespace Kestova.Camps;
 // Each hero is seen where help is needed, and at home.
 public sealed partial class C10_L16
 {
-    static Node Card(string name, float x, params IReadOnlyList<IPiece?> found) =>
-        found.Count == 0 ? Spot(name, x, -50, 470, 560, Pic(Seen(name), x, -50, 580)) : Spot(name, x, -50, 470, 560, Pic(Seen(name), x, -50, 580), found);
+    /// <summary>Somebody to choose, who stands in the place itself, and what comes of it.</summary>
+    static Node Who(string name, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, -50, 460, 620, waits, then);
 
+    // The thief comes through town, and somebody is always in his way.
     public Node V4()
     {
-        Node laughs = Zarir(-600, Pose.Laugh, 1.2f), cape = AsOne(Pic("☂️", -560, 230, 430).Floating(), Pic(Cape, -600, -60, 400)), house = Lifts("🏠", -560),
-            tiptoes = AsOne(Zarir(-660, Pose.Carry, 1.1f), Pic("sack", -400, -210, 300)), siren = Pic("🚨", -600, 40, 420);
+        Node house = Pic("🏠", -560, -90, 560), sky = AsOne(Scenic.Oval(360, 150, 760, 760, "#FFF3C4", "#FFE08A").Floating(), Scenic.Oval(200, 290, 110, 100, "#F3DC9A").Floating());
         return AskOnPages(Place.Street, "mei",
-            new("Help! Who comes flying?", Hero, Page(new Backdrop(Place.Street, Mood.Night),
-                Pic("🏠", -560, -90, 560), Friend("pip", -560, Pose.Beg, .9f, 130),
-                Card(Villain, 180), Card(Hero, 660, Super("bear", 660, Pose.Fly, 1, -190).Moves(-680, 0, .1f, 1).Sounds("fx:whoosh", .1f))),
+            new("Pip can't come down. Who's a superhero?", Hero, Page(new Backdrop(Place.Street, Mood.Night),
+                house, Friend("pip", -560, Pose.Beg, .9f, 130),
+                Who(Villain, 130, AsOne(Zarir(70, Pose.Hush, 1.1f), Pic("sack", 290, -240, 250))),
+                Who(Hero, 670, Super("bear", 670, Pose.Stand, 1.15f), Super("bear", 670, Pose.Fly, 1, -190).Moves(-230, 60, .1f, 1).Sounds("fx:whoosh", .1f))),
                 "Don't worry, I'll help you!"),
-            new("He laughs behind his mask, and his cape is dark.", Villain, Page(new Backdrop(Place.Street, Mood.Night),
-                Pic("dark cape", -600, -60, 520), laughs,
-                Card(Hero, 660), Card(Villain, 180, new Instead { of = laughs }, Zarir(-600, Pose.Kneel, 1.2f), Pic("🐈", -180, -220, 330).Moves(-290, -220, .2f, .6f), Pic("❤️", -260, 120, 200).Comes(.8f))),
+            new("He laughs on the roof, and his cape is dark. Who's the villain?", Villain, Page(new Backdrop(Place.Castle, Mood.Night),
+                sky, Scenic.Box(0, -470, 2000, 260, 0, "#C9605A", "#8E3B45"), AsOne(SideBySide(13, 156).Select(x => Scenic.Box(x, -360, 146, 130, 60, "#E0776C", "#A84A50"))),
+                Who(Hero, -520, Super("owl", -520, Pose.Listen, 1.2f, -310)),
+                Who(Villain, 360, AsOne(Pic("dark cape", 360, -40, 560), Zarir(360, Pose.Laugh, 1.25f, -310)),
+                    Pic("dark cape", 360, -90, 520), Zarir(360, Pose.Kneel, 1.25f, -310), Pic("🐈", 860, -200, 330).Moves(640, -170, .2f, .6f), Pic("❤️", 620, 130, 200).Floating().Comes(.8f))),
                 "But he's nice to his cat."),
-            new("The cape is walking alone! What is Fox?", Invisible, Page(Place.Park,
-                cape, Pic("🥾", -680, -310, 150), Pic("🥾", -520, -310, 150), Flat("lamp", -160, -80, 36, 560, "#4A5578", 10), Pill("light", -160, 220, 160, 160, "#FFE27A"),
-                Card(Invisible, 240, new Instead { of = cape }, Pic("☂️", -560, 230, 430).Floating().Moves(-250, 230, .2f, .8f).Turns(-50, 1, .2f), Pic(Cape, -600, -60, 400).Moves(-290, -60, .2f, .8f).Turns(-20, 1, .2f), Pic("💥", -220, 0, 330).Appears(1)), Card(Danger, 700)),
-                "Bonk! And he can't see the lamp."),
-            new("The siren goes wee-oo, wee-oo!", Danger, Page(new Backdrop(Place.Hills, Mood.Evening),
-                siren,
-                Card(Promise, 180), Card(Danger, 660, new Instead { of = siren }, Scenic.Oval(-600, 40, 760, 620, "#FF5C5C66"), Pic("🚨", -600, 40, 420).Wobbles(14, .1f, .25f), Super("rabbit", -130, Pose.Cheer, 1.1f))),
-                "If there's danger, stay behind me!"),
-            new("Bear holds a house over his head. What has he got?", Power, Page(Place.Garden,
-                house,
-                Card(Power, 180, new Instead { of = house }, Lifts("🏠", -560), Pic("👋", -280, 330, 200).Floating().Comes(.5f)), Card(Steal, 660)),
-                "The people inside say hello."),
-            new("Tiptoe, tiptoe, and the sack is full.", Steal, Page(new Backdrop(Place.Meadow, Mood.Evening),
-                tiptoes,
-                Card(Power, 180), Card(Steal, 660, new Instead { of = tiptoes }, Zarir(-660, Pose.Shrug, 1.1f), Pic("sack", -330, -210, 300), Pic("☀️", -330, -60, 260).Moves(-180, 330, .3f, 1.2f).Grows(1.5f, .3f, 1.2f))),
-                "Don't steal our yellow! The sun needs it."),
-            new("Little finger in little finger.", Promise, Page(Place.Playground,
-                Friend("jun", -780, Pose.Hold, 1.05f).FacingRight(), Friend("pip", -440, Pose.Hold, 1.2f),
-                Card(Promise, 180, Pic(Promise, 180, -20, 560).Wobbles(4, .1f), Pic("💛", -610, 240, 230).Comes(.2f)), Card(Danger, 700)),
-                "A promise is stronger than a rope."));
+            new("A cape is walking alone! Who's invisible?", Invisible, Page(new Backdrop(Place.Park, Mood.Rain),
+                Who("panda", -560, Friend("panda", -560, Pose.Shelter, 1.02f)),
+                Flat("lamp", 640, -60, 40, 640, "#4A5578", 10), Pill("light", 640, 290, 170, 170, "#FFE27A"),
+                Who(Invisible, 120, Walking(120), Walking(120).Moves(330, 0, .1f, .9f), Pic("💥", 590, 60, 360).Floating().Appears(1))),
+                "Bonk! He can't see the lamp."),
+            new("A shark! Who's in danger?", Danger, View(Place.Beach, 1.5f, Mood.Evening,
+                Flat("water", 0, -330, 2000, 560, "#3D9BE0", 0), Pic("🌴", -640, 60, 620).Floating(), Scenic.Oval(-520, -260, 760, 200, "#FFE2A6", "#E9BC74"),
+                Who("pip", -420, Friend("pip", -380, Pose.SitOnTheGround, 1.2f, -250)),
+                Who(Danger, 380, AsOne(Friend("panda", 230, Pose.Wave, 1.15f, -420), Pic("🛟", 230, -150, 430).Floating(), Pic("shark's fin", 660, -50, 300).Floating()),
+                    Friend("panda", 230, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Pic("🛟", 230, -150, 430).Floating(), Friend("🦈", 660, Pose.Laugh, 1.2f, -420), Pic("rubber-duck", 660, 195, 230).Floating()),
+                Near("swell", -500, -370, 1150), Near("swell", 500, -350, 1150)),
+                "Surprise! It only wants to play."),
+            new("One friend has a superpower. Who is it?", Power, Page(Place.Garden,
+                Who("mouse", -520, AsOne(Friend("mouse", -440, Pose.Push, 1.4f))),
+                Who(Power, 400, Lifts("🏠", 400, .78f, 430), Lifts("🏠", 400, .78f, 430), Friend("grandpa", 760, Pose.Shout, .8f), Pic("👋", 640, 330, 200).Floating().Comes(.5f))),
+                "Stop! Grandpa lives in there."),
+            new("Tiptoe, tiptoe. Who wants to steal the sun's yellow?", Steal, Page(new Backdrop(Place.Meadow, Mood.Evening),
+                Who(Steal, -480, AsOne(Zarir(-560, Pose.Hush, 1.2f), Pic("sack", -270, -190, 340)),
+                    Zarir(-560, Pose.Shrug, 1.2f), Pic("sack", -270, -190, 340), Pic("🌞", -270, -30, 300).Floating().Moves(60, 290, .3f, 1.2f).Grows(1.4f, .3f, 1.2f)),
+                Who("grandma", 500, Friend("grandma", 500, Pose.Water, 1.15f))),
+                "Let it go! The sun needs it."),
+            new("Little finger in little finger. Who's making a promise?", Promise, Page(Place.Playground,
+                Who("secret", -500, Together("fox", Pose.Whisper, "rabbit", -500, .95f)),
+                Who(Promise, 440, Together("mei", Pose.ShakeHands, "zarir", 440, 1.1f), Together("mei", Pose.Hug, "zarir", 440, 1.1f), Pic("💛", 440, 400, 200).Floating().Comes(.2f))),
+                "No more stealing. A promise is a promise!"));
+
+        // Nobody is between the umbrella and the boots.
+        static Node Walking(float x) => AsOne(Pic("☂️", x + 40, 230, 430).Floating(), Pic(Cape, x, -60, 420), Pic("🥾", x - 80, -310, 160), Pic("🥾", x + 80, -310, 160));
     }
 
     // Three heroes hear what has happened.
@@ -67,7 +78,7 @@ public sealed partial class C10_L16
                 "Silence! Super Owl can hear it."),
             new("It's a surprise party. Who can hide in an empty room?", "fox", Page(Place.Room,
                 room,
-                Stands("bear", 160), Helps("fox", 640, Pic(Invisible, 640, -100, 620), Pic("🎉", 200, 250, 300).Comes(.5f))),
+                Stands("bear", 160), Helps("fox", 640, Pic(Invisible, 640, -100, 620), Pic("🎉", -190, 150, 300).Comes(.5f))),
                 "Nobody will see Super Fox.")));
     }
 
@@ -117,7 +128,7 @@ public sealed partial class C10_L16
             ("rabbit", "I can run faster than the wind.", "She's back with the bread before you say \"bread\".", "💨", Page(Place.Street, Pic("💨", -560, -180, 360), Friend("rabbit", -260, Pose.Run, 1.25f, holds: "🍞").FacingRight().Walks(260, .2f)),
                 Page(Place.Kitchen, Friend("mum", -480, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("rabbit", 200, Pose.Hold, 1.25f, holds: "🍞"), Pic("💨", 600, -180, 380))),
             ("fox", "I can be invisible.", "Nobody finds him at bath time.", Invisible, Page(Place.Bathroom, Pic(Invisible, -200, -40, 720), Friend("mum", 520, Pose.Think, 1.1f)),
-                Page(Place.Bathroom, Friend("mum", -560, Pose.Hold, 1.1f, holds: "towel"), Pic("🛁", 100, -130, 560), Friend("dad", 640, Pose.Eyes, 1.05f), Pic("🥾", 40, 150, 170).Turned(180), Pic("🥾", 200, 150, 170).Turned(180))),
+                Page(Place.Bathroom, Friend("mum", -560, Pose.Hold, 1.1f, holds: "towel"), Pic("🥾", 0, -40, 190).Turned(180), Pic("🥾", 150, -40, 190).Turned(180), Pic("🛁", 100, -130, 560), Friend("dad", 640, Pose.Eyes, 1.05f))),
             ("mouse", "I can see through walls and doors.", "She knows what's in every present.", "👀", Page(Place.Party, Super("mouse", -460, Pose.Eyes, 1.5f), Pic("🎁", 260, -60, 660), Pill("seen", 260, -110, 420, 340, "#FFF3CF"), Pic("🧸", 260, -110, 310)),
                 Page(new Backdrop(Place.LivingRoom, Mood.Evening), [Super("mouse", -680, Pose.Point, 1.5f), .. new Sprite[] { "🧦", "⚽", "🍰" }.SelectMany((inside, i) => new[] { Pic("🎁", -170 + i * 440, -110, 430), Pill("seen", -170 + i * 440, -145, 270, 220, "#FFF3CF"), Pic(inside, -170 + i * 440, -145, 190) })])),
             ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "👂", Page(new Backdrop(Place.Kitchen, Mood.Night), Super("owl", -360, Pose.Listen, 1.25f), Pic("🦋", 200, 200, 260).Moves(560, 300, .2f, 2), Friend("mouse", 520, Pose.Hush, 1.1f)),
@@ -155,7 +166,7 @@ public sealed partial class C10_L16
                 Thing("milk", "🥛", 30), Found("bread", "🍞", 560, -170, 400, new Instead { of = rabbit }, Friend("rabbit", -620, Pose.Run, 1.1f).FacingRight().Walks(0, .1f), Pic("🍞", 440, -110, 400), Pic("💨", -480, -180, 300).Comes(.1f))),
                 "She runs faster than the wind."),
             new("It's bath time, and nobody can see Super Fox. Where is he?", "bath", Page(Place.Bathroom, fox,
-                Found("bath", "🛁", 0, -150, 500, Pic("🛁", 0, -150, 500), Pic("🥾", -40, 130, 170).Turned(180), Pic("🥾", 130, 130, 170).Turned(180), Pic("🫧", 60, 330, 300).Comes(.3f)), Thing("cupboard", "🧺", 640)),
+                Found("bath", "🛁", 0, -150, 500, Pic("🥾", -80, -70, 180).Turned(180), Pic("🥾", 60, -70, 180).Turned(180), Pic("🛁", 0, -150, 500), Pic("🫧", 60, 330, 300).Comes(.3f)), Thing("cupboard", "🧺", 640)),
                 "Invisible, but wet!"),
             new("Super Mouse can see through paper. Her teddy is in the tall present.", "tall", Page(Place.Party, mouse,
                 Found("tall", "🎁", 90, -50, 600, Pic("🎁", 90, -50, 600), Pill("hole", 90, -100, 400, 330, "#FFF3CF"), Pic("🧸", 90, -100, 300)), Thing("small", "🎁", 660, -230, 260)),
@@ -187,38 +198,66 @@ public sealed partial class C10_L16
         return scene;
     }
 
-    // All of it is still grey. What is found gets its colours back, and the town, too.
+    // All of it is still grey. With each answer one place more gets its colours back.
     public Node V9()
     {
-        static QuestionPage Grey(Place place, string line, string answer, string reply, params IReadOnlyList<string> three)
+        static QuestionPage Grey(string line, string answer, string reply, Node page)
         {
-            var fog = NoColours();
-            return new(line, answer, Page(place,
-            [
-                .. new[] { -560f, 0, 560 }.Select(x => Scenic.Box(x, -320, 480, 150, 30, "#FFF6E0", "#E2BE8A")),
-                .. three.Zip([-560f, 0, 560], (name, x) => name == answer
-                    ? Spot(name, x, 0, 500, 560, Pic(Looks(name), x, 20, 590), [new Instead { of = fog }, .. name == Power ? MeiAsks(x) : [Pic(Looks(name), x, 20, 620).Wobbles(6, .1f), Pic("✨", x + 200, 260, 260).Comes(.2f)]])
-                    : Spot(name, x, 0, 500, 560, Pic(Looks(name), x, 20, 590))),
-                fog,
-            ]), reply);
+            var (fog, question) = (page.Add(NoColours()), new QuestionPage(line, answer, page, reply));
+            question.Spots.First(spot => spot.Name == answer)["found"].Add(AsOne(new Instead { of = fog }, Sign(answer, 0, 440, 80)));
+            return question;
         }
 
-        static Node[] MeiAsks(float x) => [Friend("mei", x, Pose.Beg, 1.4f).Feels(Feeling.Friendly), Pic("❤️", x + 260, 260, 260).Comes(.2f)];
+        static Node Seat(string who, float x) => AsOne(Pic("scenery/stool", x, -235, 290), Friend(who, x, Pose.Sit, 1.1f));
 
-        static Sprite Looks(string name) => name switch { "rainbow" => Rainbow, "mask" => Mask, "cape" => Cape, _ => Seen(name) };
-
+        Node thief = Zarir(0, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Cry, 1.15f);
         var part = new CardQuizPart();
         return WithCounter(By(part, () => AskOnPages(Place.Hills, "pip",
-            Grey(Place.Street, "It's round his eyes, and nobody knows who he is.", "mask", "Take it off, Zarir!", "mask", Danger, Promise),
-            Grey(Place.Hills, "All the colours together, after the rain!", "rainbow", "Now it's home again.", "cape", "rainbow", Power),
-            Grey(Place.Snow, "The ice is thin! What's that?", Danger, "Come back slowly!", Hero, Steal, Danger),
-            Grey(Place.Playground, "I take your bike and don't ask. What do I do?", Steal, "And now I'm bringing it back. Sorry!", Promise, Steal, "rainbow"),
-            Grey(Place.Theatre, "He can be bad today and good tomorrow.", Villain, "Somebody only had to ask him.", Villain, "cape", Danger),
-            Grey(Place.Kitchen, "Don't worry, I'll help you! Who says that?", Hero, "And he's got time for tea, too.", "mask", Steal, Hero),
-            Grey(Place.Park, "I say it, and then I must do it.", Promise, "Little finger, big word.", "rainbow", Promise, Villain),
-            Grey(Place.Beach, "It's red, and the wind loves it.", "cape", "Flap, flap!", "cape", Invisible, Steal),
-            Grey(Place.Classroom, "My chair is empty, but I'm sitting on it! What am I?", Invisible, "Boo!", Danger, "mask", Invisible),
-            Grey(Place.Garden, "Mei's is the best one of all: she says please.", Power, "And you've got it, too.", Hero, Power, "rainbow"))), part,
+            Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", View(Place.Street, 1.4f, Mood.Night,
+                thief,
+                Spot("umbrella", "☂️", -620, -160, 480),
+                Spot("mask", 0, -20, 440, 220, AsOne(), new Instead { of = thief }, Friend("zarir", 0, Pose.Hold, 1.5f, -650, Mask).Feels(Feeling.Shy)),
+                Spot("sack", "sack", 620, -190, 480))),
+            Grey("All the colours together, after the rain!", "rainbow", "It's a slide, too. Whee!", Page(Place.Hills,
+                Spot("umbrella", -640, -50, 400, 600, Friend("mouse", -640, Pose.Shelter, 1.3f)),
+                Spot("rainbow", 0, -60, 760, 500, Pic(Rainbow, 0, -70, 860).Floating(), Pic(Rainbow, 0, -70, 860).Floating(), Friend("pip", 0, Pose.Sit, .6f, 80).Meant()),
+                Spot("duck", 640, -180, 420, 420, AsOne(Scenic.Oval(640, -335, 520, 110, "#CBEBFA", "#8FCBEA"), Friend("🦆", 640, Pose.Stand, 1.1f))))),
+            Grey("The ice is thin! Who's in danger?", Danger, "Super Bear was faster than the ice.", Page(Place.Snow,
+                Who("mouse", -620, AsOne(Pic("⛄", -760, -150, 400), Friend("mouse", -500, Pose.Clap, 1.2f))),
+                Scenic.Oval(0, -325, 700, 180, "#EAF7FF", "#A9D6EE"), Scenic.Stroke("M -260 0 L -150 20 L -90 -20 L 0 15 L 80 -25 L 150 20 L 270 -10 M -90 -20 L -130 -60 M 80 -25 L 130 50", 9, "#3F7FA5").At(0, -335),
+                Who(Danger, 0, lake, Pic(Cape, 110, -180, 380), Together("bear", Pose.Hug, "rabbit", 0, .95f)),
+                Who("panda", 620, Friend("panda", 620, Pose.Drink, 1.15f)))),
+            Grey("My ice cream! Who wants to steal it?", Steal, "It's bringing it back. Sorry!", Page(Place.Beach,
+                jun,
+                Spot(Steal, -180, 130, 460, 420, AsOne(Pic("flying-gull", -180, 130, 460).Floating(), Pic("🍦", -345, 185, 210).Floating()),
+                    new Instead { of = jun }, Friend("jun", -700, Pose.Eat, 1.15f, holds: "🍦"), Pic("seagull", -330, -190, 330)),
+                Spot("crab", 150, -200, 380, 330, Friend("🦀", 150, Pose.Stand, .95f)),
+                Spot("turtle", 680, -200, 400, 330, Friend("🐢", 690, Pose.Stand, .95f)))),
+            Grey("Ha, ha, ha! Who plays the villain?", Villain, "And who is he really? Our friend!", Page(Place.Theatre,
+                Who("princess", -580, Friend("mei", -580, Pose.Hold, 1.15f, holds: "🌹", wears: "king's crown")),
+                Who("dragon", 0, Friend("🐉", 0, Pose.Stand, 1.1f)),
+                Who(Villain, 580, AsOne(Pic("dark cape", 580, -80, 500), Zarir(580, Pose.Laugh, 1.15f)), Pic("dark cape", 580, -80, 500), Friend("zarir", 580, Pose.Hold, 1.15f, holds: "💐")))),
+            Grey("\"Don't worry, I'll help you!\" Who says that?", Hero, "And he's got time for tea, too.", Page(Place.Kitchen,
+                Who("grandma", -580, Friend("grandma", -580, Pose.Head, 1.15f).Feels(Feeling.Surprised)),
+                Who(Hero, 0, Super("bear", 0, Pose.PointUp, 1.15f), Super("bear", 0, Pose.Hold, 1.15f, holds: "🫖")),
+                Who("mouse", 580, Friend("mouse", 580, Pose.Eat, 1.4f, holds: "🧀")))),
+            Grey("We say it, and then we must do it.", Promise, "Little finger, big word.", Page(Place.Park,
+                Who("juggler", -640, Friend("jun", -640, Pose.Juggle, 1.1f)),
+                Spot(Promise, 0, -50, 620, 620, Together("mei", Pose.ShakeHands, "zarir", 0, 1.05f), Together("mei", Pose.Hug, "zarir", 0, 1.05f)),
+                Who("reader", 640, Friend("owl", 640, Pose.Read, 1.15f)))),
+            Grey("Heroes wear it, and the wind loves it.", "cape", "Flap, flap! Now the ship can fly.", Page(Place.ShipDeck,
+                Spot("lifebuoy", "🛟", -600, -150, 430),
+                Spot("anchor", "⚓", 0, -150, 430),
+                Flat("pole", 340, -60, 30, 640, "#B98552", 10), Flat("pole", 860, -60, 30, 640, "#B98552", 10), Flat("rope", 600, 196, 520, 12, "#E8D3A2", 6),
+                Spot("cape", 600, -50, 480, 620, Pic(Cape, 600, -10, 500).Floating(), Pic(Cape, 600, -10, 500).Floating().Wobbles(9, .1f).Wobbles(-9, .6f), Friend("pip", 600, Pose.Fly, 1.1f, -250)))),
+            Grey("\"My chair is empty, but I'm sitting on it!\" Who's invisible?", Invisible, "Boo! It's Fox.", Page(Place.Classroom,
+                Who("rabbit", -580, Seat("rabbit", -580)),
+                Who(Invisible, 0, AsOne(Pic("scenery/stool", 0, -235, 290), Pic(Cape, 0, 60, 380), Pic("📖", 0, 40, 250).Floating(), Pic("🥾", -75, -310, 150), Pic("🥾", 75, -310, 150)), Pic(Cape, 0, -60, 430), Seat("fox", 0)),
+                Who("panda", 580, Seat("panda", 580)))),
+            Grey("Who has the best one? She says: \"Please!\"", Power, "And you've got it, too.", Page(Place.Garden,
+                Who("bear", -580, Lifts("🏠", -580, .75f, 400)),
+                Who("rabbit", 0, Super("rabbit", 0, Pose.Run, 1.05f)),
+                Who(Power, 580, Friend("mei", 580, Pose.Hold, 1.2f, holds: "🌼"), Friend("mei", 580, Pose.Beg, 1.2f).Feels(Feeling.Happy), Pic("❤️", 330, 230, 230).Floating().Comes(.2f)))))), part,
             Page(Place.Street,
                 Pic(Rainbow, 0, 190, 1000),
                 Super("bear", -620, Pose.Cheer, 1.1f), Friend("mei", -200, Pose.Hug, 1.15f), Friend("zarir", 220, Pose.Cheer, 1.15f), Super("pip", 660, Pose.Jump, 1.3f)))

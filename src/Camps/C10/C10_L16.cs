@@ -72,6 +72,7 @@ public sealed partial class C10_L16 : Lesson
             Pill("eye", -140, -10, 120, 74, Color.White),
             Pill("eye", 140, -10, 120, 74, Color.White),
         ]);
+        Sprite.Paint("shark's fin", () => [Shape("M6 96 Q30 20 88 6 Q70 48 92 96 Z", "#64809E"), Shape("M50 96 Q56 50 80 14 Q68 52 88 96 Z", "#7F9BB8")]);
         Sprite.Paint(Villain, () => [Pic("dark cape", 0, -70, 430), Zarir(0, Pose.Laugh, .95f, -285)]);
         Sprite.Paint(Power, () => [Pic(Doing("bear", Pose.PointUp), 50, -90, 560), Pic("🏠", -120, 190, 290), Pic("⚡", 200, 190, 230)]);
         Sprite.Paint(Invisible, () =>
@@ -97,9 +98,9 @@ public sealed partial class C10_L16 : Lesson
     static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();
 
     /// <summary>A friend in a cape, which hangs behind.</summary>
-    static Node Super(string who, float x, Pose pose = Pose.Cheer, float size = 1.15f, float y = Ground)
+    static Node Super(string who, float x, Pose pose = Pose.Cheer, float size = 1.15f, float y = Ground, Sprite? holds = null)
     {
-        var hero = Friend(who, x, pose, size, y);
+        var hero = Friend(who, x, pose, size, y, holds);
         return Group($"super {who}", 0, 0, 0, 0, Pic(Cape, x, y + hero.Height * .27f, hero.Height * .62f), hero);
     }
 
@@ -130,23 +131,21 @@ public sealed partial class C10_L16 : Lesson
         ("A villain is stealing all our colours!",
             Pale([], Pic("sack", 230, -120, 430), Pic(Rainbow, 230, 150, 330), Zarir(-140, Pose.Pull, 1.25f).AtIt())),
         ("Even the tomatoes are grey. Grey pizza! Yuck!",
-            Pale([Pic("🍕", 260, 20, 620).Floating(), Pic("🍅", 730, -200, 300), Friend("fox", -420, Pose.Head, 1.3f).Feels(Feeling.Yucky)])),
+            Pale([Pic("🍅", 390, -160, 430), Pic("🍅", 740, -210, 330), Friend("fox", -240, Pose.Hold, 1.4f, holds: "🍕").Feels(Feeling.Yucky)])),
         ("Super Mouse can see through walls. But the villain is on the roof!",
-            Pale([Pic("🏠", 330, -60, 660), Super("mouse", -360, Pose.Eyes, 1.7f)], Zarir(330, Pose.Dance, .62f, 200))),
+            Pale([Pic("🏠", 330, -110, 560), Super("mouse", -360, Pose.Eyes, 1.7f)], Zarir(330, Pose.Dance, .62f, 110))),
         ("Super Rabbit is fast. She ran past him. Twice.",
             Pale([
                 Friend("rabbit", -1150, Pose.Run, 1.2f).Moves(1200, Ground, .2f, .9f).Moves(-1150, Ground, 1.6f, .9f).Moves(-480, Ground, 2.8f, .6f),
                 Pic("💨", -200, -230, 260).Comes(.8f)],
                 Zarir(480, Pose.Shoulders, 1.2f))),
         ("Super Fox is invisible. So nobody saw him fall into the pond.",
-            Pale([
-                // Only his boots look out, and the water flies.
-                Scenic.Oval(0, -265, 1360, 340, "#4E5F48", "#33402F"), Scenic.Oval(0, -250, 1230, 270, "#F6FCFF", "#C4E2F4"),
-                Scenic.Oval(0, -245, 700, 130, Color.Clear).Edged(12, "#8CB4CF"),
-                Pic("🥾", -120, -90, 280).Turned(180).Floating().Wobbles(9, .3f).Wobbles(9, 1.1f), Pic("🥾", 120, -90, 280).Turned(180).Floating().Wobbles(-9, .3f).Wobbles(-9, 1.1f),
-                Scenic.Oval(0, -235, 520, 90, "#E6F5FD", "#C4E2F4"),
-                AsOne(Enumerable.Range(0, 14).Select(i => Scenic.Oval(i * 62 - 403, -180, 34 + i % 3 * 16, 44 + i % 3 * 18, Color.White, "#BFDDF0").Edged(4, "#7FA6C2")
-                    .Moves((i - 6.5f) * 105, 330 - MathF.Abs(i - 6.5f) * 52, .2f + i % 3 * .08f, .6f)))])),
+            Page(Place.Park,
+                Flat("water", 0, -330, 2000, 560, "#5CB8E8", 0),
+                Scenic.Stretched(Cape, 220, -70, 900, 260), Pic("🥾", 60, -40, 330).Turned(-14).Floating().Wobbles(9, .3f).Wobbles(9, 1.1f), Pic("🥾", 430, -40, 330).Turned(16).Floating().Wobbles(-9, .3f).Wobbles(-9, 1.1f), Pic("💦", 640, 190, 300).Floating(),
+                Friend("🦆", -480, Pose.Stand, 1.3f, -310).Feels(Feeling.Surprised).Floating(),
+                Flat("water", 0, -380, 2000, 420, "#5CB8E8", 0), Near("swell", -500, -180, 1150), Near("swell", 500, -190, 1150),
+                NoColours())),
         ("And I'm strong! But I lifted the wrong house.",
             Pale([
                 Lifts("🏠", -120),
@@ -211,8 +210,8 @@ public sealed partial class C10_L16 : Lesson
             Zarir(60, Pose.Laugh, .95f),
             Big(Rainbow, 290, -210, 220)),
         Page(Place.Street,
-            Big("🏠", 80, -180, 330),
-            Super("rabbit", 0, Pose.Jump, .62f, 0).At(-180, Ground).Moves(0, 40, .2f, .6f).Moves(110, -40, .8f, .4f)),
+            Big("🏠", 80, -220, 260),
+            Super("rabbit", 0, Pose.Jump, .52f, 0).At(-180, Ground).Moves(0, -80, .2f, .6f).Moves(110, -110, .8f, .4f)),
         Page(Place.Park,
             Pic(Invisible, -330, -110, 460).Moves(70, -110, .1f, 1.7f)),
         Page(Place.Hills,
@@ -221,10 +220,9 @@ public sealed partial class C10_L16 : Lesson
             Scenic.Stroke("M 0 0 L 30 40 L 4 70 L 40 120", 10, "#5A3420").At(20, -90), Scenic.Stroke("M 0 0 L -26 36 L 6 66", 10, "#5A3420").At(190, -130),
             Friend("rabbit", -60, Pose.Fall, .55f, -70).Feels(Feeling.Scared).Trembles().Meant(),
             Big("🚨", 250, 40, 190)),
-        Page(Place.Garden,
-            Friend("panda", 240, Pose.Lie, .8f),
-            Zarir(-110, Pose.Carry, .85f),
-            Pic("👣", 90, -320, 130).Comes(.6f)),
+        Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Friend("panda", 190, Pose.SleepInBed, .75f),
+            Friend("zarir", -150, Pose.Hold, .85f, holds: "🧸").Behind(Pic(Mask, 0, 0, 0), .04f, .95f)),
         Page(Place.Park,
             Pic(Promise, 60, -110, 480))
     ],
@@ -232,7 +230,7 @@ public sealed partial class C10_L16 : Lesson
         // Heroes at home.
         View(Place.Kitchen, 1.3f, Mood.Day, Super("bear", 0, Pose.Kneel, 1.1f, -400), Friend("mouse", -330, Pose.Clap, 1, -400), Pic("🍯", 300, -260, 260).Wobbles(10, .4f)),
         View(Place.Bathroom, 1.3f, Mood.Night, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Floating().Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
-        View(Place.Mountains, 1.3f, Mood.Day, Pic("🏠", 0, -140, 600), Scenic.Oval(0, -395, 420, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, 150).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
+        View(Place.Mountains, 1.3f, Mood.Day, Pic("🏠", 0, -220, 440), Scenic.Oval(0, -395, 320, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, -20).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Invisible, 0, -40, 760).Moves(160, -40, .3f, 1.5f), Pic("🐈", -300, -280, 260).Bobs(0, 130, .7f)),
         View(Place.Street, 1.3f, Mood.Night, Pic("🚨", 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
         View(Place.Street, 1.3f, Mood.Night, Zarir(0, Pose.Carry, 1.1f).Moves(250, -345, .4f, 1.6f), Pic("👣", -290, -350, 220).Comes(.6f), Friend("🐕", -900, Pose.Run, 1, -400).Moves(-450, -400, .8f, 1)),
