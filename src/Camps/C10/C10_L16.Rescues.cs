@@ -119,8 +119,8 @@ public sealed partial class C10_L16
     {
         static Node Thing(string name, Sprite look, float x, float y = -170, float size = 400) => Spot(name, x, y, size, size, Pic(look, x, y, size));
         static Node Found(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
-        Node bear = Super("bear", -620, Pose.Think, 1.1f), rabbit = Super("rabbit", -620, Pose.Stand, 1.1f), fox = Friend("mum", -680, Pose.Shout, 1.05f), mouse = Super("mouse", -620, Pose.Eyes, 1.5f),
-            owl = Super("owl", -620, Pose.Listen, 1.1f), snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -620, Pose.Stand, 1.1f);
+        Node bear = Super("bear", -620, Pose.Think, 1.1f), rabbit = Super("rabbit", -370, Pose.Stand, 1.1f), mouse = Super("mouse", -620, Pose.Eyes, 1.5f),
+            snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -620, Pose.Think, 1.1f), baby = Friend("👶🏻", -200, Pose.Cry, 1);
         (string Who, string Can, string AtHome, Sprite Power, Node Page, Node Home)[] heroes =
         [
             ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Lifts("🏠", 0, .8f, 450), Friend("mouse", 560, Pose.Cheer, 1.3f)),
@@ -146,6 +146,10 @@ public sealed partial class C10_L16
             return fridge;
         }
 
+        static Node Tower(float x, float high, string who, Pose pose) => AsOne(
+            Friend(who, x, pose, .8f, high - 560), Scenic.Box(x, high / 2 - 400, 300, high, 16, "#D9C7B4", "#A58F80"), AsOne(SideBySide(3, 120).Select(side => Scenic.Box(x + side, high - 390, 84, 70, 10, "#D9C7B4", "#B7A292"))),
+            Scenic.Box(x, high / 2 - 400, 90, 140, 45, "#5B4A5E", "#3E3246"));
+
         static QuestionPage Told(string line, Node? page = null) => new(line, "", page ?? AsOne());
         static Node Team(Place place, Pose pose) => Page(place,
         [
@@ -159,32 +163,37 @@ public sealed partial class C10_L16
             .. heroes.Select(hero => Told(hero.Can, hero.Page)),
             Told("Once more! Look how they use it at home.", Team(Place.LivingRoom, Pose.Wave)),
             .. heroes.Select(hero => Told(hero.AtHome, hero.Home)),
-            new("Super Bear cleans under the sofa. What does he lift?", "sofa", Page(Place.LivingRoom, bear,
-                Found("sofa", "🛋️", 30, -170, 460, new Instead { of = bear }, Lifts("🛋️", -420, .82f, 500), Pic("🧦", 30, -280, 190)), Thing("lamp", "🪴", 640)),
-                "And tomorrow he cleans under the house."),
-            new("She's back before you say \"bread\". What has Super Rabbit got?", "bread", Page(Place.Kitchen, rabbit,
-                Thing("milk", "🥛", 30), Found("bread", "🍞", 560, -170, 400, new Instead { of = rabbit }, Friend("rabbit", -620, Pose.Run, 1.1f).FacingRight().Walks(0, .1f), Pic("🍞", 440, -110, 400), Pic("💨", -480, -180, 300).Comes(.1f))),
-                "She runs faster than the wind."),
-            new("It's bath time, and nobody can see Super Fox. Where is he?", "bath", Page(Place.Bathroom, fox,
-                Found("bath", "🛁", 0, -150, 500, Pic("🥾", -80, -70, 180).Turned(180), Pic("🥾", 60, -70, 180).Turned(180), Pic("🛁", 0, -150, 500), Pic("🫧", 60, 330, 300).Comes(.3f)), Thing("cupboard", "🧺", 640)),
-                "Invisible, but wet!"),
-            new("Super Mouse can see through paper. Her teddy is in the tall present.", "tall", Page(Place.Party, mouse,
-                Found("tall", "🎁", 90, -50, 600, Pic("🎁", 90, -50, 600), Pill("hole", 90, -100, 400, 330, "#FFF3CF"), Pic("🧸", 90, -100, 300)), Thing("small", "🎁", 660, -230, 260)),
-                "She knows what's in every present."),
-            new("Super Owl hears a soft squeak. Who's at the fridge?", "mouse", Page(new Backdrop(Place.Kitchen, Mood.Night), owl,
-                Spot("bear", 80, -60, 420, 620, Friend("bear", 80, Pose.Stand, 1)), Spot("mouse", 620, -90, 420, 560, Friend("mouse", 620, Pose.Hush, 1.3f), Friend("mouse", 620, Pose.Hold, 1.3f, holds: "🧀").Feels(Feeling.Shy))),
-                "She hears every bite."),
-            new("Super Snail dusts the lamp up there. Where does she walk?", "ceiling", Page(Place.Bedroom,
-                Spot("ceiling", 0, 450, 1900, 180, Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), new Instead { of = snail }, Group("hangs", -400, 200, 0, 0, Friend("snail", 0, size: .9f, y: -170)).Turned(180).Moves(-60, 200, .2f, 2)),
-                Flat("cable", 300, 290, 14, 200, "#5A4A3A", 0), Pic("💡", 300, 120, 230).Turned(180), snail, Spot("carpet", 280, -290, 620, 220, AsOne(Scenic.Oval(280, -320, 760, 150, "#E5484D", "#B8323A"), Scenic.Oval(280, -314, 620, 108, "#FFD98A", "#F2B95A")))),
-                "She has breakfast up there, too."),
-            new("Super Pip can fly. She picks the top apple.", "top", Page(Place.Garden, pip,
-                Pic("🌳", 300, 20, 940),
-                Found("top", "🍎", 300, 310, 240, new Instead { of = pip }, Super("pip", -60, Pose.Fly, 1, -40), Pic("🍎", 130, 180, 240)), Thing("low", "🍎", 130, 20, 240), Thing("low right", "🍎", 490, 40, 240)),
-                "And she didn't need a ladder."),
-            new("Super Panda sleeps through every storm. What does he need now?", "bed", Page(new Backdrop(Place.Bedroom, Mood.Night), panda, Pic("⚡", -200, 300, 260),
-                Thing("clock", "⏰", 30), Found("bed", "🛏️", 560, -150, 520, new Instead { of = panda }, Friend("panda", 480, Pose.SleepInBed, 1.2f), Pic("💤", 300, 260, 260).Comes(.3f))),
-                "His alarm clock gave up."),
+            // And now everybody needs them at once.
+            new("Help! A kitten is under the car. What must Super Bear lift?", "car", Page(new Backdrop(Place.Street, Mood.Evening), bear,
+                Pic("🐈", 300, -310, 250),
+                Found("car", "🚗", 70, -160, 560, new Instead { of = bear }, Lifts("🚗", -480, .82f, 480), Pic("❤️", 330, -40, 200).Floating().Comes(.3f)), Thing("tree", "scenery/linden", 690, -60, 640)),
+                "Meow! That means thank you."),
+            new("Dad forgot his suitcase! What must Super Rabbit bring?", "suitcase", Page(Place.Station, Friend("dad", -790, Pose.Shout, 1), rabbit,
+                Thing("umbrella", "☂️", 100), Found("suitcase", "🧳", 600, -170, 420, new Instead { of = rabbit }, Super("rabbit", -330, Pose.Run, 1.1f), Pic("🧳", -560, -230, 280), Pic("💨", 40, -240, 300).Comes(.1f))),
+                "She was faster than the train."),
+            new("Shh! A monster is sleeping on our ball. What will Super Fox take?", "ball", View(Place.Cave, 1.3f, Mood.Night,
+                Friend("🐉", 60, Pose.Sleep, 1.5f, -400),
+                Found("ball", "⚽", -420, -260, 300, Pic("⚽", -420, -80, 300).Floating().Bobs(0, 40, .3f), Pic("🥾", -500, -330, 150), Pic("🥾", -350, -330, 150)), Thing("crown", "👑", 650, -270, 300)),
+                "Invisible! The monster sees only boots."),
+            new("The kitten is in a box. Super Mouse sees it in the tall one!", "tall", Page(Place.Shop, mouse,
+                Found("tall", "📦", 90, -50, 640, Pic("📦", 90, -50, 640), Pill("hole", 90, -90, 400, 330, "#FFF3CF"), Pic("🐈", 90, -90, 300)), Thing("small", "📦", 660, -230, 280)),
+                "Come out! It's time for dinner."),
+            new("Squeak! Super Owl hears somebody in the snow. Who is it?", "mouse", View(Place.Snow, 1.4f, Mood.Night, Super("owl", -620, Pose.Listen, 1.2f, -400),
+                Spot("bear", 60, -120, 440, 480, Friend("bear", 60, Pose.Stand, 1.1f, -570)),
+                Spot("mouse", 620, -120, 440, 480, Friend("mouse", 620, Pose.Beg, 1.5f, -540), Friend("mouse", 620, Pose.Cheer, 1.4f, -400)),
+                Pic("snowdrift", 60, -360, 900).Floating(), Pic("snowdrift", 650, -360, 900).Floating()),
+                "Here's some hot tea, Mouse!"),
+            new("The balloon is lost up there. Where must Super Snail walk?", "ceiling", Page(Place.Party,
+                Spot("ceiling", 0, 450, 1900, 180, Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), new Instead { of = snail }, Group("hangs", -400, 200, 0, 0, Friend("snail", 0, size: .9f, y: -170)).Turned(180).Moves(0, 200, .2f, 2)),
+                Pic("🎈", 330, 190, 380).Floating(), snail, Friend("👶🏻", -180, Pose.PointUp, 1), Spot("carpet", 330, -290, 620, 220, AsOne(Scenic.Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Scenic.Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A")))),
+                "Don't worry! She'll be there tomorrow."),
+            new("Help, up here! Where must Super Pip fly?", "high", Page(new Backdrop(Place.Hills, Mood.Evening), pip,
+                Spot("high", 130, 0, 380, 900, Tower(130, 530, "rabbit", Pose.Shout), Tower(130, 530, "rabbit", Pose.Cheer), new Instead { of = pip }, Super("pip", -230, Pose.Fly, 1.1f, -90)),
+                Spot("low", 660, -180, 380, 520, Tower(660, 260, "mouse", Pose.Read))),
+                "She doesn't need a ladder."),
+            new("What a storm! What do Baby and Super Panda need?", "bed", Page(new Backdrop(Place.Bedroom, Mood.Night | Mood.Rain), panda, baby,
+                Thing("drum", "🥁", 190, -210, 330), Found("bed", "🛏️", 620, -150, 520, new Instead { of = panda }, new Instead { of = baby }, Friend("panda", 420, Pose.SleepInBed, 1.25f), Friend("👶🏻", -260, Pose.SleepInBed, .9f), Pic("💤", 300, 260, 260).Floating().Comes(.3f))).Bare(Furnishing.Bed),
+                "He sleeps, and everybody sleeps with him."),
             Told("Eight heroes, eight superpowers! What's yours?"),
         ]));
         foreach (var (i, hero) in heroes.Index())
