@@ -65,7 +65,7 @@ public sealed partial class C2_L11
         }
         return AsOne(
         [
-            .. Enumerable.Range(0, flies ? 10 : 0).Select(i => Box((i * 182 - 820) * side, 40, 7, 600, 3, "#FFF3D6")),
+            .. Enumerable.Range(0, flies ? 5 : 0).Select(i => Box((i * 370 - 740) * side, 40, 7, 600, 3, "#FFF3D6")),
             Group("bed", 0, bed, 0, 0,
             [
                 Box(-600 * side, 95, 620, 380, 90, "#C98A55", "#8F5A36"),
@@ -76,7 +76,8 @@ public sealed partial class C2_L11
                 Box(0, -125, 1880, 50, 22, "#C98A55", "#8F5A36"),
                 Duvet(-600 * side, -15, 640, 240, "#7FA8F5"),
             ]).Wobbles(.6f, .3f).Wobbles(-.6f, 1.2f),
-            .. Enumerable.Range(0, 10).OrderByDescending(i => i % 2).Select(i => Pic(who == "👽" ? Doing(who, Pose.Stand) : who, (i * 182 - 820) * side, (flies ? 240 : -270) + i % 2 * 95, 270 + i * 7 % 4 * 12).Turned(i * 5 % 7 * 3 - 9).Floating().Bobs(0, 16, .2f + i % 2 * .3f)),
+            // Two rows of five: one sees that it's ten.
+            .. Enumerable.Range(0, 10).Select(i => Pic(who == "👽" ? Doing(who, Pose.Stand) : who, (i % 5 * 370 - 740) * side, (flies ? 415 : -175) - i / 5 * 155, 205).Floating().Bobs(0, 16, .2f + i % 2 * .3f)),
             .. Enumerable.Range(0, more).Select(i => i == more - 1 ? Rider(i).Comes(.2f).Bobs(0, 60, .7f).Sounds("fx:tap", .3f) : Rider(i)),
         ]);
     }

@@ -18,13 +18,13 @@ public sealed partial class C2_L11
         });
         string[] ashore = ["crab 0", "crab 1", "crab 2", "crab 3", "shell", "crab 4", "crab 5", "crab 6", "crab 7", "fish", "crab 8", "crab 9"];
         var count = Text($"{there}", 100, 0, 0, 190, 190, weight: 800);
-        // The first ten share a basket.
-        static Node Seated(int i) => i < there ? Pic("🦀", -232 + (i % 5 - 2) * 72, 40 - i / 5 * 62, 150).Floating() : Pic("🦀", 50 + (i - there) % 3 * 168, -150 + (i - there) / 3 * 125, 215).Floating();
+        // The first ten sit in two rows of one box.
+        static Node Seated(int i) => i < there ? Pic("🦀", -262 + (i % 5 - 2) * 82, 10 - i / 5 * 100, 112).Floating() : Pic("🦀", 50 + (i - there) % 3 * 168, -150 + (i - there) / 3 * 125, 215).Floating();
         var tank = Group("tank", 550, 250, 840, 480,
         [
             new Shape { Color = Color.Clear },
-            .. Enumerable.Range(0, there).Select(Seated),
-            Pic("🧺", -232, -110, 400).Floating(), Pic(Numbers.Picture(there), -232, -150, 130).Floating(),
+            Box(-262, -92, 440, 310, 34, "#E8B57C", "#B87B45"), Box(-262, -40, 412, 204, 22, "#7A4B2C", "#93603A"), Box(-262, -40, 412, 10, 4, "#E8B57C"),
+            .. Enumerable.Range(0, there).Select(Seated), Pic(Numbers.Picture(there), -262, -190, 100).Floating(),
             .. Enumerable.Range(there, come.Sum()).Select(i => Later("rider", Seated(i).With(new PopUp()))),
         ]);
         // He flies up from the last place and lands in the next one.
