@@ -30,19 +30,22 @@ public sealed partial class C11_L16
         Oval(x, y + 232, 32, 32, "#6BF09B"), Box(x, y + 190, 34, 54, 14, "#6BF09B"), Box(x - 16, y + 152, 16, 48, 8, "#6BF09B").Turned(-24), Box(x + 16, y + 152, 16, 48, 8, "#6BF09B").Turned(24));
 
     // What a thirsty car drinks through.
-    static Node Straw(string way) => AsOne(Stroke(way, 34, Color.White), Stroke(way, 14, "#F2504B"));
+    static Node Hose(string way) => AsOne(Stroke(way, 46, "#2B2F42"), Stroke(way, 12, "#7C86A8"));
 
-    // On the back seat, with the street behind the windows.
-    static Node Inside(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.8f, 0, 200,
+    static Node HangingBelt(float x) => AsOne(Box(x, 130, 50, 720, 12, "#F4F7FC", "#AEB9CC"), Box(x, -230, 170, 130, 34, "#F2504B", "#C92F33"));
+
+    // On the back seat of the open car.
+    static Node Inside(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.6f, 0, 130,
     [
-        Box(0, -330, 2000, 620, 0, "#8C5A66", "#5E3642"), Box(0, -30, 2000, 40, 0, "#B57C88"), Box(0, 505, 2000, 120, 0, "#5E3642"),
-        Box(-900, 230, 130, 560, 0, "#5E3642"), Box(900, 230, 130, 560, 0, "#5E3642"),
+        Box(0, -300, 2000, 640, 0, "#E8504B", "#A92A30"), Box(0, 10, 2000, 46, 20, "#FF8A80", "#D93A38"),
         .. with,
     ]);
 
     static Node Asked(string name, float x, Node waits, params IReadOnlyList<Node> found) => Spot(name, x, -20, 520, 700, waits, found);
 
     static Node Hole(float x) => Oval(x, -330, 420, 120, "#2B2433", "#4A4058");
+
+    static Node ThreeSeats => AsOne(SideBySide(3, 620).Select(x => Seat(x, 1250)));
 
     static Node Seat(float x, float size) => Pic("scenery/bus seat", x, -60, size).Floating();
 
@@ -74,7 +77,10 @@ public sealed partial class C11_L16
             Pavement(1.8f, Friend("owl", 460, Pose.Point, 1.35f, -410), Friend("fox", -360, Pose.Head, 1.5f, -410).Feels(Feeling.Shy), Pic("👛", 60, -240, 360))));
 
     // Whoever is in trouble on the road gets help.
-    public Node V6() => AskOnPages(Place.Mountains, "dad",
+    public Node V6()
+    {
+        var thirsty = Car(-200, .8f, Passenger("dad", -60, Pose.Shoulders)).At(-200, -100);
+        return AskOnPages(Place.Mountains, "dad",
         new("Fast cars, and no bicycles. What road is it?", "motorway",
             Road(Place.Mountains, 1.2f, Mood.Day,
                 Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
@@ -82,9 +88,11 @@ public sealed partial class C11_L16
                 Spot("motorway", 60, -300, 1700, 300, AsOne(Cars(0)), AsOne(Cars(700)))), "No picnics on the motorway, please!"),
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
-                Spot("well", -660, 60, 420, 520, Friend("🐄", -660, Pose.Stand, 1, -140)),
-                Spot("petrol station", 560, 100, 520, 640, Pic("⛽", 640, 120, 560), Pic("⛽", 640, 120, 560).Wobbles(4, .1f), Straw("M 545 -190 C 470 60 280 140 165 0"), Pic("💧", 330, 100, 150).Floating().Comes(.5f)),
-                Car(-60, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-60, -130)), "The petrol station gives it a big drink."),
+                Spot("well", -660, 60, 420, 520, Friend("🐄", -730, Pose.Stand, 1, -150)),
+                thirsty,
+                Spot("petrol station", 700, 60, 460, 760, Pic("⛽", 710, 60, 700),
+                    Pic("⛽", 710, 60, 700).Wobbles(4, .1f).Wobbles(4, .7f), Hose("M 560 -140 C 500 -380 200 -300 205 120"), new Instead { of = thirsty },
+                    Car(-200, .8f, Passenger("dad", -60, Pose.Cheer)).At(-200, -100).Grows(1.1f, .2f, .5f).Wobbles(3, .8f).Wobbles(3, 1.3f))), "The petrol station gives it a big drink."),
         new("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
                 Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
@@ -96,9 +104,11 @@ public sealed partial class C11_L16
                 Spot("flat tyre", 330, -120, 900, 560, AsOne(Car(330, .8f, Passenger("dad", -60, Pose.Head)).Turned(-8).At(330, -140), Pic("flat-tyre", 620, -360, 230)),
                     Car(330, .8f, Passenger("dad", -60, Pose.Cheer)).At(330, 300), Friend("bear", 330, Pose.Catch, 1.05f, -440).AtIt())), "Call Bear, please."),
         new("Click! Now you're one with your seat.", "seat belt",
-            Inside(Seat(-330, 900), Seat(560, 900), Friend("pip", -330, Pose.Sit, 1.35f, -420),
-                Spot("seat belt", 100, 60, 330, 640, AsOne(Box(100, 100, 46, 620, 10, "#AEB9CC"), Box(100, -190, 130, 110, 26, "#F2504B")), Belted(-330, 560).Comes(.1f), Pic("✨", -330, 60, 260).Comes(.3f)),
-                Spot("pillow", "pillow", 560, -130, 400, it => it)), "You should always wear it."));
+            Inside(ThreeSeats, Friend("pip", -560, Pose.Wave, 1.6f, -520),
+                Spot("seat belt", 0, 0, 400, 760, HangingBelt(0),
+                    Belted(-560, 560).At(-560, -250), Friend("mouse", 40, Pose.Cheer, 1.4f, -440), Belted(40, 480).At(40, -230)),
+                Spot("pillow", "pillow", 620, -130, 520, it => it)), "You should always wear it."));
+    }
 
     static IEnumerable<Node> Cars(float on) => new[] { "🚙", "🚕", "🚓", "🚗" }.Select((car, i) => Pic(car, -540 + i * 400, -270, 370).Mirrored().Moves(-540 + i * 400 + on, -270, .1f, 1.2f));
 
@@ -111,9 +121,9 @@ public sealed partial class C11_L16
         var panda = AsOne(Friend("panda", -300, Pose.Stand, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating());
         var scene = Closing(AskOnPages(Place.Beach, "dad",
             new("You should always wear it, even for five minutes.", "seat belt",
-                Inside(Seat(-180, 900), Friend("bear", -180, Pose.Sit, 1.3f, -420),
-                    Spot("hat", "👒", 380, -130, 360, it => it),
-                    Spot("seat belt", 760, -60, 330, 460, Pic("seat-belt", 760, -60, 400), Belted(-180, 560).Comes(.1f)))),
+                Inside(ThreeSeats, Friend("bear", 0, Pose.Sit, 1.35f, -430),
+                    Spot("hat", "👒", 620, -130, 460, it => it),
+                    Spot("seat belt", -560, 0, 400, 760, HangingBelt(-560), Belted(0, 560).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
                 Road(Place.Street, 1.2f, Mood.Day, Crossing(-160), Friend("mouse", -160, Pose.Think, 1.1f, -230),
                     Sign("up", "⬆️", 230), Sign("both ways", "↔️", 530, Friend("🐥", -420, Pose.Walk, .8f, -380).Moves(260, -380, .2f, 1.6f)), Sign("down", "⬇️", 830))),
@@ -129,7 +139,7 @@ public sealed partial class C11_L16
             new("The car's bottle is empty. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
                     Car(-120, .7f, Passenger("dad", -60, Pose.Shoulders)).At(-120, -130),
-                    Spot("petrol station", 420, 100, 360, 560, Pic("⛽", 420, 110, 500), Pic("⛽", 420, 110, 500).Wobbles(4, .1f), Straw("M 345 -170 C 300 40 170 90 70 -20")),
+                    Spot("petrol station", 420, 100, 360, 560, Pic("⛽", 420, 110, 500), Pic("⛽", 420, 110, 500).Wobbles(4, .1f), Hose("M 300 -130 C 250 -300 130 -160 165 130")),
                     Spot("school", "🏫", 790, 80, 380, it => it))),
             new("It was round this morning. Call Bear!", "flat tyre",
                 Road(Place.Forest, 1.4f, Mood.Evening,
@@ -148,16 +158,19 @@ public sealed partial class C11_L16
                     Spot("path", 360, 130, 900, 400, AsOne(Friend("snail", 200, Pose.Stand, .95f, -60), Friend("🐑", 560, Pose.Stand, .9f, -60))),
                     Spot("motorway", 200, -310, 1200, 280, AsOne(Cars(0)).At(180, 0), AsOne(Cars(900)).At(180, 0)))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
-                Inside(Seat(-330, 640), Seat(20, 640), Seat(370, 640),
-                    Friend("pip", -330, Pose.Sit, .95f, -330), Pic("🧸", 20, -120, 330).Floating(), Pic("🥪", 370, -130, 260).Floating(),
-                    Spot("seat belt", 740, 160, 300, 330, Pic("seat-belt", 740, 160, 330), AsOne(new[] { -330, 20, 370 }.Select((x, i) => Belted(x, 380).Comes(.1f + i * .2f)))),
-                    Spot("umbrella", "☂️", 740, -210, 300, it => it))),
+                Inside(AsOne(SideBySide(3, 410).Select(x => Seat(x - 70, 840))),
+                    Friend("pip", -480, Pose.Sit, 1.2f, -400), Pic("🧸", -70, -120, 430).Floating(), Pic("🥪", 340, -130, 340).Floating(),
+                    Spot("seat belt", 760, 160, 260, 420, AsOne(HangingBelt(0)).Sized(.6f).At(760, 160), AsOne(SideBySide(3, 410).Select((x, i) => Belted(x - 70, 460).Comes(.1f + i * .2f)))),
+                    Spot("umbrella", "☂️", 770, -230, 330, it => it))),
             new("Before you cross, turn your head. How?", "both ways",
-                Road(Place.SchoolYard, 1.3f, Mood.Day,
+                Road(Place.Beach, 1.3f, Mood.Day,
                     Asked("not at all", -240, Friend("panda", -240, Pose.Eyes, 1.15f, -200)),
                     Asked("both ways", 240, AsOne(Friend("rabbit", 240, Pose.Stand, 1.15f, -200), Pic("⬅️", 70, 290, 130).Floating(), Pic("➡️", 410, 290, 130).Floating()),
                         Friend("rabbit", 240, Pose.Walk, 1.15f, -200).Moves(240, -330, .2f, 1.3f)),
                     Asked("up", 700, Friend("fox", 700, Pose.PointUp, 1.1f, -200))))), Grows.Sandcastle);
+        // It is built at the sea, and not on the road.
+        var castle = scene.Below<Growing>()!;
+        (castle.IsInWindow, castle.IsSmall, castle.Window) = (true, false, new(-838, -345));
         return scene
             .Ends("dad", "We arrived safely. And now … where's Bear's fridge?")
             .Farewell(([("bear content", "Here it is! Who wants an ice cream?")],

@@ -25,7 +25,7 @@ public sealed partial class C11_L16 : Lesson
 
     public override Word[] Words =>
     [
-        new("seat belt", "seat-belt"),
+        new("seat belt", BeltedSeat),
         new("roadworks", "🚧"),
         new("petrol station", "⛽"),
         new("motorway", "🛣️"),
@@ -43,7 +43,7 @@ public sealed partial class C11_L16 : Lesson
         Cone = "cone",
         Tyre = "tyre",
         ChildSeat = "child seat",
-        Headlamp = "headlamp",
+        BeltedSeat = "seat with a belt",
         Ducklings = "ducklings",
         Fridge = "bears-fridge";
 
@@ -63,20 +63,23 @@ public sealed partial class C11_L16 : Lesson
             Flat("band", 0, 130, 118, 50, Color.White, 0),
             Flat("foot", 0, -220, 440, 70, "#E5702A", 26),
         ]);
+        // As those of the car.
         Sprite.Paint(Tyre, () =>
         [
-            Pill("rubber", 0, 0, 560, 560, "#3B3F55"),
-            Pill("rim", 0, 0, 340, 340, "#C9D3E6"),
-            Pill("hub", 0, 0, 110, 110, "#8CA0C4"),
+            Oval(0, 0, 590, 590, "#5B6078", "#23263A"),
+            Oval(0, 0, 440, 440, "#2B2E42", "#41465E"),
+            Oval(0, 0, 320, 320, Color.White, "#B9C3D6"),
+            Oval(-40, 50, 120, 90, "#FFFFFFCC"),
         ]);
         Sprite.Paint(ChildSeat, () =>
         [
-            Flat("back", 0, 60, 360, 470, "#FF8A3D", 110),
-            Flat("soft", 0, 60, 250, 370, "#FFD27A", 80),
-            Flat("seat", 0, -190, 460, 170, "#FF8A3D", 70),
-            Flat("belt", -70, 40, 40, 330, "#5B6B8C", 12),
-            Flat("belt", 70, 40, 40, 330, "#5B6B8C", 12),
-            Flat("lock", 0, -110, 110, 80, Color.Red, 24),
+            Pic(Dyed("scenery/bus seat", "#FF9A3D"), 0, 0, 660).Floating(),
+            Box(-60, -10, 34, 210, 14, "#4A5570"), Box(60, -10, 34, 210, 14, "#4A5570"), Box(0, -110, 120, 80, 24, "#F2504B", "#C92F33"),
+        ]);
+        Sprite.Paint(BeltedSeat, () =>
+        [
+            Pic("scenery/bus seat", 0, 0, 660).Floating(),
+            Box(0, -20, 50, 310, 16, "#4A5570").Turned(-45), Box(105, -130, 110, 90, 24, "#F2504B", "#C92F33"),
         ]);
         // One behind the other, from one side of the road to the other.
         Sprite.Paint(Ducklings, () => [.. Enumerable.Range(0, 6).Select(i => Pic("🐤", 225 - i * 90, 130 - i * 74, 190))]);
@@ -87,12 +90,6 @@ public sealed partial class C11_L16 : Lesson
             Flat("handle", 140, 190, 30, 130, "#8CA0C4", 14),
             Flat("handle", 140, -30, 30, 160, "#8CA0C4", 14),
             Pic("🧲", -80, 190, 90),
-        ]);
-        Sprite.Paint(Headlamp, () =>
-        [
-            new Form("M40 32 L98 12 V88 L40 68 Z", "#FFE27A99") { Touchable = false },
-            Pill("lamp", -110, 0, 330, 360, "#8CA0C4"),
-            Pill("glass", -60, 0, 250, 300, "#FFF6C9"),
         ]);
     }
 
@@ -204,7 +201,7 @@ public sealed partial class C11_L16 : Lesson
             ("snail", "🐌", "He carries his house, and he isn't in a hurry.", snail => snail.Grows(1.3f, .1f, .5f)),
         ];
         var part = new C11_L16_V2 { rightAudio = "fx:right", answerList = [.. blocks.Select(b => b.Name)] };
-        part.problems = [.. blocks.Select(b => Ask(b.Line, b.Name)), "pip happy".Asks("The sea! And nobody was hurt!", "")];
+        part.problems = [.. blocks.Select(b => Ask(b.Line, b.Name)), "pip happy".Asks("The sea! Nobody was hurt, and everybody is here!", "")];
         float[] stops = [.. Enumerable.Range(0, 7).Select(i => start + i * step)];
         part.TargetPos = [.. stops.Select(x => Group("stop", x, -62, 0, 0))];
         part.CarmeraTargetPos = [.. stops.Select(x => Group("view", -x - 170, 0, 0, 0))];
@@ -212,39 +209,42 @@ public sealed partial class C11_L16 : Lesson
             AsOne(Car(0, .3f, Driver(-170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, 29)).Mirrored());
         var way = Group("way", 0, 0, 0, 0,
         [
-            Flat("road", start + step * 3, -118, step * 9, 110, "#5B6375", 0),
-            .. Enumerable.Range(0, 40).Select(i => Flat("dash", start - 900 + i * 150, -118, 70, 9, "#FFF3D6", 4)),
-            Group("sea", start + step * 6 + 700, -78, 1000, 190,
-                new Shape { Color = "#7CCBFF", Bottom = "#2F86DB", Radius = 0, Touchable = false },
-                Pic("⛵", -280, 100, 130),
-                Pill("beach", -500, -30, 420, 150, "#FFE29A"),
-                Pic("⛱️", -520, 60, 120)),
+            Flat("road", start + step * 2, -118, step * 7.1f, 110, "#5B6375", 0),
+            .. Enumerable.Range(0, 28).Select(i => Flat("dash", start - 900 + i * 150, -118, 70, 9, "#FFF3D6", 4)),
+            // Whoever was in their way has come, too.
+            .. Welcome(stops[6]),
             .. blocks.Select((b, i) => Spot(b.Name, b.Picture, stops[i] + 300, b.Name is "ball" ? -92 : -52, b.Name is "ball" ? 130 : 210, b.Goes).Calls(part.buttonCallBack)),
             part.CarObject,
         ]);
         // So near it is looked at that the road just stays above the lines.
         // Behind each stop there is something else, until it gets dark.
-        Node there = Group("landscapes", 0, 0, 0, 0, [new SceneForEachAnswer { pages = [.. Enumerable.Range(0, stops.Length)] }, .. new Backdrop[] { new(Place.Street), new(Place.River), new(Place.Garden), new(Place.Forest), new(Place.Farm, Mood.Evening), new(Place.Mountains, Mood.Evening), new(Place.Sea, Mood.Night) }
+        Node there = Group("landscapes", 0, 0, 0, 0, [new SceneForEachAnswer { pages = [.. Enumerable.Range(0, stops.Length)] }, .. new Backdrop[] { new(Place.Street), new(Place.River), new(Place.Garden), new(Place.Forest), new(Place.Farm, Mood.Evening), new(Place.Mountains, Mood.Evening), new(Place.Beach, Mood.Evening) }
             .Select((place, i) => i == 0 ? Landscape(place, .67f, 0, 70) : Later(Landscape(place, .67f, 0, 70)))]);
         there.Lowered = true;
         return On(Place.Hills, Scene(part, [way, .. part.TargetPos, .. part.CarmeraTargetPos, there]));
+
+        static IEnumerable<Node> Welcome(float x) =>
+        [
+            Friend("jun", x + 330, Pose.Hold, .36f, -80, "⚽"), Friend("🐈", x + 225, Pose.Cheer, .36f, -115),
+            Friend("🐌", x + 465, Pose.Cheer, .42f, -105), .. SideBySide(3, 58).Select(at => Friend("🐥", x + 335 + at, Pose.Cheer, .2f, -150)),
+        ];
     }
 
     public Node V3()
     {
         (string Name, Sprite Picture, float X, float Y, float Size)[] street =
         [
-            ("traffic light", "traffic light red", -330, 210, 440),
-            ("crossing", Zebra, 20, -10, 400),
-            ("bus stop", "🚏", 400, 190, 400),
-            ("bicycle", "🚲", 770, 110, 340),
+            ("traffic light", "traffic light red", -400, 170, 600),
+            ("crossing", Zebra, 0, -165, 620),
+            ("bus stop", "🚏", 330, 150, 520),
+            ("bicycle", "🚲", 720, -70, 440),
         ];
         (string Name, Sprite Picture, float X, float Y, float Size)[] car =
         [
-            ("lamp", Headlamp, -330, 185, 170),
-            ("child seat", ChildSeat, 450, 300, 330),
-            ("seat belt", PictureOf("seat belt"), 130, 300, 330),
-            ("wheel", Tyre, -103, 0, 250),
+            ("steering wheel", "scenery/steering wheel", 90, 283, 240),
+            ("child seat", ChildSeat, 572, 266, 340),
+            ("seat belt", BeltedSeat, 312, 289, 420),
+            ("wheel", Tyre, -132, -96, 328),
         ];
         Node[] inCar = [.. Lay(car, 4)];
         const string start = "Oh dear! The wind took everything. Can you help?";
@@ -259,17 +259,17 @@ public sealed partial class C11_L16 : Lesson
                 Pic("💨", -60, 180, 260).Moves(420, 220, .2f, 2)),
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
-                Road(Place.Street, 1.2f, Mood.Day).At(0, 130),
-                Friend("owl", -740, Pose.Think, 1.1f, -260),
+                Road(Place.Hills, 1.2f, Mood.Day).At(0, 70),
+                Friend("owl", -760, Pose.Think, 1.1f, -130),
                 .. Lay(street, 0),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
-                Road(Place.Street, 1.5f, Mood.Day).At(0, 130),
-                Friend("dad", -730, Pose.Think, 1.05f, -260),
-                // The seats are in it, and the lamp and the wheel on it.
-                Pic("scenery/car", 200, 120, 1150).Floating(),
-                inCar[1], inCar[2], Pic("scenery/car front", 200, 120, 1150).Floating(), inCar[0], .. inCar[3..],
+                Road(Place.Garden, 1.3f, Mood.Day).At(0, 70),
+                Friend("dad", -740, Pose.Think, 1.1f, -290),
+                // Three of them are in it, and the wheel on it.
+                Pic("scenery/car", 210, 40, 1300).Floating(),
+                .. inCar[..3], Pic("scenery/car front", 210, 40, 1300).Floating(), .. inCar[3..],
             ])),
             Group("excercise", 0, 0, 0, 0)));
 
@@ -277,7 +277,7 @@ public sealed partial class C11_L16 : Lesson
         static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size)[] things, int first) =>
         [
             .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, first + i, t.X, t.Y, t.Size)),
-            .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -262, 190)),
+            .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -415, 225)),
         ];
     }
 
