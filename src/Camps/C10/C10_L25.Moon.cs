@@ -8,12 +8,16 @@ public sealed partial class C10_L25
 {
     static Node Typed(params IReadOnlyList<(string Line, string Word, Node Page)> asked) => By(new C10_L25_V14(), () => TypesOn(asked));
 
-    /// <summary>On the moon, with its holes.</summary>
+    /// <summary>On the moon: it's a cheese, and its holes are deep.</summary>
     static Node Ground() => AsOne(
     [
         Sky(),
-        Oval(0, -620, 2600, 900, "#FFE58A", "#F5BE45"),
-        .. new[] { (-760, -330, 190), (-330, -215, 120), (560, -215, 150), (820, -370, 210), (130, -400, 170) }.Select(hole => Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .36f, "#DC9C2E", "#F0B840")),
+        Cut("M -1000 250 C -500 130 500 130 1000 250 L 1000 600 L -1000 600 Z", 10, "#FFE694", "#E9A733"),
+        .. new[] { (-770, -350, 230), (-330, -225, 120), (560, -225, 150), (830, -390, 250), (130, -430, 190), (-120, -290, 80), (330, -330, 90) }.SelectMany(hole => new[]
+        {
+            Oval(hole.Item1, hole.Item2 - hole.Item3 * .03f, hole.Item3 * 1.08f, hole.Item3 * .42f, "#FFF3C0", "#FFD976"),
+            Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .36f, "#A8691C", "#E2A037"),
+        }),
     ]);
 
     // At home it is so, and here it's the other way round.
@@ -133,23 +137,23 @@ public sealed partial class C10_L25
     // The moon's orchestra plays.
     static Node Orchestra()
     {
-        static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Space, [Ground(), Pic("soft light", 0, -60, 1700).Floating(), .. with]);
-        var violinist = Friend("mouse", 230, Pose.PlayTheViolin, 1.7f, -430);
-        var (bear, mouse) = (Friend("bear", -260, Pose.Hold, 1.5f, -470, "cymbals"), Friend("mouse", -260, Pose.Hold, 1.8f, -470, Flute));
+        static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Space, [Ground(), Stretched("scenery/velvet", -930, 60, 420, 1400), Stretched("scenery/velvet", 930, 60, 420, 1400).Mirrored(), Pic("soft light", -100, -330, 1500).Floating().Lit("#FF9CC8"), .. with]);
+        var violinist = Friend("mouse", 260, Pose.PlayTheViolin, 1.7f, -430);
+        var (bear, mouse, panda) = (Friend("bear", -260, Pose.Hold, 1.35f, -450, "cymbals"), Friend("mouse", -260, Pose.PlayTheFlute, 1.9f, -470, Flute), Friend("panda", -260, Pose.PlayTheTrumpet, 1.4f, -460, "trombone"));
         return TestYesNo(
                 ("A cello is bigger than a violin.", true, "It is. Carry it upstairs!", Stage(
-                    Friend("bear", -560, Pose.Hug, 1.4f, -430), Pic("cello", -420, -60, 740),
+                    Friend("bear", -620, Pose.Point, 1.3f, -430), Pic("cello", -250, -90, 700),
                     violinist,
-                    LeadsTo(new Instead { of = violinist }, Friend("mouse", 230, Pose.Dance, 1.7f, -430), Pic("🎻", 400, 60, 300).Floating(), Pic("🎶", -60, 330, 260).Floating().Comes(.1f)))),
+                    LeadsTo(new Instead { of = violinist }, Friend("mouse", 260, Pose.Dance, 1.7f, -430), Pic("🎻", 500, -200, 260), Pic("🎶", 20, 330, 260).Floating().Comes(.1f)))),
                 ("You blow the cymbals.", false, "Crash! You don't need your mouth.", Stage(
                     bear,
-                    LeadsTo(new Instead { of = bear }, Friend("bear", -260, Pose.Clap, 1.5f, -470, "cymbals"), Pic("💥", 260, 160, 430).Comes(.1f), Pic("🦇", 100, 260, 200).Moves(400, 700, .3f, .8f)))),
-                ("The piccolo is a very small flute.", true, "It even fits into a sleeve.", Stage(
+                    LeadsTo(new Instead { of = bear }, Friend("bear", -320, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised), Pic("💥", 220, -120, 520).Comes(.1f), Pic("cymbals", 220, -190, 330).Trembles(.1f), Pic("🦇", 100, 260, 200).Moves(400, 700, .3f, .8f)))),
+                ("The piccolo is a very small flute.", true, "It is, and this snake loves it.", Stage(
                     mouse,
-                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.8f, -470, Flute), Pic("🎶", 260, 280, 260).Comes(.2f)))),
+                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.9f, -470), Friend("🐍", 330, Pose.Cheer, 1.1f, -430), Pic("🎶", 60, 330, 260).Comes(.2f)))),
                 ("A trombone has strings.", false, "It's made of brass, and it slides.", Stage(
-                    Friend("panda", -260, Pose.Hold, 1.5f, -470, "trombone"),
-                    LeadsTo(Pic("🎵", 60, 330, 260).Comes(.1f), Pic("🎵", 400, 330, 200).Comes(.4f)))),
+                    panda,
+                    LeadsTo(new Instead { of = panda }, Friend("panda", -260, Pose.Dance, 1.4f, -460), Pic("trombone", 230, -230, 420), Pic("🎵", 60, 330, 260).Comes(.1f), Pic("🎵", 400, 330, 200).Comes(.4f)))),
                 ("Mei plays pretty well, and Fox plays a little. Mei is better.", true, "Ask Fox's neighbours!", Stage(
                     Friend("mei", -560, Pose.PlayTheViolin, 1.3f, -450),
                     Friend("fox", 130, Pose.PlayTheViolin, 1.3f, -450),
@@ -205,7 +209,7 @@ public sealed partial class C10_L25
             ("Four dollars, please! You give ten. What's your change?", "6", AsOne(Priced("🛍️", "$4", -390), Note("$10", 330))),
             ("Five dollars for cereal, four for sugar! What's the total?", "9", AsOne(Priced("cornflakes", "$5", -390), Priced("sugar-bowl", "$4", 260))),
             ("The blouse is eighteen dollars, and Mei gives twenty. What's her change?", "2", AsOne(Priced("👚", "$18", -390), Note("$20", 330))),
-            ("Two banknotes: a ten and a one. How much is that?", "11", AsOne(Friend("mouse", 0, Pose.Cheer, 1.25f, -235).Meant(), Note("$10", -360), Note("$1", 360))),
+            ("Two banknotes: a ten and a one. How much is that?", "11", AsOne(Note("$10", -300), Note("$1", 250))),
         ];
         string[] prices = ["2", "4", "6", "9", "11"];
         var part = new TestOneTapPart2 { isRelated = true };
@@ -213,7 +217,7 @@ public sealed partial class C10_L25
         return part.LooksFor(Place.Space,
                 [
                     Sky(),
-                    Oval(0, -300, 2300, 900, "#FFE58A", "#F5BE45"),
+                    Cut("M -1000 -60 C -500 -160 500 -160 1000 -60 L 1000 300 L -1000 300 Z", 10, "#FFE694", "#E9A733"),
                     Friend("robot", -770, Pose.Stand, 1.05f, -260),
                     Friend("fox", 770, Pose.Stand, 1, -260, wears: "spy's hat"),
                     Plank(0, -175, 1960, 60),
@@ -223,12 +227,11 @@ public sealed partial class C10_L25
                 [.. prices.Zip(SideBySide(5, 372), (price, x) =>
                 {
                     Node Tag() => AsOne(Box(x, -290, 310, 134, 36, "#FFF8E8", "#F6E3BC"), Text($"${price}", 104, x, -290, 300, weight: 800));
-                    return Playing(price, x, -290, 340, 150, Tag(), Tag().Bobs(0, 40, .1f), Pic("🪙", 690, -40, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", 820, -40, 130).Floating().Bobs(0, 170, .4f));
+                    return Playing(price, x, -290, 340, 150, Tag(), Tag().Bobs(0, 40, .1f), Pic("🪙", 690, -40, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", 820, -40, 130).Floating().Bobs(0, 170, .4f), Around());
                 })],
                 [.. asked.Select(a => (a.Line, a.Answer))])
             .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out. How many dollars?", Page(Place.Space,
-                Sky(),
-                Oval(0, -520, 2300, 800, "#FFE58A", "#F5BE45"),
+                Ground(),
                 Friend("fox", -520, Pose.Hold, 1.15f, -420, "🪙", "spy's hat").Floating(),
                 Flat("post", 20, 0, 30, 560, "#B07A4C", 12),
                 Flat("post", 740, 0, 30, 560, "#B07A4C", 12),
@@ -263,18 +266,20 @@ public sealed partial class C10_L25
         Node[] pages = [.. asked.Select((a, n) =>
         {
             (string Name, Sprite Picture)[] things = [a.Others[0], a.Right[0], a.Right[1], a.Others[1], a.Others[2], a.Right[2]];
-            return Page(Place.Cave,
+            return Page(Night(Place.Cave),
             [
-                Landscape(new(Place.Cave), 1.2f + n % 3 * .25f, 0, 60),
-                Pic("sack", 700, -120, 600),
+                Landscape(Night(Place.Cave), 1.2f + n % 3 * .25f, 0, 60),
+                
+                // What belongs together stands on a shelf above the bag.
+                Pic("sack", 690, -190, 440), Plank(665, 95, 560, 44),
                 // Three lie on a flat stone, and three before it.
                 Oval(-330, -30, 1320, 130, "#B9ACD6", "#8E80B4"), Box(-330, -110, 1290, 150, 60, "#A79AC8", "#73669A"),
-                .. things.Zip(InRows(6, 3, 425, 340, -330, -25), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y + 10, 340, found => found.Grows(.6f, .1f, .5f).Moves(700, 180, .1f, .5f)).Calls(part.OnCardClick)),
+                .. things.Zip(InRows(6, 3, 420, 340, -360, -25), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y + 10, 340, found => found.Leaves(.05f), Array.FindIndex(a.Right, r => r.Name == thing.Name) is >= 0 and var place ? Pic(thing.Picture, 635 + (place - 1) * 155, 190, 172).Floating().Comes(.15f) : null).Calls(part.OnCardClick)),
             ]);
         })];
         part.CardList = [.. pages.SelectMany(page => page.Children.Where(thing => thing.Child("right") is not null))];
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, pages))
-            .Opens(("fox proud", "Here are the thief's bags! Three things always belong together.", Page(Place.Cave,
+            .Opens(("fox proud", "Here are the thief's bags! Three things always belong together.", Page(Night(Place.Cave), 
                 Friend("fox", -430, Pose.Hold, 1.4f, -430, "🔦", "spy's hat"),
                 Pic("sack", 200, -170, 480),
                 Pic("sack", 620, -190, 420).Wobbles(9, .4f).Wobbles(9, 1.2f))));

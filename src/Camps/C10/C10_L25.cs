@@ -44,7 +44,7 @@ public sealed partial class C10_L25 : Lesson
                 Pic("🌕", 330, 200, 330).Floating().Grows(1.5f, .2f, 1.4f),
                 Friend("fox", -430, Pose.Shrug, 1.4f, -430))));
 
-    static Node Sky() => AsOne([Box(0, 0, 1960, 1120, 0, "#141A4E", "#34347E"), .. Enumerable.Range(0, 46).Select(i => Oval(i * 433 % 1900 - 950, i * 277 % 1000 - 480, 5 + i % 4 * 3, 5 + i % 4 * 3, "#FFFFFFD0"))]);
+    static Node Sky() => Landscape(new(Place.Space), 1.9f, 0, -480);
 
     // The thief is never far away.
     static Node Tail(float x, float y) => Stroke("M 0 0 C 150 -10 30 -150 190 -170", 26, "#F7B3C8", "#E58BA8").At(x, y);
@@ -59,34 +59,30 @@ public sealed partial class C10_L25 : Lesson
     // Under the window from which one sees the moon best.
     static Node Clues() => new TestOneTapPart2().LooksFor(Place.Street,
             [
-                Landscape(Night(Place.Garden), 1.25f, 0, 130),
-                Box(-640, 190, 720, 760, 0, "#7E69AE", "#66528F"),
-                Pic("scenery/window", -610, 150, 520).Floating(),
-                Flat("post", 330, 90, 28, 620, "#B07A4C", 12),
-                // Fox's lamp shines on all of it.
-                Pic("soft light", -560, -40, 1000).Floating(), Pic("soft light", 420, -40, 1300).Floating(),
-                // The path is bright in the moonlight.
-                Oval(-590, -280, 620, 210, "#D9D6EA", "#AFA9CB"),
-                Cord("#E9E2F5", 10, new(-285, 370), new(330, 370)),
-                Tail(740, -250),
+                Landscape(Night(Place.Garden), 1.5f, 0, 60),
+                // Fox's lamp shines on each clue.
+                .. new[] { (-620, 170), (20, 180), (660, 130), (-600, -270), (40, -240), (680, -270) }.Select(clue => Pic("soft light", clue.Item1, clue.Item2, 760).Floating()),
+                Pic("scenery/window", -620, 160, 560).Floating().Shining(),
+                Stroke("M -330 -390 Q 20 -340 370 -390", 12, "#E9E2F5"),
+                Tail(760, -330),
             ],
             [
-                Playing("fingerprint", -610, 150, 420, 440, Pic("fingerprint", -610, 140, 250).Floating(),
-                    Pic("fingerprint", -610, 140, 250).Floating(),
-                    Pic("🔍", -550, 80, 520).Floating().Comes(.1f), Around()),
+                Playing("fingerprint", -620, 160, 440, 440, Pic("fingerprint", -620, 150, 300).Floating().Shining(),
+                    Pic("fingerprint", -620, 150, 300).Floating().Shining(),
+                    Pic("🔍", -560, 90, 560).Floating().Comes(.1f), Around()),
                 // Who's that in it?
-                Playing("cape", 20, 165, 420, 420, Pic("cape", 20, 165, 420).Floating(),
+                Playing("cape", 20, 170, 440, 440, Pic("cape", 20, 170, 440).Floating().Shining(),
                     Group("flies", -330, -60, 0, 0, Pic("cape", -130, 90, 360).Turned(-70).Floating(), Friend("mouse", 0, Pose.Fly, 1.15f, -190).FacingRight().Floating()).Moves(120, -50, .1f, .9f).Bobs(new Vector2(120, -50), 0, 40, 1.1f)),
-                Playing("wig", 650, 90, 420, 470, AsOne(Pic("🪨", 650, -10, 400), Curls(650, 150)),
-                    Pic("🪨", 650, -10, 400),
-                    Pic("👀", 650, 20, 190).Floating().Comes(.4f),
-                    Curls(650, 150).Bobs(0, 110, .1f), Around()),
-                Playing("footprint", -610, -270, 420, 240, Pic("👣", -610, -270, 250).Floating(),
-                    Pic("👣", -610, -270, 250).Floating(), Pic("💦", -420, -250, 200).Floating().Comes(.1f), Friend("mouse", -760, Pose.Hush, .6f, -330).Comes(.6f), Around()),
-                Playing("hand saw", -20, -220, 460, 300, AsOne(Boards(), Pic("🪚", -20, -190, 300).Floating()),
+                Playing("wig", 660, 120, 440, 460, AsOne(Pic("🪨", 660, 20, 500).Shining(), Curls(660, 90)),
+                    Pic("🪨", 660, 20, 500).Shining(),
+                    Pic("👀", 660, 60, 190).Floating().Comes(.4f),
+                    Curls(660, 90).Bobs(0, 150, .1f), Around()),
+                Playing("footprint", -600, -260, 440, 260, AsOne(Oval(-600, -270, 470, 200, "#E8E4F6", "#B9B2D6"), Pic("👣", -600, -260, 270).Floating()),
+                    Oval(-600, -270, 470, 200, "#E8E4F6", "#B9B2D6"), Pic("👣", -600, -260, 270).Floating(), Pic("💦", -400, -240, 220).Floating().Comes(.1f), Friend("mouse", -800, Pose.Hush, .8f, -350).Comes(.6f), Around()),
+                Playing("hand saw", 30, -220, 480, 300, AsOne(Boards(), Pic("🪚", 30, -180, 340).Floating().Shining()),
                     Boards(),
-                    Pic("🪚", -20, -190, 300).Floating().Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f), Around()),
-                Thing("toolbox", "🧰", 660, -285, 240),
+                    Pic("🪚", 30, -180, 340).Floating().Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f), Around()),
+                Thing("toolbox", "🧰", 680, -270, 270),
             ],
             ("Whose wet foot was here?", "footprint"),
             ("Look at the glass! Somebody touched it.", "fingerprint"),
@@ -105,11 +101,9 @@ public sealed partial class C10_L25 : Lesson
     static Node Around() => Flat("garden", 0, 0, 1300, 760, Color.Clear);
 
     // Two boards, cut through, and what fell from them.
-    static Node Boards() => AsOne(Oval(-20, -345, 330, 50, "#F2D6A2"), Plank(-170, -310, 270, 56), Plank(140, -310, 270, 56), Plank(-190, -262, 230, 48));
+    static Node Boards() => AsOne(Oval(30, -345, 330, 50, "#F2D6A2"), Plank(-120, -310, 270, 56), Plank(190, -310, 270, 56), Plank(-140, -262, 230, 48));
 
-    static Node Curls(float x, float y) => Group("wig", x, y, 0, 0,
-        new[] { (-170, -70), (170, -70), (-150, 20), (150, 20), (-90, 90), (90, 90), (0, 110), (-50, 30), (50, 30) }
-            .Select(curl => Oval(curl.Item1, curl.Item2, 140, 130, "#C9854F", "#8E5530")));
+    static Node Curls(float x, float y) => Pic("wig curly #C9744F", x, y, 620).Floating().Shining();
 
     // One photo is missing on the wall: who has no plans for tonight?
     static Node Plans()
@@ -117,10 +111,10 @@ public sealed partial class C10_L25 : Lesson
         const float width = 580, height = width * .5625f;
         (string Plan, string Who, string Line, Func<Pose, Node> Page)[] plans =
         [
-            ("go hiking", "fox", "Boots, a map and a long way up! Who is going hiking?", pose => Page(Place.Mountains, Friend("bear", -130, pose is Pose.Stand ? Pose.Walk : pose, 1.5f, -470), Pic("🎒", 480, -190, 430))),
-            ("fly to the sea", "fox", "He's packing his snorkel and his passport.", pose => Page(Place.Airport, Friend("jun", -230, pose, 1.5f, -470), Pic("🤿", 300, -60, 430), Pic("🧳", 680, -200, 400))),
-            ("make dumplings", "panda", "The dough is ready, and the water is boiling.", pose => Page(Place.Kitchen, Friend("panda", -300, pose is Pose.Stand ? Pose.Hold : pose, 1.5f, -470, "🥟"), Pic("boiling-pot", 430, -130, 620))),
-            ("have a sleepover", "fox", "She's bringing a pillow and a torch.", pose => Page(Night(Place.Bedroom), Friend("mei", -230, pose, 1.5f, -470, "🔦"), Pic("pillow", 460, -190, 560))),
+            ("go hiking", "fox", "Boots, a map and a long way up! Who is going hiking?", pose => Page(Place.Mountains, Friend("bear", -160, pose is Pose.Stand ? Pose.Hold : Pose.Walk, 1.45f, -410, "🗺️"), Pic("🥾", -320, -370, 330), Pic("🥾", 0, -370, 330), Pic("🎒", 560, -170, 480))),
+            ("fly to the sea", "fox", "He's packing his snorkel and his passport.", pose => Page(Place.Airport, Friend("jun", -330, pose, 1.7f, -500), Pic("🤿", 250, 0, 520).Floating(), Pic("🧳", 640, -190, 560))),
+            ("make dumplings", "panda", "The dough is ready, and the water is boiling.", pose => Page(Place.Kitchen, Friend("panda", -330, pose is Pose.Stand ? Pose.Hold : pose, 1.6f, -500, "🥟"), Pic("boiling-pot", 430, -130, 620))),
+            ("have a sleepover", "fox", "She's bringing a pillow and a torch.", pose => Page(Night(Place.Bedroom), Friend("mei", -330, pose is Pose.Stand ? Pose.Hold : pose, 1.7f, -500, "🔦"), Pic("pillow", 450, -170, 700))),
             ("visit a cousin", "rabbit", "This is his photo. His mum is my aunt, and I'm on the train!", pose => Page(Place.Hills, Pic("🚆", 430, -60, 800), Friend("rabbit", -420, pose is Pose.Stand ? Pose.Wave : pose, 1.35f, -460), Box(60, 150, 560, 600, 20, "#F2C14E", "#C98F2B"), Box(60, 150, 490, 530, 8, "#DDF4FF", "#BFE3FA"), Friend("rabbit", 60, Pose.Stand, .82f, -100, wears: "👒").Dressed(shirt: "#FF8A5C").Floating().Meant())),
         ];
         return new TestOneTapPart().LooksFor(Place.Museum,
@@ -149,22 +143,22 @@ public sealed partial class C10_L25 : Lesson
     // Two words are missing in each sentence of Fox's plan. When it is whole, it happens.
     static Node OnGuard()
     {
-        (string Sentence, Node About, Node Then)[] asked =
+        (string Sentence, Place Where, Node About, Node Then)[] asked =
         [
-            ("Soon the moon [will] be a [banana].", AsOne(Pic(Moon, 260, 190, 480).Floating(), Friend("🐒", -330, Pose.Point, 1, -30).Feels(Feeling.Hungry)), Page(Night(Place.Hills),
+            ("Soon the moon [will] be a [banana].", Place.Hills, AsOne(Pic(Moon, 260, 190, 480).Floating(), Friend("🐒", -330, Pose.Point, 1, -30).Feels(Feeling.Hungry)), Page(Night(Place.Hills),
                 Pic("🍌", 130, 170, 560).Floating().Comes(.2f),
                 Friend("🐒", -560, Pose.Jump, 1.2f, -400).Feels(Feeling.Hungry))),
-            ("Bear is on guard. He [won't] fall [asleep].", AsOne(Friend("bear", -60, Pose.Stand, .68f, -30).Feels(Feeling.Tired), Pic("🔦", 330, 60, 230)), Page(Night(Place.Garden),
+            ("Bear is on guard. He [won't] fall [asleep].", Place.CampSite, AsOne(Friend("bear", -60, Pose.Stand, .68f, -30).Feels(Feeling.Tired), Pic("🔦", 330, 60, 230)), Page(Night(Place.Garden),
                 Friend("bear", -60, Pose.SitOnTheGround, 1.35f, -340).Feels(Feeling.Asleep),
                 Pic("💤", 330, 250, 260).Comes(.3f))),
-            ("Look! The thief [will] climb up this [ladder].", AsOne(Pic("🪜", 60, 200, 520).Floating(), Pic(Moon, 430, 260, 300).Floating(), Friend("fox", -430, Pose.Point, .72f, -30, wears: "spy's hat")), Page(Night(Place.Hills),
+            ("Look! The thief [will] climb up this [ladder].", Place.Street, AsOne(Pic("🪜", 60, 200, 520).Floating(), Pic(Moon, 430, 260, 300).Floating(), Friend("fox", -430, Pose.Point, .72f, -30, wears: "spy's hat")), Page(Night(Place.Hills),
                 Pic(Moon, 400, 130, 560).Floating(),
                 Friend("mouse", 60, Pose.Climb, 1.2f, -330).FacingRight())),
-            ("He [won't] see us behind this [bush].", AsOne(Near("bush", 260, 110, 760), Friend("rabbit", -430, Pose.Hush, .78f, -30)), Page(Night(Place.Forest),
+            ("He [won't] see us behind this [bush].", Place.Forest, AsOne(Near("bush", 260, 110, 760), Friend("rabbit", -430, Pose.Hush, .78f, -30)), Page(Night(Place.Forest),
                 Friend("fox", -260, Pose.Hush, 1.4f, -360).Floating(),
                 Friend("rabbit", 200, Pose.Hush, 1.4f, -360).Floating(),
                 Near("bush", -30, -330, 1150))),
-            ("Stop him! Owl [will] blow the [trumpet].", AsOne(Friend("owl", -230, Pose.Stand, .85f, -30), Pic("🎺", 260, 120, 380)), Page(Night(Place.Garden),
+            ("Stop him! Owl [will] blow the [trumpet].", Place.Castle, AsOne(Friend("owl", -230, Pose.Stand, .85f, -30), Pic("🎺", 260, 120, 380)), Page(Night(Place.Garden),
                 Friend("owl", -330, Pose.PlayTheTrumpet, 1.4f, -430),
                 Pic("🎶", 130, 200, 330).Comes(.2f),
                 Friend("bear", 560, Pose.Jump, 1.2f, -430).Feels(Feeling.Surprised))),
@@ -195,13 +189,13 @@ public sealed partial class C10_L25 : Lesson
                             new Shape { Color = Color.Clear, Radius = 34, Border = 10, BorderColor = Color.Orange, Touchable = false })),
                     Later("right", Text(word, 62, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
             (part._firstInput, part._secondInput) = ([.. part._firstInput, gaps[0]], [.. part._secondInput, gaps[1]]);
-            return Group("question", 0, 0, World.Width, World.Height, AsOne(a.About).Sized(1.3f).At(0, -113), Panel("paper", 0, -212, 1500, 112, "#FFFDF5"), sentence, Later("then", a.Then));
+            return Group("question", 0, 0, World.Width, World.Height, Group("view", 0, 135, World.Width, 810, new Mask(), Landscape(Night(a.Where), 1.5f, 0, 85)), AsOne(a.About).Sized(1.3f).At(0, -113), Panel("paper", 0, -212, 1500, 112, "#FFFDF5"), sentence, Later("then", a.Then));
         }).ToArray();
         // The sentence stands on its paper: here it is heard with short silences.
         string[] heard = [.. asked.Zip(missing,
             (a, words) => words.Aggregate(a.Sentence,
                 (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)).Replace("….", "…", StringComparison.Ordinal))];
-        return On(Place.Garden, Asked(part, heard, [Landscape(Night(Place.Garden), 1.5f, 0, 220), .. part._buttonGroup, Own(part, pages)]))
+        return On(Place.Garden, Asked(part, heard, [Plank(0, -405, 1980, 290), .. part._buttonGroup, Own(part, pages)]))
             .Opens(("fox happy", "Tonight we'll catch the thief! This is my plan. Two words are missing.", Page(Night(Place.Garden),
                 Friend("fox", -430, Pose.Explain, 1.4f, -430, wears: "spy's hat"),
                 Friend("bear", 130, Pose.Stand, 1.3f, -430),
