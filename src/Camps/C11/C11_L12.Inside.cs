@@ -10,7 +10,7 @@ public sealed partial class C11_L12
 
     static Node Beats(Node thing) => thing.Grows(1.2f, .3f, .2f).Grows(1, .6f, .2f).Grows(1.2f, 1, .2f).Grows(1, 1.3f, .2f).Grows(1.2f, 1.7f, .2f).Grows(1, 2, .2f);
 
-    static Node Talks(Sprite thing, float x, float y, float size) => Pic($"{Talking} {thing.Name}", x, y, size).Floating();
+    static Node Talks(Sprite thing, float x, float y, float size) => Pic($"{Talking} {thing.Name}", x, y, size);
 
     public Node V2()
     {
@@ -32,12 +32,12 @@ public sealed partial class C11_L12
             ([(Doctor, "What do the lungs do? They fetch air. In … and out.")],
                 View(Place.Hills, 1.5f, Mood.Day, Friend(Doctor, 680, Pose.Shoulders, 1.1f, Feet), Friend("fox", -60, Pose.Shout, 1.5f, Feet), Seen("🫁", -60, -130, 300).Grows(1.15f, .3f, 1).Grows(1, 1.6f, 1), Pic("🍃", -400, 200, 170).Floating().Moves(-900, 330, 1.6f, 1.2f))),
             ([(Doctor, "A muscle pulls, and the arm goes up.")],
-                View(Place.Playground, 1.4f, Mood.Day, Friend(Doctor, -660, Pose.PointUp, 1.05f, Feet), Friend("bear", 0, Pose.PointUp, 1.4f, Feet), Friend("mouse", 260, Pose.Cheer, .5f, 270).Floating(), Seen("💪🏻", 560, -60, 420))),
+                View(Place.Playground, 1.4f, Mood.Day, Friend(Doctor, -660, Pose.PointUp, 1.05f, Feet), Friend("bear", 0, Pose.PointUp, 1.4f, Feet), Friend("mouse", 260, Pose.Cheer, .5f, 270).Floating(), Seen("💪🏻", -265, 110, 210), Bones(640, "waves", 560, Feet))),
             ([(Doctor, "Your skin keeps the rain out, and you in!")],
                 View(Place.Park, 1.6f, Mood.Rain, Friend(Doctor, -620, Pose.Shelter, 1.1f, Feet), Friend("zarir", 60, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Laughs), AsOne(SideBySide(5, 130).Select((x, i) => Pic("💧", 60 + x, 500, 90).Floating().Moves(60 + x * 2, -300, .2f + i * .2f, .9f))), Bones(660, "shoulders", 560, Feet))));
     }
 
-    // Whoever has told about itself takes its place in the skeleton.
+    // Each shows what it does while it tells about itself, and then it takes its place in the skeleton.
     public Node V4()
     {
         (string Name, Sprite Picture, string Tells, string Who, string Answers, Vector2 Waits, Vector2 Home, float Size)[] things =
@@ -51,6 +51,18 @@ public sealed partial class C11_L12
             ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -45), new(0, 200), 120),
             ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -45), new(85, -290), 150),
             ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(660, -300), new(70, 235), 80),
+        ];
+        Node[] acts =
+        [
+            View(Place.ShipDeck, 1.4f, Mood.Day, Talks("🧠", -330, -60, 700), Pic("pilot's cap", -330, 190, 360).Floating(), Friend("fox", 480, Pose.Head, 1.4f, Feet)),
+            View(Place.Hills, 1.5f, Mood.Day, Talks("🫁", -400, -70, 660).Grows(1.12f, .2f, .7f).Grows(.95f, 1, .8f), Pic("🎈", -30, 90, 260).Floating().Grows(2, 1, 1.2f), Friend("panda", 560, Pose.Mouth, 1.35f, Feet)),
+            View(Place.Theatre, 1.2f, Mood.Evening, Pic("🥁", -330, -210, 520), Talks("🫀", -330, 190, 480).Bobs(0, 90, .1f, .4f).Bobs(0, 90, .7f, .4f).Bobs(0, 90, 1.3f, .4f), Friend("rabbit", 480, Pose.Listen, 1.35f, Feet)),
+            View(Place.Street, 1.3f, Mood.Evening, Talks("💪🏻", -560, -110, 600), Cord("#B98A55", 22, new(-330, -110), new(170, -190)), Pic("🎹", 330, -200, 420).Moves(200, -200, .2f, 1), Friend("bear", 700, Pose.Clap, 1.15f, Feet)),
+            View(Place.Street, 1.7f, Mood.Rain, Talks("🩸", -330, -70, 680), Pic("📦", 30, -250, 300), Friend("mouse", 480, Pose.Toes, 1.8f, Feet)),
+            View(Place.Garden, 1.6f, Mood.Day, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Floating().Moves(330, 60, .2f, 1.2f)),
+            View(Place.Restaurant, 1.4f, Mood.Day, Talks(Tongue, -360, -70, 680).Wobbles(5, .2f).Wobbles(5, 1), Pic("🍦", 30, -40, 420).Floating().Moves(-130, -60, .2f, .6f), Friend("pip", 520, Pose.Explain, 1.6f, Feet)),
+            View(Place.Hospital, 1.3f, Mood.Day, Talks("🦴", -330, -60, 700), Pic("🩹", -300, 40, 230).Floating().Turned(-20), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
+            View(Place.Bathroom, 1.6f, Mood.Evening, Talks("🦷", -330, -80, 660), Pic("🍭", -760, -190, 380), Friend("owl", 460, Pose.BrushTeeth, 1.5f, Feet)),
         ];
         var part = new C11_L12_V4
         {
@@ -71,9 +83,9 @@ public sealed partial class C11_L12
             Bones(0, "stands", 940, -440),
             .. things.Select(t => Spot(t.Name, t.Waits.X, t.Waits.Y, 270, 270,
                 Talks(t.Picture, t.Waits.X, t.Waits.Y, 290),
-                // The skeleton holds it while it speaks, and then it goes where it belongs.
-                Talks(t.Picture, t.Waits.X, t.Waits.Y, 290).Moves(0, -120, .1f, .4f).Grows(1.75f, .1f, .4f).Moves(t.Home.X, t.Home.Y, 2.6f, .6f).Grows(t.Size / 290, 2.6f, .6f)).Calls(part.buttonCallBack)),
+                Pic(t.Picture, t.Home.X, t.Home.Y, t.Size).Floating()).Calls(part.buttonCallBack)),
         ]));
+        part.testPanel.Add(AsOne([new ActsWhileTold { Marks = [.. things.Select(t => part.testPanel[t.Name]["right"])] }, .. acts.Select(Later)]));
         return On(Place.Laboratory, Scene(part,
             View(Place.Laboratory, 1.3f, Mood.Day,
                 Friend("owl", -520, Pose.Cheer, 1.4f, Feet), Bones(60, "shoulders", 760, Feet),
@@ -103,7 +115,7 @@ public sealed partial class C11_L12
         Node runs = Plays("jumps"), breathes = Plays("stands"), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()), doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"), sock = Talks("🧦", -540, -190, 430), dreams = Friend("jun", -520, Pose.SleepInBed, 1.1f, Feet);
         var quiz = AskOnPages(Place.Snow, "jun",
             new("It says boom, boom. If you run, it says boomboomboom.", "heart", View(Place.Playground, 1.2f, Mood.Night, runs,
-                Spot("heart", 60, -40, 460, 520, Talks("🫀", 60, -40, 500), new Instead { of = runs }, Plays("dances").Bobs(0, 80, .1f).Bobs(0, 80, .8f), Beats(Seen("🫀", 0, 0, 190).At(-545, -60))), Other("drum", "🥁", 680, -210, 400)), "Boom, boom! It's dancing in him."),
+                Spot("heart", 60, -40, 460, 520, Talks("🫀", 60, -40, 500), new Instead { of = runs }, Plays("dances").Bobs(0, 80, .1f).Bobs(0, 80, .8f), Beats(Seen("🫀", 0, 0, 190).At(-545, -60))), Other("pillow", "pillow", 680, -230, 420)), "Boom, boom! It's dancing in him."),
             new("They get big when you breathe in.", "lungs", View(Place.Hills, 1.4f, Mood.Evening, breathes,
                 Other("shoes", "👟", -100, -240, 330), Spot("lungs", 420, -40, 520, 560, Talks("🫁", 420, -40, 560), new Instead { of = breathes }, Plays("cheers"), Seen("🫁", -545, -70, 230).Grows(1.3f, .2f, .8f).Grows(1, 1.1f, .6f), Pic("💨", -200, 130, 300).Floating().Comes(.9f))), "In … and out. What a wind!"),
             new("Jun looked for it under the bed, but it was in him.", "skeleton", View(Place.Bedroom, 1.5f, Mood.Night, hides,

@@ -63,6 +63,26 @@ public class C11_L12_V4 : IntroTestPart
     }
 }
 
+/// <summary>Has a page for each thing that can be touched: it fills the stage while that thing tells about itself and somebody answers.</summary>
+public sealed class ActsWhileTold : Component
+{
+    /// <summary>What shows in a thing once it was touched.</summary>
+    public Node[] Marks = [];
+
+    readonly HashSet<int> told = [];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C11_L12_V4>() is not { } part) return;
+        if (Array.FindIndex(Marks, mark => mark.Active && !told.Contains(Array.IndexOf(Marks, mark))) is >= 0 and var now)
+        {
+            told.Add(now);
+            Node.Children.ShowOnly(now);
+        }
+        else if (part.isCanClick && !part._audioSource.IsPlaying) Node.Children.ShowOnly(-1);
+    }
+}
+
 /// <summary>Things in one half of the cards, what they do in the other. The first card stays chosen until its partner is found.</summary>
 public class C11_L12_V7 : IntroCardPartB
 {

@@ -46,15 +46,22 @@ public sealed partial class C11_L12 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Whatever speaks here has a face, and a thin one on a bone.
-        Sprite.Paint(Talking, 512, what => what == "" ? null : Group("", 0, 0, 600, 600,
-            Pic(what, 0, 0, 560),
+        // Whatever speaks here has a face, a thin one on a bone, and stands on its feet.
+        Sprite.Paint(Talking, 600, what => what == "" ? null : Group("", 0, 0, 600, 600,
+        [
+            .. new[] { -1, 1 }.SelectMany(side => new[]
+            {
+                Stroke($"M 0 0 Q {Point(side * 190, -20)} {Point(side * 250, 60 - side * 70)}", 26, "#6B5687"), Oval(side * 250, -60 + side * 70, 66, 66, Color.White, "#D9DCF0"),
+                Stroke($"M {Point(side * 52, 60)} L {Point(side * 62, 250)}", 28, "#6B5687"), Oval(side * 74, -264, 118, 62, "#FF6B5E", "#C93A3F"),
+            }),
+            Pic(what, 0, 50, 480),
             Group("face", 0, 0, 0, 0,
                 Oval(-62, 0, 96, 112, Color.White),
                 Oval(62, 0, 96, 112, Color.White),
                 Oval(-52, -10, 44, 56, Color.Ink),
                 Oval(72, -10, 44, 56, Color.Ink),
-                Stroke("M -50 110 Q 0 160 50 110", 16, Color.Ink)).At(0, 40).Sized(what == "🦴" ? .62f : 1)));
+                Stroke("M -50 110 Q 0 160 50 110", 16, Color.Ink)).At(0, 84).Sized(what == "🦴" ? .53f : .86f),
+        ]));
         Sprite.Paint(Skeleton, 600, pose => pose switch
         {
             "stands" => Dancer(new(130, -40), new(150, -120)),
@@ -74,16 +81,12 @@ public sealed partial class C11_L12 : Lesson
             Oval(0, -90, 300, 380, "#FF8FA6", "#EE6480"), Stroke("M 0 0 L 0 210", 14, "#D9506E").At(0, 30),
         ]);
         Sprite.Paint(Licks, () => [Box(0, 0, 380, 560, 190, "#FF8FA6", "#EE6480"), Stroke("M 0 0 L 0 300", 18, "#D9506E").At(0, 190)]);
-        // An arm, and its tiny hills under a lens.
+        // A bare arm in the rain: all drops roll off it.
         Sprite.Paint(Skin, () =>
         [
-            Box(0, -30, 590, 300, 130, "#FBD0B2", "#E6A57E"),
-            Box(180, -215, 90, 220, 40, "#7B5BC4", "#5A3FA0").Turned(-40),
-            Oval(0, 10, 440, 440, "#FFE0C8", "#F6BD97").Edged(34, "#8E6FD6"),
-            .. new[] { (-130, 80), (-60, 140), (60, 140), (135, 75), (-140, -30), (140, -40), (-80, -120), (10, -145), (90, -110) }.SelectMany(at => new[]
-            {
-                Oval(at.Item1, at.Item2, 52, 44, "#FFEDDD", "#EFA87D"), Box(at.Item1 + 8, at.Item2 + 30, 7, 40, 3, "#8A5A48").Turned(-14),
-            }),
+            Stroke("M -270 230 L 40 -20", 190, "#FFD3BC", "#F3B496"),
+            Pic("🤚🏻", 130, 110, 350).Turned(48),
+            .. new[] { (-210, 50, 30), (-90, 150, 20), (20, 235, 10), (-40, -190, 200), (90, -130, 190), (210, -60, 200) }.Select(at => Pic("💧", at.Item1, at.Item2, 110).Turned(at.Item3)),
         ]);
         Sprite.Paint("dark mirror", () =>
         [
@@ -111,10 +114,10 @@ public sealed partial class C11_L12 : Lesson
             // First the edges of all bones, then what is white.
             .. limbs.Select(limb => Cord("#A9B0DE", 42, limb)),
             .. limbs.SelectMany(limb => limb.Select(joint => Oval(joint.X, joint.Y, 54, 54, "#A9B0DE"))),
-            .. limbs.Select(limb => Cord(Color.White, 28, limb)),
-            .. limbs.SelectMany(limb => limb.Select(joint => Oval(joint.X, joint.Y, 42, 42, Color.White, "#E6E9F8"))),
+            .. limbs.Select(limb => limb.Length < 3 ? Cord("#EEF0FB", 32, limb) : Stroke($"M {string.Join(" L ", limb.Select(at => Point(at.X, -at.Y)))}", 32, "#F7F8FF", "#D5DAF3")),
+            .. limbs.SelectMany(limb => limb.Select(joint => Oval(joint.X, joint.Y, 46, 46, Color.White, "#CDD3EE"))),
             Oval(0, 172, 262, 236, "#A9B0DE"),
-            Oval(0, 176, 248, 222, Color.White, "#DDE1F5"),
+            Oval(0, 176, 248, 222, Color.White, "#C9CFEC"), Oval(-52, 240, 90, 46, "#FFFFFFC0").Turned(24),
             .. SideBySide(2, 100).SelectMany(x => new[]
             {
                 Oval(x, 176, 66, 78, "#3A3160"),
@@ -368,22 +371,27 @@ public sealed partial class C11_L12 : Lesson
 
     public Node V8()
     {
-        var scene = new C11_L12_V8().Sails("🦴", ("fox", "The skeleton went swimming and lost some letters!"),
+        var part = new C11_L12_V8();
+        var scene = part.Sails("🦴", ("fox", "The skeleton went swimming and lost some letters!"),
             ("____n", "brain", "🧠", "The brain is at the wheel again!"),
             ("h____", "heart", "🫀", "The heart beats the drum."),
             ("____s", "lungs", "🫁", "The lungs blow into the sail!"),
             ("b____", "blood", "🩸", "The blood runs round the ship."));
-        // Whoever has all letters comes aboard, and the skeleton looks on with its goggles.
+        // A large ship far from the beach: whoever has all letters comes aboard, and the skeleton swims beside it.
+        foreach (var ship in part.StatePane) ship.Sized(1.4f).At(ship.Position.X, 90);
+        scene.Children[0].Add(AsOne(Water(0), Plank(40, -440, 44, 160), Plank(460, -440, 44, 160), Plank(250, -365, 560, 56)), 0);
+        foreach (var word in scene.Children[1].Children) word.Add(Water(-word.Position.X), 0);
         scene.Add(Group("crew", 0, 0, 0, 0,
-            Bones(-560, "waves", 430, -425),
-            Pic("🥽", -560, -95, 150),
-            Aboard(0, "🧠", -790, 130),
-            Aboard(1, "🫀", -640, 120),
-            Aboard(2, "🫁", -640, 330),
-            Aboard(3, "🩸", -490, 130)), scene.Children.Count - 1);
+            Aboard(0, "🧠", -850),
+            Aboard(1, "🫀", -715),
+            Aboard(2, "🫁", -575),
+            Aboard(3, "🩸", -435),
+            Bones(-480, "waves", 360, -520),
+            Pic("🥽", -480, -255, 130),
+            Flat("water", 0, -470, 1980, 190, "#5CC0EE")), scene.Children.Count - 1);
         return scene.OnceWhole(
-            View(Place.ShipDeck, 1.3f, Mood.Day, Bones(590, "shoulders", 640, Feet), Talks("🧠", -60, 190, 520), Wheel(-60, -150, 520).Turns(200, .1f, 1.6f)),
-            View(Place.ShipDeck, 1.6f, Mood.Evening, Bones(-560, "dances", 700, Feet).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🥁", 260, -190, 560), Talks("🫀", 260, 230, 440).Bobs(0, -110, .1f, .5f).Bobs(0, -110, .7f, .5f).Bobs(0, -110, 1.3f, .5f)),
+            View(Place.ShipDeck, 1.3f, Mood.Day, Bones(590, "shoulders", 640, Feet), Talks("🧠", -60, 60, 760), Wheel(-60, -150, 520).Turns(200, .1f, 1.6f)),
+            View(Place.ShipDeck, 1.6f, Mood.Evening, Bones(-560, "dances", 700, Feet).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🥁", 260, -190, 560), Talks("🫀", 260, 220, 460).Bobs(0, -110, .1f, .5f).Bobs(0, -110, .7f, .5f).Bobs(0, -110, 1.3f, .5f)),
             View(Place.Sea, 1.2f, Mood.Day, Pic("sinking ship 0 🦴", 230, 60, 800).Moves(620, 60, .4f, 2), Pic("💨", -170, 120, 330).Comes(.3f), Talks("🫁", -560, 20, 640).Grows(1.15f, 0, .4f).Grows(.8f, .4f, .8f)),
             View(Place.Sea, 1.2f, Mood.Evening, Pic("sinking ship 0 🦴", 0, 100, 900), Talks("🧠", -190, 130, 200), Talks("🫀", 10, 130, 200), Talks("🫁", 200, 140, 200), Talks("🩸", -640, -60, 400).Moves(0, -190, .1f, .9f).Moves(640, -60, 1, .9f)));
 
@@ -394,6 +402,8 @@ public sealed partial class C11_L12 : Lesson
             Oval(0, 0, size * .2f, size * .2f, "#F2C14E"),
         ]);
 
-        static Node Aboard(int word, string who, float x, float y) => Pic($"{Talking} {who}", x, y, 165).With(new Answered { answer = word * 4 + 3 });
+        static Node Water(float x) => Flat("water", x, -290, 1980, 520, "#5CC0EE");
+
+        static Node Aboard(int word, string who, float x) => Pic($"{Talking} {who}", x, 190, 200).Floating().With(new Answered { answer = word * 4 + 3 });
     }
 }
