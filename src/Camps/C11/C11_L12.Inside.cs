@@ -112,7 +112,7 @@ public sealed partial class C11_L12
     public Node V9()
     {
         static Node Plays(string does, float x = -560, float size = 660) => Bones(x, does, size, Feet);
-        Node runs = Plays("jumps"), breathes = Plays("stands"), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()), doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"), sock = Talks("🧦", -540, -190, 430), dreams = Friend("jun", -520, Pose.SleepInBed, 1.1f, Feet);
+        Node runs = Plays("jumps"), breathes = Plays("stands"), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()), doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"), sock = Talks("🧦", -540, -250, 430).Turned(80), dreams = Friend("jun", -520, Pose.SleepInBed, 1.1f, Feet);
         var quiz = AskOnPages(Place.Snow, "jun",
             new("It says boom, boom. If you run, it says boomboomboom.", "heart", View(Place.Playground, 1.2f, Mood.Night, runs,
                 Spot("heart", 60, -40, 460, 520, Talks("🫀", 60, -40, 500), new Instead { of = runs }, Plays("dances").Bobs(0, 80, .1f).Bobs(0, 80, .8f), Beats(Seen("🫀", 0, 0, 190).At(-545, -60))), Other("pillow", "pillow", 680, -230, 420)), "Boom, boom! It's dancing in him."),
@@ -128,14 +128,14 @@ public sealed partial class C11_L12
                 Spot("brain", 60, -30, 480, 520, Talks("🧠", 60, -30, 540), Talks("🧠", 60, -30, 540).Moves(-560, 190, .1f, .6f).Grows(.42f, .1f, .6f), Text("4!", 300, 130, 60, 500, 400, Color.White, weight: 800).Comes(.7f)), Other("ball", "⚽", 720, -220, 340)), "Four! The skeleton has got it."),
             new("Bear bends his arm. What gets hard?", "muscle", View(Place.Circus, 1.2f, Mood.Day, Friend("bear", -520, Pose.Cheer, 1.25f, Feet),
                 Other("pillow", "pillow", -60, -230, 360), Spot("muscle", 480, -60, 460, 540, Talks("💪🏻", 480, -60, 520), Seen("💪🏻", -240, -110, 230), Plays("cheers", 480, 640), Talks("💪🏻", 280, 140, 190), Talks("💪🏻", 690, 140, 190).Mirrored())), "His muscle! And now the skeleton has two."),
-            new("Brr! When you're cold, it gets a hundred tiny hills.", "skin", View(Place.Snow, 1.5f, Mood.Night, cold,
+            new("Snow can't get in, because it's all around you.", "skin", View(Place.Snow, 1.5f, Mood.Night, cold,
                 Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders"), Pic("🧣", -555, -50, 230).Floating().Comes(.3f)), Other("snowball", "☃️", 700, -180, 400)), "Your skin is cold. He hasn't got any!"),
             new("Without it you'd be a sock on the floor.", "skeleton", View(Place.LivingRoom, 1.3f, Mood.Evening, sock,
-                Other("shoe", "👞", -60, -240, 330), Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 720), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -60, 560).Bobs(0, 60, .2f))), "Stand up, sock! That's better."),
+                Other("shoe", "👞", -60, -240, 330), Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 720), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better."),
             new("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, 1.7f, Mood.Night, dreams,
                 Spot("brain", 130, -20, 480, 520, Talks("🧠", 130, -20, 540), Pic("💭", 130, 100, 900).Floating(), Plays("dances", 130, 420).At(130, 170).Bobs(0, 40, .2f)), Other("lamp", "🔦", 740, -210, 340)), "Jun is dreaming of a dancing friend."));
         return WithCounter(quiz, View(Place.Snow, 1.2f, Mood.Night,
-                Bones(-640, "dances", 620, Feet).Bobs(0, 60, .2f).Bobs(0, 60, 1), Friend("jun", -220, Pose.Dance, 1.15f, Feet), Talks("🧦", 260, -120, 560).Bobs(0, 70, .2f).Bobs(0, 70, 1), Bones(770, "cheers", 620, Feet).Bobs(0, 60, .6f)))
+                Bones(-640, "dances", 620, Feet).Bobs(0, 60, .2f).Bobs(0, 60, 1), Friend("jun", -220, Pose.Dance, 1.15f, Feet), Talks("🧦", 260, -190, 560).Bobs(0, 70, .2f).Bobs(0, 70, 1), Bones(770, "cheers", 620, Feet).Bobs(0, 60, .6f)))
             .Ends("panda", "No bones at all! How do I do it?");
     }
 }

@@ -46,10 +46,10 @@ public sealed partial class C11_L12 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Whatever speaks here has a face, a thin one on a bone, and stands on its feet.
+        // Whatever speaks here has a face, a thin one on a bone, and stands on its feet. Only a sock can't.
         Sprite.Paint(Talking, 600, what => what == "" ? null : Group("", 0, 0, 600, 600,
         [
-            .. new[] { -1, 1 }.SelectMany(side => new[]
+            .. what == "🧦" ? [] : new[] { -1, 1 }.SelectMany(side => new[]
             {
                 Stroke($"M 0 0 Q {Point(side * 190, -20)} {Point(side * 250, 60 - side * 70)}", 26, "#6B5687"), Oval(side * 250, -60 + side * 70, 66, 66, Color.White, "#D9DCF0"),
                 Stroke($"M {Point(side * 52, 60)} L {Point(side * 62, 250)}", 28, "#6B5687"), Oval(side * 74, -264, 118, 62, "#FF6B5E", "#C93A3F"),
