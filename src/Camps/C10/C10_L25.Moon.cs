@@ -96,7 +96,7 @@ public sealed partial class C10_L25
                     Cord("#FFFFFF50", 8, new(-900, way), new(960, way)),
                     .. planets.Select(p => there.Contains(p.Name)
                         ? Pic(p.Name, p.X, way, p.Size).Floating()
-                        : Group("ring", p.X, way, p.Size, p.Size, new Shape { Color = "#2A2F72", Radius = p.Size / 2, Border = 8, BorderColor = Color.Yellow, Touchable = false })),
+                        : Group("ring", p.X, way, p.Size, p.Size, new Shape { Color = "#0B0F3A90", Radius = p.Size / 2, Border = 8, BorderColor = Color.Yellow, Touchable = false })),
                 ],
                 370, SideBySide(5, 372).Select(x => new Vector2(x, -190)),
                 [.. new[]
