@@ -59,9 +59,9 @@ public sealed partial class C11_L12
             View(Place.Theatre, 1.2f, Mood.Evening, Pic("🥁", -330, -210, 520), Talks("🫀", -330, 190, 480).Bobs(0, 90, .1f, .4f).Bobs(0, 90, .7f, .4f).Bobs(0, 90, 1.3f, .4f), Friend("rabbit", 480, Pose.Listen, 1.35f, Feet)),
             View(Place.Street, 1.3f, Mood.Evening, Talks("💪🏻", -560, -110, 600), Cord("#B98A55", 22, new(-330, -110), new(170, -190)), Pic("🎹", 330, -200, 420).Moves(200, -200, .2f, 1), Friend("bear", 700, Pose.Clap, 1.15f, Feet)),
             View(Place.Street, 1.7f, Mood.Rain, Talks("🩸", -330, -70, 680), Pic("📦", 30, -250, 300), Friend("mouse", 480, Pose.Toes, 1.8f, Feet)),
-            View(Place.Garden, 1.6f, Mood.Day, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Floating().Moves(330, 60, .2f, 1.2f)),
+            View(Place.Garden, 1.6f, Mood.Day, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Floating().Moves(560, -90, .2f, 1.2f)),
             View(Place.Restaurant, 1.4f, Mood.Day, Talks(Tongue, -360, -70, 680).Wobbles(5, .2f).Wobbles(5, 1), Pic("🍦", 30, -40, 420).Floating().Moves(-130, -60, .2f, .6f), Friend("pip", 520, Pose.Explain, 1.6f, Feet)),
-            View(Place.Hospital, 1.3f, Mood.Day, Talks("🦴", -330, -60, 700), Pic("🩹", -300, 40, 230).Floating().Turned(-20), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
+            View(Place.Hospital, 1.3f, Mood.Day, Talks("🦴", -330, -60, 700), Pic("🩹", -330, -130, 200).Floating(), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
             View(Place.Bathroom, 1.6f, Mood.Evening, Talks("🦷", -330, -80, 660), Pic("🍭", -760, -190, 380), Friend("owl", 460, Pose.BrushTeeth, 1.5f, Feet)),
         ];
         var part = new C11_L12_V4

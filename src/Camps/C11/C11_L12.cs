@@ -54,7 +54,7 @@ public sealed partial class C11_L12 : Lesson
                 Stroke($"M 0 0 Q {Point(side * 190, -20)} {Point(side * 250, 60 - side * 70)}", 26, "#6B5687"), Oval(side * 250, -60 + side * 70, 66, 66, Color.White, "#D9DCF0"),
                 Stroke($"M {Point(side * 52, 60)} L {Point(side * 62, 250)}", 28, "#6B5687"), Oval(side * 74, -264, 118, 62, "#FF6B5E", "#C93A3F"),
             }),
-            Pic(what, 0, 50, 480),
+            Pic(what, 0, 50, 480).Turned(what == "🦴" ? 45 : 0),
             Group("face", 0, 0, 0, 0,
                 Oval(-62, 0, 96, 112, Color.White),
                 Oval(62, 0, 96, 112, Color.White),
