@@ -35,14 +35,14 @@ public sealed partial class C6_L21
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Card, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => DragCard(t.Card, 270, 250, t.Picture))];
         part.slotItems = [.. things.Select(t => new Card { _identifier = t.Place, _rightdescription = t.Reply, _rightaudio = Spoken(t.Reply) })];
-        const float size = 390, counter = -275;
+        const float size = 470, counter = -275;
         part.slotItemList =
         [
             .. things.Select((t, i) =>
             {
                 // Its thing goes into it from above.
                 var free = Group("free", 0, size * .66f, 220, 220, new Shape { Color = Color.White.Fade(.6f), Radius = 40, Border = 10, BorderColor = Color.Yellow, Touchable = false });
-                return Group(t.Place, i % 3 * 430 - 700, counter + size * .45f, 410, 960, new Shape { Color = Color.Clear }, Later(t.Card, Pic(t.Picture, 0, size * .5f, 220, new Springy(), new Instead { of = free })), Pic(t.Looks, 0, 0, size), free, Later("right", AsOne()));
+                return Group(t.Place, i % 3 * 475 - 730, counter + size * .45f, 450, 960, new Shape { Color = Color.Clear }, Later(t.Card, Pic(t.Picture, 0, size * .5f, 220, new Springy(), new Instead { of = free })), Pic(t.Looks, 0, 0, size), free, Later("right", AsOne()));
             }),
         ];
         // Three at a time, and none lies beside its place.
@@ -98,10 +98,10 @@ public sealed partial class C6_L21
                 [("fish", "🐟"), ("snow", "❄️")],
                 "fish", "Seven little fish, and one big hello.", "In summer? No, little fish!",
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -780 + i * 190, -330, 230).Floating().Turned(50).Moves(-780 + i * 190, i is > 1 and < 5 ? 330 : i % 2 * 130 - 110, .1f + i * .1f, .5f))]),
-            new("What does the new letter say?", Bay(1.6f, -200, Pic(Whale, -590, -130, 700).Floating(), Panel("letter", -40, 20, 780, 420, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 330), Mouse(400, Pose.Eyes, .95f, -430)),
+            new("What does the new letter say?", View(new(Place.Sea), 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 80, 120, 780, 420, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 330, -230, 420).Floating(), Mouse(330, Pose.Eyes, .85f, -250).Floating()),
                 [("I'm fine, hic!", null), ("Happy New Year!", null)],
                 "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
-                [Text("I'm fine, hic!", 112, -40, 20, 740, weight: 800).Turned(-4)]))
+                [Text("I'm fine, hic!", 112, 80, 120, 740, weight: 800).Turned(-4)]))
             .Speaks(Whale, with: "bear");
         foreach (var talk in part.talks) talk.keepPlaying = true;
         return scene;
@@ -167,7 +167,9 @@ public sealed partial class C6_L21
     // The parcels on the counter lean more and more.
     public Node V7()
     {
-        static Node Above(Place place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(new(place), x, with);
+        // The letters are stamps on one large envelope.
+        static Node Above(Place place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(new(place), x, [.. with,
+            Group("envelope", 60, -262, 1640, 400, new Shape { Color = Color.White, Bottom = "#E9EEF8", Radius = 26, Shadow = 10, Touchable = false }), Stroke("M -800 -190 L 0 30 L 800 -190", 8, "#CBD6E8").At(60, -262), AsOne(SideBySide(14, 118).Select((x, i) => Box(60 + x, -450, 60, 20, 4, i % 2 == 0 ? "#F2647A" : "#5AA7F2")))]);
         return Spelled.On(new C6_L21_V7(), "leaning parcels", "Boom! What a mess! Try again!",
             ("stamp", "It has a flower, and it sticks.",
                 Above(Place.Shop, 200, Until(AsOne(Pic(Post.Stamp, -60, 210, 500).Floating(), Friend("fox", 480, Pose.Point, 1.15f, Spelled.Feet)), Friend("fox", 300, Pose.Nose, 1.15f, Spelled.Feet).Feels(Feeling.Surprised), Pic(Post.Stamp, -60, 210, 500).Floating().Moves(290, 285, .1f, .5f).Grows(.36f, .1f, .5f)))),
@@ -198,7 +200,7 @@ public sealed partial class C6_L21
                 Office(2, 200, Friend("fox", -200, Pose.Mouth, 1.7f, -640)),
                 [Pic(Post.Stamp, 260, 60, 460).Comes(.1f)]),
             ("I'm white, and I have a letter in my tummy.", "envelope", "An envelope! Don't tickle it.",
-                View(new(Place.Bedroom), 1.8f, -200, 40, Letter(-190, 10, 980)),
+                View(new(Place.Bedroom), 1.6f, -200, 40, Letter(20, 130, 720), Friend("pip", -620, Pose.Push, 1.6f, -440).AtIt().FacingRight()),
                 [AsOne(Box(-190, -30, 1080, 640, 20, Color.White, "#E3E9F3"), Stroke("M -720 -270 L -190 90 L 340 -270", 12, "#B9C6DC"), Letter(-190, 230, 800), Box(-190, -170, 1080, 380, 20, Color.White, "#E3E9F3"), Stroke("M -720 350 L -300 60", 12, "#B9C6DC"), Stroke("M 340 350 L -80 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
             ("Feet hurt, noses itch, and nobody moves.", "queue", "It's a queue. Hello, Snail!",
                 Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight(), Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored)),
