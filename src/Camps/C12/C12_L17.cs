@@ -85,14 +85,14 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V1() => Story(
         ([("owl happy", "Welcome to the garden Olympics! They take place every four years.")],
-            Stadium(1, Mood.Day, Flame(330, 0, 1.2f), Friend("owl", -360, Pose.Hold, 1.45f, -440, "🔥").FacingRight())),
+            Stadium(1, Mood.Day, Flame(330, 0, 1.2f), Friend("owl", -420, Pose.Point, 1.45f, -440).FacingRight())),
         ([("pip", "There's only one rule: everybody must win something.")],
             Stadium(1.5f, Mood.Day,
             [
                 // A medal for everybody hangs ready.
                 Cord("#FFF6EC", 12, new Vector2(-1000, 470), new Vector2(-300, 400), new Vector2(300, 400), new Vector2(1000, 470)),
                 .. SideBySide(6, 320).Select(x => Pic("🥇", x, 280 + MathF.Abs(x) * .09f, 270).Floating().Wobbles(6, .2f)),
-                Friend("pip", 0, Pose.PointUp, 1.05f, -440),
+                Friend("pip", 0, Pose.PointUp, 1.3f, -560),
             ])),
         ([("rabbit happy", "I skate! Look at me!")],
             View(new(Place.Garden), 1.7f, 0, 60,
@@ -161,7 +161,7 @@ public sealed partial class C12_L17 : Lesson
         // After the race.
         Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir"), new Confetti()),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.SleepInBed, 1.05f, -400), Pic("🥇", 270, 60, 330).Floating().Wobbles(14, .3f).Wobbles(14, 1)).Bare(),
-        View(Place.Garden, 1.3f, Mood.Day, Pic(Target, 0, 0, 680).Floating(), Flies(-800, 30, 400, -110), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
+        View(Place.Garden, 1.3f, Mood.Day, Pic(Target, 0, 0, 680).Floating(), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
         View(Place.Street, 1.3f, Mood.Rain, Friend("jun", -130, Pose.Kick, 1.15f, -400), Pic("⚽", 180, -300, 260).Moves(800, 300, .3f, .7f), Pic("💦", 130, -280, 300).Floating().Comes(.4f)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
         View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Panel("number", 0, -130, 150, 120, Color.White, Text("7", 100, 0, 0, 140, weight: 800)), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
