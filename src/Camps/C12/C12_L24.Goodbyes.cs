@@ -48,7 +48,8 @@ public sealed partial class C12_L24
             ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.6f, Mood.Evening, Friend("owl", -160, Pose.Cry, 1.4f, -400), Late(640, 1.1f))),
         ];
         // Two of them are right, and show at once what they are going to do.
-        static Node May(string who, float x, params IEnumerable<IPiece?> does) => Group("holder", 0, 0, 0, 0, Spot(who, x, -40, 420, 700, Friend(who, x, Pose.Stand, who == "mouse" ? 1.45f : 1, -400), does.Any() ? does : [Friend(who, x, Pose.Shrug, who == "mouse" ? 1.45f : 1, -400)]));
+        static Node May(string who, float x, params IEnumerable<IPiece?> does) => Waits(Friend(who, x, Pose.Stand, who == "mouse" ? 1.45f : 1, -400), who, x, does);
+        static Node Waits(Node waits, string who, float x, params IEnumerable<IPiece?> does) => Group("holder", 0, 0, 0, 0, Spot(who, x, -40, 420, 700, waits, does.Any() ? does : [Friend(who, x, Pose.Shrug, who == "mouse" ? 1.45f : 1, -400)]));
         const float a = -690, b = -230, c = 230, d = 690;
         (string Line, string Answer, string Told, Node There, Node[] Who)[] asked =
         [
@@ -59,7 +60,7 @@ public sealed partial class C12_L24
             ("Who's going to visit Mars, and who'll wave until she's gone?", "mouse,owl", "I've packed you a scarf and a second scarf.", View(Place.Hills, 1.2f, Mood.Evening, Pic("Mars", 0, 380, 230).Floating()),
                 [May("mouse", a, Friend("mouse", a, Pose.Hold, 1.45f, -400, "🧳", "space-helmet")), May("panda", b), May("rabbit", c), May("owl", d, Friend("owl", d, Pose.Wave, 1, -400).Feels(Feeling.Sad), Pic("🧣", d - 200, -300, 200))]),
             ("Who'll wake the street with music, and who'll ask for pancakes then?", "rabbit,panda", "He'll clap with his mouth full.", View(Place.Street, 1.2f, Mood.Day),
-                [May("bear", a), May("rabbit", b, Friend("rabbit", b, Pose.PlayTheTrumpet, 1, -400)), May("owl", c), May("panda", d, Friend("panda", d, Pose.Eat, 1, -400, "🥞"))]),
+                [May("bear", a), May("rabbit", b, Friend("rabbit", b, Pose.PlayTheTrumpet, 1, -400)), May("owl", c), Waits(AsOne(Friend("panda", d, Pose.Hold, 1, -400), Pic("🍽️", d, -200, 260).Floating()), "panda", d, Friend("panda", d, Pose.Eat, 1, -400, "🥞"))]),
         ];
         var part = new C12_L24_V6
         {
@@ -78,16 +79,15 @@ public sealed partial class C12_L24
     public Node V7()
     {
         static Node Station(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
-        Node pip = Friend("pip", -640, Pose.Think, 1.1f, -400), writes = Friend("pip", -640, Pose.Write, 1.1f, -400), waves = Friend("pip", -640, Pose.PointUp, 1.1f, -400), alone = Friend("pip", -640, Pose.Stand, 1.1f, -400).Feels(Feeling.Sad);
         return AskOnPages(new C12_L24_V7(), Place.Station, "pip", [.. new QuestionPage[]
         {
-            new("You want to hear her laugh today.", "phone", Station(1.3f, Mood.Day, pip, Other("letter", "💌", -110, -180, 370),
-                Spot("phone", "📞", 320, -160, 420, _ => Station(1.7f, Mood.Day, Friend("pip", -520, Pose.Phone, 1.35f, -400), Framed(View(Place.Hills, 1.6f, Mood.Evening, Friend(Amina.Head, 0, Pose.Laugh, 1.5f, -400)), 330, 90, 1080, 700))), Other("balloon", "🎈", 740, -100, 380)), "Hello? Yes! She's laughing already.") { Wrong = "Which one has a voice?" },
-            new("You have time, a pen and a good snail.", "letter", Station(1.6f, Mood.Evening, writes, Other("phone", "📞", -100, -170, 380),
-                Spot("letter", "💌", 330, -170, 420, _ => View(Place.Hills, 1.4f, Mood.Evening, Friend("snail", 0, size: 2.1f, y: -400).Walks(-160), Pic("💌", 260, 20, 260).Floating())), Other("boot", "👢", 760, -190, 330)), "It'll be there before your next birthday.") { Wrong = "Snail is waiting with her bag." },
-            new("You don't know who'll get it.", "balloon", Station(1.2f, Mood.Day, waves, Other("phone", "📞", -100, -170, 380), Other("cake", "🍰", 300, -190, 340),
-                Spot("balloon", "🎈", 720, -100, 440, _ => View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -300, -60, 860).Floating(), AsOne(Pic("🎈", 500, 160, 560).Floating(), Pic("💌", 470, -220, 260).Floating()).Bobs(0, 60, .1f, .9f)))), "Hello, world! That's how it all began.") { Wrong = "Remember our very first morning!" },
-            new("You need a real hug.", "visit", Station(1.4f, Mood.Evening, alone, Other("letter", "💌", -110, -180, 370), Other("phone", "📞", 270, -170, 370),
+            new("You want to hear her laugh today.", "phone", View(Place.Bedroom, 1.3f, Mood.Evening, Friend("pip", -600, Pose.Listen, 1.3f, -400), Other("letter", "💌", -80, -190, 370),
+                Spot("phone", "📞", 350, -160, 420, _ => View(Place.Bedroom, 1.7f, Mood.Evening, Friend("pip", -520, Pose.Phone, 1.35f, -400), Framed(View(Place.Hills, 1.6f, Mood.Day, Friend(Amina.Head, 0, Pose.Laugh, 1.5f, -400)), 330, 90, 1080, 700))), Other("balloon", "🎈", 770, -100, 380)), "Hello? Yes! She's laughing already.") { Wrong = "Which one has a voice?" },
+            new("You have time, a pen and a good snail.", "letter", View(Place.Garden, 1.2f, Mood.Day, Other("phone", "📞", -790, -190, 310), Other("boot", "👢", -470, -190, 310), Friend("pip", 280, Pose.Write, 1.25f, -400), Friend("snail", 740, Pose.Stand, 1.35f, -400),
+                Spot("letter", "💌", -130, -180, 370, _ => View(Place.Hills, 1.4f, Mood.Evening, AsOne(Friend("snail", 0, size: 2.1f, y: -400), Pic("💌", 130, 170, 280).Floating()).Moves(-200, 0, .1f, 2)))), "It'll be there before your next birthday.") { Wrong = "Snail is waiting for it." },
+            new("The wind takes it, and you don't know who'll get it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Other("phone", "📞", -700, -190, 360), Other("cake", "🍰", -270, -190, 360), Friend("pip", 640, Pose.PointUp, 1.25f, -400), Pic("🌬️", -640, 230, 300).Mirrored().Floating(),
+                Spot("balloon", "🎈", 220, 60, 520, _ => View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -300, -60, 860).Floating(), AsOne(Pic("🎈", 500, 160, 560).Floating(), Pic("💌", 470, -220, 260).Floating()).Bobs(0, 60, .1f, .9f)))), "Hello, world! That's how it all began.") { Wrong = "Remember our very first morning!" },
+            new("You need a real hug. Pack your things and go!", "visit", Station(1.4f, Mood.Night, Friend("pip", -640, Pose.Stand, 1.25f, -400).Feels(Feeling.Sad), Other("letter", "💌", -110, -180, 370), Other("phone", "📞", 270, -170, 370),
                 Spot("visit", 680, -180, 400, 460, Pic("🧳", 680, -180, 430), Station(1.9f, Mood.Evening, Together("pip", Pose.Hug, Amina.Head, 0, 1.4f, -400), Pic("🧳", 620, -220, 400), Pic("❤️", -520, 230, 300).Floating()))), "Some things don't fit into an envelope.") { Wrong = "Try to hug a telephone!" },
         }.Select(asked => asked.CoveredByItsAnswer())])
             .LooksFirst(
@@ -112,7 +112,7 @@ public sealed partial class C12_L24
             new("You shut your eyes, and it's summer again. What do you do?", "remember",
                 View(Place.Snow, 1.3f, Mood.Evening, Spot("remember", -460, -40, 560, 700, mei, View(Place.Beach, 1.4f, Mood.Day, Friend("mei", -300, Pose.Eat, 1.4f, -400, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 400, 0, 860))), Spot("run", 600, -40, 460, 680, Friend("jun", 600, Pose.Run, 1.1f, -400))), "I remember you, too."),
             new("It's an old picture, and you can smell the sea in it.", "memory",
-                View(Place.LivingRoom, 1.3f, Mood.Evening, Spot("memory", -330, 100, 760, 500, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1.2f, -150)), -330, 100, 760, 480), Aboard(AsOne(Friend("bear", 60, Pose.Fall, 1.05f, -110).Meant(), Pic("💦", 640, -60, 460).Floating()))), Other("television", "📺", 500, -160, 420)), "Splash! There he goes again."),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Spot("memory", -330, 100, 760, 500, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1.2f, -150)), -330, 100, 760, 480), Aboard(AsOne(Pic("splash", -640, -110, 560).Floating(), Friend("bear", -330, Pose.Fall, 1.05f, -170).Meant()))), Other("television", "📺", 500, -160, 420)), "Splash! There he goes again."),
             new("Pip lost hers, and it was the best one of all.", "speech",
                 View(Place.Party, 1.4f, Mood.Day, pip, Other("umbrella", "☂️", -110, -160, 400), Spot("speech", "📜", 330, -160, 430, _ => View(Place.Party, 1.8f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.5f, -400, "🎤"), Pic("❤️", 380, -20, 720).Floating())), Other("tooth", "🦷", 750, -190, 320)), "It came from her heart."),
             new("You need four arms for it.", "hug",

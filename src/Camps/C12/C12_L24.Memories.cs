@@ -13,25 +13,29 @@ public sealed partial class C12_L24
         Box(490, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), Box(670, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), .. SideBySide(7, 84).Select(y => Box(580, y - 290, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
         Box(230, -60, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
-    static Node Trembling => Board(Friend("fox", -60, Pose.Knees, .85f, -35).Trembles().Meant());
+    static Node Trembling => Board(Friend("fox", -160, Pose.Knees, 1.1f, -35).Trembles().Meant());
 
     // Head first, over deep water.
     static Node Deep(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
 
-    static Node Diving => Deep(Pic("💦", 60, -190, 560).Floating(), Friend("fox", 0, Pose.Dive, 1.35f, -260).Meant());
+    static Node Diving => Deep(Pic("splash", 0, -100, 760).Floating(), Friend("fox", 0, Pose.Dive, 1.35f, -260).Meant());
+
+    // So near that the whole sea splashes, and the ducks cheer.
+    static Node Dived => Deep(Pic("splash", 0, -60, 1150).Floating().Comes(.9f), Friend("fox", 0, Pose.Dive, 1.5f, 500).Moves(0, -265, .1f, .8f).Meant(),
+        Friend("🦆", -720, Pose.Cheer, 1.1f, -290).Meant(), Friend("🦆", 720, Pose.Cheer, 1.1f, -290).Meant());
 
     static Node Surfaced => Deep(Friend("fox", 0, Pose.Cheer, 1.6f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -430, 60, 420).Floating(), Pic("💦", 430, 60, 420).Floating());
 
-    static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 300, -20, 640).Floating(), Pic("🦆", 320, 10, 330).Floating(), Friend("🦆", -360, Pose.Cheer, 1.5f, -390));
+    static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 220, -10, 450).Floating(), Pic("🦆", 235, 15, 235).Floating(), Friend("🦆", -230, Pose.Cheer, 1.35f, -390));
 
     static Node Snake => View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 60, -130, 640), Pic("🐍", 60, 210, 360).Floating(),
-        AsOne(new[] { -190, -110, -20, 140, 230, 310 }.Select((x, i) => Candle(x, 130 - Math.Abs(i - 2.5f) * 10))), Friend("pip", -560, Pose.Cheer, 1.1f, -400));
+        AsOne(new[] { -190, -110, -20, 140, 230, 310 }.Select((x, i) => Candle(x, 130 - Math.Abs(i - 2.5f) * 10))), Friend("pip", -690, Pose.Cheer, 1.1f, -400));
 
     static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80).Floating());
 
-    static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 480, -10, 720).Turned(45), Friend("mouse", -260, Pose.Hold, 1.6f, -390, "🚩", "space-helmet"));
+    static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 290, -10, 720).Turned(45), Friend("mouse", -200, Pose.Hold, 1.6f, -390, "🚩", "space-helmet"));
 
-    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112, 0), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -420, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112, 0), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
     static Node Scarf(float x, float y) => AsOne(
@@ -43,23 +47,18 @@ public sealed partial class C12_L24
     // The map is upside down, and then somebody comes with tea.
     static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180), Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
 
-    static Node Rescued => View(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 130, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -460, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
+    static Node Rescued => View(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 210, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -280, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
 
-    // It comes out of her hand, over the floor, and on under everybody's feet.
-    static Node Roll(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#F6E8C6", "#D9C28F"), Oval(x, y, size * .5f, size * .5f, "#FFFDF2", "#E8D5A8"));
-
-    static Node Lines(float x, float y, int count, float step, float width) => AsOne(Enumerable.Range(0, count).Select(i => Box(x, y - i * step, i % 3 == 2 ? width * .6f : width, 16, 8, "#B9C6DC")));
-
-    // From her hands down to the floor.
-    static Node Held(float x) => AsOne(Box(x, -180, 250, 350, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"), Lines(x, -70, 4, 62, 180));
+    // Her speech: a band of paper with lines on it, from one hand to another.
+    static Node Band(float x, float y, float width) => AsOne([Box(x, y, width, 130, 10, "#FFFDF2", "#F6E8C6").Edged(5, "#D9C28F"),
+        .. new[] { 26, -18 }.SelectMany(up => SideBySide((int)(width / 190), 190).Select((side, i) => Box(x + side, y + up, i % 3 == 2 ? 90 : 150, 14, 7, "#B9C6DC")))]);
 
     static Node Speaks(int part) => part switch
     {
-        0 => View(Place.Party, 1.1f, Mood.Day, Friend("pip", -60, Pose.Hold, 1.5f, -400), Held(-60), Roll(-60, -330, 130)),
-        1 => View(Place.Party, 1.2f, Mood.Day, Friend("pip", -560, Pose.Hold, 1.5f, -400), Held(-560),
-            Cut("M -130 0 L 1000 0 L 1080 80 L -130 80 Z", 8, "#FFFDF2", "#F6E8C6").At(-560, -370), Lines(-200, -330, 1, 0, 240), Lines(140, -330, 1, 0, 240), Roll(480, -280, 190).Moves(120, 0, .1f, 1.2f)),
-        _ => Party([Cut("M -960 0 H 960 V 100 H -960 Z", 8, "#FFFDF2", "#F6E8C6").At(0, -330), Lines(-560, -345, 1, 0, 300), Lines(-60, -345, 1, 0, 300), Lines(430, -345, 1, 0, 300),
-            Friend("pip", -700, Pose.Hold, 1.25f, -345, "🎤").Feels(Feeling.Proud), .. new[] { "bear", "fox", "mei", "panda" }.Select((who, i) => Friend(who, -290 + i * 270, Pose.Jump, .85f, -345).Feels(Feeling.Surprised)), Roll(810, -260, 210).Wobbles(20, .2f)]),
+        0 => View(Place.Party, 1.5f, Mood.Evening, Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored().Floating()),
+        1 => View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -640, Pose.Hold, 1.2f, -400), Friend("bear", 660, Pose.Hold, 1.2f, -400).Feels(Feeling.Surprised), Band(10, -190, 1260)),
+        _ => View(Place.Party, 1.1f, Mood.Night, [Band(330, 330, 1480), .. new[] { "bear", "fox", "panda", "rabbit" }.Select((who, i) => Friend(who, -290 + i * 330, Pose.Stand, 1.15f, -400).Feels(Feeling.Surprised)),
+            Band(330, -240, 1480), Friend("pip", -740, Pose.Cheer, 1.25f, -410).Feels(Feeling.Proud)]),
     };
 
     public Node V1() => By(new C12_L24_V1(), () => Film(
@@ -68,7 +67,7 @@ public sealed partial class C12_L24
         ([("pip proud", "Very long!")], Speaks(2)),
         ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], View(Place.Party, 1.6f, Mood.Day, Friend("pip", -60, Pose.Head, 1.6f, -420), Pic("📜", 420, -260, 330).Moves(1300, -260, 2.4f, 2.5f))),
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
-        ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Friend("pip", -330, Pose.Dive, 1.25f, -230).Meant(), Friend("fox", 260, Pose.Dive, 1.3f, -250).Meant(), Pic("💦", -40, -130, 460).Floating().Comes(1))),
+        ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, 40, 1050).Floating().Comes(1), Friend("pip", -360, Pose.Dive, 1.25f, -230).Meant(), Friend("fox", 300, Pose.Dive, 1.3f, -250).Meant())),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
         ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.4f, Mood.Day, Pic("🚪", 640, -40, 720), Friend("snail", 600, size: 1.2f, y: -400).Walks(500, 1), Friend("pip", -360, Pose.Point, 1.3f, -400))),
@@ -98,13 +97,13 @@ public sealed partial class C12_L24
             ("It left on a Friday, and it was smaller than a fridge.", "the rocket", "Mouse has brought us a stone.", ["the diving board", "the rescue dog"], Place.Bedroom, Mood.Evening),
             ("He was behind us all the time.", "the rescue dog", "I can still taste that tea.", ["the giraffe", "the snake cake"], Place.LivingRoom, Mood.Night),
         ];
-        // Three photos, and what has come of the one that is found fills the room.
-        const float width = 590, height = 440;
+        // Three photos as high as the room, and what has come of the one that is found fills it.
+        const float width = 590, height = 700;
         Node Photographed(string name, float x, bool isRight)
         {
             var (_, page, later) = memories.First(m => m.Name == name);
-            Node Hung() => Framed(page, x, 60, width, height);
-            return isRight ? Spot(name, x, 60, width, height, Hung(), Framed(later, 0, 0, 1880, 1040).Comes(.1f)) : Spot(name, x, 60, width, height, Hung(), Hung());
+            Node Hung() => Framed(page, x, 45, width, height);
+            return isRight ? Spot(name, x, 45, width, height, Hung(), Framed(later, 0, 0, 1880, 1040).Comes(.1f)) : Spot(name, x, 45, width, height, Hung(), Hung());
         }
         var part = new C12_L24_V2_Card();
         return By(part, () => AskOnPages(Place.LivingRoom, "fox", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer,
@@ -118,14 +117,14 @@ public sealed partial class C12_L24
                 ([("fox", "Who ate all our hats?"), ("fox laughs", "Mmm! Our giraffe.")], Giraffe),
                 ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
                 ([("fox", "And this?"), ("fox shy", "That's me. I'm on the high board, trembling.")], Trembling),
-                ([("fox proud", "But then I dived!")], Board(Friend("fox", -560, Pose.Dive, .85f, 60).Moves(-560, -420, .9f, 1).Grows(.3f, .9f, 1).Meant(), Pic("💦", -560, -350, 260).Floating().Comes(1.8f))));
+                ([("fox proud", "But then I dived!")], Dived));
     }
 
     public Node V3() => Song("mei,jun",
         ("We have crossed the deepest sea,", View(Place.Sea, 1.2f, Mood.Evening, Pic("sailing-ship", 260, 0, 800).Floating().Moves(330, 10, .2f, 3), Friend("mei", -560, Pose.Sing, 1.15f, -400), Friend("jun", -240, Pose.Sing, 1.1f, -400))),
         ("had a snake and cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
-        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .85f, -35).Trembles().Moves(-500, -150, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant())),
+        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .95f, -35).Trembles().Moves(-500, -270, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant().Floating())),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
         ("I'll remember dancing with you!", Page(new Backdrop(Place.Meadow, Mood.Evening), Everybody(Pose.Dance, Pose.Clap))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
@@ -133,50 +132,59 @@ public sealed partial class C12_L24
         ("Keep in touch, and see you soon,", View(Place.Station, 1.1f, Mood.Evening, Together("fox", Pose.Hug, "bear", -560, .95f, -390), Together("mei", Pose.Hug, "panda", 20, .95f, -390), Together("mouse", Pose.Hug, "owl", 560, 1, -390))),
         ("under the very same moon.", View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
 
+    // What each certificate is for, and the deed that is painted on it.
+    static readonly (string Why, Sprite Deed)[] deeds =
+    [
+        ("for the bravest knees", "diving-board"), ("for sharing the last slice", "🍰"), ("for the longest race", "🏁"), ("for everything, quietly", "🚀"),
+        ("for being a sledge", "🛷"), ("for losing with a smile", "🎲"), ("for asking why", "❓"), ("for landing in the cake", "🎂"), ("for never giving up", "⭐"),
+    ];
+
     public Node V4()
     {
-        // Behind the long desk everybody waits, and then holds their paper.
-        const float desk = -95;
-        static Node Desk(params IEnumerable<IPiece?> with) => AsOne([.. with, TableEdge(desk, "#D9A06B"), Box(0, -520, 2000, 200, 0, "#BF8652")]);
-        static Lacking Given(string line, string reply, params (string Who, string Why, Sprite Sign)[] given)
+        // They stand on both sides and still do what they are praised for; the certificates hang on the board between them.
+        static Node Does(string who, float x) => who switch
         {
-            Node Who(int i, bool isGlad)
+            "fox" => Friend(who, x, Pose.Knees, 1.2f, -400).Trembles(),
+            "bear" => Friend(who, x, Pose.Hold, 1.15f, -400, "🍰"),
+            "snail" => AsOne(Pic("🏁", x - 30, 150, 260).Floating(), Friend(who, x, Pose.Stand, 1.4f, -400)),
+            "mouse" => Friend(who, x, Pose.Hush, 1.6f, -400, wears: "space-helmet"),
+            "panda" => Friend(who, x, Pose.Hold, 1.15f, -400, "🛷", "woolly-hat"),
+            "zarir" => Friend(who, x, Pose.Hold, 1.15f, -400, "🎲").Feels(Feeling.Laughs),
+            "rabbit" => Friend(who, x, Pose.Shrug, 1.1f, -400, wears: "🎂"),
+            _ => AsOne(Friend(who, x, Pose.Think, 1.15f, -400), Pic("❓", x - 20, 300, 170).Floating()),
+        };
+        static Lacking Given(Mood hour, string line, string reply, params (string Who, string Why)[] given)
+        {
+            Node[] waits = [.. given.Select((g, i) => Does(g.Who, -740 + i * 1480))];
+            return new([View(Place.Classroom, 1.2f, hour), Friend("owl", 0, Pose.Explain, .72f, -400), .. waits])
             {
-                var (who, _, sign) = given[i];
-                var (size, y) = who switch { "mouse" => (1.75f, -260), "snail" => (1.7f, -190), "pip" => (1.3f, -300), _ => (1.2f, -330f) };
-                var x = -430 + i * 860f;
-                return Desk(Friend(who, x, isGlad ? Pose.Hold : Pose.Stand, size, y, isGlad && who != "snail" ? Certificate : null).Feels(isGlad ? Feeling.Proud : Feeling.None),
-                    // Who landed in the cake has given out both.
-                    isGlad && given[1].Who == "rabbit" ? AsOne(Oval(x + 70, 30, 170, 100, "#FFFFFF", "#F3C9DA"), Oval(x - 90, -30, 90, 60, "#FFFFFF", "#F3C9DA")) : null,
-                    isGlad && who == "snail" ? Pic(Certificate, x, desk + 90, 230).Floating() : null, Pic(sign, x + 330, desk + 110, 230).Floating());
-            }
-            Node[] waits = [Who(0, false), Who(1, false)];
-            return new(waits)
-            {
-                Row = -265,
+                Row = 70,
                 Asks = ("owl", line),
                 Answers =
                 [
-                    .. given.Select((g, i) => new Lack(g.Why, LookFirst.Goal(g.Who, -430 + i * 860, 150, 620, 480, waits[i], Group("glad", 430 - i * 860, -150, 0, 0, new Instead { of = waits[i] }, Who(i, true))),
-                        i == 1 ? [(given[0].Who, reply)] : [])),
+                    .. given.Select((g, i) =>
+                    {
+                        var x = -740 + i * 1480f;
+                        return new Lack(g.Why, LookFirst.Goal(g.Who, x, -30, 500, 740, waits[i], Group("glad", -x, 30, 0, 0, new Instead { of = waits[i] },
+                            g.Who == "snail" ? AsOne(Friend(g.Who, x, Pose.Cheer, 1.4f, -400), Pic($"{g.Why}!", x, 170, 330).Floating())
+                            : Friend(g.Who, x, Pose.Hold, g.Who == "mouse" ? 1.6f : 1.15f, -400, $"{g.Why}!").Feels(Feeling.Proud))),
+                            i == 1 ? [(given[0].Who, reply)] : []);
+                    }),
                 ],
             };
         }
-        return LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [],
-            [
-                ("for the bravest knees", null), ("for sharing the last slice", null), ("for the longest race", null), ("for everything, quietly", null),
-                ("for being a sledge", null), ("for losing with a smile", null), ("for asking why", null), ("for landing in the cake", null), ("for never giving up", null),
-            ],
-            Given("Who gets which? Read them, and look!", "Thank you! I'll hang it over my bed.", ("fox", "for the bravest knees", "diving-board"), ("bear", "for sharing the last slice", "🍰")),
-            Given("Two more! Who ran for a year?", "I'm … so … happy!", ("snail", "for the longest race", "🏁"), ("mouse", "for everything, quietly", "🚩")),
-            Given("Who lay down in the snow, so that we could ride?", "A success, big or small!", ("panda", "for being a sledge", "🛷"), ("zarir", "for losing with a smile", "🎲")),
-            Given("And these two! Look at the cream.", "Why is there cream on mine?", ("pip", "for asking why", "❓"), ("rabbit", "for landing in the cake", "🎂")),
-            new Lacking(Friend("owl", -660, Pose.Point, 1.05f, -150), Friend("mei", 790, Pose.Clap, .9f, -150))
+        var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
+            Given(Mood.Day, "Who gets which? Read them, and look!", "Thank you! I'll hang it over my bed.", ("fox", "for the bravest knees"), ("bear", "for sharing the last slice")),
+            Given(Mood.Rain, "Two more! Who ran for a year?", "I'm … so … happy!", ("snail", "for the longest race"), ("mouse", "for everything, quietly")),
+            Given(Mood.Evening, "Who lay down in the snow, so that we could ride?", "A success, big or small!", ("panda", "for being a sledge"), ("zarir", "for losing with a smile")),
+            Given(Mood.Night, "And these two! Look at the cream.", "Why is there cream on mine?", ("pip", "for asking why"), ("rabbit", "for landing in the cake")),
+            new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
+                Row = 70,
                 Asks = ("owl happy", "One is left. It's for somebody who came to every lesson: you!"),
                 Answers =
                 [
-                    new("for never giving up", LookFirst.Goal("you", 80, 130, 760, 560,
+                    new("for never giving up", LookFirst.Goal("you", 470, 90, 760, 560,
                         Group("frame", 0, 0, 0, 0, Box(0, 0, 740, 540, 40, "#FFE9A8").Edged(16, "#F2B33B"), Text("You!", 190, 0, 0, 600, weight: 800)),
                         Group("given", 0, 0, 0, 0,
                             Panel("certificate", 0, 0, 780, 580, "#FFFDF2", new Springy(),
@@ -185,10 +193,13 @@ public sealed partial class C12_L24
                                 Text("for never giving up", 62, 0, 36, 640, weight: 800),
                                 Pic("🎗️", 0, -190, 190),
                                 Pic("⭐", 0, -125, 190)),
-                            new Confetti())),
+                            Friend("mei", -800, Pose.Clap, 1, -490), Friend("jun", -540, Pose.Cheer, 1, -490), new Confetti())),
                         ("owl proud", "You did it! We're all so proud of you.")),
                 ],
-            }).After(new C12_L24_V4_Video(),
+            });
+        foreach (var number in Enumerable.Range(1, 5)) bring[$"picture {number}"]["cards"].Zoom = 2;
+        bring["picture 5"]["cards"].At(-170, 0);
+        return bring.After(new C12_L24_V4_Video(),
                 ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")], View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
                 ([("owl surprised", "Not there. That's the cake, Bear.")],
                     View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -600, Pose.Mouth, 1.2f, -400), Friend("bear", 260, Pose.SitOnTheGround, 1.25f, -190).Feels(Feeling.Shy), Pic("🎂", 260, -230, 560).Floating(), Pic("🍓", 560, -300, 170), Oval(-40, -330, 150, 90, Color.White, "#F3E3EC"), Oval(600, -180, 90, 70, Color.White, "#F3E3EC"))),

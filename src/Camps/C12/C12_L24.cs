@@ -60,18 +60,26 @@ public sealed partial class C12_L24 : Lesson
             "mouse",
         }.Select((who, i) => Friend(who, -805 + i * (230 - gap / 4) + (i > 3 ? gap * 1.75f : 0), i % 2 == 0 ? pose : other, gap > 0 ? .7f : .82f));
 
+    static Node Paper(float y = 0) => Box(0, y, 580, 440, 24, "#FFFDF2", "#F6E8C6").Edged(14, "#F2B33B");
+
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Certificate, () =>
         [
-            Box(0, 20, 580, 440, 24, "#FFFDF2", "#F6E8C6").Edged(14, "#F2B33B"),
+            Paper(20),
             Box(0, 130, 340, 26, 13, "#5C8FD8"),
             Box(0, 70, 420, 18, 9, "#C6CFDF"),
             Box(0, 30, 380, 18, 9, "#C6CFDF"),
             Pic("🎗️", 0, -170, 210),
             Pic("⭐", 0, -90, 190),
         ]);
+        foreach (var (why, deed) in deeds)
+        {
+            Sprite.Paint(why, () => [Paper(), Pic(deed, 0, 95, 210), Text(why, 80, 0, -100, 530, 190, weight: 800)]);
+            // Seen in somebody's hands, it has no small letters.
+            Sprite.Paint($"{why}!", () => [Paper(), Pic(deed, 0, 0, 360)]);
+        }
         Sprite.Paint(Dive, () => [Pic("diving-board", 0, -20, 590), Friend("fox", -60, Pose.Knees, .5f, 60)]);
         Sprite.Paint(Memory, () =>
         [
