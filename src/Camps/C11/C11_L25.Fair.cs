@@ -8,29 +8,29 @@ public sealed partial class C11_L25
 {
     static Node GoodAdvice()
     {
-        (string Who, string Line, string[] Advice, Node Page)[] asked =
+        (string Who, string Line, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
         [
-            ("bear", "Hic! I've got hiccups. Hic!", ["You should drink some water.", "You should eat ten lemons.", "You should shout at Fox."],
-                Acts(Place.Kitchen, [Friend("bear", -640, Pose.Mouth, 1.2f, -420), Friend("robot", -230, Pose.Ask, .8f, -420)],
-                    Friend("bear", -640, Pose.Drink, 1.2f, -420, "🥛"), Friend("robot", -230, Pose.Hold, .8f, -420, "🫗"))),
-            ("fox", "The television is talking to an empty sofa.", ["You should phone it.", "You should turn it off.", "You should make it louder."],
-                Acts(Place.LivingRoom, [Pic("📺", -640, -110, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("robot", -210, Pose.Ears, .8f, -420)],
-                    Pic("📺", -640, -110, 560), Pic("💤", -520, 260, 230).Comes(.1f), Friend("robot", -210, Pose.Hush, .8f, -420))),
-            ("rabbit", "A stranger is asking me where I live.", ["You should invite him.", "You should send him a photo.", "You should tell your parents."],
+            ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("eat ten lemons", "🍋"), ("shout at Fox", "📢")],
+                Acts(Place.Kitchen, [Friend("bear", -640, Pose.Mouth, 1.2f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
+                    Friend("bear", -640, Pose.Drink, 1.2f, -420, "🥛"), Friend("robot", -270, Pose.Hold, .72f, -420, "🫗"))),
+            ("fox", "The television is talking to an empty sofa.", [("phone it", "📞"), ("turn it off", "remote-control"), ("make it louder", "🔊")],
+                Acts(Place.LivingRoom, [Pic("📺", -640, -110, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("robot", -260, Pose.Ears, .72f, -420)],
+                    Pic("📺", -640, -110, 560), Pic("💤", -520, 260, 230).Comes(.1f), Friend("robot", -260, Pose.Hush, .72f, -420))),
+            ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Doing("dad", Pose.Listen))],
                 Acts(Place.Room, [Friend("rabbit", -720, Pose.Mouth, 1.05f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
                     Together("rabbit", Pose.Hug, "dad", -520, 1.1f, -420))),
-            ("pip", "Ouch! My nose is red, and the sun is hot.", ["You should wear a hat.", "You should sleep in the sun.", "You should wear gloves."],
-                Acts(Place.Beach, [Friend("pip", -640, Pose.Nose, 1.2f, -420), Friend("robot", -220, Pose.Ask, .8f, -420)],
-                    Friend("pip", -640, Pose.Cheer, 1.2f, -420, wears: "👒"), Friend("robot", -220, Pose.Cheer, .8f, -420, wears: "👒"))),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", ["You should do it again.", "You should apologise.", "You should sing."],
+            ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("sleep here", "🏖️"), ("wear gloves", "🧤")],
+                Acts(Place.Beach, [Friend("pip", -640, Pose.Nose, 1.2f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
+                    Friend("pip", -640, Pose.Cheer, 1.2f, -420, wears: "👒"), Friend("robot", -270, Pose.Cheer, .72f, -420, wears: "👒"))),
+            ("fox", "Oh no! I've stepped on Mouse's tail.", [("do it again", "👟"), ("apologise", Doing("fox", Pose.Beg)), ("sing", "🎤")],
                 Acts(Place.Park, [Friend("fox", -700, Pose.Head, 1.1f, -420), Friend("mouse", -300, Pose.Cry, 1.2f, -420)],
                     Together("fox", Pose.Hug, "mouse", -500, 1.25f, -420), Pic("❤️", -500, 350, 170).Comes(.3f))),
         ];
-        string[] right = ["drink", "turn it off", "parents", "hat", "apologise"];
-        var part = new TestOneTapPart2 { _Answers = [.. asked.Select((a, q) => a.Advice.First(advice => advice.Contains(right[q], StringComparison.Ordinal)))], tapDelay = 2.2f, correctDelay = 2.2f };
+        string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
+        var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
         foreach (var a in asked)
-            a.Page.With(a.Advice.Select((advice, i) => Panel(advice, 455, 220 - i * 230, 920, 205, "#FFF3D6",
-                RightMark(920, 205), Text(advice, 76, 0, 0, 840, 200, weight: 800), WrongSign(150)).Calls(part.OnCardClick)));
+            a.Page.With([Sign("You should …", 405, 370, 80), .. a.Advice.Select((advice, i) => Panel(advice.Do, 55 + i * 345, 10, 325, 510, "#FFF3D6",
+                RightMark(325, 510), Pic(advice.Picture, 0, 90, 280), Text(advice.Do, 60, 0, -155, 290, 180, weight: 800), WrongSign(150)).Calls(part.OnCardClick))]);
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
             .Opens(("owl happy", "Now teach the robot to help. What should they do?", Page(Place.Park,
@@ -51,12 +51,12 @@ public sealed partial class C11_L25
     {
         (string Name, Sprite Bin, Sprite Sign, float X)[] bins =
         [
-            ("paper", "C11_L04/blue bin", "📰", -690),
-            ("glass", "C11_L04/green bin", "bottle", -230),
-            ("food", "C11_L04/brown bin", "🍎", 230),
-            ("metal", "C11_L04/yellow bin", "🥫", 690),
+            ("paper", "C11_L04/blue bin", "📰", -600),
+            ("glass", "C11_L04/green bin", "bottle", -200),
+            ("food", "C11_L04/brown bin", "🍎", 200),
+            ("metal", "C11_L04/yellow bin", "🥫", 600),
         ];
-        Node Bin(int i) => AsOne(Pic(bins[i].Bin, 0, 10, 430), Pic(bins[i].Sign, 10, -20, 130), Panel("sign", 0, -175, 330, 100, Color.White, Text(bins[i].Name, 76, 0, 0, 320, weight: 800))).At(bins[i].X, 155);
+        Node Bin(int i) => AsOne(Pic(bins[i].Bin, 0, 10, 410), Pic(bins[i].Sign, 10, -20, 130), Panel("sign", 0, -175, 330, 100, Color.White, Text(bins[i].Name, 76, 0, 0, 320, weight: 800))).At(bins[i].X, 155);
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
         Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 155, 440, 480),
             AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("👀", bins[bin].X, 240, 190).Floating().Comes(.1f).Leaves(2), Cut("M -90 0 Q 0 30 90 0 Q 70 90 0 94 Q -70 90 -90 0 Z", 14, "#7A2438").At(bins[bin].X, 190).Comes(.1f).Leaves(2), Says("Burp!", bins[bin].X + (bin == 3 ? -215 : 215), 330, 270).Comes(.9f).Leaves(2));
@@ -78,26 +78,29 @@ public sealed partial class C11_L25
     static Node InsideYou()
     {
         return TypesOn(
-                ("It says boom, boom.", "heart", Seen("❤️", Pic("🥁", 480, 40, 330).Comes(.1f))),
-                ("You think with it.", "brain", Seen("🧠", Pic("💡", 330, 330, 250).Comes(.1f))),
-                ("It's red, and it runs round your body.", "blood", Seen("🩸", Pic("👟", -100, -60, 170).Comes(.1f), Pic("👟", 110, -60, 170).Comes(.2f))),
-                ("You show it to the doctor: aah!", "tongue", Seen(Aah, Pic("🍦", 420, 60, 330).Comes(.1f))),
-                ("You were born in it, and it still fits!", "skin", Seen("skin", Pic("👶", 480, 60, 330).Comes(.1f))))
+                ("It says boom, boom.", "heart", Seen("heart", "❤️", Pic("🥁", 350, 250, 230).Comes(.1f))),
+                ("You think with it.", "brain", Seen("brain", "🧠", Pic("💡", 350, 320, 200).Comes(.1f))),
+                ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", Pic("👟", -30, 40, 130).Comes(.1f), Pic("👟", 140, 40, 130).Comes(.2f))),
+                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, Pic("🍦", 370, 230, 250).Comes(.1f))),
+                ("You were born in it, and it still fits!", "skin", Seen("skin", "skin", Pic("👶", 350, 250, 230).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -60, 430))));
 
-        static Node Seen(Sprite picture, params IEnumerable<IPiece?> then) =>
+        static Node Seen(string word, Sprite picture, params IEnumerable<IPiece?> then) =>
             View(new(Place.Hospital, Mood.Evening), 1.3f, 0, 60, Friend("robot", -690, Pose.Think, 1.2f, -430),
                 // A doctor's screen shows it large.
-                Box(60, 150, 860, 640, 50, "#E9EEF7", "#AEBBD2"), Box(60, 150, 790, 570, 30, "#23406F", "#122445"), Pic("soft light", 60, 150, 700).Floating(), Pic(picture, 60, 150, 500).Floating(), LeadsTo(then));
+                Box(60, 150, 860, 640, 50, "#E9EEF7", "#AEBBD2"), Box(60, 150, 790, 570, 30, "#23406F", "#122445"), Pic("soft light", 60, 210, 600).Floating(), Pic(picture, 60, 215, 400).Floating(),
+                // The first letter is in its place, the others are not.
+                AsOne(SideBySide(word.Length, 122).Zip(word[..1] + string.Concat(word[1..].Reverse()), (x, letter) => Panel("letter", 60 + x, -65, 108, 108, "#FFE2A0", Text($"{letter}", 80, 0, 0, 100, weight: 800)))),
+                LeadsTo(then));
     }
 
     static Node IsItTrue()
     {
         var fox = Friend("fox", -480, Pose.Hold, 1.25f, -430, "🏀");
         var painter = Friend("robot", -230, Pose.Explain, 1.1f, -430);
-        var (ice, snowman) = (Pic("🧊", 130, 170, 300).Floating(), Pic("⛄", -230, -40, 800));
+        var (ice, snowman) = (Pic("🧊", 130, 215, 330).Floating(), Pic("⛄", -230, -40, 800));
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
         return TestYesNo(
                 ("If you drop a rubber ball, it bounces.", true, "It does. Try it!", Page(Place.Playground,

@@ -40,54 +40,65 @@ public sealed partial class C11_L25 : Lesson
     // What one sees and does with each tool fills the stage.
     static Node Tools()
     {
-        (string Line, string Answer, string Then, Node Seen)[] asked =
+        (string Line, string Answer, string Then, Backdrop Where, Node Needs, string[] Tools, Node Seen)[] asked =
         [
-            ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.", Page(Place.Laboratory, Feather(), Friend("pip", -700, Pose.Eyes, 1, -430))),
-            ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!", Page(new Backdrop(Place.Hills, Mood.Night),
-                Pic("Saturn", 260, 130, 700).Floating().Wobbles(8, .2f),
-                Friend("pip", -560, Pose.Wave, 1.2f, -430))),
-            ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.", Page(Place.Street,
-                Cord("#4C86DE", 16, new(60, 330), new(200, 330), new(200, 60)),
-                Pic("pulley", 130, 330, 230).Floating(),
-                Friend("bear", -500, Pose.Hold, 1.25f, -430, "🪢").Feels(Feeling.Effort),
-                Cord("#4C86DE", 16, new(-490, -110), new(40, 340)),
-                Group("piano", 200, -400, 0, 0,
-                    Cord("#4C86DE", 14, new(-330, 0), new(0, 500), new(330, 0)),
-                    Friend("owl", 0, Pose.PlayThePiano, .75f, 0).Floating(),
-                    Plank(0, -16, 720, 40)).Moves(200, -230, .1f, 1))),
-            ("It makes it easier to get onto the lorry.", "ramp", "Snail gives lessons on it.", Page(Place.Street,
-                Pic("🚚", 480, -90, 700).Mirrored(),
-                Plank(-260, -200, 900, 44).Turned(18),
-                Pic("🐌", -560, -170, 330).Floating().Turned(18).Moves(-260, -60, .1f, 2))),
-            ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.", Page(Place.Playground,
-                Friend("fox", -330, Pose.Run, 1.3f, -430).FacingRight(),
-                Friend("rabbit", 130, Pose.Run, 1.3f, -430).FacingRight(),
-                Pic("🏁", 640, -40, 560))),
+            ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.",
+                new(Place.Laboratory, Mood.Evening), Friend("pip", -690, Pose.Hold, 1.35f, holds: "🪶"), ["light bulb", "microscope", "ramp"],
+                Page(Place.Laboratory, Feather(), Friend("pip", -700, Pose.Eyes, 1, -430))),
+            ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!",
+                new(Place.Hills, Mood.Night), AsOne(Friend("pip", -690, Pose.PointUp, 1.35f), Pic("⭐", -480, 330, 130).Floating(), Pic("⭐", -190, 390, 90).Floating(), Pic("⭐", 130, 330, 110).Floating()), ["telescope", "pulley", "stopwatch"],
+                Page(new Backdrop(Place.Hills, Mood.Night),
+                    Pic("Saturn", 260, 130, 700).Floating().Wobbles(8, .2f),
+                    Friend("pip", -560, Pose.Wave, 1.2f, -430))),
+            ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.",
+                new(Place.Street), Friend("owl", -670, Pose.PlayThePiano, 1.1f), ["microscope", "light bulb", "pulley"],
+                Page(Place.Street,
+                    Cord("#4C86DE", 16, new(60, 330), new(200, 330), new(200, 60)),
+                    Pic("pulley", 130, 330, 230).Floating(),
+                    Friend("bear", -500, Pose.Hold, 1.25f, -430, "🪢").Feels(Feeling.Effort),
+                    Cord("#4C86DE", 16, new(-490, -110), new(40, 340)),
+                    Group("piano", 200, -400, 0, 0,
+                        Cord("#4C86DE", 14, new(-330, 0), new(0, 500), new(330, 0)),
+                        Friend("owl", 0, Pose.PlayThePiano, .75f, 0).Floating(),
+                        Plank(0, -16, 720, 40)).Moves(200, -230, .1f, 1))),
+            ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
+                new(Place.Farm, Mood.Evening), AsOne(Pic("🚚", -620, 20, 600).Floating().Mirrored(), Friend("snail", -700, Pose.Stand, 1.1f, -370).Feels(Feeling.Sad)), ["ramp", "telescope", "stopwatch"],
+                Page(new Backdrop(Place.Farm, Mood.Evening),
+                    Pic("🚚", 480, -90, 700).Mirrored(),
+                    Plank(-260, -200, 900, 44).Turned(18),
+                    Pic("🐌", -560, -170, 330).Floating().Turned(18).Moves(-260, -60, .1f, 2))),
+            ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
+                new(Place.Playground), AsOne(Friend("rabbit", -560, Pose.Run, 1, -250).FacingRight(), Friend("fox", -760, Pose.Run, 1.1f).FacingRight()), ["pulley", "stopwatch", "light bulb"],
+                Page(Place.Playground,
+                    Friend("fox", -330, Pose.Run, 1.3f, -430).FacingRight(),
+                    Friend("rabbit", 130, Pose.Run, 1.3f, -430).FacingRight(),
+                    Pic("🏁", 640, -40, 560))),
         ];
-        // Three of them stand near enough on the bench, in the light of a lamp.
-        (string Name, Sprite Picture)[] tools = [("microscope", "🔬"), ("telescope", "🔭"), ("pulley", "pulley"), ("ramp", "ramp"), ("light bulb", "💡"), ("stopwatch", "⏱️")];
-        int[][] there = [[4, 0, 3], [1, 2, 5], [0, 4, 2], [3, 5, 1], [2, 5, 0]];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
-        var group = part.LooksOn([.. asked.Select((a, has) => (a.Line, a.Answer, View(new(Place.Laboratory, Mood.Night), 1.4f, has * 130 - 260, 80,
+        // Each tool is asked for where somebody needs it.
+        var group = part.LooksOn([.. asked.Select((a, has) => (a.Line, a.Answer, View(a.Where, 1.25f, 0, 50,
         [
-            // She works all night, and gets tired.
-            Pic("soft light", 40, 60, 2300).Floating(), Near("hanging lamp", 40, 330, 760), Near("hanging lamp lights", 40, 330, 760),
-            Friend("pip", 790, has < 3 ? Pose.Think : Pose.Cheer, 1.15f, -480).Meant(),
-            Box(0, -450, 1980, 240, 0, "#A9683F", "#7B4728"), Plank(0, -330, 1980, 70),
-            .. there[has].Select((tool, i) => Tool(tools[tool].Name, tools[tool].Picture, i * 415 - 720)),
-            // There is only a head so far, and each tool brings more.
-            AsOne(
-                has > 1 ? AsOne(Pic("🥄", 222, -225, 120).Floating(), Pic("🥄", 378, -225, 120).Floating().Mirrored()) : null,
-                has > 0 ? Pic("🥫", 300, -255, 160).Floating() : null,
-                has > 2 ? Pic("❤️", 300, -255, 70).Floating() : null,
-                Pic("🤖", 300, has > 0 ? -120 : -250, 170).Floating(),
-                has > 3 ? Pic("🎀", 300, -190, 90).Floating() : null).Sized(1.6f).At(40, 240),
+            a.Needs,
+            Robot(has).Sized(1.15f).At(-340, -190),
+            .. a.Tools.Select((tool, i) => Tool(tool, i * 395 - 60)),
             Later("answer", a.Seen),
         ])))]);
         part.tapDelay = part.correctDelay = .8f;
 
-        static Node Tool(string name, Sprite picture, float x) => Playing(name, x, -90, 410, 440, Pic(picture, x, -90, 420), Pic(picture, x, -90, 420).Bobs(0, 60, .1f));
+        static Node Tool(string name, float x)
+        {
+            Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", _ => name };
+            return Playing(name, x, -160, 385, 440, Pic(picture, x, -160, 430), Pic(picture, x, -160, 430).Bobs(0, 60, .1f));
+        }
+
+        // There is only a head at first, and each tool brings more.
+        static Node Robot(int has) => AsOne(
+            has > 1 ? AsOne(Pic("🥄", -78, 110, 120).Floating(), Pic("🥄", 78, 110, 120).Floating().Mirrored()) : null,
+            has > 0 ? Pic("🥫", 0, 80, 160) : null,
+            has > 2 ? Pic("❤️", 0, 80, 70).Floating() : null,
+            Pic("🤖", 0, has > 0 ? 215 : 80, 170).Floating(),
+            has > 3 ? Pic("🎀", 0, 145, 90).Floating() : null);
 
         return group.Opens(
             ("pip worried", "The science fair is tomorrow, and I've only got rubbish!", Page(Place.Garden,
@@ -140,8 +151,8 @@ public sealed partial class C11_L25 : Lesson
             ("A cat lies on Grandma's knees and sings.", Page(Place.LivingRoom,
                     Pic("armchair", -620, -110, 680),
                     Friend("grandma", -620, Pose.Sit, 1, -350),
-                    Friend("🐈", -620, Pose.Lie, .45f, -190).Floating(),
-                    Friend("robot", -200, Pose.Ask, .75f, -420)),
+                    Pic("cat sleeps", -610, -70, 430).Floating(),
+                    Friend("robot", -230, Pose.Listen, .8f, -420)),
                 ["Why do cats purr?", "Why do fish swim?"], ["Because they feel safe.", "Because it's raining."], "Come here, little cat!",
                 // It isn't so little.
                 Alive(Place.LivingRoom,
@@ -252,11 +263,11 @@ public sealed partial class C11_L25 : Lesson
 
     static Node WhatComesFirst()
     {
-        // The cards lie on a table, and are hung up on the wall above it.
+        // The cards stand on a table, and are hung up on a line above it.
         static Node AtTable(Place place, string who, Pose pose) => AsOne(
             Landscape(new(place), 1.2f, 0, 40),
-            Box(215, 240, 1500, 340, 30, "#E9C79A", "#D3A56F"),
-            Box(215, -330, 1560, 260, 20, "#C98E5C", "#9C6A40"), Box(215, -160, 1620, 330, 40, "#E8B98A", "#D9A06B"),
+            Flat("line", 215, 388, 1560, 12, Color.White, 6),
+            Table(215, -560, 1520, 265),
             Friend(who, -770, pose, 1, -430));
         static (string, Func<Node>)[] Row(params (string Name, Sprite Picture)[] cards) =>
             [.. cards.Select(c => (c.Name, (Func<Node>)(() => AsOne(Pic(c.Picture, 0, 32, 200), Text(c.Name, 50, 0, -108, 330, weight: 800)))))];
