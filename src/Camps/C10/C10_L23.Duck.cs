@@ -71,7 +71,7 @@ public sealed partial class C10_L23
             new("Everything that we buy and sell has one name.", "goods", View(new(Place.Shop), 1.2f, 0, 60,
                 Spot("empty shelf", -600, 30, 480, 860, EmptyShelf(), EmptyShelf()),
                 Spot("goods", 60, 60, 700, 860, Shelf(false), Shelf(true)),
-                Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "And the duck is very good."),
+                Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "Goods! Look out, here they come!"),
             new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Paper,
                 Trade(-1, "export", Mood.Day, Duck, Friend("pip", 0, Pose.Wave, 1.05f)),
                 Trade(1, "import", Mood.Day, "🍌", Friend("mouse", 0, Pose.Beg, 1.1f))),
@@ -93,8 +93,11 @@ public sealed partial class C10_L23
     static Node Shelf(bool isFound) => AsOne(
         Scenic.Box(60, 30, 700, 880, 24, "#C98E5C", "#A9704A"), Scenic.Box(60, 30, 640, 820, 12, "#8A5A3C", "#7A4E33"),
         Scenic.Plank(60, 190, 640, 30), Scenic.Plank(60, -80, 640, 30), Scenic.Plank(60, -370, 640, 30),
-        Pic("📺", -90, 320, 230), Pic("🧸", 190, 315, 230), Pic("🎸", -110, 55, 240), isFound ? Pic(Duck, 190, 40, 250).Bobs(0, 60, .1f) : Pic(Duck, 190, 40, 230),
-        Pic("🚲", -80, -215, 270), Pic("📦", 200, -225, 250));
+        isFound
+            ? AsOne(Pic("📺", -90, 320, 230).Wobbles(8, .1f), Pic("🐸", -100, 310, 110).Floating().Comes(.1f), Pic("🧸", 190, 315, 230).Bobs(0, 50, .2f).Bobs(0, 50, .8f), Pic("🎸", -110, 55, 240).Wobbles(20, .1f).Wobbles(20, .7f), Pic("🎶", 20, 130, 150).Floating().Comes(.3f),
+                Pic(Duck, 190, 40, 230).Moves(330, -300, .1f, .7f).Grows(1.5f, .1f, .7f), Friend("mouse", 30, Pose.RideABike, 1, -430).Moves(-560, -430, .2f, 1.2f))
+            : AsOne(Pic("📺", -90, 320, 230), Pic("🧸", 190, 315, 230), Pic("🎸", -110, 55, 240), Pic(Duck, 190, 40, 230), Pic("🚲", -80, -215, 270)),
+        Pic("📦", 200, -225, 250));
 
     /// <summary>One half of the bay: what goes out is far away already, and what comes in rolls down a plank to those who wait.</summary>
     static Node Trade(float side, string name, Mood hour, Sprite goods, Node home)
@@ -166,12 +169,11 @@ public sealed partial class C10_L23
                 Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for her!")));
         var scenes = Named("scenes", quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null));
         scenes.Add(Later(Group("end", 0, 0, 0, 0,
-            Friend("fox", -460, Pose.Clap, 1.15f),
-            Pic(Duck, 0, -90, 620),
-            Friend("mei", 500, Pose.Cheer, 1.15f),
-            Pic("firework #FFC93C", 0, 380, 330),
-            Pic("firework #FF8FB8", 560, 330, 330),
-            Pic("firework #7FD8F5", -520, 330, 330))));
+            Pic("firework #7FD8F5", -690, 350, 330),
+            Pic("firework #FF8FB8", 690, 350, 330),
+            Pic(Duck, 20, 40, 940),
+            Friend("fox", -640, Pose.Clap, .95f),
+            Friend("mei", 670, Pose.Cheer, .95f))));
         quiz.Add(Group("slot", 0, 0, 0, 0, Later("spark", Rocket(800, 300, 1)), Later("missile9", Rocket(720, 420, 1.6f))));
         return quiz.In(Mood.Night);
 

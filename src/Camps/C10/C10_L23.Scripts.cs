@@ -151,7 +151,7 @@ public class C10_L23_V8 : CardQuizPart
 
     Steps Applaud()
     {
-        yield return Say("Ooooh!", "pip happy");
+        yield return Say("Ooooh! The biggest duck in the world!", "pip happy");
         yield return 1;
         this.FlyThrough(base.FinishPart);
     }

@@ -57,13 +57,6 @@ public sealed partial class C10_L23 : Lesson
                     };
                 }),
             ]);
-        Sprite.Paint("closed fridge", () =>
-        [
-            Flat("body", 0, 0, 330, 590, "#DCE7F5", 40),
-            Flat("line", 0, 90, 330, 14, "#9FB2CC", 4),
-            Flat("handle", -110, 180, 24, 110, "#7F8CA3", 12),
-            Flat("handle", -110, -20, 24, 140, "#7F8CA3", 12),
-        ]);
         Sprite.Paint(Juice, () =>
         [
             Scenic.Cord("#F7F9FC", 26, new(60, 170), new(90, 290), new(170, 290)),
@@ -197,7 +190,7 @@ public sealed partial class C10_L23 : Lesson
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
             // The street on the other side is just as long.
-            Panned.Stage(new Backdrop(Place.Sea), [Water(), Scenic.Stretched("scenery/town", -20, 100, 1750, 420), Flat("bank", -20, -110, 1790, 60, "#C3CCDA", 20), Freighter(-30, -190, 1.6f, true), .. Quay()]),
+            Panned.Stage(new Backdrop(Place.Sea), [Water(), Scenic.Stretched("scenery/town", -20, 130, 1750, 420), Flat("bank", -20, -80, 1790, 60, "#C3CCDA", 20), Freighter(-30, -85, 1.6f, true), .. Quay()]),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
@@ -238,10 +231,10 @@ public sealed partial class C10_L23 : Lesson
     public Node V2()
     {
         // As large as they are beside each other.
-        Dictionary<string, float> sizes = new() { ["fridge"] = 300, ["computer"] = 220, ["apple"] = 130, ["hair dryer"] = 180, ["chair"] = 270, ["lamp"] = 240 };
+        Dictionary<string, float> sizes = new() { ["fridge"] = 400, ["computer"] = 250, ["apple"] = 130, ["hair dryer"] = 210, ["chair"] = 330, ["lamp"] = 290 };
         (string Name, Sprite Picture, string Line, bool IsRight)[] things =
         [
-            ("fridge", "closed fridge", "In you go! Stay cool.", true),
+            ("fridge", "scenery/fridge", "Stay cool, Penguin!", true),
             ("computer", "💻", "It's already asking for the password.", true),
             ("apple", "🍎", "You can't switch on an apple.", false),
             ("hair dryer", "hair-dryer", "A warm wind on board!", true),
@@ -268,11 +261,14 @@ public sealed partial class C10_L23 : Lesson
             cursorObj = Later(Finger()),
         };
         // Somebody has moved in already.
-        var container = Named("container", OpenContainer("#2F9BC4", 150, 125, 1260,
-            [Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, t.Name is "computer" or "hair dryer" ? -95 : -60, 300), t.Name switch { "fridge" => Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant(), "lamp" => Pic("soft light", x - 125, 0, 640).Floating().Shining(), _ => null })))]));
+        var container = Named("container", OpenContainer("#2F9BC4", 150, 175, 1260, Pic(Duck, 30, -105, 270),
+            Loaded("lamp", Pic("soft light", 400, 30, 900).Floating().Shining(), Pic("lamp", 480, -50, 380).Shining()),
+            Loaded("fridge", Pic("scenery/open fridge", -430, 20, 500), Friend("🐧", -430, Pose.Cheer, .52f, -190).Meant()),
+            Loaded("computer", Pic("💻", -180, -95, 290), Pic("🐸", -180, -60, 120).Floating().Comes(.4f)),
+            Loaded("hair dryer", Pic("hair-dryer", 260, -70, 290).Mirrored(), Pic(Duck, 30, -105, 270).Wobbles(12, .2f).Wobbles(12, .8f))));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 312 - 780, thing.Height / 2 - 400))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 312 - 780, thing.Height / 2 - 410))];
         return On(Place.ShipDeck, Scene(part,
         [
             // The container stands on the deck.
@@ -283,6 +279,8 @@ public sealed partial class C10_L23 : Lesson
             AsOne(homes),
             part.cursorObj,
         ]));
+
+        static Node Loaded(string name, params IEnumerable<Node> does) => Later(name, AsOne(does));
     }
 
     /// <summary>Two islands in one bay, with room for ships between them.</summary>
@@ -335,7 +333,7 @@ public sealed partial class C10_L23 : Lesson
                     Until(Container("#F2647A", -300, -300, 360), OnHook(Container("#F2647A", 0, -130, 360)))])),
             ("Pencils and rubbers are stationery.",
                 true, "Right. Rulers are, too.", "Look into your pencil case!",
-                Page(Place.Classroom, Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Friend("owl", 0, Pose.Explain, 1.2f, -300), Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Pic(Lies("✏️"), -430, -225, 460).Floating(), Pic("rubber", 40, -190, 230).Floating(), Then(Pic(Lies("📏"), 440, -225, 460).Floating().Comes(.1f)))),
+                Page(Place.Classroom, Friend("owl", 0, Pose.Explain, 1.45f, -330), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"), Pic(Lies("✏️"), -460, -150, 520).Floating(), Pic("rubber", 60, -90, 260).Floating(), Then(Pic(Lies("📏"), 480, -150, 500).Floating().Comes(.1f)))),
             ("A container is made of paper.",
                 false, "One wave, and it's soup!", "Right. It's made of steel.",
                 Page(Place.Sea, [.. Quay(), Container("#F08A3C", 160, -200, 1040, Doors()), Until(
@@ -354,15 +352,20 @@ public sealed partial class C10_L23 : Lesson
         static Node Bananas(float x) => Sailing(Freighter(x, -120, .95f, false, "🍌", "🍌", "🍌"), false);
     }
 
-    // What goes out sails away; what comes in is used on the quay before the ship.
+    // What goes out is on its way aboard; what comes in is used already.
     public Node V4() => By(new C10_L23_V4(), () => Story([.. new (string Line, Node Page)[]
     {
-        ("Computers go out. We export them.", Leaves(Mood.Day, Friend("owl", -330, Pose.Wave, .95f), "💻", "💻", "💻")),
-        ("Tables and beds come in. We import furniture.", Comes(Mood.Evening, "🛏️", Friend("bear", 60, Pose.SleepInBed, 1.1f), Pic("table", 740, -220, 440))),
-        ("Off go our bikes! Ring, ring!", Leaves(Mood.Day, Friend("fox", -260, Pose.RideABike, 1.15f), "🚲", "🚲", "🚲")),
-        ("These cows are new here. Moo means hello.", Comes(Mood.Rain, "🐄", Friend("🐮", -260, Pose.Wave, 1.05f).FacingRight(), Friend("🐄", 230, Pose.Wave, 1.1f), Friend("🐄", 690, Pose.Cheer, 1))),
-        ("Shirts and trousers are leaving. Have a nice trip!", Leaves(Mood.Evening, Friend("panda", -330, Pose.Wave, .95f), "👕", "👖", "👕")),
-        ("A ship full of toys! Can you hear the ducks?", Comes(Mood.Day, Duck, Friend("pip", -250, Pose.Listen, 1.25f), Pic(Duck, 220, -150, 560), Pic(Duck, 690, -230, 380))),
+        ("Computers go out. We export them.", Harbour(Mood.Day, Freighter(800, -110, 1.5f, false), Sign("export", -330, -330, "#57B04A"), Friend("owl", -730, Pose.Wave, 1.3f, -420),
+            Scenic.Plank(330, -200, 960, 44).Turned(20), AsOne(Enumerable.Range(0, 3).Select(i => Pic("💻", -60 + i * 310, -170 + i * 113, 300).Floating().Moves(20 + i * 310, -142 + i * 113, .2f, 3))))),
+        ("Tables and beds come in. We import furniture.", Harbour(Mood.Evening, Freighter(620, 0, .9f, false), Sign("import", -400, -330, "#F08A3C"), Pic("table", -740, -230, 420),
+            AsOne(Scenic.Cord("#5B6B8C", 14, new(-170, -60), new(240, 400), new(640, -60)), Scenic.Cord("#5B6B8C", 14, new(240, 400), new(240, 900)), Friend("bear", 240, Pose.SleepInBed, 1.15f, -240).Meant()).At(0, 160).Moves(0, 20, .2f, 2.5f))),
+        ("Off go our bikes! Ring, ring!", View(new(Place.ShipDeck), 1.3f, 0, 60, Pic("🚲", -660, -130, 470), Pic("🚲", 690, -130, 470), Friend(Captain, 200, Pose.RideABike, 1.02f, -410).Moves(-40, -410, .2f, 2.5f), Pic("🔔", -330, 260, 180).Floating().Wobbles(20, .3f).Wobbles(20, 1))),
+        ("These cows are new here. Moo means hello.", View(new(Place.Farm, Mood.Rain), 1.2f, 0, 60, Pic("🚚", 560, -20, 760), Friend("🐮", -640, Pose.Wave, 1.35f, -420).FacingRight(), Friend("🐄", -80, Pose.Wave, 1.3f, -410), Friend("🐄", 520, Pose.Cheer, 1.25f, -420))),
+        ("Shirts and trousers are leaving. Have a nice trip!", Harbour(Mood.Evening,
+            AsOne(Freighter(390, -130, 1.15f, true), Scenic.Cord("#FFFFFF", 10, new(0, 270), new(430, 190), new(1000, 0)), Pic("👕", 160, 90, 320).Floating(), Pic("👖", 450, 50, 320).Floating(), Pic("👕", 740, -10, 320).Floating()).Moves(160, 0, .2f, 4),
+            Friend("panda", -600, Pose.Mouth, 1.4f, -430).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
+        ("A ship full of toys! Can you hear the ducks?", Harbour(Mood.Day, Freighter(-500, 60, .8f, false, Duck, Duck, Duck), OpenContainer("#F2647A", 330, 40, 1120,
+            Scenic.Plank(0, -62, 1040, 24), AsOne(InRows(10, 5, 190, 165, 0, -40).Select((at, i) => Pic(Duck, at.X, at.Y, 240).Bobs(0, 26, .2f + i * .13f)))), Friend("pip", -600, Pose.Listen, 1.5f, -430), Pic(Duck, -60, -260, 300).Moves(-260, -260, .2f, 1))),
         ("Our TVs sail to Frog Island. They love films there.", Page(new Backdrop(Place.Sea, Mood.Night),
             Water(),
             Freighter(-900, 40, .8f, true, "📺", "📺", "📺").Moves(-420, 40, .1f, 3),
@@ -370,15 +373,10 @@ public sealed partial class C10_L23 : Lesson
             Pic("📺", 690, -110, 500),
             Friend(Frog, 250, Pose.SitOnTheGround, 1.25f, -300).FacingRight(),
             Pic("🍿", 20, -290, 190))),
-        ("Pencils, rubbers, rulers: the stationery is here, just in time for school.",
-            Comes(Mood.Day, Stationery, Friend("mei", -330, Pose.Hold, 1.25f, holds: "✏️"), Pic("rubber", 180, -230, 330), Pic("📏", 640, -150, 500))),
+        ("Pencils, rubbers, rulers! Our stationery is here for school.", View(new(Place.SchoolYard), 1.2f, 0, 60,
+            OpenContainer("#4F8FE8", 330, -30, 1120, Pic("rubber", -310, -90, 310), Pic("📏", 10, -20, 420), Pic("📓", 350, -30, 350)),
+            Friend("mei", -590, Pose.Hold, 1.45f, -430, "✏️"))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
-
-    static Node Leaves(Mood hour, Node ashore, params IReadOnlyList<Sprite> goods) =>
-        Harbour(hour, Sailing(Freighter(330, -50, 1.1f, true, goods), true).Moves(2100, -50, .8f, 9), Pic("shape arrow #57C568", 420, 400, 330).Floating().Bobs(60, 0, .2f).Bobs(60, 0, 1), Friend(Captain, -790, Pose.Point, .85f), ashore);
-
-    static Node Comes(Mood hour, Sprite goods, params IEnumerable<Node> ashore) =>
-        Harbour(hour, Sailing(Freighter(900, -50, 1.1f, false, goods, goods, goods), false).Moves(400, -50, .1f, 1.6f), Pic("shape arrow #FF9F4A", 420, 400, 330).Floating().Turned(180).Bobs(-60, 0, .2f).Bobs(-60, 0, 1), AsOne(ashore).At(-330, 0));
 
     /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks ride on its roof.</summary>
     public Node V5()
