@@ -169,8 +169,8 @@ public sealed partial class C10_L23
                 Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for her!")));
         var scenes = Named("scenes", quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null));
         scenes.Add(Later(Group("end", 0, 0, 0, 0,
-            Pic("firework #7FD8F5", -690, 350, 330),
-            Pic("firework #FF8FB8", 690, 350, 330),
+            Pic("firework #7FD8F5", -450, 380, 290),
+            Pic("firework #FF8FB8", 700, 370, 330),
             Pic(Duck, 20, 40, 940),
             Friend("fox", -640, Pose.Clap, .95f),
             Friend("mei", 670, Pose.Cheer, .95f))));
