@@ -115,8 +115,8 @@ public sealed partial class C10_L17
         var part = new C10_L17_V8
         {
             targetPos = [Group("here", -480, 0, 0, 0), Group("there", 480, 0, 0, 0)],
-            // Somebody waits on the moon until the opposite comes.
-            _objOrgin = [.. pairs.Zip(waiting, (p, who) => Later(Group("told", -480, 0, 0, 0, Friend(who, 960, Pose.Think, 1.25f), Signed(p.Here, p.Word).At(0, 0))))],
+            // Somebody looks over a curtain until the opposite comes out.
+            _objOrgin = [.. pairs.Zip(waiting, (p, who) => Later(Group("told", -480, 0, 0, 0, Friend(who, 960, Pose.Eyes, 1.25f, who is "mouse" or "pip" ? -60 : -170), Curtain(), Signed(p.Here, p.Word).At(0, 0))))],
             _objOpposite = [.. pairs.Select(p => Later(Signed(p.There, p.Opposite)))],
             objarray = words,
             txt_opposite = [.. pairs.Select(p => p.Opposite)],
@@ -133,6 +133,8 @@ public sealed partial class C10_L17
             // They come to light while the words go.
             Later("pairs", AsOne([Friend("fox", -560, Pose.Cheer, 1.25f), Pic("🚀", 0, -60, 640).Turned(45), Friend("pip", 560, Pose.Wave, 1.4f), .. words, .. opposites])),
         ]));
+
+        static Node Curtain() => AsOne([.. SideBySide(9, 112).Select((x, i) => Scenic.Box(960 + x, -200, 114, 760, 30, i % 2 == 0 ? "#E2505A" : "#C93A48", i % 2 == 0 ? "#B42E3F" : "#9C2335")), Scenic.Box(960, 175, 1000, 40, 18, "#FFD27A", "#E0A02C")]);
 
         static Node Told(float side, Place place, params IEnumerable<IPiece?> with) => Half(side, Landscape(new(place)), .95f, -215, with);
 
@@ -213,11 +215,11 @@ public sealed partial class C10_L17
 
         static Node Home(Place place, params IEnumerable<IPiece?> with) => Page(place, with).Beside(up: 75);
 
-        // The world turns over.
+        // Rooms turn over.
         static Node There(Place place, params IEnumerable<IPiece?> with)
         {
-            var page = Upside(place, place.IsIndoors ? null : Clouds().At(0, 110), AsOne(with).Sized(.95f).At(0, 90));
-            page["place"].Turned(0).Turns(180, 0, .7f);
+            var page = Upside(place, AsOne(with).Sized(.95f).At(0, 90));
+            page.Child("place")?.Turned(0).Turns(180, 0, .7f);
             return page;
         }
 

@@ -103,11 +103,12 @@ public sealed partial class C10_L17 : Lesson
         on,
     ];
 
-    /// <summary>The whole place hangs from above with its houses and trees. Below lies the sky, where who comes from home stands on a firm cloud.</summary>
+    /// <summary>Rooms hang from above. Outside the ground is where it should be, but trees stand on their crowns, and a house on its roof.</summary>
     static Node Upside(Place place, params IEnumerable<IPiece?> with) => Upside(place, Mood.Day, with);
 
     static Node Upside(Place place, Mood hour, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { Landscape(new(place, hour), y: place.IsIndoors ? 0 : 150).Turned(180), place.IsIndoors ? null : Clouds(), with } }.Fill().Meant();
+        place.IsIndoors ? new Node("page") { With = { Landscape(new(place, hour)).Turned(180), with } }.Fill().Meant()
+            : Page(new Backdrop(place, hour), [RootsUp(-880, 60, .62f), Pic("🏠", (int)place % 2 * 900 - 420, 70, 330).Turned(180), RootsUp(860, 80, .7f), .. with]);
 
     /// <summary>On the planet trees stand on their crowns, and houses on their roofs.</summary>
     static Node Here(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Meadow, Mood.Evening), [RootsUp(-740, 70, .72f), Pic("🏠", 40, 60, 400).Turned(180), RootsUp(800, 90, .8f), .. with]);
@@ -117,9 +118,6 @@ public sealed partial class C10_L17 : Lesson
         .. new[] { -190, -100, 0, 100, 190 }.Select(root => Scenic.Cord("#8A5A3C", 34 - Math.Abs(root) * .06f, new(0, 150), new(root * .5f, 280), new(root, 440 - Math.Abs(root) * .5f))),
         Pic("🌳", 0, -100, 640).Turned(-180),
     ]).Sized(size);
-
-    /// <summary>In the sky below one stands on a firm white cloud.</summary>
-    static Node Clouds() => AsOne([.. SideBySide(9, 300).Select((x, i) => Scenic.Oval(x, -400 - i % 2 * 20, 420, 190, "#FFFFFF", "#BCD3EE")), .. SideBySide(8, 330).Select((x, i) => Scenic.Oval(x, -465 - i % 2 * 15, 460, 170, "#FDFEFF", "#C7DBF2")), Scenic.Box(0, -560, 2900, 200, 0, "#DDE9F8", "#BCD3EE")]);
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
@@ -307,8 +305,7 @@ public sealed partial class C10_L17 : Lesson
         return On(Place.Hills, Scene(part,
         [
             // It takes a whole day and a night.
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Evening }.Select(hour => Landscape(new(Place.Hills, hour), y: 150).Turned(180))),
-            Clouds(),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Evening }.Select(hour => Landscape(new(Place.Hills, hour)))),
             new ThreeCards { groups = [words], x = WordsAt },
             WithEachQuestion([.. faults.Select(fault => Large(fault.Wrong)), AsOne()]),
             Large(part.obj),
