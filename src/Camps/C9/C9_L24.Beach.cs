@@ -30,14 +30,14 @@ public sealed partial class C9_L24
         Node castle = Built(-130, -380), builder = Friend("mouse", -640, Pose.Cheer, 1.3f, Foot), jun = Friend("jun", -560, Pose.Kneel, 1.5f, Foot), jelly = Pic("🪼", -60, -230, 400),
             owl = Friend("owl", -520, Pose.Ears, 1.5f, Foot, wears: "👒"), gull = Pic("seagull", 80, -130, 620), bear = Friend("bear", -160, Pose.Head, 1.5f, -560), fox = Friend("fox", -200, Pose.Swim, 1.25f, -90).Feels(Feeling.Scared).Floating(),
             listens = Friend("mouse", -360, Pose.Listen, 2.1f, Foot), snail = Friend("snail", -60, size: 1.9f, y: Foot),
-            racer = Friend("snail", -500, size: 1.2f, y: Foot).FacingRight(), crab = Pic("🦀", -160, -170, 560);
+            racer = Friend("snail", 30, size: 1.35f, y: Foot).FacingRight(), crab = Pic("🦀", -560, -170, 520);
         return AskOnPages(Place.Beach, "panda",
             ToRead("Here comes the sea! Save your castle [quickly]!", "slowly, happily", "The wave comes quickly. Goodbye, castle!", At(new(Place.Beach), builder, castle),
                 new Instead { of = castle }, new Instead { of = builder }, Built(-130, -380).Moves(-130, -640, .3f, .8f), Friend("mouse", -640, Pose.Head, 1.3f, Foot).Feels(Feeling.Surprised),
                 Sea(-560).Moves(0, -480, .1f, .6f)),
             ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!",
-                View(new(Place.Island), 1.7f, 300, 120, Stroke("M -960 250 Q -300 215 430 250", 14, "#FFFFFFC0"), Pic("🏁", 330, 130, 360).Floating(), crab.Moves(-130, -170, .2f, 6), racer),
-                new Instead { of = racer }, Friend("snail", -500, Pose.Cheer, 1.2f, Foot).FacingRight().Moves(230, Foot, .1f, .9f), Pic("💨", -480, -280, 260).Floating().Comes(.2f), Friend("mouse", -720, Pose.Cheer, 1.2f, Foot).Comes(.8f)),
+                View(new(Place.Island), 1.7f, 300, 120, Stroke("M -960 250 Q -300 215 430 250", 14, "#FFFFFFC0"), Pic("🏁", 330, 130, 360).Floating(), crab.Moves(-530, -170, .2f, 6), Pic("💨", -270, -280, 230).Floating(), racer.Moves(80, Foot, .2f, 4)),
+                new Instead { of = racer }, Friend("snail", 80, Pose.Cheer, 1.35f, Foot).FacingRight().Moves(300, Foot, .1f, .6f), Friend("mouse", -160, Pose.Cheer, 1.2f, Foot).Comes(.6f)),
             ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly", "Jun carries the jellyfish home carefully.", View(new(Place.Sea, Mood.Rain), 1.5f, -300, 90, jun, jelly),
                 new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.5f, Foot, "🪼").Walks(20, .2f), Sea(-420)),
             ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", View(new(Place.ShipDeck), 1.3f, 200, 60, owl, gull.Wobbles(10, .2f).Wobbles(10, 1), Text("HA! HA!", 140, 60, 330, 700, color: "#E5484D", weight: 800)),
@@ -56,25 +56,25 @@ public sealed partial class C9_L24
     // Two pieces make a word, and then it happens. They hang at the right, so everybody plays at the left.
     public Node V4()
     {
-        Node hat = Pic("👒", -130, 60, 330).Floating(), treat = Pic("🍦", 60, -190, 420), rabbit = Friend("rabbit", -540, Pose.Stand, 1.3f, Foot), cone = Pic("🍦", -60, -130, 560), thief = Friend("mouse", -740, Pose.Hush, 1.4f, Foot), asleep = Friend(Lion, -130, Pose.Sleep, 1.4f, Foot),
-            wakes = Friend(Lion, -60, Pose.Sleep, 1.3f, Foot), rows = Friend("fox", -300, Pose.Row, 1.35f, Foot), bucket = Friend("panda", -300, Pose.Hold, 1.45f, Foot, "🪣"), pip = Friend("pip", -380, Pose.Stand, 1.7f, Foot);
-        (string[] Pieces, string Said, Node Page)[] words =
+        Node hat = Pic("👒", -300, -20, 290).Floating(), treat = Pic("🍦", 60, -190, 420), rabbit = Friend("rabbit", -540, Pose.Stand, 1.3f, Foot), cone = Pic("🍦", -60, -130, 560), thief = Friend("mouse", -790, Pose.Hush, 1.2f, Foot), asleep = Friend(Lion, -280, Pose.Sleep, 1.15f, Foot),
+            wakes = Friend(Lion, -240, Pose.Sleep, 1.15f, Foot), rows = Friend("fox", -300, Pose.Row, 1.35f, Foot), bucket = Friend("panda", -300, Pose.Hold, 1.45f, Foot, "🪣"), pip = Friend("pip", -380, Pose.Stand, 1.7f, Foot);
+        (string[] Pieces, string Asked, string Said, Node Page)[] words =
         [
-            (["quick", "ly"], "Quickly! Rabbit gets the ice cream.", Seen(Place.Beach, Mood.Day, 1.3f, 0, Friend("snail", -230, size: .9f, y: Foot).FacingRight(), treat, rabbit,
+            (["quick", "ly"], "Rabbit is quick. How does she run?", "Quickly! Rabbit gets the ice cream.", Seen(Place.Beach, Mood.Day, 1.3f, 0, Friend("snail", -230, size: .9f, y: Foot).FacingRight(), treat, rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, new Instead { of = treat }, Friend("rabbit", 160, Pose.Eat, 1.3f, Foot, "🍦").Feels(Feeling.Happy), Pic("💨", -480, -250, 330).Floating().Comes(.3f)))),
-            (["slow", "ly"], "Slowly! Snail gets the puddle.", Seen(Place.Island, Mood.Day, 1.5f, 200, Pic("☀️", 0, 330, 300).Floating(), cone, Friend("snail", -660, size: 1.4f, y: Foot).FacingRight(),
+            (["slow", "ly"], "Snail is slow. How does she walk?", "Slowly! Snail gets the puddle.", Seen(Place.Island, Mood.Day, 1.5f, 200, Pic("☀️", 0, 330, 300).Floating(), cone, Friend("snail", -660, size: 1.4f, y: Foot).FacingRight(),
                 TypedScenes.Then(new Instead { of = cone }, Pic("🍦", -60, -130, 560).Grows(.3f, .1f, 1.2f).Moves(-60, -360, .1f, 1.2f), Oval(-60, -390, 640, 90, "#FFF6E2", "#F3DDB8").Comes(.6f)))),
-            (["quiet", "ly"], "Quietly! Mouse only needs his hat.", Seen(Place.ShipDeck, Mood.Day, 1.3f, 0, asleep, hat, thief,
-                TypedScenes.Then(new Instead { of = thief }, new Instead { of = hat }, Friend("mouse", -740, Pose.Hold, 1.4f, Foot, "👒").Feels(Feeling.Happy)))),
-            (["loud", "ly"], "Loudly! Lion wants his hat back.", Seen(Place.ShipDeck, Mood.Evening, 1.4f, -200, wakes, Friend("mouse", -700, Pose.Stand, 1.3f, Foot, wears: "👒"),
+            (["quiet", "ly"], "Shh! Mouse is quiet. How does he walk?", "Quietly! Mouse only needs his hat.", Seen(Place.ShipDeck, Mood.Day, 1.3f, 0, asleep, hat, thief,
+                TypedScenes.Then(new Instead { of = thief }, new Instead { of = hat }, Friend("mouse", -790, Pose.Hold, 1.2f, Foot, "👒").Feels(Feeling.Happy)))),
+            (["loud", "ly"], "Lion is loud. How does he shout?", "Loudly! Lion wants his hat back.", Seen(Place.ShipDeck, Mood.Evening, 1.4f, -200, wakes, Friend("mouse", -790, Pose.Stand, 1.2f, Foot, wears: "👒"),
                 TypedScenes.Then(new Instead { of = wakes }, Friend(Lion, -60, Pose.Shout, 1.45f, Foot), Pic("🪣", 560, -300, 260).Turns(-100, .2f, .4f)))),
-            (["bad", "ly"], "Badly! Fox rows round and round.", Seen(Place.Sea, Mood.Rain, 1.2f, 0, Sea(-200), rows,
+            (["bad", "ly"], "Fox is a bad sailor. How does he row?", "Badly! Fox rows round and round.", Seen(Place.Sea, Mood.Rain, 1.2f, 0, Sea(-200), rows,
                 TypedScenes.Then(new Instead { of = rows }, Friend("fox", -300, Pose.Row, 1.35f, Foot).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💫", -300, 330, 230).Floating()))),
-            (["careful", "ly"], "Carefully! Somebody lives in this bucket.", Seen(Place.Beach, Mood.Evening, 1.6f, 300, bucket,
+            (["careful", "ly"], "Panda is careful. How does Panda walk?", "Carefully! Somebody lives in this bucket.", Seen(Place.Beach, Mood.Evening, 1.6f, 300, bucket,
                 TypedScenes.Then(Pic("🦀", -300, 0, 330).Floating().Comes(.1f)))),
-            (["beautiful", "ly"], "Beautifully! The whale sings for Snail.", Seen(Place.Sea, Mood.Night, 1.3f, 0, Pic("🌕", -480, 400, 200).Floating(), Pic("🐋", -160, 0, 860), Sea(-200), Friend("snail", -760, size: 1, y: Foot).FacingRight(),
+            (["beautiful", "ly"], "This song is beautiful. How does the whale sing?", "Beautifully! The whale sings for Snail.", Seen(Place.Sea, Mood.Night, 1.3f, 0, Pic("🌕", -480, 400, 200).Floating(), Pic("🐋", -240, 0, 760), Sea(-200), Friend("snail", -760, size: 1, y: Foot).FacingRight(),
                 TypedScenes.Then(Pic("🎶", 420, 260, 330).Floating().Comes(.1f), Pic("💦", -200, 390, 300).Floating().Comes(.4f)))),
-            (["happi", "ly"], "Happily! The y turns into an i.", Seen(Place.CampSite, Mood.Night, 1.3f, 0, pip, Friend("snail", 60, size: 1.2f, y: Foot),
+            (["happi", "ly"], "Pip is happy. How does Pip jump?", "Happily! The y turns into an i.", Seen(Place.CampSite, Mood.Night, 1.3f, 0, pip, Friend("snail", 60, size: 1.2f, y: Foot),
                 TypedScenes.Then(new Instead { of = pip }, Friend("pip", -380, Pose.Jump, 1.4f, Foot)))),
         ];
         var part = new C9_L24_V4();
@@ -84,13 +84,14 @@ public sealed partial class C9_L24
         (part.m_ship!.Scale, part.counterTargetPos!.Position) = (new(.5f), new(-800, 280));
         part.m_outlineBtn!["text"].Get<Label>()!.FontSize = 60;
         part.m_outlineBtn["text"].Size = new(-28, 0);
+        part.s_parent.Add(new FewPieces());
         scene.Children.First(child => child.Get<Actor>() is not null).Destroy();
         foreach (var (word, card) in words.Zip(part.data.Select(d => d.obj!)))
         {
             (card.Position, card.Size) = (Vector2.Zero, new(World.Width, World.Height));
             card.Remove(card.Get<Springy>()!);
             card.Children[^1].Destroy();
-            card.Add(new HappensWhenSpelled());
+            card.Add(new HappensWhenSpelled { Asked = word.Asked });
             card.Add(Photo(word.Page, 0, 0, World.Width));
             card.Index = 0;
         }

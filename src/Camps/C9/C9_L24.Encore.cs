@@ -90,7 +90,7 @@ public sealed partial class C9_L24
             ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
                 View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -160, Pose.Eat, 2, Foot, "🧀").Feels(Feeling.Shy), Friend("bear", 560, Pose.Sleep, 1.2f, -430))),
             ("Who bows slowly and gets up next week?", "snail", "My back is long.",
-                Before(new(Place.Garden, Mood.Snow), [Dancer(-30, 1.6f, -290, 0).Turns(-30, .2f, 3), .. Audience(Pose.Clap)])),
+                Before(new(Place.Garden, Mood.Snow), [Friend("snail", 0, size: 1.7f, y: Foot).FacingRight().Leaves(.8f), Bows(0, 760).Appears(.8f), .. Audience(Pose.Clap)])),
         ];
         var part = new C9_L24_V8
         {
@@ -119,7 +119,8 @@ public sealed partial class C9_L24
     public Node V9()
     {
         Node rabbit = Friend("rabbit", 360, Pose.Stand, 1.3f), lion = Friend(Lion, 0, Pose.Stand, 1.2f), panda = Friend("panda", -60, Pose.Stand, 1.2f), asleep = Friend("fox", -120, Pose.Stand, 1.2f);
-        return TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "How do they do it? A piece of each word is missing.",
+        var (part, send) = (new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9());
+        var quiz = TypedScenes.Of(part, send, Place.Night, Grows.Rocket, "How do they do it? A piece of each word is missing.",
             ("slow, slowly · quick, quick[ly]", Seen(Place.Park, Mood.Evening, 1.3f, 200, Friend("snail", -480, size: 1.1f), rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, Friend("rabbit", 360, Pose.Run, 1.3f).Walks(-160, .1f)))),
             ("The snail is slow. She moves [slow]ly.", Seen(Place.Garden, Mood.Day, 1.6f, -300, Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
@@ -131,6 +132,17 @@ public sealed partial class C9_L24
             ("The bird's song is beautiful. It sings beautiful[ly].", Seen(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, size: 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
             ("Fox is a bad violin player, but a happy one. He plays [bad]ly, but happi[ly].",
                 Seen(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), asleep, TypedScenes.Then(new Instead { of = asleep }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f)))),
-            ("Good night! The [snail] moves slow[ly] off the stage.", Seen(Place.Theatre, Mood.Day, 1.3f, 0, Friend("snail", 60, size: 1.7f), Friend("bear", 640, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
+            ("Good night! The [snail] goes slow[ly].", Seen(Place.Theatre, Mood.Day, 1.3f, 0, Friend("snail", 60, size: 1.7f), Friend("bear", 640, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
+        // The sentences lie large where else is written what is heard.
+        part.problems[0]._questionText = "";
+        const float large = 1.5f;
+        var below = new Vector2(120, -1105);
+        foreach (var board in part.Node[0][4].Children)
+        {
+            (board.Zoom, board.Position) = (large, below);
+            foreach (var cord in board[0].Children.Take(2)) cord.Hide();
+        }
+        (send.Node.Zoom, send.Node.Position) = (large, send.Node.Position * large + below);
+        return quiz;
     }
 }

@@ -107,8 +107,13 @@ public sealed partial class C9_L24 : Lesson
         .. with,
     ]);
 
-    // Her tail goes up, a little more from page to page.
-    static Node Dancer(float x, float size, float y, float lift) => Friend("snail", x, size: size, y: y).FacingRight().Floating().Turned(-lift);
+    // Her tail goes up, a little more from page to page, and she stands on the tip of her foot.
+    static Node Dancer(float x, float size, float lift) => AsOne(
+        Oval(x + 110 * size, -418, 230 * size, 40, "#3A203050", "#3A203020"),
+        Friend("snail", x, size: size, y: Foot + MathF.Sin(lift * MathF.PI / 180) * 170 * size).FacingRight().Floating().Turned(-lift));
+
+    /// <summary>Her foot stays where it is. Only her head goes down.</summary>
+    static Node Bows(float x, float size) => Pic("snail sleeps", x, Foot + size * .33f + 120, size).Mirrored();
 
     // To the left and to the right, where nobody hides the dancer.
     static IEnumerable<Node> Audience(Pose pose, Sprite? holds = null) =>
@@ -124,9 +129,10 @@ public sealed partial class C9_L24 : Lesson
         ([("panda worried", "I walk carefully. Please don't clap!")],
             Page(Place.Theatre,
             [
-                Friend("panda", -120, Pose.Carry, 1.15f, holds: "🧺"),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🥚", -180 + i % 2 * 18, -30 + i * 74, 110).Moves(-420 + i * 130, -320, 2.4f + i * .05f,
+                Friend("panda", -120, Pose.Walk, 1),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🥚", -200 + i * 40, 390 - i % 2 * 20, 110).Floating().Moves(-420 + i * 130, -320, 2.4f + i * .05f,
                     .5f).Leaves(2.95f)),
+                Pic("🧺", -120, 310, 230).Floating(),
                 .. Enumerable.Range(0, 5).Select(i => Pic("🍳", -420 + i * 130, -300, 150).Comes(2.95f)),
                 Friend("fox", 560, Pose.Clap, 1.1f),
             ])),
@@ -137,21 +143,21 @@ public sealed partial class C9_L24 : Lesson
         ([(Bird, "Who sings beautifully? I do!")],
             Before(new(Place.Forest), [Friend(Bird, 0, size: 1.5f, y: Foot), Pic("🎵", -300, 330, 190).Floating(), Pic("🎶", 300, 350, 210).Floating(), .. Audience(Pose.Clap)])),
         ([("snail", "Now I dance!"), ("owl", "The snail moves slowly.")],
-            Before(new(Place.Garden), Dancer(-60, 2.3f, -430, 0).Turns(-5, .5f, 4), Friend("owl", 720, Pose.Hold, 1, Foot, "⏱️"))),
+            Before(new(Place.Garden), Dancer(-60, 2.3f, 0), Friend("owl", 720, Pose.Hold, 1, Foot, "⏱️"))),
         ([("bear tired", "Is she still lifting her foot?")],
-            Before(new(Place.Garden, Mood.Evening), Dancer(60, 1.6f, -260, 9), Clock(10, 30, 640, 260, 260), Friend("bear", -600, Pose.SitOnTheGround, 1.25f, -430), Friend("mouse", 600, Pose.Sleep, 1.2f, -430))),
+            Before(new(Place.Garden, Mood.Evening), Dancer(60, 1.7f, 9), Clock(10, 30, 640, 260, 260), Friend("bear", -600, Pose.SitOnTheGround, 1.25f, -430), Friend("mouse", 600, Pose.Sleep, 1.2f, -430))),
         ([("owl", "It's midnight. The dance goes on next week!")],
-            Before(new(Place.Garden, Mood.Night), Dancer(60, 1.6f, -260, 14), Clock(12, 0, 640, 260, 260), Friend("owl", -480, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Tired), Friend("bear", 700, Pose.Sleep, .8f, -430))),
+            Before(new(Place.Garden, Mood.Night), Dancer(60, 1.7f, 14), Clock(12, 0, 640, 260, 260), Friend("owl", -480, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Tired), Friend("bear", 700, Pose.Sleep, .8f, -430))),
         ([("pip surprised", "Quickly, sit down! She's turning round!")],
-            Before(new(Place.Garden, Mood.Rain), Dancer(90, 1.75f, -330, 20), Friend("pip", -900, Pose.Run, 1.35f, Foot).Walks(-480, .1f), Friend("mei", 740, Pose.SitOnTheGround, 1, -430))),
+            Before(new(Place.Garden, Mood.Rain), Dancer(90, 1.75f, 20), Friend("pip", -900, Pose.Run, 1.35f, Foot).Walks(-480, .1f), Friend("mei", 740, Pose.SitOnTheGround, 1, -430))),
         ([("snail proud", "Thank you! And now the second part …")],
-            Before(new(Place.Garden, Mood.Snow), [Dancer(-30, 1.6f, -290, 28), .. Audience(Pose.Hold, "pillow")])));
+            Before(new(Place.Garden, Mood.Snow), [Bows(0, 760), .. Audience(Pose.Hold, "pillow")])));
 
     public Node V2() => TellAndAsk(Words,
     [
         Seen(Place.Theatre, Mood.Day, 1.4f, 0, Friend("rabbit", -160, Pose.SitOnTheGround, .95f, Foot), Friend("snail", 220, size: 1.15f, y: Foot).Turns(-10, .3f, 4)),
         Seen(Place.Beach, Mood.Day, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Foot, "🍦").Feels(Feeling.Surprised), Pic("☀️", 320, 30, 230).Floating(), Oval(230, -380, 260, 56, "#FFF6E2", "#F3DDB8").Comes(.5f)),
-        Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 190, Pose.SleepInBed, .8f, Foot), Friend("dad", -270, Pose.Hold, .82f, Foot, "👞").Wears(Clothes.Barefoot).Walks(-210, .2f)).Bare(),
+        Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 190, Pose.SleepInBed, .8f, Foot), Friend("dad", -225, Pose.Walk, .8f, Foot).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Worried), Pic("👞", -55, -207, 140).Floating()).Bare(),
         Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Foot), Pic("lamp", 330, 20, 260).Floating().Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Foot)).Bare(),
         Seen(Place.Garden, Mood.Evening, 1.6f, 0, Pic("🌹", 230, -170, 470), Friend("grandpa", -70, Pose.Point, .9f, Foot).FacingRight(), Pic("✂️", 165, -205, 190).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
         Seen(Place.Garden, Mood.Day, 1.4f, -200, Friend("jun", 230, Pose.Cheer, .9f, Foot), Pic("dog jumps", -90, -30, 400).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
