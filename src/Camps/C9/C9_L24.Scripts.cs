@@ -14,7 +14,7 @@ public sealed class FewPieces : Component
         var part = Node.Above<LetterGridShip>()!;
         if (part.btn_sel.Length == 0 || part.L_idx >= part.data.Length) return;
         var word = part.data[part.L_idx].txt;
-        string[] begins = [.. new[] { word[0], part.data[(part.L_idx + 3) % (part.data.Length - 1)].txt[0], "happy" }.Order(StringComparer.Ordinal)];
+        string[] others = [.. new[] { word[0], part.data[(part.L_idx + 3) % (part.data.Length - 1)].txt[0] }.Order(StringComparer.Ordinal)], begins = [others[0], "happy", others[1]];
         foreach (var piece in part.btn_sel)
         {
             var text = piece["text"].Get<Label>()!;
