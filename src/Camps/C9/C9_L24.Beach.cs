@@ -84,7 +84,6 @@ public sealed partial class C9_L24
         (part.m_ship!.Scale, part.counterTargetPos!.Position) = (new(.5f), new(-800, 280));
         part.m_outlineBtn!["text"].Get<Label>()!.FontSize = 60;
         part.m_outlineBtn["text"].Size = new(-28, 0);
-        part.s_parent.Add(new FewPieces());
         scene.Children.First(child => child.Get<Actor>() is not null).Destroy();
         foreach (var (word, card) in words.Zip(part.data.Select(d => d.obj!)))
         {

@@ -2,29 +2,21 @@ namespace Kestova.Camps;
 
 public class C9_L24_V4 : LetterGridShip
 {
-    /// <summary>What happens in the picture is asked first, with the word from which the answer is made.</summary>
-    public void Asks(string line) => Say(line);
-}
-
-/// <summary>Of all the pieces four lie there at a time: the one that the word begins with among others, and its ending.</summary>
-public sealed class FewPieces : Component
-{
-    protected override void OnFrame()
+    /// <summary>Asks what happens in the picture. Of all the pieces four lie there now: the one that the answer begins with among others, and its ending.</summary>
+    public void Asks(string line)
     {
-        var part = Node.Above<LetterGridShip>()!;
-        if (part.btn_sel.Length == 0 || part.L_idx >= part.data.Length) return;
-        var word = part.data[part.L_idx].txt;
-        string[] others = [.. new[] { word[0], part.data[(part.L_idx + 3) % (part.data.Length - 1)].txt[0] }.Order(StringComparer.Ordinal)], begins = [others[0], "happy", others[1]];
-        foreach (var piece in part.btn_sel)
+        var word = data[L_idx].txt;
+        string[] others = [.. new[] { word[0], data[(L_idx + 3) % (data.Length - 1)].txt[0] }.Order(StringComparer.Ordinal)], begins = [others[0], "happy", others[1]];
+        foreach (var piece in btn_sel)
         {
             var text = piece["text"].Get<Label>()!;
             var row = Array.IndexOf(begins, text.Text);
             piece.Active = row >= 0 || text.Text == word[1];
-            // The ending lies at the right.
             piece.AnchorMin = row < 0 ? new(.62f, .22f) : new(.17f, .36f - row * .14f);
             piece.AnchorMax = piece.AnchorMin + new Vector2(row < 0 ? .24f : .42f, .12f);
             text.FontSize = 76;
         }
+        Say(line);
     }
 }
 
