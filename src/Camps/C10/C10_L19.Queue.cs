@@ -41,7 +41,7 @@ public sealed partial class C10_L19
             View(station, 1.3f, Mood.Day, TicketMachine(-260), Coin(25, 120, 130, 130).Floating().Moves(-130, -65, .1f, .5f).Leaves(.6f), Pic("🎫", -260, -250, 240).Floating().Moves(40, -150, .8f, .5f), Friend("jun", 420, Pose.Cheer, 1.4f, feet)),
             // The culprit sticks to it.
             View(station, 1.6f, Mood.Day, Friend("mouse", 200, Pose.Shrug, 1.9f, feet).Feels(Feeling.Shy), Friend("owl", -420, Pose.Point, 1.3f, feet), Pic(Chewed, 200, 250, 230).Floating()),
-            View(station, 1.4f, Mood.Evening, Pic(Lollipop, 260, 0, 820).Floating().Wobbles(12, .1f, .8f).Wobbles(12, 1.1f, .8f), Friend("mei", -460, Pose.Cheer, 1.4f, feet)),
+            View(station, 1.4f, Mood.Evening, Pic("🌞", 520, 240, 460).Floating().Moves(330, 180, .2f, 1), Friend("mei", -60, Pose.Hold, 1.5f, feet, Lollipop).Feels(Feeling.Surprised)),
             View(station, 1.3f, Mood.Night, Friend("mum", -380, Pose.Explain, 1.3f, feet), Pic(PlainTill, 200, -130, 540), AsOne(Enumerable.Range(0, 2).Select(i => Coin(10, 200, -120, 170).Floating().Moves(400 + i * 200, 250, .1f + i * .3f, .4f).Moves(600 + i * 200, -300, .5f + i * .3f, .5f)))),
         ];
         var quiz = By(new C10_L19_V3(), () => Kit.AskOnPages(Place.Shop, "mouse", [.. pages.Zip(then, (page, next) => page.Then(next))]));

@@ -110,14 +110,9 @@ public sealed partial class C10_L19 : Lesson
                 Flat("stripe", 0, 190, 130, 40, Color.White, 0),
                 Flat("grip", 0, -290, 90, 34, "#B97B4B", 16)).Turned(-35),
         ]);
-        Sprite.Paint(Boat, () =>
-        [
-            // Two thick tubes and a seat, and the bow goes up.
-            Scenic.Stroke("M -190 40 L 130 40 Q 200 30 235 -50", 110, "#FFC400", "#F2A900"),
-            Scenic.Box(-30, -40, 120, 110, 26, "#F2647A", "#C9405A"),
-            Scenic.Stroke("M -225 125 L 110 125 Q 215 115 245 -20", 120, "#FFE95C", "#FFC91F"),
-            Scenic.Cord(Color.White, 14, new(-225, -125), new(100, -125), new(180, -95)),
-        ]);
+        Sprite.Paint(Stern, () => RubberBoat(isFront: false));
+        Sprite.Paint(Bow, () => RubberBoat(isFront: true));
+        Sprite.Paint(Boat, () => RubberBoat(isFront: false).Concat(RubberBoat(isFront: true)));
         Sprite.Paint(PlainTill, () => [Lessons.Kit.Till("", size: 560)]);
         // The bump has the potato's own skin.
         Sprite.Paint(Bump, () =>
@@ -169,7 +164,7 @@ public sealed partial class C10_L19 : Lesson
         ([("bear", "How much is the lollipop, please?")],
             Page(Place.Beach, Pic(Lollipop, 330, 40, 620), Friend("bear", -400, Pose.Point, 1.3f))),
         ([("mouse", "It's fifty-five cents.")],
-            Page(Place.Beach, Friend("mouse", -360, Pose.Hold, 2, holds: Lollipop), PriceTag("55¢", 340, 60, 260))),
+            Page(Place.Beach, Friend("mouse", -360, Pose.Hold, 2, holds: Lollipop), PriceTag("55¢", 480, 60, 260))),
         ([("bear proud", "I can pay! One cent. Two cents. Three cents …")],
             Page(Place.Beach,
                 SweetShop(330, OnTheTill(Pose.Eyes)),
@@ -199,7 +194,6 @@ public sealed partial class C10_L19 : Lesson
                 Friend("fox", -1100, Pose.Run, .85f).Walks(-810, .1f).Does(Pose.Jump, 1.2f))),
         ([("bear tired", "Fifty-four … fifty-five! Here you are!")],
             Page(new Backdrop(Place.Beach, Mood.Evening),
-                Pill("sun", -560, 210, 240, 240, "#FFB347").Moves(-560, -260, .2f, 4),
                 SweetShop(330, OnTheTill(Pose.Sit)),
                 Friend("bear", -360, Pose.Point, 1.2f))),
         ([("mouse asleep", "Thank … you … sir …")],
@@ -214,7 +208,7 @@ public sealed partial class C10_L19 : Lesson
             [
                 // The first ones are asleep, the last ones are far away.
                 .. new[] { "mum", "zarir", "grandpa", "owl", "jun", "mei", "panda", "fox" }.Select((who, i) =>
-                    Friend(who, -900 + i * 128 + i * i * 4, Pose.Stand, .36f + i * .085f, -150 - i * 32).FacingRight()),
+                    Friend(who, -900 + i * 116 + i * i * 3, Pose.Stand, .36f + i * .085f, -150 - i * 32).FacingRight()),
                 Friend("bear", 600, Pose.Hold, 1.15f, -380, holds: Lollipop).Feels(Feeling.Surprised),
             ])),
         ([("fox shy", "We don't know. But it's a very nice queue!")],
@@ -234,100 +228,70 @@ public sealed partial class C10_L19 : Lesson
         Page(Place.Shop,
             Friend("fox", -40, Pose.Hold, 1.1f, holds: Banknote).Feels(Feeling.Proud)),
         Page(Place.Shop,
-            // Its drawer pushes her away.
-            Big(Till, 70, -90, 400), Scenic.Box(70, -300, 380, 110, 16, "#E3EAF4", "#A9B7CC"), AsOne(new[] { 25, 10, 5, 1 }.Select((cents, i) => Coin(cents, -60 + i * 88, -262, 80).Floating())),
-            Friend("mouse", -240, Pose.Jump, .8f, -200).Floating().Bobs(0, 60, .3f)),
+            // It throws her up.
+            Big(Till, 70, -170, 330), Scenic.Box(70, -340, 330, 100, 16, "#E3EAF4", "#A9B7CC"), AsOne(new[] { 25, 10, 5, 1 }.Select((cents, i) => Coin(cents, -44 + i * 76, -306, 72).Floating())),
+            Friend("mouse", 70, Pose.Jump, .7f, -20).Floating().Bobs(0, 40, .3f)),
         Page(Place.Market,
-            Friend("pip", -100, Pose.Eat, .85f, holds: Lollipop),
-            Big(Lollipop, 210, -110, 380)),
+            Friend("pip", 60, Pose.Hold, 1.15f, holds: Lollipop)),
         Page(Place.Street,
-            Friend("jun", 190, Pose.Stand, .95f),
-            Pic(Bubble, 95, -25, 80).Grows(3.4f, .2f, 1.5f).Moves(-30, -25, .2f, 1.5f)),
+            Friend("jun", 60, Pose.Stand, .95f).OnFace(Pic(Bubble, 0, 0, 0), .44f, .6f)),
         Page(Place.Snow,
-            Friend("rabbit", -100, Pose.Hold, .85f, holds: Potato),
-            Big(Potato, 220, -130, 350),
-            Pic("smoke", 240, 60, 150).Comes(.6f)),
+            Friend("rabbit", 60, Pose.Hold, .95f, holds: Potato).Feels(Feeling.Content)),
         Page(Place.Restaurant,
-            Friend("grandpa", 230, Pose.Stand, .8f, wears: "🎩"),
-            Friend("panda", -90, Pose.Bow, .75f))
+            Friend("grandpa", 230, Pose.Stand, .7f, wears: "🎩"),
+            Friend("panda", -90, Pose.Bow, .7f))
     ],
     [
-        // The shopkeeper has seen worse.
-        View(Place.Market, 1.3f, Mood.Day, Table(200, -430, 560, 260, "#F27D9E"), Friend("bear", -190, Pose.Hold, 1.1f, -400, "👛"), AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, 70 + i * 135, 600, 120).Moves(70 + i * 135, -100, .2f + i * .2f, .4f)))),
+        View(Place.Market, 1.3f, Mood.Day, Friend("bear", -230, Pose.Hold, 1.1f, -400, "👛"), Friend("👨🏻‍🍳", 250, Pose.Hold, 1.05f, -400, "🍞"), AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -190, -200, 120).Floating().Moves(40, -130 - i * 90, .4f + i * .3f, .4f)))),
         View(Place.Street, 1.3f, Mood.Day, Pic(Banknote, 0, 60, 760).Floating().Moves(140, 230, .4f, .8f), Friend("fox", -300, Pose.Catch, 1, -400).Does(Pose.Jump, .6f)),
         View(Place.Market, 1.3f, Mood.Evening, Pic(Till, 0, -80, 700).Wobbles(3, .3f, .1f), Friend("🐒", 0, Pose.Cheer, .7f, 240).Floating()),
         View(Place.Beach, 1.3f, Mood.Day, Pic(Lollipop, 60, -20, 740), Friend("🐜", -290, Pose.Stand, 1, -400).Moves(-130, -400, .3f, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Stand, 1, -400).Feels(Feeling.Surprised).Meant().Moves(0, -230, 1, 1.4f), Pic(Bubble, -110, -70, 110).Floating().Grows(3, .3f, .8f).Moves(-220, -60, .3f, .7f).Moves(-220, 110, 1, 1.4f)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Jump, 1.1f, -400).OnFace(Pic(Bubble, 0, 0, 0), .6f, .8f).Meant().Moves(0, -230, 1, 1.4f)).Bare(),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Potato, 0, -120, 660), Pic("smoke", 0, 260, 330).Floating().Bobs(0, 60, .3f), Friend("mouse", 640, Pose.Nose, 1, -400).Moves(430, -400, .3f, .7f)),
         View(Place.Castle, 1.3f, Mood.Evening, Friend("grandpa", 60, Pose.Bow, 1.1f, -400, wears: "🎩"), Friend("🐧", -310, Pose.Bow, 1, -400)),
     ]);
 
-    // He wears and uses at once what he has bought.
-    public Node V5()
-    {
-        static Node AtSea(params IEnumerable<IPiece?> with) => Group("at sea", -330, 0, 0, 0, [Friend("bear", -60, Pose.Cheer, .95f, -300, wears: "👒").Floating(), Pic(Boat, 0, -60, 760).Floating(), .. with]);
-        return RegisterScenes.Of(new C10_L19_V5(), Place.Beach, "#E5B07A", "mouse", "bear",
-            new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!",
-                Worktops.Customer("bear", Pose.Point), AsOne(Worktops.Customer("bear", Pose.Beg), Pic("👒", -560, 330, 330).Floating().Moves(-60, 360, .1f, 1).Moves(-200, 180, 1.2f, .8f).Wobbles(20, .1f, 1), Pic("💨", 160, 330, 230).Floating())),
-            new(Boat, "$66", "What's that yellow thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat.",
-                Worktops.Customer("bear", Pose.Ask, wears: "👒"), AtSea().Bobs(0, 40, .2f, .6f).Bobs(0, 40, .9f, .6f)),
-            new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles.",
-                Worktops.Customer("bear", Pose.Shoulders, wears: "👒"), AtSea(Pic(Oar, 240, 40, 330).Floating().Wobbles(24, .1f, .5f).Wobbles(24, .8f, .5f)).Moves(60, 0, .1f, .8f).Moves(-380, 0, 1, .8f)),
-            new(Engine, "$97", "And who will row while I sleep?",
-                "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes.",
-                Worktops.Customer("bear", Pose.Ask, wears: "👒"), AtSea(Pic(Engine, -330, -10, 260).Floating(), Pic("💦", -480, -60, 260).Floating()).Moves(1300, 0, .9f, 1.2f)));
-    }
-
     // Grandma's stall. Behind it she is seen down to her waist.
-    static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => Page(Place.Market,
+    static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => View(Place.Market, 1.4f, Mood.Day,
     [
-        Friend("grandma", 480, sells, 1.15f, -230),
-        Flat("stall", 480, -270, 760, 210, "#C98E5C", 24),
-        .. SideBySide(5, 130).Select(x => Pic(Potato, 480 + x, -140, 170)),
-        Friend("grandpa", -440, buys, 1.2f),
+        Friend("grandma", 440, sells, 1.35f, -380),
+        Flat("stall", 440, -360, 980, 340, "#C98E5C", 24),
+        .. SideBySide(5, 176).Select(x => Pic(Potato, 440 + x, -130, 240).Floating()),
+        Friend("grandpa", -520, buys, 1.35f, -400),
         .. with,
     ]);
+
+    static Node AtMarket(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(Place.Market, zoom, hour, with);
 
     static Node Looks(params IEnumerable<Node> looks) => Group("looks", 0, 0, 0, 0, looks.Select((look, i) => i == 0 ? look : Later(look)));
 
     public Node V6() => By(new C10_L19_V6(), () => Story(
         ([("grandpa", "Good morning! How much is this sweet potato?")], Potatoes(Pose.Wave, Pose.Point)),
         ([("grandma", "It's two dollars, sir. It's a very sweet one.")],
-            Potatoes(Pose.Point, Pose.Eyes, PriceTag("$2", 60, 130, 180))),
+            AtMarket(Mood.Day, 1.8f, Friend("grandma", -330, Pose.Hold, 1.6f, -470, Potato), PriceTag("$2", 400, 60, 300))),
         ([("grandpa surprised", "Two dollars? That's too much!"), ("grandpa", "Look, it has a bump!")],
-            Page(Place.Market,
-                Friend("grandpa", -480, Pose.Point, 1.3f),
-                Table(320, Ground, 760, 200), Looks(Pic(Potato, 320, 60, 640).Floating(), Pic(Nosy, 320, 60, 640, new Springy()).Floating()))),
+            AtMarket(Mood.Day, 1.5f,
+                Friend("grandpa", -520, Pose.Point, 1.4f, -400),
+                Table(320, -400, 860, 190), Looks(Pic(Potato, 320, 40, 720).Floating(), Pic(Nosy, 320, 40, 720, new Springy()).Floating()))),
         ([("grandma happy", "That isn't a bump. It's a potato with a nose!")],
-            Page(Place.Market, Friend("grandma", -60, Pose.Hold, 1.5f, holds: Nosy), Friend("grandpa", -680, Pose.Nose, 1.05f))),
+            AtMarket(Mood.Day, 1.8f, Friend("grandma", 300, Pose.Hold, 1.5f, -420, Nosy), Friend("grandpa", -430, Pose.Nose, 1.4f, -420))),
         ([("grandpa", "Hm, may I try it?"), ("grandpa yummy", "Mmm!"), ("grandpa yummy", "And a little more …")],
-            Page(Place.Market,
-                Friend("grandpa", -340, Pose.Eat, 1.3f, holds: "🥄").FacingRight(),
-                Table(360, Ground, 760, 200),
-                Looks(Pic(Nosy, 360, 40, 560).Floating(), Pic(Nosy, 360, -15, 390).Floating(), Pic(Nosy, 360, -65, 240).Floating()))),
+            AtMarket(Mood.Day, 1.6f,
+                Friend("grandpa", -400, Pose.Eat, 1.4f, -400, "🥄").FacingRight(),
+                Table(400, -400, 800, 190), Looks(Pic(Nosy, 400, 30, 680).Floating(), Pic(Nosy, 400, -35, 460).Floating(), Pic(Nosy, 400, -100, 260).Floating()))),
         ([("grandma worried", "Sir, now there's only the nose!")],
-            Potatoes(Pose.Head, Pose.Shoulders, Pic(Bump, 120, -70, 210, new Springy()))),
+            AtMarket(Mood.Evening, 1.8f, Friend("grandma", -330, Pose.Head, 1.3f, -420), Table(400, -420, 700, 190), Pic(Bump, 400, -60, 360, new Springy()).Floating())),
         ([("grandpa surprised", "A nose for two dollars? I'll give you ten cents.")],
-            Page(Place.Market, Table(330, Ground, 760, 230), Pic(Bump, 500, 40, 320), Coin(10, 140, -20, 200), Friend("grandpa", -440, Pose.Shoulders, 1.3f))),
+            AtMarket(Mood.Evening, 1.4f, Friend("grandpa", -360, Pose.Shoulders, 1.45f, -400), Coin(10, 360, 60, 460).Floating())),
         ([("grandma laughs", "All right, my dear husband. But you'll cook tonight!")],
-            Page(Place.Market,
-                Friend("grandma", -160, Pose.Laugh, 1.35f),
-                Friend("grandpa", 420, Pose.Stand, 1.2f, wears: "cooks-hat"))),
-        ([("grandpa", "With pleasure, madam! What's for dinner?")],
-            Page(Place.Market,
-                Friend("grandpa", -420, Pose.Bow, 1.25f),
-                Friend("grandma", 320, Pose.Carry, 1.25f, holds: "sack"),
-                Pic(Potato, 300, 30, 150).Moves(620, -300, 1.6f, .6f),
-                Pic(Potato, 340, 60, 150).Moves(760, -300, 2.1f, .6f),
-                Pic(Potato, 260, 60, 150).Moves(0, -300, 2.6f, .6f)))));
-
-    public Node V7() => Dialogue(
-        ("jun at -400 -400 size 1.2", "Chewing gum is great! I can make a bubble.", "pink bubble at -530 0 size .6, pip at 120 -400 size 1.35, mouse at 620 -400 size 1.5"),
-        ("pip surprised", "It's as big as your head!", "pink bubble size 1.4 at -600 15"),
-        ("pip worried pointup", "Jun? Your feet are off the ground!", "jun up 190, pink bubble at -650 205 size 1.9"),
-        ("mouse shouts", "Sir! You haven't paid for that!", "jun at -400 -130, pink bubble at -655 285"),
-        ("pip throws", "Here you are!", "closed till at 860 -250, coin 25 at 400 120 size .6"),
-        ("jun surprised falls", "Pop!", "jun at -400 -400, pink bubble goes, coin 25 goes, 🍂 at -640 -280 size 1.6"));
+            AtMarket(Mood.Evening, 1.6f, Friend("grandma", -360, Pose.Laugh, 1.4f, -400), Friend("grandpa", 380, Pose.Shrug, 1.2f, -400, wears: "cooks-hat"))),
+        // Noses are left over.
+        ([("grandpa", "With pleasure, madam! Dinner is ready!")],
+            View(Place.Kitchen, 1.4f, Mood.Night,
+            [
+                Friend("grandpa", -560, Pose.Bow, 1.3f, -400, wears: "cooks-hat"), Friend("grandma", 330, Pose.Clap, 1.3f, -330),
+                Table(330, -430, 1000, 260), .. SideBySide(5, 180).Select((x, i) => Pic(Nosy, 330 + x, -90, 250).Floating().Bobs(0, 40, .3f + i * .2f)),
+            ]).Bare(Furnishing.Table))));
 
     public Node V8()
     {
@@ -346,9 +310,9 @@ public sealed partial class C10_L19 : Lesson
                 Ask("The chocolate is eighty-five cents. Watch me!", "0123,desk").Reply("Twenty-five, fifty, seventy-five, and ten more."),
                 Ask("Now it's your turn. Drag the coins here, and then press \"Pay\"!",
                     "0123,desk").Reply("That's too much! Take your money back and try again."),
-                "bear".Asks("How much is the lollipop now? It's fifty-five cents again!", "0123,desk"),
-                "rabbit".Asks("My chewing gum, please! It's forty-six cents.", "0123,desk"),
-                "grandpa".Asks("One hot sweet potato for my cold hands! Ninety-eight cents.", "0123,desk"),
+                "bear".Asks("My lollipop is fifty-five cents: two twenty-fives and a five.", "0123,desk"),
+                "rabbit".Asks("Gum for forty-six cents: a twenty-five, two tens and a one.", "0123,desk"),
+                "grandpa".Asks("Ninety-eight cents: three twenty-fives, two tens and three ones!", "0123,desk"),
             ],
             dragItems = [.. Enumerable.Range(0, 4).Select(i => new Card { _identifier = $"{i}" })],
             dragItemList = [Coin(1, size: 150), Coin(5, size: 165), Coin(10, size: 155), Coin(25, size: 180)],
@@ -414,11 +378,11 @@ public sealed partial class C10_L19 : Lesson
         };
         return TypedClosings.Of(part, Place.Shop, Grows.Robot, part.BtnGroup,
             (Q("mouse",
-                "You give me sixty cents. What do you get back?", "5", "Five cents for you. Don't spend them all at once!",
-                "Count from fifty-five to sixty."),
-                Page(Place.Shop, Pic(Lollipop, 380, 60, 640), PriceTag("55¢", 380, -330, 200), Until(AsOne(Coin(50, -520, 60, 420), Coin(10, -130, 20, 330)), Coin(5, -330, 500, 430).Moves(-330, 20, .1f, .5f)))),
-            (Q("mouse", "Two packs of gum are 40 cents. How much is one?", "20", "One for each cheek.", "Half of forty, please."),
-                Page(Place.Playground, Until(AsOne(Pic(Gum, -520, -60, 540), Pic(Gum, 380, -60, 540), Friend("jun", -70, Pose.Ask, 1.2f), PriceTag("40¢", -70, -150, 190)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
+                "Here's your money back. How many cents?", "5", "Five cents for you. Don't spend them all at once!",
+                "Read it on the brown coin."),
+                View(Place.Shop, 1.4f, Mood.Day, Until(AsOne(Friend("mouse", -380, Pose.Point, 1.8f, -400), Coin(5, 240, 0, 480).Floating()), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop), Coin(5, 240, 0, 480).Floating().Moves(400, -130, .1f, .5f).Turns(360, .1f, .8f)))),
+            (Q("mouse", "How many cents is one pack of gum?", "20", "One for each cheek.", "Read the yellow label."),
+                Page(Place.Playground, Until(AsOne(Pic(Gum, 200, -60, 600), PriceTag("20¢", 690, -90, 200), Friend("jun", -430, Pose.Ask, 1.2f)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
             (Q("mouse",
                 "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
                 "More! It's a one with two friends."),
@@ -429,8 +393,8 @@ public sealed partial class C10_L19 : Lesson
                 Page(Place.Shop, Until(Pic(Pay, 0, -40, 880), Friend("bear", -260, Pose.Eat, 1.15f, holds: Lollipop), Friend("mouse", 330, Pose.Bow, 1.6f)))),
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
                 Page(Place.Market, new[] { Scenic.Box(0, -250, 1840, 430, 20, "#D9A06B", "#A9704A"), Scenic.Box(0, -40, 1900, 44, 14, "#F3D3A4", "#D9A06B") }.Concat(SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 90, 520).Floating(), PriceTag("$2", x, -190, 180) })).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 225, 20, 130)), PriceTag("$6", 0, 262, 180)])))),
-            (Q("grandma", "That's six dollars. You give me ten. What do you get back?", "4", "Four, my dear. Buy a book!", "Ten take away six."),
-                Page(Place.Library, Pic("📕", 420, -60, 560), PriceTag("$6", 420, -60, 230), Until(AsOne(Friend("fox", -560, Pose.Point, 1.15f), Note(10, -60, 60, 440)), [Friend("fox", -640, Pose.Read, 1.1f), .. InRows(4, 2, 330, 200, -100, 40).Select(at => Note(1, at.X, at.Y, 310))]))),
+            (Q("grandma", "Fox pays for a book and gets this back. How many dollars?", "4", "Four, my dear. Now read!", "Count the green notes."),
+                View(Place.Library, 1.3f, Mood.Evening, Until(AsOne([Friend("fox", -560, Pose.Hold, 1.25f, -400, "📕"), .. InRows(4, 2, 460, 270, 230, -10).Select(at => Note(1, at.X, at.Y, 430))]), Friend("fox", -60, Pose.Read, 1.3f, -400)))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
                 Page(new Backdrop(Place.Street, Mood.Evening), Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),
