@@ -22,13 +22,13 @@ public sealed partial class C5_L17
             Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Floating().Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
         new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "I have two humps on my back. Duck, too!"),
-        new("What has a fin?", "shark", In(Place.Beach, Mood.Day, 1.4f, -100, Beast("camel", "🐫", 660, 560), Beast("peacock", "🦚", 100, 540),
-            Spot("shark", -500, -130, 700, 460, AsOne(Oval(-500, -290, 800, 300, "#5CC4F0", "#2C86D0"), Pic("🦈", -500, -60, 560).Floating()),
-                Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -380, 30, 760).Floating(), AsAShark(520, 0, 620), Sea(-220))), "That is my fin! Two sharks? Oh, Duck!"),
+        new("What has a fin?", "shark", In(Place.Beach, Mood.Day, 1.4f, -100, Beast("camel", "🐫", 660, 560), Beast("peacock", Peacock, 100, 540),
+            Spot("shark", -500, -130, 700, 460, AsOne(Oval(-500, -290, 800, 300, "#5CC4F0", "#2C86D0"), Pic("🦈", -500, -90, 560).Floating(), Cut("M -380 0 Q -280 -50 -190 0 T 0 0 T 190 0 T 380 0 Q 360 130 0 140 Q -360 130 -380 0 Z", 20, "#7CD2F5", "#2C86D0").At(-500, -250)),
+                Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -380, -50, 820).Floating().Bobs(0, 40, .3f), AsAShark(520, 0, 620), Sea(-220))), "That is my fin! Two sharks? Oh, Duck!"),
         new("What has two claws?", "crab", Who(Place.Island, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
             Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
-        new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", "🦚", 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
-            Stands("🦚", -400, 840), Duck(440, -160, 620, "feathers of 🦚", .12f, .28f, 1.1f, behind: true)), "Do you like my feathers? Duck does!"),
+        new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
+            Stands(Peacock, -400, 840), Duck(440, -160, 620, "feathers of 🦚", .12f, .28f, 1.1f, behind: true)), "Do you like my feathers? Duck does!"),
         new("What has a yellow beak?", "duck", Who(Place.River, Mood.Evening, "duck", "🦆", 540, ("camel", "🐫", -600, 660), ("crab", "🦀", 640, 430),
             Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Floating().Comes(.3f), Pic("🎵", 560, 360, 200).Floating().Comes(.5f)), "Quack! At last something is my own."));
 
@@ -113,7 +113,7 @@ public sealed partial class C5_L17
             ],
             [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), a.Where, Guest(a.Animal, a.Then),
                 (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
-            part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -560, 600), 0), Dances(Stands("🐫", 560, 600), 1), Dances(AsACrab(-150, 500), 0), Dances(Stands("🦚", 230, 420), 1)))
+            part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -560, 600), 0), Dances(Stands("🐫", 560, 600), 1), Dances(AsACrab(-150, 500), 0), Dances(Stands(Peacock, 230, 420), 1)))
             .Ends("pip", "Now everybody can dance!");
 
         static Node Dances(Node animal, int beat)

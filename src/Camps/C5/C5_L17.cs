@@ -34,6 +34,19 @@ public sealed partial class C5_L17 : Lesson
 
     public override Phrase[] Tale => ["After the fancy-dress party nothing is in its place.", "The lion has a trunk, and Duck has two humps.", "He needs them. They are very good pillows."];
 
+    const string Peacock = "peacock with a round face";
+
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void Paint() => Sprite.Paint(Peacock, () =>
+    [
+        Pic("feathers of 🦚", 0, 20, 600),
+        Box(-45, -255, 24, 100, 10, "#F7A63C", "#DE7A20"), Box(45, -255, 24, 100, 10, "#F7A63C", "#DE7A20"), Oval(-55, -290, 90, 34, "#FFB14D", "#E8842B"), Oval(55, -290, 90, 34, "#FFB14D", "#E8842B"),
+        Oval(0, -120, 250, 250, "#5AA0F5", "#2A5FC9"), Oval(0, 70, 230, 220, "#6CB0FF", "#3673DB"),
+        .. new[] { -34f, 0, 34 }.SelectMany(x => new[] { Box(x, 200, 8, 56, 4, "#3673DB"), Oval(x * 1.4f, 232, 26, 26, "#FFD84F", "#F2A93B") }),
+        .. new[] { -46f, 46 }.SelectMany(x => new[] { Oval(x, 90, 66, 78, Color.White), Oval(x * .9f, 86, 38, 50, "#2B2140"), Oval(x * .9f + 8, 100, 14, 16, Color.White), Oval(x * 1.9f, 40, 46, 30, "#FF9DB8") }),
+        Cut("M -34 0 Q 0 -26 34 0 Q 20 40 0 46 Q -20 40 -34 0 Z", 14, "#FFD466", "#F0982E").At(0, 44),
+    ]);
+
     const string Humps = "hump of 🐫", Fin = "fin of 🦈";
 
     static Node In(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood), zoom, x, 50, with);
@@ -54,15 +67,21 @@ public sealed partial class C5_L17 : Lesson
 
     static Node AsAnElephant(float x, float size) => Duck(x, -430 + size * .46f, size, AnimalParts.Trunk, -.34f, -.12f, .5f);
 
-    static Node AsACrab(float x, float size) => Duck(x, -430 + size * .46f, size, "claws of 🦀", -.04f, -.1f, .95f);
+    /// <summary>At the end of each wing there's a claw.</summary>
+    static Node AsACrab(float x, float size)
+    {
+        var large = size / 430;
+        Node Claw(int side) => Group("claw", x + side * 205 * large, -430 + 200 * large, 0, 0, side > 0 ? Pic(AnimalParts.Claw, 0, 0, 240 * large).Floating() : Pic(AnimalParts.Claw, 0, 0, 240 * large).Floating().Mirrored()).Wobbles(9 * side, .2f).Wobbles(9 * side, 1);
+        return AsOne(Claw(-1), Claw(1), Friend("🦆", x, Pose.Cheer, large, -430).AtIt());
+    }
 
-    static Node Sea(float top) => Flat("waves", 0, top - 400, 1960, 800, "#5CC4F0", 0);
+    static Node Sea(float top) => AsOne(Stretched("scenery/sea", 0, top - 222, 2000, 420), Flat("waves", 0, top - 400, 1960, 800, "#5CC4F0", 0));
 
     /// <summary>A fin cuts through the water, and it foams.</summary>
     static Node Rises(float x, float size) =>
         AsOne(Pic(Fin, x, -250 + size * .3f, size).Floating().Turned(-8), AsOne(new[] { -.42f, -.2f, .04f, .28f, .46f }.Select((at, i) => Oval(x + at * size, -252 + i % 2 * 12, size * .3f, 60, "#FFFFFF", "#D9F1FF"))));
 
-    public Node V3() => TalkInPictures(In(Place.Beach, Mood.Evening, 1.5f, 0, Stands("🦚", 300, 760), Duck(-450, -180, 560, "🪶", .1f, .55f, .5f)),
+    public Node V3() => TalkInPictures(In(Place.Beach, Mood.Evening, 1.5f, 0, Stands(Peacock, 300, 760), Duck(-450, -180, 560, "🪶", .1f, .55f, .5f)),
         ("pip", "Look at the camel! What does it have on its back?", In(Place.Beach, Mood.Day, 1.5f, 0, Friend("pip", -660, Pose.Point, 1.15f, -430).FacingRight(), Stands("🐫", 230, 960))),
         ("mei", "It has two humps.", In(Place.Beach, Mood.Day, 2, -200, Pic("🐫", 130, -190, 1500).Floating(),
             Friend("mei", -720, Pose.PointUp, 1.1f, -430).FacingRight(), Friend("mouse", 540, Pose.Cheer, .7f, 40).Meant().Feels(Feeling.Laughs))),
