@@ -109,7 +109,7 @@ public class C7NightTests : ScriptTests
     public void L21_V7_brings_a_new_board_after_four_questions()
     {
         var part = Answering<C7_L21_V7>("C7_L21_V7");
-        foreach (var (i, (time, worker)) in new[] { ("3:00", "baker"), ("9:45", "guard"), ("4:20", "lorry driver"), ("11:30", "astronomer") }.Index())
+        foreach (var (i, (time, worker)) in new[] { ("3:00", "baker"), ("9:00", "guard"), ("4:00", "lorry driver"), ("11:00", "astronomer") }.Index())
         {
             Assert.True(stage.Until(() => part.questionNum == i && part.canClick && part.slotItemList[i].Shown));
             Assert.Equal((i, false), (part.p_objs.ToList().FindIndex(p => p["right"].Active), part.q_obs[1].Shown));

@@ -103,8 +103,8 @@ public sealed partial class C7_L21
         QuestionPage[] dark =
         [
             Asks("All the lights are out! Who has a hot, red oven?", "baker", "The oven is in the bakery. The baker has it!", Place.Street, -200,
-                [Pip(-740, Pose.Beg, 1).Feels(Feeling.Scared), Chosen("pilot", -330), Chosen("baker", 180, 1.15f), Chosen("police officer", 700)],
-                At(Place.Kitchen, Glow(-430, -80, 2000), Oven(-480, 800), Crew("baker", 180, Pose.Hold, 1.2f), Pip(700, Pose.Eat, 1.2f))),
+                [Pip(-740, Pose.Beg, 1).Feels(Feeling.Scared), Chosen("pilot", -330), Chosen("baker", 180, 1.05f), Chosen("police officer", 700)],
+                At(Place.Kitchen, Glow(-430, -80, 2000), Oven(-480, 800), Crew("baker", 180, Pose.Hold, 1.04f), Pip(700, Pose.Eat, 1.2f))),
             Asks("Who walks past the dinosaurs with a torch?", "guard", "The guard has the torch.", Place.Museum, 0,
                 [Friend("🦕", 430, Pose.Stand, 1.15f, -270), Chosen("nurse", -640, .95f), Chosen("guard", -180, 1.15f), Chosen("baker", 780, .85f)],
                 At(Place.Museum, Darkness(.4f), Beam(-330, 20, 1150), Friend("🦕", 330, Pose.Stand, 1.4f), Pip(400, Pose.Cheer, .72f, -5).Meant(), Crew("guard", -480, Pose.Hold, 1.25f))),
@@ -139,12 +139,23 @@ public sealed partial class C7_L21
             ("grandpa", "Come in! It's warm here, and it's light."), ("mum", "Pip! Get down from that dinosaur!"), ("dad", "Stop! There's a hedgehog on the road."), ("grandma", "At last! Now I can see all the stars."), ("mum", "Shh. One little lamp is enough."),
             ("mum", "One new bulb, and it shines!"), ("grandpa", "The lighthouse is on. We can go home!"), ("mum", "Two brooms are faster than one."), ("dad", "Wait for me, Pip! I'm the pilot!"), ("dad", "Stop, cars! The chick is tired."),
         ];
-        const string thanks = "Light! Thank you!";
+        // With each of them one more window of the town is lit.
+        foreach (var (i, question) in dark.Index()) question.Spots.First(spot => spot.Name == question.Answer)["found"].Add(AsOne(new OnceCounted(), Town([.. dark.Take(i + 1).Select(q => q.Answer)])));
+        const string thanks = "One more light is on!";
         var part = new C7_L21_V8 { r_str = thanks, r_clip = Spoken(thanks, "pip"), replies = [.. said.Select(s => new Reply { lines = [s.Line], clips = [Spoken(s.Line, s.Voice)] })] };
         var scene = By(part, () => AskOnPages(Place.Night, "pip", dark));
         part.img = dark[0].Page.Parent;
         return WithCounter(scene, part, At(Place.Kitchen,
             Glow(-560, -60, 2000), Oven(-680, 560), Worker(GuardHead, -330, Pose.Hush, 1.1f), Pic("dough", 170, -210, 860), Pip(170, Pose.Sleep, 1.15f, -30).Meant(), Worker(BakerHead, 770, Pose.Hush, .95f)))
             .Ends("owl", "Now it's light everywhere. And Pip? She's asleep!");
+
+        // Who has a light looks out of the window.
+        static Node Town(IReadOnlyList<string> lit) => View(new(Place.Street, Mood.Evening), 1.25f, 0, 50,
+        [
+            Darkness(.72f), Box(0, -10, 1760, 1000, 20, "#6E5A96", "#4A3D74"), Box(0, 470, 1860, 110, 30, "#3B2F5E"),
+            .. InRows(10, 5, 345, 375, 0, 35).Select((at, i) => AsOne(
+                Box(at.X, at.Y, 305, 350, 24, "#8D7BB5", "#6A5994"), i < lit.Count ? Box(at.X, at.Y, 269, 314, 14, "#FFF1C4", "#FFC96B") : Box(at.X, at.Y, 269, 314, 14, "#2A2450", "#211C42"),
+                i < lit.Count ? Pic($"shape of a {lit[i]}", at.X, at.Y, 320).Floating() : null)),
+        ]);
     }
 }

@@ -55,7 +55,7 @@ public sealed class AtWorkNow : OnEachQuestion<C7_L21_V7>
         for (var i = 0; i < Homes.Length; i++)
         {
             (quiz.p_objs[i].Active, quiz.slotItemList[i].Active, Homes[i].Active) = (i == asked, i == asked, i == asked || i == other);
-            Homes[i].Position = new(Side(asked) * 720, (i == asked) == (asked % 3 == 0) ? 230 : -150);
+            Homes[i].Position = new(Side(asked) * 735, (i == asked) == (asked % 3 == 0) ? 220 : -170);
         }
     }
 }
@@ -107,4 +107,21 @@ public class C7_L21_V8 : CardQuizPart
     }
 
     public override void WrongAnswer() => NextQuestion();
+}
+
+/// <summary>Is seen as soon as the answer has been counted.</summary>
+public sealed class OnceCounted : Component
+{
+    int before;
+
+    protected override void OnShown()
+    {
+        before = Node.Above<C7_L21_V8>()!._score;
+        Node.Opacity = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C7_L21_V8>()!._score > before) Node.Opacity = 1;
+    }
 }

@@ -16,7 +16,7 @@ public sealed partial class C7_L21
         "nurse" => AsNurse(x, pose, size, y, "🍼"),
         "firefighter" => Friend("👩🏻‍🚒", x, pose, size * .95f, y, "🧯"),
         "fisherman" => pose == Pose.Hold ? Friend("grandpa", x, Pose.Fish, size, y) : Friend("grandpa", x, pose, size, y, "🎣"),
-        "cleaner" => pose == Pose.Hold ? Friend("mum", x, Pose.Sweep, size, y) : Friend("mum", x, pose, size, y, "🧹"),
+        "cleaner" => Friend("👱🏻‍♀️", x, pose == Pose.Hold ? Pose.Sweep : pose, size, y).Dressed("#58B884", "#3F7A8A"),
         "pilot" => Friend("👨🏻‍✈️", x, pose, size * .95f, y, "✈️"),
         _ => Friend("👮🏻", x, pose, size * .95f, y, "whistle"),
     };
@@ -89,13 +89,14 @@ public sealed partial class C7_L21
 
     public Node V5()
     {
-        // Somebody stands before a light, and Pip thinks of what she hears.
-        static Node Pane(float x, float y, float width, float height, Color light) => AsOne(
-            Box(x, y, width + 50, height + 50, 24, "#FFFFFF", "#C9BEDC"), Box(x, y, width, height, 12, light.Lighter(.3f), light));
-        static Node Before(string who, float x, float y, float size, Node? light = null) =>
-            Spot(who, x, y, size * .85f, size, AsOne(light, Pic($"shape of a {who}", x, y, size).Floating().Lit("#1B1440")));
-        static Node Thinks(float x, (string, Sprite Seen)[] of) => AsOne(Oval(x, 235, 590, 330, "#FFFFFFE8"), Oval(x + 60, 48, 60, 44, "#FFFFFFE8"),
-            Pic(of[0].Seen, x - 135, 235, 260).Floating().Comes(.4f), Pic(of[1].Seen, x + 135, 235, 260).Floating().Comes(4.5f));
+        // It's dark at first, and Pip thinks of what she hears. With the second line the lights go on, and two stand before them.
+        var second = 0f;
+        Node Pane(float x, float y, float width, float height, Color light) => AsOne(
+            Box(x, y, width + 50, height + 50, 24, "#FFFFFF", "#C9BEDC"), Box(x, y, width, height, 12, "#3A3468", "#2A2550"), Box(x, y, width, height, 12, light.Lighter(.5f), light.Lighter(.1f)).Appears(second));
+        Node Before(string who, float x, float y, float size, Node? light = null) =>
+            Spot(who, x, y, size * .85f, size, AsOne(light, Pic($"shape of a {who}", x, y, size).Floating().Lit(Color.Black).Appears(second)));
+        Node Thinks(float x, (string, Sprite Seen)[] of) => AsOne(Oval(x, 235, 500, 380, "#FFFFFFE8"), Oval(x + 60, 28, 60, 44, "#FFFFFFE8"),
+            Pic(of[0].Seen, x, 235, 320).Floating().Comes(.4f).Leaves(second), Pic(of[1].Seen, x, 235, 320).Floating().Comes(second));
         static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, 0, 50, with);
 
         (string Name, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Func<Node, Node> Asked, Node Then)[] riddles =
@@ -105,12 +106,12 @@ public sealed partial class C7_L21
                 thought => Seen(Place.Street, Mood.Night, Wall(-600, 800, "#8A6FA8"), Wall(620, 680, "#B0785A"),
                     Before("lorry driver", -580, -150, 620, Pane(-580, -80, 640, 560, "#F7BE55")), Before("baker", 600, -60, 640, Pane(600, -20, 480, 680, "#F7BE55")),
                     Pip(0, Pose.Think, .78f), thought),
-                Close(Place.Kitchen, Mood.Night, Glow(-500, 0, 2000), Friend(BakerHead, -330, Pose.Hold, 1.2f, holds: "🥐"), Pip(330, Pose.Beg, 1.4f))),
+                Close(Place.Kitchen, Mood.Night, Glow(-500, 0, 2000), Friend(BakerHead, -330, Pose.Hold, .98f, holds: "🥐"), Pip(330, Pose.Beg, 1.4f))),
             // In the light on the museum's wall.
             ("guard", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
                 thought => Seen(Place.Museum, Mood.Night, Darkness(.4f),
-                    Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100).Floating(), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765"))),
-                    Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100).Floating(), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765"))),
+                    Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100).Floating(), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
+                    Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100).Floating(), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
                     Pip(650, Pose.Think, .78f), thought),
                 Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Beam(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
             // In the fog.
@@ -136,9 +137,16 @@ public sealed partial class C7_L21
         float[] thinker = [0, 650, -640, -620, 610, -640];
         const string who = "Who is it?";
         var part = new C7_L21_V5 { who_str = who, who_clip = Spoken(who), data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = [.. r.Clues.Select(c => c.Line)], clips = Spoken(r.Clues.Select(c => c.Line)) })] };
-        var scene = By(part, () => AskOnPages(Place.Night, "owl", [.. riddles.Select((r, i) => new QuestionPage(who, r.Name, r.Asked(Thinks(thinker[i], r.Clues)), r.Reply).Then(r.Then))]));
+        var scene = By(part, () => AskOnPages(Place.Night, "owl", [.. riddles.Select((_, i) => Asks(i))]));
         foreach (var (card, r) in part.cards.Zip(riddles)) card._rightaudio = Spoken(r.Reply, r.Voice);
         return scene;
+
+        QuestionPage Asks(int i)
+        {
+            var r = riddles[i];
+            second = 1 + .06f * r.Clues[0].Line.Length;
+            return new QuestionPage(who, r.Name, r.Asked(Thinks(thinker[i], r.Clues)), r.Reply).Then(r.Then);
+        }
     }
 
     // With a roof.
@@ -161,21 +169,21 @@ public sealed partial class C7_L21
             ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Foot), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Foot)),
                 "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
             ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Foot), 800), AsOne(Beam(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Foot).FacingRight()),
-                "9:45", "The guard starts at a quarter to ten.", "Her torch has new batteries."),
+                "9:00", "The guard starts at nine.", "Her torch has new batteries."),
             ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Foot), Pic("💤", -700, 260, 190).Floating()), AsOne(Beam(-860, -290, -500), Lorry(-560, .68f, y: Foot), Friend("🐾🦊", -200, Pose.Sit, .6f, Foot - 20)),
-                "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
+                "4:00", "The lorry driver leaves at four.", "No traffic, only foxes."),
             ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Foot), 800), Crew("astronomer", 600, size: 1.25f, y: Foot),
-                "11:30", "The astronomer begins at half past eleven.", "Now it's really dark."),
+                "11:00", "The astronomer begins at eleven.", "Now it's really dark."),
             ("postman", Place.Park, Asleep(postman(Pose.SitOnTheGround), -400), AsOne(postman(Pose.Hold, "✉️"), Friend("🐕", -330, Pose.Sit, .9f, Foot - 20)),
-                "5:50", "The postman gets up at five. At ten to six he's at work.", "He knows every dog by name."),
+                "6:00", "The postman comes at six with the sun.", "He knows every dog by name."),
             ("teacher", Place.Classroom, Asleep(Friend("owl", 580, Pose.Read, 1.35f, Foot), 800), Friend("owl", 580, Pose.PointUp, 1.35f, Foot),
-                "7:10", "The teacher opens the classroom at ten past seven.", "Owl likes it quiet first."),
+                "7:00", "The teacher opens the classroom at seven.", "Owl likes it quiet first."),
             ("cook", Place.Restaurant, Asleep(Friend("👩🏻‍🍳", -580, Pose.SitOnTheGround, 1.15f, Foot), -400), Friend("👩🏻‍🍳", -500, Pose.Cook, 1.1f, Foot),
-                "2:15", "The cook comes at a quarter past two.", "Dinner for eighty people!"),
+                "2:00", "The cook comes at two.", "Dinner for eighty people!"),
             ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Foot), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Foot),
                 "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
         ];
-        const float clock = 330, wall = 520;
+        const float clock = 385, wall = 540;
         var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.problems = [.. shifts.Select(s => Ask(s.Line, $"{s.Time},{s.Worker}"))];
         part.dragItems = [.. shifts.Select(s => new Card { _identifier = s.Time, _sprite = $"clock {s.Time}" })];

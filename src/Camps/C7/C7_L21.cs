@@ -38,7 +38,7 @@ public sealed partial class C7_L21 : Lesson
         Sprite.Paint(Astronomer, 512, () => Bust(Friend(AstronomerHead, 60, Pose.UseATelescope, 1, -400)));
         Sprite.Paint(Driver, 512, () => Bust(Lorry(290, 1, y: -400)));
         Sprite.Paint(StartWork, 512, () => Bust(AsOne(Friend("pip", 70, Pose.Hold, 1, -430, "rolling-pin", "cook's cap"), Clock(3, 0, -180, 150, 200))));
-        foreach (var who in new[] { "baker", "guard", "astronomer", "nurse" }) Sprite.Paint($"shape of a {who}", 512, () => Bust(Crew(who, who == "astronomer" ? 50 : 0, size: .82f, y: -262)));
+        foreach (var who in new[] { "baker", "guard", "astronomer", "nurse", "firefighter", "fisherman", "cleaner", "pilot", "police officer" }) Sprite.Paint($"shape of a {who}", 512, () => Bust(Crew(who, who == "astronomer" ? 50 : 0, who is "baker" or "nurse" ? Pose.Point : Pose.Hold, .82f, -262)));
         Sprite.Paint("shape of a lorry driver", 1024, () => Bust(Lorry(0, .54f, y: -190)));
         Sprite.Paint("shape of a taxi driver", 1024, () => Bust(Taxi(0, .54f, -190)));
         // Bread with her face, and with a feather of crust.
@@ -101,10 +101,11 @@ public sealed partial class C7_L21 : Lesson
                 Friend("pip", -480, Pose.PointUp, 1.25f),
                 Friend("owl", 740, Pose.Laugh, 1.05f))),
         ([(BakerHead, "Good morning, Pip!"), ("pip surprised", "Morning? It's three o'clock!")],
-            Night(Place.Street,
-                Worker(BakerHead, 260, Pose.OpenADoor, .98f),
-                Clock(3, 0, 700, 240, 250),
-                Friend("pip", -420, Pose.Stand, 1.25f))),
+            View(new(Place.Street, Mood.Evening), 1.25f, 0, 50,
+                Darkness(.6f), Glow(200, -100, 2300), Near("bakery", 160, 130, 1000), Near("bakery lights", 160, 130, 1000),
+                Worker(BakerHead, 470, Pose.Beckon, .98f),
+                Clock(3, 0, 800, 240, 230),
+                Friend("pip", -560, Pose.Stand, 1.3f))),
         ([("owl", "The baker starts work at three."), (BakerHead, "Would you like to help me?")],
             Bakery(
                 Oven(-620),
