@@ -10,7 +10,7 @@ public sealed partial class C7_L21
                 Glow(420, -60, 1500), Near("street lamp", 760, 20, 860), Near("street lamp lights", 760, 20, 860),
                 Friend("pip", 420, Pose.Dance, 1.4f))),
         ("Me, says the owl, and the baker, too!",
-            Night(Place.Kitchen, Glow(40, -60, 2000), Friend("owl", -420, Pose.Cheer, 1.2f), Oven(40), Worker(BakerHead, 520, Pose.Hold, 1.2f, "🥖"))),
+            Night(Place.Kitchen, Glow(40, -60, 2000), Friend("owl", -420, Pose.Cheer, 1.2f), Oven(40), Worker(BakerHead, 520, Pose.Hold, 1, "🥖"))),
         ("The guard has a torch, and she looks behind doors.",
             Night(Place.Museum,
                 Flat("door", 330, -60, 330, 580, "#8A5A3C", 20),
