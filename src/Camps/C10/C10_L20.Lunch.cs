@@ -8,19 +8,22 @@ public sealed partial class C10_L20
     /// <summary>Where the sandwich grows, before it stands beside Fox.</summary>
     const float Lunch = -440;
 
-    /// <summary>A layer of the sandwich, seen from the side.</summary>
+    /// <summary>A round layer of the sandwich, seen a little from above. None lies quite straight.</summary>
     static Node Layer(int number)
     {
-        const float x = Lunch;
-        var y = -175 + number * 66f;
+        const float wide = 640;
+        var (x, y) = (Lunch + (number % 2 * 2 - 1) * 16, -150 + number * 82f);
         return number switch
         {
-            0 => Scenic.Box(x, y, 700, 90, 36, "#F7DDB0", "#D59A55"),
-            1 => AsOne([Scenic.Box(x, y, 730, 50, 22, "#9BDB6A", "#5FB043"), .. SideBySide(7, 106).Select(at => Pill("leaf", x + at, y - 20, 114, 54, "#7CC653"))]),
-            2 => AsOne([Scenic.Box(x, y, 680, 70, 8, "#FFD95C", "#F3B62F"), .. SideBySide(4, 165).Select(at => Pill("hole", x + at, y, 60, 40, "#E0A020"))]),
-            3 => AsOne([Scenic.Box(x, y - 8, 700, 42, 20, Color.White, "#E6E9F2"), .. SideBySide(3, 205).Select(at => Pill("yolk", x + at, y + 14, 140, 64, "#FFB62E"))]),
-            _ => AsOne([Scenic.Box(x, y, 700, 90, 36, "#F7DDB0", "#D59A55"), Pic("🍦", x + 210, y + 160, 290)]),
+            0 => AsOne(Disc(wide, 120, "#FBE6BF", "#C98945")),
+            1 => AsOne([.. SideBySide(7, 98).Select((at, i) => Scenic.Oval(x + at, y - 18 + i % 2 * 14, 150, 96, "#A5E070", "#57A83A")), Scenic.Oval(x, y + 16, wide, 110, "#B4E884", "#7CC653")]),
+            2 => AsOne([.. Disc(wide - 20, 84, "#FFE27A", "#F0AE2C"), .. SideBySide(4, 140).Select(at => Scenic.Oval(x + at, y - 16, 66, 46, "#E09A1C", "#F3BC44"))]),
+            3 => AsOne([.. Disc(wide, 60, Color.White, "#DDE2EE"), .. SideBySide(3, 185).Select(at => Scenic.Oval(x + at, y + 34, 160, 100, "#FFC94A", "#F39A1E"))]),
+            _ => AsOne([Scenic.Cut($"M {x - 330} {-y + 60} Q {x - 330} {-y - 130} {x} {-y - 135} Q {x + 330} {-y - 130} {x + 330} {-y + 60} Z", 40, "#F4C583", "#C98945"),
+                .. SideBySide(5, 105).Select((at, i) => Scenic.Oval(x + at, y + 45 + i % 2 * 34, 34, 22, "#FFF3D6")), Pic("🍦", x, y + 235, 290)]),
         };
+
+        Node[] Disc(float wide, float high, Color top, Color side) => [Scenic.Box(x, y, wide, high, high * .5f, side.Lighter(.15f), side), Scenic.Oval(x, y + high * .36f, wide * .985f, 90, top, top.Darker(.06f))];
     }
 
     static Node Beside(params IEnumerable<IPiece?> sandwich) => AsOne(sandwich).Sized(.82f).At(31, -36);
@@ -52,7 +55,7 @@ public sealed partial class C10_L20
             [
                 Friend("fox", -700, Pose.Shout, 1.15f, Behind + 110).Feels(Feeling.Surprised),
                 Worktop("#D9A06B"),
-                Beside([Pill("plate", Lunch, -208, 700, 44, Color.White), .. SideBySide(5, 110).Select((x, i) => Pill("crumb", x + Lunch, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55"))]),
+                Beside([Scenic.Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. SideBySide(5, 110).Select((x, i) => Pill("crumb", x + Lunch, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55"))]),
             ])),
         ];
         var part = new C10_L20_V5 { obj = [.. pages.Select(page => page.Page)] };
@@ -77,7 +80,7 @@ public sealed partial class C10_L20
                 number == 5 ? null : Group("steam", 760, 240, 0, 0, new C10_L20_V51(), Pic("smoke", 0, 0, 180)),
                 fox,
                 Worktop("#D9A06B"),
-                Beside([Pill("plate", Lunch, -222, 780, 40, Color.White), .. Enumerable.Range(0, number).Select(Layer)]),
+                Beside([Scenic.Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. Enumerable.Range(0, number).Select(Layer)]),
                 .. three.Zip([165f, 475, 785], (thing, x) => thing.Name == answer
                     ? Lie(thing.Name, thing.Look, x, number < 5
                         ? [Group("falls", 0, 300, 0, 0, Beside(Layer(number))).Moves(0, 0, .1f, .4f)]

@@ -65,7 +65,7 @@ public sealed partial class C10_L20
         return On(Place.Shop, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
-            WithEachQuestion(customers.Zip([0, 1, 2, 3, 4, 5, 3, 4], (c, aisle) => Hall(aisle, c.Before, c.After))),
+            WithEachQuestion(customers.Zip([0, 6, 2, 3, 4, 5, 3, 4], (c, aisle) => Hall(aisle, c.Before, c.After))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
@@ -113,7 +113,7 @@ public sealed partial class C10_L20
 
     public Node V9()
     {
-        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", OpenShop), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
+        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", "🏪"), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
         Color blue = "#8FB4DC", green = "#8CCB7E", pink = "#F2A0BE", wood = "#D9A06B";
         var part = new C10_L20_V9();

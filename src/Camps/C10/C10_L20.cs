@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Worktops;
 using static Kestova.Lessons.HappensWithWords;
 
@@ -41,13 +42,20 @@ public sealed partial class C10_L20 : Lesson
 
     public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
 
-    const string OpenShop = "open-shop", Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
+    const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
         Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
         Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        PaintShelves(0, new(0xCF, 0xE8, 0xFF), "🐟", "🦐", "🦀");
+        PaintShelves(1, new(0xFB, 0xE3, 0xCC), "🥖", "🍞", "🥐");
+        PaintShelves(2, new(0xDD, 0xF2, 0xC8), "🥕", "🌽", "🥬");
+        PaintShelves(3, new(0xFF, 0xF1, 0xC9), "🥛", "🧈", "🧀");
+        PaintShelves(4, new(0xC9, 0xE2, 0xFA), "🧊", "🍦", "🧊");
+        PaintShelves(5, new(0xEF, 0xDC, 0xF6), "🥫", "🍯", "🧃");
+        PaintShelves(6, new(0xF9, 0xD2, 0xC8), "🥩", "🍖", "🥓");
         Sprite.Paint(Aisle, () =>
         [
             Scenic.Cut("M -70 75 L 70 75 L 250 290 L -250 290 Z", 6, "#FFE9C2", "#F2D09A"),
@@ -66,13 +74,12 @@ public sealed partial class C10_L20 : Lesson
         ]);
         Sprite.Paint(Dairy, () =>
         [
-            Flat("shelf", 0, 0, 590, 560, "#BFE3FF", 40),
-            Flat("board", 0, -10, 590, 26, "#6FA8DC", 6),
-            Flat("foot", 0, -250, 590, 40, "#6FA8DC", 16),
-            Pic("🥛", -150, 120, 230),
-            Pic("🧀", 130, 110, 250),
-            Pic("🧈", -130, -130, 230),
-            Pic(Yoghurt, 140, -125, 210),
+            Scenic.Box(0, 0, 590, 570, 40, "#D9F0FF", "#9FD0F2"),
+            Scenic.Box(0, -235, 590, 70, 24, "#7FB4E6", "#4F8FCB"),
+            Pic("🥛", -120, 15, 460),
+            Pic("🧀", 130, -80, 300),
+            Pic("🧈", 150, 120, 250),
+            Scenic.Box(150, 40, 260, 22, 8, "#7FB4E6", "#4F8FCB"),
         ]);
         Sprite.Paint(Yoghurt, () =>
         [
@@ -128,13 +135,6 @@ public sealed partial class C10_L20 : Lesson
             Flat("finger", 10, 90, 110, 330, "#F0A04B", 34),
             Flat("finger", 150, 60, 110, 330, "#F0A04B", 34),
         ]);
-        Sprite.Paint(OpenShop, () =>
-        [
-            Scenic.Box(0, -30, 590, 530, 20, "#FFF3D6", "#F5DDB0"),
-            Pic("🍞", -140, 60, 220), Pic("👟", 140, 50, 230), Pic("🐟", -140, -170, 230), Pic("lamp", 140, -165, 230),
-            Scenic.Box(0, -60, 560, 18, 0, "#B97B4B"), Scenic.Box(0, -286, 590, 24, 0, "#B97B4B"),
-            .. SideBySide(6, 100).Select((x, i) => Scenic.Box(x, 230, 100, 130, 20, i % 2 == 0 ? "#E5484D" : Color.White)),
-        ]);
         Sprite.Paint("drawer 1", () => Drawer(60));
         Sprite.Paint("drawer 2", () => Drawer(100));
         Sprite.Paint("two cakes", () => [Pic("🎂", -150, -120, 280), Pic("🎂", 80, 30, 480)]);
@@ -180,24 +180,25 @@ public sealed partial class C10_L20 : Lesson
     ]);
 
     /// <summary>The supermarket is one large hall, and its shelves reach from one side of the picture to the other. What is on them tells where one is.</summary>
-    static Node Hall(int aisle, params IEnumerable<IPiece?> with)
-    {
-        Sprite[][] goods = [["🐟", "🦐", "🦀"], ["🍞", "🥖", "🥐"], ["🥕", "🌽", "🥬"], ["🥛", "🧈", "🧀"], [Frozen, "🧊", "🍦"], ["🥫", "🍯", "🧃"]];
-        Color[] colours = ["#7CB7EE", "#F2A48F", "#8CCB7E", "#FFD873", "#8FC3EE", "#E3B5F0"];
-        var (here, colour) = (goods[aisle % goods.Length], colours[aisle % goods.Length]);
-        return View(new(Place.Shop), 1.2f, 0, 40,
-        [
-            Scenic.Box(0, 130, 2000, 660, 0, "#F6E6CF", "#E6CCA6"),
-            .. InRows(16, 8, 246, 285, 0, 112).Select((at, i) => Pic(here[(i / 8 + i % 8 / 2) % here.Length], at.X, at.Y, 236).Floating()),
-            .. Enumerable.Range(0, 2).Select(row => Scenic.Box(0, 128 - row * 285, 2000, 32, 0, "#C98E5C", "#94623A")),
-            Scenic.Box(0, 420, 2000, 90, 0, colour, colour.Darker(.15f)),
-            // What counts is in front of them.
-            Box(0, 130, 2000, 680, "#FFF9F060"),
-            .. with,
-        ]);
+    static Node Hall(int aisle, params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1.2f, 0, 40, [WholeStage.Of($"shelves {aisle}"), .. with]);
 
-        static Node Box(float x, float y, float width, float height, Color colour) => Flat("haze", x, y, width, height, colour, 0);
-    }
+    // Far enough away to be soft.
+    static void PaintShelves(int aisle, SKColor colour, params Sprite[] goods) => WholeStage.Paint($"shelves {aisle}", canvas =>
+    {
+        const float row = 230;
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(8, 8) };
+        using var fill = new SKPaint();
+        void Board(float from, float height, SKColor colour)
+        {
+            fill.Color = colour;
+            canvas.DrawRect(-1100, from, 2200, height, fill);
+        }
+        canvas.SaveLayer(soft);
+        Board(-620, 820, colour);
+        for (var i = 0; i < 36; i++) goods[i / 12].Paint(canvas, SKRect.Create(-1010 + i % 12 * 170, -455 + i / 12 * row, 160, 160));
+        for (var i = 0; i < 3; i++) Board(-302 + i * row, 34, new(0xB9, 0x7B, 0x4B));
+        canvas.Restore();
+    });
 
     static Node ShelfWall(float x, params IReadOnlyList<Sprite> goods) => Group("shelves", x, 90, 0, 0,
     [
@@ -266,13 +267,13 @@ public sealed partial class C10_L20 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Sign, Color Colour, Sprite[] Full)[] shelves =
+        (string Name, Color Colour, Sprite[] Full)[] shelves =
             [
-                ("fruit", "🍇", "#FFD9A8", ["🍎", "🍐", "🍇"]),
-                ("vegetables", "🥕", "#CDEFB5", ["🥕", "🌽", "🥬"]),
-                ("dairy", "🥛", "#CFE8FF", ["🥛", "🧈", "🥛"]),
-                ("frozen food", "❄️", "#B8D4F5", [Frozen, "frozen peas", Frozen]),
-                ("bread", "🍞", "#F3D3A6", ["🍞", "🥖", "🥐"]),
+                ("fruit", "#FFD9A8", ["🍎", "🍐", "🍇"]),
+                ("vegetables", "#CDEFB5", ["🥕", "🌽", "🥬"]),
+                ("dairy", "#CFE8FF", ["🥛", "🧈", "🥛"]),
+                ("frozen food", "#B8D4F5", [Frozen, "frozen peas", Frozen]),
+                ("bread", "#F3D3A6", ["🍞", "🥖", "🥐"]),
             ];
         (string Name, Sprite Picture, string Shelf, string Line, string Wrong)[] things =
         [
@@ -290,19 +291,19 @@ public sealed partial class C10_L20 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Shelf}", t.Wrong))],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 360, WrongSign(160))))],
+            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 300, WrongSign(160))))],
         };
-        PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 176, 430, 430,
+        PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 205, 430, 430,
         [
             new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
-            Flat("board", 0, -172, 404, 60, "#B97B4B", 4),
-            Pill("sign", 0, 190, 190, 150, Color.White, Pic(s.Sign, 0, 0, 128)),
-            Flat("board", 0, 5, 404, 24, "#B97B4B", 4),
-            .. SideBySide(3, 126).Select((x, i) => Pic(s.Full[i], x, 68, 118).Floating()),
-            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -75, 160))),
+            Flat("board", 0, 172, 404, 60, "#B97B4B", 4), Text(s.Name, 50, 0, 170, 390, color: Color.White, weight: 800),
+            Flat("board", 0, -188, 404, 30, "#B97B4B", 4),
+            Flat("board", 0, 5, 404, 20, "#B97B4B", 4),
+            .. SideBySide(3, 128).Select((x, i) => Pic(s.Full[i], x, 74, 124).Floating()),
+            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -88, 170))),
         ]))]);
         // Two shelves stand there at a time, and near.
-        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.22f)))];
+        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.48f)))];
         return On(Place.Shop, Scene(part,
         [
             // Where each of them was left.
@@ -315,14 +316,14 @@ public sealed partial class C10_L20 : Lesson
                 Friend("🐁", -120, Pose.Stand, .7f),
                 Friend(Penguin, -120, Pose.Cheer, .6f),
                 Pic("🧺", -130, -250, 270)),
-            AsOne(new AFewAtATime { things = stands, from = -90, step = 650, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
+            AsOne(new AFewAtATime { things = stands, from = -70, step = 680, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
             .. stands,
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
-                Friend("mouse", -730, Pose.Eyes, 1.4f),
-                Later(Friend("mouse", -730, Pose.Head, 1.4f)),
-                Later(Friend("mouse", -730, Pose.Think, 1.4f).Feels(Feeling.Tired)),
-                Later(Friend("mouse", -650, Pose.Sleep, .95f)))),
-            .. part.dragItemList.Select(card => Group("place", 225, -210, 360, 360, card)),
+                Friend("mouse", -690, Pose.Carry, 1.6f, -400, "🧀"),
+                Later(Friend("mouse", -690, Pose.Eat, 1.6f, -400, "🧀")),
+                Later(Friend("mouse", -690, Pose.Eat, 1.6f, -400, "🧀").Round(1.1f)),
+                Later(Friend("mouse", -690, Pose.Sit, 1.6f, -400).Round(1.2f).Feels(Feeling.Tired)))),
+            .. part.dragItemList.Select(card => Group("place", 260, -235, 300, 300, card)),
         ]));
     }
 
@@ -362,13 +363,29 @@ public sealed partial class C10_L20 : Lesson
         return scene;
     }
 
-    public Node V7() => RegisterScenes.Of(new C10_L20_V7(), Place.Shop, "#8FB4DC", Hen, "bear",
-        new("two cakes", "$27", "", "Beep! One cake, one bigger cake. That's twenty-seven dollars.", "It's for a friend. The friend is me.",
-            Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, "🍰").Round(1.1f)),
-        new("forty carrots", "$12.50", "", "Beep! Forty carrots! Twelve dollars fifty, please.", "Rabbit is coming to tea.",
-            Customer("bear", Pose.Stand), AsOne(Customer("bear", Pose.Hold, "🥕"), Friend("rabbit", -180, Pose.Cheer, 1.1f, Behind + 130))),
-        new("🛍️", "$62.13", "", "Beep, beep, beep! Sixty-two dollars and thirteen cents.", "I only wanted a bag!",
-            Customer("bear", Pose.Head).Feels(Feeling.Surprised), Customer("bear", Pose.Carry, "🛍️").Feels(Feeling.Tired)),
-        new("⛺", "$86.84", "", "Is that a tent? Eighty-six dollars and eighty-four cents.", "Yes. I'll sleep here. I like it.",
-            Customer("bear", Pose.Stand).Feels(Feeling.Tired), AsOne(Pic("⛺", -480, 60, 860), Pic("💤", -160, 420, 220))));
+    /// <summary>Customers pay, and on the money stands how much of it they need.</summary>
+    public Node V7()
+    {
+        var part = new C10_L20_V7();
+        // How many of each note and coin, from twenty dollars to one cent.
+        (string Who, string Says, int[] Needs, Purchase Buys)[] bought =
+        [
+            ("bear", "It's for a friend. The friend is me.", [1, 0, 1, 2, 0, 0, 0, 0], Buys("two cakes", "$27", "Beep! One cake, one bigger cake. That's twenty-seven dollars.",
+                Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, "🍰").Round(1.1f))),
+            ("jun", "They're for my three rabbits.", [0, 1, 0, 2, 2, 0, 0, 0], Buys("forty carrots", "$12.50", "Beep! Forty carrots! Twelve dollars fifty, please.",
+                Customer("jun", Pose.Stand), AsOne([Customer("jun", Pose.Cheer), .. SideBySide(3, 240).Select(x => Friend("🐇", x - 90, Pose.Cheer, 1.15f, -240).Meant())]))),
+            ("fox", "I only wanted a bag!", [3, 0, 0, 2, 0, 1, 0, 3], Buys("🛍️", "$62.13", "Beep, beep, beep! Sixty-two dollars and thirteen cents.",
+                Customer("fox", Pose.Head).Feels(Feeling.Surprised), Customer("fox", Pose.Carry, "🛍️").Feels(Feeling.Tired))),
+            ("panda", "Yes. I'll sleep here. I like it.", [4, 0, 1, 1, 3, 0, 1, 4], Buys("⛺", "$86.84", "Is that a tent? Eighty-six dollars and eighty-four cents.",
+                Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -480, 60, 860), Pic("💤", -160, 420, 220)))),
+        ];
+        var scene = RegisterScenes.Of(part, Place.Shop, "#8FB4DC", Hen, "bear", [.. bought.Select(b => b.Buys)]);
+        foreach (var (question, (who, says, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
+        part.display_objects[1].Add(WithEachQuestion(bought.Select(b => AsOne(b.Needs.Select((times, i) => times == 0 ? null : HowMany(times, part.display_objects[1][i].Position))))));
+        return scene;
+
+        static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
+
+        static Node HowMany(int times, System.Numerics.Vector2 at) => AsOne(Scenic.Oval(at.X, at.Y + 92, 96, 84, "#FFF6C4", "#FFD23F"), Text($"×{times}", 52, at.X, at.Y + 92, 110, weight: 800));
+    }
 }
