@@ -29,47 +29,61 @@ public sealed partial class C9_L03
 
     public Node V3()
     {
-        (string[] Told, string Question, string Answer, Node Seen, Node[] Who)[] asked =
+        static Node Ducks(Func<float, Node> duck, Func<float, Node> egg) => AsOne(new[] { -400f, 400 }.Select(x => Nest(x, -150, 560, egg(x - 215), egg(x + 215), duck(x))));
+        static Node Bats(params IEnumerable<IPiece?> with) => AsOne([Pic("🦇", -360, 120, 640).Floating(), Pic("🦇", 400, 150, 480).Floating(), .. with]);
+        static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Floating().Turned(turn);
+        // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does.
+        (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
         [
-            (["Bats sleep all day and fly all night."], "Are bats birds?", "No, they aren't.",
-                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 330, 330, 260).Floating()),
-                [Pic("🦇", -330, 130, 560).Floating().Bobs(0, 60, .3f), Pic("🦇", 360, 130, 600).Floating().Bobs(0, 50, .8f)]),
-            (["This whale needs fresh air."], "Is it a fish?", "No, it isn't.",
-                AtSea(1.3f, 100, Pic("💦", 60, 260, 330).Floating().Comes(2.2f)),
-                [Pic("🐋", 0, -60, 820).Floating()]),
-            (["This crocodile has dry, hard skin."], "Is it a reptile?", "Yes, it is.",
-                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 600, 330, 330).Floating(), Rock(0, 1200).At(0, 110)),
-                [Friend("🐊", 0, Pose.Lie, 1.5f, -150)]),
-            (["The ducks are sitting on their eggs."], "Are they birds?", "Yes, they are.",
+            ("Bats sleep all day and fly all night.", "Are bats birds?", "No, they aren't.",
+                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 30, 300, 360).Floating(), Flat("branch", 0, 500, 1920, 60, "#8A5A3C", 30)),
+                [
+                    Bats().Bobs(0, 50, .3f),
+                    // They dress up as birds, and the cock looks closely.
+                    Bats(Feather(-430, 270, 30), Feather(-360, 300, 0), Feather(-290, 270, -30), Feather(350, 260, 30), Feather(400, 280, 0), Feather(450, 260, -30), Pic("🐓", 40, -50, 370).Floating()),
+                    Bats(Feather(-430, 270, 30).Moves(-640, -130, .1f, .8f), Feather(-360, 300, 0).Moves(-120, -160, .2f, .8f), Feather(400, 280, 0).Moves(640, -130, .1f, .9f), Pic("🦇", 30, 0, 340).Floating(), Pic("🍼", -50, -90, 170).Floating()),
+                    AsOne(Pic("🦇", -400, 200, 640).Floating().Turned(180), Pic("🦇", 30, 320, 340).Floating().Turned(180), Pic("🦇", 440, 260, 480).Floating().Turned(180), Pic("💤", 200, 60, 260).Floating()),
+                ]),
+            ("This whale needs fresh air.", "Is it a fish?", "No, it isn't.",
+                AtSea(1.3f, 100),
+                [
+                    Pic("🐋", 0, -240, 820).Floating().Moves(0, -60, .4f, 1.2f),
+                    AsOne(Pic("splash", 40, 240, 460).Floating(), Pic("🐋", 0, -60, 820).Floating()),
+                    AsOne(Pic("🐋", 130, -40, 820).Floating(), Pic("🐋", -560, -80, 460).Floating(), Pic("🍼", -770, -90, 210).Floating()),
+                    AsOne(Pic("splash", 170, 240, 460).Floating(), Friend("mouse", 170, Pose.Cheer, .7f, 200).Meant().Bobs(0, 50, .1f), Pic("🐋", 130, -40, 820).Floating(), Pic("🐋", -560, -20, 460).Floating()),
+                ]),
+            ("This crocodile has dry, hard skin.", "Is it a reptile?", "Yes, it is.",
+                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 640, 330, 330).Floating(), Rock(0, 1500).At(0, 110)),
+                [
+                    Friend("🐊", 0, Pose.Lie, 1.5f, -150),
+                    AsOne(Friend("🐊", 0, Pose.Lie, 1.5f, -150), Pic("🥚", -470, -70, 190).Floating(), Pic("🥚", 490, -70, 190).Floating()),
+                    AsOne(Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🐊", -440, -60, 270).Floating(), Pic("🐊", 460, -60, 270).Floating()),
+                    AsOne(Friend("🐊", 0, Pose.Cheer, 1.2f, -150), Pic("🪥", 250, 130, 420).Floating().Wobbles(14, .1f), Pic("🐊", -440, -60, 270).Floating().Bobs(0, 60, .1f), Pic("🐊", 520, -60, 270).Floating().Bobs(0, 60, .3f), Pic("🫧", -300, 260, 260).Floating()),
+                ]),
+            ("The ducks are sitting on their eggs.", "Are they birds?", "Yes, they are.",
                 View(new(Place.Farm), 1.4f, 0, 40),
-                [Nest(-330, -150, 520, Pic("🥚", -530, -20, 160).Floating(), Pic("🥚", -130, -20, 160).Floating(), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🥚", 130, -20, 160).Floating(), Pic("🥚", 530, -20, 160).Floating(), Pic("🦆", 330, 90, 430).Floating())]),
-            (["Fox is wearing a swimming cap."], "Is he a fish now?", "No, he isn't.",
+                [
+                    Ducks(x => Pic("🦆", x, 90, 460).Floating(), x => Pic("🥚", x, -20, 170).Floating()),
+                    AsOne(Ducks(x => Friend("🦆", x, Pose.Cheer, 1.05f, -130).Meant(), x => Pic("🥚", x, -20, 170).Floating()), Feather(0, 330, 20).Moves(0, -160, .1f, 1.5f)),
+                    AsOne(Ducks(x => Friend("🦆", x, Pose.Sing, 1.05f, -130).Meant(), x => Pic("🥚", x, -10, 190).Floating().Wobbles(14, .1f)), Pic("🎶", 0, 260, 260).Floating()),
+                    Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Floating().Bobs(0, 60, .1f)),
+                ]),
+            ("Fox is wearing a swimming cap.", "Is he a fish now?", "No, he isn't.",
                 View(new(Place.Beach), 1.3f, 100, 40),
-                [Friend("fox", 0, Pose.Cheer, 1, -215).OnFace(Cap(), -.36f, .92f)]),
-        ];
-        // What happens once the answer is whole.
-        Node[][] then =
-        [
-            [Pic("🦇", -330, 130, 560).Floating().Turned(180), Pic("🦇", 360, 130, 600).Floating().Turned(180), Pic("💤", 0, 260, 230).Floating()],
-            [Pic("🐋", 0, 0, 820).Floating(), Friend("mouse", 60, Pose.Cheer, .6f, 200).Meant().Bobs(0, 70, .1f)],
-            [Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🪥", 330, 60, 330).Floating().Wobbles(14, .1f)],
-            [Nest(-330, -150, 520, Pic("🐣", -535, 10, 200).Floating().Bobs(0, 60, .1f), Pic("🐣", -125, 10, 200).Floating().Bobs(0, 60, .3f), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🐣", 125, 10, 200).Floating().Bobs(0, 60, .2f), Pic("🐣", 535, 10, 200).Floating().Bobs(0, 60, .4f), Pic("🦆", 330, 90, 430).Floating())],
-            [Friend("fox", 0, Pose.Cheer, 1, -215).Feels(Feeling.Surprised).OnFace(Cap(), -.36f, .92f), Water(-40), Pic("🐟", 430, 160, 230).Floating().Bobs(0, 90, .1f)],
-        ];
-        // With each right word comes something that tells why.
-        (Node First, Node Second)[] hints =
-        [
-            (Pic("🪶", 10, 330, 230).Floating().Moves(10, -60, .1f, 1.6f), AsOne(Pic("🦇", 10, 60, 330).Floating(), Pic("🍼", -60, -20, 150).Floating())),
-            (Pic("💦", 60, 330, 480).Floating(), AsOne(Pic("🐋", -640, -90, 400).Floating(), Pic("🍼", -800, -90, 190).Floating())),
-            (Pic("🥚", -520, -30, 180).Floating(), Pic("🥚", -400, -50, 180).Floating()),
-            (Pic("🪶", 10, 330, 230).Floating().Moves(-250, 130, .1f, 1.4f), Pic("🎵", 20, 230, 200).Floating()),
-            (Pic("🐟", -430, 60, 300).Floating(), Pic("❓", 430, 230, 260).Floating()),
+                [
+                    Friend("fox", 0, Pose.Cheer, 1, -215).OnFace(Cap(), -.36f, .92f),
+                    // He tries what fish do.
+                    AsOne(Friend("fox", 0, Pose.Wave, 1.1f, -300).OnFace(Cap(), -.36f, .92f).Meant(), Water(-60), Friend("🐟", 560, Pose.Stand, 1, -130).Meant()),
+                    AsOne(Friend("fox", 0, Pose.Mouth, 1.1f, -350).Feels(Feeling.Scared).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🫧", 230, 200, 300).Floating(), Water(-60), Friend("🐟", 560, Pose.Laugh, 1, -130).Meant()),
+                    AsOne(Friend("fox", 0, Pose.Cheer, 1.1f, -330).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🛟", 0, -150, 480).Floating(), Water(-110), Friend("🐟", 560, Pose.Cheer, 1, -130).Meant().Bobs(0, 90, .1f)),
+                ]),
         ];
         var pages = asked.Select((a, i) =>
         {
-            var who = AsOne([new HopsWithWords(), .. a.Who, Later("1", hints[i].First), Later("2", hints[i].Second)]);
+            var moments = a.Moments;
+            var who = AsOne(new HopsWithWords(), moments[0], Later("1", AsOne(new Instead { of = moments[0] }, moments[1])), Later("2", AsOne(new Instead { of = moments[1] }, moments[2])));
             // The sea lies before the whale.
-            return Later(AsOne(a.Seen, who, i == 1 ? Water(-230) : null, Later("then", AsOne([new Instead { of = who }, .. then[i], i == 1 ? Water(-230) : null]))));
+            return Later(AsOne(a.Seen, who, Later("then", AsOne(new Instead { of = who }, moments[3])), i == 1 ? Water(-230) : null));
         }).ToArray();
         var part = new C9_L03_V3
         {
@@ -77,12 +91,12 @@ public sealed partial class C9_L03
             [
                 .. asked.Select((a, i) =>
                 {
-                    string[] lines = [.. a.Told, a.Question], words = a.Answer.Split(' ');
+                    string[] lines = [a.Told, a.Question], words = a.Answer.Split(' ');
                     return new TwoStateCopy
                     {
                         Index = i,
-                        Content = a.Told,
-                        Delay = [.. a.Told.Select(line => (float)line.Length / lines.Sum(l => l.Length))],
+                        Content = [a.Told],
+                        Delay = [(float)a.Told.Length / lines.Sum(l => l.Length)],
                         ContentClip = Spoken(string.Join(' ', lines)),
                         QuestionDescription = a.Question,
                         CorrectAnswer1 = words[0],
@@ -126,7 +140,7 @@ public sealed partial class C9_L03
             ("hen", "🐔", "Who lays an egg for your breakfast?", "Here you are. It's still warm."),
         ];
         const float lasts = 48;
-        Node bat = Pic("🦇", -480, 60, 430), penguin = Pic("🐧", 40, -130, 430), pip = Friend("pip", 560, Pose.Jump, 1.15f);
+        Node bat = Pic("🦇", 330, 120, 480).Floating().Bobs(0, 40, .4f), penguin = Pic("🐧", -170, -170, 480), pip = Friend("pip", -600, Pose.Drum, 1.15f, -400);
         ContentGroup Says(Node who, string voice, params string[] lines) => new()
         {
             Content = lines,
@@ -162,7 +176,7 @@ public sealed partial class C9_L03
         int[] order = [1, 3, 5, 0, 2, 4];
         // They come out of the street and go into the club's tent; three of them are in view.
         return On(Place.Street, Scene(part,
-            Group("Content", 0, 0, 0, 0, bat, penguin, pip),
+            Group("Content", 0, 0, 0, 0, View(new(Place.Street), 1.4f, 0, 40), Pic("🎏", 60, 200, 300).Floating().Wobbles(9, .3f), bat, Friend("🐊", 640, Pose.Stand, 1.25f, -400), Pic("🐔", 230, -220, 380), penguin, pip),
             Later("Question", AsOne(
             [
                 .. parade.Select((p, i) =>
@@ -185,20 +199,19 @@ public sealed partial class C9_L03
 
     public Node V7()
     {
-        const string praise = "Yes! You know them well.";
-        var part = new C9_L03_V7 { rightString = praise, rightAudio = Spoken(praise) };
-        (string Name, Backdrop Place, string Line, string[] Three, Node[] Does)[] asked =
+        var part = new C9_L03_V7();
+        (string Name, Backdrop Place, string Line, (string Who, string Line) Says, string[] Three, Node[] Does)[] asked =
         [
-            ("turtle", new(Place.Zoo), "It has a shell, and it hides its eggs in the sand.", ["penguin", "turtle", "bee"],
+            ("turtle", new(Place.Zoo), "It has a shell, and it hides its eggs in the sand.", ("🐢", "Shh! Don't tell anybody."), ["penguin", "turtle", "bee"],
                 [Friend("🐢", -60, Pose.Hush, .95f), Pic("🥚", 130, -260, 130).Floating(), Pic("🥚", 220, -280, 130).Floating(), Oval(170, -335, 330, 110, "#F9E0A2", "#E8C070")]),
-            ("whale", new(Place.Zoo), "It breathes through a hole in the top of its head.", ["whale", "cat", "hen"],
-                [Pic("💦", 20, 200, 300).Floating(), Friend("mouse", 20, Pose.Cheer, .4f, 260).Meant().Bobs(0, 60, .1f), Pic("🐋", 0, -90, 480).Floating(), Oval(0, -270, 600, 190, "#6FCBF7", "#2F86CF")]),
-            ("penguin", new(Place.Zoo, Mood.Evening), "It uses its wings to swim.", ["crocodile", "bat", "penguin"],
+            ("whale", new(Place.Zoo), "It breathes through a hole in the top of its head.", ("🐋", "Pfff! That's better."), ["whale", "cat", "hen"],
+                [Pic("splash", 20, 70, 300).Floating(), Friend("mouse", 20, Pose.Cheer, .45f, 60).Meant().Bobs(0, 40, .1f), Pic("🐋", 0, -90, 480).Floating(), Oval(0, -270, 600, 190, "#6FCBF7", "#2F86CF")]),
+            ("penguin", new(Place.Zoo, Mood.Evening), "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."), ["crocodile", "bat", "penguin"],
                 [Pic("🐧", 0, 60, 400).Floating().Turns(-100, .1f, .4f).Bobs(0, 90, .2f), Oval(0, -280, 560, 210, "#6FCBF7", "#2F86CF"), Pic("💦", -190, -130, 230).Floating()]),
-            ("bat", new(Place.Zoo, Mood.Night), "It finds its way in the dark with its ears.", ["hen", "bat", "crocodile"],
+            ("bat", new(Place.Zoo, Mood.Night), "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."), ["hen", "bat", "crocodile"],
                 [Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 100, 400).Floating().Moves(-160, 0, .1f, .5f).Moves(160, 160, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -160, 190).Floating()]),
-            ("bee", new(Place.Zoo), "It has six legs, and it dances for its sisters.", ["bee", "turtle", "cat"],
-                [Pic("🌻", 0, -160, 420), Pic("🐝", 30, 130, 260).Floating().Moves(130, 220, .1f, .4f).Moves(30, 300, .5f, .4f).Moves(-90, 220, .9f, .4f), Pic("🐝", -170, 60, 150).Floating().Bobs(0, 50, .3f), Pic("🐝", 200, 60, 150).Floating().Bobs(0, 50, .5f)]),
+            ("bee", new(Place.Zoo), "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."), ["bee", "turtle", "cat"],
+                [Pic("🌻", 0, -160, 420), Pic("🐝", 30, 130, 260).Floating().Moves(130, 170, .1f, .4f).Moves(30, 210, .5f, .4f).Moves(-60, 160, .9f, .4f), Pic("🐝", -170, 60, 150).Floating().Bobs(0, 50, .3f), Pic("🐝", 200, 60, 150).Floating().Bobs(0, 50, .5f)]),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
         Tell(part, [.. asked.Select(a => a.Line)]);
@@ -209,7 +222,7 @@ public sealed partial class C9_L03
             var looks = Nearer(Home(who, 0));
             return Group(who, x, 0, 480, 700, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(470, 690), does.Length == 0 ? AsOne() : Later("then", AsOne(new Instead { of = looks }, Nearer(does)))).Calls(part.buttonCallBack);
         }
-        return On(Place.Sea, Scene(part, View(new(Place.Zoo), 1.2f, 0, 40, Friend("panda", 0, Pose.Clap, 1.05f), Friend("🐢", -500, Pose.Cheer, .9f), Friend("🐧", 500, Pose.Cheer, .9f)), Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
+        return On(Place.Sea, Scene(part, View(new(Place.Zoo), 1.2f, 0, 40, Friend("panda", 0, Pose.Clap, 1.05f), Friend("🐢", -500, Pose.Cheer, .9f), Friend("🐧", 500, Pose.Cheer, .9f)), Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says.Line)], clips = [.. asked.Select(a => Spoken(a.Says.Line, a.Says.Who))] }, .. asked.Select((a, i) =>
         {
             var page = View(a.Place, 1.2f + i % 3 * .1f, 0, 40, a.Three.Zip(new float[] { -590, 10, 610 }, (who, x) => Tapped(who, x, who == a.Name ? a.Does : [])));
             return i == 0 ? page : Later(page);
@@ -218,24 +231,6 @@ public sealed partial class C9_L03
 
     public Node V6()
     {
-        // In the pictures one sees what the hints say.
-        (string Line, Sprite About, string Answer, string Hint, Node Seen)[] asked =
-        [
-            ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.",
-                View(new(Place.Sea), 1.3f, 0, 40, HappensWithWords.Until(AsOne(Pic("🐬", -230, 90, 620).Floating(), Pic("🐬", 430, 60, 330).Floating(), Pic("🍼", 260, 100, 170).Floating()), Pic("🐬", -230, 90, 620).Floating().Moves(-130, 200, .1f, .4f).Turns(-30, .1f, .5f), Pic("🐬", 430, 60, 330).Floating().Bobs(0, 120, .2f), Pic("💦", -300, -20, 300).Floating()), Water(-90))),
-            ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.",
-                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 330, 300).Floating(), Rock(0, 1100).At(0, 190), HappensWithWords.Until(Pic("🐍", 0, 170, 560).Floating(), Pic("🐍", 0, 170, 560).Floating().Wobbles(12, .1f), Pic("🕶️", -145, 282, 200).Floating().Comes(.1f), Pic("🎶", 400, 230, 230).Floating()))),
-            ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.",
-                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 520, 420, 230).Floating().Moves(440, 30, .4f, 3), HappensWithWords.Until(Pic("🐧", 0, 170, 640).Floating(), Friend("🐧", 0, Pose.Dance, 1.1f, -140), Pic("🪶", -430, 400, 230).Floating().Moves(-500, 30, .1f, 2)))),
-            ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.",
-                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -520, 120, 260).Floating().Moves(-520, 440, .5f, 3), HappensWithWords.Until(Pic("🦈", 60, 150, 700).Floating(), Pic("🦈", 60, 150, 700).Floating().Moves(-200, 180, .1f, .8f).Wobbles(6, .2f), Pic("🫧", 330, 130, 330).Floating().Moves(330, 400, .1f, 1.4f), Pic("🫧", 160, 60, 200).Floating().Moves(130, 400, .3f, 1.2f)))),
-            ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.",
-                View(new(Place.Meadow), 1.6f, 0, 40, HappensWithWords.Until(Pic("🐜", 0, 190, 640).Floating(), Pic("🐜", 0, 150, 640).Floating().Bobs(0, 50, .2f), Pic("🍃", 40, 400, 330).Floating()))),
-            ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once.",
-                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 160, 1060, 660, 60, "#FFD75E", "#E8A52E"),
-                    Group("glass", 0, 160, 970, 570, new Mask { Radius = 30 }, Flat("shine", 0, 0, 970, 570, "#C8EBFB", 0),
-                        HappensWithWords.Until(AsOne(Friend("mei", -230, Pose.Stand, 1, -450), Friend("jun", 230, Pose.Stand, 1, -450)), AsOne(Friend("mei", -230, Pose.Wave, 1, -450), Friend("jun", 230, Pose.Drink, 1, -450, "🥛")))))),
-        ];
         (string Name, Sprite Picture, Color Colour)[] books =
         [
             ("bird", "🐦", "#7FC8FF"),
@@ -244,18 +239,40 @@ public sealed partial class C9_L03
             ("reptile", "🦎", "#A8E08A"),
             ("fish", "🐠", "#BBA6F5"),
         ];
+        // Whoever is found jumps onto the cover of a big one.
+        Node Cover(string kind)
+        {
+            var colour = books.First(b => b.Name == kind).Colour;
+            return AsOne(Box(0, 150, 1060, 620, 30, colour, colour.Darker(.12f)), Box(-500, 150, 60, 620, 20, colour.Darker(.25f)), Text(kind, 130, 20, 375, 900, weight: 800)).Comes(.05f);
+        }
+        // In the pictures one sees what the hints say.
+        (string Line, Sprite About, string Answer, string Hint, string Says, Node Seen)[] asked =
+        [
+            ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.", "Wheee! I'm a mammal that can jump.",
+                View(new(Place.Sea), 1.3f, 0, 40, HappensWithWords.Until(AsOne(Pic("🐬", -230, 90, 620).Floating(), Pic("🐬", 430, 60, 330).Floating(), Pic("🍼", 260, 100, 170).Floating()), Cover("mammal"), Pic("🐬", -230, 90, 520).Floating().Moves(-130, 110, .1f, .5f), Pic("🐬", 430, 60, 330).Floating().Moves(230, 70, .1f, .5f)), Water(-90))),
+            ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.", "Yesss! I'm a reptile on holiday.",
+                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 330, 300).Floating(), Rock(0, 1100).At(0, 190), HappensWithWords.Until(Pic("🐍", 0, 170, 560).Floating(), Cover("reptile"), Pic("🐍", 0, 80, 500).Floating(), Pic("🕶️", -130, 180, 180).Floating().Comes(.1f), Pic("🎶", 330, 130, 230).Floating()))),
+            ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.", "A bird that dances! Who needs the sky?",
+                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 520, 420, 230).Floating().Moves(440, 30, .4f, 3), HappensWithWords.Until(Pic("🐧", 0, 170, 640).Floating(), Cover("bird"), Friend("🐧", 0, Pose.Dance, .75f, -150).Meant(), Pic("🪶", -330, 330, 230).Floating().Moves(-360, 0, .1f, 2)))),
+            ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.", "I'm a fish. A very friendly fish!",
+                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -520, 120, 260).Floating().Moves(-520, 440, .5f, 3), HappensWithWords.Until(Pic("🦈", 60, 150, 700).Floating(), Cover("fish"), Pic("🦈", 60, 150, 700).Floating().Moves(20, 90, .1f, .5f), Pic("🫧", 430, 130, 300).Floating().Moves(430, 330, .1f, 1.4f)))),
+            ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.", "An insect! I need six shoes.",
+                View(new(Place.Meadow), 1.6f, 0, 40, HappensWithWords.Until(Pic("🐜", 0, 190, 640).Floating(), Cover("insect"), Pic("🐜", 0, 100, 460).Floating().Bobs(0, 30, .2f), AsOne(SideBySide(6, 130).Select(x => Pic("👟", x + 20, -95, 130).Floating()))))),
+            ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once.", "Hello, mammal!",
+                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 160, 1060, 660, 60, "#FFD75E", "#E8A52E"),
+                    Group("glass", 0, 160, 970, 570, new Mask { Radius = 30 }, Flat("shine", 0, 0, 970, 570, "#C8EBFB", 0),
+                        HappensWithWords.Until(AsOne(Friend("mei", -230, Pose.Stand, 1, -450), Friend("jun", 230, Pose.Stand, 1, -450)), AsOne(Friend("mei", -230, Pose.Wave, 1, -450), Friend("jun", 230, Pose.Drink, 1, -450, "🥛")))))),
+        ];
         var part = new C9_L03_V6
         {
             answerList = [.. asked.Select(a => a.Answer)],
             genderNumList = [.. asked.Select((_, i) => i)],
-            rightString = "That's right!",
-            rightAudio = Spoken("That's right!"),
             wrongString = [.. asked.Select(a => a.Hint)],
             wrongAudio = Spoken(asked.Select(a => a.Hint)),
         };
         Tell(part, [.. asked.Select(a => a.Line)]);
         const float step = 366, shelf = -255;
-        var about = Group("about", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))]);
+        var about = Group("about", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says)], clips = [.. asked.Select(a => Spoken(a.Says, a.About.Name))] }, .. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))]);
         return On(Place.Library, Scene(part,
             // Owl reads out of them in the end.
             View(new(Place.Library), 1.2f, 0, 40, Friend("owl", 0, Pose.Read, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
@@ -323,5 +340,17 @@ public sealed partial class C9_L03
             ("Every friend is different.",
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Floating().Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230).Floating())));
+    }
+}
+
+/// <summary>Whoever was meant by a question answers for himself.</summary>
+public sealed class OwnPraise : Component
+{
+    public string[] lines = [];
+    public Clip?[] clips = [];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C9_L03_V6>() is { } part && part.sectionNo < lines.Length) (part.rightString, part.rightAudio) = (lines[part.sectionNo], clips[part.sectionNo]);
     }
 }

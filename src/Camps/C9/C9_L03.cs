@@ -159,13 +159,10 @@ public sealed partial class C9_L03 : Lesson
                 Pic("👒", 700, -300, 150),
             ])));
 
-    // What Fox has written, and what is true, drawn on his homework.
-    static Node Tick(float at) => Group("tick", 340, 140, 0, 0,
+    // What is true gets this on his painting.
+    static Node Tick(float at) => Group("tick", 520, 300, 0, 0,
         Flat("short", -42, -14, 30, 90, Color.Green, 15).Turned(42),
         Flat("long", 18, 12, 30, 160, Color.Green, 15).Turned(-38)).Comes(at);
-
-    // What stands in his homework.
-    static string Written(string line) => line.Contains('"') ? line.Split('"')[1] : line.Contains("right now") ? "" : line;
 
     public Node V5() => Song("owl",
         ("Is a bat a bird? No, it isn't, no!",
