@@ -87,11 +87,11 @@ public sealed partial class C11_L10
                 Other("save", "open chest", -130, -150, 480),
                 Other("delete", "recycling-bin", 330, -170, 430), Other("printer", "🖨️", 750, -180, 420)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" }
                 .Then(View(Place.Bedroom, 1.8f, Mood.Night, Chest(330, -130, 860), Friend("pip", -420, Pose.SleepInBed, 1.3f, -400), Pic("💤", 680, 330, 220).Floating().Comes(.3f))),
-            new QuestionPage("Fox has drawn his foot by mistake. Away with it!", "delete", View(Place.Classroom, 1.5f, Mood.Day,
-                Friend("fox", -640, Pose.Hold, 1.15f, -400, "🦶").Feels(Feeling.Shy),
+            new QuestionPage("Fox has stepped on the paper by mistake. Away with it!", "delete", View(Place.Classroom, 1.5f, Mood.Day,
+                Friend("fox", -640, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy),
                 Other("save", "open chest", -200, -180, 420), Other("delete", "recycling-bin", 230, -160, 440), Other("folder", "📁", 700, -190, 420)), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
                 // The bin isn't sure that it likes it.
-                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic("🦶", 280, 440, 330).Floating().Moves(280, 60, .1f, .5f).Leaves(.7f), Pic("recycling-bin", 280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Floating().Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
+                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Floating().Moves(280, 60, .1f, .5f).Leaves(.7f), Pic("recycling-bin", 280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Floating().Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
             new QuestionPage("Grandma has no computer, but she wants to see Gerald.", "printer", View(Place.Kitchen, 1.4f, Mood.Day,
                 Friend("grandma", -560, Pose.Beg, 1.15f, -400), Other("printer", "🖨️", 0, -160, 500), Other("delete", "recycling-bin", 420, -180, 420), Other("save", "open chest", 780, -190, 400)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." }
                 .Then(View(Place.Kitchen, 1.7f, Mood.Evening, Near("fridge", 300, 10, 900), Pic(Gerald, 300, 80, 380).Floating(), Oval(300, 250, 56, 56, "#F2647A", "#C9405A"), Friend("grandma", -360, Pose.Clap, 1.35f, -400)).Bare()),
@@ -117,7 +117,7 @@ public sealed partial class C11_L10
     // They lie about on the computer's screen.
     static IEnumerable<Node> Scattered(Action<Node> then)
     {
-        foreach (var (i, picture) in new Sprite[] { "🌻", "🚀", "🐠", "🍓", "🏰", Gerald, "🦶", "🍦" }.Index())
+        foreach (var (i, picture) in new Sprite[] { "🌻", "🚀", "🐠", "🍓", "🏰", Gerald, Print, "🍦" }.Index())
         {
             var node = Pic(picture, -250 + i % 4 * 145, i / 4 * 220 - 60, 180).Turned(-(i * 23 % 40 - 20)).Floating();
             then(node);
@@ -134,22 +134,30 @@ public sealed partial class C11_L10
             Other("shirt", "👔", -640, -20, 360),
             Spot("keyboard", 20, -110, 760, 420, Pic("⌨️", 20, -120, 700).Floating(), Pic("⌨️", 20, -120, 700).Floating(), Friend("🐈", 20, Pose.Sleep, 1.2f, -60), Pic("💤", 330, 260, 190).Floating()),
             Other("printer", "🖨️", 690, -40, 360)), "The cat has a nap on the keyboard."),
-        new("One finger goes down and up again. What does it do?", "click", View(Place.Library, 1.8f, Mood.Day,
-            Spot("sleep", -600, -210, 460, 380, Friend("fox", -600, Pose.Sleep, .95f, -380), Friend("fox", -600, Pose.Sleep, .95f, -380)),
+        new("One finger goes down and up again. What does it do?", "click", View(Place.Park, 1.5f, Mood.Evening,
+            Spot("sleep", -600, -160, 460, 480, Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
             Spot("click", 60, -60, 480, 680, Pic(Click, 60, -70, 700),
                 Friend("mei", -130, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised), Friend("mouse", 310, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)),
             Spot("read", 640, -110, 420, 620, Friend("owl", 640, Pose.Read, 1.15f, -400), Friend("owl", 640, Pose.Read, 1.15f, -400))), "First click, then wait, Fox!"),
-        new("All ten fingers dance, and words come out.", "type", View(Place.Library, 1.4f, Mood.Day,
+        new("All ten fingers dance, and words come out.", "type", View(Place.SchoolYard, 1.3f, Mood.Day,
             Spot("sweep", -580, -100, 420, 600, Friend("bear", -580, Pose.Sweep, 1.05f, -400), Friend("bear", -580, Pose.Sweep, 1.05f, -400)),
             Spot("type", 60, -100, 520, 640, Friend("zarir", 90, Pose.Type, 1.2f, -400), Friend("zarir", 90, Pose.Type, 1.2f, -400).Feels(Feeling.Happy), Panel("letter", 90, 380, 620, 170, "#FFFDF5", Text("Dear Snail", 100, 0, 0, 600, weight: 800)).Comes(.2f)),
             Spot("drum", 660, -100, 420, 600, Friend("rabbit", 660, Pose.Drum, 1.05f, -400), Friend("rabbit", 660, Pose.Drum, 1.05f, -400))), "Dear Snail …"),
-        new("It eats white paper and gives you coloured paper.", "printer", Desk(Place.Library, Mood.Day,
+        new("It eats white paper and gives you coloured paper.", "printer", Desk(Place.Classroom, Mood.Evening,
             Other("mouse", "🖱️", -620, -60, 330),
             Spot("printer", 40, 0, 560, 540, Pic("🖨️", 40, 20, 560), Pic("🖨️", 40, 20, 560).Wobbles(6, .1f), AsOne(new[] { -420, 40, 500 }.Select((x, i) => Pic(Gerald, 40, 130, 330).Floating().Moves(x, 300, .1f + i * .15f, .5f)))),
             Other("screen", Screen, 690, 20, 420)), "Our printer is always hungry."));
 
-    static Node Sleepy(float x, float y, float size) => Computer(x, y, size, lit,
-        Oval(-.2f * size, .06f * size, .16f * size, .05f * size, Color.Ink), Oval(.2f * size, .06f * size, .16f * size, .05f * size, Color.Ink), Oval(0, -.14f * size, .17f * size, .2f * size, "#B8323A"));
+    // Its lids are heavy, and it yawns.
+    static Node Sleepy(float x, float y, float size)
+    {
+        IEnumerable<Node> Eye(float at) =>
+        [
+            Oval(at, 70, 180, 180, Color.White), Oval(at, 40, 100, 100, Color.Ink), Cut($"M {at - 96} -70 A 96 96 0 0 1 {at + 96} -70 Z", 8, "#7FB4E8"), Oval(at * 1.4f, -70, 130, 70, "#FF9DB0"),
+        ];
+        IEnumerable<Node> Arm(int side) => [Stroke($"M {side * 540} 20 Q {side * 690} 60 {side * 650} -130", 50, "#2E3350"), Oval(side * 650, 150, 100, 100, Color.White, "#C9D3E6")];
+        return AsOne([.. Arm(-1), .. Arm(1), Computer(0, 0, 1000, lit, [.. Eye(-210), .. Eye(210), Oval(0, -150, 150, 180, "#6E1730"), Oval(0, -200, 90, 60, "#FF7D94")])]).Sized(size / 1000).At(x, y);
+    }
 
     static Node Asleep(float x, float y, float size) => Computer(x, y, size, black, Text("Zzz", size * .24f, 0, 0, size * .9f, color: "#7F8AC0", weight: 800));
 
@@ -195,38 +203,40 @@ public sealed partial class C11_L10
     public Node V9()
     {
         var quiz = AskOnPages(Place.Room, "mouse",
-            new("If it's black, press this button! What is it?", "screen", View(Place.Room, 1.5f, Mood.Day,
-                Other("printer", "🖨️", -440), Spot("screen", 200, 10, 700, 600, AsOne(Computer(200, 10, 620, black), Oval(200, -202, 60, 60, "#57C568")), Screened(200, 10, 620), Dragon(200, -130, 1)), Other("folder", "📁", 760))),
-            new("How do I write a name? With your fingers you …", "type", View(Place.Library, 1.4f, Mood.Day,
-                Spot("sweep", -420, -120, 400, 560, Friend("bear", -420, Pose.Sweep, 1, -400), Friend("bear", -420, Pose.Sweep, 1, -400)),
-                Spot("type", 150, -100, 500, 640, Friend("mouse", 190, Pose.Type, 1.5f, -400), Friend("mouse", 190, Pose.Type, 1.5f, -400), Panel("letter", 190, 380, 560, 160, "#FFFDF5", Text("Mouse", 100, 0, 0, 540, weight: 800)).Comes(.2f)),
-                Spot("drum", 730, -120, 400, 560, Friend("rabbit", 730, Pose.Drum, 1, -400), Friend("rabbit", 730, Pose.Drum, 1, -400)))),
-            new("It's a drawer, but you can't put socks in.", "folder", View(Place.Bedroom, 1.5f, Mood.Day,
-                Other("drawers", "chest-of-drawers", -420, -160, 460), Spot("folder", 180, -80, 560, 500, Pic("📁", 180, -100, 540).Floating(), Pic("🧦", 120, 130, 300).Floating().Moves(520, 230, .3f, .7f).Turns(300, .3f, .7f), Pic("📁", 180, -100, 540).Wobbles(7, .2f).Floating()), Other("keyboard", "⌨️", 740, -260))),
-            new("One finger goes down and up again. What does the mouse say?", "click", View(Place.Room, 1.8f, Mood.Day,
-                Spot("moo", -420, -130, 440, 460, Friend("🐄", -420, Pose.Stand, .9f, -400), Friend("🐄", -420, Pose.Stand, .9f, -400)), Spot("click", 180, -80, 460, 620, Pic(Click, 180, -90, 660), Friend("mei", 50, Pose.Mouth, 1, -400).Feels(Feeling.Surprised), Friend("mouse", 450, Pose.Bow, 1.4f, -400).Sounds("fx:pop", .2f)), Other("ball", "⚽", 800))),
-            new("Rabbit sat in paper, and it didn't stop. Who did that?", "printer", View(Place.Room, 1.4f, Mood.Evening,
-                Other("scissors", "✂️", -520, -230, 260), Other("screen", Screen, -220, -220, 280), Spot("printer", 180, -100, 540, 540, Pic("🖨️", 180, -110, 560), Pic("🖨️", 180, 0, 460).Floating().Wobbles(6, .1f), Friend("rabbit", 560, Pose.Cheer, 1.05f, -330).Feels(Feeling.Scared), Papers(330)))),
-            new("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Desk(Place.Library, Mood.Day,
-                Other("soup", "🥣", -430, -90), Spot("keyboard", 190, -90, 760, 420, Pic("⌨️", 190, -110, 680).Floating(), Pic("⌨️", 190, -110, 680).Floating(), AsOne("QWERTY".Select((letter, i) => Panel("key", -100 + i * 116, -60, 108, 108, Color.White, Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(-100 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))), Other("mouse", "🖱️", 780, -60, 260))),
-            new("Tomorrow Pip wants to go on drawing. What must she do today?", "save", View(Place.Bedroom, 1.4f, Mood.Night,
-                Other("delete", Delete, -420, -150, 420), Spot("save", 190, -60, 520, 620, Pic(Save, 190, -80, 600), Chest(190, -160, 560), Pic("💤", 420, 230, 200).Floating().Comes(.3f)), Other("click", "🖱️", 740))),
-            new("Fox doesn't want this photo any more.", "delete", View(Place.Room, 1.6f, Mood.Day,
-                Other("save", Save, -420, -140, 420), Spot("delete", 180, -90, 460, 560, AsOne(Pic("recycling-bin", 180, -170, 440), Pic("🦶", 180, 190, 260).Floating()), Pic("🦶", 180, 190, 260).Floating().Moves(180, 60, .1f, .3f).Leaves(.4f), Pic("recycling-bin", 180, -170, 440), Friend("fox", 180, Pose.Cheer, .8f, 30).Comes(.5f)), Other("printer", "🖨️", 740))),
-            new("All my dragons live together in one place on the computer.", "folder", View(Place.Classroom, 1.5f, Mood.Day,
-                Other("chest", "🧺", -420), Spot("folder", 190, -70, 600, 560, Pic("📁", 190, -90, 580).Floating(), Dragon(10, -60, .6f).Comes(.1f), Dragon(190, -20, .7f).Comes(.2f), Dragon(370, -60, .6f).Comes(.3f), Pic("📁", 190, -130, 560).Floating()), Other("keyboard", "⌨️", 770, -260, 300))),
-            new("Mouse hopped from A to Y. Where was she?", "keyboard", Desk(Place.Room, Mood.Evening,
-                Other("cheese", "🧀", -430, -90), Spot("keyboard", 190, -90, 760, 420, Pic("⌨️", 190, -110, 680).Floating(), Pic("⌨️", 190, -110, 680).Floating(), Friend("mouse", -30, Pose.Jump, 1, -50).Moves(420, -50, .1f, 1)), Other("cup", "☕", 790, -60, 250))));
-        // With each answer the letter grows longer, until Snail can read it.
-        const float x = -808;
-        quiz.Add(Group("reader", 0, 0, 0, 0, Friend("snail", x + 10, Pose.Wave, .75f, -400)).With(0));
-        quiz.Add(Group("printer", 0, 0, 0, 0, Pic("🖨️", x, 325, 240).Floating()).With(0));
-        string[] lines = ["Dear", "Snail,", "come to", "my", "party", "yyyyy", "yyyyy", "yyyyy", "yyyyy", "yyyyy"];
-        foreach (var (i, line) in lines.Index()) quiz.Add(Group($"line {i}", x, 205 - i * 48, 0, 0, Box(0, 0, 250, 50, 0, paper), Text(line, 54, 0, 0, 246, weight: 800)).With(i + 1));
+            new("If it's black, press this button! What is it?", "screen", Along("Dear", Place.CampSite, 1.4f, Mood.Night,
+                Other("printer", "🖨️", -180, -240, 330), Spot("screen", 270, 0, 640, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", "📁", 780, -260, 280))),
+            new("How do I write a name? With your fingers you …", "type", Along("Snail,", Place.Beach, 1.3f, Mood.Evening,
+                Spot("sweep", -170, -120, 400, 560, Friend("bear", -170, Pose.Sweep, 1, -400), Friend("bear", -170, Pose.Sweep, 1, -400)),
+                Spot("type", 310, -80, 500, 660, Friend("mouse", 330, Pose.Type, 1.7f, -400), Friend("mouse", 330, Pose.Type, 1.7f, -400), Panel("letter", 330, 330, 560, 160, paper, Text("Mouse", 100, 0, 0, 540, weight: 800)).Comes(.2f)),
+                Spot("drum", 790, -120, 320, 560, Friend("rabbit", 790, Pose.Drum, 1, -400), Friend("rabbit", 790, Pose.Drum, 1, -400)))),
+            new("It's a drawer, but you can't put socks in.", "folder", Along("come", Place.Bedroom, 1.5f, Mood.Night,
+                Other("drawers", "chest-of-drawers", -180, -170, 480), Spot("folder", 320, -80, 560, 560, Pic("📁", 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Floating().Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f), Pic("📁", 320, -110, 580).Wobbles(7, .2f).Floating()), Other("keyboard", "⌨️", 800, -270, 280))),
+            new("One finger goes down and up again. What does the mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
+                Spot("moo", -170, -130, 440, 500, Friend("🐄", -170, Pose.Stand, 1, -400), Friend("🐄", -170, Pose.Stand, 1, -400)), Spot("click", 330, -60, 500, 660, Pic(Click, 330, -90, 680), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)), Other("duck", "🦆", 820, -290, 240))),
+            new("Rabbit sat in paper, and it didn't stop. Who did that?", "printer", Along("my", Place.Hills, 1.3f, Mood.Evening,
+                Other("scissors", "✂️", -250, -260, 280), Other("carrot", "🥕", 20, -260, 290), Spot("printer", 520, -100, 640, 600, Pic("🖨️", 480, -120, 600), Pic("🖨️", 480, 60, 460).Floating().Wobbles(6, .1f), Friend("rabbit", 760, Pose.Cheer, 1.15f, -330).Feels(Feeling.Scared), Papers(330)))),
+            new("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Along("party", Place.Library, 1.4f, Mood.Day,
+                Other("soup", "🥣", -230, -260, 300), Spot("keyboard", 320, -150, 720, 500, Pic("⌨️", 320, -160, 700).Floating(), Pic("⌨️", 320, -160, 700).Floating(), AsOne("QWERTY".Select((letter, i) => Panel("key", 30 + i * 116, -60, 108, 108, Color.White, Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(30 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))), Other("book", "📕", 820, -250, 280))),
+            new("Tomorrow Pip wants to go on drawing. What must she do today?", "save", Along("yyyyy", Place.Bedroom, 1.3f, Mood.Evening,
+                Friend("pip", -290, Pose.Hold, 1.05f, -400, Gerald).Feels(Feeling.Tired), Spot("save", 220, -110, 520, 560, Pic("open chest", 220, -140, 560), Chest(220, -140, 560), Pic("💤", 420, 250, 200).Floating().Comes(.3f)), Other("delete", "recycling-bin", 730, -170, 460))),
+            new("Fox stepped on this picture. He doesn't want it any more.", "delete", Along("yyyyy", Place.Park, 1.4f, Mood.Day,
+                Friend("fox", -270, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy), Spot("delete", 240, -110, 460, 560, Pic("recycling-bin", 240, -150, 500), Pic(Print, 240, 300, 300).Floating().Moves(240, 60, .1f, .4f).Leaves(.5f), Pic("recycling-bin", 240, -150, 500).Wobbles(6, .5f), Pic("💨", 240, 200, 260).Floating().Comes(.6f)), Other("save", "open chest", 730, -180, 440))),
+            new("All my dragons live together in one place on the computer.", "folder", Along("yyyyy", Place.Castle, 1.2f, Mood.Evening,
+                Other("basket", "🧺", -210, -240, 330), Spot("folder", 320, -60, 660, 640, Pic("📁", 320, -100, 640).Floating(), Dragon(110, -60, .75f).Comes(.1f), Dragon(320, 0, .85f).Comes(.2f), Dragon(530, -60, .75f).Comes(.3f), Pic("📁", 320, -140, 620).Floating()), Other("crown", "👑", 820, -280, 250))),
+            new("Mouse hopped from A to Y. Where was she?", "keyboard", Along("yyy!", Place.River, 1.3f, Mood.Night,
+                Other("cheese", "🧀", -230, -260, 290), Spot("keyboard", 320, -130, 760, 500, Pic("⌨️", 320, -170, 720).Floating(), Pic("⌨️", 320, -170, 720).Floating(), Friend("mouse", 110, Pose.Jump, 1.2f, -190).Moves(540, -190, .1f, 1)), Other("boat", "⛵", 820, -240, 290))));
+        // It was a long letter.
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Party, 1.4f, Mood.Day, Friend("fox", -640, Pose.Dance, 1.2f, -400, wears: "paper-crown"), Pic("🎂", 130, -130, 560), Friend("mouse", 640, Pose.Cheer, 1.3f, -400), Friend("snail", -260, Pose.Cheer, .9f, -400)))
+            View(Place.Party, 1.4f, Mood.Night, Pic("🎂", 230, -110, 600), Friend("fox", 730, Pose.SitOnTheGround, 1.25f, -400, wears: "paper-crown").Feels(Feeling.Asleep), Friend("mouse", 60, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Asleep), Friend("snail", -430, Pose.Cheer, 1.7f, -400)))
             .Ends("snail", "I've finished the letter! Am I late?");
     }
+
+    // Wherever Snail is, the letter goes on under her.
+    static Node Along(string word, Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour,
+    [
+        Cut("M -980 250 L -470 250 Q -400 262 -440 300 L -500 372 L -980 372 Z", 10, paper), Text(word, 110, -730, -312, 420, weight: 800),
+        Friend("snail", -730, Pose.Read, 1.05f, -256).FacingRight(), .. with,
+    ]);
 
     static Node Papers(float y) => AsOne(InRows(8, 4, 230, 120, 400, -y).Select((at, i) => Box(at.X, at.Y, 270, 180, 14, i % 2 == 0 ? paper : "#E8EDF6").Turned(-(i * 37 % 40 - 20))));
 }

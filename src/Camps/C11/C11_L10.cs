@@ -41,7 +41,7 @@ public sealed partial class C11_L10 : Lesson
 
     const string
         Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Keys = "snail on the keys", Save = "drawing in a chest",
-        Delete = "drawing in the bin", Screen = "dragon on a screen";
+        Delete = "drawing in the bin", Screen = "dragon on a screen", Print = "paw print on paper";
 
     static readonly Color paper = "#FFFDF5";
 
@@ -54,6 +54,7 @@ public sealed partial class C11_L10 : Lesson
             Flat("edge", 0, -275, 500, 30, "#DCE3EE", 10),
             Pic("🐉", 0, 20, 430),
         ]);
+        Sprite.Paint(Print, () => [Flat("paper", 0, 0, 500, 580, paper, 16), Flat("edge", 0, -275, 500, 30, "#DCE3EE", 10), Pic("🐾", 0, 20, 380)]);
         Sprite.Paint("photo with eyes shut", () => [Flat("paper", 0, 0, 500, 580, Color.White, 16), Flat("sky", 0, 40, 440, 420, "#A8DCFF", 10), Friend("mei", 0, Pose.Stand, 1, -330).Feels(Feeling.Asleep)]);
         Sprite.Paint(Screen, () => [Computer(0, 40, 530, lit, Pic("🐉", 0, 0, 300))]);
         Sprite.Paint(Click, () =>
@@ -92,8 +93,16 @@ public sealed partial class C11_L10 : Lesson
 
     static readonly Color black = "#11152B", lit = "#BFE3FF";
 
-    // It stands on a desk, and friends sit behind that.
-    static Node AtDesk(Place place, Mood hour, IEnumerable<Node> behind, params IEnumerable<Node> on) => View(place, 1.6f, hour, [.. behind, TableEdge(-190), .. on]);
+    // It stands on a desk behind its keyboard and its mouse, and friends sit behind that.
+    static Node AtDesk(Place place, Mood hour, IEnumerable<Node> behind, params IEnumerable<Node> on) =>
+        View(place, 1.6f, hour, [.. behind, TableEdge(-190), .. on, Stretched("⌨️", 240, -296, 620, 150), LyingMouse(720, -296, 250)]);
+
+    // On its mat, seen by who sits at the desk.
+    static Node LyingMouse(float x, float y, float size) => AsOne(
+        Oval(0, -20, 1200, 560, "#6FA8F5", "#4B83D6"),
+        Stroke("M 0 -200 C 40 -330 300 -300 420 -420", 26, "#8E97AE"),
+        Oval(0, 0, 560, 400, "#C3CBDA", "#98A2B8"), Oval(0, 30, 540, 360, Color.White, "#DDE3EE"),
+        Stroke("M 0 -205 V -40", 12, "#98A2B8"), Stroke("M -262 -40 Q 0 10 262 -40", 12, "#98A2B8"), Oval(0, 130, 56, 90, "#5B6480")).Sized(size / 1000).At(x, y);
 
     static Node Room(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
 
@@ -109,11 +118,11 @@ public sealed partial class C11_L10 : Lesson
                 Computer(400, 130, 720, lit, Pic("☀️", 0, 0, 230)).Comes(1.6f),
                 Oval(400, -112, 46, 46, "#57C568"))),
         ([("owl", "Very good. Now take the mouse.")],
-            View(Place.Room, 1.5f, Mood.Day, Friend("owl", -560, Pose.Explain, 1.4f, -460), Friend("fox", 60, Pose.Think, 1.4f, -460), TableEdge(-190), Pic("🖱️", 560, -130, 400))),
+            View(Place.Room, 1.7f, Mood.Day, Friend("owl", -600, Pose.Explain, 1.4f, -460), Friend("fox", -60, Pose.Think, 1.5f, -480), TableEdge(-150), LyingMouse(470, -230, 560), Pic("crumbs", -130, -270, 260).Floating())),
         ([("fox happy", "Come, Mouse! Owl needs you.")],
-            Room(Together("fox", Pose.ShakeHands, "mouse", 60, 1.35f), Pic("🧀", -560, -230, 260))),
+            View(Place.Garden, 1.5f, Mood.Evening, Together("fox", Pose.ShakeHands, "mouse", 40, 1.45f), Pic("🧀", -600, -260, 330), Near("roses", 800, -330, 460))),
         ([("owl", "And now click.")],
-            View(Place.Room, 1.8f, Mood.Day, Friend("owl", -480, Pose.PointUp, 1.4f, -460), TableEdge(-190), Pic("🖱️", 130, -90, 360), Friend("mouse", 520, Pose.Listen, 1.5f, -230))),
+            View(Place.Room, 1.8f, Mood.Evening, Friend("owl", -480, Pose.PointUp, 1.5f, -460), TableEdge(-150), LyingMouse(-40, -260, 400), Friend("mouse", 470, Pose.Listen, 1.7f, -290))),
         ([("mouse friendly", "Click!")],
             Room(Friend("mouse", 0, Pose.Bow, 1.8f), Friend("owl", 560, Pose.Eyes, 1.2f), Friend("fox", -600, Pose.Clap, 1.1f))),
         ([("owl laughs", "I meant the other mouse. But you may type!")],
@@ -150,30 +159,31 @@ public sealed partial class C11_L10 : Lesson
                 Text("partyyyyyyyyyyy", 110, -420, -222, 900, weight: 800), Text("yyyyyyyyyyyyyy", 110, 480, -262, 900, weight: 800),
                 Friend("snail", 420, Pose.Read, 1.35f, -160).Moves(60, -150, .3f, 4))));
 
-    // Two words on a table, and what they make together.
-    static Node Pair(Place place, Node first, Node second, params IEnumerable<IPiece?> whole) => Group("question", 0, 0, World.Width, World.Height,
-        View(place, 1.5f, Mood.Day, AsOne(TableEdge(-150), first, second, Text("+", 190, 0, 90, 150, color: Color.Orange, weight: 800)).Sized(1).At(0, -130)),
-        Later("right", View(place, 1.9f, Mood.Day, AsOne([TableEdge(-150), .. whole]).Sized(1).At(0, -140))));
+    // Two words side by side, and what they make together.
+    static Node Pair(Place place, Mood hour, Node first, Node second, params IEnumerable<IPiece?> whole) => Group("question", 0, 0, World.Width, World.Height,
+        View(place, 1.3f, hour, first, second, Text("+", 230, 20, -90, 190, color: Color.Orange, weight: 800)),
+        Later("right", View(place, 1.8f, hour, whole)));
 
     public Node V2()
     {
         (string One, string Other, Node Seen, string Line, string Right, (string Answer, string Line)[] Wrong)[] asked =
         [
-            ("key", "board", Pair(Place.Classroom, Pic("🔑", -330, 80, 480), Pic("blackboard ABC", 330, 80, 540),
-                    Pic("⌨️", 0, 10, 640).Floating(), Friend("mouse", 0, Pose.Dance, .8f, 120)),
+            ("key", "board", Pair(Place.Classroom, Mood.Day, Pic("🔑", -400, -120, 540), Pic("blackboard ABC", 450, -110, 580),
+                    Pic("⌨️", 0, -210, 900).Floating(), Friend("mouse", 0, Pose.Dance, 1.25f, -130)),
                 "You open a door with the first, and you write on the second.", "Keyboard! It opens no door.", [("bord", "It needs an A.")]),
-            ("head", "phones", Pair(Place.Party, Pic("👦🏻", -330, 90, 480), AsOne(Pic("☎️", 210, 30, 330).Trembles(), Pic("☎️", 510, 30, 330).Trembles(), Stroke("M 0 0 Q 60 50 0 100 M 50 -30 Q 130 50 50 130", 16, Color.Orange).At(610, 330), Stroke("M 0 0 Q -60 50 0 100 M -50 -30 Q -130 50 -50 130", 16, Color.Orange).At(110, 330)),
-                    Pic("🎧", 0, 100, 620).Floating(), Friend("mouse", -10, Pose.Dance, 1.1f, -170)),
-                "The first one has a nose. The second ones ring.", "Headphones! Only you hear them.", [("phone", "You've got two ears!")]),
-            ("lap", "top", Pair(Place.LivingRoom, AsOne(Pic("armchair", -360, 20, 560), Friend("owl", -360, Pose.Sit, 1.05f, -110).Floating(), Pic("sleeping-cat", -360, 20, 260).Floating()), AsOne(Pic("🏔️", 330, 40, 560), Friend("mouse", 330, Pose.Cheer, .6f, 250).Meant()),
-                    Pic("💻", 0, 110, 640), Pic("sleeping-cat", 0, 0, 400).Floating()),
-                "Sit down: the cat lies on it. The second is the opposite of \"bottom\".", "Laptop! Sorry, cat.", []),
-            ("note", "book", Pair(Place.Library, Pic("📝", -330, 80, 480), Pic("📖", 330, 60, 540),
-                    Pic("📓", 0, 110, 640), Friend("mouse", 520, Pose.Write, 1.2f, -190)),
-                "First a short letter, then many pages.", "A notebook can be a computer, too.", []),
-            ("pass", "word", Pair(Place.Street, AsOne(Near("door", -430, 90, 600), Friend("fox", -560, Pose.Walk, .95f, -190).AtIt().FacingRight().Moves(-300, -190, .3f, 2.5f)), Pill("bubble", 400, 140, 560, 300, Color.White, Text("Hello!", 130, 0, 0, 520, weight: 800)),
-                    Pic("🔐", -200, 80, 620), Friend("mouse", 360, Pose.Hush, 1.5f, -190)),
-                "First you walk past, then you say it.", "Password! Don't tell anyone.", []),
+            ("head", "phones", Pair(Place.Theatre, Mood.Day, Friend("jun", -420, Pose.Head, 1.3f, -400), AsOne(Pic("☎️", 290, -220, 340).Trembles(), Pic("☎️", 660, -220, 340).Trembles(), Pic("🎶", 480, 60, 260).Floating()),
+                    Pic("🎧", 0, -30, 760).Floating(), Friend("mouse", 0, Pose.Dance, 1.35f, -400), Pic("🎵", -560, 60, 240).Floating(), Pic("🎶", 560, 120, 260).Floating()),
+                "Jun is holding his head. Two phones are ringing.", "Headphones! Only Mouse can hear them now.", [("phone", "You've got two ears!")]),
+            ("lap", "top", Pair(Place.Mountains, Mood.Evening, AsOne(Pic("armchair", -420, -130, 600), Friend("owl", -420, Pose.Sit, 1.05f, -270).Floating(), Pic("sleeping-cat", -420, -130, 280).Floating()), AsOne(Pic("🏔️", 470, -120, 640), Friend("mouse", 470, Pose.Cheer, .7f, 120).Meant()),
+                    Pic("💻", 0, -90, 860), Pic("sleeping-cat", 0, -210, 520).Floating(), Friend("owl", -660, Pose.Shrug, 1.2f, -400)),
+                "The cat is on Owl's lap. Mouse is at the top.", "Laptop! Sorry, cat.", []),
+            ("note", "book", Pair(Place.Library, Mood.Night, Pic("📝", -400, -130, 540), Pic("📖", 450, -140, 580),
+                    Pic("📓", -220, -90, 720), Friend("mouse", 480, Pose.Write, 1.5f, -400)),
+                "Write a short note, and read a long book.", "A notebook can be a computer, too.", []),
+            ("rain", "bow", Pair(Place.Hills, Mood.Rain, AsOne(Pic("🌧️", -720, 130, 360).Floating(), Friend("pip", -360, Pose.Shelter, 1.15f, -400)), Pic("🎀", 450, -150, 560),
+                    AsOne(new[] { "#F2506A", "#FF9B45", "#FFD84A", "#58C777", "#4C8DF5", "#9A6BE0" }.Select((color, i) => Stroke($"M {i * 62 - 560} 420 A {560 - i * 62} {560 - i * 62} 0 0 1 {560 - i * 62} 420", 66, color))),
+                    Friend("mouse", 60, Pose.SitOnTheGround, .9f, 130).Moves(660, -330, .7f, 1.2f).Meant(), Friend("pip", -740, Pose.Clap, 1.1f, -400)),
+                "Pip is standing in the rain. Mouse wants a red bow.", "Rainbow! Slide down, Mouse!", []),
         ];
         const string empty = "Both boxes want a word.", whole = "That's too much for one box!";
         var part = new C11_L10_V2
@@ -208,12 +218,8 @@ public sealed partial class C11_L10 : Lesson
         part.inputpane = Later(AsOne(boards[0], send).At(0, -46));
         return On(Place.Classroom, Scene(part,
         [
-            Page(Place.Classroom, Friend("owl", -360, Pose.Point, 1.3f), Sign("snow", 140, 120, 130), Sign("man", 640, 120, 130)),
-            Page(Place.Classroom,
-                Friend("owl", -480, Pose.Clap, 1.2f),
-                Sign("snow", 180, 330, 120).Moves(205, 330, .4f, .6f),
-                Sign("man", 620, 330, 120).Moves(520, 330, .4f, .6f),
-                Pic("⛄", 330, -90, 500).Comes(1.2f)),
+            View(Place.Snow, 1.3f, Mood.Day, Friend("owl", -620, Pose.Explain, 1.3f, -400), Pic("❄️", 0, -210, 380).Floating(), Sign("snow", 0, 220, 130), Friend("dad", 560, Pose.Wave, .85f, -400), Sign("man", 560, 300, 130)),
+            View(Place.Snow, 1.6f, Mood.Evening, Friend("owl", -560, Pose.Clap, 1.45f, -400), Pic("⛄", 260, -130, 640).Comes(.3f), Sign("snowman", 260, 320, 130).Comes(1.2f)),
             Later(Group("between", 0, 0, 0, 0)),
             .. asked.Select(a => Later(a.Seen)),
             part.inputpane,
