@@ -36,16 +36,16 @@ public sealed partial class C11_L10
             pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380).Floating(), folder = Pic("📁", -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
         return AskOnPages(Place.Room, "pip",
             ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, folder", "Please don't lick the screen, Fox.",
-                AtDesk(Place.Room, Mood.Day, [fox], Screened(60, 130, 680, Pic("🍦", 0, 0, 400))),
+                AtDesk(Place.Kitchen, Mood.Evening, [fox], Screened(60, 130, 680, Pic("🍦", 0, 0, 400))),
                 new Instead { of = fox }, Friend("fox", -420, Pose.Mouth, 1.5f, -190).FacingRight().Feels(Feeling.Yummy)),
             ToRead("Don't eat bread over your [keyboard]!", "screen, save", "There are crumbs in my keyboard.",
                 Desk(Place.Room, Mood.Evening, Pic("⌨️", -130, -170, 900).Floating(), crumbs),
                 new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Floating().Comes(.4f), Pic("🐜", 190, -160, 190).Floating().Comes(.7f)),
             ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, click", "The printer has no more blue.",
-                View(Place.Classroom, 1.5f, Mood.Day, Pic("🖨️", 60, -110, 560), panda),
+                View(Place.Museum, 1.3f, Mood.Day, Pic("🖨️", 60, -110, 600), panda),
                 new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380).Floating())),
             ToRead("Fox wants one more Gerald. He only has to [click].", "type, delete", "Click once, not a hundred times.",
-                View(Place.Library, 1.5f, Mood.Day, Pic("🖱️", -90, -170, 460), clicks),
+                View(Place.Hills, 1.4f, Mood.Evening, Pic("🖱️", -90, -170, 460), clicks),
                 new Instead { of = clicks }, AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Floating().Comes(.1f + i * .05f))), Friend("fox", -660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)),
             ToRead("Snail is writing a letter. How fast can she [type]?", "click, folder", "Snail types one letter an hour.",
                 Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic("⌨️", 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
@@ -54,15 +54,15 @@ public sealed partial class C11_L10
                 View(Place.Bedroom, 1.4f, Mood.Evening, Pic(Gerald, 130, 130, 330).Floating(), pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
-                View(Place.Classroom, 1.5f, Mood.Day, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230).Floating()),
+                View(Place.Castle, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230).Floating()),
                 new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic("📁", -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
             ToRead("Oh no, my eyes are shut! Please [delete] it.", "save, type", "Delete the photo with my eyes shut!",
-                View(Place.Room, 1.4f, Mood.Day, Pic("recycling-bin", -230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
+                View(Place.Beach, 1.3f, Mood.Day, Pic("recycling-bin", -230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
                 new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Floating().Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Floating().Comes(.8f)));
     }
 
     public Node V4() => TalkInPictures(
-        View(Place.Room, 1.4f, Mood.Day, Dragon(-330, -400, 1.1f), Dragon(330, -400, 1.1f).Mirrored(), Friend("pip", 0, Pose.Cheer, 1, -400)),
+        View(Place.Garden, 1.3f, Mood.Night, Dragon(-460, -400, 1.35f, Pose.Wave), Dragon(460, -400, 1.35f, Pose.Wave), Friend("pip", 0, Pose.Cheer, 1.2f, -400)),
         ("pip proud", "Look, a dragon! How do I save my picture?",
             AtDesk(Place.Room, Mood.Day, [Friend("pip", -500, Pose.Cheer, 1.6f, -480)], Screened(260, 150, 720, Pic("🐉", 0, 0, 440)))),
         (Robot, "First click here, then type a name.",
@@ -76,7 +76,7 @@ public sealed partial class C11_L10
         ($"{Robot} happy", "Gerald is coming!",
             View(Place.Room, 1.5f, Mood.Day, Pic("🖨️", 60, -140, 700), Pic(Gerald, 60, 60, 380).Floating().Moves(60, 290, .2f, 1.2f), Friend("pip", -600, Pose.Jump, 1.2f, -400), Friend(Robot, 700, Pose.Clap, 1.1f, -400))),
         ("🐲 friendly", "Could I have a friend, please?",
-            View(Place.Room, 1.4f, Mood.Day, Dragon(60, -400, 1.5f, Pose.Wave), Friend("pip", -640, Pose.Draw, 1.2f, -400).FacingRight(), Friend(Robot, 760, Pose.Laugh, 1, -400))));
+            View(Place.Garden, 1.2f, Mood.Evening, Dragon(60, -400, 1.6f, Pose.Wave), Friend("pip", -640, Pose.Draw, 1.2f, -400).FacingRight(), Friend(Robot, 760, Pose.Laugh, 1, -400))));
 
     public Node V5()
     {
@@ -143,10 +143,10 @@ public sealed partial class C11_L10
             Spot("sweep", -580, -100, 420, 600, Friend("bear", -580, Pose.Sweep, 1.05f, -400), Friend("bear", -580, Pose.Sweep, 1.05f, -400)),
             Spot("type", 60, -100, 520, 640, Friend("zarir", 90, Pose.Type, 1.2f, -400), Friend("zarir", 90, Pose.Type, 1.2f, -400).Feels(Feeling.Happy), Panel("letter", 90, 380, 620, 170, "#FFFDF5", Text("Dear Snail", 100, 0, 0, 600, weight: 800)).Comes(.2f)),
             Spot("drum", 660, -100, 420, 600, Friend("rabbit", 660, Pose.Drum, 1.05f, -400), Friend("rabbit", 660, Pose.Drum, 1.05f, -400))), "Dear Snail …"),
-        new("It eats white paper and gives you coloured paper.", "printer", Desk(Place.Classroom, Mood.Evening,
-            Other("mouse", "🖱️", -620, -60, 330),
-            Spot("printer", 40, 0, 560, 540, Pic("🖨️", 40, 20, 560), Pic("🖨️", 40, 20, 560).Wobbles(6, .1f), AsOne(new[] { -420, 40, 500 }.Select((x, i) => Pic(Gerald, 40, 130, 330).Floating().Moves(x, 300, .1f + i * .15f, .5f)))),
-            Other("screen", Screen, 690, 20, 420)), "Our printer is always hungry."));
+        new("It eats white paper and gives you coloured paper.", "printer", View(Place.Restaurant, 1.3f, Mood.Evening,
+            Other("pizza", "🍕", -580, -230, 360),
+            Spot("printer", 40, -80, 640, 640, Pic("🖨️", 40, -90, 640), Pic("🖨️", 40, -90, 640).Wobbles(6, .1f), AsOne(new[] { -420, 40, 500 }.Select((x, i) => Pic(Gerald, 40, 130, 330).Floating().Moves(x, 300, .1f + i * .15f, .5f)))),
+            Other("screen", Screen, 680, -190, 440)), "Our printer is always hungry."));
 
     // Its lids are heavy, and it yawns.
     static Node Sleepy(float x, float y, float size)

@@ -55,7 +55,7 @@ public sealed partial class C11_L10 : Lesson
             Pic("🐉", 0, 20, 430),
         ]);
         Sprite.Paint(Print, () => [Flat("paper", 0, 0, 500, 580, paper, 16), Flat("edge", 0, -275, 500, 30, "#DCE3EE", 10), Pic("🐾", 0, 20, 380)]);
-        Sprite.Paint("photo with eyes shut", () => [Flat("paper", 0, 0, 500, 580, Color.White, 16), Flat("sky", 0, 40, 440, 420, "#A8DCFF", 10), Friend("mei", 0, Pose.Stand, 1, -330).Feels(Feeling.Asleep)]);
+        Sprite.Paint("photo with eyes shut", () => [Flat("paper", 0, 0, 500, 580, Color.White, 16), Flat("sky", 0, 40, 440, 420, "#A8DCFF", 10), Friend("mei", 0, Pose.Stand, .82f, -200).Feels(Feeling.Asleep)]);
         Sprite.Paint(Screen, () => [Computer(0, 40, 530, lit, Pic("🐉", 0, 0, 300))]);
         Sprite.Paint(Click, () =>
         [
