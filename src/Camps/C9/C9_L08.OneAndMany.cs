@@ -13,7 +13,7 @@ public sealed partial class C9_L08
             ? [Friend("fox", -560, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🎂", 260, 60, 480).Floating(), Kit.Herd("🐁", 12, 260, -380, 620, 300, 110)).Moves(100, 0, .1f, 1.5f)]
             : [Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🎂", 160, 60, 560).Floating(), Kit.Herd("🐁", 12, 160, -380, 620, 300, 110)]),
         new("Fox wants to sit down, but the bench is full. Who is on it?", "geese", "men, children", "The geese want the whole bench.", new(Place.Park), more =>
-            [Pic("bench", 130, -110, 860), .. SideBySide(4, 190).Select(x => Pic("🪿", 130 + x, 90, 330).Floating()), Friend("fox", -580, more ? Pose.SitOnTheGround : Pose.Beg, 1), more ? Kit.Herd("🪿", 5, 130, -430, 900, 260, 90).Comes(.1f) : null]),
+            [Bench(130), .. SideBySide(4, 205).Select(x => Pic("🪿", 130 + x, 30, 340).Floating()), Friend("fox", -580, more ? Pose.SitOnTheGround : Pose.Beg, 1), more ? Kit.Herd("🪿", 5, 130, -430, 900, 260, 90).Comes(.1f) : null]),
         new("Bear's blanket is too short. What's sticking out?", "feet", "mice, wolves", "Two feet, and no shoes!", new(Place.Bedroom), warm =>
             [Friend("bear", 0, Pose.SleepInBed, 1.2f, -400), Pic(BearSole, 420, 10, 220).Floating(), Pic(BearSole, 570, 10, 220).Floating().Mirrored(), warm ? AsOne(Pic("woolly-hat", 420, 100, 195).Floating(), Pic("woolly-hat", 570, 100, 195).Floating(), Friend("mouse", 760, Pose.Laugh, .7f, -400)).Comes(.1f) : null]),
         new("The tree is laughing! Who is up there?", "children", "women, geese", "The children are up in the tree.", new(Place.Playground), seen =>
@@ -28,6 +28,11 @@ public sealed partial class C9_L08
             [Friend("mum", -420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("grandma", 0, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("👩🏾", 420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", 0, 330, 280).Floating().Comes(.1f) : Pic("🏁", -720, 130, 300).Floating()]),
         new("Fox hears a choir in the forest. Who is singing?", "wolves", "children, mice", "The wolves are only shy.", new(Place.Forest, Mood.Night), shy =>
             [Pic("🌕", 60, 330, 260).Floating(), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", 60 + x, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
+
+    /// <summary>Seen from the front, so that who sits there sits on it.</summary>
+    static Node Bench(float x) => AsOne(
+        Box(x - 340, -255, 40, 290, 12, "#6B7488", "#4A5265"), Box(x + 340, -255, 40, 290, 12, "#6B7488", "#4A5265"),
+        AsOne(new[] { 130f, 40, -50 }.Select(y => Box(x, y, 900, 62, 20, "#58BF6C", "#35934C"))), Box(x, -130, 940, 74, 24, "#6BD07E", "#3C9F55"));
 
     static Node Children3(Pose pose, float x, float size = .8f, float y = -400) => AsOne(
         Friend("jun", x - 230, pose, size, y + 60), Friend("👧🏼", x, pose, size, y), Friend("👦🏽", x + 230, pose, size, y + 60));

@@ -204,7 +204,7 @@ public sealed partial class C9_L08 : Lesson
     ],
     [
         // There are more of them by now.
-        View(Place.Kitchen, 1.3f, Mood.Night, [.. Enumerable.Range(0, 7).Select(i => Pic("🐁", -360 + i % 4 * 240 + i / 4 * 120, -270 + i / 4 * 200, 290).Moves(700 - i * 60, -270 + i / 4 * 200, .9f + i * .06f, 1.2f)), Friend("🐈", -700, Pose.Stand, 1, -400).Moves(-500, -400, .3f, .5f)]),
+        View(Place.Kitchen, 1.3f, Mood.Night, Kit.Herd("🐁", 10, 130, -400, 1350, 430, 210).Moves(1500, -400, 1.6f, 1.2f), Friend("🐈", -800, Pose.Stand, 1.2f, -410).Moves(-640, -410, .3f, .5f)),
         View(Place.Farm, 1.3f, Mood.Day, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Floating().Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)),
         View(Place.SchoolYard, 1.3f, Mood.Day, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
@@ -216,8 +216,8 @@ public sealed partial class C9_L08 : Lesson
     public Node V5() => Song("mouse",
         ("One goose, two geese! One foot, two feet!",
             Page(Place.Circus,
-                Pic("🪿", -640, -130, 430),
-                Pic("🪿", -260, -130, 430).Comes(1),
+                Pic(Goose, -640, -130, 470),
+                Pic(Goose, -240, -130, 470).Comes(.6f),
                 Friend("mouse", 130, Pose.Sing, 1.3f),
                 // Somebody is in the magic box.
                 Friend("bear", 480, Pose.Cheer, .8f, -350).InAHole().Floating().Meant(),
