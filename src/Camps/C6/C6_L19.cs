@@ -493,7 +493,14 @@ public sealed class C6_L19 : Lesson
         var answers = people.Select((p, i) => Playing(p.Name, X(i), -130, 260, 440, Helper(p.Who, X(i), size: .76f), Helper(p.Who, X(i), Works(p.Who), .76f))).ToArray();
         var speakers = people.Select((p, i) => Later(Named(p.Name, AsOne(Helper(p.Who, X(i), Pose.Shoulders, .82f, Ground - 10).Feels(Feeling.Worried)))));
         var troubles = people.SelectMany((p, i) => p.Asks.Select(a => Thought(Math.Min(X(i), 730), 420, a.Trouble)));
+        // They meet wherever something has gone wrong, from morning to night.
+        Backdrop[] places =
+        [
+            new(Place.Street), new(Place.Hills), new(Place.Park), new(Place.Garden), new(Place.SchoolYard),
+            new(Place.Street, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Theatre), new(Place.Street, Mood.Night),
+        ];
         var scene = Scene(part,
+            WithEachQuestion(places.Select(place => Landscape(place))),
             Named("back", AsOne(answers)),
             Named("Speaker", AsOne(speakers)),
             WithEachQuestion(troubles),
