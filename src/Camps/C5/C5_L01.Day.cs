@@ -22,11 +22,6 @@ public sealed partial class C5_L01
         Photo(Home, new(Place.Garden), -200,
             () => Near("open cottage", 30, 290, 1250),
             () => Together("mum", Pose.Hug, "pip", 30, .74f, -275));
-        for (var i = 0; i < film.Length; i++)
-        {
-            var picture = i;
-            Sprite.Paint($"film {picture}", 384, () => Group("", 0, 0, 600, 600, Seen(picture, 590)));
-        }
     }
 
     static readonly Word[] day =
@@ -114,17 +109,18 @@ public sealed partial class C5_L01
             RightMark(335, 335),
             Clock(hour, size: 345)).Calls(part.ClickItems, i))];
         int[] asked = [2, 0, 3, 1];
-        // She waits, and when the clock is found it is time.
-        Node Waits(Backdrop where, float zoom, Node waits, params Node[] now) => View(where, zoom, 0, 40, waits, Later("right", AsOne([new Instead { of = waits }, .. now])));
+        // She waits, and when the clock is found it runs to her.
+        Node Waits(int i, Backdrop where, float zoom, Node waits, params Node[] now) => View(where, zoom, 0, 40, waits, Later("right", AsOne(
+            [new Instead { of = waits }, .. now, Clocks.Big(when[i], at[i].X, at[i].Y, 250).Moves(Math.Sign(at[i].X) * 340, -190, .1f, .7f).Wobbles(12, .9f)])));
         Node[] doing =
         [
-            Waits(new(Place.Bedroom), 1.3f, Friend("pip", 0, Pose.SleepInBed, 1.1f, -350),
+            Waits(0, new(Place.Bedroom), 1.3f, Friend("pip", 0, Pose.SleepInBed, 1.1f, -350),
                 Friend("pip", 0, Pose.WakeUp, 1.2f, -350).Wears(Clothes.Pyjamas)),
-            Waits(new(Place.SchoolYard), 1.3f, AsOne(Pic("🎒", 190, -200, 320), Friend("pip", -60, Pose.Think, 1.2f, -350)),
+            Waits(1, new(Place.SchoolYard), 1.3f, AsOne(Pic("🎒", 190, -200, 320), Friend("pip", -60, Pose.Think, 1.2f, -350)),
                 ToSchool("pip", 20, 1.2f, -350)),
-            Waits(new(Place.Restaurant), 1.5f, Friend("pip", 0, Pose.Hold, 1.25f, -350, "🍽️").Feels(Feeling.Hungry),
+            Waits(2, new(Place.Restaurant), 1.5f, Friend("pip", 0, Pose.Hold, 1.25f, -350, "🍽️").Feels(Feeling.Hungry),
                 Friend("pip", 0, Pose.Eat, 1.25f, -350, "🍜").Feels(Feeling.Yummy)),
-            Waits(new(Place.Garden), 1.3f, AsOne(Near("open cottage", 0, 460, 1800), Friend("mum", 0, Pose.Listen, .95f, -345)),
+            Waits(3, new(Place.Garden), 1.3f, AsOne(Near("open cottage", 0, 460, 1800), Friend("mum", 0, Pose.Listen, .95f, -345)),
                 Near("open cottage", 0, 460, 1800), Together("mum", Pose.Hug, "pip", 0, .95f, -345), Pic("❤️", 0, 330, 150).Comes(.3f)),
         ];
         part.quizItemsList = [.. asked.Select(i => Later(doing[i]))];
@@ -164,33 +160,18 @@ public sealed partial class C5_L01
     // One of its pictures: so much of it is seen.
     static Node Seen(int i, float width, float height = 590) => Group("picture", 0, 0, width, height, [new Mask { Radius = 40 }, Landscape(new(film[i].Where, film[i].Hour), 1, film[i].X / 3, 60), .. film[i].Seen()]);
 
-    // The picture that is told fills the stage; those before and after it go by above. One of them comes back for a moment: what was it?
+    // Each picture fills the stage. One of them comes back for a moment: what was it?
     public Node V5()
     {
         var part = new C5_L01_V5 { wrongSign = WrongSign(130), clipRight = "fx:right" };
         Tell(part, [.. film.Select(t => t.Line)]);
         Node[] screen = [.. film.Select((_, i) => Later(Seen(i, 1300, 730).Sized(1.5f)))];
-        Node Picture(int i)
-        {
-            var mark = RightMark(170, 170);
-            mark.Add(new ComesAlive { Does = screen[i], Stays = false });
-            return Group(film[i].Name, i % 2 * 190 - 95, 0, 170, 170, Pic($"film {i}", 0, 0, 172), mark);
-        }
-        part.introPanel = Group("day", 0, 1100, 0, 0,
-            Enumerable.Range(0, 2).Select(page => Group($"page {page}",
-                555, 425, 0, 0,
-                Enumerable.Range(0, 2).Select(box => Group($"box {box}",
-                    box * 400 - 200, 0, 0, 0,
-                    Picture(page * 4 + box * 2),
-                    Picture(page * 4 + box * 2 + 1))))));
+        static Node Four(IEnumerable<Node> pictures) => Group("page", 0, 0, 0, 0, pictures.Chunk(2).Select(two => Group("box", 0, 0, 0, 0, two)));
+        part.introPanel = Group("day", 0, 1100, 0, 0, film.Select((t, i) => Group(t.Name, 0, 0, 0, 0, Later(Named("right", AsOne(new ComesAlive { Does = screen[i], Stays = false }))))).Chunk(4).Select(Four));
         part.introPanel[0][0][0]["right"].Show();
         part.introPanel[1].Hide();
-        Motion To(int box) => new() { Name = $"{box}", Length = .4f, Tracks = [Track.Of("border", Moves.X, (0, -200), (.4f, box * 400 - 200))] };
-        part.redBoarderAnimator = new Animator { Motions = [To(0), To(1)] };
-        part.introPanel.Add(Group("frame", 555, 425, 0, 0,
-            part.redBoarderAnimator,
-            Group("border", -200, 0, 392, 192,
-                new Shape { Color = Color.Clear, Radius = 40, Border = 12, BorderColor = Color.Red, Touchable = false })));
+        part.redBoarderAnimator = new Animator { Motions = [new() { Name = "0" }, new() { Name = "1" }] };
+        part.introPanel.Add(Group("frame", 0, 0, 0, 0, part.redBoarderAnimator));
         var stage = part.introPanel.Add(Group("screen", 0, 0, 0, 0, screen));
         stage.Lowered = true;
         int[] asked = [5, 1, 6, 3, 0];

@@ -1,11 +1,11 @@
-using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
 // The big clock has legs, and goes wherever somebody should know what time it is.
 public sealed partial class C5_L01
 {
-    const float ClockX = -450, ClockY = 85, ClockSize = 570;
+    const float ClockX = -450, ClockY = 85, ClockSize = 570, Larger = 1.2f;
 
     public Node V1()
     {
@@ -47,31 +47,27 @@ public sealed partial class C5_L01
                 ("And now a long one!", 8),
             }
                 .Select(q => Ask(q.Item1, $"{q.Item2}").Reply("What time is it? Tap the number."))];
-        // Each number is a window, and somebody looks out of the right one.
-        Sprite[] neighbours = ["🐭", "🐱", "🐰", "🐶", "🐔", "head of a frog", "🐷", "🐻", "🐹", "🐼", "🦊", "🐵"];
-        // Who has been woken opens it wide, and does what belongs to the hour.
-        Node?[] wide = [.. hours.Select(hour => Wakes(hour) is { } room ? Later(Group("wide window", 298, 20, 880, 690, new Mask { Radius = 40 }, room, new Shape { Color = Color.Clear, Radius = 40, Border = 24, BorderColor = Color.White, Touchable = false })) : null)];
-        part.itemsList = [.. hours.Select((hour, i) =>
-        {
-            var mark = RightMark(196, 196);
-            mark.Add(Box(0, 0, 196, 196, 20, "#FFE08A", "#FFC45C"));
-            mark.Add(Pic(neighbours[i], 0, 0, 260).Grows(.4f, 0, .02f).Grows(1.15f, .05f, .3f));
-            var (x, y) = (-35 + i % 4 * 222, 262 - i / 4 * 208);
-            if (wide[i] is { } window) mark.Add(new WideOpen { window = window });
-            return Panel($"{i + 1}",
-                x, y, 196, 196, "#FFF8DC",
-                Text($"{i + 1}", 125, 0, 0, 185, 185, weight: 800),
-                mark).Calls(part.ClickItem, i + 1);
-        })];
-        part.quizPanel = Later(Group("numbers", 0, 0, 0, 0,
+        // Somebody waits for each of these hours.
+        var waiting = WithEachQuestion(
         [
-            new PopUp(),
-            Cut($"M {Point(-490, 0)} L {Point(-390, -120)} L {Point(390, -120)} L {Point(490, 0)} Z", 14, "#D9574C", "#B8433A").At(298, 375),
-            Box(298, 20, 920, 730, 20, "#7FC8E8", "#4E9CCB"),
-            Box(298, -282, 130, 130, 30, "#8A5A3C"),
-            .. part.itemsList,
-            .. wide,
-        ]));
+            .. day.Select(_ => AsOne()),
+            Waits(new(Place.Kitchen), Friend("rabbit", 480, Pose.Hold, 1.45f, -440, "🍽️").Feels(Feeling.Hungry), Friend("rabbit", 480, Pose.Eat, 1.45f, -440, "🍰").Feels(Feeling.Yummy)),
+            Waits(new(Place.Kitchen, Mood.Night), Friend("mouse", 480, Pose.Hush, 1.7f, -430).Wears(Clothes.Pyjamas), Friend("mouse", 480, Pose.Hold, 1.7f, -430, "🧀").Wears(Clothes.Pyjamas).Feels(Feeling.Happy)),
+            Waits(new(Place.Farm, Mood.Evening), Friend("🐔", 480, Pose.Sit, 1.7f, -420), Friend("🐔", 400, Pose.Jump, 1.4f, -420), Friend("🐥", 780, Pose.Cheer, .9f, -420)),
+            Waits(new(Place.LivingRoom, Mood.Snow), Friend("🐈", 480, Pose.Sleep, 1.9f, -400), Friend("🐈", 480, Pose.Hold, 1.9f, -400, "🐟")),
+            Waits(new(Place.Bedroom, Mood.Night), Friend("bear", 480, Pose.Hold, 1.4f, -430, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Friend("bear", 540, Pose.SleepInBed, 1.2f, -440)),
+        ]).Fill();
+        // The clock's own numbers are tapped.
+        part.itemsList = [.. hours.Select((_, i) =>
+        {
+            const float round = ClockSize * Larger * .365f, key = 124;
+            var (sin, cos) = MathF.SinCos((i + 1) * MathF.Tau / 12);
+            var mark = RightMark(key, key);
+            mark.Add(new TellsOn { pictures = waiting });
+            return Group($"{i + 1}", ClockX + sin * round, ClockY + cos * round, key, key,
+                new Shape { Oval = true, Color = Color.White, Bottom = "#E4ECF8", Shadow = 6 }, Text($"{i + 1}", 74, 0, 0, key, key, weight: 800), mark).Calls(part.ClickItem, i + 1);
+        })];
+        part.quizPanel = Later(Group("numbers", 0, 0, 0, 0, [new PopUp(), .. part.itemsList]));
         part.wrongSign = WrongSign(150);
         part.clockAnimator = new Animator
         {
@@ -84,31 +80,20 @@ public sealed partial class C5_L01
                 Strike("Clock 6", 3, 6, 2.5f),
                 Strike("Clock 9", 6, 9, 2.5f),
                 Strike("Clock 12", 9, 12, 2.5f),
-                new() { Name = "Clock Left", Length = .5f, Tracks = [Track.Of("clock", Moves.X, (0, 0), (.5f, -95))] },
+                new() { Name = "Clock Left", Length = .5f, Tracks = [Track.Of("clock", Moves.Scale, (0, 1), (.5f, Larger))] },
             ],
         };
         return On(Place.Street,
             Scene(part,
             [
-                // While it strikes, hours go by.
-                WithEachQuestion([.. day.Select(_ => AsOne()), .. new[] { Mood.Day, Mood.Night, Mood.Evening, Mood.Snow, Mood.Night }.Select(hour => Page(new Backdrop(Place.Street, hour)))]).Fill(),
+                waiting,
                 .. part.introItemsList,
                 Group("tower", ClockX, ClockY, 0, 0, part.clockAnimator, Clocks.Big(12, 0, 0, ClockSize)),
                 part.quizPanel,
                 part.wrongSign,
             ]));
 
-        static Node? Wakes(string hour) => hour switch
-        {
-            "three" => Room(Place.Kitchen, Mood.Day, Friend("rabbit", 0, Pose.Eat, 1.05f, -340, "🍰").Feels(Feeling.Yummy)),
-            "one" => Room(Place.Kitchen, Mood.Night, Friend("mouse", -60, Pose.Hold, 1.2f, -340, "🧀").Wears(Clothes.Pyjamas)),
-            "five" => Room(Place.Farm, Mood.Evening, Friend("🐔", 0, Pose.Jump, 1.1f, -300)),
-            "two" => Room(Place.LivingRoom, Mood.Day, Friend("🐈", 0, Pose.Hold, 1.1f, -330, "🐟")),
-            "eight" => Room(Place.Bedroom, Mood.Night, Friend("bear", 0, Pose.Hold, 1.05f, -340, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired)),
-            _ => null,
-        };
-
-        static Node Room(Place place, Mood hour, Node who) => AsOne(Landscape(new(place, hour), .8f, 0, 40), who);
+        static Node Waits(Backdrop where, Node waits, params Node[] then) => View(where, 1.3f, 0, 50, Until(waits, then)).Bare(Furnishing.Bed);
 
         // The hands go round, and every hour that they show is heard.
         Motion Strike(string name, int from, int to, float seconds) => new()
@@ -117,21 +102,11 @@ public sealed partial class C5_L01
             Length = seconds,
             Tracks =
             [
-                Track.Of("clock", Moves.X, (0, 0)),
+                Track.Of("clock", Moves.Scale, (0, 1)),
                 Track.Of("clock/hour", Moves.Turn, (0, from * -30), (seconds * .9f, to * -30)),
                 Track.Of("clock/minute", Moves.Turn, (0, 0), (seconds * .9f, (to - from) * -360)),
             ],
             Cues = [.. Enumerable.Range(0, to).Select(i => new Cue { Time = seconds * i / Math.Max(to, 3), Call = [part.Ring] })],
         };
-    }
-
-    /// <summary>As long as this shows, a window is open that covers the others.</summary>
-    public sealed class WideOpen : Component
-    {
-        public Node? window;
-
-        protected override void OnShown() => window?.Show();
-
-        protected override void OnHidden() => window?.Hide();
     }
 }

@@ -82,7 +82,8 @@ public sealed partial class C5_L01
             itemsList = [.. times.Select(t => t.Picture)],
             problems = [.. times.Select(t => Ask(t.Line, $"{t.Hour},0"))],
         };
-        var tower = Enumerable.Range(1, 10).Select(n => Stone(n, 480, -345).With(answer: n));
+        // It grows beside the clock.
+        var tower = Enumerable.Range(1, 10).Select(n => Named($"stone {n}", Box(885, -380 + n * 74, 136, 72, 20, Pastels[n % 5], Strong[n % 5].Lighter(.35f))).With(answer: n));
         return WithCounter(On(Place.Hills, Scene(part, [.. part.itemsList, .. tower, .. Clocks.ToSet(part, 0, 15, 30, 45)])), part, AtHome())
             .Ends("owl", "It's twelve o'clock, and our clock is at home!");
     }

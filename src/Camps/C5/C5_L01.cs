@@ -63,22 +63,20 @@ public sealed partial class C5_L01 : Lesson
         // Everything is ready, and he waits until his time has come.
         part.quizItemsList = [.. order.Select((k, n) =>
         {
-            // His ears stay below the sentence.
-            Node Below(bool isTime) => AsOne(OnSunday(k - 1, isTime)).Sized(.85f).At(-90, -70);
-            var waits = Below(isTime: false);
+            var waits = AsOne(OnSunday(k - 1, isTime: false));
             return View(new(k == 1 ? Place.Bedroom : Place.Kitchen), 1.2f + n * .12f, n % 2 * 300 - 150, 0,
                 waits,
-                Later("right", AsOne([new Instead { of = waits }, Below(isTime: true)])),
-                Group("paper", 60, 325, 1760, 210, new Shape { Color = Color.White, Radius = 60, Shadow = 10, Touchable = false }),
-                Clock(sentences[k - 1].Hour, 0, -775, 290, 320),
-                Text(sentences[k - 1].Begins, sentences[k - 1].Begins.Length > 18 ? 58 : 76, -265, 325, 640, 200, weight: 800));
+                Later("right", AsOne([new Instead { of = waits }, .. OnSunday(k - 1, isTime: true)])),
+                Clocks.Big(sentences[k - 1].Hour, 130, -130, 400),
+                Group("paper", -20, 335, 700, 330, new Shape { Color = Color.White, Radius = 60, Shadow = 10, Touchable = false }),
+                Text(sentences[k - 1].Begins, sentences[k - 1].Begins.Length > 18 ? 58 : 76, -20, 412, 660, 130, weight: 800));
         })];
         part.quizItemsList.ShowOnly(0);
-        var gap = Group("gap", 490, 325, 820, 160,
+        var gap = Group("gap", -20, 265, 630, 140,
             new Shape { Color = "#EAF4FF", Radius = 50, Border = 8, BorderColor = Color.Blue },
             new InventorySlot(),
-            Text("DRAG ANSWER HERE", 64, 0, 0, 800, 150, Color.Blue.Lighter(.35f), weight: 800),
-            Named("answer", Text("", 80, 0, 0, 800, 150, weight: 800)));
+            Text("DRAG ANSWER HERE", 54, 0, 0, 600, 130, Color.Blue.Lighter(.35f), weight: 800),
+            Named("answer", Text("", 66, 0, 0, 600, 130, weight: 800)));
         (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
         Node Card(int k, Vector2 at) => Group($"card {k}",
             at.X, at.Y, 500, 160, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
@@ -87,7 +85,7 @@ public sealed partial class C5_L01 : Lesson
             Group("beginnings", 0, 0, 0, 0, part.quizItemsList),
             Later(Group("cards", 0, 0,
                 World.Width, World.Height,
-                Group("times", 0, 0, 0, 0, new[] { 2, 4, 1, 3 }.Zip(InRows(4, 2, 520, 190, 420, -80), Card)),
+                Group("times", 0, 0, 0, 0, new[] { 2, 4, 1, 3 }.Select((k, i) => Card(k, new(680, 330 - i * 190)))),
                 gap))));
         return On(Place.Kitchen, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
     }
@@ -95,7 +93,7 @@ public sealed partial class C5_L01 : Lesson
     // One breakfast more, and one plate more.
     static IEnumerable<Node> OnSunday(int n, bool isTime)
     {
-        if (n == 0) return [isTime ? Friend("bear", -560, Pose.WakeUp, 1, -440).Wears(Clothes.Pyjamas) : Friend("bear", -500, Pose.SleepInBed, .95f, -430)];
+        if (n == 0) return [isTime ? Friend("bear", -660, Pose.WakeUp, .95f, -440).Wears(Clothes.Pyjamas) : Friend("bear", -530, Pose.SleepInBed, .85f, -430)];
         Sprite food = n switch { 1 => "🥞", 2 => "🍯", _ => "🍜" };
         return
         [
