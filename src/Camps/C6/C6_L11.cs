@@ -52,21 +52,21 @@ public sealed class C6_L11 : Lesson
                     Pic("🧥", 640, -60, 430),
                     Flat("stand", 640, -240, 30, 240, "#8A5A3C", 10))),
             ([(Lion, "No! My hair stays on my head!")],
-                Room(
+                Mirrored(
                 [
                     Friend(Hairdresser, -560, Pose.Hold, 1.05f, holds: Scissors),
                     Pic("🪑", 560, -160, 520),
                     LionWith("mane/straight", 60, Pose.Head, 1.15f, feels: Feeling.Scared),
                 ])),
             ([(Lamb, "Can you cut my hair, please? Not too short!")],
-                Room(
+                Mirrored(
                 [
                     Friend(Hairdresser, -620, Pose.Stand, 1.05f, holds: Scissors),
                     .. Woolly(20, 1, Feeling.Shy),
                     LionWith("mane/straight", 700, Pose.Ears, .9f, feels: Feeling.Worried),
                 ])),
             ([(Hairdresser, "Snip, snap, snip!")],
-                Room(
+                Mirrored(
                 [
                     .. Woolly(120, 1.05f, Feeling.Happy),
                     Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy),
@@ -74,21 +74,21 @@ public sealed class C6_L11 : Lesson
                     .. Enumerable.Range(0, 9).Select(i => Pic(Snow, 120, 130, 90 + i % 3 * 30).Comes(.2f + i * .2f).Moves(280 + i * 65, 380 - i % 2 * 120, .2f + i * .2f, .5f).Moves(240 + i * 75, -300, .8f + i * .2f, 2)),
                 ])),
             ([(Lamb, "Look! I have curls!")],
-                Room(
+                Mirrored(
                 [
                     .. Curly(0, -80, 560).Select(part => part.Turns(8, .3f, .4f).Turns(-8, .9f, .4f).Turns(0, 1.5f, .4f)),
                     Friend(Hairdresser, -640, Pose.Clap, 1.05f),
                     LionWith("mane/straight", 700, Pose.Stand, .95f, feels: Feeling.Surprised),
                 ])),
             ([(Lion, "Hmm. Can I have curls, too?")],
-                Room(
+                Mirrored(
                 [
                     Friend(Hairdresser, -480, Pose.Stand, 1.05f).Feels(Feeling.Happy),
                     LionWith("mane/straight", 200, Pose.Think, feels: Feeling.Shy),
                     .. Curly(720, -190, 300),
                 ])),
             ([(Hairdresser, "First some shampoo."), (Lion, "More, please! More!")],
-                Room(
+                Mirrored(
                 [
                     LionWith("mane/straight", 80, Pose.Cheer, feels: Feeling.Happy),
                     Pic("foam", 80, Head(1.1f) + 60, 560),
@@ -96,7 +96,7 @@ public sealed class C6_L11 : Lesson
                     Friend(Hairdresser, -380, Pose.Hold, 1.05f, holds: Shampoo),
                 ])),
             ([(Lamb, "And now the hair dryer!")],
-                Room(
+                Mirrored(
                 [
                     LionWith("mane/straight", 240, Pose.Shoulders, feels: Feeling.Surprised),
                     .. Curly(-790, -200, 300),
@@ -105,10 +105,10 @@ public sealed class C6_L11 : Lesson
                     Pic("💨", -60, 150, 170).Comes(.6f).Moves(10, 170, .6f, .6f),
                 ])),
             ([(Lion, "Who is that big orange flower?")],
-                Room(Panel("mirror", -380, 110, 560, 700, "#BFD9F2", Panel("glass", 0, 0, 500, 640, "#EAF6FF"), Pic("groomed lion/ball", 0, 20, 480)),
+                Room(Pic("groomed lion/ball", -330, 190, 420).Floating(),
                     LionWith("mane/ball", 330, Pose.Point, 1.1f, feels: Feeling.Surprised))),
             ([(Hairdresser, "Wait! A hairband, and it's perfect.")],
-                Room(
+                Mirrored(
                 [
                     LionWith("mane/ball", 200, Pose.Stand, feels: Feeling.Happy),
                     Pic(Band, -250, 60, 240).Moves(200, Head(1.1f) + 150, .8f, .8f),
@@ -197,9 +197,10 @@ public sealed class C6_L11 : Lesson
                 Group("wet", 0, -high / 2, 0, 0,
                     Pill("puddle", 0, 4, 330, 60, "#8FD3F5"), Friend(w.Who, 0, Pose.Shoulders, w.Size, 0).Feels(Feeling.Sad),
                     Pic("💧", -130, head * .95f, 70), Pic("💧", 130, head * .8f, 80), Pic("💧", -110, head * .4f, 60), Pic("💧", 116, head * .3f, 60), w.Who == "fox" ? Pic("🐚", 80, head + 90, 80) : null),
-                Later(Group("dry", 0, -high / 2, 0, 0,
+                // Whoever is dry goes to the party.
+                Later(Group("dry", 0, -high / 2, 0, 0, AsOne(
                     w.Who == "panda" ? Pic(Snow, 0, head, 420) : null,
-                    Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110))),
+                    Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110)).Leaves(2))),
                 Later("select", Group("", 0, 0, 340, high, new Sparkling())), WrongSign(200));
         })];
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, CloseUps.SeenThen(quiz.cardTransList,

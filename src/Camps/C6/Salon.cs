@@ -26,6 +26,14 @@ static class Salon
     /// <summary>A room with mirrors, in which nobody keeps the hair that they came with.</summary>
     public static Node Room(params IEnumerable<IPiece?> with) => Page(Place.Bathroom, [.. Furnished(), .. with]).Bare();
 
+    /// <summary>The same, and whoever is there sees himself.</summary>
+    public static Node Mirrored(params IReadOnlyList<IPiece?> with)
+    {
+        var glass = AsOne(with.OfType<Node>().Select(piece => piece.Copy())).Sized(.62f).At(210, -60);
+        glass.Opacity = .72f;
+        return Room([Group("mirror", 0, 190, 1410, 430, new Mask { Radius = 30 }, glass).Meant(), .. with]);
+    }
+
     // A long mirror with lamps, bottles on the shelf below it, and hair on the floor.
     static IEnumerable<Node> Furnished() =>
     [
