@@ -15,34 +15,41 @@ public sealed partial class C11_L20
         [
             new("Pip wants to know how old turtles get. What does she do?", "search", View(Place.Beach, 1.4f, Mood.Day,
                 Friend("pip", -640, Pose.Think, 1.15f, -400).FacingRight(), Other("sleep", "pillow", -180), Spot("search", 240, -60, 480, 480, Pic(Search, 240, -60, 460).Floating(), Laptop(240, 0, 640, Pic("🐢", -70, 0, 300), Pic("🎂", 180, -20, 170))), Other("eat", "🍕", 740, -230))),
-            new("It opens the next page like a door.", "link", View(Place.Snow, 1.5f, Mood.Day,
-                Other("wall", "🧱", -560), Spot("link", 40, -30, 640, 760, AsOne(Pic("🚪", 40, -20, 780), Pic(Link, 40, 60, 380).Floating()), Pic("🚪", 40, -20, 780), Friend("🐧", 60, Pose.Wave, 1.3f, -400)), Other("lock", "🔒", 660))),
+            new("It opens the next page like a door.", "link", View(Place.Hills, 1.5f, Mood.Evening,
+                Other("wall", "🧱", -620), Spot("link", 60, -60, 520, 700, Door(60, isOpen: false), Door(60, isOpen: true)), Other("lock", "🔒", 660))),
             new("Owl doesn't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
                 Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Private, 300, -130, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 300, Pose.Eyes, 1.1f, -400), Pic(Private, -300, -270, 230)), Other("hat", "🎩", 740))),
             new("Millions of computers hold hands.", "internet", View(Place.Space, 1.3f, Mood.Day,
-                Other("ball", "🏀", -600), Spot("internet", 40, 60, 760, 760, Pic(Internet, 40, 60, 740).Floating(), Pic(Internet, 40, 60, 740).Floating().Turns(360, .1f, 2)), Other("rocket", "🚀", 680))),
+                Other("ball", "🏀", -600), Spot("internet", 40, 60, 760, 760, Pic(Internet, 40, 60, 740).Floating(), Pic(Internet, 40, 60, 740).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, 1.2f, Mood.Day,
                 Other("fish", "🐠", -600, 0), Spot("website", 40, 40, 620, 800, Pic(Website, 40, 40, 780).Floating(), Pic("🐋", 40, 40, 500).Floating().Grows(2, .1f, .7f)), Other("crab", "🦀", 700, -100))),
         ];
     }
 
-    // Jun's room, from outside.
-    static Node Window(float x) => AsOne(Box(x, 60, 520, 520, 20, "#FFD98A", "#F5B65C").Edged(24, Color.White), Group("room", x, 60, 470, 470, new Mask { Radius = 10 }, Friend("jun", 0, Pose.Wave, 1, -300)));
+    /// <summary>Jun's room from outside. He can draw his curtains before anybody's nose.</summary>
+    static Node Window(float x, bool closes)
+    {
+        return AsOne(Box(x, 80, 680, 640, 20, "#FFE3A6", "#F5B65C").Edged(28, Color.White), Group("room", x, 80, 624, 584, new Mask { Radius = 10 },
+            Friend("jun", 0, closes ? Pose.Stand : Pose.Wave, .98f, -325), Curtain(-1), Curtain(1), Box(0, 275, 620, 26, 8, "#B97F4A")), AsOne(SideBySide(6, 112).Select((at, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x + at, -190, 130).Floating())), Box(x, -268, 760, 90, 20, "#D9A06B", "#A9704A"));
 
-    // Six strips of cloth. Those that are drawn aside hang at the edges.
-    static Node Curtains(float x, bool open) => AsOne(SideBySide(6, 86).Where(at => !open || MathF.Abs(at) > 200).Select((at, i) => Box(x + at, 50, 94, 540, 34, i % 2 == 0 ? "#FF9DAE" : "#F2748C", "#D9506C")));
+        Node Curtain(int side)
+        {
+            var folds = AsOne(Enumerable.Range(0, 5).Select(i => Box(side * (32 + i * 62), -10, 74, 580, 30, i % 2 == 0 ? "#FF9DAE" : "#F2748C", "#D9506C"))).At(side * 235, 0);
+            return closes ? folds.Moves(0, 0, .1f, .7f) : folds;
+        }
+    }
 
     public Node V4()
     {
-        var carl = Carl(760, Pose.Eyes, 1.05f, -400);
+        Node window = Window(80, closes: false), carl = Carl(-500, Pose.Eyes, 1.15f, -400);
         return AskOnPages(new LookThenTap(), Place.Street, "mum",
         new("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, 1.4f, Mood.Evening,
             Someone("mum", -560, Friend("mum", -560, Pose.Wave, 1.05f, -400)),
             Spot("stranger", 60, -80, 480, 700, Carl(60, Pose.Wave, 1.05f, -400), Pic("🚓", 1200, -130, 660).Floating().Moves(60, -130, .1f, .5f), Carl(-160, Pose.Shoulders, .88f, -400), Friend("👮", 270, Pose.Point, .85f, -400).Comes(.6f)),
             Someone("mei", 660, Friend("mei", 660, Pose.Wave, 1.05f, -400))), "Right. Jun told his mum at once."),
-        new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Day, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
-            Spot("open", 270, 40, 600, 620, AsOne(Window(270), Curtains(270, open: true)), AsOne(Window(270), Curtains(270, open: true))), carl,
-            Spot("private", -430, 40, 600, 620, AsOne(Window(-430), Curtains(-430, open: false)), new Instead { of = carl }, Window(-430), Curtains(-430, open: false), Pic("🔒", -430, 30, 330).Floating().Comes(.1f), Carl(760, Pose.Shoulders, 1.05f, -400))), "Yes. Close the curtains, Jun!"),
+        new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Evening, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
+            window, carl, Other("for everybody", "📣", -800, -250, 290),
+            Spot("private", 690, -200, 400, 440, Pic(Private, 690, -200, 400), new Instead { of = window }, new Instead { of = carl }, Window(80, closes: true), Pic("🔒", 80, 60, 330).Floating().Comes(.8f), Carl(-500, Pose.Mouth, 1.15f, -400).Feels(Feeling.Surprised))), "Yes. Close the curtains, Jun!"),
         new("How did Mei find out about the cat?", "search", View(Place.Park, 1.6f, Mood.Evening,
             Other("duck", "🦆", -620, -230, 330),
             Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -150, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 270, -150, 480)), Friend("mei", -150, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Floating().Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Floating().Moves(480, -300, .3f, .5f)),
@@ -96,7 +103,8 @@ public sealed partial class C11_L20
     // Fox sings in the bath, and whatever is asked for gets wet.
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
         new("Ask a million computers: the moon, turtles, soup.", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
-            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 440)), Laptop(200, -60, 860, Pic(Internet, 0, 0, 440).Turns(360, .1f, 2.5f)), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
+            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 400), Pic("🌕", -300, 110, 170), Pic("🐢", 300, 110, 170), Pic("🍲", 300, -110, 180)),
+                Laptop(200, -60, 860, Pic(Internet, 0, 0, 400)), Pic("🌕", -100, 50, 170).Floating().Moves(-200, 340, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 500, 50, 170).Floating().Moves(560, 330, .3f, .6f).Grows(2, .3f, .6f), Pic("🍲", 500, -170, 180).Floating().Moves(420, -270, .5f, .6f).Grows(1.7f, .5f, .6f), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
             Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),
@@ -122,9 +130,9 @@ public sealed partial class C11_L20
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, 1.4f, Mood.Evening,
                 Other("ball", "⚽", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Other("cat", "🐈", 780))),
             new("A million computers, one big net!", "internet", View(Place.Space, 1.3f, Mood.Day,
-                Other("fishing net", "net", -420), Spot("internet", 170, 20, 600, 600, Pic(Internet, 170, 20, 620).Floating(), Pic(Internet, 170, 20, 620).Floating().Turns(360, .1f, 2)), Other("ball", "🏀", 740))),
-            new("One touch, and you're on another page.", "link", View(Place.Snow, 1.4f, Mood.Day,
-                Other("wall", "🧱", -420), Spot("link", 160, -60, 540, 700, AsOne(Pic("🚪", 160, -60, 700), Pic(Link, 160, 0, 340).Floating()), Pic("🚪", 160, -60, 700), Friend("🐧", 200, Pose.Wave, 1.1f, -400)), Other("stone", "🪨", 740))),
+                Other("fishing net", "net", -420), Spot("internet", 170, 20, 600, 600, Pic(Internet, 170, 20, 620).Floating(), Pic(Internet, 170, 20, 620).Floating().Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Other("ball", "🏀", 740))),
+            new("One touch, and you're on another page.", "link", View(Place.Beach, 1.4f, Mood.Day,
+                Other("wall", "🧱", -420), Spot("link", 230, -60, 520, 700, Door(230, isOpen: false), Door(230, isOpen: true)), Other("stone", "🪨", 760))),
             new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, 1.5f, Mood.Night,
                 Someone("owl", -430, Friend("owl", -430, Pose.Wave, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Floating().Turns(200, .2f, .6f)), Someone("rabbit", 720, Friend("rabbit", 720, Pose.Wave, 1, -400)))),
             new("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, 1.4f, Mood.Day,

@@ -83,8 +83,8 @@ public sealed partial class C11_L20 : Lesson
         Sprite.Paint(Stranger, () => [Carl(0, Pose.Wave, .85f, -290)]);
         Sprite.Paint(Private, () => [Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)]);
         // Everybody has something to do with it.
-        Sprite.Paint("friends on a screen", () => [Friend("bear", 0, Pose.Wave, 1.05f, -270), Laptop(0, -120, 470, Pic(Internet, 0, 0, 240))]);
-        Sprite.Paint("whales on a screen", () => [Friend("owl", 0, Pose.Cheer, 1.1f, -250), Laptop(0, -120, 470, Text("Whales", 56, 0, 95, 400, color: "#2B63B8", weight: 800), Pic("🐋", 0, -30, 200))]);
+        Sprite.Paint("friends on a screen", () => [Friend("bear", 0, Pose.Wave, .86f, -195), Laptop(0, -140, 560, Pic(Internet, 0, 0, 315))]);
+        Sprite.Paint("whales on a screen", () => [Friend("owl", 0, Pose.Cheer, .9f, -190), Laptop(0, -140, 560, Text("Whales", 76, 0, 105, 480, color: "#2B63B8", weight: 800), Pic("🐋", 0, -40, 250))]);
         Sprite.Paint("password under a paw", () => [Friend("fox", 0, Pose.Hold, 1.1f, -230, "🔑"), Box(0, -215, 520, 140, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"), Text("******", 150, 0, -240, 500, 150, weight: 800)]);
         Sprite.Paint("bear who searches", () => [Friend("bear", -120, Pose.Hold, 1.05f, -300, Search).FacingRight(), Pic("chest-of-drawers", 150, -110, 360)]);
         Sprite.Paint("mouse with a link", () => [Friend("mouse", 0, Pose.Hold, 1.7f, -300, Link)]);
@@ -111,8 +111,21 @@ public sealed partial class C11_L20 : Lesson
     ]);
 
     /// <summary>Nobody has ever seen him without his glasses and his moustache, which is glued on.</summary>
-    static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) =>
-        Friend("🕵️", x, pose, size, y).PutsOn("🕶️").WithMoustache("#4A2E1C");
+    static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
+        Friend("🕵️", x, pose, size, y, holds).PutsOn("🕶️").WithMoustache("#4A2E1C");
+
+    /// <summary>A link is a door with a blue word on it, and the penguins' page lies behind.</summary>
+    static Node Door(float x, bool isOpen) => AsOne(
+    [
+        Box(x, -60, 520, 690, 20, "#F3CB95", "#B97F4A"),
+        .. isOpen
+            ? new[]
+            {
+                Group("next page", x, -70, 450, 640, new Mask { Radius = 10 }, Landscape(new(Place.Snow)), Friend("🐧", 0, Pose.Wave, 1.15f, -260)),
+                Cut($"M {x - 225} -250 L {x - 420} -300 L {x - 420} 440 L {x - 225} 390 Z", 10, "#D9A06B", "#A9704A"), Oval(x - 385, -80, 34, 44, "#FFD23F", "#E0A020"),
+            }
+            : [Box(x, -70, 450, 640, 10, "#D9A06B", "#A9704A"), Box(x, 60, 430, 200, 24, Color.White, "#E9F4FF"), Text("penguins", 96, x, 76, 420, color: "#1C62F2", weight: 800), Box(x, 16, 370, 12, 6, "#1C62F2"), Oval(x + 185, -110, 44, 44, "#FFD23F", "#E0A020"), Pic("👆🏻", x + 40, -80, 210).Floating()],
+    ]);
 
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);
 
@@ -163,8 +176,7 @@ public sealed partial class C11_L20 : Lesson
             ])),
         ([("pip proud", "You can't win a game that you never played!")],
             At(Place.Hills, Mood.Evening,
-                Carl(360, Pose.Stand, .85f, -230).Walks(1250, 1),
-                Pic("🥕", 320, 30, 170).Moves(420, -170, .9f, .6f).Turned(60),
+                Carl(400, Pose.Carry, .92f, -270, "🧺").Feels(Feeling.Sad).Moves(560, -270, .2f, 2),
                 Friend("pip", -300, Pose.PointUp, 2.3f, -620))),
         ([("mum happy", "If a stranger writes to you, tell your parents. Well done!")],
             At(Place.Kitchen, Mood.Evening, Friend("pip", 660, Pose.Cheer, 1.1f), Together("mum", Pose.Hug, "rabbit", -140, 1.75f, -560))),
@@ -201,10 +213,7 @@ public sealed partial class C11_L20 : Lesson
                     AsOne(Enumerable.Range(0, 2).Select(i => Box(160 - i * 90, -310 - i * 60, 900 - i * 180, 26, 13, "#9FB4CF"))),
                     Friend("owl", -640, Pose.Point, 1.25f, -380).FacingRight())),
             ("link", "🔗", "A link is a door to the next page.",
-                Page(Place.Snow,
-                    Friend("owl", -560, Pose.Point, 1.25f, -380),
-                    Pic("🚪", 180, -20, 720),
-                    Friend("🐧", 180, Pose.Wave, 1.1f, -370).Comes(1.1f).Walks(560, 1.6f))),
+                At(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.25f, -380).FacingRight(), Door(200, isOpen: false).Leaves(.9f), Door(200, isOpen: true).Appears(.9f))),
             ("private", "🔒", "My name, my street, my photos: that's private.",
                 At(Place.Bedroom, Mood.Evening,
                     Friend("fox", 700, Pose.Eyes, 1.1f, -380),
@@ -276,7 +285,7 @@ public sealed partial class C11_L20 : Lesson
             Taught("stranger", "A stranger needn't know my name."),
             Taught("private", "Diaries are private, Jun!") with { Picture = "jun with a diary" },
         ],
-        AsOne(Laptop(70, 60, 290, Pic(Internet, 0, 0, 150).Turns(360, .1f, 2.5f)), Friend("bear", -130, Pose.SitOnTheGround, .46f, -112).Feels(Feeling.Asleep), Pic("💤", -60, 150, 70).Floating()),
+        AsOne(Laptop(70, 60, 290, Pic(Internet, 0, 0, 165).Wobbles(8, .2f).Wobbles(8, 1)), Friend("bear", -130, Pose.SitOnTheGround, .46f, -112).Feels(Feeling.Asleep), Pic("💤", -60, 150, 70).Floating()),
         AsOne(Laptop(60, 50, 330, Pic("🏫", 0, 0, 180)), Stands.Up("owl", Pose.Point, -190, .44f).FacingRight()),
         AsOne(Friend("🦒", -110, Pose.Stand, .5f, -112), Box(90, -10, 300, 76, 20, Color.White, "#E9F4FF").Edged(6, "#5C8FD8"), Text("************", 70, 90, -22, 290, weight: 800)),
         AsOne(Laptop(110, 90, 250, Pic("🥞", 0, 0, 130)), Stands.Up("bear", Pose.Cheer, -110, .46f), Pic("🥞", -110, 190, 110).Floating().Moves(-110, 140, .2f, .3f)),
@@ -289,7 +298,7 @@ public sealed partial class C11_L20 : Lesson
         (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
         (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
         (WithLetters(new(Place.Snow), Friend("🐧", -620, Pose.Stand, 1.05f, -165)), Spelled(60, Friend("mouse", 0, Pose.Hold, 1.3f, 0, Link)),
-            View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Friend("mouse", -640, Pose.Cheer, 1.4f, -400))),
+            View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
         // Somebody doesn't want to be found.
         (WithLetters(new(Place.Forest, Mood.Evening), Carl(480, Pose.Eyes, .8f, -150), Near("bush", 480, -40, 520)), Spelled(-300, Friend("mouse", 0, Pose.Hold, 1.05f, 0, Search)),
             View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -200, Pose.Hold, 1.6f, -400, Search), Carl(420, Pose.Eyes, 1.1f, -480), Near("bush", 420, -250, 700))),
