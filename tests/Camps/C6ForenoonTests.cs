@@ -116,21 +116,21 @@ public class C6ForenoonTests : ScriptTests
     {
         var part = Open<C6_L07_V8>("C6_L07_V8");
         Assert.True(stage.Until(() => part.questionNum == 1));
-        Node Price(string price) => Root["ButtonPanel"][part.questionNum][price];
-        stage.Tap(Price("$22"));
+        Node Offer(string thing) => Root["ButtonPanel"][part.questionNum][thing];
+        stage.Tap(Offer("crown"));
         stage.Run(1);
         Assert.Equal((1, 0), (part.questionNum, part._score));
         Assert.True(stage.Until(() => part.canClick));
-        stage.Tap(Price("$12"));
+        stage.Tap(Offer("boot"));
         stage.Run(.5f);
         Assert.Equal((1, true), (part.questionNum, part.canClick));
-        stage.Tap(Price("$12"));
+        stage.Tap(Offer("boot"));
         stage.Run(.5f);
         Assert.Equal(2, part.questionNum);
-        foreach (var price in new[] { "$8", "$3", "$10", "$18" })
+        foreach (var thing in new[] { "ice cream", "banana", "$15", "hats" })
         {
             Assert.True(stage.Until(() => part.canClick));
-            stage.Tap(Price(price));
+            stage.Tap(Offer(thing));
             stage.Run(.1f);
         }
         Assert.True(stage.Until(() => part.questionNum == 7));

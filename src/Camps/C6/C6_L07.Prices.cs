@@ -104,9 +104,14 @@ public sealed partial class C6_L07
         {
             var toy = Array.Find(toys, t => t.Name == name);
             var look = name == "robot" ? Friend("robot", x, Pose.Stand, size / 520, y - size * .6f) : Pic(toy.Look, x, y, size).Floating();
-            // A lamp shines on each, and its price lies at its feet.
-            var light = Oval(x, y - size * .46f, size * 1.25f, size * .3f, "#FFEFB880");
-            return Spot(name, x, y, size, size * 1.15f, AsOne(light, look.Shining(), PriceTag(toy.Price, x + size * .3f, y - size * .52f, 130)), found);
+            return Spot(name, x, y, size, size * 1.15f, AsOne(Block(), look.Shining(), PriceTag(toy.Price, x + size * .3f, y - size * .5f, 130)), [Block(), .. found]);
+
+            // Each stands on a building block.
+            Node Block()
+            {
+                var (top, colour) = (y - size * .44f, Strong[name.Length % 5]);
+                return AsOne(Box(x, (top - 520) / 2, size * .95f, top + 520, 26, colour.Lighter(.15f), colour.Darker(.1f)), Box(x, top - 12, size * .95f, 44, 20, colour.Lighter(.5f), colour.Lighter(.3f)));
+            }
         }
         static Backdrop Night(Place place) => new(place, Mood.Night);
         static Node Moving(Sprite toy, float x, float y, float size) => Pic(toy, x, y, size).Floating().Shining();
@@ -159,73 +164,77 @@ public sealed partial class C6_L07
         Stroke($"M {Point(x - 50, 72 - y)} Q {Point(x, 108 - y)} {Point(x + 50, 72 - y)}", 10, "#2F7A48"),
     ]);
 
+    // Zarir's shop goes round the world, and everybody needs the right price.
     public Node V8()
     {
-        static Node Sum(Backdrop place, int i, params IEnumerable<IPiece?> things) => View(place, 1.4f, i % 2 * 400 - 200, 40, things);
-        static Node Zarir(float x, Pose pose, float size = 1.25f) => Friend("zarir", x, pose, size, -440);
-        Node pair = AsOne(Priced("⚽", "$10", -400, -110, 430), Text("+", 220, -110, -60, 200, weight: 800), Priced("🪁", "$12", 200, 60, 460)), roses = AsOne(new[] { "owl", "mei", "jun", "grandma", "grandpa", "zarir", "pip", "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, i % 6 * 200 - (i < 6 ? 590 : 660), Pose.Hold, i < 6 ? .52f : .6f, i < 6 ? -170 : -450, "🌹")));
-        Node bear = Friend("bear", -430, Pose.Beg, 1.3f, -450), monkey = Friend("🐵", -480, Pose.Beg, 1.2f, -440), fox = Friend("fox", -330, Pose.Stand, 1.3f, -450), panda = Friend("panda", -390, Pose.Knees, 1.4f, -450).Feels(Feeling.Shy), rabbit = Friend("rabbit", -560, Pose.Stand, 1.2f, -440);
-        // His trousers, from near.
-        Node Pocket(params IEnumerable<IPiece?> money) => AsOne([Landscape(new(Place.Park), 2, 0, 40), Box(-120, -40, 1160, 1200, 90, "#7E57C8", "#6440AC"), Cut("M -160 560 L -120 300 L -80 560 Z", 0, "#4A2F8F"), Box(-120, 450, 1200, 130, 20, "#8A5A3C", "#6E4630"), Box(-120, 450, 190, 160, 24, "#FFE08A", "#F2B84B"), .. money, Box(-120, -60, 760, 470, 70, "#9A74E0", "#7E57C8").Edged(14, "#FFE08A")]);
-        (string[] Lines, string Prices, Node Page, Node[] Then)[] sums =
+        static Node Who(string who, float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend(who, x, pose, size, -440, holds);
+        static (string, Func<float, Node>) Sold(string name, Sprite thing, string price) => (name, x => AsOne(Stands(thing, x), PriceTag(price, x, -285, 115)));
+        static Node Stands(Sprite thing, float x) => Pic(thing, x, -50, 350).Floating();
+        static (string, Func<float, Node>) Tag(string price) => (price, x => PriceTag(price, x, -120, 165));
+        static (string, Func<float, Node>) Payer(string who, float size, Node money) => (who, x => AsOne(Friend(who, x, Pose.Hold, size, -440), money.At(x, -200)));
+
+        Node zarir = Who("zarir", -540, Pose.Think), bear = Who("bear", 630, Pose.Beg, 1.2f), monkey = Who("🐵", -540, Pose.Beg, 1.2f), pocket = Who("zarir", 600, Pose.Head, 1.35f).Feels(Feeling.Worried), fox = Who("fox", -540, Pose.Think),
+            rabbit = Who("rabbit", 640, Pose.Beg), panda = Who("panda", -540, Pose.Shrug).Feels(Feeling.Shy), pip = Pip(630, Pose.Think, 1.35f, -440);
+        // The first thing is the right one.
+        (string[] Lines, (string Name, Func<float, Node> Look)[] Offers, Backdrop Where, Node[] There, Node[] Then)[] asked =
         [
-            (["Zarir has a shop in the park.", "He sells old things, and he can't count. Help him!"], "", Sum(new(Place.Park), 0,
-                Zarir(-330, Pose.Head, 1.45f).Feels(Feeling.Worried),
-                Table(410, -440, 860, 260, "#FFB3C7"),
-                Pic("old-boot", 130, -20, 330).Floating(), Pic("🪆", 420, 10, 340).Floating(), Pic("📻", 700, -20, 300).Floating()), []),
-            (["A ball is ten dollars.", "A kite is twelve.", "How much are the two together?"], "$22 $12 $20", Sum(new(Place.Hills), 1,
-                pair),
-                [Gone(pair), AsOne(Pic("🪁", 0, 100, 560).Floating(), Pic("⚽", 190, -160, 300).Floating()).Moves(-160, 60, .1f, 1.4f)]),
-            (["An ice cream is four dollars.", "Bear wants two."], "$8 $4 $6", Sum(new(Place.Beach), 0, bear, OnATable("🍦", "$4", 180, 480)),
-                [Gone(bear), Friend("bear", -430, Pose.Hold, 1.3f, -450, "🍦").Feels(Feeling.Yummy), Pic("🍦", -430, 320, 230).Floating().Turned(180).Comes(.4f)]),
-            (["Three bananas, a dollar each.", "How much is that for Monkey?"], "$3 $1 $13", Sum(new(Place.Jungle), 1,
-                monkey, Table(130, -440, 860, 260, "#FFE9B8"), AsOne(SideBySide(3, 250).Select(x => Priced("🍌", "$1", x + 130, -75, 240)))),
-                [Gone(monkey), Friend("🐵", -480, Pose.Fall, 1.2f, -440), Pic("banana-skin", -200, -330, 260).Floating()]),
-            (["The doll is fifteen.", "Today you pay five dollars less.", "What is her new price?"], "$10 $15 $20", Sum(new(Place.Room), 0,
-                Priced("🪆", "$15", -160, 50, 640), Panel("less", -620, 170, 330, 190, Color.Red, Text("- $5", 110, 0, 0, 300, color: Color.White, weight: 800))),
-                [PriceTag("$10", -96, -219, 220), Pic("🪆", 300, -190, 330).Floating().Comes(.3f)]),
-            (["A hat is six dollars.", "Dragon has three heads!"], "$18 $6 $9", Sum(new(Place.Castle), 1,
-                AsOne(new[] { "M -380 330 Q -700 200 -690 -20", "M -380 330 L -380 -60", "M -380 330 Q -60 200 -70 -20" }.Select(neck => Stroke(neck, 120, "#5FC77B", "#3F9E5C"))), Oval(-380, -360, 760, 420, "#5FC77B", "#3F9E5C"), Oval(-380, -400, 420, 330, "#FFF1B8", "#F2DB8A"), AsOne(SideBySide(3, 320).Select(x => DragonHead(x - 380, 50))),
-                OnATable("🎩", "$6", 350, 290)),
-                [.. SideBySide(3, 330).Select((x, i) => Pic("🎩", x - 390, 560, 200).Floating().Moves(x - 390, 270, .1f + i * .25f, .4f))]),
-            (["Zarir's pockets are full of money now.", "But look, there is a hole!"], "", Sum(new(Place.Park), 0,
-                [Zarir(-260, Pose.Run, 1.7f).Feels(Feeling.Happy), Cut("M -80 0 L 80 0 L 56 130 L -56 130 Z", 20, "#FFF3D6", "#E3CFA8").At(-150, -90), Oval(-150, -190, 64, 44, "#3A2560"), .. Enumerable.Range(0, 5).Select(i => Coin(100, -130, -190, 150).Moves(160 + i * 160, -330, .4f + i * .4f, .8f))]), []),
-            (["Twenty dollars go into his pocket.", "Ten fall out.", "How much is in there now?"], "$10 $20 $30",
-                AsOne(Pocket(Note(20, -120, 310, 400).Moves(-120, 236, .3f, 1.2f)), Oval(-120, -190, 330, 90, "#3A2560"), Note(10, -120, -200, 300).Turned(12).Moves(-120, -290, 1.6f, .8f)),
-                [Friend("mouse", 330, Pose.Cheer, .8f, -330).Feels(Feeling.Laughs).Meant()]),
-            (["A ticket is seven dollars.", "Fox and his tail need two seats!"], "$14 $7 $17", Sum(new(Place.Theatre), 0, fox, OnATable("🎫", "$7", 230, 420)),
-                [Pic("🎫", 230, 300, 420).Floating().Comes(.1f), Pic("🍿", -60, -290, 260).Floating().Comes(.4f)]),
-            (["Rabbit has thirty dollars.", "Her boots are twenty-nine.", "What is left?"], "$1 $9 $59", Sum(new(Place.Shop), 1,
-                rabbit, Note(20, -250, -10, 330).Turned(-62), Note(10, -20, -10, 330).Turned(-118), Pic("👛", -130, -250, 330).Floating(), OnATable("👢", "$29", 300, 440)),
-                [Gone(rabbit), Friend("rabbit", -560, Pose.Jump, 1.2f, -440).PutsOn("👢"), Coin(100, -130, -250, 190).Comes(.3f)]),
-            (["One cake is eleven dollars.", "Panda says, \"Two, please!\"", "\"No, one. My trousers are tight.\""], "$11 $22 $2", Sum(new(Place.Restaurant), 0, panda, OnATable("🍰", "$11", 230, 440)),
-                [Gone(panda), Friend("panda", -390, Pose.Eat, 1.4f, -450, "🍰").Feels(Feeling.Yummy), Oval(-390, -160, 80, 80, "#FFD65C", "#F2A53A").Moves(240, 420, .5f, .6f).Sounds("fx:pop", .5f)]),
-            (["The flower is two dollars.", "Twelve friends buy one each.", "How much is Mum's bunch?"], "$24 $12 $14", Sum(new(Place.Park), 1,
-                roses),
-                [Gone(roses), Friend("mum", -130, Pose.Hold, 1.1f, -440, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 44 - 350, -170 - MathF.Abs(i - 5) * 12, 280).Turned(35 - i * 7).Floating()))]),
+            (["Zarir has a shop in the park.", "He sells old things, and he can't read his prices. Help him!"], [], new(Place.Park),
+                [
+                    Who("zarir", -330, Pose.Head, 1.45f).Feels(Feeling.Worried),
+                    Table(410, -440, 860, 260, "#FFB3C7"),
+                    Pic("old-boot", 130, -20, 330).Floating(), Pic("🪆", 420, 10, 340).Floating(), Pic("📻", 700, -20, 300).Floating(),
+                ], []),
+            (["Zarir sells a ball, a crown and an old boot.", "Which one is very expensive?"], [Sold("crown", "👑", "$90"), Sold("boot", "old-boot", "$2"), Sold("ball", "⚽", "$6")], new(Place.Park),
+                [zarir], [Gone(zarir), Friend("zarir", -540, Pose.Cheer, 1.25f, -440, wears: "king's crown").Feels(Feeling.Proud)]),
+            (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [Sold("ice cream", "🍦", "$4"), Sold("guitar", "🎸", "$14"), Sold("boat", "⛵", "$40")], new(Place.Beach),
+                [bear], [Gone(bear), Who("bear", 630, Pose.Hold, 1.2f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Floating().Moves(780, -330, .4f, .7f)]),
+            (["Monkey looks for something cheap.", "Which one is it?"], [Sold("banana", "🍌", "$1"), Sold("drum", "🥁", "$30"), Sold("telescope", "🔭", "$50")], new(Place.Jungle),
+                [monkey], [Gone(monkey), Who("🐵", -540, Pose.Fall, 1.2f), Pic("banana-skin", -260, -330, 260).Floating()]),
+            (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5")], new(Place.Room),
+                [Pic("🪆", 680, -60, 680)], [PriceTag("$15", 690, -250, 190), Pic("🪆", 360, -290, 290).Comes(.3f)]),
+            (["Dragon has three heads and thirty dollars.", "What can he buy?"], [("hats", x => AsOne(AsOne(SideBySide(3, 115).Select(side => Pic("🎩", x + side, -105, 230).Floating())), PriceTag("$30", x, -285, 115))), Sold("crown", "👑", "$300"), Sold("car", "🚗", "$900")], new(Place.Castle),
+                [Dragon()], [.. SideBySide(3, 230).Select((x, i) => Pic("🎩", x - 524, 560, 170).Floating().Moves(x - 524, 60, .1f + i * .25f, .4f))]),
+            (["Zarir's pockets are full of money now.", "But look, there is a hole!"], [], new(Place.Park),
+                [Friend("zarir", -260, Pose.Run, 1.5f, -440).Feels(Feeling.Happy), Pocket(-165, -130), .. Enumerable.Range(0, 5).Select(i => Coin(100, -130, -190, 150).Moves(160 + i * 160, -330, .4f + i * .4f, .8f))], []),
+            (["Money goes in, and money falls out.", "Where can he put it?"], [("purse", x => Stands("👛", x)), ("net", x => Stands("net", x)), ("boot", x => Stands("old-boot", x))], new(Place.Street),
+                [pocket, Pocket(600, -230), Note(20, 600, 40, 250).Moves(600, -170, .3f, 1), Coin(100, 600, -290, 120).Moves(470, -400, 1, .6f), Coin(100, 600, -290, 120).Moves(740, -400, 1.4f, .6f)],
+                [Gone(pocket), Who("zarir", 600, Pose.Hold, 1.35f, "👛").Feels(Feeling.Happy), Coin(100, 600, 560, 130).Moves(600, -120, .2f, .5f).Leaves(.7f), Coin(100, 600, 560, 130).Moves(600, -120, .6f, .5f).Leaves(1.1f)]),
+            (["Fox wants to go to the theatre.", "Where can he read the price?"], [("price", x => PriceTag("$7", x, -90, 220)), ("popcorn", x => Stands("🍿", x)), ("mask", x => Stands("🎭", x))], new(Place.Theatre),
+                [fox], [Gone(fox), Who("fox", -540, Pose.Hold, 1.25f, "🎫").Feels(Feeling.Happy), Pic("🎫", -260, -160, 220).Floating().Turned(20).Comes(.5f)]),
+            (["Rabbit wants the boots for thirteen dollars.", "Not for thirty! Which ones?"], [Sold("red boots", "👢", "$13"), Sold("blue boots", Dyed("👢", "#4A8DF0"), "$30"), Sold("green boots", Dyed("👢", "#4CC070"), "$40")], new(Place.Shop),
+                [rabbit], [Gone(rabbit), Who("rabbit", 640, Pose.Jump).PutsOn("👢")]),
+            (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1.05f, Note(20, 0, 0, 270)), Payer("jun", 1, Note(5, 0, 0, 250)), Payer("mouse", 1.2f, Coin(100, 0, 0, 150))], new(Place.Restaurant),
+                [panda], [Gone(panda), Who("grandpa", 280, Pose.Laugh, 1.05f), Who("panda", -540, Pose.Eat, 1.25f, "🍰").Feels(Feeling.Yummy), Oval(-540, -160, 80, 80, "#FFD65C", "#F2A53A").Moves(-200, 420, .5f, .6f).Sounds("fx:pop", .5f)]),
+            (["Every friend has two dollars for Mum.", "Which flower can they buy?"], [Sold("rose", "🌹", "$2"), Sold("sunflower", "🌻", "$12"), Sold("bunch", "💐", "$24")], new(Place.Market),
+                [pip], [Gone(pip), Who("mum", 600, Pose.Hold, 1.1f, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 40 + 400, -170 - MathF.Abs(i - 5) * 12, 260).Turned(35 - i * 7).Floating()))]),
         ];
         var part = new C6_L07_V8
         {
-            Problem = [.. sums.Select(s => new BigQuestion { _questionText = s.Lines, _questionAudio = Spoken(s.Lines), _answer = s.Prices.Split(' ')[0] })],
+            Problem = [.. asked.Select(a => new BigQuestion { _questionText = a.Lines, _questionAudio = Spoken(a.Lines), _answer = a.Offers.Length == 0 ? "" : a.Offers[0].Name })],
         };
-        var pictures = Group("QuizPanel", 0, 0, World.Width, World.Height, sums.Select((s, i) =>
+        // Who buys stands now on the left, now on the right of the stall.
+        static float Middle(int i) => i % 2 == 1 == i < 6 ? 280 : -170;
+        Node[][] offers = [.. asked.Select((a, i) => a.Offers.Select((offer, n) => Offer(offer.Name, offer.Look, Middle(i) + (n + i) % 3 * 410 - 410)).ToArray())];
+        var pictures = Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select((a, i) =>
         {
-            var page = s.Page.With(Later("right", AsOne([new Sparkling(), .. s.Then])));
+            var page = View(a.Where, 1.4f, i % 2 * 400 - 200, 40, [a.Offers.Length == 0 || a.Where.Place == Place.Restaurant ? null : Table(Middle(i), -460, 1240, 250, Strong[i % 5].Lighter(.5f)), .. a.There]).With(Later("right", AsOne([new Sparkling(), .. offers[i].Take(1).Select(taken => Gone(taken["look"])), .. a.Then])));
             return i == 0 ? page : Later(page);
         }));
-        var buttons = Group("ButtonPanel", 740, 0, 400, 800, sums.Select((s, i) =>
-            Later(Group("prices", 0, 0, 400, 800, s.Prices.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select((price, n) => Price(price, (n + i) % 3))))));
-        // With each sum the hat of the first page comes nearer.
+        var buttons = Group("ButtonPanel", 0, 0, World.Width, World.Height, offers.Select(of => Later(Group("offers", 0, 0, World.Width, World.Height, of))));
+        // With each answer the hat of the first page comes nearer.
         Node[] saved = [Pic("garden hat", -860, 190, 190).Floating().With(0), .. Enumerable.Range(1, 10).Select(i => Named($"saved {i}", Oval(-860, -460 + i * 50, 150, 70, "#FFD65C", "#E59A2A")).With(i))];
         return WithCounter(On(Place.Market, Scene(part, [pictures, buttons, .. saved])), part, View(new(Place.Garden), 1.4f, 0, 40,
                 Friend("mum", -60, Pose.Promise, .9f, -440).Feels(Feeling.Happy), Pic("garden hat", -60, 294, 480).Floating(),
                 Pip(-620, Pose.Clap), Friend("fox", 560, Pose.Laugh, 1.15f, -440)))
             .Ends("mum", "A garden on my head! Thank you, Pip!");
 
-        // The right price has another place each time.
-        Node Price(string price, int place) => Panel(price, 0, 190 - place * 220, 370, 180, Color.White,
-            RightMark(370, 180),
-            Text(price, 110, 0, 0, 330, weight: 800),
-            WrongSign(120)).Calls(part.OnButtonClick);
+        Node Offer(string name, Func<float, Node> look, float x) => Group(name, x, -140, 390, 520,
+            new Shape { Color = Color.Clear }, RightMark(390, 520), Group("look", -x, 140, 0, 0, look(x)), WrongSign(150)).Calls(part.OnButtonClick);
+
+        static Node Pocket(float x, float y) => AsOne(Cut("M -80 0 L 80 0 L 56 130 L -56 130 Z", 20, "#FFF3D6", "#E3CFA8").At(x, y), Oval(x, y - 100, 64, 44, "#3A2560"));
+
+        static Node Dragon() => AsOne(
+            AsOne(new[] { "M -380 330 Q -700 200 -690 -20", "M -380 330 L -380 -60", "M -380 330 Q -60 200 -70 -20" }.Select(neck => Stroke(neck, 120, "#5FC77B", "#3F9E5C"))),
+            Oval(-380, -360, 760, 420, "#5FC77B", "#3F9E5C"), Oval(-380, -400, 420, 330, "#FFF1B8", "#F2DB8A"), AsOne(SideBySide(3, 320).Select(x => DragonHead(x - 380, 50)))).Sized(.72f).At(-250, -110);
     }
 }

@@ -56,8 +56,7 @@ public sealed partial class C6_L07 : Lesson
             ]),
         Page(Place.Shop,
             Friend("fox", -120, Pose.Point, .72f),
-            Pic("⚽", 210, -20, 270),
-            PriceTag("$12", 210, -210, 150)),
+            OnSale("$12", Pic("⚽", 210, 10, 250).Floating())),
         Page(Place.Street,
             [
                 Friend("jun", 20, Pose.Hold, .95f, holds: "👛").Feels(Feeling.Surprised),
@@ -66,13 +65,10 @@ public sealed partial class C6_L07 : Lesson
             ]),
         Page(Place.Shop,
             Friend("mei", -120, Pose.Cheer, .72f).Feels(Feeling.Happy),
-            Pic("✏️", 130, 10, 220),
-            Pic("✏️", 280, 10, 220),
-            PriceTag("$1", 210, -210, 150)),
+            OnSale("$1", Pic("✏️", 140, 0, 230).Floating(), Pic("✏️", 290, 0, 230).Floating())),
         Page(Place.Shop,
             Friend("bear", -120, Pose.Stand, .72f).Feels(Feeling.Surprised),
-            Pic("🧦", 210, 50, 270),
-            PriceTag("$40", 190, -100, 150))
+            OnSale("$40", Pic("🧦", 210, 15, 260).Floating()))
     ],
     [
         // What it is good for.
@@ -82,6 +78,9 @@ public sealed partial class C6_L07 : Lesson
         View(Place.Room, 1.3f, Mood.Evening, [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud), .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360).Floating(), PriceTag("$40", 250, -250, 230)),
     ]);
+
+    // On a shop's table, where its price hangs.
+    static Node OnSale(string price, params IEnumerable<Node> things) => AsOne([Table(210, Ground, 400, 240, "#FFE9B8"), .. things, PriceTag(price, 210, -215, 130)]);
 
     public Node V4()
     {
@@ -118,7 +117,9 @@ public sealed partial class C6_L07 : Lesson
         {
             // Six have room to be large.
             (card.Zoom, card.Position) = (1.17f, card.Position + new Vector2(0, 20));
-            var price = Named(thing.Name, card).Add(PriceTag($"${thing.Dollars}", 30, -70, 78));
+            // Its price stands beside it.
+            card["face"].Position += new Vector2(-55, 0);
+            var price = Named(thing.Name, card).Add(PriceTag($"${thing.Dollars}", 105, -78, 74));
             // What is bought leaves the shelf.
             foreach (var gone in new[] { card["face"], price }) part.Changes(thing.Name, new() { Waits = gone });
         }
