@@ -191,7 +191,7 @@ public sealed partial class C6_L07
             (["Monkey looks for something cheap.", "Which one is it?"], [Sold("banana", "🍌", "$1"), Sold("drum", "🥁", "$30"), Sold("telescope", "🔭", "$50")], new(Place.Jungle),
                 [monkey], [Gone(monkey), Who("🐵", -540, Pose.Fall, 1.2f), Pic("banana-skin", -260, -330, 260).Floating()]),
             (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5")], new(Place.Room),
-                [Pic("🪆", 680, -60, 680)], [PriceTag("$15", 690, -250, 190), Pic("🪆", 360, -290, 290).Comes(.3f)]),
+                [Pic("🪆", 680, -60, 680)], [PriceTag("$15", 660, -250, 170), Pic("🪆", 360, -290, 290).Comes(.3f)]),
             (["Dragon has three heads and thirty dollars.", "What can he buy?"], [("hats", x => AsOne(AsOne(SideBySide(3, 115).Select(side => Pic("🎩", x + side, -105, 230).Floating())), PriceTag("$30", x, -285, 115))), Sold("crown", "👑", "$300"), Sold("car", "🚗", "$900")], new(Place.Castle),
                 [Dragon()], [.. SideBySide(3, 230).Select((x, i) => Pic("🎩", x - 524, 560, 170).Floating().Moves(x - 524, 60, .1f + i * .25f, .4f))]),
             (["Zarir's pockets are full of money now.", "But look, there is a hole!"], [], new(Place.Park),
