@@ -7,7 +7,9 @@ public sealed partial class C8_L02
 {
     static Node[] Seats(int count, float step = 400) =>
     [
-        Box(0, 160, 2000, 1100, 0, "#5B1D3A", "#8E2F4C"),
+        Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"),
+        .. SideBySide(3, 760).SelectMany(x => new[] { Pic("soft light", x, 360, 620).Floating(), Oval(x, 360, 70, 100, "#FFF1C4", "#FFC95A") }),
+        .. SideBySide(7, 300).Select(x => Box(x, 90, 260, 330, 60, "#A53350", "#7A2340")),
         .. SideBySide(count, step).SelectMany(x => new[] { Box(x, -90, step - 50, 440, 70, "#E5484D", "#B8323A"), Box(x, -300, step - 20, 130, 50, "#F06A6E", "#C23A43") }),
         Box(0, -460, 2000, 200, 0, "#6E2A45", "#4A1830"),
     ];
@@ -38,7 +40,7 @@ public sealed partial class C8_L02
                 Page(Place.Room, [.. Seats(3, 600), Seated("bear", 0, Feeling.Hungry).Trembles(.1f), Seated("mum", -600, Feeling.Surprised, Pose.Ears, .85f), Seated("jun", 600, Feeling.Surprised, Pose.Ears, .95f)]).Bare()),
             ("scared", "Pip was scared of the big drum.",
                 View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
-                View(new(Place.Theatre), 1.2f, 200, 40, Pic("🥁", 560, -80, 620).Hops(), Pic("🪑", -260, 30, 880), Friend("pip", -260, Pose.Ears, .5f, -380).Feels(Feeling.Scared).Trembles(.1f))),
+                View(new(Place.Theatre), 1.4f, 200, 40, Pic("🥁", 640, -120, 500).Hops(), Box(-480, 60, 90, 900, 20, "#8A4F3C", "#6E3B2E"), Box(260, 60, 90, 900, 20, "#8A4F3C", "#6E3B2E"), Box(-110, 470, 1000, 150, 40, "#A5604A", "#8A4F3C"), Friend("pip", -110, Pose.Ears, 1.3f, -400).Feels(Feeling.Scared).Trembles(.1f))),
             ("surprised", "Panda was surprised. There was a fish in his trumpet!",
                 Page(Place.Theatre, Friend("panda", -260, Pose.Hold, 1.2f, holds: "🎺").Feels(Feeling.Surprised), Pic("🐟", 200, 60, 260).Hops()),
                 View(new(Place.Theatre), 1.2f, 100, 40, Friend("panda", -400, Pose.PlayTheTrumpet, 1.2f), Pic("💦", -20, 130, 330).Turned(-20), Friend("fox", 330, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).PutsOn("🐟"), Friend("rabbit", 720, Pose.Laugh, .95f))),

@@ -9,11 +9,30 @@ public sealed partial class C8_L02
     static Node[] Front() => [Box(0, 40, 1960, 760, 0, "#F8DDB4", "#E9C08B"), Box(0, 450, 1960, 130, 0, "#E07A62", "#C45F4A")];
 
     // Everybody sleeps behind a dark window.
-    static Node Asleep() => AsOne([.. Front(), .. new[] { 40f, 620 }.Select(x => AsOne(Box(x, 30, 490, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 440, 440, 8, "#33406E", "#222B50"), Friend(x < 100 ? "fox" : "bear", x, Pose.Stand, .75f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("💤", x + 130, 190, 130).Floating()))]);
+    static Node Asleep() => AsOne([.. Front(), .. new[] { -60f, 400 }.Select(x => AsOne(Box(x, 30, 430, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 380, 440, 8, "#33406E", "#222B50"), Friend(x < 0 ? "fox" : "bear", x, Pose.Stand, .75f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("💤", x + 130, 190, 130).Floating()))]);
 
     static Sprite Cottage(int number) => new[] { "scenery/cottage", "scenery/blue cottage", "scenery/pink cottage" }[number % 3];
 
+    // The middle of Panda's head when he stands.
+    const float FaceAt = 150;
+
+    static string FaceOf(string feeling) => $"panda's {feeling} face";
+
+    static void PaintFaces()
+    {
+        foreach (var (word, feeling) in new[] { ("nervous", Feeling.Scared), ("confused", Feeling.Surprised), ("lonely", Feeling.Sad), ("proud", Feeling.Proud), ("tired", Feeling.Tired), ("calm", Feeling.Content), ("happy", Feeling.Happy), ("bored", Feeling.Bored) })
+            Sprite.Paint(FaceOf(word), () => [Friend("panda", 0, Pose.Stand, 1.55f, -720).Feels(feeling)]);
+    }
+
     static Node Stones(float x) => AsOne(Pic("🪨", x - 105, Ground + 30, 230).Floating(), Pic("🪨", x + 105, Ground + 30, 230).Floating());
+
+    // A bed for as many as are ill.
+    static IEnumerable<Node> Bunk(float y, params string[] who) =>
+    [
+        .. new[] { -900f, 360 }.Select(x => Box(x, y + 60, 44, 460, 16, "#C98E5C", "#A9704A")),
+        .. who.Select((friend, i) => Friend(friend, -270 + (i - (who.Length - 1) * .5f) * 245, Pose.Sneeze, .86f, y - 170).Floating().Meant()),
+        Duvet(-270, y - 50, 1220, 170, y > 0 ? "#7FB8FF" : "#F59AB5"), Box(-270, y - 140, 1260, 50, 16, "#D9A06C", "#A9704A"),
+    ];
 
     static Node Tired(float x, float size) => Friend("panda", x, Pose.Stand, size).Feels(Feeling.Tired);
 
@@ -25,12 +44,11 @@ public sealed partial class C8_L02
             ("This is the story of one very big pot.", "",
                 Page(Place.Kitchen, Friend("panda", 0, Pose.Cook, 1.3f))),
             ("Nine friends were ill, and Panda was the cook.", "busy",
-                Page(Place.Kitchen,
+                Page(Place.Bedroom,
                 [
-                    .. new[] { "bear", "fox", "zarir", "rabbit", "jun" }.Select((who, i) => Friend(who, -830 + i * 250, Pose.Sneeze, .72f, -150)),
-                    .. new[] { "owl", "pip", "mouse", "mei" }.Select((who, i) => Friend(who, -700 + i * 250, Pose.Sneeze, .76f, -370)),
-                    Friend("panda", 640, Pose.Cook, 1.2f),
-                ])),
+                    .. Bunk(60, "bear", "fox", "zarir", "rabbit", "jun"), .. Bunk(-390, "owl", "pip", "mouse", "mei"),
+                    Friend("panda", 640, Pose.Hold, 1.35f, holds: Soup),
+                ]).Bare()),
             ("In the morning Panda was calm. The soup was ready.", "calm",
                 Page(Place.Kitchen, Pic("☀️", -90, 230, 140), Friend("panda", 380, Pose.Hold, 1.3f, holds: Soup).Feels(Feeling.Content))),
             ("Nine doors and no names! He was confused.", "confused",
@@ -56,29 +74,29 @@ public sealed partial class C8_L02
             ("His bed was warm last night. He was happy.", "happy",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
         ];
-        (string Said, string Word, string[] Others, Node Seen, Node Then)[] asked =
+        (string Said, string Word, string[] Others, float X, Node Seen, Node Then)[] asked =
         [
-            ("The dog was big, and it was loud.", "nervous", ["proud", "calm"],
-                Page(Place.Street, Cook(-560, Feeling.Scared, Pose.Hold).Trembles(), Friend("🐕", 300, Pose.Shout, 2, -640).Feels(Feeling.Angry)),
-                Page(Place.Street, Friend("🐕", 120, Pose.Eat, 1, holds: Soup), Cook(-380, Feeling.Surprised, Pose.Shrug))),
-            ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"],
-                Page(Place.Street, [.. Front(), Door(-120), Cook(-600, Feeling.Surprised, Pose.Think), Door(480)]),
-                Page(Place.Street, [.. Front(), Door(-120), Door(480), Friend("owl", -120, Pose.Wave, .8f), Friend("fox", 480, Pose.Wave, .8f), Cook(-600, Feeling.Surprised, Pose.Shrug)])),
-            ("All the windows were dark. Nobody talked.", "lonely", ["proud", "calm"],
-                Page(Place.Street, Asleep(), Cook(-560, Feeling.Sad, Pose.Hold)),
-                Page(Place.Street, Asleep(), Box(40, 30, 440, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", 40, Pose.Wave, .95f, -190).Floating().Comes(.1f), Cook(-560, Feeling.Happy, Pose.Cheer))),
-            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"],
-                Page(Place.Kitchen, Cook(0, Feeling.Proud, Pose.Stand)),
-                Page(Place.Kitchen, Friend("rabbit", -480, Pose.Clap, .9f), Cook(0, Feeling.Proud, Pose.Cheer), Pic("🏅", 0, -130, 190).Comes(.2f), Friend("mouse", 460, Pose.Clap, 1))),
-            ("His legs were like stones.", "tired", ["confused", "proud"],
-                Page(new Backdrop(Place.Street, Mood.Evening), Cook(0, Feeling.Tired, Pose.Stand), Stones(0)),
-                Page(new Backdrop(Place.Street, Mood.Evening), Cook(-100, Feeling.Tired, Pose.SitOnTheGround), Friend("snail", 420, Pose.Push, .95f).Feels(Feeling.Effort))),
-            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"],
-                Page(Place.Kitchen, Cook(0, Feeling.Content, Pose.Hold)),
-                Page(Place.Kitchen, Cook(0, Feeling.Content, Pose.Drink), Friend("🐈", 460, Pose.Sleep, .9f))),
-            ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"],
-                AtNight(Cook(-300, Feeling.Happy, Pose.Cheer), Pic("🧸", 330, -180, 360)),
-                AtNight(Friend("panda", 0, Pose.SleepInBed, 1.05f), Pic("🧸", -560, -200, 320))),
+            ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], -560,
+                Page(Place.Street, Faceless(-560, Pose.Hold), Friend("🐕", 180, Pose.Shout, 2, -640).Feels(Feeling.Angry)),
+                Page(Place.Street, Friend("🐕", 120, Pose.Eat, 1.3f, holds: Soup), Cook(-420, Feeling.Surprised, Pose.Shrug))),
+            ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"], -620,
+                Page(Place.Street, [.. Front(), Door(-190), Faceless(-620, Pose.Stand), Door(330)]),
+                Page(Place.Street, [.. Front(), Door(-190), Door(330), Friend("owl", 330, Pose.Wave, 1), Friend("fox", -190, Pose.Wave, 1), Cook(-620, Feeling.Surprised, Pose.Shrug)])),
+            ("All the windows were dark. Nobody talked.", "lonely", ["proud", "calm"], -560,
+                Page(Place.Street, Asleep(), Faceless(-560, Pose.Hold)),
+                Page(Place.Street, Asleep(), Box(-60, 30, 380, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", -60, Pose.Wave, .95f, -190).Floating().Comes(.1f), Cook(-560, Feeling.Happy, Pose.Cheer))),
+            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], -100,
+                Page(Place.Theatre, Friend("rabbit", -590, Pose.Clap, 1.05f), Faceless(-100, Pose.Stand), Friend("mouse", 400, Pose.Clap, 1.2f)),
+                Page(Place.Theatre, Friend("rabbit", -590, Pose.Cheer, 1.05f), Cook(-100, Feeling.Proud, Pose.Cheer), Pic("🏅", -100, -100, 210).Comes(.2f), Friend("mouse", 400, Pose.Cheer, 1.2f))),
+            ("His legs were like stones.", "tired", ["confused", "proud"], -300,
+                Page(new Backdrop(Place.Street, Mood.Evening), Faceless(-300, Pose.Stand), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
+                Page(new Backdrop(Place.Street, Mood.Evening), Cook(-300, Feeling.Tired, Pose.SitOnTheGround), Friend("snail", 200, Pose.Push, 1.3f).Feels(Feeling.Effort))),
+            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], -300,
+                Page(new Backdrop(Place.Garden, Mood.Evening), Faceless(-300, Pose.Hold), Friend("🐈", 260, Pose.Sleep, 1.3f)),
+                Page(new Backdrop(Place.Garden, Mood.Evening), Cook(-300, Feeling.Content, Pose.Drink), Friend("🐈", 260, Pose.Sleep, 1.3f), Pic("💤", 460, 10, 190).Floating())),
+            ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"], -400,
+                AtNight(Faceless(-400, Pose.Stand), Pic("🧸", 200, -130, 460)),
+                AtNight(Friend("panda", 0, Pose.SleepInBed, 1.15f), Pic("🧸", -620, -190, 340))),
         ];
         int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;
 
@@ -98,23 +116,25 @@ public sealed partial class C8_L02
             a.Seen,
             then[q],
             Panel("paper", 40, 440, 860, 124, "#FFFDF5", Text("He was", 64, -230, 0, 300, weight: 800)),
-            Group("slot", 190, 440, 460, 100,
-                new Shape { Color = Color.White, Radius = 40, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) },
+            // His face is missing, and then one reads how he was.
+            Group("slot", a.X, FaceAt, 300, 300,
+                new Shape { Color = Color.Clear },
                 new InventorySlot(),
-                Later("right", AsOne(new ComesAlive { Waits = a.Seen, Does = then[q] }, Text(a.Word, 64, 0, 0, 440, color: Color.Green.Darker(.3f), weight: 800)))),
-            // They swim in soup.
-            Pill("soup", 0, -452, 1460, 170, "#C8643C"),
-            Pill("soup", 0, -446, 1400, 136, "#F2A24B"),
-            .. a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 400, 116,
+                Later("right", AsOne(new ComesAlive { Waits = a.Seen, Does = then[q] }, Text(a.Word, 64, 190 - a.X, 440 - FaceAt, 440, color: Color.Green.Darker(.3f), weight: 800)))),
+            .. a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
                 new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
                 new DraggableItem { itemIdx = NumberOf(word) },
-                Text(word, 64, 0, 0, 380, weight: 800)), (i - 1) * 440, -446)),
+                Pic(FaceOf(word), 0, 32, 222),
+                Text(word, 54, 0, -112, 280, weight: 800)), 780, 330 - i * 312)),
         ])))];
         part.introPanel = new Node("tale") { With = { tale.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill();
         part.quizPanel = Later(new Node("quiz") { With = { part.quizItemsList } }.Fill());
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Place.Street, scene);
+
+        static Node Faceless(float x, Pose pose) => Friend("panda", x, pose, 1.15f, holds: pose == Pose.Hold ? Soup : null)
+            .OnFace(Group("no face", 0, 0, 0, 0, Oval(0, -12, 316, 276, "#FFFDF5", "#E6E1D3"), Text("?", 170, 0, -12, 200, weight: 800)), 0, 1);
 
         static Node Cook(float x, Feeling feeling, Pose pose) => Friend("panda", x, pose, 1.15f, holds: pose is Pose.Hold or Pose.Drink ? Soup : null).Feels(feeling);
 

@@ -41,6 +41,7 @@ public sealed partial class C8_L02 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        PaintFaces();
         Sprite.Paint(LastNight, () =>
         [
             Flat("frame", 0, 0, 520, 560, "#A9704A", 40),
@@ -150,7 +151,7 @@ public sealed partial class C8_L02 : Lesson
                 Friend("panda", 120, Pose.Cook, 1.2f),
                 Friend("mei", -420, Pose.Laugh, 1.1f),
                 Pic("🥕", 620, -290, 170),
-                Pic("🍄", 780, -290, 170))));
+                Pic("brown-mushroom", 800, -280, 190))));
 
     public Node V2()
     {
@@ -178,15 +179,16 @@ public sealed partial class C8_L02 : Lesson
 
     public Node V5() => Song("mei,panda",
         ("Were you nervous in the night?",
-            Page(Place.Night, Pic("⛺", 240, -60, 680), ShadowOf("🐻", 260).At(240, -90), Friend("mei", -480, Pose.Sing, 1.15f))),
+            Page(new Backdrop(Place.CampSite, Mood.Night), Pic("⛺", 260, -20, 760), ShadowOf("🐻", 290).At(260, -50), Friend("mei", -480, Pose.Sing, 1.25f))),
         ("No, I wasn't. There was light!",
-            Page(Place.Night,
+            Page(new Backdrop(Place.CampSite, Mood.Night),
             [
-                Friend("panda", 0, Pose.Dance, 1.2f),
-                .. InRows(10, 5, 350, 420, 0, 180).Select((at, i) => Pill("firefly", at.X + i % 3 * 50, at.Y, 36, 36, "#FFF07A").Comes(.3f + i * .2f)),
+                Cord("#8A6A4A", 8, new(-960, 480), new(-480, 400), new(0, 440), new(480, 400), new(960, 480)),
+                .. new[] { -800f, -470, 470, 800 }.Select((x, i) => AsOne(Pic("soft light", x, 290, 620).Floating(), Pic("🏮", x, 290, 250).Floating()).Comes(.2f + i * .25f)),
+                Friend("panda", 0, Pose.Dance, 1.3f).Shining(),
             ])),
         ("Were you lonely by the sea?",
-            Page(Place.Beach, Pic("🪨", 280, -270, 420), Friend("panda", 280, Pose.Sit, 1.05f, -190).Feels(Feeling.Sad), Friend("mei", -460, Pose.Sing, 1.15f))),
+            Page(new Backdrop(Place.Beach, Mood.Evening), Pic("🪨", 280, -270, 420), Friend("panda", 280, Pose.Sit, 1.05f, -190).Feels(Feeling.Sad), Friend("mei", -460, Pose.Sing, 1.15f))),
         ("No! My friends were there with me.",
             Page(Place.Beach,
                 Friend("panda", 0, Pose.Dance, 1.15f),
@@ -210,7 +212,8 @@ public sealed partial class C8_L02 : Lesson
     public Node V7()
     {
         const float x = -60;
-        Node mouse = Friend("mouse", x, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Sad);
+        Node mouse = Friend("mouse", x, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Sad),
+            shadow = AsOne(Enumerable.Range(0, 4).Select(_ => ShadowOf(Doing("bear", Pose.Hold, Soup), 700).At(x + 280, -40)));
         static Node Camp(Node page, params IEnumerable<IPiece?> then) => page.With(Later("then", AsOne(then)));
         return YesOrNo(
             ("⛺", "Rabbit was calm last night.", false, "She was nervous. But it was only Bear!"),
@@ -218,17 +221,18 @@ public sealed partial class C8_L02 : Lesson
             ("⛺", "Mouse was lonely in her tent.", true, "Then we all came in!"),
             ("⛺", "Owl was nervous in the rain.", false, "She was calm. She had hot tea."),
             ("⛺", "Snail was proud.", true, "Her house was dry!")).OnPages(
-            Camp(Page(Place.Night, Friend("rabbit", x - 330, Pose.Knees, 1.25f).Feels(Feeling.Scared).Trembles(), ShadowOf("🐻", 560).At(x + 280, -20), Pic("👀", x + 280, 60, 170)),
+            Camp(Page(Place.Night, Friend("rabbit", x - 330, Pose.Knees, 1.25f).Feels(Feeling.Scared).Trembles(), shadow),
+                new Instead { of = shadow },
                 Friend("bear", x + 280, Pose.Hold, 1.2f, holds: Soup)),
             Camp(View(new(Place.CampSite, Mood.Evening), 1.2f, 0, 60, Friend("fox", x, Pose.Shrug, 1.2f).Feels(Feeling.Surprised).OnFace(Pic("⛺", 0, 0, 0), -.7f, 1.9f)),
                 Pic("❓", x - 380, 230, 260).Wobbles(14, .2f), Pic("❓", x + 380, 230, 260).Wobbles(-14, .2f)),
             Camp(Page(new Backdrop(Place.CampSite, Mood.Night),
                 Cut("M -1100 0 L 0 -900 L 1100 0 Z", 40, "#6CCF6A", "#2F8F4A").At(x, -400), Cut("M -930 0 L 0 -760 L 930 0 Z", 30, "#FFEDBB", "#E0A652").At(x, -400),
                 mouse),
-                [new Instead { of = mouse }, .. new[] { "pip", "bear", "mouse", "fox", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * 260, Pose.SitOnTheGround, who == "mouse" ? 1.1f : 1, who == "mouse" ? -410 : -350).Feels(Feeling.Laughs))]),
+                [new Instead { of = mouse }, .. new[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => (Who: at.Item1, I: at.Item2)).Select((at) => Friend(at.Who, x + (at.I - 2) * 185, Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
             Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "☕").Feels(Feeling.Content)),
                 Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
-            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 1.5f).FacingRight().Feels(Feeling.Proud), Friend("panda", x + 330, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 330, 400, 130)),
-                Friend("mouse", x - 300, Pose.Shelter, .75f, 10).Floating().Meant()));
+            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
+                Box(x - 310, 15, 280, 280, 140, "#A9704A"), Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
     }
 }
