@@ -21,7 +21,7 @@ public sealed partial class C8_L02
     static void PaintFaces()
     {
         foreach (var (word, feeling) in new[] { ("nervous", Feeling.Scared), ("confused", Feeling.Surprised), ("lonely", Feeling.Sad), ("proud", Feeling.Proud), ("tired", Feeling.Tired), ("calm", Feeling.Content), ("happy", Feeling.Happy), ("bored", Feeling.Bored) })
-            Sprite.Paint(FaceOf(word), () => [Friend("panda", 0, Pose.Stand, 1.55f, -720).Feels(feeling)]);
+            Sprite.Paint(FaceOf(word), () => [Friend("panda", 0, Pose.Stand, 1.85f, -845).Feels(feeling)]);
     }
 
     static Node Stones(float x) => AsOne(Pic("🪨", x - 105, Ground + 30, 230).Floating(), Pic("🪨", x + 105, Ground + 30, 230).Floating());
