@@ -15,7 +15,6 @@ public sealed class HelpersStand : Component
     protected override void OnFrame()
     {
         Node.Position = new((Node.Above<PictureQuestions>()?.sectionNo ?? 0) % 2 * -470, 0);
-        foreach (var (place, who) in Node.Children.Where(who => who.Touchable).Index()) (who.Zoom, who.Position) = place == 1 ? (.8f, who.Position with { Y = -40 }) : (1, who.Position);
     }
 }
 

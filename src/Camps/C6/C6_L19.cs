@@ -34,8 +34,15 @@ public sealed class C6_L19 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        static Node Square(float x) => AsOne(Box(x, -130, 226, 226, 22, "#3E4560", "#2B2F45"), Box(x, -130, 170, 170, 12, "#E8EEF7", "#C9D3E6"), Box(x, -130, 12, 170, 0, "#8E9AAF"), Box(x, -130, 170, 12, 0, "#8E9AAF"), Oval(x, -130, 40, 40, "#3E4560"));
-        Sprite.Paint(Odd, () => [Pic("🚲", 0, 20, 560), Square(-160), Square(165), Oval(0, -190, 120, 120, "#3E4560", "#2B2F45"), Oval(0, -190, 76, 76, "#E8EEF7")]);
+        static Node Square(float x) => AsOne(Cord("#B9C3D6", 8, new(x - 70, -220), new(x + 70, -80)), Cord("#B9C3D6", 8, new(x - 70, -80), new(x + 70, -220)), Box(x, -150, 210, 210, 34, Color.Clear).Edged(34, "#3A4160"), Oval(x, -150, 44, 44, "#E8EEF7", "#8E9AAF"));
+        Sprite.Paint(Odd, () =>
+        [
+            Square(-185), Square(185),
+            Cord("#F2545E", 26, new(-185, -150), new(-95, 60), new(105, 60), new(-15, -150), new(-185, -150)), Cord("#F2545E", 26, new(-95, 60), new(-15, -150)),
+            Cord("#F2545E", 26, new(185, -150), new(110, 60), new(90, 150)), Cord("#3A4160", 24, new(90, 150), new(160, 175)), Cord("#3A4160", 22, new(-95, 60), new(-110, 110)), Box(-115, 125, 130, 40, 20, "#3A4160"),
+            // And a small round one for balance.
+            Oval(0, -225, 90, 90, "#3A4160", "#2B2F45"), Oval(0, -225, 46, 46, "#E8EEF7", "#C9D3E6"),
+        ]);
     }
 
     /// <summary>A thick bough comes from the trunk at the right. Each who sits on it bends it a little more.</summary>
@@ -52,7 +59,7 @@ public sealed class C6_L19 : Lesson
     // It reaches up to the top.
     static Node Tape(float x) => AsOne([Box(x, 70, 44, 800, 6, "#FFDE5C", "#F2B92E"), .. Enumerable.Range(0, 9).Select(i => AsOne(Box(x - 8, -300 + i * 86, 26, 6, 0, "#7A4E1E"), Text($"{i + 1}", 34, x, -262 + i * 86, 60, weight: 800)))]);
 
-    const float High = -40;
+    const float High = 62;
 
     static float Sag(float x, int sitting) => sitting * 26 * MathF.Pow((900 - x) / 1800, 2);
 
@@ -168,7 +175,7 @@ public sealed class C6_L19 : Lesson
                 .. Twins(0, Pose.Cheer, 320),
                 Friend("pip", -740, Pose.Point),
                 Friend("grandma", 760, Pose.Point),
-                .. new[] { -1f, 1 }.SelectMany(side => new[] { 0f, 1 }.Select(i => Pic("🧦", side * 620, -60, 150).Moves(side * 160, 225 - i * 330, 1 + i * .5f,
+                .. new[] { -1f, 1 }.SelectMany(side => new[] { 0f, 1 }.Select(i => Pic("🧦", side * 620, -60, 150).Moves(side * (i == 0 ? 345 : 170), i == 0 ? 250 : -180, 1 + i * .5f,
                     .5f).Turns(side * 300, 1 + i * .5f, .5f))),
             ])));
 
