@@ -166,6 +166,7 @@ public sealed class Waiting : Component
             card.Active = i >= counted - 1 && i < counted + places.Length;
             if (!card.Active) continue;
             var home = isOver ? new Vector2((Bed - 110) * side, i % 3 == 2 ? 345 : 325) : new(places[i % places.Length] * side, -150);
+            card.Child("hat")?.Active = !isOver;
             if (!wasHere) card.Position = home with { X = -1300 * side };
             // Some turn over in the air, and some stay on his bed.
             if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i % 3 == 2 ? "laughs" : side > 0 ? "jumps right" : "jumps")}";
@@ -173,6 +174,19 @@ public sealed class Waiting : Component
             card.MoveTo(home, .6f);
             card.TurnTo(isOver && i % 3 == 1 ? 360 : 0, .6f);
         }
+    }
+}
+
+/// <summary>A page that goes when the next question comes.</summary>
+public sealed class UntilAskedAgain : Component
+{
+    int asked;
+
+    protected override void OnShown() => asked = Node.Above<QuizPart>()!.questionNum;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>()!.questionNum != asked) Node.Hide();
     }
 }
 

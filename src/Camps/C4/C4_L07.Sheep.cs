@@ -37,12 +37,8 @@ public sealed partial class C4_L07
     internal static void Paint()
     {
         Sprite.Paint("counted sheep", 512, WithNumber);
-        Sprite.Paint("ten sheep", 1024, about =>
-        {
-            if (about.Split(' ') is not [var colour, var how]) return null;
-            var (apart, size) = how == "row" ? (58, 104) : (94, 235);
-            return Group("", 0, 0, 600, 600, InRows(10, how == "row" ? 10 : 5, apart, 84).Select((at, i) => Pic("sheep sits", at.X + (size > 200 ? i / 5 * 20 - 10 : 0), at.Y, size).Lit(wool[int.Parse(colour, System.Globalization.CultureInfo.InvariantCulture)])));
-        });
+        Sprite.Paint("ten sheep", 1024, about => about.Split(' ') is not [var colour, var does] ? null
+            : Group("", 0, 0, 600, 600, InRows(10, 5, 94, 84).Select((at, i) => Pic($"sheep {does}", at.X + i / 5 * 20 - 10, at.Y, 235).Lit(wool[int.Parse(colour, System.Globalization.CultureInfo.InvariantCulture)]))));
         Feeling[] tired = [Feeling.Happy, Feeling.None, Feeling.Bored, Feeling.Tired, Feeling.Tired, Feeling.Asleep];
         foreach (var (i, feels) in tired.Index()) Sprite.Paint($"zarir in bed {i}", 1024, () => Group("", 0, 0, 1000, 1000, InBed(feels, 0, -330, 1.15f)));
     }

@@ -129,19 +129,23 @@ public sealed partial class C4_L07 : Lesson
             zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")],
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // Ten come on each cloud, and the moon counts them.
+        // Ten come on each cloud, and the moon counts them. The last cloud is quite near, and the others wait behind it.
         static Node Dreamt(int number)
         {
-            var (columns, clouds) = (number > 60 ? 3 : 2, number / 10);
-            var (wide, high) = (630f / columns, 430f / ((clouds + columns - 1) / columns));
-            var size = Math.Min(wide * .96f, high * 1.75f);
+            var behind = number / 10 - 1;
+            IEnumerable<Node> Row(int from, int count, float y)
+            {
+                var apart = Math.Min(200, 640f / count);
+                return SideBySide(count, apart).SelectMany((x, i) => OnACloud(from + i, x + 10, y, apart));
+            }
             return Group("flock", 0, 0, 1000, 560,
             [
                 new Still(),
                 Pic("🌕", -392, 185, 150).Floating(), Text($"{number}", number > 99 ? 62 : 76, -392, 183, 150, color: Color.Blue, weight: 800),
-                .. InRows(clouds, columns, wide, high, 10, -8).SelectMany((at, i) => new[] { Pic("☁️", at.X, at.Y, size * 1.16f).Floating(), Ten(i, at.X, at.Y - size * .08f, size * 1.08f).Shining() }),
+                .. Row(0, behind - behind / 2, 190), .. Row(behind - behind / 2, behind / 2, 95), .. OnACloud(behind, 10, -95, 430),
             ]);
         }
+        static Node[] OnACloud(int ten, float x, float y, float size) => [Pic("☁️", x, y, size).Floating(), Ten(ten, x, y - size * .03f, size * .94f).Shining()];
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -167,37 +171,22 @@ public sealed partial class C4_L07 : Lesson
     // Each ten has its own colour.
     static readonly Color[] wool = ["#FFFFFF", "#FFD3DF", "#CFE6FF", "#FFF0B8", "#D6F3C6", "#E6D5FF", "#FFDDBE", "#C9F3F0", "#FFC9EC", "#FFFFFF"];
 
-    /// <summary>Ten sheep close together, in two rows or side by side.</summary>
-    static Node Ten(int colour, float x, float y, float size, string how = "close") => Pic($"ten sheep {colour} {how}", x, y, size).Floating();
+    /// <summary>Ten sheep close together, in two rows.</summary>
+    static Node Ten(int colour, float x, float y, float size, string does = "sits") => Pic($"ten sheep {colour} {does}", x, y, size).Floating();
 
-    // A train with ten sheep in each wagon, and the last one is only just coming.
-    static Node Trains(int wagons)
+    // A train rolls past close by, with ten sheep in each wagon, and stops with the last one.
+    static Node Train(int wagons)
     {
-        var columns = (wagons + 1) / 2;
-        var wide = 1780f / (columns + 1);
-        return AsOne(Enumerable.Range(0, 2).SelectMany(row =>
-        {
-            var (rail, from) = (60 - row * 345, -890 + wide / 2);
-            var count = row == 0 ? columns : wagons - columns;
-            return new[]
-            {
-                // The upper one goes over a bridge.
-                AsOne(row == 1 ? [] : Enumerable.Range(0, columns + 2).Select(i => Scenic.Plank(from + wide * (i - .5f), rail - 190, 34, 350))), Scenic.Plank(0, rail - 12, 2000, 30), row == 0 ? Friend("owl", from + 20, Pose.Wave, .62f, rail + 60).Floating() : Sheep(wagons * 10, "waves", from + 20, rail + 190, 260).Floating(),
-                Pic("🚂", from, rail + 105, 250).Floating(),
-            }.Concat(Enumerable.Range(0, count).Select(i =>
-            {
-                var (ten, x) = (row * columns + i, from + wide * (i + 1));
-                var wagon = Wagon(ten, ten == wagons - 1 ? x + 1500 : x, rail, wide * .94f);
-                return ten == wagons - 1 ? wagon.Moves(x, rail, .2f, 1.1f) : wagon;
-            }));
-        }));
+        const float apart = 730, rail = -345;
+        return AsOne(Friend("owl", 590, Pose.Wave, 1.35f, rail - 20), Scenic.Plank(0, rail - 12, 2000, 30),
+            Group("train", 3.4f * apart, 0, 0, 0, Enumerable.Range(0, wagons).Select(ten => Wagon(ten, (ten + 1 - wagons) * apart, rail))).Moves(-60, 0, 0, 1.9f));
     }
 
-    static Node Wagon(int ten, float x, float rail, float wide) => Group("wagon", x, rail, 0, 0,
-        Ten(ten, 0, 118 + wide * .2f, wide * .98f),
-        Scenic.Box(0, 76, wide, 108, 26, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
-        Scenic.Oval(-wide * .3f, 22, 64, 64, "#5B4A6B", "#33263F"), Scenic.Oval(wide * .3f, 22, 64, 64, "#5B4A6B", "#33263F"),
-        Text($"{ten * 10 + 10}", 92, 0, 78, wide, color: Color.White, weight: 800));
+    static Node Wagon(int ten, float x, float rail) => Group("wagon", x, rail, 0, 0,
+        Ten(ten, 0, 330, 700),
+        Scenic.Box(0, 140, 690, 210, 46, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
+        Scenic.Oval(-210, 40, 116, 116, "#5B4A6B", "#33263F"), Scenic.Oval(210, 40, 116, 116, "#5B4A6B", "#33263F"),
+        Text($"{ten * 10 + 10}", 170, 0, 145, 600, color: Color.White, weight: 800));
 
     // They come by train, ten in each wagon. Then all go home, each flock into its own barn.
     public Node V3()
@@ -223,7 +212,7 @@ public sealed partial class C4_L07 : Lesson
         ];
         return On(Place.Farm, Scene(part,
         [
-            .. tens.Zip(stops, (n, stop) => View(new(stop.Where, stop.Hour), 1.3f, 0, 140, Trains(n / 10), n == 100 ? new Node { With = { new Confetti() } }.Fill() : null)).Select((page, i) => i > 0 ? Later(page) : page),
+            .. tens.Zip(stops, (n, stop) => View(new(stop.Where, stop.Hour), 1.3f, 0, 140, Train(n / 10), n == 100 ? new Node { With = { new Confetti() } }.Fill() : null)).Select((page, i) => i > 0 ? Later(page) : page),
             Later(Group("barns", 0, 0, World.Width, World.Height, barns.Select(barn =>
             {
                 Node Sign(float y) => Flat("sign", barn.X, y, barn.Size * .36f, barn.Size * .2f, Color.White, 26).With(Text($"{barn.Number}", barn.Size * .17f, 0, 0, barn.Size * .36f, barn.Size * .2f, Color.Blue, weight: 800));
@@ -298,7 +287,36 @@ public sealed partial class C4_L07 : Lesson
         return On(Place.Meadow, Scene(part, [Grass(), board, .. part.deeds]));
     }
 
-    // Who is counted leaps over his bed in her own way. Zarir counts along, and his eyes get smaller and smaller.
+    // He counts them all over the world, three in each place, and it grows late. They dress for it.
+    static readonly (Place Where, Mood Hour, Sprite Hat)[] world =
+    [
+        (Place.Hills, Mood.Day, "🌻"), (Place.Beach, Mood.Day, "👒"), (Place.Street, Mood.Day, "🎩"), (Place.Snow, Mood.Day, "woolly-hat"), (Place.Jungle, Mood.Evening, "🌺"), (Place.Circus, Mood.Evening, "paper-hat"), (Place.Castle, Mood.Evening, "👑"),
+    ];
+
+    // Each tenth sheep has a way of her own over his bed, and a place for it.
+    static readonly (Place Where, Mood Hour, Func<int, Node> Leap)[] leaps =
+    [
+        (Place.Snow, Mood.Day, n => AsOne(Sheep(n, "laughs", 0, 130, 580), Pic("🛷", 0, -150, 460))),
+        (Place.Street, Mood.Evening, n => AsOne(Pic("🛹", 0, -120, 460).Turned(-45), Sheep(n, "waves", 0, 130, 580))),
+        (Place.Beach, Mood.Evening, n => AsOne(Sheep(n, "laughs", 0, 170, 540), Pic("🐋", 0, -160, 620))),
+        (Place.Circus, Mood.Evening, n => AsOne(Pic("🎈", 200, 240, 360), Pic("🎈", -230, 200, 330), Sheep(n, "waves", 0, 0, 640))),
+        (Place.Desert, Mood.Evening, n => AsOne(Scenic.Stretched("carpet", 0, -120, 720, 230), Sheep(n, "sits", 0, 130, 580))),
+        (Place.Mountains, Mood.Night, n => AsOne(Pic("🪂", 0, 170, 640), Sheep(n, "gasps", 0, -110, 480))),
+        (Place.Forest, Mood.Night, n => AsOne(Pic("🧹", 0, -110, 560).Turned(-45), Sheep(n, "laughs", 0, 120, 560), Pic("witchs-hat", 0, 360, 240))),
+        (Place.Castle, Mood.Night, n => AsOne(Sheep(n, "waves", 0, 220, 460), Pic("🐘", 0, -140, 620))),
+        (Place.Farm, Mood.Night, n => AsOne(Pic("🌕", 0, -170, 460), Sheep(n, "jumps right", 0, 170, 720))),
+        (Place.Space, Mood.Night, n => AsOne(Sheep(n, "laughs", -30, 170, 560), Pic("🚀", 0, -130, 640).Turned(-45))),
+    ];
+
+    static Node OverHisBed(int ten)
+    {
+        var (where, hour, leap) = leaps[ten - 1];
+        return Later(AsOne(new UntilAskedAgain(), View(new(where, hour), 1.5f, 0, 100,
+            Pic($"zarir in bed {Math.Min(5, ten / 2 + 1)}", -560, -150, 760).Floating(),
+            leap(ten * 10).At(-1300, 100).Floating().Moves(290, 20, 0, .9f).Moves(1500, 100, 2.2f, .8f))));
+    }
+
+    // Zarir counts along, and his eyes get smaller and smaller.
     public Node V5()
     {
         var part = new C4_L07_V5();
@@ -306,15 +324,10 @@ public sealed partial class C4_L07 : Lesson
             new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 290, 380, new Sparkling())),
             Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
+            n > 19 ? null : Named("hat", Pic(world[(n - 1) / 3].Hat, 0, 150, 150).Floating()),
             WrongSign(220));
-        // He counts them all over the world, three in each place, and it grows late.
-        (Place Where, Mood Hour)[] world =
-        [
-            (Place.Hills, Mood.Day), (Place.Beach, Mood.Day), (Place.Street, Mood.Day), (Place.Snow, Mood.Day), (Place.Jungle, Mood.Evening), (Place.Circus, Mood.Evening), (Place.Castle, Mood.Evening),
-            (Place.Desert, Mood.Night), (Place.Mountains, Mood.Night), (Place.Space, Mood.Night),
-        ];
         Node Pen(int from, IEnumerable<int> numbers) => AsOne(
-            WithEachQuestion(Enumerable.Range(0, 28).Select(question => Landscape(new(world[question / 3].Where, world[question / 3].Hour), 1.25f, question / 3 % 2 * 200 - 100, 40))),
+            WithEachQuestion(Enumerable.Range(0, 28).Select(question => Landscape(question < 19 ? new(world[question / 3].Where, world[question / 3].Hour) : new(leaps[question - 18].Where, leaps[question - 18].Hour), 1.25f, question / 3 % 2 * 200 - 100, 40))),
             Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
         part.obj_1 = Pen(0, Enumerable.Range(1, 19));
         part.obj_2 = Later(Pen(19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
@@ -326,7 +339,9 @@ public sealed partial class C4_L07 : Lesson
             $"{n}"))];
         var zarir = Pic("zarir in bed 0", Waiting.Bed, -130, 700).Floating();
         zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
-        return On(Place.Hills, Scene(part, part.obj_1, part.obj_2, zarir));
+        Node[] leap = [.. Enumerable.Range(1, 10).Select(OverHisBed)];
+        foreach (var (ten, page) in leap.Index()) part.cardTransList[ten == 0 ? 9 : 18 + ten]["right"].Add(new ComesAlive { Does = page });
+        return On(Place.Hills, Scene(part, [part.obj_1, part.obj_2, zarir, .. leap]));
     }
 
     public Node V6() => Song("mei", "hopscotch",
@@ -352,14 +367,23 @@ public sealed partial class C4_L07 : Lesson
             Sheep(99, "sleeps", 640, -120, 620),
             Sheep(100, "sleeps", 0, -130, 540))));
 
-    // Who has her word jumps for joy, and so many sit behind her.
+    // As soon as she has her word, all her tens are there, and each flock has something else in mind.
     public Node V7()
     {
-        (Place Where, string Waits, string Glad)[] all = [(Place.Meadow, "waves", "waves"), (Place.Farm, "lies", "laughs"), (Place.Hills, "bows", "jumps"), (Place.Bedroom, "gasps", "holds"), (Place.River, "stands", "gasps")];
+        static IEnumerable<Node> Tens(int count, int columns, float wide, float high, float y, string does) => InRows(count, columns, wide, high, -70, y).Select((at, i) => Ten(i, at.X, at.Y, wide * 1.28f, does));
+        static IEnumerable<Node> Pile(float y, params int[] rows) => rows.SelectMany((count, row) => SideBySide(count, 136).Select((x, i) => Ten(rows.Take(row).Sum() + i, x - 75, y - row * 64, 172)));
+        (Place Where, string Waits, Node Does)[] all =
+        [
+            (Place.Meadow, "waves", AsOne([.. Tens(6, 3, 165, 120, -20, "waves").Select((ten, i) => ten.Bobs(0, 30, i % 2 * .3f).Bobs(0, 30, 1 + i % 2 * .3f)), Pic("🎶", -70, 150, 90).Floating()])),
+            (Place.Farm, "lies", AsOne([.. Tens(7, 3, 165, 85, -30, "sleeps"), Pic("💤", 130, 130, 110).Floating()])),
+            (Place.Hills, "bows", AsOne([Scenic.Oval(-70, -110, 760, 150, "#8AD9FC", "#3E9FE0"), .. Tens(4, 4, 138, 0, -80, "laughs"), Scenic.Oval(-70, -140, 760, 110, "#8AD9FC", "#3E9FE0"), .. Tens(4, 4, 138, 0, 80, "jumps").Select((ten, i) => ten.Bobs(0, -70, i * .2f))])),
+            (Place.Bedroom, "gasps", AsOne(Pile(43, 2, 3, 4))),
+            (Place.River, "stands", AsOne([.. Pile(104, 1, 2, 3, 4), Pic("🚩", -75, 180, 90).Floating()])),
+        ];
         return NameThem(
             [.. all.Select(a => new Backdrop(a.Where, Mood.Evening))],
             [.. words.Select((w, i) => w with { Picture = Counted(tens[i], all[i].Waits) })],
-            [.. tens.Zip(all, (n, a) => AsOne([.. Enumerable.Range(0, n / 10).Select(row => Ten(row, 0, 95 - row * 150f / (n / 10 - 1), 430 + row * 22, "row")), Sheep(n, a.Glad, 0, -62, 215).Bobs(0, 40, .2f)]))]);
+            [.. tens.Zip(all, (n, a) => AsOne(a.Does, Sheep(n, "laughs", 240, -50, 190).Bobs(0, 30, .2f)))]);
     }
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
@@ -381,8 +405,8 @@ public sealed partial class C4_L07 : Lesson
         int[] numbers = [.. asked.Select(a => a.Number)];
         // Four are near, and the next one comes for each that goes.
         float[] places = [-290, -800, -35, -545];
-        // They lie on his blanket, then on his bed, and higher and higher.
-        Vector2[] beds = [.. SideBySide(4, 135).Select(x => new Vector2(640 + x, -215)), .. SideBySide(3, 165).Select(x => new Vector2(610 + x, 195)), .. SideBySide(2, 165).Select(x => new Vector2(610 + x, 285)), new(610, 375)];
+        // They lie side by side on his blanket, then on his bed, and higher and higher.
+        Vector2[] beds = [.. InRows(4, 2, 285, 105, 600, -225), .. InRows(6, 2, 285, 78, 600, 290).Reverse()];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
@@ -403,6 +427,8 @@ public sealed partial class C4_L07 : Lesson
             new Approach { Enough = 0 },
             Landscape(new(Place.Hills, Mood.Evening), 1.3f, -120, 60),
             Pic("zarir in bed 5", 610, -100, 700).Floating(),
+            // Where the last sheep have waited, somebody else is tired, too.
+            WithEachQuestion(asked.Select((_, i) => i < 8 ? AsOne() : AsOne(Friend("panda", -500, Pose.SitOnTheGround, 1.1f, -375, wears: "nightcap").Feels(Feeling.Asleep), i < 9 ? null : Friend("owl", -130, Pose.Hush, 1.1f, -375, wears: "nightcap")))),
             Group("waiting", 0, 0, 0, 0, [new NearTheFence(), .. part.cardTransList]),
             Scenic.Plank(120, -250, 38, 300),
             Scenic.Plank(240, -250, 38, 300),
@@ -435,7 +461,7 @@ public sealed partial class C4_L07 : Lesson
                 Track.Of(name, Moves.Opacity, (0, 1), (1.8f, 1)),
                 Track.Of(name, Moves.X, (0, from.X), (1.5f, to.X), (1.8f, to.X)),
                 Track.Of(name, Moves.Y, (0, from.Y), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
-                Track.Of(name, Moves.Scale, (0, 1.25f), (.9f, 1.25f), (1.5f, .7f), (1.8f, .7f)),
+                Track.Of(name, Moves.Scale, (0, 1.25f), (.9f, 1.25f), (1.5f, .74f), (1.8f, .74f)),
                 new() { Child = name, Moves = Moves.Picture, Keys = [new() { Picture = Counted(number, "jumps right") }, new() { Time = 1.6f, Picture = Counted(number, "sleeps") }] },
             ],
         };
