@@ -78,18 +78,20 @@ public sealed partial class C11_L25
     static Node InsideYou()
     {
         return TypesOn(
-                ("It says boom, boom.", "heart", Seen("heart", "❤️", Pic("🥁", 350, 250, 230).Comes(.1f))),
-                ("You think with it.", "brain", Seen("brain", "🧠", Pic("💡", 350, 320, 200).Comes(.1f))),
-                ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", Pic("👟", -30, 40, 130).Comes(.1f), Pic("👟", 140, 40, 130).Comes(.2f))),
-                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, Pic("🍦", 370, 230, 250).Comes(.1f))),
-                ("You were born in it, and it still fits!", "skin", Seen("skin", "skin", Pic("👶", 350, 250, 230).Comes(.1f))))
+                ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -670, Pose.Shoulders, 1.1f, -430), -150, Pic("🥁", 350, 250, 230).Comes(.1f))),
+                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -670, Pose.Think, 1.25f, -430), 285, Pic("💡", 350, 320, 200).Comes(.1f))),
+                ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -670, Pose.Run, 1.15f, -430), -180, Pic("👟", -30, 40, 130).Comes(.1f), Pic("👟", 140, 40, 130).Comes(.2f))),
+                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -670, Pose.Shout, 1.25f, -430), 0, Pic("🍦", 370, 230, 250).Comes(.1f))),
+                ("You were born in it, and it still fits!", "skin", Seen("skin", "skin", new(Place.Bathroom), Friend("👶🏻", -670, Pose.Cheer, 1.6f, -430), -200, Pic("👶", 350, 250, 230).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -60, 430))));
 
-        static Node Seen(string word, Sprite picture, params IEnumerable<IPiece?> then) =>
-            View(new(Place.Hospital, Mood.Evening), 1.3f, 0, 60, Friend("robot", -690, Pose.Think, 1.2f, -430),
-                // A doctor's screen shows it large.
+        // The robot looks into everybody, and its screen shows it large.
+        static Node Seen(string word, Sprite picture, Backdrop place, Node who, float at, params IEnumerable<IPiece?> then) =>
+            View(place, 1.3f, 0, 60, who, Oval(-670, at, 190, 190, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, -670, at, 130).Floating().Shining(),
+                Cut(FormattableString.Invariant($"M -575 {-at} L -340 -435 L -340 135 Z"), 0, "#BFEFFF60"),
+                Friend("robot", 740, Pose.Ask, .95f, -430),
                 Box(60, 150, 860, 640, 50, "#E9EEF7", "#AEBBD2"), Box(60, 150, 790, 570, 30, "#23406F", "#122445"), Pic("soft light", 60, 210, 600).Floating(), Pic(picture, 60, 215, 400).Floating(),
                 // The first letter is in its place, the others are not.
                 AsOne(SideBySide(word.Length, 122).Zip(word[..1] + string.Concat(word[1..].Reverse()), (x, letter) => Panel("letter", 60 + x, -65, 108, 108, "#FFE2A0", Text($"{letter}", 80, 0, 0, 100, weight: 800)))),
