@@ -79,7 +79,7 @@ public sealed partial class C11_L25
     {
         return TypesOn(
                 ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -670, Pose.Shoulders, 1.1f, -430), -150, Pic("🥁", 350, 250, 230).Comes(.1f))),
-                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -670, Pose.Think, 1.25f, -430), 285, Pic("💡", 350, 320, 200).Comes(.1f))),
+                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -670, Pose.Think, 1.25f, -430), 225, Pic("💡", 350, 320, 200).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -670, Pose.Run, 1.15f, -430), -180, Pic("👟", -30, 40, 130).Comes(.1f), Pic("👟", 140, 40, 130).Comes(.2f))),
                 ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -670, Pose.Shout, 1.25f, -430), 0, Pic("🍦", 370, 230, 250).Comes(.1f))),
                 ("You were born in it, and it still fits!", "skin", Seen("skin", "skin", new(Place.Bathroom), Friend("👶🏻", -670, Pose.Cheer, 1.6f, -430), -200, Pic("👶", 350, 250, 230).Comes(.1f))))
