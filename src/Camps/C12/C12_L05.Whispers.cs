@@ -41,10 +41,10 @@ public sealed partial class C12_L05
                     Spot("juice", "🧃", 740, -70, 330, _ => View(Place.Kitchen, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Drink, 2, -400, "🥤").Round(.7f), Pic("🧃", 400, -60, 760)))),
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
-                View(Place.Street, 1.3f, Mood.Night, snail,
-                    Spot("bed", "🛏️", 20, -140, 480, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
-                    Other("drum", "🥁", 480, -190, 330),
-                    Other("shoes", "👟", 800, -220, 280)),
+                View(Place.Bedroom, 1.5f, Mood.Night, snail,
+                    Spot("bed", "🛏️", -30, -100, 640, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
+                    Other("drum", "🥁", 480, -190, 340),
+                    Other("shoes", "👟", 800, -240, 270)).Bare(Furnishing.Bed),
                 "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, 1.4f, Mood.Day, jun, snake,
@@ -90,7 +90,7 @@ public sealed partial class C12_L05
         ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
         // Everybody sits behind the birthday table, and what comes is set down on it.
-        static Node AtTable(Node guest, params IEnumerable<IPiece?> with) => AsOne([guest, TableEdge(edge, "#FFF3D6"), Box(0, -520, 2000, 200, 0, "#8FCBEA"), .. new[] { -480, 480 }.Select(x => Oval(x, edge - 26, 420, 76, "#FFFFFF", "#8FCBEA")), .. with]);
+        static Node AtTable(Node place, Node guest, params IEnumerable<IPiece?> with) => AsOne([place, guest, TableEdge(edge, "#FFF3D6"), Box(0, -520, 2000, 200, 0, "#8FCBEA"), .. new[] { -480, 480 }.Select(x => Oval(x, edge - 26, 420, 76, "#FFFFFF", "#8FCBEA")), .. with]);
         static Node Set(Sprite thing, float x, float size = 270) => Pic(thing, x, edge + size * .42f, size).Floating();
         (string Who, string Line, Place Where, Mood Hour, string One, string Other, string[] Others, float Size, float Y, Node Ends)[] wishes =
         [
@@ -108,14 +108,20 @@ public sealed partial class C12_L05
                 View(Place.Garden, 1.5f, Mood.Rain, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Floating().Turned(-60), Pic(Bun, 430, -190, 460))),
         ];
         return LookFirst.ThenBring(new Collider_Drag(), Place.Party,
-            [.. wishes.Select(w => ("mei", w.Line, View(w.Where, 1.3f, w.Hour,
-                Friend("mei", -640, Pose.Write, 1.1f, -400),
-                Friend(w.Who, 0, Pose.Explain, Math.Min(w.Size, 1.4f), -400),
-                Pic("💭", 560, 150, 700).Floating(), Pic(Look(w.One), 440, 180, 240).Floating(), Pic(Look(w.Other), 690, 180, 240).Floating())))],
+            [.. wishes.Select((w, i) =>
+            {
+                // Now from the left, now from the right.
+                var side = i % 2 * 2 - 1;
+                var cloud = Pic("💭", side * -330, 110, 880).Floating();
+                return ("mei", w.Line, View(w.Where, 1.4f + i * .08f, w.Hour,
+                    Friend(w.Who, side * 480, i % 3 == 0 ? Pose.Beg : Pose.Cheer, w.Size * 1.1f, -410),
+                    side < 0 ? cloud : cloud.Mirrored(), Pic(Look(w.One), side * -330 - 170, 150, 310).Floating(), Pic(Look(w.Other), side * -330 + 170, 150, 310).Floating()));
+            })],
             things,
             [.. wishes.Select(w =>
             {
-                Node waits = AtTable(Friend(w.Who, 0, Pose.Stand, w.Size, w.Y)), first = AtTable(Friend(w.Who, 0, Pose.Cheer, w.Size, w.Y), Set(Look(w.One), -480));
+                Node Place() => View(w.Where, 1.2f, w.Hour);
+                Node waits = AtTable(Place(), Friend(w.Who, 0, Pose.Stand, w.Size, w.Y)), first = AtTable(Place(), Friend(w.Who, 0, Pose.Cheer, w.Size, w.Y), Set(Look(w.One), -480));
                 return new Lacking(waits)
                 {
                     Answers =
@@ -129,43 +135,45 @@ public sealed partial class C12_L05
             })]);
     }
 
+    // On deck the wind takes half of each sentence, and what is wished for swings on the line.
     public Node V8()
     {
-        const float feet = -150, left = -120, right = 560;
+        const float feet = -400, left = -90, right = 620;
         (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
         List<Node> places = [], cards = [];
-        Node Waits(string who, float x, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, x, pose, 1.08f, feet, wears: wears);
+        Node Waits(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, .86f, feet, holds, wears);
         // Whoever gets the right thing uses it.
         Node Asked(string who, float x, string thing, Node before, params IEnumerable<IPiece?> after)
         {
-            var place = Group(who, x, 120, 560, 620, new Shape { Color = Color.Clear }, Group("", -x, -120, 0, 0, before),
-                after.Any() ? Later(Named(thing, Group("", -x, -120, 0, 0, [new Instead { of = before }, .. after]))) : null);
+            var place = Group(who, x, -130, 560, 560, new Shape { Color = Color.Clear }, Group("", -x, 130, 0, 0, before),
+                after.Any() ? Later(Named(thing, Group("", -x, 130, 0, 0, [new Instead { of = before }, .. after]))) : null);
             places.Add(place);
             return place;
         }
-        OnBoard Heard(string line, string answer, string others, Node one, Node other)
+        OnBoard Heard(Mood hour, string line, string answer, string others, params IEnumerable<Node> two)
         {
-            Node[] three = [.. others.Split(", ").Append(answer).OrderBy(name => name[^1]).Zip(SideBySide(3, 270), (name, x) =>
-                Home(DragCard(name, 240, 200, things.First(t => t.Name == name).Picture), 250 + x, -268))];
+            Node[] three = [.. others.Split(", ").Append(answer).OrderBy(name => name[^1]).Zip(SideBySide(3, 400), (name, x) =>
+                Home(DragCard(name, 290, 260, things.First(t => t.Name == name).Picture), 270 + x, 330).AsThing())];
             cards.AddRange(three.Select(home => home.Children.First(c => c.Name == home.Name["home of ".Length..])));
-            return new("owl", line, $"{answer},{one.Name}", AsOne([Pic("🌬️", 850, 330, 300).Floating(), Pic("🍃", 760, 200, 120).Floating().Moves(-700, 380, .2f, 3), one, other, .. three, Pic("🍃", 900, 460, 150).Floating().Moves(-700, 430, .6f, 3)]));
+            return new("owl", line, $"{answer},{two.First().Name}", AsOne([OnDeck(hour), Scenic.Box(270, 496, 1400, 14, 7, "#C98E5C", "#A9743F"), .. SideBySide(3, 400).Select(x => Scenic.Box(270 + x, 470, 26, 76, 10, "#FFD98A", "#E0A24A")), .. two, .. three]));
         }
+        static Node OnDeck(Mood hour) => View(Place.ShipDeck, 1.3f, hour);
         OnBoard[] pages =
         [
-            new("owl", "The wind is loud today. Listen carefully!", "", AsOne(Friend("owl", 60, Pose.Listen, 1.3f, -300), Pic("🌬️", 640, 150, 460).Floating())),
-            Heard("The captain said that he needed the map.", "map", "tea, hat",
-                Asked("zarir", left, "map", Waits("zarir", left, Pose.Think, "peaked-cap"), Friend("zarir", left, Pose.Hold, 1.08f, feet, "🗺️", "peaked-cap")), Asked("pip", right, "", Waits("pip", right))),
-            Heard("Mei told me that her feet were wet. She asked for these.", "boots", "lemon, map",
-                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet - 10, 360).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), Friend("mei", right, Pose.Cheer, 1.08f, feet), Pic("rubber-boots", right, feet + 60, 260).Floating()), Asked("jun", left, "", Waits("jun", left))),
-            Heard("Bear said that his cup was empty.", "tea", "boots, stick",
-                Asked("bear", left, "tea", Friend("bear", left, Pose.Hold, 1.08f, feet, "☕"), Friend("bear", left, Pose.Drink, 1.08f, feet, "☕"), Pic("🫖", left + 320, 300, 260).Floating().Turned(-20)), Asked("rabbit", right, "", Waits("rabbit", right))),
-            Heard("Pip told the cook to bring her something round and yellow.", "lemon", "hat, tea",
-                Asked("pip", right, "lemon", Waits("pip", right, Pose.Beg), Friend("pip", right, Pose.Eat, 1.08f, feet, "🍋").Feels(Feeling.Surprised)), Asked("zarir", left, "", Waits("zarir", left, wears: "peaked-cap"))),
-            Heard("Jun said that the dog wanted to play.", "stick", "map, boots",
-                Asked("jun", left, "stick", AsOne(Waits("jun", left - 60), Friend("🐕", left + 170, Pose.Sit, .8f, feet)), Friend("jun", left - 60, Pose.Cheer, 1.08f, feet), Friend("🐕", left + 200, Pose.Jump, .8f, feet), Pic(Stick, left + 200, 330, 230).Floating()), Asked("bear", right + 60, "", Waits("bear", right + 60))),
-            Heard("Rabbit asked for something to keep the sun off.", "hat", "stick, lemon",
-                Asked("rabbit", right, "hat", Waits("rabbit", right, Pose.Eyes), Friend("rabbit", right, Pose.Cheer, 1.08f, feet, wears: "👒")), Asked("mei", left, "", Waits("mei", left))),
-            new("owl", "We've heard every word. What good ears!", "", AsOne(Friend("owl", 0, Pose.Clap, 1.2f, -300), Snake(470, Pose.Cheer, 1.3f, -300, "peaked-cap"))),
+            new("owl", "The wind is loud today. Listen carefully!", "", AsOne(OnDeck(Mood.Day), Friend("owl", 60, Pose.Listen, 1.4f, feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
+            Heard(Mood.Day, "The captain said that he needed the map.", "map", "tea, hat",
+                Asked("zarir", left, "map", Waits("zarir", left, Pose.Think, wears: "peaked-cap"), Waits("zarir", left, Pose.Hold, "🗺️", "peaked-cap")), Asked("pip", right, "", Waits("pip", right))),
+            Heard(Mood.Rain, "Mei told me that her feet were wet. She asked for these.", "boots", "lemon, map",
+                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet + 30, 330).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), Waits("mei", right, Pose.Cheer), Pic("rubber-boots", right, feet + 50, 230).Floating()), Asked("jun", left, "", Waits("jun", left))),
+            Heard(Mood.Snow, "Bear said that he was cold. He asked for a hot drink.", "tea", "boots, stick",
+                Asked("bear", left, "tea", Waits("bear", left, Pose.Shoulders).Feels(Feeling.Sad), Waits("bear", left, Pose.Drink, "☕"), Pic("🫖", left + 300, 20, 260).Floating().Turned(-20)), Asked("rabbit", right, "", Waits("rabbit", right))),
+            Heard(Mood.Evening, "Pip told the cook to bring something yellow and sour.", "lemon", "hat, tea",
+                Asked("pip", right, "lemon", Waits("pip", right, Pose.Beg), Waits("pip", right, Pose.Eat, "🍋").Feels(Feeling.Sour)), Asked("zarir", left, "", Waits("zarir", left, wears: "peaked-cap"))),
+            Heard(Mood.Day, "Jun said that the dog wanted to play.", "stick", "map, boots",
+                Asked("jun", left, "stick", AsOne(Waits("jun", left - 60), Friend("🐕", left + 200, Pose.Sit, .8f, feet)), Waits("jun", left - 60, Pose.Cheer), Friend("🐕", left + 220, Pose.Hold, .8f, feet, Stick)), Asked("bear", right + 60, "", Waits("bear", right + 60))),
+            Heard(Mood.Day, "Rabbit asked for something to keep the sun off.", "hat", "stick, lemon",
+                Asked("rabbit", right, "hat", Waits("rabbit", right, Pose.Eyes), Waits("rabbit", right, Pose.Cheer, wears: "👒")), Asked("mei", left, "", Waits("mei", left))),
+            new("owl", "We've heard every word. What good ears!", "", AsOne(OnDeck(Mood.Evening), Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(540, Pose.Cheer, 1.5f, feet, "peaked-cap"))),
         ];
         var part = new C12_L05_V8 { dragMode = ITemDragDropMode.SlotMultiItem, dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = things.First(t => t.Name == c.Name).Picture })], dragItemList = [.. cards] };
         PlacesFor(part, [.. places]);
@@ -205,7 +213,7 @@ public sealed partial class C12_L05
                 At("mei", -460, Pose.Laugh, 1.15f), Pic(Stick, -180, 60, 300).Floating().Moves(430, 330, .1f, .7f).Leaves(.8f), Friend("🐕", 600, Pose.Hold, 1.2f, feet, Stick).Comes(.8f).Moves(160, feet, .9f, 1))),
             ("Pip said that it was her best [party].", There(Place.Party, 1.2f,
                 [Pic(SnakeCake, 60, 60, 640), At("pip", -460, Pose.Explain, 1.15f)],
-                Pic(SnakeCake, 60, 60, 640), Together("pip", Pose.Hug, "panda", -480, 1, feet), Snake(600, Pose.Cheer, 1.1f, feet, "👒"))),
+                Pic(SnakeCake, 60, 60, 640), Together("pip", Pose.Hug, "panda", -480, 1, feet), Pic("🎉", 560, 160, 330).Floating().Comes(.2f))),
         ]), part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
     }
 }

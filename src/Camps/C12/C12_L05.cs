@@ -81,7 +81,7 @@ public sealed partial class C12_L05 : Lesson
             .. SideBySide(4, 70).Select(y => Flat("ridge", 0, y - 20, 300, 22, "#8E98B0", 6)),
             Pill("rim", 0, 190, 300, 70, "#DDE3EF"),
         ]);
-        // Baked as she lies: round and round, and her head on top.
+        // Baked as she lies, round and round, and she herself on top.
         Sprite.Paint(SnakeCake, () =>
         [
             Oval(0, -235, 596, 130, "#FFFFFF", "#CBD6EA"),
@@ -90,11 +90,8 @@ public sealed partial class C12_L05 : Lesson
                 Oval(0, curl.Item1, curl.Item2, curl.Item3, i % 2 == 0 ? "#8FE08A" : "#6FD08A", i % 2 == 0 ? "#3FA85C" : "#2F9A60"),
                 Oval(-curl.Item2 * .28f, curl.Item1 - 8, 62, 40, "#FFD7EA", "#F59AC6"), Oval(0, curl.Item1 - 26, 62, 40, "#FFF0B0", "#F2C34C"), Oval(curl.Item2 * .28f, curl.Item1 - 8, 62, 40, "#FFD7EA", "#F59AC6"),
             }),
-            .. new[] { -210f, -120, 130, 215 }.Select((x, i) => Pic("🕯️", x, i is 0 or 3 ? -20 : 90, 120)),
-            Stroke("M 0 0 V 46 M 0 46 L -16 66 M 0 46 L 16 66", 9, "#E5484D").At(0, 96),
-            Oval(0, 160, 210, 170, "#9BE896", "#43AE60"),
-            .. new[] { -46f, 46 }.SelectMany(x => new[] { Oval(x, 185, 62, 66, Color.White), Oval(x, 182, 34, 42, "#22304A"), Oval(x + 8, 194, 13, 13, Color.White) }),
-            Stroke("M -34 0 Q 0 26 34 0", 9, "#2B6B3F").At(0, 128),
+            .. new[] { -235f, 235 }.Select(x => Pic("🕯️", x, -20, 130)),
+            Snake(0, Pose.Cheer, .72f, 10, "👒"),
         ]);
         Sprite.Paint(Bun, () =>
         [
@@ -105,7 +102,8 @@ public sealed partial class C12_L05 : Lesson
     // Who has a bee at the ear hears nothing but the bee.
     static Node Bee(float x, float y, float size = 170) => Friend("🐝", x, Pose.Fly, size / 400, y).Bobs(0, 40, .2f, .3f);
 
-    static Node Outside(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
+    // Each whisper is heard somewhere else, and it gets late.
+    static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
 
     static Introdata Step(Node page, params IReadOnlyList<(string Who, string Line)> lines) => Pages.Turns<Introdata>(page, lines);
 
@@ -116,7 +114,7 @@ public sealed partial class C12_L05 : Lesson
         var ear = new Introdata
         {
             displayButton = true,
-            s_obj = Outside(
+            s_obj = At(Place.Forest, Mood.Evening,
                 Friend("panda", 160, Pose.Listen, 1.45f),
                 Friend("fox", -330, Pose.Point, 1.25f),
                 Group("ear", 300, 250, 250, 250,
@@ -127,23 +125,23 @@ public sealed partial class C12_L05 : Lesson
                 ]).Calls(part.Touched)),
         };
         return Pages.OnStage(part, Place.Garden,
-            Step(Outside(Together("pip", Pose.Whisper, "rabbit", -330, 1.25f), Thinks("🍰", 430, 150, 760)), ("pip", "Bring cake at six. Pass it on!")),
+            Step(At(Place.Garden, Mood.Day, Together("pip", Pose.Whisper, "rabbit", -330, 1.25f), Thinks("🍰", 430, 150, 760)), ("pip", "Bring cake at six. Pass it on!")),
             Step(
-                Outside(Together("rabbit", Pose.Whisper, "bear", -430, 1.15f), Pic("🚜", 1000, -60, 760).Moves(440, -60, .2f, 1.6f).Trembles(), Pic("smoke", 560, 380, 230).Floating().Comes(1.8f)),
+                At(Place.Farm, Mood.Day, Together("rabbit", Pose.Whisper, "bear", -430, 1.15f), Pic("🚜", 1000, -60, 760).Moves(440, -60, .2f, 1.6f).Trembles(), Pic("smoke", 560, 380, 230).Floating().Comes(1.8f)),
                 ("rabbit", "She said that we should bring a cake at six.")),
             Step(
-                Outside(Together("bear", Pose.Whisper, "fox", -330, 1.15f), Bee(-630, 260), Thinks("🐍", 430, 150, 760).Comes(1.4f)),
+                At(Place.Meadow, Mood.Day, Together("bear", Pose.Whisper, "fox", -330, 1.15f), Bee(-630, 260), Thinks("🐍", 430, 150, 760).Comes(1.4f)),
                 ("bear", "Pip told us to bring a snake at six.")),
             Step(
-                Outside(Friend("fox", 0, Pose.Ears, 1.35f), Bee(360, 160, 240)),
+                At(Place.Meadow, Mood.Evening, Friend("fox", 0, Pose.Ears, 1.35f), Bee(360, 160, 240)),
                 ("fox surprised", "What did she say?"),
                 ("fox worried", "Did I hear that wrong?")),
             ear,
             Step(
-                Outside(Together("fox", Pose.Whisper, "panda", -60, 1.2f), Thinks("🐍", 480, 160, 400), Thinks(Stick, 780, 300, 330)),
+                At(Place.Forest, Mood.Evening, Together("fox", Pose.Whisper, "panda", -60, 1.2f), Thinks("🐍", 480, 160, 400), Thinks(Stick, 780, 300, 330)),
                 ("fox", "She asked for a snake and sticks.")),
             Step(
-                Outside(Friend("panda", -300, Pose.Think, 1.35f), Pic("💭", 380, 150, 800).Floating(), Pic("🐍", 250, 190, 290).Floating(), Pic(Stick, 530, 190, 270).Floating(), Pic("🎈", 390, 360, 150).Floating()),
+                At(Place.Street, Mood.Night, Friend("panda", -300, Pose.Think, 1.35f), Pic("💭", 380, 150, 800).Floating(), Pic("🐍", 250, 190, 290).Floating(), Pic(Stick, 530, 190, 270).Floating(), Pic("🎈", 390, 360, 150).Floating()),
                 ("panda", "Snake and sticks. That'll be a very special party!")),
             Step(Page(Place.Party,
             [
@@ -218,11 +216,11 @@ public sealed partial class C12_L05 : Lesson
         string[] words = ["repeat", "hungry", "pass it on"];
         var part = new C12_L05_V4 { introSectionCount = 3, answerList = words };
         Tell(part, told);
-        // From tin to tin, and behind their hands.
-        Node Talking(Pose mei, Pose jun, params IEnumerable<IPiece?> with) => Group("friends", 0, 0, 0, 0,
-        [
-            Friend("mei", -560, mei, 1.2f, -400, Tin).FacingRight(), Friend("jun", 320, jun, 1.2f, -400, Tin), Cord(Color.Red, 20, new Vector2(-430, 40), new Vector2(190, 40)), .. with,
-        ]);
+        // Her words run along the string, from mouth to ear.
+        Node talking = Group("friends", 0, 0, 0, 0,
+            Friend("mei", -560, Pose.Shout, 1.2f, -400).Feels(Feeling.Hungry), Friend("jun", 400, Pose.Listen, 1.2f, -400),
+            Cord(Color.Red, 16, new(-330, -20), new(-100, -60), new(90, 30)), Pic(Tin, -390, -20, 190).Floating().Turned(-90), Pic(Tin, 150, 40, 190).Floating().Turned(90),
+            Pic("🍲", -300, 90, 170).Floating().Moves(30, 150, .2f, 1.6f));
         Node[] buttons = [.. words.Zip(
             SideBySide(3, 450),
             (word, x) => Panel(word, x + 80, 410, 420, 140, Color.White, RightMark(420, 140), Text(word, 66, 0, 0, 390, weight: 800), WrongSign(100)).Calls(part.buttonCallBack))];
@@ -250,9 +248,9 @@ public sealed partial class C12_L05 : Lesson
                 Group("turns", 0, 0, 0, 0,
                 [
                     new TurnsWithSteps(),
-                    Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Stand, .8f, -380)),
+                    talking,
                     // Nearer, to each of them in turn.
-                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 60, Pose.Phone, 1.35f, -450, Tin).Feels(Feeling.Laughs), Cord(Color.Red, 20, new Vector2(-960, -60), new Vector2(-90, 10)))),
+                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 160, Pose.Listen, 1.35f, -450).Feels(Feeling.Laughs), Cord(Color.Red, 20, new(-960, -90), new(-500, -60), new(-220, 40)), Pic(Tin, -140, 50, 240).Floating().Turned(90))),
                     Later(View(Place.Playground, 1.5f, Mood.Day, Together("jun", Pose.Whisper, "fox", 0, 1.15f, -400))),
                     Later(View(Place.Street, 1.3f, Mood.Day, Friend("fox", -200, Pose.Run, 1.2f, -400).FacingRight().Moves(160, -400, .2f, 2), Pic("💨", -620, -160, 300).Floating())),
                     Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 60, Pose.Listen, 1.35f, -450), Pic("❓", 600, 60, 300).Floating())),
