@@ -112,7 +112,7 @@ public sealed partial class C12_L03
             Sold(1.3f, Mood.Day, "thermometer", "ice, note", AsOne(Selling(Pose.Think), Crab(-640, Pose.Stand, .9f)), Selling(Pose.Shout), Thermometer(35, -660, -50, 680).Comes(.1f), Crab(-400, Pose.Stand, .6f)),
             Sold(1.6f, Mood.Evening, "chart", "thermometer, balloon", AsOne(Selling(Pose.Count), Crab(-640, Pose.Hold, .9f, -400, "🪙")), Selling(Pose.Cheer),
                 AsOne(new[] { 120f, 260, 420 }.Zip(SideBySide(3, 130), Strong).Select(bar => Box(-640 + bar.Second, -390 + bar.First / 2, 116, bar.First, 18, bar.Third, bar.Third.Darker(.14f)).Comes(.1f + bar.First / 600))), Crab(-510, Pose.Cheer, .45f, 30).Comes(.9f).Meant()),
-            Sold(1.3f, Mood.Evening, "note", "chart, umbrella", AsOne(Selling(Pose.Cheer), Friend("owl", -660, Pose.Hold, 1.05f, -400, Debt)), Selling(Pose.Laugh), Friend("owl", -700, Pose.Clap, 1.05f, -400), Pic("🗑️", -420, -260, 330), Pic(Debt, -420, 200, 230).Floating().Moves(-420, -80, .1f, .6f)),
+            Sold(1.3f, Mood.Evening, "note", "chart, umbrella", AsOne(Selling(Pose.Cheer), Friend("owl", -660, Pose.Stand, 1.05f, -400), Pic(Debt, -660, -230, 250).Floating()), Selling(Pose.Laugh), Friend("owl", -700, Pose.Clap, 1.05f, -400), Pic("🗑️", -420, -260, 330), Pic(Debt, -420, 200, 230).Floating().Moves(-420, -80, .1f, .6f)),
             Sold(1.2f, Mood.Night, "balloon", "note, ice", AsOne(Selling(Pose.Cheer), Crab(-640, Pose.Beg, .9f)), Group("rising", 0, 0, 0, 0, Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x - 60, 330 + i % 2 * 60, 260).Floating()))).Moves(0, 90, .2f, 1.4f), Crab(-640, Pose.Wave, .9f)),
         ];
         var part = new C12_L03_V8
@@ -138,10 +138,10 @@ public sealed partial class C12_L03
     /// <summary>A painter's board with a line that goes up or down.</summary>
     static Node Board(Sprite line, float x) => AsOne(Pic("scenery/easel", x, -90, 760), Pic(line, x, 40, 330).Floating());
 
-    /// <summary>A baking tin, and dough that has risen so high.</summary>
-    static Node Tin(float x, float y, float size, float high) => Group("tin", x, y, 0, 0,
-        Oval(0, 60, 380, 260 * high, "#FFE7B5", "#DDAA62"), Oval(-70, 60 + 70 * high, 110, 44, "#FFFDF6"),
-        Cut("M -210 -70 L 210 -70 L 170 90 L -170 90 Z", 20, "#C9D3E2", "#8793AE"), Box(0, 66, 450, 34, 17, "#E4EAF2", "#A9B4C9")).Sized(size);
+    /// <summary>An oven with a lit window, and bread in it.</summary>
+    static Node Oven(float x, float size, Node bread) => Group("oven", x, -400, 0, 0,
+        Box(0, 300, 720, 600, 40, "#F2F5FA", "#B9C6DA"), Box(0, 545, 660, 70, 30, "#5F7299"), AsOne(SideBySide(4, 140).Select(knob => Oval(knob, 545, 54, 54, "#FFE9A8", "#E9A01F"))),
+        Box(0, 265, 600, 420, 40, "#5A2E1E", "#FF9A3C"), bread, Box(0, 470, 560, 30, 15, "#8793AE"), Box(0, 66, 600, 22, 10, "#8793AE")).Sized(size);
 
     public Node V9()
     {
@@ -149,7 +149,7 @@ public sealed partial class C12_L03
         static Node Market(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
         Node baby = Friend("👶🏻", -560, Pose.SitOnTheGround, 1.2f, -400), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
-            tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)), owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Tin(-540, -300, .8f, 1), pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
+            tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)), owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Oven(-520, .9f, Pic("🍞", 0, 160, 210).Floating()), pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
                 Market(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 20, Market(Place.Bedroom, 1.8f, Mood.Day, Friend("👶🏻", -320, Pose.Eat, 1.5f, -400, "🍎"), Board("📈", 420).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", "📉", 560))),
@@ -173,7 +173,7 @@ public sealed partial class C12_L03
             Asked("If you borrow more, your debt increases. Which note is it on?", "debt",
                 Market(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380), Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430), Market(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 300, 20, 900).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))), Other("stamp", "🎟️", 760, -180, 330))),
             Asked("The bread in the oven does it, and the sun does it every day.", "rise",
-                Market(Place.Kitchen, 1.6f, Mood.Day, dough, Spot("rise", Rise, 130, -120, 460, _ => Market(Place.Kitchen, 1.8f, Mood.Day, Tin(60, -240, 1.5f, 1.7f), Crab(-640, Pose.Cheer, 1.1f), Friend("dad", 700, Pose.Clap, 1, -400))), Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
+                Market(Place.Kitchen, 1.6f, Mood.Day, dough, Spot("rise", Rise, 130, -120, 460, _ => Market(Place.Kitchen, 1.8f, Mood.Day, Oven(0, 1.25f, AsOne(Pic("🍞", 0, 160, 210).Floating().Leaves(.4f), Pic("🍞", 0, 250, 420).Floating().Comes(.4f))), Crab(-700, Pose.Cheer, 1.1f), Friend("dad", 700, Pose.Clap, 1.1f, -400))), Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
             .Ends("bear", "Our castle has increased. Now I'm its king!");
     }
 }

@@ -3,35 +3,24 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A robot whose window shows what rises and falls.
+// A robot shows how a number rises and falls. Then everything has something to read of its own: a bike, a pot, a price.
 public sealed partial class C12_L03
 {
-    /// <summary>A machine with a number, or one whose window shows what is asked about.</summary>
+    /// <summary>A robot with a number on its chest, or what stands in each place and shows what is asked about.</summary>
     static Node Machine(bool isWhole, bool isShown)
     {
-        Node Digit(float x) => Text("0", 150, x, 0, 110, weight: 800);
-        Node[] digits = [Digit(-95), Digit(0), Digit(95)];
+        Node[] digits = [.. SideBySide(3, 105).Select(x => Text("0", 210, x - 45, 0, 170, weight: 800))];
         var (needle, bar) = (
-            Group("needle", 0, -20, 20, 130, new Shape { Color = Color.Red, Radius = 10 }),
-            Group("bar", 0, -110, 70, 140, new Shape { Color = Color.Red, Radius = 10 }));
+            Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 }),
+            Group("bar", 0, -250, 110, 330, new Shape { Color = Color.Red, Radius = 55 }));
         needle.Pivot = bar.Pivot = new(.5f, 0);
-        var (price, debt) = (Pic("price $3", 0, 0, 340), Pic("debt $5", 0, 0, 320));
-        static Node Window(params Node[] with) => Flat("window", 0, -20, 470, 350, "#FFFDF5", 40).With(with);
-        foreach (var digit in digits) digit.Scale *= 1.5f;
-        Node number = Window(digits[0].At(-140, 0), digits[1], digits[2].At(140, 0));
+        var (price, debt) = (Pic("price $3", 0, 0, 430), Pic("debt $5", 0, 0, 420));
+        var number = AsOne([Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(digits)]);
         // In the order of what it can show.
         Node[] windows = isWhole
-            ? [number, Window(Pic("speedometer", 0, 0, 330), needle.At(0, -20)), Window(Flat("glass", 0, 10, 110, 300, "#DDE6F5", 55), bar.At(0, -110)), Window(price), Window(debt)]
+            ? [number, AsOne([Oval(0, -30, 470, 470, Color.Ink), Oval(0, -30, 420, 420, Color.White, "#DDE6F5"), .. Enumerable.Range(0, 7).Select(i => (Speed: i * 20, Angle: (i - 3) * MathF.PI / 4)).Select(at => Text($"{at.Speed}", 58, 160 * MathF.Sin(at.Angle), 160 * MathF.Cos(at.Angle) - 30, 130, weight: 800)), needle, Oval(0, -30, 54, 54, Color.Ink)]), AsOne(Flat("glass", 0, -30, 150, 560, "#DDE6F5", 75), Oval(0, -260, 190, 190, Color.Red), bar), price, debt]
             : [number];
-        var machine = Group("machine", 440, 90, 0, 0,
-        [
-            // It stands on two legs.
-            AsOne(new[] { -230, 230 }.Select(x => Box(x, -440, 64, 420, 16, "#8FA3C6", "#5F7299"))), Box(0, -640, 760, 40, 18, "#5F7299"),
-            Friend("robot", 0, Pose.Stand, 1.25f, -110),
-            Flat("body", 0, 0, 700, 500, "#7FA8E8", 70),
-            Flat("top", 0, 225, 560, 26, "#5B82C4", 13),
-            isWhole ? Group("windows", 0, 0, 0, 0, [new ShowsItsGauge(), .. windows.Select(Later)]) : number,
-        ]);
+        var machine = Group("machine", 370, 90, 0, 0, isWhole ? [new ShowsItsGauge(), .. windows.Select(Later)] : [number]);
         var moves = machine.Add(new C12_L03_V5_tutorial
         {
             _hundred = digits[0].Get<Label>(),
@@ -45,63 +34,52 @@ public sealed partial class C12_L03
             moves.priceImg = [.. Enumerable.Range(1, 5).Select(i => (Sprite)$"price ${i * 2 - 1}")];
             moves.debtImg = ["debt $5", "debt $5", "debt $10", "debt $15", "debt $20"];
         }
-        machine.Sized(.76f);
         return isShown ? machine : Later(machine);
     }
 
     public Node V5()
     {
         const ANIM_Sub_MODE up = ANIM_Sub_MODE.increase, down = ANIM_Sub_MODE.decrease;
-        (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window)[] asked =
+        static Node Cake(int flies, params IEnumerable<IPiece?> with) => View(Place.Party, 1.3f, Mood.Day,
+            [Pic("🎂", -560, -100, 720), .. InRows(flies, 3, 210, 150, -560, 180).Select(at => Pic("🪰", at.X, at.Y, 170).Wobbles(12, .3f)), .. with]);
+        static Node Bread(float x, float size) => AsOne(Pic("🍞", x, -400 + size * .42f, size), Oval(x - size * .15f, -400 + size * .5f, size * .18f, size * .13f, "#7FB069"), Oval(x + size * .18f, -400 + size * .38f, size * .13f, size * .1f, "#7FB069"));
+        static Node Rider(Pose pose, float x, float size = 1.5f) => Friend("fox", x, pose, size, -400);
+        static Node Steam(float x, float y, int clouds) => AsOne(Enumerable.Range(0, clouds).Select(i => Pic("☁️", x + i % 2 * 110, y + i * 130, 230 + i * 90).Floating().Comes(i * .2f)));
+        (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
-            ("Four flies sit on the cake, and another one lands.", up, ANIM_MODE.NumberPanel_first),
-            ("Bear blows, and one fly leaves.", down, ANIM_MODE.NumberPanel_first),
-            ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel),
-            ("Fox races down the hill on his bike.", up, ANIM_MODE.speedPanel),
-            ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel),
-            ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer),
-            ("It's too hot! Dad carries the pot out into the snow.", down, ANIM_MODE.therometer),
-            ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel),
-            ("Nobody wants old bread. Look, the price has fallen!", down, ANIM_MODE.priceCardPanel),
-            ("Fox borrows three dollars for a new sign.", up, ANIM_MODE.debtCardPanel),
-            ("He washes Owl's windows, and she takes three dollars off.", down, ANIM_MODE.debtCardPanel),
-            ("The sun comes up over the desert.", up, ANIM_MODE.therometer),
-        ];
-        static Node Cake(int flies, params IEnumerable<IPiece?> with) => View(new(Place.Party), 1, 0, 0,
-        [
-            Pic("🎂", -560, -80, 640),
-            .. InRows(flies, 2, 210, 130, -560, 120).Select(at => Pic("🪰", at.X, at.Y, 130).Wobbles(12, .3f)),
-            .. with,
-        ]);
-        static Node Bread(float x) => AsOne(Pic("🍞", x, -190, 330), Oval(x - 50, -170, 60, 44, "#7FB069"), Oval(x + 60, -210, 44, 36, "#7FB069"));
-        Node[] seen =
-        [
-            Cake(4, Pic("🪰", -60, 460, 150).Moves(-330, 260, .3f, 2)),
-            Cake(4, Friend("bear", -120, Pose.Shout, 1.1f), Pic("🪰", -640, 330, 140).Moves(-900, 480, .8f, 1)),
-            View(new(Place.Laboratory), 1, 0, 0, Friend("fox", -680, Pose.Clap, 1.2f), Friend("mouse", -300, Pose.Clap, 1.1f)),
-            View(new(Place.Hills), 1.3f, 0, 60,
-                Friend("fox", -760, Pose.RideABike, 1.15f, -260).Turned(-12).Moves(-440, -400, .2f, 1.6f),
-                Pic("💨", -860, -160, 240)),
-            View(new(Place.Street), 1, 0, 0,
-                Friend("fox", -640, Pose.RideABike, 1, -360).Feels(Feeling.Scared),
-                Friend("snail", -190, Pose.Stand, .8f, -400)),
-            View(new(Place.Kitchen), 1, 0, 0, Friend("mum", -650, Pose.Cook, 1.3f, -420)),
-            View(new(Place.Snow), 1, 0, 0, Friend("dad", -560, Pose.Carry, 1.5f, -480, holds: "🍲"), Pic("💨", -220, 120, 230)),
-            View(new(Place.Street, Mood.Rain), 1, 0, 0,
-                Pic("☂️", -500, 190, 520).Wobbles(9, .3f),
-                Friend("panda", -760, Pose.PointUp, 1.05f),
-                Friend("rabbit", -500, Pose.Jump, .95f, -300),
-                Friend("mouse", -240, Pose.PointUp, 1)),
-            View(new(Place.Market), 1, 0, 0, Friend("panda", -600, Pose.Nose, 1.45f, -470).Feels(Feeling.Sour), Bread(-240)),
-            View(new(Place.Beach), 1, 0, 0, Friend("owl", -800, Pose.Hold, 1.2f, holds: "💵"), Friend("fox", -390, Pose.Hold, 1.35f, -420, holds: "🪧")),
-            View(new(Place.Garden), 1, 0, 0,
-                Box(-480, 60, 980, 760, 0, "#FFDCA8", "#F5BF80"),
-                Window(-380, 110, Friend("owl", 0, Pose.Wave, .5f, -190)).Sized(1.75f),
-                Pic("🫧", -240, 260, 260),
-                Friend("fox", -740, Pose.Hold, 1.25f, -390, holds: "🧽")),
-            View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40,
-                Pic("☀️", -560, -60, 470).Moves(-560, 230, .3f, 3),
-                Friend("🐪", -420, Pose.Stand, 1.2f, -360)),
+            ("Four flies sit on the cake, and another one lands.", up, ANIM_MODE.NumberPanel_first,
+                Cake(4, Pic("🪰", -60, 480, 190).Moves(-350, 330, .3f, 1.4f)), Cake(5)),
+            ("Bear blows, and one fly leaves.", down, ANIM_MODE.NumberPanel_first,
+                Cake(5, Friend("bear", -80, Pose.Shout, 1.1f)), Cake(4, Friend("bear", -80, Pose.Laugh, 1.1f), Pic("🪰", -800, 330, 170).Moves(-1100, 480, .3f, 1))),
+            ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel,
+                View(Place.Laboratory, 1.4f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.4f, -420), Friend("mouse", -200, Pose.Clap, 1.2f, -420)), null),
+            ("Fox races down the hill on his bike.", up, ANIM_MODE.speedPanel,
+                View(Place.Hills, 1.5f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.35f, -250).Turned(-12).Moves(-380, -380, .2f, 1.6f)),
+                View(Place.Hills, 2, Mood.Day, Rider(Pose.RideABike, -300, 1.6f).Feels(Feeling.Laughs), Pic("💨", -800, -200, 360), Pic("💨", -760, 130, 260))),
+            ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel,
+                View(Place.Street, 1.3f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", -30, Pose.Stand, .9f, -400)),
+                View(Place.Street, 1.8f, Mood.Day, Friend("snail", -60, Pose.Wave, 1.5f, -420), Friend("fox", -600, Pose.RideABike, 1.25f, -390).Feels(Feeling.Tired))),
+            ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer,
+                View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -480, Pose.Cook, 1.4f, -420)),
+                View(Place.Kitchen, 1.7f, Mood.Day, Friend("mum", -560, Pose.Cook, 1.6f, -480).Feels(Feeling.Surprised), Steam(-190, 90, 3))),
+            ("It's too hot! Dad carries the pot out into the snow.", down, ANIM_MODE.therometer,
+                View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -420, Pose.Hold, 1.5f, -480, "🍲")),
+                View(Place.Snow, 1.7f, Mood.Evening, Friend("dad", -560, Pose.Head, 1.4f, -450).Feels(Feeling.Surprised), Pic("🧊", -60, -220, 400), Friend("🐧", -60, Pose.Cheer, .5f, -30).Floating())),
+            ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
+                View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -380, 190, 560).Floating().Wobbles(9, .3f), Friend("panda", -720, Pose.PointUp, 1.1f), Friend("rabbit", -390, Pose.Jump, 1), Friend("mouse", -70, Pose.PointUp, 1)),
+                View(Place.Street, 1.8f, Mood.Rain, Friend("mouse", -380, Pose.Shelter, 1.7f, -420))),
+            ("Nobody wants old bread. Look, the price has fallen!", down, ANIM_MODE.priceCardPanel,
+                View(Place.Market, 1.4f, Mood.Day, Friend("panda", -640, Pose.Nose, 1.4f, -430).Feels(Feeling.Sour), Bread(-130, 440)),
+                View(Place.Market, 1.7f, Mood.Day, Bread(-420, 760), Friend("🦆", -780, Pose.Cheer, .8f, -400), Friend("🐦", -420, Pose.Cheer, .6f, 190).Floating(), Friend("🦆", -30, Pose.Cheer, .8f, -400))),
+            ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
+                View(Place.Beach, 1.3f, Mood.Day, Friend("owl", -720, Pose.Hold, 1.25f, holds: "💵"), Friend("fox", -230, Pose.Beg, 1.35f, -420)),
+                View(Place.Beach, 1.7f, Mood.Day, Pic("🪧", -390, 10, 980), Pic("🍦", -390, 190, 330).Floating(), Friend("fox", -800, Pose.Cheer, .9f))),
+            ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
+                View(Place.Garden, 1.3f, Mood.Day, Box(-400, 60, 1120, 900, 0, "#FFDCA8", "#F5BF80"), Window(-260, 120, Friend("owl", 0, Pose.Stand, .5f, -190)).Sized(1.8f), Pic("🫧", -240, 160, 420), Friend("fox", -720, Pose.Hold, 1.3f, -400, "🧽")),
+                View(Place.Garden, 1.6f, Mood.Day, Box(-400, 60, 1120, 900, 0, "#FFDCA8", "#F5BF80"), Window(-400, 60, Friend("owl", 0, Pose.Cheer, .5f, -190)).Sized(2.6f), Pic("✨", -700, 350, 200), Pic("✨", -80, -190, 200))),
+            ("The sun comes up over the desert.", up, ANIM_MODE.therometer,
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", -660, -60, 470).Moves(-660, 230, .3f, 1.5f), Friend("🐪", -300, Pose.Stand, 1.2f, -400)),
+                View(Place.Desert, 1.7f, Mood.Day, Pic("☀️", -560, 170, 820).Floating(), Friend("🐪", -240, Pose.Sit, 1.4f, -400).Feels(Feeling.Tired), Crab(-760, Pose.Hold, .9f, -400, "🍦"))),
         ];
         string[] tutorial =
         [
@@ -120,9 +98,15 @@ public sealed partial class C12_L03
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer == ANIM_Sub_MODE.stop ? "" : $"{a.Answer}"))],
             questionIdentifier = [.. asked.Select(a => new ButtonIdentifier { animType = a.Answer, panelType = a.Window })],
             cards = [new() { _identifier = $"{up}" }, new() { _identifier = $"{down}" }],
-            cardTransList = [CardNode($"{up}", 440, 160, 185, -235), CardNode($"{down}", 440, 160, 660, -235)],
+            cardTransList = [CardNode($"{up}", 320, 200, 780, 110), CardNode($"{down}", 320, 200, 780, -150)],
         };
-        foreach (var (card, arrow) in part.cardTransList.Zip(["⬆️", "⬇️"])) card.With(Pic(arrow, -180, 0, 90))["face"]["text"].Get<Label>()!.FontSize = 62;
+        var (seen, done) = (WithEachQuestion(asked.Select(a => a.Seen)), Later(WithEachQuestion(asked.Select(a => a.Done ?? AsOne()))));
+        foreach (var (card, arrow) in part.cardTransList.Zip(["⬆️", "⬇️"]))
+        {
+            card.With(Pic(arrow, 0, 46, 90))["face"]["text"].Get<Label>()!.FontSize = 58;
+            card["face"]["text"].Position += new Vector2(0, -48);
+            card["right"].Add(new ComesAlive { Waits = seen, Does = done, Stays = false });
+        }
         var (finger, rest) = (Finger(), Group("rest", -170, -60, 0, 0));
         var demonstration = part.tutorTrans.Get<C12_L03_V5_tutorial>()!;
         (demonstration.firstObj,
@@ -130,8 +114,9 @@ public sealed partial class C12_L03
             demonstration.cursorObj) = (part.cardTransList[0], part.cardTransList[1], rest, finger);
         return On(Place.Laboratory, Scene(part,
         [
-            Friend("mouse", -560, Pose.Point, 1.5f, -470),
-            WithEachQuestion(seen),
+            Friend("mouse", -480, Pose.Point, 1.6f, -470).FacingRight(),
+            seen,
+            done,
             part.tutorTrans,
             part.questionTrans,
             part.questionTrans1,

@@ -6,72 +6,56 @@ namespace Kestova.Camps;
 // What Fox owes rises and falls, and so does the basket at Snail's house.
 public sealed partial class C12_L03
 {
-    /// <summary>Owl's bill is as long as what Fox owes her.</summary>
-    static Node Bill(int dollars)
-    {
-        var length = 250 + dollars * 20f;
-        return Flat("bill", 770, 520 - length / 2, 300, length, "#FFF3D6", 18).With(
-            Text("I owe", 80, 0, length / 2 - 60, 290, weight: 800),
-            Pic("🦉", 0, length / 2 - 150, 100),
-            Text($"${dollars}", 130, 0, 80 - length / 2, 290, color: Color.Red, weight: 800));
-    }
+    /// <summary>Five dollars of gold, as thick as a step.</summary>
+    static Node Coin(float x, float y, float width) => Group("coin", x, y, 0, 0,
+        Oval(0, 0, width, width * .2f, "#D98A12"), Box(0, width * .12f, width, width * .24f, 0, "#FFC93C", "#E9A01F"),
+        Oval(0, width * .24f, width, width * .2f, "#FFE37A", "#FFCF4A"), Text("$5", width * .17f, 0, width * .08f, width * .6f, color: "#8A4F00", weight: 800));
 
-    static Node Supper(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), 1.25f, -60, 40, with);
+    static float OnCoins(int count, float width) => Ground + count * width * .24f;
+
+    /// <summary>Whoever owes something stands on it: so many coins at first, and then so many.</summary>
+    static Node Owes(float x, float width, int first, int then, Func<float, Node> who) => AsOne(
+    [
+        .. Enumerable.Range(0, Math.Max(first, then)).Select(i => Coin(x + (i % 2 * 2 - 1) * width * .025f, OnCoins(i, width), width)).Select((coin, i) =>
+            i < Math.Min(first, then) ? coin : then > first ? coin.Comes(.2f + .3f * (i - first)) : coin.Moves(-60, 60, .3f, .8f).Leaves(1.2f)),
+        first == then ? who(OnCoins(then, width)) : who(OnCoins(first, width)).Moves(x, OnCoins(then, width), .2f, .9f),
+    ]);
 
     static IEnumerable<Node> Straws(float x, float y) => SideBySide(9, 20).Select(angle =>
-        Flat("straw", x - angle * 2.6f, y, 22, 520, angle % 40 == 0 ? Color.Red : Color.Blue, 10).Turned(angle));
+        Flat("straw", x - angle * 2.2f, y, 18, 330, angle % 40 == 0 ? Color.Red : Color.Blue, 10).Turned(angle));
+
+    /// <summary>Fox with straws behind his ears.</summary>
+    static Node Strawed(float x, float y, float size, Pose pose) => Group("fox", x, y, 0, 0, [.. Straws(0, 500 * size), Friend("fox", 0, pose, size, 0).Floating()]);
 
     public Node V4()
     {
+        static Node Fox(float x, float y, Pose pose, float size = .8f, Sprite? holds = null, string? wears = null) => Friend("fox", x, pose, size, y, holds, wears).Floating();
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "Fox borrowed ten dollars from me to buy ice. That's his debt.",
-                Supper(Friend("owl", -470, Pose.Write, 1.5f, -480), Pic("🧊", 330, -120, 520), Friend("fox", 330, Pose.Cheer, .75f, 80), Bill(10))),
+                View(Place.Kitchen, 1.25f, Mood.Evening, Friend("owl", -520, Pose.Point, 1.5f, -480).FacingRight(), Owes(330, 560, 0, 2, y => Fox(330, y, Pose.Hold, .95f, "🧊")))),
             ("fox", "Then I borrowed five more for straws.",
-                Supper(
-                [
-                    .. Straws(-160, 240),
-                    Friend("fox", -160, Pose.Shoulders, 1.75f, -700).Feels(Feeling.Shy),
-                    Pic(Empty, 420, -150, 330),
-                    Bill(10).Leaves(1.2f),
-                    Bill(15).Comes(1.2f),
-                ])),
+                View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-160, 500, 2, 3, y => Strawed(-160, y, .68f, Pose.Cheer)), Friend("mouse", 560, Pose.PointUp, 1.1f))),
             ("owl worried", "If you borrow more, your debt increases.",
-                Supper(
-                    Friend("owl", -330, Pose.Head, 1.8f, -700),
-                    Friend("mouse", 420, Pose.UseATelescope, 1, -360).Looks(8, -8),
-                    Bill(15).Leaves(.5f),
-                    Bill(20).Comes(.5f))),
+                View(Place.Kitchen, 1.4f, Mood.Night, Owes(380, 430, 3, 4, y => Fox(380, y, Pose.Head, .68f).Feels(Feeling.Scared)), Friend("owl", -420, Pose.Head, 1.7f, -640))),
         ];
-        static Node Nearer(Node scene) => scene.Sized(1.22f).At(-60, -50);
-        // Whoever acts stands behind the piggy banks.
-        const float back = -90;
-        (string Line, int Answer, string Right, int Before, Backdrop There, Node Seen, Node Done)[] asked =
+        (string Line, int Answer, string Right, int Before, Backdrop There, Func<float, Node> Seen, Node Done)[] asked =
         [
-            ("How big was Fox's debt on the first day?", 10, "Yes, ten dollars for the ice.", 0, new(Place.Snow),
-                AsOne(Pic("🧊", 330, 110, 390), Friend("fox", -30, Pose.Push, .9f, back).AtIt().FacingRight()),
-                AsOne(Pic("🧊", 330, 110, 390), Friend("🐧", 330, Pose.Cheer, .4f, 255), Friend("fox", -30, Pose.Clap, .9f, back))),
+            ("How big was Fox's debt on the first day?", 10, "Yes, ten dollars for the ice.", 10, new(Place.Snow),
+                y => Fox(-690, y, Pose.Hold, .8f, "🧊"),
+                View(Place.Snow, 1.5f, Mood.Day, Owes(120, 700, 2, 2, y => Pic("🧊", 120, y + 190, 430).Floating()), Friend("🐧", 120, Pose.Cheer, .45f, 320).Floating(), Fox(-520, -400, Pose.Clap, 1.2f))),
             ("And after the straws?", 15, "Right! His debt has increased by five.", 10, new(Place.Market),
-                AsOne([.. Straws(120, 220), Friend("fox", 120, Pose.Carry, .9f, back, holds: "🥤")]),
-                AsOne([.. Straws(120, 330), Friend("fox", 120, Pose.Laugh, .9f, back)])),
+                y => Strawed(-690, y, .7f, Pose.Stand),
+                View(Place.Market, 1.6f, Mood.Day, Owes(0, 500, 3, 3, y => Strawed(0, y, .68f, Pose.Laugh)), Friend("panda", -640, Pose.Drink, 1.1f, -400, "🥤"), Friend("pip", 640, Pose.Drink, 1.1f, -400, "🥤"))),
             ("Soup for sale! Ten dollars go to Owl. What's left?", 5, "His debt has decreased. Good fox!", 15, new(Place.Restaurant, Mood.Evening),
-                AsOne(Friend("fox", -60, Pose.Cook, .85f, back, wears: "cook's cap"), Friend("panda", 420, Pose.Hold, .9f, back, holds: "💵")),
-                AsOne(
-                    Friend("fox", -60, Pose.Cheer, .85f, back, wears: "cook's cap"),
-                    Friend("panda", 420, Pose.Eat, .9f, back, holds: "🍜"),
-                    Pic("💵", 180, 200, 190).Moves(-520, 60, .1f, 1))),
+                y => Fox(-690, y, Pose.Hold, .8f, "🍲", "cook's cap"),
+                View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-380, 560, 1, 1, y => Fox(-380, y, Pose.Cheer, 1.05f, wears: "cook's cap")), Owes(430, 560, 2, 2, y => Friend("owl", 430, Pose.Cheer, .9f, y).Floating()))),
             ("Then he borrows fifteen for a bigger spoon. Oh dear!", 20, "If you borrow more for spoons, your debt increases.", 5, new(Place.Street),
-                AsOne(Pic("🥄", 300, 210, 600), Friend("fox", 0, Pose.Carry, .9f, back, holds: "🥄")),
-                AsOne(
-                    Friend("fox", 0, Pose.Head, .9f, back).Feels(Feeling.Scared),
-                    Pic("🥄", 300, 210, 600).Moves(240, 150, .1f, .4f).Turns(-40, .1f, .4f))),
+                y => Fox(-690, y, Pose.Hold, .75f, "🥄"),
+                View(Place.Street, 1.4f, Mood.Day, Owes(-100, 430, 4, 4, y => Fox(-100, y, Pose.Head, .68f).Feels(Feeling.Scared)), Pic("🥄", 470, -20, 860).Turned(-50), Friend("mouse", -680, Pose.PointUp, 1.1f))),
             ("He sells the spoon, and Owl gets five. How much now?", 15, "Slowly it's getting better.", 20, new(Place.Forest, Mood.Evening),
-                AsOne(Pic("🥄", 560, 210, 560), Friend("bear", 340, Pose.Cheer, .9f, back), Friend("fox", -90, Pose.Hold, .9f, back, holds: "💵")),
-                AsOne(
-                    Pic("🥄", 560, 210, 560),
-                    Friend("bear", 340, Pose.Dance, .9f, back),
-                    Friend("fox", -90, Pose.Wave, .9f, back),
-                    Pic("💵", -90, 100, 190).Moves(-520, 60, .1f, 1))),
+                y => Fox(-690, y, Pose.Cheer, .75f),
+                View(Place.Forest, 1.6f, Mood.Evening, Owes(-360, 500, 3, 3, y => Fox(-360, y, Pose.Wave, .72f)), Friend("bear", 420, Pose.Hold, 1.3f, -400, "🥄"))),
         ];
         var part = new C12_L03_V4
         {
@@ -80,25 +64,22 @@ public sealed partial class C12_L03
             problems = [.. asked.Select(a => Ask(a.Line, $"${a.Answer}"))],
             rightStringList = [.. asked.Select(a => a.Right)],
             rightAudioList = Spoken(asked.Select(a => a.Right)),
-            testPanel = Later(AsOne(Friend("owl", -740, Pose.Point, 1.2f, -390).FacingRight())),
+            // Owl counts behind her table.
+            testPanel = Later(AsOne(Friend("owl", -60, Pose.Explain, 1.3f, -330), Box(270, -290, 1300, 250, 24, "#D9A06B", "#A9704A"), Plank(270, -165, 1360, 50))),
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        foreach (var (amount, x) in Amounts.Zip(SideBySide(4, 340)))
-            part.testPanel.Add(Group(amount, 100 + x, -262, 330, 260,
+        foreach (var (i, (amount, x)) in Amounts.Zip(SideBySide(4, 310)).Index())
+            part.testPanel.Add(Group(amount, 270 + x, -60, 290, 420,
                 new Shape { Color = Color.Clear },
-                Pic("piggy-bank", 0, 0, 320),
-                Text(amount, 104, -16, -24, 260, color: Color.White, weight: 800),
-                Later(Group("right", 0, 0, 330, 260, new Sparkling(), Pic("🪙", 0, 330, 90).Moves(-14, 104, 0, .5f))),
-                WrongSign(120)).Calls(part.buttonCallBack));
+                AsOne(Enumerable.Range(0, i + 1).Select(coin => Coin(coin % 2 * 14 - 7, -90 + coin * 62, 258))),
+                PriceTag(amount, 0, -200, 125),
+                Later(Group("right", 0, 0, 290, 420, new Sparkling())),
+                WrongSign(160)).Calls(part.buttonCallBack));
         return Scene(part,
         [
             new Backdrop(Place.Kitchen),
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
-            .. asked.Select(a =>
-            {
-                var (before, after) = (AsOne(Nearer(a.Seen), a.Before == 0 ? null : Bill(a.Before)), Later(AsOne(Nearer(a.Done), Bill(a.Answer))));
-                return Later(View(a.There, 1.5f, 0, 240, before, after, Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = before, Does = after }))));
-            }),
+            .. asked.Select(a => Later(View(a.There, 1.3f, 0, 40, Owes(-690, 320, a.Before / 5, a.Answer / 5, a.Seen), Later("answer", AsOne(new Instead { of = part.testPanel }, a.Done))))),
             part.testPanel,
         ]);
     }
@@ -134,6 +115,11 @@ public sealed partial class C12_L03
         Friend(who, 0, Pose.Cheer, .85f, -deep),
         Pic("🧺", 0, -60, 380));
 
+    /// <summary>One rope over two wheels: Panda in the basket on one end, and on the other Bear, who has pulled at it.</summary>
+    static Node Wheels(float panda, float bear) => Floors(
+        Lift("panda", 150).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f).Floating()).Moves(330, bear, .3f, .9f),
+        Box(100, 486, 700, 50, 20, "#8A5A3C", "#6B4229"), AsOne(new[] { -130f, 330 }.Select(x => AsOne(Oval(x, 450, 130, 130, "#E4EAF2", "#8793AE"), Oval(x, 450, 44, 44, Color.Ink)))));
+
     static Node Pulling(string who, float x, float size = 1.2f, float y = Ground) => Friend(who, x, Pose.Pull, size, y).AtIt();
 
     static Node Flies(string who, float x) => Group("flies", x, 0, 0, 0,
@@ -149,14 +135,14 @@ public sealed partial class C12_L03
         [
             ("Panda is heavier than Bear. What does the basket do?", "fall",
                 Floors(Lift("panda", 150), Pulling("bear", 310)),
-                Floors(Lift("panda", 150).Moves(-130, -170, .1f, .7f), Flies("bear", 320).Moves(320, 230, .1f, .7f))),
+                Wheels(-190, 40)),
             ("Now three of us pull together.", "rise",
                 Floors([Lift("panda", -170), .. Team()]),
                 Floors([Lift("panda", -170).Moves(-130, 190, .1f, 1.4f), .. Team()])),
             ("Good morning! What does the sun do?", "rise", Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
             ("Oops! What does her hat do?", "fall",
                 Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)),
-                Hat(Pic("👒", -130, 190, 260).Moves(240, 60, .1f, 1.3f))),
+                Hat(Pic("👒", -130, 190, 300).Moves(-30, -210, .1f, 1.3f))),
         ];
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
@@ -186,7 +172,7 @@ public sealed partial class C12_L03
                     Friend("snail", -480, Pose.Wave, 1.9f, -520),
                 ])),
             ([("bear effort", "You're rising, Snail!")], Floors(Lift("snail", -170, 10).Moves(-130, 260, .3f, 3), Pulling("bear", 560, 1.5f, -480))),
-            ([("panda happy", "Me too!")], Floors(Lift("panda", 260).Moves(-130, -170, .8f, .8f), Flies("bear", 560).Moves(560, 230, .8f, .8f))),
+            ([("panda happy", "Me too!")], Wheels(-190, 40)),
             ([("bear surprised", "Now I live here, too!")],
                 NinthFloor(
                     Friend("snail", 0, Pose.Cheer, .45f, -110),

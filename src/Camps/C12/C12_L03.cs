@@ -198,12 +198,11 @@ public sealed partial class C12_L03 : Lesson
                 Friend("pip", 290, Pose.Drink, 1.3f, -440, "🥤"),
                 Friend("fox", -560, Pose.Drink, 1.3f, -440, "🥤"),
                 Friend("bear", -110, Pose.Hold, 1.35f, -440, holds: "🥤"),
-                Oval(0, -440, 2100, 600, pink, "#FF86BE"),
-                // What has melted into it still swims in stripes.
-                Stroke("M -760 40 Q -560 -60 -360 20 T 60 10 T 460 20 T 800 50", 44, "#FFF1D0").At(0, -270), Stroke("M -560 90 Q -360 10 -160 80 T 260 80 T 620 100", 40, "#B8E6FF").At(0, -290),
-                AsOne(InRows(8, 8, 210, 0, 0, -240).Select((at, i) => Pic("🫧", at.X, at.Y + i % 3 * 34, 90 + i % 2 * 40).Floating().Bobs(0, 26, i * .15f, .6f))),
-                Pic("🍓", 800, -260, 170), Pic("🍓", -780, -240, 150),
-                Friend("🦀", 130, Pose.Lie, .5f, -310)))));
+                // The last scoops are islands in a pink sea.
+                Oval(0, -470, 2300, 560, pink, "#FF86BE"),
+                AsOne(new (float X, Color Scoop)[] { (-640, "#A8E6C8"), (120, "#FFF3D6"), (720, "#B98058") }.Select(island => AsOne(
+                    Oval(island.X, -340, 430, 100, "#FFD3E8"), Oval(island.X, -270, 300, 210, island.Scoop.Lighter(.1f), island.Scoop.Darker(.12f)), Oval(island.X, -350, 380, 70, pink, "#FF9CCB")))),
+                Pic("🍓", -640, -130, 150).Floating(), Friend("🦀", 120, Pose.Cheer, .5f, -180).Floating()))));
 
     public Node V2()
     {
