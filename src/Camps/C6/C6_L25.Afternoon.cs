@@ -13,11 +13,11 @@ public sealed partial class C6_L25
         Dictionary<string, (Sprite Picture, float X, float Foot, float Size)> places = new()
         {
             ["station"] = (Houses.Station, 0, 70, 330),
-            ["cinema"] = (Cinema, -400, -10, 400),
-            ["hospital"] = (Clinic, 330, -10, 400),
-            ["bank"] = (Bank, -670, -290, 560),
-            ["shop"] = (Shop, -670, -290, 560),
-            ["park"] = ("⛲", 670, -290, 500),
+            ["cinema"] = (Cinema, -265, 30, 370),
+            ["hospital"] = (Clinic, 310, 20, 430),
+            ["bank"] = (Bank, -670, -310, 620),
+            ["shop"] = (Shop, -660, -310, 660),
+            ["park"] = ("⛲", 700, -330, 560),
         };
         // Three of them stand there at a time.
         (string, string, Node) Asks(string line, string answer, string[] others, Node there)

@@ -17,7 +17,7 @@ static class Meetings
         Sprite.Paint("museum with a mammoth", 512, canvas =>
         {
             Drawn.Put(canvas, "🏛️", 0, -20, 512);
-            Drawn.Put(canvas, "🦣", 130, 250, 260);
+            Drawn.Put(canvas, "🦣", 322, 306, 190);
         });
         Sprite.Paint("no", 512, (canvas, about) =>
         {
