@@ -37,7 +37,7 @@ public sealed partial class C12_L23
     }
 
     // Wherever they are, the river flows behind them, and the ship lies in it.
-    static Node Bank(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Flat("water", 0, -140, 1960, 220, "#58B6EE", 0), .. with]);
+    static Node Bank(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Flat("water", 0, -140, 1960, 220, hour switch { Mood.Night => "#2C4F94", Mood.Evening => "#6C9BD8", _ => "#58B6EE" }, 0), .. with]);
 
     public Node V8()
     {
@@ -54,20 +54,20 @@ public sealed partial class C12_L23
             Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. I'm small, and my taxi had horns.", Bank(Place.River, 1.5f, Mood.Day,
                 Animal("tiger", "🐅", -330), Spot("rat", 180, -173, 440, 460, Pic(Rat, 180, -170, 490), View(Place.River, 1.5f, Mood.Day, Pic(Team, 130, -10, 980), Box(250, -150, 330, 130, 20, "#FFD65C", "#F2B33B"), Text("TAXI", 100, 250, -150, 320, weight: 800))), Animal("dragon", Dragon, 700))),
             Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns.", Bank(Place.Farm, 1.3f, Mood.Evening,
-                Animal("snake", "🐍", -330), Spot("ox", 220, -94, 594, 598, Pic(Ox, 220, -97, 680), View(Place.Farm, 1.6f, Mood.Evening, Pic(Ox, 130, -150, 760), Pic("🛋️", 40, 250, 430).Floating(), Pic(Rat, 40, 340, 240).Floating())), Animal("rabbit", "🐇", 740))),
+                Animal("snake", "🐍", -330), Spot("ox", 620, -94, 594, 598, Pic(Ox, 620, -97, 660), Bank(Place.Farm, 1.6f, Mood.Evening, Pic(Ox, 130, -150, 760), Pic("🛋️", 40, 250, 430).Floating(), Pic(Rat, 40, 340, 240).Floating())), Animal("rabbit", "🐇", 190))),
             Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. Look up!", Bank(Place.Mountains, 1.2f, Mood.Rain,
-                Animal("pig", "🐖", -330), Spot("dragon", 220, 0, 520, 620, Pic(Dragon, 220, 30, 560).Floating(), View(Place.Mountains, 1.5f, Mood.Day, Friend(Dragon, -60, Pose.Cheer, 1.6f, -400), Pic("soup", 560, -210, 520))), Animal("dog", "🐕", 760, 330))),
+                Animal("pig", "🐖", 220), Spot("dragon", -310, 0, 520, 620, Pic(Dragon, -310, 30, 560).Floating(), Bank(Place.Mountains, 1.5f, Mood.Day, Friend(Dragon, -60, Pose.Cheer, 1.6f, -400), Pic("soup", 560, -210, 520))), Animal("dog", "🐕", 760, 330))),
             Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", Bank(Place.Forest, 1.4f, Mood.Night,
                 Animal("ox", Ox, -330), Spot("rabbit", 200, -133, 462, 506, Pic("🐇", 200, -150, 510), Bank(Place.Forest, 1.8f, Mood.Day, Box(0, -380, 2000, 500, 0, "#58B6EE", "#3F9FE2"), Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"), Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f), Pic("🐇", -20, 110, 560).Mirrored().Floating().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f), Deep(-210))), Animal("goat", "🐐", 740))),
             Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat.", Bank(Place.Castle, 1.5f, Mood.Day,
-                Animal("horse", "🐎", -330), Spot("tiger", 200, -130, 506, 529, Pic("🐅", 200, -136, 560), View(Place.Castle, 1.7f, Mood.Day, Pic("🐅", -60, -110, 680).Trembles(), Pic("💦", 330, 260, 420).Floating(), King(660, Pose.Head, 1.2f, -400))), Animal("monkey", "🐒", 740))),
+                Animal("horse", "🐎", -330), Spot("tiger", 670, -130, 506, 529, Pic("🐅", 670, -136, 560), Bank(Place.Castle, 1.7f, Mood.Day, Pic("🐅", -60, -110, 680).Trembles(), Pic("💦", 330, 260, 420).Floating(), King(660, Pose.Head, 1.2f, -400))), Animal("monkey", "🐒", 190))),
             Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm still wet, and I say woof.", Bank(Place.Beach, 1.6f, Mood.Evening,
-                Animal("rat", Rat, -330, 330), Spot("dog", 200, -140, 484, 506, Pic("🐕", 200, -146, 540), View(Place.Beach, 1.8f, Mood.Evening, Pic("🐕", 130, 130, 640).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("🌊", -130, -180, 560).Floating(), Pic("🌊", 400, -180, 560).Floating())), Animal("ox", Ox, 740))),
+                Animal("rat", Rat, 220, 330), Spot("dog", -310, -140, 484, 506, Pic("🐕", -310, -146, 540), View(Place.Beach, 1.8f, Mood.Evening, Pic("🐕", 130, 130, 640).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("🌊", -130, -180, 560).Floating(), Pic("🌊", 400, -180, 560).Floating())), Animal("ox", Ox, 740))),
             Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. My nose is pink.", Bank(Place.Park, 1.3f, Mood.Snow,
-                Animal("rabbit", "🐇", -330), Spot("pig", 200, -130, 484, 529, Pic("🐖", 200, -136, 540), View(Place.Park, 1.7f, Mood.Day, [Friend(Pig, 0, Pose.Eat, 1.5f, -400, "🍜"), .. Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 560 + i % 2 * 20, -290 + i * 90, 300).Floating())])), Animal("tiger", "🐅", 740))),
+                Animal("rabbit", "🐇", -330), Spot("pig", 670, -130, 484, 529, Pic("🐖", 670, -136, 540), Bank(Place.Park, 1.7f, Mood.Day, [Friend(Pig, 0, Pose.Eat, 1.5f, -400, "🍜"), .. Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 560 + i % 2 * 20, -290 + i * 90, 300).Floating())])), Animal("tiger", "🐅", 190))),
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
-                Animal("dog", "🐕", -330), Spot("snake", 200, -183, 462, 414, Pic("🐍", 200, -180, 510), View(Place.Hills, 1.5f, Mood.Day, Pic("🐎", 190, 10, 960), Pic("🐍", -60, -260, 400))), Animal("cockerel", "🐓", 760, 360))),
+                Animal("dog", "🐕", 220), Spot("snake", -310, -183, 462, 414, Pic("🐍", -310, -180, 510), Bank(Place.Hills, 1.5f, Mood.Day, Pic("🐎", 190, 10, 960), Pic("🐍", -60, -260, 400))), Animal("cockerel", "🐓", 760, 360))),
             Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.4f, Mood.Night,
-                Animal("rat", Rat, -330, 330), Spot("cat", 220, -230, 540, 340, Pic("sleeping-cat", 220, -230, 540), View(Place.Garden, 1.8f, Mood.Night, Pic("sleeping-cat", 130, 30, 900).Floating(), Pic("nightcap", -70, 85, 310).Floating(), Pic("💤", 530, 230, 330).Floating())), Animal("pig", "🐖", 760))))).WithShip("🏮");
+                Animal("rat", Rat, -330, 330), Spot("cat", 220, -170, 600, 380, Pic("sleeping-cat", 220, -170, 600), Bank(Place.Garden, 1.8f, Mood.Night, Pic("sleeping-cat", 130, 30, 900).Floating(), Pic("nightcap", -70, 85, 310).Floating(), Pic("💤", 530, 230, 330).Floating())), Animal("pig", "🐖", 760))))).WithShip("🏮");
     }
 }

@@ -188,7 +188,7 @@ public sealed partial class C12_L23 : Lesson
                 ("rabbit scared", "He came nearer and nearer!"),
             ],
                 View(Place.Park, 1.9f, Mood.Evening,
-                    Oval(160, -400, 1100, 70, "#3A2F5A50"), Stranger(160, 1.22f), Friend("owl", -640, Pose.Mouth, 1.1f, -400).Looks(8, 6).Trembles(), Friend("mouse", 720, Pose.Eyes, 1, -400).Trembles())),
+                    Oval(160, -400, 1100, 70, "#3A2F5A50"), Stranger(160, 1.1f), Friend("owl", -640, Pose.Mouth, 1.1f, -400).Looks(8, 6).Trembles(), Friend("mouse", 720, Pose.Eyes, 1, -400).Trembles())),
             ([
                 ("rabbit", "The race began, and the stranger didn't run."),
                 ("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter."),
@@ -289,10 +289,10 @@ public sealed partial class C12_L23 : Lesson
                     View(Place.Castle, 1.5f, Mood.Evening, Pic(Ox, -420, -70, 760).Mirrored(), Number("2", -420), Pic("🐅", 430, -90, 720).Trembles(), Pic("💦", 840, 130, 260).Floating(), Number("3", 430))),
                 ("owl", "The rabbit was fourth, the dragon fifth.",
                     View(Place.Mountains, 1.4f, Mood.Rain, Pic("🐇", -430, 30, 520).Floating(), Number("4", -430), Box(-430, -250, 800, 170, 85, "#A9703F", "#7A4A2B"), Flat("water", 0, -460, 1980, 360, "#58B6EE", 0), Pic(Dragon, 430, 10, 700).Floating(), Number("5", 430))),
-                ("owl", "The snake hid on the horse's foot. So she was sixth, and the horse came seventh.",
+                ("owl", "The snake rode on the horse's foot: sixth and seventh!",
                     View(Place.Hills, 1.8f, Mood.Day, Pic("🐎", 230, 10, 1000), Number("7", 760), Pic("🐍", -90, -270, 360), Number("6", -400, -130))),
-                ("owl", "The goat, the monkey and the cockerel shared a boat. They came in that order.",
-                    View(Place.Sea, 1.3f, Mood.Evening, Number("8", -430), Number("9", 0), Number("10", 430), Group("boat", 0, -90, 0, 0,
+                ("owl", "Then a boat with a goat, a monkey and a cockerel!",
+                    View(Place.Sea, 1.3f, Mood.Evening, Number("8", -430).Comes(1.2f), Number("9", 0).Comes(1.9f), Number("10", 430).Comes(2.6f), Group("boat", 0, -90, 0, 0,
                         Pic("🐐", -430, 170, 560).Floating(), Pic("🐒", 0, 180, 520).Floating(), Pic("🐓", 430, 170, 500).Floating(),
                         Cut("M -760 0 H 760 Q 640 230 0 240 Q -640 230 -760 0 Z", 24, "#D9A066", "#8A5A3C").At(0, 10)).Wobbles(2, .3f, .5f), Flat("water", 0, -470, 1980, 420, "#3F6FC2", 0))),
                 ("owl", "The dog played in the water, so he was eleventh.",
@@ -331,8 +331,8 @@ public sealed partial class C12_L23 : Lesson
             Answers =
             [
                 .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -260 + i * 480, 130, 460, 480,
-                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Oval(0, -372, 560, 70, "#1B2B4B30"), Box(0, -217 - i * 15, 470, 304 - i * 30, block.Round, block.Light, block.Dark), Text(p.Mark, 130, 0, -168 - i * 15, 300, weight: 800)) : Pic(p.Mark, 0, -190, 430),
-                    Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, p.Mark switch { "🛶" => -90, "☁️" => 50, "🐎" => -270, _ => char.IsDigit(p.Mark[0]) ? 110 - i * 22 : 90 }, char.IsDigit(p.Mark[0]) ? 400 : 320), new Springy())), i == 2 ? [("owl", reply)] : [])),
+                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Oval(0, -372, 560, 70, "#1B2B4B30"), Box(0, -217 - i * 15, 470, 304 - i * 30, block.Round, block.Light, block.Dark), Oval(0, -78 - i * 30, 440, 70, block.Light.Lighter(.35f), block.Light), Text(p.Mark, 130, 0, -168 - i * 15, 300, weight: 800)) : Pic(p.Mark, 0, -190, 430),
+                    Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, p.Mark switch { "🛶" => -90, "☁️" => 50, "🐎" => -270, _ => char.IsDigit(p.Mark[0]) ? 92 - i * 30 : 90 }, char.IsDigit(p.Mark[0]) ? 400 : 320), char.IsDigit(p.Mark[0]) ? Pic("🏅", -40, 20 - i * 30, 130) : AsOne(), new Springy())), i == 2 ? [("owl", reply)] : [])),
             ],
         };
     }
@@ -377,8 +377,17 @@ public sealed partial class C12_L23 : Lesson
         return scene.After(
             ([("🐱 sad", "Nobody has ever asked me."), ("🐱", "I was only a little tired.")],
                 Home(Fireplace(560), Friend(Cat, -260, Pose.SitOnTheGround, 1.45f))),
-            ([("🐱", "The rat promised to wake me."), ("🐱 angry", "He woke everybody else's shoes.")],
+            ([("🐱", "The rat promised to wake me.")],
                 View(Place.Bedroom, 1.6f, Mood.Day, Friend(Cat, -400, Pose.Point, 1.5f, -400), Pic("clock 9:00", 400, 60, 640))),
+            ([("🐱 angry", "He woke everybody else!")],
+                // All of them jump out of one long bed.
+                View(Place.Bedroom, 1.4f, Mood.Evening,
+                [
+                    Box(-260, -150, 1360, 330, 40, "#D9A06C", "#A9704A"),
+                    .. new[] { "🐖", "🐇", "🐅", "🐕", "🐎" }.Select((who, i) => Pic(who, -780 + i * 260, 20 + i % 2 * 90, 400).Mirrored().Floating().Bobs(0, 110, .1f + i * .12f, .4f).Bobs(0, 110, 1.3f + i * .12f, .4f)),
+                    Duvet(-260, -270, 1320, 270, "#7FB8FF"),
+                    Pic(Rat, 690, -170, 500), Pic("⏰", 640, 170, 300).Floating().Trembles(),
+                ]).Bare(Furnishing.Bed)),
             ([("mouse scared", "Is that why you run after me?"), ("mouse", "I'm not a rat!")],
                 Home(Friend("mouse", -160, Pose.Whisper, 1.8f), Pic("armchair", -160, -190, 460), Friend(Cat, 500, Pose.Mouth, 1.25f))),
             (
@@ -398,7 +407,7 @@ public sealed partial class C12_L23 : Lesson
         ("Who came [first]? The one with the smallest feet!", Page(new Backdrop(Place.Castle, Mood.Evening), Box(0, -290, 640, 240, 26, "#FFD76A", "#F2A93B"), Text("1", 170, 0, -290, 200, weight: 800), Until(Pic("❓", 0, 120, 430).Floating(), Pic(Rat, 0, 100, 560).Floating(), Pic("🏅", -10, 20, 200).Floating().Comes(.3f)))),
         ("The rat [jumped] off the ox's back at the last moment.", View(Place.River, 1.5f, Mood.Evening, Finish(370, -330, 440), Until(Pic(Team, -400, 0, 820).Mirrored(), Pic(Ox, -400, -70, 700).Mirrored(), Pic(Rat, -290, 330, 280).Mirrored().Floating().Moves(60, 380, .1f, .3f).Moves(370, -200, .4f, .4f)))),
         ("Which year were you [born] in? The Year of the Dog!", Page(new Backdrop(Place.Garden, Mood.Night), Until(Wheel(10, 900).At(0, 30), Friend("jun", -360, Pose.Cheer, 1.35f), Friend("🐕", 260, Pose.Cheer, 1.5f), Pic("🎂", 700, -230, 330).Comes(.2f)))),
-        ("Twelve pairs of feet stand on the starting [line].", View(Place.Park, 1.3f, Mood.Day, [AsOne(Runners(-190, 205, 290)).At(0, 70), Until(AsOne(), Box(-190, -316, 1340, 44, 8, Color.White), Friend("owl", 510, Pose.Shout, .85f, -300))])),
+        ("Rabbit, Ox and Rat are standing on the starting [line].", View(Place.Park, 1.7f, Mood.Day, Until(AsOne(), Box(-190, -355, 1500, 90, 8, Color.White)), Pic("🐇", -660, -150, 470), Pic(Ox, -230, -100, 560), Pic(Rat, 160, -190, 390), Friend("owl", 500, Pose.Shout, 1, -385))),
         ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, 1.4f, Mood.Evening,
             AsOne(new[] { "panda", "fox", "mei" }.Select((who, i) => Until(Friend(who, -130 + i * 300, Pose.Stand, 1.15f, -370), Friend(who, -130 + i * 300, i == 1 ? Pose.Jump : Pose.Cheer, 1.15f, -370)))), Until(Friend("snail", -620, Pose.Stand, 1.8f, -385), Friend("snail", -620, Pose.Cheer, 1.8f, -385)))),
         ("Please don't [boo] at him. He's sorry, and he's started again.", View(Place.Park, 1.5f, Mood.Day, Until(AsOne(Friend("fox", -640, Pose.Shout, 1.25f, -385).Feels(Feeling.Angry), Friend("rabbit", 430, Pose.Shout, 1.2f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Head, 1.35f, -385).Feels(Feeling.Shy)), Friend("fox", -640, Pose.Clap, 1.25f, -385), Friend("rabbit", 430, Pose.Clap, 1.2f, -385), Friend("zarir", -110, Pose.Run, 1.4f, -385)))),
