@@ -29,7 +29,7 @@ public sealed partial class C12_L10
                 new Instead { of = pip }, As("pip", "#3D9BFF", Adventure, Pose.Dig, 1.35f, x: -30), Pic("🦜", -190, 330, 300).Floating().Moves(-620, 60, .1f, .8f), Pic("👑", -620, -250, 360).Comes(.8f)),
             Riddle("Mouse says, \"I'm small, but I rhyme all the time.\"", "poem", "cookbook, dictionary", "Mouse, house, blouse!",
                 View(Place.Night, 1.4f, Mood.Night, Pic("🌙", 260, 250, 330).Floating(), mouse),
-                new Instead { of = mouse }, As("mouse", "#57C568", Poem, Pose.Sing, 1.6f, x: -560), Pic("🏠", 130, -60, 720).Comes(.1f), Pic("👚", 130, -180, 620).Floating().Comes(.6f)),
+                new Instead { of = mouse }, As("mouse", "#57C568", Poem, Pose.Sing, 1.6f, x: -660), Pic("🏠", -190, -160, 480).Wobbles(8, .2f).Wobbles(8, .9f), Pic("👚", 230, -200, 400).Wobbles(-8, .4f).Wobbles(-8, 1.1f), Pic("🎶", -420, 260, 200).Floating().Comes(.3f), Pic("🎵", 60, 230, 170).Floating().Comes(.6f)),
             Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale", "He writes one page, and ten fly away.",
                 View(Place.Library, 1.7f, Mood.Night, Pic("soft light", -190, 60, 1300).Floating(), Friend("panda", -190, Pose.Write, 1.5f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -720, -230, 330).Turned(-14), Pic("📄", 330, -260, 300).Turned(20)),
                 AsOne(Enumerable.Range(0, 10).Select(i => Pic(PaperBird, -190, -100, 240).Floating().Moves(-190 + 590 * MathF.Cos(i * .38f - .15f), 410 * MathF.Sin(i * .38f - .15f), .1f + i * .06f, .7f)))));
@@ -44,7 +44,9 @@ public sealed partial class C12_L10
             ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch"], "", "A boy like Jun, perhaps?", "It can read, and it yawns.",
                 Seen(2, AsOne(Pic("📖", -300, -200, 900).Floating(), Pic("❓", -300, 250, 300).Floating()), Friend("jun", -300, Pose.Cheer, 1.2f, -130), Pic("📖", -300, -200, 900).Floating())),
             ("What did Jun say? I've just … it.", "finished", [], "I've just [finished] it.", "And then he slept like a log.", "He has read the last page.",
-                Seen(1.6f, Friend("jun", 0, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas), Friend("jun", 0, Pose.SleepInBed, 1.3f, -400), Pic("📕", -520, -300, 260))),
+                // His torch writes on the wall.
+                Seen(1.6f, AsOne(Oval(-150, -20, 940, 620, "#FFF3B8"), Text("started?", 130, -150, 110, 700, weight: 800), Text("finished?", 130, -150, -70, 700, weight: 800),
+                    Friend("jun", 640, Pose.Hold, 1.3f, -400, "🔦").Wears(Clothes.Pyjamas), Pic("📕", -760, -260, 300)), Friend("jun", 300, Pose.SleepInBed, 1.4f, -400), Pic("📕", -520, -200, 460))),
             ("Mum has opened the book. Which … does she read?", "chapter", [], "She reads the first [chapter].", "Chapter one, then two, then nine …", "It has a number.",
                 Seen(1.5f, AsOne(Friend("mum", -600, Pose.Point, 1.1f, -400).FacingRight(), Opened("1")), Friend("mum", -600, Pose.Head, 1.1f, -400).Feels(Feeling.Tired), Opened("9"))),
         ];

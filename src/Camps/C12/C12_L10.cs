@@ -216,12 +216,13 @@ public sealed partial class C12_L10 : Lesson
         Taught("poem", "This poem is so short that it's already over.", "What often rhymes?"),
     ],
     [
-        // Her feet are in the ice.
-        View(Place.Snow, 1.4f, Mood.Evening | Mood.Snow, Friend("owl", 40, Pose.Write, 1.25f, -400).Trembles(), Pic("🧊", 40, -330, 330).Floating(), Pic("📄", -260, -290, 200).Turned(-14)),
+        // Her feet are frozen into clear ice.
+        View(Place.Snow, 1.4f, Mood.Evening | Mood.Snow, Friend("owl", 40, Pose.Write, 1.15f, -320).Floating().Trembles(),
+            Box(40, -290, 330, 130, 30, "#BDEBFF50", "#3F9FE290").Edged(8, "#FFFFFFB0")),
         View(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", 40, -60, 1100).Floating(), Friend(Ina, 40, Pose.Hold, 1.6f, -420, Chapter).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)).Bare(),
         View(Place.Kitchen, 1.6f, Mood.Day, Friend(Ina, -190, Pose.Eat, 1.2f, -330, "🥣"), Table(60, -330, 1000, 240), Pic(Hero, 320, 95, 350).Floating()).Bare(),
         View(Place.Beach, 1.5f, Mood.Day, Pic("⛵", 40, 170, 360).Floating().Trembles(), Pic(Adventure, 40, -200, 430), Pic("🌊", -330, -270, 330).Floating().Moves(-250, -270, .3f, 1), Pic("🌊", 400, -270, 330).Floating()),
-        View(Place.Garden, 1.7f, Mood.Evening, Friend("rabbit", 40, Pose.Hold, 1.4f, -420, Poem).Feels(Feeling.Sings)),
+        View(Place.Garden, 1.4f, Mood.Evening, Friend("rabbit", -130, Pose.Hold, 1.15f, -400, Poem).Feels(Feeling.Sings), Rhyme(230, -130)),
     ],
     [
         // The book goes on.
@@ -229,8 +230,12 @@ public sealed partial class C12_L10 : Lesson
         View(Place.Bedroom, 1.6f, Mood.Night, Friend(Ina, -330, Pose.SleepInBed, 1.35f, -400), Pic(Chapter, 420, -60, 760).Floating()).Bare(Furnishing.Bed),
         View(Place.Bathroom, 1.5f, Mood.Day, Pic(Hero, -130, -20, 760).Wobbles(4, .3f), Friend(Ina, 700, Pose.BrushTeeth, 1.05f, -400).Moves(450, -400, .3f, .6f)),
         View(Place.Sea, 1.3f, Mood.Evening, Ship(Friend("pip", -430, Pose.Cheer, 1.2f, -230).Floating()).Moves(60, 0, .2f, 2), Flat("water", 0, -470, 2000, 460, "#3F6FC2", 0)),
-        View(Place.Night, 1.5f, Mood.Night, Pic("🌕", 430, 200, 560).Floating(), Friend("rabbit", -330, Pose.Bow, 1.5f, -400).FacingRight(), Pic(Poem, 330, -90, 620).Floating()),
+        View(Place.Night, 1.5f, Mood.Night, Pic("🌕", 430, 200, 560).Floating(), Friend("rabbit", -560, Pose.Bow, 1.3f, -400).FacingRight(), Pic(Poem, 0, -70, 600), Rhyme(500, -60)),
     ]);
+
+    /// <summary>A whole poem.</summary>
+    static Node Rhyme(float x, float y) => Group("rhyme", x, y, 0, 0,
+        Box(0, 0, 360, 560, 24, "#FFFDF5", "#F1E8D6"), Pic("🎩", 0, 30, 150).Floating(), Pic("🐈", 0, 155, 210).Floating(), Text("cat", 110, 0, -100, 300, color: Color.Red, weight: 800), Text("hat", 110, 0, -200, 300, color: Color.Red, weight: 800));
 
     public Node V4()
     {
@@ -240,8 +245,9 @@ public sealed partial class C12_L10 : Lesson
         var part = new C12_L10_V4();
         (string Line, Node Page)[] told =
         [
-            ("It's about Ina, who can talk to birds and lives with forty of them.",
-                View(Place.Garden, 1.3f, Mood.Evening, Near("cottage", 560, 60, 980), Birds((-640, 240, 230), (60, 240, 230)), Friend(Ina, -290, Pose.Cheer, 1.45f, -330), Herd("🐦", 38, 0, -330, 1900, 260))),
+            ("It's about Ina, who can talk to birds and lives with ten of them.",
+                View(Place.Garden, 1.3f, Mood.Evening, Near("cottage", 430, 60, 980), AsOne(new[] { (130f, 250f), (280, 400), (560, 400), (720, 250), (-840, -290), (-700, -310), (60, -310), (760, -300), (900, -290) }.Select(at => Pic("🐦", at.Item1, at.Item2, 170).Floating().Bobs(0, 20, .2f + MathF.Abs(at.Item1) / 900))),
+                    Friend(Ina, -330, Pose.Cheer, 1.45f, -400), Pic("🐦", -330, 330, 170).Floating())),
             ("\"What's the weather like?\" she asked the swallow.",
                 View(Place.Meadow, 1.6f, Mood.Day, Friend(Ina, -330, Pose.Ask, 1.6f, -400).FacingRight(), Pic("🐦‍⬛", 900, 380, 560).Moves(330, 100, .2f, 1.2f))),
             ("\"I've just flown through it,\" said the swallow. \"Take a scarf.\"",
@@ -257,8 +263,9 @@ public sealed partial class C12_L10 : Lesson
                 ])),
             ("Ina climbed the highest tree and listened.",
                 // The houses are tiny below.
-                View(new(Place.Hills), 1.6f, 0, -300, AsOne(new[] { (-760f, -370f), (-600, -400), (590, -390), (760, -360) }.Select(at => Near("cottage", at.Item1, at.Item2, 130))),
-                    Near("cloud", -690, -190, 480), Near("cloud", 700, -160, 540), Friend(Ina, 0, Pose.Sit, 1.25f, -210).Meant(), Near("bush", 0, -330, 900), Pic("🐦", -430, 60, 240).Floating(), Pic("🐦", 440, 180, 240).Floating())),
+                View(new(Place.Hills, Mood.Evening), 1.6f, 0, -300, AsOne(new[] { (-800f, -300f), (-620, -350), (520, -350), (720, -300) }.Select(at => Near("cottage", at.Item1, at.Item2, 140))),
+                    Stroke("M 0 0 Q 40 300 -30 900", 130, "#A56B3D", "#6B4229").At(60, -160), Friend(Ina, 60, Pose.Listen, 1.1f, -120).Meant(), Near("bush", 60, -180, 480), Near("bush", -130, -330, 260), Near("bush", 270, -380, 260),
+                    Pic("🐦", -150, -210, 180).Floating(), Pic("🐦", 290, -260, 180).Floating(), Near("cloud", -700, 60, 480), Near("cloud", 740, 0, 430))),
             ("Far away she heard a very small \"Help!\"",
                 Page(
                     new Backdrop(Place.Hills, Mood.Evening),
@@ -321,9 +328,8 @@ public sealed partial class C12_L10 : Lesson
         [
             ("What's it [about]? The cover shows only a shoe.",
                 Asked(Place.Library, 1.8f, Mood.Evening, Friend("pip", -130, Pose.Hold, 1.75f, -390, Shoe), Friend("pip", -430, Pose.Eyes, 1.6f, -390), Pic("👞", 200, -60, 620).Floating().Bobs(0, 130, .1f).Bobs(0, 130, .8f), Says("Hello!", 230, 330, 420).Comes(.2f))),
-            ("It's about a boy [who] can talk to shoes.",
-                Asked(Place.Street, 1.6f, Mood.Evening, AsOne(Friend("👦🏽", -400, Pose.Kneel, 1.5f, -385).FacingRight(), Pic("👟", 100, -250, 330), Pic("👢", 400, -190, 420)),
-                    Friend("👦🏽", -400, Pose.Laugh, 1.5f, -385).FacingRight(), Pic("👟", 100, -250, 330).Bobs(0, 160, .1f).Bobs(0, 160, .8f), Pic("👢", 400, -190, 420).Wobbles(14, .1f).Wobbles(14, .8f), Says("I'm a boot!", 260, 260, 520).Comes(.2f))),
+            ("A boy sails round the world in his shoe. What an [adventure]!",
+                Asked(Place.Sea, 1.3f, Mood.Evening, Shoeboat(-200, Pose.UseATelescope), Shoeboat(-200, Pose.Cheer).Moves(-60, 0, .1f, 1.5f), Pic("🐳", -740, -210, 430).Floating().Comes(.4f))),
             ("I've just [finished] it, and I want to start again.",
                 Asked(Place.CampSite, 1.6f, Mood.Night, Friend("jun", 0, Pose.Read, 1.6f, -385), Friend("jun", 0, Pose.Hold, 1.7f, -385, Chapter).Feels(Feeling.Happy))),
             ("The [author] has signed my book with a tiny drawing.",
@@ -350,10 +356,17 @@ public sealed partial class C12_L10 : Lesson
         .Ends("zarir", "All aboard! We're sailing after the paper bird.")
         .Farewell(
             ([("owl", "At last! Now we can read the last page.")],
-                View(Place.Sea, 1.3f, Mood.Evening, Ship(Friend("owl", -430, Pose.PointUp, 1.1f, -230).FacingRight().Floating(), Friend("zarir", -170, Pose.Cheer, 1.1f, -230).Floating(), Pic(PaperBird, 560, 60, 360).Floating().Wobbles(6, .4f)), Flat("water", 0, -470, 2000, 460, "#3F6FC2", 0))),
-            ([("zarir bored", "\"And then they went home. The end.\"")],
-                View(Place.ShipDeck, 1.8f, Mood.Evening, Friend("zarir", -420, Pose.Read, 1.6f, -430), Friend("fox", 230, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Bored), Friend("bear", 660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored))),
+                View(Place.ShipDeck, 1.6f, Mood.Evening, Friend("owl", -640, Pose.Point, 1.35f, -400).FacingRight(), LastPage(130), Friend("zarir", 740, Pose.Mouth, 1.15f, -400))),
+            ([("zarir surprised", "Book two? We haven't got book two!")],
+                View(Place.ShipDeck, 1.8f, Mood.Evening, Friend("zarir", -420, Pose.Head, 1.6f, -430), Friend("fox", 230, Pose.Laugh, 1.35f, -400), Friend("bear", 660, Pose.Shrug, 1.3f, -400))),
             ([("fox happy", "Our endings were better. Fly, little page!")],
                 View(Place.ShipDeck, 1.4f, Mood.Night, Pic("🌕", 430, 200, 600).Floating(), Friend("fox", -560, Pose.Cheer, 1.4f, -400), Friend("zarir", -130, Pose.Wave, 1.3f, -400).FacingRight(), Pic(PaperBird, 100, 130, 400).Floating().Moves(460, 240, .3f, 3))));
+
+        static Node Shoeboat(float x, Pose pose) => AsOne(Friend("👦🏽", x + 150, pose, 1.2f, -190).Floating(), Pic("👟", x, -210, 900).Floating(), Flat("water", 0, -490, 2000, 420, "#3F6FC2", 0));
+
+        // Unfolded, with the creases and the butter.
+        static Node LastPage(float x) => Group("last page", x, 30, 0, 0,
+            Box(0, 0, 760, 800, 24, "#FFFDF5", "#F1E8D6"), Box(0, 0, 8, 780, 4, "#E3D9C4"), Box(0, -60, 740, 8, 4, "#E3D9C4"), Oval(250, 300, 170, 110, "#FFD45C90"), Oval(-290, -300, 130, 90, "#FFD45C90"),
+            Pic(Cage, 0, 150, 440).Floating(), Text("What did the bird say?", 58, 0, -130, 700, weight: 800), Text("Read book two!", 86, 0, -240, 700, color: Color.Red, weight: 800));
     }
 }
