@@ -98,11 +98,15 @@ public sealed partial class C9_L10
             questionNum = -1,
             problems = [.. words.Select(w => Ask(w.Question, w.Name, w.Wrong))],
         };
-        const float width = 920;
+        const float width = 930, height = 630, zoom = .69f;
         Node[] photos = [.. words.Select((word, i) =>
         {
             var x = -475 + i * 950;
-            return Playing(word.Name, x, 30, width, 532, AsOne(Box(x, 30, width, 532, 30, Color.White).Shaded(8), Photo(pages[i], x, 30, width - 34)));
+            // What the word means is right of the middle.
+            return Playing(word.Name, x, 60, width, height, AsOne(
+                Box(x, 95, width, height, 30, Color.White).Shaded(8),
+                Group("photo", x, 95, width - 30, height - 30, new Mask { Radius = 26 }, Photo(pages[i], -230 * zoom, 0, World.Width * zoom)),
+                Panel("sign", x, -265, 560, 100, "#FFF6E0", Text(word.Name, 60, 0, 0, 540, 96, weight: 800))));
         })];
         Node[] seen = [.. pages.Zip(again, (first, then) => Later(EachTime(first, then)))];
         foreach (var (photo, page) in photos.Zip(seen)) photo["right"].Get<ComesAlive>()!.Does = page;
@@ -135,7 +139,7 @@ public sealed partial class C9_L10
             ("the tooth", "Here's a tooth. It's longer than I am!",
                 Hall(1.7f, Pic(Fang, 260, -10, 860).Floating(), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
             ("the feather", "A feather lay in the mud and left its picture.",
-                Hall(1.8f, Oval(200, -60, 1200, 720, "#6B4B33", "#4A3222"), Pic(Dyed("🪶", "#F3DFB8"), 200, -40, 660).Floating(), Pic("🪶", 560, 230, 330).Floating().Wobbles(14, .4f), Friend("mouse", -760, Pose.Point, .8f, -410))),
+                Hall(1.3f, Case(240, 600, Mud), Pic("🪶", 760, -170, 420).Wobbles(14, .4f), Friend("mouse", -520, Pose.Point, 1.05f, -410))),
             ("the footprint", "Somebody enormous walked here. | I have breakfast in it.",
                 View(new(Place.Beach), 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀").Floating(), Pic("☕", 420, -170, 150).Floating())),
             ("the claw", "This claw was sharper than Grandma's needle.",
@@ -166,7 +170,7 @@ public sealed partial class C9_L10
                 new ShowsRiddle(),
                 View(new(Place.Kitchen), 1.5f, 0, 60, Friend("fox", -660, Pose.Cook, 1.1f, -420).Feels(Feeling.Hungry), Pic("boiling-pot", -60, -130, 620)).Bare(),
                 Hall(1.6f, Pic("boiling-pot", -660, -230, 380), Pic(Feathered, -660, 20, 300).Floating().Bobs(0, 40, .2f), Friend("mouse", -260, Pose.PointUp, 1.1f, -410), Pic("tape-measure", 190, -200, 380)),
-                View(new(Place.River), 1.4f, 0, 40, Oval(-60, -170, 860, 440, "#6B4B33", "#4A3222"), Pic(Dyed("🪶", "#F3DFB8"), -60, -150, 420).Floating(), Friend("mouse", -760, Pose.Carry, .9f, -410, Fang)),
+                View(new(Place.River), 1.4f, 0, 40, Pic(Mud, -90, -110, 620), Friend("mouse", -760, Pose.Carry, .9f, -410, Fang)),
                 View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 50, Friend("grandma", -620, Pose.Pull, 1.15f, -420).Feels(Feeling.Effort), Pic("🥫", -80, -130, 560), Pic("🪶", -600, 330, 190).Floating()).Bare(),
                 View(new(Place.Mountains), 1.2f, 0, 20, Friend("mouse", -700, Pose.Eat, .95f, -410, "🥫"), Rises(), Pic("🐠", -250, 260, 330).Floating().Bobs(0, 60, .3f), Pic("🐙", 180, -60, 480).Floating().Bobs(0, 50, .6f)),
             },

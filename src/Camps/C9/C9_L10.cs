@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Pages;
 
 namespace Kestova.Camps;
@@ -39,7 +40,7 @@ public sealed partial class C9_L10 : Lesson
     public override Phrase[] Tale => ["Pip finds a fossil.", "\"Birds come from dinosaurs,\" says Owl.", "Bear laughs, but Pip shows him her claws.", "Owl is right."];
 
     const string Claws = "dinosaur-foot", Fossil = "Pip's stone", Print = "three toes", Fang = "a pointed tooth", Sharp = "sharp scissors",
-        Enormous = "enormous footprint", Ages = "millions of years", Feathered = "small dinosaur";
+        Enormous = "enormous footprint", Ages = "millions of years", Feathered = "small dinosaur", Mud = "feather in the mud", GiantLeg = "giant leg";
 
     static readonly string[] bones = ["head", "neck", "ribs", "legs", "tail"];
 
@@ -47,18 +48,74 @@ public sealed partial class C9_L10 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Fang, () => [Scenic.Cut("M -170 200 C -60 270 130 270 190 190 C 190 -20 70 -200 -90 -290 C -30 -120 -110 60 -170 200 Z", 16, "#FFFBF0", "#E0CDA4")]);
-        // Pressed into the ground, with a rim.
-        Sprite.Paint(Print, 512, () => Group("", 0, 0, 600, 600, Footprint("#F6E2B4"), Footprint("#B98F55").Sized(.9f)));
-        Sprite.Paint(Fossil, 512, () =>
+        const string foot = "M 256 392 L 256 130 M 256 392 L 118 190 M 256 392 L 394 190 M 250 410 L 262 410";
+        Sprite.Paint(Print, 512, canvas => Pressed(canvas, foot, 96, "#CFA468", .16f));
+        Sprite.Paint(Fossil, 512, canvas =>
         {
-            var foot = Footprint("#F3E8D0");
-            foot.Zoom = .66f;
-            return Group("", 0, 0, 600, 600, Pill("stone", 0, -12, 560, 500, "#747C92"), Pill("stone", 0, 10, 550, 480, "#A3ABBE"), foot);
+            Slab(canvas, "#C4CADA", "#7A8298");
+            canvas.Scale(.74f, .74f, 256, 250);
+            Pressed(canvas, foot, 76, "#7D859B");
+        });
+        Sprite.Paint(Mud, 512, canvas =>
+        {
+            Slab(canvas, "#B98A5E", "#7A5133");
+            foreach (var (color, down) in new (Color, int)[] { ("#EBCB9C", 7), ("#5E3D24", 0), ("#8A6040", 5) })
+            {
+                using var print = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) };
+                canvas.SaveLayer(print);
+                ((Sprite)"🪶").Paint(canvas, SKRect.Create(56, 46 + down, 400, 400));
+                canvas.Restore();
+            }
+        });
+        Sprite.Paint(GiantLeg, 1024, canvas =>
+        {
+            using var skin = new SKPaint { Shader = SKShader.CreateLinearGradient(new(300, 0), new(724, 0), [(Color)"#2E8B46", (Color)"#62CB63", (Color)"#7FDB78", (Color)"#4BB156", (Color)"#226F3A"], [0, .25f, .45f, .75f, 1], SKShaderTileMode.Clamp) };
+            using var leg = SKPath.ParseSvgPathData("M 270 0 C 330 300 340 700 330 1024 L 694 1024 C 684 700 694 300 754 0 Z");
+            canvas.ClipPath(leg, antialias: true);
+            canvas.DrawRect(new(0, 0, 1024, 1024), skin);
+            using var fold = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 16, Color = (Color)"#1F6B3880", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
+            foreach (var y in new[] { 130, 210, 470, 560, 840, 910 }) canvas.DrawOval(512, y, 250, 46, fold);
         });
         Sprite.Paint(Sharp, () => [Pic("🍅", 130, -130, 320), Pic("✂️", -90, 70, 430), Pic("✨", -230, 210, 150)]);
         Sprite.Paint(Enormous, () => [Footprint("#C79B62"), Pic("🚗", 0, -120, 210)]);
         Sprite.Paint(Ages, () => [Pill("hill", 90, -230, 480, 230, "#8BD46A"), Pic("🌳", 200, -130, 110), Pic("⏳", -90, 20, 560)]);
         foreach (var bone in bones) Sprite.Paint($"bone {bone}", () => [.. Bone(bone)]);
+    }
+
+    // A rough piece of something hard, as thick as a book.
+    static void Slab(SKCanvas canvas, Color light, Color dark)
+    {
+        using var edge = SKPath.ParseSvgPathData("M 40 250 L 76 120 L 190 46 L 330 58 L 446 130 L 480 262 L 430 396 L 300 452 L 150 440 L 66 366 Z");
+        using var corners = SKPathEffect.CreateCorner(46);
+        using var side = new SKPaint { IsAntialias = true, PathEffect = corners, Color = dark };
+        using var top = new SKPaint { IsAntialias = true, PathEffect = corners, Shader = SKShader.CreateLinearGradient(new(120, 40), new(400, 460), [light, light.Mix(dark, .55f)], SKShaderTileMode.Clamp) };
+        canvas.Save();
+        canvas.Translate(0, 34);
+        canvas.DrawPath(edge, side);
+        canvas.Restore();
+        canvas.DrawPath(edge, top);
+        using var grain = new SKPaint { IsAntialias = true, Color = dark.Fade(.55f) };
+        for (var i = 0; i < 40; i++) canvas.DrawOval(256 + MathF.Cos(i * 2.4f) * (90 + i * 2.6f), 250 + MathF.Sin(i * 2.4f) * (80 + i * 2.2f), 4 + i % 3 * 3, 3 + i % 4, grain);
+    }
+
+    // Lines pressed into the ground: the light comes from above, so there is shadow under the upper edge.
+    static void Pressed(SKCanvas canvas, string lines, float width, Color ground, float depth = .4f)
+    {
+        using var way = SKPath.ParseSvgPathData(lines);
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var print = pen.GetFillPath(way).Simplify();
+        using var rim = new SKPaint { IsAntialias = true, Color = (Color)"#FFFFFFA0", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+        using var floor = new SKPaint { IsAntialias = true, Color = ground };
+        using var shadow = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width * depth, Color = ground.Darker(.45f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * .1f) };
+        canvas.Save();
+        canvas.Translate(3, 8);
+        canvas.DrawPath(print, rim);
+        canvas.Translate(-3, -8);
+        canvas.DrawPath(print, floor);
+        canvas.ClipPath(print, antialias: true);
+        canvas.Translate(width * .06f, width * .1f);
+        canvas.DrawPath(print, shadow);
+        canvas.Restore();
     }
 
     static Node Footprint(Color colour) => Group("", 0, 0, 600, 600,
@@ -68,7 +125,7 @@ public sealed partial class C9_L10 : Lesson
         Pill("toe", 135, 50, 112, 370, colour).Turned(-30));
 
     // One leg of somebody whose body is above the picture.
-    static Node Leg(float x) => AsOne(Scenic.Box(0, 560, 330, 900, 60, "#5CC75F", "#47AE55"), Pic(Claws, 0, -60, 720).Floating()).At(x, 0);
+    static Node Leg(float x) => AsOne(Pic(GiantLeg, 0, 560, 920).Floating(), Pic(Claws, 0, -60, 720).Floating()).At(x, 0);
 
     static Node[] Bone(string which)
     {
@@ -97,8 +154,8 @@ public sealed partial class C9_L10 : Lesson
         };
     }
 
-    // Ferns as high as trees, in a warm evening light.
-    static Node LongAgo(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Evening),
+    // Ferns as high as trees.
+    static Node LongAgo(Backdrop place, params IEnumerable<IPiece?> with) => Page(place,
         [Pic("🌿", -800, -100, 560), Pic("🌿", 830, -80, 600), .. with]);
 
     public Node V2() => By(new C9_L10_V2
@@ -123,37 +180,37 @@ public sealed partial class C9_L10 : Lesson
     }, () => Story(
         ("There were no people, no cars and no ice cream.",
             // One after the other they are gone.
-            LongAgo(Friend("owl", -640, Pose.Point, 1.1f), Friend("mum", -200, Pose.Wave, 1).Leaves(2.2f), Pic("🚗", 240, -190, 420).Leaves(3.2f), Friend("fox", 660, Pose.Stand, 1.05f).Feels(Feeling.Sad, 3), Pic("🍦", 560, 30, 230).Floating().Leaves(4.2f))),
+            LongAgo(new(Place.Forest, Mood.Evening), Friend("owl", -640, Pose.Point, 1.1f), Friend("mum", -200, Pose.Wave, 1).Leaves(2.2f), Pic("🚗", 240, -190, 420).Leaves(3.2f), Friend("fox", 660, Pose.Stand, 1.05f).Feels(Feeling.Sad, 3), Pic("🍦", 560, 30, 230).Floating().Leaves(4.2f))),
         ("The volcano was louder than a thunderstorm.",
-            LongAgo(
+            LongAgo(new(Place.Mountains, Mood.Night),
                 Pic("🌋", 260, 60, 900).Turns(2, .6f, .1f).Wobbles(-2, .8f, .1f),
                 Pic("smoke", 260, 470, 300).Comes(.6f),
                 Friend("bear", -440, Pose.Ears, 1.15f))),
         ("Some dinosaurs were enormous.",
-            LongAgo(
+            LongAgo(new(Place.Forest, Mood.Evening),
                 Leg(-520).Moves(-520, 320, .2f, .7f).Moves(-520, 0, 1, .3f),
                 Leg(360).At(360, 320).Moves(360, 0, .6f, .4f),
                 Friend("mouse", -60, Pose.Head, .8f).Feels(Feeling.Scared))),
         ("And some were smaller than a hen!",
-            LongAgo(
+            LongAgo(new(Place.River),
                 Friend("fox", 640, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
                 Pic("🐔", -330, -60, 640),
                 Pic(Feathered, 480, -210, 340).Moves(200, -210, .3f, .8f),
                 Pic("🍞", 480, 10, 220).Floating().Moves(200, 10, .3f, .8f))),
         ("Many of them ate leaves all day long.",
-            LongAgo(Pic("🦕", 330, 60, 930), Friend("rabbit", -420, Pose.Hold, 1.2f, holds: "🥗").Feels(Feeling.Surprised, 1.4f))),
+            LongAgo(new(Place.Jungle), Pic("🦕", 330, 60, 930), Friend("rabbit", -420, Pose.Hold, 1.2f, holds: "🥗").Feels(Feeling.Surprised, 1.4f))),
         ("Others had sharp teeth, and they didn't like salad.",
-            LongAgo(Pic("🦖", 360, 90, 890), Friend("rabbit", -640, Pose.Kneel, 1.05f).Feels(Feeling.Scared), Friend("owl", -420, Pose.Stand, 1.1f))),
+            LongAgo(new(Place.Jungle, Mood.Evening), Pic("🦖", 360, 90, 890), Friend("rabbit", -640, Pose.Kneel, 1.05f).Feels(Feeling.Scared), Friend("owl", -420, Pose.Stand, 1.1f))),
         ("Dinosaurs laid eggs in round nests.",
-            LongAgo(
+            LongAgo(new(Place.Desert, Mood.Evening),
                 Scenic.Oval(120, -290, 1080, 300, "#B9854F", "#8A5A3C"), Scenic.Oval(120, -255, 900, 200, "#6B4529"),
                 Pic("🥚", -160, -170, 300),
                 Pic("🥚", 120, -150, 300).Wobbles(10, .8f, .1f).Leaves(1.5f),
                 Pic(Feathered, 120, -90, 400).Appears(1.5f),
                 Pic("🥚", 400, -170, 300))),
         ("The enormous ones disappeared, but the small ones with feathers stayed.",
-            LongAgo(
-                Pic("🌳", 420, 80, 860),
+            LongAgo(new(Place.Beach, Mood.Evening),
+                Pic("🌴", 420, 60, 860),
                 Pic("🦕", -380, 60, 800).Leaves(.9f), AsOne(SideBySide(3, 330).Select((x, i) => InTheSand(-420 + x, 520).At(-420 + x, -290 + i % 2 * 60))).Comes(.9f),
                 Pic(Feathered, -60, -230, 230).Moves(330, 250, 2.6f, 1.4f),
                 Pic(Feathered, 120, -260, 210).Moves(540, 190, 2.8f, 1.4f))),
@@ -205,14 +262,14 @@ public sealed partial class C9_L10 : Lesson
 
     public Node V4()
     {
-        const string told = "The long dinosaur fell down! | Bear only wanted to shake hands. | Can you put it together again?";
+        const string told = "The long dinosaur fell down! | I only wanted to shake hands. | Can you put it together again?";
         (string Name, float X, float Y, float Size)[] places =
         [
-            ("head", -130, 392, 250),
-            ("neck", 32, 306, 270),
-            ("ribs", 290, 134, 410),
-            ("legs", 290, -70, 370),
-            ("tail", 612, 214, 400),
+            ("head", -185, 385, 300),
+            ("neck", 5, 290, 320),
+            ("ribs", 315, 90, 490),
+            ("legs", 315, -140, 440),
+            ("tail", 700, 185, 480),
         ];
         (string Name, string Line)[] asked =
         [
@@ -226,34 +283,30 @@ public sealed partial class C9_L10 : Lesson
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             contentList = Lines(told),
-            _clipList = InOneBreath(told, "mei worried"),
+            _clipList = InOneBreath(told, "bear worried"),
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Name},{a.Name}"))],
         };
         // They lie on the floor in no order.
         string[] floor = ["legs", "tail", "head", "ribs", "neck"];
-        var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 210, i => new(-190 + i * 236, -270 + i % 2 * 14));
-        foreach (var card in part.dragItemList)
-        {
-            // Bones, and no cards.
-            card.Zoom = 1.25f;
-            foreach (var sheet in card.AllBelow<Shape>().Append(card.Get<Shape>())) if (sheet is not null) (sheet.Color, sheet.Border, sheet.Shadow) = (Color.Clear, 0, 0);
-        }
+        var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 340, i => new(new[] { -440, -90, 770 }[i % 3], -205), atOnce: 3);
+        foreach (var bone in part.dragItemList) bone.Parent!.AsThing();
         PlacesFor(part, [.. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * .72f, p.Size * .72f,
             new Shape { Color = Color.Clear },
             ShadowOf($"bone {p.Name}", p.Size),
             Later(p.Name, Pic($"bone {p.Name}", 0, 0, p.Size, new PopUp()))))]);
         // It shakes hands with Bear at last, and loses its head.
-        var whole = Group("whole", 290, 160, 0, 0,
-            places.Where(p => p.Name != "head").Select(p => Pic($"bone {p.Name}", p.X - 290, p.Y - 160, p.Size))).Turns(5, .3f, .3f).Turns(0, .8f, .3f);
+        var whole = Group("whole", 315, 110, 0, 0,
+            places.Where(p => p.Name != "head").Select(p => Pic($"bone {p.Name}", p.X - 315, p.Y - 110, p.Size))).Turns(5, .3f, .3f).Turns(0, .8f, .3f);
         var (x, y, size) = (places[0].X, places[0].Y, places[0].Size);
-        var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -470, Pose.Stand, .95f).Feels(Feeling.Shy), .. part.slotItemList]);
+        var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -740, Pose.Stand, 1.1f).Feels(Feeling.Shy), .. part.slotItemList]);
         return On(Place.Museum, Scene(part,
-            Friend("mei", -760, Pose.Explain, .95f),
-            Flat("stand", 310, -300, 1230, 110, "#B98A62", 20), Flat("stand", 310, -240, 1290, 30, "#D9A878", 13),
+            Scenic.Box(0, 190, 2000, 800, 0, "#FFF6E2", "#F1DDB6"), Scenic.Box(0, -226, 2000, 60, 0, "#C98E5C", "#A9704A"),
+            // The sun looks in.
+            AsOne(new[] { -330, 60 }.Select(x => Scenic.Cut($"M {x} -470 L {x + 330} -470 L {x + 560} 130 L {x + 230} 130 Z", 0, "#FFFFFF80"))),
             skeleton,
             cards,
             Later("EndFrame",
-                AsOne(new Instead { of = skeleton }, whole, Friend("bear", -470, Pose.PointUp, .95f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
-                    Pic("bone head", x, y, size).Floating().Turns(-20, .5f, .6f).Moves(-470, 190, .6f, .6f).Grows(1.3f, .6f, .6f))))).In(Mood.Night);
+                AsOne(new Instead { of = skeleton }, whole, Friend("bear", -740, Pose.PointUp, 1.1f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
+                    Pic("bone head", x, y, size).Floating().Turns(-20, .5f, .6f).Moves(-740, 230, .6f, .6f).Grows(1.3f, .6f, .6f)))));
     }
 }
