@@ -8,6 +8,8 @@ public sealed partial class C12_L13
 {
     static Node Frog(float x, float y, float size = 230) => Pic("🐸", x, y, size).Floating();
 
+    static Node OnTheParapet() => Frog(500, -90, 250);
+
     static Node Tourists(float x, float size = 1.15f, Pose pose = Pose.TakeAPhoto) => Friend("panda", x, pose, size, -400, wears: "👒");
 
     // The photo fills the stage, and the frog comes at the last moment.
@@ -19,7 +21,7 @@ public sealed partial class C12_L13
         (string Title, string Text, string Line, string More, string Answer, Place Place, Mood Hour, float Zoom, string[] Others, Node Frog)[] signs =
         [
             ("THE LONGEST ONE", "It's more than twenty thousand kilometres long.", "What have people built across mountains and deserts?", "You can walk on it.", "Great Wall",
-                Place.Mountains, Mood.Day, 1.2f, ["tower", "stone heads"], Frog(420, -230, 300)),
+                Place.Mountains, Mood.Day, 1.2f, ["tower", "stone heads"], OnTheParapet()),
             ("BIG FACES", "They stand on an island and look over the land.", "Who has stood there for centuries without blinking?", "They have long noses.", "stone heads",
                 Place.Island, Mood.Day, 1.5f, ["pyramids", "stadium"], Frog(130, 290, 260)),
             ("THE TRIANGLES", "They were built for kings, stone by stone.", "What did Rabbit see under Grandpa's garden?", "Camels wait outside.", "pyramids",
@@ -27,32 +29,31 @@ public sealed partial class C12_L13
             ("RED AND WHITE", "It's 333 metres high, and it stands in Tokyo.", "Where can you have breakfast above the clouds?", "Take the lift!", "tower",
                 Place.Street, Mood.Night, 1.7f, ["stadium", "pyramids"], Frog(130, 120, 230)),
             ("FIFTY THOUSAND SEATS", "It's almost two thousand years old.", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
-                Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(10, 60, 200)),
+                Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(130, -130, 230)),
         ];
         (string Name, Sprite Picture)[] wonders = [("pyramids", Pyramid), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
         Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
-        // As high as the wall on which they hang.
-        Node Poster(string name, float x) => AsOne(Box(x, -110, 440, 540, 20, Color.White, "#E6EAF2").Shaded(10), Box(x, -110, 408, 508, 12, "#BFE4FA", "#F3E3B8"), name == "tower" ? Stretched("🗼", x, -115, 230, 490) : Pic(Look(name), x, -125, 400).Floating());
+        // Models of them, as high as the hall.
+        Node Model(string name, float x) => name == "tower" ? Stretched("🗼", x, -60, 330, 620).Floating() : Pic(Look(name), x, -90, 590).Floating();
         var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
         var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
             View(Place.Museum, s.Zoom, Mood.Day,
             [
-                Tourists(-720, 1, Pose.Think),
                 // The photo lies over the others.
-                .. Among(s.Answer, i, s.Others).Zip(SideBySide(3, 460)).OrderBy(w => w.First == s.Answer).Select(w => (Name: w.First, X: w.Second)).Select(w => w.Name == s.Answer
-                    ? Spot(w.Name, 180 + w.X, -110, 440, 540, Poster(w.Name, 180 + w.X), Photographed(s.Place, s.Hour, s.Frog, w.Name switch
+                .. Among(s.Answer, i, s.Others).Zip(SideBySide(3, 620)).OrderBy(w => w.First == s.Answer).Select(w => (Name: w.First, X: w.Second)).Select(w => w.Name == s.Answer
+                    ? Spot(w.Name, w.X, -80, 590, 600, Model(w.Name, w.X), Photographed(s.Place, s.Hour, s.Frog, w.Name switch
                     {
                         "tower" => Enormous(130),
                         "Great Wall" => LongWall(),
-                        "stadium" => AsOne(Pic(Colosseum, 130, 20, 1300).Floating(), Crowd(130, 20, 1300)),
+                        "stadium" => AsOne(Pic(Colosseum, 160, -110, 1300).Floating(), Crowd(160, -110, 1300)),
                         _ => Pic(Look(w.Name), 130, 0, 980).Floating(),
-                    }, Tourists(-680, 1.1f)))
-                    : Spot(w.Name, 180 + w.X, -110, 440, 540, Poster(w.Name, 180 + w.X))),
+                    }, Tourists(w.Name == "Great Wall" ? -300 : -680, 1.1f)))
+                    : Spot(w.Name, w.X, -80, 590, 600, Model(w.Name, w.X))),
             ]), s.More))]));
-        part.Node.Add(Named("border", Panel("", 120, 320, 1380, 300, "#7A4A2E",
-            Flat("paper", 0, 0, 1330, 250, "#FFF6E0", 20),
-            Named("title", Text("", 82, 0, 58, 1260, color: "#A3421F", weight: 800)),
-            Named("txt", Text("", 56, 0, -50, 1280)))));
+        part.Node.Add(Named("border", Panel("", 120, 385, 1400, 210, "#7A4A2E",
+            Flat("paper", 0, 0, 1360, 170, "#FFF6E0", 20),
+            Named("title", Text("", 62, 0, 38, 1300, color: "#A3421F", weight: 800)),
+            Named("txt", Text("", 50, 0, -38, 1300)))));
         part.Node.Add(Later("fadeOut", View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -360, Pose.Shrug, 1.35f, -400, wears: "👒"), Pic("📸", 330, -140, 520), Frog(330, 170, 330))));
         // Where the photo comes, the sign goes.
         foreach (var spot in part.cardTransList) spot["right"].Add(new ComesAlive { Waits = part.Node["border"], Stays = false });
@@ -66,22 +67,22 @@ public sealed partial class C12_L13
     {
         (Sprite Seen, string Line, string Answer, string Right, string Wrong, string Might, Node Around, Node Then)[] asked =
         [
-            (Pyramid, "Is it more than four thousand years old?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might be five thousand years old? Nearly!",
+            (Pyramid, "Does it look older than Grandpa?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might, and it is. It's older than paper!",
                 View(Place.Desert, 1.3f, Mood.Day, Friend("🐪", -700, Pose.Stand, .5f, -400)),
                 View(Place.Desert, 1.3f, Mood.Day, Pic(Pyramid, 130, 250, 1520).Floating(), Tourists(-700, .3f), Pic("🎂", -560, -370, 90), Frog(-60, -330, 130))),
-            (Hole, "Is there a pyramid under Grandpa's garden?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
+            (Hole, "Does this hole hide a pyramid?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
                 View(Place.Garden, 1.5f, Mood.Day, Friend("grandpa", -660, Pose.Think, 1.1f, -400)),
                 View(Place.Garden, 1.5f, Mood.Day, Oval(160, -330, 1100, 240, "#6CC0F0", "#3F9FE6"), Friend("🪱", 330, Pose.Cheer, 1.5f, -330).Feels(Feeling.Surprised), Frog(0, -190, 330), Friend("fox", -660, Pose.Dig, 1, -400))),
-            (StoneDoor, "Is there a room that nobody has ever seen?", "it might", "", "How can you know? The door is closed.", "Right! Nobody knows for sure.",
+            (StoneDoor, "Does this door hide a secret room?", "it might", "", "How can you know? The door is closed.", "Right! Nobody knows for sure.",
                 View(Place.Desert, 2, Mood.Evening, Flat("wall", 0, 0, 2000, 1100, "#D9B98A", 0), Friend("owl", -700, Pose.Think, 1, -400)),
                 View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Pic("👀", -200, 120, 330).Floating(), Pic("👀", 360, -120, 230).Floating().Comes(1))),
-            (AllAround, "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.", "Then he might be very, very tired.",
-                View(Place.Mountains, 1.3f, Mood.Day, LongWall(), Friend("👷", -670, Pose.Head, .9f, -400)),
-                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(-560, 150, 150)])),
+            (AllAround, "Does a wall like this need only one builder?", "no", "No, millions of people helped.", "He'd still be busy today.", "It might, but then he's very, very tired.",
+                View(Place.Mountains, 1.3f, Mood.Day, LongWall(), Friend("👷", -360, Pose.Head, 1.1f, -400)),
+                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. new[] { (90, -130, .3f), (-50, -190, .42f), (190, -260, .58f), (-230, -330, .8f), (240, -420, 1) }.Select((at, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", at.Item1, Pose.Carry, at.Item3, at.Item2, "🧱")), Frog(-560, -60, 230)])),
             ("🗿", "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
                 View(Place.Island, 1.3f, Mood.Day, Friend("bear", -680, Pose.Think, 1, -400)),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560).Floating(), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
-            ("ruins", "Is somebody up there looking at our wonders?", "it might", "", "Have you asked them?", "They might be tourists, too. Wave!",
+            ("ruins", "Does it get visitors from the stars?", "it might", "", "Have you asked them?", "They might be tourists, too. Wave!",
                 View(Place.Hills, 1.3f, Mood.Night, Friend("pip", -690, Pose.PointUp, 1, -400)),
                 View(Place.Hills, 1.2f, Mood.Night, Pic("🛸", 130, 260, 660).Floating().Moves(60, 220, .1f, 1), Pic("👽", -130, -160, 420), Pic("📸", 180, -240, 250), Frog(500, -230, 300), Friend("pip", -680, Pose.Wave, 1, -400))),
         ];
@@ -110,7 +111,7 @@ public sealed partial class C12_L13
         (Sprite Seen, string Line, int Answer, Node Around, Node Then)[] asked =
         [
             (Colosseum, "Fox sang in this stadium. How old is it?", 2, View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -640, Pose.Sing, 1.1f, -400)),
-                View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 130, 20, 1500).Floating(), Crowd(130, 20, 1500), Friend("fox", 130, Pose.Sing, .6f, 60).Meant(), Frog(330, 130, 130), Pic("🌹", -260, -300, 200))),
+                View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 60, -150, 1500).Floating(), Crowd(60, -150, 1500), Friend("fox", 60, Pose.Sing, .85f, -190).Meant(), Frog(330, -110, 190), Pic("🌹", -200, -120, 150).Floating())),
             (Pyramid, "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, 1.4f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
                 View(Place.Desert, 1.4f, Mood.Evening, Pic(Pyramid, 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
             ("ruins", "Once it was a house. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
@@ -119,7 +120,7 @@ public sealed partial class C12_L13
                 View(Place.Desert, 1.2f, Mood.Night, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
             ("🗼", "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
                 View(Place.Hills, 1.2f, Mood.Day, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
-            (AllAround, "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, LongWall(), Friend("jun", -660, Pose.Head, 1, -400)),
+            (AllAround, "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, LongWall(), Friend("jun", -360, Pose.Head, 1.1f, -400)),
                 View(Place.Mountains, 1.4f, Mood.Evening, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260).Floating(), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
         ];
         Color[] colours = [Color.Blue, Color.Orange, Color.Green, "#9B6BD6"];
@@ -160,7 +161,7 @@ public sealed partial class C12_L13
         new("People travel for days and say \"Oh!\" when they see me.", "wonder",
             View(Place.Mountains, 1.6f, Mood.Night,
                 Other("letters", "📮", -620, -160, 420),
-                Other("boot", "👢", 640, -180, 400), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, 1.2f, Mood.Night, LongWall(), Frog(330, -60, 300).Comes(.5f), Friend("rabbit", -520, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
+                Other("boot", "👢", 640, -180, 400), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, 1.2f, Mood.Night, LongWall(), OnTheParapet().Comes(.5f), Friend("rabbit", -240, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
             "Oh! And there's the frog again."));
 
     public Node V7()
@@ -204,25 +205,27 @@ public sealed partial class C12_L13
 
     public Node V8()
     {
-        const float a = 120, b = 660;
-        // Somebody carries a stone, and claps when it is home.
-        static Node Bringing(string who, Sprite stone, string name, Sprite picture, float x, float up, Node guest, params IEnumerable<Node> others)
-        {
-            // It's as large as whoever carries it.
-            var carrier = AsOne(Friend(who, -420, Pose.Cheer, who == "mouse" ? 1.1f : .85f, -400), Pic(stone, -420, 230, 400).Floating());
-            return AsOne([carrier, .. others, Spot(name, picture, x, -110, 580, home => home,
-                new Instead { of = carrier }, Friend(who, -420, Pose.Clap, who == "mouse" ? 1.1f : .85f, -400), Pic(stone, -420, 230, 400).Floating().Moves(x, -130 + up, .1f, .7f).Grows(.6f, .1f, .7f), guest.Comes(.9f))]);
-        }
-        static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -110, 540);
+        const float a = 110, b = 690, shore = -300;
+        // Somebody carries a stone as large as himself. When its home is found, one sees it from near.
+        static Node Bringing(string who, Sprite stone, string name, Sprite picture, float x, Node home, params IEnumerable<Node> others) =>
+            AsOne([Friend(who, -330, Pose.Cheer, who == "mouse" ? 1.05f : .85f, shore), Pic(stone, -330, 270, 330).Floating(), .. others, Spot(name, picture, x, -20, 600, _ => home)]);
+        static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -20, 560);
+        // The ship calls at each of them.
+        Backdrop[] coasts = [new(Place.Beach), new(Place.Island), new(Place.Mountains), new(Place.Desert, Mood.Evening), new(Place.Beach, Mood.Evening), new(Place.Hills), new(Place.Street, Mood.Night)];
         Node[] pages =
         [
-            AsOne(Pic("wooden-cart", 330, -220, 560), Pic(Nose, 180, 30, 230).Floating(), Pic("🧱", 330, 30, 210).Floating(), Pic(Seat, 480, 40, 230).Floating(), Pic(Screw, 330, 180, 190).Floating(), Friend("bear", -160, Pose.Push, 1, -400).AtIt()),
-            Bringing("mouse", Nose, "stone heads", "🗿", a, 0, Pic("💨", a - 260, -140, 230).Floating(), Away("tower", "🗼", b)),
-            Bringing("jun", "🧱", "Great Wall", GreatWall, b, 60, Pic("🐌", b, 130, 180).Floating(), Away("pyramids", Pyramid, a)),
-            Bringing("fox", Block, "pyramids", Pyramid, a, 230, Frog(a, 250, 150), Away("Great Wall", GreatWall, b)),
-            AsOne(Friend("fox", 0, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic(Seat, 400, -250, 300), Pic(Screw, 690, -270, 230), Frog(330, -60, 190)),
-            Bringing("rabbit", Seat, "stadium", Colosseum, b, 60, Frog(b - 60, 130, 170), Away("pyramids", Pyramid, a)),
-            Bringing("pip", Screw, "tower", "🗼", a, -20, Frog(a, 130, 170), Away("stadium", Colosseum, b)),
+            AsOne(Pic("wooden-cart", 430, -120, 560), Pic(Nose, 280, 130, 230).Floating(), Pic("🧱", 430, 130, 210).Floating(), Pic(Seat, 580, 140, 230).Floating(), Pic(Screw, 430, 280, 190).Floating(), Friend("bear", -60, Pose.Push, 1, shore).AtIt()),
+            Bringing("mouse", Nose, "stone heads", "🗿", a, View(Place.Island, 1.5f, Mood.Day,
+                Pic("🗿", 260, 0, 980), Pic(Nose, -420, 200, 260).Floating().Moves(-25, -40, .1f, .6f), Pic("💨", -330, -200, 330).Floating().Comes(.9f), Friend("mouse", -640, Pose.Clap, 1.05f, -400)), Away("tower", "🗼", b)),
+            Bringing("jun", "🧱", "Great Wall", GreatWall, b, View(Place.Mountains, 1.2f, Mood.Day,
+                LongWall(), Friend("jun", -200, Pose.Clap, 1.2f, -400), Pic("🧱", -200, 330, 230).Floating().Moves(500, -110, .1f, .6f), Pic("🐌", 500, 60, 230).Floating().Comes(.8f)), Away("pyramids", Pyramid, a)),
+            Bringing("fox", Block, "pyramids", Pyramid, a, View(Place.Desert, 1.3f, Mood.Evening,
+                Pic(Pyramid, 260, -170, 1050).Floating(), Friend("fox", -560, Pose.Clap, 1.15f, -400), Pic(Block, -560, 330, 260).Floating().Moves(260, 350, .1f, .6f).Grows(.5f, .1f, .6f), Frog(260, 460, 150).Comes(.8f)), Away("Great Wall", GreatWall, b)),
+            AsOne(Friend("fox", 60, Pose.Head, 1.1f, shore).Feels(Feeling.Worried), Pic(Seat, 460, -150, 300), Pic(Screw, 750, -170, 230), Frog(390, 40, 190)),
+            Bringing("rabbit", Seat, "stadium", Colosseum, b, View(Place.Hills, 1.4f, Mood.Day,
+                Pic(Colosseum, 160, -150, 1500).Floating(), Crowd(160, -150, 1500), Pic(Seat, -640, 260, 260).Floating().Moves(160, -110, .1f, .6f), Friend("rabbit", -700, Pose.Clap, 1, -400), Frog(160, 60, 200).Comes(.8f)), Away("pyramids", Pyramid, a)),
+            Bringing("pip", Screw, "tower", "🗼", a, View(Place.Street, 1.3f, Mood.Night,
+                Stretched("🗼", 230, 130, 860, 1400).Floating(), Pic(Screw, -480, 260, 260).Floating().Moves(230, 10, .1f, .6f).Turns(720, .7f, .8f), Friend("pip", -480, Pose.Clap, 1.2f, -400), Frog(230, 180, 190).Comes(1.2f)), Away("stadium", Colosseum, b)),
         ];
         var spots = pages.SelectMany(page => page.Children.Where(piece => piece.Child("right") is not null)).ToArray();
         var part = new C12_L13_V8
@@ -243,8 +246,8 @@ public sealed partial class C12_L13
         };
         Node[] ship = Ships.Ship("🪨");
         // It lies in the water.
-        ship[1].Position = new(-700, 20);
-        return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. ship, Named("Btn", WithEachQuestion(pages))]));
+        ship[1].Position = new(-720, -110);
+        return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, WithEachQuestion(coasts.Select(coast => Landscape(coast, 1.2f, 0, 100))), .. ship, Flat("wave", 0, -450, 1960, 240, "#3F9FE6", 0), Named("Btn", WithEachQuestion(pages))]));
     }
 
     public Node V9()
@@ -259,7 +262,7 @@ public sealed partial class C12_L13
             ("How [old] is it? Only a week old!", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900).Floating()], Pic(Step, 60, -110, 900).Floating(), Pic("🏷️", 330, -130, 300).Floating(), Frog(60, 120, 300))),
             ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560).Floating(), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
             ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200).Floating())),
-            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -330, Pose.SitOnTheGround, .7f, -80).Meant().Feels(Feeling.Tired), Frog(80, -60, 200))),
+            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -200, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Tired), OnTheParapet())),
             ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large("🗼", 60, 760)], Large("🗼", 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130).Floating(), Who("pip", -480, Pose.PointUp))),
             ("A cat sleeps in the old [ruins].", There(Place.Hills, 1.5f, [Large("ruins", 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large("ruins", 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200).Floating())),

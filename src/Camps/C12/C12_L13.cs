@@ -43,7 +43,7 @@ public sealed partial class C12_L13 : Lesson
     Tourist = "panda on holiday",
     Colosseum = "round ruins",
     Step = "stone step",
-        Hole = "hole in the garden", StoneDoor = "closed stone door", Nose = "stone nose", Seat = "stone seat", Block = "yellow block", Might = "fox who isn't sure", Screw = "red screw",
+        Hole = "hole in the garden", StoneDoor = "closed stone door", Nose = "stone nose", Seat = "stone seat", Block = "yellow block", Might = "fox who isn't sure", Screw = "red screw", OnTheWall = "way on the wall",
         GreatWall = "wall over the mountains", AllAround = "nothing but the place", Pyramid = "pyramid of a thousand stones", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
 
     static readonly Color stone = "#B9BFC9", dark = "#8C93A1";
@@ -73,6 +73,7 @@ public sealed partial class C12_L13 : Lesson
             Cut("M -295 295 L -215 -40 L -130 30 L 20 -290 L 110 -130 L 190 -190 L 295 295 Z", 60, "#A9D79A", "#5E9E52"), Cut("M -295 295 L -170 90 L 0 200 L 170 70 L 295 295 Z", 50, "#97CE86", "#4F8F45"),
             .. Winding([(50, 250, 9), (75, 190, 13), (25, 125, 19), (-90, 70, 27), (40, 5, 38), (165, -75, 52), (20, -165, 72), (-130, -250, 96)]),
         ]);
+        Sprite.Paint(OnTheWall, 1536, PaintWalk);
         // What is asked about is the whole page.
         Sprite.Paint(AllAround, () => []);
         Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20)));
@@ -146,16 +147,74 @@ public sealed partial class C12_L13 : Lesson
             }
     }
 
-    // From edge to edge, over all the hills.
-    static Node LongWall() => AsOne([Oval(620, -60, 1300, 760, "#A9D79A", "#6FAE63"), Oval(-620, -180, 1500, 700, "#9FD18F", "#66A55A"), Oval(380, -520, 1900, 800, "#8AC677", "#4F8F45"),
-        .. Winding([(1010, 360, 14), (640, 290, 20), (260, 210, 28), (-160, 110, 36), (-560, 150, 46), (-980, 60, 56)]), .. Winding([(-980, 60, 80), (-420, -80, 116), (260, -200, 176), (1040, -330, 250)])]);
+    // One stands on it, and it goes on over all the hills. In front it's a path between two walls.
+    static void PaintWalk(SKCanvas canvas)
+    {
+        const float half = 560, wall = 230, tooth = 330, thick = 130;
+        canvas.Scale(.8f);
+        canvas.Translate(960, 960);
+        using var paint = new SKPaint { IsAntialias = true };
+        (float X, float Y, float High)[] far = [(960, -330, 8), (700, -280, 12), (330, -220, 18), (500, -110, 26), (130, -20, 44)];
+        for (var i = 0; i + 1 < far.Length; i++)
+            for (var k = 0; k < 24; k++)
+            {
+                var (from, to) = (Between(far[i], far[i + 1], k / 24f), Between(far[i], far[i + 1], (k + 1) / 24f));
+                Fill("#CDB58A", new(from.X, from.Y), new(to.X, to.Y), new(to.X, to.Y + to.High), new(from.X, from.Y + from.High));
+                Fill("#F4E9CF", new(from.X, from.Y - from.High * (k % 2 * .4f)), new(to.X, to.Y - to.High * (k % 2 * .4f)), new(to.X, to.Y + to.High * .2f), new(from.X, from.Y + from.High * .2f));
+            }
+        Tower(330, -220, 60);
+        Tower(120, 30, 190);
+        const int steps = 26;
+        for (var i = steps; i >= 0; i--)
+        {
+            var (near, next) = (1.3f * MathF.Pow(.94f, i), 1.3f * MathF.Pow(.94f, i + 1));
+            Fill(i % 2 == 0 ? "#EBDAB4" : "#E2CEA2", At(-half, 0, near), At(half, 0, near), At(half, 0, next), At(-half, 0, next));
+            foreach (var side in new[] { -1, 1 })
+            {
+                var (inner, outer) = (side * half, side * (half + thick));
+                Color face = side < 0 ? "#CDB58A" : "#F0DDB4";
+                Fill(face, At(inner, 0, near), At(inner, wall, near), At(inner, wall, next), At(inner, 0, next));
+                Fill("#F7EDD6", At(inner, wall, near), At(outer, wall, near), At(outer, wall, next), At(inner, wall, next));
+                if (i % 3 != 0) continue;
+                Fill(face, At(inner, wall, near), At(inner, tooth, near), At(inner, tooth, next), At(inner, wall, next));
+                Fill("#FBF3E0", At(inner, tooth, near), At(outer, tooth, near), At(outer, tooth, next), At(inner, tooth, next));
+                Fill("#DCC698", At(inner, wall, near), At(inner, tooth, near), At(outer, tooth, near), At(outer, wall, near));
+            }
+        }
+
+        static (float X, float Y, float High) Between((float X, float Y, float High) one, (float X, float Y, float High) other, float t) =>
+            (one.X + (other.X - one.X) * t * t * (3 - 2 * t), one.Y + (other.Y - one.Y) * t, one.High + (other.High - one.High) * t);
+
+        // So far to the side, so high above the path, and as large as things are there.
+        static SKPoint At(float x, float up, float size) => new(-60 + 300 * (1 - size) * (1 - size) + x * size, 540 - 670 * (1 - size) - up * size);
+
+        void Fill(Color color, params SKPoint[] corners)
+        {
+            using var lines = new SKPathBuilder();
+            lines.AddPoly(corners);
+            using var path = lines.Detach();
+            paint.Color = color;
+            canvas.DrawPath(path, paint);
+        }
+
+        void Tower(float x, float foot, float wide)
+        {
+            Fill("#E3D2AC", new(x - wide / 2, foot), new(x + wide / 2, foot), new(x + wide / 2, foot - wide), new(x - wide / 2, foot - wide));
+            Fill("#C4AB7C", new(x + wide * .3f, foot), new(x + wide / 2, foot), new(x + wide / 2, foot - wide), new(x + wide * .3f, foot - wide));
+            foreach (var at in new[] { -.44f, -.15f, .15f, .44f }) Fill("#F0E5CB", new(x + wide * (at - .09f), foot - wide), new(x + wide * (at + .09f), foot - wide), new(x + wide * (at + .09f), foot - wide * 1.18f), new(x + wide * (at - .09f), foot - wide * 1.18f));
+            paint.Color = (Color)"#6B5238";
+            canvas.DrawRoundRect(x - wide * .13f, foot - wide * .55f, wide * .26f, wide * .6f, wide * .13f, wide * .13f, paint);
+        }
+    }
+
+    static Node LongWall() => AsOne(Oval(620, -60, 1300, 760, "#A9D79A", "#6FAE63"), Oval(-620, -180, 1500, 700, "#9FD18F", "#66A55A"), Oval(380, -520, 1900, 800, "#8AC677", "#4F8F45"), Pic(OnTheWall, 0, 0, 1920).Floating());
 
     // So slim and high that clouds pass below its top.
     static Node Enormous(float x) => AsOne(Stretched("🗼", x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
 
-    /// <summary>Those who sit in the stadium, all round it.</summary>
-    static Node Crowd(float x, float y, float size) => AsOne(Enumerable.Range(0, 20).Select(i => (Turn: (i + .5f) * MathF.PI / 10, Who: new[] { "fox", "mouse", "rabbit", "pip", "mei" }[i % 5])).OrderByDescending(seat => MathF.Sin(seat.Turn))
-        .Select(seat => Pic(Doing(seat.Who, Pose.Cheer), x + MathF.Cos(seat.Turn) * size * .385f, y + size * (.095f + MathF.Sin(seat.Turn) * .21f), size * .115f).Floating()));
+    /// <summary>Those who sit in the upper rows of the stadium.</summary>
+    static Node Crowd(float x, float y, float size) => AsOne(new[] { "rabbit", "mouse", "mei", "pip", "bear", "jun" }.Select((who, i) => (Who: who, Turn: (i + .3f) * MathF.PI / 5.6f)).OrderByDescending(seat => MathF.Sin(seat.Turn))
+        .Select(seat => Pic(Doing(seat.Who, Pose.Clap), x + MathF.Cos(seat.Turn) * size * .385f, y + size * (.12f + MathF.Sin(seat.Turn) * .18f), size * .2f).Floating()));
 
     static Node Pot(float x, float y, float turn) => Group("pot", x, y, 0, 0,
         Cut("M -85 -50 L 85 -50 L 62 80 L -62 80 Z", 10, "#E08A4F", "#B9602F"),
@@ -224,7 +283,7 @@ public sealed partial class C12_L13 : Lesson
                 Pic(Pyramid, 380, -90, 760))),
             ("owl",
                 "These pyramids are four and a half thousand years old.",
-                Sands(Pic(Pyramid, 130, 40, 940).Floating(), Pic("🐪", -560, -240, 300), Friend("owl", -560, Pose.Sit, .45f, -160))),
+                Sands(Pic(Pyramid, 130, 40, 940).Floating(), Friend("owl", -560, Pose.RideAHorse, .8f, holds: "🐪"))),
             ("owl",
                 "The biggest one has more than two million stones.",
                 Sands(Pic(Pyramid, -60, 230, 1500).Floating(), Friend("owl", -640, Pose.PointUp, .36f, -400), Friend("mouse", -430, Pose.Head, .33f, -400), Friend("🐪", 640, Pose.Stand, .36f, -400))),
@@ -244,12 +303,12 @@ public sealed partial class C12_L13 : Lesson
                 Pic(GreatWall, 120, 170, 700).Floating())),
             ("mei happy",
                 "This wall climbs every mountain!",
-                Wall(LongWall(), Friend("mei", -330, Pose.Run, .44f, -75).Meant().Moves(330, -190, .3f, 1.6f).Grows(1.35f, .3f, 1.6f))),
+                Wall(LongWall(), Friend("mei", -200, Pose.Run, 1.2f, -400).FacingRight())),
             ("jun tired", "And so do we.",
-                Wall(LongWall(), Friend("jun", 330, Pose.SitOnTheGround, .7f, -195).Meant().Feels(Feeling.Tired), Friend("mei", -330, Pose.SitOnTheGround, .44f, -80).Meant().Feels(Feeling.Tired), Pic("💦", 520, 230, 130).Floating())),
-            ("🐌", "I began at the other end …", Wall(LongWall(), Pic("🐌", 440, -100, 290).Floating().Moves(360, -85, .3f, 2))),
+                Wall(LongWall(), Friend("mei", 160, Pose.SitOnTheGround, .85f, -300).Feels(Feeling.Tired), Friend("jun", -240, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Pic("💦", -40, 130, 160).Floating())),
+            ("🐌", "I began at the other end …", Wall(LongWall(), Pic("🐌", 60, -190, 460).Moves(0, -200, .3f, 2))),
             ("mei", "See you in a thousand years!",
-                Wall(LongWall(), Friend("mei", 420, Pose.Wave, .66f, -205).Meant(), Pic("🐌", -700, 70, 120).Floating(), Pic("🐸", -120, -60, 170).Floating())),
+                Wall(LongWall(), Pic("🐌", 75, -90, 130), Friend("mei", -240, Pose.Wave, 1.35f, -400), OnTheParapet())),
             Seen(Page(new Backdrop(Place.Mountains, Mood.Night), LongWall(), Pic("🌙", -620, 380, 200), Pic("✨", 0, 400, 160))),
 
             Seen(Page(Place.Sea, Pic("⛵", -600, -60, 520).Moves(240, -60, 0, 1.5f), Pic("🗿", 720, -20, 330))),
@@ -268,12 +327,12 @@ public sealed partial class C12_L13 : Lesson
             ("rabbit happy", "So nobody had to queue!", Rome(Pic(Colosseum, 260, 60, 1900).Floating(), Friend("rabbit", -560, Pose.Jump, .95f))),
             ("fox sings", "La la la! / … la la la!",
                 Rome(
-                    Pic(Colosseum, 0, -40, 1950).Floating(), Crowd(0, -40, 1950),
-                    Friend("fox", 0, Pose.Sing, .85f, 10).Meant(),
-                    Pic("🎵", 230, 250, 150).Moves(560, 300, .3f, 1),
-                    Pic("🎶", 660, 330, 170).Comes(1.4f))),
+                    Pic(Colosseum, 0, -190, 1700).Floating(), Crowd(0, -190, 1700),
+                    Friend("fox", 0, Pose.Sing, .95f, -230).Meant(),
+                    Pic("🎵", 230, 60, 150).Moves(420, 130, .3f, 1),
+                    Pic("🎶", -330, 90, 170).Comes(1.4f))),
             ("fox proud", "They love me here!",
-                Rome(Pic(Colosseum, 0, -40, 1950).Floating(), Crowd(0, -40, 1950), Friend("fox", -60, Pose.Bow, .85f, 10).Meant(), Pic("🌹", -330, 60, 150).Floating(), Pic("🐸", 260, 90, 210).Floating(), Pic("🌹", 270, 200, 120).Floating())),
+                Rome(Pic(Colosseum, 0, -190, 1700).Floating(), Crowd(0, -190, 1700), Friend("fox", -60, Pose.Bow, .95f, -230).Meant(), Pic("🌹", -330, -160, 150).Floating(), Pic("🐸", 260, -140, 210).Floating(), Pic("🌹", 270, -20, 120).Floating())),
             Seen(Rome([
                 Flat("seats", 0, 0, 1960, 300, "#E0BA86", 0),
                 Flat("seats", 0, -290, 1960, 290, "#CFA878", 0),
