@@ -47,7 +47,8 @@ public sealed partial class C12_L17
         [
             View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -260, Pose.Skate, 1.4f, -400).Moves(60, -400, .1f, 2), Snail(620, -230, 360)),
             View(Place.Garden, 1.4f, Mood.Evening, HasShot(-440, 1.35f, -400), Pic(Target, 460, 0, 640).Floating(), Flies(-200, 0, 460, 440)),
-            View(Place.Park, 1.6f, Mood.Day, Pic("🥅", 440, -90, 800), Pic("🐸", 440, -150, 430), Friend("jun", -440, Pose.Kick, 1.35f, -400), Pic("⚽", -60, -260, 230).Floating().Moves(440, 130, .2f, .6f)),
+            // The frog brings it back.
+            View(Place.Park, 1.6f, Mood.Evening, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("jun", -600, Pose.Cheer, 1.3f, -400)),
             View(Place.Snow, 1.8f, Mood.Evening, Pic("💨", -680, -160, 360).Floating(), Friend("mei", -260, Pose.Run, 1.4f, -400).Moves(200, -400, .1f, 1.8f)),
             View(Place.Playground, 1.5f, Mood.Day, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
             View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.1f, -400), Friend("bear", 680, Pose.Cheer, 1.1f, -400), Snail(0, -60, 800).Moves(60, -60, .2f, 2), new Confetti()),
@@ -91,6 +92,8 @@ public sealed partial class C12_L17
     {
         const string wrong = "No! Look at the race again.";
         static Node Sand(params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, Mood.Day, with);
+        // Fox sleeps until the stars are out.
+        static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
         static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => AsOne(Friend(who, x, does, size, -300), Pic("sack", x, -220, 480 * size));
         static Node Snores(float x, float size = 1) => AsOne(Friend("fox", x, Pose.Stand, size, -190).Feels(Feeling.Asleep), Pic("sack", x, -160, 620 * size), Pic("💤", x + 270, 300, 200).Floating().Wobbles(6, .3f));
         (string Line, int Answer, string Right, Node Seen)[] asked =
@@ -107,15 +110,15 @@ public sealed partial class C12_L17
                     AsOne(Friend("fox", 0, Pose.Stand, 1, -190).Feels(Feeling.Asleep), Pic("sack", 0, -160, 620)).At(-260, 0).Moves(0, 0, .1f, 1.2f).Wobbles(9, .2f)))),
             ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
                 View(Place.Sea, 1.3f, Mood.Day, Until(
-                    AsOne(Stroke("M 0 0 Q -20 -240 -110 -420", 110, "#F4F0FA", "#D6CDE8").At(-160, -260), Stroke("M 0 0 Q 10 -240 90 -440", 110, "#F4F0FA", "#D6CDE8").At(20, -260), Pic("💦", 330, 0, 300).Floating()),
-                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 320, 160, 330).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
+                    AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 330, 0, 300).Floating()),
+                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 320, 160, 330).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
             ("Has Fox won?", 2, "",
-                Sand(Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic("🥇", -120, 0, 280).Floating().Comes(.1f), AsOne(new Confetti())))),
+                Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic("🥇", -120, 0, 280).Floating().Comes(.1f), AsOne(new Confetti())))),
             ("Does he know it?", 3, "",
-                Sand(Snores(180, 1.1f), Pic("🥇", 180, 0, 280).Floating(), Until(Friend("owl", -560, Pose.Clap, 1.25f, -400), Friend("owl", -560, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -160, 330, 260).Floating().Comes(.2f)))),
+                Late(Mood.Night, Snores(180, 1.1f), Pic("🥇", 180, 0, 280).Floating(), Until(Friend("owl", -560, Pose.Clap, 1.25f, -400), Friend("owl", -560, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -160, 330, 260).Floating().Comes(.2f)))),
             ("Will they take part again?", 4, "",
-                View(Place.Beach, 1.3f, Mood.Evening, Until(AsOne(Friend("rabbit", -560, Pose.Shrug, 1.25f, -400).Wears(Clothes.Bathing), Friend("fox", 120, Pose.Shrug, 1.2f, -400)),
-                    Friend("rabbit", -760, Pose.Laugh, 1.1f, -400).Wears(Clothes.Bathing), Snail(-20, 0, 680), Pic("sack", 60, -200, 640)))),
+                Sand(Until(AsOne(Friend("rabbit", -560, Pose.Shrug, 1.25f, -400), Friend("fox", 120, Pose.Shrug, 1.2f, -400)),
+                    Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), Snail(-20, 0, 680), Pic("sack", 60, -200, 640)))),
         ];
         var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", a.Right, wrong))] };
         var pictures = Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill());

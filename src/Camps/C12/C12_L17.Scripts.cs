@@ -173,24 +173,40 @@ public sealed class V8_Button : Component
     public Clip? sound;
 }
 
-/// <summary>Lies on the picture of a crossword's word. When all its letters are there, the picture goes on, and the next word has its turn.</summary>
+/// <summary>Lies on the picture of a crossword's word. Its boxes are large, and only its letters are there. When all of them are home, the picture goes on, and the next word has its turn.</summary>
 public sealed class WordOfCrossword : Component
 {
+    const float Step = 205;
+
     public Node? button, next;
 
-    bool isWhole;
+    /// <summary>The letters' homes.</summary>
+    public Node[] letters = [];
+
+    bool isTold, isWhole;
 
     protected override void OnFrame()
     {
-        if (isWhole || !button!.Get<V8_Button>()!.cells.All(cell => cell["right"].Active)) return;
+        var part = Node.Above<C12_L17_V8>()!;
+        var mine = button!.Get<V8_Button>()!.cells;
+        foreach (var cell in part.slotItemList) (cell.Zoom, cell.Opacity) = mine.Contains(cell) ? (1.06f, 1) : (.9f, .45f);
+        Node[] needed = [.. letters.Where(letter => button.Name.Contains(letter[0].Name, StringComparison.Ordinal))];
+        foreach (var letter in letters) letter.Active = needed.Contains(letter);
+        foreach (var (i, letter) in needed.Index()) letter.Position = new((i - (needed.Length - 1) / 2f) * Step, letter.Position.Y);
+        // Nobody has chosen the first word.
+        if (!isTold && part.isStart)
+        {
+            isTold = true;
+            if (!mine[0]["light"].Active) part.buttonCallBack(button);
+        }
+        if (isWhole || !mine.All(cell => cell["right"].Active)) return;
         isWhole = true;
         foreach (var then in Node.AllBelow<Consequence>().ToArray()) then.Node.Show();
-        Node.Above<C12_L17_V8>()!.Run(GoOn());
+        part.Run(GoOn(part));
     }
 
-    Steps GoOn()
+    Steps GoOn(C12_L17_V8 part)
     {
-        var part = Node.Above<C12_L17_V8>()!;
         yield return 2.5f;
         while (part._audioSource.IsPlaying) yield return Wait.Frame;
         if (next is not null && Node.Active) part.buttonCallBack(next);

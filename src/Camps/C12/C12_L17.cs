@@ -47,7 +47,7 @@ public sealed partial class C12_L17 : Lesson
     Arrow = "soft-arrow",
     Athlete = "mei with a number",
     TakePart = "snail lifts a hand",
-    Winner = "mouse on the podium",
+    Winner = "cheering mouse",
         Soccer = "jun kicks a ball";
 
     static readonly Sprite skate = Doing("rabbit", Pose.Skate);
@@ -74,7 +74,7 @@ public sealed partial class C12_L17 : Lesson
             Pic("✋", 60, 60, 170),
             Friend("fox", 220, Pose.Stand, .7f, -280),
         ]);
-        Sprite.Paint(Winner, () => [Pic("podium", 0, -160, 560), Friend("mouse", 0, Pose.Cheer, .95f, -90), Pic("🥇", 0, 20, 110)]);
+        Sprite.Paint(Winner, () => [Friend("mouse", 0, Pose.Cheer, 1.6f, -290)]);
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
     }
 
@@ -82,6 +82,8 @@ public sealed partial class C12_L17 : Lesson
     static Node World(params string[] who) => AsOne([Flame(0, 60, .7f), .. who.Zip(SideBySide(who.Length, 1440f / who.Length), (one, x) => Friend(one, x, Pose.Cheer, 1, -420))]);
 
     static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
+
+    static IEnumerable<Node> Hats(float x, float y, int first) => Enumerable.Range(-4, 9).Select(i => Pic(new[] { "🎩", "🧢", "👒", "👑", "woolly-hat" }[(i + 4 + first) % 5], x + i * 211, y, 170).Floating());
 
     public Node V1() => Story(
         ([("owl happy", "Welcome to the garden Olympics! They take place every four years.")],
@@ -109,8 +111,12 @@ public sealed partial class C12_L17 : Lesson
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
                 Friend("jun", -520, Pose.Kick, 1.4f, -420), Pic("⚽", -100, -260, 230).Floating().Moves(470, 80, .3f, .7f))),
         ([("mouse happy", "Hooray! Hooray! I'm the crowd!")],
-            // All other seats are empty.
-            Stadium(1.7f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.3f, -20).Floating(), Pic("🚩", -330, 300, 330).Floating().Wobbles(10, .2f), Pic("🚩", 330, 300, 330).Floating().Wobbles(10, .4f))),
+            // On all other seats there are only hats.
+            Stadium(1.7f, Mood.Evening,
+            [
+                .. Hats(-54, 225, 0), .. Hats(51, 385, 3),
+                Friend("mouse", 0, Pose.Cheer, 2.1f, -470), Pic("🚩", -400, 100, 380).Floating().Wobbles(10, .2f), Pic("🚩", 400, 100, 380).Floating().Wobbles(10, .4f),
+            ])),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
             Stadium(1.3f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.2f, -440).FacingRight(), Pic("podium", 260, -170, 640),
                 Pic("🐸", 260, 170, 400).Floating(), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic("🥇", m.Item1, m.Item2, 190).Floating())))),
@@ -289,7 +295,7 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V8()
     {
-        const float size = 115, left = 385, top = 460, feet = -230;
+        const float size = 115, left = 385, top = 460, feet = -195;
         string[] grid =
         [
             "....m",
@@ -302,14 +308,14 @@ public sealed partial class C12_L17 : Lesson
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
             ("skate", "Rabbit does it on the ice and on soap.", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
-                AsOne(Friend("rabbit", -540, Pose.Stand, 1.15f, feet), Pic("🧼", -60, feet + 70, 300)),
-                Friend("rabbit", -760, Pose.Skate, 1.15f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
+                AsOne(Friend("rabbit", -540, Pose.Stand, 1.05f, feet), Pic("🧼", -60, feet + 70, 300)),
+                Friend("rabbit", -760, Pose.Skate, 1.05f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
             ("medal", "You may bite it, but it isn't chocolate.", 4, 0, true, Stadium(1.3f, Mood.Day, Until(
-                AsOne(Friend("bear", 0, Pose.Hold, 1.15f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
-                Friend("bear", -430, Pose.Eat, 1.15f, feet, "🥇"), Pic("💥", -300, 200, 230).Floating().Comes(.5f)))),
+                AsOne(Friend("bear", 0, Pose.Hold, 1.05f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
+                Friend("bear", -430, Pose.Eat, 1.05f, feet, "🥇"), Pic("💥", -300, 200, 230).Floating().Comes(.5f)))),
             ("arrow", "It has a point and loves circles.", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Pic(Target, -400, 90, 620).Floating(), Until(AsOne(), Flies(-1200, 90, 460, -400)))),
             ("bow", "It sends something thin on a journey.", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
-                AsOne(Friend("panda", -600, Pose.Shrug, 1.15f, feet), Pic(Arrow, -60, 0, 420).Turned(20)), Archer(-600, 1.15f, feet), Snail(-60, feet + 60, 300)))),
+                AsOne(Friend("panda", -600, Pose.Shrug, 1.05f, feet), Pic(Arrow, -60, 0, 420).Turned(20)), Archer(-600, 1.05f, feet), Snail(-60, feet + 60, 300)))),
         ];
         (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];
@@ -323,7 +329,7 @@ public sealed partial class C12_L17 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             slotItemList = slots,
             slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })],
-            dragItemList = [.. letters.Select(l => DragCard($"{l}", 122, 122))],
+            dragItemList = [.. letters.Select(l => DragCard($"{l}", 165, 165))],
             dragItems = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
             problems = [.. cells.Zip(slots, (c, s) => Ask("", $"{c.Letter},{s.Name}"))],
         };
@@ -338,21 +344,22 @@ public sealed partial class C12_L17 : Lesson
                     .Select(n => word.Down ? $"{word.Column} {word.Row + n}" : $"{word.Column + n} {word.Row}")
                     .Select(name => slots.First(s => s.Name == name))],
             };
-            // It stands before the word's first letter.
-            return Panel(word.Word, left + (word.Column - (word.Word is "arrow" ? 0 : 1)) * (size + 5), top - (word.Row - (word.Word is "arrow" ? 1 : 0)) * (size + 5), 100, 100, "#FFF6E0", choose, Text($"{i + 1}", 70, 0, 0, 100, weight: 800), RightMark(100, 100)).Calls(part.buttonCallBack);
+            // In the corner of the word's first box.
+            return Panel(word.Word, left + word.Column * (size + 5) - 50, top - word.Row * (size + 5) + 46, 66, 66, "#FFD65C", choose, Text($"{i + 1}", 50, 0, 0, 66, weight: 800), RightMark(66, 66)).Calls(part.buttonCallBack);
         })];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, -285))];
         return On(Place.Garden, Scene(part,
         [
             Named("pictures", AsOne(words.Select((w, i) =>
             {
-                var picture = AsOne(w.Seen, new WordOfCrossword { button = buttons[i], next = buttons.ElementAtOrDefault(i + 1) });
+                var picture = AsOne(w.Seen, new WordOfCrossword { button = buttons[i], next = buttons.ElementAtOrDefault(i + 1), letters = homes });
                 return i == 0 ? picture : Later(picture);
             }))),
             // The crossword lies on the picture.
             Box(535, 158, 800, 760, 40, "#F1FAEAF2", "#DDF0D0F2").Edged(8, Color.White),
-            .. buttons,
             .. slots,
-            .. part.dragItemList.Zip(SideBySide(letters.Length, 140), (card, x) => Home(card, x, -300)),
+            .. buttons,
+            .. homes,
         ]));
     }
 }
