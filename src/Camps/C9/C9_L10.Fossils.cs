@@ -205,7 +205,11 @@ public sealed partial class C9_L10
     public Node V9()
     {
         Node dirty = Friend("bear", -420, Pose.Stand, 1.05f, -420).Dressed("#8B5E4A", "#6B4636"), fishing = Friend("bear", -480, Pose.Fish, 1, -420);
-        return Closing(By(new C9_L10_V9(), () => AskOnPages(Place.Beach, "pip",
+        // An old egg lies in its nest, and with each answer something moves in it.
+        string[] cracks = ["", "", "M -70 -40 L -30 -10 L -10 -50", "M -90 -30 L -40 0 L -10 -50 L 30 -10", "M -100 -30 L -50 10 L -10 -50 L 40 0 L 90 -50", "M -104 -30 L -50 10 L -10 -50 L 40 0 L 100 -50 M -10 -50 L 0 -110", "M -104 -30 L -50 10 L -10 -50 L 40 0 L 100 -50 M -10 -50 L 0 -110 M 40 0 L 50 70"];
+        Node Egg(int answers) => Group("egg", -815, -215, 0, 0,
+            Oval(0, -95, 270, 90, "#B9854F", "#8A5A3C"), AsOne(Pic("🥚", 0, 0, 290).Floating(), cracks[answers] == "" ? null : Stroke(cracks[answers], 9, "#7A4A2E")).Wobbles(answers * 3, .3f)).With(answers);
+        var quiz = WithCounter(By(new C9_L10_V9(), () => AskOnPages(Place.Beach, "pip",
             new QuestionPage("It was longer than two buses, and it laid eggs.", "dinosaur", View(new(Place.Jungle), 1.1f, 0, 20,
                 Spot("hen", -400, -210, 330, 360, Pic("🐔", -400, -210, 360)),
                 Spot("dinosaur", 380, 40, 900, 860, Pic("🦕", 380, 40, 900), Pic("🦕", 380, 40, 900).Wobbles(3, .2f), Pic("🥚", 60, -270, 230).Comes(.2f), Pic("🥚", 260, -280, 230).Comes(.5f)))),
@@ -230,6 +234,10 @@ public sealed partial class C9_L10
                 Friend("grandma", -20, Pose.Stand, .85f).Feels(Feeling.Surprised),
                 Spot("one hour", -400, -60, 420, 420, Clock(1, 0, -400, -60, 400)),
                 Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))))),
-            Grows.Sandcastle);
+            View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
+                Oval(330, -330, 760, 200, "#B9854F", "#8A5A3C"), Pic(Feathered, 330, -70, 560).Floating().Bobs(0, 60, .3f), Cut("M -190 -60 L -120 0 L -60 -60 L 0 0 L 60 -60 L 120 0 L 190 -60 Q 190 130 0 140 Q -190 130 -190 -60 Z", 12, "#F0B98A", "#D08A58").At(330, -260),
+                Friend("pip", -380, Pose.Mouth, 1.45f, -430).Feels(Feeling.Surprised), Pic("💕", 0, 330, 230).Floating().Comes(.8f)));
+        for (var i = 0; i < cracks.Length; i++) quiz.Add(Egg(i));
+        return quiz.Ends("pip", "Mum? No, you're my great-great-grandmother!");
     }
 }
