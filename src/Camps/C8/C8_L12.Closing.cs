@@ -46,7 +46,12 @@ public sealed partial class C8_L12
         ];
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
         var cards = CardsToDrag(part, things, 330, i => new(150 + 320 * i, -195), atOnce: 3);
-        foreach (var thing in part.dragItemList) thing.Parent!.AsThing();
+        foreach (var thing in part.dragItemList)
+        {
+            var look = thing.Parent!.AsThing()[0]["face"]["Image"];
+            // It fits into a pocket, or on a head.
+            if (thing.Name is "mobile" or "headphones") (look.Zoom, look.Position) = (.8f, look.Position - new Vector2(0, 50));
+        }
         // What somebody needs has one place there, and the question chooses it.
         PlacesFor(part, [.. uses.Select(u => Group(u.Name, 110, 170, 460, 380,
         [

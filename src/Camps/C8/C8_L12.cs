@@ -237,20 +237,20 @@ public sealed partial class C8_L12 : Lesson
         ];
         (string Name, Color Colour, Node Room)[] doors =
         [
-            ("long ago", "#A9704A", Behind(new(Place.Library, Mood.Night), Friend("owl", -70, Pose.Read, .72f, -225, wears: "nightcap"), Pic("🕯️", 130, -130, 190))),
-            ("Grandma's time", "#E5705A", Behind(new(Place.LivingRoom), [.. Circles(), Young(-80, Pose.Dance, .74f).At(-60, -225), Pic("📻", 140, -140, 180)])),
-            ("today", "#3D9BFF", Behind(new(Place.Street), Friend("mei", -70, Pose.TakeAPhoto, .74f, -225, holds: "📱"), Pic("🛴", 140, -135, 200))),
+            ("long ago", "#A9704A", Behind(new(Place.Library, Mood.Night), Friend("owl", -70, Pose.Read, .76f, -275, wears: "nightcap"), Pic("🕯️", 135, -165, 220))),
+            ("Grandma's time", "#E5705A", Behind(new(Place.LivingRoom), [.. Circles(), Young(-80, Pose.Dance, .82f).At(-60, -275), Pic("📻", 140, -185, 190)])),
+            ("today", "#3D9BFF", Behind(new(Place.Street), Friend("pip", -70, Pose.TakeAPhoto, .95f, -275, holds: "📱"), Pic("🛴", 145, -175, 210))),
         ];
         var part = new C8_L12_V3_quiz { problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Door}").Reply(t.Reply))] };
-        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 330, i => new(i * 620 - 310, -195), atOnce: 2);
+        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 330, i => new(i * 620 - 310, -205), atOnce: 2);
         foreach (var thing in part.dragItemList) thing.Parent!.AsThing();
-        PlacesFor(part, [.. doors.Zip(SideBySide(3, 620), (d, x) => Group(d.Name, x, 130, 470, 500,
+        PlacesFor(part, [.. doors.Zip(SideBySide(3, 620), (d, x) => Group(d.Name, x, 105, 470, 600,
         [
-            Flat("frame", 0, 0, 500, 530, Color.White, 24),
+            Flat("frame", 0, 0, 500, 630, Color.White, 24),
             d.Room,
             // The door stands wide open.
-            Cut("M -235 -250 L -300 -275 L -300 275 L -235 250 Z", 8, d.Colour),
-            Panel("sign", 0, 225, 400, 84, "#FFF6E0", Text(d.Name, 50, 0, 0, 380, 80, weight: 800)),
+            Cut("M -235 -300 L -300 -325 L -300 330 L -235 300 Z", 8, d.Colour),
+            Panel("sign", 0, 272, 400, 84, "#FFF6E0", Text(d.Name, 50, 0, 0, 380, 80, weight: 800)),
             Later("right", AsOne()),
             .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name, AsOne(new PopUp(), Pic(t.Picture, 0, -60, 330)))),
         ]))]);
@@ -258,7 +258,7 @@ public sealed partial class C8_L12 : Lesson
             new Node("behind the door") { With = { new PagesOfMarks { Marks = [.. things.Select(t => part.slotItemList.First(slot => slot.Name == t.Door)[t.Name])] }, things.Select(t => Later(t.Then)) } }.Fill()));
 
         static Node Behind(Backdrop place, params IEnumerable<IPiece?> there) =>
-            Group("room", 0, 0, 470, 500, [new Mask { Radius = 14 }, new Node("place") { Size = new(889, 500), With = { place } }, .. there]);
+            Group("room", 0, 0, 470, 600, [new Mask { Radius = 14 }, new Node("place") { Size = new(1067, 600), With = { place } }, .. there]);
     }
 
     public Node V5()
