@@ -8,7 +8,7 @@ public sealed partial class C12_L13
 {
     static Node Frog(float x, float y, float size = 230) => Pic("🐸", x, y, size).Floating();
 
-    static Node OnTheParapet() => Frog(500, -90, 250);
+    static Node OnTheParapet() => Frog(365, -40, 210);
 
     static Node Tourists(float x, float size = 1.15f, Pose pose = Pose.TakeAPhoto) => Friend("panda", x, pose, size, -400, wears: "👒");
 
@@ -78,7 +78,7 @@ public sealed partial class C12_L13
                 View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Pic("👀", -200, 120, 330).Floating(), Pic("👀", 360, -120, 230).Floating().Comes(1))),
             (AllAround, "Does a wall like this need only one builder?", "no", "No, millions of people helped.", "He'd still be busy today.", "It might, but then he's very, very tired.",
                 View(Place.Mountains, 1.3f, Mood.Day, LongWall(), Friend("👷", -360, Pose.Head, 1.1f, -400)),
-                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. new[] { (90, -130, .3f), (-50, -190, .42f), (190, -260, .58f), (-230, -330, .8f), (240, -420, 1) }.Select((at, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", at.Item1, Pose.Carry, at.Item3, at.Item2, "🧱")), Frog(-560, -60, 230)])),
+                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. new[] { (90, -130, .3f), (-50, -190, .42f), (190, -260, .58f), (-230, -330, .8f), (240, -420, 1) }.Select((at, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", at.Item1, Pose.Carry, at.Item3, at.Item2, "🧱")), Frog(-390, -40, 210)])),
             ("🗿", "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
                 View(Place.Island, 1.3f, Mood.Day, Friend("bear", -680, Pose.Think, 1, -400)),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560).Floating(), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
@@ -218,7 +218,7 @@ public sealed partial class C12_L13
             Bringing("mouse", Nose, "stone heads", "🗿", a, View(Place.Island, 1.5f, Mood.Day,
                 Pic("🗿", 260, 0, 980), Pic(Nose, -420, 200, 260).Floating().Moves(-25, -40, .1f, .6f), Pic("💨", -330, -200, 330).Floating().Comes(.9f), Friend("mouse", -640, Pose.Clap, 1.05f, -400)), Away("tower", "🗼", b)),
             Bringing("jun", "🧱", "Great Wall", GreatWall, b, View(Place.Mountains, 1.2f, Mood.Day,
-                LongWall(), Friend("jun", -200, Pose.Clap, 1.2f, -400), Pic("🧱", -200, 330, 230).Floating().Moves(500, -110, .1f, .6f), Pic("🐌", 500, 60, 230).Floating().Comes(.8f)), Away("pyramids", Pyramid, a)),
+                LongWall(), Friend("jun", -200, Pose.Clap, 1.2f, -400), Pic("🧱", -200, 330, 230).Floating().Moves(365, -50, .1f, .6f).Grows(.8f, .1f, .6f), Pic("🐌", 365, 110, 200).Floating().Comes(.8f)), Away("pyramids", Pyramid, a)),
             Bringing("fox", Block, "pyramids", Pyramid, a, View(Place.Desert, 1.3f, Mood.Evening,
                 Pic(Pyramid, 260, -170, 1050).Floating(), Friend("fox", -560, Pose.Clap, 1.15f, -400), Pic(Block, -560, 330, 260).Floating().Moves(260, 350, .1f, .6f).Grows(.5f, .1f, .6f), Frog(260, 460, 150).Comes(.8f)), Away("Great Wall", GreatWall, b)),
             AsOne(Friend("fox", 60, Pose.Head, 1.1f, shore).Feels(Feeling.Worried), Pic(Seat, 460, -150, 300), Pic(Screw, 750, -170, 230), Frog(390, 40, 190)),

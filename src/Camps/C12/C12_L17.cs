@@ -115,7 +115,7 @@ public sealed partial class C12_L17 : Lesson
             Stadium(1.7f, Mood.Evening,
             [
                 .. Hats(-54, 225, 0), .. Hats(51, 385, 3),
-                Friend("mouse", 0, Pose.Cheer, 2.1f, -470), Pic("🚩", -400, 100, 380).Floating().Wobbles(10, .2f), Pic("🚩", 400, 100, 380).Floating().Wobbles(10, .4f),
+                Friend("mouse", 0, Pose.Cheer, 2.1f, -470), Pic("🚩", -365, 250, 380).Mirrored().Floating().Wobbles(10, .2f), Pic("🚩", 380, 250, 380).Floating().Wobbles(10, .4f),
             ])),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
             Stadium(1.3f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.2f, -440).FacingRight(), Pic("podium", 260, -170, 640),
