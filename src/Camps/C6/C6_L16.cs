@@ -33,6 +33,16 @@ public sealed class C6_L16 : Lesson
         Extinguisher = "🧯", FireHelmet = "fire-helmet", Burnt = "burnt chicken";
 
     [ModuleInitializer]
+    internal static void PaintPhotos()
+    {
+        static void Photo(string name, Place place, Mood hour, params Func<Node>[] there) => Sprite.Paint(name, 640, () => Group("", 0, 0, 600, 600,
+            Group("view", 0, 0, 590, 590, [new Mask { Radius = 50 }, Landscape(new(place, hour), .8f, 0, 20), .. there.Select(piece => piece())])));
+        Photo("a candle on a cake", Place.Party, Mood.Day, () => Friend("mei", -130, Pose.Clap, .8f, -270), () => Pic("🧁", 130, -120, 330), () => Pic("🕯️", 130, 80, 170));
+        Photo("a fire in the forest", Place.Forest, Mood.Night, () => Pic("🔥", 60, 0, 620), () => Friend("bear", -150, Pose.Run, .72f, -280).Feels(Feeling.Scared));
+        Photo("mei calls 119", Place.Street, Mood.Evening, () => Pic("🏠", 150, -20, 420), () => Pic(Smoke, 200, 200, 260), () => Friend("mei", -120, Pose.Phone, .95f, -280).Feels(Feeling.Worried));
+    }
+
+    [ModuleInitializer]
     internal static void Paint() => Sprite.Paint(Burnt, 512, canvas =>
     {
         // One leg is up in the air.
@@ -176,9 +186,9 @@ public sealed class C6_L16 : Lesson
     {
         var station = On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
         [
-            ("A candle has a little fire. That's all right.", "🕯️", "fire"),
-            ("A big fire isn't all right!", "campfire", "big fire"),
-            ("Go out first! Then call 119.", "phone with 119", "Call 119!"),
+            ("A candle has a little fire. That's all right.", "a candle on a cake", "fire"),
+            ("A big fire isn't all right!", "a fire in the forest", "big fire"),
+            ("Go out first! Then call 119.", "mei calls 119", "Call 119!"),
         ],
         [
             (5, "smoke", Smoke, "A grey cloud comes out of the toaster."),
@@ -337,7 +347,12 @@ public sealed class C6_L16 : Lesson
             .Speaks(Teacher, with: "mum");
     }
 
-    public Node V6() => On(Place.LivingRoom, Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", Color.Ink,
+    // Small enough to leave room for the cards and the sentence.
+    static Node News(Backdrop at, params IEnumerable<IPiece?> with) => Page(at, AsOne(with).Sized(.8f).At(-160, -69));
+
+    static Node News(Place place, params IEnumerable<IPiece?> with) => News(new Backdrop(place), with);
+
+    public Node V6() => On(Place.LivingRoom, Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", null,
         [
             ("alarm", PictureOf("alarm")),
             ("smoke", PictureOf("smoke")),
@@ -347,50 +362,50 @@ public sealed class C6_L16 : Lesson
             ("fire extinguisher", PictureOf("fire extinguisher")),
         ],
         ("There is [smoke] over the bakery.", "smoke",
-            Page(Place.Hills, [.. Road(), Pic(Smoke, 60, 330, 620), House(Shop, 60, 780), Pic("🥖", 480, -150, 330)])),
+            News(Place.Hills, [.. Road(), Pic(Smoke, 60, 330, 620), House(Shop, 60, 780), Pic("🥖", 480, -150, 330)])),
         ("It isn't a big [fire]. It's a birthday cake!", "a fire",
-            Page(Place.Kitchen,
+            News(Place.Kitchen,
                 [
-                    Friend("👨🏻‍🍳", -640, Pose.Clap, 1.15f),
+                    Friend("👨🏻‍🍳", -600, Pose.Clap, .95f),
                     Pic("🎂", 160, -60, 720),
-                    .. SideBySide(7, 110).Select((x, i) => Pic("🕯️", 160 + x, 270 + i % 2 * 40, 170)),
+                    .. SideBySide(7, 110).Select((x, i) => Pic("🕯️", 160 + x * .62f, 200 - i % 2 * 36, 150).Floating()),
                 ])),
         ("The [alarm] wakes up the whole street.", "alarm",
-            Page(
+            News(
                 new Backdrop(Place.Street, Mood.Night),
                 Friend("grandpa", -560, Pose.Ears, 1.1f, wears: "nightcap"),
                 Friend("bear", 0, Pose.Ears, 1.1f, wears: "nightcap"),
                 Friend("rabbit", 520, Pose.Ears, 1.2f),
                 Pic("🔔", 260, 340, 220).Turns(20, .2f, .3f).Turns(-20, .6f, .3f))),
         ("Everybody takes the [exit] and a piece of cake.", "exit",
-            Page(Place.Shop,
+            News(Place.Shop,
                 Near("open door", 640, -20, 820), Pic(Exit, 640, 420, 250).Floating(),
                 Friend("fox", 240, Pose.Eat, 1.15f, holds: "🍰"),
                 Friend("mei", -180, Pose.Eat, 1.15f, holds: "🍰"),
                 Friend("panda", -600, Pose.Eat, 1.15f, holds: "🍰"))),
         ("Grandpa hangs up the [fire extinguisher].", "fire extinguisher",
-            Page(Place.Kitchen, Pic("☁️", -520, -160, 520), Friend("grandpa", 0, Pose.Laugh, 1.45f), Pic("☁️", 460, -200, 560), Pic("☁️", 20, 330, 330))),
+            News(Place.Kitchen, Pic("☁️", -520, -160, 520), Friend("grandpa", 0, Pose.Laugh, 1.2f), Pic("☁️", 460, -200, 560), Pic("☁️", 20, 330, 330))),
         ("And the [firefighter] has a new friend. Good night!", "firefighter",
-            Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -380, -130, 620), Pic(FireHelmet, 380, -160, 520), Pic("sleeping-cat", 380, 100, 380))))
+            News(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -380, -130, 620), Pic(FireHelmet, 380, -160, 520), Pic("sleeping-cat", 380, 100, 380))))
         .ComesTrue(
-            Page(Place.Street, Pic(Smoke, 60, 250, 460), Friend("👨🏻‍🍳", 60, Pose.Hold, 1.3f, holds: "🥖").Feels(Feeling.Shy), Friend("fox", -560, Pose.Nose, 1.1f)),
-            Page(Place.Kitchen,
+            News(Place.Street, Pic(Smoke, 60, 250, 460), Friend("👨🏻‍🍳", 60, Pose.Hold, 1, holds: "🥖").Feels(Feeling.Shy), Friend("fox", -560, Pose.Nose, 1.1f)),
+            News(Place.Kitchen,
                 [
                     Pic("🎂", 160, -90, 720),
                     Friend("grandma", -520, Pose.Mouth, 1.15f),
                     Pic("💨", -160, 160, 260).Moves(160, 250, .2f, .7f).Leaves(1),
                     Pic(Smoke, 160, 350, 190).Comes(1),
                 ]),
-            Page(
+            News(
                 new Backdrop(Place.Street, Mood.Night),
                 new[] { "grandpa", "bear", "rabbit", "👮🏻" }.Select((who, i) => Friend(who, -1100 - i * 330, Pose.Run, 1.05f, wears: i < 2 ? "nightcap" : null)
                     .Moves(640 - i * 400, Ground, .2f, 1.6f))),
-            Page(Place.Park, SideBySide(3, 480).Zip(["fox", "mei", "panda"], (x, who) => Friend(who, x, Pose.Cheer, 1.15f).Gets("🍰", .5f))),
-            Page(Place.Kitchen,
+            News(Place.Park, SideBySide(3, 480).Zip(["fox", "mei", "panda"], (x, who) => Friend(who, x, Pose.Cheer, 1.15f).Gets("🍰", .5f))),
+            News(Place.Kitchen,
                 Friend("grandpa", 0, Pose.Hold, 1.35f, holds: Extinguisher).Feels(Feeling.Laughs),
                 Pic("☁️", -560, -200, 420).Grows(1.7f, .2f, 2),
                 Pic("☁️", 560, -200, 420).Grows(1.9f, .2f, 2)),
-            Page(new Backdrop(Place.Street, Mood.Evening),
+            News(new Backdrop(Place.Street, Mood.Evening),
                 Friend(Firefighter, -330, Pose.Clap, 1.05f).Wears(Clothes.Boots).Feels(Feeling.Happy), Friend("🐈", 330, Pose.Cheer, 1.7f), Pic("❤️", 0, 260, 240).Comes(.6f))));
 
     // Four words that cross each other. A cell is called by its column and row.
@@ -451,7 +466,7 @@ public sealed class C6_L16 : Lesson
         ];
         var seen = AsOne(words.Select((w, i) =>
         {
-            var page = Later(AsOne(Photo(happens[i], 0, 0, World.Width)).Leaves(3));
+            var page = Later(AsOne(Photo(happens[i], 0, 0, World.Width)).Leaves(1.7f));
             Node[] written = [.. letters[i].Select(l => part.slotItemList[Array.IndexOf(cells, l)][l.Letter])];
             return AsOne(new IsWhole { letters = written, then = page }, page);
         }));
