@@ -26,9 +26,8 @@ public sealed partial class C4_L08
     // A word is read, and whoever it calls comes.
     public Node V5()
     {
-        string[] names = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"];
         Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260).Floating(), Pic("walking-stick", 60, -230, 400).Floating()),
-            tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), waits = Leaves(false), birds = Birds(Pose.Sleep);
+            tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), calendar = AsOne(Friend("mei", -700, Pose.Think, 1.25f, -420), Pic(wholeYear, -60, 20, 720).Floating()), birds = Birds(Pose.Sleep);
         return AskOnPages(Place.Garden, "mei",
             new("Grandpa is telling a joke. It's very [old].", "old", View(new(Place.LivingRoom), 1.4f, 200, 40,
             [
@@ -44,12 +43,9 @@ public sealed partial class C4_L08
             ]), "Shh! Great-grandpa is ninety-six, and he's tired."),
             new("When's my birthday? Look through the whole [year]!", "year", View(new(Place.Room), 1.3f, 200, 40,
             [
-                waits,
+                calendar,
                 .. Boards("year", ["year", "young", "old"],
-                [
-                    new Instead { of = waits },
-                    Leaves(true), new Confetti(),
-                ]),
+                    new Instead { of = calendar }, Friend("mei", -720, Pose.Clap, 1.25f, -420), CalendarPage("August", "", -60, -20, 660), Pic("🎂", -60, -130, 300).Floating().Grows(1.5f, .2f, .6f), new Confetti()),
             ]), "A year has twelve months and one birthday."),
             new("My tooth is wobbly. That's because I'm [young].", "young", View(new(Place.Bathroom), 1.5f, 200, 60,
             [
@@ -63,8 +59,6 @@ public sealed partial class C4_L08
                 .. Boards("great-grandma", ["great-grandpa", "great-grandma", "young"],
                     new Instead { of = birds }, Birds(Pose.Cheer), Granny(-220, Pose.PlayTheTrumpet, 1.2f, -410), Pic("🎶", 130, 360, 230).Comes(.4f)),
             ]), "Great-grandma plays the trumpet for the birds."));
-
-        Node Leaves(bool isFound) => AsOne(InRows(12, 4, 290, 268, -330, 10).Select((at, i) => CalendarPage(names[i], isFound && i == 7 ? "🎂" : months[i].Name, at.X, at.Y, 238)));
 
         static Node Birds(Pose pose) => AsOne(Friend("red bird", -720, pose, 1.1f, -400), Friend("🐦", 290, pose, 1.1f, -400));
     }
@@ -139,7 +133,7 @@ public sealed partial class C4_L08
                     InBed(240, Color.Blue, Grandfather(0, Pose.Cheer, .8f).Feels(Feeling.Laughs))),
                 Other("Mei", 770, InBed(770, "#FF9CC0", Asleep(Friend("mei", 0, size: .72f)))))));
         return Closing(quiz, Grows.Cake)
-            .Ends("mei", "The cake is ready! Great-grandma, it's your turn.")
+            .Ends("mei", "The cake is ready! But where is Great-grandma?")
             .Farewell(([(granny, "Tooooot!"), ("jun", "Wow! All the candles are out!")],
                 View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,
                     Cake(150, 1.2f, 820),

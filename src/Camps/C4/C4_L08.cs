@@ -67,10 +67,10 @@ public sealed partial class C4_L08 : Lesson
 
     public Node V1() => Story(
         ([("mei", "Today is Great-grandma's birthday!"), ("jun", "How old is she?")],
-            Page(Place.Party,
-                Friend("mei", -480, Pose.Cheer),
-                Friend("jun", 0).Does(Pose.Think, 2),
-                Granny(1200).Walks(560, 1.6f).Does(Pose.Wave, 3.6f))),
+            View(new(Place.Party), 1.4f, 100, 40,
+                Friend("mei", -600, Pose.Cheer, 1.25f, -410),
+                Friend("jun", -120, size: 1.25f, y: -410).Does(Pose.Think, 2),
+                Granny(1300, size: 1.3f, y: -420).Walks(520, 1.6f).Does(Pose.Wave, 3.6f))),
         ([(granny, "I am ninety-four years old."), ("jun", "Ninety-four! I'm only eight.")],
             View(new(Place.Party), 1.4f, -200, 40, Granny(-380, Pose.Wave, 1.25f, -410).Wearing(94), Friend("jun", 440, Pose.Cheer, 1.25f, -430).Wearing(8))),
         // It is as bright as the sun.
@@ -83,10 +83,10 @@ public sealed partial class C4_L08 : Lesson
             Page(new Backdrop(Place.Party, Mood.Evening),
                 // Ninety-four flames light up the room.
                 Pic("soft light", 0, 60, 2300).Floating().Lit("#FFD27A"),
-                Cake(0, size: 860),
-                Granny(-680, Pose.Think, 1.2f),
-                Friend("mei", 560, Pose.Point, .95f),
-                Friend("grandpa", 1250).Walks(830, 2))),
+                Cake(-140, size: 760),
+                Granny(-730, Pose.Think, 1.15f),
+                Friend("mei", 400, Pose.Point, .95f),
+                Friend("grandpa", 1300, size: 1.05f).Walks(740, 2))),
         // Even Jun's jumper is nearly blown away.
         ([(granny, "Wait, wait! Pffffff!"), ("jun", "Wow! All of them!")],
             View(new(Place.Party, Mood.Evening), 1.5f, 200, 40,
@@ -120,10 +120,10 @@ public sealed partial class C4_L08 : Lesson
             Pic("🪶", -560, 260, 150).Floating().Moves(-640, -100, .3f, 3), Pic("🪶", 560, 330, 130).Floating().Moves(620, 0, .5f, 3)),
             "Crack! Forty-three, and now the bed is broken.", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
                 Scenic.Box(-430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(24), Scenic.Box(430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(-24),
-                Friend("mum", 0, Pose.SitOnTheGround, 1.5f, -440).Wearing(43).Feels(Feeling.Surprised), AsOne(new[] { -760f, -560, 560, 760 }.Select((x, i) => Pic("🪶", x, 500, 170).Floating().Moves(x + 60, 130 - i % 2 * 160, .2f, 2))))),
+                Number(43, 560, -110).Sized(.75f).Turned(-24), Friend("mum", -60, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Surprised), AsOne(new[] { -760f, -560, 560, 760 }.Select((x, i) => Pic("🪶", x, 500, 170).Floating().Moves(x + 60, 130 - i % 2 * 160, .2f, 2))))),
         (View(new(Place.Bathroom), 1.5f, 200, 60,
             GreyHair(Friend("dad", -120, Pose.Ears, 1.3f, -640)),
-            Number(45, 280, -130)),
+            Number(45, 420, -60)),
             "He has a hat now. Where's the grey hair?", View(new(Place.Street), 1.5f, 200, 60,
                 Friend("dad", -150, Pose.Shrug, 1, -440, wears: "🎩").Feels(Feeling.Happy), Number(45, 250, 0))),
         (View(new(Place.Beach, Mood.Evening), 1.4f, 100, 60,
@@ -142,25 +142,20 @@ public sealed partial class C4_L08 : Lesson
 
     static Node Number(int years, float x, float y) => Panel("number", x, y, 360, 300, Color.White, Text($"{years}", 230, 0, 0, 360, 300, Color.Red, weight: 800));
 
-    static Node Age(int years) => Group("age", 230, 120, 400, 340,
-        new Springy(),
-        new Shape { Color = Color.Purple, Bottom = "#6342BF", Radius = 70, Shadow = 12 },
-        Text($"{years}", 230, 0, 0, 400, 340, Color.White, weight: 800));
-
-    // Each of them comes into the living room and does what is said.
+    // First each of them is seen where it likes best to be.
     public Node V4()
     {
-        (Func<Node> Who, string Line, int Age)[] family =
+        (string Line, Node Page)[] family =
         [
-            (() => Granny(-330, Pose.Dance, 1.15f), "This is Great-grandma. She is ninety-four.", 94),
-            (() => Friend("grandma", -330, Pose.Dance, 1.15f), "This is Grandma. She is sixty-nine.", 69),
-            (() => Friend("grandpa", -330, Pose.RideABike, 1.05f), "This is Grandpa. He is seventy-one.", 71),
-            (() => Friend("jun", -330, Pose.Jump, 1.15f), "And this is my brother Jun. He is only eight.", 8),
+            ("This is Great-grandma. She is ninety-four.", View(new(Place.Theatre), 1.4f, 0, 40, Granny(-60, Pose.PlayTheTrumpet, 1.35f, Foot).Wearing(94), Friend("🐈", 620, Pose.Cheer, 1.1f, Foot))),
+            ("This is Grandma. She is sixty-nine.", View(new(Place.Snow), 1.4f, 200, 40, Friend("grandma", 100, Pose.Skate, 1.35f, Foot).Wearing(69), Friend("🐧", -600, Pose.Stand, 1.1f, Foot))),
+            ("This is Grandpa. He is seventy-one.", View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40, Friend("grandpa", 0, Pose.RideABike, 1.2f, Foot).Wearing(71))),
+            ("And this is my brother Jun. He is only eight.", View(new(Place.Playground), 1.5f, 100, 40, Friend("mei", -520, Pose.Point, 1.3f, Foot), Friend("jun", 240, Pose.Jump, 1.3f, Foot).Wearing(8))),
         ];
         var part = new C4_L08_V4();
         Tell(part, [.. family.Select(f => ("mei", f.Line))]);
         var scene = YesOrNo(part,
-            family.Select(f => Group("page", 0, 0, World.Width, World.Height, f.Who(), Friend("mei", 740, Pose.Point, .9f), Age(f.Age))),
+            family.Select(f => f.Page),
             ("👵🏻", "Grandma is sixty-nine.", true, "She is sixty-nine."),
             ("👴🏻", "Grandpa is seventeen.", false, "He is seventy-one."),
             ("👒", "Great-grandma is ninety-four.", true, "She is ninety-four."),
@@ -180,22 +175,50 @@ public sealed partial class C4_L08 : Lesson
                 Friend("grandma", -200, Pose.Dance, 1.35f, Foot), Friend("🐈", -650, Pose.Jump, .9f, Foot), Pic("🎶", 160, 330, 230).Floating().Comes(.2f)));
     }
 
-    // They are guests of honour: each gets a name, and shows what it can do.
-    public Node V6() => NameThem([Place.Party, Place.Bedroom, Place.Classroom, Place.Party, Place.Garden],
-    [
-        Words[3],
-        new("baby", Doing("👶🏻", Pose.SitOnTheGround), "Look! The baby can dance.", "Who is the smallest at the party?"),
-        Words[2],
-        new("candles", "🕯️", "Three candles? Great-grandma needs ninety!", "They are hot, and they stand on a cake. What are they?"),
-        Words[4],
-    ],
-        AsOne(Granny(0, Pose.Dance, .42f, -112)),
-        Pic(Doing("👶🏻", Pose.Dance), 0, 10, 300),
-        AsOne(Pic(wholeYear, -60, 10, 250), Pic("🎂", 95, -40, 170).Comes(.2f)),
-        Pic("🎂", 0, 10, 300),
-        AsOne(Grandfather(0, Pose.Dance, .37f, -112)));
+    // They are guests of honour: each gets a name, and something comes of it.
+    public Node V6() => MissingWords.Ask(new NamedHere(), Place.Party,
+        new("She is Grandma's mum. Who is she?", "great-grandma", "baby, year", "Great-grandma is Grandma's mum.", new(Place.LivingRoom), found => found
+            // Her little girl still gets a lollipop.
+            ? [Granny(-420, Pose.Clap, 1.08f), Friend("grandma", 200, Pose.Eat, 1.08f, holds: "🍭"), Pic("❤️", -110, 190, 190).Floating().Comes(.3f)]
+            : [Granny(-420, Pose.Wave, 1.08f), Friend("grandma", 200, Pose.Point, 1.08f)]),
+        new("Who is the smallest at the party?", "baby", "year, candles", "Look! The baby can dance.", new(Place.Party), found =>
+        [
+            Friend("dad", -620, found ? Pose.Clap : Pose.Stand, 1.15f), Friend("mum", 330, found ? Pose.Clap : Pose.Stand, 1.15f), Friend("👶🏻", -140, found ? Pose.Dance : Pose.SitOnTheGround, .95f, -390),
+        ]),
+        // One of the months has something in it.
+        new("It has twelve months. What is it?", "year", "candles, great-grandpa", "A year has twelve months.", new(Place.Classroom), found =>
+        [
+            Pic(wholeYear, -130, -20, 700), found ? Pic("🎂", 60, -60, 160).Floating().Grows(2.6f, .2f, .6f) : null, Friend("jun", -720, found ? Pose.Cheer : Pose.Think, 1.15f),
+        ]),
+        new("They are hot, and they stand on a cake. What are they?", "candles", "great-grandpa, great-grandma", "Three candles? Great-grandma needs ninety!", new(Place.Party, Mood.Evening), found => found
+            ? [Pic("soft light", 0, 60, 1900).Floating().Lit("#FFD27A"), Cake(0, size: 760), Granny(-660, Pose.Cheer, 1.15f)]
+            : [Friend("jun", -620, Pose.Think, 1.2f), Pic("🎂", 0, -60, 640)]),
+        new("He is Grandma's dad. Who is he?", "great-grandpa", "baby, great-grandma", "Great-grandpa is Grandma's dad.", new(Place.Garden), found => found
+            ? [Grandfather(-420, Pose.Dance, .98f), Friend("grandma", 200, Pose.Dance, 1.05f)]
+            : [Grandfather(-420, Pose.Wave, .98f), Friend("grandma", 200, Pose.Point, 1.08f)]));
 
-    public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", ["🎁", "🧁", "🧸", "🍰"], "🎾", Granny(760, Pose.PlayTheTrumpet, 1.1f, -400));
+    // Every balloon brings Jun one more hat, and meanwhile it gets night.
+    public Node V7()
+    {
+        static Node Changing(params IEnumerable<Node> looks) => AsOne([new GoesOnWithPops(), .. looks]);
+        var part = new C4_L08_V7();
+        var game = BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(part, Place.Garden, "jun", ["🎩", "👒", "🧢", "👑"], "🎾",
+            Changing(Granny(760, Pose.PlayTheTrumpet, 1.1f, -400), Granny(740, Pose.Dance, 1.1f, -400), Granny(740, Pose.Laugh, 1.1f, -400)));
+        var hats = game["landed"];
+        foreach (var (i, hat) in hats.Children.Index()) hat.Position = new(i % 2 * 20 - 10, 190 + i * 42);
+        part.player!.Add(hats);
+        game.Add(Changing(new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Garden, hour), 1.5f, 0, 70)))).Index = 1;
+        return game;
+    }
+
+    /// <summary>Shows its next child after every third balloon.</summary>
+    public sealed class GoesOnWithPops : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Node.Above<NumberGame>() is { } game) Node.Children.ShowOnly(Math.Min(game.aimidx / 3, Node.Children.Count - 1));
+        }
+    }
 
     [ModuleInitializer]
     internal static void Paint()
