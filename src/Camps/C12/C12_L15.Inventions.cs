@@ -39,7 +39,7 @@ public sealed partial class C12_L15
         [
             .. part.Tells(
                 ("grandma friendly", "Listen! Can you hear them eat?", Lawn(1.5f, Friend("grandma", -520, Pose.Hush, 1.45f, -480), Pic("🧺", 130, -130, 620), Pic("🍃", 60, 190, 200).Floating().Moves(-60, 400, .2f, 1), Pic("🍃", 200, 190, 180).Floating().Moves(330, 420, .5f, 1), Friend("jun", 680, Pose.Listen, 1.4f, -470))),
-                ("jun", "It sounds like rain. Who is it?", Lawn(2, Friend("jun", -330, Pose.Shelter, 1.65f, -510), Pic("🧺", 460, -80, 760))),
+                ("jun", "It sounds like rain. Who is it?", Lawn(2, Friend("jun", -330, Pose.Shelter, 1.15f, -450), Pic("🧺", 400, -100, 700))),
                 ("grandma happy", "A thousand silkworms at lunch.", Lawn(1.3f, Friend("grandma", -640, Pose.Cheer, 1.3f, -330), Herd(Worm, 46, 60, -400, 1960, 330, 330)))),
             .. part.Writes(
                 ("grandma", "Each one spins a thread that's almost a kilometre long.", "", Lawn(2.4f, Pic(Silkworm, -130, -40, 1150).Floating().Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
@@ -53,7 +53,7 @@ public sealed partial class C12_L15
     public Node V4()
     {
         static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Museum, zoom, Mood.Evening, with);
-        Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text("", 84, 90, i == 1 ? 62 : -62, 1080, align: Align.Left))];
+        Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text("", 66, 70, i == 1 ? 46 : -46, 880, align: Align.Left))];
         Node lost = Friend("fox", -710, Pose.Head, 1.25f, -440), sad = Friend("jun", -710, Pose.PointUp, 1.25f, -440), tired = Friend("mum", -700, Pose.Stand, 1, -420).Feels(Feeling.Tired), wet = Friend("🐈", -700, Pose.Sit, 1.7f, -430).Feels(Feeling.Sad);
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
@@ -62,7 +62,7 @@ public sealed partial class C12_L15
                     Spot("compass", Compass, 240, -130, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 700, -110, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
                 View(Place.Hills, 1.4f, Mood.Day, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
-                    Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(500, 30, .1f, .8f), new Instead { of = sad }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Floating().Moves(620, -230, .1f, .8f)))),
+                    Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(470, 60, .1f, .8f), new Instead { of = sad }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Floating().Moves(690, -120, .1f, .8f)))),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine",
                 View(Place.Kitchen, 1.7f, Mood.Evening, tired, Table(-230, -400, 420, 180), Table(470, -400, 900, 180), Spot("tea", "tea", -230, -50, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -40, 390), Other("umbrella", "☂️", 700, -40, 380))),
             ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
@@ -75,8 +75,8 @@ public sealed partial class C12_L15
             static_txt_1 = lines[0].Get<Label>(), static_txt_2 = lines[1].Get<Label>(), static_txt_3 = lines[2].Get<Label>(), static_txt_4 = lines[3].Get<Label>(),
         };
         var sheet = By(quiz, () => AskOnPages(Place.Museum, "owl", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));
-        quiz.Node.Add(AsOne(Box(-380, 500, 12, 120, 4, "#A9704A"), Box(720, 500, 12, 120, 4, "#A9704A")));
-        quiz.Node.Add(Panel("label", 170, 310, 1340, 290, "#FFF6E0", [lines[1], lines[3], Later(AsOne(lines[0], lines[2])), Pic("⏳", -560, 62, 120), Pic("🛠️", -560, -62, 120)]));
+        quiz.Node.Add(AsOne(Box(-230, 520, 12, 60, 4, "#A9704A"), Box(690, 520, 12, 60, 4, "#A9704A")));
+        quiz.Node.Add(Panel("label", 230, 390, 1080, 210, "#FFF6E0", [lines[1], lines[3], Later(AsOne(lines[0], lines[2])), Pic("⏳", -450, 46, 88), Pic("🛠️", -450, -46, 88)]));
         return SteppedTale.Then(new C12_L15_V4(), sheet,
             ("owl", "When was it invented, and what for? Look at the labels!", Hall(1.4f, Pic("chest-of-drawers", 330, -60, 780).Floating(), Friend("owl", -360, Pose.Pull, 1.6f, -450).AtIt(), Pic(Compass, 330, 430, 240).Floating())),
             ("fox happy", "Now they're more interesting.",
@@ -90,7 +90,7 @@ public sealed partial class C12_L15
         [
             ("paper", "silk, compass", Paper, "Paper was invented about two thousand years ago.", "You're holding a letter. What's it made of?", "And it weighs less than a kiss.",
                 View(Place.Library, 1.6f, Mood.Evening, Friend("owl", -500, Pose.Explain, 1.65f, -480), Pic(Paper, 330, 0, 860).Floating()),
-                Lane(Mood.Day, 1.6f, Friend("pip", -430, Pose.Hold, 1.8f, -520, "💌"), Pic("💋", 200, 160, 460).Floating().Bobs(0, 50, .3f))),
+                Lane(Mood.Day, 1.6f, Friend("pip", -430, Pose.Hold, 1.8f, -520, "💌"), Pic("💕", 200, 160, 460).Floating().Bobs(0, 50, .3f))),
             ("compass", "porcelain, paper", Spoon, "The first compass was a spoon on a plate, and it pointed south.", "It was a spoon, but nobody ate with it.", "It always pointed south, even at lunch.",
                 Lane(Mood.Evening, 1.4f, Friend("owl", -580, Pose.Point, 1.6f, -480).FacingRight(), Pic(Spoon, 320, 0, 860).Floating()),
                 View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -560, Pose.Head, 1.6f, -480), TableEdge(-240), Pic("🍲", 290, 0, 460).Floating(), Pic("🥄", -40, -60, 380).Floating().Turns(180, .2f, 1))),
@@ -101,8 +101,8 @@ public sealed partial class C12_L15
                 Lane(Mood.Night, 1.3f, Feasts.Firework(60, 200, 760, "#FF7A9C"), Feasts.Firework(620, 240, 640, "#7FD8FF", .5f), Friend("owl", -560, Pose.PointUp, 1.5f, -480)),
                 View(Place.Garden, 1.5f, Mood.Night, Feasts.Firework(-560, 300, 560, "#FFD25E"), Feasts.Firework(200, 300, 560, "#FF7A9C", .4f), Friend("bear", -200, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(-200, -450, 1200, 590))),
             ("silk", "paper, printing", "silk-scarf", "For a long time only China knew how to make silk.", "A worm made it, and a queen wore it.", "The worm has never asked for it back.",
-                Lane(Mood.Day, 1.6f, Friend("owl", -600, Pose.Hush, 1.5f, -470), Friend("👸🏻", 240, Pose.Hold, 1.3f, -480, "silk-scarf")),
-                Lane(Mood.Evening, 1.8f, Friend("👸🏻", -520, Pose.Clap, 1.3f, -480), Pic(Worm, 200, -130, 640), Pic("👑", 30, 200, 220).Floating())),
+                Lane(Mood.Day, 1.6f, Friend("owl", -600, Pose.Hush, 1.5f, -470), Friend("👸🏻", 240, Pose.Hold, 1.18f, -460, "silk-scarf")),
+                Lane(Mood.Evening, 1.8f, Friend("👸🏻", -520, Pose.Clap, 1.12f, -460), Pic(Worm, 200, -130, 640), Pic("👑", 30, 200, 220).Floating())),
             ("porcelain", "compass, fireworks", Bowl, "In English porcelain has a second name: china!", "You can nearly see the light through this cup.", "Please, Panda, put it down. Slowly!",
                 View(Place.Kitchen, 1.7f, Mood.Evening, Friend("owl", -580, Pose.Beg, 1.5f, -470), Carrier(260, Pose.Carry, 1.7f, -510)),
                 View(Place.Museum, 1.6f, Mood.Evening, Friend("owl", -600, Pose.Mouth, 1.5f, -470), Carrier(150, Pose.Walk, 1.15f, -440))),

@@ -18,6 +18,15 @@ public sealed partial class C12_L15
         })));
     }
 
+    // It winds away to the mountains.
+    static Node Road() => Cut("M -760 420 C -300 250 470 290 400 150 C 350 60 -60 70 30 -30 C 70 -70 170 -90 200 -130 L 222 -130 C 200 -80 130 -60 120 -25 C 110 40 620 40 640 170 C 660 330 330 330 260 420 Z", 16, "#F3DDAE", "#D9B679").At(0, -120);
+
+    // Rice up to the rim, and the bowls look out of it.
+    static Node RiceBox(float x, float size) => Group("rice box", x, -400, 0, 0,
+        Oval(0, 330, 600, 330, "#FFFDF4", "#E6DCC2"), Pic(Bowl, -160, 450, 270).Floating(), Pic(Bowl, 170, 440, 270).Floating(), Pic(Bowl, 10, 540, 290).Floating().Wobbles(6, .3f),
+        Oval(0, 330, 590, 180, "#FFFDF4", "#EFE6CF"), AsOne(Enumerable.Range(0, 34).Select(i => Oval(-250 + i * 97 % 500, 345 + i * 31 % 60, 30, 13, Color.White, "#D9CDAE").Turned(i * 47))),
+        Plank(0, 250, 620, 120), Plank(0, 130, 620, 120), Plank(0, 10 + 30, 620, 80), Plank(-270, 155, 70, 330), Plank(270, 155, 70, 330)).Sized(size);
+
     // The long road runs over sand hills to the west.
     static Node Dunes(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(Place.Desert, zoom, hour, with);
 
@@ -26,21 +35,21 @@ public sealed partial class C12_L15
         var part = new C12_L15_V7
         {
             data = ToldScenes.Sections(
-                ("mei", ["Long ago a very long road began here."], Lane(Mood.Evening, 1.2f, Friend("mei", -360, Pose.RideAHorse, 1.7f, -470, "🐪").Moves(130, -470, .3f, 2))),
+                ("mei", ["Long ago a very long road began here."], View(Place.Mountains, 1.3f, Mood.Evening, Road(), Pic("red palace", -650, 60, 620).Floating(), AsOne(Friend("mei", -205, Pose.Sit, .88f, -140).Floating().Meant(), Camel(-120, 1.35f)).At(-130, 0).Moves(150, 30, .3f, 2.5f))),
                 ("mei", ["Silk travelled west on it, over mountains and through deserts,", "for months and months."],
                     Dunes(Mood.Evening, 1.3f, Camel(610, .85f, Pose.Walk, "silk-scarf"), Camel(130, 1.2f, Pose.Walk, "silk-scarf"), Camel(-520, 1.7f, Pose.Walk, "silk-scarf", "silk-scarf"))),
-                ("jun", ["Porcelain travelled, too, in boxes full of rice."], Lane(Mood.Day, 1.6f, Carrier(-420, Pose.Carry, 1.6f, -480), Pic("open-box", 360, -130, 720), Pic("🍚", 360, 230, 420).Floating())),
+                ("jun", ["Porcelain travelled, too, in boxes full of rice."], Lane(Mood.Day, 1.6f, Carrier(-480, Pose.Carry, 1.6f, -480), RiceBox(370, 1.15f))),
                 ("jun", ["Spices, glass and stories came back on them from all over the world,", "and nobody asked the camels."],
                     Dunes(Mood.Night, 1.5f, Pic("🌕", 660, 330, 260).Floating(), Camel(260, 2, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.5f, -470)))),
         };
         Node waits = Camel(-540, 1.5f), one = Camel(-540, 1.5f, Pose.Stand, "silk-scarf"), two = Camel(-540, 1.5f, Pose.Stand, "silk-scarf", Bowl);
         var quiz = part.OnPages(
             new("Who carried everything and never said thank you?", "camel", Dunes(Mood.Day, 1.4f,
-                Other("snail", "🐌", -640, -200, 430), Other("fish", "🐟", 680, -190, 430), Spot("camel", 0, -60, 700, 700, Camel(0, 1.8f), Dunes(Mood.Evening, 1.8f, Camel(-160, 2.1f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
+                Other("snail", "🐌", -640, -200, 430), Other("fish", "🐟", 680, -190, 430), Spot("camel", 0, -60, 700, 700, Camel(0, 1.8f), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Evening, 1.6f, waits,
                 Other("pot", "boiling-pot", -10, -160, 440), Other("boot", "👢", 760, -180, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
             new("What lay in rice, so that it didn't break?", "bowl", View(Place.Mountains, 1.4f, Mood.Evening, one,
-                Other("drum", "🥁", 380, -180, 410), Other("ball", "⚽", 760, -200, 350), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, 1.8f, Mood.Day, Pic("open-box", 330, -160, 760), Pic("🍚", 330, 100, 430).Floating(), Pic(Bowl, 330, 300, 340).Floating().Wobbles(6, .3f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
+                Other("drum", "🥁", 380, -180, 410), Other("ball", "⚽", 760, -200, 350), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, 1.8f, Mood.Day, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
             new("What made the soup at home more exciting?", "spice", Lane(Mood.Night, 1.4f, two,
                 Other("sock", "🧦", -10, -190, 390), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Floating().Comes(.2f))))));
         return On(Place.Market, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", quiz)]));
@@ -89,7 +98,7 @@ public sealed partial class C12_L15
 
     public Node V9()
     {
-        Node panda = Friend("panda", -430, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -400, Pose.Stand, 1.35f, -470);
+        Node panda = Friend("panda", -430, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -400, Pose.Stand, 1.2f, -460);
         var quiz = AskOnPages(Place.Night, "pip",
             Riddle("One block of wood, a hundred pages.", "printing", "porcelain, century", "Printing brought stories into every village.",
                 View(Place.Shop, 1.6f, Mood.Evening, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560).Floating()), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Floating().Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
@@ -106,7 +115,9 @@ public sealed partial class C12_L15
             new("Three zeros and a one. Which kite is it?", "thousand", View(Place.Hills, 1.3f, Mood.Day, Friend("jun", -600, Pose.PointUp, 1.5f, -470),
                 Spot("ten", -100, -30, 400, 440, Numbered("10", -100, -30, Color.Red)), Spot("hundred", 760, -50, 400, 440, Numbered("100", 760, -50, Color.Green)),
                 Spot("thousand", 330, 60, 420, 480, Numbered("1,000", 330, 60, Color.Blue),
-                    [.. Enumerable.Range(0, 26).Select(i => Pic("🪁", 330, 60, 130 + i * 7 % 5 * 30).Floating().Moves(-330 + i * 367 % 1250, 250 + i * 83 % 240, .1f + i * .03f, .6f)), Numbered("1,000", 330, -50, Color.Blue)])),
+                    // The whole sky is full of them, and only the counter stays free.
+                    [.. Enumerable.Range(0, 70).Select(i => (X: -380f + i * i * 61 % 1310, Y: 90f + i * i * 29 % 410, Size: 70f + i * 7 % 5 * 20)).Where(at => at.Y < 350 || at.X is < 400 or > 850)
+                        .Select((at, i) => Pic("🪁", 330, 60, at.Size).Floating().Moves(at.X, at.Y, .1f + i * .01f, .6f)), Numbered("1,000", 330, -50, Color.Blue)])),
                 "There are a thousand kites in the sky today."),
             Riddle("Kites fly in Kenya, Brazil and Canada now.", "all over the world", "porcelain, silkworm", "Children all over the world fold paper boats.",
                 View(Place.Space, 1.2f, Mood.Night, Pic("🌍", -200, -90, 780).Floating(), AsOne(new[] { ("jun", -60f), ("mei", 0), ("pip", 60) }.Select(child => Group("child", -200 + 330 * MathF.Sin(child.Item2 * MathF.PI / 180), -90 + 330 * MathF.Cos(child.Item2 * MathF.PI / 180), 0, 0, Friend(child.Item1, 0, Pose.Cheer, .5f, 0).Meant(), Pic("🪁", 150, 190, 200).Floating()).Turned(-child.Item2)))), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 220).Floating().Moves(-430 + i * 160, -90 + i % 2 * 160, .1f + i * .15f, .6f))]),
@@ -120,7 +131,7 @@ public sealed partial class C12_L15
                 Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430).Floating(), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Feasts.Firework(-260, 290, 620, "#FF7A9C", .1f), Feasts.Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
             new("A queen's dress, as light as air.", "silk", Lane(Mood.Day, 1.6f, queen,
                 Other("block", Block, 130, -170, 400), Other("bowl", Bowl, 780, -200, 360),
-                Spot("silk", "silk-scarf", 470, 30, 430, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.35f, -470))),
+                Spot("silk", "silk-scarf", 470, 30, 430, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.2f, -460))),
                 "Silk feels like cool water."));
         // A lantern is lit for each answer.
         for (var i = 1; i <= 10; i++) quiz.Add(Group($"lantern {i}", -905, 420 - i * 76, 0, 0, Pic("soft light", 0, 0, 200).Floating(), Pic("🏮", 0, 0, 92).Floating()).With(answer: i));
