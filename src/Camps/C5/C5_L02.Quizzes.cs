@@ -8,25 +8,27 @@ public sealed partial class C5_L02
     // One day in four strips, each as high as the stage.
     public Node V3()
     {
-        static Node Strip(string name, int place, Mood hour, Func<float, IEnumerable<IPiece?>> waits, Func<float, IEnumerable<IPiece?>> does)
+        static Node Strip(string name, int place, Mood hour, Color light, Func<float, IEnumerable<IPiece?>> waits, Func<float, IEnumerable<IPiece?>> does)
         {
             var x = -720 + place * 480;
-            Node Sky() => Group("strip", x, 0, 472, World.Height, new Mask { Radius = 1 }, Group("land", (2 - place) * 190 - 95, 60, World.Width * 1.3f, World.Height * 1.3f, new Backdrop(Place.Hills, hour)));
-            return Playing(name, x, -20, 470, 860, AsOne([Sky(), .. waits(x)]), [Sky(), .. does(x)]);
+            Node Sky() => Group("strip", x, 0, 472, World.Height, new Mask { Radius = 1 }, Group("land", (2 - place) * 190 - 95, 60, World.Width * 1.3f, World.Height * 1.3f, new Backdrop(Place.Hills, hour)), Box(0, 0, 480, World.Height, 0, light, light.Fade(.3f)));
+            Node waiting = Group("waits", -x, 20, 0, 0, [Sky(), .. waits(x)]);
+            return Group(name, x, -20, 470, 860, new Shape { Color = Color.Clear }, waiting,
+                Later(Group("right", 0, 0, 470, 860, new Sparkling(), new Instead { of = waiting }, Group("found", -x, 20, 0, 0, [Sky(), .. does(x)]))), WrongSign(280));
         }
         const float foot = -350;
         Node[] strips =
         [
-            Strip("at noon", 0, Mood.Day,
+            Strip("at noon", 0, Mood.Day, "#FFFFFF50",
                 x => [Pic("🌞", x, 330, 240), Friend("fox", x, Pose.Stand, .88f, foot).Feels(Feeling.Hungry)],
                 x => [Pic("🌞", x, 330, 240).Wobbles(12, .1f), Friend("fox", x, Pose.Eat, .88f, foot, "🍜").Feels(Feeling.Yummy)]),
-            Strip("in the evening", 1, Mood.Evening,
+            Strip("in the evening", 1, Mood.Evening, "#7A2A8C50",
                 x => [Oval(x - 60, 90, 270, 270, "#FF8A5C", "#E5342B"), Near("bush", x - 20, -190, 440).Lit("#C98A9A"), Friend("pip", x + 90, Pose.Stand, .72f, foot)],
                 x => [Oval(x - 60, 90, 270, 270, "#FF8A5C", "#E5342B").Moves(x - 60, -70, .2f, 1.6f), Near("bush", x - 20, -190, 440).Lit("#C98A9A"), Friend("pip", x + 90, Pose.Wave, .72f, foot)]),
-            Strip("at midnight", 2, Mood.Night,
+            Strip("at midnight", 2, Mood.Night, "#10163C40",
                 x => [Pic("🌙", x + 40, 280, 230), Friend("owl", x, Pose.Read, 1, foot)],
-                x => [Pic("🌙", x + 40, 300, 200), Friend("zarir", x, Pose.Hold, .9f, -250, "⚽").Feels(Feeling.Shy), Friend("pip", x, Pose.SleepInBed, .52f, foot - 15, wears: "nightcap")]),
-            Strip("in the morning", 3, Mood.Day,
+                x => [Pic("🌙", x + 40, 300, 200), Friend("zarir", x + 30, Pose.Hold, 1, -290, "⚽").Feels(Feeling.Shy).Meant(), Friend("pip", x, Pose.SleepInBed, .72f, foot - 15, wears: "nightcap")]),
+            Strip("in the morning", 3, Mood.Day, "#FF8FA8B0",
                 x => [Oval(x, -20, 360, 360, "#FFF0A0", "#FFC45C"), Near("bush", x, -255, 620), Friend("🐓", x, Pose.Stand, .9f, foot)],
                 x => [Oval(x, -20, 360, 360, "#FFF0A0", "#FFC45C").Moves(x, 190, .1f, 1.2f), Near("bush", x, -255, 620), Friend("🐓", x, Pose.Cheer, .9f, foot), Pic("🎶", x + 100, 330, 170).Comes(.3f)]),
         ];
@@ -93,30 +95,32 @@ public sealed partial class C5_L02
                     Pic("🚌", 130, -200, 480).Mirrored().Moves(330, -20, 0, 1.2f).Grows(.4f, 0, 1.2f))]), "Run, Panda! You are late again."));
     }
 
-    // The sky goes with the clock, and at the right time he does what it is time for.
+    // The world behind Zarir goes with the clock: whoever should help him sleeps, gets ready or is there.
     public Node V7()
     {
-        static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -520, pose, 1.45f, -430, holds);
-        static Node InTime(Place where, Node zarir, Mood hour = Mood.Day) => AsOne(Landscape(new(where, hour), 1.2f, 100, 30), zarir);
+        static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -660, pose, 1.25f, -420, holds);
+        static Node Other(string who, Pose pose, Sprite? holds = null, string? wears = null) => Friend(who, -80, pose, pose == Pose.SleepInBed ? 1 : 1.15f, -400, holds, wears);
+        static Node There(Place where, Mood hour, params IEnumerable<IPiece?> with) => At(where, hour, 1.2f, 100, 30, with);
+        static Node Sky(Mood hour, params IReadOnlyList<Node> who) => Later(WithEachQuestion(new[] { Place.Kitchen, Place.SchoolYard, Place.Restaurant, Place.Playground }.Zip(who, (where, other) => There(where, hour, other).Bare())));
         var part = new C5_L02_V7
         {
-            zarirNormal = WithEachQuestion(Zarir(Pose.Stand).Wears(Clothes.Pyjamas).Feels(Feeling.Hungry), Zarir(Pose.Hold, "🎒"), Zarir(Pose.Shrug).Feels(Feeling.Hungry), Zarir(Pose.Hold, "⚽")),
+            zarirNormal = WithEachQuestion(Zarir(Pose.Stand).Wears(Clothes.Pyjamas).Feels(Feeling.Hungry), Zarir(Pose.Hold, "🎒"), Zarir(Pose.Hold, "🍽️").Feels(Feeling.Hungry), Zarir(Pose.Hold, "⚽")),
             zarirRight = Later(WithEachQuestion(
-                InTime(Place.Kitchen, Zarir(Pose.Eat, "porridge").Wears(Clothes.Pyjamas).Feels(Feeling.Yummy)),
-                InTime(Place.Classroom, Zarir(Pose.Write)),
-                InTime(Place.Restaurant, Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
-                InTime(Place.Playground, Zarir(Pose.Kick)))),
-            // Nobody is there yet, or everybody has gone.
-            zarirNoWay = Later(WithEachQuestion(
-                InTime(Place.Kitchen, Zarir(Pose.Hold, "🥣").Wears(Clothes.Pyjamas).Feels(Feeling.Sad), Mood.Night),
-                InTime(Place.SchoolYard, Zarir(Pose.Knock, "🎒").Feels(Feeling.Surprised), Mood.Night),
-                InTime(Place.Restaurant, Zarir(Pose.Hold, "🍽️").Feels(Feeling.Sad), Mood.Night),
-                InTime(Place.Playground, Zarir(Pose.Eyes), Mood.Night))),
+                There(Place.Kitchen, Mood.Day, Zarir(Pose.Eat, "porridge").Wears(Clothes.Pyjamas).Feels(Feeling.Yummy), Other("bear", Pose.Eat, "🍯")),
+                There(Place.Classroom, Mood.Day, Zarir(Pose.Write), Other("owl", Pose.Clap)),
+                There(Place.Restaurant, Mood.Day, Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy), Other("panda", Pose.Cheer, wears: "cook's cap")),
+                There(Place.Playground, Mood.Day, Zarir(Pose.Kick), Friend("fox", 60, Pose.Catch, 1.15f, -400)))),
+            zarirNoWay = Later(WithEachQuestion(Zarir(Pose.Hold, "🥣").Wears(Clothes.Pyjamas).Feels(Feeling.Sad), Zarir(Pose.Head).Feels(Feeling.Surprised), Zarir(Pose.Hold, "🍽️").Feels(Feeling.Sad), Zarir(Pose.Eyes))),
             clipRight = Spoken("Oh, I see.", "zarir"),
             clipNoWay = Spoken("No way!", "zarir"),
             clipEarly = Spoken("That's too early!", "zarir"),
             clipLate = Spoken("That's too late!", "zarir"),
-            skies = [.. new[] { Mood.Night, Mood.Evening, Mood.Day }.Select(hour => Later(Landscape(new(Place.Street, hour), 1.2f, 100, 30)))],
+            skies =
+            [
+                Sky(Mood.Night, Other("bear", Pose.SleepInBed), Other("owl", Pose.SleepInBed, wears: "nightcap"), Other("panda", Pose.SleepInBed, wears: "cook's cap"), Other("fox", Pose.SleepInBed)),
+                Sky(Mood.Evening, Other("bear", Pose.WakeUp).Wears(Clothes.Pyjamas), Other("owl", Pose.BrushTeeth), Other("panda", Pose.Sweep), Other("fox", Pose.BrushTeeth)),
+                Sky(Mood.Day, Other("bear", Pose.Cook), Other("owl", Pose.Hold, "🔔"), Other("panda", Pose.Cook, wears: "cook's cap"), Other("fox", Pose.Beckon)),
+            ],
             problems = [.. new[]
             {
                 ("breakfast at seven in the morning.", 7),
@@ -125,29 +129,26 @@ public sealed partial class C5_L02
                 ("football at three in the afternoon.", 15),
             }.Select(q => Ask($"Set the clock: {q.Item1}", $"{q.Item2}"))],
         };
-        Node Number(float x) => Text("00", 170, x, 0, 240, 220, "#7FE3F0", weight: 800);
-        var (hour, minute, noon) = (Number(-215), Number(65), Text("am", 90, 270, -20, 160, 130, "#FFE08A", weight: 800));
+        Node Number(float x) => Text("00", 84, x, 0, 120, 110, "#7FE3F0", weight: 800);
+        var (hour, minute, noon) = (Number(-125), Number(-5), Text("am", 62, 115, -4, 110, 90, "#FFE08A", weight: 800));
         (part.textHour, part.textMinute, part.textNoon) = (hour.Get<Label>(), minute.Get<Label>(), noon.Get<Label>());
-        part.hands = Clock(0, 0, 150, -110, 400);
-        part.timerButton = RoundButton("later", "next", 650, -110, 270, Color.Orange, part.ClickTimer);
+        part.hands = Clock(0, 0, 580, 170, 620);
+        part.timerButton = RoundButton("later", "next", 820, -250, 220, Color.Orange, part.ClickTimer);
         return On(Place.Street, Scene(part,
         [
             .. part.skies, part.zarirNormal, part.zarirRight, part.zarirNoWay, part.hands,
-            Panel("digital clock", 400, 270, 820, 290,
-                Color.White,
-                Group("screen", 0, 0, 760, 230, new Shape { Color = Color.Ink, Radius = 36, Touchable = false }),
-                hour, minute, noon,
-                Text(":", 150, -75, 10, 60, 200, "#7FE3F0", weight: 800)),
+            // Its little window tells morning from afternoon.
+            Group("digital clock", 480, -215, 390, 120, new Shape { Color = Color.Ink, Radius = 40, Touchable = false }, hour, minute, noon, Text(":", 80, -65, 6, 40, 110, "#7FE3F0", weight: 800)),
             part.timerButton,
         ]));
     }
 
-    /// <summary>Clocks stand there on their own feet, and the right one dances.</summary>
-    static Node Dial(int hour, int minute, float x, params IEnumerable<IPiece?> found)
+    /// <summary>Clocks stand there on their own feet, and the right one dances with what it has brought.</summary>
+    static Node Dial(int hour, int minute, float x, Sprite? brings = null, params IEnumerable<IPiece?> found)
     {
-        const float y = -80, size = 330;
-        Node Standing(float hands) => Clocks.WithLegs(Clock(hour, minute, x, y, size), new(-.57f, hands), new(.57f, hands));
-        return Spot($"{hour}:{minute:00}", x, y - 30, 420, 520, Standing(-.2f), [Standing(.3f).Bobs(0, 70, .1f).Bobs(0, 70, .7f).Wobbles(8, .1f).Wobbles(8, .7f), .. found]);
+        const float y = -30, size = 420;
+        Node Standing(float hands) => Clocks.WithLegs(Clock(hour, minute, x, y, size), new(-.53f, hands), new(.53f, hands));
+        return Spot($"{hour}:{minute:00}", x, y - 40, 430, 600, Standing(-.2f), [AsOne(Standing(.3f), brings is null ? null : Pic(brings, x, y + 300, 230).Floating()).Bobs(0, 50, .1f).Bobs(0, 50, .7f), .. found]);
     }
 
     static Node Outside(Sprite view, float x, params IEnumerable<IPiece?> found)
@@ -168,7 +169,7 @@ public sealed partial class C5_L02
         [
             new("Pip eats her breakfast at half past seven.", "7:30", At(Place.Kitchen, Mood.Day, 1.2f, 0, 40,
                 hungry,
-                Dial(10, 30, -200), Dial(7, 30, 225, new Instead { of = hungry }, Friend("pip", -690, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 640))),
+                Dial(10, 30, -230), Dial(7, 30, 220, "🥣", new Instead { of = hungry }, Friend("pip", -690, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 670))),
             new("Who is up before breakfast, and sings?", "cockerel", At(Place.Farm, Mood.Evening, 1.3f, 0, 40,
                 Spot("sheep", -560, -240, 480, 400, Friend("🐑", -560, Pose.Sleep, 1.1f, -430)),
                 Spot("cockerel", 60, -180, 400, 500, Friend("🐓", 60, Pose.Stand, 1.2f, -430),
@@ -179,7 +180,7 @@ public sealed partial class C5_L02
                 Outside(Midnight, -190), Outside(Evening, 270), Outside(Noon, 730, new Instead { of = cook }, Friend("grandpa", -690, Pose.Eat, 1.15f, -430, "🍜").Feels(Feeling.Yummy))).Bare()),
             new("School is over at half past three.", "3:30", At(Place.Classroom, Mood.Day, 1.2f, 0, 40,
                 bored,
-                Dial(3, 30, -200, new Instead { of = bored }, Friend("jun", -690, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 0, 225), Dial(12, 0, 640)).Bare()),
+                Dial(3, 30, -230, "🪁", new Instead { of = bored }, Friend("jun", -690, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 0, 220), Dial(12, 0, 670)).Bare()),
             new("It's midnight! Who isn't asleep?", "zarir", At(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
                 Spot("pip", -570, -200, 620, 480, Friend("pip", -600, Pose.SleepInBed, .8f, -380, wears: "nightcap")),
                 Spot("zarir", 10, -150, 380, 560, Friend("zarir", 10, Pose.Hold, 1.2f, -430, "⚽"),
@@ -192,7 +193,7 @@ public sealed partial class C5_L02
                 Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.BrushTeeth, 1.1f, -430)))),
             new("Bear wants honey at half past ten.", "10:30", At(Place.Garden, Mood.Day, 1.3f, 0, 40,
                 bear,
-                Dial(6, 0, -200), Dial(7, 30, 225), Dial(10, 30, 640, new Instead { of = bear }, Friend("bear", -690, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
+                Dial(6, 0, -230), Dial(7, 30, 220), Dial(10, 30, 670, "🐝", new Instead { of = bear }, Friend("bear", -690, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
             new("There is no bus yet. Who is early?", "panda", At(Place.Street, Mood.Evening, 1.3f, 100, 40,
                 stop,
                 Spot("fox", -560, -150, 420, 560, Friend("fox", -560, Pose.Run, 1.2f, -430).Feels(Feeling.Worried)),
@@ -204,7 +205,7 @@ public sealed partial class C5_L02
                     Friend("panda", -420, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-200, -430, .1f, 1.5f)))),
             new("Football begins at half past three, not at midnight!", "3:30", At(Place.Playground, Mood.Day, 1.2f, 0, 40,
                 player,
-                Dial(12, 0, -200), Dial(3, 30, 225, new Instead { of = player }, Friend("zarir", -690, Pose.Kick, 1.2f, -430)), Dial(6, 30, 640)))
+                Dial(12, 0, -230), Dial(3, 30, 220, "🏆", new Instead { of = player }, Friend("zarir", -690, Pose.Kick, 1.2f, -430)), Dial(6, 30, 670)))
         ];
         var part = new C5_L02_V8 { wrongSign = WrongSign(150) };
         part.itemsList = Spots(pages, part.ClickItem);
