@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Each machine at work, with somebody's hands on it.
 public sealed partial class C11_L18
 {
-    static Node Board(float x, float y, float length, float turned) => Flat("board", x, y, length, 40, "#C98E5C", 10).Turned(turned);
+    static Node Board(float x, float y, float length, float turned) => Box(x, y, length, 52, 12, "#E3AC74", "#B27441").Turned(turned);
 
     /// <summary>A step of stone, as high as a friend.</summary>
     static Node Stone(float x, float y, float width, float height) => AsOne(
@@ -35,8 +35,9 @@ public sealed partial class C11_L18
     static Color Paws(string who) => who switch { "rabbit" => "#F6F2FF", "mouse" => "#B9AEE0", "fox" => "#8A4A2C", _ => "#7A4A30" };
 
     static Node Gears(float x, float y, float size, float turns) => AsOne(
-        Pic(Dyed("⚙️", "#FFC93C"), x - size * .29f, y + size * .12f, size).Floating().Turns(-180 * turns, .1f, 3),
-        Pic(Dyed("⚙️", "#F2605B"), x + size * .29f, y - size * .2f, size * .6f).Turned(18).Floating().Turns(330 * turns, .1f, 3));
+        Pic(LargeGear, x - size * .3f, y + size * .12f, size).Floating().Turns(-120 * turns, .1f, 3),
+        // Its teeth stand in the gaps of the other one.
+        Pic(SmallGear, x + size * .41f, y - size * .14f, size * .67f).Turned(4).Floating().Turns(4 + 180 * turns, .1f, 3));
 
     /// <summary>What is inside a watch.</summary>
     static Node OpenWatch(float x, float y, float size, float turns) => AsOne(
@@ -77,7 +78,7 @@ public sealed partial class C11_L18
                 View(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)), AsOne(Friend("mouse", -110, Pose.Beg, 1, -400), Friend("fox", -400, Pose.Beg, 1.15f, -400), Friend("bear", -720, Pose.Beg, 1.25f, -400)),
                 Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight(), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight()),
             Solves("gear", ["pulley", "gear", "handle"], "It has teeth, but it can't turn alone. What is it?", "One gear turns the next.",
-                View(Place.Laboratory, 1.7f, Mood.Day), AsOne(Axle(-130, 40), Pic(Dyed("⚙️", "#FFC93C"), -316, 114, 620).Floating(), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
+                View(Place.Laboratory, 1.7f, Mood.Day), AsOne(Axle(-130, 40), Pic(LargeGear, -316, 114, 620).Floating(), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
                 Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", 50, Pose.Run, .85f, 40).AtIt().Meant()),
             Solves("pulley", ["pulley", "ramp", "load"], "Mouse wants to go up to the cheese. A wheel and a rope! What's that?", "The pulley squeaks like a mouse.",
                 View(Place.Laboratory, 1.2f, Mood.Evening), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170).Floating()),

@@ -40,7 +40,7 @@ public sealed partial class C11_L18 : Lesson
 
     const string
         Piano = "🎹",
-        Load = "load",
+        Load = "load", LargeGear = "gear with twelve teeth", SmallGear = "gear with eight teeth",
         Handle = "handle",
         Loop = "handle of a cup", PlankTool = "plank to roll on", WheelTool = "wheel with a rope and a hook", LeverTool = "board on a red foot",
         Push = "push",
@@ -49,9 +49,13 @@ public sealed partial class C11_L18 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(LargeGear, () => [Toothed(12, 290, "#FFD057", "#E89A1F"), Oval(0, 0, 330, 330, "#F2B233", "#FFE08A"), Oval(0, 0, 110, 110, "#8A5A2C", "#5E3A1C")]);
+        Sprite.Paint(SmallGear, () => [Toothed(8, 290, "#FF7A6B", "#D2403F"), Oval(0, 0, 280, 280, "#D94A48", "#FF9A8B"), Oval(0, 0, 130, 130, "#7A2E2E", "#551C1C")]);
         Sprite.Paint(Load, () =>
         [
-            .. InRows(6, 3, 140, 140, 40, 150).Select(at => Pic("🧱", at.X, at.Y, 150)),
+            // A heap, and none lies like the other.
+            .. new[] { (-150, 70, -8), (10, 60, 6), (160, 74, -12), (-80, 145, 14), (90, 150, -6), (10, 225, 9) }.Select(brick => AsOne(
+                Box(0, 0, 170, 84, 12, "#F0836A", "#C24F3C"), Box(0, 24, 130, 12, 6, "#FFB39A")).At(40 + brick.Item1, brick.Item2).Turned(brick.Item3)),
             Pic("wooden-cart", 0, -100, 590),
         ]);
         Sprite.Paint(Handle, () =>
@@ -75,6 +79,13 @@ Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, 
             Pill("gleam", -60, 60, 60, 44, "#FFE9A8"),
         ]);
         Sprite.Paint(Push, () => [Pic(Doing("bear", Pose.Push), 0, 0, 590)]);
+    }
+
+    /// <summary>A wheel whose teeth are as wide as the gaps between them.</summary>
+    static Node Toothed(int teeth, float radius, Color light, Color dark)
+    {
+        string At(float share, float far) => Point(MathF.Cos(share * MathF.Tau / teeth) * far, MathF.Sin(share * MathF.Tau / teeth) * far);
+        return Cut("M " + string.Join(" L ", Enumerable.Range(0, teeth).SelectMany(i => new[] { At(i - .29f, radius * .8f), At(i - .17f, radius), At(i + .17f, radius), At(i + .29f, radius * .8f) })) + " Z", 22, light, dark);
     }
 
     static IPiece[] WellWith(Node bucket) =>
@@ -174,7 +185,7 @@ Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260,
             ("lever", LeverTool, new(-400, -160), "Help, Teddy is under the rock! What lifts it?", "A long board, and Mouse is as strong as a bear.",
                 View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -730, Pose.Beg, 1, -400), Pic("🧸", -40, -290, 260), Pic("🪨", 100, -60, 620).Floating()),
                 View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.2f, -400), Cut("M 0 -60 L 80 60 L -80 60 Z", 12, "#F2605B", "#B93C40").At(-190, -340), Board(-190, -262, 800, -14).Turns(14, .1f, .3f), Pic("🪨", 100, -90, 560).Floating().Moves(640, -170, .2f, .8f).Turns(-80, .2f, .8f), Friend("teddy", 230, Pose.Cheer, 1.1f, -400).Comes(.6f))),
-            ("gear", Dyed("⚙️", "#F2605B"), new(290, -80), "Grandpa's watch has stopped. What's missing?", "Tick, tock! Now he's late for lunch.",
+            ("gear", SmallGear, new(290, -80), "Grandpa's watch has stopped. What's missing?", "Tick, tock! Now he's late for lunch.",
                 View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -600, Pose.Shrug, 1.25f, -430), Oval(120, 440, 130, 130, Color.Clear).Edged(30, "#E0A21B"), Pill("case", 120, 20, 740, 740, "#FFF1C9"), Oval(120, 20, 740, 740, Color.Clear).Edged(40, "#E0A21B"), Pic(Dyed("⚙️", "#FFC93C"), 0, 80, 430).Floating()),
                 View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -560, Pose.Cheer, 1.35f, -430), OpenWatch(300, 30, 780, 1))),
             ("handle", Loop, new(320, -170), "Ouch, that tea is hot! What does my cup need?", "A handle! Now I can drink my tea. Lunch!",
