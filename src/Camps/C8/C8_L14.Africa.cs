@@ -160,7 +160,7 @@ public sealed partial class C8_L14
     [
         WholeStage.Of(Grassland).Lit(Light(mood)),
         .. mood == Mood.Evening ? new[] { Oval(-400, -20, 760, 90, "#9ADAF5", "#5AAEE0"), Pic("🐘", -660, 66, 230).Floating().Mirrored(), Pic("🐘", -250, 62, 190).Floating() } : [],
-        .. mood == Mood.Day ? new[] { Pic("🦓", -640, 40, 170).Floating(), Pic("🦓", 470, 36, 150).Floating().Mirrored() } : [],
+        .. mood == Mood.Day ? new[] { Pic("🦓", -620, -70, 270), Pic("🦓", 520, -90, 250).Mirrored() } : [],
         .. there,
         .. new[] { -1, 1 }.Select(side => Group("grass", side * 800, -430, 420, 420, new Picture("scenery/dune grass") { Color = Light(mood), Touchable = false }).Sized(1)),
     ]);

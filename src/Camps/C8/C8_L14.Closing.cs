@@ -32,8 +32,8 @@ public sealed partial class C8_L14
                 "Somebody made this every night, always a new one.", "Good night, big friend.", "owl"),
             ("zebra", Savanna(Mood.Day, Friend("🦓", 0, Pose.Stand, 1.5f)), Savanna(Mood.Rain, Friend("🐎", 0, Pose.Laugh, 1.15f, -390), Pic("🪣", 560, -250, 330)),
                 "Who was black and white before the rain?", "Look, now I'm a horse!", "jun"),
-            ("pool", Savanna(Mood.Day, Dry()), Savanna(Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-330, Pose.Cheer), Flat("wave", 0, -470, 2400, 300, "#4FA9EA", 0)),
-                "The clouds came just in time for this.", "Now all four are in the bath.", "owl"),
+            ("pool", Savanna(Mood.Day, Dry(), AsOne(new[] { (-420f, 1.1f), (-130, .75f), (130, .8f), (420, 1.2f) }.Select(at => Friend("🐘", at.Item1, Pose.Beg, at.Item2, -270).Feels(Feeling.Sad)))), Savanna(Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-330, Pose.Cheer), Flat("wave", 0, -470, 2400, 300, "#4FA9EA", 0)),
+                "Their bath was dry. Then it rained!", "Now all four are in the bath.", "owl"),
             ("lion", Savanna(Mood.Day, Friend(Lion, -40, Pose.Sleep, 1.3f), Pic("💤", 230, 260, 230)), Savanna(Mood.Evening, Friend(Lion, 100, Pose.Laugh, 1.45f, -410), Owl(-620, Pose.Sing, .9f, -380)),
                 "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
             ("egg", Page(Place.Desert, Owl(-190, Pose.Kneel, 1.25f).Feels(Feeling.Surprised), Pic("🥚", 190, -230, 430)), Savanna(Mood.Day, Friend(Dyed("🐥", "#B98B5E"), -160, Pose.Run, 1.8f, -400), Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#F0B888", "#D98E5A").At(530, -300)),
@@ -55,7 +55,12 @@ public sealed partial class C8_L14
     public Node V8()
     {
         const float a = -560, b = 60, c = 640, one = -190, two = 240, three = 670;
-        static Node Way(string side, float x) => Spot(side, x, -40, 390, 600, Signpost(side, x, 400));
+        // What goes there, or lies there, has a compass on it.
+        static Node Way(string side, float x, Node with, float y = 60, float size = 340) => Spot(side, x, -40, 420, 680, AsOne(with, Pic(To(side), x, y, size).Floating()));
+        static Node Post(string side, float x, Sprite there) => Way(side, x, AsOne(Plank(x, -150, 44, 460), Pic(there, x + 60, -270, 330)), 180);
+        static Node Balloon(string side, float x) => Way(side, x, Pic("hot-air-balloon", x, 10, 620).Floating().Bobs(0, 30, .5f), 110, 250);
+        static Node Boat(string side, float x) => Way(side, x, Pic("⛵", x, -120, 560).Floating(), 220, 300);
+        static Node Jeep(string side, float x) => Way(side, x, Pic("🚙", x, -250, 430), 50);
         // The one in the middle hangs lower.
         static Node Land(string name, float x, Node page)
         {
@@ -63,27 +68,26 @@ public sealed partial class C8_L14
             return Spot(name, x, y, 630, 354, AsOne(Box(x, y, 650, 374, 60, Color.White), Photo(page, x, y, 630)));
         }
 
-        static Node Sand(float x) => Land("desert", x, Page(Place.Desert, Friend(Camel, 0, Pose.Stand, 2, -420)));
-        static Node Trees(float x) => Land("rainforest", x, Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720)));
-        static Node Water(float x) => Land("waterfall", x, Falls());
 
         var part = new C8_L14_V8();
         var quiz = By(part, () => AskOnPages(Place.Meadow, "owl",
-            new QuestionPage("My suitcase is gone! First we look in the north.", "north", Savanna(Mood.Day, Owl(-640, Pose.Head, 1.4f, -400).Feels(Feeling.Worried), Way("west", one), Way("north", two), Way("south", three)), "Sand, stones and a pyramid. No suitcase!")
+            new QuestionPage("My suitcase is gone! First we look in the north.", "north", View(Place.Meadow, 1.3f, Mood.Day, Owl(-640, Pose.Head, 1.4f, -400).Feels(Feeling.Worried), Post("west", one, "🌴"), Post("north", two, "pyramid"), Post("south", three, "waterfall")), "Sand, stones and a pyramid. No suitcase!")
                 .Then(Page(Place.Desert, Pic("pyramid", 330, -20, 980), Owl(325, Pose.UseATelescope, .6f, 320).Floating(), Friend(Camel, -520, Pose.Laugh, 1.4f, -400))),
-            new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert", Page(new Backdrop(Place.Beach, Mood.Evening), Water(-540), Trees(0), Sand(540)), "That was my tea, Camel!")
+            new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert", Page(new Backdrop(Place.Beach, Mood.Evening), Land("waterfall", -540, Falls()), Land("rainforest", 0, Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720))), Land("desert", 540, Page(Place.Desert, Friend(Camel, 0, Pose.Stand, 2, -420)))), "That was my tea, Camel!")
                 .Then(View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, 330, Pose.Hold, 1.9f, -420, "☕"), Owl(-480, Pose.Shout, 1.4f, -400))),
-            new QuestionPage("Something is falling in the south. Which way is south?", "south", Savanna(Mood.Evening, Owl(-640, Pose.Listen, 1.4f, -400), Way("south", one), Way("east", two), Way("north", three)), "It's only water. And a hippo!")
+            new QuestionPage("Something is falling in the south. Which way is south?", "south", Savanna(Mood.Evening, Owl(-720, Pose.Listen, 1.3f, -400), Balloon("south", one), Balloon("east", two), Balloon("north", three)), "It's only water. And a hippo!")
                 .Then(Falls(Friend(Hippo, 330, Pose.Laugh, 1.5f, -260), Owl(-430, Pose.Shelter, 1.2f, -260))),
-            new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Page(new Backdrop(Place.River, Mood.Evening), Trees(-540), Sand(0), Water(540)), "Bye-bye, bye-bye! That isn't a suitcase.")
+            new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Savanna(Mood.Rain,
+                    Spot("rainforest", a, -60, 600, 700, AsOne(Pic("🌴", a - 120, -30, 760), Pic("🌴", a + 130, -70, 660), Pic("🦜", a - 60, -240, 300), Pic("🦜", a + 170, -250, 260))),
+                    Other("desert", "pyramid", b, -130, 560), Other("waterfall", "waterfall", c, -130, 520)), "Bye-bye, bye-bye! That isn't a suitcase.")
                 .Then(View(new(Place.Jungle, Mood.Rain), 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
             new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla", Page(Place.Jungle, Other("hippo", Hippo, a, -110, 560), Other("rock", "🪨", b, -190, 420), Spot("gorilla", Gorilla, c - 20, -60, 660, him => him)), "He gave me half a leaf. He ate the bigger half.")
                 .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Gorilla, 200, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, "🌿"), Pic("🌿", 330, -180, 420).Floating())),
-            new QuestionPage("The sun comes up in the east. Which way is east?", "east", Page(new Backdrop(Place.Hills, Mood.Night), Owl(-640, Pose.WakeUp, 1.3f, -400), Way("north", one), Way("west", two), Way("east", three)), "Good morning, Sun! Have you seen a blue suitcase?")
+            new QuestionPage("The sun comes up in the east. Which way is east?", "east", Page(new Backdrop(Place.Sea, Mood.Night), Owl(-640, Pose.WakeUp, 1.3f, -400), Boat("north", one), Boat("west", two), Boat("east", three)), "Good morning, Sun! Have you seen a blue suitcase?")
                 .Then(Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 330, -20, 700).Moves(330, 250, .1f, .8f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Wave, 1.5f, -420))),
             new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion", Savanna(Mood.Day, Other("zebra", "🦓", a, -110, 520), Other("elephant", "🐘", b, -70, 600), Spot("lion", c - 20, -160, 560, 400, Friend(Lion, c - 20, Pose.Sleep, 1.05f, -350))), "He didn't take it. He was asleep!")
                 .Then(Savanna(Mood.Night, Pic("🌕", -160, 330, 230), Friend(Lion, 200, Pose.Sleep, 1.6f, -330), Owl(-560, Pose.Hush, 1.2f, -400))),
-            new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Mood.Evening, Owl(-640, Pose.Run, 1.2f, -390), Way("east", one), Way("west", two), Way("south", three)), "There goes the sun. Look, four long legs!")
+            new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Mood.Evening, Owl(-640, Pose.Run, 1.2f, -390), Jeep("east", one), Jeep("west", two), Jeep("south", three)), "There goes the sun. Look, four long legs!")
                 .Then(Savanna(Mood.Evening, Pic(Giraffe, 330, 360, 1750).Floating(), Pic("🌞", -760, 130, 330), Owl(-330, Pose.PointUp, 1, -390).Feels(Feeling.Surprised))),
             new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe", Savanna(Mood.Evening, Other("camel", Camel, a, -120, 520), Spot("giraffe", b, -20, 460, 740, AsOne(Pic(Giraffe, b, -40, 760), Pic("🧳", b - 100, 390, 150).Floating())), Other("gorilla", Gorilla, c, -100, 540)), "It was on her head all the time!")
                 .Then(View(new(Place.Meadow, Mood.Evening), 2, 0, -480, Near("cloud", 640, 130, 700), Pic(Giraffe, 330, -560, 1700).Floating(), Pic("🧳", 110, 320, 330).Floating().Wobbles(6, .3f), Owl(-560, Pose.Fly, 1.2f, -130).Feels(Feeling.Surprised), Near("cloud", -560, -330, 900), Near("cloud", 560, -420, 900))),

@@ -122,7 +122,7 @@ public sealed partial class C8_L14 : Lesson
             ("In Zimbabwe I flew through a waterfall.", AsOne()),
             ("In Tanzania I landed on a giraffe.", AsOne()),
             ("Then I looked at a compass. Egypt is in the north!", Asks("north")),
-            ("The Congo is in the west of my map.", Asks("west")),
+            ("The Congo is in the west.", Asks("west")),
             ("Tanzania is in the east, next to the sea.", Asks("east")),
             ("And Zimbabwe is in the south.", Asks("south")),
             ("North, south, east, west! But where's my suitcase?", Photo(Savanna(Mood.Evening,
@@ -130,11 +130,11 @@ public sealed partial class C8_L14 : Lesson
                 Pic(Giraffe, 430, -60, 940),
                 Pic("🧳", 215, 435, 200).Floating().Wobbles(6, .5f)), 0, 0, World.Width)),
         ];
-        var map = MapOf(middle, up, 690, "Africa", "Egypt", "Dem. Rep. Congo", "Zimbabwe", "Tanzania");
+        var map = MapOf(middle, up, 690, "Africa", "Egypt", "Congo", "Zimbabwe", "Tanzania");
         (string Name, Node Land, Node Seen)[] visited =
         [
             ("egypt", map["Egypt"], Egypt()),
-            ("congo", map["Dem. Rep. Congo"], Congo()),
+            ("congo", map["Congo"], Congo()),
             ("zimbabwe", map["Zimbabwe"], Zimbabwe()),
             ("tanzania", map["Tanzania"], Tanzania()),
         ];
@@ -247,19 +247,19 @@ public sealed partial class C8_L14 : Lesson
     // Her photos were in the bath, and two things are gone from each.
     public Node V3()
     {
-        (string Line, string Written, string Side, string Animal, string Land, Node Page, Node Here)[] photos =
+        (string Line, string Where, string What, string Side, string Animal, string Land, Node Page, Node Here)[] photos =
         [
-            ("We flew to the north and saw camels.", "We flew to the … and saw …", "north", "camel", "Egypt",
+            ("We flew to the north and saw camels.", "We flew to the north", "and saw camels.", "north", "camel", "Egypt",
                 Page(Place.Desert, Friend(Camel, -520, Pose.Stand, 1.5f, -380), Owl(40, Pose.Cheer, .9f, -390), Friend(Camel, 520, Pose.Laugh, 1.7f, -420)),
                 Page(new Backdrop(Place.Desert, Mood.Evening))),
-            ("In the west we saw gorillas.", "In the … we saw …", "west", "gorilla", "Dem. Rep. Congo",
+            ("In the west we saw gorillas.", "In the west", "we saw gorillas.", "west", "gorilla", "Congo",
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -330, -60, 880), Pic(Gorilla, 560, -190, 560), Owl(300, Pose.Shelter, .9f, -400)),
                 Page(new Backdrop(Place.Jungle, Mood.Rain))),
-            ("In Tanzania we saw lions. That's in the east.", "In the … we saw …", "east", "lion", "Tanzania",
+            ("In Tanzania we saw lions. That's in the east.", "In the east", "we saw lions.", "east", "lion", "Tanzania",
                 Savanna(Mood.Evening, Friend(Lion, -420, Pose.Sleep, 1.4f, -400), Friend(Lion, 480, Pose.Wave, 1.4f, -400), Owl(60, Pose.Run, 1, -330)),
                 Savanna(Mood.Evening)),
-            ("We flew to the south and saw a waterfall.", "We flew to the … and saw a …", "south", "waterfall", "Zimbabwe", Zimbabwe(), Page(Place.River)),
-            ("And on an island we saw a blue chameleon.", "On an … we saw a …", "island", "chameleon", "Madagascar",
+            ("We flew to the south and saw a waterfall.", "We flew to the south", "and saw a waterfall.", "south", "waterfall", "Zimbabwe", Zimbabwe(), Page(Place.River)),
+            ("And on an island we saw a blue chameleon.", "On an island", "we saw a chameleon.", "island", "chameleon", "Madagascar",
                 Page(new Backdrop(Place.Island, Mood.Evening), Pic(Chameleon, 300, -40, 900), Owl(-520, Pose.TakeAPhoto, 1.5f, -420)),
                 Page(new Backdrop(Place.Island, Mood.Evening))),
         ];
@@ -278,25 +278,27 @@ public sealed partial class C8_L14 : Lesson
             cards,
             [.. photos.Select((p, i) => new Lacking(
                 p.Here,
-                Lit(p.Land, -770, 170),
-                Panel("written", 60, 440, 1060, 120, Color.White, Text(p.Written, 62, 0, 0, 1020, weight: 800)))
+                Lit(p.Land, -770, 170))
             {
                 Row = -225,
                 Asks = i == 0 ? ("owl", "Oh no, my photos were in the bath! What was there?") : ("", ""),
-                Answers = [new(p.Side, Missing(p.Side, -300, 150, 400)), new(p.Animal, Missing(p.Animal, 360, 150, 500), ("owl", p.Line))],
+                Answers = [new(p.Side, Missing(p.Side, p.Where, -300, 400)), new(p.Animal, Missing(p.Animal, p.What, 300, 480), ("owl", p.Line))],
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
             })]);
         // What was there lies large before each photo.
         foreach (var thing in album.Children.Select(photo => photo.Child("cards")).OfType<Node>().SelectMany(cards => cards.Children)) (thing.Position, thing.Scale) = (new(thing.Position.X * 1.3f, thing.Position.Y), new(1.25f));
         return album;
 
-        // Only its outline is left. A compass has the same one for each side.
-        Node Missing(string name, float x, float y, float size)
+        // Only its outline is left, and a hole in the sentence. A compass has the same outline for each side.
+        Node Missing(string name, string written, float x, float size)
         {
             var picture = cards.First(c => c.Name == name).Picture!;
             var isSide = name is "north" or "south" or "east" or "west";
-            var outline = AsOne(Pic("soft light", 0, 0, size * 1.2f).Floating(), isSide ? AsOne(Oval(0, 0, size * .78f, size * .78f, "#5B4A3A99"), Text("?", size * .5f, 0, 0, size, color: Color.White, weight: 800)) : AsOne(ShadowOf(picture, size), ShadowOf(picture, size)));
-            return LookFirst.Goal(name, x, y, size, size, outline, AsOne(new Instead { of = outline }, Big(picture, 0, 0, size)));
+            var outline = AsOne(Pic("soft light", 0, 0, size * 1.2f).Floating(), isSide ? AsOne(Oval(0, 0, size * .78f, size * .78f, "#5B4A3A99"), Text("?", size * .5f, 0, 0, size, color: Color.White, weight: 800)) : AsOne(ShadowOf(picture, size), ShadowOf(picture, size)),
+                Written($"{written[..written.LastIndexOf(' ')]} …", Color.Ink));
+            return LookFirst.Goal(name, x, 120, size, size, outline, AsOne(new Instead { of = outline }, Big(picture, 0, 0, size), Written(written, "#1E9E50")));
+
+            Node Written(string text, Color color) => Panel("written", (isSide || name is "island" ? -225 : 270) - x, 320, 485, 120, Color.White, Text(text, 49, 0, 0, 470, color: color, weight: 800));
         }
     }
 
