@@ -158,7 +158,7 @@ public sealed partial class C4_L16 : Lesson
                 Friend("🦀", 620, Pose.Wave, .7f, -400)),
             View(new(Place.Zoo), 1.15f, 0, 60,
                 Friend("🦒", 640, Pose.Stand, 1.5f, -470),
-                Sat(Bear(-230, Pose.Listen, 1.4f, -480), "neck")),
+                Sat(Bear(-230, Pose.Stand, 1.4f, -480), "neck")),
             Page(Place.Kitchen,
                 Pic("🍯", -700, -220, 330),
                 Pic("🍯", -590, 50, 260).Turned(14),
@@ -216,7 +216,7 @@ public sealed partial class C4_L16 : Lesson
         Node[] pages =
         [
             Page(Place.Zoo,
-                Bear(-130, Pose.Listen, 1.35f, -470, "neck"),
+                Bear(-130, Pose.Stand, 1.35f, -470, "neck"),
                 Mosquito(560, 130, .8f).Moves(430, 60, .2f, 2)),
             View(new(Place.Zoo), 1.4f, -200, 100,
                 Bear(200, Pose.Wave, 1.8f, -760, "elbow"),
@@ -266,7 +266,7 @@ public sealed partial class C4_L16 : Lesson
 
     static Node Flung(float x, float y) => Mosquito(x, y, .6f).Feels(Feeling.Surprised).Moves(380, 330, .1f, .9f).Bobs(0, 40, 1.2f);
 
-    // Fox scratches whoever comes. First three visitors say where, then the child helps.
+    // Fox calls somebody who scratches much better. First three visitors say where, then the child helps.
     public Node V4()
     {
         string[] told = ["back", "neck", "elbow"], order = ["neck", "leg", "back", "tummy", "arm", "elbow"];
@@ -274,56 +274,66 @@ public sealed partial class C4_L16 : Lesson
         part.contentList = [.. told.Select(name => $"My {name}."), .. order.Select(name => $"I am itchy! Scratch my {name}, please.")];
         part.clipList = [.. told.Select(_ => (Clip?)null), .. order.Select(name => Spoken($"I am itchy! Scratch my {name}, please.", "bear"))];
         Node giraffe = Friend("🦒", 450, Pose.Stand, 1.5f, -400),
-            flamingo = Friend("🦩", -740, Pose.Stand, 1.35f, -420),
+            flamingo = Friend("🦩", -750, Pose.Stand, 1.2f, -420),
             bear = Bear(0, Pose.Wave, 1.2f, -430).At(-230, -430);
         bear.Add(new KeepsPose { Pose = Pose.Wave });
         foreach (var patient in new[] { giraffe, flamingo }) patient.Add(new KeepsPose { Pose = Pose.Stand });
-        Node[] helped = [];
-        // Fox comes from the free side with something else each time, and everybody thanks him in his own way.
-        Node Itch(string name, Node who, Sprite tool, bool fromLeft, params IEnumerable<IPiece?> thanks)
+        Node[] helpers = [];
+        // Whoever helps stays, so that Bear soon looks like a tree full of animals.
+        Node Itch(string name, Node who, Node helper)
         {
             var at = On(who, name);
-            var relief = Later(AsOne([Scratches("fox", at, tool, .85f, fromLeft).Leaves(3.2f), .. thanks]));
-            helped = [.. helped, relief];
+            var helps = Later(Busy(helper.At(at.X + helper.Position.X, at.Y + helper.Position.Y).Floating()));
+            helps.Touchable = false;
+            helpers = [.. helpers, helps];
             return Group(name, at.X, at.Y, 180, 180,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, 180, 180, new Sparkling(), new ComesAlive { Does = relief })),
+                Later(Group("right", 0, 0, 180, 180, new Sparkling(), new ComesAlive { Does = helps })),
                 Bite("spot", 0, 0, 76),
                 WrongSign(120));
         }
-        Vector2 neck = On(giraffe, "neck"), arm = On(bear, "arm"), elbow = On(bear, "elbow");
         Node[] spots =
         [
-            Itch("neck", giraffe, "🪥", true, Pic("🎀", neck.X, neck.Y, 190).Floating().Comes(1.8f).Leaves(5)),
-            // Who needs no more help is off and away.
-            Itch("leg", flamingo, "🪮", false, new Instead { of = flamingo }, Friend("🦩", -740, Pose.Stand, 1.35f, -420).Does(Pose.Jump, 1.4f).Moves(-1300, 330, 2.2f, 1.2f)),
-            Itch("back", giraffe, "🥄", false, new Instead { of = giraffe }, Friend("🦒", 450, Pose.Stand, 1.5f, -400).Does(Pose.Jump, 1.6f).Moves(1500, 60, 2.2f, 1.2f)),
-            Itch("tummy", bear, "🪥", true, Pic("🍯", 330, -270, 330).Comes(1)),
-            Itch("arm", bear, "🥄", true, Pic("🎩", arm.X - 6, arm.Y + 190, 200).Floating().Comes(1.2f)),
-            Itch("elbow", bear, "🪥", false, Friend("🐥", elbow.X + 10, Pose.Cheer, .5f, elbow.Y + 20).Floating().Comes(2)),
+            Itch("neck", giraffe, Friend("🦜", -110, Pose.Cheer, .6f, -110)),
+            Itch("leg", flamingo, Friend("🦔", 75, Pose.Cheer, .55f, -95)),
+            Itch("back", giraffe, Friend("🐔", 0, Pose.Cheer, .75f, -20)),
+            Itch("tummy", bear, Friend("🐙", 0, Pose.Cheer, .8f, -110)),
+            Itch("arm", bear, Friend("🐒", -5, Pose.Cheer, .6f, -90)),
+            Itch("elbow", bear, Friend("🐥", 10, Pose.Cheer, .6f, 20)),
         ];
-        Node itching = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waving = Bear(0, Pose.Wave, 1.3f, -430).At(-200, -430);
-        itching.Get<Actor>()!.Voice = "bear";
+        const float foot = -430;
+        Node behind = AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), neck = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waves = Bear(0, Pose.Wave, 1.3f, foot).At(-200, foot);
+        neck.Get<Actor>()!.Voice = "bear";
+        var atElbow = On(waves, "elbow");
         return On(Place.Garden, Scene(part,
-            // His leg goes by itself.
-            Scratched(2, new(Place.Garden), AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), new(-160, 20), "🪥", false,
-                Bear(-200, Pose.Kick, 1.3f, -430).With(new KeepsPose { Pose = Pose.Kick }).Bobs(0, 40, .1f, .2f).Bobs(0, 40, .6f, .2f).Bobs(0, 40, 1.1f, .2f),
-                Friend("fox", 520, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised)),
-            // She leaps over the fence.
-            Scratched(0, new(Place.Zoo, Mood.Evening), itching.Bitten("neck"), On(itching, "neck"), "🥄", true,
-                Friend("🦒", -190, Pose.Jump, 1.4f, -330).Feels(Feeling.Laughs).Bobs(0, 130, .1f, .5f),
-                Friend("fox", 620, Pose.Clap, 1.1f, -430)),
-            // Thank you!
-            Scratched(0, new(Place.Beach, Mood.Night), waving.Bitten("elbow"), On(waving, "elbow"), "🪥", false,
-                Together("bare bear", Pose.Hug, "fox", 0, 1.25f, -430)),
-            Later(View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40, [giraffe, flamingo, bear, .. helped, .. spots]))));
+            // A hedgehog is the best brush.
+            Scratched(2, new(Place.Garden), "🔍", behind, new(-160, 20),
+                AsOne(Busy(Pic("hedgehog-ball", -160, 10, 300).Floating()), Friend("fox", 560, Pose.Clap, 1.15f, foot)),
+                AsOne(Bear(-200, Pose.Kick, 1.3f, foot).With(new KeepsPose { Pose = Pose.Kick }).Bobs(0, 40, .1f, .2f).Bobs(0, 40, .6f, .2f), Friend("🦔", 280, Pose.Cheer, 1, foot), Friend("fox", 680, Pose.Laugh, 1.1f, foot))),
+            // Whoever has the highest neck needs the highest helper.
+            Scratched(0, new(Place.Zoo, Mood.Evening), "binoculars", neck.Bitten("neck"), On(neck, "neck"),
+                AsOne(Busy(Friend("🐘", 330, Pose.Point, 1.6f, foot, "🧹")), Friend("fox", 790, Pose.Clap, 1.15f, foot - 30)),
+                AsOne(Friend("🦒", -190, Pose.Jump, 1.4f, -330).Feels(Feeling.Laughs).Bobs(0, 130, .1f, .5f), Friend("🐘", 480, Pose.Cheer, 1.5f, foot))),
+            // It has two combs of its own.
+            Scratched(0, new(Place.Beach, Mood.Night), "🔦", waves.Bitten("elbow"), atElbow,
+                AsOne(Pic("🪨", atElbow.X + 150, -310, 360), Busy(Friend("🦀", atElbow.X + 130, Pose.Cheer, .9f, -165).Floating()), Friend("fox", 640, Pose.Cheer, 1.15f, foot)),
+                AsOne(Bear(-330, Pose.Laugh, 1.3f, foot), Friend("🦀", 150, Pose.Cheer, 1.1f, foot), Friend("fox", 620, Pose.Dance, 1.15f, foot))),
+            Later(View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40, [giraffe, flamingo, bear, .. spots, .. helpers]))));
     }
 
-    // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!" One sees it from a little nearer when the place is named.
-    static Node Scratched(float begins, Backdrop place, Node who, Vector2 at, Sprite tool, bool fromLeft, params IEnumerable<IPiece?> relief) => Page(place,
-        AsOne(who, Friend("fox", 640, Pose.Listen, 1.15f, -430)).Leaves(begins + 4),
-        new Node("near") { Position = -.4f * at, Size = new(World.Width, World.Height), Scale = new(1.25f, 1.25f), With = { Page(new Backdrop(place.Place, place.Mood), who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
-        AsOne(who.Copy(), Scratches("fox", at, tool, 1.1f, fromLeft)).Appears(begins + 7).Leaves(begins + 8.6f),
+    // Up and down, up and down.
+    static Node Busy(Node who)
+    {
+        for (var i = 0; i < 5; i++) who.Bobs(0, 34, .1f + i * .4f, .2f);
+        return who;
+    }
+
+    // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!" One sees Fox from near by when he asks, and the place when it is named.
+    static Node Scratched(float begins, Backdrop place, Sprite looksWith, Node who, Vector2 at, Node helps, Node relief) => Page(place,
+        AsOne(who, Friend("fox", 640, Pose.Stand, 1.15f, -430)).Leaves(begins + 2),
+        View(new(place.Place, place.Mood), 1.7f, 300, 60, Friend("fox", 60, Pose.Hold, 1.8f, -660, looksWith).Meant()).Appears(begins + 2).Leaves(begins + 4),
+        new Node("near") { Position = -.35f * new Vector2(at.X, 320), Size = new(World.Width, World.Height), Scale = new(1.35f), With = { Page(new Backdrop(place.Place, place.Mood), who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
+        AsOne(who.Copy(), helps).Appears(begins + 7).Leaves(begins + 8.6f),
         AsOne(relief).Appears(begins + 8.6f));
 
     public Node V5() => Song("mei", "chacha",
@@ -350,34 +360,29 @@ public sealed partial class C4_L16 : Lesson
             Mosquito(330, -420, 1.15f, Pose.Cheer, isFull: true).Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1.2f, .4f),
             Friend("fox", 730, Pose.PlayTheGuitar, 1.1f, -420))));
 
-    // What has its name can move again.
-    public Node V6() => NameThem([new(Place.Garden), new(Place.Playground, Mood.Evening), new(Place.Forest), new(Place.Zoo, Mood.Evening), new(Place.Kitchen), new(Place.Beach, Mood.Night)], [.. Words.Select(word => word with { Picture = $"mirror with bear's {word.Text}" })],
-        AsOne(Up(Pose.Wave), Pic("🎩", -98, 118, 84).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
-        AsOne(Up(Pose.Kick).Bobs(0, 50, .2f), Pic("⚽", -90, -80, 74).Floating().Moves(-190, 110, .3f, .7f).Turns(400, .3f, .7f)),
-        AsOne(Pic("bare bear behind", 0, 20, 320), Pic("🎒", 0, 20, 140).Floating().Comes(.2f)),
-        AsOne(Up(Pose.Listen), Pic("giraffe stands", 170, 14, 270).Comes(.3f)).Wobbles(3, .5f),
-        AsOne(Up(Pose.Laugh), Pic("🍯", 150, -70, 120), Pic("🐝", 230, 130, 70).Floating().Moves(140, 30, .3f, 1)),
-        AsOne(Up(Pose.Wave), Pic("🐥", 102, 48, 84).Floating().Comes(.2f)));
-
-    // In a round mirror one sees from near where he itches.
-    [System.Runtime.CompilerServices.ModuleInitializer]
-    internal static void PaintMirrors()
+    // Bear is busy, and it itches just where he needs it most.
+    public Node V6()
     {
-        foreach (var part in new[] { "arm", "leg", "back", "neck", "tummy", "elbow" })
-            Sprite.Paint($"mirror with bear's {part}", 512, () =>
-            {
-                var bear = Bear(0, part == "neck" ? Pose.Listen : Pose.Wave, .95f, 0);
-                var at = part == "back" ? new(0, 14) : On(bear, part);
-                // His face tells whose it is, but for his legs.
-                var middle = part == "back" ? Vector2.Zero : part == "leg" ? new(-30, 200) : Vector2.Lerp(at, new(0, 440), .6f);
-                return Group("", 0, 0, 512, 512,
-                    Scenic.Box(-130, -226, 90, 60, 20, "#D9912B"), Scenic.Box(130, -226, 90, 60, 20, "#D9912B"), Scenic.Oval(0, 4, 500, 500, "#FFD56A", "#D9912B"),
-                    Group("glass", 0, 4, 440, 440, new Mask { Radius = 220 }, Scenic.Oval(0, 0, 470, 470, "#E9F8FF", "#9BD3F2"),
-                        (part == "back" ? Pic("bare bear behind", 0, 0, 760) : bear).At(-middle.X, -middle.Y), Bite("spot", at.X - middle.X, at.Y - middle.Y, 76)));
-            });
+        const float foot = -430;
+        static Node Busy(Pose pose, params string[] bites) => Bear(-230, pose, 1.27f, foot, bites).With(new KeepsPose { Pose = pose });
+        static Node Behind() => Pic("bare bear behind", -200, -25, 930);
+        Vector2 arm = On(Busy(Pose.Wave), "arm"), elbow = On(Busy(Pose.Wave), "elbow"), neck = On(Busy(Pose.Laugh), "neck");
+        MissingWord Itches(string name, string others, string reply, Backdrop place, Node waits, Node helped, Func<bool, IEnumerable<IPiece?>> around) =>
+            new(Words.First(w => w.Text == name).Question, name, others, reply, place, found => [found ? helped : waits, .. around(found)]);
+        return MissingWords.Ask(new NamedHere(), Place.Street,
+            Itches("arm", "leg, back", "Stop, bus! Now two of us are waving.", new(Place.Street), Busy(Pose.Wave, "arm"), AsOne(Busy(Pose.Wave), Friend("🐒", arm.X, Pose.Wave, .75f, arm.Y - 90).Floating()), found =>
+                [Pic("🚌", 400, -210, found ? 480 : 360)]),
+            Itches("leg", "back, neck", "Goal! My leg is fine.", new(Place.Playground, Mood.Evening), Busy(Pose.Stand, "leg"), Busy(Pose.Kick), found =>
+                [Friend("fox", 400, found ? Pose.Fall : Pose.Cheer, 1.1f, foot), found ? Pic("⚽", 60, -200, 200).Moves(600, 330, .1f, .5f) : Pic("⚽", 60, -340, 190)]),
+            Itches("back", "neck, tummy", "There's a cat on my back! Ahhh!", new(Place.Forest), AsOne(Behind(), Bite("back", -200, 5, 96)), AsOne(Behind(), Friend("🐈", -200, Pose.Climb, .9f, -130).Floating()), found =>
+                [Friend("fox", 400, found ? Pose.Laugh : Pose.Think, 1.1f, foot)]),
+            Itches("neck", "tummy, elbow", "A warm neck is a happy neck.", new(Place.Mountains, Mood.Snow), Busy(Pose.Stand, "neck"), AsOne(Busy(Pose.Laugh), Pic("🧣", neck.X, neck.Y - 55, 270).Floating()), found =>
+                [Pic(found ? "☃️" : "⛄", 360, -190, 480)]),
+            Itches("tummy", "elbow, arm", "Now the honey is in my tummy.", new(Place.Kitchen), Busy(Pose.Stand, "tummy"), Busy(Pose.Laugh), found =>
+                [Pic("🍯", 330, -240, 380).Turned(found ? -90 : 0), Friend("🐝", 420, found ? Pose.Laugh : Pose.Stand, .8f, 60).Floating()]),
+            Itches("elbow", "arm, leg", "Sing for us, little bird on my elbow!", new(Place.Beach, Mood.Night), Busy(Pose.Wave, "elbow"), AsOne(Busy(Pose.Wave), Friend("🐥", elbow.X + 10, Pose.Cheer, .8f, elbow.Y + 20).Floating()), found =>
+                [Friend("fox", 430, found ? Pose.PlayTheGuitar : Pose.Think, 1.1f, foot)]));
     }
-
-    static Node Up(Pose pose) => Bear(0, pose, .43f, -112);
 
     // Whose sore place is read gets a plaster.
     public Node V7()
@@ -388,15 +393,15 @@ public sealed partial class C4_L16 : Lesson
             ToRead("Ouch! Flamingo has a stone under her foot. Look at her [leg]!", "arm, neck", "My leg can kick again!", Zoo(), 1.3f,
                 AsOne(Friend("🦩", -230, Pose.Stand, 1.6f, foot).Feels(Feeling.Sad), Pic("🪨", 60, -330, 200)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, foot), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
             ToRead("Camel has carried too many bags. Poor [back]!", "tummy, elbow", "Ahhh! My back says thank you.", new(Place.Desert), 1.2f,
-                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, foot).Feels(Feeling.Tired), Pic("🧳", -300, 45, 240).Floating()), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, foot), "back")),
+                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, foot).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300).Floating(), Pic("🎒", -290, 290, 230).Floating()), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, foot), "back")),
             ToRead("Giraffe has slept on a stone. She can't turn her [neck].", "leg, arm", "Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
                 Friend("🦒", -230, Pose.Stand, 1.3f, foot).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, foot), "neck").Wobbles(9, .3f, .4f)),
             ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "My tummy can laugh again.", new(Place.River), 1.2f,
-                AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, foot).Feels(Feeling.Sick), Pic("🍉", 200, -260, 330)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, foot), "tummy")),
+                AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, foot).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270).Floating()), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, foot), "tummy")),
             ToRead("Monkey can't bend his arm. He has hurt his [elbow].", "neck, tummy", "My elbow goes up and down.", new(Place.Jungle), 1.3f,
                 Friend("🐵", -230, Pose.Point, 1.4f, foot).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, foot)),
-            ToRead("Bear wants to wave, but he can't lift his [arm].", "back, leg", "My arm wants to hug you!", Zoo(Mood.Evening), 1.5f,
-                Bear(-230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Cured(Bear(-230, Pose.Wave, 1.3f, foot), "arm")))
+            ToRead("Panda is too tired to wave. She can't lift her [arm].", "back, leg", "My arm wants to hug you!", new(Place.Station, Mood.Evening), 1.2f,
+                AsOne(Friend("panda", -330, Pose.Stand, 1.35f, foot).Feels(Feeling.Cries), Friend("fox", 200, Pose.Wave, 1, foot)), Together("panda", Pose.Hug, "fox", -180, 1.3f, foot)))
             .Speaks("fox", with: "bear");
     }
 
