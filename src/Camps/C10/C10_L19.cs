@@ -230,7 +230,7 @@ public sealed partial class C10_L19 : Lesson
         Page(Place.Shop,
             // It throws her up.
             Big(Till, 70, -170, 330), Scenic.Box(70, -340, 330, 100, 16, "#E3EAF4", "#A9B7CC"), AsOne(new[] { 25, 10, 5, 1 }.Select((cents, i) => Coin(cents, -44 + i * 76, -306, 72).Floating())),
-            Friend("mouse", 70, Pose.Jump, .7f, -20).Floating().Bobs(0, 40, .3f)),
+            Friend("mouse", 70, Pose.Eyes, .66f, -22).Floating().Feels(Feeling.Surprised).Bobs(0, 30, .3f)),
         Page(Place.Market,
             Friend("pip", 60, Pose.Hold, 1.15f, holds: Lollipop)),
         Page(Place.Street,
@@ -246,7 +246,7 @@ public sealed partial class C10_L19 : Lesson
         View(Place.Street, 1.3f, Mood.Day, Pic(Banknote, 0, 60, 760).Floating().Moves(140, 230, .4f, .8f), Friend("fox", -300, Pose.Catch, 1, -400).Does(Pose.Jump, .6f)),
         View(Place.Market, 1.3f, Mood.Evening, Pic(Till, 0, -80, 700).Wobbles(3, .3f, .1f), Friend("🐒", 0, Pose.Cheer, .7f, 240).Floating()),
         View(Place.Beach, 1.3f, Mood.Day, Pic(Lollipop, 60, -20, 740), Friend("🐜", -290, Pose.Stand, 1, -400).Moves(-130, -400, .3f, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Jump, 1.1f, -400).OnFace(Pic(Bubble, 0, 0, 0), .6f, .8f).Meant().Moves(0, -230, 1, 1.4f)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Jump, 1.1f, -400).OnFace(Pic(Bubble, 0, 0, 0), .64f, .64f).Meant().Moves(0, -230, 1, 1.4f)).Bare(),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Potato, 0, -120, 660), Pic("smoke", 0, 260, 330).Floating().Bobs(0, 60, .3f), Friend("mouse", 640, Pose.Nose, 1, -400).Moves(430, -400, .3f, .7f)),
         View(Place.Castle, 1.3f, Mood.Evening, Friend("grandpa", 60, Pose.Bow, 1.1f, -400, wears: "🎩"), Friend("🐧", -310, Pose.Bow, 1, -400)),
     ]);

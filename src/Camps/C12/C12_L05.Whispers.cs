@@ -164,7 +164,7 @@ public sealed partial class C12_L05
             Heard(Mood.Day, "The captain said that he needed the map.", "map", "tea, hat",
                 Asked("zarir", left, "map", Waits("zarir", left, Pose.Think, wears: "peaked-cap"), Waits("zarir", left, Pose.Hold, "🗺️", "peaked-cap")), Asked("pip", right, "", Waits("pip", right))),
             Heard(Mood.Rain, "Mei told me that her feet were wet. She asked for these.", "boots", "lemon, map",
-                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet + 30, 330).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), Waits("mei", right, Pose.Cheer), Pic("rubber-boots", right, feet + 50, 230).Floating()), Asked("jun", left, "", Waits("jun", left))),
+                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet + 30, 330).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), Waits("mei", right, Pose.Cheer), Pic("rubber-boots", right, feet + 46, 170).Floating()), Asked("jun", left, "", Waits("jun", left))),
             Heard(Mood.Snow, "Bear said that he was cold. He asked for a hot drink.", "tea", "boots, stick",
                 Asked("bear", left, "tea", Waits("bear", left, Pose.Shoulders).Feels(Feeling.Sad), Waits("bear", left, Pose.Drink, "☕"), Pic("🫖", left + 300, 20, 260).Floating().Turned(-20)), Asked("rabbit", right, "", Waits("rabbit", right))),
             Heard(Mood.Evening, "Pip told the cook to bring something yellow and sour.", "lemon", "hat, tea",
