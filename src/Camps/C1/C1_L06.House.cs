@@ -10,16 +10,16 @@ public sealed partial class C1_L06
         var part = new C1_L06_V7 { wrongSign = WrongSign(200), clipYes = Spoken("Yes!"), clipNo = Spoken("No!") };
         (string Line, Node Seen)[] seen =
         [
-            ("Is this Mum?", ThroughTheTelescope("mum", Place.Library, Pic("📚", 0, 0, 0))),
-            ("Is this Dad?", ThroughTheTelescope("grandpa", Place.River, Pic("🦆", 0, 0, 0))),
-            ("Is this Grandma?", ThroughTheTelescope(Baby, Place.Bathroom, Pic("rubber-duck", 0, 0, 0))),
-            ("Is this the baby?", ThroughTheTelescope("mei", Place.Snow, Pic("🐦", 0, 0, 0))),
-            ("Is this Grandma?", ThroughTheTelescope("grandma", Place.Garden, Pic("🦋", 0, 0, 0), Mood.Evening)),
-            ("Is this Dad?", ThroughTheTelescope("dad", Place.Farm, Pic("🐔", 0, 0, 0), Mood.Evening)),
-            ("Is this the baby?", ThroughTheTelescope(Baby, Place.Bedroom, Pic("🧸", 0, 0, 0), Mood.Evening)),
-            ("Is this Grandpa?", ThroughTheTelescope("grandpa", Place.Beach, Pic("🦀", 0, 0, 0), Mood.Night)),
-            ("Is this Grandpa?", ThroughTheTelescope("jun", Place.Playground, Pic("⚽", 0, 0, 0), Mood.Night)),
-            ("Is this Grandma?", ThroughTheTelescope("dad", Place.Jungle, Pic("🐒", 0, 0, 0), Mood.Night)),
+            ("Is this Mum?", Seen("mum", new(Place.Library), Pic("📚", 0, 0, 0), Pic("📚", 480, -230, 360))),
+            ("Is this Dad?", Seen("grandpa", new(Place.River), Pic("🦆", 0, 0, 0), Near("reeds", 500, -250, 480))),
+            ("Is this Grandma?", Seen(Baby, new(Place.Bathroom), Pic("rubber-duck", 0, 0, 0), Furniture("bath", -20, -240, 1.6f))),
+            ("Is this the baby?", Seen("mei", new(Place.Snow), Pic("🐦", 0, 0, 0), Pic("⛄", 470, -170, 460))),
+            ("Is this Grandma?", Seen("grandma", new(Place.Garden, Mood.Evening), Pic("🦋", 0, 0, 0), Near("wildflowers", 560, -340, 560))),
+            ("Is this Dad?", Seen("dad", new(Place.Farm, Mood.Evening), Pic("🐔", 0, 0, 0), Pic("🧺", 470, -290, 300))),
+            ("Is this the baby?", Seen(Baby, new(Place.Bedroom, Mood.Evening), Pic("🧸", 0, 0, 0), Pic("pillow", -20, -290, 620))),
+            ("Is this Grandpa?", Seen("grandpa", new(Place.Beach, Mood.Night), Pic("🦀", 0, 0, 0), Pic("🪣", 470, -280, 300))),
+            ("Is this Grandpa?", Seen("jun", new(Place.Playground, Mood.Night), Pic("⚽", 0, 0, 0), Pic("⚽", 470, -310, 240))),
+            ("Is this Grandma?", Seen("dad", new(Place.Jungle, Mood.Night), Pic("🐒", 0, 0, 0), Near("ferns", 480, -330, 560))),
         ];
         string[] asked =
         [
@@ -78,18 +78,12 @@ public sealed partial class C1_L06
             Photo(Page(room, found), 0, 0, World.Width));
     }
 
-    // Whoever is seen has something on the head, and laughs about it. Meanwhile it gets dark.
-    static Node ThroughTheTelescope(string who, Place place, Node guest, Mood hour = Mood.Day)
-    {
-        var near = 1.45f / Role.Of(who).Size;
-        return Page(new Backdrop(Place.Mountains, hour),
-            Oval(-60, 70, 900, 900, "#FFDE7A", "#B87B1C"),
-            Oval(-60, 70, 830, 830, "#7A4A12", "#D99A26"),
-            Group("lens", -60, 70, 790, 790, new Mask { Radius = 395 },
-                Landscape(new(place, hour), .9f, 0, 60),
-                Friend(who, 0, size: near, y: -690).OnFace(guest, who == "grandpa" ? -.56f : -.66f, .55f).Does(Pose.Wave, .5f).Feels(Feeling.Laughs, 1.6f).Does(Pose.Stand, 2.4f)),
-            Friend(who == "mei" ? "pip" : "mei", -760, Pose.UseATelescope, 1.15f, -400).FacingRight());
-    }
+    // Mei takes her telescope, however near they are. Whoever is seen has something on the head, and laughs about it. Meanwhile it gets dark.
+    static Node Seen(string who, Backdrop place, Node guest, Node near) => View(place, 1.4f, 0, 60,
+        Group("lens", 0, 0, 0, 0,
+            Friend(who, -20, size: who switch { Baby => 1.5f, "mei" or "jun" => 1.3f, _ => 1.15f }, y: who == Baby ? -205 : -420).OnFace(guest, who == "grandpa" ? -.56f : -.66f, .55f).Does(Pose.Wave, .5f).Feels(Feeling.Laughs, 1.6f).Does(Pose.Stand, 2.4f)),
+        near,
+        Friend(who == "mei" ? "pip" : "mei", -720, Pose.UseATelescope, 1.2f, -430).FacingRight());
 
     static IEnumerable<Node> HouseWithoutWall()
     {
@@ -138,13 +132,13 @@ public sealed partial class C1_L06
             ("Is this my grandpa?", View(new(Place.River), 1.2f, 0, 0,
                 Friend("mum", 260, Pose.Fish, 1.3f, -500, "old-boot", "👒"))),
         ];
-        const float x = 50, y = 62, width = 1090;
+        const float x = -40, y = 42, width = 1270;
         part.problems = [.. paintings.Select(p => Ask(p.Line))];
         (part.yesBtn, part.noBtn) = (Button("Yes", "🟢", 190, 1), Button("No", "🔴", -120, 0));
         var pictures = Group("pictures", 0, 0, World.Width, World.Height, paintings.Select(p => Photo(p.Seen, x, y, width)));
         pictures.Children.ShowOnly(0);
         var scene = On(Place.LivingRoom,
-            WithCounter(Scene(part, Wall(), Frame(x, y, width, width * 9 / 16), pictures, Friend("mei", -690, Pose.Point, 1, -430).FacingRight(), part.yesBtn, part.noBtn, part.wrongSign), part, Grows.House));
+            WithCounter(Scene(part, Wall(), Frame(x, y, width, width * 9 / 16), pictures, Friend("mei", -800, Pose.Point, .95f, -430).FacingRight(), part.yesBtn, part.noBtn, part.wrongSign), part, Grows.House));
         scene.Below<Growing>()!.Friends = ["mei", "mum", "dad", "grandma", "grandpa"];
         return scene;
 

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Presents for a train full of relatives, and fish for Grandpa.
 public sealed partial class C1_L06
 {
-    // The family goes home by train, each in a wagon of a colour, and the presents lie on the roofs.
+    // The family goes home by train, each at a window of a colour, and the presents lie on Mei's sledge.
     public Node V5()
     {
         (string Who, string Name, Sprite Gift, string Present, Color Wagon, Node[] Glad)[] presents =
@@ -21,7 +21,8 @@ public sealed partial class C1_L06
             (Baby, "the baby", Milk, "milk", "#9B7BE0",
                 [Pic("pillow", 260, -270, 560), Friend(Baby, 260, Pose.Drink, 1.5f, -220, Milk), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
         ];
-        var places = SideBySide(presents.Length, 312).Select(x => x + 194).ToArray();
+        float[] places = [-495, -150, 150, 495, 795];
+        const float guest = -795;
         var part = new C1_L06_V5
         {
             wrongSign = WrongSign(180),
@@ -29,7 +30,7 @@ public sealed partial class C1_L06
             thanks = [Spoken("Thank you!", "pip"), .. presents.Select(p => Spoken("Thank you!", p.Who == Baby ? "mouse" : p.Who))],
             gifts = ["🎈", .. presents.Select(p => p.Gift)],
             joys = [Pose.Wave, Pose.Hold, Pose.Hold, Pose.Eat, Pose.Hold, Pose.Drink],
-            itemsList = [.. places.Prepend(-790).Select((x, section) => MeiRuns(section, x))],
+            itemsList = [.. places.Prepend(guest).Select((x, section) => MeiRuns(section, x))],
             closeUps =
             [
                 Giving("pip", "🎈", "#3F6FB5", Friend("pip", 330, Pose.PointUp, 1.5f, -560).Moves(330, -330, .1f, 1.6f).Feels(Feeling.Surprised), Pic("🎈", 460, 130, 330).Moves(460, 360, .1f, 1.6f)),
@@ -41,24 +42,26 @@ public sealed partial class C1_L06
         foreach (var film in part.itemsList) film.Children.ShowOnly(0);
         part.highlightFamilyList =
         [
-            Looking("guest", "pip", -790).Calls(part.ClickFamily, 0),
-            .. presents.Select((p, i) => Looking(p.Name, p.Who, places[i]).Calls(part.ClickFamily, i + 1)),
+            AtTheWindow("guest", "pip", guest).Calls(part.ClickFamily, 0),
+            .. presents.Select((p, i) => AtTheWindow(p.Name, p.Who, places[i]).Calls(part.ClickFamily, i + 1)),
         ];
         int[] order = [3, 0, 4, 2, 1];
         part.highlightItemsList =
         [
             Group("nothing", 0, 0, 0, 0),
             .. presents.Select((p, i) => Group(p.Present,
-                places[order[i]], 440, 190, 170,
+                -190 + order[i] * 205, -225, 205, 200,
                 new Shape { Color = Color.White.Fade(0), Radius = 70 },
-                Pic(p.Gift, 0, 0, 160).Floating()).Calls(part.ClickItem, i + 1)),
+                Pic(p.Gift, 0, 0, 185).Floating()).Calls(part.ClickItem, i + 1)),
         ];
         return On(Place.LivingRoom, Scene(part,
         [
             View(new(Place.Snow, Mood.Night), 1.1f, 0, 50),
-            Stretched("scenery/tracks", 0, -225, 1960, 60),
-            Engine(-790),
-            .. presents.Select((p, i) => Wagon(places[i], p.Wagon)),
+            Stretched("scenery/tracks", 0, -150, 1960, 50),
+            Carriage(-645, "#5C6FC4", "#3F6FB5", presents[0].Wagon),
+            Carriage(0, "#C9586B", presents[1].Wagon, presents[2].Wagon),
+            Carriage(645, "#4C9C8B", presents[3].Wagon, presents[4].Wagon),
+            Sledge(),
             .. part.highlightItemsList,
             .. part.highlightFamilyList,
             .. part.itemsList,
@@ -77,10 +80,20 @@ public sealed partial class C1_L06
 
     static Node Wheel(float x) => AsOne(Oval(x, -180, 110, 110, "#4A4F6A", "#2C3048"), Oval(x, -180, 50, 50, "#FFD66B", "#D99A26"));
 
-    static Node Engine(float x) => AsOne(
-        Box(x - 70, 350, 80, 200, 16, "#4A4F6A", "#2C3048"),
-        Pic("☁️", x - 60, 470, 210).Floating(),
-        Wagon(x, "#3F6FB5"));
+    // Two windows, each in the colour of whoever sits behind it.
+    static Node Carriage(float x, Color body, Color left, Color right) => AsOne(
+        Box(x, 175, 630, 520, 60, body.Lighter(.12f), body.Darker(.12f)),
+        Box(x, 445, 644, 56, 28, "#FFFFFF", "#D5E4FF"),
+        Pane(x - 150, left), Pane(x + 150, right),
+        AsOne(Wheel(x - 190), Wheel(x + 190)).At(0, 80));
+
+    static Node Pane(float x, Color color) => AsOne(Box(x, 200, 284, 400, 56, color.Lighter(.2f), color), Box(x, 200, 246, 360, 38, "#FFD98A", "#FFB65C"));
+
+    static Node AtTheWindow(string name, string who, float x) => Looking(name, who, x).Sized(1.14f).At(x, 200);
+
+    static Node Sledge() => AsOne(
+        Stroke("M -420 250 C -520 300 -500 390 -380 390 H 740", 26, "#D99A26", "#B87B1C"),
+        Box(210, -338, 1060, 40, 16, "#F2545E", "#C23A43"));
 
     // A window gets light when it is meant.
     static Node Looking(string name, string who, float x, Sprite? holds = null) => Group(name,
@@ -94,7 +107,7 @@ public sealed partial class C1_L06
         var steps = section is 2 or 3 ? 5 : 6;
         return Later(Group($"film {section}", 0, 0, 0, 0, Enumerable.Range(0, steps + 1).Select(i =>
         {
-            var mei = Friend("mei", start + (to - start) * i / steps, size: .62f, y: -365, holds: i > 0 ? "🎁" : null);
+            var mei = Friend("mei", start + (to - start) * i / steps, size: .76f, y: -405, holds: i > 0 ? "🎁" : null);
             mei.Get<Actor>()!.FacesRight = to > start;
             return mei;
         })));
@@ -173,15 +186,17 @@ public sealed partial class C1_L06
             Group($"group {i}", 0, 0, World.Width, World.Height, [Page(s.Place), Group("shoal", 0, 0, World.Width, World.Height, s.Swim.Select(at => Fish(s.Fish, at, s.Size)))])));
         groups.Children.ShowOnly(0);
         part.fishesList = [.. fish];
-        part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -330 + i * 128, -300, 114).Calls(part.ClickNumber, i))];
-        return On(Place.Beach, Scene(part, [groups, part.bar = Box(246, -300, 1300, 138, 68, "#F9E8C0", "#E9CB8E"), .. part.numbersList,
-            part.grandpa = Friend("grandpa", C1_L06_V6.Home.X, Pose.Stand, 1.05f, C1_L06_V6.Home.Y).OnFace(Helmet(), 0, 1.25f).Floating(),
+        part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -330 + i * 128, -760, 114).Calls(part.ClickNumber, i))];
+        return On(Place.Beach, Scene(part, [groups, part.bar = Box(246, -760, 1300, 138, 68, "#F9E8C0", "#E9CB8E"), .. part.numbersList,
+            part.grandpa = Friend("grandpa", C1_L06_V6.Home.X, Pose.Stand, 1.2f, C1_L06_V6.Home.Y).Behind(Helmet(), .02f, 1.3f).Floating(),
             part.bucket = Pic("🪣", -490, -325, 215).Floating(),
             part.wrongSign]));
     }
 
+    // Glass in a ring of brass.
     static Node Helmet() => Group("helmet", 0, 0, 0, 0,
-        new Shape { Oval = true, Color = "#E6FAFF20", Bottom = "#7FD0F838", Border = 9, BorderColor = "#FFFFFFC0", Touchable = false });
+        new Shape { Oval = true, Color = "#E6FAFF20", Bottom = "#7FD0F838", Border = 24, BorderColor = "#E3A83C", Touchable = false },
+        Box(0, -225, 300, 54, 24, "#FFD97A", "#B87B1C"));
 
     // A pearl.
     internal static Node RoundNumber(int number, float x, float y, float size) =>

@@ -216,7 +216,7 @@ public class C1_L06_V6 : IntroPart
     public Node? wrongSign, grandpa, bucket, bar;
 
     /// <summary>Where Grandpa stands.</summary>
-    public static readonly Vector2 Home = new(-705, -420);
+    public static readonly Vector2 Home = new(-700, -455);
 
     readonly List<Node> caught = [];
     Node? said;
@@ -262,7 +262,7 @@ public class C1_L06_V6 : IntroPart
         return (sectionNo / 2) switch
         {
             0 => (bucket!.Position + new Vector2(number * 44 - 110, 110), -90, Pose.Clap),
-            1 => (Home + new Vector2(185 * MathF.Cos(hair * MathF.PI / 180), 520 + 185 * MathF.Sin(hair * MathF.PI / 180)), hair - 180, Pose.Head),
+            1 => (Home + new Vector2(215 * MathF.Cos(hair * MathF.PI / 180), 570 + 215 * MathF.Sin(hair * MathF.PI / 180)), hair - 180, Pose.Head),
             2 => (Home + new Vector2(155 * cos, 190 + 100 * sin), 0, Pose.Laugh),
             3 => (Home + new Vector2((number - 1) % 3 * 105 - 85, (number - 1) / 3 * 75 + 10), 0, Pose.Fly),
             4 => (Home + new Vector2(205 * cos, 350 + 340 * sin), 0, Pose.Dance),
@@ -284,9 +284,9 @@ public class C1_L06_V6 : IntroPart
         twin.MoveTo(at, .5f).Ease(Ease.InOut);
         grandpa!.Get<Actor>()!.Pose = does;
         said?.Destroy();
-        said = Node.Add(C1_L06.RoundNumber(number, -440, 370, 190));
+        said = Node.Add(C1_L06.RoundNumber(number, -385, 420, 170));
         said.Name = "said";
-        if (shoal == 3) grandpa.MoveTo(Home + new Vector2(0, number * 15), .4f);
+        if (shoal == 3) grandpa.MoveTo(Home + new Vector2(0, number * 12 - 110), .4f);
         if (shoal == groups.Length - 1 && number == groups[^1]) After(.7f, Lift);
     }
 
@@ -361,19 +361,9 @@ public class C1_L06_V7 : IntroPart
         TakeTaps(true);
         // A picture for each of the first questions, and then the things.
         Node.Child("pictures")?.Children.ShowOnly(Math.Min(sectionNo, Questions));
-        // Four rooms at a time fill the stage.
-        if (sectionNo is >= Questions and var question && question < SectionCount) SeeTheHouse(1.42f, itemsList[items[question - Questions]].Position.X < 0 ? 453 : -453, -75);
         foreach (var mark in itemsList.Select(i => i[0]).Append(yesBtn![1]).Append(noBtn![1])) mark.Hide();
         yesBtn.Active = noBtn.Active = sectionNo < Questions;
         base.BeginSection();
-    }
-
-    void SeeTheHouse(float zoom, float x, float y)
-    {
-        var house = Node["pictures"][Questions];
-        (house.Zoom, house.Position) = (zoom, new(x, y));
-        // Whoever is in another room can't be touched.
-        foreach (var item in itemsList) item.Active = MathF.Abs(item.Position.X * zoom + x) < 900 || zoom == 1;
     }
 
     // Nothing is to be touched in the house while one of its rooms is seen from nearer.
@@ -402,11 +392,7 @@ public class C1_L06_V7 : IntroPart
     {
         TakeTaps(false);
         // What happens is seen before all others.
-        if (sectionNo >= Questions)
-        {
-            SeeTheHouse(1, 0, 0);
-            mark.Parent!.Index = mark.Parent.Parent!.Children.Count - 1;
-        }
+        if (sectionNo >= Questions) mark.Parent!.Index = mark.Parent.Parent!.Children.Count - 1;
         // Who was seen through the telescope does something odd.
         else if (Node["pictures"][sectionNo]["lens"].Below<Actor>() is { } seen) (seen.Pose, seen.Feeling) = odd[sectionNo % odd.Length];
         mark.Show();
