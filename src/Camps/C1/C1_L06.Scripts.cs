@@ -216,7 +216,7 @@ public class C1_L06_V6 : IntroPart
     public Node? wrongSign, grandpa, bucket, bar;
 
     /// <summary>Where Grandpa stands.</summary>
-    public static readonly Vector2 Home = new(-700, -455);
+    public static readonly Vector2 Home = new(-670, -455);
 
     readonly List<Node> caught = [];
     Node? said;
@@ -265,7 +265,7 @@ public class C1_L06_V6 : IntroPart
             1 => (Home + new Vector2(215 * MathF.Cos(hair * MathF.PI / 180), 570 + 215 * MathF.Sin(hair * MathF.PI / 180)), hair - 180, Pose.Head),
             2 => (Home + new Vector2(155 * cos, 190 + 100 * sin), 0, Pose.Laugh),
             3 => (Home + new Vector2((number - 1) % 3 * 105 - 85, (number - 1) / 3 * 75 + 10), 0, Pose.Fly),
-            4 => (Home + new Vector2(205 * cos, 350 + 340 * sin), 0, Pose.Dance),
+            4 => (Home + new Vector2(238 * cos, 400 + 410 * sin), 0, Pose.Dance),
             _ => (new(number * 265 - 1065, -225), 0, Pose.Stand),
         };
     }
@@ -284,7 +284,7 @@ public class C1_L06_V6 : IntroPart
         twin.MoveTo(at, .5f).Ease(Ease.InOut);
         grandpa!.Get<Actor>()!.Pose = does;
         said?.Destroy();
-        said = Node.Add(C1_L06.RoundNumber(number, -385, 420, 170));
+        said = Node.Add(C1_L06.RoundNumber(number, -355, 430, 170));
         said.Name = "said";
         if (shoal == 3) grandpa.MoveTo(Home + new Vector2(0, number * 12 - 110), .4f);
         if (shoal == groups.Length - 1 && number == groups[^1]) After(.7f, Lift);
@@ -295,7 +295,7 @@ public class C1_L06_V6 : IntroPart
     {
         bucket!.MoveTo(new Vector2(-660, 0), .5f).Ease(Ease.Back);
         bucket.ScaleTo(1.8f, .5f);
-        grandpa!.ScaleTo(.62f, .2f);
+        grandpa!.ScaleTo(.54f, .2f);
         grandpa.MoveTo(new Vector2(-660, -110), .5f).Ease(Ease.Back);
         var sits = grandpa.Get<Actor>()!;
         (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
