@@ -45,7 +45,7 @@ public sealed partial class C8_L19
                 "The wind! It blew them up there.", "No. Who can blow?",
                 Pic("🌳", 100, -170, 520).Wobbles(7, .1f).Wobbles(7, .7f), Hat("🎩", -10, -60).Moves(-500, -330, .2f, 1.2f), Hat("👒", 150, 0).Moves(-260, -360, .4f, 1.2f), Hat("🧢", 210, -130).Moves(1000, 190, .3f, 1)),
             Who(1, 1, "One flash, and the dog was curly! Who was that?", "lightning", "foggy, blew", new(Place.Hills, Mood.Night),
-                Pic("🐩", 100, -180, 460),
+                AsOne(Pic("🐩", 100, -180, 460), Scenic.Stroke("M 40 0 L -30 70 L 40 80 L -20 160", 26, "#FFE35A", "#FFA928").At(120, 110), Pic("✨", -130, -60, 150).Floating(), Pic("✨", 330, -100, 130).Floating()),
                 "Lightning! And she likes her new hair.", "No, it was very bright.",
                 Pic("🐩", 100, -180, 460).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("🪞", 500, -210, 400).Comes(.5f)),
             Who(0, -1, "Boom! The puppy hid in the basket. Who was so loud?", "thunder", "foggy, lightning", new(Place.Garden, Mood.Rain),

@@ -15,7 +15,8 @@ public sealed partial class C8_L19
             "thunder" => View(new(Place.Farm, Mood.Rain), 1.3f, 260, 60, Pic(Thunder, 0, 60, 660).Floating().Wobbles(7, .2f).Wobbles(7, .9f).Wobbles(7, 1.6f)),
             "tornado" => View(new(Place.Hills, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, 0, 20, 820).Floating().Wobbles(8, .2f).Wobbles(8, 1).Wobbles(8, 1.8f)),
             "wind" => View(new(Place.Beach), 1.3f, 200, 60, Near("palm", 150, -90, 760).Turned(-24), Pic(Wind, -60, 210, 520).Floating(), Pic("🪁", -170, -130, 230).Floating().Turned(30)),
-            _ => View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Pic("⛄", 0, -110, 600)),
+            // Whoever is white is hard to find there.
+            _ => View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Pic(Dyed(Goat, "#F4F8FD"), 60, -30, 640).Floating(), Oval(-40, -420, 900, 620, "#FFFFFF", "#CFE0F2"), Pic("❄️", -200, 330, 120).Floating(), Pic("❄️", 190, 410, 90).Floating()),
         };
         static Node Strip(string weather, float x) => Group(weather, x, 0, 630, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, Sky(weather)));
         static QuestionPage Asks(string line, int at, string right, string others, string reply, Node then)
@@ -73,56 +74,58 @@ public sealed partial class C8_L19
                 "He came home with somebody else's dog. It was [foggy].", "It was foggy. The dog stayed for tea."));
     }
 
-    // On the way back Bear is in the basket, and every cloud brings him something.
+    // On the way back Bear is alone in the basket, and whoever lives down there holds something up to him.
     public Node V7()
     {
-        (string Line, Pose Pose, Feeling Feeling, Backdrop Sky, (string Name, Sprite Picture)[] Things)[] asked =
+        // Near and far by turns. What flies holds its thing below itself.
+        Vector2[] stand = [new(-70, -70), new(215, 70), new(500, -70), new(785, 70)], fly = [new(-70, 70), new(210, -190), new(490, 70), new(770, -190)];
+        (string Line, Pose Pose, Feeling Feeling, Backdrop Sky, Vector2[] Places, (Sprite Who, float Up, float Size) Brings, (string Name, Sprite Picture)[] Things)[] asked =
         [
-            ("Snow! Something for my hands, something for my neck.", Pose.Stand, Feeling.Scared, new(Place.Mountains, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")]),
-            ("Rain! My head and my feet must stay dry.", Pose.Stand, Feeling.Surprised, new(Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")]),
-            ("Sun! Something for my head, something for my eyes.", Pose.Stand, Feeling.Happy, new(Place.Beach), [("hat", "👒"), ("sunglasses", "🕶️")]),
-            ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, new(Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")]),
-            ("Thunder! Who gives me a hug?", Pose.Ears, Feeling.Scared, new(Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")]),
-            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, new(Place.Sea), [("kite", "🪁"), ("boat", "⛵")]),
-            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, new(Place.Desert), [("ice cream", "🍦"), ("ice cube", "🧊")]),
-            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, new(Place.Jungle), [("map", "🗺️"), ("compass", "🧭")]),
-            ("I'm hungry up here. Two things to eat!", Pose.Knees, Feeling.Hungry, new(Place.Hills, Mood.Evening), [("sandwich", "🥪"), ("apple", "🍎")]),
-            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, new(Place.River), [("alarm clock", "⏰"), ("watch", "⌚")]),
-            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, new(Place.Meadow), [("trumpet", "🎺"), ("drum", "🥁")]),
-            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, new(Place.Garden), [("flowers", "💐"), ("cake", "🎂")]),
+            ("Snow! Something for my hands, something for my neck.", Pose.Stand, Feeling.Scared, new(Place.Snow, Mood.Snow), stand, ("🏔️", -300, 420), [("gloves", "🧤"), ("scarf", "🧣")]),
+            ("Rain! My head and my feet must stay dry.", Pose.Stand, Feeling.Surprised, new(Place.Street, Mood.Rain), stand, ("🏠", -255, 320), [("umbrella", "☂️"), ("boots", "👢")]),
+            ("Sun! Something for my head, something for my eyes.", Pose.Stand, Feeling.Happy, new(Place.Sea), stand, ("🐳", -190, 300), [("hat", "👒"), ("sunglasses", "🕶️")]),
+            ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, new(Place.Forest, Mood.Night), fly, ("🦉", 185, 220), [("torch", "🔦"), ("lantern", "🏮")]),
+            ("Thunder! Who gives me a hug?", Pose.Ears, Feeling.Scared, new(Place.Farm, Mood.Rain), stand, (Cloud, -140, 340), [("sheep", "🐑"), ("teddy", "🧸")]),
+            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, new(Place.Beach), fly, ("🐦", 185, 200), [("kite", "🪁"), ("boat", "⛵")]),
+            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, new(Place.Desert), stand, ("🐪", -200, 310), [("ice cream", "🍦"), ("ice cube", "🧊")]),
+            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, new(Place.Jungle), fly, ("🦜", 185, 220), [("map", "🗺️"), ("compass", "🧭")]),
+            ("I'm hungry up here. Two things to eat!", Pose.Knees, Feeling.Hungry, new(Place.Hills, Mood.Evening), fly, ("🎈", 225, 240), [("sandwich", "🥪"), ("apple", "🍎")]),
+            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, new(Place.River), stand, ("🦆", -195, 290), [("alarm clock", "⏰"), ("watch", "⌚")]),
+            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, new(Place.Meadow), stand, ("🌳", -250, 360), [("trumpet", "🎺"), ("drum", "🥁")]),
+            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, new(Place.Garden), stand, ("🌻", -225, 300), [("flowers", "💐"), ("cake", "🎂")]),
         ];
-        const float basket = -560, size = 310;
-        Vector2[] clouds = [new(80, 260), new(590, 300), new(100, -170), new(620, -130)];
+        const float size = 270;
+        // The balloon flies now on this side and now on that.
+        static int Side(int question) => question % 2 == 0 ? -1 : 1;
         var part = new C8_L19_V7
         {
             rightAudio = Spoken("Thank you, cloud!"),
             problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))],
-            pictures =
-            [
-                .. asked.Select(a => Later(View(a.Sky, 1.5f, 0, -160,
-                    [
-                        .. new[] { -250, 250 }.Select(x => Flat("rope", basket + x, 260, 16, 900, "#8A5A3C", 4)),
-                        Friend("bear", basket, a.Pose, 1.2f, -300).Feels(a.Feeling).Meant(),
-                        .. clouds.Select(c => Pic(Cloud, c.X, c.Y - 150, 350).Floating()),
-                    ]))),
-            ],
         };
         // He puts on what he gets, or it sticks out of his basket until something else is asked for.
         Dictionary<string, (float X, float Y, float Size)> worn = new() { ["scarf"] = (0, -50, 300), ["hat"] = (0, 290, 360), ["sunglasses"] = (0, 130, 270), ["umbrella"] = (0, 330, 520) };
         Node[] packed = [.. asked.SelectMany(a => a.Things).Select((thing, i) =>
         {
             var (x, y, across) = worn.GetValueOrDefault(thing.Name, (i % 2 == 0 ? -190 : 190, -110, 260));
-            return Later(Pic(thing.Picture, basket + x, y, across).Floating());
+            return Later(Pic(thing.Picture, Side(i / 2) * 560 + x, y, across).Floating());
         })];
         part.itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, 0, 0, size, size,
             new Shape { Color = Color.Clear },
             Named("img", Pic(thing.Picture, 0, 0, size).Floating()),
             Later("right", AsOne(new ComesAlive { Does = packed[i] })),
             WrongSign(220)))];
+        part.pictures = [.. asked.Select((a, i) =>
+        {
+            Vector2[] places = [.. a.Places.Select(at => at with { X = at.X * -Side(i) })];
+            return Later(View(a.Sky, 1.5f, 0, -160,
+            [
+                AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = places }),
+                .. new[] { -250, 250 }.Select(x => Flat("rope", Side(i) * 560 + x, 260, 16, 900, "#8A5A3C", 4)),
+                Friend("bear", Side(i) * 560, a.Pose, 1.2f, -300).Feels(a.Feeling).Meant(),
+                .. places.OrderByDescending(at => at.Y).Select(at => Pic(a.Brings.Who, at.X, at.Y + a.Brings.Up, a.Brings.Size).Floating()),
+            ]));
+        })];
         return On(Place.Hills, Scene(part,
-        [
-            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = clouds }),
-            .. part.pictures, .. part.itemObjs, WithEachQuestion(packed.Chunk(2).Select(two => AsOne(two))), Pic(Wicker, basket, -330, 680).Floating(),
-        ]));
+            [.. part.pictures, .. part.itemObjs, WithEachQuestion(packed.Chunk(2).Select((two, i) => AsOne([.. two, Pic(Wicker, Side(i) * 560, -330, 680).Floating()])))]));
     }
 }

@@ -138,6 +138,16 @@ public sealed partial class C8_L19 : Lesson
         return balloon.Floating();
     }
 
+    /// <summary>The basket from so near that every face is whole.</summary>
+    static Node Nearby(params IReadOnlyList<Node> friends) => Group("basket", -300, 0, 0, 0,
+    [
+        .. new[] { -540, 540 }.Select(x => Flat("rope", x, 400, 22, 1100, "#8A5A3C", 4)),
+        .. friends.Zip(SideBySide(friends.Count, 1040f / friends.Count), (friend, x) => friend.At(x, friend.Position.Y)),
+        Pic(Wicker, 0, -350, 1240).Floating(),
+    ]).Floating();
+
+    static Node Passenger(string who, Pose pose, Feeling feeling = Feeling.None) => Friend(who, 0, pose, .95f, who == "mei" ? -350 : -410).Feels(feeling).Meant();
+
     static IEnumerable<Node> Table4(float x) => [Table(x, Ground, 560, 220), Pic("🎂", x, -40, 230)];
 
     public Node V1()
@@ -150,17 +160,17 @@ public sealed partial class C8_L19 : Lesson
             ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")],
                 Above(Place.Garden, Mood.Day, Friend("dad", 560, Pose.Wave, 1, -430), InTheBasket("balloon", 0, Pose.Wave).At(-430, -160).Moves(-430, -50, .2f, 3))),
             ([("mei", "It was foggy in the north."), ("bear", "I ate a cloud, and it was wet.")],
-                Above(Place.Snow, Mood.Day, [Friend("🐧", 520, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(3).Select(Faint), InTheBasket("balloon", 0, Pose.Eyes).At(-260, -50), .. Fog(2100, 1000).Skip(3).Select(Faint)])),
+                Above(Place.Snow, Mood.Day, [Friend("🐧", 660, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(2).Select(Faint), Nearby(Passenger("mei", Pose.Eyes), Passenger("fox", Pose.Stand, Feeling.Worried), Passenger("bear", Pose.Stand, Feeling.Surprised)), Pic(Cloud, 400, 260, 300).Floating().Moves(56, -20, .2f, 1), .. Fog(2100, 1000).Skip(4).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
                 Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
-                Above(Place.Forest, Mood.Night | Mood.Rain, Pic(Flash, 470, 60, 760).Floating().Comes(.1f).Leaves(1.4f), Pic(Thunder, 480, 100, 680).Floating().Comes(1.4f).Wobbles(8, 1.8f).Wobbles(8, 2.4f),
-                    InTheBasket("balloon", -8, Pose.Ears, Pic(Goat, 330, -60, 330).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).At(-260, -50))),
+                Above(Place.Forest, Mood.Night | Mood.Rain, Pic(Flash, 620, 60, 760).Floating().Comes(.1f).Leaves(1.4f), Pic(Thunder, 620, 100, 640).Floating().Comes(1.4f).Wobbles(8, 1.8f).Wobbles(8, 2.4f),
+                    Nearby(Passenger("mei", Pose.Stand, Feeling.Scared), Passenger("fox", Pose.Stand, Feeling.Scared), Passenger("bear", Pose.Ears, Feeling.Scared), Pic(Goat, 0, 60, 520).Floating().Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).Turned(4))),
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
-                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Square(225, -400), Pic(Tornado, -560, -60, 1000).Floating().Moves(-430, -50, .2f, 1).Wobbles(7, 1.2f).Wobbles(7, 1.9f),
-                    InTheBasket("balloon", 10, Pose.Head).Moves(-560, -60, .2f, 1).Moves(-430, -50, 1.4f, 1))),
+                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Square(225, -400), Pic(Tornado, -420, -190, 700).Floating().Wobbles(7, .2f).Wobbles(7, 1.2f).Wobbles(7, 1.9f),
+                    InTheBasket("balloon", 10, Pose.Cheer).At(-430, 230).Moves(-520, 250, .2f, 1).Moves(-400, 240, 1.4f, 1))),
             ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],
                 Effect([
                     new Backdrop(Place.Garden),
