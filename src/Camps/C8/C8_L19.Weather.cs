@@ -99,7 +99,7 @@ public sealed partial class C8_L19
         static int Side(int question) => question % 2 == 0 ? -1 : 1;
         var part = new C8_L19_V7
         {
-            rightAudio = Spoken("Thank you, cloud!"),
+            rightAudio = Spoken("Thank you down there!"),
             problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))],
         };
         // He puts on what he gets, or it sticks out of his basket until something else is asked for.

@@ -160,7 +160,7 @@ public sealed partial class C8_L19 : Lesson
             ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")],
                 Above(Place.Garden, Mood.Day, Friend("dad", 560, Pose.Wave, 1, -430), InTheBasket("balloon", 0, Pose.Wave).At(-430, -160).Moves(-430, -50, .2f, 3))),
             ([("mei", "It was foggy in the north."), ("bear", "I ate a cloud, and it was wet.")],
-                Above(Place.Snow, Mood.Day, [Friend("🐧", 660, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(2).Select(Faint), Nearby(Passenger("mei", Pose.Eyes), Passenger("fox", Pose.Stand, Feeling.Worried), Passenger("bear", Pose.Stand, Feeling.Surprised)), Pic(Cloud, 400, 260, 300).Floating().Moves(56, -20, .2f, 1), .. Fog(2100, 1000).Skip(4).Select(Faint)])),
+                Above(Place.Snow, Mood.Day, [Friend("🐧", 660, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(2).Select(Faint), Nearby(Passenger("mei", Pose.Eyes), Passenger("fox", Pose.Stand, Feeling.Worried), Passenger("bear", Pose.Stand, Feeling.Surprised)), Pic(Cloud, 400, 260, 190).Floating().Moves(20, -30, .2f, 1), .. Fog(2100, 1000).Skip(4).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
                 Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
