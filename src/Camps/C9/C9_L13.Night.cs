@@ -5,10 +5,30 @@ namespace Kestova.Camps;
 // Whatever the other toys do, Teddy sleeps on top of the lamp and wins.
 public sealed partial class C9_L13
 {
-    // The moon shines in, and whatever plays in its light keeps its colours.
-    static Node Shop(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, y, [Moonlight(), .. with]);
+    // Only one lamp is still on, and whoever plays in its light keeps his colours.
+    static Node Shop(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, y, [Lamplight(zoom, -x), .. with]);
 
-    static Node Moonlight() => AsOne(Box(0, 0, 3000, 1800, 0, "#1F3FA8C0", "#3B66D0A8"), Cut("M -130 -700 L 230 -700 L 760 700 L -520 700 Z", 10, "#D6E6FF38").At(60, 0));
+    static Node Lamplight(float zoom = 1, float x = 0)
+    {
+        const float floor = -190;
+        return AsOne(
+        [
+            Box(0, floor + 700, 3600, 1400, 0, "#5B49B4", "#9067C8"),
+            .. SideBySide(9, 300 * zoom).Select(at => Box(at + x, floor + 700, 110 * zoom, 1400, 0, "#6F5AC6", "#A078D4")),
+            Box(0, floor - 400, 3600, 800, 0, "#A8668A", "#6E4478"),
+            .. new[] { 70f, 170, 310 }.Select(deep => Box(0, floor - deep, 3600, 7, 0, "#8A5280")),
+            Box(0, floor + 22, 3600, 46, 0, "#E3B7E8", "#B98AD0"),
+            MoonWindow(x - 640 * zoom, 190, zoom), MoonWindow(x + 640 * zoom, 190, zoom),
+            // Its light falls wide.
+            Cut($"M {-100 * zoom} -440 H {100 * zoom} L {640 * zoom} 320 H {-640 * zoom} Z", 0, "#FFE9A066", "#FFDC9038").At(x, 0),
+            Oval(x, floor - 130, 1300 * zoom, 210, "#FFE3A080"),
+            Oval(x, 446, 120 * zoom, 70 * zoom, "#FFF6CF"), Cut("M -50 -60 H 50 Q 130 -20 150 50 H -150 Q -130 -20 -50 -60 Z", 14, "#FFB84D", "#EE8A35").Sized(zoom).At(x, 490 + 10 * zoom),
+        ]);
+
+        static Node MoonWindow(float x, float y, float size) => AsOne(
+            Box(0, 0, 330, 400, 26, "#F3D9FF", "#C9A3E6"), Box(0, 0, 280, 350, 14, "#1E2A78", "#3F55B8"), Oval(40, 70, 96, 96, "#FFF3C2", "#FFDF8A"), Oval(-80, 110, 12, 12, "#FFFFFF"), Oval(-60, -70, 14, 14, "#FFFFFF"), Oval(90, -110, 10, 10, "#FFFFFF"),
+            Box(0, 0, 14, 350, 0, "#E6C6F5"), Box(0, 0, 280, 14, 0, "#E6C6F5")).Sized(size).At(x, y);
+    }
 
     static Node Home(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), zoom, x, y, with);
 
@@ -70,10 +90,10 @@ public sealed partial class C9_L13
                 Hides("snail", 640, -130, 300, 560, Books(640, 2), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Shop(1.3f, 0, 40,
                 Hides("monkey", -500, -60, 640, 620, Pic("📦", -500, -170, 420), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
-                Pic("till $5", 330, -130, 480),
+                Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 330, -60, 400),
                 Hides("kite", 330, 330, 560, 400,
                     AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("🪁", 500, 290, 430).Floating(),
-                        AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☁️", 260, 390, 560).Floating()).Bobs(0, 16, .3f)),
+                        AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☂️", 260, 370, 460).Floating()).Bobs(0, 16, .3f)),
                     Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", Shop(1.5f, 0, 60,
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
@@ -160,16 +180,15 @@ public sealed partial class C9_L13
         // With each right answer, which brings 125 points, something comes that belongs to it.
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Glow(), Pic("globe", x, -480, 920).Floating(), Friend("robot", x, Pose.Stand, 1, -110).Floating(), Pic("❄️", x - 380, 230, 260).Floating().With(answer: 1))),
-            ("Where is the doll having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Glow(), Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400), Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
-            ("Where is the duck riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, Glow(), MerryGoRound(x, 20, 960, Ducky(0, -190, 480)), Pic("🎶", x - 480, 400, 260).Floating().With(answer: 3))),
-            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Shop(1.7f, 0, 60, Glow(), Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 135).Floating().Meant(), Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
+            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Pic("globe", x, -480, 920).Floating(), Friend("robot", x, Pose.Stand, 1, -110).Floating(), Pic("❄️", x - 380, 230, 260).Floating().With(answer: 1))),
+            ("Where is the doll having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400), Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
+            ("Where is the duck riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, MerryGoRound(x, 20, 960, Ducky(0, -190, 480)), Pic("🎶", x - 480, 400, 260).Floating().With(answer: 3))),
+            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Shop(1.7f, 0, 60, Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 135).Floating().Meant(), Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
             ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Box(0, 100, 2000, 1200, 0, "#8DB8F5", "#6F97E0"), Box(x, -240, 580, 680, 14, "#FFF3DC", "#E2D0B0"), Stretched("scenery/door", x, -260, 500, 640), Pic("cuckoo-clock", x, 300, 440).Floating(), Pic("🐦", x + 340, 300, 330).Floating().With(answer: 6))),
             ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("bear", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x + 120, 160, 190).Floating().With(answer: 7))),
             ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
             ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.45f, -520), Friend("🕷️", x - 400, Pose.Wave, .7f, 130).Meant().With(answer: 10))),
         ];
-        static Node Glow() => Pic("soft light", x, 60, 1700).Floating();
         const float right = 590, wide = 680;
         var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         part.gridList =

@@ -203,6 +203,7 @@ public sealed partial class C9_L13 : Lesson
             ],
         };
         Tell(part, [.. tour.Select(t => t.Line)]);
+        Node[] lit = [Light(830, -240, 460), Light(-760, 300, 380), Light(-300, -260, 460), Light(120, -60, 740), Light(520, 130, 420), Light(0, 0, 0)];
         var mouse = Friend("mouse", 890, holds: "🔦", size: .8f);
         mouse.Add(new GoesAlong { stops = [.. tour.Select(t => t.Mouse)] });
         return Scene(part,
@@ -213,13 +214,9 @@ public sealed partial class C9_L13 : Lesson
                 {
                     new Backdrop(Place.Shop),
                     // What is told stands in the light.
-                    Light(830, -240, 460),
-                    Light(-760, 300, 380),
-                    Light(-300, -260, 460),
-                    Light(120, -60, 740),
-                    Light(520, 130, 420),
-                    Light(0, 0, 0),
-                    Moonlight(),
+                    lit.Select(light => Later(new Node("told") { With = { new SeenAsPage { page = light } } })),
+                    Lamplight(),
+                    lit,
                     Near("door", -760, -110, 500),
                     Touch("clock", -740, 270, 330, Pic("cuckoo-clock", 0, 0, 330)),
                     // Underneath there is room for two cars.
@@ -248,8 +245,8 @@ public sealed partial class C9_L13 : Lesson
 
         static Node Light(float x, float y, float size) => Later(Group("light",
             x, y, size, size,
-            Pill("glow", 0, 0, size, size, "#FFF0A055"),
-            Pill("glow", 0, 0, size * .78f, size * .78f, "#FFF0A066")));
+            Pill("glow", 0, 0, size, size, "#FFE08A55"),
+            Pill("glow", 0, 0, size * .78f, size * .78f, "#FFE9A077")));
 
         // Whoever is there looks out, and what was asked for is seen from near.
         static Node Comes(string name, Node guest, params IEnumerable<IPiece?> near)
@@ -300,7 +297,10 @@ public sealed partial class C9_L13 : Lesson
         foreach (var (place, thing) in places.Zip(["ball", "train", "puppet", "drum"])) place.Children[^1].Name = thing;
         return On(Place.Shop, Scene(part,
         [
-            View(new(Place.Shop), 1.2f, -230, 60),
+            // A plain wall, so that everything in its place is seen at once.
+            Scenic.Box(0, 300, 2000, 1100, 0, "#FFE9C9", "#FFD9A8"), .. SideBySide(11, 180).Select(x => Scenic.Box(x, 300, 70, 1100, 0, "#FFF3DD", "#FFE3BC")),
+            Scenic.Box(0, -420, 2000, 380, 0, "#D9A06C", "#B9794A"), Scenic.Box(0, -226, 2000, 30, 0, "#FFFDF5", "#E9CFA6"), Scenic.Box(0, -330, 2000, 6, 0, "#B9794A"),
+            Scenic.Box(-260, 300, 460, 330, 20, "#FFFFFF", "#E3D6C4"), Scenic.Box(-260, 300, 410, 280, 10, "#FFB27A", "#FF8FA0"), Scenic.Oval(-180, 240, 110, 110, "#FFF0A8", "#FFD45A"), Scenic.Box(-260, 300, 14, 280, 0, "#FFFFFF"), Scenic.Box(-260, 300, 410, 14, 0, "#FFFFFF"),
             // Books on one board, and room for a ball on the next one.
             Scenic.Box(-700, -130, 420, 34, 12, "#D99A6C", "#A9704A"), Pic("📚", -700, 10, 300).Floating(), Scenic.Box(-700, 192, 420, 34, 12, "#D99A6C", "#A9704A"),
             Rails(-260, -196, 480), Scenic.Box(-260, -222, 520, 34, 12, "#D99A6C", "#A9704A"),
