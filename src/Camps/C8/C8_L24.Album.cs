@@ -2,7 +2,7 @@ using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
-/// <summary>While somebody is chosen, their page fills the stage, with three deeds below it.</summary>
+/// <summary>While somebody is chosen, their page fills the stage, with three deeds beside it.</summary>
 public sealed class ComesWhenChosen : Component
 {
     public Node[] Pages = [], Deeds = [];
@@ -17,12 +17,12 @@ public sealed class ComesWhenChosen : Component
         for (var i = 0; i < Pages.Length; i++)
         {
             Pages[i].Active = i == chosen;
-            // The right one lies on the left, in the middle or on the right.
+            // The right one lies at the top, in the middle or below.
             var at = (i - chosen + Pages.Length) % Pages.Length;
             // What was right for somebody else isn't yet for this one.
             Deeds[i]["right"].Hide();
             Deeds[i].Active = chosen >= 0 && at % 2 == 0;
-            Deeds[i].Position = new(((at / 2 + chosen) % 3 - 1) * 430, -306);
+            Deeds[i].Position = new(735, 255 - (at / 2 + chosen) % 3 * 230);
         }
     }
 }
@@ -31,7 +31,7 @@ public sealed partial class C8_L24
 {
     public Node V5()
     {
-        var book = new SentenceBook(-226);
+        var book = new SentenceBook(-385, -500);
         (string Who, Sprite? Has, float Size, string Line, string Deed, Sprite Picture, string Right, string Wrong, Node Page)[] all =
         [
             ("rabbit", "🏆", .95f, "Why do you have a cup?", "won", "🏆", "I won! The tortoise stopped to help a worm.", "It's a prize!",
@@ -41,7 +41,7 @@ public sealed partial class C8_L24
                     Friend("🐢", 180, Pose.Bow, 1.2f).FacingRight(),
                     Pic("🪱", 590, -290, 210).Hops(.5f)))),
             ("mouse", null, 1.15f, "Why is your bed in a van?", "moved house", "🚚", "I moved house. Now I live in a violin.", "She has a new door.",
-                Page(Place.Street, Until(
+                Page(new Backdrop(Place.Street, Mood.Evening), Until(
                     AsOne(Pic("🛏️", 190, 270, 400), Pic("🚚", 160, -60, 860), Friend("mouse", -560, Pose.Shrug, 1.35f)),
                     Pic("🎻", 160, 30, 900),
                     Friend("mouse", -420, Pose.Cheer, 1.4f)))),
@@ -51,7 +51,7 @@ public sealed partial class C8_L24
                     Friend("jun", -60, Pose.Cheer, 1).Grows(1.4f, .3f, .8f),
                     Friend("pip", 560, Pose.PointUp, .9f).Feels(Feeling.Surprised)))),
             ("pip", null, 1, "When did you meet Snail?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend.",
-                Page(Place.Hills, Until(
+                Page(new Backdrop(Place.Hills, Mood.Evening), Until(
                     AsOne(Friend("pip", -260, Pose.Wave, 1.3f).FacingRight(), Friend("snail", 330, size: 1.6f)),
                     Friend("snail", 170, size: 1.1f, y: -70).Meant(),
                     Friend("pip", -420, Pose.Run, .95f, -100).FacingRight().Meant().Moves(-200, -90, .2f, .9f),
@@ -62,7 +62,7 @@ public sealed partial class C8_L24
                     Friend("owl", -460, Pose.Shout, 1.2f).FacingRight(),
                     Friend("panda", -100, Pose.Skate, 1.3f).Moves(330, Ground, .2f, 1).Does(Pose.Cry, at: 1.4f)))),
             ("fox", "📷", .95f, "Why are your eyes so red?", "practised", "👀", "I practised! I can stare for a whole minute.", "He did it every day.",
-                Page(Place.Room, Until(
+                Page(new Backdrop(Place.Room, Mood.Night), Until(
                     AsOne(Friend("fox", -240, Pose.Eyes, 1.35f), Pic("🪞", 420, 20, 640)),
                     // He doesn't blink once.
                     Friend("fox", -60, Pose.Stand, 1.5f).Feels(Feeling.Surprised),
@@ -83,16 +83,16 @@ public sealed partial class C8_L24
                 }),
             ],
         };
-        const float width = 406, height = 136;
+        const float width = 370, height = 210;
         Node[] pages = [.. all.Select(a => Later(book.Picture(a.Page)))];
         var seen = AsOne(pages);
         Node[] stand = [.. all.Select(a => Friend(a.Who, 0, a.Has is null ? Pose.Wave : Pose.Hold, a.Size, -350, a.Has))];
         Node[] deeds =
         [
-            .. all.Select((a, i) => Later(Panel(a.Deed, 0, -254, width, height, Color.White,
+            .. all.Select((a, i) => Later(Panel(a.Deed, 735, 0, width, height, Color.White,
                 RightMark(width, height).With(AsOne(new TellsOn { pictures = seen })),
-                Pic(a.Picture, -width / 2 + 66, 0, 100),
-                Text(a.Deed, 50, 50, 0, width - 130, weight: 800),
+                Pic(a.Picture, 0, 34, 150),
+                Text(a.Deed, 52, 0, -68, width - 30, weight: 800),
                 WrongSign(110)).Calls(part.TappedVerb))),
         ];
         return On(Place.Playground, Scene(part,
@@ -118,7 +118,7 @@ public sealed partial class C8_L24
             ("Who slept through it all?", new(Place.Bedroom, Mood.Night), [("Bear", Doing("bear", Pose.SleepInBed), Doing("bear", Pose.WakeUp)), ("cat", "sleeping-cat", "cat jumps")]),
             ("Who swam?", new(Place.River), [("Mei", Doing("mei", Pose.Swim), Doing("mei", Pose.Swim)), ("frog", Doing("🐸", Pose.Swim), Doing("🐸", Pose.Jump))]),
             ("Who laughed until they fell?", new(Place.Playground),
-                [("Zarir", Doing("zarir", Pose.Fall), Doing("zarir", Pose.Fall)), ("Grandma", Doing("grandma", Pose.Fall), Doing("grandma", Pose.Fall))]),
+                [("Zarir", Fallen("zarir"), Fallen("zarir")), ("Grandma", Fallen("grandma"), Fallen("grandma"))]),
             ("Who rode something?", new(Place.Street), [("Jun", Doing("jun", Pose.RideABike), Doing("jun", Pose.RideABike)), ("monkey", Doing("🐵", Pose.RideAHorse), Doing("🐵", Pose.RideAHorse))]),
             ("And who grew?", new(Place.Garden), [("baby", Doing("👶🏻", Pose.Cheer), Doing("👶🏻", Pose.Walk)), ("sunflower", "🌻", "🌻")]),
         ];

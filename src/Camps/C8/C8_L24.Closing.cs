@@ -16,7 +16,7 @@ public sealed class FacesThenWords : Component
         Words!.Active = !Faces.Active && !happened;
         Who!.Active = !happened;
         What.Active = !Faces.Active;
-        What.Position = happened ? new(690, -250) : new(430, 30);
+        What.Position = happened ? new(720, 290) : new(330, 290);
     }
 }
 
@@ -26,10 +26,10 @@ public sealed partial class C8_L24
     {
         (Backdrop Where, Node Hint, Node[] Then, string Who, string Does, string First, string Second, string Reply)[] asked =
         [
-            (new(Place.Snow), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -470).Meant(), Pic("snowdrift", 430, -270, 900).Floating(), Pic("🌲", 760, 0, 560)),
+            (new(Place.Snow, Mood.Evening), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -470).Meant(), Pic("snowdrift", 430, -270, 900).Floating(), Pic("snowdrift", 430, -380, 1000).Floating(), Pic("🌲", 760, 0, 560)),
                 [Pic(Doing("mei", Pose.Ski), -260, -40, 800), Friend("🐧", 330, Pose.Clap, .9f), Fox(690, 1.1f)],
                 "Mei", "learned", "Two black plaits behind the snow! Who is it?", "What did she do there?", "Mei learned to ski. The penguin learned to run away."),
-            (new(Place.Farm), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -400).Meant(), Pic("🎃", 430, -150, 640)),
+            (new(Place.Farm, Mood.Evening), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -400).Meant(), Pic("🎃", 430, -150, 640)),
                 [Pic("🚜", -330, -110, 560), Pic("🎃", -120, 160, 460).Floating().Bobs(0, 24, .3f), Friend("rabbit", 330, Pose.Hold, 1.25f, holds: "🏆").Feels(Feeling.Proud), Fox(730, 1.1f)],
                 "Rabbit", "won", "Whose long ears look over the giant pumpkin?", "And then?", "Rabbit won, and her pumpkin went home by tractor."),
             (new(Place.Kitchen), AsOne(Friend("mouse", 430, Pose.Stand, 1.2f, -330).Meant(), Pic("📦", 430, -190, 460), Pic("🧀", 720, -250, 230)),
@@ -41,35 +41,35 @@ public sealed partial class C8_L24
             (new(Place.Beach), AsOne(Friend("pip", 430, Pose.Stand, 1.1f, -360).Meant(), Pic(Dyed("🏰", "#EBC883"), 430, -140, 660)),
                 [Friend("pip", -260, Pose.Wave, 1.35f).FacingRight(), Friend("🦀", 230, Pose.Cheer, 1.1f), Fox(690, 1.2f)],
                 "Pip", "met a friend", "There's a yellow tuft behind the castle of sand. Who is it?", "What did she do?", "Pip met a friend, and he walked home sideways."),
-            (new(Place.LivingRoom), AsOne(Friend("mei", 430, Pose.Stand, 1.25f, -530).Meant(), Pic("🎹", 430, -170, 620)),
+            (new(Place.LivingRoom, Mood.Night), AsOne(Friend("mei", 430, Pose.Stand, 1.25f, -530).Meant(), Pic("🎹", 430, -170, 620)),
                 [Pic(Doing("mei", Pose.PlayThePiano), -230, -20, 820), Friend("bear", 350, Pose.Ears, 1.1f), Fox(690, 1.1f, Pose.Ears)],
                 "Mei", "learned", "Who sits behind the piano?", "She couldn't play. Now she can!", "Mei learned one song. The neighbours know it, too."),
             (new(Place.Party), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -480).Meant(), Pic("🎂", 430, -150, 640)),
                 [Friend("rabbit", -260, Pose.Hold, 1.3f, holds: "🎂").Feels(Feeling.Proud), Friend("🐸", 260, Pose.Jump, 1.1f), Friend("🦘", 620, Pose.Cheer, .9f), Fox(-680, 1.1f)],
                 "Rabbit", "won", "Long ears behind a cake! Who is it?", "Why does she have it?", "Rabbit won it. She jumped higher than the frog."),
-            (new(Place.Library), AsOne(Flat("wall", 430, -30, 760, 640, "#F3DDB8", 30), Oval(430, -190, 330, 380, "#4A3428", "#2B1D16"), Friend("mouse", 430, Pose.Shrug, .85f, -330).Meant(), Pic("📚", 430, -260, 270)),
+            (new(Place.Library, Mood.Night), AsOne(Flat("wall", 430, -30, 760, 640, "#F3DDB8", 30), Oval(430, -190, 330, 380, "#4A3428", "#2B1D16"), Friend("mouse", 430, Pose.Shrug, .85f, -330).Meant(), Pic("📚", 430, -260, 270)),
                 [Friend("mouse", -180, Pose.Read, 1.7f), Pic("🧀", 270, -230, 330), Fox(660, 1.2f)],
                 "Mouse", "moved house", "\"My hole is too small for my books!\" Who said that?", "So what did she do?", "Mouse moved house. Now she lives in the library."),
-            (new(Place.Room), AsOne(Friend("jun", 430, Pose.Head, 1.1f), Pic("💥", 430, 150, 330), Pic("lamp", 680, 230, 260).Wobbles(14, .3f)),
+            (new(Place.Room), AsOne(Friend("jun", 430, Pose.Head, 1.1f), Pic("💥", 590, 200, 220), Pic("lamp", 680, 230, 260).Wobbles(14, .3f)),
                 [Friend("jun", -140, Pose.Head, 1.45f), Pic("lamp", 330, 230, 340), Fox(660, 1.2f)],
                 "Jun", "grew", "Bang! A boy hits his head on the lamp now.", "Why?", "Jun grew, so the lamp moved up."),
-            (new(Place.Hills), Friend("duck", -60, Pose.Wave, 1.3f),
+            (new(Place.Hills, Mood.Evening), AsOne(Friend("duck", 230, Pose.Wave, 1), Friend("pip", 640, Pose.Stand, .95f, -430).Meant(), Near("bush", 640, -240, 470)),
                 [Pic(Doing("pip", Pose.ShakeHands, with: "duck"), -140, -20, 900), Fox(600, 1.2f)],
                 "Pip", "met a friend", "Duck said \"Quack!\" Who said \"Cheep\"?", "What happened there?", "Pip met a friend, and they had a lot to say."),
         ];
         string[] friends = ["Mei", "Rabbit", "Mouse", "Jun", "Pip"], deeds = ["learned", "won", "moved house", "grew", "met a friend"];
-        const float step = 470, width = 440, height = 140, badge = 216;
+        const float width = 440, height = 150, badge = 225;
         static Sprite Face(string who) => Doing(who.ToLowerInvariant(), Pose.Wave);
-        var book = new SentenceBook(-186);
+        var book = new SentenceBook(-385, -500);
         Node pictures = AsOne();
-        var who = Gapped("who", 0, 170, 620, 560, friends, who => Pic(Face(who), 0, 0, 520));
-        var what = Gapped("what", 430, -40, 420, 140, deeds, deed => AsOne(new TellsOn { pictures = pictures },
+        var who = Gapped("who", -130, -50, 620, 680, friends, who => Pic(Face(who), 0, 0, 640));
+        var what = Gapped("what", 330, 290, 420, 140, deeds, deed => AsOne(new TellsOn { pictures = pictures },
             Pill("sign", 0, 0, 400, 120, Color.White, Text(deed, 62, 0, 0, 380, 100, weight: 800, color: Color.Green.Darker(.3f)))));
         // Two questions belong to each picture. What has happened fills it with the second answer.
         pictures.Add(new TurnsWithQuestions());
         foreach (var a in asked)
         {
-            var page = book.Picture(Page(a.Where, Until(AsOne(a.Hint).At(-430, 0), AsOne(a.Then))));
+            var page = book.Picture(Page(a.Where, Until(AsOne(a.Hint).Sized(1.3f).At(-559, 110), AsOne(a.Then))));
             pictures.Add(Later(page));
             pictures.Add(Later(page.Copy()));
         }
@@ -85,7 +85,7 @@ public sealed partial class C8_L24
             ],
         };
         PlacesFor(part, who, what);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 5 - 1) * (i < 5 ? 330 : step), -292))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i < 5 ? 770 : 700, 240 - i % 5 * (i < 5 ? 240 : 180)))];
         // Faces are on round badges.
         foreach (var shape in homes[..5].SelectMany(home => new[] { home, home[0]["back"] }).Select(piece => piece.Get<Shape>()!)) shape.Radius = badge / 2;
         Node faces = AsOne([FewAtOnce.Of(part.dragItemList[..5], homes[..5], 3), .. homes[..5]]), words = Later(AsOne([FewAtOnce.Of(part.dragItemList[5..], homes[5..], 3), .. homes[5..]]));

@@ -41,7 +41,8 @@ public sealed partial class C8_L24 : Lesson
         Met = "pip met snail",
         Seed = "sunflower seed",
         Wheel = "wheel with eight numbers",
-        Grew = "jun grew";
+        Grew = "jun grew",
+        Awake = "fox with open eyes";
 
     static readonly Sprite Won = Doing("rabbit", Pose.Hold, "🏆"), Learned = Doing("panda", Pose.Skate);
 
@@ -67,6 +68,8 @@ public sealed partial class C8_L24 : Lesson
             }),
             Scenic.Oval(0, 0, 90, 90, "#FFD76A", "#E7A93A"),
         ]);
+        Sprite.Paint(Awake, () => [Scenic.Box(0, 0, 600, 600, 40, "#C98E5C", "#9A6A3E"), Group("", 0, 0, 500, 500, new Mask { Radius = 20 }, Flat("sky", 0, 0, 500, 500, "#BFE6FF", 0), Friend("fox", 0, Pose.Stand, 1.9f, -720).Feels(Feeling.Surprised))]);
+        foreach (var who in new[] { "zarir", "grandma" }) Sprite.Paint(Fallen(who), () => [Friend(who, 0, Pose.SitOnTheGround, 1.25f, -270).Feels(Feeling.Laughs), Pic("💧", -235, 150, 80), Pic("💧", 235, 170, 80)]);
         Sprite.Paint(Seed, () =>
         [
             Scenic.Cut("M 0 -280 C 150 -100 200 100 116 216 Q 0 316 -116 216 C -200 100 -150 -100 0 -280 Z", 12, "#5A5044", "#2A231C"), .. new[] { -60, 0, 60 }.Select(x => Scenic.Stroke($"M {x / 3} -200 Q {x * 3 / 2} 30 {x} 200", 20, "#F2E8D2")),
@@ -79,6 +82,9 @@ public sealed partial class C8_L24 : Lesson
         ]);
     }
 
+    /// <summary>On the ground, and still laughing.</summary>
+    static string Fallen(string who) => $"{who} fell down laughing";
+
     static string FaceOf(string who) => $"{who} on a passport photo";
 
     static Node Fox(float x,
@@ -87,14 +93,14 @@ public sealed partial class C8_L24 : Lesson
     // What hangs on the wall.
     static readonly Func<Node>[] photos =
     [
-        () => Page(Place.River, Fox(560, 1.45f), Friend("mei", -260, Pose.Swim, 1.3f, -300)),
+        () => Page(new Backdrop(Place.River, Mood.Evening), Fox(560, 1.45f), Friend("mei", -260, Pose.Swim, 1.3f, -300)),
         () => Page(Place.Park, Friend("rabbit", -220, Pose.Hold, 1.35f, holds: "🏆"), Fox(440, 1.45f)),
-        () => Page(Place.Street,
+        () => Page(new Backdrop(Place.Street, Mood.Evening),
             Pic("🛏️", -180, 150, 330),
             Pic("🚚", -220, -110, 720),
             Friend("mouse", -470, Pose.Wave, .9f, 130),
             Fox(520, 1.4f, holds: "lamp")),
-        () => Page(Place.River, Friend("pip", -420, Pose.Wave, 1.35f).FacingRight(), Friend("snail", 60, size: 1.7f), Fox(600, 1.45f)),
+        () => Page(new Backdrop(Place.Hills, Mood.Evening), Friend("pip", -420, Pose.Wave, 1.35f).FacingRight(), Friend("snail", 60, size: 1.7f), Fox(600, 1.45f)),
         () => Page(Place.Garden, Friend("bear", -260, Pose.Hold, 1.25f, holds: "🍅"), Fox(440, 1.45f)),
     ];
 
@@ -138,7 +144,7 @@ public sealed partial class C8_L24 : Lesson
                 Pill("flash", 0, 60, 900, 900, "#FFFFFFC0").Comes(.4f).Grows(2.4f, .4f, .2f).Leaves(.8f))),
         ([("fox happy", "My eyes are open! I did it!")],
             Page(Place.Garden,
-                Friend("fox", 0, Pose.Hold, 1.4f, holds: "🖼️"),
+                Friend("fox", 0, Pose.Hold, 1.4f, holds: Awake),
                 Pic("✨", -420, 160, 220).Comes(.6f),
                 Pic("✨", 420, 220, 190).Comes(1))),
         ([("mei laughs", "Yes, Fox. And look at us!")],
@@ -164,14 +170,14 @@ public sealed partial class C8_L24 : Lesson
             ("Jun", Doing("jun", Pose.Wave)),
             ("grew", "📏"),
         ];
-        (Place Where, string Who, string Hint, string Hello, string Then, Node Before, Node Does)[] album =
+        (Place Where, Mood Hour, string Who, string Hint, string Hello, string Then, Node Before, Node Does)[] album =
         [
-            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))), AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
-            (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
-            (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
-            (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
-            (Place.Hills, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480), AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
-            (Place.Room, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't.", AsOne(
+            (Place.River, Mood.Evening, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))), AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
+            (Place.Park, Mood.Day, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
+            (Place.Street, Mood.Evening, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
+            (Place.Garden, Mood.Rain, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
+            (Place.Hills, Mood.Evening, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480), AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
+            (Place.Room, Mood.Night, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't.", AsOne(
                 Group("frame", 0, -10, 470, 510, new Shape { Color = Color.Clear, Radius = 12, Border = 28, BorderColor = "#F7E3C4" }), Flat("door", -75, -24, 270, 470, "#E5705A", 8), Pill("knob", 25, -60, 40, 40, Color.Yellow)),
                 AsOne(Pic(Grew, -160, 10, 620), Blinks(400))),
         ];
@@ -185,10 +191,10 @@ public sealed partial class C8_L24 : Lesson
             "pip" => Friend(who, 0, Pose.UseATelescope, 1, -265).FacingRight(),
             _ => Friend(who, 0, Pose.Toes, .95f, -265),
         };
-        // Somebody has torn it out of the album.
-        static Node Torn() => AsOne(
+        // Somebody has torn it out of the album, but a piece of it shows.
+        static Node Torn(Sprite missing) => AsOne(Pic(missing, 70, 120, 250).Floating(),
             Scenic.Cut("M -150 -120 L -90 -150 L -40 -128 L 20 -156 L 80 -130 L 150 -146 L 138 -70 L 160 -10 L 136 60 L 152 130 L 80 140 L 20 120 L -50 146 L -100 126 L -156 140 L -138 60 L -160 0 L -140 -60 Z", 4, "#FFFDF4", "#E9DFCB"),
-            Text("?", 200, 0, 0, 200, color: "#C9B48F", weight: 800));
+            Text("?", 200, 0, -10, 200, color: "#C9B48F", weight: 800));
         // He is in every photo.
         static Node Blinks(float x, Sprite? holds = null) => Friend("fox", x, holds is null ? Pose.Stand : Pose.Hold, .95f, -265, holds).Feels(Feeling.Asleep);
         static Node Taken(Node scene) => AsOne(scene,
@@ -229,14 +235,14 @@ public sealed partial class C8_L24 : Lesson
                     // The lake is there already, and Mei is in it up to her chin.
                     var low = a.Where == Place.River ? 84 : 0f;
                     var hides = Group("hides", 0, low / 2, 700, 530 - low, new Mask(), Group("there", 0, -low / 2, 0, 0, Friend(a.Who, 0, Pose.Stand, a.Who == "mouse" ? 1.4f : .95f, a.Who is "pip" or "jun" ? -340 : -430).Floating().Meant(), a.Before));
-                    return new Lacking(View(new(a.Where), 1.3f, 0, 100))
+                    return new Lacking(View(new(a.Where, a.Hour), 1.3f, 0, 100))
                     {
                         Asks = ("panda", a.Hint),
                         Answers =
                         [
                             new(cards[2 * i].Name, Spot("who", -330, 520, hides, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
                             // Then it happens once more.
-                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, Torn(), AsOne(new Instead { of = waves }, Group("", -330 / Large, 130 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
+                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, Torn(cards[2 * i + 1].Picture!), AsOne(new Instead { of = waves }, Group("", -330 / Large, 130 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
                         ],
                         Others = [cards[(2 * i + 4) % 12].Name],
                     };
@@ -265,7 +271,7 @@ public sealed partial class C8_L24 : Lesson
                     Pic(Wheel, x + 150, 10, 620).Floating(), Scenic.Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
                 Pic("goldfish-bowl", x + 150, -60, 620).Hops()),
             ToRead("The parrot lives with Grandpa. Listen to what she has [learned]!", "met, a year ago", "The parrot learned to cough.",
-                Page(Place.LivingRoom, Fox(x - 430, 1.05f), Friend("🦜", x + 130, Pose.Stand, 1.35f)),
+                Page(new Backdrop(Place.LivingRoom, Mood.Evening), Fox(x - 430, 1.05f), Friend("🦜", x + 130, Pose.Stand, 1.35f)),
                 Says("Ahem!", x + 250, 400, 420), Pic("💨", x - 130, 130, 230).Comes(.4f)),
             ToRead("This is the lift where we [met].", "moved house, won", "We met in a lift, and it stopped.",
                 Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("inside", x, 20, 1060, 720, "#E9D9BE", 10), Pill("rail", x, -70, 820, 26, "#B98B5E"), Flat("floor", x, -300, 1060, 80, "#B5655A", 0),
@@ -274,10 +280,10 @@ public sealed partial class C8_L24 : Lesson
                     Flat("number", x, 330, 210, 84, "#2B3448", 12), Text("↑ 3", 60, x, 330, 200, color: Color.Yellow, weight: 800), Friend("panda", x - 280, Pose.Wave, 1.05f).FacingRight()),
                 Friend("snail", x + 200, Pose.Wave, 1.4f), Pic("⚠️", x + 210, 330, 130).Wobbles(14, .3f)),
             ToRead("Snail isn't at home. She has [moved house].", "grew, learned", "The snail moved house without a van.",
-                Page(Place.Hills, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
+                Page(new Backdrop(Place.Hills, Mood.Evening), Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
             ToRead("First I had one friend. Then my list [grew].", "a year ago, moved house", "My list of friends grew and grew.",
-                Page(Place.Room, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170).Floating()),
+                Page(new Backdrop(Place.Room, Mood.Night), Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170).Floating()),
                 // It rolls down from his hand and over the floor.
                 AsOne([Scenic.Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Scenic.Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
                     .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Floating().Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Floating().Comes(1)])));
@@ -293,8 +299,8 @@ public sealed partial class C8_L24 : Lesson
             Pill("earth", 0, size * .36f, size * .8f, size * .13f, "#8A5A3C"),
             Pic("🧣", 0, -size * .06f, size * .6f));
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
-                ("seed", Page(Place.Garden, Friend("grandpa", 0, Pose.Hold, 1.3f, holds: Seed)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
-                    "It was as small as a tooth in January.", "Look at me now! Which way is the sun?", "pip"),
+                ("seed", Page(new Backdrop(Place.Snow, Mood.Evening), Pic("🫴🏻", 0, -190, 900).Floating(), Pic(Seed, 20, 60, 250).Floating()), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
+                    "In January it was only a seed.", "Look at me now! Which way is the sun?", "pip"),
                 ("puppy", Page(Place.Bedroom,
                     // He sleeps in it, nose first.
                     Scenic.Cut("M -560 0 L 560 0 Q 600 70 520 90 L -520 90 Q -600 70 -560 0 Z", 10, "#8A5A3C", "#63402A").At(0, -330), Scenic.Cut("M -540 10 Q -600 -200 -470 -230 L 0 -150 L 0 10 Z", 14, "#D8465C", "#A92F47").At(0, -330),
@@ -315,13 +321,13 @@ public sealed partial class C8_L24 : Lesson
                     Pic("🐛", -150, -60, 700)), Page(Place.Garden, Fox(380, 1.25f, Pose.Hold, "🌸"), Pic("🦋", -200, 100, 640)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
                 ("cake", Candles(7), Candles(8, Friend("jun", -640, Pose.Shout, 1.35f).FacingRight(), Pic("💨", -330, 130, 230).Floating().Mirrored().Comes(.3f), Fox(730, 1.15f)), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
-                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Friend("panda", 0, Pose.Hold, 1.25f, -430, "🔨").Meant()),
+                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Flat("floor", 0, -470, 1960, 300, "#C98E5C", 0), Pic("🛋️", 0, -130, 800)),
                     Page(Place.LivingRoom,
                     [
                         Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0),
-                        .. photos.Zip(InRows(5, 3, 590, 420), (photo, at) => Framed(photo(), at.X, at.Y, 520)),
+                        .. photos.Append(() => Page(Place.Garden, Row(Feeling.Asleep, Feeling.Surprised))).Zip(InRows(6, 3, 590, 380, 0, 80), (photo, at) => Framed(photo(), at.X, at.Y, 520)),
                     ]),
-                    "It was white until we had so much to remember.", "Is that Fox with open eyes?", "panda")),
+                    "This wall was white a year ago.", "Is that Fox with open eyes?", "panda")),
             ("grandpa", "In winter I planted a seed in a cup. Nobody believed me.",
                 Page(Place.Snow, Friend("grandpa", -300, Pose.Point, 1.15f).FacingRight(), Cup(280, 380))),
             ("grandpa", "In spring it peeped out and went in again.",
