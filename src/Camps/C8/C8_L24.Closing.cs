@@ -26,7 +26,7 @@ public sealed partial class C8_L24
     {
         (Backdrop Where, Node Hint, Node[] Then, string Who, string Does, string First, string Second, string Reply)[] asked =
         [
-            (new(Place.Snow, Mood.Evening), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -470).Meant(), Pic("snowdrift", 430, -270, 900).Floating(), Pic("snowdrift", 430, -380, 1000).Floating(), Pic("🌲", 760, 0, 560)),
+            (new(Place.Snow, Mood.Evening), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -470).Meant(), Pic("snowdrift", 430, -400, 1000).Floating(), Pic("snowdrift", 430, -320, 1000).Floating(), Pic("snowdrift", 430, -250, 900).Floating(), Pic("🌲", 760, 0, 560)),
                 [Pic(Doing("mei", Pose.Ski), -260, -40, 800), Friend("🐧", 330, Pose.Clap, .9f), Fox(690, 1.1f)],
                 "Mei", "learned", "Two black plaits behind the snow! Who is it?", "What did she do there?", "Mei learned to ski. The penguin learned to run away."),
             (new(Place.Farm, Mood.Evening), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -400).Meant(), Pic("🎃", 430, -150, 640)),
@@ -53,7 +53,7 @@ public sealed partial class C8_L24
             (new(Place.Room), AsOne(Friend("jun", 430, Pose.Head, 1.1f), Pic("💥", 590, 200, 220), Pic("lamp", 680, 230, 260).Wobbles(14, .3f)),
                 [Friend("jun", -140, Pose.Head, 1.45f), Pic("lamp", 330, 230, 340), Fox(660, 1.2f)],
                 "Jun", "grew", "Bang! A boy hits his head on the lamp now.", "Why?", "Jun grew, so the lamp moved up."),
-            (new(Place.Hills, Mood.Evening), AsOne(Friend("duck", 230, Pose.Wave, 1), Friend("pip", 640, Pose.Stand, .95f, -430).Meant(), Near("bush", 640, -240, 470)),
+            (new(Place.Hills, Mood.Evening), AsOne(Friend("duck", 230, Pose.Wave, 1), Friend("pip", 640, Pose.Stand, .95f, -430).Meant(), Near("bush", 640, -270, 560)),
                 [Pic(Doing("pip", Pose.ShakeHands, with: "duck"), -140, -20, 900), Fox(600, 1.2f)],
                 "Pip", "met a friend", "Duck said \"Quack!\" Who said \"Cheep\"?", "What happened there?", "Pip met a friend, and they had a lot to say."),
         ];
