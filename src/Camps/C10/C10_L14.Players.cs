@@ -7,19 +7,19 @@ public sealed partial class C10_L14
 {
     public Node V3()
     {
-        (string Name, string Who, string Plays, float X, float Y, float Size)[] seats =
+        // Two rows on each side of the middle, which stays free for whoever plays alone.
+        (string Name, string Who, string Plays, float X, float Y)[] seats =
         [
-            ("piccolo", "rabbit", Piccolo, -820, -90, .76f),
-            ("flute", "grandma", Flute, -400, -90, .74f),
-            ("clarinet", "mouse", Clarinet, 360, -90, .98f),
-            ("saxophone", "fox", Saxophone, 610, -90, .76f),
-            ("trumpet", "pip", Trumpet, 850, -90, .8f),
-            // They come last, for whoever plays alone stands before them.
-            ("drums", "bear", Drums, -20, -90, .66f),
-            ("violin", "mei", Violin, -740, -390, .84f),
-            ("cello", "jun", Cello, -460, -390, .78f),
-            ("trombone", "zarir", Trombone, 290, -390, .76f),
-            ("cymbals", "panda", Cymbals, -20, -390, .7f),
+            ("piccolo", "rabbit", Piccolo, -850, 10),
+            ("flute", "grandma", Flute, -480, 10),
+            ("clarinet", "mouse", Clarinet, 390, 10),
+            ("saxophone", "fox", Saxophone, 600, 10),
+            ("trumpet", "pip", Trumpet, 880, 10),
+            ("violin", "mei", Violin, -820, -350),
+            ("cello", "jun", Cello, -530, -350),
+            ("trombone", "zarir", Trombone, 830, -350),
+            ("drums", "bear", Drums, 530, -350),
+            ("cymbals", "panda", Cymbals, -290, -350),
         ];
         (string Who, string Line)[] lines =
         [
@@ -41,23 +41,29 @@ public sealed partial class C10_L14
             ("owl happy", "Thank you! Now we only need Panda."),
         ];
         var part = new C10_L14_V3 { frames = [.. lines.Select(l => new FrameModel { contentList = [l.Line], clipList = [Spoken(l.Line, l.Who)] })] };
-        return On(Place.Theatre, Scene(part,
+        return Scene(part,
+            new Backdrop(Place.Theatre, Mood.Night),
             new Node("BG")
             {
                 With =
                 {
-                    Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
-                    // Each plays alone in front, and then goes to a seat. Panda isn't awake yet.
-                    seats.Select(s => Later(s.Name, Solo(s.Who == "panda" ? Pic(Cymbals, 0, 150, 330, new Springy()) : Player(s.Who, 0, s.Plays, s.Size, 0), s.X, s.Y))),
-                    Friend("owl", 770, Pose.Cheer, .95f, -420),
+                    Riser(10),
+                    seats.Select(s => Pic("🪑", s.X, s.Y + 95, 190)),
+                    Beam(0),
+                    // She conducts from above, where nobody hides her.
+                    Scenic.Box(0, 70, 230, 150, 20, "#D9A05B", "#94572B"),
+                    Friend("owl", 0, Pose.Cheer, .62f, 145),
+                    // Panda isn't awake yet.
+                    seats.Select(s => Later(s.Name, Solo(s.Who == "panda" ? Pic(Cymbals, 0, 130, 260, new Springy()) : Player(s.Who, 0, s.Plays, s.Who is "mouse" or "pip" ? .68f : .6f, 0), s.X, s.Y))),
                 },
-            }.Fill()));
+            }.Fill());
 
         static Node Solo(Node player, float x, float y)
         {
-            var comes = Group("solo", -1250, -420, 0, 0, player).Moves(-60, -420, 0, 1).Moves(x, y, 2.6f, .8f);
-            comes.Scale = new(1.75f);
-            return comes.Grows(1 / 1.75f, 2.6f, .8f);
+            const float large = 1.6f;
+            var comes = Group("solo", -1250, -375, 0, 0, player).Moves(0, -375, 0, 1).Moves(x, y, 2.6f, .8f);
+            comes.Scale = new(large);
+            return comes.Grows(1 / large, 2.6f, .8f);
         }
     }
 
@@ -69,7 +75,7 @@ public sealed partial class C10_L14
             ("cello", Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", .66f),
             ("piccolo", "tiny flute", "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7", "rabbit", .64f),
             ("cymbals", Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", .6f),
-            ("trombone", Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", .6f),
+            ("trombone", Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", .5f),
             ("saxophone", Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4", "fox", .64f),
             ("clarinet", Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4", "mouse", .86f),
             ("violin", Violin, "Mei holds it under her chin.", "tune@accordion:E5 G5 F5 E5", "mei", .66f),
@@ -92,7 +98,7 @@ public sealed partial class C10_L14
             };
             // Flutes are thin.
             var up = thing.Name is "piccolo" or "flute" ? 40 : size / 2;
-            return Spot(thing.Name, 0, 0, 440, 640, Pic(look, 0, foot + up, size).Floating(), Player(thing.Who, 0, thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name, thing.Size * 1.5f, foot))
+            return Spot(thing.Name, 0, 0, 440, 640, Pic(look, 0, foot + up, size).Floating(), Player(thing.Who, thing.Who == "zarir" ? 60 : 0, thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name, thing.Size * 1.5f, foot))
                 .With(Later("right1", AsOne(
                     Pic("🎵", -120, 160, 170).Moves(-170, 330, 0, 1.2f).Turns(20, 0, 1),
                     Pic("🎶", 120, 160, 190).Moves(170, 340, .3f, 1.3f).Turns(-20, .3f, 1))));
@@ -141,7 +147,8 @@ public sealed partial class C10_L14
         ];
         string[] verbs = ["cook", "draw", "play", "ride", "swim"];
         (string Name, Sprite Sign)[] answers = [(C10_L14_V6.Pretty, Well), (C10_L14_V6.Little, Little), (C10_L14_V6.No, "✋")];
-        var book = new SentenceBook(-166);
+        // What is chosen lies beside the picture.
+        var book = SentenceBook.Subtitled;
         var part = new C10_L14_V6
         {
             problems = [.. asked.Select(a => Ask(a.Question, a.Verb))],
@@ -154,27 +161,22 @@ public sealed partial class C10_L14
             no_clip = Spoken(asked.Select(a => a.No)),
             cards = [.. verbs.Concat(answers.Select(a => a.Name)).Select(name => new Card { _identifier = name })],
         };
-        Node[] words = [.. verbs.Zip(SideBySide(5, 360), (verb, x) =>
+        var words = book.Cards(verbs, 5);
+        var (places, height) = book.Words(4);
+        Node[] own = [.. answers.Zip(places, (a, place) =>
         {
-            var card = CardNode(verb, 335, 118, x, -334);
-            card["face"]["text"].Get<Label>()!.FontSize = 80;
-            return card;
-        })];
-        var letters = OneSize([.. answers.Select(a => a.Name)], 330, 70);
-        Node[] own = [.. answers.Zip(SideBySide(3, 560), (a, x) =>
-        {
-            var card = WordCard(a.Name, 530, 118, x, -334);
-            card["face"].Add(Pic(a.Sign, -190, 0, 104));
-            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(55, 0), new(-130, -18));
-            card["face"]["text"].Get<Label>()!.FontSize = letters;
+            var card = WordCard(a.Name, 360, height, place.X, place.Y);
+            card["face"].Add(Pic(a.Sign, -125, 0, 92));
+            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(45, 0), new(-110, -18));
+            card["face"]["text"].Get<Label>()!.FontSize = 46;
             return card;
         })];
         part.cardTransList = [.. words, .. own];
         return On(Place.Playground, Scene(part,
         [
             Named("seen", AsOne(part.sprite)),
-            Flat("paper", 0, -220, 1960, 108, "#FFFDF5", 0),
-            Group("txt", 0, -220, 0, 0, asked.Select((a, i) =>
+            book.Paper(),
+            Group("txt", 0, book.Line, 0, 0, asked.Select((a, i) =>
             {
                 var line = Gapped($"I can [{a.Verb}] {a.What} [{C10_L14_V6.Pretty}].", 62, 330, 1800).At(0, 0);
                 foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 54, 0, 0, 320, color: Color.Green.Darker(.3f), weight: 800));
@@ -193,7 +195,7 @@ public sealed partial class C10_L14
             ("mei", Violin, "I'm Mei, and my violin is called Lily.", View(new(Place.Bedroom), 1.3f, 0, 60, Player("mei", -160, Violin, 1.35f, -430), Pic("🎀", 160, 60, 170), Friend("🐈", 560, Pose.Sleep, 1.4f, -430))),
             ("jun", Cello, "I'm Jun. Can you see me behind the cello?", Page(Place.Garden, Friend("jun", 0, Pose.Cheer, 1.15f), Pic(Cello, 20, -80, 860).Floating())),
             ("zarir", Trombone, "I'm Zarir, and my trombone has the longest arm.", Page(Place.Street, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
-            ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", Page(Place.Park, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 200, Pose.Sit, 1.2f), Friend("🐕", 640, Pose.Cheer, 1))),
+            ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", Page(Place.Park, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 460, Pose.Sit, 1.2f), Friend("🐕", 800, Pose.Cheer, 1))),
             ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),
             ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(new(Place.Room), 1.6f, 0, 60, 
                 // The lid is open, and there's a clarinet in it.
@@ -201,7 +203,7 @@ public sealed partial class C10_L14
                 Friend("mouse", 0, Pose.Sleep, 1.5f, -230).Meant(), Scenic.Box(0, -330, 1260, 240, 60, "#5B3A52", "#3F2739"), Scenic.Box(-330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"), Scenic.Box(330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"))),
             ("pip", Trumpet, "I'm Pip, and I'm the trumpet's alarm clock.", Page(Place.Bedroom, Player("pip", -420, Trumpet, 1.4f), Friend("panda", 420, Pose.SleepInBed, 1.1f)).Bare(Furnishing.Bed)),
             ("bear", Drums, "I'm Bear. Boom!", View(new(Place.Kitchen), 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
-            ("panda", Cymbals, "I'm … zzz … cymbals.", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Friend("panda", -60, Pose.Sleep, 1.5f, -330), Pic(Cymbals, 560, -230, 380), Pic("💤", 420, 280, 230))),
+            ("panda", Cymbals, "I'm … zzz … cymbals.", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Dozes(-60, 1.3f, -430), Pic(Cymbals, -60, -190, 300).Floating(), Pic("💤", 330, 280, 230))),
         ];
         (string Who, string Line)[][] talk =
         [
@@ -223,9 +225,9 @@ public sealed partial class C10_L14
             new Node("BG") { With = { players.Select((p, i) => new Node($"seat {i + 1}") { With = { Later("light", p.Page) } }.Fill()) } }.Fill(),
             // They can hear a piccolo from far away.
             Later("guests", AsOne(
-                Pic("🐕", 1150, -245, 240).Moves(330, -245, 9, 1.4f),
-                Pic("🐩", 1250, -245, 230).Moves(590, -245, 9.2f, 1.4f),
-                Pic("🐶", 1350, -245, 190).Moves(820, -245, 9.4f, 1.4f)))));
+                Pic("🐕", 1150, -245, 240).Moves(-110, -245, 9, 1.4f),
+                Pic("🐩", 1250, -245, 230).Moves(80, -245, 9.2f, 1.4f),
+                Pic("🐕", 1350, -265, 190).Moves(250, -265, 9.4f, 1.4f)))));
         return scene.Lying(AsOne(players.Where(p => p.Who is "zarir" or "fox" or "pip" or "bear" or "mei").Select((p, i) => Player(p.Who, -740 + i * 370, p.Plays, .95f))));
     }
 

@@ -74,6 +74,41 @@ public sealed partial class C10_L14 : Lesson
         ]);
     }
 
+    /// <summary>The cello has its bow beside it. Whoever plays has it in his hand.</summary>
+    const string CelloAlone = "cello without its bow", Bow = "bow of a cello", NoTrumpet = "no trumpet";
+
+    [ModuleInitializer]
+    internal static void PaintWhatIsHeld()
+    {
+        Sprite.Paint(NoTrumpet, 64, _ => { });
+        foreach (var (name, part) in new[] { (CelloAlone, "M 0 0 H 300 V 120 L 368 340 L 390 512 H 0 Z"), (Bow, "M 300 0 V 120 L 368 340 L 390 512 H 512 V 0 Z") })
+            Sprite.Paint(name, 512, canvas =>
+            {
+                using var cut = SkiaSharp.SKPath.ParseSvgPathData(part);
+                canvas.ClipPath(cut, antialias: true);
+                ((Sprite)Cello).Paint(canvas, SkiaSharp.SKRect.Create(512, 512));
+            });
+    }
+
+    static Node Cellist(string who, float x, float size, float y)
+    {
+        var plays = Friend(who, x, Pose.Hug, size, y);
+        var looksRight = plays.Get<Actor>()!.FacesRight;
+        Node There(string thing, float aside, float large, float turned) => looksRight
+            ? Pic(thing, x - aside * size, y + 190 * size, large * size).Mirrored().Turned(-turned).Floating()
+            : Pic(thing, x + aside * size, y + 190 * size, large * size).Turned(turned).Floating();
+        return AsOne(plays, There(CelloAlone, 75, 560, -14), There(Bow, -60, 400, 80));
+    }
+
+    // As long as his arm and more.
+    static Node Trombonist(string who, float x, float size, float y)
+    {
+        var plays = Friend(who, x, Pose.PlayTheTrumpet, size, y, NoTrumpet);
+        var trombone = Pic(Trombone, 0, 0, 400 * size).Floating();
+        var side = plays.Get<Actor>()!.FacesRight ? 1 : -1;
+        return AsOne(plays, (side > 0 ? trombone : trombone.Mirrored()).At(x + side * 215 * size, y + (MouthOf(who) + 30) * size).Turned(side * 18));
+    }
+
     /// <summary>Where somebody's mouth is above his feet.</summary>
     static float MouthOf(string who) => who switch { "mouse" => 248, "pip" => 265, "rabbit" => 323, "zarir" => 352, _ => 367 };
 
@@ -84,27 +119,35 @@ public sealed partial class C10_L14 : Lesson
         return plays switch
         {
             Violin => Friend(who, x, Pose.PlayTheViolin, size, y),
-            Cello => Friend(who, x, Pose.Stand, size, y).With(Pic(Cello, 205 * size, -30 * size, 560 * size)),
+            Cello => Cellist(who, x, size, y),
             Drums => Friend(who, x, Pose.Drum, size, y).With(Pic(Drums, 0, -150 * size, 260 * size)),
             Trumpet => Friend(who, x, Pose.PlayTheTrumpet, size, y),
             Flute => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("long flute", x - 130 * size, mouth, 430 * size).Floating()),
             Piccolo => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("tiny flute", x, mouth, 170 * size).Floating()),
             Clarinet => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Clarinet, x - 92 * size, mouth - 100 * size, 270 * size).Floating()),
             Saxophone => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Saxophone, x - 100 * size, mouth - 150 * size, 330 * size).Floating()),
-            Trombone => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Trombone, x + 225 * size, mouth + 35 * size, 380 * size).Turned(25).Floating()),
+            Trombone => Trombonist(who, x, size, y),
             _ => Friend(who, x, Pose.Hold, size, y, plays),
         };
     }
 
+    /// <summary>Panda, who waits for his one note.</summary>
+    static Node Dozes(float x, float size, float y = Ground) => AsOne(Pic("armchair", x, y + 235 * size, 620 * size), Friend("panda", x, Pose.Sit, size, y).Feels(Feeling.Asleep));
+
+    static Node Beam(float x) => AsOne(Scenic.Cut($"M {x - 50} 560 H {x + 50} L {x + 330} -375 H {x - 330} Z", 0, "#FFF3B860", "#FFF3B818"), Scenic.Oval(x, -375, 660, 130, "#FFF3B870"));
+
+    /// <summary>The second row stands there.</summary>
+    static Node Riser(float top) => Scenic.Box(0, (top - 230) / 2, 1940, top + 230, 24, "#B8743F", "#7E4722");
+
     static Node Bowl(float x) => Pic("💐", x, -220, 330);
 
-    public Node V1() => ToldStories.InOnePicture(new C10_L14_V1(), Place.Theatre, [],
+    public Node V1() => ToldStories.InOnePicture(new C10_L14_V1(), Place.Theatre, [Page(new Backdrop(Place.Theatre, Mood.Evening), Beam(-430), Beam(430))],
         ([("owl happy", "Good evening! Our orchestra will play \"The Storm\".")], ViewOf(0, 0, 1),
             [Friend("owl", 0, Pose.Bow, 1.25f), Player("mei", -600, Violin, .9f), Player("fox", 600, Saxophone, .9f)]),
         ([("jun proud", "My cello is bigger than I am."), ("rabbit happy", "My piccolo is smaller than my ear.")], ViewOf(-150, -60, 1.25f),
             [
-                Friend("jun", -480, Pose.Point, 1.1f).FacingRight(),
-                Pic(Cello, -100, 60, 860),
+                Pic(CelloAlone, -100, 60, 900),
+                Friend("jun", -400, Pose.Hug, 1.05f).Feels(Feeling.Proud),
                 Friend("rabbit", 480, Pose.PointUp, 1.2f, holds: "tiny flute"),
             ]),
         ([("zarir laughs", "Don't sit in front of my trombone!")], ViewOf(120, -60, 1.35f),
@@ -133,14 +176,14 @@ public sealed partial class C10_L14 : Lesson
                 Pic("🎵", 240, 120, 140).Moves(-40, 260, .6f, 1),
             ]),
         ([("owl worried", "And now … the cymbals! Panda? Panda!")], ViewOf(300, -60, 1.4f),
-            [Friend("owl", -420, Pose.Shout, 1.25f), Friend("panda", 380, Pose.Sleep, 1.2f), Pic(Cymbals, 380, -250, 260), Pic("💤", 640, 180, 200)]),
+            [Friend("owl", -420, Pose.Shout, 1.25f), Dozes(360, 1.2f), Pic(Cymbals, 360, -130, 260).Floating(), Pic("💤", 640, 300, 200)]),
         ([("bear sneezes", "A … a … ACHOO!")], ViewOf(0, -60, 1.5f),
             [
                 Friend("bear", -420, Pose.Sneeze, 1.35f),
                 Pic("🌸", -180, -60, 120).Moves(900, 300, .8f, .8f),
-                Friend("panda", 420, Pose.Sleep, 1.2f),
-                Pic("💥", 430, 190, 560).Comes(1.4f),
-                Pic(Cymbals, 430, -250, 260).Moves(430, 190, .8f, .6f).Grows(1.2f, .8f, .6f),
+                Pic("💥", 400, 60, 1000).Comes(1.4f),
+                Dozes(400, 1.2f),
+                Pic(Cymbals, 400, -130, 260).Floating().Grows(1.7f, 1.2f, .2f),
             ]),
         ([("fox happy", "Bravo! What a storm!")], ViewOf(0, 0, 1),
             [
@@ -174,7 +217,7 @@ public sealed partial class C10_L14 : Lesson
         ([("zarir happy", "Trumpet and trombone are loud. Sorry, neighbours!")],
             Page(Place.Library, Player("zarir", -620, Trombone, 1.15f), Player("pip", 140, Trumpet, 1.25f), Friend("owl", 660, Pose.Ears, 1.15f), Pic("📚", 420, 380, 230).Moves(420, -260, .5f, .6f).Turns(70, .5f, .6f))),
         ([("bear effort", "Drums and cymbals need strong arms and good sleep.")],
-            Page(Place.Kitchen, Player("bear", -400, Drums, 1.3f).Trembles(), Pic("broken-plate", 0, -290, 260).Comes(.5f), Friend("panda", 440, Pose.Sleep, 1.2f), Pic(Cymbals, 760, -250, 270), Pic("💤", 690, 180, 210))),
+            Page(Place.Kitchen, Player("bear", -400, Drums, 1.3f).Trembles(), Pic("broken-plate", 0, -290, 260).Comes(.5f), Dozes(480, 1.1f), Pic(Cymbals, 480, -140, 240).Floating(), Pic("💤", 740, 260, 210))),
         ([("owl", "Together we're an orchestra. Alone we're just a noise.")],
             Page(Place.Theatre,
                 Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
@@ -202,15 +245,12 @@ public sealed partial class C10_L14 : Lesson
         ];
         string[] still = ["violin", "cello", "drums", "cymbals"];
         const string first = "Some instruments need air, and some don't. Find them!";
-        // Nine instruments on two boards. Whoever owns one that is found sits down there and plays it.
-        const float upper = 40, lower = -345;
-        Node[] answers = [.. things.Select((t, i) =>
-        {
-            var (x, foot) = (i < 5 ? -415 + i * 295 : -300 + (i - 5) * 300, i < 5 ? upper : lower);
-            return Spot(t.Name, x, foot + 160, 290, 340,
-                Pic(t.Picture, x, foot + 155, 310).Floating(),
-                Player(t.Who, x, t.Picture.Name, t.Who is "mouse" or "pip" ? .68f : .55f, foot).Meant(), Pic("🎶", x + 60, foot + 290, 110).Floating().Comes(.2f).Leaves(2));
-        })];
+        // Six instruments at a time wait on the stage. Whoever owns one that is found comes and plays it.
+        const float upper = 10, lower = -370;
+        Vector2[] places = [.. new[] { upper, lower }.SelectMany(foot => SideBySide(3, 540).Select(x => new Vector2(x + 210, foot)))];
+        Node[] answers = [.. things.Select(t => Spot(t.Name, 0, 0, 500, 360,
+            Pic(t.Picture, 0, 180, 370).Floating(),
+            Player(t.Who, 0, t.Picture.Name, t.Who is "mouse" or "pip" ? .82f : .64f, 0).Meant(), Pic("🎶", 190, 330, 130).Floating().Comes(.2f).Leaves(2)))];
         var part = new C10_L14_V4
         {
             firstText = first,
@@ -224,13 +264,15 @@ public sealed partial class C10_L14 : Lesson
                 _rightaudio = Spoken(t.Line),
             })],
             cardTransList = answers,
-            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, answers.Prepend(AsOne(Scenic.Plank(150, upper - 22, 1520, 46), Scenic.Plank(150, lower - 22, 1520, 46))))),
+            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, [new FewAtOnce { cards = answers, places = places }, .. answers])),
         };
-        return On(Place.Party, Scene(part,
-            Host(),
+        return Scene(part,
+            new Backdrop(Place.Theatre, Mood.Evening),
+            Riser(upper),
+            Friend("owl", -830, Pose.Cheer, .9f, -410),
             part._selectGroup,
-            Group("picture", 60, 470, 0, 0,
-                SideBySide(9, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White, Later("filled", Pic("🎵", 0, 0, 60)))))));
+            Group("picture", 60, 486, 0, 0,
+                SideBySide(9, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White, Later("filled", Pic("🎵", 0, 0, 60))))));
     }
 
     public Node V8() => YesOrNo(new C10_L14_V8(), Place.Street, [],
@@ -243,7 +285,8 @@ public sealed partial class C10_L14 : Lesson
         ("A trombone has a part that moves.", true, "Right. Mind your hat!", "Ask Fox's hat. It knows better.",
             Page(Place.Street, Player("zarir", -420, Trombone, 1.45f), Until(Friend("fox", 520, Pose.Stand, 1.25f, wears: "🎩"), Friend("fox", 520, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🎩", 520, 330, 260).Moves(800, 430, .1f, .6f).Turns(90, .1f, .6f)))),
         ("Panda played with his eyes open.", false, "Listen! He's still snoring.", "Right. Bear's sneeze did all the work.",
-            Page(Place.Theatre, Friend("panda", -300, Pose.Sleep, 1.6f), Until(AsOne(Pic(Cymbals, 260, -200, 380), Pic("💤", 160, 280, 280)), Pic("💥", 160, 120, 560), Pic(Cymbals, 160, 120, 380), Friend("bear", 620, Pose.Sneeze, 1.3f)))),
+            Page(Place.Theatre, Until(AsOne(Dozes(-200, 1.35f), Pic(Cymbals, -200, -110, 300).Floating(), Pic("💤", 130, 300, 240)),
+                Pic("💥", -300, 60, 1050), Dozes(-300, 1.35f), Pic(Cymbals, -300, -110, 480).Floating(), Friend("bear", 400, Pose.Sneeze, 1.3f)))),
         ("An orchestra needs lots of players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
             Page(Place.Park, Until(
                 AsOne(Friend("fox", 0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), Pic(Violin, -420, -190, 300), Pic(Trumpet, 420, -200, 300), Pic(Drums, 760, -190, 320), Pic(Saxophone, -760, -170, 330)),
