@@ -126,7 +126,7 @@ public sealed partial class C9_L20
             ("Grandma is reading. Who is as quiet as a book?", Place.Garden,
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot)],
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
-                330, 190, "mouse", [Lion, "mouse", "🐮"], ["I can be quiet.", "But I don't have to! Boom!"]),
+                330, 190, "mouse", [Lion, "mouse", "🐄"], ["I can be quiet.", "But I don't have to! Boom!"]),
             ("Who is as slow as Grandpa's old car?", Place.Forest,
                 [Pic("smoke", -790, 260, 230).Floating(), Pic("🚗", -540, 30, 470), Pic("🌻", 560, 80, 430)],
                 [Pic("smoke", -790, 260, 230).Floating(), Pic("🚗", -540, 30, 470).Moves(-480, 30, 0, 6), Pic("🌻", 560, 80, 430), Friend("snail", 0, size: 1.7f, y: foot).Moves(160, foot, 0, 6)],
@@ -134,12 +134,12 @@ public sealed partial class C9_L20
             ("The seesaw needs a friend as heavy as Bear.", Place.Playground,
                 [Pic("seesaw", 0, 60, 820).Turned(8), Friend("bear", -330, Pose.Sit, .78f, 10).Floating()],
                 [
-                    Pic("seesaw", 0, 60, 820).Turned(8).Leaves(2),
-                    Friend("bear", -330, Pose.Sit, .78f, 10).Floating().Does(Pose.SitOnTheGround, 2).Moves(-400, foot, 2, .3f),
-                    Friend("panda", 330, Pose.Sit, .72f, 110).Floating().Does(Pose.SitOnTheGround, 2).Moves(400, foot, 2, .3f),
-                    Plank(-130, -40, 330, 46).Turned(18).Comes(2), Plank(150, -50, 300, 46).Turned(-24).Comes(2), Pic("💥", 0, 130, 300).Floating().Comes(2).Leaves(3),
+                    Pic("seesaw", 0, 60, 820).Leaves(3.4f),
+                    Friend("bear", -330, Pose.Sit, .78f, 70).Floating().Does(Pose.SitOnTheGround, 3.4f).Moves(-400, foot, 3.4f, .3f),
+                    Friend("panda", 330, Pose.Sit, .78f, 70).Floating().Does(Pose.SitOnTheGround, 3.4f).Moves(400, foot, 3.4f, .3f),
+                    Plank(-130, -40, 330, 46).Turned(18).Comes(3.4f), Plank(150, -50, 300, 46).Turned(-24).Comes(3.4f), Pic("💥", 0, 130, 300).Floating().Comes(3.4f).Leaves(4.4f),
                 ],
-                340, 210, "panda", ["panda", "pip", Lion], ["Hello down there!", "Oh. Now we're both down."]),
+                340, 210, "panda", ["panda", "pip", Lion], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
             ("The piano is as heavy as a car. Who can lift it?", Place.Street,
                 [Pic(Piano, 420, 90, 560)],
                 [Pic(Piano, 420, 90, 560).Moves(-60, 235, .2f, .7f).Bobs(new Vector2(-60, 235), 0, 30, 2.2f).Bobs(new Vector2(-60, 235), 0, 30, 3), Pic(Ox, -60, 45, 430), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
@@ -158,6 +158,7 @@ public sealed partial class C9_L20
 
         static Node Screen(string line, Place place, Node[] seen, Node[] then, float x, float y, string right, string[] who, string[] says)
         {
+            const float back = .84f, up = 80;
             var voice = right == Ox ? "bear" : right;
             var drag = new C9_L20_V7_Drag
             {
@@ -173,8 +174,10 @@ public sealed partial class C9_L20
                 })],
                 dragItemList = [.. who.Select(Waiting)],
             };
+            // Those who wait have the grass in front to themselves.
+            (x, y) = (x * back, y * back + up);
             PlacesFor(drag, Group("place", x, y, 360, 360, new Shape { Color = Color.Clear }));
-            var (before, after) = (Group("seen", 0, 0, 0, 0, seen), Later(Group("then", 0, -130, 0, 0, then).Sized(1.25f)));
+            var (before, after) = (Group("seen", 0, up, 0, 0, seen).Sized(back), Later(Group("then", 0, -130, 0, 0, then).Sized(1.25f)));
             after.Touchable = false;
             var card = drag.dragItemList[Array.IndexOf(who, right)];
             card.Add(Later("right", AsOne(new ComesAlive { Waits = before, Does = after }, new Instead { of = card["face"] }, new Instead { of = card["back"] })));
@@ -185,14 +188,14 @@ public sealed partial class C9_L20
                 Group("cards", 0, 0, 0, 0,
                 [
                     Group("ring", x, y, 330, 330, new Shape { Color = Color.White.Fade(.45f), Radius = 165, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
-                    .. drag.dragItemList.Select((card, i) => Home(card, (i - 1) * 420, -215)),
+                    .. drag.dragItemList.Select((card, i) => Home(card, (i - 1) * 470, -225)),
                 ]),
                 after);
             return On(place, scene);
         }
 
         // They wait in the grass, and no card hides them.
-        static Node Waiting(string who) => Group(who, 0, 0, 320, 320, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 0, 330))), WrongSign(190));
+        static Node Waiting(string who) => Group(who, 0, 0, 340, 340, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 0, 350))), WrongSign(190));
 
         // What they do there tells what they are like.
         static Sprite Looks(string who) => who switch
@@ -203,7 +206,7 @@ public sealed partial class C9_L20
             "bear" => Doing("bear", Pose.Hold, "🦋"),
             "rabbit" => Doing("rabbit", Pose.Run),
             "snail" => "🐌",
-            Ox or "🐮" => who,
+            Ox or "🐄" => who,
             _ => Doing(who, Pose.Stand),
         };
     }
@@ -212,19 +215,19 @@ public sealed partial class C9_L20
     {
         (string Before, string After, string[] Words, int Right, bool IsSo, string Yes, string No, Node Page, Node Proof)[] asked =
         [
-            ("A snail is as", "as a horse.", ["faster", "fast", "fastest"], 1, false, "Right. She isn't even as fast as my grandpa.", "Let them race, and look again!",
+            ("Is a snail as", "as a horse?", ["faster", "fast", "fastest"], 1, false, "Right. A snail isn't even as fast as my grandpa.", "Let them race, and look again!",
                 Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520)),
                 Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520).Moves(-1500, 160, .3f, 1.3f), Pic("🏁", -800, 330, 260).Floating())),
-            ("This hippo is as", "as Dad's car.", ["heavy", "heaviest", "heavier"], 0, true, "Yes, and it needs no petrol.", "It is! Don't let it sit on you.",
+            ("Is this hippo as", "as Dad's car?", ["heavy", "heaviest", "heavier"], 0, true, "Yes, it is, and it needs no petrol.", "It is! Don't let it sit on you.",
                 Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating(), Pic("🚗", 330, 220, 360).Floating()),
                 Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 330, 220, 360).Floating(), Friend("dad", 590, Pose.Head, .8f, High))),
-            ("Bear is as", "as a mouse when he sleeps.", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
+            ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🖼️", -640, 300, 260).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(), Friend("mouse", 540, Pose.Ears, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
-            ("Two kilos of feathers are as", "as two kilos of stones.", ["stubborn", "heavy", "wise"], 1, true, "Correct, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
-                Up(Place.Market, [.. SideBySide(7, 62).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x - 360, 370 + i % 2 * 40, 230).Turned(i * 14 - 42).Floating()), Cut("M -190 -190 Q -330 60 -270 190 Q 0 240 270 190 Q 330 60 190 -190 Z", 40, "#F6F0E6", "#D9CDBB").At(-360, 170), Text("2 kg", 110, -360, 130, 400, weight: 800), Pic("🪨", 400, 50, 260)]),
-                Up(Place.Market, Pic("⚖️", -60, 250, 900), Pic(Dyed("🪶", "#FFFFFF"), -300, 170, 330).Floating(), Pic(Dyed("🪶", "#FFFFFF"), -390, 180, 300).Floating(), Pic("🪨", 185, 95, 250).Floating())),
-            ("Pip hides one biscuit. She is as", "as Fox.", ["sly", "long", "cold"], 0, false, "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
+            ("Are two kilos of feathers as", "as two kilos of stones?", ["stubborn", "heavy", "wise"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
+                Up(Place.Market, OnTheScales()),
+                Up(Place.Market, [.. Enumerable.Range(0, 12).Select(i => Pic(Dyed("🪶", "#FFFFFF"), -390, 330, 200).Floating().Moves(-800 + i * 112, 130 + i * 173 % 330, i * .05f, .9f).Turns(i * 47 - 200, i * .05f, .9f)), OnTheScales()])),
+            ("Pip hides one biscuit. Is she as", "as Fox?", ["sly", "long", "cold"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
                 Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, 1.08f, High), .. InRows(10, 4, 120, 120, 500, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, -40, 260))),
         ];
@@ -264,6 +267,12 @@ public sealed partial class C9_L20
             part.m_noBtn,
             .. part.data.Select(d => d.s_obj),
         ]));
+
+        // The bag is much bigger than the stone, and both are as heavy.
+        static Node OnTheScales() => AsOne(
+            Pic("seesaw", 0, 0, 820),
+            AsOne([.. SideBySide(6, 56).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x, 205 + i % 2 * 36, 190).Turned(i * 16 - 40).Floating()), Cut("M -160 -170 Q -290 50 -235 165 Q 0 205 235 165 Q 290 50 160 -170 Z", 36, "#F6F0E6", "#D9CDBB"), Text("2 kg", 100, 0, -20, 400, weight: 800)]).At(-340, 235),
+            Pic("🪨", 340, 160, 250).Floating(), Text("2 kg", 56, 340, 150, 300, color: Color.White, weight: 800));
 
         static Node Answer(string text, int number, float y, Color colour)
         {

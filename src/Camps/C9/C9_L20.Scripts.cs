@@ -351,7 +351,7 @@ public class C9_L20_V9 : CardPartA
     void End() => EndQuiz(score / 10);
 }
 
-/// <summary>Whoever is found fills the stage for a moment, or until the next card is turned, and is as people say.</summary>
+/// <summary>Whoever is found fills the stage for a moment, or until the next card is turned, and is as people say. From then on he wears his word.</summary>
 public sealed class PagesOfPairs : Component
 {
     const float Seen = 2.4f;
@@ -369,6 +369,10 @@ public sealed class PagesOfPairs : Component
             {
                 page.Show();
                 After(Seen, page.Hide);
+                var part = Node.Above<CardPartA>()!;
+                var word = part.cardTextItems.First(word => part.cardMachtings.Any(pair => pair.match1 == word.Get<CardIdentifier>()!._identifier && pair.match2 == page.Name));
+                word.WorldPosition = card.WorldPosition - new Vector2(0, 128);
+                word.Zoom = .62f;
             }
     }
 }

@@ -41,7 +41,8 @@ static class CardSets
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(10);
         part.textPanel = Set("words", 270, low, part.cardTextItems);
         part.textPanel.Add(new PairsInTurn { Groups = [.. words.Zip(pictures, (w, p) => (Node[])[.. w, .. p])] });
-        return [part.textPanel, part.imagePanel = Set("pictures", -60, high, part.cardImageItems)];
+        // A word that is found lies on its picture.
+        return [part.imagePanel = Set("pictures", -60, high, part.cardImageItems), part.textPanel];
 
         Node[] Cards(string name, float height, int colour, int count) => [.. SideBySide(count, width + gap).Select((x, i) =>
             Group($"{name} {i}", x, 0, width, height, Sides(width, height, colour)).Calls(part.OnCardClick))];
