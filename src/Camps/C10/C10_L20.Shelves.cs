@@ -101,7 +101,7 @@ public sealed partial class C10_L20
                 Page(Place.Shop, bear, Milk(330, -290)),
                 new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 140, -60, 520)),
             Reads("They picked it this morning, and it's still wet.", "fresh", ["fresh", "frozen food", "dairy"],
-                Page(Place.Garden, Friend("rabbit", -580, Pose.Pick, 1.1f), Milk(380, -290)),
+                Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬"), Milk(380, -290)),
                 Pic(Fresh, 100, -80, 540), Friend("snail", 120, size: .7f, y: 150).Meant()),
             Reads("You may eat it, and you don't pay.", "free of charge", ["checkout", "free of charge", "aisle"],
                 Page(Place.Shop, fox, Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)),
@@ -113,7 +113,7 @@ public sealed partial class C10_L20
 
     public Node V9()
     {
-        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", "🏪"), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
+        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", Market), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
         Color blue = "#8FB4DC", green = "#8CCB7E", pink = "#F2A0BE", wood = "#D9A06B";
         var part = new C10_L20_V9();
@@ -129,7 +129,7 @@ public sealed partial class C10_L20
                 Real(new(Place.Kitchen), Friend("mum", -560, Pose.Point, 1.2f, -400).FacingRight(), Scenic.Box(60, -20, 250, 190, 12, "#FFF6C4", "#FFE07A").Turned(-5), Text("milk", 92, 60, -20, 240, weight: 800).Turned(-5), Friend("pip", 520, Pose.UseATelescope, 1.4f, -400))),
             Leads(Place.Street, Mood.Day, pink, "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Customer("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560))),
-            Leads(Place.Shop, Mood.Day, green, "Where can I find butter? On which shelf?", "dairy", "Between the milk and the cheese.", Customer(Cow, Pose.Stand), [fresh, dairy, frozen],
+            Leads(Place.Shop, Mood.Day, green, "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Customer(Cow, Pose.Stand), [fresh, dairy, frozen],
                 Real(new(Place.Shop), Full("🧀", 300, "#FFF1C9", columns: 4, middle: "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight())),
             Leads(Place.Shop, Mood.Evening, blue, "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.", Customer("panda", Pose.Shrug), [aisle, market, free],
                 Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460))),

@@ -29,7 +29,7 @@ public sealed partial class C10_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("supermarket", "🏪", "A big supermarket needs good shoes.", "It has a hundred shelves and a car park."),
+        new("supermarket", Market, "A big supermarket needs good shoes.", "It has a hundred shelves and a car park."),
         new("aisle", Aisle, "Hello from the other end of the aisle!", "We push the trolley through it, shelves left and right."),
         new("dairy", Dairy, "The cow's own shelf.", "Milk, butter, cheese: what's the shelf called?"),
         new("frozen food", Frozen, "Don't bite yet!", "A pizza as hard as a plate!"),
@@ -43,7 +43,7 @@ public sealed partial class C10_L20 : Lesson
     public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
 
     const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
-        Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
+        Market = "red supermarket", Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
         Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll";
 
     [ModuleInitializer]
@@ -72,14 +72,14 @@ public sealed partial class C10_L20 : Lesson
             ]),
             Pic("🛒", 0, -175, 230),
         ]);
-        Sprite.Paint(Dairy, () =>
+        Sprite.Paint(Dairy, () => [Scenic.Box(0, -255, 590, 60, 20, "#7FB4E6", "#4F8FCB"), Pic("🥛", -90, 35, 540), Pic("🧀", 150, -85, 300)]);
+        // The same red roof as in the street.
+        Sprite.Paint(Market, () =>
         [
-            Scenic.Box(0, 0, 590, 570, 40, "#D9F0FF", "#9FD0F2"),
-            Scenic.Box(0, -235, 590, 70, 24, "#7FB4E6", "#4F8FCB"),
-            Pic("🥛", -120, 15, 460),
-            Pic("🧀", 130, -80, 300),
-            Pic("🧈", 150, 120, 250),
-            Scenic.Box(150, 40, 260, 22, 8, "#7FB4E6", "#4F8FCB"),
+            Scenic.Box(0, -60, 560, 460, 12, "#FFF3D6", "#F0DAB0"),
+            Scenic.Box(-135, -95, 220, 370, 10, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"), Pic("🛒", -135, -170, 190),
+            Scenic.Box(135, -30, 220, 240, 10, "#BFE6FF", "#E6F6FF").Edged(14, "#7A8CA8"), Pic("🍎", 135, -30, 170),
+            Scenic.Box(0, 200, 595, 150, 20, "#E5484D", "#C13238"), Text("SUPERMARKET", 74, 0, 200, 560, color: Color.White, weight: 800),
         ]);
         Sprite.Paint(Yoghurt, () =>
         [
@@ -208,6 +208,19 @@ public sealed partial class C10_L20 : Lesson
         .. InRows(6, 3, 218, 290, 0, 15).Select((at, i) => Pic(goods[i % goods.Count], at.X, at.Y - 10, 216)),
     ]);
 
+    /// <summary>Who sells something in a room of the supermarket stands behind this, and everything in it is as large as a head.</summary>
+    static Node Counter(string sign, Color colour, Sprite left, Sprite right) => Group("counter", 440, 0, 0, 0,
+        Scenic.Box(0, -260, 860, 300, 24, colour.Lighter(.12f), colour), Scenic.Box(0, -115, 920, 44, 16, Color.White, "#DDE6F3"),
+        Text(sign, 92, 0, -235, 780, color: Color.White, weight: 800),
+        Pic(left, -310, 25, 250), Pic(right, 320, 25, 250));
+
+    /// <summary>Mum's house in the evening: there's light behind the open door.</summary>
+    static Node Home() => AsOne(
+        Scenic.Box(-545, 120, 830, 1000, 10, "#F6D9B0", "#E3B583"),
+        Scenic.Box(-510, -10, 580, 750, 16, "#FFF1B8", "#FFC96B").Edged(22, "#8A5A36"),
+        Scenic.Cut("M -220 -385 L -50 -440 L -50 420 L -220 365 Z", 8, "#D9534A", "#A8342F"), Scenic.Oval(-85, -60, 34, 34, "#FFE27A", "#E9A92A"),
+        Scenic.Box(-510, -395, 680, 44, 10, "#C9B49A", "#A08A70"));
+
     public Node V1() => Panned.Of(new C10_L20_V1(),
         [
             Panned.Stage(new Backdrop(Place.Street), Front(0), Friend("rabbit", 760, Pose.Carry, .8f, -340, "🛍️").Strolls(200, new C10_L20_V1_Move(), 5)),
@@ -215,55 +228,43 @@ public sealed partial class C10_L20 : Lesson
                 ShelfWall(0, "🧦", "🧸", "🎈", "🪴"),
                 ShelfWall(720, "🍪", "🧃", "🍯"),
                 Friend("panda", 800, Pose.Carry, .9f, -280, "🛍️").Strolls(330, new C10_L20_V1_Move_1())),
-            Panned.Stage(new Backdrop(Place.Shop),
-                ShelfWall(-560, "🍎", "🍌", "🍇"),
-                Friend(Baker, 430, Pose.Hold, 1.05f, -290, "🧁"),
-                Stand("CAKES", "#F2A0BE", Pic("🧁", -200, -40, 140), Pic("🍰", 200, -40, 140))),
-            Panned.Stage(new Backdrop(Place.Shop),
-                ShelfWall(-560, "🥫", "🍝", "🍚"),
-                Friend(Penguin, 430, Pose.Wave, 1.05f, -270),
-                Stand("FROZEN", "#6FA8DC", Pic(Frozen, -200, -10, 190), Pic("🍦", 210, -20, 170))),
-            Panned.Stage(new Backdrop(Place.Shop),
-                ShelfWall(-560, "🥛", "🧀", "🧈"),
-                Friend(Cow, 430, Pose.Point, 1.05f, -290),
-                Stand("DAIRY", "#57B04A", Pic(Cubes, -190, -40, 210), Pic("🧀", 210, -30, 170))),
-            Panned.Stage(new Backdrop(Place.Shop),
-                Friend(Hen, 430, Pose.Wave, 1.05f, -270),
-                Stand("CHECKOUT", "#8FA3BC", Lessons.Kit.Till("", 210, 0, 210))),
-            Panned.Stage(new Backdrop(Place.Kitchen)),
+            // Each of the others has a world of its own for what it sells.
+            Panned.Stage(new Backdrop(Place.Kitchen, Mood.Evening), Pic("oven", -60, -10, 620), Pic("smoke", -60, 380, 260),
+                Friend(Baker, 440, Pose.Hold, 1.1f, -270, "🧁"), Counter("CAKES", "#F08FB2", "🎂", "🍰")),
+            Panned.Stage(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), Pic("igloo", -40, -40, 560),
+                Friend(Penguin, 440, Pose.Wave, 1.35f, -270), Counter("FROZEN", "#6FB4EC", Frozen, "🍦")),
+            Panned.Stage(new Backdrop(Place.Farm), Pic("barn", -60, 60, 760),
+                Friend(Cow, 440, Pose.Point, 1.2f, -270), Counter("DAIRY", "#57B04A", "🥛", "🧀")),
+            Panned.Stage(new Backdrop(Place.Shop, Mood.Evening), Friend(Hen, 440, Pose.Wave, 1.35f, -270), Counter("CHECKOUT", "#8FA3BC", "🛍️", "🧾")),
+            Panned.Stage(new Backdrop(Place.Garden, Mood.Evening), Home()),
         ],
         new(0,
             [("mum friendly", "Pip, please buy one thing: milk. Only milk!")],
             Friend("mum", -640, Pose.Point, 1.15f),
             Friend("pip", -230, Pose.Listen, 1.1f)),
         new(1, [("pip", "Milk, milk, milk … What a big supermarket!")], Trolley(-60)),
-        new(2, [(Baker, "Good morning! Try some, it's free!")], Trolley(-330, Pose.Stand, Feeling.Happy)),
-        new(2, [("pip yummy", "Mmm! Milk, milk … mmmilk.")], Trolley(-330, Pose.Eat, Feeling.None, Pic("🧁", -90, 90, 110))),
-        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], Trolley(-330, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110))),
+        new(2, [(Baker, "Good morning! Try some, it's free!")], Trolley(-430, Pose.Stand, Feeling.Happy)),
+        new(2, [("pip yummy", "Mmm! Milk, milk … mmmilk.")], Friend("pip", -480, Pose.Eat, 1.7f, holds: "🧁").FacingRight()),
+        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], Trolley(-430, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110))),
         new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")],
-        [
-            .. Trolley(-330, Pose.Hold, Feeling.None, Pic("🧁", -90, 90, 110)),
-            Pic("whole-pizza", -530, -90, 180),
-            Pic("whole-pizza", -730, -90, 180),
-        ]),
-        new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-330, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 90, 110, 190), Pic("whole-pizza", -20, 190, 190), Pic("🎂", 100, 240, 150))),
+            Friend("pip", -480, Pose.Cheer, 1.6f), Pic("whole-pizza", -760, 130, 270).Floating(), Pic("whole-pizza", -200, 130, 270).Floating()),
+        new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-430, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 90, 110, 190), Pic("whole-pizza", -20, 190, 190), Pic("🎂", 100, 240, 150))),
         new(5, [("pip tired", "I can't see my feet.")],
-            Friend("pip", -620, Pose.Stand, 1.5f).Round(1.3f).Feels(Feeling.Tired),
-            Group("trolley", -100, -120, 0, 0, Pic("🧁", -130, 130, 170), Pic("whole-pizza", 60, 150, 260), Pic("🎂", -40, 280, 220), Pic("🧀", 130, 270, 200), Pic("🐌", 20, 410, 190), Pic("🛒", 0, 0, 500))),
+            Friend("pip", -560, Pose.Stand, 1.7f).Round(1.3f).Feels(Feeling.Tired)),
         new(5, [(Hen, "Welcome to the checkout! Your shopping, please!")],
-            Friend("snail", -760, size: 1.3f),
-            Group("trolley", -330, -120, 0, 0, Friend("pip", -20, Pose.Cheer, 1.05f, -90), Pic("🛒", 0, 0, 480))),
-        new(4, [("pip worried", "The milk! I forgot the milk!")], Friend("pip", 500, Pose.Run, 1.25f).Walks(-200), Pic("💨", 760, -200, 260)),
+            Friend("snail", -790, size: 1.3f),
+            Group("trolley", -330, -90, 0, 0, Friend("pip", -20, Pose.Cheer, 1.25f, -100), Pic("🛒", 0, 0, 560))),
+        new(4, [("pip worried", "The milk! I forgot the milk!")], Friend("pip", -120, Pose.Run, 1.6f).Walks(-480), Pic("💨", 160, -240, 260)),
         new(6,
             [("mum", "There you are! Where's the milk?")],
-            Friend("mum", -430, Pose.OpenADoor, 1.2f),
-            Friend("pip", 330, Pose.Stand, 1.15f).Feels(Feeling.Shy)),
+            Friend("mum", -510, Pose.Ask, 1.15f, -370),
+            Friend("pip", 420, Pose.Stand, 1.5f).Feels(Feeling.Shy), CheeseHill(420)),
         new(6, [("pip shy", "Still in the shop. But I know every cheese by name!")],
-            Friend("mum", -600, Pose.Head, 1.1f),
-            Friend("pip", -60, Pose.Carry, 1.25f, holds: "🧀"),
-            Pic("🧀", 330, -230, 260),
-            Pic("🧀", 560, -240, 230),
-            Pic("🧀", 440, -60, 230)));
+            Friend("mum", -510, Pose.Head, 1.15f, -370),
+            CheeseHill(420), Friend("pip", 420, Pose.Cheer, 1.05f, -30).Meant()));
+
+    static Node CheeseHill(float x) => AsOne(
+        SideBySide(2, 260).Select(at => Pic("🧀", x + at, -90, 300).Floating()).Concat(SideBySide(3, 270).Select(at => Pic("🧀", x + at, -250, 320))));
 
     public Node V4()
     {
@@ -277,7 +278,7 @@ public sealed partial class C10_L20 : Lesson
             ];
         (string Name, Sprite Picture, string Shelf, string Line, string Wrong)[] things =
         [
-            ("yoghurt", Yoghurt, "dairy", "Somebody left a yoghurt in the shoes.", "The yoghurt is homesick."),
+            ("yoghurt", Yoghurt, "dairy", "Somebody left a yoghurt beside a shoe.", "The yoghurt is homesick."),
             ("ice cream", "🍦", "frozen food", "This ice cream is crying! Quick!", "It's getting soft!"),
             ("banana", "🍌", "fruit", "A banana is sleeping on the till.", "Look for its yellow family."),
             ("bread roll", Roll, "bread", "Fox hid a bread roll under his hat.", "Bread sleeps beside bread."),
@@ -291,9 +292,9 @@ public sealed partial class C10_L20 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Shelf}", t.Wrong))],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 300, WrongSign(160))))],
+            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 270, WrongSign(160))))],
         };
-        PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 205, 430, 430,
+        PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 75, 430, 430,
         [
             new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
             Flat("board", 0, 172, 404, 60, "#B97B4B", 4), Text(s.Name, 50, 0, 170, 390, color: Color.White, weight: 800),
@@ -302,28 +303,29 @@ public sealed partial class C10_L20 : Lesson
             .. SideBySide(3, 128).Select((x, i) => Pic(s.Full[i], x, 74, 124).Floating()),
             .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -88, 170))),
         ]))]);
-        // Two shelves stand there at a time, and near.
+        // Two shelves stand there at a time, near, and Mouse keeps shop between them.
         Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.48f)))];
         return On(Place.Shop, Scene(part,
         [
+            Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
+                Friend("mouse", 0, Pose.Clap, 1.45f, -250),
+                Later(Friend("mouse", 0, Pose.Eat, 1.45f, -250, "🧀")),
+                Later(Friend("mouse", 0, Pose.Eat, 1.45f, -250, "🧀").Round(1.1f)),
+                Later(Friend("mouse", 0, Pose.Shrug, 1.45f, -250).Round(1.2f).Feels(Feeling.Tired)))),
+            Table(0, Ground, 600, 210, "#E58A8F"),
             // Where each of them was left.
             WithEachQuestion(
-                Pic("👟", -150, -240, 330),
-                Pic("puddle", 205, -340, 330),
-                Lessons.Kit.Till("", -130, -230, 290),
-                Pic("🎩", -120, -220, 300).Turned(24),
-                AsOne(Pic("🌳", -130, -200, 330), Pic("🌳", 540, -220, 290)),
-                Friend("🐁", -120, Pose.Stand, .7f),
-                Friend(Penguin, -120, Pose.Cheer, .6f),
-                Pic("🧺", -130, -250, 270)),
-            AsOne(new AFewAtATime { things = stands, from = -70, step = 680, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
+                Pic("👟", -130, -100, 280),
+                Scenic.Oval(130, -180, 260, 44, "#FFE3B0", "#F3C27E"),
+                Lessons.Kit.Till("", -130, -70, 240),
+                Pic("🎩", -130, -70, 250).Turned(24),
+                Pic("🌳", -130, -60, 270),
+                Friend("🐁", -140, Pose.Stand, .6f, -185),
+                Friend(Penguin, -140, Pose.Cheer, .5f, -185),
+                Pic("🧺", -130, -70, 250)),
+            AsOne(new AFewAtATime { things = stands, from = -620, step = 1240, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
             .. stands,
-            Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
-                Friend("mouse", -690, Pose.Carry, 1.6f, -400, "🧀"),
-                Later(Friend("mouse", -690, Pose.Eat, 1.6f, -400, "🧀")),
-                Later(Friend("mouse", -690, Pose.Eat, 1.6f, -400, "🧀").Round(1.1f)),
-                Later(Friend("mouse", -690, Pose.Sit, 1.6f, -400).Round(1.2f).Feels(Feeling.Tired)))),
-            .. part.dragItemList.Select(card => Group("place", 260, -235, 300, 300, card)),
+            .. part.dragItemList.Select(card => Group("place", 130, -60, 270, 270, card)),
         ]));
     }
 
@@ -381,6 +383,8 @@ public sealed partial class C10_L20 : Lesson
         ];
         var scene = RegisterScenes.Of(part, Place.Shop, "#8FB4DC", Hen, "bear", [.. bought.Select(b => b.Buys)]);
         foreach (var (question, (who, says, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
+        // It gets late before everybody has paid.
+        scene.Add(WithEachQuestion(Hall(1), Hall(2), Landscape(new(Place.Shop, Mood.Evening), 1.2f), Landscape(new(Place.Shop, Mood.Night), 1.2f))).Lowered = true;
         part.display_objects[1].Add(WithEachQuestion(bought.Select(b => AsOne(b.Needs.Select((times, i) => times == 0 ? null : HowMany(times, part.display_objects[1][i].Position))))));
         return scene;
 
