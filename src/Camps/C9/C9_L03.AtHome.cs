@@ -17,6 +17,13 @@ public sealed partial class C9_L03
     static Node Cap() => Group("cap", 0, 0, 100, 100,
         new Node("rubber") { With = { new Form("M4 74 Q4 8 22 2 Q36 4 42 20 Q50 17 58 20 Q64 4 78 2 Q96 8 96 74 Q50 60 4 74 Z", "#3D9BFF") { Bottom = "#2467B8", Touchable = false } } }.Fill());
 
+    /// <summary>A branch from one side to the other, from which one can hang.</summary>
+    static Node Bough(float y = 440) => AsOne(
+    [
+        Stroke("M -1010 -30 Q -620 34 -240 4 T 460 10 T 1010 -26", 64, "#A9744C", "#6E4429").At(0, y),
+        .. new[] { -900f, -560, 640, 900 }.Select((x, i) => Near("bough", x, y + 40, 420 + i % 2 * 90)),
+    ]);
+
     static Node Rock(float x, float w = 900) => AsOne(Stretched("🪨", x, -390, w, 440));
 
     /// <summary>A nest of straw on the ground, with somebody in it.</summary>
@@ -36,7 +43,7 @@ public sealed partial class C9_L03
         (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
         [
             ("Bats sleep all day and fly all night.", "Are bats birds?", "No, they aren't.",
-                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 30, 300, 360).Floating(), Flat("branch", 0, 500, 1920, 60, "#8A5A3C", 30)),
+                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 30, 260, 360).Floating(), Bough(480)),
                 [
                     Bats().Bobs(0, 50, .3f),
                     // They dress up as birds, and the cock looks closely.
@@ -107,26 +114,16 @@ public sealed partial class C9_L03
             ],
             questionTransList = pages,
         };
-        Node Words(string name, params string[] words) => Later(name, Group("", 0, -285, 0, 0, words.Zip(SideBySide(words.Length, 380), (word, x) =>
-            Panel(word, x, -14, 350, 120, Color.White, Text(word, 78, 0, 0, 330, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))));
+        // A small picture says what each word is for: a boy, a girl, one animal or several; yes or no, for one or for several.
+        Node Words(string name, params (string Word, Sprite[] Means)[] words) => Later(name, Group("", 0, -285, 0, 0, words.Zip(SideBySide(words.Length, 440), (word, x) =>
+            Panel(word.Word, x, -8, 420, 136, Color.White, AsOne(word.Means.Select((one, i) => Pic(one, -138 + (i - (word.Means.Length - 1) / 2f) * 64, 0, word.Means.Length == 1 ? 96 : 62))),
+                Text(word.Word, 74, 58, 0, 260, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))));
         return On(Place.Park, Scene(part,
             Group("Questions", 0, 0, 0, 0, pages),
-            Words("Common", "Yes,", "No,"),
-            Words("Select1", "he", "she", "it", "they"),
-            Words("Select2", "is.", "are.", "isn't.", "aren't.")));
+            Words("Common", ("Yes,", ["👍"]), ("No,", ["👎"])),
+            Words("Select1", ("he", ["👦🏻"]), ("she", ["👧🏻"]), ("it", ["🐤"]), ("they", ["🐤", "🐤"])),
+            Words("Select2", ("is.", ["✅"]), ("are.", ["✅", "✅"]), ("isn't.", ["❌"]), ("aren't.", ["❌", "❌"]))));
     }
-
-    static Node Home(string who, float x) => who switch
-    {
-        "bat" => AsOne(Box(x, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🌕", x, 130, 400).Floating(), Pic("🦇", x, 130, 430).Floating().Turned(180)),
-        "whale" => AsOne(Pic("🐋", x, -90, 480).Floating(), Oval(x, -270, 600, 190, "#6FCBF7", "#2F86CF")),
-        "penguin" => AsOne(Oval(x, -330, 430, 110, "#FFFFFF", "#BFE3F7"), Pic("🐧", x, -130, 400).Floating()),
-        "turtle" => Friend("🐢", x, Pose.Stand, .95f),
-        "crocodile" => Friend("🐊", x, Pose.Stand, 1),
-        "cat" => Friend("🐈", x, Pose.Sit, .9f),
-        "hen" => Nest(x, -290, 400, Pic("🐔", x, -110, 340).Floating()),
-        _ => AsOne(Pic("🌻", x, -160, 420), Pic("🐝", x + 30, 130, 230).Floating()),
-    };
 
     public Node V4()
     {
@@ -169,7 +166,7 @@ public sealed partial class C9_L03
             View(new(Place.Snow), 1.2f, 0, 20, Friend("🐧", -100, Pose.Dance, 1.6f, -410), Friend("fox", 560, Pose.Stand, 1.1f, -410).Feels(Feeling.Surprised), Pic("🧊", -600, -210, 380)),
             View(new(Place.Beach), 1.2f, 0, 20, Friend("pip", -560, Pose.Knock, 1.1f, -410), Friend("🐢", 230, Pose.Hush, 1.9f, -410)),
             View(new(Place.Bathroom), 1.5f, 0, 100, Friend("🐊", -60, Pose.Cheer, 1.7f, -420), Pic("🪥", 400, 130, 560).Floating().Wobbles(14, .2f), Pic("🫧", -480, 230, 330).Floating().Comes(.3f)),
-            View(new(Place.Forest, Mood.Night), 1.2f, 0, 20, Flat("branch", 0, 440, 1300, 60, "#8A5A3C", 30), Pic("🦇", 0, 90, 800).Floating().Turned(180), Pic("💤", 520, 190, 260).Floating().Comes(.3f)),
+            View(new(Place.Forest, Mood.Night), 1.2f, 0, 20, Pic("🌕", 480, 200, 330).Floating(), Bough(), Pic("🦇", 0, 90, 760).Floating().Turned(180), Pic("💤", 480, 190, 230).Floating().Comes(.3f)),
             View(new(Place.LivingRoom), 1.4f, 0, 40, Friend("🐈", 130, Pose.Sit, 2, -410), Pic("🧼", -560, -240, 300).Moves(-1300, -240, .3f, .8f)),
             View(new(Place.Kitchen), 1.3f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.1f, -410).Feels(Feeling.Surprised), Nest(230, -290, 700, Pic("🐔", 230, 30, 640).Floating().Bobs(0, 60, .1f)), Pic("🥚", -180, -220, 300).Comes(.4f)),
         ];
@@ -197,71 +194,85 @@ public sealed partial class C9_L03
             Group("found", 0, 0, World.Width, World.Height, found.Select(Later))));
     }
 
+    // Each riddle is asked where its animal lives.
     public Node V7()
     {
         var part = new C9_L03_V7();
-        (string Name, Backdrop Place, string Line, (string Who, string Line) Says, string[] Three, Node[] Does)[] asked =
+        static Node Stands(string who, float size = 1.1f, Pose pose = Pose.Stand) => Friend(who, 0, pose, size, -330);
+        static Node Swims(Sprite who, float size, float y = -30) => Pic(who, 0, y, size).Floating();
+        static Node Hole() => Oval(0, -290, 560, 190, "#6FCBF7", "#2F86CF");
+        static Node Sunflower(float x = 0) => Pic("🌻", x, -130, 480);
+        (string Name, string Line, (string Who, string Line) Says, Node Place, (string Who, Node Looks)[] Three, Node[] Does, Node? Before)[] asked =
         [
-            ("turtle", new(Place.Zoo), "It has a shell, and it hides its eggs in the sand.", ("🐢", "Shh! Don't tell anybody."), ["penguin", "turtle", "bee"],
-                [Friend("🐢", -60, Pose.Hush, .95f), Pic("🥚", 130, -260, 130).Floating(), Pic("🥚", 220, -280, 130).Floating(), Oval(170, -335, 330, 110, "#F9E0A2", "#E8C070")]),
-            ("whale", new(Place.Zoo), "It breathes through a hole in the top of its head.", ("🐋", "Pfff! That's better."), ["whale", "cat", "hen"],
-                [Pic("splash", 20, 70, 300).Floating(), Friend("mouse", 20, Pose.Cheer, .45f, 60).Meant().Bobs(0, 40, .1f), Pic("🐋", 0, -90, 480).Floating(), Oval(0, -270, 600, 190, "#6FCBF7", "#2F86CF")]),
-            ("penguin", new(Place.Zoo, Mood.Evening), "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."), ["crocodile", "bat", "penguin"],
-                [Pic("🐧", 0, 60, 400).Floating().Turns(-100, .1f, .4f).Bobs(0, 90, .2f), Oval(0, -280, 560, 210, "#6FCBF7", "#2F86CF"), Pic("💦", -190, -130, 230).Floating()]),
-            ("bat", new(Place.Zoo, Mood.Night), "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."), ["hen", "bat", "crocodile"],
-                [Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 100, 400).Floating().Moves(-160, 0, .1f, .5f).Moves(160, 160, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -160, 190).Floating()]),
-            ("bee", new(Place.Zoo), "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."), ["bee", "turtle", "cat"],
-                [Pic("🌻", 0, -160, 420), Pic("🐝", 30, 130, 260).Floating().Moves(130, 170, .1f, .4f).Moves(30, 210, .5f, .4f).Moves(-60, 160, .9f, .4f), Pic("🐝", -170, 60, 150).Floating().Bobs(0, 50, .3f), Pic("🐝", 200, 60, 150).Floating().Bobs(0, 50, .5f)]),
+            ("turtle", "It has a shell, and it hides its eggs in the sand.", ("🐢", "Shh! Don't tell anybody."),
+                View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480).Floating()), ("turtle", Stands("🐢", 1.2f)), ("cat", Stands("🐈", 1.1f, Pose.Sit))],
+                [Friend("🐢", -80, Pose.Hush, 1.25f, -330), Pic("🥚", 150, -225, 170).Floating(), Pic("🥚", 260, -235, 170).Floating(), Oval(205, -330, 400, 130, "#E9B070", "#C98A50")], null),
+            ("whale", "It breathes through a hole in the top of its head.", ("🐋", "Pfff! That's better."),
+                AtSea(1.3f, 100), [("duck", Swims("🦆", 400)), ("whale", Swims("🐋", 620)), ("shark", Swims("🦈", 520))],
+                [Pic("splash", 40, 240, 400).Floating(), Friend("mouse", 40, Pose.Cheer, .62f, 210).Meant().Bobs(0, 40, .1f), Swims("🐋", 620)], Water(-180)),
+            ("penguin", "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."),
+                View(new(Place.Snow), 1.5f, 0, 80), [("polar bear", Pic("🐾🐻‍❄️", 0, -110, 500)), ("goat", Stands("🐐", 1.2f)), ("penguin", AsOne(Hole(), Pic("🐧", 0, -20, 480).Floating()))],
+                [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Floating().Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
+            ("bat", "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."),
+                View(new(Place.Forest, Mood.Night), 1.3f, 0, 60, Pic("🌕", -330, 230, 330).Floating(), Bough()), [("hedgehog", Stands("🦔", 1.1f)), ("bat", Pic("🦇", 0, 170, 500).Floating().Turned(180)), ("frog", Pic("🐸", 0, -130, 460).Floating())],
+                [Pic("🦇", 0, 90, 500).Floating().Moves(-130, 0, .1f, .5f).Moves(130, 130, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -200, 190).Floating()], null),
+            ("bee", "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."),
+                View(new(Place.Meadow), 1.7f, 0, 100), [("bee", AsOne(Sunflower(), Pic("🐝", 20, 200, 330).Floating())), ("snail", Stands("🐌", 1.3f)), ("spider", Stands("🕷️", 1.3f))],
+                [Sunflower(), Pic("🐝", 20, 200, 330).Floating().Moves(110, 220, .1f, .4f).Moves(20, 260, .5f, .4f).Moves(-60, 210, .9f, .4f), Pic("🐝", -180, 0, 190).Floating().Bobs(0, 50, .3f), Pic("🐝", 210, 0, 190).Floating().Bobs(0, 50, .5f)], null),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
         Tell(part, [.. asked.Select(a => a.Line)]);
-        static Node Nearer(params IEnumerable<Node> who) => Group("nearer", 0, 66, 0, 0, who).Sized(1.2f);
         // Who was tapped lights up for a moment; who was meant then does what is told of him.
-        Node Tapped(string who, float x, Node[] does)
-        {
-            var looks = Nearer(Home(who, 0));
-            return Group(who, x, 0, 480, 700, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(470, 690), does.Length == 0 ? AsOne() : Later("then", AsOne(new Instead { of = looks }, Nearer(does)))).Calls(part.buttonCallBack);
-        }
-        return On(Place.Sea, Scene(part, View(new(Place.Zoo), 1.2f, 0, 40, Friend("panda", 0, Pose.Clap, 1.05f), Friend("🐢", -500, Pose.Cheer, .9f), Friend("🐧", 500, Pose.Cheer, .9f)), Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says.Line)], clips = [.. asked.Select(a => Spoken(a.Says.Line, a.Says.Who))] }, .. asked.Select((a, i) =>
-        {
-            var page = View(a.Place, 1.2f + i % 3 * .1f, 0, 40, a.Three.Zip(new float[] { -590, 10, 610 }, (who, x) => Tapped(who, x, who == a.Name ? a.Does : [])));
-            return i == 0 ? page : Later(page);
-        })])));
+        Node Tapped(string who, float x, Node looks, Node[] does) =>
+            Group(who, x, 0, 580, 760, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(560, 740), does.Length == 0 ? AsOne() : Later("then", AsOne([new Instead { of = looks }, .. does]))).Calls(part.buttonCallBack);
+        return On(Place.Sea, Scene(part,
+            // In the end they all go for a swim.
+            AtSea(1.2f, 0, Friend("🐧", -80, Pose.Cheer, .8f, 110).Meant(), Pic("🐋", 0, -100, 900).Floating(), Pic("🦇", -560, 270, 420).Floating().Bobs(0, 40, .3f)),
+            Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says.Line)], clips = [.. asked.Select(a => Spoken(a.Says.Line, a.Says.Who))] }, .. asked.Select((a, i) =>
+            {
+                var page = AsOne([a.Place, .. a.Three.Zip(new float[] { -620, 0, 620 }, (one, x) => Tapped(one.Who, x, one.Looks, one.Who == a.Name ? a.Does : [])), a.Before]);
+                return i == 0 ? page : Later(page);
+            })])));
     }
 
+    // The club has a train. Whoever is found gets on, and has company from then on.
     public Node V6()
     {
-        (string Name, Sprite Picture, Color Colour)[] books =
+        (string Name, Sprite Picture, Color Colour)[] wagons =
         [
-            ("bird", "🐦", "#7FC8FF"),
-            ("insect", "🐞", "#FF9C9C"),
-            ("mammal", "🐄", "#FFD98A"),
-            ("reptile", "🦎", "#A8E08A"),
-            ("fish", "🐠", "#BBA6F5"),
+            ("bird", "🐦", "#4FA9F0"),
+            ("insect", "🐞", "#F2707A"),
+            ("mammal", "🐄", "#F2A02E"),
+            ("reptile", "🦎", "#6CC267"),
+            ("fish", "🐠", "#A58BEF"),
         ];
-        // Whoever is found jumps onto the cover of a big one.
-        Node Cover(string kind)
-        {
-            var colour = books.First(b => b.Name == kind).Colour;
-            return AsOne(Box(0, 150, 1060, 620, 30, colour, colour.Darker(.12f)), Box(-500, 150, 60, 620, 20, colour.Darker(.25f)), Text(kind, 130, 20, 375, 900, weight: 800)).Comes(.05f);
-        }
+        static Node Wheel(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#56627E", "#333D55"), Oval(x, y, size * .42f, size * .42f, "#FFE7A0", "#E8B04A"));
+        // Nearer, and on its way.
+        Node Ride(Backdrop place, string kind, params Node[] aboard) => View(place, 1.3f, 0, 60,
+            Box(0, -395, 2000, 26, 0, "#8A93A8", "#626B80"),
+            AsOne([.. aboard, Box(0, -180, 1500, 300, 50, wagons.First(w => w.Name == kind).Colour, wagons.First(w => w.Name == kind).Colour.Darker(.14f)), Text(kind, 190, 0, -170, 1300, 260, color: Color.White, weight: 800), Wheel(-520, -330, 150), Wheel(520, -330, 150)]).Bobs(0, 26, .1f).Bobs(0, 26, .8f));
         // In the pictures one sees what the hints say.
-        (string Line, Sprite About, string Answer, string Hint, string Says, Node Seen)[] asked =
+        (string Line, Sprite About, string Answer, string Hint, string Says, Node Waits, Node Rides)[] asked =
         [
             ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.", "Wheee! I'm a mammal that can jump.",
-                View(new(Place.Sea), 1.3f, 0, 40, HappensWithWords.Until(AsOne(Pic("🐬", -230, 90, 620).Floating(), Pic("🐬", 430, 60, 330).Floating(), Pic("🍼", 260, 100, 170).Floating()), Cover("mammal"), Pic("🐬", -230, 90, 520).Floating().Moves(-130, 110, .1f, .5f), Pic("🐬", 430, 60, 330).Floating().Moves(230, 70, .1f, .5f)), Water(-90))),
+                View(new(Place.Sea), 1.3f, 0, 40, Pic("🐬", -180, 190, 520).Floating(), Pic("🐬", 400, 140, 330).Floating(), Pic("🍼", 240, 190, 170).Floating(), Water(0)),
+                Ride(new(Place.Beach), "mammal", Friend("🐄", -470, Pose.Laugh, 1.1f, -180), Pic("🐬", 60, 190, 560).Floating().Bobs(0, 120, .1f), Pic("🐬", 500, 110, 360).Floating().Bobs(0, 90, .3f))),
             ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.", "Yesss! I'm a reptile on holiday.",
-                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 330, 300).Floating(), Rock(0, 1100).At(0, 190), HappensWithWords.Until(Pic("🐍", 0, 170, 560).Floating(), Cover("reptile"), Pic("🐍", 0, 80, 500).Floating(), Pic("🕶️", -130, 180, 180).Floating().Comes(.1f), Pic("🎶", 330, 130, 230).Floating()))),
+                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 300, 300).Floating(), Rock(0, 1100).At(0, 240), Pic("🐍", 0, 175, 480).Floating()),
+                Ride(new(Place.Desert, Mood.Evening), "reptile", Pic("🦎", -440, 70, 400).Floating(), Pic("🐍", 200, 170, 640).Floating(), Pic("🕶️", 55, 280, 200).Floating().Comes(.1f), Pic("🎶", 600, 250, 230).Floating())),
             ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.", "A bird that dances! Who needs the sky?",
-                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 520, 420, 230).Floating().Moves(440, 30, .4f, 3), HappensWithWords.Until(Pic("🐧", 0, 170, 640).Floating(), Cover("bird"), Friend("🐧", 0, Pose.Dance, .75f, -150).Meant(), Pic("🪶", -330, 330, 230).Floating().Moves(-360, 0, .1f, 2)))),
+                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 420, 420, 230).Floating().Moves(340, 130, .4f, 3), Pic("🧊", 0, -120, 380).Floating(), Pic("🐧", 0, 220, 460).Floating()),
+                Ride(new(Place.Snow, Mood.Evening), "bird", Pic("🐦", -440, 90, 330).Floating().Bobs(0, 60, .2f), Friend("🐧", 160, Pose.Dance, .95f, -110).Meant(), Pic("🪶", 580, 330, 230).Floating().Moves(540, 100, .1f, 2))),
             ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.", "I'm a fish. A very friendly fish!",
-                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -520, 120, 260).Floating().Moves(-520, 440, .5f, 3), HappensWithWords.Until(Pic("🦈", 60, 150, 700).Floating(), Cover("fish"), Pic("🦈", 60, 150, 700).Floating().Moves(20, 90, .1f, .5f), Pic("🫧", 430, 130, 300).Floating().Moves(430, 330, .1f, 1.4f)))),
+                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -420, 190, 260).Floating().Moves(-420, 440, .5f, 3), Pic("🦈", 60, 200, 620).Floating()),
+                Ride(new(Place.UnderSea), "fish", Pic("🐠", -520, 90, 300).Floating().Wobbles(12, .1f), Pic("🦈", 170, 170, 800).Floating(), Pic("🫧", -330, 300, 230).Floating().Moves(-330, 420, .1f, 1.4f))),
             ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.", "An insect! I need six shoes.",
-                View(new(Place.Meadow), 1.6f, 0, 40, HappensWithWords.Until(Pic("🐜", 0, 190, 640).Floating(), Cover("insect"), Pic("🐜", 0, 100, 460).Floating().Bobs(0, 30, .2f), AsOne(SideBySide(6, 130).Select(x => Pic("👟", x + 20, -95, 130).Floating()))))),
-            ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once.", "Hello, mammal!",
-                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 160, 1060, 660, 60, "#FFD75E", "#E8A52E"),
-                    Group("glass", 0, 160, 970, 570, new Mask { Radius = 30 }, Flat("shine", 0, 0, 970, 570, "#C8EBFB", 0),
-                        HappensWithWords.Until(AsOne(Friend("mei", -230, Pose.Stand, 1, -450), Friend("jun", 230, Pose.Stand, 1, -450)), AsOne(Friend("mei", -230, Pose.Wave, 1, -450), Friend("jun", 230, Pose.Drink, 1, -450, "🥛")))))),
+                View(new(Place.Meadow), 1.6f, 0, 40, Rock(0, 900).At(0, 240), Pic("🐜", 0, 210, 480).Floating()),
+                Ride(new(Place.Meadow), "insect", Pic("🐞", -470, 80, 330).Floating(), Pic("🐜", 60, 200, 520).Floating().Bobs(0, 30, .2f), AsOne(SideBySide(6, 210).Select((x, i) => Pic("👟", x, 50, 180).Floating().Comes(.1f + i * .15f))))),
+            ("And what are you?", "🐄", "mammal", "You have hair, and you drank milk once.", "Hello, mammals! Get on!",
+                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 190, 1000, 560, 60, "#FFD75E", "#E8A52E"),
+                    Group("glass", 0, 190, 910, 470, new Mask { Radius = 30 }, Flat("shine", 0, 0, 910, 470, "#C8EBFB", 0), Friend("mei", -210, Pose.Wave, 1, -420), Friend("jun", 210, Pose.Stand, 1, -420))),
+                Ride(new(Place.Hills, Mood.Evening), "mammal", Friend("🐄", -500, Pose.Laugh, 1.1f, -180), Friend("mei", -60, Pose.Cheer, 1.05f, -250).Meant(), Friend("jun", 360, Pose.Cheer, 1.05f, -250).Meant(), Pic("🐬", 690, 110, 330).Floating().Bobs(0, 90, .3f))),
         ];
         var part = new C9_L03_V6
         {
@@ -271,21 +282,21 @@ public sealed partial class C9_L03
             wrongAudio = Spoken(asked.Select(a => a.Hint)),
         };
         Tell(part, [.. asked.Select(a => a.Line)]);
-        const float step = 366, shelf = -255;
-        var about = Group("about", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says)], clips = [.. asked.Select(a => Spoken(a.Says, a.About.Name))] }, .. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))]);
+        var rides = Group("rides", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select(a => AsOne(HappensWithWords.Then(a.Rides)))]);
         return On(Place.Library, Scene(part,
-            // Owl reads out of them in the end.
-            View(new(Place.Library), 1.2f, 0, 40, Friend("owl", 0, Pose.Read, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
-            Group("Content", 0, 0, 0, 0, about),
-            // What was answered goes home into its book.
-            Group("at home", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? AsOne() : Later(
-                Pic(asked[i - 1].About, 0, 150, 500).Floating().Moves((Array.FindIndex(books, b => b.Name == asked[i - 1].Answer) - 2) * step, shelf, 0, .8f).Grows(.1f, 0, .8f).Leaves(.8f)))]),
-            Later("Question", AsOne(books.Zip(SideBySide(5, step), (b, x) => Panel(b.Name, x, shelf, 340, 210, b.Colour,
-                ClickedAnswers.Pressed(340, 210),
-                Later("then", AsOne(new TellsEachTime { pictures = about })),
-                Flat("back", -150, 0, 26, 200, b.Colour.Darker(.2f), 8),
-                Pic(b.Picture, 10, 34, 130),
-                Text(b.Name, 62, 10, -68, 290, weight: 800)).Calls(part.buttonCallBack))))));
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
+            Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says)], clips = [.. asked.Select(a => Spoken(a.Says, a.About.Name))] }, .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
+            Later("Question", AsOne([Box(0, -362, 2000, 14, 0, "#8A93A8", "#626B80"), .. wagons.Zip(SideBySide(5, 372), (w, x) => Group(w.Name, x, -200, 350, 330, new Shape { Color = Color.Clear },
+                Group("aboard", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) =>
+                {
+                    Sprite[] aboard = [w.Picture, .. asked.Take(i).Where(a => a.Answer == w.Name).Select(a => a.About)];
+                    return AsOne(aboard.Zip(SideBySide(aboard.Length, 150), (who, at) => Pic(who, at, 70, aboard.Length == 1 ? 210 : 180).Floating()));
+                })]),
+                Box(0, -70, 350, 140, 30, w.Colour, w.Colour.Darker(.14f)),
+                Text(w.Name, 74, 0, -58, 330, 120, color: Color.White, weight: 800),
+                Wheel(-105, -134, 62), Wheel(105, -134, 62),
+                ClickedAnswers.Pressed(350, 330),
+                Later("then", AsOne(new TellsEachTime { pictures = rides }))).Calls(part.buttonCallBack)), rides]))));
     }
 
     static Node Kind(string what, float x) => what switch
@@ -317,7 +328,7 @@ public sealed partial class C9_L03
         const float x = -100;
         return SentenceGrids.OnPages(new C9_L03_V9(), Place.Forest, Grows.House,
             ("Bats have soft fur.",
-                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600).Floating(), Friend("panda", x - 680, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600).Floating(), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
                 View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Floating().Wobbles(6, .1f), Pic("💕", x, 330, 190).Floating())),
             ("Are whales fish?",
                 View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 900, 60, 1300).Floating().StridesTo(x + 100, 60), Diver(x - 480)),
@@ -329,14 +340,14 @@ public sealed partial class C9_L03
                 AtSea(1.4f, 100, Pic("🐋", x, -430, 900).Floating().StridesTo(x, 60)),
                 AtSea(1.4f, 100, Pic("💦", x + 40, 290, 330).Floating(), Friend("mouse", x + 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x, -60, 800).Floating())),
             ("Snakes are reptiles.",
-                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 700, -60, 560).Floating().StridesTo(x + 130, 0)),
-                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Floating().Wobbles(8, .1f), Friend("🐊", x - 500, Pose.Wave, .8f), Pic("🎶", x + 360, 290, 230).Floating())),
+                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 330, -60, 560).Floating().StridesTo(x + 130, 0)),
+                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Floating().Wobbles(8, .1f), Friend("🐊", x + 560, Pose.Wave, .9f), Pic("🎶", x + 360, 290, 230).Floating())),
             ("Most reptiles lay eggs.",
-                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 760, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170).Floating()))),
+                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 400, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170).Floating()))),
                 View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Floating().Bobs(0, 40, i * .15f))))),
             ("That cow is a mammal.",
                 View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 300, Pose.Stand, .7f, -280).StridesTo(x - 60, Ground, 2.4f), Friend("🐄", x + 360, Pose.Stand, .7f)),
-                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.5f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170).Floating())),
+                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.3f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170).Floating())),
             ("Every friend is different.",
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Floating().Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230).Floating())));

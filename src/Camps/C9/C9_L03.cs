@@ -148,16 +148,16 @@ public sealed partial class C9_L03 : Lesson
                 Pic("🐾🦚", 620, -200, 290),
                 Pic("🦆", 840, -230, 240))),
         ([("🦇 happy", "Everybody is different! Hang up your coats … and yourselves!")],
-            Evening(
-            [
-                Flat("branch", 0, 450, 1900, 60, "#8A5A3C", 30).Turns(2, 1.5f),
-                .. new[] { Doing("pip", Pose.Wave), "🦇", "🐧", "🐋", "🐓", Doing("owl", Pose.Wave) }.Select((who, i) =>
-                    // Each by its feet, or by its tail.
-                    Pic(who, -780 + i * 312, i == 3 ? 235 : 265, i == 3 ? 400 : 340).Floating().Turned(180).Comes(.2f + i * .3f)),
-                Friend("fox", -220, Pose.Laugh, .74f, -430), Friend("bear", 230, Pose.Head, .72f, -430).Feels(Feeling.Surprised),
-                Pic("🧥", -700, -290, 170),
-                Pic("👒", 700, -300, 150),
-            ])));
+            Page(new Backdrop(Place.Forest, Mood.Night),
+                Pic("🌕", 60, 230, 520).Floating(),
+                Bough(450),
+                Pic("🧥", -790, 240, 380).Floating(),
+                // Each by its feet, or by its tail.
+                Pic("🦇", -420, 150, 520).Floating().Turned(180).Comes(.2f),
+                Pic("🐧", -30, 150, 540).Floating().Turned(180).Comes(.5f),
+                Pic("🐋", 420, 110, 620).Floating().Turned(90).Comes(.8f),
+                Pic("🧥", 810, 240, 380).Floating(),
+                Friend("pip", -600, Pose.PointUp, .62f), Friend("fox", 700, Pose.Laugh, .62f))));
 
     // What is true gets this on his painting.
     static Node Tick(float at) => Group("tick", 520, 300, 0, 0,
@@ -171,8 +171,8 @@ public sealed partial class C9_L03 : Lesson
                 Pic("🦇", 260, 60, 520).Turns(14, .5f, .4f).Turns(-14, 1, .5f).Turns(14, 1.6f, .5f).Turns(0, 2.2f, .4f))),
         ("It hangs by its feet with its head down low!",
             Page(new Backdrop(Place.CampSite, Mood.Night),
-                Flat("branch", 260, 400, 1300, 50, "#8A5A3C", 25),
-                Pic("🦇", 260, 180, 460).Turned(180),
+                Bough(420),
+                Pic("🦇", 260, 110, 620).Turned(180),
                 Friend("owl", -560, Pose.PointUp, 1.15f))),
         ("Are whales fish? No, they aren't, no!",
             View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,
