@@ -57,7 +57,7 @@ public sealed partial class C6_L06
         ([("pip", "Panda, there's snow on your trousers!")], View(new(Place.Street, Mood.Evening), 2, 0, 40,
         [
             Friend("panda", -130, Pose.Stand, 1.7f, -420).Feels(Feeling.Surprised),
-            .. new[] { (-230f, -200f), (-50, -220), (-140, -150), (-30, -150), (-190, -130) }.Select(at => Pill("snow", at.Item1, at.Item2, 130, 84, Color.White)),
+            .. new[] { -230f, -130, -30 }.Select((x, i) => Scenic.Cut("M 0 0 L 44 0 L 22 110 Z", 6, "#F2FBFF", "#8FCBF0").At(x - 22, -200 - i % 2 * 20)), Pic("snowdrift", -130, -170, 360).Floating(),
             Friend("pip", 580, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised),
         ])),
         ([("panda", "Brr! My bottom is cold!")], View(new(Place.Street, Mood.Evening), 1.5f, -250, 40,
@@ -114,6 +114,13 @@ public sealed partial class C6_L06
 
     static Node Wholes(string name, IEnumerable<Node> pictures) => new Node(name) { With = { pictures.Select((picture, i) => Waits(i, picture)) } }.Fill();
 
+    // A scene has the whole height, and beside it hangs a board with its sentence.
+    static Node Beside(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, Enlarged(with));
+
+    static Node Enlarged(IEnumerable<IPiece?> pieces) => AsOne(pieces).Sized(1.25f).At(-280, 50);
+
+    static Node[] Board(string sentence, float height) => [Flat("board", 690, 398 - height / 2, 480, height, "#C98E5C", 40), Text(sentence, 56, 690, 318, 430, color: Color.White, weight: 800)];
+
     // Fox moves house.
     public Node V6()
     {
@@ -134,14 +141,14 @@ public sealed partial class C6_L06
         (string Line, string Word, string Thing, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
-                High(new(Place.Street), -250, Van(-260)), [Friend("🐄", 600, Pose.Stand, 1)]),
+                Beside(new(Place.Street), -250, Van(-130, -65, .8f)), [Friend("🐄", 390, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
-                High(new(Place.Room), 0, Friend("fox", -330, Pose.Shout, .92f), Pic("🕸️", 640, 230, 260).Floating()).Bare(), [Pic("speech Hello!", 330, 130, 480)]),
+                Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260).Floating()).Bare(), [Pic("speech Hello!", 280, 60, 460)]),
             ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
-                High(new(Place.Garden), 250, Pic("🚪", -150, -100, 560), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
-                [Friend("🐄", 690, Pose.Sit, 1), Pic("🔑", 700, -210, 150)]),
+                Beside(new(Place.Garden), 250, Pic("🚪", -150, -100, 560), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
+                [Friend("🐄", 455, Pose.Sit, .62f), Pic("🔑", 460, -250, 110)]),
             ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
-                High(new(Place.Street), -250,
+                Beside(new(Place.Street), -250,
                 [
                     Scenic.Box(0, 20, 2100, 1700, 0, "#F2BC7C"), .. Enumerable.Range(0, 13).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
                     Scenic.Box(60, -45, 500, 470, 20, "#5B3A52", "#8A5A6E").Edged(16, "#FFFFFF"),
@@ -150,34 +157,33 @@ public sealed partial class C6_L06
                 ]),
                 [AsOne(new Instead { of = climbing }, Group("in the window", 60, -45, 480, 450, new Mask { Radius = 12 }, Friend("mouse", 0, Pose.Wave, 1.2f, -390)))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
-                High(new(Place.Room), 0,
+                Beside(new(Place.Room), 0,
                 [
-                    Scenic.Box(0, 200, 1920, 900, 0, "#6D6786"), .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + row % 2 * 120, 300 - row * 100, 226, 88, 10, "#A08FA0", "#8A7A90"))),
-                    Scenic.Box(0, -500, 1960, 530, 0, "#77708A", "#5C566E"),
-                    Pic("💡", 640, 260, 170).Floating().Turned(180), Pic("🚪", -330, 150, 320).Floating(), Pic("stairs", -620, -110, 640), Friend("fox", 470, Pose.Ears, .9f).Feels(Feeling.Scared), Friend("mouse", 770, Pose.Ears, .75f).Feels(Feeling.Scared),
+                    Scenic.Box(200, 200, 1920, 900, 0, "#6D6786"), .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + 200 + row % 2 * 120, 300 - row * 100, 226, 88, 10, "#A08FA0", "#8A7A90"))),
+                    Scenic.Box(200, -500, 1960, 530, 0, "#77708A", "#5C566E"),
+                    Pic("💡", 130, 260, 170).Floating().Turned(180), Pic("stairs", -440, -110, 640), Friend("fox", 260, Pose.Ears, .95f).Feels(Feeling.Scared), Friend("mouse", 470, Pose.Ears, .8f).Feels(Feeling.Scared),
                 ]).Bare(),
-                [Friend("bear", 0, Pose.Drum, .68f, -270), Pic("🛁", 0, -240, 480)]),
+                [Friend("bear", -80, Pose.Drum, .72f, -270), Pic("🛁", -80, -240, 500)]),
             ("And now? Everybody is tired.", "quiet", "The house is", "It's quiet. Only the cow snores.",
-                High(new(Place.LivingRoom, Mood.Night), 250, Friend("fox", -420, Pose.SleepInBed, .7f), Friend("bear", 400, Pose.SleepInBed, .7f)),
+                Beside(new(Place.LivingRoom, Mood.Night), 250, Friend("fox", -330, Pose.SleepInBed, .7f), Friend("bear", 340, Pose.SleepInBed, .7f)),
                 [Friend("🐄", 0, Pose.Sleep, .6f), Pic("💤", 20, 60, 230)]),
         ];
         var part = new C6_L06_V6 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         (part.contentList, part.clipList) = ([.. told.Select(t => t.Line)], Spoken(told.Select(t => t.Line)));
         part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Word},{a.Thing}").Reply(a.Reply))];
-        // The sentence lies over its picture, which takes the word anywhere.
-        const float middle = 110;
-        PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, 0, middle, 1700, 680, new(190, 455 - middle),
-            [Whole(a.Page).At(0, Up - middle), Flat("plate", 0, 455 - middle, 800, 122, "#FFFDF5", 36), Text(a.Thing, 62, -170, 455 - middle, 440, weight: 800)]))]);
-        part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
-        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 440, 140, longest: 7))];
-        Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
+        // A word may be put down anywhere in the picture.
+        PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, -280, 60, 1340, 860, new(970, 150), [a.Page.At(280, -60), AsOne(Board(a.Thing, 720)).At(280, -60)]))]);
+        string[][] three = [.. new[] { "empty,full,quiet", "full,empty,open", "noisy,open,closed", "closed,open,full", "quiet,noisy,empty", "noisy,quiet,closed" }.Select(words => words.Split(','))];
+        part.dragItemList = [.. three.SelectMany(words => words.Select(word => DragCard(word, 420, 122, longest: 7)))];
+        part.dragItems = [.. part.dragItemList.Select(card => new Card { _identifier = card.Name })];
+        var homes = part.dragItemList.Select((card, i) => Home(card, 690, 60 - i % 3 * 138)).Chunk(3);
         return On(Place.Street, Scene(part,
             new Node("sections") { With = { told.Select((t, i) => Waits(i, t.Page)) } }.Fill(),
             Later("Question", new Node { With = {
                 Group("whitepanel", 0, 0, World.Width, World.Height,
                     Group("pictures", 0, 0, World.Width, World.Height, part.slotItemList),
                     // The first one stands for no question.
-                    Group("target", 0, Up, 0, 0, asked.Select(a => Later(AsOne([new PopUp(), .. a.Then]))).Prepend(AsOne()))),
-                Group("cards", 0, -304, World.Width, 120, [Three(homes, "3,2,5", "2,3,1", "4,1,0", "0,1,2", "5,4,3", "4,5,2"), .. homes]) } }.Fill())));
+                    Group("target", 0, 0, 0, 0, asked.Select(a => Later(AsOne(new PopUp(), Enlarged(a.Then)))).Prepend(AsOne()))),
+                Group("cards", 0, 0, World.Width, World.Height, WithEachQuestion(homes.Select(home => AsOne(home)))) } }.Fill())));
     }
 }

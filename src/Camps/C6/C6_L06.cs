@@ -62,12 +62,6 @@ public sealed partial class C6_L06 : Lesson
             Pic("💤", 190, 40, 170)));
     }
 
-    // Five windows, and whoever sits there.
-    static Node Carriage(float y, params string[] heads) => Panel("carriage", 210, y, 1560, 470, "#E5484D",
-        [.. SideBySide(5, 296).Select((x, i) => Panel("window", x, 50, 250, 230, "#DDF4FF",
-            heads.Skip(i * 2).Take(2).Select((head, n) => Pic(head, n * 110 - 55, -20, 170)))),
-            Flat("stripe", 0, -130, 1560, 26, "#FFE9C2", 0), .. SideBySide(4, 430).Select(x => Pill("wheel", x, -235, 130, 130, "#3F4A63"))]);
-
     // The man sits behind his counter.
     static Node TicketWindow(bool isOpen, Node clerk) => AsOne(
         Panel("ticket window", 220, 60, 620, 760, "#8A5A3C", Panel("glass", 0, 60, 520, 540, "#FFF3CF")),
@@ -89,12 +83,12 @@ public sealed partial class C6_L06 : Lesson
     {
         (string Word, string Line, string Question, float Middle, Node Page)[] pages =
         [
-            ("full", "The train is full. Fox is standing on one leg.", "There is no room for one more toe.", -420,
-                Page(Place.Station, AsOne(Carriage(0, "🐻", "🐼", "🐷", "🐮", "🐶", "🐱", "head of a frog", "🐵", "🐰", "🦁"),
-                    Scenic.Box(-160, 5, 620, 450, 24, "#FFF3CF", "#F2D08C").Edged(18, "#FFFFFF"), Scenic.Plank(-160, -205, 640, 34), Friend("🐷", -350, Pose.Shoulders, .68f, -208), Friend("🐮", 40, Pose.Shoulders, .68f, -208), Friend("fox", -160, Pose.Dance, .78f, -208).Feels(Feeling.Effort)).Sized(1.25f).At(-220, 0))),
-            ("empty", "The next train is empty. Fox has fifty seats!", "All these seats are for Fox!", -200,
-                Page(Place.Station, AsOne(Carriage(0),
-                    Scenic.Box(-50, 50, 800, 280, 24, "#DDF4FF", "#B9DCF2").Edged(18, "#FFFFFF"), Scenic.Box(-50, -62, 760, 70, 24, "#F2A93B", "#D98A22"), Friend("fox", -50, Pose.Sleep, .8f, -40).Feels(Feeling.Content)).Sized(1.25f).At(-140, 0))),
+            ("full", "The train is full. Fox is standing on one leg.", "There is no room for one more toe.", 0,
+                Page(Place.Bus,
+                    [.. new[] { -880f, -620, 620, 880 }.Zip(["🐵", "🐻", "🦁", "🐱"], (x, who) => Friend(who, x, Pose.Shoulders, 1.1f, -210)),
+                    Friend("🐷", -325, Pose.Shoulders, 1.1f, -390), Friend("rabbit", 325, Pose.Shoulders, 1.1f, -390), Friend("fox", 0, Pose.Dance, 1.2f, -390).Feels(Feeling.Effort)])),
+            ("empty", "The next train is empty. Fox has fifty seats!", "All these seats are for Fox!", 0,
+                Page(Place.Bus, [.. SideBySide(5, 380).Select(x => Near("bus seat", x, -130, 480)), Friend("fox", 0, Pose.SitOnTheGround, 1.1f, -190).Feels(Feeling.Content)])),
             ("noisy", "The tunnel is noisy. Rabbit folds her ears.", "The train comes, and we all shout.", 0,
                 Page(Place.Mountains,
                     Pill("hill", -330, -330, 1500, 1300, "#6FB25A"),
@@ -307,17 +301,9 @@ public sealed partial class C6_L06 : Lesson
             return card;
         })];
         const float width = 1340, height = 790;
-        // A bit of what was heard peeps out.
-        var peeping = WithEachQuestion(
-            AsOne(Pic("🎺", 0, -110, 400).Floating(), Pic("🎶", 20, 130, 190).Floating()),
-            AsOne(Pic("head of a frog", 0, 40, 230).Floating(), Pic("head of a frog", -95, -90, 230).Floating(), Pic("head of a frog", 95, -110, 230).Floating(), Pic("open-box", 0, -290, 430).Floating()),
-            Pic("📦", 0, -150, 430).Floating(),
-            AsOne(Pic("🌙", 0, -110, 290).Floating(), Pic("💤", 20, 90, 190).Floating()),
-            Pic("open-box", 0, -150, 440).Floating(),
-            AsOne(Pic("head of a frog", 0, 0, 290).Floating(), Pic("open-box", 0, -210, 440).Floating()));
         var theatre = Group("theatre", -235, 50, width + 60, height + 60,
             new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 },
-            Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, peeping, Scenic.Stretched("scenery/velvet", -325, 0, 890, height + 90), Scenic.Stretched("scenery/velvet", 325, 0, 890, height + 90).Mirrored()]),
+            Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, Scenic.Stretched("scenery/velvet", -325, 0, 890, height + 90), Scenic.Stretched("scenery/velvet", 325, 0, 890, height + 90).Mirrored(), Friend("rabbit", 0, Pose.Listen, 1.15f, -365)]),
             new Node("views") { With = { shown.Select((s, i) => Waits(i, Cropped(s.Page, width, height))) } }.Fill());
 
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =
@@ -362,54 +348,65 @@ public sealed partial class C6_L06 : Lesson
         Scenic.Box(-280, -200, 400, 460, 80, Color.White.Fade(.75f), "#D5E8F5"), Pill("honey", -280, -395, 150, 40, "#F5B324"),
         Flat("neck", -280, 40, 330, 60, "#BFD6E6", 24), Flat("paper", -280, -170, 300, 130, "#FFE9A8", 24), Text("Honey", 80, -280, -170, 280, weight: 800));
 
+    // The bars of the zoo are higher than any lion.
+    static Node ClosedGate() => AsOne(
+    [
+        .. SideBySide(7, 82).Select(x => Scenic.Box(x, -60, 26, 540, 12, "#7C8AA8", "#4E5B78")), Scenic.Box(0, 110, 560, 34, 12, "#8FA0C2", "#5A6888"), Scenic.Box(0, -240, 560, 34, 12, "#8FA0C2", "#5A6888"),
+        .. new[] { -320f, 320 }.Select(x => Scenic.Box(x, -50, 84, 570, 16, "#E8B27A", "#B87C48")),
+        Scenic.Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text("Zoo", 92, 0, 240, 300, color: Color.White, weight: 800), Pic("🔒", 0, -70, 250).Floating(),
+    ]);
+
     public Node V8()
     {
-        (string Line, string Thing, string Answer, string Reply, Node Page, Node[] Then)[] asked =
+        Node elephant = Pic("🐘", 380, -200, 330), clock = Pic("clock 5:00", 390, 60, 330);
+        (string Line, string Thing, string Answer, string Others, string Reply, Node Page, Node[] Then)[] asked =
         [
-            ("There is no seat for Elephant.", "The bus is …", "full", "It's full, but Elephant runs fast.",
-                High(new(Place.Street), 250, [Pic("🚌", -130, -60, 800), .. SideBySide(3, 177).Zip(["🐷", "🐮", "🐵"], (x, head) => Pic(head, x - 80, 0, 160))]),
-                [Pic("🐘", 520, -180, 380), Pic("💨", 330, -280, 150)]),
-            ("Bear looks in, and then he cries.", "The honey jar is …", "empty", "It's empty. The bees are very sorry.",
-                High(new(Place.Kitchen), -250, EmptyJar(), Friend("bear", 250, Pose.Cry, .9f)),
-                [Pic("🐝", -460, 130, 170), Pic("🐝", -190, 190, 170)]),
-            ("Today the lions have a day off.", "The zoo is …", "closed", "It's closed. The lions play cards.",
-                High(new(Place.Zoo), 0, Pic("gate", 0, -40, 760), Pic("🔒", 0, -60, 230)),
-                [Friend("🦁", -470, Pose.Hold, .8f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 470, Pose.Hold, .8f, holds: "🃏").Feels(Feeling.Effort)]),
-            ("It's five o'clock, and he sings for us.", "The cockerel is …", "noisy", "He's noisy, and he has the wrong clock.",
-                High(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -330, Pose.Cheer, 1.1f), Pic("🎶", -560, 230, 240), Friend("pip", 60, Pose.Ears, .9f).Feels(Feeling.Angry), Pic("clock 5:00", 420, 60, 340)),
-                [Pic("🎵", -90, 225, 200), Pic("clock 2:00", 420, 60, 340)]),
-            ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "It's open. What would you like?",
-                High(new(Place.Street), -250, Pic(Open, 150, -110, 640), Pic("🔔", -170, 90, 170).Floating(), Friend("rabbit", -480, Pose.Stand, .9f)),
-                [Friend("👨🏻‍🍳", 320, Pose.Wave, .7f)]),
-            ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "It's quiet. Come back on Friday for the end.",
-                High(new(Place.Meadow), 0, Pic("🐌", -230, -80, 230), Pic("🐌", 130, -190, 270), Pic("🐌", -300, -320, 310), Scenic.Plank(430, -60, 40, 560), Scenic.Plank(860, -60, 40, 560), Pic("🏁", 560, 130, 230).Floating(), Pic("🏁", 740, 130, 230).Floating()),
-                [Pic("calendar Friday 12", 560, -290, 230)]),
-            ("She pushes and pushes.", "The suitcase is …", "full", "It's full. Twenty carrots for two days!",
-                High(new(Place.Bedroom), 250, Pic("🧳", 0, -240, 400), Friend("rabbit", 0, Pose.SitOnTheGround, .66f, -90).Feels(Feeling.Effort)),
-                [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 105 + i / 8 * 50), -370 + i / 8 * 85, 150).Floating().Comes(i * .06f))]),
-            ("The young birds can fly now.", "The nest is …", "empty", "It's empty. See you in spring!",
-                High(new(Place.Forest), -250, Scenic.Box(-390, 0, 230, 1200, 0, "#A87448", "#7E5232"), Scenic.Box(-90, -318, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -130, 560).Floating(), Pic("🐦", 330, 150, 200), Pic("🐦", 560, -20, 230), Pic("🐦", 800, 110, 170)),
-                [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 40, 170)]),
-            ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "It's closed. We can hear him laugh.",
-                High(new(Place.Beach), 0, Pic("🐚", -40, -60, 700), Pic("🦀", 150, 0, 330).Floating(), Pic("🚪", 150, -190, 360).Floating(), Friend("mouse", -480, Pose.Listen, .95f)),
-                [Pic("speech Ha, ha!", 400, 90, 380)]),
-            ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "It's noisy, and Owl gets a pancake hat.",
-                High(new(Place.Kitchen), 250,
-                    Friend("fox", -170, Pose.Cook, .92f),
-                    Friend("owl", 330, Pose.Ears, .85f).Feels(Feeling.Angry), Friend("pip", 660, Pose.Ears, .8f).Feels(Feeling.Scared)),
-                [Pic("🥞", -300, 0, 200).Floating().Moves(0, 260, 0, .4f).Moves(330, 150, .4f, .4f)]),
+            ("There is no seat for Elephant.", "The bus is …", "full", "empty, quiet", "It's full, but Elephant runs fast.",
+                Beside(new(Place.Street), 250, [Pic("🚌", -170, -60, 760), .. SideBySide(3, 168).Zip(["🐷", "🐮", "🐵"], (x, head) => Pic(head, x - 122, 0, 152)), elephant]),
+                [AsOne(new Instead { of = elephant }, Pic("🐘", 380, -200, 330).Moves(-330, -230, .1f, .9f), Pic("💨", 430, -250, 200).Floating())]),
+            ("Bear looks in, and then he cries.", "The honey jar is …", "empty", "full, noisy", "It's empty. The bees are very sorry.",
+                Beside(new(Place.Kitchen), -250, EmptyJar().At(-40, 90), Friend("bear", 250, Pose.Cry, 1)),
+                [Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
+            ("Today the lions have a day off.", "The zoo is …", "closed", "open, noisy", "It's closed. The lions play cards.",
+                Beside(new(Place.Zoo), 0, ClosedGate()),
+                [Friend("🦁", -250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Effort)]),
+            ("It's five o'clock, and he sings for us.", "The cockerel is …", "noisy", "quiet, empty", "He's noisy, and he has the wrong clock.",
+                Beside(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -340, Pose.Cheer, 1.2f), Friend("pip", 60, Pose.Ears, 1).Feels(Feeling.Angry), clock),
+                [Pic("🎶", -100, 200, 220), AsOne(new Instead { of = clock }, Pic("clock 2:00", 390, 60, 330))]),
+            ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "closed, quiet", "It's open. What would you like?",
+                Beside(new(Place.Street), -250, Pic(Open, 150, -60, 760), Pic("🔔", -230, 110, 170).Floating(), Friend("rabbit", -400, Pose.Stand, 1)),
+                [Friend("👨🏻‍🍳", 380, Pose.Wave, .85f)]),
+            ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "noisy, full", "It's quiet. Come back on Friday for the end.",
+                Beside(new(Place.Meadow), 0, Pic("🐌", -330, -70, 270), Pic("🐌", 60, -120, 300), Pic("🐌", -260, -260, 360), Scenic.Plank(290, -60, 34, 540), Scenic.Plank(530, -60, 34, 540), Pic("🏁", 410, 130, 250).Floating()),
+                [Pic("calendar Friday 12", 410, -230, 220)]),
+            ("She pushes and pushes.", "The suitcase is …", "full", "empty, open", "It's full. Twenty carrots for two days!",
+                Beside(new(Place.Bedroom), 250, Pic("🧳", 0, -210, 460), Friend("rabbit", 0, Pose.SitOnTheGround, .72f, -40).Feels(Feeling.Effort)),
+                [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 75 + i / 8 * 30), -330 + i / 8 * 100, 170).Floating().Comes(i * .06f))]),
+            ("The young birds can fly now.", "The nest is …", "empty", "full, closed", "It's empty. See you in spring!",
+                Beside(new(Place.Forest), -250, Scenic.Box(-430, 0, 230, 1200, 0, "#A87448", "#7E5232"), Scenic.Box(-90, -278, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -90, 560).Floating(), Pic("🐦", 200, 180, 190), Pic("🐦", 440, 90, 230)),
+                [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 0, 170)]),
+            ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "open, empty", "It's closed. We can hear him laugh.",
+                Beside(new(Place.Beach), 0, Pic("🐚", 60, -50, 700), Pic("🦀", 250, 10, 330).Floating(), Pic("🚪", 250, -180, 360).Floating(), Friend("mouse", -400, Pose.Listen, 1.05f)),
+                [Pic("speech Ha, ha!", 350, 190, 360)]),
+            ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "quiet, closed", "It's noisy, and Owl gets a pancake hat.",
+                Beside(new(Place.Kitchen), 250,
+                    Friend("fox", -270, Pose.Cook, 1), Friend("owl", 160, Pose.Ears, .95f).Feels(Feeling.Angry), Friend("pip", 440, Pose.Ears, .85f).Feels(Feeling.Scared)),
+                [Pic("🥞", -400, 0, 220).Floating().Moves(-100, 260, 0, .4f).Moves(160, 170, .4f, .4f)]),
         ];
-        var part = new C6_L06_V8 { cards = [.. Words.Select(w => new Card { _identifier = w.Text })] };
+        // Each board has three words, and not always the right one on top.
+        var words = asked.Select((a, i) =>
+        {
+            List<string> three = [.. a.Others.Split(", ")];
+            three.Insert(i * 2 % 3, a.Answer);
+            return three.Select((word, row) => WordCard(word, 420, 122, 690, 185 - row * 138)).ToArray();
+        }).ToArray();
+        var part = new C6_L06_V8 { cardTransList = [.. words.SelectMany(three => three)] };
+        part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
-        part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 440, 140, 0, -300))];
-        var three = Three(part.cardTransList, "3,2,5", "2,4,3", "1,0,4", "5,4,3", "1,5,0", "4,2,5", "3,5,2", "3,2,4", "0,4,1", "5,3,4");
-        var plates = new Node("word_panel") { With = { asked.Select((a, i) => Waits(i, Text(a.Thing, 64, -90, 462, 900, weight: 800))) } }.Fill();
-        var quiz = WithCounter(
-            On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, three, Group("words", 100, 0, 0, 0, part.cardTransList)])),
+        Node[] pictures = [.. asked.Select((a, i) => Waits(i, Group("picture", 0, 0, World.Width, World.Height, a.Page, Later("then", AsOne(new PopUp(), Enlarged(a.Then))))))];
+        Node[] boards = [.. asked.Select((a, i) => Waits(i, AsOne([.. Board(a.Thing, 580), .. words[i]])))];
+        return WithCounter(
+            On(Place.Museum, Scene(part, new Node("image_panel") { With = { pictures } }.Fill(), new Node("word_panel") { With = { boards } }.Fill())),
             part, Grows.Cake);
-        // It stands beside the words.
-        var cake = quiz["growing"].Sized(1.1f).At(-800, -420);
-        quiz.Add(cake);
-        return quiz;
     }
 }
