@@ -57,7 +57,7 @@ public sealed partial class C11_L10
                 View(Place.Castle, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230).Floating()),
                 new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic("📁", -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
             ToRead("Oh no, my eyes are shut! Please [delete] it.", "save, type", "Delete the photo with my eyes shut!",
-                View(Place.Beach, 1.3f, Mood.Day, Pic("recycling-bin", -230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
+                View(Place.Beach, 1.3f, Mood.Day, Bin(-230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
                 new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Floating().Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Floating().Comes(.8f)));
     }
 
@@ -82,23 +82,25 @@ public sealed partial class C11_L10
     {
         QuestionPage[] pages =
         [
-            new QuestionPage("Pip must go to bed, but her picture isn't ready.", "save", View(Place.Bedroom, 1.4f, Mood.Evening,
-                Friend("pip", -660, Pose.Hold, 1.1f, -400, Gerald).Feels(Feeling.Tired),
-                Other("save", "open chest", -130, -150, 480),
-                Other("delete", "recycling-bin", 330, -170, 430), Other("printer", "🖨️", 750, -180, 420)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" }
+            new QuestionPage("Pip must go to bed, but her picture isn't ready.", "save", View(Place.Bedroom, 1.4f, Mood.Night,
+                Friend("pip", -640, Pose.Hold, 1.4f, -400, Gerald).Feels(Feeling.Tired), Plank(660, 60, 500, 36),
+                Toys(-20, -140, 600), Printer(660, 230, 330), Greedy(640, -190, 430)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" }
                 .Then(View(Place.Bedroom, 1.8f, Mood.Night, Chest(330, -130, 860), Friend("pip", -420, Pose.SleepInBed, 1.3f, -400), Pic("💤", 680, 330, 220).Floating().Comes(.3f))),
             new QuestionPage("Fox has stepped on the paper by mistake. Away with it!", "delete", View(Place.Classroom, 1.5f, Mood.Day,
-                Friend("fox", -640, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy),
-                Other("save", "open chest", -200, -180, 420), Other("delete", "recycling-bin", 230, -160, 440), Other("folder", "📁", 700, -190, 420)), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
+                Friend("fox", -600, Pose.Hold, 1.4f, -400, Print).Feels(Feeling.Shy), Plank(320, 120, 420, 36),
+                Greedy(0, -130, 560), Toys(320, 270, 320),
+                Spot("folder", 690, -120, 480, 620, AsOne(Pic("📁", 690, 130, 330).Floating(), Pic("chest-of-drawers", 690, -170, 500)))), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
                 // The bin isn't sure that it likes it.
-                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Floating().Moves(280, 60, .1f, .5f).Leaves(.7f), Pic("recycling-bin", 280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Floating().Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
+                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Floating().Moves(280, 60, .1f, .5f).Leaves(.7f), Bin(280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Floating().Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
             new QuestionPage("Grandma has no computer, but she wants to see Gerald.", "printer", View(Place.Kitchen, 1.4f, Mood.Day,
-                Friend("grandma", -560, Pose.Beg, 1.15f, -400), Other("printer", "🖨️", 0, -160, 500), Other("delete", "recycling-bin", 420, -180, 420), Other("save", "open chest", 780, -190, 400)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." }
+                Friend("grandma", -620, Pose.Beg, 1.35f, -400), Table(20, -400, 620, 210), Plank(640, 90, 460, 36), Printer(20, 20, 480), Greedy(650, -180, 440), Toys(640, 245, 320)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." }
                 .Then(View(Place.Kitchen, 1.7f, Mood.Evening, Near("fridge", 300, 10, 900), Pic(Gerald, 300, 80, 380).Floating(), Oval(300, 250, 56, 56, "#F2647A", "#C9405A"), Friend("grandma", -360, Pose.Clap, 1.35f, -400)).Bare()),
+            // The whole stage is her screen.
             new("There are a hundred pictures lying about! How do I tidy my screen?", "folder", View(Place.Room, 1.6f, Mood.Day,
-                Other("delete", "recycling-bin", -720, -240),
-                Spot("folder", 130, 40, 1000, 700, AsOne([Screened(130, 60, 900), Pic("📁", 420, 60, 270), .. Scattered(_ => { })]), [Screened(130, 60, 900), .. Scattered(picture => picture.Moves(420, 60, .1f, .6f).Leaves(.7f)), Pic("📁", 420, 60, 270).Moves(130, 60, .7f, .5f).Grows(1.9f, .7f, .5f).Wobbles(7, 1.3f)]),
-                Other("keyboard", "⌨️", 790, -280, 270)), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
+                Flat("frame", 0, 0, 1980, 1140, "#2E3350", 0), Box(0, 20, 1820, 1000, 40, lit, "#8FC4F2"),
+                Greedy(-720, -180, 380), Other("printer", "🖨️", 760, 180, 330),
+                Spot("folder", 420, -130, 560, 480, AsOne([.. Scattered(_ => { }), Pic("📁", 420, -130, 560).Floating()]),
+                    [.. Scattered(picture => picture.Moves(420, 0, .1f, .7f).Leaves(.8f)), Dragon(-460, -400, 1.1f, Pose.Run).FacingRight().Walks(-60, .1f), Pic("📁", 420, -130, 560).Floating().Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
         ];
         var part = new C11_L10_V5 { rightStringList = [.. pages.Select(page => page.Reply!)], rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
         return AskOnPages(part, Place.Classroom,
@@ -108,7 +110,7 @@ public sealed partial class C11_L10
                 (("owl", "If you save him, he's still here tomorrow."),
                     View(Place.Bedroom, 1.5f, Mood.Evening, Friend("owl", -560, Pose.Hush, 1.3f, -400), Chest(230, -160, 640), Pic("💤", 560, 330, 200).Floating())),
                 (("owl", "If you delete him, he's gone."),
-                    View(Place.Classroom, 1.4f, Mood.Day, Friend("owl", -560, Pose.Cry, 1.3f, -400), Pic("recycling-bin", 250, -130, 560), Pic(Gerald, 250, 330, 330).Floating().Turned(-14).Moves(250, 230, .3f, 1.4f))),
+                    View(Place.Classroom, 1.4f, Mood.Day, Friend("owl", -560, Pose.Cry, 1.3f, -400), Bin(250, -130, 560), Pic(Gerald, 250, 330, 330).Floating().Turned(-14).Moves(250, 230, .3f, 1.4f))),
                 (("owl happy", "If you print him, he can hang on the wall."),
                     View(Place.Kitchen, 1.5f, Mood.Day, Friend("owl", -560, Pose.Cheer, 1.3f, -400), Pic("🖨️", 60, -170, 460), Box(540, 140, 500, 560, 20, "#C98E5C", "#A9704A"), Pic(Gerald, 540, 140, 470).Floating().Comes(.6f))),
             ], pages);
@@ -117,13 +119,24 @@ public sealed partial class C11_L10
     // They lie about on the computer's screen.
     static IEnumerable<Node> Scattered(Action<Node> then)
     {
-        foreach (var (i, picture) in new Sprite[] { "🌻", "🚀", "🐠", "🍓", "🏰", Gerald, Print, "🍦" }.Index())
+        foreach (var (i, picture) in new Sprite[] { "🌻", Gerald, "🚀", "🏰", "🍓", Print, "🐠" }.Index())
         {
-            var node = Pic(picture, -250 + i % 4 * 145, i / 4 * 220 - 60, 180).Turned(-(i * 23 % 40 - 20)).Floating();
+            var node = Pic(picture, -500 + i % 4 * 290 + i / 4 * 90, i / 4 * -320 + 250 - i * 5 % 3 * 45, 300).Turned(-(i * 23 % 40 - 20)).Floating();
             then(node);
             yield return node;
         }
     }
+
+    // It would eat anything.
+    static Node Bin(float x, float y, float size) => AsOne(Pic("recycling-bin", 0, 0, 1000),
+        Oval(-130, 130, 150, 170, Color.White), Oval(130, 130, 150, 170, Color.White), Oval(-110, 110, 76, 90, Color.Ink), Oval(150, 110, 76, 90, Color.Ink),
+        Cut("M -170 0 Q 0 60 170 0 Q 150 190 0 200 Q -150 190 -170 0 Z", 10, "#6E1730").At(0, -10), Oval(50, -160, 130, 110, "#FF7D94")).Sized(size / 1000).At(x, y);
+
+    static Node Greedy(float x, float y, float size) => Spot("delete", x, y, size * .8f, size, Bin(x, y, size));
+
+    static Node Toys(float x, float y, float size) => Spot("save", x, y, size, size, AsOne(Pic("open chest", x, y, size), Pic("🧸", x - size * .13f, y + size * .23f, size * .4f).Floating(), Pic("🚗", x + size * .19f, y + size * .15f, size * .3f).Floating()));
+
+    static Node Printer(float x, float y, float size) => Spot("printer", x, y, size, size, Pic("🖨️", x, y, size));
 
     public Node V6() => AskOnPages(new LookThenTap(), Place.Library, "mouse",
         new("The dragon looks out of it, but it isn't a window.", "screen", View(Place.Library, 1.5f, Mood.Day,
@@ -131,9 +144,10 @@ public sealed partial class C11_L10
             Spot("screen", 30, 20, 700, 620, Screened(30, 10, 620, Pic("🐉", 0, 0, 400)), Screened(30, 10, 620), Dragon(30, -140, 1.2f)),
             Other("book", "📕", 700, -190, 380)), "And he needs no curtains."),
         new("It has more than a hundred buttons, and no shirt.", "keyboard", Desk(Place.Library, Mood.Evening,
-            Other("shirt", "👔", -640, -20, 360),
-            Spot("keyboard", 20, -110, 760, 420, Pic("⌨️", 20, -120, 700).Floating(), Pic("⌨️", 20, -120, 700).Floating(), Friend("🐈", 20, Pose.Sleep, 1.2f, -60), Pic("💤", 330, 260, 190).Floating()),
-            Other("printer", "🖨️", 690, -40, 360)), "The cat has a nap on the keyboard."),
+            Other("shirt", "👔", -660, -20, 430), Friend("🐈", -200, Pose.Sit, 1.05f, -190).Feels(Feeling.Tired),
+            Spot("keyboard", 130, -260, 900, 260, Stretched("⌨️", 130, -270, 860, 230),
+                Stretched("⌨️", 130, -270, 860, 230), Friend("🐈", 130, Pose.Sleep, 1.4f, -240), AsOne(Enumerable.Range(0, 6).Select(i => Text("z", 130 + i * 14, 330 + i * 90, -60 + i * 70, 200, weight: 800).Comes(.2f + i * .15f)))),
+            Other("printer", "🖨️", 720, -10, 400)), "The cat has a nap on the keyboard."),
         new("One finger goes down and up again. What does it do?", "click", View(Place.Park, 1.5f, Mood.Evening,
             Spot("sleep", -600, -160, 460, 480, Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
             Spot("click", 60, -60, 480, 680, Pic(Click, 60, -70, 700),
@@ -218,9 +232,9 @@ public sealed partial class C11_L10
             new("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Along("party", Place.Library, 1.4f, Mood.Day,
                 Other("soup", "🥣", -230, -260, 300), Spot("keyboard", 320, -150, 720, 500, Pic("⌨️", 320, -160, 700).Floating(), Pic("⌨️", 320, -160, 700).Floating(), AsOne("QWERTY".Select((letter, i) => Panel("key", 30 + i * 116, -60, 108, 108, Color.White, Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(30 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))), Other("book", "📕", 820, -250, 280))),
             new("Tomorrow Pip wants to go on drawing. What must she do today?", "save", Along("yyyyy", Place.Bedroom, 1.3f, Mood.Evening,
-                Friend("pip", -290, Pose.Hold, 1.05f, -400, Gerald).Feels(Feeling.Tired), Spot("save", 220, -110, 520, 560, Pic("open chest", 220, -140, 560), Chest(220, -140, 560), Pic("💤", 420, 250, 200).Floating().Comes(.3f)), Other("delete", "recycling-bin", 730, -170, 460))),
+                Friend("pip", -290, Pose.Hold, 1.05f, -400, Gerald).Feels(Feeling.Tired), Spot("save", 220, -110, 520, 560, Pic("open chest", 220, -140, 560), Chest(220, -140, 560), Pic("💤", 420, 250, 200).Floating().Comes(.3f)), Greedy(730, -170, 460))),
             new("Fox stepped on this picture. He doesn't want it any more.", "delete", Along("yyyyy", Place.Park, 1.4f, Mood.Day,
-                Friend("fox", -270, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy), Spot("delete", 240, -110, 460, 560, Pic("recycling-bin", 240, -150, 500), Pic(Print, 240, 300, 300).Floating().Moves(240, 60, .1f, .4f).Leaves(.5f), Pic("recycling-bin", 240, -150, 500).Wobbles(6, .5f), Pic("💨", 240, 200, 260).Floating().Comes(.6f)), Other("save", "open chest", 730, -180, 440))),
+                Friend("fox", -270, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy), Spot("delete", 240, -110, 460, 560, Bin(240, -150, 500), Pic(Print, 240, 300, 300).Floating().Moves(240, 60, .1f, .4f).Leaves(.5f), Bin(240, -150, 500).Wobbles(6, .5f), Pic("💨", 240, 200, 260).Floating().Comes(.6f)), Other("save", "open chest", 730, -180, 440))),
             new("All my dragons live together in one place on the computer.", "folder", Along("yyyyy", Place.Castle, 1.2f, Mood.Evening,
                 Other("basket", "🧺", -210, -240, 330), Spot("folder", 320, -60, 660, 640, Pic("📁", 320, -100, 640).Floating(), Dragon(110, -60, .75f).Comes(.1f), Dragon(320, 0, .85f).Comes(.2f), Dragon(530, -60, .75f).Comes(.3f), Pic("📁", 320, -140, 620).Floating()), Other("crown", "👑", 820, -280, 250))),
             new("Mouse hopped from A to Y. Where was she?", "keyboard", Along("yyy!", Place.River, 1.3f, Mood.Night,

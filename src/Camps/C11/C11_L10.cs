@@ -78,7 +78,7 @@ public sealed partial class C11_L10 : Lesson
             Flat("screen", 0, 20, 590, 470, "#2E3350", 40),
             Flat("glass", 0, 20, 530, 410, "#9CC8F5", 20),
             Pic(Gerald, 20, 130, 170).Turned(-24),
-            Pic("recycling-bin", 0, -80, 230),
+            Bin(0, -80, 230),
             Flat("foot", 0, -255, 220, 60, "#2E3350", 20),
         ]);
     }
@@ -108,7 +108,7 @@ public sealed partial class C11_L10 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Let's write a letter and invite Snail. It's Fox's birthday!")],
-            Room(Friend("owl", 120, Pose.Type, 1.3f), Friend("fox", 620, Pose.Jump, 1.1f), Pic("🎈", 780, 330, 190))),
+            View(Place.Room, 1.7f, Mood.Evening, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330).Floating(), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280).Floating())),
         ([("fox", "It's dark in there. Is it asleep?")],
             AtDesk(Place.Room, Mood.Day, [Friend("fox", -330, Pose.Listen, 1.5f, -480).FacingRight()],
                 Computer(330, 130, 720, black, Text("Zzz", 110, 0, 0, 400, color: "#7F8AC0", weight: 800)))),
@@ -124,9 +124,9 @@ public sealed partial class C11_L10 : Lesson
         ([("owl", "And now click.")],
             View(Place.Room, 1.8f, Mood.Evening, Friend("owl", -480, Pose.PointUp, 1.5f, -460), TableEdge(-150), LyingMouse(-40, -260, 400), Friend("mouse", 470, Pose.Listen, 1.7f, -290))),
         ([("mouse friendly", "Click!")],
-            Room(Friend("mouse", 0, Pose.Bow, 1.8f), Friend("owl", 560, Pose.Eyes, 1.2f), Friend("fox", -600, Pose.Clap, 1.1f))),
+            View(Place.Room, 2, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.3f, -400), Friend("owl", 640, Pose.Eyes, 1.35f, -400), Friend("mouse", 20, Pose.Bow, 2.2f, -400))),
         ([("owl laughs", "I meant the other mouse. But you may type!")],
-            Room(Friend("owl", -360, Pose.Hold, 1.35f, holds: "🖱️"), Friend("mouse", 300, Pose.Laugh, 1.6f))),
+            View(Place.Room, 1.5f, Mood.Evening, Friend("owl", -360, Pose.Hold, 1.6f, -430, "🖱️"), Friend("mouse", 380, Pose.Laugh, 2.1f, -430))),
         ([("mouse happy", "D, E, A, R … I'm typing with my feet!")],
             Room(
                 Pic("⌨️", 0, -230, 1200),
@@ -159,28 +159,28 @@ public sealed partial class C11_L10 : Lesson
                 Text("partyyyyyyyyyyy", 110, -420, -222, 900, weight: 800), Text("yyyyyyyyyyyyyy", 110, 480, -262, 900, weight: 800),
                 Friend("snail", 420, Pose.Read, 1.35f, -160).Moves(60, -150, .3f, 4))));
 
-    // Two words side by side, and what they make together.
-    static Node Pair(Place place, Mood hour, Node first, Node second, params IEnumerable<IPiece?> whole) => Group("question", 0, 0, World.Width, World.Height,
-        View(place, 1.3f, hour, first, second, Text("+", 230, 20, -90, 190, color: Color.Orange, weight: 800)),
+    // Two things side by side, the first with its word, and what they make together.
+    static Node Pair(string word, Place place, Mood hour, Node first, Node second, params IEnumerable<IPiece?> whole) => Group("question", 0, 0, World.Width, World.Height,
+        View(place, 1.3f, hour, first, second, Sign(word, -770, -290, 110), Text("+", 230, 20, -90, 190, color: Color.Orange, weight: 800)),
         Later("right", View(place, 1.8f, hour, whole)));
 
     public Node V2()
     {
         (string One, string Other, Node Seen, string Line, string Right, (string Answer, string Line)[] Wrong)[] asked =
         [
-            ("key", "board", Pair(Place.Classroom, Mood.Day, Pic("🔑", -400, -120, 540), Pic("blackboard ABC", 450, -110, 580),
+            ("key", "board", Pair("key", Place.Classroom, Mood.Day, Pic("🔑", -400, -120, 540), Pic("blackboard ABC", 450, -110, 580),
                     Pic("⌨️", 0, -210, 900).Floating(), Friend("mouse", 0, Pose.Dance, 1.25f, -130)),
                 "You open a door with the first, and you write on the second.", "Keyboard! It opens no door.", [("bord", "It needs an A.")]),
-            ("head", "phones", Pair(Place.Theatre, Mood.Day, Friend("jun", -420, Pose.Head, 1.3f, -400), AsOne(Pic("☎️", 290, -220, 340).Trembles(), Pic("☎️", 660, -220, 340).Trembles(), Pic("🎶", 480, 60, 260).Floating()),
+            ("head", "phones", Pair("head", Place.Theatre, Mood.Day, Friend("jun", -420, Pose.Head, 1.3f, -400), AsOne(Pic("☎️", 290, -220, 340).Trembles(), Pic("☎️", 660, -220, 340).Trembles(), Pic("🎶", 480, 60, 260).Floating()),
                     Pic("🎧", 0, -30, 760).Floating(), Friend("mouse", 0, Pose.Dance, 1.35f, -400), Pic("🎵", -560, 60, 240).Floating(), Pic("🎶", 560, 120, 260).Floating()),
                 "Jun is holding his head. Two phones are ringing.", "Headphones! Only Mouse can hear them now.", [("phone", "You've got two ears!")]),
-            ("lap", "top", Pair(Place.Mountains, Mood.Evening, AsOne(Pic("armchair", -420, -130, 600), Friend("owl", -420, Pose.Sit, 1.05f, -270).Floating(), Pic("sleeping-cat", -420, -130, 280).Floating()), AsOne(Pic("🏔️", 470, -120, 640), Friend("mouse", 470, Pose.Cheer, .7f, 120).Meant()),
+            ("lap", "top", Pair("lap", Place.Mountains, Mood.Evening, AsOne(Pic("armchair", -420, -130, 600), Friend("owl", -420, Pose.Sit, 1.05f, -270).Floating(), Pic("sleeping-cat", -420, -130, 280).Floating()), AsOne(Pic("🏔️", 470, -120, 640), Friend("mouse", 470, Pose.Cheer, .7f, 120).Meant()),
                     Pic("💻", 0, -90, 860), Pic("sleeping-cat", 0, -210, 520).Floating(), Friend("owl", -660, Pose.Shrug, 1.2f, -400)),
                 "The cat is on Owl's lap. Mouse is at the top.", "Laptop! Sorry, cat.", []),
-            ("note", "book", Pair(Place.Library, Mood.Night, Pic("📝", -400, -130, 540), Pic("📖", 450, -140, 580),
+            ("note", "book", Pair("note", Place.Library, Mood.Night, Pic("📝", -400, -130, 540), Pic("📖", 450, -140, 580),
                     Pic("📓", -220, -90, 720), Friend("mouse", 480, Pose.Write, 1.5f, -400)),
                 "Write a short note, and read a long book.", "A notebook can be a computer, too.", []),
-            ("rain", "bow", Pair(Place.Hills, Mood.Rain, AsOne(Pic("🌧️", -720, 130, 360).Floating(), Friend("pip", -360, Pose.Shelter, 1.15f, -400)), Pic("🎀", 450, -150, 560),
+            ("rain", "bow", Pair("rain", Place.Hills, Mood.Rain, AsOne(Pic("🌧️", -720, 130, 360).Floating(), Friend("pip", -360, Pose.Shelter, 1.15f, -400)), Pic("🎀", 450, -150, 560),
                     AsOne(new[] { "#F2506A", "#FF9B45", "#FFD84A", "#58C777", "#4C8DF5", "#9A6BE0" }.Select((color, i) => Stroke($"M {i * 62 - 560} 420 A {560 - i * 62} {560 - i * 62} 0 0 1 {560 - i * 62} 420", 66, color))),
                     Friend("mouse", 60, Pose.SitOnTheGround, .9f, 130).Moves(660, -330, .7f, 1.2f).Meant(), Friend("pip", -740, Pose.Clap, 1.1f, -400)),
                 "Pip is standing in the rain. Mouse wants a red bow.", "Rainbow! Slide down, Mouse!", []),
