@@ -299,29 +299,37 @@ public sealed partial class C9_L03
                 Later("then", AsOne(new TellsEachTime { pictures = rides }))).Calls(part.buttonCallBack)), rides]))));
     }
 
+    static Node[] Bench(float x) => [Box(x - 190, -345, 44, 110, 12, "#A9704A", "#8A5A3C"), Box(x + 190, -345, 44, 110, 12, "#A9704A", "#8A5A3C"), Box(x, -275, 500, 60, 20, "#D9A066", "#A9704A")];
+
     static Node Kind(string what, float x) => what switch
     {
         "mammal" => AsOne(Friend("🐄", x - 70, Pose.Stand, .95f), Friend("🐄", x + 170, Pose.Stand, .5f)),
         "reptile" => AsOne(Stretched("🪨", x, -330, 520, 270), Pic("🐍", x, -60, 430).Floating()),
         "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360).Floating()),
         "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, 1.2f), Pic("☁️", x - 60, -230, 70).Floating().Moves(x - 360, 230, .2f, 1.6f).Grows(2.6f, .2f, 1.6f)),
-        _ => AsOne([Box(x, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? AsOne(Oval(x + at, -175, 108, 140, "#7FC8FF", "#3D9BFF"), Pic("⭐", x + at - 12, -150, 50).Floating(), Pic("⭐", x + at + 16, -200, 46).Floating()) : Pic("🥚", x + at, -175, 150).Floating())]),
+        _ => AsOne([.. Bench(x), .. SideBySide(4, 118).Select((at, i) => i == 2 ? AsOne(Oval(x + at, -175, 108, 140, "#7FC8FF", "#3D9BFF"), Pic("⭐", x + at - 12, -150, 50).Floating(), Pic("⭐", x + at + 16, -200, 46).Floating()) : Pic("🥚", x + at, -175, 150).Floating())]),
     };
 
-    static QuestionPage Sorted(Backdrop place, float zoom, string line, string answer, string reply, string[] three, params Node[] does) => new(line, answer,
-        View(place, zoom, 0, 40, three.Zip(three.Length == 2 ? [-480f, 420] : new float[] { -600, 10, 620 }, (what, x) => Spot(what, x, -110, 500, 500, Kind(what, x), what == answer ? [.. does.Select(node => AsOne(node).At(x, 0))] : []))), reply);
+    static QuestionPage Sorted(Backdrop place, float zoom, string line, string answer, string reply, string[] three, params Node[] does)
+    {
+        // Two have more room than three.
+        var size = three.Length == 2 ? 1.35f : 1.12f;
+        Node Larger(float x, params Node[] who) => AsOne(who).Sized(size).At(x, 400 * (size - 1));
+        return new(line, answer, View(place, zoom, 0, 40, three.Zip(three.Length == 2 ? [-440f, 420] : new float[] { -610, 10, 610 }, (what, x) =>
+            Spot(what, x, -60, 560, 620, Larger(x, Kind(what, 0)), what == answer ? [Larger(x, does)] : []))), reply);
+    }
 
     public Node V8() => AskOnPages(Place.Farm, "bear",
         Sorted(new(Place.Farm), 1.2f, "A calf drinks milk, so what is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170).Floating()),
-        Sorted(new(Place.Farm, Mood.Evening), 1.6f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "mammal"],
-            AsOne([Box(0, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? Pic("🦖", at, -80, 330).Floating().Bobs(0, 60, .1f) : Pic("🐣", at, -170, 150).Floating())])),
-        Sorted(new(Place.Farm, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "breathe"],
-            Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Floating().Moves(0, 330, .1f, 1).Grows(3, .1f, 1)),
-        Sorted(new(Place.Farm), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "different", "lay eggs"],
+        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "mammal"],
+            AsOne([.. Bench(0), .. SideBySide(4, 118).Select((at, i) => i == 2 ? Pic("🦖", at, -80, 330).Floating().Bobs(0, 60, .1f) : Pic("🐣", at, -170, 150).Floating())])),
+        Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["different", "breathe"],
+            Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Floating().Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
+        Sorted(new(Place.Farm, Mood.Evening), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["different", "mammal", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
-        Sorted(new(Place.Farm), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
-            Pic("☀️", 60, 330, 260).Floating(), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Floating().Wobbles(9, .2f), Pic("🕶️", -112, 26, 150).Floating(), Pic("💤", 190, 30, 170).Floating()));
+        Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "mammal", "different"],
+            Pic("☀️", 190, 280, 250).Floating(), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Floating().Wobbles(9, .2f), Pic("🕶️", -112, 26, 150).Floating()));
 
     public Node V9()
     {
