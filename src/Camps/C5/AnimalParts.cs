@@ -16,12 +16,16 @@ static class AnimalParts
         ("🦀", "claws", "M 5 29 H 24 L 29 42 L 25 51 L 19 55 H 5 Z M 95 29 H 76 L 70.5 45 L 76 54 L 83 56 H 95 Z"),
         ("🐒", "tail", "M 74 12 H 97 V 50 L 80 61 L 75.5 53.5 Z"),
         ("🐇", "ears", "M 26 2 H 60 V 30 L 51 36 Q 44 30.5 30 34 L 26 26 Z"),
-        ("🦚", "feathers", "M 4 8 H 96 V 80 H 76.5 L 73 70 L 50.8 56.5 V 35.6 L 53.4 35 L 53.8 31.5 L 50 27.2 L 47.2 28 L 47.4 30.8 H 32 V 33 L 40 37.5 L 37.5 60 V 78 H 4 Z"),
+// All but his body.
+        ("🦚", "feathers", "M 0 0 H 100 V 100 H 0 Z M 44 33 Q 32.4 36 32.4 46.7 Q 32.4 53 37.6 58 L 37.8 61 Q 35.6 70 37.5 76 Q 38.5 81 41 84 V 88 L 35 90 V 96 H 59 V 87 L 61 82 Q 64 83.4 68 83.4 Q 71.6 82 70.8 78 Q 68 66 59.2 61.5 L 58.6 57.8 Q 62.9 53 62.9 46.7 Q 62.9 36 52 33 Q 48 32 44 33 Z"),
         ("🐐", "horn", "M 26 2 H 66 V 16 L 48 28.5 Q 40 22.5 30 25.5 Z"),
         ("🐝", "wing", "M 25 26 V 6 H 41.5 L 43.6 10.6 L 39.6 14.4 L 37.4 20 L 36 26.6 L 30 25.5 Z M 40.6 28.2 L 41.4 21.6 L 44.4 16.6 L 48 15.6 L 53 11.8 L 60 18 L 60.5 24 L 55.3 37 L 53.2 36.8 L 47.5 31.6 Z M 66.5 51.6 L 55.3 37 L 60 24 Q 72 13 84 13.5 L 88 19.5 L 97 19.5 V 28 L 79 43.8 Z"),
     ];
 
     public const string Trunk = "a trunk without its elephant", Claw = "a large claw";
+
+    /// <summary>The peacock is as round as everybody else.</summary>
+    public static Sprite Whole(string animal) => animal == "🦚" ? "peacock stands" : animal;
 
     public static string Without(string animal) => $"{animal} without {PartOf(animal)}";
 
@@ -37,11 +41,12 @@ static class AnimalParts
         {
             void Draw(SKCanvas canvas, SKClipOperation side)
             {
-                using var path = SKPath.ParseSvgPathData(outline);
+                // Nothing is left of the fin's edge.
+                using var path = SKPath.ParseSvgPathData(animal == "🦈" && side == SKClipOperation.Difference ? "M 43 39.6 L 40 30 L 56 20 L 68 22 L 66 40 L 60.6 45.2 Q 52 40.6 43 39.6 Z" : outline);
                 path.Transform(SKMatrix.CreateScale(size / 100f, size / 100f));
                 canvas.Save();
                 canvas.ClipPath(path, side, antialias: true);
-                ((Sprite)animal).Paint(canvas, all);
+                Whole(animal).Paint(canvas, all);
                 canvas.Restore();
             }
 
@@ -51,13 +56,29 @@ static class AnimalParts
                 if (animal == "🐘") ((Sprite)"elephant without trunk").Paint(canvas, all);
                 else Draw(canvas, SKClipOperation.Difference);
                 // And so does a beak.
-                if (animal != "🦆") return;
+                if (animal is not ("🦆" or "🦚")) return;
                 canvas.Scale(size / 100f);
+                if (animal == "🦚")
+                {
+                    Drawn.Line(canvas, "M 45 35 L 42.5 25 M 47.6 35 V 25 M 50.2 35 L 52.6 25", "#3D63D8", 1.8f);
+                    Drawn.Line(canvas, "M 42.5 24.6 V 24.4 M 47.6 24.6 V 24.4 M 52.6 24.6 V 24.4", "#5CCB98", 4.6f);
+                    return;
+                }
                 Drawn.Fill(canvas, outline, "#31995A", "#2A7C55");
             });
             Sprite.Paint($"{part} of {animal}", size, canvas =>
             {
-                Near(canvas, outline, 1);
+                Near(canvas, animal == "🦚" ? "M 20 8 H 100 V 88 H 20 Z" : outline, 1);
+                if (animal == "🦚")
+                {
+                    // Where he was there are feathers, too.
+                    canvas.Save();
+                    canvas.Scale(size / 100f);
+                    Drawn.Fill(canvas, "M 34 44 Q 47 26 64 40 L 74 62 L 73 78 L 37 75 L 32 56 Z", "#4CC795", "#35A47C");
+                    Drawn.Line(canvas, "M 47 43 V 43.2 M 40 56 V 56.2 M 54 56 V 56.2 M 47 68 V 68.2", "#FFC94A", 7);
+                    Drawn.Line(canvas, "M 47 43 V 43.2 M 40 56 V 56.2 M 54 56 V 56.2 M 47 68 V 68.2", "#2F5FD0", 4);
+                    canvas.Restore();
+                }
                 Draw(canvas, SKClipOperation.Intersect);
             });
             Sprite.Paint($"{animal} with {part}", size, canvas =>
@@ -94,7 +115,9 @@ static class AnimalParts
         });
         Sprite.Paint(Trunk, size, canvas =>
         {
+            Drawn.Line(canvas, "M 250 88 V 89", "#8F86C8", 172);
             Drawn.Line(canvas, "M 250 60 Q 196 250 262 350 Q 330 446 410 366", "#8F86C8", 116);
+            Drawn.Line(canvas, "M 248 84 V 85", "#BDB9EA", 154);
             Drawn.Line(canvas, "M 246 60 Q 192 250 258 346 Q 326 440 406 362", "#BDB9EA", 96);
             Drawn.Line(canvas, "M 196 130 q 46 22 96 8 M 182 200 q 46 24 96 10 M 190 272 q 40 20 84 -4 M 240 350 q 40 6 66 -36", "#9D95D2", 9);
         });

@@ -22,9 +22,10 @@ public sealed partial class C5_L17
             Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Floating().Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
         new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "I have two humps on my back. Duck, too!"),
-        new("What has a fin?", "shark", In(Place.Beach, Mood.Day, 1.4f, -100, Beast("camel", "🐫", 660, 560), Beast("peacock", Peacock, 100, 540),
-            Spot("shark", -500, -130, 700, 460, AsOne(Oval(-500, -290, 800, 300, "#5CC4F0", "#2C86D0"), Pic("🦈", -500, -90, 560).Floating(), Cut("M -380 0 Q -280 -50 -190 0 T 0 0 T 190 0 T 380 0 Q 360 130 0 140 Q -360 130 -380 0 Z", 20, "#7CD2F5", "#2C86D0").At(-500, -250)),
-                Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -380, -50, 820).Floating().Bobs(0, 40, .3f), AsAShark(520, 0, 620), Sea(-220))), "That is my fin! Two sharks? Oh, Duck!"),
+        // Everybody bathes.
+        new("What has a fin?", "shark", In(Place.Sea, Mood.Day, 1.4f, -100, Beast("camel", "🐫", 640, 620), Beast("peacock", Peacock, 80, 560),
+            Spot("shark", -480, -130, 700, 460, Pic("🦈", -480, -95, 720).Floating(),
+                Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Floating().Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That is my fin! Two sharks? Oh, Duck!"),
         new("What has two claws?", "crab", Who(Place.Island, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
             Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
         new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
@@ -71,8 +72,8 @@ public sealed partial class C5_L17
                 AsOne(Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic("🪶", -170, 150, 300).Floating().Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
             (new(Place.Desert), "hump", "Mouse is tired. Where can she sit?", "Between two humps! Hold on, Mouse.", AsOne(Who("mouse", -400, Pose.Shrug, Feeling.Tired), Low("🐫", 330, 640)),
                 AsOne(Friend("mouse", 118, Pose.Cheer, .6f, 190).Meant().Feels(Feeling.Laughs), Low("🐫", 0, 700).Moves(0, 120, 0, .1f))),
-            (new(Place.Beach), "fin", "Who is coming through the water?", "A fin! Oh, it's only Duck.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520).Floating(), Pic("❓", 400, 230, 230).Floating(), Sea(-110)),
-                AsOne(Pic(Doing("fox", Pose.Swim), -560, 60, 460).Floating(), AsAShark(330, 130, 600), Sea(-110))));
+            (new(Place.Beach), "fin", "Who is coming through the water? Is it Duck again?", "A fin! It's a real shark, with Duck's beak.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520).Floating(), Pic("❓", 400, 230, 230).Floating(), Sea(-110)),
+                AsOne(Friend("fox", -640, Pose.Shrug, 1, -190).Feels(Feeling.Scared), Pic("🦈", 200, 30, 860).Floating(), Pic("beak of 🦆", -135, -45, 230).Floating(), Sea(-110))));
     }
 
     public Node V8()
@@ -89,7 +90,7 @@ public sealed partial class C5_L17
             (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚", "Whee! Duck likes bananas, too.", AsOne(Waits(), Pic("🍌", -560, 60, 230).Floating().Moves(-560, -90, .2f, .5f))),
             (new(Place.Garden), "🐝", "The bee can't fly. It needs its wings.", "ears of 🐇,beak of 🦆", "Bzzz! Fly away, Duck!", Waits().Moves(-420, 300, .2f, 1.2f)),
             (new(Place.Meadow), "🐇", "The rabbit can't hear you. Where are its ears?", "claws of 🦀,wing of 🐝", "Not so loud, Duck! I can hear you.", AsOne(Waits(), Pic("🎵", -520, 80, 200).Floating())),
-            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐", "Now it's warm. And Duck has a scarf.", AsOne(Waits(), Pic("🧣", -580, -190, 170).Floating())),
+            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐", "Now it's warm. And Duck has a scarf.", AsOne(Waits(), Pic("🧣", -605, -215, 120).Floating())),
             (new(Place.Mountains), "🐐", "Give the goat its horns.", "tail of 🐒,fin of 🦈", "Boing! Goodbye, Duck!", Waits().Moves(-430, 270, .3f, .8f).Turns(360, .3f, .8f)),
         ];
         static Sprite Part(string animal) => animal == "🐘" ? AnimalParts.Trunk : $"{AnimalParts.PartOf(animal)} of {animal}";
@@ -98,22 +99,24 @@ public sealed partial class C5_L17
         static Node Guest(string animal, Node then)
         {
             const float size = 760;
+            // What lives in the sea is in the sea.
+            var water = animal == "🦈" ? Sea(-110).At(100, 0) : null;
             var without = AsOne(Pic(AnimalParts.Without(animal), 0, 0, size), animal == "🦆" ? null : Waits());
-            return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, without, AsOne(then, Group("whole", 0, 0, size, size, new Picture(animal), new Springy(), new Instead { of = without })));
+            return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, without, AsOne(then, Group("whole", 0, 0, size, size, new Picture(AnimalParts.Whole(animal)), new Springy(), new Instead { of = without }))).With(water);
         }
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(DragsOnPages.Of(part, Place.Party,
             [
                 ("pip", "Oh dear! What is all this?", In(Place.Party, Mood.Day, 1.4f, 0,
                 [
-                    Friend("pip", -730, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised), Duck(430, 230, 330),
+                    Friend("pip", -730, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised), Duck(590, 270, 300),
                     .. new[] { "🐫", "🦈", "🐘", "🦀", "🐒", "🦚", "🐇" }.Select((animal, i) => Pic(Part(animal), -230 + i % 4 * 330 + i / 4 * 160, -260 + i / 4 * 230, 340)),
                 ])),
                 ("pip", "The elephant has no trunk, and the camel has no humps!", In(Place.Party, Mood.Day, 1.5f, 0, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
             ],
             [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), a.Where, Guest(a.Animal, a.Then),
                 (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
-            part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -560, 600), 0), Dances(Stands("🐫", 560, 600), 1), Dances(AsACrab(-150, 500), 0), Dances(Stands(Peacock, 230, 420), 1)))
+            part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -660, 520), 0), Dances(Stands("🐫", 720, 540), 1), Dances(AsACrab(-120, 430), 0), Dances(Stands(Peacock, 330, 520), 1)))
             .Ends("pip", "Now everybody can dance!");
 
         static Node Dances(Node animal, int beat)

@@ -34,18 +34,7 @@ public sealed partial class C5_L17 : Lesson
 
     public override Phrase[] Tale => ["After the fancy-dress party nothing is in its place.", "The lion has a trunk, and Duck has two humps.", "He needs them. They are very good pillows."];
 
-    const string Peacock = "peacock with a round face";
-
-    [System.Runtime.CompilerServices.ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(Peacock, () =>
-    [
-        Pic("feathers of 🦚", 0, 20, 600),
-        Box(-45, -255, 24, 100, 10, "#F7A63C", "#DE7A20"), Box(45, -255, 24, 100, 10, "#F7A63C", "#DE7A20"), Oval(-55, -290, 90, 34, "#FFB14D", "#E8842B"), Oval(55, -290, 90, 34, "#FFB14D", "#E8842B"),
-        Oval(0, -120, 250, 250, "#5AA0F5", "#2A5FC9"), Oval(0, 70, 230, 220, "#6CB0FF", "#3673DB"),
-        .. new[] { -34f, 0, 34 }.SelectMany(x => new[] { Box(x, 200, 8, 56, 4, "#3673DB"), Oval(x * 1.4f, 232, 26, 26, "#FFD84F", "#F2A93B") }),
-        .. new[] { -46f, 46 }.SelectMany(x => new[] { Oval(x, 90, 66, 78, Color.White), Oval(x * .9f, 86, 38, 50, "#2B2140"), Oval(x * .9f + 8, 100, 14, 16, Color.White), Oval(x * 1.9f, 40, 46, 30, "#FF9DB8") }),
-        Cut("M -34 0 Q 0 -26 34 0 Q 20 40 0 46 Q -20 40 -34 0 Z", 14, "#FFD466", "#F0982E").At(0, 44),
-    ]);
+    const string Peacock = "peacock stands";
 
     const string Humps = "hump of 🐫", Fin = "fin of 🦈";
 
@@ -75,7 +64,13 @@ public sealed partial class C5_L17 : Lesson
         return AsOne(Claw(-1), Claw(1), Friend("🦆", x, Pose.Cheer, large, -430).AtIt());
     }
 
-    static Node Sea(float top) => AsOne(Stretched("scenery/sea", 0, top - 222, 2000, 420), Flat("waves", 0, top - 400, 1960, 800, "#5CC4F0", 0));
+    /// <summary>The near water, in which everybody stands up to there.</summary>
+    static Node Sea(float top)
+    {
+        var sea = AsOne(Stretched("scenery/sea", 0, top - 222, 2000, 420), Flat("waves", 0, top - 400, 1960, 800, "#5CC4F0", 0));
+        sea.Touchable = false;
+        return sea;
+    }
 
     /// <summary>A fin cuts through the water, and it foams.</summary>
     static Node Rises(float x, float size) =>
@@ -86,8 +81,8 @@ public sealed partial class C5_L17 : Lesson
         ("mei", "It has two humps.", In(Place.Beach, Mood.Day, 2, -200, Pic("🐫", 130, -190, 1500).Floating(),
             Friend("mei", -720, Pose.PointUp, 1.1f, -430).FacingRight(), Friend("mouse", 540, Pose.Cheer, .7f, 40).Meant().Feels(Feeling.Laughs))),
         ("pip", "And there is a fin in the water!", In(Place.Beach, Mood.Day, 1.6f, 100, Rises(260, 470).Moves(-160, 0, .2f, 3), Sea(-260), Friend("pip", -700, Pose.Mouth, 1, -430).FacingRight().Feels(Feeling.Surprised))),
-        ("mei", "A fin? Oh no! It's a shark!", In(Place.Beach, Mood.Day, 1.4f, 0, Friend("mei", -430, Pose.Run, 1.4f, -430).Feels(Feeling.Scared),
-            Friend("pip", 60, Pose.Run, 1.15f, -430).Feels(Feeling.Scared), Oval(680, -330, 620, 260, "#5CC4F0", "#2C86D0"), Rises(680, 360))),
+        ("mei", "A fin? Oh no! It's a shark!", In(Place.Beach, Mood.Day, 1.4f, 0, Friend("mei", -430, Pose.Run, 1.3f, -330).Feels(Feeling.Scared),
+            Friend("pip", 20, Pose.Run, 1.1f, -330).Feels(Feeling.Scared), Rises(640, 430).Moves(-160, 0, .2f, 3), Sea(-260))),
         ("pip", "No, it's Duck! I can see his yellow beak.", In(Place.Beach, Mood.Day, 1.8f, 200, AsAShark(60, 10, 900), Sea(-250))),
         ("mei", "Ouch! And the crab has two claws.", In(Place.Beach, Mood.Day, 1.7f, -100, Friend("mei", -450, Pose.Jump, 1.35f, -400).Feels(Feeling.Surprised), Stands("🦀", 330, 660), Pic("⭐", -60, -190, 190).Floating().Comes(.3f))),
         ("pip", "Here is a feather. Who has lost it?", In(Place.Beach, Mood.Evening, 1.6f, 100, Friend("pip", -460, Pose.Think, 1.4f, -430).FacingRight(), Pic("🪶", 330, -60, 700).Wobbles(6, .3f))));
