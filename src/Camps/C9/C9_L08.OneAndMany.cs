@@ -18,9 +18,10 @@ public sealed partial class C9_L08
             [Friend("bear", 0, Pose.SleepInBed, 1.2f, -400), Pic(BearSole, 420, 10, 220).Floating(), Pic(BearSole, 570, 10, 220).Floating().Mirrored(), warm ? AsOne(Pic("woolly-hat", 420, 100, 195).Floating(), Pic("woolly-hat", 570, 100, 195).Floating(), Friend("mouse", 760, Pose.Laugh, .7f, -400)).Comes(.1f) : null]),
         new("The tree is laughing! Who is up there?", "children", "women, geese", "The children are up in the tree.", new(Place.Playground), seen =>
         [
-            Pic("scenery/oak", 60, 30, 980), Friend("fox", -600, Pose.PointUp, 1),
-// They sit among the leaves, and come out when they are found.
-            .. new[] { ("jun", -190, 60), ("👧🏼", 60, 190), ("mei", 310, 60), ("👦🏽", 60, -70) }.SelectMany(at => new[] { Friend(at.Item1, at.Item2, seen ? Pose.Wave : Pose.Eyes, .55f, at.Item3 + (seen ? 20 : -40)).Floating().Meant(), Pic("scenery/bush", at.Item2, at.Item3 + 10, 330).Floating() }),
+            Pic("scenery/oak", 60, 30, 1080), Friend("fox", -640, Pose.PointUp, 1),
+            // They sit on two branches. Before they are found, leaves hide all but their legs.
+            Stroke("M -400 0 Q 0 50 400 0", 40, "#A87452", "#7B4F38").At(60, -60), Stroke("M -260 0 Q 0 40 260 0", 34, "#A87452", "#7B4F38").At(60, 150),
+            .. new[] { ("👧🏼", -70, 50), ("👦🏽", 190, 50), ("jun", -230, -150), ("mei", 350, -150) }.SelectMany(at => new[] { Friend(at.Item1, at.Item2, Pose.Sit, .58f, at.Item3).Feels(Feeling.Laughs).Floating().Meant(), seen ? null : Pic("scenery/bush", at.Item2, at.Item3 + 190, 300).Floating() }),
         ]),
         new("Three dads and one newspaper! Who wants to read it?", "men", "feet, women", "Three men, and only one newspaper.", new(Place.LivingRoom), torn =>
             [Friend("dad", -520, torn ? Pose.Fall : Pose.Pull, 1.05f).FacingRight().AtIt(), Friend("grandpa", 0, Pose.Read, 1.05f), Friend("👨🏻‍🦱", 480, torn ? Pose.Fall : Pose.Pull, 1.05f).AtIt(), torn ? AsOne(SideBySide(4, 260).Select((x, i) => Pic("📰", x, 300 - i % 2 * 90, 190).Floating().Turned(i * 40 - 60))).Comes(.1f) : null]),
@@ -56,14 +57,14 @@ public sealed partial class C9_L08
                 Spot("wolf", 480, -110, 420, 600, Friend("🐺", 480, Pose.Sing, 1.1f), Friend("🐺", 480, Pose.Sing, 1.3f, -430), Pic("🎶", 760, 230, 260).Floating().Comes(.2f))), "Ah-ooo!"),
             new("The geese are flying south.", "geese", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20,
                 One("goose", "🪿", -430, 400),
-                Spot("geese", 380, 130, 800, 460, Flock(), Flock().Moves(900, 200, .2f, 2.2f))), "Goodbye, geese!"),
+                Spot("geese", 380, 130, 800, 460, Flock(south: true), Flock(south: true).Moves(900, 200, .2f, 2.2f))), "Goodbye, geese!"),
             new("The mouse has got a biscuit.", "mouse", View(new(Place.Kitchen), 1.4f, 0, 40,
                 Pic("crumbs", 200, -350, 230),
                 Spot("mice", -360, -190, 620, 420, Kit.Herd("🐁", 6, -360, -400, 520, 360, 130)),
                 Spot("mouse", 420, -150, 420, 460, Pic("🐁", 420, -170, 500), Friend("mouse", 420, Pose.Eat, 1.5f, -400, "🍪").Feels(Feeling.Yummy))), "Crunch!"),
             new("One goose is late. Wait for me!", "goose", View(new(Place.Hills), 1.2f, 0, 20,
                 Spot("geese", -330, 190, 760, 420, Flock().At(-710, 60)),
-                Spot("goose", "🪿", 480, -190, 420, goose => goose.Moves(100, 200, .1f, 1.1f), Pic("💦", 700, 0, 230).Floating().Comes(.2f))), "Honk! Here I am!"),
+                Spot("goose", 480, -190, 420, 420, Pic("🪿", 480, -190, 420), Pic("goose flies", 480, -150, 660).Floating().Moves(160, 130, .1f, 1.1f), Pic("💦", 700, 0, 230).Floating().Comes(.2f))), "Honk! Here I am!"),
             new("The men are carrying the piano.", "men", View(new(Place.Street, Mood.Rain), 1.2f, 0, 40,
                 Spot("man", -560, -110, 380, 600, Friend("grandpa", -560, Pose.Stand, 1)),
                 Spot("men", 260, 0, 760, 860, Carried(260), Carried(260).Moves(160, 60, .2f, .6f).Moves(60, 0, .8f, .6f).Moves(-60, 60, 1.4f, .6f))), "Careful! One, two, and up!"),
@@ -73,7 +74,7 @@ public sealed partial class C9_L08
                     AsOne(Bus(Pose.Sing), Pic("🎶", 60, 400, 260).Floating()).Moves(-330, 0, .8f, 2.2f))), "La, la, la!"));
     }
 
-    static Node Flock() => AsOne(new[] { (90, 0), (230, 130), (380, 260), (530, 130), (680, 0) }.Select(at => Pic("🪿", at.Item1, at.Item2, 230).Floating().Turned(14)));
+    static Node Flock(bool south = false) => AsOne(new[] { (90, 0), (230, 130), (380, 260), (530, 130), (680, 0) }.Select(at => Pic("goose flies", at.Item1, at.Item2, 370).Floating()).Select(goose => south ? goose.Mirrored() : goose));
 
     // It hangs from the bar and turns around it.
     static Node Swing(Pose pose) => Group("swing", 480, 400, 0, 0,
@@ -134,7 +135,10 @@ public sealed partial class C9_L08
             display = Group("display", 0, 0, World.Width, World.Height),
             Lm_btn = Word("#FFE08A", -390),
             Rm_btn = Word("#9FD6FF", -590),
-            qMark = View(new(Place.Classroom), 1.2f, 0, 40, Friend("mouse", -130, Pose.Think, 1.2f), Text("?", 380, 240, 130, 300, 460, Color.Blue, weight: 800)),
+            // One knocks outside, and many are behind the door.
+            qMark = View(new(Place.Street, Mood.Evening), 1.2f, 0, 40,
+                Box(530, 60, 960, 1200, 0, "#FFE9BE", "#F9C88C"), Box(530, -450, 960, 190, 0, "#C98E5C", "#A9704A"), Box(60, 330, 70, 560, 0, "#F3D9C0", "#D9AE8C"),
+                Friend("mouse", -190, Pose.Knock, 1.15f).FacingRight(), Pic("🖼️", 330, 260, 240).Floating(), ManyMice(7, 400, 330, 300), Text("?", 260, -190, 380, 200, 300, Color.White, weight: 800)),
             pData = [.. pairs.Select(p => Seen(p.One, p.Place, p.Mood, p.Before))],
             found = [.. pairs.Select(p => Seen(p.Many, p.Place, p.Mood, p.After))],
         };
@@ -161,8 +165,9 @@ public sealed partial class C9_L08
         static Node Swimmers(Pose pose, float y) => AsOne(Friend("mei", -560, pose, .95f, y), Friend("jun", 0, pose, .95f, y), Friend("👧🏼", 530, pose, .95f, y));
         return Sentences.WordByWord(new C9_L08_V9(), Place.LivingRoom, Grows.Cake, 0, 44,
             ("Two geese / are / swimming.",
-                Seen(Place.River, AsOne(Pic("🪿", -330, -60, 480), Pic("🪿", 230, -60, 480)).At(40, 0).StridesTo(-230, 0), Near("swell", -30, -230, 1400)),
-                Seen(Place.River, Pic("🪿", -530, -60, 480).Bobs(0, 70, .1f), Pic("🪿", 30, -60, 480).Bobs(0, 70, .4f), Near("swell", -30, -230, 1400), Pic("🐟", -30, -400, 260).Floating().Moves(-30, 330, .2f, .5f))),
+                // With each word they come nearer.
+                Seen(Place.River, AsOne(Pic("🪿", -230, 0, 330).Floating(), Pic("🪿", 230, 0, 330).Floating(), Near("swell", 0, -110, 900)).At(0, -50).StridesTo(0, -60, 2.2f)),
+                Seen(Place.River, Pic("🪿", -420, 30, 720).Bobs(0, 70, .1f), Pic("🪿", 360, 30, 720).Bobs(0, 70, .4f), Near("swell", -30, -260, 1900), Pic("🐟", -30, -400, 330).Floating().Moves(-30, 400, .2f, .5f))),
             ("How many / teeth / has he / got?",
                 Seen(Place.River, Pic("🐊", 230, -90, 860), Friend("mouse", -800, Pose.Walk, 1).FacingRight().StridesTo(-330, Ground)),
                 Seen(Place.River, Friend("🐊", 130, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Head, 1).Feels(Feeling.Surprised))),
@@ -185,7 +190,7 @@ public sealed partial class C9_L08
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -300, -100, 330).Floating().StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
             ("Can / I / bring / some friends?",
-                Seen(Place.Farm, Friend("🪿", -300, Pose.Stand, 1.9f), Pic("📱", -350, 325, 200).Floating().Turned(14), Kit.Herd("🪿", 8, 1500, -420, 900, 480, 300).StridesTo(330, -420)),
+                Seen(Place.Farm, Friend("🪿", -300, Pose.Hold, 1.9f, holds: "📱"), Kit.Herd("🪿", 8, 1500, -420, 900, 480, 300).StridesTo(330, -420)),
                 Seen(Place.Farm, Pic("🪿", -300, -60, 700), Kit.Herd("🪿", 10, 1600, -420, 900, 480, 300).Moves(360, -420, .1f, .8f))),
             ("Brush / your / teeth, / Fox!",
                 Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy), Pic("🪥", -300, 330, 300).Floating().StridesTo(230, 100)),

@@ -56,7 +56,12 @@ public sealed partial class C9_L08 : Lesson
         // A baby laughs with all she has.
         Sprite.Paint(Mouthful, 512, () => Group("", 0, 0, 600, 600, new Mask { Radius = 300 }, Scenic.Box(0, 0, 600, 600, 0, "#BFE6FF", "#8CC9F2"), Baby(0, TwoTeeth, 2.1f, -630)));
         Sprite.Paint(Sole, () => Toes("#F8CDAE", "#E9A684"));
-        Sprite.Paint(BearSole, () => Toes("#A86F52", "#7E4F3A"));
+        // A bear's foot is round, with soft pads.
+        Sprite.Paint(BearSole, () =>
+        [
+            .. new[] { (-208, 66), (-120, 168), (0, 210), (120, 168), (208, 66) }.SelectMany(toe => new[] { Scenic.Oval(toe.Item1, toe.Item2, 136, 136, "#A86F52", "#8A5A42"), Scenic.Oval(toe.Item1, toe.Item2 + 4, 76, 76, "#F0BE9C", "#DDA07C") }),
+            Scenic.Oval(0, -40, 460, 430, "#A86F52", "#8A5A42"), Scenic.Oval(0, -70, 270, 230, "#F0BE9C", "#DDA07C"),
+        ]);
         // They look out of his bed.
         Sprite.Paint(Goose, () =>
         [
@@ -64,9 +69,10 @@ public sealed partial class C9_L08 : Lesson
             Pic("🪿", 0, 40, 500),
         ]);
         Sprite.Paint(Feet, () => [
-            // They look out where the blanket ends.
-            Pic(BearSole, -135, 70, 400), Pic(BearSole, 135, 70, 400).Mirrored(),
-            Scenic.Box(0, -190, 580, 210, 60, "#6FB6FF", "#3B78D8"), .. SideBySide(3, 180).Select((x, i) => Pic("⭐", x, -200 + i % 2 * 30, 80)),
+            // They look out where the blanket ends: the end of a bed, with its posts and its board.
+            Scenic.Box(0, 0, 470, 160, 50, "#FFFFFF", "#DCE6F5"), Pic(BearSole, -122, 110, 270), Pic(BearSole, 122, 110, 270),
+            Scenic.Cut("M -240 60 Q -120 -10 0 40 Q 120 -10 240 60 L 240 200 L -240 200 Z", 20, "#6FB6FF", "#3B78D8"), .. SideBySide(3, 150).Select((x, i) => Pic("⭐", x, -95 - i % 2 * 30, 64)),
+            Scenic.Box(0, -190, 520, 110, 24, "#D9A06B", "#A9704A"), .. new[] { -265, 265 }.Select(x => Scenic.Box(x, -130, 64, 320, 30, "#E0AC72", "#9A6238")),
         ]);
         Sprite.Paint(Children, () =>
         [
@@ -107,7 +113,14 @@ public sealed partial class C9_L08 : Lesson
     static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);
 
     /// <summary>So many mice on the floor, those in front large.</summary>
-    static Node ManyMice(int count, float x, float width, float size = 280) => Kit.Herd("🐁", count, x, -400, width, size, 230);
+    static Node ManyMice(int count, float x, float width, float size = 280)
+    {
+        // Each does something else.
+        Sprite[] does = ["mouse walks 0", "mouse waves", "mouse laughs", "mouse bows", "mouse holds", "mouse walks 2", "mouse jumps"];
+        var mice = Kit.Herd("🐁", count, x, -400, width, size, 230);
+        foreach (var (i, one) in mice.Children.Index()) (one.Get<Picture>()!.Sprite, one.Size) = (does[i % does.Length], one.Size * 1.5f);
+        return mice;
+    }
 
     public Node V1() => Story(
         ([("fox", "Mouse, come to dinner! There's a big cheese.")],
@@ -180,7 +193,7 @@ public sealed partial class C9_L08 : Lesson
 
     public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves],
     [
-        Page(Place.Bedroom, Pic("🐁", 20, -70, 230), Pic("🐁", 170, -90, 230), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
+        Page(Place.Bedroom, Pic("mouse sleeps", 10, 10, 400).Floating(), Pic("mouse sleeps", 190, -20, 400).Floating(), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
         Page(Place.Street, Pic("🚗", 640, -190, 420).Wobbles(3, .4f), Pic(Goose, -120, -130, 430).Bobs(0, 30, .3f), Pic(Goose, 230, -150, 430).Bobs(0, 30, .6f)),
         Page(Place.Snow,
             Flat("stool", 70, Ground + 62, 210, 124, "#E0A878", 24),
@@ -206,7 +219,7 @@ public sealed partial class C9_L08 : Lesson
         // There are more of them by now.
         View(Place.Kitchen, 1.3f, Mood.Night, Kit.Herd("🐁", 10, 130, -400, 1350, 430, 210).Moves(1500, -400, 1.6f, 1.2f), Friend("🐈", -800, Pose.Stand, 1.2f, -410).Moves(-640, -410, .3f, .5f)),
         View(Place.Farm, 1.3f, Mood.Day, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Floating().Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Floating().Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
         View(Place.SchoolYard, 1.3f, Mood.Day, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
         View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -240, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 240, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -130, 300, 200).Floating().Comes(.4f)),
         View(Place.River, 1.3f, Mood.Evening, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
@@ -250,11 +263,11 @@ public sealed partial class C9_L08 : Lesson
         new("horse", "🐎", "This old horse has got forty teeth.", ""),
         new("hen", "🐔", "A hen has got no teeth at all.", ""),
         new("shark", "🦈", "When a shark loses a tooth, a new one comes.", ""),
-    ], riddles: ["Who has got more than sixty teeth? Which shadow is it?", "Who has got only two?", "Who eats hay with forty teeth?", "Who has got no teeth at all?", "Who gets new teeth again and again?"]).ToldOn(
+    ], riddles: ["More than sixty teeth, and a long tail! Which shadow is it?", "Only two teeth, and one curl on the head!", "Forty teeth, and four long legs!", "No teeth at all, and two short legs!", "New teeth again and again, and no legs!"]).ToldOn(
         Page(Place.River, Pic("🐊", 180, -60, 900), Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Worried)),
         Page(Place.Bedroom, Baby(-160, TwoTeeth, 2.7f, -760), Friend("mouse", 620, Pose.Count, 1.4f)),
         // His smile from near.
-        Page(Place.Farm, Friend("🐎", -60, Pose.Sit, 2.4f, -790).Feels(Feeling.Happy).Meant(), Pic(Grin, 145, 40, 430).Floating().Turned(3), Friend("mouse", 700, Pose.Count, 1.3f)),
+        Page(Place.Farm, Friend("🐎", -60, Pose.Sit, 1.9f, -700).Feels(Feeling.Happy).Meant(), Pic(Grin, 102, -43, 340).Floating().Turned(3), Friend("mouse", 700, Pose.Count, 1.3f)),
         Page(Place.Farm, Friend("🐔", 260, Pose.Shoulders, 1.2f), Friend("mouse", -420, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Surprised, 1.2f)),
         Page(Place.UnderSea,
             Pic("🦈", 180, 40, 760).Wobbles(3, .3f),
@@ -268,7 +281,7 @@ public sealed partial class C9_L08 : Lesson
         (new("teeth", Mouthful, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
         View(new(Place.Library), 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
-        View(new(Place.Bedroom), 1.6f, 0, 60, Friend("bear", 0, Pose.SleepInBed, 1.5f, -440), Pic(BearSole, 560, 40, 260).Floating().Wobbles(10, .3f), Pic(BearSole, 770, 40, 260).Floating().Mirrored().Wobbles(-10, .5f)),
+        View(new(Place.Bedroom), 1.6f, 0, 60, Pic(Feet, -120, -20, 900).Floating().Wobbles(3, .3f).Wobbles(3, .9f), Friend("mouse", 620, Pose.Laugh, 1.3f, -430)).Bare(Furnishing.Bed),
         View(new(Place.River), 1.4f, 0, 40, Friend("🐊", 200, Pose.Cheer, 1.7f, -430), Friend("mouse", -560, Pose.Hold, 1.1f, -430, "🪥"), Pic("✨", 560, 260, 230).Comes(.4f)),
         View(new(Place.Farm), 1.3f, 0, 40, Kit.Herd("🪿", 10, 160, -420, 1400, 560, 280), Friend("grandpa", -700, Pose.Ears, 1.05f, -430)));
 }
