@@ -156,8 +156,8 @@ public sealed partial class C6_L06 : Lesson
                         Scenic.Box(-260, -300, 1360, 180, 12, "#E0A870", "#BF8550"), .. SideBySide(4, 320).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x - 260, Pose.PlayTheTrumpet, .85f, -400).Floating()),
                     ]),
                 [Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Floating().Comes(.2f), Pic("🎶", 360, 290, 190).Floating()]),
-            ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.", new(0, -180),
-                Near(new(Place.SchoolYard), 0, Pic("gate", 0, -30, 900), Panda(-640, Pose.Shrug, Feeling.Sad)),
+            ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.", new(0, -262),
+                Near(new(Place.SchoolYard), 0, ClosedGate("School").At(0, 10), Panda(-640, Pose.Shrug, Feeling.Sad)),
                 [Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
             ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.", new(0, -350),
                 Near(new(Place.Restaurant), 0, Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy).Floating(), Pic("table", 0, -390, 1150).Floating(), AsOne(SideBySide(3, 300).Select(x => Pic("crumbs", x, -150, 280).Floating()))),
@@ -348,12 +348,12 @@ public sealed partial class C6_L06 : Lesson
         Scenic.Box(-280, -200, 400, 460, 80, Color.White.Fade(.75f), "#D5E8F5"), Pill("honey", -280, -395, 150, 40, "#F5B324"),
         Flat("neck", -280, 40, 330, 60, "#BFD6E6", 24), Flat("paper", -280, -170, 300, 130, "#FFE9A8", 24), Text("Honey", 80, -280, -170, 280, weight: 800));
 
-    // The bars of the zoo are higher than any lion.
-    static Node ClosedGate() => AsOne(
+    // Its bars are higher than any lion.
+    static Node ClosedGate(string of) => AsOne(
     [
         .. SideBySide(7, 82).Select(x => Scenic.Box(x, -60, 26, 540, 12, "#7C8AA8", "#4E5B78")), Scenic.Box(0, 110, 560, 34, 12, "#8FA0C2", "#5A6888"), Scenic.Box(0, -240, 560, 34, 12, "#8FA0C2", "#5A6888"),
         .. new[] { -320f, 320 }.Select(x => Scenic.Box(x, -50, 84, 570, 16, "#E8B27A", "#B87C48")),
-        Scenic.Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text("Zoo", 92, 0, 240, 300, color: Color.White, weight: 800), Pic("🔒", 0, -70, 250).Floating(),
+        Scenic.Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text(of, 92, 0, 240, 500, color: Color.White, weight: 800), Pic("🔒", 0, -70, 250).Floating(),
     ]);
 
     public Node V8()
@@ -368,7 +368,7 @@ public sealed partial class C6_L06 : Lesson
                 Beside(new(Place.Kitchen), -250, EmptyJar().At(-40, 90), Friend("bear", 250, Pose.Cry, 1)),
                 [Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
             ("Today the lions have a day off.", "The zoo is …", "closed", "open, noisy", "It's closed. The lions play cards.",
-                Beside(new(Place.Zoo), 0, ClosedGate()),
+                Beside(new(Place.Zoo), 0, ClosedGate("Zoo")),
                 [Friend("🦁", -250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Effort)]),
             ("It's five o'clock, and he sings for us.", "The cockerel is …", "noisy", "quiet, empty", "He's noisy, and he has the wrong clock.",
                 Beside(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -340, Pose.Cheer, 1.2f), Friend("pip", 60, Pose.Ears, 1).Feels(Feeling.Angry), clock),
@@ -405,8 +405,26 @@ public sealed partial class C6_L06 : Lesson
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
         Node[] pictures = [.. asked.Select((a, i) => Waits(i, Group("picture", 0, 0, World.Width, World.Height, a.Page, Later("then", AsOne(new PopUp(), Enlarged(a.Then))))))];
         Node[] boards = [.. asked.Select((a, i) => Waits(i, AsOne([.. Board(a.Thing, 580), .. words[i]])))];
+        // Panda gets his ice cream after all, a scoop for each right answer.
+        var bowl = Enumerable.Range(0, 10).Select(i => Scoop(i, 775, -375, 1).With(answer: i + 1));
         return WithCounter(
-            On(Place.Museum, Scene(part, new Node("image_panel") { With = { pictures } }.Fill(), new Node("word_panel") { With = { boards } }.Fill())),
-            part, Grows.Cake);
+            On(Place.Street, Scene(part, [new Node("image_panel") { With = { pictures } }.Fill(), new Node("word_panel") { With = { boards } }.Fill(), .. bowl, Bowl(775, -445, 1)])),
+            part, View(new(Place.Street, Mood.Evening), 1.5f, 200, 40,
+                IceCreamShop(Open, 660, 10, 1000),
+                AsOne(Enumerable.Range(0, 10).Select(i => Scoop(i, -80, -230, 1.9f))), Bowl(-80, -355, 1.9f),
+                Friend("panda", -620, Pose.Cheer, 1.35f, -450).Feels(Feeling.Yummy),
+                Friend("pip", 420, Pose.Cheer, 1, -430)))
+            .Ends("panda", "The bowl is full, and the shop is open. I'm so happy!");
     }
+
+    // Ten of them make a hill: four, three, two, and one on top.
+    static Node Scoop(int i, float x, float y, float size)
+    {
+        var (row, place) = i < 4 ? (0, i) : i < 7 ? (1, i - 4) : i < 9 ? (2, i - 7) : (3, 0);
+        var (light, dark) = (i % 3) switch { 0 => ("#FFC3D6", "#F0809F"), 1 => ("#FFF3CF", "#F2CE84"), _ => ("#B98A66", "#7E5232") };
+        return Named($"scoop {i}", AsOne(Scenic.Box(0, 0, 82 * size, 82 * size, 41 * size, light, dark)).At(x + (place - (3 - row) / 2f) * 66 * size, y + row * 52 * size));
+    }
+
+    static Node Bowl(float x, float y, float size) => AsOne(
+        Scenic.Cut("M 0 0 L 290 0 C 280 100 210 110 145 110 C 80 110 10 100 0 0 Z", 6, "#E9F8FF", "#9CD0F0").Sized(size).At(x - 145 * size, y + 55 * size));
 }
