@@ -84,36 +84,40 @@ public sealed partial class C12_L03
                 ([("fox tired", "And at night snow will fall. On me, of course.")], Platform(Mood.Night, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Pic("☁️", -120, 400, 560).Floating(), Friend("fox", -120, Pose.Refuse, 1.1f, -400), Flakes(-120), Pic("⛄", -620, -180, 460))));
     }
 
+    // Fox's stand is now on this side and now on that, and three camels bring what may help.
     public Node V8()
     {
         (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "🌡️"), ("chart", "📊"), ("note", Debt), ("balloon", "🎈")];
         List<Node> places = [], cards = [];
-        static Node Selling(Pose pose = Pose.Shout, string price = "$1") => FoxsStand(-60, .95f, price, Behind("fox", pose), -390);
+        static Node Selling(Pose pose = Pose.Shout) => FoxsStand(0, .95f, "$1", Behind("fox", pose), -390);
+        static Node Shade() => Pic("☂️", 0, 130, 940).Floating();
+        static Node Block() => Pic("🧊", -330, -300, 240);
+        static Node Degrees(int degrees) => Thermometer(degrees, 350, -130, 500);
         // Whatever has helped stays there.
         int bought = 0;
-        Node Bought() => AsOne(new[] { Pic("☂️", -430, 170, 720).Floating(), Pic("🧊", -400, -290, 230), Thermometer(30, 450, -110, 540), Pic("📊", 190, -70, 210).Floating() }.Take(bought++));
-        Node Sold(float zoom, Mood hour, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
+        Node Sold(int side, float zoom, Mood hour, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
         {
-            var stand = Group("stand", -60, 0, 1100, 860, new Shape { Color = Color.Clear }, Later(thing, Group("", 60, 0, 0, 0, [new Instead { of = waits }, .. helps])));
+            var stand = Group("stand", 0, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, AsOne([new Instead { of = waits }, .. helps])));
             places.Add(stand);
-            Node[] three = [.. Among(thing, thing.Length, others.Split(", ")).Select((name, i) =>
+            Node[] camels = [.. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 310), (name, x) =>
             {
-                var card = Loose(name, things.First(t => t.Name == name).Picture, 235);
+                var card = Loose(name, things.First(t => t.Name == name).Picture, 270);
                 cards.Add(card);
-                return Group("lying", 770, 270 - i * 260, 0, 0, Oval(0, 0, 255, 255, "#FFFDF5D0"), card);
+                var camel = Pic("🐪", 0, -250, 350);
+                return Group("camel", x - side * 460, 0, 0, 0, side > 0 ? camel.Mirrored() : camel, Group("lying", 0, 10, 0, 0, card));
             })];
-            return View(Place.Desert, zoom, hour, [Bought(), waits, stand, .. three]);
+            Node[] there = [Shade(), Block(), Degrees(30)];
+            return View(Place.Desert, zoom, hour, [Group("shop", side * 480, 0, 0, 0, AsOne(there.Take(bought++)), waits, stand), .. camels]);
         }
         Node[] pages =
         [
-            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Oval(-60, -410, 1100, 130, pink, "#FF9CCB"), AsOne(SideBySide(3, 280).Select(x => Oval(x - 60, -385, 130, 110, "#FFF3D6", "#E8C9A0"))), Crab(560, Pose.Cheer, .9f)),
-            Sold(1.2f, Mood.Day, "umbrella", "note, balloon", AsOne(Pic("☀️", -640, 300, 330).Floating(), Selling(), Crab(-640, Pose.Stand, .9f)), Pic("☀️", -700, 360, 260).Floating(), Pic("☂️", -560, 60, 800).Floating().Comes(.1f), Selling(Pose.Cheer), Crab(-640, Pose.Cheer, .9f)),
-            Sold(1.5f, Mood.Day, "ice", "umbrella, chart", AsOne(Selling(Pose.Eyes), Crab(-640, Pose.Stand, .9f)), Selling(Pose.Cheer), Pic("🧊", -640, -220, 420).Comes(.1f), Crab(-640, Pose.Lie, .7f, -40).Meant()),
-            Sold(1.3f, Mood.Day, "thermometer", "ice, note", AsOne(Selling(Pose.Think), Crab(-640, Pose.Stand, .9f)), Selling(Pose.Shout), Thermometer(35, -660, -50, 680).Comes(.1f), Crab(-400, Pose.Stand, .6f)),
-            Sold(1.6f, Mood.Evening, "chart", "thermometer, balloon", AsOne(Selling(Pose.Count), Crab(-640, Pose.Hold, .9f, -400, "🪙")), Selling(Pose.Cheer),
-                AsOne(new[] { 120f, 260, 420 }.Zip(SideBySide(3, 130), Strong).Select(bar => Box(-640 + bar.Second, -390 + bar.First / 2, 116, bar.First, 18, bar.Third, bar.Third.Darker(.14f)).Comes(.1f + bar.First / 600))), Crab(-510, Pose.Cheer, .45f, 30).Comes(.9f).Meant()),
-            Sold(1.3f, Mood.Evening, "note", "chart, umbrella", AsOne(Selling(Pose.Cheer), Friend("owl", -660, Pose.Stand, 1.05f, -400), Pic(Debt, -660, -230, 250).Floating()), Selling(Pose.Laugh), Friend("owl", -700, Pose.Clap, 1.05f, -400), Pic("🗑️", -420, -260, 330), Pic(Debt, -420, 200, 230).Floating().Moves(-420, -80, .1f, .6f)),
-            Sold(1.2f, Mood.Night, "balloon", "note, ice", AsOne(Selling(Pose.Cheer), Crab(-640, Pose.Beg, .9f)), Group("rising", 0, 0, 0, 0, Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x - 60, 330 + i % 2 * 60, 260).Floating()))).Moves(0, 90, .2f, 1.4f), Crab(-640, Pose.Wave, .9f)),
+            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Oval(0, -410, 1100, 130, pink, "#FF9CCB"), AsOne(SideBySide(3, 280).Select(x => Oval(x, -385, 130, 110, "#FFF3D6", "#E8C9A0"))), Crab(640, Pose.Cheer, .9f)),
+            Sold(1, 1.2f, Mood.Day, "umbrella", "note, balloon", AsOne(Pic("☀️", 200, 360, 330).Floating(), Selling(Pose.Head)), Shade().Comes(.1f), Selling(Pose.Cheer)),
+            Sold(-1, 1.7f, Mood.Day, "ice", "umbrella, chart", Selling(Pose.Eyes), Selling(Pose.Cheer), Pic("🧊", -250, -250, 420).Comes(.1f), Crab(-250, Pose.Cheer, .7f, -60).Floating().Meant()),
+            Sold(1, 1.4f, Mood.Day, "thermometer", "ice, note", Selling(Pose.Think), Selling(Pose.Shout), Degrees(35).Comes(.1f)),
+            Sold(-1, 1.3f, Mood.Evening, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Pic("📊", 0, -235, 330).Floating().Comes(.1f), AsOne(SideBySide(4, 170).Select((x, i) => Pic("🪙", x, 330, 150).Floating().Bobs(0, 70, .1f + i * .15f).Bobs(0, 70, .9f + i * .15f)))),
+            Sold(1, 1.7f, Mood.Evening, "note", "chart, umbrella", AsOne(Selling(Pose.Cheer), Friend("owl", -190, Pose.Beg, .5f, -155).Floating()), Selling(Pose.Laugh), Friend("owl", -190, Pose.Clap, .5f, -155).Floating(), Pic("🗑️", 170, -290, 330), Pic(Debt, 170, 200, 210).Floating().Moves(170, -150, .1f, .6f)),
+            Sold(-1, 1.3f, Mood.Night, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), Crab(0, Pose.Hold, .5f, -490).Floating().Meant(), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 290 + i % 2 * 60, 240).Floating()))).Moves(0, 110, .2f, 1.4f)),
         ];
         var part = new C12_L03_V8
         {
