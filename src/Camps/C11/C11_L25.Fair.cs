@@ -60,7 +60,7 @@ public sealed partial class C11_L25
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
         Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 155, 440, 480),
             AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("👀", bins[bin].X, 240, 190).Floating().Comes(.1f).Leaves(2), Cut("M -90 0 Q 0 30 90 0 Q 70 90 0 94 Q -70 90 -90 0 Z", 14, "#7A2438").At(bins[bin].X, 190).Comes(.1f).Leaves(2), Says("Burp!", bins[bin].X + (bin == 3 ? -215 : 215), 330, 270).Comes(.9f).Leaves(2));
-        return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 350, SideBySide(5, 375).Select(x => new Vector2(x, -232)),
+        return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 280, SideBySide(5, 295).Select(x => new Vector2(x, -212)),
                 Put("Owl has read her newspaper.", "newspaper", "🗞️", 0),
                 Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1),
                 Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2),

@@ -44,23 +44,23 @@ public sealed partial class C11_L25 : Lesson
         [
             ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.",
                 new(Place.Laboratory, Mood.Evening), Friend("pip", -690, Pose.Hold, 1.35f, holds: "🪶"), ["light bulb", "microscope", "ramp"],
-                Page(Place.Laboratory, Feather(), Friend("pip", -700, Pose.Eyes, 1, -430))),
+                View(new(Place.Laboratory, Mood.Evening), 1.3f, 200, 60, Feather(), Friend("pip", -640, Pose.Eyes, 1.35f, -430))),
             ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!",
                 new(Place.Hills, Mood.Night), AsOne(Friend("pip", -690, Pose.PointUp, 1.35f), Pic("⭐", -480, 330, 130).Floating(), Pic("⭐", -190, 390, 90).Floating(), Pic("⭐", 130, 330, 110).Floating()), ["telescope", "pulley", "stopwatch"],
                 Page(new Backdrop(Place.Hills, Mood.Night),
-                    Pic("Saturn", 260, 130, 700).Floating().Wobbles(8, .2f),
+                    Pic("Saturn", 260, 130, 700).Floating().Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Wave, 1.2f, -430))),
             ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.",
                 new(Place.Street), Friend("owl", -670, Pose.PlayThePiano, 1.1f), ["microscope", "light bulb", "pulley"],
                 Page(Place.Street,
-                    Cord("#4C86DE", 16, new(60, 330), new(200, 330), new(200, 60)),
-                    Pic("pulley", 130, 330, 230).Floating(),
-                    Friend("bear", -500, Pose.Hold, 1.25f, -430, "🪢").Feels(Feeling.Effort),
-                    Cord("#4C86DE", 16, new(-490, -110), new(40, 340)),
-                    Group("piano", 200, -400, 0, 0,
-                        Cord("#4C86DE", 14, new(-330, 0), new(0, 500), new(330, 0)),
-                        Friend("owl", 0, Pose.PlayThePiano, .75f, 0).Floating(),
-                        Plank(0, -16, 720, 40)).Moves(200, -230, .1f, 1))),
+                    // Bear goes down, and the piano goes up.
+                    AsOne(new[] { -330f, 250 }.Select(x => AsOne(Oval(x, 400, 160, 160, "#F2545B", "#B8323C"), Oval(x, 400, 50, 50, "#FFE2A0")))), Plank(-40, 400, 900, 44),
+                    Cord("#E9C48A", 20, new(-410, 120), new(-410, 400), new(-386, 456), new(-330, 480), new(250, 480), new(306, 456), new(330, 400), new(330, 190)),
+                    Group("bear", -410, -300, 0, 0, Plank(0, 540, 660, 34), Friend("bear", 0, Pose.WakeUp, 1.1f, 0).Feels(Feeling.Effort).Floating()).Moves(-410, -420, .1f, 1),
+                    Group("piano", 330, -360, 0, 0,
+                        Cord("#E9C48A", 14, new(-370, 0), new(-370, 520), new(370, 520), new(370, 0)), Plank(0, 520, 800, 36),
+                        Friend("owl", 0, Pose.PlayThePiano, .95f, 0).Floating(),
+                        Plank(0, -16, 800, 40)).Moves(330, -260, .1f, 1))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
                 new(Place.Farm, Mood.Evening), AsOne(Pic("🚚", -620, 20, 600).Floating().Mirrored(), Friend("snail", -700, Pose.Stand, 1.1f, -370).Feels(Feeling.Sad)), ["ramp", "telescope", "stopwatch"],
                 Page(new Backdrop(Place.Farm, Mood.Evening),
@@ -111,37 +111,19 @@ public sealed partial class C11_L25 : Lesson
                 Pic("flat-cardboard", 420, 60, 330).Floating())));
     }
 
-    // Under the microscope its hairs are trees, and somebody lives there.
+    // Under the microscope it is a forest, and somebody lives there.
     static Node Feather()
     {
-        static Node Tree(float x, float foot, float size) => AsOne(
-        [
-            Stroke("M 0 0 Q -26 -300 10 -640", 40, "#F0A928", "#C97F14"),
-            .. Enumerable.Range(0, 7).SelectMany(i => new[] { -1, 1 }.Select(side => Stroke($"M 0 {-110 - i * 78} Q {side * 80} {-150 - i * 78} {side * (190 - i * 20)} {-230 - i * 74}", 26, "#FFD24A", "#F2B02A"))),
-        ]).Sized(size).At(x, foot);
+        static Node Tree(float x, float y, float size) => Pic("🪶", x, y, size).Floating().Turned(42);
         return AsOne(
-            Box(0, 0, 1980, 1120, 0, "#E4F0FB", "#B4CFE9"),
-            Pic("🪶", -620, 300, 300).Floating(),
-            Oval(250, 0, 960, 960, "#8C93AE", "#4E5676"),
-            Group("glass", 250, 0, 890, 890,
-                new Mask { Radius = 445 },
-                Box(0, 0, 940, 940, 0, "#FFF8DC", "#FFE9A8"),
-                Tree(-330, -330, .8f), Tree(0, -300, .75f), Tree(330, -330, .8f),
-                Oval(0, -480, 1100, 420, "#F7C548", "#E09C22"),
-                Tree(-210, -420, 1), Mite(60, -150).Comes(.3f), Tree(290, -430, 1)));
+            Oval(250, 10, 980, 980, "#8C93AE", "#4E5676"),
+            Group("glass", 250, 10, 900, 900,
+                new Mask { Radius = 450 },
+                Box(0, 0, 940, 940, 0, "#F4FBFF", "#BFE0F7"),
+                Tree(-300, 60, 620), Tree(40, 130, 620), Tree(330, 60, 620),
+                Friend(Dyed("🕷️", "#F28A4E"), 30, Pose.Wave, 1.75f, -390).Floating().Comes(.3f),
+                Tree(-370, -190, 700), Tree(400, -190, 700)));
     }
-
-    static Node Mite(float x, float y) => Group("mite", x, y, 0, 0,
-        [
-            .. new[] { -110f, -40, 40, 110 }.SelectMany(leg => new[]
-            {
-                Stroke($"M 100 {leg:0} Q 230 {leg - 50:0} 260 {leg + 50:0}", 26, "#A9522F"),
-                Stroke($"M -100 {leg:0} Q -230 {leg - 50:0} -260 {leg + 50:0}", 26, "#A9522F"),
-            }),
-            Oval(0, 0, 400, 350, "#F2A071", "#D56F42"),
-            Pic("👀", 0, 60, 190),
-            Stroke("M -60 0 Q 0 60 60 0", 16, "#7A2F1C").At(0, -50),
-        ]).Sized(.8f);
 
     // The robot asks, and somebody knows.
     static Node WhyBecause()
@@ -310,18 +292,20 @@ public sealed partial class C11_L25 : Lesson
         // A name can't have a comma.
         static (string, Func<Node>)[] Words(string sentence) =>
             [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 66, 0, 0, 340, weight: 800))))];
-        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -218, -332, new(355, 106),
+        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", 372, -336, new(355, 106),
                 ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Park, Mood.Snow),
                         Oval(80, 0, 1150, 210, "#F4FCFF", "#9AD4F0"), Stroke("M -330 20 L -210 -20 L -150 30 L -40 -10 M -210 -20 L -190 -60 M 190 40 L 290 0 L 380 30 L 470 -10 M 290 0 L 320 -50", 9, "#5FAED6").At(60, 0),
                         Friend("duck", 60, Pose.Stand, .66f, 20).Floating().Feels(Feeling.Sad),
-                        Friend("robot", -600, Pose.Ask, .7f, 0),
-                        Pic("☀️", 620, 270, 250).Floating()),
-                    Alive(Place.River,
-                        Friend("mouse", -560, Pose.Clap, 1),
-                        Pic("🛟", 1250, -130, 380).Moves(200, -130, .1f, 1.2f),
-                        Pic("🦆", 1250, -20, 380).Moves(200, -20, .1f, 1.2f))),
+                        Friend("robot", -500, Pose.Ask, .66f, 0),
+                        Pic("☀️", 530, 260, 240).Floating()),
+                    // The same lake, and it's open.
+                    Later("then", View(new(Place.Park, Mood.Snow), 1.5f, 0, 130,
+                        Oval(120, -210, 1560, 470, "#8FD8F7", "#3E9BD6"), Oval(-330, -90, 330, 90, "#FFFFFF", "#CFEAF8"), Oval(640, -130, 380, 100, "#FFFFFF", "#CFEAF8"), Oval(560, -340, 300, 84, "#FFFFFF", "#CFEAF8"),
+                        Pic("🦆", 1250, -50, 620).Floating().Moves(160, -50, .1f, 1.1f),
+                        Friend("robot", -740, Pose.Clap, 1.05f, -380),
+                        Pic("☀️", 640, 300, 320).Floating()))),
                 ("Mouse runs with a basket. Careful!", "Omelette, anybody?", Words("Eggs break if they fall."), Above(new(Place.Farm),
-                        Friend("robot", -600, Pose.Ask, .7f, 0),
+                        Friend("robot", -500, Pose.Ask, .66f, 0),
                         Friend("mouse", 60, Pose.Carry, .85f, 0, "🧺").FacingRight(),
                         Pic("🥚", 300, 300, 110).Floating(),
                         Pic("🥚", 430, 220, 110).Floating()),
@@ -331,27 +315,27 @@ public sealed partial class C11_L25 : Lesson
                         Pic("🥚", -380, 0, 190).Moves(380, 330, .4f, .6f).Leaves(1),
                         Pic("🍳", 380, 300, 330).Comes(1))),
                 ("The mountain is high, and his coat is warm.", "Here's a towel.", Words("If Bear climbs, he sweats."), Above(new(Place.Mountains),
-                        Friend("robot", -600, Pose.Ask, .7f, 0),
+                        Friend("robot", -500, Pose.Ask, .66f, 0),
                         Friend("bear", 0, Pose.Walk, .64f, 0).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
-                        Pic("⛰️", 480, 190, 400)),
+                        Pic("⛰️", 420, 190, 420)),
                     Alive(Place.Mountains,
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
                         Pic("💦", 240, 170, 210).Leaves(1),
                         // It lands on his head.
                         Pic("towel", -1200, 400, 330).Moves(0, -95, .3f, .7f))),
                 ("Boom! The sky is dark.", "The frogs make room.", Words("If it thunders, go inside."), Above(new(Place.Hills, Mood.Night | Mood.Rain),
-                        Friend("robot", -600, Pose.Ask, .7f, 0),
+                        Friend("robot", -500, Pose.Ask, .66f, 0),
                         Friend("fox", 0, Pose.Ears, .64f, 0).Feels(Feeling.Scared),
-                        Pic("⛈️", 480, 240, 360).Floating()),
+                        Pic("⛈️", 440, 220, 360).Floating()),
                     Alive(Place.Cave,
                         Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Shy).Comes(.8f),
                         Pic("🐸", -170, -190, 400).Moves(-520, -190, .3f, .5f),
                         Pic("🐸", 170, -190, 400).Moves(520, -190, .3f, .5f))),
                 ("Achoo! Where is everybody's hat?", "Bear holds on to his.", Words("If Mouse sneezes, hats fly."), Above(new(Place.Meadow),
-                        Friend("robot", -600, Pose.Ask, .7f, 0),
+                        Friend("robot", -500, Pose.Ask, .66f, 0),
                         Friend("mouse", -60, Pose.Sneeze, .85f, 0),
-                        Pic("👒", 300, 280, 200).Floating().Turned(25),
-                        Pic("🎩", 580, 200, 190).Floating().Turned(-20)),
+                        Pic("👒", 250, 300, 200).Floating().Turned(25),
+                        Pic("🎩", 500, 200, 190).Floating().Turned(-20)),
                     Alive(Place.Meadow,
                         Friend("mouse", -620, Pose.Stand, 1.1f).Feels(Feeling.Sneezes),
                         Friend("fox", -130, Pose.Head, 1.1f),
@@ -364,7 +348,7 @@ public sealed partial class C11_L25 : Lesson
                 Oval(360, -170, 460, 260, "#8C93AE", "#6C7390"),
                 Oval(360, -90, 330, 200, "#FF6B6B", "#D93F3F"))));
 
-        // Its ground is raised, so that whoever stands there is above the words.
-        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne(Landscape(place, 1.5f, 0, 170), AsOne(who).Sized(1.28f).At(0, -150));
+        // Whoever stands there is above the words to choose from, and below the sentence.
+        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne(Landscape(place, 1.5f, 0, 130), AsOne(who).Sized(1.42f).At(0, -262));
     }
 }
