@@ -292,7 +292,7 @@ public sealed partial class C11_L25 : Lesson
         // A name can't have a comma.
         static (string, Func<Node>)[] Words(string sentence) =>
             [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 66, 0, 0, 340, weight: 800))))];
-        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", 372, -336, new(355, 106),
+        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", 350, -336, new(355, 106),
                 ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Park, Mood.Snow),
                         Oval(80, 0, 1150, 210, "#F4FCFF", "#9AD4F0"), Stroke("M -330 20 L -210 -20 L -150 30 L -40 -10 M -210 -20 L -190 -60 M 190 40 L 290 0 L 380 30 L 470 -10 M 290 0 L 320 -50", 9, "#5FAED6").At(60, 0),
                         Friend("duck", 60, Pose.Stand, .66f, 20).Floating().Feels(Feeling.Sad),
