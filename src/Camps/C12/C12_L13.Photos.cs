@@ -20,21 +20,21 @@ public sealed partial class C12_L13
     {
         (string Title, string Text, string Line, string More, string Answer, Place Place, Mood Hour, float Zoom, string[] Others, Node Frog)[] signs =
         [
-            ("THE LONGEST ONE", "It's more than twenty thousand kilometres long.", "What have people built across mountains and deserts?", "You can walk on it.", "Great Wall",
+            ("THE LONGEST ONE", "20,000 kilometres", "What have people built across mountains and deserts?", "You can walk on it.", "Great Wall",
                 Place.Mountains, Mood.Day, 1.2f, ["tower", "stone heads"], OnTheParapet()),
-            ("BIG FACES", "They stand on an island and look over the land.", "Who has stood there for centuries without blinking?", "They have long noses.", "stone heads",
+            ("BIG FACES", "on an island", "Who has stood there for centuries without blinking?", "They have long noses.", "stone heads",
                 Place.Island, Mood.Day, 1.5f, ["pyramids", "stadium"], Frog(130, 290, 260)),
-            ("THE TRIANGLES", "They were built for kings, stone by stone.", "What did Rabbit see under Grandpa's garden?", "Camels wait outside.", "pyramids",
+            ("THE TRIANGLES", "built for kings", "What did Rabbit see under Grandpa's garden?", "Camels wait outside.", "pyramids",
                 Place.Desert, Mood.Evening, 1.3f, ["Great Wall", "tower"], Frog(130, 380, 240)),
-            ("RED AND WHITE", "It's 333 metres high, and it stands in Tokyo.", "Where can you have breakfast above the clouds?", "Take the lift!", "tower",
+            ("RED AND WHITE", "333 metres high", "Where can you have breakfast above the clouds?", "Take the lift!", "tower",
                 Place.Street, Mood.Night, 1.7f, ["stadium", "pyramids"], Frog(130, 120, 230)),
-            ("FIFTY THOUSAND SEATS", "It's almost two thousand years old.", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
-                Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(130, -130, 230)),
+            ("FIFTY THOUSAND SEATS", "2,000 years old", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
+                Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(230, -230, 300)),
         ];
         (string Name, Sprite Picture)[] wonders = [("pyramids", Pyramid), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
         Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
         // Models of them, as high as the hall.
-        Node Model(string name, float x) => name == "tower" ? Stretched("🗼", x, -60, 330, 620).Floating() : Pic(Look(name), x, -90, 590).Floating();
+        Node Model(string name, float x) => name == "tower" ? Stretched("🗼", x, -10, 400, 740).Floating() : Pic(Look(name), x, name == "stadium" ? -80 : -50, name == "stadium" ? 590 : 670).Floating();
         var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
         var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
             View(Place.Museum, s.Zoom, Mood.Day,
@@ -45,15 +45,15 @@ public sealed partial class C12_L13
                     {
                         "tower" => Enormous(130),
                         "Great Wall" => LongWall(),
-                        "stadium" => AsOne(Pic(Colosseum, 160, -110, 1300).Floating(), Crowd(160, -110, 1300)),
+                        "stadium" => OnTheSand(Mood.Day),
                         _ => Pic(Look(w.Name), 130, 0, 980).Floating(),
-                    }, Tourists(w.Name == "Great Wall" ? -300 : -680, 1.1f)))
+                    }, Tourists(w.Name switch { "Great Wall" => -300, "stadium" => -130, _ => -680 }, 1.1f)))
                     : Spot(w.Name, w.X, -80, 590, 600, Model(w.Name, w.X))),
             ]), s.More))]));
-        part.Node.Add(Named("border", Panel("", 120, 385, 1400, 210, "#7A4A2E",
-            Flat("paper", 0, 0, 1360, 170, "#FFF6E0", 20),
-            Named("title", Text("", 62, 0, 38, 1300, color: "#A3421F", weight: 800)),
-            Named("txt", Text("", 50, 0, -38, 1300)))));
+        part.Node.Add(Named("border", Panel("", 95, 440, 1340, 130, "#7A4A2E",
+            Flat("paper", 0, 0, 1304, 94, "#FFF6E0", 20),
+            Named("title", Text("", 56, -270, 0, 740, color: "#A3421F", weight: 800)),
+            Named("txt", Text("", 50, 370, 0, 540)))));
         part.Node.Add(Later("fadeOut", View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -360, Pose.Shrug, 1.35f, -400, wears: "👒"), Pic("📸", 330, -140, 520), Frog(330, 170, 330))));
         // Where the photo comes, the sign goes.
         foreach (var spot in part.cardTransList) spot["right"].Add(new ComesAlive { Waits = part.Node["border"], Stays = false });
@@ -69,18 +69,18 @@ public sealed partial class C12_L13
         [
             (Pyramid, "Does it look older than Grandpa?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might, and it is. It's older than paper!",
                 View(Place.Desert, 1.3f, Mood.Day, Friend("🐪", -700, Pose.Stand, .5f, -400)),
-                View(Place.Desert, 1.3f, Mood.Day, Pic(Pyramid, 130, 250, 1520).Floating(), Tourists(-700, .3f), Pic("🎂", -560, -370, 90), Frog(-60, -330, 130))),
+                View(Place.Desert, 1.3f, Mood.Day, Pic(Pyramid, 130, 250, 1520).Floating(), Tourists(-680, .7f), Pic("🎂", -440, -320, 190), Frog(-190, -310, 190))),
             (Hole, "Does this hole hide a pyramid?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
                 View(Place.Garden, 1.5f, Mood.Day, Friend("grandpa", -660, Pose.Think, 1.1f, -400)),
                 View(Place.Garden, 1.5f, Mood.Day, Oval(160, -330, 1100, 240, "#6CC0F0", "#3F9FE6"), Friend("🪱", 330, Pose.Cheer, 1.5f, -330).Feels(Feeling.Surprised), Frog(0, -190, 330), Friend("fox", -660, Pose.Dig, 1, -400))),
             (StoneDoor, "Does this door hide a secret room?", "it might", "", "How can you know? The door is closed.", "Right! Nobody knows for sure.",
                 View(Place.Desert, 2, Mood.Evening, Flat("wall", 0, 0, 2000, 1100, "#D9B98A", 0), Friend("owl", -700, Pose.Think, 1, -400)),
-                View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Pic("👀", -200, 120, 330).Floating(), Pic("👀", 360, -120, 230).Floating().Comes(1))),
+                View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Friend("owl", -480, Pose.Shrug, 1.3f, -400), Pic("👀", 170, 150, 330).Floating(), Pic("👀", 620, -120, 230).Floating().Comes(1))),
             (AllAround, "Does a wall like this need only one builder?", "no", "No, millions of people helped.", "He'd still be busy today.", "It might, but then he's very, very tired.",
                 View(Place.Mountains, 1.3f, Mood.Day, LongWall(), Friend("👷", -360, Pose.Head, 1.1f, -400)),
-                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. new[] { (90, -130, .3f), (-50, -190, .42f), (190, -260, .58f), (-230, -330, .8f), (240, -420, 1) }.Select((at, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", at.Item1, Pose.Carry, at.Item3, at.Item2, "🧱")), Frog(-390, -40, 210)])),
-            ("🗿", "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
-                View(Place.Island, 1.3f, Mood.Day, Friend("bear", -680, Pose.Think, 1, -400)),
+                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. new[] { (90, -130, .3f), (-50, -190, .42f), (190, -260, .58f), (-230, -330, .8f), (240, -420, 1) }.Select((at, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", at.Item1, Pose.Carry, at.Item3, at.Item2, Block)), Frog(-390, -40, 210)])),
+            (InThePit, "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
+                View(Place.Island, 1.3f, Mood.Day, Friend("bear", -690, Pose.Dig, 1, -400).FacingRight()),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560).Floating(), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
             ("ruins", "Does it get visitors from the stars?", "it might", "", "Have you asked them?", "They might be tourists, too. Wave!",
                 View(Place.Hills, 1.3f, Mood.Night, Friend("pip", -690, Pose.PointUp, 1, -400)),
@@ -111,11 +111,11 @@ public sealed partial class C12_L13
         (Sprite Seen, string Line, int Answer, Node Around, Node Then)[] asked =
         [
             (Colosseum, "Fox sang in this stadium. How old is it?", 2, View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -640, Pose.Sing, 1.1f, -400)),
-                View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 60, -150, 1500).Floating(), Crowd(60, -150, 1500), Friend("fox", 60, Pose.Sing, .85f, -190).Meant(), Frog(330, -110, 190), Pic("🌹", -200, -120, 150).Floating())),
+                OnTheSand(Mood.Day, Friend("fox", -60, Pose.Sing, 1.15f, -400), Frog(360, -270, 270), Pic("🌹", -560, -300, 190).Floating())),
             (Pyramid, "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, 1.4f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
                 View(Place.Desert, 1.4f, Mood.Evening, Pic(Pyramid, 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
-            ("ruins", "Once it was a house. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
-                View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 430, 20, 760), Cut("M -330 130 L 0 -170 L 330 130 Z", 30, "#E5705A", "#B94A3A").At(-200, -200), Pic("🕶️", -200, -210, 260).Floating(), Frog(-640, -280, 260))),
+            ("ruins", "It has lost its roof. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
+                View(Place.Beach, 1.4f, Mood.Day, Pic("ruins", -560, -60, 700), Pic("⛱️", 470, 60, 860), Pic(Roof, 240, -230, 640).Floating(), Frog(700, -290, 240))),
             (Pyramid, "Stones, wide below and thin above: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
                 View(Place.Desert, 1.2f, Mood.Night, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
             ("🗼", "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
@@ -137,6 +137,12 @@ public sealed partial class C12_L13
         return On(Place.Library, Scene(part, Around([.. asked.Select(a => a.Around)]), part.obj, Group("buttons", 0, 0, 0, 0, buttons), HappensNow(buttons, asked.Select(a => a.Then))));
     }
 
+    // Its doors are open.
+    static Node Lift(float x, Node inside) => AsOne(
+        Box(x, 20, 900, 860, 40, "#C4CFE2", "#7F90B0"), Box(x, -30, 740, 730, 10, "#FFF3C9", "#F6D78F"),
+        Box(x - 310, -30, 120, 730, 4, "#EEF3FA", "#A9B8D0"), Box(x + 310, -30, 120, 730, 4, "#EEF3FA", "#A9B8D0"),
+        Pic("🔼", x - 60, 392, 84).Floating(), Pic("🔽", x + 60, 392, 84).Floating(), inside);
+
     public Node V6() => AskOnPages(Place.Street, "panda",
         new("I've taken two hundred photos today. Find me!", "tourist",
             View(Place.Street, 1.3f, Mood.Day,
@@ -146,7 +152,7 @@ public sealed partial class C12_L13
             "And this one is a photo of my nose."),
         new("I look down on everybody, because I have a lift.", "tower",
             View(Place.Beach, 1.2f, Mood.Day,
-                Other("pyramid", Pyramid, -560, -150, 460), Other("ruins", "ruins", 620, -150, 460), Spot("tower", "🗼", 20, 10, 860, _ => InTheTower(Pic("🛗", 130, -60, 800).Floating(), Frog(130, -60, 460).Bobs(0, 60, .2f), Friend("snail", -560, Pose.Wave, 1.5f, -390)))),
+                Other("pyramid", Pyramid, -560, -150, 460), Other("ruins", "ruins", 620, -150, 460), Spot("tower", "🗼", 20, 10, 860, _ => InTheTower(Lift(160, Frog(160, -130, 500).Bobs(0, 50, .3f)), Friend("snail", -560, Pose.Wave, 1.5f, -390)))),
             "Going up, Frog?"),
         new("I've lost my roof, and birds live in me.", "ruins",
             View(Place.Hills, 1.5f, Mood.Day,
@@ -156,7 +162,7 @@ public sealed partial class C12_L13
         new("My point is up, and my secrets are down.", "pyramid",
             View(Place.Desert, 1.4f, Mood.Evening,
                 Other("stadium", Colosseum, -600, -150, 500),
-                Other("head", "🗿", 640, -130, 500), Spot("pyramid", Pyramid, 20, -70, 680, _ => View(Place.Desert, 1.6f, Mood.Evening, Pic(Pyramid, 170, 230, 1700).Floating(), Frog(0, -200, 330).Comes(.3f), Tourists(-640)))),
+                Other("head", "🗿", 640, -130, 500), Spot("pyramid", Pyramid, 20, -70, 680, _ => View(Place.Desert, 1.6f, Mood.Evening, Pic(Pyramid, 170, 230, 1700).Floating(), Flat("frame", 170, -150, 480, 520, "#FFE9A8", 240), Flat("opening", 170, -170, 380, 470, "#66525E", 190), Frog(170, -190, 350).Comes(.3f), Tourists(-560, 1.25f)))),
             "Who's looking out of the door?"),
         new("People travel for days and say \"Oh!\" when they see me.", "wonder",
             View(Place.Mountains, 1.6f, Mood.Night,
@@ -170,7 +176,7 @@ public sealed partial class C12_L13
         [
             (View(Place.Garden, 1.2f, Mood.Day, Oval(60, -330, 1000, 230, stone, dark), Oval(60, -320, 900, 180, "#6CC0F0", "#3F9FE6"), Frog(60, -150, 360), Friend("zarir", -680, Pose.Hold, 1.1f, -400, "🎟️"), Friend("mum", 740, Pose.Clap, .95f, -400)),
                 "The ninth wonder: Zarir is swimming in it!", View(Place.Garden, 1.4f, Mood.Evening, Scenic.Oval(0, -330, 1400, 300, stone, dark), Scenic.Oval(0, -310, 1280, 240, "#6CC0F0", "#3F9FE6"),
-                    Friend("zarir", 0, Pose.Cheer, 1.05f, -300).Floating().Meant().Wears(Clothes.Bathing), Pic("🛟", 0, -190, 520).Floating(), Frog(-460, -190, 260))),
+                    Friend("zarir", 0, Pose.Cheer, 1.5f).Wears(Clothes.Bathing).InAHole(180), Friend("🦆", 430, Pose.Stand, .8f, -330).Floating(), Frog(-440, -190, 280))),
             (View(Place.Garden, 1.7f, Mood.Day, Pic(Pots, 230, 0, 820).Floating().Wobbles(5, .2f), Friend("jun", -360, Pose.Beg, 1.25f, -400).Feels(Feeling.Worried), Pic("🍅", 640, -300, 190), Pic("🍅", 780, -310, 170)),
                 "It isn't falling. It's only saying hello to the tomatoes.", View(Place.Garden, 1.6f, Mood.Evening,
                     Pic(Pots, 130, 0, 760).Floating().Turns(-26, .2f, 1.2f), Friend("jun", -330, Pose.Push, 1.25f, -400).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🍅", 640, -300, 230))),
@@ -214,7 +220,7 @@ public sealed partial class C12_L13
         Backdrop[] coasts = [new(Place.Beach), new(Place.Island), new(Place.Mountains), new(Place.Desert, Mood.Evening), new(Place.Beach, Mood.Evening), new(Place.Hills), new(Place.Street, Mood.Night)];
         Node[] pages =
         [
-            AsOne(Pic("wooden-cart", 430, -120, 560), Pic(Nose, 280, 130, 230).Floating(), Pic("🧱", 430, 130, 210).Floating(), Pic(Seat, 580, 140, 230).Floating(), Pic(Screw, 430, 280, 190).Floating(), Friend("bear", -60, Pose.Push, 1, shore).AtIt()),
+            AsOne(Pic("wooden-cart", 430, -110, 700), Pic(Nose, 220, 190, 250).Floating(), Pic("🧱", 440, 180, 250).Floating(), Pic(Seat, 660, 190, 250).Floating(), Pic(Block, 330, 360, 210).Floating(), Pic(Screw, 550, 370, 210).Floating(), Friend("bear", -130, Pose.Push, 1, shore).AtIt()),
             Bringing("mouse", Nose, "stone heads", "🗿", a, View(Place.Island, 1.5f, Mood.Day,
                 Pic("🗿", 260, 0, 980), Pic(Nose, -420, 200, 260).Floating().Moves(-25, -40, .1f, .6f), Pic("💨", -330, -200, 330).Floating().Comes(.9f), Friend("mouse", -640, Pose.Clap, 1.05f, -400)), Away("tower", "🗼", b)),
             Bringing("jun", "🧱", "Great Wall", GreatWall, b, View(Place.Mountains, 1.2f, Mood.Day,
@@ -222,8 +228,8 @@ public sealed partial class C12_L13
             Bringing("fox", Block, "pyramids", Pyramid, a, View(Place.Desert, 1.3f, Mood.Evening,
                 Pic(Pyramid, 260, -170, 1050).Floating(), Friend("fox", -560, Pose.Clap, 1.15f, -400), Pic(Block, -560, 330, 260).Floating().Moves(260, 350, .1f, .6f).Grows(.5f, .1f, .6f), Frog(260, 460, 150).Comes(.8f)), Away("Great Wall", GreatWall, b)),
             AsOne(Friend("fox", 60, Pose.Head, 1.1f, shore).Feels(Feeling.Worried), Pic(Seat, 460, -150, 300), Pic(Screw, 750, -170, 230), Frog(390, 40, 190)),
-            Bringing("rabbit", Seat, "stadium", Colosseum, b, View(Place.Hills, 1.4f, Mood.Day,
-                Pic(Colosseum, 160, -150, 1500).Floating(), Crowd(160, -150, 1500), Pic(Seat, -640, 260, 260).Floating().Moves(160, -110, .1f, .6f), Friend("rabbit", -700, Pose.Clap, 1, -400), Frog(160, 60, 200).Comes(.8f)), Away("pyramids", Pyramid, a)),
+            Bringing("rabbit", Seat, "stadium", Colosseum, b, OnTheSand(Mood.Day,
+                Pic(Seat, -170, 260, 300).Floating().Moves(250, -230, .1f, .6f).Grows(1.3f, .1f, .6f), Friend("rabbit", -170, Pose.Clap, 1.1f, -400), Frog(180, 30, 250).Comes(.8f)), Away("pyramids", Pyramid, a)),
             Bringing("pip", Screw, "tower", "🗼", a, View(Place.Street, 1.3f, Mood.Night,
                 Stretched("🗼", 230, 130, 860, 1400).Floating(), Pic(Screw, -480, 260, 260).Floating().Moves(230, 10, .1f, .6f).Turns(720, .7f, .8f), Friend("pip", -480, Pose.Clap, 1.2f, -400), Frog(230, 180, 190).Comes(1.2f)), Away("stadium", Colosseum, b)),
         ];
@@ -272,6 +278,10 @@ public sealed partial class C12_L13
             ("[Who] has dug this pond?", There(Place.Garden, 1.4f, [Oval(0, -230, 1200, 200, "#6CC0F0", "#3F9FE6"), Frog(0, -60, 330)], Oval(0, -230, 1200, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 0, Pose.Cheer, 1.15f, feet).InAHole(150), Frog(0, 275, 170))),
         ]);
         foreach (var question in part.problems) question._questionAudio = null;
-        return WithCounter(scene, part, Grows.House).Ends("grandpa", "Mind the wonder! It's wet.");
+        return WithCounter(scene, part, Grows.House).Ends("grandpa", "Mind the wonder! It's wet.")
+            .Farewell(([("panda happy", "Smile, everybody! Wait … who's taking the photo?")],
+                View(Place.Garden, 1.2f, Mood.Evening, [Oval(130, -330, 1500, 260, stone, dark), Oval(130, -315, 1380, 200, "#6CC0F0", "#3F9FE6"),
+                    .. new[] { ("grandpa", Pose.Laugh), ("panda", Pose.Wave), ("bear", Pose.Cheer), ("fox", Pose.Wave) }.Select((who, i) => Friend(who.Item1, -200 + i * 320, who.Item2, 1.2f, wears: i == 1 ? "👒" : null).InAHole(130)),
+                    Friend("🐸", -650, Pose.TakeAPhoto, 1.35f, -410).FacingRight()])));
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class C12_L13 : Lesson
 
     const string Sure = "sure owl",
     Tourist = "panda on holiday",
-    Colosseum = "round ruins",
+    Colosseum = "round ruins", Sister = "tower in Paris", Roof = "roof on holiday", InThePit = "stone head with shoulders",
     Step = "stone step",
         Hole = "hole in the garden", StoneDoor = "closed stone door", Nose = "stone nose", Seat = "stone seat", Block = "yellow block", Might = "fox who isn't sure", Screw = "red screw", OnTheWall = "way on the wall",
         GreatWall = "wall over the mountains", AllAround = "nothing but the place", Pyramid = "pyramid of a thousand stones", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
@@ -54,18 +54,7 @@ public sealed partial class C12_L13 : Lesson
         Sprite.Paint(Sure, () => [Pic(Doing("owl", Pose.PointUp), -50, 0, 580), Pic("✅", 190, -170, 210)]);
         Sprite.Paint(Might, () => [Pic(Doing("fox", Pose.Shoulders), 0, -20, 590), Pic("❔", 215, 215, 150)]);
         Sprite.Paint(Tourist, () => [Friend("panda", 0, Pose.Hold, 1, -290, holds: "📷", wears: "👒")]);
-        // Seen a little from above: seats all round, the high side behind, and doors in front.
-        Sprite.Paint(Colosseum, () =>
-        [
-            Cut("M -295 0 Q -290 -170 0 -175 Q 290 -170 295 0 L 295 -120 Q 288 -286 60 -292 L 40 -262 L 4 -272 L -26 -232 L -90 -236 L -120 -200 L -196 -178 L -216 -132 L -268 -110 L -295 -50 Z", 8, "#F0D5A8", "#D3AC77").At(0, 40),
-            // The high side is left only on the right.
-            .. SideBySide(4, 58).Select(x => x + 150).Select(x => Flat("opening", x, 40 + 190 * MathF.Sqrt(1 - x * x / 87000) + 62, 28, 44, "#8A6242", 14)),
-            .. SideBySide(7, 70).Select(x => Flat("opening", x, 40 + 160 * MathF.Sqrt(1 - x * x / 87000) + 45, 30, 40, "#8A6242", 15)),
-            .. new[] { (590f, 340f, "#E9C794"), (500, 280, "#CFA878"), (420, 228, "#E9C794"), (340, 176, "#CFA878"), (260, 126, "#F7EACB") }.Select(ring => Oval(0, 40, ring.Item1, ring.Item2, ring.Item3)),
-            Cut("M -295 -14 Q -290 151 0 156 Q 290 151 295 -14 L 295 120 Q 290 285 0 290 Q -290 285 -295 120 Z", 8, "#F0D5A8", "#C99E68").At(0, 40),
-            .. SideBySide(9, 62).Select(x => Flat("opening", x, 40 - 165 * MathF.Sqrt(1 - x * x / 87000) + 8, 30, 44, "#8A6242", 15)),
-            .. SideBySide(9, 62).Select(x => Flat("opening", x, 40 - 165 * MathF.Sqrt(1 - x * x / 87000) - 62, 38, 80, "#7A5538", 19)),
-        ]);
+        Sprite.Paint(Colosseum, 1024, PaintStadium);
         Sprite.Paint(Pyramid, 1024, PaintPyramid);
         // It winds from here over all the mountains.
         Sprite.Paint(GreatWall, () =>
@@ -76,7 +65,13 @@ public sealed partial class C12_L13 : Lesson
         Sprite.Paint(OnTheWall, 1536, PaintWalk);
         // What is asked about is the whole page.
         Sprite.Paint(AllAround, () => []);
-        Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20)));
+        Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20),
+            Oval(-215, 48, 150, 44, "#8CC66A", "#5F9E49"), Oval(-262, 10, 46, 96, "#7DB95C", "#5F9E49"), Oval(232, 52, 110, 34, "#8CC66A", "#5F9E49")));
+        Sprite.Paint(Sister, 1024, canvas => Drawn.Put(canvas, Dyed("🗼", "#A67C52"), 0, 0, 1024));
+        // The roof that the ruins have lost.
+        Sprite.Paint(Roof, () => [Cut("M -290 60 L 0 -130 L 290 60 Z", 26, "#F7F5FF", "#BDB8DA"), Cut("M -180 34 L 0 -84 L 180 34 Z", 12, "#CFCAE6", "#A9A3CC"), Box(0, -90, 590, 60, 12, "#F7F5FF", "#C9C4E2"), Pic("🕶️", 0, 0, 190)]);
+        // Somebody has begun to dig.
+        Sprite.Paint(InThePit, () => [Oval(0, -215, 590, 160, "#7A5033", "#4A2F20"), Box(25, -190, 330, 130, 50, stone, dark), Pic("🗿", 0, 40, 470)]);
         Sprite.Paint(Hole, () => [Oval(0, -130, 590, 300, "#7A5033", "#4A2F20"), Pic("🐸", 0, -60, 260)]);
         Sprite.Paint(Nose, () => [Cut("M -60 260 Q 40 240 70 100 L 210 -170 Q 230 -260 120 -260 L -170 -260 Q -230 -230 -170 -170 L -90 120 Z", 24, stone, dark), Oval(-90, -215, 90, 50, "#5F6779"), Oval(110, -215, 90, 50, "#5F6779")]);
         Sprite.Paint(Block, () => [Box(0, 0, 540, 420, 30, "#F6C552", "#C98F2B")]);
@@ -212,10 +207,6 @@ public sealed partial class C12_L13 : Lesson
     // So slim and high that clouds pass below its top.
     static Node Enormous(float x) => AsOne(Stretched("🗼", x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
 
-    /// <summary>Those who sit in the upper rows of the stadium.</summary>
-    static Node Crowd(float x, float y, float size) => AsOne(new[] { "rabbit", "mouse", "mei", "pip", "bear", "jun" }.Select((who, i) => (Who: who, Turn: (i + .3f) * MathF.PI / 5.6f)).OrderByDescending(seat => MathF.Sin(seat.Turn))
-        .Select(seat => Pic(Doing(seat.Who, Pose.Clap), x + MathF.Cos(seat.Turn) * size * .385f, y + size * (.12f + MathF.Sin(seat.Turn) * .18f), size * .2f).Floating()));
-
     static Node Pot(float x, float y, float turn) => Group("pot", x, y, 0, 0,
         Cut("M -85 -50 L 85 -50 L 62 80 L -62 80 Z", 10, "#E08A4F", "#B9602F"),
         Flat("rim", 0, 55, 200, 50, "#F2A76C", 14)).Turned(turn);
@@ -235,31 +226,31 @@ public sealed partial class C12_L13 : Lesson
 
     public Node V1() => Story(
         ([("fox happy", "Come quickly! I've found something ancient!")],
-            Garden(1.2f, Stone(120, -350), Friend("fox", -420, Pose.Dig, 1.25f, -390), Pic("🌷", 520, -280, 190), Pic("🌷", 660, -300, 160))),
+            Garden(1.2f, Stone(200, -310, 760), Friend("fox", -330, Pose.Dig, 1.3f, -400).FacingRight(), Near("tulips", 760, -420, 620), Near("cherry bough", -700, 400, 700))),
         ([("pip", "How old is it?")],
-            Garden(1.8f, Stone(240, -280, 760), Friend("pip", -420, Pose.Kneel, 1.5f, -400).FacingRight(), Friend("fox", 760, Pose.Cheer, 1, -400))),
+            Garden(2, Stone(260, -230, 1000), Friend("pip", -470, Pose.Kneel, 1.6f, -400).FacingRight(), Friend("🐌", 330, Pose.Stand, .8f, -150).Floating())),
         ([("owl", "It might be five thousand years old. Nobody knows for sure.")],
-            Garden(1.5f, Stone(300, -300, 700), Friend("owl", -240, Pose.Hold, 1.35f, -400, "🔍").FacingRight(), Friend("pip", -680, Pose.Listen, 1, -400))),
+            Garden(1.5f, Stone(330, -270, 900), Friend("owl", -240, Pose.Hold, 1.4f, -400, "🔍").FacingRight(), Friend("pip", -690, Pose.Listen, 1, -400))),
         ([("fox proud", "It might be a king's chair!")],
-            View(Place.Garden, 1.3f, Mood.Evening, Stone(0, -320, 640), Friend("fox", 0, Pose.Sit, 1.05f, -270, wears: "👑"), Friend("owl", -600, Pose.Bow, 1, -400), Friend("pip", 600, Pose.Bow, 1, -400))),
+            View(Place.Garden, 1.3f, Mood.Evening, Stone(0, -300, 760), Friend("fox", 0, Pose.Sit, 1.15f, -245, wears: "👑"), Friend("owl", -600, Pose.Bow, 1.1f, -400), Friend("pip", 600, Pose.Bow, 1.1f, -400))),
         ([("rabbit surprised", "It might be the top of a pyramid. Maybe the rest is under us!")],
-            Page(Place.Garden, Flat("earth", 0, -280, 1960, 620, "#8A5A3C", 0), Pic(Pyramid, 240, -370, 820).Floating(), Stone(240, 62, 330), Friend("rabbit", -360, Pose.Point, .72f, 24).FacingRight())),
+            Page(Place.Garden, Flat("earth", 0, -280, 1960, 620, "#8A5A3C", 0), Pic(Pyramid, 240, -370, 820).Floating(), Stone(240, 72, 430), Friend("rabbit", -360, Pose.Point, .8f, 24).FacingRight())),
         ([("bear effort", "Let's look!")],
-            Garden(1.4f, Oval(0, -375, 900, 120, "#7A5033", "#5A3A26"), Friend("bear", 0, Pose.Dig, 1.4f).InAHole(170),
-                Pic("🟤", 260, -200, 90).Moves(620, 330, .4f, .7f), Pic("🟤", -260, -200, 70).Moves(-600, 300, .7f, .7f), Pic("🟤", 200, -220, 60).Moves(420, 380, 1.1f, .7f),
-                Friend("rabbit", -700, Pose.Jump, .9f, -400))),
+            View(Place.Garden, 1.4f, Mood.Night, Oval(0, -375, 1000, 150, "#7A5033", "#5A3A26"), Friend("bear", 0, Pose.Dig, 1.5f).InAHole(170),
+                Pic("🟤", 260, -200, 100).Moves(620, 330, .4f, .7f), Pic("🟤", -260, -200, 80).Moves(-600, 300, .7f, .7f),
+                Friend("rabbit", -660, Pose.Hold, 1.05f, -400, "🏮").FacingRight(), Friend("mouse", 680, Pose.Hold, 1.2f, -400, "🏮"))),
         ([("zarir happy", "One yuan to see the wonder!")],
-            Garden(1.1f, Friend("zarir", -640, Pose.Hold, 1.15f, -390, "🎟️").FacingRight(), Stone(-200, -360, 480), Friend("mum", 260, Pose.TakeAPhoto, .95f, -390), Friend("dad", 560, Pose.TakeAPhoto, .95f, -390), Friend("🐱", 810, Pose.TakeAPhoto, .8f, -390))),
+            Garden(1.1f, Friend("zarir", -660, Pose.Hold, 1.2f, -390, "🎟️").FacingRight(), Stone(-130, -300, 620), Friend("mum", 370, Pose.TakeAPhoto, 1.05f, -400), Friend("🐱", 740, Pose.TakeAPhoto, 1.05f, -400))),
         ([("panda happy", "I'm a tourist. Smile, please, stone!")],
-            Garden(1.6f, Stone(-340, -290, 760), Friend("panda", 380, Pose.TakeAPhoto, 1.2f, -400, wears: "👒"), Pic("🐸", -340, -80, 260).Floating().Comes(1.2f))),
+            Garden(1.6f, Stone(-320, -250, 900), Friend("panda", 430, Pose.TakeAPhoto, 1.35f, -400, wears: "👒"), Frog(-320, -15, 340).Comes(1.2f))),
         ([("mouse surprised", "There's something written on it! It might be a secret language …")],
-            Garden(2, Stone(260, -160, 1150), Text("POHS NEDRAG", 90, 260, -165, 900, weight: 800).Turned(180), Friend("mouse", -560, Pose.UseATelescope, 1.7f, -400).FacingRight())),
+            View(Place.Garden, 2, Mood.Evening, Stone(260, -160, 1150), Text("POHS NEDRAG", 90, 260, -200, 900, weight: 800).Turned(180), Friend("mouse", -560, Pose.UseATelescope, 1.7f, -400).FacingRight())),
         ([("owl surprised", "\"Garden shop. Twelve dollars.\"")],
-            Garden(2, Stone(260, -160, 1150), Text("GARDEN SHOP  $12", 90, 260, -200, 1000, weight: 800), Friend("owl", -600, Pose.Hold, 1.25f, -400, "🔍").FacingRight(), Friend("fox", 260, Pose.Shoulders, .75f, -40).Feels(Feeling.Shy).Meant())),
+            Garden(2, Stone(260, -160, 1150), Text("GARDEN SHOP  $12", 90, 260, -200, 1000, weight: 800), Friend("owl", -600, Pose.Hold, 1.35f, -400, "🔍").FacingRight(), Friend("fox", 260, Pose.Shoulders, .75f, -40).Feels(Feeling.Shy).Meant())),
         ([("grandpa happy", "There it is, my new step for the kitchen door!")],
-            Garden(1.3f, Friend("grandpa", -280, Pose.Push, 1.2f, -400).AtIt(), Pic("wooden-cart", 260, -230, 560), Stone(250, -110, 380), Pic("🏠", 730, -60, 700))),
+            Garden(1.3f, Friend("grandpa", -330, Pose.Push, 1.25f, -400).AtIt(), Pic("wooden-cart", 230, -200, 660), Stone(230, -40, 480), Near("cottage", 830, -30, 900))),
         ([("grandpa laughs", "And you've dug a pond for me? You're wonders, all of you!")],
-            View(Place.Garden, 1.2f, Mood.Evening, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Pic("🐸", 180, 170, 170), Friend("grandpa", -560, Pose.Laugh, 1.15f, -390).FacingRight(), Friend("fox", 780, Pose.Clap, .95f, -390))));
+            View(Place.Garden, 1.2f, Mood.Evening, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Frog(180, 190, 210), Friend("grandpa", -560, Pose.Laugh, 1.25f, -390).FacingRight(), Friend("fox", 780, Pose.Clap, 1, -390))));
 
     static (string Who, string Line, Node Page) Seen(Node page) => ("", "", page);
 
@@ -322,23 +313,14 @@ public sealed partial class C12_L13 : Lesson
                 Isle(Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.15f), Pic("🐸", -340, 370, 180).Floating().Comes(.5f))),
             Seen(Isle(Pic("🗿", -480, -40, 620), Pic("🗿", 60, 0, 760), Pic("🌺", 270, 170, 200).Comes(.4f), Pic("🗿", 600, -40, 620))),
 
-            Seen(Rome(Pic(Colosseum, 0, 10, 1400).Floating(), Pic("☀️", 800, 400, 200))),
-            ("owl", "Eighty doors led into this stadium.", Rome(Pic(Colosseum, 200, 10, 1350).Floating(), Friend("owl", -760, Pose.Point, .7f).FacingRight())),
-            ("rabbit happy", "So nobody had to queue!", Rome(Pic(Colosseum, 260, 60, 1900).Floating(), Friend("rabbit", -560, Pose.Jump, .95f))),
+            Seen(View(Place.Hills, 1.3f, Mood.Evening, Pic(Colosseum, 0, -20, 1150).Floating(), Near("tulips", -760, -400, 700), Near("bough", 760, 400, 700))),
+            ("owl", "Eighty doors led into this stadium.", Rome(Pic(Colosseum, 260, 20, 1250).Floating(), Friend("owl", -640, Pose.Point, 1.1f, -390).FacingRight())),
+            ("rabbit happy", "So nobody had to queue!", AtTheDoors("mouse", "rabbit", "bear", "pip")),
             ("fox sings", "La la la! / … la la la!",
-                Rome(
-                    Pic(Colosseum, 0, -190, 1700).Floating(), Crowd(0, -190, 1700),
-                    Friend("fox", 0, Pose.Sing, .95f, -230).Meant(),
-                    Pic("🎵", 230, 60, 150).Moves(420, 130, .3f, 1),
-                    Pic("🎶", -330, 90, 170).Comes(1.4f))),
+                OnTheSand(Mood.Day, Friend("fox", 0, Pose.Sing, 1.15f, -400), Pic("🎵", 330, -60, 170).Floating().Moves(520, 30, .3f, 1), Pic("🎶", -360, -70, 190).Floating().Comes(1.4f))),
             ("fox proud", "They love me here!",
-                Rome(Pic(Colosseum, 0, -190, 1700).Floating(), Crowd(0, -190, 1700), Friend("fox", -60, Pose.Bow, .95f, -230).Meant(), Pic("🌹", -330, -160, 150).Floating(), Pic("🐸", 260, -140, 210).Floating(), Pic("🌹", 270, -20, 120).Floating())),
-            Seen(Rome([
-                Flat("seats", 0, 0, 1960, 300, "#E0BA86", 0),
-                Flat("seats", 0, -290, 1960, 290, "#CFA878", 0),
-                .. SideBySide(6, 310).Select(x => Friend("🐱", x, Pose.Clap, .75f, -20)),
-                .. SideBySide(5, 330).Select(x => Friend("🐱", x, Pose.Clap, .85f, -330)),
-            ])),
+                OnTheSand(Mood.Day, Friend("fox", -60, Pose.Bow, 1.15f, -400), Pic("🌹", -480, -300, 190).Floating(), Pic("🌹", 640, -320, 170).Floating(), Frog(360, -260, 260))),
+            Seen(OnTheSand(Mood.Night, Frog(0, -160, 460).Bobs(0, 40, .2f), Pic("🎵", 330, -60, 170).Floating().Moves(480, 30, .3f, 1))),
 
             Seen(Page(Place.Sea,
                 Flat("sky", 0, 0, 1960, 1100, "#9BD8F8", 0),
@@ -348,7 +330,8 @@ public sealed partial class C12_L13 : Lesson
                 Pic("🏙️", 620, -220, 420))),
             ("🧒🏻",
                 "This tower is a little higher than its big sister in Paris.",
-                View(Place.Hills, 1.1f, Mood.Day, Enormous(60), Friend("🧒🏻", -330, Pose.PointUp, .3f, -400), Friend("🐕", -210, Pose.Sit, .2f, -400), Pic("🚌", 400, -370, 130))),
+                View(Place.Hills, 1.1f, Mood.Evening, [Stretched(Sister, -80, -60, 720, 650), Stretched("🗼", 440, -25, 720, 720), .. SideBySide(12, 80).Select(x => Flat("line", x + 180, 330, 50, 9, "#FFFFFF", 4)),
+                    Frog(-80, 290, 130), Friend("🧒🏻", -600, Pose.PointUp, 1, -400).FacingRight()])),
             ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Floating().Moves(590, 300, .3f, 1))),
             // Roofs and streets, far below a round window.
             ("pip surprised", "The cars look like ants!", InTheTower(
