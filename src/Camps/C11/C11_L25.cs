@@ -24,11 +24,11 @@ public sealed partial class C11_L25 : Lesson
             Weather())
         .Ends(
             ("owl proud", "First prize goes to Pip, and to the robot that asks why!", Page(Place.Museum,
-                Friend("owl", -780, Pose.Clap, .75f, -400),
-                Pic("podium", 130, -410, 1320).Floating(),
+                Friend("owl", -640, Pose.Clap, 1.2f, -420),
+                Pic("podium", 230, -330, 1050).Floating(),
                 // There is room for two on the first place.
-                Friend("pip", 0, Pose.Cheer, .95f, -94).Floating(),
-                Friend("robot", 270, Pose.Hold, .82f, -94, "🏆").Floating())),
+                Friend("pip", 160, Pose.Cheer, .85f, -78).Floating(),
+                Friend("robot", 330, Pose.Hold, .78f, -78, "🏆").Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 130, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
