@@ -9,15 +9,6 @@ public class C6_L19_V3 : FamilyQuestions
     protected override (string, int)[] Speakers => [("me", 0), ("brother", 4), ("niece", 8)];
 }
 
-/// <summary>Of the three who wait the middle one stands further back. With every other question they stand beside who asks, and the trouble is on their other side.</summary>
-public sealed class HelpersStand : Component
-{
-    protected override void OnFrame()
-    {
-        Node.Position = new((Node.Above<PictureQuestions>()?.sectionNo ?? 0) % 2 * -470, 0);
-    }
-}
-
 /// <summary>While a section is told, its cell lights up.</summary>
 public class C6_L19_V4 : PicturesThenWords
 {
@@ -26,7 +17,21 @@ public class C6_L19_V4 : PicturesThenWords
 
     protected override float Watches => 3;
 
+    protected override float WatchesWords => 3;
+
     protected override Node? Section => sectionNo < contentOrder.Length ? Cells[contentOrder[sectionNo]].Child("right") : null;
+}
+
+/// <summary>A page for each door is seen while its name has just been read.</summary>
+public sealed class ComesOut : Component
+{
+    public Node[] doors = [];
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C6_L19_V4>()!;
+        foreach (var (page, door) in Node.Children.Zip(doors)) page.Active = part.quizpart == 1 && part.Found == door.Name && door["img"].Active;
+    }
 }
 
 /// <summary>Of the doors four are seen at a time, side by side: those that are told about, or the right one and three others.</summary>

@@ -46,83 +46,85 @@ public sealed class C6_L19 : Lesson
     }
 
     /// <summary>A thick bough comes from the trunk at the right. Each who sits on it bends it a little more.</summary>
-    static Node Tree(Backdrop at, float tip, int sitting, params IEnumerable<IPiece?> with) => View(at, 1.25f, 0, tip > -900 ? 35 : -135,
+    static Node Tree(Backdrop at, float tip, int sitting, params IEnumerable<IPiece?> with) => View(at, 1.25f, 0, tip > -900 ? 35 : -135, AsOne(
     [
         .. new[] { (-80, 500, 760), (420, 440, 900), (900, 380, 900) }.Where(c => c.Item1 > tip - 200).Select(c => Near("crown", c.Item1, c.Item2, c.Item3)),
         tip > -900 ? null : Near("crown", -700, 520, 900),
         Cut(FormattableString.Invariant($"M 900 -14 Q {(900 + tip) / 2} -10 {tip} {Sag(tip, sitting)} Q {tip - 30} {Sag(tip, sitting) + 26} {tip} {Sag(tip, sitting) + 46} Q {(900 + tip) / 2} 76 900 130 Z"), 18, "#B57C58", "#7A4E33").At(0, High),
-        Cut("M 800 -600 Q 830 0 740 600 L 1100 600 L 1100 -600 Z", 24, "#A9714F", "#7A4E33"),
+        Cut("M 800 -800 Q 830 0 740 800 L 1100 800 L 1100 -800 Z", 24, "#A9714F", "#7A4E33"),
         Near("bough", tip + 60, High - Sag(tip, sitting) - 10, 360),
         .. with,
-    ]);
+    ])
+    // Where several sit one looks from higher up.
+    .At(0, sitting == 1 && tip > -900 ? 0 : -130));
 
     // It reaches up to the top.
     static Node Tape(float x) => AsOne([Box(x, 70, 44, 800, 6, "#FFDE5C", "#F2B92E"), .. Enumerable.Range(0, 9).Select(i => AsOne(Box(x - 8, -300 + i * 86, 26, 6, 0, "#7A4E1E"), Text($"{i + 1}", 34, x, -262 + i * 86, 60, weight: 800)))]);
 
-    const float High = 62;
+    const float High = 170;
 
     static float Sag(float x, int sitting) => sitting * 26 * MathF.Pow((900 - x) / 1800, 2);
 
     /// <summary>Where somebody of this size has the feet who sits on the bough.</summary>
     static float Feet(float x, float size, int sitting) => High - Sag(x, sitting) - 135 * size;
 
-    static Node Kitty(Pose pose = Pose.Sit, Feeling feels = Feeling.Scared) => Friend(Cat, 300, pose, .95f, Feet(300, .95f, 1)).Feels(feels);
+    static Node Kitty(Pose pose = Pose.Sit, Feeling feels = Feeling.Scared) => Friend(Cat, 300, pose, .68f, Feet(300, .68f, 1)).Feels(feels);
 
-    static Node Sits(string who, float x, int sitting, Pose pose = Pose.Sit) => Helper(who, x, pose, .8f, Feet(x, .8f, sitting));
+    static Node Sits(string who, float x, int sitting) => Helper(who, x, Pose.Sit, .72f, Feet(x, .72f, sitting));
 
     static Node Crowd(Mood hour, int sitting, params IEnumerable<IPiece?> with) => Tree(new(Place.Hills, hour), -1000, sitting, with);
 
     static Node Below(Mood hour, params IEnumerable<IPiece?> with) => Tree(new(Place.Park, hour), -20, 1, with);
 
     public Node V1() => new C6_L19_V1().Tells(
-        (Cat, "Meow! Who can help me?", Below(Mood.Day, Kitty(), Pic("🐦", -420, 250, 170).Floating().Moves(-260, 330, .2f, 2))),
-        (Writes, "Good evening! How do you feel up there?", Below(Mood.Evening, Kitty(), Helper(Writes, -460, Pose.Hold, 1.05f).Looks(6, -8))),
+        (Cat, "Meow! Who can help me?", Crowd(Mood.Day, 1, Friend(Cat, 120, Pose.Sit, .82f, Feet(120, .82f, 1)).Feels(Feeling.Scared), Pic("🐦", -480, 250, 260).Floating().Moves(-330, 330, .2f, 2))),
+        (Writes, "Good evening! How do you feel up there?", Below(Mood.Evening, Kitty(), Helper(Writes, -380, Pose.Hold, .95f).Looks(6, -8))),
         (Sings, "Come down, my little kitty!",
             Below(Mood.Evening,
             [
-                Kitty(Pose.Ears), Helper(Sings, -460, Pose.Sing, 1.05f),
+                Kitty(Pose.Ears), Helper(Sings, -380, Pose.Sing, .95f),
                 .. SideBySide(5, 190).Select((x, i) => Pic("🍃", 200 + x, 180, 110).Moves(160 + x * 1.3f, -300, .4f + i * .2f, 1.6f).Turns(200, .4f, 2)),
             ])),
         (Knows, "This tree is nine metres high, and the cat is worried.",
-            Below(Mood.Evening, Kitty(feels: Feeling.Worried), Tape(640), Helper(Knows, -500, Pose.Write, 1.05f))),
+            Below(Mood.Evening, Kitty(feels: Feeling.Worried), Tape(640), Helper(Knows, -420, Pose.Write, .95f))),
         (Swims, "Don't worry! Catch!",
             Below(Mood.Evening,
                 Kitty(),
                 Pic("🛟", -400, -20, 260).Moves(-40, 210, .4f, .9f).Turns(-360, .4f, .9f),
-                Helper(Swims, -520, Pose.PointUp, 1.05f))),
+                Helper(Swims, -460, Pose.PointUp, .95f))),
         (Plants, "Careful! Those are my apples!",
             Crowd(Mood.Evening, 2,
                 Friend(Cat, 420, Pose.Sit, .8f, Feet(420, .8f, 2)).Feels(Feeling.Scared),
                 Sits(Swims, 80, 2),
                 AsOne(new[] { (-440, 250), (250, 330), (660, 270) }.Select(at => AsOne(Pic("🍎", at.Item1, at.Item2, 170).Floating(), Near("bough", at.Item1, at.Item2 + 90, 240)))),
-                Helper(Plants, -440, Pose.Climb, .95f, -500).Moves(-440, -330, .3f, 1.5f).Feels(Feeling.Angry))),
+                Helper(Plants, -440, Pose.Climb, .9f, -360).Moves(-440, -200, .3f, 1.5f).Feels(Feeling.Angry))),
         (Writes, "I must see this!",
             Crowd(Mood.Evening, 4,
                 Friend(Cat, 560, Pose.Sit, .8f, Feet(560, .8f, 4)).Feels(Feeling.Surprised),
                 Sits(Swims, 260, 4),
                 Sits(Plants, -60, 4),
-                Helper(Writes, -520, Pose.Climb, .95f, -540).Moves(-520, -370, .2f, 1.5f))),
+                Helper(Writes, -520, Pose.Climb, .9f, -380).Moves(-520, -220, .2f, 1.5f))),
         (Sings, "What a lovely stage!",
             Crowd(Mood.Evening, 7,
                 Friend(Cat, 700, Pose.Ears, .7f, Feet(700, 0, 7)),
                 Sits(Swims, 420, 7),
                 Sits(Plants, 120, 7),
-                Helper(Sings, -200, Pose.Sing, .85f, Feet(-200, 0, 7)),
+                Helper(Sings, -200, Pose.Sing, .7f, Feet(-200, 0, 7)),
                 Sits(Writes, -500, 7),
                 Sits(Knows, -790, 7))),
         (Builds, "Here is my ladder. Who needs it?",
             Tree(new(Place.Park, Mood.Night), -140, 6,
-                Pic("🪜", -260, -90, 620).Turns(80, 1.6f, .7f).Moves(-160, -300, 1.6f, .7f),
-                Helper(Builds, -620, Pose.Point, 1.05f).Feels(Feeling.Surprised, 2),
+                Pic("🪜", -260, 40, 620).Turns(80, 1.6f, .7f).Moves(-160, -170, 1.6f, .7f),
+                Helper(Builds, -620, Pose.Point, 1.05f, Ground + 130).Feels(Feeling.Surprised, 2),
                 AsOne(new[] { Swims, Plants, Sings, Writes }.Select((who, i) => Helper(who, -20 + i * 215, Pose.Sit, .62f, Feet(-20 + i * 215, .62f, 6)))))),
         ("mei", "Dinner!", Below(Mood.Night, Kitty(feels: Feeling.Surprised), Friend("mei", -420, Pose.Hold, 1.15f, holds: "🐟"))),
         (Cat, "That's easy!",
             Below(Mood.Night,
-                Friend(Cat, 300, Pose.Jump, .95f, Feet(300, 0, 1)).Feels(Feeling.Happy).Moves(20, 20, .2f, .5f).Moves(-30, Ground, .7f, .5f),
+                Friend(Cat, 300, Pose.Jump, .75f, Feet(300, 0, 1)).Feels(Feeling.Happy).Moves(20, 20, .2f, .5f).Moves(-30, Ground, .7f, .5f),
                 Friend("mei", -480, Pose.Hold, 1.15f, holds: "🐟"))),
         (Sings, "Meow! Who can help us?",
             Tree(new(Place.Park, Mood.Night), -230, 8,
-                Friend(Cat, -620, Pose.Eat, 1.25f, holds: "🐟").Feels(Feeling.Yummy),
+                Friend(Cat, -620, Pose.Eat, 1.2f, Ground + 130, "🐟").Feels(Feeling.Yummy),
                 AsOne(new[] { Knows, Writes, Sings, Plants, Swims, Builds }.Select((who, i) => Helper(who, -190 + i * 190, i == 2 ? Pose.Shout : Pose.Sit, .58f, Feet(-190 + i * 190, i == 2 ? 0 : .58f, 8))))))).Speaks(Cat, with: "mouse");
 
     /// <summary>Waves roll through the kitchen, and what stood there floats along.</summary>
@@ -155,14 +157,19 @@ public sealed class C6_L19 : Lesson
             Page(Place.Kitchen,
             [
                 .. Twins(560, Pose.Shoulders, 300, -480),
-                Friend("grandma", -260, Pose.Row, 1.1f, -190).Moves(-60, -170, .4f, 2.5f),
+                Friend("grandma", -260, Pose.Row, 1, -190).Moves(-60, -170, .4f, 2.5f),
                 Pic("🦆", 240, -90, 170),
                 Flood(380),
             ])),
         (Swims, "I'm coming! Sit on my back, Grandma!",
             Page(Place.Kitchen, Friend("grandma", -800, Pose.Sit, .85f, -70).Feels(Feeling.Happy).Moves(-100, -70, .3f, 2.4f), Helper(Swims, -640, Pose.Swim, 1.1f, -300).Moves(60, -300, .3f, 2.4f), Flood(330))),
         ("pip", "I can see a sock in the hole!",
-            Page(Place.UnderSea, Friend("pip", -200, Pose.Dive, 1.3f, -290), Oval(230, -290, 460, 130, "#5A4A3A", "#2E241C"), Big("🧦", 230, -190, 320))),
+            // Down on the kitchen floor.
+            View(new(Place.UnderSea), 1, 0, 0, Landscape(new(Place.Kitchen), 1.6f, 0, 170),
+                Oval(270, -300, 520, 150, "#7E8CA8", "#4A566E"), Oval(270, -296, 420, 110, "#2E2A38", "#15131C"), Big("🧦", 270, -190, 360),
+                Box(0, 0, 2000, 1100, 0, "#4FB9F070", "#1F78D080"),
+                Pic("🍎", 640, 160, 170).Floating().Bobs(0, 40, .3f), Pic("🥕", -760, 230, 190).Floating().Turned(30).Bobs(0, 40, .5f), Pic("🐟", 700, -110, 190).Floating().Moves(480, 30, .4f, 2),
+                Friend("pip", -190, Pose.Dive, 1.3f, -290), Pic("🫧", -420, 60, 230).Floating().Moves(-420, 420, .5f, 3))),
         ("pip", "Plop!",
             Page(Place.Kitchen,
                 Friend("pip", -260, Pose.Pull, 1.3f).AtIt().FacingRight(),
@@ -175,8 +182,8 @@ public sealed class C6_L19 : Lesson
                 .. Twins(0, Pose.Cheer, 320),
                 Friend("pip", -740, Pose.Point),
                 Friend("grandma", 760, Pose.Point),
-                .. new[] { -1f, 1 }.SelectMany(side => new[] { 0f, 1 }.Select(i => Pic("🧦", side * 620, -60, 150).Moves(side * (i == 0 ? 345 : 170), i == 0 ? 250 : -180, 1 + i * .5f,
-                    .5f).Turns(side * 300, 1 + i * .5f, .5f))),
+                // Only their caps …
+                .. new[] { -1f, 1 }.Select(side => Pic("🧦", side * 620, -60, 190).Floating().Moves(side * 175, 300, 1, .6f).Turns(side * 360, 1, .6f)),
             ])));
 
     // Who can help, and where they work.
@@ -199,7 +206,9 @@ public sealed class C6_L19 : Lesson
     public Node V3()
     {
         // Each is busy until somebody calls.
-        Node Waits(string job, Pose waits, Pose works) => Playing(job, 0, -50, 300, 600, Helper(Of(job), 0, waits, .86f), Helper(Of(job), 0, works, .86f));
+        Node Waits(string job, Pose waits, Pose works) => Playing(job, 0, -60, 300, 560, Lamp(Helper(Of(job), 0, waits, .74f, -300)), Lamp(Helper(Of(job), 0, works, .74f, -300)));
+        // Each stands in a light of their own.
+        static Node Lamp(Node who) => AsOne(Cut("M -46 -620 L 46 -620 L 136 300 L -136 300 Z", 30, "#FFF6C830", "#FFF0A890"), Oval(0, -305, 290, 84, "#FFF3B8", "#FFE27A"), who);
         // Everybody calls from where it happens, and the helpers come there.
         Backdrop[] calls =
         [
@@ -209,30 +218,28 @@ public sealed class C6_L19 : Lesson
         return new C6_L19_V3().Of(Place.Beach,
             [new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
                 Waits("lifeguard", Pose.Hold, Pose.Run), Waits("singer", Pose.Sing, Pose.Cheer), Waits("scientist", Pose.Hold, Pose.PointUp),
-                Waits("reporter", Pose.TakeAPhoto, Pose.Run), Waits("gardener", Pose.Hold, Pose.Cheer))).With(new ThreeAtATime { First = 115, Step = 325, Up = -50 }, new HelpersStand())],
+                Waits("reporter", Pose.TakeAPhoto, Pose.Run), Waits("gardener", Pose.Hold, Pose.Cheer))).With(new ThreeAtATime { First = 75, Step = 340, Up = -60 })],
             ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
                 AsOne([Near("swell", -320, -250, 620), Pic("🛟", -330, -90, 340).Floating().Moves(-150, 60, .3f, 4)]),
                 Page(Place.Sea,
                     Helper(Swims, -500, Pose.Swim, 1.2f, -250).Moves(-20, -250, .2f, 2), Pic("🛟", 420, -170, 260),
                     Pic("🐟", 720, -260, 170).Moves(560, -60, .8f, .6f))),
             ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!",
-                AsOne(SideBySide(3, 140).Select((x, i) => Pic("🥀", 720 + x, -130 + i % 2 * 60, 360))),
+                AsOne(SideBySide(3, 130).Select((x, i) => Pic("🥀", -330 + x, -130 + i % 2 * 60, 360))),
                 Page(Place.Garden,
                 [
                     Friend("mei", -640, Pose.Clap), Helper(Plants, -160, Pose.Water, 1),
                     .. SideBySide(3, 190).SelectMany((x, i) => new[] { Pic("🥀", 480 + x, -200, 250).Leaves(1 + i * .3f), Pic("🌹", 480 + x, -170, 330).Comes(1 + i * .3f) }),
                 ])),
             ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!",
-                AsOne([Pic("🎂", -440, -190, 300), Friend("🐈", -190, Pose.Sing, .85f)]),
+                AsOne([Pic("🎂", -480, -250, 220), Friend("🐈", -270, Pose.Sing, .85f)]),
                 Page(Place.Party,
                     Friend("mum", -560, Pose.Clap).Feels(Feeling.Happy), Pic("🎂", -170, -190, 300), Helper(Sings, 220, Pose.Sing, 1.15f),
                     Friend("mei", 660, Pose.Sing))),
             ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows. It's about light.", "I want to ask somebody with a laboratory.",
-                AsOne([Pic("☁️", 700, 230, 480).Floating(), Pic("❓", 720, -90, 380).Floating().Wobbles(9, .4f)]),
+                AsOne([Pic("☁️", -330, 250, 420).Floating(), Pic("❓", -330, -90, 380).Floating().Wobbles(9, .4f)]),
                 Page(Place.Hills,
-                    Pic("☀️", 760, 370, 300).Floating(), Helper(Knows, 0, Pose.PointUp, 1.2f),
-                    // White light comes out of the glass in colours, and blue goes everywhere.
-                    AsOne([Cut("M 700 -300 L 730 -270 L 560 -60 L 540 -80 Z", 0, "#FFFFFFD0"), .. new Color[] { "#F2647AC0", "#FFC93CC0", "#57C568C0" }.Select((c, i) => Cut($"M 490 {10 + i * 14} L 300 {250 - i * 40} L 270 {215 - i * 40} L 490 {-4 + i * 14} Z", 0, c)), Cut("M 490 -30 L 220 90 L 200 -120 L 490 -60 Z", 0, "#3D9BFFC0"), Cut("M 530 -150 L 640 70 L 420 70 Z", 12, "#E6FAFFE0", "#9FDCF5E0")]).Comes(.6f),
+                    Pic("🌈", 560, 60, 1250).Floating().Comes(.6f), Pic("☀️", 760, 370, 260).Floating(), Helper(Knows, 0, Pose.Hold, 1.2f, holds: "💎"),
                     Friend("mei", -480, Pose.Stand).Feels(Feeling.Surprised).Looks(8, -8))),
             ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!", "No, that one has no newspaper!",
                 AsOne([Herd("🦆", 11, -310, -330, 430, 270, 260)]),
@@ -240,7 +247,7 @@ public sealed class C6_L19 : Lesson
                     Newspaper("QUACK!", "🦆", 420, 60, 620).Comes(.8f), Helper(Writes, -160, Pose.Write, 1.1f), Pic("🦆", -620, -240, 260),
                     Pic("🦆", -820, -160, 200))),
             ("jun", "What lives in this drop of water?", "scientist", "She looks, and something waves back!", "We need a very strong glass for our eyes.",
-                AsOne([Pic("💧", 730, 0, 500).Floating(), Pic("❓", 730, -50, 200).Floating()]),
+                AsOne([Pic("💧", -330, -20, 480).Floating(), Pic("❓", -330, -70, 190).Floating()]),
                 Page(Place.Laboratory,
                     Helper(Knows, -480, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Looks(10),
                     Pill("drop", 300, 60, 700, 700, "#BDE8FF"), Friend("🐛", 300, Pose.Wave, 1.1f, -230).Feels(Feeling.Happy), Pic("🫧", 90, 230, 120), Pic("🫧", 520, -90, 90))),
@@ -250,13 +257,13 @@ public sealed class C6_L19 : Lesson
                     Helper(Plants, -300, Pose.Kneel, 1.15f).FacingRight(), Friend("🐹", 300, Pose.Cheer, 1.2f).InAHole().Wears("👒", 1),
                     Friend("jun", 720, Pose.Laugh))),
             ("jun", "I can't swim, and the water is deep.", "lifeguard", "Come, he says, I can teach you!", "I need somebody in red shorts!",
-                AsOne([Pic("🌊", 720, -90, 460).Floating().Bobs(0, 50, .3f, .7f).Bobs(0, 50, 1.9f, .7f)]),
+                AsOne([Pic("🌊", -330, -110, 440).Floating().Bobs(0, 50, .3f, .7f).Bobs(0, 50, 1.9f, .7f)]),
                 Page(new Backdrop(Place.Sea, Mood.Evening), Helper(Swims, 380, Pose.Swim, 1.1f, -210), Friend("jun", -640, Pose.Swim, .9f, -250).Moves(-300, -250, .3f, 2.5f))),
             (Cousin, "I can't sleep. I want a lullaby!", "singer", "Shh … my eyes close …", "That's not a lullaby!",
                 AsOne([Pic("🛏️", -310, -190, 480)]),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Helper(Sings, -420, Pose.Sing, 1.1f), Friend(Cousin, 320, Pose.SleepInBed, 1.2f))),
             (Cousin, "I have a question for the king. Who can ask him?", "reporter", "She asks, and he likes pancakes, too!", "Who asks questions all day?",
-                AsOne([Friend("🤴🏻", 730, Pose.Shrug, 1.05f)]),
+                AsOne([Friend("🤴🏻", -340, Pose.Shrug, .95f)]),
                 Page(Place.Castle, Helper(Writes, -300, Pose.Hold, 1.15f).FacingRight(), Friend("🤴🏻", 320, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
             (Cousin, "My sandcastle is in the sea, and my bucket, too!", "lifeguard", "He brings the bucket. The castle stays there.", "But it's in the water!",
                 AsOne([Near("swell", -320, -250, 620), Pic(Dyed("🏰", "#E9C77E"), -410, -90, 330).Floating().Turned(-10), Pic("🪣", -180, -150, 220).Floating().Bobs(0, 40, .3f)]),
@@ -264,7 +271,7 @@ public sealed class C6_L19 : Lesson
                     Pic("🏰", 620, 10, 230).Moves(620, -40, .4f, 3),
                     Helper(Swims, 300, Pose.Hold, 1.15f, holds: "🪣").Moves(20, Ground, .3f, 1.4f), Friend(Cousin, -460, Pose.Cheer))),
             (Cousin, "My apple seed does nothing. I talk to it every day!", "gardener", "Put it into the ground, he says. Oh!", "I need somebody with a spade.",
-                AsOne([Oval(730, -310, 420, 110, "#7A5236", "#5A3A22"), Pic("🌰", 730, -170, 360)]),
+                AsOne([Oval(-340, -320, 400, 110, "#7A5236", "#5A3A22"), Pic("🌰", -340, -200, 300)]),
                 Page(new Backdrop(Place.Garden, Mood.Evening),
                     Helper(Plants, -520, Pose.Dig, 1).FacingRight(),
                     Pic("🌱", 120, -260, 190).Leaves(1.4f), Pic("🌳", 120, 30, 720).Comes(1.4f), Pic("🍎", 0, 120, 90).Comes(1.8f), Pic("🍎", 210, 190, 90).Comes(2),
@@ -337,7 +344,25 @@ public sealed class C6_L19 : Lesson
                 View(new(Place.Hospital), 1.5f, -200, 40, Pic("🦜", 330, -20, 800).Floating(), Pic("🧣", 300, -60, 360).Floating(), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
                 View(new(Place.Farm), 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), Helper(Builds, 60, Pose.Cheer, .85f, -130), .. InRows(8, 4, 150, 110, 60, -360).Select(at => Pic("🧱", at.X, at.Y, 190).Floating())]),
                 View(new(Place.Street), 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Floating().Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
-            ], "txt")));
+            ], "txt"),
+            // And whoever is read about comes out, and shows that it's true.
+            AsOne(
+            [
+                new ComesOut { doors = houses },
+                .. Seen().Select(Later),
+            ])));
+
+        static Node[] Seen() =>
+        [
+            View(new(Place.UnderSea), 1.3f, 0, 40, Helper(Swims, -100, Pose.Read, 1.05f, -400).Feels(Feeling.Content), Friend("🐠", 520, Pose.Stand, 1.1f, -150).Feels(Feeling.Surprised).Floating(), Pic("🫧", -520, 160, 260).Floating().Bobs(0, 70, .2f)),
+            View(new(Place.Restaurant, Mood.Evening), 1.4f, 0, 60, [Helper(Sings, -480, Pose.Shout, 1.15f), .. SideBySide(3, 300).Select((x, i) => AsOne(Pic("🍷", 360 + x, -180, 400).Floating().Trembles(.1f), Pic("💥", 360 + x, -60, 300).Floating().Comes(.5f + i * .4f)))]),
+            View(new(Place.Laboratory), 1.5f, 0, 60, AsOne([Helper(Knows, -300, Pose.Stand, 1.25f), .. new[] { (-345, -20), (-215, 10), (-225, -90), (-335, -110) }.Select(at => Oval(at.Item1, at.Item2, 46, 46, "#B06CF0", "#8238C8"))]), Friend("🐈", 380, Pose.Laugh, 1.2f), AsOne(new[] { (330, -190), (430, -230), (390, -130) }.Select(at => Oval(at.Item1, at.Item2, 56, 56, "#B06CF0", "#8238C8")))),
+            View(new(Place.Street, Mood.Evening), 1.7f, 0, 80, Helper(Writes, 0, Pose.Listen, 1.9f, -960), Pic("✏️", 235, 90, 330).Floating().Comes(.2f)),
+            View(new(Place.Garden), 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Floating().Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
+            View(new(Place.Hospital), 1.4f, 0, 60, Helper(Heals, -560, Pose.Wave, 1.15f), Friend("🐕", -130, Pose.Sit, 1.1f), Friend("🐒", 270, Pose.Wave, 1.1f), Friend("🐊", 690, Pose.Laugh, 1.1f)),
+            View(new(Place.Street), 1.2f, 0, 40, House("🏠", 200, 640, -430), Helper(Builds, 200, Pose.Eat, .6f, 112, "🥪").Meant(), Pic("🐦", 560, 230, 190).Floating()),
+            View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 470, -130, 170).Floating(), Pic("🖐🏿", 90, -60, 150).Floating().Turned(20)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Floating().Comes(.4f)),
+        ];
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
         [
@@ -429,7 +454,7 @@ public sealed class C6_L19 : Lesson
         View(new(Place.Hospital), 1.5f, 0, 40, Friend("👩🏻‍⚕️", -430, Pose.Wave, 1.2f), Friend("bear", 400, Pose.Laugh, 1.3f, -430)),
         Street([House("🏠", 330, 860), Pic("🥪", 330, 420, 260).Floating(), Helper(Builds, -480, Pose.PointUp, 1.1f).FacingRight()]),
         View(new(Place.Street), 1.5f, 200, 40, Helper(Repairs, -430, Pose.Drink, 1.25f, holds: "tea"), Pic("garage", 400, -30, 860).Floating()),
-        View(new(Place.Restaurant), 1.5f, -200, 40, [Pic("waiter", -430, -60, 820).Floating(), .. Enumerable.Range(0, 10).Select(i => Scenic.Oval(360, -330 + i * 66, 560, 110, Color.White, "#C9D6EA"))]),
+        View(new(Place.Restaurant), 1.4f, -200, 60, AsOne([Friend("🤵🏻", 0, Pose.Hush, .92f), .. Enumerable.Range(0, 10).Select(i => Oval(i % 3 * 8 - 8, 238 + i * 20, 330, 50, Color.White, "#B9C9E2"))]).At(420, 0).Moves(-100, 0, .1f, 2), Friend("mouse", -640, Pose.Hush, 1, -420)),
         View(new(Place.Kitchen), 1.5f, 0, 40, Flat("pole", -360, 60, 40, 1200, "#FFD34D", 18), Helper(Rescues, -360, Pose.Jump, 1, 60).Moves(-360, -330, .1f, 1), Pic("🥞", 400, -160, 700).Floating()),
         View(new(Place.Street), 1.5f, 200, 40, [Friend("👮🏻‍♀️", -560, Pose.Refuse, 1.15f), .. SideBySide(3, 330).Select((x, i) => Pic("🦆", 330 + x, -230, 360).Floating().Moves(230 + x, -230, .2f + i * .2f, 1.5f))]),
         View(new(Place.Classroom), 1.5f, -200, 40, Friend("👩🏻‍🏫", -460, Pose.Write, 1.2f), Pic("👀", -460, 400, 220).Floating().Wobbles(8, .3f), Friend("mouse", 360, Pose.Hush, 1.3f, -430).Feels(Feeling.Scared)),
