@@ -349,18 +349,18 @@ public sealed class C6_L19 : Lesson
             AsOne(
             [
                 new ComesOut { doors = houses },
-                .. Seen().Select(Later),
+                .. Seen().Select(page => Later(Group("out", 0, 0, World.Width, World.Height, page, Group("stars", 0, 100, 500, 500, new Sparkling())))),
             ])));
 
         static Node[] Seen() =>
         [
             View(new(Place.UnderSea), 1.3f, 0, 40, Helper(Swims, -100, Pose.Read, 1.05f, -400).Feels(Feeling.Content), Friend("🐠", 520, Pose.Stand, 1.1f, -150).Feels(Feeling.Surprised).Floating(), Pic("🫧", -520, 160, 260).Floating().Bobs(0, 70, .2f)),
-            View(new(Place.Restaurant, Mood.Evening), 1.4f, 0, 60, [Helper(Sings, -480, Pose.Shout, 1.15f), .. SideBySide(3, 300).Select((x, i) => AsOne(Pic("🍷", 360 + x, -180, 400).Floating().Trembles(.1f), Pic("💥", 360 + x, -60, 300).Floating().Comes(.5f + i * .4f)))]),
+            View(new(Place.Restaurant, Mood.Evening), 1.4f, 0, 60, [Helper(Sings, -480, Pose.Shout, 1.15f), .. SideBySide(3, 300).Select((x, i) => AsOne(Pic("🥛", 360 + x, -220, 330).Floating().Trembles(.1f), Pic("💥", 360 + x, -60, 300).Floating().Comes(.5f + i * .4f)))]),
             View(new(Place.Laboratory), 1.5f, 0, 60, AsOne([Helper(Knows, -300, Pose.Stand, 1.25f), .. new[] { (-345, -20), (-215, 10), (-225, -90), (-335, -110) }.Select(at => Oval(at.Item1, at.Item2, 46, 46, "#B06CF0", "#8238C8"))]), Friend("🐈", 380, Pose.Laugh, 1.2f), AsOne(new[] { (330, -190), (430, -230), (390, -130) }.Select(at => Oval(at.Item1, at.Item2, 56, 56, "#B06CF0", "#8238C8")))),
             View(new(Place.Street, Mood.Evening), 1.7f, 0, 80, Helper(Writes, 0, Pose.Listen, 1.9f, -960), Pic("✏️", 235, 90, 330).Floating().Comes(.2f)),
             View(new(Place.Garden), 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Floating().Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
             View(new(Place.Hospital), 1.4f, 0, 60, Helper(Heals, -560, Pose.Wave, 1.15f), Friend("🐕", -130, Pose.Sit, 1.1f), Friend("🐒", 270, Pose.Wave, 1.1f), Friend("🐊", 690, Pose.Laugh, 1.1f)),
-            View(new(Place.Street), 1.2f, 0, 40, House("🏠", 200, 640, -430), Helper(Builds, 200, Pose.Eat, .6f, 112, "🥪").Meant(), Pic("🐦", 560, 230, 190).Floating()),
+            View(new(Place.Street), 1.2f, 0, 40, House("🏠", 200, 640, -430), Helper(Builds, 200, Pose.Eat, .52f, 112, "🥪").Meant(), Pic("🐦", 560, 230, 190).Floating()),
             View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 470, -130, 170).Floating(), Pic("🖐🏿", 90, -60, 150).Floating().Turned(20)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Floating().Comes(.4f)),
         ];
 
