@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Houses;
 
 namespace Kestova.Camps;
@@ -30,32 +31,41 @@ public sealed class C6_L16 : Lesson
     public override Phrase[] Tale => ["There is smoke in the kitchen!", "Dad's dinner is black, the firefighters come, and they all eat noodles together."];
 
     const string Firefighter = "👩🏾‍🚒", Teacher = "👩🏻‍🏫", Woman = "👩🏾", Smoke = "smoke", Alarm = "fire-alarm", Exit = "exit-sign",
-        Extinguisher = "🧯", FireHelmet = "fire-helmet", Burnt = "burnt chicken";
+        Extinguisher = "🧯", FireHelmet = "fire-helmet", Burnt = "burnt chicken", UnderCeiling = "smoke under the ceiling";
 
     [ModuleInitializer]
-    internal static void PaintPhotos()
+    internal static void Paint()
     {
-        static void Photo(string name, Place place, Mood hour, params Func<Node>[] there) => Sprite.Paint(name, 640, () => Group("", 0, 0, 600, 600,
-            Group("view", 0, 0, 590, 590, [new Mask { Radius = 50 }, Landscape(new(place, hour), .8f, 0, 20), .. there.Select(piece => piece())])));
-        Photo("a candle on a cake", Place.Party, Mood.Day, () => Friend("mei", -130, Pose.Clap, .8f, -270), () => Pic("🧁", 130, -120, 330), () => Pic("🕯️", 130, 80, 170));
-        Photo("a fire in the forest", Place.Forest, Mood.Night, () => Pic("🔥", 60, 0, 620), () => Friend("bear", -150, Pose.Run, .72f, -280).Feels(Feeling.Scared));
-        Photo("mei calls 119", Place.Street, Mood.Evening, () => Pic("🏠", 150, -20, 420), () => Pic(Smoke, 200, 200, 260), () => Friend("mei", -120, Pose.Phone, .95f, -280).Feels(Feeling.Worried));
+        Sprite.Paint(Burnt, 512, canvas =>
+        {
+            // One leg is up in the air.
+            Drawn.Line(canvas, "M 380 150 L 424 70", "#F3E6D2", 26);
+            Drawn.Line(canvas, "M 412 60 v .1 M 440 74 v .1", "#F3E6D2", 40);
+            Drawn.Fill(canvas, "M 270 260 Q 300 150 372 128 Q 420 140 408 190 Q 390 260 350 310 Z", "#6B5A62", "#362C33");
+            Drawn.Fill(canvas, "M 40 330 Q 40 200 200 186 Q 400 180 452 310 Q 470 430 250 436 Q 50 436 40 330 Z", "#5E4E56", "#2A2228");
+            Drawn.Line(canvas, "M 440 366 L 486 380", "#F3E6D2", 24);
+            Drawn.Fill(canvas, "M 250 400 Q 300 300 400 326 Q 462 350 440 392 Q 380 430 250 400 Z", "#6B5A62", "#362C33");
+            Drawn.Line(canvas, "M 110 290 Q 160 250 230 300 Q 200 350 130 340", "#7C6A72", 14);
+            Drawn.Line(canvas, "M 90 250 Q 130 216 190 212", "#9A8790", 16);
+            Drawn.Line(canvas, "M 190 390 l 26 -14 l 10 20 M 300 230 l 18 16 l 22 -10", "#FF8A3D", 7);
+        });
+        Sprite.Paint(Smoke, 512, canvas => Puffs(canvas, (262, 470, 20), (240, 424, 32), (272, 366, 46), (226, 306, 60), (314, 300, 54), (150, 226, 74), (370, 222, 76), (256, 200, 92), (110, 150, 62), (410, 146, 58), (196, 108, 76), (318, 104, 78)));
+        Sprite.Paint(UnderCeiling, 1024, canvas => Puffs(canvas, [.. Enumerable.Range(0, 17).Select(i => (i * 64f, 400f + i * 37 % 60, 70f + i * 23 % 34)), .. Enumerable.Range(0, 9).Select(i => (i * 128f, 330f, 110f))]));
     }
 
-    [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(Burnt, 512, canvas =>
+    // Soft smoke, lit from above, through which one sees a little.
+    static void Puffs(SKCanvas canvas, params IReadOnlyList<(float X, float Y, float Size)> puffs)
     {
-        // One leg is up in the air.
-        Drawn.Line(canvas, "M 380 150 L 424 70", "#F3E6D2", 26);
-        Drawn.Line(canvas, "M 412 60 v .1 M 440 74 v .1", "#F3E6D2", 40);
-        Drawn.Fill(canvas, "M 270 260 Q 300 150 372 128 Q 420 140 408 190 Q 390 260 350 310 Z", "#6B5A62", "#362C33");
-        Drawn.Fill(canvas, "M 40 330 Q 40 200 200 186 Q 400 180 452 310 Q 470 430 250 436 Q 50 436 40 330 Z", "#5E4E56", "#2A2228");
-        Drawn.Line(canvas, "M 440 366 L 486 380", "#F3E6D2", 24);
-        Drawn.Fill(canvas, "M 250 400 Q 300 300 400 326 Q 462 350 440 392 Q 380 430 250 400 Z", "#6B5A62", "#362C33");
-        Drawn.Line(canvas, "M 110 290 Q 160 250 230 300 Q 200 350 130 340", "#7C6A72", 14);
-        Drawn.Line(canvas, "M 90 250 Q 130 216 190 212", "#9A8790", 16);
-        Drawn.Line(canvas, "M 190 390 l 26 -14 l 10 20 M 300 230 l 18 16 l 22 -10", "#FF8A3D", 7);
-    });
+        using var thin = new SKPaint { Color = SKColors.White.WithAlpha(225) };
+        canvas.SaveLayer(thin);
+        foreach (var (light, share, color) in new[] { (0f, 1f, "#7F8698"), (.2f, .8f, "#A3A9B8"), (.36f, .52f, "#C9CDD8") })
+            foreach (var (x, y, size) in puffs)
+            {
+                using var paint = new SKPaint { IsAntialias = true, Color = (Color)color, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, size * (.16f + light * .5f)) };
+                canvas.DrawCircle(x - size * light * .5f, y - size * light, size * share, paint);
+            }
+        canvas.Restore();
+    }
 
     static Node Brick(float x, float y, float size = 200, bool onPlate = true) => Group("chicken", x, y, 0, 0,
     [
@@ -91,20 +101,17 @@ public sealed class C6_L16 : Lesson
                 Big(Alarm, 0, 340, 260).Turns(-12, .3f, .2f).Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f),
                 Friend("mei", -420, Pose.Point, 1.35f).Feels(Feeling.Scared))),
         ([("mum", "Leave everything here! You must go out now.")],
-            Page(Place.Kitchen,
-                [
-                    .. SideBySide(5, 430).Select(x => Pic(Smoke, x, 330, 560)),
-                    Friend("jun", 720, Pose.Crawl, 1.05f).Moves(420, Ground, .3f, 3),
-                    Friend("mei", 260, Pose.Crawl, 1.05f).Moves(-40, Ground, .3f, 3),
-                    Friend("mum", -300, Pose.Crawl, 1.1f).Moves(-600, Ground, .3f, 3),
-                ])),
+            View(new(Place.Kitchen), 1.3f, 0, 40,
+                Friend("jun", 720, Pose.Crawl, 1.1f, -420).Moves(470, -420, .3f, 3),
+                Friend("mei", 260, Pose.Crawl, 1.1f, -420).Moves(-20, -420, .3f, 3),
+                Friend("mum", -300, Pose.Crawl, 1.2f, -420).Moves(-560, -420, .3f, 3),
+                Ceiling())),
         ([("mei", "Hello? 119? Our dinner is on fire!")],
-            Page(
-                new Backdrop(Place.Street, Mood.Evening),
-                Friend("mei", -420, Pose.Phone, 1.25f),
-                Friend("mum", 20, Pose.Shoulders, 1.05f).Feels(Feeling.Worried),
-                Friend("jun", 330, Pose.Think, 1.05f),
-                Friend("dad", 700, Pose.Hold, 1.05f, holds: "🥄").Feels(Feeling.Shy))),
+            View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
+                House("🏠", 560, 800, -300), Pic(Smoke, 660, 370, 330).Floating().Grows(1.3f, .2f, 2),
+                Friend("dad", 160, Pose.Hold, .7f, -370, "🥄").Feels(Feeling.Shy),
+                Friend("jun", 420, Pose.Think, .7f, -400),
+                Friend("mei", -460, Pose.Phone, 1.5f, -520).Feels(Feeling.Worried))),
         ([(Firefighter, "Where is the exit?"), ("jun", "There! Under the green sign.")],
             Page(
                 new Backdrop(Place.Hills, Mood.Evening),
@@ -116,45 +123,37 @@ public sealed class C6_L16 : Lesson
                     Friend("jun", 50, Pose.Point, .9f).FacingRight(),
                 ])),
         ([(Firefighter, "Give me the fire extinguisher! Psssh!")],
-            Page(Place.Kitchen,
-                Pic("oven", 520, -120, 480),
-                Pic("🔥", 520, -80, 260).Grows(.02f, 2, 1),
-                Friend(Firefighter, -300, Pose.Hold, 1.1f, holds: Extinguisher),
-                Pic("☁️", 60, 40, 200).Comes(1),
-                Pic("☁️", 280, 60, 300).Comes(1.5f),
-                Pic("☁️", 520, 20, 440).Comes(2))),
+            View(new(Place.Kitchen), 1.4f, -200, 40,
+                Pic("oven", 480, -130, 620),
+                Pic("🔥", 480, 220, 420).Floating().Grows(.02f, 2, 1),
+                Friend(Firefighter, -420, Pose.Hold, 1.15f, -430, Extinguisher),
+                Pic("☁️", -60, 60, 240).Floating().Comes(1),
+                Pic("☁️", 200, 130, 360).Floating().Comes(1.5f),
+                Pic("☁️", 480, 160, 560).Floating().Comes(2))),
         ([(Firefighter, "The fire is out. And … what's this?")],
-            Page(
-                new Backdrop(Place.Street, Mood.Evening),
-                Friend(Firefighter, -300, Pose.Point, 1.1f).Feels(Feeling.Surprised),
-                Table(330, Ground, 420, 200),
-                Brick(330, -70, 300),
-                Pic(Smoke, 330, 130, 170))),
+            View(new(Place.Kitchen, Mood.Evening), 1.8f, 300, 40,
+                Friend(Firefighter, -460, Pose.Eyes, 1.3f, -560).Feels(Feeling.Surprised),
+                Table(0, -480, 2150),
+                Brick(330, -110, 460),
+                Pic(Smoke, 330, 330, 330).Floating().Grows(1.2f, .2f, 2))),
         ([("dad", "That's a chicken. I think.")],
-            Page(
-                new Backdrop(Place.Street, Mood.Evening),
-                Friend("dad", -260, Pose.Shoulders, 1.1f).Feels(Feeling.Shy),
-                Pic("🕳️", 330, -265, 400).Comes(2),
-                Brick(330, 120, 260, onPlate: false).Moves(330, -250, 1.4f, .5f),
-                Pic("💥", 330, -90, 230).Comes(1.9f))),
+            View(new(Place.Street, Mood.Evening), 1.5f, 200, 60,
+                Friend("dad", -420, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Shy),
+                Pic("🕳️", 330, -330, 640).Comes(2),
+                Brick(330, 160, 420, onPlate: false).Moves(330, -330, 1.4f, .5f),
+                Pic("💥", 330, -60, 330).Comes(1.9f))),
         ([(Firefighter, "We have hot water. Do you have noodles?")],
-            Page(
-                new Backdrop(Place.Street, Mood.Evening),
-                Pic("🚒", -300, 40, 1250),
-                Pic("kettle", -620, -210, 290),
-                Friend(Firefighter, 160, Pose.Stand, 1.1f).Feels(Feeling.Hungry),
-                Friend("👨🏻‍🚒", 500, Pose.Stand, 1.1f).Feels(Feeling.Hungry),
-                Friend("mum", 790, Pose.Think, .95f))),
+            View(new(Place.Street, Mood.Evening), 1.3f, -200, 60,
+                Pic("🚒", -560, 20, 1150),
+                Friend(Firefighter, 60, Pose.Hold, 1.15f, -430, "kettle").Feels(Feeling.Hungry),
+                Friend("mum", 620, Pose.Think, 1.1f, -430))),
         ([("jun", "Mmm!")],
-            Page(
-                new Backdrop(Place.Street, Mood.Evening),
-                [
-                    .. new[] { "dad", Firefighter, "mei", "jun", "👨🏻‍🚒", "mum" }.Select((who, i) => Friend(who, (i - 2.5f) * 300, Pose.Eat, .95f, -250, "🍜")),
-                    Table(0, Ground - 20, 1860, 190, "#FF8F8F"),
-                    .. SideBySide(6, 300).Select(x => Pic("🍜", x, -120, 130)),
-                    Pic("kettle", -860, -60, 190),
-                ])))
+            View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Noodles("dad", Firefighter, "mei", "jun"))))
         .Speaks(Firefighter, with: "grandma");
+
+    static Node Noodles(params string[] eaters) => AsOne(eaters.Zip(SideBySide(eaters.Length, 450), (who, x) => Friend(who, x, Pose.Hold, 1.05f, -430, "🍜").Feels(Feeling.Yummy)));
+
+    static Node Ceiling() => Pic(UnderCeiling, 0, 130, 2100).Floating();
 
     public Node V2()
     {
@@ -186,9 +185,9 @@ public sealed class C6_L16 : Lesson
     {
         var station = On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
         [
-            ("A candle has a little fire. That's all right.", "a candle on a cake", "fire"),
-            ("A big fire isn't all right!", "a fire in the forest", "big fire"),
-            ("Go out first! Then call 119.", "mei calls 119", "Call 119!"),
+            ("A candle has a little fire. That's all right.", "🕯️", "fire"),
+            ("A big fire isn't all right!", "🔥", "big fire"),
+            ("Go out first! Then call 119.", "📱", "Call 119!"),
         ],
         [
             (5, "smoke", Smoke, "A grey cloud comes out of the toaster."),
@@ -210,6 +209,19 @@ public sealed class C6_L16 : Lesson
         // Whatever is found goes to work at once.
         static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
+        Node[] examples =
+        [
+            Now(Place.Party, Mood.Evening, 0, Who("mei", -430, Pose.Clap, 1.25f), Table(330, -430, 900, 200), Pic("🧁", 330, 20, 520), Pic("🕯️", 330, 330, 260).Floating()),
+            Now(Place.Forest, Mood.Night, 200, Pic("🔥", 130, 0, 620).Floating().Wobbles(4, .2f), Pic("🔥", 620, 40, 900).Floating().Wobbles(4, .6f), Who("bear", -330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(-520, -430, .1f, 1.5f)),
+            Now(Place.Hills, Mood.Evening, -200, House("🏠", -330, 860, -330), Pic(Smoke, -230, 400, 330).Floating().Grows(1.3f, .2f, 2), Who("mei", 470, Pose.Phone, 1.3f).Feels(Feeling.Worried)),
+        ];
+        foreach (var (example, page) in station.Get<C6_L16_V3>()!.tutorTrans!.Children.Zip(examples))
+        {
+            example.Position = example["right"].Position = default;
+            example["card"].Destroy();
+            example["right"].DestroyChildren();
+            example["right"].With(Photo(page, 0, 0, World.Width), PicturesAndWords.SignOf(example.Name));
+        }
         station.Add(HappensNow(station.Get<C6_L16_V3>()!.cardTransList,
             Now(Place.Street, Mood.Evening, 0, Scenic.Stretched("🚒", -900, -60, 1250, 720).Moves(0, -60, 0, 1.6f), Pic("🎶", 430, 330, 260).Floating().Comes(.4f)),
             Now(Place.Hills, Mood.Evening, 200, Near("cottage", 240, -30, 860), Friend("🐈", 240, Pose.Sit, .55f, 290), Who(Firefighter, -240, Pose.Climb, .95f)),
@@ -221,10 +233,13 @@ public sealed class C6_L16 : Lesson
             Now(Place.Kitchen, Mood.Day, 200, Who(Firefighter, -480, Pose.Hold, 1.1f, Extinguisher).FacingRight(), Pic("☁️", -60, 0, 330).Floating().Comes(.2f), Who("fox", 420, Pose.Head, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f)),
             Now(Place.CampSite, Mood.Night, -200, Pic("campfire", 160, -160, 640), Who("bear", -430, Pose.Hold, 1.25f, "marshmallow").Feels(Feeling.Yummy)),
             Now(Place.Garden, Mood.Day, 0, AsOne(SideBySide(4, 420).Select((x, i) => Pic("☁️", x, -300 + i % 2 * 60, 620).Floating().Comes(.1f * i))), Who("bear", 0, Pose.Cheer, 1.25f)),
-            Now(Place.Room, Mood.Evening, 200, Who("jun", 0, Pose.Eyes, 1.3f), AsOne(new[] { -560f, -180, 200, 580 }.Select((x, i) => Pic(Smoke, x, 130 - i % 2 * 160, 640).Floating().Comes(.1f * i)))),
+            Now(Place.Room, Mood.Evening, 200, Who("jun", 0, Pose.Eyes, 1.3f), Ceiling().Moves(0, -40, .1f, 1.5f)),
             Now(Place.Classroom, Mood.Day, 0, Near("open door", -330, -40, 900), Pic(Exit, -330, 430, 280).Floating(), Who("snail", 330, Pose.Stand, 1.9f).Feels(Feeling.Proud)),
             Now(Place.Street, Mood.Day, -200, AsOne(new[] { Firefighter, "snail", "fox" }.Select((who, i) => Who(who, i * 500 - 500, Pose.Cheer, 1.1f, wears: FireHelmet)))),
-            Now(Place.Street, Mood.Evening, 0, Pic("scenery/window", 120, 40, 860).Floating(), Friend(Firefighter, 120, Pose.Wave, 1, -330).Floating())));
+            Now(Place.Street, Mood.Evening, 0,
+                Flat("wall", 0, 0, 1960, 1100, "#E9B27C", 0), Scenic.Box(200, 130, 760, 760, 30, "#FFFFFF", "#DDE3EE"), Scenic.Box(200, 130, 660, 660, 14, "#FFE9A8", "#F2B95C"),
+                Near("curtain", -60, 130, 640), Near("curtain", 460, 130, 640).Mirrored(), Pic("🪜", -420, -140, 800).Floating(),
+                Friend(Firefighter, 200, Pose.Sit, 1, -420).Feels(Feeling.Happy).Floating().Meant(), Scenic.Plank(200, -262, 860, 60))));
         station.Add(Group("station", 0, 0, 0, 0,
             Flat("wall", 0, 0, 1960, 1100, "#D9574F", 0),
             Flat("lockers", 0, 65, 1880, 740, "#B8433D", 40),
@@ -252,7 +267,7 @@ public sealed class C6_L16 : Lesson
                 ]),
             ("coat", "🧥", Place.Park, "It's a cold night. Something thick, please!",
                 [Pic("🌙", 400, 400, 230), Pic("❄️", 130, 260, 150), Pic("❄️", 330, 60, 120), She(Pose.Shoulders, hasCoat: false)]),
-            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pill("glow", 270, 110, 620, 720, "#FF7A3D99"), Pic("🚪", 270, 110, 600), Pic("🔥", 60, -50, 260), Pic("🔥", 460, -60, 230), Pic(Smoke, 270, 400, 330).Floating(), She(Pose.Think)]),
+            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), Pic("🔥", 60, -50, 260), Pic("🔥", 460, -60, 230), Pic(Smoke, 270, 400, 330).Floating(), She(Pose.Think)]),
             ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 80, 190, 2200, 1500, "#0E1230D0", 0), Pic("👀", 420, 60, 170).Floating(), She()]),
             ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
@@ -270,7 +285,7 @@ public sealed class C6_L16 : Lesson
         [
 // Fox has the other one.
             Now(Place.SchoolYard, 0, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, otherShoe: "#FFD9C0").Wears(Clothes.Boots).Feels(Feeling.Surprised), Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
-            Now(Place.Street, 200, Uses(-60, Pose.Shrug, 1.12f).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
+            Now(Place.Street, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
             Now(Place.Park, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230).Floating()),
             Now(Place.Room, 0, Pic("🔥", 480, -120, 560).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
             Now(Place.Hills, 200, Pic("clock-tower", 160, -20, 1050).Floating(), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Floating().Meant(), Pic("🐈", 160, 410, 230).Floating().Moves(330, 40, .5f, .5f)),
@@ -347,78 +362,67 @@ public sealed class C6_L16 : Lesson
             .Speaks(Teacher, with: "mum");
     }
 
-    // Small enough to leave room for the cards and the sentence.
-    static Node News(Backdrop at, params IEnumerable<IPiece?> with) => Page(at, AsOne(with).Sized(.8f).At(-160, -69));
-
-    static Node News(Place place, params IEnumerable<IPiece?> with) => News(new Backdrop(place), with);
-
-    public Node V6() => On(Place.LivingRoom, Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", null,
+    // Each piece of news fills the screen, with its headline above.
+    public Node V6()
+    {
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
+        static Node Who(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
+        static Node Bakery() => AsOne(Pic("bakery on the street", -60, -120, 640).Floating(), Pic("lights of the bakery", -60, -120, 640).Floating());
+        static Node Cake(float x, float size) => Pic("🎂", x, -430 + size * .47f, size);
+        (string Line, string Answer, Node Now, Node Then)[] news =
         [
-            ("alarm", PictureOf("alarm")),
-            ("smoke", PictureOf("smoke")),
-            ("firefighter", Doing(Firefighter, Pose.Wave)),
-            ("exit", PictureOf("exit")),
-            ("a fire", "🔥"),
-            ("fire extinguisher", PictureOf("fire extinguisher")),
-        ],
-        ("There is [smoke] over the bakery.", "smoke",
-            News(Place.Hills, [.. Road(), Pic(Smoke, 60, 330, 620), House(Shop, 60, 780), Pic("🥖", 480, -150, 330)])),
-        ("It isn't a big [fire]. It's a birthday cake!", "a fire",
-            News(Place.Kitchen,
-                [
-                    Friend("👨🏻‍🍳", -600, Pose.Clap, .95f),
-                    Pic("🎂", 160, -60, 720),
-                    .. SideBySide(7, 110).Select((x, i) => Pic("🕯️", 160 + x * .62f, 200 - i % 2 * 36, 150).Floating()),
-                ])),
-        ("The [alarm] wakes up the whole street.", "alarm",
-            News(
-                new Backdrop(Place.Street, Mood.Night),
-                Friend("grandpa", -560, Pose.Ears, 1.1f, wears: "nightcap"),
-                Friend("bear", 0, Pose.Ears, 1.1f, wears: "nightcap"),
-                Friend("rabbit", 520, Pose.Ears, 1.2f),
-                Pic("🔔", 260, 340, 220).Turns(20, .2f, .3f).Turns(-20, .6f, .3f))),
-        ("Everybody takes the [exit] and a piece of cake.", "exit",
-            News(Place.Shop,
-                Near("open door", 640, -20, 820), Pic(Exit, 640, 420, 250).Floating(),
-                Friend("fox", 240, Pose.Eat, 1.15f, holds: "🍰"),
-                Friend("mei", -180, Pose.Eat, 1.15f, holds: "🍰"),
-                Friend("panda", -600, Pose.Eat, 1.15f, holds: "🍰"))),
-        ("Grandpa hangs up the [fire extinguisher].", "fire extinguisher",
-            News(Place.Kitchen, Pic("☁️", -520, -160, 520), Friend("grandpa", 0, Pose.Laugh, 1.2f), Pic("☁️", 460, -200, 560), Pic("☁️", 20, 330, 330))),
-        ("And the [firefighter] has a new friend. Good night!", "firefighter",
-            News(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -380, -130, 620), Pic(FireHelmet, 380, -160, 520), Pic("sleeping-cat", 380, 100, 380))))
-        .ComesTrue(
-            News(Place.Street, Pic(Smoke, 60, 250, 460), Friend("👨🏻‍🍳", 60, Pose.Hold, 1, holds: "🥖").Feels(Feeling.Shy), Friend("fox", -560, Pose.Nose, 1.1f)),
-            News(Place.Kitchen,
-                [
-                    Pic("🎂", 160, -90, 720),
-                    Friend("grandma", -520, Pose.Mouth, 1.15f),
-                    Pic("💨", -160, 160, 260).Moves(160, 250, .2f, .7f).Leaves(1),
-                    Pic(Smoke, 160, 350, 190).Comes(1),
-                ]),
-            News(
-                new Backdrop(Place.Street, Mood.Night),
-                new[] { "grandpa", "bear", "rabbit", "👮🏻" }.Select((who, i) => Friend(who, -1100 - i * 330, Pose.Run, 1.05f, wears: i < 2 ? "nightcap" : null)
-                    .Moves(640 - i * 400, Ground, .2f, 1.6f))),
-            News(Place.Park, SideBySide(3, 480).Zip(["fox", "mei", "panda"], (x, who) => Friend(who, x, Pose.Cheer, 1.15f).Gets("🍰", .5f))),
-            News(Place.Kitchen,
-                Friend("grandpa", 0, Pose.Hold, 1.35f, holds: Extinguisher).Feels(Feeling.Laughs),
-                Pic("☁️", -560, -200, 420).Grows(1.7f, .2f, 2),
-                Pic("☁️", 560, -200, 420).Grows(1.9f, .2f, 2)),
-            News(new Backdrop(Place.Street, Mood.Evening),
-                Friend(Firefighter, -330, Pose.Clap, 1.05f).Wears(Clothes.Boots).Feels(Feeling.Happy), Friend("🐈", 330, Pose.Cheer, 1.7f), Pic("❤️", 0, 260, 240).Comes(.6f))));
+            ("There is [smoke] over the bakery.", "smoke",
+                At(Place.Hills, Mood.Evening, 0, Pic(Smoke, -40, 200, 400).Floating(), Bakery(), Who("fox", -640, Pose.PointUp, .8f).FacingRight().Feels(Feeling.Surprised)),
+                At(Place.Kitchen, Mood.Day, 200, Table(330, -430, 800, 240), Pic(Dyed("🥖", "#4A3A36"), 330, -60, 430), Pic(Smoke, 330, 260, 430).Floating().Grows(1.3f, .2f, 2), Who("👨🏻‍🍳", -400, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
+            ("It isn't a big [fire]. It's a cake!", "a fire",
+                At(Place.Party, Mood.Evening, -200, Cake(120, 760), Who(Firefighter, -560, Pose.Hold, .9f, Extinguisher).Feels(Feeling.Surprised)),
+                At(Place.Party, Mood.Evening, 200, Cake(0, 640), Who(Firefighter, -600, Pose.Eat, 1.12f, "🍰").Feels(Feeling.Yummy), Who("grandma", 600, Pose.Laugh, 1.15f))),
+            ("The [alarm] wakes up the whole street.", "alarm",
+                At(Place.Street, Mood.Night, 200, Who("grandpa", -640, Pose.Ears, .9f, wears: "nightcap"), Who("bear", -130, Pose.Ears, .9f, wears: "nightcap"), Who("rabbit", 360, Pose.Ears, .95f).Wears(Clothes.Pyjamas)),
+                At(Place.Street, Mood.Night, -200, Pic(Alarm, 0, 230, 520).Floating().Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f), Who("grandpa", -650, Pose.Run, 1.1f, wears: "nightcap").FacingRight(), Who("bear", 620, Pose.Jump, 1.1f, wears: "nightcap"))),
+            ("They take the [exit], and the cake.", "exit",
+                At(Place.Museum, Mood.Night, 0, Near("open door", 340, -60, 740), Who("fox", -160, Pose.Carry, 1, "🎂").FacingRight(), Who("mei", -640, Pose.Walk, 1).FacingRight()),
+                At(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330).Floating(), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
+            ("Grandpa hangs up the [fire extinguisher].", "fire extinguisher",
+                At(Place.Kitchen, Mood.Day, -200, Pic("☁️", -700, -250, 620).Floating(), Who("grandpa", -130, Pose.Laugh, 1.1f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("☁️", 330, -280, 620).Floating()),
+                At(Place.Kitchen, Mood.Day, 200, Pic(Extinguisher, 330, 60, 620).Floating().Wobbles(8, .3f), Who("grandpa", -330, Pose.Clap, 1.2f).Feels(Feeling.Proud), Pic("☁️", -760, -300, 430).Floating())),
+            ("The [firefighter] has a new friend.", "firefighter",
+                At(Place.Street, Mood.Night, -200, Pic("🚒", -460, -130, 900), Pic(FireHelmet, 330, -260, 520), Pic("sleeping-cat", 330, 0, 400).Floating(), Pic("💤", 520, 220, 170).Floating()),
+                At(Place.Street, Mood.Night, 200, Who(Firefighter, -300, Pose.Hug, 1.15f).Feels(Feeling.Happy), Friend("🐈", 300, Pose.Cheer, 1.6f, -430), Pic("❤️", 0, 300, 240).Floating().Comes(.6f))),
+        ];
+        var quiz = Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", null,
+            [
+                ("alarm", Alarm), ("smoke", Smoke), ("firefighter", Doing(Firefighter, Pose.Wave)), ("exit", Exit), ("a fire", "🔥"), ("fire extinguisher", Extinguisher),
+            ],
+            [.. news.Select(n => (n.Line, n.Answer, AsOne()))]);
+        var part = quiz.Get<C6_L16_V6>()!;
+        foreach (var piece in (Node[])[part.slotItemList[0], part.slotObj1!, part.slotObj!, .. part.screenTrans]) piece.Position += new Vector2(100, 725);
+        part.slotItemList[0].Size = new(1400, 150);
+        quiz["ledge"].Destroy();
+        quiz["cards"].Sized(.8f).At(238, -140);
+        quiz.Add(WithEachQuestion(news.Select(n => n.Now)), 0);
+        // What has happened lies on top of all.
+        quiz.Add(part.slotObj!);
+        foreach (var (answer, story) in part.slotObj!.Children.Zip(news))
+            answer.Add(Photo(story.Then, -answer.Position.X - part.slotObj.Position.X, -answer.Position.Y - part.slotObj.Position.Y, World.Width));
+        return On(Place.Street, quiz);
+    }
 
     // Four words that cross each other. A cell is called by its column and row.
     public Node V7()
     {
         const float step = 92;
         static Vector2 At(int column, int row) => new(-552 + column * step, 326 - row * step);
-        (string Word, int Column, int Row, bool IsDown, string Clue, Sprite Picture)[] words =
+        (string Word, int Column, int Row, bool IsDown, string Clue, Node Clued)[] words =
         [
-            ("smoke", 0, 4, false, "It's grey, it goes up, and it tickles your nose.", Smoke),
-            ("alarm", 1, 0, true, "It says \"Ring!\" and you jump.", Alarm),
-            ("exit", 4, 4, true, "You look for it when you want to go out.", Exit),
-            ("fire", 3, 6, false, "It needs wood, and it hates water.", "🔥"),
+            ("smoke", 0, 4, false, "It's grey, it goes up, and it tickles your nose.",
+                View(new(Place.Kitchen), 1.6f, 0, 40, Pic("boiling-pot", 0, -190, 560), Pic(Smoke, 0, 230, 620).Floating())),
+            ("alarm", 1, 0, true, "It says \"Ring!\" and you jump.",
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Friend("bear", -330, Pose.SleepInBed, 1.3f, -430), Pic(Alarm, 480, 180, 560).Floating())),
+            ("exit", 4, 4, true, "You look for it when you want to go out.",
+                View(new(Place.Museum, Mood.Night), 1.4f, 0, 40, Near("open door", 0, -180, 720), Pic(Exit, 0, 330, 420).Floating())),
+            ("fire", 3, 6, false, "It needs wood, and it hates water.",
+                View(new(Place.CampSite, Mood.Night), 1.4f, 200, 40, Pic("campfire", 0, -30, 860))),
         ];
         (string Letter, int Column, int Row)[][] letters =
             [.. words.Select(w => w.Word.Select((letter, i) => ($"{letter}", w.Column + (w.IsDown ? 0 : i), w.Row + (w.IsDown ? i : 0))).ToArray())];
@@ -446,7 +450,7 @@ public sealed class C6_L16 : Lesson
         part.highlightTrans = [.. words.Select((w, i) => Later(Group(w.Word, 0, 0, 0, 0,
             [
                 .. letters[i].Select(l => Flat("light", At(l.Column, l.Row).X, At(l.Column, l.Row).Y, step + 16, step + 16, Color.Yellow, 26)),
-                Panel("clue", 300, 205, 380, 380, Color.White, new Springy(), Pic(w.Picture, 0, 0, 300)),
+                Photo(w.Clued, 490, 218, 744),
             ])))];
         string[] all = [.. cells.Select(c => c.Letter).Distinct().Order(StringComparer.Ordinal)];
         part.dragItems = [.. all.Select(letter => new Card { _identifier = letter })];
@@ -468,16 +472,16 @@ public sealed class C6_L16 : Lesson
         {
             var page = Later(AsOne(Photo(happens[i], 0, 0, World.Width)).Leaves(1.7f));
             Node[] written = [.. letters[i].Select(l => part.slotItemList[Array.IndexOf(cells, l)][l.Letter])];
-            return AsOne(new IsWhole { letters = written, then = page }, page);
+            return AsOne(new IsWhole { letters = written, then = page, mark = part.highlightTrans[i] }, page);
         }));
         seen.Touchable = false;
-        // It's written on the side of the fire engine, and she stands on its step.
+        // It's written on the side of the fire engine, and what its clues tell is seen in the window.
         return On(Place.Street, Scene(part,
         [
             Scenic.Box(0, 30, 2100, 900, 60, "#F0555A", "#C2343F"), Scenic.Box(0, -395, 2100, 50, 10, "#8D97AD", "#5C667E"), Scenic.Box(0, 455, 2100, 50, 20, "#FFE27A", "#F2B33D"),
             .. new[] { -840, 840 }.Select(x => AsOne(Scenic.Oval(x, -430, 320, 320, "#4A5168", "#2F3550"), Scenic.Oval(x, -430, 150, 150, "#E3E9F1", "#9DB0CE"))),
-            Scenic.Plank(690, -32, 420, 30),
-            Friend(Firefighter, 710, Pose.Think, .72f, -18),
+            Scenic.Box(490, 218, 792, 466, 50, "#FFFFFF", "#DDE3EE"),
+            Photo(View(new(Place.Street), 1.6f, 200, 40, Friend(Firefighter, 0, Pose.Wave, 1.6f, -700)), 490, 218, 744),
             .. part.highlightTrans,
             .. part.slotItemList,
             .. part.Buttons,
@@ -491,51 +495,57 @@ public sealed class C6_L16 : Lesson
     // Each thing is missing on a page of its own, and with it everybody is safe.
     public Node V8()
     {
-        static Node She(float x, Pose pose, Sprite? wears = null, Sprite? holds = null) => Friend(Woman, x, pose, 1.2f, -430, holds, wears).Dressed("#E8505B", "#2F3550");
-        static Node Door(float x, Node? above = null) => AsOne(Near("door", x, -90, 640), above);
+        static Node She(float x, Pose pose, Sprite? wears = null, Sprite? holds = null) => Friend(Woman, x, pose, 1.05f, -395, holds, wears).Dressed("#E8505B", "#2F3550");
+        static Node Door(float x, float size, Node? above = null) => AsOne(Near("door", x, size / 2 - 430, size), above);
+        static Node Cake() => AsOne(
+        [
+            Table(160, -395, 1000, 200), Scenic.Oval(160, -200, 820, 70, "#FFFFFF", "#D5DCEA"),
+            Scenic.Box(160, -30, 660, 350, 50, "#FFB3CB", "#F27FA3"), Scenic.Box(160, -60, 660, 44, 10, "#FFF3DC", "#F2DDB5"),
+            .. SideBySide(7, 90).Select((x, i) => Scenic.Box(160 + x, 90 - i % 2 * 26, 100, 130, 50, "#FFFFFF", "#F4EEF8")), Scenic.Box(160, 130, 680, 90, 45, "#FFFFFF", "#F4EEF8"),
+        ]);
         static Node Plate(float x, float y, float width, float height) => Flat("empty", x, y, width, height, Color.Ink.Fade(.16f), 20);
-        static Node Garage(params IEnumerable<IPiece?> inside) => AsOne([Scenic.Box(160, 20, 1000, 900, 30, "#8FC0EC", "#6FA8DC"), Scenic.Box(160, -90, 820, 640, 20, "#39456F", "#252E52"), .. inside]);
+        static Node Garage(params IEnumerable<IPiece?> inside) => AsOne([Scenic.Box(160, -20, 1060, 760, 30, "#F2836F", "#D9574F"), Scenic.Box(160, 345, 1140, 60, 20, "#FFE27A", "#F2B33D"), Scenic.Box(160, -80, 860, 640, 20, "#39456F", "#252E52"), .. inside]);
         (string Name, string Place, Sprite Picture, Node Before, Node After, string Line)[] things =
         [
             ("fire extinguisher", "kitchen wall", Extinguisher,
-                Page(Place.Kitchen, Door(440), Pill("hook", 60, 130, 50, 50, Color.Ink.Fade(.35f)), Friend("dad", -460, Pose.Shrug, 1.15f, -430)),
-                Page(Place.Kitchen, Door(440), Pic(Extinguisher, 60, 20, 400).Floating(), Friend("dad", -460, Pose.Clap, 1.15f, -430)),
+                Page(Place.Kitchen, Door(0, 900), Pill("hook", 400, 130, 50, 50, Color.Ink.Fade(.35f)), Friend("dad", -520, Pose.Shrug, 1.1f, -395)),
+                Page(Place.Kitchen, Door(0, 900), Pic(Extinguisher, 400, 0, 420).Floating(), Friend("dad", -520, Pose.Clap, 1.1f, -395)),
                 "It's red, and it hangs beside the kitchen door."),
             ("exit sign", "door", Exit,
-                Page(new Backdrop(Place.Museum, Mood.Night), Door(160, Plate(160, 330, 330, 150)), Friend("panda", -460, Pose.Think, 1.1f, -430)),
-                Page(new Backdrop(Place.Museum, Mood.Night), Pill("light", 160, 320, 700, 520, "#7BF0A055"), Door(160, Pic(Exit, 160, 330, 340).Floating()), Friend("panda", -300, Pose.Run, 1.1f, -430).FacingRight()),
+                Page(new Backdrop(Place.Museum, Mood.Night), Door(160, 740, Plate(160, 390, 330, 130)), Friend("panda", -460, Pose.Think, 1.1f, -395)),
+                Page(new Backdrop(Place.Museum, Mood.Night), Door(160, 740, Pic(Exit, 160, 410, 330).Floating()), Friend("panda", -300, Pose.Run, 1.1f, -395).FacingRight()),
                 "We must see it in the dark, over the door."),
             ("alarm", "ceiling", Alarm,
-                Page(Place.LivingRoom, Plate(100, 390, 260, 60), Pic(Smoke, 100, 60, 560).Floating(), Friend("bear", -500, Pose.Nose, 1.1f, -430)),
-                Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400).Floating(), Pic(Smoke, 100, -60, 420).Floating(), Friend("bear", -500, Pose.Ears, 1.1f, -430)),
+                Page(Place.LivingRoom, Plate(100, 390, 260, 60), Pic(Smoke, 100, 60, 560).Floating(), Friend("bear", -500, Pose.Nose, 1.1f, -395)),
+                Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400).Floating(), Pic(Smoke, 100, -60, 420).Floating(), Friend("bear", -500, Pose.Ears, 1.1f, -395)),
                 "There's smoke under the ceiling! What must ring now?"),
             ("ladder", "tree", "🪜",
-                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 200, Pose.Cheer, 1, 90).Feels(Feeling.Sad).Floating().Meant(), Friend(Firefighter, -460, Pose.PointUp, 1.1f, -430).Wears(Clothes.Boots)),
-                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 230, Pose.Cheer, 1, 90).Floating().Meant(), Friend(Firefighter, -160, Pose.Climb, 1, -430).Wears(Clothes.Boots)),
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 200, Pose.Cheer, 1, 90).Feels(Feeling.Sad).Floating().Meant(), Friend(Firefighter, -460, Pose.PointUp, 1.1f, -395).Wears(Clothes.Boots)),
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 230, Pose.Cheer, 1, 90).Floating().Meant(), Friend(Firefighter, -160, Pose.Climb, .9f, -395).Wears(Clothes.Boots)),
                 "The cat looks down and cries."),
             ("candles", "cake", "🕯️",
-                Page(Place.Party, Table(120, Ground, 800, 240, "#8FD3F5"), Flat("cake", 120, 10, 480, 210, "#FF9DB8", 40), Flat("cream", 120, 130, 480, 80, Color.White, 30), Pic("🍒", 120, 210, 150), Friend("mei", -500, Pose.Think, 1.2f, -430)),
-                Page(Place.Party, [Table(120, Ground, 800, 240, "#8FD3F5"), Flat("cake", 120, 10, 480, 210, "#FF9DB8", 40), Flat("cream", 120, 130, 480, 80, Color.White, 30), .. SideBySide(10, 46).Select((x, i) => Pic("🕯️", 120 + x, 230 + i % 2 * 26, 170).Floating()), Friend("mei", -500, Pose.Cheer, 1.2f, -430)]),
+                Page(Place.Party, Cake(), Friend("mei", -500, Pose.Think, 1.2f, -395)),
+                Page(Place.Party, [Cake(), .. SideBySide(10, 50).Select((x, i) => Pic("🕯️", 160 + x, 220 - i % 2 * 40, 190).Floating()), Friend("mei", -500, Pose.Cheer, 1.2f, -395)]),
                 "Ten little fires for a birthday!"),
             ("fire engine", "garage", "🚒",
                 Page(Place.Street, Garage(Pic("💤", 160, -60, 300).Floating())),
-                Page(Place.Street, Garage(), Pic("🚒", 160, -130, 760), Friend(Firefighter, -620, Pose.Wave, 1, -430)),
+                Page(Place.Street, Garage(), Pic("🚒", 160, -70, 760), Friend(Firefighter, -620, Pose.Wave, 1, -395)),
                 "\"Nee-naw!\" Where does it sleep at night?"),
             ("bucket of water", "campfire", "🪣",
-                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Eat, 1.1f, -430, "🌭")),
-                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f), Pic(Smoke, 160, 100, 520).Floating().Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -430), Pic("🪣", -250, 130, 280).Floating().Turned(-75), Pic("💦", -80, 40, 330).Floating().Moves(160, -150, .2f, .5f)),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Eat, 1.1f, -395, "🌭")),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f), Pic(Smoke, 160, 100, 520).Floating().Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -395), Pic("🪣", -250, 130, 280).Floating().Turned(-75), Pic("💦", -80, 40, 330).Floating().Moves(160, -150, .2f, .5f)),
                 "The sausages are ready, and the campfire gets a cold shower."),
             ("helmet", "firefighter's head", FireHelmet,
                 Page(Place.Street, [.. Burning(420), She(-300, Pose.Head)]),
                 Page(Place.Street, [.. Burning(420), She(-300, Pose.Run, FireHelmet).FacingRight()]),
                 "She puts it on before she goes in."),
             ("phone", "Mei's hand", "📱",
-                Page(Place.Street, [.. Burning(440), Pic("🔥", 520, 90, 220).Floating(), Friend("mei", -330, Pose.Shoulders, 1.25f, -430).Feels(Feeling.Worried)]),
-                Page(Place.Street, [.. Burning(440), Pic("🔥", 520, 90, 220).Floating(), Friend("mei", -330, Pose.Phone, 1.25f, -430)]),
+                Page(new Backdrop(Place.Hills, Mood.Evening), [House("🏠", 400, 800, -420), Pic(Smoke, 500, 330, 360).Floating(), Friend("mei", -330, Pose.Shoulders, 1.25f, -395).Feels(Feeling.Worried)]),
+                Page(new Backdrop(Place.Hills, Mood.Evening), [House("🏠", 400, 800, -420), Pic(Smoke, 500, 330, 360).Floating(), Friend("mei", -330, Pose.Phone, 1.25f, -395)]),
                 "Call 119! What do you need?"),
             ("noodles", "table", "🍜",
-                Page(Place.Garden, [Scenic.Oval(0, -420, 1800, 260, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Hungry))]),
-                Page(Place.Garden, [Scenic.Oval(0, -420, 1800, 260, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Yummy)), .. SideBySide(4, 400).Select(x => Pic("🍜", x, -330, 230).Floating())]),
+                Page(Place.Garden, [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Hungry))]),
+                Page(Place.Garden, [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Yummy)), .. SideBySide(4, 400).Select(x => Pic("🍜", x, -290, 230).Floating())]),
                 "Everybody is safe, and everybody is hungry."),
         ];
         var book = new SentenceBook(-150);
@@ -549,17 +559,17 @@ public sealed class C6_L16 : Lesson
             new TurnsWithQuestions(),
             .. things.Select((t, i) => Snapshots.Waits(i, Group(t.Place, 0, 0, 0, 0, Group(t.Name, 0, 0, 0, 0, new LeftAlone(), book.Picture(t.After)), Group("before", 0, 0, 0, 0, book.Picture(t.Before))))),
         ]);
-        PlacesFor(part, [.. things.Select(t => Group(t.Place, 0, 180, World.Width, 650, new Shape { Color = Color.Clear }, Later(t.Name, Group("", 0, 0, 600, 500, new Sparkling()))))]);
+        PlacesFor(part, [.. things.Select(t => Group(t.Place, 0, 180, World.Width, 650, new Shape { Color = Color.Clear }, Later(t.Name, Group("", 0, 0, 600, 500, new Sparkling(), Photo(t.After, 0, -180, World.Width)))))]);
         int[] order = [4, 7, 0, 9, 3, 6, 1, 8, 2, 5];
         part.dragItems = [.. order.Select(i => new Card { _identifier = things[i].Name, _sprite = things[i].Picture })];
         part.dragItemList = [.. order.Select(i => DragCard(things[i].Name, 340, 196, things[i].Picture))];
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 4 - 1.5f) * 380, -266))];
         return WithCounter(On(Place.Hills, Scene(part,
             part.slot,
-            AsOne([new TurnsWithQuestions(), .. part.slotItemList]),
-            AsOne([FewAtOnce.Of(part.dragItemList, homes), .. homes]))),
+            AsOne([FewAtOnce.Of(part.dragItemList, homes), .. homes]),
+            AsOne([new TurnsWithQuestions(), .. part.slotItemList]))),
             part,
-            Page(Place.Street, [new Confetti(), Pic("🚒", -480, -130, 620), Friend(Firefighter, 60, Pose.Eat, 1.05f, holds: "🍜"), Friend("dad", 400, Pose.Eat, 1, holds: "🍜"), Friend("mei", 730, Pose.Eat, 1.05f, holds: "🍜")]));
+            Page(Place.Street, [new Confetti(), Noodles("dad", Firefighter, "mei", "jun")]));
     }
 }
 
@@ -569,10 +579,14 @@ public sealed class IsWhole : Component
     public Node[] letters = [];
     public Node? then;
 
+    /// <summary>What is seen as long as the word is chosen. With the next one the page is gone.</summary>
+    public Node? mark;
+
     bool happened;
 
     protected override void OnFrame()
     {
+        if (happened && !mark!.Active) then!.Hide();
         if (happened || !letters.All(letter => letter.Active)) return;
         happened = true;
         then!.Show();
