@@ -18,7 +18,7 @@ public sealed partial class C12_L17
         (string Who, string Line, Node Page)[] six =
         [
             ("panda", "I do archery. You need a bow, and good eyes.",
-                View(Place.Park, 1.4f, Mood.Day, Archer(-500, 1.35f, -400), Pic(Target, 420, 60, 660).Floating())),
+                View(Place.Park, 1.4f, Mood.Day, Archer(-500, 1.35f, -400), Aim(420, 60, 660))),
             ("rabbit", "I skate. Please don't ask me to stop.",
                 View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -500, Pose.Skate, 1.35f, -400).Moves(460, -400, .2f, 2.6f))),
             ("jun", "I play soccer. In Britain it's called football.",
@@ -46,7 +46,7 @@ public sealed partial class C12_L17
         Node[] played =
         [
             View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -260, Pose.Skate, 1.4f, -400).Moves(60, -400, .1f, 2), Snail(620, -230, 360)),
-            View(Place.Garden, 1.4f, Mood.Evening, HasShot(-440, 1.35f, -400), Pic(Target, 460, 0, 640).Floating(), Flies(-200, 0, 460, 440)),
+            View(Place.Garden, 1.4f, Mood.Evening, HasShot(-440, 1.35f, -400), Aim(460, 0, 640), Flies(-200, 0, 460, 440)),
             // The frog brings it back.
             View(Place.Park, 1.6f, Mood.Evening, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("jun", -600, Pose.Cheer, 1.3f, -400)),
             View(Place.Snow, 1.8f, Mood.Evening, Pic("💨", -680, -160, 360).Floating(), Friend("mei", -260, Pose.Run, 1.4f, -400).Moves(200, -400, .1f, 1.8f)),
@@ -71,19 +71,20 @@ public sealed partial class C12_L17
 
     public Node V4()
     {
-        Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400), jun = Friend("jun", -560, Pose.Stand, 1.15f, -400), mei = AsOne(Friend("mei", -200, Pose.Stand, 1.05f, -290).Feels(Feeling.Surprised).Looks(4, -8), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 11, "#FFFFFF", "#C9D4EC").At(-90, -255)), bear = Friend("bear", -200, Pose.Beg, 1.35f, -400), ready = Pic("🐌", -60, -110, 660),
-            parade = AsOne(Friend("rabbit", -380, Pose.Hold, 1, -400, "🚩"), Friend("bear", -60, Pose.Hold, 1, -400, "🚩"), Flat("foot", 280, -280, 60, 240, "#D9A23B", 10), Cut("M -130 0 H 130 Q 100 90 0 90 Q -100 90 -130 0 Z", 16, "#F2C14E", "#B97F2B").At(280, -150), Pic("🔥", 280, 10, 300).Floating());
+        Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400), teams = AsOne(Friend("jun", -690, Pose.Beg, .8f, -400), Friend("rabbit", -460, Pose.Beg, .8f, -400), Friend("bear", 30, Pose.Beg, .8f, -400), Friend("panda", 270, Pose.Beg, .8f, -400)), mei = AsOne(Friend("mei", -200, Pose.Stand, 1.05f, -290).Feels(Feeling.Surprised).Looks(4, -8), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 11, "#FFFFFF", "#C9D4EC").At(-90, -255)), bear = Friend("bear", -200, Pose.Beg, 1.35f, -400), ready = Pic("🐌", -60, -110, 660),
+            parade = AsOne([.. new Color[] { "#F25C6E", "#3E9BE8", "#F5B83D", "#57B85C" }.Select((c, i) => Herd(Dyed("🚩", c), 5, -730 + i * 330, -330 + i % 2 * 50, 460, 330)), Friend("rabbit", -480, Pose.Cheer, 1.1f, -400), Flame(170, -60, .8f)]);
         return AskOnPages(Place.Theatre, "bear",
             Riddle("It's thin, and it flies to the middle of the circle.", "arrow", "athlete, medal", "Arrow!",
-                View(Place.Garden, 1.5f, Mood.Day, Pic(Target, 60, 20, 620).Floating(), panda), new Instead { of = panda }, Friend("panda", -620, Pose.Cheer, 1.15f, -400), Pic(Arrow, -560, 40, 330).Floating().Turned(-45).Moves(-85, 20, .1f, .3f)),
+                View(Place.Garden, 1.5f, Mood.Day, Aim(60, 20, 620), panda), new Instead { of = panda }, Friend("panda", -620, Pose.Cheer, 1.15f, -400), Pic(Arrow, -560, 40, 330).Floating().Turned(-45).Moves(-85, 20, .1f, .3f)),
             Riddle("Gold, silver or chocolate: Bear bites into his.", "medal", "arrow, soccer", "Medal!",
                 View(Place.Playground, 1.5f, Mood.Day, bear), new Instead { of = bear }, Friend("bear", -200, Pose.Eat, 1.35f, -400, "🥇"), Snail(260, -290)),
-            Riddle("Everybody in white socks, eleven against eleven!", "soccer", "archery, take part", "Soccer!",
-                View(Place.Park, 1.3f, Mood.Day, Pic("🥅", 130, -90, 660), jun), new Instead { of = jun }, Friend("jun", -560, Pose.Kick, 1.15f, -400), Pic("⚽", -220, -280, 200).Moves(130, -60, .1f, .5f), Pic("🐸", 130, -230, 300).Comes(.5f)),
+            Riddle("Two teams, two goals, and nobody may use their hands!", "soccer", "archery, take part", "Soccer!",
+                View(Place.Park, 1.3f, Mood.Day, Pic("🥅", -660, 40, 560), Pic("🥅", 230, 40, 560), teams), new Instead { of = teams },
+                Friend("jun", -560, Pose.Kick, 1.25f, -400), Pic("⚽", -220, -280, 200).Moves(230, 60, .1f, .5f), Pic("🐸", 230, -90, 320).Comes(.5f)),
             Riddle("\"Me, too!\" says Snail, and puts on her number.", "take part", "Olympics, medal", "Take part!",
                 View(Place.Garden, 1.6f, Mood.Evening, Friend("fox", -680, Pose.Laugh, 1, -400), ready), Panel("number", 20, -60, 170, 120, Color.White, Text("1", 100, 0, 0, 160, weight: 800)).Comes(.2f)),
             Riddle("The flame is burning, and two hundred flags are coming in.", "Olympics", "soccer, athlete", "Olympics!",
-                View(Place.Hills, 1.3f, Mood.Day, Friend("owl", -740, Pose.Cheer, .95f, -400), parade), Stadium(1, Mood.Day, World("panda", "rabbit").At(-220, 0))),
+                View(Place.Hills, 1.3f, Mood.Evening, parade), Stadium(1, Mood.Day, World("panda", "rabbit").At(-220, 0))),
             Riddle("She's trained for four years, and now her shoelace is undone.", "athlete", "arrow, Olympics", "Athlete!",
                 View(Place.Playground, 1.5f, Mood.Day, mei), new Instead { of = mei }, Pic(Athlete, -150, -80, 860).Floating(), Snail(330, -300, 230)));
     }
@@ -94,8 +95,8 @@ public sealed partial class C12_L17
         static Node Sand(params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, Mood.Day, with);
         // Fox sleeps until the stars are out.
         static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
-        static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => AsOne(Friend(who, x, does, size, -300), Pic("sack", x, -220, 480 * size));
-        static Node Snores(float x, float size = 1) => AsOne(Friend("fox", x, Pose.Stand, size, -190).Feels(Feeling.Asleep), Pic("sack", x, -160, 620 * size), Pic("💤", x + 270, 300, 200).Floating().Wobbles(6, .3f));
+        static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => InSack(x, 280 * size - 400, size, Friend(who, 0, does, 1.15f, -210));
+        static Node Snores(float x, float size = 1) => AsOne(InSack(x, 280 * size - 400, size, Friend("fox", 0, Pose.Stand, 1.15f, -210).Feels(Feeling.Asleep)), Pic("💤", x + 290, 270, 200).Floating().Wobbles(6, .3f));
         (string Line, int Answer, string Right, Node Seen)[] asked =
         [
             ("Who does Jun think will win?", 0, "Rabbit! She jumps all day.",
@@ -103,22 +104,22 @@ public sealed partial class C12_L17
             ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
                 Sand(Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
             ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
-                View(Place.Beach, 1.1f, Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300).Floating(), Sacked("rabbit", 130, 1.1f).Moves(0, 140, .1f, .5f)))),
+                View(Place.Beach, 1.1f, Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300).Floating(), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
             ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
                 Sand(Flat("post", 380, -110, 30, 620, Color.White, 8), Pic("🏁", 380, 250, 300).Floating(), Until(
-                    AsOne(Stroke("M 0 0 Q 190 10 210 -150", 100, "#F58A3C", "#DB6A22").At(-60, -160), Oval(150, 0, 110, 130, Color.White), Pic("sack", -260, -130, 620).Turned(-80)),
-                    AsOne(Friend("fox", 0, Pose.Stand, 1, -190).Feels(Feeling.Asleep), Pic("sack", 0, -160, 620)).At(-260, 0).Moves(0, 0, .1f, 1.2f).Wobbles(9, .2f)))),
+                    AsOne(Stroke("M 0 0 Q 190 10 210 -150", 100, "#F58A3C", "#DB6A22").At(-170, -160), Oval(40, 0, 110, 130, Color.White), InSack(-300, -150, 1).Turned(-80)),
+                    Snores(-60).Moves(0, 0, .1f, 1.2f).Wobbles(9, .2f)))),
             ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
                 View(Place.Sea, 1.3f, Mood.Day, Until(
                     AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 330, 0, 300).Floating()),
                     Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 320, 160, 330).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
             ("Has Fox won?", 2, "",
-                Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic("🥇", -120, 0, 280).Floating().Comes(.1f), AsOne(new Confetti())))),
+                Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic("🥇", -120, -60, 260).Floating().Comes(.1f), AsOne(new Confetti())))),
             ("Does he know it?", 3, "",
-                Late(Mood.Night, Snores(180, 1.1f), Pic("🥇", 180, 0, 280).Floating(), Until(Friend("owl", -560, Pose.Clap, 1.25f, -400), Friend("owl", -560, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -160, 330, 260).Floating().Comes(.2f)))),
+                Late(Mood.Night, Snores(60, 1.1f), Pic("🥇", 60, -60, 260).Floating(), Until(Friend("owl", -560, Pose.Clap, 1.25f, -400), Friend("owl", -560, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -160, 330, 260).Floating().Comes(.2f)))),
             ("Will they take part again?", 4, "",
                 Sand(Until(AsOne(Friend("rabbit", -560, Pose.Shrug, 1.25f, -400), Friend("fox", 120, Pose.Shrug, 1.2f, -400)),
-                    Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), Snail(-20, 0, 680), Pic("sack", 60, -200, 640)))),
+                    Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), InSack(0, -90, 1.1f, Pic("🐌", 20, 130, 600).Floating()).Bobs(0, 120, .3f)))),
         ];
         var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", a.Right, wrong))] };
         var pictures = Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill());
@@ -133,10 +134,10 @@ public sealed partial class C12_L17
         return On(Place.Beach, Scene(part,
         [
             .. part.Tells(
-                ("pip happy", "Who do you think will win the sack race?", Sand(Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), Pic("sack", 660, -190, 430))),
-                ("jun", "Rabbit, because she jumps all day.", Sand(Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.2f).Bobs(0, 150, .1f).Bobs(0, 150, .9f))),
+                ("pip happy", "Who do you think will win the sack race?", Sand(Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), InSack(620, -230, .6f))),
+                ("jun", "Rabbit, because she jumps all day.", Sand(Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.1f).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
                 ("pip", "And what do you think?", Sand(Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
-                ("mouse shy", "Fox. He's already in the sack, asleep.", Sand(Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Friend("fox", 330, Pose.Stand, 1, -190).Feels(Feeling.Asleep), Pic("sack", 330, -160, 620), Pic("💤", 660, 330, 190).Floating()))),
+                ("mouse shy", "Fox. He's already in the sack, asleep.", Sand(Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Snores(330)))),
             pictures,
             Later("ButtonPanel", new Node { With =
             {
@@ -158,7 +159,7 @@ public sealed partial class C12_L17
                 Friend("fox", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Snail(60, -130, 560)))),
             ("She has [won] three medals, one of each colour.", ["win", "winning"], Page(Place.Playground, Until(Friend("mei", 0, Pose.Run, 1.4f), Friend("mei", 0, Pose.Cheer, 1.4f), Medal("🥈", -110, -70, 220).Comes(.1f), Medal("🥇", 0, -130, 220).Comes(.3f), Medal("🥉", 110, -70, 220).Comes(.5f)))),
             ("Everybody may take [part], even with a shell.", ["place", "off"], Page(Place.Garden, Pic("🐌", -340, -90, 620), Pic("🐢", 400, -120, 560), Until(AsOne(), Number("1", -250, -60), Number("2", 400, -60)))),
-            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Pic(Target, 430, 0, 620).Floating(), Until(Archer(-460, 1.35f), HasShot(-460, 1.35f), Flies(-160, 0, 460, 410)))),
+            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Aim(430, 0, 620), Until(Archer(-460, 1.35f), HasShot(-460, 1.35f), Flies(-160, 0, 460, 410)))),
             ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"], Page(Place.Kitchen, Until(Friend("grandpa", -460, Pose.Eat, 1.2f, holds: "🥄"), Friend("grandpa", -460, Pose.Head, 1.2f), Pic(Arrow, -60, 460, 500).Turned(150).Floating().Moves(330, 150, .1f, .3f), Pic("💦", 60, 130, 300).Floating().Comes(.4f)), Pic("soup", 260, -140, 660))),
             ("We [skate] on the lake when the ice is thick.", ["kick", "dive"], Page(Place.Snow, Oval(0, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(AsOne(Friend("rabbit", -320, Pose.Stand, 1.25f), Friend("mouse", 360, Pose.Toes, 1.5f)), Friend("rabbit", -560, Pose.Skate, 1.25f).Moves(-120, Ground0, .1f, 1.5f), Friend("mouse", 600, Pose.Skate, 1.5f).Moves(380, Ground0, .1f, 1.5f)))),
             ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"], Page(Place.Bedroom, Until(AsOne(Friend("mei", -200, Pose.Eat, 1.3f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 480, -250, 360)), Pic(Athlete, 0, 0, 900).Floating()))),

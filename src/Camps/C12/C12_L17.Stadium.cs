@@ -5,35 +5,52 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A whole stadium stands in the garden, and Mouse is all its crowd.
+// A whole stadium stands in the garden, and everybody has come to cheer.
 public sealed partial class C12_L17
 {
-    const string Seats = "stadium in the garden", Drawn = "bow that is drawn", Ready = "arrow between two hands";
+    const string Seats = "stadium in the garden", Drawn = "bow that is drawn", Ready = "arrow between two hands", Sack = "open sack", InTheSack = "dark of a sack";
 
     [ModuleInitializer]
     internal static void PaintTheStadium()
     {
         WholeStage.Paint(Seats, canvas =>
         {
-            Color[] rows = ["#FF8FA3", "#FFC75A", "#7CC8F5", "#9ADB7B"];
+            string[] fans = ["🐱", "🐵", "🐯", "🐶", "🐮", "🐨", "🦁", "🐷"];
+            Color[] rows = ["#8C7BD8", "#E58BA8", "#F0B45C", "#5FA9DC"];
             for (var i = 0; i < 12; i++)
             {
-                Round(canvas, $"M {i * 170 - 935} -300 V -440", "#C7CEDF", 14);
-                Solid(canvas, $"M {i * 170 - 930} -445 q 50 -16 96 4 l -6 66 q -46 -18 -90 -4 Z", rows[i * 3 % 4].Darker(.08f), 8);
+                Round(canvas, $"M {i * 170 - 935} -330 V -500", "#C7CEDF", 14);
+                Solid(canvas, $"M {i * 170 - 930} -505 q 50 -16 96 4 l -6 66 q -46 -18 -90 -4 Z", rows[i * 3 % 4], 8);
             }
+            // All who cheer are far behind whoever runs.
+            using var far = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(6, 6) };
+            canvas.SaveLayer(far);
             for (var row = 0; row < 4; row++)
             {
-                var y = -250 + row * 92;
-                Solid(canvas, $"M -3000 {y - 52} H 3000 V {y + 60} H -3000 Z", "#DCE2F0", 12);
-                for (var x = -1020 + row % 2 * 62; x < 1010; x += 124) Solid(canvas, $"M {x + 14} {y - 40} q 0 -16 18 -16 h 52 q 18 0 18 16 l 5 70 q 0 12 -14 12 h -70 q -14 0 -14 -12 Z", rows[row], 16);
+                var y = -300 + row * 125;
+                Solid(canvas, $"M -3000 {y - 70} H 3000 V {y + 100} H -3000 Z", rows[row].Darker(.32f), 12);
+                for (var i = 0; i < 13; i++)
+                    Doing(fans[(i * 3 + row * 5) % 8], i * 5 % 3 == row % 3 ? Pose.Clap : Pose.Cheer).Paint(canvas, SKRect.Create(i * 165 - 1120 + row % 2 * 80, y - 110 - i * 7 % 4 * 8, 230, 230));
+                Solid(canvas, $"M -3000 {y + 52} H 3000 V {y + 110} H -3000 Z", rows[row], 14);
             }
-            Solid(canvas, "M -3000 108 H 3000 V 196 H -3000 Z", "#FFF8EA", 14);
+            using var haze = new SKPaint { Color = ((Color)"#DCE9FF").Fade(.34f) };
+            canvas.DrawRect(-3000, -385, 6000, 560, haze);
+            canvas.Restore();
+            Solid(canvas, "M -3000 150 H 3000 V 206 H -3000 Z", "#FFF3DC", 14);
             // Red lanes lead past it.
             Solid(canvas, "M -3000 192 H 3000 V 240 H -3000 Z", "#8FD46A", 10);
             Solid(canvas, "M -3000 230 H 3000 V 900 H -3000 Z", "#E98467", 20);
             foreach (var y in new[] { 262, 330, 428 }) Round(canvas, $"M -1010 {y} H 1010", "#FFF6EC", 8 + (y - 250) / 16f);
         });
         Sprite.Paint("🏹", 1000, canvas => Bow(canvas, 370));
+        Sprite.Paint(InTheSack, 600, canvas => Solid(canvas, "M 86 240 Q 300 150 514 240 Q 300 340 86 240 Z", "#6E4526", 8));
+        Sprite.Paint(Sack, 600, canvas =>
+        {
+            Solid(canvas, "M 86 240 Q 300 330 514 240 Q 580 390 556 510 Q 540 582 300 582 Q 60 582 44 510 Q 20 390 86 240 Z", "#D3A468", 30);
+            Round(canvas, "M 90 244 Q 300 334 510 244", "#E5BE85", 40);
+            Solid(canvas, "M 350 410 L 450 396 L 462 496 L 362 508 Z", "#E8596B", 8);
+            foreach (var stitch in new[] { "M 130 370 h 46", "M 220 410 h 46", "M 110 480 h 46", "M 230 520 h 46", "M 430 340 h 46" }) Round(canvas, stitch, "#A87A45", 9);
+        });
         Sprite.Paint(Drawn, 1000, canvas =>
         {
             canvas.Translate(140, 0);
@@ -65,6 +82,14 @@ public sealed partial class C12_L17
     [
         WholeStage.Of(Seats).Sized(zoom).At(0, (zoom - 1) * 230).Lit(hour switch { Mood.Evening => "#FFD3C2", Mood.Night => "#8E9BE0", _ => Color.White }), .. with,
     ]);
+
+    /// <summary>The rings of a target on three legs.</summary>
+    static Node Aim(float x, float y, float size) => AsOne(
+        Box(0, -330, 34, 520, 14, "#C58A52", "#8D5A2E"), Box(-190, -330, 34, 560, 14, "#D39A62", "#9C6636").Turned(-14), Box(190, -330, 34, 560, 14, "#D39A62", "#9C6636").Turned(14),
+        Pic(Target, 0, 0, 600).Floating()).At(x, y).Sized(size / 600);
+
+    /// <summary>A sack for a race, up to the chest of whoever is in it: its rim lies at y = 40.</summary>
+    static Node InSack(float x, float y, float size, params IEnumerable<IPiece?> who) => AsOne([Pic(InTheSack, 0, 0, 600).Floating(), .. who, Pic(Sack, 0, 0, 600)]).At(x, y).Sized(size);
 
     static Node Flame(float x, float y, float size) => AsOne(
         Box(0, -290, 80, 330, 14, "#F2C14E", "#B97F2B"), Cut("M -190 0 H 190 Q 150 130 0 130 Q -150 130 -190 0 Z", 16, "#F2C14E", "#B97F2B").At(0, -70), Pic("🔥", 0, 110, 400).Floating()).At(x, y).Sized(size);

@@ -40,7 +40,7 @@ public sealed partial class C12_L17 : Lesson
 
     public override Phrase[] Tale => ["The garden games have only one rule: everybody must win something.", "Snail gets gold for the longest race."];
 
-    const string Target = "rings of a target";
+    const string Target = "rings of a target", SmallFrog = "small frog", Medals = "three medals";
 
     const string Olympics = "stadium with a flame",
     Archery = "panda with a bow",
@@ -60,7 +60,7 @@ public sealed partial class C12_L17 : Lesson
         Sprite.Paint(Olympics, () => [Group("view", 0, 0, 600, 560, new Mask { Radius = 90 }, Stadium(1, Mood.Day, World("panda", "mei", "rabbit", "zarir")).Sized(.6f).At(0, 30))]);
         Sprite.Paint(Archery, () =>
         [
-            Pic(Target, 175, 60, 260), Archer(-150, .9f, -290),
+            Aim(175, 60, 260), Archer(-150, .9f, -290),
         ]);
         Sprite.Paint(Athlete, () =>
         [
@@ -74,6 +74,8 @@ public sealed partial class C12_L17 : Lesson
             Pic("✋", 60, 60, 170),
             Friend("fox", 220, Pose.Stand, .7f, -280),
         ]);
+        Sprite.Paint(SmallFrog, () => [Pic("🐸", 0, -110, 370)]);
+        Sprite.Paint(Medals, () => [.. new[] { (-105, 30), (105, 30), (0, -40) }.Select(m => Pic("🥇", m.Item1, m.Item2, 390))]);
         Sprite.Paint(Winner, () => [Friend("mouse", 0, Pose.Cheer, 1.6f, -290)]);
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
     }
@@ -82,8 +84,6 @@ public sealed partial class C12_L17 : Lesson
     static Node World(params string[] who) => AsOne([Flame(0, 60, .7f), .. who.Zip(SideBySide(who.Length, 1440f / who.Length), (one, x) => Friend(one, x, Pose.Cheer, 1, -420))]);
 
     static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
-
-    static IEnumerable<Node> Hats(float x, float y, int first) => Enumerable.Range(-4, 9).Select(i => Pic(new[] { "🎩", "🧢", "👒", "👑", "woolly-hat" }[(i + 4 + first) % 5], x + i * 211, y, 170).Floating());
 
     public Node V1() => Story(
         ([("owl happy", "Welcome to the garden Olympics! They take place every four years.")],
@@ -94,7 +94,7 @@ public sealed partial class C12_L17 : Lesson
                 // A medal for everybody hangs ready.
                 Cord("#FFF6EC", 12, new Vector2(-1000, 470), new Vector2(-300, 400), new Vector2(300, 400), new Vector2(1000, 470)),
                 .. SideBySide(6, 320).Select(x => Pic("🥇", x, 280 + MathF.Abs(x) * .09f, 270).Floating().Wobbles(6, .2f)),
-                Friend("pip", 0, Pose.PointUp, 1.3f, -560),
+                Friend("pip", 0, Pose.PointUp, 1.4f, -430),
             ])),
         ([("rabbit happy", "I skate! Look at me!")],
             View(new(Place.Garden), 1.7f, 0, 60,
@@ -105,27 +105,23 @@ public sealed partial class C12_L17 : Lesson
             Stadium(1.2f, Mood.Day, HasShot(-480, 1.4f, -440),
                 Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 250, 70, 330).Turned(100).Floating())),
         ([("bear", "Have I won?")],
-            Stadium(1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -640, "🥇"), Pic(Arrow, 190, 420, 330).Turned(180).Floating())),
+            Stadium(1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.6f, -540, "🥇"), Pic(Arrow, 175, 430, 330).Turned(180).Floating())),
         ([("jun shouts", "Soccer!")],
             View(Place.Park, 1.4f, Mood.Evening,
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
                 Friend("jun", -520, Pose.Kick, 1.4f, -420), Pic("⚽", -100, -260, 230).Floating().Moves(470, 80, .3f, .7f))),
-        ([("mouse happy", "Hooray! Hooray! I'm the crowd!")],
-            // On all other seats there are only hats.
-            Stadium(1.7f, Mood.Evening,
-            [
-                .. Hats(-54, 225, 0), .. Hats(51, 385, 3),
-                Friend("mouse", 0, Pose.Cheer, 2.1f, -470), Pic("🚩", -365, 250, 380).Mirrored().Floating().Wobbles(10, .2f), Pic("🚩", 380, 250, 380).Floating().Wobbles(10, .4f),
-            ])),
+        ([("mouse shouts", "Hooray! Hooray! I'm the loudest!")],
+            Stadium(1.7f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.3f, -430), Friend("panda", 600, Pose.Ears, 1.3f, -430),
+                Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Floating().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Floating().Wobbles(10, .4f))),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
             Stadium(1.3f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.2f, -440).FacingRight(), Pic("podium", 260, -170, 640),
                 Pic("🐸", 260, 170, 400).Floating(), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic("🥇", m.Item1, m.Item2, 190).Floating())))),
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
-            Stadium(1.6f, Mood.Evening, Friend("pip", -260, Pose.Head, 1.6f, -480), Friend("rabbit", 420, Pose.Shoulders, 1.15f, -440))),
+            Stadium(1.6f, Mood.Evening, Friend("pip", -260, Pose.Head, 1.6f, -440), Friend("rabbit", 420, Pose.Shoulders, 1.15f, -440))),
         ([("jun surprised", "She's still running the first race!")],
             Stadium(1.2f, Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.45f, -470).FacingRight(), Snail(430, -130, 560), Pic("🏮", 60, 130, 230).Floating(), Pic("🏮", 800, 130, 230).Floating())),
         ([("🐌 happy", "Have I missed much?")],
-            Stadium(1.8f, Mood.Evening, Box(-640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Snail(130, -40, 860), Box(640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Box(0, 130, 1280, 60, 12, "#F0506A", "#C22F4B"))),
+            Stadium(1.8f, Mood.Evening, Box(-640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Snail(130, -40, 860), Box(640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Box(0, -150, 1280, 60, 12, "#F0506A", "#C22F4B"))),
         ([("owl", "Gold, for the longest race in history!"), ("🐌 happy", "Thank you. When are the next games? I should leave now.")],
             Stadium(1.4f, Mood.Day, Friend("owl", -520, Pose.Clap, 1.35f, -440), Pic("🐌", 200, -90, 760), Pic("🥇", 60, 0, 260).Floating().Comes(.5f), Pic("🎒", 740, -230, 360), new Confetti())));
 
@@ -150,7 +146,7 @@ public sealed partial class C12_L17 : Lesson
             Pic("🔔", 280, 40, 120).Wobbles(14, .3f)),
         Lawn(
             Archer(-250, .85f),
-            Pic(Target, 230, 60, 330)),
+            Aim(230, 60, 330)),
         Page(Place.Park,
             Friend("jun", -230, Pose.Kick, .85f),
             Pic("🥅", 140, -200, 300),
@@ -167,8 +163,8 @@ public sealed partial class C12_L17 : Lesson
         // After the race.
         Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir"), new Confetti()),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.SleepInBed, 1.05f, -400), Pic("🥇", 270, 60, 330).Floating().Wobbles(14, .3f).Wobbles(14, 1)).Bare(),
-        View(Place.Garden, 1.3f, Mood.Day, Pic(Target, 0, 0, 680).Floating(), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
-        View(Place.Street, 1.3f, Mood.Rain, Friend("jun", -130, Pose.Kick, 1.15f, -400), Pic("⚽", 180, -300, 260).Moves(800, 300, .3f, .7f), Pic("💦", 130, -280, 300).Floating().Comes(.4f)),
+        View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
+        View(Place.Street, 1.3f, Mood.Rain, Friend("jun", -130, Pose.Kick, 1.15f, -400), Pic("⚽", 180, -300, 260).Moves(420, 60, .3f, .7f), Pic("💦", 130, -280, 300).Floating().Comes(.4f)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
         View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Panel("number", 0, -130, 150, 120, Color.White, Text("7", 100, 0, 0, 140, weight: 800)), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
     ]);
@@ -232,10 +228,11 @@ public sealed partial class C12_L17 : Lesson
                 ("owl", "And Fox is somewhere under it."),
             ],
                 Yard(
-                    Friend("owl", -480, Pose.Head, 1.25f),
-                    // A mountain, and only his tail looks out of it.
-                    Stroke("M 0 0 Q 130 -40 150 -190", 90, "#F58A3C", "#DB6A22").At(640, -290), Oval(790, -90, 100, 120, Color.White),
-                    Pic("open-box", 380, -50, 640).Turned(-100).Floating(), Pic("🏹", 0, 0, 460).Turned(-20).Floating(), Pic("⚽", 90, -200, 380), Pic("⛸️", 530, -200, 400))),
+                    Friend("owl", -600, Pose.Head, 1.3f),
+                    // The box lies on its side, and his feet look out of the mountain.
+                    Box(560, -80, 700, 620, 30, "#6B4426", "#4A2D18"), Plank(560, 220, 760, 60), Plank(230, -80, 60, 620), Plank(890, -80, 60, 620),
+                    Friend("fox", 400, Pose.Stand, .9f, 170).Turned(-180).Meant(), Pic("🏹", 720, 20, 420).Turned(25).Floating(),
+                    AsOne(new[] { ("🏀", 620, -110, 280), ("⚽", 180, -210, 290), ("🏐", 790, -200, 280), ("🏈", 20, -310, 180), ("⚽", 400, -180, 370), ("⛸️", 620, -260, 330) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
                 Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: "⛸️"), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }
@@ -246,9 +243,9 @@ public sealed partial class C12_L17 : Lesson
         [
             ("Mei", Doing("mei", Pose.Cheer)),
             ("Bear", Doing("bear", Pose.Cheer)),
-            ("Frog", "🐸"),
+            ("Frog", SmallFrog),
             ("gold", "🥇"),
-            ("three medals", "🎖️"),
+            ("three medals", Medals),
             ("a sandwich", "🥪"),
         ];
         (string Line, string Answer, string Told, Node Seen)[] asked =
@@ -258,7 +255,7 @@ public sealed partial class C12_L17 : Lesson
             ("The smallest one has the most. Who has what?", "Frog,three medals", "She has won three medals, and now she can't jump.",
                 Stadium(1.3f, Mood.Evening, Friend("bear", -520, Pose.Pull, 1.2f, -440).AtIt(), ThreeMedals(260, -90, 620))),
             ("Someone was strong and hungry. What did he lift last?", "Bear,a sandwich", "Bear has lifted a sandwich.",
-                Stadium(1.4f, Mood.Day, Lifter(0, "🥪"))),
+                Stadium(1.4f, Mood.Night, Lifter(0, "🥪"))),
         ];
         var part = new C12_L17_V6
         {
@@ -266,11 +263,15 @@ public sealed partial class C12_L17 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Told))],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
         };
-        part.cardTransList = [.. cards.Select((c, i) => Findable(c.Name, c.Picture, -690 + i % 4 * 460, -150, 440))];
+        // Who has won stands on the track, and what there is to win lies on the table.
+        Node[] who = [.. cards[..3].Select((c, i) => Findable(c.Name, c.Picture, -620 + i % 2 * 480, -110, 580))], what = [.. cards[3..].Select((c, i) => Findable(c.Name, c.Picture, 340 + i % 2 * 370, 10, 340))];
+        part.cardTransList = [.. who, .. what];
         return On(Place.Garden, Scene(part,
         [
-            Stadium(1.2f, Mood.Day),
-            FewAtOnce.Of(part.cardTransList),
+            WithEachQuestion(Stadium(1.2f, Mood.Day), Stadium(1.5f, Mood.Evening), Stadium(1.3f, Mood.Night)),
+            Table(525, -410, 820, 270, "#E0566B"),
+            FewAtOnce.Of(who, atOnce: 2),
+            FewAtOnce.Of(what, atOnce: 2),
             .. part.cardTransList,
             Named("answers", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
         ])).After(new C12_L17_V6_Intro(),
@@ -284,9 +285,9 @@ public sealed partial class C12_L17 : Lesson
 
     /// <summary>Bear lifts a bar with a sandwich, or with so many kilos, at each end.</summary>
     static Node Lifter(float x, string what) => AsOne(
-        Friend("bear", x, Pose.Cheer, 1.2f, -440).Feels(Feeling.Effort), Box(x, 330, 1000, 26, 12, "#C9D2E6", "#7C88A6"),
-        AsOne(new[] { -1, 1 }.Select(side => what == "🥪" ? Pic(what, x + side * 480, 330, 330).Floating()
-            : AsOne(Box(x + side * 470, 330, 120, 340, 40, "#5B6FA8", "#34427A"), Text("50", 80, x + side * 470, 330, 160, color: Color.White, weight: 800)))));
+        Box(x, 60, 1000, 26, 12, "#C9D2E6", "#7C88A6"), Friend("bear", x, Pose.Cheer, 1.3f, -440).Feels(Feeling.Effort),
+        AsOne(new[] { -1, 1 }.Select(side => what == "🥪" ? Pic(what, x + side * 480, 60, 330).Floating()
+            : AsOne(Box(x + side * 470, 60, 120, 340, 40, "#5B6FA8", "#34427A"), Text("50", 80, x + side * 470, 60, 160, color: Color.White, weight: 800)))));
 
     static Node ThreeMedals(float x, float y, float size) => AsOne(
         [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic("🥇", x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f).Floating())]);
@@ -313,7 +314,7 @@ public sealed partial class C12_L17 : Lesson
             ("medal", "You may bite it, but it isn't chocolate.", 4, 0, true, Stadium(1.3f, Mood.Day, Until(
                 AsOne(Friend("bear", 0, Pose.Hold, 1.05f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
                 Friend("bear", -430, Pose.Eat, 1.05f, feet, "🥇"), Pic("💥", -300, 200, 230).Floating().Comes(.5f)))),
-            ("arrow", "It has a point and loves circles.", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Pic(Target, -400, 90, 620).Floating(), Until(AsOne(), Flies(-1200, 90, 460, -400)))),
+            ("arrow", "It has a point and loves circles.", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Aim(-400, 90, 620), Until(AsOne(), Flies(-1200, 90, 460, -400)))),
             ("bow", "It sends something thin on a journey.", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
                 AsOne(Friend("panda", -600, Pose.Shrug, 1.05f, feet), Pic(Arrow, -60, 0, 420).Turned(20)), Archer(-600, 1.05f, feet), Snail(-60, feet + 60, 300)))),
         ];
