@@ -75,7 +75,7 @@ public sealed partial class C12_L17 : Lesson
             Friend("fox", 220, Pose.Stand, .7f, -280),
         ]);
         Sprite.Paint(SmallFrog, () => [Pic("🐸", 0, -110, 370)]);
-        Sprite.Paint(Medals, () => [.. new[] { (-105, 30), (105, 30), (0, -40) }.Select(m => Pic("🥇", m.Item1, m.Item2, 390))]);
+        Sprite.Paint(Medals, () => [.. new[] { (-145, 105), (145, 105), (0, -110) }.Select(m => Pic("🥇", m.Item1, m.Item2, 330))]);
         Sprite.Paint(Winner, () => [Friend("mouse", 0, Pose.Cheer, 1.6f, -290)]);
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
     }
@@ -296,7 +296,7 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V8()
     {
-        const float size = 115, left = 385, top = 460, feet = -195;
+        const float size = 115, left = 315, top = 445, feet = -195;
         string[] grid =
         [
             "....m",
@@ -357,7 +357,7 @@ public sealed partial class C12_L17 : Lesson
                 return i == 0 ? picture : Later(picture);
             }))),
             // The crossword lies on the picture.
-            Box(535, 158, 800, 760, 40, "#F1FAEAF2", "#DDF0D0F2").Edged(8, Color.White),
+            Box(535, 158, 800, 760, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
             .. slots,
             .. buttons,
             .. homes,
