@@ -337,28 +337,29 @@ public sealed class C6_L16 : Lesson
 
     public Node V5()
     {
-        static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, [Near("door", 700, -20, 760), Pic(Exit, 700, 400, 220).Floating(), .. with]);
-        static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
-        static Node Miss(float x, Pose pose) => Friend(Teacher, x, pose, 1.1f, -400);
+        static Node Class(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Classroom), zoom, x, 40, with);
+        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.SchoolYard), zoom, x, 40, with);
+        static Node Miss(float x, Pose pose, float size = 1.1f, float y = -420) => Friend(Teacher, x, pose, size, y);
+        static Node Way(float x) => AsOne(Near("open door", x, -70, 720), Pic(Exit, x - 20, 400, 260).Floating());
         return Story(
             ([(Teacher, "Fire alarm! You must go out now.")],
-                Class(Pic(Alarm, 0, 330, 300).Floating().Trembles(), Miss(-420, Pose.Shout), Friend("fox", 80, Pose.Ears, 1.1f, -400).Feels(Feeling.Surprised))),
+                Class(1.4f, 200, Pic(Alarm, 20, 280, 430).Floating().Trembles(), Miss(-480, Pose.Shout, 1.2f), Friend("fox", 480, Pose.Ears, 1.15f, -420).Feels(Feeling.Surprised))),
             ([("fox", "Me first! Me first!")],
-                Class(Miss(-700, Pose.Stand), Friend("fox", -360, Pose.Run, 1.25f, -400).FacingRight().Moves(380, -400, .2f, 1.4f))),
+                Class(1.7f, -300, Way(560), Friend("fox", -600, Pose.Run, 1.45f, -470).FacingRight().Moves(60, -470, .2f, 1.4f))),
             ([(Teacher, "Don't run! We walk to the exit.")],
-                Class([Miss(330, Pose.Beckon), .. new[] { "fox", "mei", "panda" }.Select((who, i) => Friend(who, -160 - i * 330, Pose.Walk, 1, -400).FacingRight().Moves(-60 - i * 290, -400, .3f, 2.5f))])),
+                Class(1.3f, -200, [Way(700), Miss(300, Pose.Refuse), .. new[] { "fox", "mei", "panda" }.Select((who, i) => Friend(who, -210 - i * 330, Pose.Walk, 1, -420).FacingRight().Moves(-90 - i * 310, -420, .3f, 2.5f))])),
             ([("bear", "I'm coming!")],
-                Yard(Friend("bear", -560, Pose.Carry, 1.25f, -400, "🪴").Feels(Feeling.Effort).Moves(0, -400, .2f, 2), Pic("🪑", 480, -230, 420), Pic("lunch-box", 480, -110, 220).Floating())),
+                Yard(2, 0, Friend("bear", 420, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Effort).Moves(-200, -420, .2f, 2))),
             ([(Teacher, "Bear! You must leave your things here.")],
-                Yard(Miss(-480, Pose.Explain), Friend("bear", 80, Pose.Carry, 1.15f, -400, "🪴"), Pic("🪑", 530, -230, 420), Pic("lunch-box", 530, -110, 220).Floating())),
+                Yard(1.6f, -200, Miss(-460, Pose.Explain, 1.2f), Friend("bear", 260, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Surprised))),
             ([("bear", "The plant, too? She's very young!")],
-                Yard(Friend("bear", -60, Pose.Hug, 1.5f, -460).Feels(Feeling.Sad), Pic("🪴", -60, -180, 380).Floating())),
+                Yard(2.2f, 300, Friend("bear", 0, Pose.Hold, 1.9f, -760, "🪴").Feels(Feeling.Sad))),
             ([("snail", "Hello! I'm here already.")],
-                Yard(Friend("snail", 480, Pose.Stand, 1.8f).Feels(Feeling.Proud), Miss(-700, Pose.Head), Friend("fox", -360, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("bear", -20, Pose.Head, 1, -400).Feels(Feeling.Surprised))),
+                Yard(1.2f, 0, Friend("snail", 420, Pose.Wave, 2.1f, -420).Feels(Feeling.Proud), Miss(-700, Pose.Head, .9f, -380), Friend("fox", -380, Pose.Head, .85f, -400).Feels(Feeling.Surprised), Friend("bear", -80, Pose.Head, .85f, -380).Feels(Feeling.Surprised))),
             ([(Teacher, "How do you do that?")],
-                Yard(Miss(-300, Pose.Ask), Friend("snail", 380, Pose.Stand, 1.8f))),
+                Yard(1.8f, -300, Miss(-380, Pose.Ask, 1.5f, -560), Friend("snail", 480, Pose.Stand, 1.7f))),
             ([("snail", "My class begins tomorrow. I start early!")],
-                Yard(Friend("snail", 0, Pose.Stand, 2.3f).Feels(Feeling.Happy), Friend("fox", -640, Pose.Laugh, 1, -400), Friend("bear", 640, Pose.Laugh, 1, -400))))
+                Yard(1.5f, 0, Friend("snail", 0, Pose.Stand, 2.4f, -420).Feels(Feeling.Happy), Friend("fox", -640, Pose.Laugh, 1.05f, -420), Friend("bear", 640, Pose.Laugh, 1.05f, -420))))
             .Speaks(Teacher, with: "mum");
     }
 
