@@ -46,7 +46,7 @@ public sealed partial class C12_L15
                 ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", Lawn(2.2f, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
                 ("jun surprised", "It goes round the house! And round Fox!", "", Lawn(1.2f, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
                 ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -230, 430).Floating())),
-                ("", "Now count, and look at Fox!", "A [thousand] silkworms, and only one [hat]!", Lawn(1.4f, Friend("fox", 720, Pose.Stand, 1.2f, -370, wears: "👒"), Pic(Thousand, -360, 190, 460).Floating(), Herd(Worm, 34, -60, -400, 1900, 330, 280)))),
+                ("", "Now count, and look at Fox!", "A [thousand] worms, one [hat]!", Lawn(1.4f, Pic(Thousand, -400, 190, 460).Floating(), Herd(Worm, 34, -60, -400, 1900, 330, 280), Friend("fox", 480, Pose.Stand, 1.22f, -450, wears: "👒")))),
         ]));
     }
 
@@ -58,8 +58,8 @@ public sealed partial class C12_L15
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
             ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "for finding the way",
-                View(Place.Forest, 1.5f, Mood.Night, lost, Near("fir", -230, 10, 900), Pic("🪨", 240, -360, 400), Pic("campfire", 760, -330, 330), Other("kite", "🪁", -230, -60, 390),
-                    Spot("compass", Compass, 240, -130, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 700, -110, 360))),
+                View(Place.Forest, 1.5f, Mood.Night, lost, Near("fir", -230, 10, 900), Pic("🪨", 240, -360, 400), Pic("🪨", 720, -360, 400), Other("kite", "🪁", -230, -60, 390),
+                    Spot("compass", Compass, 240, -130, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 710, -130, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
                 View(Place.Hills, 1.4f, Mood.Day, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
                     Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(470, 60, .1f, .8f), new Instead { of = sad }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Floating().Moves(690, -120, .1f, .8f)))),
@@ -93,10 +93,12 @@ public sealed partial class C12_L15
                 Lane(Mood.Day, 1.6f, Friend("pip", -430, Pose.Hold, 1.8f, -520, "💌"), Pic("💕", 200, 160, 460).Floating().Bobs(0, 50, .3f))),
             ("compass", "porcelain, paper", Spoon, "The first compass was a spoon on a plate, and it pointed south.", "It was a spoon, but nobody ate with it.", "It always pointed south, even at lunch.",
                 Lane(Mood.Evening, 1.4f, Friend("owl", -580, Pose.Point, 1.6f, -480).FacingRight(), Pic(Spoon, 320, 0, 860).Floating()),
-                View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -560, Pose.Head, 1.6f, -480), TableEdge(-240), Pic("🍲", 290, 0, 460).Floating(), Pic("🥄", -40, -60, 380).Floating().Turns(180, .2f, 1))),
+                Lane(Mood.Evening, 1.6f, Friend("bear", -600, Pose.Hold, 1.5f, -470, "🍲").Feels(Feeling.Hungry), SouthPlate(140, 30, 1.25f), Pic("🥄", 140, 92, 362).Floating().Turns(-405, .2f, 1.2f))),
             ("printing", "fireworks, silk", Printing, "Printing is thirteen centuries old. One block, a hundred pages!", "Nobody wanted to write the same page a hundred times.", "One block did it before dinner.",
                 View(Place.Shop, 1.6f, Mood.Evening, Friend("owl", -540, Pose.Clap, 1.65f, -480), Pic(Printing, 320, 0, 860).Floating()),
-                View(Place.Shop, 1.8f, Mood.Night, [Friend("zarir", -600, Pose.Laugh, 1.6f, -480), .. Enumerable.Range(0, 9).Select(i => Pic(Paper, -60 + i * 55, -190 + i * 50, 400).Turned(i * 31 % 40 - 20).Floating())])),
+                View(Place.Shop, 1.8f, Mood.Night, [Friend("zarir", -640, Pose.Laugh, 1.5f, -480), Pic(Block, 170, -190, 520).Floating().Bobs(0, 70, .1f),
+                    // Pages rain down on everybody.
+                    .. new[] { (-640f, 330f), (-330, 60), (-60, 330), (200, 200), (430, 340), (-350, -330), (420, -330), (-120, -60) }.Select((at, i) => Pic(Printed, at.Item1, 800, 250).Turned(i * 31 % 40 - 20).Floating().Moves(at.Item1, at.Item2, .1f + i * .12f, .6f))])),
             ("fireworks", "printing, porcelain", Fireworks, "Fireworks were first made to say \"boo\" to bad luck.", "They paint the night sky and say \"bang\".", "Happy New Year! Bear is under the table.",
                 Lane(Mood.Night, 1.3f, Feasts.Firework(60, 200, 760, "#FF7A9C"), Feasts.Firework(620, 240, 640, "#7FD8FF", .5f), Friend("owl", -560, Pose.PointUp, 1.5f, -480)),
                 View(Place.Garden, 1.5f, Mood.Night, Feasts.Firework(-560, 300, 560, "#FFD25E"), Feasts.Firework(200, 300, 560, "#FF7A9C", .4f), Friend("bear", -200, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(-200, -450, 1200, 590))),

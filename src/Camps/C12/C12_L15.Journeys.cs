@@ -72,9 +72,9 @@ public sealed partial class C12_L15
         // Beside the ship.
         static Node Ask(Mood hour, string who, Pose pose, params IEnumerable<IPiece?> with) => Shore(hour, 1.4f, [Friend(who, -390, pose, 1.2f, -420), .. with]);
         static Node Wrong(string name, Sprite picture, float x) => Other(name, picture, x, -180, 390);
-        // As many bowls as its sign says, or nearly.
+        // As many bowls as its sign says; a thousand reach to the clouds.
         static Node Pile(string number, int rows, float x) => AsOne(
-            AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, 82).Select(at => Pic(Bowl, x + at, -215 + row * 66, 110).Floating()))),
+            AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(Math.Min(rows - row, 6), 82).Select(at => Pic(Bowl, x + at, -215 + row * 66, 110).Floating()))),
             Panel("number", x, -330, 230, 96, "#FFE9A8", Text(number, 80, 0, 0, 220, weight: 800)));
         const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
@@ -85,7 +85,7 @@ public sealed partial class C12_L15
                 [Pic("🌍", 330, 0, 860).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Floating().Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
             new("Ten times a hundred bowls! Which pile is it?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
                 Spot("three", -70, -240, 230, 300, Pile("3", 2, -70)), Spot("ten", 800, -190, 300, 400, Pile("10", 4, 800)),
-                Spot("thousand", 350, -60, 580, 680, Pile("1,000", 7, 350), Pic("soft light", 350, -30, 1100).Floating(), Pile("1,000", 7, 350).Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), Friend("🐦", 350, Pose.Stand, .5f, 225).Floating().Meant().Comes(.3f))), "All of them are whole. You can breathe, Bear!"));
+                Spot("thousand", 350, -60, 580, 680, Pile("1,000", 14, 350), Pic("soft light", 350, -30, 1100).Floating(), Pile("1,000", 14, 350).Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), new Confetti())), "All of them are whole. You can breathe, Bear!"));
         Node[] ship = Ships.Ship(Bowl);
         ship[1].Position = new(-720, 20);
         return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), ship } }.Fill())]));

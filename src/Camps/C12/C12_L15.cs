@@ -49,7 +49,7 @@ public sealed partial class C12_L15 : Lesson
         Spoon = "spoon that points south",
         Ink = "ink pot",
         Paper = "sheet of paper",
-        Free = "free tea, backwards",
+        Free = "free tea, backwards", Printed = "printed page",
         PaperBoat = "paper boat", Fireworks = "burst of colours";
 
     [ModuleInitializer]
@@ -80,10 +80,8 @@ public sealed partial class C12_L15 : Lesson
         ]);
         Sprite.Paint(Spoon, () =>
         [
-            Flat("plate", 0, 0, 540, 540, "#D9A06B", 40),
-            Oval(0, 0, 380, 380, "#F6E3B8"),
-            Pic("🥄", 0, 0, 400),
-            Text("S", 110, 0, -225, 120, weight: 800),
+            SouthPlate(0, 0, 1),
+            Pic("🥄", 0, 50, 290).Turned(-45),
         ]);
         Sprite.Paint(Ink, () => [Flat("pot", 0, -90, 360, 300, "#2B3140", 60), Oval(0, 60, 300, 90, "#141821"), Pic("🖌️", 90, 120, 380)]);
         Sprite.Paint(Paper, () =>
@@ -101,6 +99,7 @@ public sealed partial class C12_L15 : Lesson
                 Oval(MathF.Cos(i * MathF.PI / 6) * 270, MathF.Sin(i * MathF.PI / 6) * 270, 48, 48, sparks[(i + 2) % 6]),
             }).Append(Oval(0, 0, 110, 110, "#FFF6C9")),
         ]);
+        Sprite.Paint(Printed, () => [Flat("sheet", 0, 0, 560, 420, Color.White, 20), Text("FREE", 170, 0, 80, 540, weight: 800), Text("TEA", 170, 0, -90, 540, weight: 800)]);
         Sprite.Paint(Free, () =>
         [
             Flat("sheet", 0, 0, 560, 420, Color.White, 20),
@@ -108,6 +107,9 @@ public sealed partial class C12_L15 : Lesson
             Text("TEA", 170, 0, -90, 540, weight: 800).Mirrored(),
         ]);
     }
+
+    // On it the spoon turns to the south.
+    static Node SouthPlate(float x, float y, float size) => AsOne(Flat("plate", 0, 0, 540, 540, "#D9A06B", 40), Oval(0, 20, 390, 390, "#F6E3B8"), Text("S", 110, 0, -220, 120, weight: 800)).Sized(size).At(x, y);
 
     // They are nearly white.
     static readonly string Worm = Dyed("🐛", "#FBF3DF");
