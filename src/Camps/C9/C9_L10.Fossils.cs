@@ -31,7 +31,7 @@ public sealed partial class C9_L10
                 Section("pip", "I was looking for worms. | Tock! My beak hit something hard.",
                     Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
                     Garden(1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
-                Section("pip surprised", "It was a strange stone. | There was a foot in it!",
+                Section("pip surprised", "It was a strange stone. | Somebody left a foot in it, with three toes!",
                     Garden(1.3f, Earth(260, 900), Pic(Fossil, 260, -120, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
                     Garden(2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
                 Section("owl", "That's a fossil, Pip. | It's millions of years old!",

@@ -15,11 +15,11 @@ public sealed partial class C9_L10
                 Friend("fox", -420, Pose.Point, 1.2f, -400).Moves(200, -400, 2.2f, 1).Leaves(3.2f),
                 Machine(330, 40, 800).Wobbles(3, .5f, .1f).Wobbles(-3, 3.4f, .1f).Moves(330, 1300, 4.2f, .8f)),
             View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40,
-                Leg(560), Machine(-330, -20, 760), Friend("fox", 60, Pose.Mouth, .9f, -410).Feels(Feeling.Surprised)).Appears(5)).Fill();
+                Legs(560), Machine(-430, -20, 760), Friend("fox", 20, Pose.Mouth, .9f, -410).Feels(Feeling.Surprised)).Appears(5)).Fill();
         Node twin = Pic("🐊", 380, -130, 640), lonely = Friend("fox", -620, Pose.Think, 1.05f, -420);
         return By(new C9_L10_V5 { intStr = Lines(told), initAudio = InOneBreath(told, "fox proud") }, () => AskOnPages(Place.Forest, "fox",
             new QuestionPage("Who carried a house between the dinosaurs' feet?", "turtle", View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40,
-                Leg(-760), Leg(760),
+                Legs(0),
                 Spot("phone", "📱", -300, -170, 380, it => it),
                 Spot("turtle", 230, -200, 460, 330, Pic("🐢", 230, -190, 470),
                     AsOne(Pic("🏠", 50, -105, 250).Floating(), Pic("🐢", 0, -190, 470)).At(230, 0).Moves(-30, 0, .2f, 1.2f))),

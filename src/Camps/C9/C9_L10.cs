@@ -40,7 +40,7 @@ public sealed partial class C9_L10 : Lesson
     public override Phrase[] Tale => ["Pip finds a fossil.", "\"Birds come from dinosaurs,\" says Owl.", "Bear laughs, but Pip shows him her claws.", "Owl is right."];
 
     const string Claws = "dinosaur-foot", Fossil = "Pip's stone", Print = "three toes", Fang = "a pointed tooth", Sharp = "sharp scissors",
-        Enormous = "enormous footprint", Ages = "millions of years", Feathered = "small dinosaur", Mud = "feather in the mud", GiantLeg = "giant leg";
+        Enormous = "enormous footprint", Ages = "millions of years", Feathered = "small dinosaur", Mud = "feather in the mud";
 
     static readonly string[] bones = ["head", "neck", "ribs", "legs", "tail"];
 
@@ -48,13 +48,18 @@ public sealed partial class C9_L10 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Fang, () => [Scenic.Cut("M -170 200 C -60 270 130 270 190 190 C 190 -20 70 -200 -90 -290 C -30 -120 -110 60 -170 200 Z", 16, "#FFFBF0", "#E0CDA4")]);
-        const string foot = "M 256 392 L 256 130 M 256 392 L 118 190 M 256 392 L 394 190 M 250 410 L 262 410";
-        Sprite.Paint(Print, 512, canvas => Pressed(canvas, foot, 96, "#CFA468", .16f));
+        static void Foot(SKCanvas canvas, Color ground)
+        {
+            Pressed(canvas, "M 166 300 L 112 210 M 256 268 L 256 150 M 346 300 L 400 210 M 240 392 L 272 392", 92, ground, .3f);
+            Pressed(canvas, "M 76 144 L 66 126 M 256 74 L 256 56 M 436 144 L 446 126", 34, ground, .3f);
+        }
+        Sprite.Paint(Print, 512, canvas => Foot(canvas, "#C9A064"));
         Sprite.Paint(Fossil, 512, canvas =>
         {
-            Slab(canvas, "#C4CADA", "#7A8298");
-            canvas.Scale(.74f, .74f, 256, 250);
-            Pressed(canvas, foot, 76, "#7D859B");
+            ((Sprite)"🪨").Paint(canvas, new(0, 0, 512, 512));
+            canvas.Translate(92, 128);
+            canvas.Scale(.56f, .56f);
+            Foot(canvas, "#6E748A");
         });
         Sprite.Paint(Mud, 512, canvas =>
         {
@@ -66,15 +71,6 @@ public sealed partial class C9_L10 : Lesson
                 ((Sprite)"🪶").Paint(canvas, SKRect.Create(56, 46 + down, 400, 400));
                 canvas.Restore();
             }
-        });
-        Sprite.Paint(GiantLeg, 1024, canvas =>
-        {
-            using var skin = new SKPaint { Shader = SKShader.CreateLinearGradient(new(300, 0), new(724, 0), [(Color)"#2E8B46", (Color)"#62CB63", (Color)"#7FDB78", (Color)"#4BB156", (Color)"#226F3A"], [0, .25f, .45f, .75f, 1], SKShaderTileMode.Clamp) };
-            using var leg = SKPath.ParseSvgPathData("M 270 0 C 330 300 340 700 330 1024 L 694 1024 C 684 700 694 300 754 0 Z");
-            canvas.ClipPath(leg, antialias: true);
-            canvas.DrawRect(new(0, 0, 1024, 1024), skin);
-            using var fold = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 16, Color = (Color)"#1F6B3880", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
-            foreach (var y in new[] { 130, 210, 470, 560, 840, 910 }) canvas.DrawOval(512, y, 250, 46, fold);
         });
         Sprite.Paint(Sharp, () => [Pic("🍅", 130, -130, 320), Pic("✂️", -90, 70, 430), Pic("✨", -230, 210, 150)]);
         Sprite.Paint(Enormous, () => [Footprint("#C79B62"), Pic("🚗", 0, -120, 210)]);
@@ -124,33 +120,31 @@ public sealed partial class C9_L10 : Lesson
         Pill("toe", 0, 90, 122, 420, colour),
         Pill("toe", 135, 50, 112, 370, colour).Turned(-30));
 
-    // One leg of somebody whose body is above the picture.
-    static Node Leg(float x) => AsOne(Pic(GiantLeg, 0, 560, 920).Floating(), Pic(Claws, 0, -60, 720).Floating()).At(x, 0);
+    // Somebody whose body is above the picture.
+    static Node Legs(float x, float size = 3000) => Pic("🦕", x, size * .43f - 390, size).Floating();
 
+    // What the skeleton is made of, and what it wears as soon as it has that again.
     static Node[] Bone(string which)
     {
-        Color white = "#FBF1DC", edge = "#CDB88F";
-        Node Piece(float x, float y, float width, float height, float angle = 0) => Group("bone", x, y, width, height,
-            new Shape { Color = white, Bottom = edge, Radius = Math.Min(width, height) / 2, Border = 7, BorderColor = "#B79F74" }).Turned(angle);
+        static Node Round(float x, float y, float width, float height, float angle = 0) => Scenic.Box(x, y, width, height, Math.Min(width, height) / 2, "#FFF8E8", "#DCC59C").Turned(angle);
+        static Node Leg(float x) => AsOne(Pic("🦴", x, 130, 330).Floating().Turned(45), Pic("🦴", x - 8, -100, 290).Floating().Turned(45), Round(x - 34, -245, 170, 84));
         return which switch
         {
             "head" =>
             [
-                Piece(90, 30, 330, 270),
-                Piece(-110, -30, 360, 170),
-                Pill("eye", 60, 70, 90, 90, "#6B5B45"),
-                Pill("nose", -230, 0, 34, 34, "#6B5B45"),
-                Flat("mouth", -120, -62, 250, 12, "#B79F74", 6),
+                Round(70, 50, 400, 340), Round(-110, -40, 370, 210),
+                Scenic.Oval(60, 80, 140, 150, "#6B5040", "#3E2C22"), Scenic.Oval(40, 105, 40, 44, Color.White), Scenic.Oval(-235, 5, 36, 40, "#6B5040"),
+                // It grins.
+                Scenic.Stroke("M -250 78 Q -120 150 60 84", 16, "#8A6B4E"), .. Enumerable.Range(0, 5).Select(i => Round(-205 + i * 55, -112 - (i is 0 or 4 ? -12 : 0), 38, 52)),
             ],
-            "neck" => [.. Enumerable.Range(0, 6).Select(i => Piece(-220 + i * 88, 220 - i * 88, 150, 104, -45))],
+            "neck" => [.. Enumerable.Range(0, 5).Select(i => Round(-215 + i * 108, 215 - i * 108, 170, 130, -45))],
             "ribs" =>
             [
-                .. Enumerable.Range(0, 6).Select(i => Piece(-225 + i * 90, 10 - MathF.Abs(i - 2.5f) * -18, 44, 380 - MathF.Abs(i - 2.5f) * 60)),
-                .. Enumerable.Range(0, 6).Select(i => Piece(-250 + i * 100, 190, 124, 100)),
+                .. Enumerable.Range(0, 5).Select(i => Scenic.Stroke($"M {-200 + i * 100} -160 C {-270 + i * 100} -40 {-250 + i * 100} 130 {-170 + i * 92} {190 - Math.Abs(i - 2) * 30}", 46, "#FFF8E8", "#DCC59C")),
+                .. Enumerable.Range(0, 5).Select(i => Round(-220 + i * 110, 180, 150, 130)),
             ],
-            "legs" =>
-                [.. new[] { -205, -125, 165, 240 }.SelectMany(x => new[] { Piece(x, 90, 68, 380), Piece(x - 12, -130, 68, 230, 6), Piece(x - 32, -245, 130, 72) })],
-            _ => [.. Enumerable.Range(0, 7).Select(i => Piece(-240 + i * 80, 70 - i * 26, 116 - i * 9, 108 - i * 12, -14))],
+            "legs" => [Leg(-190), Leg(190)],
+            _ => [.. Enumerable.Range(0, 6).Select(i => Round(-230 + i * 92, 80 - i * 30, 140 - i * 13, 124 - i * 15, -14))],
         };
     }
 
@@ -183,14 +177,13 @@ public sealed partial class C9_L10 : Lesson
             LongAgo(new(Place.Forest, Mood.Evening), Friend("owl", -640, Pose.Point, 1.1f), Friend("mum", -200, Pose.Wave, 1).Leaves(2.2f), Pic("🚗", 240, -190, 420).Leaves(3.2f), Friend("fox", 660, Pose.Stand, 1.05f).Feels(Feeling.Sad, 3), Pic("🍦", 560, 30, 230).Floating().Leaves(4.2f))),
         ("The volcano was louder than a thunderstorm.",
             LongAgo(new(Place.Mountains, Mood.Night),
-                Pic("🌋", 260, 60, 900).Turns(2, .6f, .1f).Wobbles(-2, .8f, .1f),
-                Pic("smoke", 260, 470, 300).Comes(.6f),
-                Friend("bear", -440, Pose.Ears, 1.15f))),
+                Pic("🌋", 240, -30, 1180).Floating().Turns(1, .6f, .1f).Wobbles(-1, .8f, .1f),
+                AsOne(new[] { -420, -170, 200, 460 }.Select((x, i) => Pic("🔥", 240, 330, 170).Floating().Moves(240 + x, 400 - i % 2 * 120, .5f + i * .1f, .6f))),
+                Friend("bear", -560, Pose.Ears, 1.05f).Feels(Feeling.Scared))),
         ("Some dinosaurs were enormous.",
             LongAgo(new(Place.Forest, Mood.Evening),
-                Leg(-520).Moves(-520, 320, .2f, .7f).Moves(-520, 0, 1, .3f),
-                Leg(360).At(360, 320).Moves(360, 0, .6f, .4f),
-                Friend("mouse", -60, Pose.Head, .8f).Feels(Feeling.Scared))),
+                Legs(0).Bobs(0, 60, .4f), Pic("☁️", -560, 430, 620).Floating(), Pic("☁️", 600, 450, 700).Floating(),
+                Friend("mouse", 0, Pose.Head, .8f).Feels(Feeling.Scared))),
         ("And some were smaller than a hen!",
             LongAgo(new(Place.River),
                 Friend("fox", 640, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
@@ -265,12 +258,21 @@ public sealed partial class C9_L10 : Lesson
         const string told = "The long dinosaur fell down! | I only wanted to shake hands. | Can you put it together again?";
         (string Name, float X, float Y, float Size)[] places =
         [
-            ("head", -185, 385, 300),
-            ("neck", 5, 290, 320),
-            ("ribs", 315, 90, 490),
-            ("legs", 315, -140, 440),
-            ("tail", 700, 185, 480),
+            ("head", -200, 300, 380),
+            ("neck", 20, 215, 320),
+            ("ribs", 330, 40, 500),
+            ("legs", 330, -200, 440),
+            ("tail", 720, 130, 460),
         ];
+        // Each bone that is back gets something to wear.
+        static Node Wears(string bone) => bone switch
+        {
+            "head" => Pic("🕶️", 10, 50, 250).Floating(),
+            "neck" => Pic("🧣", 20, -10, 290).Floating(),
+            "ribs" => Pic("🐦", 0, -60, 190).Floating(),
+            "legs" => AsOne(Pic("👟", -170, -175, 190).Floating(), Pic("👟", 110, -175, 190).Floating()),
+            _ => Pic("🎀", 110, 50, 220).Floating(),
+        };
         (string Name, string Line)[] asked =
         [
             ("head", "Where does the small head go?"),
@@ -293,20 +295,18 @@ public sealed partial class C9_L10 : Lesson
         PlacesFor(part, [.. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * .72f, p.Size * .72f,
             new Shape { Color = Color.Clear },
             ShadowOf($"bone {p.Name}", p.Size),
-            Later(p.Name, Pic($"bone {p.Name}", 0, 0, p.Size, new PopUp()))))]);
+            Later(p.Name, AsOne(Pic($"bone {p.Name}", 0, 0, p.Size, new PopUp()), Wears(p.Name).Comes(.5f)))))]);
         // It shakes hands with Bear at last, and loses its head.
-        var whole = Group("whole", 315, 110, 0, 0,
-            places.Where(p => p.Name != "head").Select(p => Pic($"bone {p.Name}", p.X - 315, p.Y - 110, p.Size))).Turns(5, .3f, .3f).Turns(0, .8f, .3f);
-        var (x, y, size) = (places[0].X, places[0].Y, places[0].Size);
+        var whole = Group("whole", 330, 110, 0, 0,
+            places.Where(p => p.Name != "head").Select(p => AsOne(Pic($"bone {p.Name}", 0, 0, p.Size), Wears(p.Name)).At(p.X - 330, p.Y - 110))).Turns(5, .3f, .3f).Turns(0, .8f, .3f);
+        var (_, x, y, size) = places[0];
         var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -740, Pose.Stand, 1.1f).Feels(Feeling.Shy), .. part.slotItemList]);
         return On(Place.Museum, Scene(part,
-            Scenic.Box(0, 190, 2000, 800, 0, "#FFF6E2", "#F1DDB6"), Scenic.Box(0, -226, 2000, 60, 0, "#C98E5C", "#A9704A"),
-            // The sun looks in.
-            AsOne(new[] { -330, 60 }.Select(x => Scenic.Cut($"M {x} -470 L {x + 330} -470 L {x + 560} 130 L {x + 230} 130 Z", 0, "#FFFFFF80"))),
+            View(new(Place.Museum), 2, 0, 275),
             skeleton,
             cards,
             Later("EndFrame",
                 AsOne(new Instead { of = skeleton }, whole, Friend("bear", -740, Pose.PointUp, 1.1f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
-                    Pic("bone head", x, y, size).Floating().Turns(-20, .5f, .6f).Moves(-740, 230, .6f, .6f).Grows(1.3f, .6f, .6f)))));
+                    AsOne(Pic("bone head", 0, 0, size).Floating(), Wears("head")).At(x, y).Turns(-20, .5f, .6f).Moves(-740, 330, .6f, .6f)))));
     }
 }
