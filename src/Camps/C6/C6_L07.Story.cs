@@ -25,11 +25,11 @@ public sealed partial class C6_L07
 
     static Node TwentyCoins() => View(new(Place.Bedroom), 1.5f, 200, 40,
     [
-        Pip(-330, Pose.Count, 1.3f, -280).Feels(Feeling.Happy),
-        Pic("piggy-bank", 330, 130, 420).Floating().Wobbles(14, .1f).Wobbles(14, .8f),
-        NearTable(-50, "#8FD3F5"),
+        Pip(-420, Pose.Count, 1.8f, -560).Feels(Feeling.Happy),
+        NearTable(-230, "#8FD3F5"),
+        Pic("piggy-bank", 370, 10, 600).Floating().Wobbles(14, .1f).Wobbles(14, .8f),
         // Two heaps of ten.
-        .. Enumerable.Range(0, 20).Select(i => Oval((i < 10 ? 0 : 690) + i * 7 % 3 * 6, -90 + i % 10 * 30, 210, 74, "#FFE07A", "#E59A2A").Comes(.1f + i * .08f)),
+        .. Enumerable.Range(0, 20).Select(i => Oval((i < 10 ? -40 : 790) + i * 7 % 3 * 6, -290 + i % 10 * 34, 230, 84, "#FFE07A", "#E59A2A").Comes(.1f + i * .08f)),
     ]);
 
     static Node AGardenToWear() => View(new(Place.Market), 1.5f, -200, 40,
@@ -40,8 +40,9 @@ public sealed partial class C6_L07
 
     static Node NinetyDollars() => View(new(Place.Market), 1.9f, 200, 0,
         Friend(Seller, -440, Pose.Point, 1.65f, -680).FacingRight(),
-        Pic("garden hat", 380, 190, 560).Floating(),
-        PriceTag("$90", 380, -230, 220).Comes(.3f).Wobbles(7, .7f));
+        NearTable(-200, "#FFB3C7"),
+        Pic("garden hat", 360, 60, 720).Floating(),
+        PriceTag("$90", 690, -230, 200).Comes(.3f).Wobbles(7, .7f));
 
     static Node TooMuch() => View(new(Place.Market), 2.4f, -260, -60,
         Big("garden hat", 0, 220, 1000),
@@ -50,14 +51,14 @@ public sealed partial class C6_L07
 
     static Node WithTwoBees() => View(new(Place.Market), 1.4f, 300, 60,
         Near("fruit stall", 560, -80, 700),
-        Pic("💐", 60, -50, 680).Floating(),
+        Pic("💐", 60, 70, 620).Floating(), Pic("🪣", 130, -240, 360),
         Pip(-510, Pose.Point, 1.35f, -460).FacingRight().Feels(Feeling.Content),
         Pic("🐝", -160, 380, 130).Floating().Moves(300, 380, 0, 3),
         Pic("🐝", 460, 180, 130).Floating().Moves(60, 400, .5f, 3));
 
     static Node TwentyFour() => View(new(Place.Market), 1.8f, -260, 20,
         Friend(Seller, -330, Pose.Hold, 1.55f, -630, "💐").Feels(Feeling.Happy),
-        PriceTag("$24", 440, 60, 300).Comes(.4f));
+        PriceTag("$24", 660, 120, 220).Comes(.4f));
 
     static Node FourMore() => View(new(Place.Market), 1.5f, 0, 200,
     [
@@ -73,34 +74,36 @@ public sealed partial class C6_L07
         Table(430, -430, 640, 330, "#FFE9B8"),
         Coin(100, 250, 10, 170).Comes(.2f), Coin(100, 440, 10, 170).Comes(.6f), Pic("🍪", 640, 20, 190).Floating().Comes(1));
 
-    static Node Cheaper() => View(new(Place.Market), 2.2f, 260, -60,
-        Pip(-130, Pose.Beg, 1.9f, -720).Feels(Feeling.Sad),
-        Pic("👛", 560, -130, 330).Floating().Wobbles(9, .4f));
+    static Node Cheaper() => View(new(Place.Market), 1.8f, 260, 20,
+    [
+        Pip(-300, Pose.Beg, 1.7f, -540).Feels(Feeling.Sad),
+        .. new[] { "🌷", "🌻", "🌹" }.SelectMany((flower, i) => new[] { Pic(flower, 380 + i * 210, 20, 360).Floating(), Pic("🪣", 380 + i * 210, -230, 260) }),
+    ]);
 
     static Node OneFlower() => View(new(Place.Market), 1.6f, -200, 40,
         Friend(Seller, 300, Pose.Hold, 1.5f, -570, "🌹").Feels(Feeling.Happy),
         Pip(-630, Pose.Clap, .95f).FacingRight().Feels(Feeling.Happy),
-        PriceTag("$2", -160, 130, 230).Comes(.8f));
+        PriceTag("$2", -420, 250, 200).Comes(.8f));
 
     // Fox has an idea.
-    static Node OnTheWayHome() => View(new(Place.Street), 1.4f, 100, 40,
+    static Node OnTheWayHome() => View(new(Place.Street, Mood.Evening), 1.4f, 100, 40,
         Friend("fox", 640, Pose.Think, 1.15f).Looks(-8, 4),
         Pic("💡", 640, 380, 180).Floating().Comes(1.8f),
         Pip(260, Pose.Hold, 1.35f, -440, "🌹").Feels(Feeling.Happy).Moves(-420, -440, .1f, 2.5f));
 
-    static Node OnlyOne() => View(new(Place.Kitchen), 1.6f, 200, 60,
+    static Node OnlyOne() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 60,
         Pip(-60, Pose.Hold, 1.7f, -560, "🌹").Feels(Feeling.Shy));
 
-    static Node TheBestFlower() => View(new(Place.Kitchen), 1.5f, -200, 60,
+    static Node TheBestFlower() => View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 60,
         Together("mum", Pose.Hug, "pip", 0, 1.4f, -480),
         Pic("❤️", 520, 260, 220).Floating().Comes(.4f), Pic("🌹", -560, -60, 420).Floating());
 
-    static Node AtTheDoor() => View(new(Place.Room), 1.3f, 0, 40,
+    static Node AtTheDoor() => View(new(Place.Room, Mood.Evening), 1.3f, 0, 40,
         Near("open door", 420, -30, 900),
         Friend("fox", 420, Pose.Hold, 1.25f, -440, "🌷"),
         Friend("mum", -430, Pose.Stand, 1.3f, -450).FacingRight().Feels(Feeling.Surprised)).Bare();
 
-    static Node MoreFriends() => View(new(Place.Street), 1.4f, -100, 40,
+    static Node MoreFriends() => View(new(Place.Street, Mood.Night), 1.4f, -100, 40,
         new[] { "zarir", "owl", "mouse", "rabbit", "panda", "bear" }.Select((who, i) => Friend(who, 1500 - i * 40, Pose.Hold, 1.05f, -430, i % 2 == 0 ? "🌻" : "🌹").Moves(780 - i * 310, -430, .1f, 1.4f)));
 
     static Node Bloom(int kind, float x, float y, float turned) => Pic(kind % 3 == 0 ? "🌹" : kind % 3 == 1 ? "🌻" : "🌷", x, y, 270).Floating().Turned(turned);

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -30,11 +31,14 @@ public sealed partial class C6_L07 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("notes and coins", 512, () => Group("", 0, 0, 500, 500,
-            Note(20, -110, 50, 290).Turned(12),
-            Note(5, 115, 10, 290).Turned(-10),
-            Coin(100, -155, -135, 170),
-            Coin(50, 20, -150, 160),
-            Coin(25, 175, -140, 140)));
+        [
+            Note(20, -90, 70, 320).Turned(24),
+            Note(5, 100, 60, 320).Turned(-18),
+            // A heap of coins, wide below and narrow above.
+            .. new[] { 2, 3, 4, 5 }.SelectMany((many, row) => SideBySide(many, 100).Select(x => Oval(x + row % 2 * 8, 10 - row * 52, 124, 62, "#FFE07A", "#E59A2A"))),
+            Coin(100, -130, -165, 150),
+            Coin(25, 120, -175, 130),
+        ]));
         foreach (var (name, price) in new[] { ("cheap kite", "$1"), ("expensive kite", "$100"), ("kite with its price", "$12") })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Pic("🪁", 0, 60, 390), PriceTag(price, 0, -170, 150)));
         Sprite.Paint("garden hat", 512, () => Group("", 0, 0, 500, 500,
@@ -56,25 +60,26 @@ public sealed partial class C6_L07 : Lesson
             ]),
         Page(Place.Shop,
             Friend("fox", -120, Pose.Point, .72f),
-            OnSale("$12", Pic("⚽", 210, 10, 250).Floating())),
+            Pic("⚽", 190, -190, 310), Cord("#8A5A3C", 7, new(110, 600), new(110, 90)), PriceTag("$12", 190, 60, 130)),
         Page(Place.Street,
             [
                 Friend("jun", 20, Pose.Hold, .95f, holds: "👛").Feels(Feeling.Surprised),
-                Scenic.Oval(20, -222, 60, 34, "#5A2038"),
+                Oval(20, -222, 60, 34, "#5A2038"),
                 .. new[] { 150, -110, 260, -220, 350 }.Select((x, i) => Coin(100, 20, -230, 84).Moves(x, -320, .2f + i * .3f, .5f)),
             ]),
         Page(Place.Shop,
             Friend("mei", -120, Pose.Cheer, .72f).Feels(Feeling.Happy),
             OnSale("$1", Pic("✏️", 140, 0, 230).Floating(), Pic("✏️", 290, 0, 230).Floating())),
-        Page(Place.Shop,
+        Page(Place.Market,
             Friend("bear", -120, Pose.Stand, .72f).Feels(Feeling.Surprised),
-            OnSale("$40", Pic("🧦", 210, 15, 260).Floating()))
+            Cord("#8A5A3C", 9, new(-1000, 190), new(200, 140), new(1000, 190)), Pic("🧦", 200, 10, 320).Floating(), PriceTag("$40", 210, -230, 130))
     ],
     [
         // What it is good for.
-        View(Place.Party, 1.3f, Mood.Day, Pic("notes and coins", 0, -120, 640).Wobbles(4, .4f), Friend("mouse", 0, Pose.Cheer, 1, 15).Floating(), Coin(100, -300, 700, 150).Moves(-300, -250, .4f, .5f), Coin(100, 310, 800, 150).Moves(310, -250, .6f, .5f)),
-        View(Place.Shop, 1.3f, Mood.Day, PriceTag("$12", 0, -60, 460), Friend("fox", -560, Pose.Head, 1, -400).Feels(Feeling.Surprised), Pic("⚽", 330, -270, 230)),
-        View(Place.Park, 1.3f, Mood.Day, Pic("👛", 0, -40, 640).Floating(), Friend("mouse", 0, Pose.Cheer, 1, -230).Feels(Feeling.Surprised).Floating(), Coin(100, -250, 130, 150).Moves(-290, -330, .3f, .4f), Coin(100, 250, 130, 150).Moves(320, -330, .6f, .4f)),
+        View(Place.Party, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic("notes and coins", 0, -90, 800), Coin(100, -560, 700, 170).Moves(-560, -320, .4f, .5f), Coin(100, 570, 800, 170).Moves(570, -320, .6f, .5f)),
+        View(Place.Shop, 1.3f, Mood.Day, Friend("fox", -560, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised), Pic("⚽", 530, -130, 500), Cord("#8A5A3C", 9, new(-180, 600), new(-180, 160)), PriceTag("$12", 40, 90, 300)),
+        View(Place.Street, 1.4f, Mood.Evening, [Friend("jun", -60, Pose.Hold, 1.55f, -420, "👛").Feels(Feeling.Surprised), Oval(240, 225, 70, 40, "#5A2038"),
+            .. Enumerable.Range(0, 4).Select(i => Coin(100, 240, 160, 130).Moves(240 + i * 130, -340, .1f + i * .2f, .5f)), Friend("mouse", 800, Pose.Run, 1, -400).Moves(680, -400, .2f, 1)]),
         View(Place.Room, 1.3f, Mood.Evening, [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud), .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360).Floating(), PriceTag("$40", 250, -250, 230)),
     ]);
@@ -136,10 +141,10 @@ public sealed partial class C6_L07 : Lesson
                     Later("Arrow", Pic("👆", 0, 0, 110)),
                     // What is bought is tried at once.
                     HappensNow(answers.Cards,
-                        View(new(Place.Hills), 1.4f, 0, -60, Bought(8), AsOne(Scenic.Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420).Floating(), Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f), Friend("zarir", -560, Pose.Wave, 1.1f, -440)),
+                        View(new(Place.Hills), 1.4f, 0, -60, Bought(8), AsOne(Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420).Floating(), Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f), Friend("zarir", -560, Pose.Wave, 1.1f, -440)),
                         View(new(Place.LivingRoom), 1.5f, 200, 40, Bought(5), Pip(-40, Pose.Write, 1.5f, -430, "📓").Feels(Feeling.Happy), Panel("photo", 560, 170, 400, 400, Color.White, Pic("👵🏻", 0, 0, 300)).Comes(.4f)),
                         View(new(Place.Beach), 1.5f, -200, 40, Bought(1), Pip(-40, Pose.Eat, 1.6f, -450, "🍦").Feels(Feeling.Yummy), Pic("💧", 150, -60, 120).Floating().Moves(150, -330, .2f, .7f), Pic("💧", 220, -30, 120).Floating().Moves(220, -330, .7f, .7f)),
-                        View(new(Place.Street), 1.4f, 200, -60, Bought(0), AsOne(Scenic.Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330).Floating(), Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f), Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
+                        View(new(Place.Street), 1.4f, 200, -60, Bought(0), AsOne(Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330).Floating(), Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f), Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
                 ]));
     }
 }
