@@ -17,12 +17,13 @@ public sealed partial class C6_L07
             .Then(View(new(Place.Bedroom, Mood.Night), 1.8f, -300, 40,
                 Pic("pillow", 0, -60, 900).Floating(), Pic("👛", 0, 30, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
                 Friend("zarir", -680, Pose.Hush, 1.2f, -440), Pic("💤", 430, 310, 230).Floating())),
-        new("You can buy a hundred of these for a hundred dollars.", "cheap", View(new(Place.Hills), 1.5f, 0, -130,
+        new QuestionPage("You can buy a hundred of these for a hundred dollars.", "cheap", View(new(Place.Hills), 1.5f, 0, -130,
             Cord("#8A5A3C", 7, [new(-560, -100), new(-268, -20)]), Cord("#8A5A3C", 7, [new(450, -100), new(215, -20)]),
             Friend("zarir", -60, Pose.Cheer, 1.1f, -450),
             Spot("expensive", -560, 60, 560, 740, Priced(Kites.Golden, "$100", -560, 90, 640)),
-            Spot("cheap", 450, 60, 560, 740, Priced(Kites.Paper, "$1", 450, 90, 640),
-                AsOne(InRows(9, 3, 300, 260, 480, 170).Select((at, i) => Pic(Kites.Paper, at.X, at.Y, 230).Floating().Comes(.1f + i * .07f))), Friend("jun", 450, Pose.Cheer, 1, -430))), "One dollar! That's a cheap kite."),
+            Spot("cheap", 450, 60, 560, 740, Priced(Kites.Paper, "$1", 450, 90, 640))), "One dollar! Everybody can have one.")
+            .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 200, 0, new[] { "jun", "mouse", "zarir", "mei", "rabbit" }.Select((who, i) => AsOne(
+                Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330).Floating(), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
         new QuestionPage("It hangs on a string and tells you a number.", "price", View(new(Place.Shop), 1.5f, 200, 40,
             Spot("purse", -640, -190, 400, 400, Pic("👛", -640, -190, 400)),
             Pic("🧸", -60, -60, 720),
@@ -173,7 +174,7 @@ public sealed partial class C6_L07
         static Node HatWithAHole(float x, float y) => AsOne(Pic("💵", x, y + 120, 230).Floating().Turned(60), Pic("🎩", x, y, 350).Floating().Turned(180), Oval(x, y - 85, 84, 44, "#FFF3D6"));
 
         Node zarir = Who("zarir", -540, Pose.Think), bear = Who("bear", 690, Pose.Beg), monkey = Who("🐵", -540, Pose.Beg), poor = AsOne(Who("zarir", 600, Pose.Hold, 1.6f).Feels(Feeling.Worried), HatWithAHole(600, -215), Coin(100, 600, -300, 120).Moves(470, -360, 1, .6f), Coin(100, 600, -300, 120).Moves(740, -360, 1.4f, .6f)), fox = Who("fox", -540, Pose.Think),
-            rabbit = Who("rabbit", 690, Pose.Beg), panda = Who("panda", -540, Pose.Shrug).Feels(Feeling.Shy), pip = Pip(700, Pose.Think, 1.35f, -440);
+            rabbit = Who("rabbit", 690, Pose.Beg), panda = Who("panda", -540, Pose.Beg).Feels(Feeling.Shy), pip = Pip(700, Pose.Think, 1.35f, -440);
         // The first thing is the right one.
         (string[] Lines, (string Name, Func<float, Node> Look)[] Offers, Backdrop Where, Node[] There, Node[] Then)[] asked =
         [
@@ -184,7 +185,7 @@ public sealed partial class C6_L07
             (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40")], new(Place.Beach, Mood.Evening),
                 [bear], [Gone(bear), Who("bear", 660, Pose.Hold, 1.5f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Floating().Moves(780, -330, .4f, .7f)]),
             (["Monkey looks for something cheap.", "Which one is it?"], [OnARope("banana", "🍌", "$1"), OnARope("drum", "🥁", "$30"), OnARope("telescope", "🔭", "$50")], new(Place.Jungle),
-                [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -480, Pose.Fall, 1.3f), Pic("banana-skin", -230, -330, 280).Floating()]),
+                [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -390, Pose.Fall, 1.3f), Pic("banana-skin", -110, -330, 280).Floating()]),
             (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5")], new(Place.Room, Mood.Night),
                 [Pic("soft light", 640, -60, 1300).Floating(), Pic("🪆", 660, -60, 740).Shining()], [PriceTag("$15", 660, -220, 190), .. new[] { 330, 100, -80 }.Select((x, i) => Pic("🪆", x, -190 - i * 40, 380 - i * 90).Shining().Comes(.2f + i * .3f))]),
             (["Dragon has three heads and thirty dollars.", "What can he buy?"], [OnAPlinth("hats", x => AsOne(SideBySide(3, 110).Select(side => Pic("🎩", x + side, -135, 230).Floating())), "$30"), OnAPlinth("crown", High("👑"), "$300"), OnAPlinth("car", High("🚗"), "$900")], new(Place.Castle, Mood.Evening),

@@ -108,7 +108,7 @@ public sealed partial class C6_L07
 
     static Node Bloom(int kind, float x, float y, float turned) => Pic(kind % 3 == 0 ? "🌹" : kind % 3 == 1 ? "🌻" : "🌷", x, y, 270).Floating().Turned(turned);
 
-    static Node InTheBath() => View(new(Place.Bathroom), 1.3f, 0, 40,
+    static Node InTheBath() => View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40,
     [
         .. Enumerable.Range(0, 15).Select(i => Bloom(i, 90 + (i % 8 - 3.5f) * 96 + i / 8 * 40, 190 - MathF.Abs(i % 8 - 3.5f) * 42 - i / 8 * 120, (3.5f - i % 8) * 13).Comes(.1f + i * .06f)),
         Furniture("bath", 90, -290, 1.7f),

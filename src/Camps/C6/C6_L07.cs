@@ -79,7 +79,7 @@ public sealed partial class C6_L07 : Lesson
         View(Place.Party, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic("notes and coins", 0, -90, 800), Coin(100, -560, 700, 170).Moves(-560, -320, .4f, .5f), Coin(100, 570, 800, 170).Moves(570, -320, .6f, .5f)),
         View(Place.Shop, 1.3f, Mood.Day, Friend("fox", -560, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised), Pic("⚽", 530, -130, 500), Cord("#8A5A3C", 9, new(-180, 600), new(-180, 160)), PriceTag("$12", 40, 90, 300)),
         View(Place.Street, 1.4f, Mood.Evening, [Friend("jun", -60, Pose.Hold, 1.55f, -420, "👛").Feels(Feeling.Surprised), Oval(240, 225, 70, 40, "#5A2038"),
-            .. Enumerable.Range(0, 4).Select(i => Coin(100, 240, 160, 130).Moves(240 + i * 130, -340, .1f + i * .2f, .5f)), Friend("mouse", 800, Pose.Run, 1, -400).Moves(680, -400, .2f, 1)]),
+            .. Enumerable.Range(0, 3).Select(i => Coin(100, 240, 160, 130).Moves(240 + i * 130, -340, .1f + i * .2f, .5f)), Friend("mouse", 800, Pose.Run, 1, -400).Moves(680, -400, .2f, 1)]),
         View(Place.Room, 1.3f, Mood.Evening, [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud), .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360).Floating(), PriceTag("$40", 250, -250, 230)),
     ]);
