@@ -30,11 +30,13 @@ public sealed partial class C6_L07
             Spot("price", 520, 110, 420, 300, AsOne(Cord("#8A5A3C", 8, new(360, 600), new(360, 120)), PriceTag("$12", 500, 110, 220)))), "Read the price first!")
             .Then(View(new(Place.Shop), 1.9f, -200, 0,
                 Friend("zarir", 420, Pose.UseATelescope, 1.6f, -560), PriceTag("$12", -430, 90, 320).Wobbles(7, .2f).Wobbles(7, .9f))),
-        new("Oh! For that kite I need Grandpa's gold!", "expensive", View(new(Place.Shop, Mood.Evening), 1.4f, 300, 40,
+        new QuestionPage("Oh! For that kite I need Grandpa's gold!", "expensive", View(new(Place.Shop, Mood.Evening), 1.4f, 300, 40,
             Cord("#8A5A3C", 7, new(-560, 600), new(-560, 330)), Cord("#8A5A3C", 7, new(60, 600), new(60, 350)),
             Spot("cheap", -560, 50, 540, 720, Priced(Kites.Paper, "$1", -560, 90, 600)),
             Spot("expensive", 60, 50, 560, 740, Priced(Kites.Golden, "$100", 60, 90, 640),
-                Priced(Kites.Golden, "$100", 60, 90, 640), Friend("grandpa", 640, Pose.Hold, 1.2f, -440, "💰").Feels(Feeling.Surprised))), "A hundred dollars! It's very expensive."),
+                Priced(Kites.Golden, "$100", 60, 90, 640))), "A hundred dollars! It's very expensive.")
+            .Then(View(new(Place.Castle, Mood.Evening), 1.5f, 200, 40,
+                Friend("grandpa", -420, Pose.Hold, 1.7f, -450, "💰").Feels(Feeling.Surprised), Cord("#8A5A3C", 8, new(420, 600), new(420, 400)), Priced(Kites.Golden, "$100", 420, 90, 760))),
         new QuestionPage("Some is paper, and some is round and hard.", "money", View(new(Place.Garden), 1.4f, -200, 40,
             Spot("ball", -640, -170, 420, 420, Pic("⚽", -640, -170, 420)),
             Spot("money", 0, -60, 700, 640, Pic("notes and coins", 0, -60, 700)),

@@ -141,10 +141,10 @@ public sealed partial class C6_L07 : Lesson
                     Later("Arrow", Pic("👆", 0, 0, 110)),
                     // What is bought is tried at once.
                     HappensNow(answers.Cards,
-                        View(new(Place.Hills), 1.4f, 0, -60, Bought(8), AsOne(Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420).Floating(), Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f), Friend("zarir", -560, Pose.Wave, 1.1f, -440)),
-                        View(new(Place.LivingRoom), 1.5f, 200, 40, Bought(5), Pip(-40, Pose.Write, 1.5f, -430, "📓").Feels(Feeling.Happy), Panel("photo", 560, 170, 400, 400, Color.White, Pic("👵🏻", 0, 0, 300)).Comes(.4f)),
-                        View(new(Place.Beach), 1.5f, -200, 40, Bought(1), Pip(-40, Pose.Eat, 1.6f, -450, "🍦").Feels(Feeling.Yummy), Pic("💧", 150, -60, 120).Floating().Moves(150, -330, .2f, .7f), Pic("💧", 220, -30, 120).Floating().Moves(220, -330, .7f, .7f)),
-                        View(new(Place.Street), 1.4f, 200, -60, Bought(0), AsOne(Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330).Floating(), Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f), Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
+                        View(new(Place.Hills), 1.4f, 0, -60, Bought(8), AsOne(Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420).Floating(), Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f), Friend("zarir", -420, Pose.Wave, .95f, -430)),
+                        View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 40, Bought(5), Pip(-40, Pose.Write, 1.75f, -450, "📓").Feels(Feeling.Happy), Panel("photo", 560, 170, 400, 400, Color.White, Pic("👵🏻", 0, 0, 300)).Comes(.4f)),
+                        View(new(Place.Beach), 1.5f, -200, 40, Bought(1), Pip(-40, Pose.Eat, 1.85f, -450, "🍦").Feels(Feeling.Yummy), Pic("💧", 150, -60, 120).Floating().Moves(150, -330, .2f, .7f), Pic("💧", 220, -30, 120).Floating().Moves(220, -330, .7f, .7f)),
+                        View(new(Place.Street, Mood.Evening), 1.4f, 200, -60, Bought(0), AsOne(Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330).Floating(), Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f), Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
                 ]));
     }
 }
