@@ -13,6 +13,11 @@ public sealed partial class C11_L18
         AsOne(InRows(6, 3, width / 3 - 4, height / 2 - 18, x, y - 8).Select((at, i) => Box(at.X, at.Y, width / 3 - 16, height / 2 - 30, 16, i % 2 == 0 ? "#C3CBDB" : "#B3BDD1", "#8F9AB3"))),
         Box(x, y + height / 2, width + 30, 36, 14, "#DCE2EE", "#AEB8CC"));
 
+    /// <summary>Wide enough for wheels: from the ground up to the edge of a step.</summary>
+    static Node Ramp(float left, float foot, float right, float top) => AsOne(
+        Cut($"M {left} {-foot} L {right} {-top} V {-foot} Z", 14, "#C98A52", "#9A5F35"),
+        Box((left + right) / 2, (foot + top) / 2 + 8, MathF.Sqrt((right - left) * (right - left) + (top - foot) * (top - foot)) + 40, 40, 14, "#F3C890", "#DDA066").Turned(MathF.Atan2(top - foot, right - left) * 180 / MathF.PI));
+
     static Node Rope(float x, float from, float to) => Box(x, (from + to) / 2, 14, Math.Abs(from - to), 6, "#E5C99A", "#C9A26A");
 
     /// <summary>A wheel under a beam that reaches to the tree, the wall or the mast that holds it. On a floor it has a post of its own.</summary>
@@ -122,8 +127,8 @@ public sealed partial class C11_L18
             new("The wheels roll up, and nobody counts steps.", "ramp",
                 View(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Stone(600, -290, 640, 250),
                     Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330).Floating()),
-                    Spot("ramp", -200, -130, 900, 560, AsOne(Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f)),
-                        Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f).Moves(700, 95, .2f, 1).Moves(1030, 165, 1.2f, .5f))), "Good for wheelchairs, prams and Snail."),
+                    Spot("ramp", -200, -130, 900, 560, AsOne(Ramp(-480, -400, 280, -150), OnWheels("mei", -700, -150, .85f)),
+                        Ramp(-480, -400, 280, -150), OnWheels("mei", -700, -150, .85f).Moves(700, 160, .2f, 1).Moves(1090, 250, 1.2f, .5f))), "Good for wheelchairs, prams and Snail."),
             new("It has teeth, but it never bites.", "gear",
                 View(Place.LivingRoom, 1.3f, Mood.Day,
                     Spot("crocodile", -520, -140, 560, 480, Friend("🐊", -520, Pose.Stand, 1.3f, -380)),
@@ -144,7 +149,7 @@ public sealed partial class C11_L18
                         Pic("💦", 260, 150, 420).Floating().Comes(.1f), new Instead { of = presses }, Friend("panda", -600, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
             .After(
                 ([("dad", "A ramp makes it easier to get in.")],
-                    View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Stone(720, -270, 540, 290), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
+                    View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Stone(720, -270, 540, 290), Ramp(-360, -410, 450, -110), OnWheels("mei", -620, -130, .95f).Moves(700, 150, .3f, 2))),
                 ([("grandpa", "A small gear turns a big one. Tick, tock!")],
                     View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "🔧"), OpenWatch(360, 20, 760, 1))),
                 ([("grandma effort", "If you turn the handle, the bucket comes up.")],
@@ -190,7 +195,7 @@ public sealed partial class C11_L18
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
                     Spot("ramp", -330, -130, 700, 560, AsOne([Board(-200, -130, 820, 22), .. Rolling(false)]), [Board(-130, -100, 960, 22), .. Rolling(true)])), "Up they go!"));
 
-        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560).Floating(), Furniture("sofa", -80, 130, .8f), Pic("scenery/fridge", -80, 320, 330).Floating()).Moves(x, 0, .1f, 1.2f);
+        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560).Floating(), Furniture("sofa", -80, 95, .8f).Turned(-5), Pic("scenery/fridge", -70, 270, 330).Turned(-9).Floating()).Moves(x, 0, .1f, 1.2f);
         static IEnumerable<Node> Rolling(bool up) => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190) is var barrel && up
             ? barrel.Floating().Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f)
             : barrel);

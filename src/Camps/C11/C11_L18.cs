@@ -130,10 +130,13 @@ Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, 
                     Friend("fox", 690, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)))));
     }
 
-    /// <summary>All on one board: a ramp ends above a lever, its spoon flies against a gear, and a rope leads on to the hammer over an egg. So far has the ball come.</summary>
+    /// <summary>All on one floor: a ramp ends above a lever, its spoon flies against a gear, and a rope leads on to the hammer over an egg. So far has the ball come.</summary>
     static Node EggMachine(float x, float y, float size, int step) => Group("egg machine", x, y, 0, 0,
-Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260, "#8A5A3C", 10),
-        Box(0, 40, 1300, 640, 30, "#FFE9C4", "#F3CF97"),
+        // What moves now stands in the light.
+        AsOne(new[] { 1, .7f }.Select(far => Oval(step switch { 0 => -430, 1 => -80, _ => 460 }, step switch { 0 => 170, 1 => -60, _ => 60 }, 620 * far, 560 * far, "#FFF3B05A"))),
+        Post(-560, 150), Post(-330, 80), Post(222, 60), Post(345, 10), Post(640, 330), Box(530, 330, 300, 46, 12, "#C98A52", "#94592F"),
+        Box(-110, -315, 280, 130, 20, "#D99A5E", "#A3683A"), Box(480, -310, 190, 150, 16, "#D99A5E", "#A3683A"),
+        Box(20, -390, 1400, 56, 20, "#E5B07A", "#A96C3E"),
         // The ramp ends just above the lever.
         Board(-455, 110, 330, -18),
         step == 0 ? Pic("🎱", -560, 235, 140).Floating().Moves(-350, 165, .8f, 1.2f).Turns(-500, .8f, 1.2f) : step == 1 ? Pic("🎱", -320, 150, 140).Floating().Moves(-265, -40, .3f, .4f) : Pic("🎱", -265, -75, 140).Floating(),
@@ -144,8 +147,10 @@ Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260,
         // A rope is wound on the small one, and holds the hammer above the egg.
         Cord("#D9B27A", 14, new(309, 6), new(420, 292), new(500, 292), new(560, 170)), Oval(460, 262, 76, 76, "#F2605B", "#B93C40"), Oval(460, 262, 26, 26, "#FFE9A8"),
         Pic("🔨", 530, 110, 270).Floating().Turns(step == 2 ? 55 : 0, 1.4f, .3f),
-        Flat("shelf", 490, -225, 230, 26, "#8A5A3C", 8),
+        Flat("shelf", 480, -225, 230, 30, "#8A5A3C", 8),
         Cut("M -70 -40 H 70 Q 60 30 20 40 L 40 60 H -40 L -20 40 Q -60 30 -70 -40 Z", 6, "#8FD6F5", "#4FA3E0").At(480, -155), Pic("🥚", 480, -75, 170).Floating()).Sized(size);
+
+    static Node Post(float x, float top) => Box(x, (top - 390) / 2, 54, top + 390, 14, "#C98A52", "#8A5230");
 
     // The letters lie on the floor, before whoever does what the word says.
     public Node V7()
