@@ -153,7 +153,9 @@ public sealed partial class C12_L17
         static Node Medal(string picture, float x, float y, float size = 170) => Pic(picture, x, y, size).Floating();
         static Node Number(string number, float x, float y) => Panel("number", x, y, 190, 140, Color.White, Text(number, 110, 0, 0, 170, weight: 800)).Comes(.1f);
         var quiz = new CCC().Closes(Place.Park,
-            View(Place.Garden, 1.4f, Mood.Evening, Flat("ribbon", 0, 60, 1960, 50, Color.Red, 10), Pic("🐌", 0, -110, 760), Medal("🥇", -170, -60, 230), Friend("owl", -700, Pose.Clap, 1.1f, -400), Pic("🎒", 560, -240, 330)),
+            // She is the first at the start, four years too early.
+            Stadium(1.4f, Mood.Night, Lanterns(-420, 300),
+                Pic("🐌", 60, -90, 780), Medal("🥇", -80, -190, 230), Friend("owl", -660, Pose.Wave, 1.2f, -420), Pic("🎒", 650, -220, 380)),
             ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Until(Stadium(1, Mood.Day, Flame(-100, 40, .9f)), Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir").Sized(.8f).At(-160, -20))))),
             ("Who do you think [will] win?", ["was", "has"], Page(Place.Playground, Until(AsOne(Friend("fox", -320, Pose.Run, 1.25f), Friend("rabbit", 320, Pose.Run, 1.3f)),
                 Friend("fox", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Snail(60, -130, 560)))),

@@ -91,6 +91,9 @@ public sealed partial class C12_L17
     /// <summary>A sack for a race, up to the chest of whoever is in it: its rim lies at y = 40.</summary>
     static Node InSack(float x, float y, float size, params IEnumerable<IPiece?> who) => AsOne([Pic(InTheSack, 0, 0, 600).Floating(), .. who, Pic(Sack, 0, 0, 600)]).At(x, y).Sized(size);
 
+    static Node Lanterns(params float[] places) => AsOne(
+        [Cord("#FFF6EC", 10, new Vector2(-1000, 500), new Vector2(0, 430), new Vector2(1000, 500)), .. places.Select(x => Pic("🏮", x, 330 + MathF.Abs(x) * .06f, 240).Floating().Wobbles(6, .3f))]);
+
     static Node Flame(float x, float y, float size) => AsOne(
         Box(0, -290, 80, 330, 14, "#F2C14E", "#B97F2B"), Cut("M -190 0 H 190 Q 150 130 0 130 Q -150 130 -190 0 Z", 16, "#F2C14E", "#B97F2B").At(0, -70), Pic("🔥", 0, 110, 400).Floating()).At(x, y).Sized(size);
 }

@@ -119,7 +119,7 @@ public sealed partial class C12_L17 : Lesson
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
             Stadium(1.6f, Mood.Evening, Friend("pip", -260, Pose.Head, 1.6f, -440), Friend("rabbit", 420, Pose.Shoulders, 1.15f, -440))),
         ([("jun surprised", "She's still running the first race!")],
-            Stadium(1.2f, Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.45f, -470).FacingRight(), Snail(430, -130, 560), Pic("🏮", 60, 130, 230).Floating(), Pic("🏮", 800, 130, 230).Floating())),
+            Stadium(1.2f, Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.4f, -430).FacingRight(), Lanterns(-180, 280, 720), Snail(430, -130, 560))),
         ([("🐌 happy", "Have I missed much?")],
             Stadium(1.8f, Mood.Evening, Box(-640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Snail(130, -40, 860), Box(640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Box(0, -150, 1280, 60, 12, "#F0506A", "#C22F4B"))),
         ([("owl", "Gold, for the longest race in history!"), ("🐌 happy", "Thank you. When are the next games? I should leave now.")],
@@ -309,7 +309,7 @@ public sealed partial class C12_L17 : Lesson
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
             ("skate", "Rabbit does it on the ice and on soap.", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
-                AsOne(Friend("rabbit", -540, Pose.Stand, 1.05f, feet), Pic("🧼", -60, feet + 70, 300)),
+                AsOne(Friend("rabbit", -540, Pose.Stand, 1.05f, feet), Pic("🧼", -170, feet + 120, 260)),
                 Friend("rabbit", -760, Pose.Skate, 1.05f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
             ("medal", "You may bite it, but it isn't chocolate.", 4, 0, true, Stadium(1.3f, Mood.Day, Until(
                 AsOne(Friend("bear", 0, Pose.Hold, 1.05f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
