@@ -42,7 +42,8 @@ public sealed partial class C8_L24 : Lesson
         Seed = "sunflower seed",
         Wheel = "wheel with eight numbers",
         Grew = "jun grew",
-        Awake = "fox with open eyes";
+        Awake = "fox with open eyes",
+        Practised = "fox stares at a clock";
 
     static readonly Sprite Won = Doing("rabbit", Pose.Hold, "🏆"), Learned = Doing("panda", Pose.Skate);
 
@@ -70,6 +71,19 @@ public sealed partial class C8_L24 : Lesson
         ]);
         Sprite.Paint(Awake, () => [Scenic.Box(0, 0, 600, 600, 40, "#C98E5C", "#9A6A3E"), Group("", 0, 0, 500, 500, new Mask { Radius = 20 }, Flat("sky", 0, 0, 500, 500, "#BFE6FF", 0), Friend("fox", 0, Pose.Stand, 1.9f, -720).Feels(Feeling.Surprised))]);
         foreach (var who in new[] { "zarir", "grandma" }) Sprite.Paint(Fallen(who), () => [Friend(who, 0, Pose.SitOnTheGround, 1.25f, -270).Feels(Feeling.Laughs), Pic("💧", -235, 150, 80), Pic("💧", 235, 170, 80)]);
+        PaintPhoto(PhotoOf("mei"), Place.River, Pic(Doing("mei", Pose.Swim), 0, -70, 640));
+        PaintPhoto(PhotoOf("mei", false), Place.Room, Pic(Doing("mei", Pose.PlayThePiano), 0, -20, 520));
+        PaintPhoto(PhotoOf("rabbit"), Place.Park, Friend("rabbit", 0, Pose.Hold, .95f, -255, "🏆"));
+        PaintPhoto(PhotoOf("rabbit", false), Place.Bedroom, Pic(Doing("rabbit", Pose.SleepInBed), 0, -30, 540));
+        PaintPhoto(PhotoOf("mouse"), Place.Street, Pic(Moved, 0, 0, 520));
+        PaintPhoto(PhotoOf("mouse", false), Place.Kitchen, Friend("mouse", 0, Pose.Hold, 1.2f, -255, "🧀"));
+        PaintPhoto(PhotoOf("bear"), Place.Garden, Friend("bear", 0, Pose.Hold, .85f, -255, "🍅"));
+        PaintPhoto(PhotoOf("bear", false), Place.River, Pic(Doing("bear", Pose.Fish), 0, 0, 520));
+        PaintPhoto(PhotoOf("pip"), Place.Hills, Pic(Met, 0, 0, 520));
+        PaintPhoto(PhotoOf("pip", false), Place.Beach, Friend("pip", 0, Pose.Hold, 1.1f, -255, "🍦"));
+        PaintPhoto(PhotoOf("jun"), Place.Room, Pic(Grew, 0, 0, 520));
+        PaintPhoto(PhotoOf("jun", false), Place.Street, Pic(Doing("jun", Pose.RideABike), 0, 0, 520));
+        Sprite.Paint(Practised, () => [Friend("fox", -90, Pose.Stand, 1.15f, -290).Feels(Feeling.Surprised), Pic("⏰", 190, -130, 270)]);
         Sprite.Paint(Seed, () =>
         [
             Scenic.Cut("M 0 -280 C 150 -100 200 100 116 216 Q 0 316 -116 216 C -200 100 -150 -100 0 -280 Z", 12, "#5A5044", "#2A231C"), .. new[] { -60, 0, 60 }.Select(x => Scenic.Stroke($"M {x / 3} -200 Q {x * 3 / 2} 30 {x} 200", 20, "#F2E8D2")),
@@ -81,6 +95,15 @@ public sealed partial class C8_L24 : Lesson
             Friend("jun", -70, Pose.Head, 1.02f, -290).Dressed(trousers: "#4F7DE0"),
         ]);
     }
+
+    /// <summary>What happened to somebody this year, or something else that they did.</summary>
+    static string PhotoOf(string who, bool happened = true) => $"{who} {(happened ? "as it happened" : "on another day")}";
+
+    static void PaintPhoto(string name, Place place, params Node[] with) => Sprite.Paint(name, () =>
+    [
+        Scenic.Box(0, 0, 600, 600, 30, Color.White, "#E9EEF5"),
+        Group("", 0, 0, 548, 548, [new Mask { Radius = 16 }, Pic($"place {place}", 0, 0, 980), .. with]),
+    ]);
 
     /// <summary>On the ground, and still laughing.</summary>
     static string Fallen(string who) => $"{who} fell down laughing";
@@ -154,33 +177,20 @@ public sealed partial class C8_L24 : Lesson
 
     public Node V2()
     {
-        const float Large = 1.35f;
-        (string Name, Sprite? Picture)[] cards =
+        const float Large = 1.35f, Left = -440;
+        (Place Where, Mood Hour, string Who, string Hint, string Hello, string What, string Then, Node Before, Node Does)[] album =
         [
-            ("Mei", Doing("mei", Pose.Wave)),
-            ("learned to swim", "🛟"),
-            ("Rabbit", Doing("rabbit", Pose.Wave)),
-            ("won", "🏆"),
-            ("Mouse", Doing("mouse", Pose.Wave)),
-            ("moved house", "🚚"),
-            ("Bear", Doing("bear", Pose.Wave)),
-            ("grew a tomato", "🍅"),
-            ("Pip", Doing("pip", Pose.Wave)),
-            ("met a friend", "🐌"),
-            ("Jun", Doing("jun", Pose.Wave)),
-            ("grew", "📏"),
-        ];
-        (Place Where, Mood Hour, string Who, string Hint, string Hello, string Then, Node Before, Node Does)[] album =
-        [
-            (Place.River, Mood.Evening, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))), AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
-            (Place.Park, Mood.Day, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
-            (Place.Street, Mood.Evening, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
-            (Place.Garden, Mood.Rain, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
-            (Place.Hills, Mood.Evening, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480), AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
-            (Place.Room, Mood.Night, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't.", AsOne(
+            (Place.River, Mood.Evening, "mei", "Who is hiding in the lake?", "Hello! The water's cold.", "Mei learned to swim. Find her photo!", "Mei learned to swim like a dog.", AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))), AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
+            (Place.Park, Mood.Day, "rabbit", "Two long ears! Who is it?", "I'm number seven.", "Rabbit won the race. Find her photo!", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
+            (Place.Street, Mood.Evening, "mouse", "Who is behind the van?", "Careful, that's my piano!", "Mouse moved house. Find her photo!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
+            (Place.Garden, Mood.Rain, "bear", "Who is behind the bush?", "Shh, it's thinking.", "Bear grew a tomato. Find his photo!", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
+            (Place.Hills, Mood.Evening, "pip", "She's yellow, and she's alone. Who is it?", "Is anybody there?", "Pip met a friend. Find her photo!", "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480), AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
+            (Place.Room, Mood.Night, "jun", "Who is behind the door?", "Don't cheat with your socks!", "Jun grew. Find his photo!", "Jun grew five centimetres. His trousers didn't.", AsOne(
                 Group("frame", 0, -10, 470, 510, new Shape { Color = Color.Clear, Radius = 12, Border = 28, BorderColor = "#F7E3C4" }), Flat("door", -75, -24, 270, 470, "#E5705A", 8), Pill("knob", 25, -60, 40, 40, Color.Yellow)),
                 AsOne(Pic(Grew, -160, 10, 620), Blinks(400))),
         ];
+        // Each friend, what happened to them, and another photo of the same friend.
+        (string Name, Sprite? Picture)[] cards = [.. album.SelectMany(a => new (string, Sprite?)[] { (a.Who, Doing(a.Who, Pose.Wave)), (a.What, PhotoOf(a.Who)), ($"not {a.What}", PhotoOf(a.Who, false)) })];
         // What they did before it happened.
         static Node Begins(string who) => who switch
         {
@@ -191,16 +201,12 @@ public sealed partial class C8_L24 : Lesson
             "pip" => Friend(who, 0, Pose.UseATelescope, 1, -265).FacingRight(),
             _ => Friend(who, 0, Pose.Toes, .95f, -265),
         };
-        // Somebody has torn it out of the album, but a piece of it shows.
-        static Node Torn(Sprite missing) => AsOne(Pic(missing, 70, 120, 250).Floating(),
-            Scenic.Cut("M -150 -120 L -90 -150 L -40 -128 L 20 -156 L 80 -130 L 150 -146 L 138 -70 L 160 -10 L 136 60 L 152 130 L 80 140 L 20 120 L -50 146 L -100 126 L -156 140 L -138 60 L -160 0 L -140 -60 Z", 4, "#FFFDF4", "#E9DFCB"),
-            Text("?", 200, 0, -10, 200, color: "#C9B48F", weight: 800));
         // He is in every photo.
         static Node Blinks(float x, Sprite? holds = null) => Friend("fox", x, holds is null ? Pose.Stand : Pose.Hold, .95f, -265, holds).Feels(Feeling.Asleep);
         static Node Taken(Node scene) => AsOne(scene,
             Group("photo", 0, 20, 1390, 660, new Shape { Color = Color.Clear, Radius = 18, Border = 24, BorderColor = Color.White, Touchable = false }),
             Flat("flash", 0, 20, 1390, 660, "#FFFFFFD0", 18).Leaves(.2f));
-        return LookFirst.ThenBring(new Collider_Drag11(), Place.Paper,
+        var scene = LookFirst.ThenBring(new Collider_Drag11(), Place.Paper,
             [
                 ("panda", "January: We learned to fall. Then we learned to skate.",
                     Page(Place.Snow, Friend("panda", -300, Pose.Fall, 1.2f).Does(Pose.Skate, 2.4f), Friend("owl", 380, Pose.Skate, 1.1f))),
@@ -240,19 +246,37 @@ public sealed partial class C8_L24 : Lesson
                         Asks = ("panda", a.Hint),
                         Answers =
                         [
-                            new(cards[2 * i].Name, Spot("who", -330, 520, hides, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
+                            new(a.Who, Spot("who", 520, hides, waves), (a.Who, a.Hello), ("panda", a.What)),
                             // Then it happens once more.
-                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, Torn(cards[2 * i + 1].Picture!), AsOne(new Instead { of = waves }, Group("", -330 / Large, 130 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
+                            new(a.What, Spot("what", 440, AsOne(), AsOne(new Instead { of = waves }, Group("", -Left / Large, -60 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
                         ],
-                        Others = [cards[(2 * i + 4) % 12].Name],
+                        Others = [album[(i + 2) % album.Length].Who, $"not {a.What}"],
                     };
                 }),
-            ]).Aside(790, 280, 290, 1.3f);
+            ]);
+        foreach (var (i, a) in album.Index())
+        {
+            var picture = scene[$"picture {i + 1}"];
+            var homes = picture["cards"].Children.ToLookup(home => home.Name.Contains(a.What, StringComparison.Ordinal));
+            // Friends stand in the place itself. As soon as one is found, photos of that one lie there.
+            Node friends = AsOne(Side(homes[false])), photos = Later(AsOne(Side(homes[true])));
+            picture["cards"].Add(friends);
+            picture["cards"].Add(photos);
+            picture["who"]["right"].Add(new ComesAlive { Waits = friends, Does = photos });
+        }
+        return scene;
 
-        static Node Spot(string name, float x, float size, Node missing, Node right)
+        static Node[] Side(IEnumerable<Node> homes)
+        {
+            Node[] two = [.. homes];
+            foreach (var (i, home) in two.Index()) (home.Position, home.Scale) = (new(195 + i * 500, -50), new(2.05f));
+            return two;
+        }
+
+        static Node Spot(string name, float size, Node missing, Node right)
         {
             var gap = Group("gap", 0, 0, size, size, new Shape { Color = Color.Clear }, missing);
-            return LookFirst.Goal(name, x, name == "who" ? 20 : -170, size * Large, size * Large, gap.Sized(Large), AsOne(new Instead { of = gap }, right).Sized(Large));
+            return LookFirst.Goal(name, Left, 20, size * Large, size * Large, gap.Sized(Large), AsOne(new Instead { of = gap }, right).Sized(Large));
         }
     }
 
@@ -270,9 +294,10 @@ public sealed partial class C8_L24 : Lesson
                     // Whoever has the number below the arrow wins.
                     Pic(Wheel, x + 150, 10, 620).Floating(), Scenic.Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
                 Pic("goldfish-bowl", x + 150, -60, 620).Hops()),
-            ToRead("The parrot lives with Grandpa. Listen to what she has [learned]!", "met, a year ago", "The parrot learned to cough.",
-                Page(new Backdrop(Place.LivingRoom, Mood.Evening), Fox(x - 430, 1.05f), Friend("🦜", x + 130, Pose.Stand, 1.35f)),
-                Says("Ahem!", x + 250, 400, 420), Pic("💨", x - 130, 130, 230).Comes(.4f)),
+            ToRead("Grandpa coughs, and the parrot listens. What has she [learned]?", "met, a year ago", "The parrot learned to cough. More tea, Grandpa!",
+                new(Place.LivingRoom, Mood.Evening), 1.2f,
+                AsOne(Friend("grandpa", x - 300, Pose.Sneeze, 1.25f).FacingRight(), Friend("🦜", x + 270, Pose.Listen, 1.25f), Says("Ahem!", x - 60, 400, 380)),
+                Friend("grandpa", x - 300, Pose.Hold, 1.25f, holds: "🫖"), Friend("🦜", x + 270, Pose.Sneeze, 1.25f), Pic("💨", x + 40, 60, 190), Says("Ahem!", x + 200, 420, 380)),
             ToRead("This is the lift where we [met].", "moved house, won", "We met in a lift, and it stopped.",
                 Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("inside", x, 20, 1060, 720, "#E9D9BE", 10), Pill("rail", x, -70, 820, 26, "#B98B5E"), Flat("floor", x, -300, 1060, 80, "#B5655A", 0),
                     Flat("door", x - 470, 20, 120, 720, "#9FB0C9", 6), Flat("door", x + 470, 20, 120, 720, "#9FB0C9", 6),
@@ -298,17 +323,18 @@ public sealed partial class C8_L24 : Lesson
             Group("cup", 0, 0, size * .8f, size * .8f, new Shape { Color = Color.White, Bottom = "#D3E1F0", Radius = size * .14f, Shadow = 8 }),
             Pill("earth", 0, size * .36f, size * .8f, size * .13f, "#8A5A3C"),
             Pic("🧣", 0, -size * .06f, size * .6f));
+        static Node Slipper(params IEnumerable<IPiece?> sleeper) => AsOne(
+        [
+            Scenic.Cut("M -560 0 L 560 0 Q 600 70 520 90 L -520 90 Q -600 70 -560 0 Z", 10, "#8A5A3C", "#63402A").At(0, -330), Scenic.Cut("M -540 10 Q -600 -200 -470 -230 L 0 -150 L 0 10 Z", 14, "#D8465C", "#A92F47").At(0, -330),
+            .. sleeper,
+            Scenic.Cut("M 40 10 C 30 -190 140 -330 330 -290 C 520 -250 590 -120 560 10 Z", 16, "#F0566A", "#B92F4A").At(0, -330), Scenic.Oval(330, -70, 150, 120, "#FFF3C4", "#F2D58A"),
+        ]);
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
                 ("seed", Page(new Backdrop(Place.Snow, Mood.Evening), Pic("🫴🏻", 0, -190, 900).Floating(), Pic(Seed, 20, 60, 250).Floating()), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
                     "In January it was only a seed.", "Look at me now! Which way is the sun?", "pip"),
                 ("puppy", Page(Place.Bedroom,
-                    // He sleeps in it, nose first.
-                    Scenic.Cut("M -560 0 L 560 0 Q 600 70 520 90 L -520 90 Q -600 70 -560 0 Z", 10, "#8A5A3C", "#63402A").At(0, -330), Scenic.Cut("M -540 10 Q -600 -200 -470 -230 L 0 -150 L 0 10 Z", 14, "#D8465C", "#A92F47").At(0, -330),
-                    Friend("🐕", 60, Pose.Sleep, 1.5f, -330).Floating().Meant(), Scenic.Cut("M 40 10 C 30 -190 140 -330 330 -290 C 520 -250 590 -120 560 10 Z", 16, "#F0566A", "#B92F4A").At(0, -330), Scenic.Oval(330, -70, 150, 120, "#FFF3C4", "#F2D58A"), Pic("💤", -330, 230, 260)), Page(
-                    Place.LivingRoom,
-                    Pic("🛋️", 0, -150, 1000),
-                    Pic("🐕", -120, 90, 720),
-                    Fox(440, 1.2f)),
+                    Slipper(Friend("🐕", 60, Pose.Sleep, 1.5f, -330).Floating().Meant()), Pic("💤", -330, 230, 260)),
+                    Page(Place.LivingRoom, Friend("🐕", -260, Pose.Stand, 2).FacingRight(), Slipper().Sized(.4f).At(210, -215), Fox(660, 1.2f)),
                     "He slept in my slipper a year ago.", "Is there a bigger slipper?", "fox"),
                 ("bird", Page(Place.Forest, Pic("🪺", 0, -170, 1000), Pic("🐥", 0, 200, 520).Floating()), Page(
                     Place.Forest,
@@ -320,14 +346,10 @@ public sealed partial class C8_L24 : Lesson
                     Pic("🥬", 230, -170, 560),
                     Pic("🐛", -150, -60, 700)), Page(Place.Garden, Fox(380, 1.25f, Pose.Hold, "🌸"), Pic("🦋", -200, 100, 640)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
-                ("cake", Candles(7), Candles(8, Friend("jun", -640, Pose.Shout, 1.35f).FacingRight(), Pic("💨", -330, 130, 230).Floating().Mirrored().Comes(.3f), Fox(730, 1.15f)), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
-                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Flat("floor", 0, -470, 1960, 300, "#C98E5C", 0), Pic("🛋️", 0, -130, 800)),
-                    Page(Place.LivingRoom,
-                    [
-                        Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0),
-                        .. photos.Append(() => Page(Place.Garden, Row(Feeling.Asleep, Feeling.Surprised))).Zip(InRows(6, 3, 590, 380, 0, 80), (photo, at) => Framed(photo(), at.X, at.Y, 520)),
-                    ]),
-                    "This wall was white a year ago.", "Is that Fox with open eyes?", "panda")),
+                ("cake", Candles(7), Candles(8, Friend("jun", -640, Pose.Shout, 1.35f).FacingRight(), Pic("💨", -330, 130, 230).Floating().Mirrored().Comes(.3f), Fox(730, 1.15f)), "A year ago Jun was seven.", "Jun's eight. Blow!", "mei"),
+                ("baby", Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("👶🏻", -60, Pose.Crawl, 1.7f, -400).FacingRight(), Pic("🧸", 420, -250, 300)),
+                    Page(Place.Park, Friend("👶🏻", 420, Pose.RideABike, 1.3f).FacingRight(), Friend("🐕", -130, Pose.Run, .9f).FacingRight(), Fox(-620, 1.15f, Pose.Run).FacingRight()),
+                    "A year ago he couldn't walk.", "Now nobody can catch me!", "baby")),
             ("grandpa", "In winter I planted a seed in a cup. Nobody believed me.",
                 Page(Place.Snow, Friend("grandpa", -300, Pose.Point, 1.15f).FacingRight(), Cup(280, 380))),
             ("grandpa", "In spring it peeped out and went in again.",
@@ -366,24 +388,28 @@ public sealed partial class C8_L24 : Lesson
     {
         // Its lens is its eye.
         static Node Me(float x, float size = 560, float y = -40) => Pic("📷", x, y, size, new Springy());
-        // One photo, and hardly anything on it but a thumb.
-        static Node Thumbs() => Page(Place.Paper, Framed(photos[1](), 0, 60, 1380),
-            Group("thumb", 0, 60, 1380, 776, new Mask { Radius = 30 },
-                Scenic.Cut("M -560 520 C -620 -60 -330 -330 20 -330 C 380 -330 620 -40 560 520 Z", 60, "#F7B79A", "#D9735A"),
-                Scenic.Cut("M -250 120 C -270 -120 -130 -220 20 -220 C 180 -220 290 -110 270 120 Q 20 190 -250 120 Z", 30, "#FFE3D6", "#F9C9B4"),
-                Scenic.Oval(-560, 330, 500, 700, "#7A1F2A70"), Scenic.Oval(640, 330, 420, 700, "#7A1F2A70")));
+        // Large, soft and pink, from the corner.
+        static Node Thumb(float x, float y, float size) => AsOne(
+            Scenic.Cut("M -190 -2400 L -190 20 C -190 170 -110 250 0 250 C 110 250 190 170 190 20 L 190 -2400 Z", 60, "#FFC3A8", "#EE9478"),
+            Scenic.Cut("M -112 60 C -112 170 -70 214 0 214 C 70 214 112 170 112 60 C 112 -10 60 -34 0 -34 C -60 -34 -112 -10 -112 60 Z", 24, "#FFE9E0", "#FBCDBB")).Sized(size).At(x, y);
+        static Node Pile(float x, int high) => AsOne(Enumerable.Range(0, high)
+            .Select(i => AsOne(Scenic.Box(0, 0, 380, 38, 8, Color.White, "#D5DEEA"), Scenic.Box(0, 4, 350, 12, 4, Scenic.Strong[i % Scenic.Strong.Length])).At(x + i * 37 % 50 - 25, Ground + 20 + i * 38)));
+        static Node Thumbs() => Page(Place.Paper, Framed(Page(Place.Garden), 0, 60, 1380),
+            Group("photo", 0, 60, 1380, 776, new Mask { Radius = 10 },
+                Friend("rabbit", -390, Pose.Mouth, 1.35f, -480).Feels(Feeling.Surprised).Meant(), Friend("fox", 20, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised).Meant(),
+                Thumb(440, -90, 1.25f).Turned(-32)));
         return GapTales.Of(new C8_L24_V6(), Place.Night,
             ("I'm Panda's camera. I never close my eye.",
                 Page(new Backdrop(Place.Room, Mood.Night), Table(0, Ground, 1000, 190, "#B98B5E"), Me(0, 640, 60), Pill("lid", -4, 34, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
             "I have pictures, but no words. Help me!",
             new("A [year] ago I was new, and I only saw thumbs.", "spoon, mouse", Thumbs(),
                 // Panda stands behind it, and his thumb lies on its eye.
-                Page(Place.Garden, Friend("panda", -60, Pose.Stand, 1.5f, -330).Feels(Feeling.Happy).Meant(), Pic("📷", -60, -120, 760).Floating(), AsOne(Scenic.Cut("M -130 420 C -170 60 -150 -170 0 -170 C 150 -170 170 60 130 420 Z", 40, "#F7B79A", "#D9735A"), Scenic.Oval(0, 90, 170, 130, "#FFE3D6", "#F9C9B4")).Turned(52).At(130, -260).Moves(30, -200, .2f, .4f))),
+                Page(Place.Garden, Friend("panda", -60, Pose.Stand, 1.5f, -330).Feels(Feeling.Happy).Meant(), Pic("📷", -60, -120, 760).Floating(), Thumb(0, 0, .62f).Turned(-52).At(330, -300).Moves(40, -160, .2f, .4f))),
             new("Then Panda [learned] to hold me, and I saw his ear.",
                 "forgot, ate",
                 Page(Place.Garden,
-                    Friend("panda", -260, Pose.TakeAPhoto, 1.3f),
-                    Panel("photo", 460, 60, 640, 400, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 600))),
+                    Friend("panda", -560, Pose.TakeAPhoto, 1.3f),
+                    Panel("photo", 190, 60, 760, 480, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 710))),
                 Page(Place.Garden, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Garden, Friend("panda", -140, Pose.Cheer, 1.3f), Fox(420, 1.2f)), 0, 0, 1000)))),
             new("I [met] a giraffe. She didn't fit in.", "peeled, drove", Page(Place.Zoo, Friend("panda", -600, Pose.TakeAPhoto, 1.2f), Pic("🦒", 300, 0, 1500)),
                 Page(Place.Zoo, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Zoo, Pic("🦒", -100, 900, 3400)), 0, 0, 1000)))),
@@ -396,10 +422,10 @@ public sealed partial class C8_L24 : Lesson
                 Page(Place.Museum,
                     Panel("frame", 60, 90, 1040, 620, "#C98E5C", Photo(Page(Place.Hills, Fox(0, 1.5f)), 0, 0, 960), Flat("fog", 0, 0, 960, 540, "#DCE3ECB0", 10).Leaves(1)),
                     Pic("🏅", 560, -190, 260))),
-            new("I [grew] tired, but nobody gave me a pillow.",
+            new("My pile of pictures [grew] up to Panda's nose.",
                 "flew, sang",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🎒", -360, -130, 480), Me(260, 480, -130), Pic("💤", 480, 200, 200)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("panda", Pose.SleepInBed), -160, -40, 960), Me(500, 380, -180))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -330, Pose.Shrug, 1.35f).FacingRight(), Pile(130, 14)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -330, Pose.Head, 1.35f).FacingRight().Feels(Feeling.Scared), AsOne(Pile(130, 14), Friend("mouse", 130, Pose.Cheer, .55f, Ground + 540).Meant()).Wobbles(3, .2f).Wobbles(3, 1))),
             new("In my best picture all your eyes were closed. It looked like love.", "", AllFive()));
     }
 }
