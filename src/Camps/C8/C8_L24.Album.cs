@@ -91,8 +91,8 @@ public sealed partial class C8_L24
         [
             .. all.Select((a, i) => Later(Panel(a.Deed, 735, 0, width, height, Color.White,
                 RightMark(width, height).With(AsOne(new TellsOn { pictures = seen })),
-                Pic(a.Picture, 0, 30, 225),
-                Text(a.Deed, 46, 0, -99, width - 30, weight: 800),
+                Pic(a.Picture, 0, 34, 200),
+                Text(a.Deed, 48, 0, -84, width - 30, weight: 800),
                 WrongSign(110)).Calls(part.TappedVerb))),
         ];
         return On(Place.Playground, Scene(part,

@@ -49,9 +49,9 @@ public sealed partial class C8_L24
                 "Rabbit", "won", "Long ears behind a cake! Who is it?", "Why does she have it?", "Rabbit won it. She jumped higher than the frog."),
             (new(Place.Library, Mood.Night), AsOne(Friend("mouse", 430, Pose.Shrug, 1.5f, -360).Meant(), Pic("📚", 190, -190, 430), Pic("📚", 680, -170, 470), Pic("📚", 430, -260, 330)),
                 [Friend("mouse", -180, Pose.Read, 1.7f), Pic("🧀", 270, -230, 330), Fox(660, 1.2f)],
-                "Mouse", "moved house", "\"My house is too small for my books!\" Who said that?", "So what did she do?", "Mouse moved house. Now she lives in the library."),
-            (new(Place.Room), AsOne(Friend("jun", 430, Pose.Head, 1.1f), Pic("scenery/hanging lamp", 660, 250, 460).Floating().Wobbles(14, .3f), Pic("💥", 560, 170, 200)),
-                [Friend("jun", -140, Pose.Head, 1.45f), Pic("scenery/hanging lamp", 280, 370, 520).Floating(), Fox(660, 1.2f)],
+                "Mouse", "moved house", "\"My old house was too small for my books!\" Who said that?", "So what did she do?", "Mouse moved house. Now she lives in the library."),
+            (new(Place.Room), AsOne(Friend("jun", 430, Pose.Head, 1.1f), Lamp(670, 170).Wobbles(14, .3f), Pic("💥", 560, 170, 200)),
+                [Friend("jun", -140, Pose.Head, 1.45f), Lamp(270, 330), Fox(660, 1.2f)],
                 "Jun", "grew", "Bang! A boy hits his head on the lamp now.", "Why?", "Jun grew, so the lamp moved up."),
             (new(Place.Hills, Mood.Evening), AsOne(Friend("duck", 230, Pose.Wave, 1), Friend("pip", 640, Pose.Stand, .95f, -430).Meant(), Near("bush", 640, -270, 560)),
                 [Pic(Doing("pip", Pose.ShakeHands, with: "duck"), -140, -20, 900), Fox(600, 1.2f)],
@@ -97,6 +97,8 @@ public sealed partial class C8_L24
             words,
             AsOne(new FacesThenWords { Faces = faces, Words = words, Who = who, What = what }),
         ])), part, Page(Place.Garden, [new Confetti(), .. Row(Feeling.Happy, Feeling.Happy, Pose.Cheer)]));
+
+        static Node Lamp(float x, float y) => AsOne(Scenic.Box(x, y + 420, 12, 600, 6, "#8A5E3C"), Furniture("hanging lamp", x, y, 2, "#FFB04A"));
 
         static Node Gapped(string name, float x, float y, float width, float height, string[] answers, Func<string, Node> look) => Group(name, x, y, width, height,
         [
