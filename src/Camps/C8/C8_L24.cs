@@ -130,23 +130,31 @@ public sealed partial class C8_L24 : Lesson
     static Node Framed(Node page, float x, float y, float width) =>
         Panel("frame", x, y, width + 36, width * .5625f + 36, "#C98E5C", Photo(page, 0, 0, width));
 
-    // The photo fills the wall, and who tells about it stands at its edge.
-    static Node Wall(int number, Node who) => Page(Place.LivingRoom, Framed(photos[number](), 200, 75, 1420), who);
+    // The light is out, and photos shine on a screen. Whoever tells about one stands beside it, or is seen in it from near. Fox looks at himself.
+    static Node Slide(int number, Node? teller = null)
+    {
+        var (isNear, feels) = (teller is null, new[] { Feeling.Happy, Feeling.Surprised, Feeling.Worried, Feeling.Scared, Feeling.Sad }[number]);
+        return Page(new Backdrop(Place.LivingRoom, Mood.Night), isNear ? Screen(photos[number](), 190, 85, 1480) : Screen(photos[number](), 0, 90, 1160), teller,
+            (isNear ? Friend("fox", -740, Pose.Stand, 1.9f, -800).FacingRight().Meant() : Friend("fox", 745, number == 4 ? Pose.Head : Pose.Stand, 1.15f)).Feels(feels));
+    }
+
+    static Node Screen(Node page, float x, float y, float width) => AsOne(
+        Scenic.Box(x, y, width + 36, width * .5625f + 36, 22, Color.White), Photo(page, x, y, width).Shining());
 
     static Node AllFive(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
-        [.. photos.Zip(InRows(photos.Length, 3, 560, 320, 0, 110), (photo, at) => Framed(photo(), at.X, at.Y, 480)), .. with]);
+        [.. photos.Zip(InRows(photos.Length, 3, 510, 330, -150, 110), (photo, at) => Framed(photo(), at.X, at.Y, 450)), .. with]);
 
     // Who stands for the last photo.
     static IEnumerable<Node> Row(Feeling others, Feeling fox, Pose pose = Pose.Stand) => new[] { "mei", "rabbit", "fox", "bear", "jun", "pip" }
         .Select((who, i) => Friend(who, -650 + i * 260, who == "fox" ? Pose.Stand : pose, .95f).Feels(who == "fox" ? fox : others));
 
     public Node V1() => Story(
-        ([("mei", "A year ago I learned to swim.")], Wall(0, Friend("mei", -720, Pose.Point, 1.05f).FacingRight())),
-        ([("rabbit", "Here I won the race!")], Wall(1, Friend("rabbit", -720, Pose.Cheer, 1.05f))),
-        ([("mouse", "That's when I moved house.")], Wall(2, Friend("mouse", -720, Pose.Point, 1.3f).FacingRight())),
-        ([("jun", "When did you meet?"), ("pip", "I met her on Monday. On Tuesday she said hello!")], Wall(3, Friend("pip", -720, Pose.Wave, 1.1f))),
-        ([("bear proud", "I grew a tomato!")], Wall(4, Friend("bear", -720, Pose.Hold, 1, holds: "🍅"))),
-        ([("fox sad", "I'm in every picture, and I'm asleep in every picture!")], AllFive(Friend("fox", 790, Pose.Shoulders, .8f))),
+        ([("mei", "A year ago I learned to swim.")], Slide(0, Friend("mei", -735, Pose.Point, 1.2f).FacingRight())),
+        ([("rabbit", "Here I won the race!")], Slide(1)),
+        ([("mouse", "That's when I moved house.")], Slide(2, Friend("mouse", -735, Pose.Point, 1.5f).FacingRight())),
+        ([("jun", "When did you meet?"), ("pip", "I met her on Monday. On Tuesday she said hello!")], Slide(3)),
+        ([("bear proud", "I grew a tomato!")], Slide(4, Friend("bear", -735, Pose.Hold, 1.2f, holds: "🍅"))),
+        ([("fox sad", "I'm in every picture, and I'm asleep in every picture!")], AllFive(Friend("fox", 805, Pose.Head, 1.5f, -580).Feels(Feeling.Sad).Meant())),
         ([("panda", "You weren't asleep. I said \"One, two, three\", and you blinked!")],
             Page(Place.LivingRoom,
                 Framed(photos[1](), 60, 170, 760),
@@ -157,9 +165,10 @@ public sealed partial class C8_L24 : Lesson
         ([("panda", "One, two …")],
             Page(Place.Garden,
             [
-                .. Row(Feeling.Happy, Feeling.Surprised),
-                .. Enumerable.Range(0, 7).Select(i => Pic("🫧", -980 - i * 90, 330 - i % 3 * 130, 130 + i % 2 * 50)
-                    .Moves(760 - i * 230, 160 - i % 3 * 90, .2f, 2.2f)),
+                // From near, and something comes to their noses.
+                .. new[] { "mei", "fox", "bear" }.Select((who, i) => Friend(who, -620 + i * 620, Pose.Stand, 2, -760).Feels(who == "fox" ? Feeling.Surprised : Feeling.Happy).Meant()),
+                .. Enumerable.Range(0, 7).Select(i => Pic("🫧", -980 - i * 90, 330 - i % 3 * 130, 150 + i % 2 * 60)
+                    .Moves(760 - i * 230, 200 - i % 3 * 190, .2f, 2.2f)),
             ])),
         ([("panda", "… three!")],
             Page(Place.Garden,
