@@ -6,9 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L03
 {
     /// <summary>The sea before those who swim in it.</summary>
-    static Node Water(float y) => AsOne(Box(0, y - 400, 2200, 800, 0, "#4FB9F0", "#2478C8"), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-1040 + i * 160, y - 8, 200, 60, "#8AD9FC", "#4FB9F0"))),
-        // Smaller waves before them.
-        AsOne(Enumerable.Range(0, 27).Select(i => Stroke("M -80 0 Q -40 -34 0 0 Q 40 34 80 0", 10, "#9FE0FD90").At(-960 + i % 9 * 240 + i / 9 % 2 * 120, y - 90 - i / 9 * 95))));
+    static Node Water(float y) => Flat("wave", 0, (y - 560) / 2, 2200, y + 560, "#4FB9F0");
 
     static Node AtSea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea), zoom, x, 40, [.. with, Water(-230)]);
 
@@ -36,7 +34,7 @@ public sealed partial class C9_L03
 
     public Node V3()
     {
-        static Node Ducks(Func<float, Node> duck, Func<float, Node> egg) => AsOne(new[] { -400f, 400 }.Select(x => Nest(x, -150, 560, egg(x - 215), egg(x + 215), duck(x))));
+        static Node Ducks(Func<float, Node> duck, Func<float, Node> egg) => AsOne(new[] { -400f, 400 }.Select(x => Nest(x, -150, 560, egg(x - 215), egg(x + 215), duck(x)))).At(0, 90);
         static Node Bats(params IEnumerable<IPiece?> with) => AsOne([Pic("🦇", -360, 120, 640).Floating(), Pic("🦇", 400, 150, 480).Floating(), .. with]);
         static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Floating().Turned(turn);
         // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does.
@@ -68,7 +66,7 @@ public sealed partial class C9_L03
                     AsOne(Friend("🐊", 0, Pose.Cheer, 1.2f, -150), Pic("🪥", 250, 130, 420).Floating().Wobbles(14, .1f), Pic("🐊", -440, -60, 270).Floating().Bobs(0, 60, .1f), Pic("🐊", 520, -60, 270).Floating().Bobs(0, 60, .3f), Pic("🫧", -300, 260, 260).Floating()),
                 ]),
             ("The ducks are sitting on their eggs.", "Are they birds?", "Yes, they are.",
-                View(new(Place.Farm), 1.4f, 0, 40),
+                View(new(Place.Farm), 1.4f, 0, 140),
                 [
                     Ducks(x => Pic("🦆", x, 90, 460).Floating(), x => Pic("🥚", x, -20, 170).Floating()),
                     AsOne(Ducks(x => Friend("🦆", x, Pose.Cheer, 1.05f, -130).Meant(), x => Pic("🥚", x, -20, 170).Floating()), Feather(0, 330, 20).Moves(0, -160, .1f, 1.5f)),
@@ -187,7 +185,7 @@ public sealed partial class C9_L03
                         Pic(new Sprite[] { "🎈", "🎺", "🎏", "🎈", "🎉", "🎺" }[i], 170, 200, 210).Floating().Wobbles(9, .3f));
                     return Group("way", 0, 0, 0, 0, end, walker);
                 }),
-                AsOne([Cut("M -360 430 L 0 -430 L 360 430 Z", 10, "#FF8FB8", "#D9527F"), Cut("M -130 240 L 0 -260 L 130 240 Z", 10, "#7A2B4E", "#5B1F3A").At(0, -190)]).At(-830, 70),
+                Pic("🎪", -860, 20, 900).Floating(),
                 Named("ZapAndAbby", Friend("pip", -830, Pose.Listen, .9f)),
                 Later("ZapAndAbby2", Friend("pip", -830, Pose.PointUp, .9f)),
             ])),
@@ -286,20 +284,25 @@ public sealed partial class C9_L03
         return On(Place.Library, Scene(part,
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
             Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says)], clips = [.. asked.Select(a => Spoken(a.Says, a.About.Name))] }, .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
-            Later("Question", AsOne([Box(0, -362, 2000, 14, 0, "#8A93A8", "#626B80"), .. wagons.Zip(SideBySide(5, 372), (w, x) => Group(w.Name, x, -200, 350, 330, new Shape { Color = Color.Clear },
+            Later("Question", AsOne([Box(0, -385, 2000, 14, 0, "#8A93A8", "#626B80"), .. ThreeComeBy.Of([.. wagons.Select(w => Group(w.Name, 0, -200, 580, 360, new Shape { Color = Color.Clear },
                 Group("aboard", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) =>
                 {
                     Sprite[] aboard = [w.Picture, .. asked.Take(i).Where(a => a.Answer == w.Name).Select(a => a.About)];
-                    return AsOne(aboard.Zip(SideBySide(aboard.Length, 150), (who, at) => Pic(who, at, 70, aboard.Length == 1 ? 210 : 180).Floating()));
+                    return AsOne(aboard.Zip(SideBySide(aboard.Length, 190), (who, at) => Pic(who, at, 80, 240).Floating()));
                 })]),
-                Box(0, -70, 350, 140, 30, w.Colour, w.Colour.Darker(.14f)),
-                Text(w.Name, 74, 0, -58, 330, 120, color: Color.White, weight: 800),
-                Wheel(-105, -134, 62), Wheel(105, -134, 62),
-                ClickedAnswers.Pressed(350, 330),
-                Later("then", AsOne(new TellsEachTime { pictures = rides }))).Calls(part.buttonCallBack)), rides]))));
+                Box(0, -60, 580, 180, 40, w.Colour, w.Colour.Darker(.14f)),
+                Text(w.Name, 112, 0, -50, 560, 160, color: Color.White, weight: 800),
+                Wheel(-180, -146, 80), Wheel(180, -146, 80),
+                ClickedAnswers.Pressed(580, 360),
+                Later("then", AsOne(new TellsEachTime { pictures = rides }))).Calls(part.buttonCallBack))]), rides]))));
     }
 
-    static Node[] Bench(float x) => [Box(x - 190, -345, 44, 110, 12, "#A9704A", "#8A5A3C"), Box(x + 190, -345, 44, 110, 12, "#A9704A", "#8A5A3C"), Box(x, -275, 500, 60, 20, "#D9A066", "#A9704A")];
+    // Three shirts are blue, and one is yellow, or isn't even a shirt.
+    static Node Washing(float x, Func<float, Node> third) => AsOne(
+    [
+        .. new[] { -265, 265 }.Select(side => Box(x + side, -120, 30, 480, 12, "#C98E5C", "#8A5A3C")), Stroke("M -265 0 L 265 0", 10, "#FFFFFF", "#D5DCEA").At(x, 90),
+        .. SideBySide(4, 126).Select((at, i) => i == 2 ? third(x + at) : Pic(Blue, x + at, 34, 156).Floating()),
+    ]);
 
     static Node Kind(string what, float x) => what switch
     {
@@ -307,7 +310,7 @@ public sealed partial class C9_L03
         "reptile" => AsOne(Stretched("🪨", x, -330, 520, 270), Pic("🐍", x, -60, 430).Floating()),
         "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360).Floating()),
         "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, 1.2f), Pic("☁️", x - 60, -230, 70).Floating().Moves(x - 360, 230, .2f, 1.6f).Grows(2.6f, .2f, 1.6f)),
-        _ => AsOne([.. Bench(x), .. SideBySide(4, 118).Select((at, i) => i == 2 ? AsOne(Oval(x + at, -175, 108, 140, "#7FC8FF", "#3D9BFF"), Pic("⭐", x + at - 12, -150, 50).Floating(), Pic("⭐", x + at + 16, -200, 46).Floating()) : Pic("🥚", x + at, -175, 150).Floating())]),
+        _ => Washing(x, at => Pic(Yellow, at, 34, 156).Floating()),
     };
 
     static QuestionPage Sorted(Backdrop place, float zoom, string line, string answer, string reply, string[] three, params Node[] does)
@@ -322,8 +325,8 @@ public sealed partial class C9_L03
     public Node V8() => AskOnPages(Place.Farm, "bear",
         Sorted(new(Place.Farm), 1.2f, "A calf drinks milk, so what is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170).Floating()),
-        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "mammal"],
-            AsOne([.. Bench(0), .. SideBySide(4, 118).Select((at, i) => i == 2 ? Pic("🦖", at, -80, 330).Floating().Bobs(0, 60, .1f) : Pic("🐣", at, -170, 150).Floating())])),
+        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no T-shirt.", ["different", "mammal"],
+            Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Floating().Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Floating().Turned(180).Wobbles(12, .5f)))),
         Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["different", "breathe"],
             Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Floating().Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
         Sorted(new(Place.Farm, Mood.Evening), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["different", "mammal", "lay eggs"],
@@ -371,5 +374,28 @@ public sealed class OwnPraise : Component
     protected override void OnFrame()
     {
         if (Node.Above<C9_L03_V6>() is { } part && part.sectionNo < lines.Length) (part.rightString, part.rightAudio) = (lines[part.sectionNo], clips[part.sectionNo]);
+    }
+}
+
+/// <summary>For each question three wagons come by: the right one, and two others.</summary>
+public sealed class ThreeComeBy : Component
+{
+    public Node[] wagons = [];
+
+    int asked = -1;
+
+    public static IEnumerable<Node> Of(Node[] wagons) => [AsOne(new ThreeComeBy { wagons = wagons }), .. wagons];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C9_L03_V6>() is not { } part || part.sectionNo == asked || part.sectionNo >= part.answerList.Length) return;
+        asked = part.sectionNo;
+        var right = Array.FindIndex(wagons, w => w.Name == part.answerList[asked]);
+        foreach (var (i, wagon) in wagons.Index())
+        {
+            var after = (i - right + wagons.Length) % wagons.Length;
+            wagon.Active = after < 3;
+            wagon.Position = new(((after + asked) % 3 - 1) * 620, wagon.Position.Y);
+        }
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class C9_L03 : Lesson
         new("reptile", "three reptiles"),
         new("lay eggs", "hen on her nest"),
         new("breathe", "Jun's breath"),
-        new("different", "one egg with stars"),
+        new("different", "one yellow T-shirt"),
     ];
 
     public override Phrase[] Phrases => ["Is a bat a bird?", "No, it isn't.", ("Are whales fish?", "🐋"), ("No, they aren't.", "🐋")];
@@ -44,17 +44,10 @@ public sealed partial class C9_L03 : Lesson
         Sprite.Paint("three reptiles", () => [Pic("🐊", 0, 130, 330), Pic("🐢", -150, -140, 290), Pic("🐍", 150, -130, 290)]);
         Sprite.Paint("hen on her nest", () => [Pic("🪺", 0, -150, 430), Pic("🐔", 0, 80, 400)]);
         Sprite.Paint("Jun's breath", () => [Friend("jun", 90, Pose.Sing, 1.15f, -420), Pic("☁️", -180, 60, 230), Pic("☁️", -60, 20, 110)]);
-        Sprite.Paint("one egg with stars", () =>
-        [
-            Pic("🥚", -150, 140, 270),
-            Pic("🥚", 150, 140, 270),
-            Pic("🥚", -150, -150, 270),
-            Oval(150, -150, 190, 240, "#7FC8FF", "#3D9BFF"),
-            Pic("⭐", 130, -110, 80),
-            Pic("⭐", 185, -175, 70),
-            Pic("⭐", 115, -205, 60),
-        ]);
+        Sprite.Paint("one yellow T-shirt", () => [.. InRows(4, 2, 290, 290, 0, 0).Select((at, i) => Pic(i == 2 ? Yellow : Blue, at.X, at.Y, 270))]);
     }
+
+    static readonly Sprite Blue = Dyed("👕", "#4F9BF0"), Yellow = Dyed("👕", "#FFC93C");
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Evening), with);
 
@@ -63,7 +56,7 @@ public sealed partial class C9_L03 : Lesson
         // Its roots spread on the ground.
         Cut("M -190 -420 C -190 -60 -215 170 -360 340 Q -250 330 -190 370 Q 0 330 190 370 Q 250 330 360 340 C 215 170 190 -60 190 -420 Z", 20, "#A06C48", "#6E4429").At(0, -30),
         AsOne(new[] { -150, 150 }.Select(side => Stroke("M 0 -240 C 10 -60 -10 90 -20 250", 12, "#7C4F33").At(side, 30))),
-        Oval(-270, 500, 620, 420, "#4FA653", "#2F7F47"), Oval(280, 490, 600, 420, "#4FA653", "#2F7F47"), Oval(0, 550, 760, 480, "#6CC267", "#3B9150"),
+        AsOne(new[] { -440f, 440, -170, 170 }.Select((x, i) => Near("bush", x, 380 + i / 2 * 30, 720).Turned(180))),
         Oval(0, -120, 320, 500, "#4A2C1C"),
         isOpen ? Oval(0, -130, 270, 450, "#FFE7A0", "#FFC864") : Oval(0, -130, 270, 450, "#D59A64", "#A9704A"),
         isOpen ? null : Oval(80, -150, 34, 34, "#FFD54A"),
@@ -91,17 +84,17 @@ public sealed partial class C9_L03 : Lesson
                 Tree(600, "BIRD CLUB", isOpen: true),
                 Friend("owl", 280, Pose.Read, 1.15f),
                 Bat(-220, 20, 600),
-                Friend("pip", -720, Pose.Hold, 1.05f, holds: "🥚"))),
+                Nest(-680, -250, 460, Pic("🐔", -680, -30, 420).Floating(), Pic("🥚", -860, -130, 150).Floating()))),
         ([("🦇 surprised", "Me? No! My babies drink milk.")],
             // At home, where they wait for him.
-            Page(new Backdrop(Place.Forest, Mood.Night),
-                Pic("🌕", 120, 210, 460).Floating(),
-                Bough(450),
-                Pic("🦇", 120, 110, 640).Floating().Turned(180),
-                Pic("🦇", -480, 190, 430).Floating().Turned(180),
-                Pic("🍼", -390, 120, 180).Floating(),
-                Pic("🦇", 650, 190, 430).Floating().Turned(180),
-                Pic("🍼", 740, 120, 180).Floating())),
+            View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
+                Pic("🌕", 60, 60, 800).Floating(),
+                Bough(480),
+                Pic("🦇", 60, 40, 860).Floating().Turned(180),
+                Pic("🦇", -620, 150, 560).Floating().Turned(180),
+                Pic("🍼", -530, 20, 240).Floating(),
+                Pic("🦇", 700, 150, 560).Floating().Turned(180),
+                Pic("🍼", 790, 20, 240).Floating())),
         ([("🐓", "Then you're a mammal, and this is the bird club.")],
             Evening(
                 Tree(420, "BIRD CLUB", isOpen: true),
@@ -115,7 +108,7 @@ public sealed partial class C9_L03 : Lesson
                 Pic("💧", 90, 130, 130).Floating().Moves(90, -230, 1, .8f).Leaves(1.8f),
                 Near("bush", -700, -400, 620), Near("bush", 840, -420, 520))),
         ([("🦇", "I know! I'll make one!")],
-            Page(new Backdrop(Place.Forest, Mood.Night),
+            Evening(
                 Tree(320, "DIFFERENT CLUB", isOpen: true, tilt: 180),
                 Bat(-280, 130, 600),
                 Pic("🖌️", 0, 160, 170).Moves(40, 210, .3f, .5f).Moves(0, 150, .8f, .5f).Moves(40, 210, 1.3f, .5f),
@@ -147,16 +140,15 @@ public sealed partial class C9_L03 : Lesson
                 Pic("🐾🦚", 620, -200, 290),
                 Pic("🦆", 840, -230, 240))),
         ([("🦇 happy", "Everybody is different! Hang up your coats … and yourselves!")],
-            Page(new Backdrop(Place.Forest, Mood.Night),
-                Pic("🌕", 60, 230, 520).Floating(),
-                Bough(450),
-                Pic("🧥", -790, 240, 380).Floating(),
-                // Each by its feet, or by its tail.
-                Pic("🦇", -420, 150, 520).Floating().Turned(180).Comes(.2f),
-                Pic("🐧", -30, 150, 540).Floating().Turned(180).Comes(.5f),
-                Pic("🐋", 420, 110, 620).Floating().Turned(90).Comes(.8f),
-                Pic("🧥", 810, 240, 380).Floating(),
-                Friend("pip", -600, Pose.PointUp, .62f), Friend("fox", 700, Pose.Laugh, .62f))));
+            View(new(Place.Forest, Mood.Night), 1.6f, 0, 60,
+                Pic("🌕", 40, 60, 900).Floating(),
+                Bough(490),
+                Pic("🧥", -330, 250, 380).Floating(), Pic("🧥", 330, 250, 380).Floating(),
+                // Each by its feet.
+                Pic("🦇", -640, 60, 760).Floating().Turned(180).Shining().Comes(.2f),
+                Pic("🐧", 20, 40, 760).Floating().Turned(180).Shining().Comes(.5f),
+                Pic("🐋", 600, 40, 620).Floating().Turned(180).Shining().Comes(.8f),
+                Pic("🏮", -330, -60, 230).Floating(), Pic("🏮", 330, -60, 230).Floating())));
 
     // What is true gets this on his painting.
     static Node Tick(float at) => Group("tick", 520, 300, 0, 0,
@@ -165,14 +157,15 @@ public sealed partial class C9_L03 : Lesson
 
     public Node V5() => Song("owl",
         ("Is a bat a bird? No, it isn't, no!",
-            Page(new Backdrop(Place.CampSite, Mood.Night),
-                Friend("owl", -560, Pose.Sing, 1.2f),
-                Pic("🦇", 260, 60, 520).Turns(14, .5f, .4f).Turns(-14, 1, .5f).Turns(14, 1.6f, .5f).Turns(0, 2.2f, .4f))),
+            View(new(Place.CampSite, Mood.Night), 1.5f, 400, 60,
+                Friend("owl", -500, Pose.Sing, 1.3f, -430),
+                Pic("🦇", 330, 60, 820).Floating().Turns(14, .5f, .4f).Turns(-14, 1, .5f).Turns(14, 1.6f, .5f).Turns(0, 2.2f, .4f))),
         ("It hangs by its feet with its head down low!",
-            Page(new Backdrop(Place.CampSite, Mood.Night),
-                Bough(420),
-                Pic("🦇", 260, 110, 620).Turned(180),
-                Friend("owl", -560, Pose.PointUp, 1.15f))),
+            View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
+                Pic("🌕", 330, 60, 760).Floating(),
+                Bough(490),
+                Pic("🦇", 330, 60, 820).Floating().Turned(180),
+                Friend("owl", -500, Pose.PointUp, 1.2f, -430))),
         ("Are whales fish? No, they aren't, no!",
             View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,
                 Pic("💦", 290, 260, 300).Floating().Comes(1),
