@@ -65,7 +65,10 @@ public sealed partial class C10_L20
         return On(Place.Shop, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
-            WithEachQuestion(customers.Zip([0, 6, 2, 3, 4, 5, 3, 4], (c, aisle) => Hall(aisle, c.Before, c.After))),
+            // Each shelf stands where its food comes from.
+            WithEachQuestion(customers.Zip<(Question Asked, string Card, Node Before, Node After), Backdrop, Node>(
+                [new(Place.Beach), new(Place.Shop), new(Place.Garden), new(Place.Farm), new(Place.Snow, Mood.Snow), new(Place.Party), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night)],
+                (c, world) => View(world, 1.2f, 0, 40, c.Before, c.After))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
@@ -115,33 +118,34 @@ public sealed partial class C10_L20
     {
         (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", Market), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
-        Color blue = "#8FB4DC", green = "#8CCB7E", pink = "#F2A0BE", wood = "#D9A06B";
         var part = new C10_L20_V9();
-        // On a counter lie pictures, and the right one leads to the real place.
-        static QuestionPage Leads(Place place, Mood mood, Color color, string line, string answer, string reply, Node customer, (string, Sprite)[] things, Node real) =>
-            AtWorktop(place, mood, color, line, answer, reply, customer, AsOne(), things).Then(real);
+        // Three things stand where somebody asks, and the right one leads to the real place.
+        static QuestionPage Leads(Backdrop place, string line, string answer, string reply, Node customer, (string Name, Sprite Look)[] things, Node real) =>
+            new QuestionPage(line, answer, View(place, 1.35f, 0, 50,
+                [customer, .. things.Zip([-130f, 302, 732], (thing, x) => thing.Name == answer ? Spot(thing.Name, thing.Look, x, -180, 420) : Other(thing.Name, thing.Look, x, -180, 420))]), reply).Then(real);
+        static Node Asks(string who, Pose pose, Sprite? holds = null) => Friend(who, -620, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         static Node Real(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 40, there);
         QuestionPage[] pages =
         [
-            Leads(Place.Shop, Mood.Day, blue, "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Customer("pip", Pose.Think), [list, trolley, bag],
+            Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag],
                 Real(new(Place.Shop), [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
-            Leads(Place.Kitchen, Mood.Day, wood, "I only wrote one word on it: milk.", "list", "The shortest one in the world.", Customer("mum", Pose.Write), [list, fresh, checkout],
+            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", Asks("mum", Pose.Write), [list, fresh, checkout],
                 Real(new(Place.Kitchen), Friend("mum", -560, Pose.Point, 1.2f, -400).FacingRight(), Scenic.Box(60, -20, 250, 190, 12, "#FFF6C4", "#FFE07A").Turned(-5), Text("milk", 92, 60, -20, 240, weight: 800).Turned(-5), Friend("pip", 520, Pose.UseATelescope, 1.4f, -400))),
-            Leads(Place.Street, Mood.Day, pink, "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Customer("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
+            Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560))),
-            Leads(Place.Shop, Mood.Day, green, "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Customer(Cow, Pose.Stand), [fresh, dairy, frozen],
+            Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand), [fresh, dairy, frozen],
                 Real(new(Place.Shop), Full("🧀", 300, "#FFF1C9", columns: 4, middle: "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight())),
-            Leads(Place.Shop, Mood.Evening, blue, "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.", Customer("panda", Pose.Shrug), [aisle, market, free],
+            Leads(new(Place.Shop, Mood.Evening), "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
                 Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460))),
-            Leads(Place.Shop, Mood.Day, pink, "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Customer("fox", Pose.Beg), [checkout, bag, free],
+            Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg), [checkout, bag, free],
                 Hall(3, Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy))),
-            Leads(Place.Shop, Mood.Day, blue, "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Customer("🐧", Pose.Wave), [fresh, frozen, dairy],
+            Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [fresh, frozen, dairy],
                 Hall(4, Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3))),
-            Leads(Place.Shop, Mood.Day, "#8FA3BC", "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Customer(Hen, Pose.Wave), [checkout, aisle, list],
+            Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks(Hen, Pose.Wave), [checkout, aisle, list],
                 Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"), Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f), Says("Beep!", -200, 380))),
-            Leads(Place.Shop, Mood.Day, green, "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Customer("rabbit", Pose.Beg), [free, frozen, fresh],
+            Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, frozen, fresh],
                 Real(new(Place.Garden), Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400))),
-            Leads(Place.Kitchen, Mood.Evening, wood, "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Customer("pip", Pose.Shrug), [trolley, bag, market],
+            Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug), [trolley, bag, market],
                 Real(new(Place.Kitchen, Mood.Evening), Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
         ];
         var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));

@@ -212,7 +212,7 @@ public sealed partial class C10_L20 : Lesson
     static Node Counter(string sign, Color colour, Sprite left, Sprite right) => Group("counter", 440, 0, 0, 0,
         Scenic.Box(0, -260, 860, 300, 24, colour.Lighter(.12f), colour), Scenic.Box(0, -115, 920, 44, 16, Color.White, "#DDE6F3"),
         Text(sign, 92, 0, -235, 780, color: Color.White, weight: 800),
-        Pic(left, -310, 25, 250), Pic(right, 320, 25, 250));
+        Pic(left, -320, 5, 205), Pic(right, 325, 5, 205));
 
     /// <summary>Mum's house in the evening: there's light behind the open door.</summary>
     static Node Home() => AsOne(
@@ -233,7 +233,7 @@ public sealed partial class C10_L20 : Lesson
                 Friend(Baker, 440, Pose.Hold, 1.1f, -270, "🧁"), Counter("CAKES", "#F08FB2", "🎂", "🍰")),
             Panned.Stage(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), Pic("igloo", -40, -40, 560), Milk(-130, -290, 180),
                 Friend(Penguin, 440, Pose.Wave, 1.35f, -270), Counter("FROZEN", "#6FB4EC", Frozen, "🍦")),
-            Panned.Stage(new Backdrop(Place.Farm), Pic("barn", -60, 60, 760),
+            Panned.Stage(new Backdrop(Place.Farm),
                 Friend(Cow, 440, Pose.Point, 1.2f, -270), Counter("DAIRY", "#57B04A", "🥛", "🧀")),
             Panned.Stage(new Backdrop(Place.Shop, Mood.Evening), Milk(-130, -290, 180), Friend(Hen, 440, Pose.Wave, 1.35f, -270), Counter("CHECKOUT", "#8FA3BC", "🛍️", "🧾")),
             Panned.Stage(new Backdrop(Place.Garden, Mood.Evening), Home()),
@@ -307,27 +307,30 @@ public sealed partial class C10_L20 : Lesson
         Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.48f)))];
         return On(Place.Shop, Scene(part,
         [
-            Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
-                Friend("mouse", 0, Pose.Clap, 1.45f, -250),
-                Later(Friend("mouse", 0, Pose.Eat, 1.45f, -250, "🧀")),
-                Later(Friend("mouse", 0, Pose.Eat, 1.45f, -250, "🧀").Round(1.1f)),
-                Later(Friend("mouse", 0, Pose.Shrug, 1.45f, -250).Round(1.2f).Feels(Feeling.Tired)))),
             Table(0, Ground, 600, 210, "#E58A8F"),
-            // Where each of them was left.
+            // Mouse keeps shop on the table, and eats.
+            Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
+                Keeper(Pose.Clap),
+                Later(Keeper(Pose.Eat, "🧀")),
+                Later(Keeper(Pose.Eat, "🧀").Round(1.1f)),
+                Later(Keeper(Pose.Shrug).Round(1.2f).Feels(Feeling.Tired)))),
+            // Where each thing was left.
             WithEachQuestion(
-                Pic("👟", -130, -100, 280),
-                Scenic.Oval(130, -180, 260, 44, "#FFE3B0", "#F3C27E"),
-                Lessons.Kit.Till("", -130, -70, 240),
-                Pic("🎩", -130, -70, 250).Turned(24),
-                Pic("🌳", -130, -60, 270),
-                Friend("🐁", -140, Pose.Stand, .6f, -185),
-                Friend(Penguin, -140, Pose.Cheer, .5f, -185),
-                Pic("🧺", -130, -70, 250)),
+                Pic("👟", -150, -85, 260),
+                Scenic.Oval(140, -180, 260, 44, "#FFE3B0", "#F3C27E"),
+                Lessons.Kit.Till("", 140, -100, 270),
+                Pic("🎩", -150, 330, 200).Floating(),
+                Pic("🐦", 150, 105, 130).Floating(),
+                AsOne(),
+                AsOne(Pic("❄️", 60, 110, 90).Floating(), Pic("❄️", 230, 130, 110).Floating()),
+                AsOne()),
             AsOne(new AFewAtATime { things = stands, from = -620, step = 1240, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
             .. stands,
-            .. part.dragItemList.Select(card => Group("place", 130, -60, 270, 270, card)),
+            .. part.dragItemList.Select(card => Group("place", 140, -55, 270, 270, card)),
         ]));
     }
+
+    static Node Keeper(Pose pose, Sprite? holds = null) => Friend("mouse", -150, pose, 1.05f, -150, holds).Floating();
 
     public Node V6()
     {
@@ -365,7 +368,7 @@ public sealed partial class C10_L20 : Lesson
         return scene;
     }
 
-    /// <summary>Customers pay, and on the money stands how much of it they need.</summary>
+    /// <summary>Customers pay. Only the money that they need lies there, and a quarter; on it stands how much of it.</summary>
     public Node V7()
     {
         var part = new C10_L20_V7();
@@ -384,8 +387,11 @@ public sealed partial class C10_L20 : Lesson
         var scene = RegisterScenes.Of(part, Place.Shop, "#8FB4DC", Hen, "bear", [.. bought.Select(b => b.Buys)]);
         foreach (var (question, (who, says, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
         // It gets late before everybody has paid.
-        scene.Add(WithEachQuestion(Hall(1), Hall(2), Landscape(new(Place.Shop, Mood.Evening), 1.2f), Landscape(new(Place.Shop, Mood.Night), 1.2f))).Lowered = true;
-        part.display_objects[1].Add(WithEachQuestion(bought.Select(b => AsOne(b.Needs.Select((times, i) => times == 0 ? null : HowMany(times, part.display_objects[1][i].Position))))));
+        scene.Add(WithEachQuestion(new Backdrop[] { new(Place.Party), new(Place.Garden), new(Place.Shop, Mood.Evening), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f)))).Lowered = true;
+        const float from = -800, step = 292;
+        int[][] lies = [.. bought.Select(b => Enumerable.Range(0, 8).Where(i => b.Needs[i] > 0 || i == 4).ToArray())];
+        part.display_objects[1].Add(AsOne(new AFewAtATime { things = [.. part.display_objects[1].Children.Take(8)], from = from, step = step, now = [.. lies.Select(kinds => string.Join(',', kinds))] }));
+        part.display_objects[1].Add(WithEachQuestion(bought.Zip(lies, (b, kinds) => AsOne(kinds.Select((kind, i) => b.Needs[kind] == 0 ? null : HowMany(b.Needs[kind], new(from + i * step, part.display_objects[1][kind].Position.Y)))))));
         return scene;
 
         static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
