@@ -68,7 +68,7 @@ public sealed partial class C10_L20
             // Each shelf stands where its food comes from.
             WithEachQuestion(customers.Zip<(Question Asked, string Card, Node Before, Node After), Backdrop, Node>(
                 [new(Place.Beach), new(Place.Shop), new(Place.Garden), new(Place.Farm), new(Place.Snow, Mood.Snow), new(Place.Party), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night)],
-                (c, world) => View(world, 1.2f, 0, 40, c.Before, c.After))),
+                (c, world) => Department(world, c.Before, c.After))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
@@ -138,9 +138,9 @@ public sealed partial class C10_L20
             Leads(new(Place.Shop, Mood.Evening), "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
                 Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460))),
             Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg), [checkout, bag, free],
-                Hall(3, Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy))),
+                Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy))),
             Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [fresh, frozen, dairy],
-                Hall(4, Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3))),
+                Department(new(Place.Snow, Mood.Night), Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3))),
             Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks(Hen, Pose.Wave), [checkout, aisle, list],
                 Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"), Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f), Says("Beep!", -200, 380))),
             Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, frozen, fresh],

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.Worktops;
 using static Kestova.Lessons.HappensWithWords;
 
@@ -49,13 +48,6 @@ public sealed partial class C10_L20 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        PaintShelves(0, new(0xCF, 0xE8, 0xFF), "🐟", "🦐", "🦀");
-        PaintShelves(1, new(0xFB, 0xE3, 0xCC), "🥖", "🍞", "🥐");
-        PaintShelves(2, new(0xDD, 0xF2, 0xC8), "🥕", "🌽", "🥬");
-        PaintShelves(3, new(0xFF, 0xF1, 0xC9), "🥛", "🧈", "🧀");
-        PaintShelves(4, new(0xC9, 0xE2, 0xFA), "🧊", "🍦", "🧊");
-        PaintShelves(5, new(0xEF, 0xDC, 0xF6), "🥫", "🍯", "🧃");
-        PaintShelves(6, new(0xF9, 0xD2, 0xC8), "🥩", "🍖", "🥓");
         Sprite.Paint(Aisle, () =>
         [
             Scenic.Cut("M -70 75 L 70 75 L 250 290 L -250 290 Z", 6, "#FFE9C2", "#F2D09A"),
@@ -179,26 +171,8 @@ public sealed partial class C10_L20 : Lesson
         Scenic.Box(890, -240, 1000, 190, 10, "#F2B05E", "#D9923D"),
     ]);
 
-    /// <summary>The supermarket is one large hall, and its shelves reach from one side of the picture to the other. What is on them tells where one is.</summary>
-    static Node Hall(int aisle, params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1.2f, 0, 40, [WholeStage.Of($"shelves {aisle}"), .. with]);
-
-    // Far enough away to be soft.
-    static void PaintShelves(int aisle, SKColor colour, params Sprite[] goods) => WholeStage.Paint($"shelves {aisle}", canvas =>
-    {
-        const float row = 230;
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(8, 8) };
-        using var fill = new SKPaint();
-        void Board(float from, float height, SKColor colour)
-        {
-            fill.Color = colour;
-            canvas.DrawRect(-1100, from, 2200, height, fill);
-        }
-        canvas.SaveLayer(soft);
-        Board(-620, 820, colour);
-        for (var i = 0; i < 36; i++) goods[i / 12].Paint(canvas, SKRect.Create(-1010 + i % 12 * 170, -455 + i / 12 * row, 160, 160));
-        for (var i = 0; i < 3; i++) Board(-302 + i * row, 34, new(0xB9, 0x7B, 0x4B));
-        canvas.Restore();
-    });
+    /// <summary>The supermarket is so large that each shelf has a world of its own.</summary>
+    static Node Department(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.2f, 0, 40, with);
 
     static Node ShelfWall(float x, params IReadOnlyList<Sprite> goods) => Group("shelves", x, 90, 0, 0,
     [
@@ -338,31 +312,31 @@ public sealed partial class C10_L20 : Lesson
         // Each thing has its own corner, and is asked about there.
         (string Line, Func<Node> Page)[] seen =
         [
-            ("The bananas are three dollars.", () => Hall(2, Pic("🍌", 130, 0, 620), PriceTag("$3", 610, -40, 240), Friend("🐵", -560, Pose.Hold, 1.3f, holds: "👛"))),
+            ("The bananas are three dollars.", () => Department(new(Place.Jungle), Pic("🍌", 130, 0, 620), PriceTag("$3", 610, -40, 240), Friend("🐵", -560, Pose.Hold, 1.3f, holds: "👛"))),
             ("The fresh bread is still warm.",
-                () => Hall(1, Friend(Baker, -480, Pose.Carry, 1.02f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
+                () => Department(new(Place.Kitchen, Mood.Evening), Friend(Baker, -480, Pose.Carry, 1.02f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.",
-                () => Hall(4, Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
+                () => Department(new(Place.Snow, Mood.Snow), Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
             ("A man plays the guitar in the aisle.",
                 () => Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
             ("The cheese cubes cost nothing.",
-                () => Hall(3, Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
+                () => Department(new(Place.Farm), Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
         ];
         Tell(part, [.. seen.Select(s => s.Line)]);
         var scene = YesOrNo(part, Place.Shop,
             [Group("Main", 0, 0, World.Width, World.Height, seen.Select(s => Later(s.Page())))],
-            ("You must pay for the cheese cubes.", false, "", "", Hall(3, Until(
+            ("You must pay for the cheese cubes.", false, "", "", Department(new(Place.Farm), Until(
                 AsOne(Pic(Cubes, 240, -90, 760), Friend("mouse", -480, Pose.Hold, 1.6f, holds: "👛")),
                 Pic("plain-bowl", 260, -180, 520), Friend("mouse", -400, Pose.Eat, 1.6f, holds: Cubes).Round(.9f)))),
             ("The bread came out of the oven this morning.", true, "", "", Page(Place.Kitchen, Pic("oven", 400, -20, 740), Until(
                 Friend(Baker, -400, Pose.Stand, 1.1f), Friend(Baker, -400, Pose.Hold, 1.1f, holds: "🍞"), Pic("smoke", -100, 200, 300)))),
-            ("The ice cream is cheaper than the bananas.", true, "", "", Hall(4,
+            ("The ice cream is cheaper than the bananas.", true, "", "", Department(new(Place.Snow, Mood.Snow),
                 Friend(Penguin, -480, Pose.Hold, 1.35f, holds: "🍦"), Friend("🐵", 400, Pose.Hold, 1.25f, holds: "🍌"), Then(PriceTag("$1", -120, -230, 260), PriceTag("$3", 760, -230, 260)))),
             ("There's music between the shelves.", true, "", "", Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Until(
                 AsOne(Friend("panda", 0, Pose.Listen, 1.25f), Pic("🎶", 300, 300, 260)), Friend("👨🏻‍🦱", -130, Pose.PlayTheGuitar, 1.1f), Friend("panda", 330, Pose.Dance, 1.1f)))),
-            ("The bananas are free.", false, "", "", Hall(2, Pic("🍌", 240, -30, 760), Until(
+            ("The bananas are free.", false, "", "", Department(new(Place.Jungle), Pic("🍌", 240, -30, 760), Until(
                 Friend("🐵", -460, Pose.Cheer, 1.35f), Friend("🐵", -460, Pose.Shoulders, 1.35f).Feels(Feeling.Sad), PriceTag("$3", 600, -60, 330)))),
-            ("The bread is frozen.", false, "", "", Hall(1, Pic("🍞", 260, -70, 640), Until(
+            ("The bread is frozen.", false, "", "", Department(new(Place.Kitchen, Mood.Evening), Pic("🍞", 260, -70, 640), Until(
                 Friend(Penguin, -460, Pose.Ask, 1.4f), Friend(Penguin, -460, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("smoke", 260, 300, 330)))));
         foreach (var statement in part._twoStateList) statement.YesClip = statement.NoClip = null;
         return scene;
