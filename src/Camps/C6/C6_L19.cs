@@ -506,7 +506,7 @@ public sealed class C6_L19 : Lesson
                 ("My bus has a flat tyre, and my show begins at eight!", "mechanic", ["🚌", "flat-tyre"]),
             ]),
         ];
-        static float X(int i) => -400 + i * 300;
+        static float X(int i) => -600 + i * 345;
         var part = new C6_L19_V8
         {
             problems = [.. people.SelectMany(p => p.Asks.Select(a => new Question
@@ -524,7 +524,8 @@ public sealed class C6_L19 : Lesson
         };
         var answers = people.Select((p, i) => Playing(p.Name, X(i), -130, 260, 440, Helper(p.Who, X(i), size: .76f), Helper(p.Who, X(i), Works(p.Who), .76f))).ToArray();
         var speakers = people.Select((p, i) => Later(Named(p.Name, AsOne(Helper(p.Who, X(i), Pose.Shoulders, .82f, Ground - 10).Feels(Feeling.Worried)))));
-        var troubles = people.SelectMany((p, i) => p.Asks.Select(a => Thought(Math.Min(X(i), 730), 420, a.Trouble)));
+        // Two of them think beside what grows.
+        var troubles = people.SelectMany((p, i) => p.Asks.Select(a => Thought(i < 3 ? X(i) : 675 + i % 3 * 55, 420, a.Trouble)));
         // They meet wherever something has gone wrong, from morning to night.
         Backdrop[] places =
         [
