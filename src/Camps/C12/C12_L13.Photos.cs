@@ -180,9 +180,9 @@ public sealed partial class C12_L13
             (View(Place.Garden, 1.7f, Mood.Day, Pic(Pots, 230, 0, 820).Floating().Wobbles(5, .2f), Friend("jun", -360, Pose.Beg, 1.25f, -400).Feels(Feeling.Worried), Pic("🍅", 640, -300, 190), Pic("🍅", 780, -310, 170)),
                 "It isn't falling. It's only saying hello to the tomatoes.", View(Place.Garden, 1.6f, Mood.Evening,
                     Pic(Pots, 130, 0, 760).Floating().Turns(-26, .2f, 1.2f), Friend("jun", -330, Pose.Push, 1.25f, -400).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🍅", 640, -300, 230))),
-            (View(Place.Garden, 2, Mood.Evening, Pot(-330, -280, 100), Pot(420, -280, -75), Pot(60, -310, 160), Pic("🌷", 210, -150, 360), Frog(-130, -230, 260), Friend("jun", -700, Pose.Mouth, 1.15f, -400)),
+            (View(Place.Garden, 1.6f, Mood.Evening, Pot(-190, -220, 100, 1.7f), Pot(640, -220, -75, 1.7f), Pot(210, -240, 160, 1.7f), Pic("🌷", 420, -60, 460), Frog(-190, 45, 260), Friend("jun", -660, Pose.Mouth, 1.25f, -400)),
                 "Careful! A snail has moved into the ruins.", View(Place.Garden, 1.8f, Mood.Day,
-                    Pot(-530, -280, 100), Friend("snail", 60, Pose.Wave, 1.4f, -420), Pot(560, -280, -75), Pic("🌷", -260, -230, 360))),
+                    Pot(-640, -230, 100, 1.6f), Friend("snail", 60, Pose.Wave, 1.7f, -410), Pot(335, -170, 94, 2.3f), Pic("🌷", 700, -170, 460))),
             (View(Place.Garden, 1.4f, Mood.Day, Pic(Oranges, 330, -90, 680).Floating(), Friend("bear", -400, Pose.Eat, 1.35f, -400, "🍊")),
                 "One more from the bottom … oh dear!", View(Place.Garden, 1.4f, Mood.Evening,
                     Friend("bear", -430, Pose.Hold, 1.3f, -400, "🍊").FacingRight().Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍊", 300, 100 - i * 30, 230).Floating().Moves(-60 + i * 110, -310 + i % 2 * 90, .2f + i * .06f, .8f).Turns(300, .2f, 1))))),
@@ -195,7 +195,7 @@ public sealed partial class C12_L13
         {
             0 => AsOne(Oval(x, -300, 780, 210, stone, dark), Oval(x, -292, 700, 165, "#6CC0F0", "#3F9FE6"), Frog(x, -140, 330)),
             1 => AsOne(Pic(Pots, x, 20, 820).Floating(), Pic("🍅", x + 270, -310, 180), Pic("🍅", x - 230, -320, 150)),
-            2 => AsOne(Pot(x - 270, -280, 100), Pot(x + 270, -280, -75), Pot(x - 20, -300, 160), Pic("🌷", x + 110, -170, 300)),
+            2 => AsOne(Pot(x - 270, -240, 100, 1.4f), Pot(x + 280, -240, -75, 1.4f), Pot(x - 20, -260, 160, 1.4f), Pic("🌷", x + 120, -90, 420)),
             3 => Pic(Oranges, x, -90, 680).Floating(),
             _ => Friend("panda", x, Pose.TakeAPhoto, 1.35f, -400, wears: "👒"),
         };

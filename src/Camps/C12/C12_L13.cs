@@ -207,16 +207,16 @@ public sealed partial class C12_L13 : Lesson
     // So slim and high that clouds pass below its top.
     static Node Enormous(float x) => AsOne(Stretched("🗼", x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
 
-    static Node Pot(float x, float y, float turn) => Group("pot", x, y, 0, 0,
+    static Node Pot(float x, float y, float turn, float size = 1) => Group("pot", x, y, 0, 0,
         Cut("M -85 -50 L 85 -50 L 62 80 L -62 80 Z", 10, "#E08A4F", "#B9602F"),
-        Flat("rim", 0, 55, 200, 50, "#F2A76C", 14)).Turned(turn);
+        Flat("rim", 0, 55, 200, 50, "#F2A76C", 14)).Turned(turn).Sized(size);
 
     static readonly Word[] words =
     [
         new("wonder", Pond, "Grandpa's pond is the eighth wonder of our street.", "What do the neighbours pay one yuan for?"),
         new("tower", Pots, "Jun has built a tower of flowerpots. It might fall.", "What's leaning over the tomatoes?"),
         new("ruins", Shards, "It fell. These are the youngest ruins in the world.", "What's left after the big \"crash\"?"),
-        new("pyramid", Oranges, "Bear has piled up oranges. The top one is already gone.", "What did he build for his lunch?"),
+        new("pyramid", Oranges, "Bear has piled up oranges. The top one is already gone.", "What did Bear build for his lunch?"),
         Taught("tourist", "This tourist has come from the next garden.", "Who's taking photos of the frog?"),
     ];
 
