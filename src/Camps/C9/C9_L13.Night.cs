@@ -5,31 +5,6 @@ namespace Kestova.Camps;
 // Whatever the other toys do, Teddy sleeps on top of the lamp and wins.
 public sealed partial class C9_L13
 {
-    // Only one lamp is still on, and whoever plays in its light keeps his colours.
-    static Node Shop(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, y, [Lamplight(zoom, -x), .. with]);
-
-    static Node Lamplight(float zoom = 1, float x = 0)
-    {
-        const float floor = -190;
-        return AsOne(
-        [
-            Box(0, floor + 700, 3600, 1400, 0, "#5B49B4", "#9067C8"),
-            .. SideBySide(9, 300 * zoom).Select(at => Box(at + x, floor + 700, 110 * zoom, 1400, 0, "#6F5AC6", "#A078D4")),
-            Box(0, floor - 400, 3600, 800, 0, "#A8668A", "#6E4478"),
-            .. new[] { 70f, 170, 310 }.Select(deep => Box(0, floor - deep, 3600, 7, 0, "#8A5280")),
-            Box(0, floor + 22, 3600, 46, 0, "#E3B7E8", "#B98AD0"),
-            MoonWindow(x - 640 * zoom, 190, zoom), MoonWindow(x + 640 * zoom, 190, zoom),
-            // Its light falls wide.
-            Cut($"M {-100 * zoom} -440 H {100 * zoom} L {640 * zoom} 320 H {-640 * zoom} Z", 0, "#FFE9A066", "#FFDC9038").At(x, 0),
-            Oval(x, floor - 130, 1300 * zoom, 210, "#FFE3A080"),
-            Oval(x, 446, 120 * zoom, 70 * zoom, "#FFF6CF"), Cut("M -50 -60 H 50 Q 130 -20 150 50 H -150 Q -130 -20 -50 -60 Z", 14, "#FFB84D", "#EE8A35").Sized(zoom).At(x, 490 + 10 * zoom),
-        ]);
-
-        static Node MoonWindow(float x, float y, float size) => AsOne(
-            Box(0, 0, 330, 400, 26, "#F3D9FF", "#C9A3E6"), Box(0, 0, 280, 350, 14, "#1E2A78", "#3F55B8"), Oval(40, 70, 96, 96, "#FFF3C2", "#FFDF8A"), Oval(-80, 110, 12, 12, "#FFFFFF"), Oval(-60, -70, 14, 14, "#FFFFFF"), Oval(90, -110, 10, 10, "#FFFFFF"),
-            Box(0, 0, 14, 350, 0, "#E6C6F5"), Box(0, 0, 280, 14, 0, "#E6C6F5")).Sized(size).At(x, y);
-    }
-
     static Node Home(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), zoom, x, y, with);
 
     static Node Ducky(float x, float y, float size) => Pic(Duck, x, y, size);
@@ -80,33 +55,33 @@ public sealed partial class C9_L13
 
         (string First, string Second, string Who, string Wrong, string Voice, Node Page)[] hidden =
         [
-            ("I'm underneath the table.", "I have four wheels.", "car", "Look where the crumbs are.", "jun", Shop(1.3f, 0, 40,
+            ("I'm underneath the table.", "I have four wheels.", "car", "Look where the crumbs are.", "jun", ByTheLamp(
                 Hides("cat", -560, -190, 400, 420, Pic("📦", -560, -200, 400), Pic("open-box", -560, -200, 400), Friend("🐈", -560, Pose.Cheer, .9f, -130)),
                 Hides("parrot", 330, 220, 420, 260, Pic("👒", 330, 205, 330).Floating(), Pic("👒", 560, 210, 300).Floating(), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
                 Hides("car", 330, -180, 820, 400, AsOne(Pic("🚗", 600, -270, 260), Cloth(330)), Cloth(330), Pic("🚗", 330, -240, 420).Moves(-160, -240, .1f, 1.2f), Pic("💨", 560, -250, 200).Floating().Comes(.3f)))),
-            ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!", "bear", Shop(1.6f, 100, 60,
+            ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!", "bear", OnTheShelf(
                 Hides("mouse", -600, -130, 300, 560, Books(-600, 2), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
                 Hides("dinosaur", 0, -100, 660, 620, AsOne(Stroke("M 0 0 C 60 -80 120 -160 60 -250", 54, "#6CCB3C", "#3F9A2B").At(0, 130), Books(0, 4)), Books(0, 4, 150), Friend(Rex, 0, Pose.Cheer, 1.3f)),
                 Hides("snail", 640, -130, 300, 560, Books(640, 2), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
-            ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Shop(1.3f, 0, 40,
+            ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Moonlit(
                 Hides("monkey", -500, -60, 640, 620, Pic("📦", -500, -170, 420), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
                 Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 330, -60, 400),
                 Hides("kite", 330, 330, 560, 400,
                     AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("🪁", 500, 290, 430).Floating(),
                         AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☂️", 260, 370, 460).Floating()).Bobs(0, 16, .3f)),
                     Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
-            ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", Shop(1.5f, 0, 60,
+            ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", AtTheParty(
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
                 // Its skin is free for whoever wants to sit there.
                 Box(260, -230, 520, 330, 40, "#E5484D", "#B92F3C"), AsOne(SideBySide(6, 92).Select(x => Stroke("M -40 0 L 0 230 L 40 0", 8, "#FFD76A").At(260 + x, -110))), Oval(260, -75, 560, 130, "#FFD76A", "#E7A93A"), Oval(260, -66, 500, 104, "#FFFDF4", "#EFE3CB"),
                 Hides("green frog", 260, 80, 440, 330, AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360).Floating()), Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
-            ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold.", "pip", Shop(1.4f, 0, 40,
+            ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold.", "pip", ByTheLamp(
                 Hides("giraffe", 100, 290, 1300, 300, Train(), Train(), Pic("🦒", 90, 400, 230).Floating()),
                 // The train stands on a long table.
                 Box(60, 110, 1500, 56, 14, "#D99A6C", "#A9704A"), Box(-620, -160, 60, 500, 14, "#C98558", "#94603C"), Box(740, -160, 60, 500, 14, "#C98558", "#94603C"), Rails(60, 148, 1420),
                 Hides("duck", -330, -150, 560, 440, AsOne(Ducky(-290, -190, 370), Pic("🪣", -400, -255, 290)), Ducky(-330, -150, 460).Wobbles(9, .1f), Pic("🫧", -120, 0, 200).Floating().Comes(.3f)),
                 Hides("bat", 420, -150, 560, 440, Pic("🧺", 420, -210, 390), Friend("🦇", 420, Pose.Wave, 1, -330)))),
-            ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Shop(1.4f, 0, 40,
+            ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Moonlit(
                 Lamp(330, 620),
                 Hides("robot", -480, -100, 460, 560,
                     AsOne(Oval(-610, 175, 110, 120, "#C9803E"), Oval(-610, 175, 60, 66, "#F0BE8A"), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"), Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230).Floating(), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")),
@@ -125,7 +100,8 @@ public sealed partial class C9_L13
         })];
         return On(Place.Shop, Scene(part, Group("toys", 0, 0, World.Width, World.Height, [WithEachQuestion(hidden.Select(h => h.Page)), .. found])));
 
-        static Node Cloth(float x) => AsOne(Box(x, 60, 860, 50, 18, "#B97B4B", "#8A5A3C"), Cut("M -400 -190 H 400 L 420 150 Q 210 190 0 150 Q -210 190 -420 150 Z", 14, "#F2849E", "#D9567A").At(x, -110));
+        static Node Cloth(float x) => AsOne(Box(x, 60, 860, 50, 18, "#B97B4B", "#8A5A3C"), Cut("M -400 -190 H 400 L 420 150 Q 210 190 0 150 Q -210 190 -420 150 Z", 14, "#F2849E", "#D9567A").At(x, -110),
+            AsOne(InRows(18, 6, 130, 100, x, -110).Select(at => Oval(at.X, at.Y, 34, 34, "#FFE3EA"))));
 
         // Four stand close together until somebody needs room.
         static Node Books(float x, int count, float gap = 0) => AsOne(
@@ -180,11 +156,11 @@ public sealed partial class C9_L13
         // With each right answer, which brings 125 points, something comes that belongs to it.
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Pic("globe", x, -480, 920).Floating(), Friend("robot", x, Pose.Stand, 1, -110).Floating(), Pic("❄️", x - 380, 230, 260).Floating().With(answer: 1))),
-            ("Where is the doll having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400), Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
-            ("Where is the duck riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, MerryGoRound(x, 20, 960, Ducky(0, -190, 480)), Pic("🎶", x - 480, 400, 260).Floating().With(answer: 3))),
-            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Shop(1.7f, 0, 60, Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 135).Floating().Meant(), Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
-            ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Box(0, 100, 2000, 1200, 0, "#8DB8F5", "#6F97E0"), Box(x, -240, 580, 680, 14, "#FFF3DC", "#E2D0B0"), Stretched("scenery/door", x, -260, 500, 640), Pic("cuckoo-clock", x, 300, 440).Floating(), Pic("🐦", x + 340, 300, 330).Floating().With(answer: 6))),
+            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", OnTheShelf(Pic("globe", x, -130, 540), Friend("robot", x, Pose.Stand, .68f, 112).Floating(), Friend("robot", x, Pose.Skate, .68f, 95).Floating().With(answer: 1))),
+            ("Where is the doll having a picnic?", "underneath,the,train", ByTheLamp(Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400), Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
+            ("Where is the duck riding?", "in the middle of,the,merry-go-round", AtTheParty(MerryGoRound(x, 20, 960, Ducky(0, -190, 480)), Pic("🎶", x + 560, 230, 260).Floating().With(answer: 3))),
+            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Moonlit(Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 92).Floating().Meant(), Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
+            ("Where does the wooden bird live?", "above,the,door", ByTheLamp(Box(x, -80, 500, 580, 14, "#FFF3DC", "#E2D0B0"), Stretched("scenery/door", x, -95, 430, 540), Pic("cuckoo-clock", x, 350, 360).Floating(), Pic("🐦", x + 320, 330, 300).Floating().With(answer: 6))),
             ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("bear", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x + 120, 160, 190).Floating().With(answer: 7))),
             ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
             ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.45f, -520), Friend("🕷️", x - 400, Pose.Wave, .7f, 130).Meant().With(answer: 10))),
@@ -199,7 +175,7 @@ public sealed partial class C9_L13
         ];
         // Three of them are enough for one picture.
         part.gridList[2].Add(FewAtOnce.Of([.. part.gridList[2].Children], atOnce: 3));
-        return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Shop(1.3f, 0, 40,
+        return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Moonlit(
             Lamp(0, 620), Friend("teddy", 0, Pose.Lie, 1.15f, 190).Meant(), Pic("💤", 260, 400, 210).Floating(),
             Dolly(-420, Pose.Hush, 1), Friend("robot", 440, Pose.Hush, 1), Friend(Rex, 780, Pose.Stand, .8f), Ducky(-760, -240, 260)))
             .Ends("robot", "Shh! Teddy has won again.");

@@ -109,36 +109,35 @@ public sealed partial class C9_L13 : Lesson
 
     public Node V1() => Story(
         ([($"{Keeper} happy", "Good night, toys! Sleep well.")],
-            Page(new Backdrop(Place.Shop, Mood.Evening),
-                Friend(Keeper, -520, Pose.Wave, 1.1f),
-                Friend("robot", 60, size: .8f).Feels(Feeling.Asleep),
-                Dolly(330).Feels(Feeling.Asleep),
-                Pic(Duck, 560, -255, 190),
-                Pic(Rex, 780, -215, 280),
-                Flat("dark", 0, 0, 1920, 1080, "#0E1A4A50", 0).Appears(2.4f))),
+            ByTheLamp(
+                Friend(Keeper, -500, Pose.Wave, 1.2f, -400),
+                Friend("robot", 60, size: .95f).Feels(Feeling.Asleep),
+                Dolly(370, size: .95f).Feels(Feeling.Asleep),
+                Pic(Duck, 590, -245, 210),
+                Pic(Rex, 800, -195, 320))),
         ([("robot", "Beep! Is she gone?")],
-            Shop(1, 0, 0,
+            Moonlit(
                 Friend("robot", -200, Pose.Cheer, 1.15f).Looks(-8).Looks(8, 0, 1.2f),
                 Dolly(260, size: .9f).Feels(Feeling.Surprised),
                 Pic(Rex, 640, -165, 380),
                 Pic(Duck, -620, -235, 230))),
         ([($"{Lady} happy", "Hide and seek! Robot, close your lamps!")],
-            Shop(1, 0, 0,
+            ByTheLamp(
                 Dolly(-360, Pose.Clap, 1.1f),
                 Friend("robot", 260, Pose.Eyes, 1.15f),
                 Pic(Duck, 720, -245, 210).Moves(1150, -245, 1.8f, 1.2f))),
         ([("robot", "One, two … I can count to a million!"), (Lady, "Ten is enough!")],
-            Shop(1, 0, 0,
+            AtTheParty(
                 Friend("robot", -420, Pose.Eyes, 1.15f),
                 Dolly(120, Pose.Run, 1.05f).Walks(700, 2.6f),
                 Pic(Rex, 560, -165, 380).Moves(1250, -165, 2, 1.6f))),
         ([($"{Lady} proud", "I'm on top of the globe. Nobody looks at the North Pole!")],
-            Shop(1, 0, 0,
+            OnTheShelf(
                 Pic("globe", 120, -130, 430),
                 Dolly(130, Pose.Climb, .72f, -220).Moves(130, 44, .2f, 1).Does(Pose.SitOnTheGround, 1.3f).Does(Pose.Cheer, 2.4f),
                 Friend("robot", -620, Pose.Eyes, .9f))),
         ([(Duck, "I'm underneath the train. Choo! … Oops.")],
-            Shop(1, 0, 0,
+            ByTheLamp(
                 // Rails cross a toy bridge, and she is right under them.
                 Pic("🚂", -330, 190, 360).Floating().Moves(-250, 190, 1.4f, .5f),
                 Pic("🚃", 10, 175, 320).Floating(),
@@ -146,19 +145,19 @@ public sealed partial class C9_L13 : Lesson
                 Rails(0, 26, 1400), Bridge(0, -20, 1400),
                 Pic(Duck, 0, -215, 330).Turns(-12, 1.6f, .3f))),
         ([(Rex, "I'm in the middle of the merry-go-round. Neigh!")],
-            Shop(1, 0, 0, MerryGoRound(0, -25, 680, Pic(Rex, 0, -100, 330).Turns(10, .6f, .5f)))),
+            AtTheParty( MerryGoRound(0, -25, 680, Pic(Rex, 0, -100, 330).Turns(10, .6f, .5f)))),
         ([("robot proud", "Found you! Horses aren't green.")],
-            Shop(1, 0, 0,
+            Moonlit(
                 MerryGoRound(330, -45, 620, Pic(Rex, 0, -90, 300)),
                 Friend("robot", -420, Pose.Point, 1.2f))),
         ([("robot worried", "But where's Teddy?")],
-            Page(new Backdrop(Place.Shop, Mood.Evening),
-                Friend("robot", -560, Pose.Think, 1.1f),
-                Pic("open-box", -190, -235, 260),
-                Dolly(120, Pose.Kneel, .95f),
-                Pic("open-box", 400, -235, 260),
-                Pic(Duck, 400, -100, 200),
-                Pic(Rex, 740, -185, 340))),
+            // Nobody looks up.
+            Moonlit(
+                Lamp(660, 640), Teddy(660, 270, 290, -14), Pic("💤", 850, 330, 150).Floating(),
+                Friend("robot", -600, Pose.Think, 1.2f),
+                Pic("open-box", -270, -225, 300),
+                Dolly(20, Pose.Kneel, 1.05f),
+                Pic("open-box", 330, -225, 300), Pic(Duck, 330, -70, 230))),
         ([($"{Lady} scared", "The sun! Quick, back to the shelves!")],
             Page(Place.Shop,
                 Pic("☀️", 0, 60, 240).Moves(0, 250, 0, 1.6f),
@@ -180,14 +179,16 @@ public sealed partial class C9_L13 : Lesson
 
     public Node V2()
     {
+        // From there she sees everything and hides nothing.
+        Vector2 OnTheStairs = new(-436, -52);
         (string Line, float X, float Y, float Zoom, Vector2 Mouse)[] tour =
         [
             ("Shh! The shop is closed, but I live here.", 720, -180, 1.8f, new(560, Ground)),
-            ("Above the door there's a clock with a wooden bird.", -560, 130, 1.35f, new(-480, Ground)),
-            ("The cars are parked underneath the stairs.", -330, -160, 1.7f, new(-560, Ground)),
-            ("In the middle of the room stands the merry-go-round.", 120, -60, 1.5f, new(-160, Ground)),
-            ("That's the whole world, on top of the cupboard.", 520, 30, 1.4f, new(330, Ground)),
-            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(-560, Ground)),
+            ("Above the door there's a clock with a wooden bird.", -560, 130, 1.35f, OnTheStairs),
+            ("The cars are parked underneath the stairs.", -360, -160, 1.6f, new(-690, Ground)),
+            ("In the middle of the room stands the merry-go-round.", 120, -60, 1.5f, new(-200, Ground)),
+            ("That's the whole world, on top of the cupboard.", 600, 30, 1.4f, new(400, Ground)),
+            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, OnTheStairs),
         ];
         var part = new C9_L13_V2
         {
@@ -203,7 +204,7 @@ public sealed partial class C9_L13 : Lesson
             ],
         };
         Tell(part, [.. tour.Select(t => t.Line)]);
-        Node[] lit = [Light(830, -240, 460), Light(-760, 300, 380), Light(-300, -260, 460), Light(120, -60, 740), Light(520, 130, 420), Light(0, 0, 0)];
+        Node[] lit = [Light(830, -240, 460), Light(-780, 258, 380), Light(-300, -260, 460), Light(190, -60, 740), Light(660, 220, 440), Light(0, 0, 0)];
         var mouse = Friend("mouse", 890, holds: "🔦", size: .8f);
         mouse.Add(new GoesAlong { stops = [.. tour.Select(t => t.Mouse)] });
         return Scene(part,
@@ -215,26 +216,26 @@ public sealed partial class C9_L13 : Lesson
                     new Backdrop(Place.Shop),
                     // What is told stands in the light.
                     lit.Select(light => Later(new Node("told") { With = { new SeenAsPage { page = light } } })),
-                    Lamplight(),
+                    WarmCorner(),
                     lit,
-                    Near("door", -760, -110, 500),
-                    Touch("clock", -740, 270, 330, Pic("cuckoo-clock", 0, 0, 330)),
+                    Stretched("scenery/door", -790, -120, 280, 450),
+                    Touch("clock", -780, 258, 320, Pic("cuckoo-clock", 0, 0, 320)),
                     // Underneath there is room for two cars.
                     Cut("M -260 190 V 110 H -170 V 30 H -80 V -50 H 10 V -130 H 100 V -210 H 260 V -130 L -110 190 Z", 12, "#E0A468", "#A9704A").At(-330, -20),
                     Scenic.Box(-90, -130, 30, 440, 10, "#A9704A"),
-                    Touch("cars", -330, -270, 440, 230, Pic("🚗", -110, -6, 240), Pic("🚙", 110, -6, 240)),
-                    Touch("merry-go-round", 120, -80, 500, MerryGoRound(0, 0, 500)),
-                    Pic("chest-of-drawers", 520, -190, 350),
-                    Touch("globe", 520, 155, 350, Pic("globe", 0, 0, 350)),
-                    Touch("shoe", 800, -260, 270, Pic("👟", 0, 0, 270)),
+                    Touch("cars", -350, -265, 520, 260, Pic("🚗", -130, 0, 270), Pic("🚙", 130, 0, 270)),
+                    Touch("merry-go-round", 190, -60, 560, MerryGoRound(0, 0, 560)),
+                    Pic("chest-of-drawers", 660, -150, 400),
+                    Touch("globe", 660, 220, 370, Pic("globe", 0, 0, 370)),
+                    Touch("shoe", 800, -290, 300, Pic("👟", 0, 0, 300)),
                     mouse,
-                    Comes("clock", Pic("🐦", -560, 300, 240, new Springy()),
+                    Comes("clock", Pic("🐦", -570, 350, 220, new Springy()),
                         Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -130, 300, 420).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410)),
                     Comes("cars", Pic("🐸", -270, -120, 210, new Springy()),
                         Friend("🐸", 700, Pose.Drive, 1.5f, -420).Moves(60, -420, 0, 1.2f), Friend("mouse", -560, Pose.Jump, 1.1f, -410).Feels(Feeling.Scared)),
-                    Comes("merry-go-round", Pic(Rex, 120, -130, 280, new Springy()),
+                    Comes("merry-go-round", Pic(Rex, 190, -110, 300, new Springy()),
                         MerryGoRound(130, 0, 860, Friend("mouse", 0, Pose.Cheer, .9f, -300)), Pic(Rex, -640, -150, 480).Bobs(0, 50, .2f)),
-                    Comes("globe", Pic("✈️", 520, 340, 230, new Springy()),
+                    Comes("globe", Pic("✈️", 460, 330, 230, new Springy()),
                         Pic("globe", 200, -20, 860), AsOne(Friend("mouse", -60, Pose.Cheer, .6f, 20).Floating(), Pic("✈️", 0, 0, 460).Floating()).At(-700, 0).Moves(-330, 190, .1f, 1.4f)),
                     Comes("shoe", Pic("💤", 820, 0, 260),
                         Friend("mouse", 230, Pose.SitOnTheGround, 1.2f, -120).Floating().Feels(Feeling.Asleep), Pic("👟", 100, -130, 1050), Pic("💤", 500, 330, 260).Floating().Comes(.3f)),
@@ -243,15 +244,12 @@ public sealed partial class C9_L13 : Lesson
             .. part.state.Select(view => view.target),
         ]);
 
-        static Node Light(float x, float y, float size) => Later(Group("light",
-            x, y, size, size,
-            Pill("glow", 0, 0, size, size, "#FFE08A55"),
-            Pill("glow", 0, 0, size * .78f, size * .78f, "#FFE9A077")));
+        static Node Light(float x, float y, float size) => Later(Glow(x, y, size * 1.7f));
 
         // Whoever is there looks out, and what was asked for is seen from near.
         static Node Comes(string name, Node guest, params IEnumerable<IPiece?> near)
         {
-            var page = Later("near", Shop(1.5f, 0, 60, near));
+            var page = Later("near", name switch { "clock" or "cars" => ByTheLamp(near), "merry-go-round" => AtTheParty(near), "globe" => OnTheShelf(near), _ => Moonlit(near) });
             var comes = Group(name, 0, 0, World.Width, World.Height, new NearWhenAsked(), guest, page);
             comes.Touchable = false;
             return Later(comes);
@@ -289,26 +287,26 @@ public sealed partial class C9_L13 : Lesson
         Sprite puppet = Doing("🤡", Pose.Sit);
         Node[] places =
         [
-            LooseThings.PlaceFor("shelf", -700, 330, 340, 250, [], Pic("⚽", 0, -10, 250).Bobs(0, 40, .1f)),
+            LooseThings.PlaceFor("shelf", -730, 330, 340, 250, [], Pic("⚽", 0, -10, 250).Bobs(0, 40, .1f)),
             LooseThings.PlaceFor("rails", -260, -60, 460, 270, [], Pic("🚂", 0, 0, 330).Bobs(70, 0, .2f, .5f)),
-            LooseThings.PlaceFor("box", 250, 95, 340, 340, [], Pic(puppet, 0, 0, 400).Wobbles(9, .2f)),
-            LooseThings.PlaceFor("carpet", -470, -300, 480, 170, [], Friend("mouse", 0, Pose.Drum, 1, -55)),
+            LooseThings.PlaceFor("box", 270, 95, 340, 340, [], Pic(puppet, 0, 0, 400).Wobbles(9, .2f)),
+            LooseThings.PlaceFor("carpet", -470, -300, 480, 170, [], Dolly(0, Pose.Drum, .85f, -55)),
         ];
         foreach (var (place, thing) in places.Zip(["ball", "train", "puppet", "drum"])) place.Children[^1].Name = thing;
         return On(Place.Shop, Scene(part,
         [
-            // A plain wall, so that everything in its place is seen at once.
-            Scenic.Box(0, 300, 2000, 1100, 0, "#FFE9C9", "#FFD9A8"), .. SideBySide(11, 180).Select(x => Scenic.Box(x, 300, 70, 1100, 0, "#FFF3DD", "#FFE3BC")),
-            Scenic.Box(0, -420, 2000, 380, 0, "#D9A06C", "#B9794A"), Scenic.Box(0, -226, 2000, 30, 0, "#FFFDF5", "#E9CFA6"), Scenic.Box(0, -330, 2000, 6, 0, "#B9794A"),
-            Scenic.Box(-260, 300, 460, 330, 20, "#FFFFFF", "#E3D6C4"), Scenic.Box(-260, 300, 410, 280, 10, "#FFB27A", "#FF8FA0"), Scenic.Oval(-180, 240, 110, 110, "#FFF0A8", "#FFD45A"), Scenic.Box(-260, 300, 14, 280, 0, "#FFFFFF"), Scenic.Box(-260, 300, 410, 14, 0, "#FFFFFF"),
+            .. Walls("#6FB7C9", "#E3B184"), Glow(-260, 200, 1500),
+            // The sun comes up.
+            Scenic.Box(-260, 300, 460, 330, 20, "#FFFFFF", "#E3D6C4"), Scenic.Box(-260, 300, 410, 280, 10, "#FFC2BC", "#FF8FB8"), Scenic.Oval(-180, 240, 110, 110, "#FFF0A8", "#FFD45A"), Scenic.Box(-260, 300, 14, 280, 0, "#FFFFFF"), Scenic.Box(-260, 300, 410, 14, 0, "#FFFFFF"),
+            Grounds.Stretched("curtain", -470, 290, 110, 400, "#F27A92"), Grounds.Stretched("curtain", -50, 290, 110, 400, "#F27A92"),
             // Books on one board, and room for a ball on the next one.
-            Scenic.Box(-700, -130, 420, 34, 12, "#D99A6C", "#A9704A"), Pic("📚", -700, 10, 300).Floating(), Scenic.Box(-700, 192, 420, 34, 12, "#D99A6C", "#A9704A"),
-            Rails(-260, -196, 480), Scenic.Box(-260, -222, 520, 34, 12, "#D99A6C", "#A9704A"),
-            Scenic.Oval(-470, -360, 1060, 220, "#E8766F", "#C9504E"), Scenic.Oval(-470, -360, 850, 168, "#FFDF86", "#F2BE4A"), Scenic.Oval(-470, -360, 660, 122, "#5FA8E6", "#3D8FD0"),
-            Pic("📦", 250, -225, 400),
+            Scenic.Box(-730, 150, 400, 640, 20, "#A8688A", "#7F4C74"), Plank(-730, -150, 430, 44), Pic("📚", -730, 12, 310).Floating(), Plank(-730, 192, 430, 44),
+            Rails(-260, -196, 480), Scenic.Box(-260, -236, 540, 60, 20, "#F0806A", "#C9503E"),
+            Scenic.Oval(-470, -370, 1060, 220, "#E8766F", "#C9504E"), Scenic.Oval(-470, -370, 850, 168, "#FFDF86", "#F2BE4A"), Scenic.Oval(-470, -370, 660, 122, "#5FA8E6", "#3D8FD0"),
+            Pic("📦", 270, -225, 400), Friend("mouse", 20, Pose.Shout, .75f, -390),
             // What is in its wrong place lies on a rack.
-            .. new[] { 110f, -230 }.Select(y => Scenic.Box(702, y, 510, 36, 12, "#D99A6C", "#A9704A")),
-            Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 250, 410, 170, 170, [Pic("🕕", 0, 0, 170)]), .. places]),
+            Scenic.Box(702, 90, 520, 700, 24, "#A8688A", "#7F4C74"), .. new[] { 110f, -230 }.Select(y => Plank(702, y, 550, 48)),
+            Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 270, 400, 190, 190, [Pic("🕕", 0, 0, 190)]), .. places]),
             Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 260,
                 [new(578, -82), new(578, 258), new(826, -82), new(826, 258)], places)),
         ]));
