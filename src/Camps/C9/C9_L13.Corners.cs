@@ -46,12 +46,12 @@ public sealed partial class C9_L13
     ]);
 
     /// <summary>One warm lamp is still on.</summary>
-    static Node ByTheLamp(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0, [.. WarmCorner(), .. with]);
+    static Node ByTheLamp(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0, [.. WarmCorner(ToyShelf(-760, 800), ToyShelf(760, 800)), .. with]);
 
-    static IEnumerable<Node> WarmCorner() =>
+    static IEnumerable<Node> WarmCorner(params IEnumerable<Node> furniture) =>
     [
         .. Walls("#F2A56E", "#E0A070"),
-        ToyShelf(-760, 800), ToyShelf(760, 800), Box(0, 100, 2000, 900, 0, "#4A2A7A88", "#4A2A7A66"),
+        .. furniture, Box(0, 0, 2000, 1100, 0, "#4A2A7A88", "#4A2A7A50"),
         Glow(0, 330, 1500), Glow(0, -330, 1900),
         Box(0, 500, 10, 160, 0, "#8A5A3C"), Oval(0, 372, 130, 80, "#FFF9DC"), Cut("M -60 -70 H 60 Q 150 -20 180 60 H -180 Q -150 -20 -60 -70 Z", 16, "#FF7F6E", "#E0524F").At(0, 420),
     ];
@@ -61,7 +61,7 @@ public sealed partial class C9_L13
     [
         .. Walls("#43B3AC", "#C79BC0"),
         Pic("scenery/balloons", -800, 120, 520).Floating(), Pic("scenery/balloons", 800, 120, 520).Floating(),
-        Box(0, 100, 2000, 900, 0, "#2A4A8A48", "#2A4A8A20"),
+        Box(0, 0, 2000, 1100, 0, "#2A4A8A48", "#2A4A8A20"),
         Stroke("M -1000 -480 Q -500 -300 0 -440 Q 500 -300 1000 -480", 8, "#FFF6E0"),
         .. SideBySide(13, 150).Select((x, i) => Cut("M -52 0 H 52 L 0 104 Z", 10, Strong[i % 5].Lighter(.15f)).At(x, 375 + 75 * MathF.Abs(MathF.Cos(x / 1000 * MathF.PI)))),
         Glow(0, 60, 1500),

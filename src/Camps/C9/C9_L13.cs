@@ -180,15 +180,15 @@ public sealed partial class C9_L13 : Lesson
     public Node V2()
     {
         // From there she sees everything and hides nothing.
-        Vector2 OnTheStairs = new(-436, -52);
+        Vector2 onTheStairs = new(-436, -52);
         (string Line, float X, float Y, float Zoom, Vector2 Mouse)[] tour =
         [
             ("Shh! The shop is closed, but I live here.", 720, -180, 1.8f, new(560, Ground)),
-            ("Above the door there's a clock with a wooden bird.", -560, 130, 1.35f, OnTheStairs),
+            ("Above the door there's a clock with a wooden bird.", -560, 130, 1.35f, onTheStairs),
             ("The cars are parked underneath the stairs.", -360, -160, 1.6f, new(-690, Ground)),
             ("In the middle of the room stands the merry-go-round.", 120, -60, 1.5f, new(-200, Ground)),
             ("That's the whole world, on top of the cupboard.", 600, 30, 1.4f, new(400, Ground)),
-            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, OnTheStairs),
+            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, onTheStairs),
         ];
         var part = new C9_L13_V2
         {
@@ -204,7 +204,7 @@ public sealed partial class C9_L13 : Lesson
             ],
         };
         Tell(part, [.. tour.Select(t => t.Line)]);
-        Node[] lit = [Light(830, -240, 460), Light(-780, 258, 380), Light(-300, -260, 460), Light(190, -60, 740), Light(660, 220, 440), Light(0, 0, 0)];
+        Node[] lit = [Light(830, -240, 460), Light(-780, 258, 380), Light(-300, -260, 460), Light(190, -60, 740), Light(660, 186, 440), Light(0, 0, 0)];
         var mouse = Friend("mouse", 890, holds: "🔦", size: .8f);
         mouse.Add(new GoesAlong { stops = [.. tour.Select(t => t.Mouse)] });
         return Scene(part,
@@ -226,7 +226,7 @@ public sealed partial class C9_L13 : Lesson
                     Touch("cars", -350, -265, 520, 260, Pic("🚗", -130, 0, 270), Pic("🚙", 130, 0, 270)),
                     Touch("merry-go-round", 190, -60, 560, MerryGoRound(0, 0, 560)),
                     Pic("chest-of-drawers", 660, -150, 400),
-                    Touch("globe", 660, 220, 370, Pic("globe", 0, 0, 370)),
+                    Touch("globe", 660, 186, 370, Pic("globe", 0, 0, 370)),
                     Touch("shoe", 800, -290, 300, Pic("👟", 0, 0, 300)),
                     mouse,
                     Comes("clock", Pic("🐦", -570, 350, 220, new Springy()),
