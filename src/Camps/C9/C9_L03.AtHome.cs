@@ -37,7 +37,7 @@ public sealed partial class C9_L03
         static Node Ducks(Func<float, Node> duck, Func<float, Node> egg) => AsOne(new[] { -400f, 400 }.Select(x => Nest(x, -150, 560, egg(x - 215), egg(x + 215), duck(x)))).At(0, 90);
         static Node Bats(params IEnumerable<IPiece?> with) => AsOne([Pic("🦇", -360, 120, 640).Floating(), Pic("🦇", 400, 150, 480).Floating(), .. with]);
         static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Floating().Turned(turn);
-        // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does.
+        // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does all over the stage.
         (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
         [
             ("Bats sleep all day and fly all night.", "Are bats birds?", "No, they aren't.",
@@ -47,7 +47,8 @@ public sealed partial class C9_L03
                     // They dress up as birds, and the cock looks closely.
                     Bats(Feather(-430, 270, 30), Feather(-360, 300, 0), Feather(-290, 270, -30), Feather(350, 260, 30), Feather(400, 280, 0), Feather(450, 260, -30), Pic("🐓", 40, -50, 370).Floating()),
                     Bats(Feather(-430, 270, 30).Moves(-640, -130, .1f, .8f), Feather(-360, 300, 0).Moves(-120, -160, .2f, .8f), Feather(400, 280, 0).Moves(640, -130, .1f, .9f), Pic("🦇", 30, 0, 340).Floating(), Pic("🍼", -50, -90, 170).Floating()),
-                    AsOne(Pic("🦇", -400, 200, 640).Floating().Turned(180), Pic("🦇", 30, 320, 340).Floating().Turned(180), Pic("🦇", 440, 260, 480).Floating().Turned(180), Pic("💤", 200, 60, 260).Floating()),
+                    View(new(Place.Forest, Mood.Night), 1.7f, 200, 60, Pic("🌕", -20, 20, 900).Floating(), Bough(490),
+                        Pic("🦇", -540, 60, 800).Floating().Turned(180), Pic("🦇", 0, 230, 430).Floating().Turned(180).Wobbles(9, .1f), Pic("🦇", 540, 90, 740).Floating().Turned(180), Pic("💤", 20, -60, 260).Floating()),
                 ]),
             ("This whale needs fresh air.", "Is it a fish?", "No, it isn't.",
                 AtSea(1.3f, 100),
@@ -55,7 +56,7 @@ public sealed partial class C9_L03
                     Pic("🐋", 0, -240, 820).Floating().Moves(0, -60, .4f, 1.2f),
                     AsOne(Pic("splash", 40, 240, 460).Floating(), Pic("🐋", 0, -60, 820).Floating()),
                     AsOne(Pic("🐋", 130, -40, 820).Floating(), Pic("🐋", -560, -80, 460).Floating(), Pic("🍼", -770, -90, 210).Floating()),
-                    AsOne(Pic("splash", 170, 240, 460).Floating(), Friend("mouse", 170, Pose.Cheer, .7f, 200).Meant().Bobs(0, 50, .1f), Pic("🐋", 130, -40, 820).Floating(), Pic("🐋", -560, -20, 460).Floating()),
+                    AtSea(1.7f, -200, Pic("splash", 170, 270, 560).Floating(), Friend("mouse", 170, Pose.Cheer, .85f, 170).Meant().Bobs(0, 50, .1f), Pic("🐋", 130, -60, 1050).Floating(), Pic("🐋", -640, -60, 560).Floating().Bobs(0, 50, .2f)),
                 ]),
             ("This crocodile has dry, hard skin.", "Is it a reptile?", "Yes, it is.",
                 View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 640, 330, 330).Floating(), Rock(0, 1500).At(0, 110)),
@@ -63,7 +64,7 @@ public sealed partial class C9_L03
                     Friend("🐊", 0, Pose.Lie, 1.5f, -150),
                     AsOne(Friend("🐊", 0, Pose.Lie, 1.5f, -150), Pic("🥚", -470, -70, 190).Floating(), Pic("🥚", 490, -70, 190).Floating()),
                     AsOne(Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🐊", -440, -60, 270).Floating(), Pic("🐊", 460, -60, 270).Floating()),
-                    AsOne(Friend("🐊", 0, Pose.Cheer, 1.2f, -150), Pic("🪥", 250, 130, 420).Floating().Wobbles(14, .1f), Pic("🐊", -440, -60, 270).Floating().Bobs(0, 60, .1f), Pic("🐊", 520, -60, 270).Floating().Bobs(0, 60, .3f), Pic("🫧", -300, 260, 260).Floating()),
+                    View(new(Place.River), 1.7f, 200, 60, Friend("🐊", 0, Pose.Cheer, 1.8f, -430), Pic("🪥", 370, 40, 600).Floating().Wobbles(14, .1f), Pic("🐊", -600, -240, 400).Floating().Bobs(0, 60, .1f), Pic("🐊", 740, -250, 360).Floating().Bobs(0, 60, .3f), Pic("🫧", -460, 230, 330).Floating()),
                 ]),
             ("The ducks are sitting on their eggs.", "Are they birds?", "Yes, they are.",
                 View(new(Place.Farm), 1.4f, 0, 140),
@@ -71,7 +72,7 @@ public sealed partial class C9_L03
                     Ducks(x => Pic("🦆", x, 90, 460).Floating(), x => Pic("🥚", x, -20, 170).Floating()),
                     AsOne(Ducks(x => Friend("🦆", x, Pose.Cheer, 1.05f, -130).Meant(), x => Pic("🥚", x, -20, 170).Floating()), Feather(0, 330, 20).Moves(0, -160, .1f, 1.5f)),
                     AsOne(Ducks(x => Friend("🦆", x, Pose.Sing, 1.05f, -130).Meant(), x => Pic("🥚", x, -10, 190).Floating().Wobbles(14, .1f)), Pic("🎶", 0, 260, 260).Floating()),
-                    Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Floating().Bobs(0, 60, .1f)),
+                    View(new(Place.Farm), 1.9f, -200, 120, Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Floating().Bobs(0, 60, .1f)).Sized(1.22f).At(0, -40)),
                 ]),
             ("Fox is wearing a swimming cap.", "Is he a fish now?", "No, he isn't.",
                 View(new(Place.Beach), 1.3f, 100, 40),
@@ -80,7 +81,7 @@ public sealed partial class C9_L03
                     // He tries what fish do.
                     AsOne(Friend("fox", 0, Pose.Wave, 1.1f, -300).OnFace(Cap(), -.36f, .92f).Meant(), Water(-60), Friend("🐟", 560, Pose.Stand, 1, -130).Meant()),
                     AsOne(Friend("fox", 0, Pose.Mouth, 1.1f, -350).Feels(Feeling.Scared).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🫧", 230, 200, 300).Floating(), Water(-60), Friend("🐟", 560, Pose.Laugh, 1, -130).Meant()),
-                    AsOne(Friend("fox", 0, Pose.Cheer, 1.1f, -330).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🛟", 0, -150, 480).Floating(), Water(-110), Friend("🐟", 560, Pose.Cheer, 1, -130).Meant().Bobs(0, 90, .1f)),
+                    View(new(Place.Beach), 1.7f, 300, 100, Friend("fox", -230, Pose.Cheer, 1.3f, -440).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🛟", -230, -310, 720).Floating(), Friend("🐟", 520, Pose.Cheer, 1.4f, -170).Meant().Bobs(0, 90, .1f), Water(-250)),
                 ]),
         ];
         var pages = asked.Select((a, i) =>
@@ -88,7 +89,7 @@ public sealed partial class C9_L03
             var moments = a.Moments;
             var who = AsOne(new HopsWithWords(), moments[0], Later("1", AsOne(new Instead { of = moments[0] }, moments[1])), Later("2", AsOne(new Instead { of = moments[1] }, moments[2])));
             // The sea lies before the whale.
-            return Later(AsOne(a.Seen, who, Later("then", AsOne(new Instead { of = who }, moments[3])), i == 1 ? Water(-230) : null));
+            return Later(AsOne(a.Seen, who, i == 1 ? Water(-230) : null, Later("then", AsOne(new Instead { of = who }, moments[3]))));
         }).ToArray();
         var part = new C9_L03_V3
         {
@@ -113,9 +114,9 @@ public sealed partial class C9_L03
             questionTransList = pages,
         };
         // A small picture says what each word is for: a boy, a girl, one animal or several; yes or no, for one or for several.
-        Node Words(string name, params (string Word, Sprite[] Means)[] words) => Later(name, Group("", 0, -285, 0, 0, words.Zip(SideBySide(words.Length, 440), (word, x) =>
+        Node Words(string name, params (string Word, Sprite[] Means)[] words) => Later(name, Group("", 0, -285, 0, 0, [new GivesWayToAnswer(), .. words.Zip(SideBySide(words.Length, 440), (word, x) =>
             Panel(word.Word, x, -8, 420, 136, Color.White, AsOne(word.Means.Select((one, i) => Pic(one, -138 + (i - (word.Means.Length - 1) / 2f) * 64, 0, word.Means.Length == 1 ? 96 : 62))),
-                Text(word.Word, 74, 58, 0, 260, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))));
+                Text(word.Word, 74, 58, 0, 260, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))]));
         return On(Place.Park, Scene(part,
             Group("Questions", 0, 0, 0, 0, pages),
             Words("Common", ("Yes,", ["👍"]), ("No,", ["👎"])),
@@ -398,4 +399,10 @@ public sealed class ThreeComeBy : Component
             wagon.Position = new(((after + asked) % 3 - 1) * 620, wagon.Position.Y);
         }
     }
+}
+
+/// <summary>Words that are gone as soon as the answer is whole.</summary>
+public sealed class GivesWayToAnswer : Component
+{
+    protected override void OnFrame() => Node.Opacity = Node.Above<C9_L03_V3>()!.pageNum < 3 ? 1 : 0;
 }

@@ -25,7 +25,7 @@ public sealed partial class C9_L03
                 View(new(Place.Meadow), 1.4f, 0, 40, [Pic("🐜", -570, -170, 430), Pic("🕷️", 0, -110, 620), Pic("🐜", 570, -170, 430), .. new[] { -570, 0, 570 }.Select(x => Pic("🍃", x, x == 0 ? 130 : 20, 300).Floating())]),
                 View(new(Place.Meadow), 1.6f, 0, 40, [Pic("🕷️", 0, -30, 900).Floating(), .. SideBySide(8, 170).Select((x, i) => AsOne(Oval(x + 110, 370, 150, 150, Color.Yellow, "#FFB02E"), Text($"{i + 1}", 110, x + 110, 370, 150, weight: 800)).Comes(.2f + i * .25f))])),
             ("owl", ["\"A penguin is a mammal in a suit.\"", "It lays eggs, and the suit is made of feathers."],
-                View(new(Place.Farm), 1.3f, 0, 40, Friend("🐄", -470, Pose.Drink, .9f, -400, "🍼"), Pic("🐧", 240, -60, 700), Pic("🎩", 200, 300, 250).Floating(), Pic("bow-tie", 190, 20, 190).Floating()),
+                View(new(Place.Farm), 1.3f, 0, 40, Friend("🐄", -470, Pose.Drink, .9f, -400, "🍼"), Pic("🐧", 240, -60, 700), Pic("🎩", 200, 300, 250).Floating(), Pic("bow-tie", 200, -90, 190).Floating()),
                 View(new(Place.Snow), 1.4f, 0, 40, Pic("🐧", -60, 20, 780).Floating(), Pic("🥚", 380, -250, 230), Pic("🪶", 480, 420, 260).Floating().Moves(420, 60, .4f, 2))),
             ("owl", ["\"All birds can fly.\"", "Read that to the penguin, slowly."],
                 View(new(Place.Mountains), 1.1f, 0, -40, Friend("🐧", 0, Pose.Fly, 1.4f, -300).Meant(), Pic("🦅", 560, 190, 400).Floating(), Pic("🐦", -560, 130, 300).Floating()),
