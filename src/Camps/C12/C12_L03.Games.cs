@@ -17,12 +17,14 @@ public sealed partial class C12_L03
             var thing = Loose(name, picture, picture.Name.StartsWith("thermometer") ? 660 : 400);
             cards.Add(thing);
             Node Slot(string place, float y, float height) => Group(place, 130, y, 1500, height, new Shape { Color = Color.Clear },
-                Pic(place == "up" ? "⬆️" : "⬇️", 650, 0, 190), place == where ? Later(name, Group("", -130, -y, 0, 0, [new Instead { of = waits }, .. goes])) : null);
+                place == where ? Later(name, Group("", -130, -y, 0, 0, [new Instead { of = waits }, .. goes])) : null);
             Node[] two = [Slot("up", 315, 440), Slot("down", -240, 330)];
             places.AddRange(two);
+            waits = AsOne(waits, Arrow(true), Arrow(false));
             foreach (var piece in new[] { waits, two[0], two[1], Group("hanging", 60, 50, 0, 0, thing) }) land.Add(piece);
             return land;
         }
+        static Node Arrow(bool up) => Group("arrow", 60, up ? 405 : -300, 0, 0, AsOne(new[] { 0, 44 }.Select(y => Stroke(up ? "M -90 0 L 0 -50 L 90 0" : "M -90 0 L 0 50 L 90 0", 28, "#FFFFFFE0").At(0, up ? y : -y))).Bobs(0, up ? 24 : -24, .4f, .8f));
         static Node Far(Place place, float zoom, Mood hour) => View(place, zoom, hour);
         (string First, string Second, string Answer, Node Page)[] asked =
         [
@@ -59,15 +61,14 @@ public sealed partial class C12_L03
         static Node Flakes(float x) => AsOne(SideBySide(4, 130).Select((side, i) => Pic("❄️", x + side, 330, 110).Floating().Moves(x + side, i is 0 or 3 ? -60 : 215, .2f + i * .2f, 1.4f)));
         static Node Announces(float x = -680, Pose pose = Pose.Hold) => Friend("rabbit", x, pose, 1, -400, pose == Pose.Hold ? "🎤" : null);
         const Mood rain = Mood.Evening | Mood.Rain;
+        static Node Upset(float x, float size, float paper) => AsOne(Friend("fox", x, Pose.Stand, size, -400), Pic(Six, x, -400 + 180 * size, paper).Turned(180).Floating());
         Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sleep, .9f, -215)), fox = Friend("fox", -260, Pose.Refuse, 1.1f, -400);
         return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
-            Asked("What did Fox hold upside down?", "chart",
-                Platform(rain, 1.3f, Friend("fox", -660, Pose.Shrug, 1.05f, -400), Other("umbrella", "☂️", -180, -150, 420),
-                    Spot("chart", 290, -150, 440, 400, Pic(Six, 290, -150, 440).Turned(180), Platform(rain, 1.8f, Pic(Six, 300, -40, 820).Floating().Turns(180, .2f, .8f), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Shy))),
-                    Other("microphone", "🎤", 730, -170, 360)),
+            Asked("Whose number is upside down? Touch it!", "chart",
+                Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.15f, -400, "🎤")), Spot("chart", 0, -100, 480, 620, Upset(0, 1.2f, 400), Platform(rain, 1.8f, Upset(-420, 1.5f, 560).Turns(360, .2f, .9f), Friend("🐑", 420, Pose.Laugh, 1.5f, -420))), Spot("umbrella", 580, -100, 480, 620, Friend("🐸", 580, Pose.Shelter, 1.15f, -400))),
                 "Upside down, every small number looks big!"),
-            Asked("Six what? The number alone isn't enough.", "degrees",
-                Platform(Mood.Evening, 1.6f, Announces(), Spot("sheep", -170, -150, 420, 440, Friend("🐑", -170, Pose.Stand, 1, -390)), Spot("degrees", 290, 0, 300, 760, Thermometer(20, 290, 0, 740), Platform(Mood.Evening, 1.8f, Thermometer(6, 600, 20, 860), Friend("🐑", 0, Pose.Stand, 1.6f, -400).Trembles(), Crab(-600, Pose.Hold, 1, -400, "🧣"))), Other("socks", "🧦", 700, -190, 340)),
+            Asked("Tomorrow it'll be cold: only six! Six what?", "degrees",
+                Platform(Mood.Evening, 1.6f, Spot("sheep", -560, -110, 620, 560, AsOne(SideBySide(3, 220).Select(x => Pic("🐑", x - 530, -20, 220)).Concat(SideBySide(3, 240).Select(x => Pic("🐑", x - 590, -280, 265))))), Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760), Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("🐑", 0, Pose.Stand, 1.6f, -400).Trembles(), Crab(-600, Pose.Hold, 1, -400, "🧣"))), Spot("socks", 580, -110, 560, 560, AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(960, 140)))))),
                 "Six degrees: that's cold."),
             Asked("What will the temperature do in the morning?", "rise",
                 Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", Fall, 310, -170, 380), Spot("rise", Rise, 720, -150, 420, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
@@ -84,10 +85,10 @@ public sealed partial class C12_L03
                 ([("fox tired", "And at night snow will fall. On me, of course.")], Platform(Mood.Night, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Pic("☁️", -120, 400, 560).Floating(), Friend("fox", -120, Pose.Refuse, 1.1f, -400), Flakes(-120), Pic("⛄", -620, -180, 460))));
     }
 
-    // Fox's stand is now on this side and now on that, and three camels bring what may help.
+    // Fox's stand is now on this side and now on that, and a camel brings what may help.
     public Node V8()
     {
-        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "🌡️"), ("chart", "📊"), ("note", Debt), ("balloon", "🎈")];
+        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "🌡️"), ("chart", Bars), ("note", Debt), ("balloon", "🎈")];
         List<Node> places = [], cards = [];
         static Node Selling(Pose pose = Pose.Shout) => FoxsStand(0, .95f, "$1", Behind("fox", pose), -390);
         static Node Shade() => Pic("☂️", 0, 130, 940).Floating();
@@ -99,25 +100,30 @@ public sealed partial class C12_L03
         {
             var stand = Group("stand", 0, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, AsOne([new Instead { of = waits }, .. helps])));
             places.Add(stand);
-            Node[] camels = [.. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 310), (name, x) =>
-            {
-                var card = Loose(name, things.First(t => t.Name == name).Picture, 270);
-                cards.Add(card);
-                var camel = Pic("🐪", 0, -250, 350);
-                return Group("camel", x - side * 460, 0, 0, 0, side > 0 ? camel.Mirrored() : camel, Group("lying", 0, 10, 0, 0, card));
-            })];
+            var x = side * -480;
+            var camel = Pic("🐪", x + side * 97, -150, 600);
+            Node[] caravan =
+            [
+                side > 0 ? camel : camel.Mirrored(), Crab(x + side * 214, Pose.Stand, .55f, -95).Floating().Meant(), Plank(x, 145, 900, 40),
+                .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 300), (name, along) =>
+                {
+                    var card = Loose(name, things.First(t => t.Name == name).Picture, 270);
+                    cards.Add(card);
+                    return Group("lying", x + along, 300, 0, 0, card);
+                }),
+            ];
             Node[] there = [Shade(), Block(), Degrees(30)];
-            return View(Place.Desert, zoom, hour, [Group("shop", side * 480, 0, 0, 0, AsOne(there.Take(bought++)), waits, stand), .. camels]);
+            return View(Place.Desert, zoom, hour, [Group("shop", side * 480, 0, 0, 0, AsOne(there.Take(bought++)), waits, stand), .. caravan]);
         }
         Node[] pages =
         [
             View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Oval(0, -410, 1100, 130, pink, "#FF9CCB"), AsOne(SideBySide(3, 280).Select(x => Oval(x, -385, 130, 110, "#FFF3D6", "#E8C9A0"))), Crab(640, Pose.Cheer, .9f)),
             Sold(1, 1.2f, Mood.Day, "umbrella", "note, balloon", AsOne(Pic("☀️", 200, 360, 330).Floating(), Selling(Pose.Head)), Shade().Comes(.1f), Selling(Pose.Cheer)),
-            Sold(-1, 1.7f, Mood.Day, "ice", "umbrella, chart", Selling(Pose.Eyes), Selling(Pose.Cheer), Pic("🧊", -250, -250, 420).Comes(.1f), Crab(-250, Pose.Cheer, .7f, -60).Floating().Meant()),
+            Sold(-1, 1.7f, Mood.Day, "ice", "umbrella, chart", Selling(Pose.Eyes), Selling(Pose.Cheer), Pic("🧊", -250, -250, 420).Comes(.1f), Friend("🐧", -250, Pose.Cheer, .5f, -70).Floating()),
             Sold(1, 1.4f, Mood.Day, "thermometer", "ice, note", Selling(Pose.Think), Selling(Pose.Shout), Degrees(35).Comes(.1f)),
-            Sold(-1, 1.3f, Mood.Evening, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Pic("📊", 0, -235, 330).Floating().Comes(.1f), AsOne(SideBySide(4, 170).Select((x, i) => Pic("🪙", x, 330, 150).Floating().Bobs(0, 70, .1f + i * .15f).Bobs(0, 70, .9f + i * .15f)))),
+            Sold(-1, 1.3f, Mood.Evening, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Pic(Bars, 0, -235, 330).Floating().Comes(.1f), AsOne(SideBySide(4, 170).Select((x, i) => Pic("🪙", x, 330, 150).Floating().Bobs(0, 70, .1f + i * .15f).Bobs(0, 70, .9f + i * .15f)))),
             Sold(1, 1.7f, Mood.Evening, "note", "chart, umbrella", AsOne(Selling(Pose.Cheer), Friend("owl", -190, Pose.Beg, .5f, -155).Floating()), Selling(Pose.Laugh), Friend("owl", -190, Pose.Clap, .5f, -155).Floating(), Pic("🗑️", 170, -290, 330), Pic(Debt, 170, 200, 210).Floating().Moves(170, -150, .1f, .6f)),
-            Sold(-1, 1.3f, Mood.Night, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), Crab(0, Pose.Hold, .5f, -490).Floating().Meant(), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 290 + i % 2 * 60, 240).Floating()))).Moves(0, 110, .2f, 1.4f)),
+            Sold(-1, 1.3f, Mood.Night, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 290 + i % 2 * 60, 240).Floating()))).Moves(0, 110, .2f, 1.4f)),
         ];
         var part = new C12_L03_V8
         {
@@ -166,7 +172,7 @@ public sealed partial class C12_L03
             Asked("At thirty of them we all go swimming. What counts them?", "degree",
                 Market(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370), Spot("degree", 340, -50, 330, 700, Thermometer(15, 340, -50, 680), Market(Place.Beach, 1.7f, Mood.Day, Thermometer(30, 600, -30, 740), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Crab(130, Pose.Cheer, 1.1f))), Other("scales", "⚖️", 750, -180, 350))),
             Asked("Tall bars, short bars: who has sold the most?", "chart",
-                Market(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", "📊", -20, -130, 460, _ => Market(Place.Market, 1.6f, Mood.Day,
+                Market(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", Bars, -20, -130, 460, _ => Market(Place.Market, 1.6f, Mood.Day,
                     // Who has sold the most stands highest.
                     Box(-480, -310, 400, 180, 18, "#5AB0FF", "#2B78C9"), Box(0, -210, 400, 380, 18, "#F2545E", "#C9323F"), Box(480, -270, 400, 260, 18, "#57C568", "#2F8F45"),
                     Friend("bear", -480, Pose.Shrug, .95f, -220).Floating(), Crab(0, Pose.Hold, 1.1f, -20, "🍦").Floating(), Friend("fox", 480, Pose.Mouth, .95f, -140).Floating())), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),

@@ -15,12 +15,12 @@ public sealed partial class C12_L03
             Group("bar", 0, -250, 110, 330, new Shape { Color = Color.Red, Radius = 55 }));
         needle.Pivot = bar.Pivot = new(.5f, 0);
         var (price, debt) = (Pic("price $3", 0, 0, 430), Pic("debt $5", 0, 0, 420));
-        var number = AsOne([Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(digits)]);
+        var number = Group("number", -100, -59, 0, 0, Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(digits)).Sized(.88f);
         // In the order of what it can show.
         Node[] windows = isWhole
             ? [number, AsOne([Oval(0, -30, 470, 470, Color.Ink), Oval(0, -30, 420, 420, Color.White, "#DDE6F5"), .. Enumerable.Range(0, 7).Select(i => (Speed: i * 20, Angle: (i - 3) * MathF.PI / 4)).Select(at => Text($"{at.Speed}", 58, 160 * MathF.Sin(at.Angle), 160 * MathF.Cos(at.Angle) - 30, 130, weight: 800)), needle, Oval(0, -30, 54, 54, Color.Ink)]), AsOne(Flat("glass", 0, -30, 150, 560, "#DDE6F5", 75), Oval(0, -260, 190, 190, Color.Red), bar), price, debt]
             : [number];
-        var machine = Group("machine", 370, 90, 0, 0, isWhole ? [new ShowsItsGauge(), .. windows.Select(Later)] : [number]);
+        var machine = Group("machine", 470, 90, 0, 0, isWhole ? [new ShowsItsGauge(), .. windows.Select(Later)] : [number]);
         var moves = machine.Add(new C12_L03_V5_tutorial
         {
             _hundred = digits[0].Get<Label>(),
@@ -41,45 +41,47 @@ public sealed partial class C12_L03
     {
         const ANIM_Sub_MODE up = ANIM_Sub_MODE.increase, down = ANIM_Sub_MODE.decrease;
         static Node Cake(int flies, params IEnumerable<IPiece?> with) => View(Place.Party, 1.3f, Mood.Day,
-            [Pic("🎂", -560, -100, 720), .. InRows(flies, 3, 210, 150, -560, 180).Select(at => Pic("🪰", at.X, at.Y, 170).Wobbles(12, .3f)), .. with]);
+            [Pic("🎂", -560, -100, 700), .. InRows(flies, 3, 210, 160, -560, 180).Select(at => Pic("🪰", at.X, at.Y, 190).Wobbles(12, .3f)), .. with]);
         static Node Bread(float x, float size) => AsOne(Pic("🍞", x, -400 + size * .42f, size), Oval(x - size * .15f, -400 + size * .5f, size * .18f, size * .13f, "#7FB069"), Oval(x + size * .18f, -400 + size * .38f, size * .13f, size * .1f, "#7FB069"));
-        static Node Rider(Pose pose, float x, float size = 1.5f) => Friend("fox", x, pose, size, -400);
         static Node Steam(float x, float y, int clouds) => AsOne(Enumerable.Range(0, clouds).Select(i => Pic("☁️", x + i % 2 * 110, y + i * 130, 230 + i * 90).Floating().Comes(i * .2f)));
+        static Node House(float x, float size, Pose owl, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Day,
+            [Box(-360, 100, 1240, 1000, 0, "#FFDCA8", "#F5BF80"), Window(x, 100).Sized(size), Friend("owl", x, owl, size * .44f, 100 - size * 103).Floating(), .. with]);
+        // What comes of it takes the whole stage, with what is counted before it.
         (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
             ("Four flies sit on the cake, and another one lands.", up, ANIM_MODE.NumberPanel_first,
-                Cake(4, Pic("🪰", -60, 480, 190).Moves(-350, 330, .3f, 1.4f)), Cake(5)),
+                Cake(4, Pic("🪰", 60, 480, 210).Moves(-350, 340, .3f, 1.4f)), Cake(5, Friend("pip", 830, Pose.Head, .95f).Feels(Feeling.Surprised))),
             ("Bear blows, and one fly leaves.", down, ANIM_MODE.NumberPanel_first,
-                Cake(5, Friend("bear", -80, Pose.Shout, 1.1f)), Cake(4, Friend("bear", -80, Pose.Laugh, 1.1f), Pic("🪰", -800, 330, 170).Moves(-1100, 480, .3f, 1))),
+                Cake(5, Friend("bear", -40, Pose.Shout, 1.05f)), Cake(4, Friend("bear", -40, Pose.Laugh, 1.05f), Pic("🪰", 760, 330, 190).Moves(860, 180, .3f, 1), Friend("pip", 830, Pose.Laugh, .95f))),
             ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel,
-                View(Place.Laboratory, 1.4f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.4f, -420), Friend("mouse", -200, Pose.Clap, 1.2f, -420)), null),
+                View(Place.Laboratory, 1.4f, Mood.Day, Friend("fox", -580, Pose.Clap, 1.4f, -420), Friend("mouse", -80, Pose.Clap, 1.3f, -420)), null),
             ("Fox races down the hill on his bike.", up, ANIM_MODE.speedPanel,
-                View(Place.Hills, 1.5f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.35f, -250).Turned(-12).Moves(-380, -380, .2f, 1.6f)),
-                View(Place.Hills, 2, Mood.Day, Rider(Pose.RideABike, -300, 1.6f).Feels(Feeling.Laughs), Pic("💨", -800, -200, 360), Pic("💨", -760, 130, 260))),
+                View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -560, Pose.RideABike, 1.2f, -230).Turned(-12).Moves(-260, -380, .2f, 1.6f)),
+                View(Place.Hills, 2.2f, Mood.Day, Friend("fox", -900, Pose.RideABike, 1.3f, -400).Feels(Feeling.Laughs).Moves(-60, -400, .1f, .7f), Crab(-1300, Pose.Cheer, .9f, -10).Floating().Moves(-560, -10, .1f, .7f).Meant(), AsOne(new[] { 330f, -180, -340 }.Select((y, i) => Pic("💨", -800 + i * 60, y, 330 - i * 40))))),
             ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel,
-                View(Place.Street, 1.3f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", -30, Pose.Stand, .9f, -400)),
-                View(Place.Street, 1.8f, Mood.Day, Friend("snail", -60, Pose.Wave, 1.5f, -420), Friend("fox", -600, Pose.RideABike, 1.25f, -390).Feels(Feeling.Tired))),
+                View(Place.Street, 1.3f, Mood.Day, Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", 60, Pose.Stand, .9f, -400)),
+                View(Place.Street, 1.9f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.25f, -390).Feels(Feeling.Tired), Friend("snail", 60, Pose.Wave, 1.5f, -420), Friend("🐢", 800, Pose.Walk, .9f))),
             ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer,
-                View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -480, Pose.Cook, 1.4f, -420)),
-                View(Place.Kitchen, 1.7f, Mood.Day, Friend("mum", -560, Pose.Cook, 1.6f, -480).Feels(Feeling.Surprised), Steam(-190, 90, 3))),
+                View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -380, Pose.Cook, 1.4f, -420)),
+                View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -440, Pose.Cook, 1.55f, -460).Feels(Feeling.Surprised), Steam(-80, 90, 3), Friend("bear", 815, Pose.Mouth, .9f).Feels(Feeling.Hungry))),
             ("It's too hot! Dad carries the pot out into the snow.", down, ANIM_MODE.therometer,
-                View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -420, Pose.Hold, 1.5f, -480, "🍲")),
-                View(Place.Snow, 1.7f, Mood.Evening, Friend("dad", -560, Pose.Head, 1.4f, -450).Feels(Feeling.Surprised), Pic("🧊", -60, -220, 400), Friend("🐧", -60, Pose.Cheer, .5f, -30).Floating())),
+                View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -320, Pose.Hold, 1.5f, -480, "🍲")),
+                View(Place.Snow, 1.8f, Mood.Evening, Friend("dad", -560, Pose.Head, 1.4f, -450).Feels(Feeling.Surprised), Pic("🧊", 30, -190, 480), Friend("🐧", 30, Pose.Cheer, .6f, 30).Floating(), Pic("⛄", 810, -190, 460))),
             ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
-                View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -380, 190, 560).Floating().Wobbles(9, .3f), Friend("panda", -720, Pose.PointUp, 1.1f), Friend("rabbit", -390, Pose.Jump, 1), Friend("mouse", -70, Pose.PointUp, 1)),
-                View(Place.Street, 1.8f, Mood.Rain, Friend("mouse", -380, Pose.Shelter, 1.7f, -420))),
+                View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),
+                View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad))),
             ("Nobody wants old bread. Look, the price has fallen!", down, ANIM_MODE.priceCardPanel,
-                View(Place.Market, 1.4f, Mood.Day, Friend("panda", -640, Pose.Nose, 1.4f, -430).Feels(Feeling.Sour), Bread(-130, 440)),
-                View(Place.Market, 1.7f, Mood.Day, Bread(-420, 760), Friend("🦆", -780, Pose.Cheer, .8f, -400), Friend("🐦", -420, Pose.Cheer, .6f, 190).Floating(), Friend("🦆", -30, Pose.Cheer, .8f, -400))),
+                View(Place.Market, 1.4f, Mood.Day, Friend("panda", -600, Pose.Nose, 1.4f, -430).Feels(Feeling.Sour), Bread(-30, 520)),
+                View(Place.Market, 1.8f, Mood.Day, Bread(-330, 780), Friend("🦆", -780, Pose.Cheer, .9f, -400), Friend("🐦", -330, Pose.Cheer, .6f, 210).Floating(), Friend("🦆", 150, Pose.Cheer, .9f, -400), Friend("🦆", 800, Pose.Stand, .8f, -400))),
             ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
-                View(Place.Beach, 1.3f, Mood.Day, Friend("owl", -720, Pose.Hold, 1.25f, holds: "💵"), Friend("fox", -230, Pose.Beg, 1.35f, -420)),
-                View(Place.Beach, 1.7f, Mood.Day, Pic("🪧", -390, 10, 980), Pic("🍦", -390, 190, 330).Floating(), Friend("fox", -800, Pose.Cheer, .9f))),
+                View(Place.Beach, 1.3f, Mood.Day, Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
+                View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(810, Pose.Cheer, 1))),
             ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
-                View(Place.Garden, 1.3f, Mood.Day, Box(-400, 60, 1120, 900, 0, "#FFDCA8", "#F5BF80"), Window(-260, 120, Friend("owl", 0, Pose.Stand, .5f, -190)).Sized(1.8f), Pic("🫧", -240, 160, 420), Friend("fox", -720, Pose.Hold, 1.3f, -400, "🧽")),
-                View(Place.Garden, 1.6f, Mood.Day, Box(-400, 60, 1120, 900, 0, "#FFDCA8", "#F5BF80"), Window(-400, 60, Friend("owl", 0, Pose.Cheer, .5f, -190)).Sized(2.6f), Pic("✨", -700, 350, 200), Pic("✨", -80, -190, 200))),
+                House(-140, 1.9f, Pose.Stand, Pic("🫧", -370, 190, 300), Friend("fox", -660, Pose.Hold, 1.3f, -400, "🧽")),
+                House(-330, 2.5f, Pose.Cheer, Pic("✨", -640, 370, 220), Pic("✨", 10, -190, 220), Friend("fox", 825, Pose.Clap, .9f))),
             ("The sun comes up over the desert.", up, ANIM_MODE.therometer,
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", -660, -60, 470).Moves(-660, 230, .3f, 1.5f), Friend("🐪", -300, Pose.Stand, 1.2f, -400)),
-                View(Place.Desert, 1.7f, Mood.Day, Pic("☀️", -560, 170, 820).Floating(), Friend("🐪", -240, Pose.Sit, 1.4f, -400).Feels(Feeling.Tired), Crab(-760, Pose.Hold, .9f, -400, "🍦"))),
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", -600, -60, 500).Moves(-600, 230, .3f, 1.5f), Friend("🐪", -100, Pose.Stand, 1.35f, -400)),
+                View(Place.Desert, 1.8f, Mood.Day, Pic("☀️", -500, 170, 860).Floating(), Friend("🐪", -100, Pose.Sit, 1.5f, -400).Feels(Feeling.Tired), Crab(800, Pose.Hold, 1, -400, "🍦"))),
         ];
         string[] tutorial =
         [
@@ -98,13 +100,13 @@ public sealed partial class C12_L03
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer == ANIM_Sub_MODE.stop ? "" : $"{a.Answer}"))],
             questionIdentifier = [.. asked.Select(a => new ButtonIdentifier { animType = a.Answer, panelType = a.Window })],
             cards = [new() { _identifier = $"{up}" }, new() { _identifier = $"{down}" }],
-            cardTransList = [CardNode($"{up}", 320, 200, 780, 110), CardNode($"{down}", 320, 200, 780, -150)],
+            cardTransList = [CardNode($"{up}", 230, 200, 835, 200), CardNode($"{down}", 230, 200, 835, -120)],
         };
         var (seen, done) = (WithEachQuestion(asked.Select(a => a.Seen)), Later(WithEachQuestion(asked.Select(a => a.Done ?? AsOne()))));
         foreach (var (card, arrow) in part.cardTransList.Zip(["⬆️", "⬇️"]))
         {
-            card.With(Pic(arrow, 0, 46, 90))["face"]["text"].Get<Label>()!.FontSize = 58;
-            card["face"]["text"].Position += new Vector2(0, -48);
+            card.With(Pic(arrow, 0, -44, 90))["face"]["text"].Get<Label>()!.FontSize = 48;
+            card["face"]["text"].Position += new Vector2(0, 46);
             card["right"].Add(new ComesAlive { Waits = seen, Does = done, Stays = false });
         }
         var (finger, rest) = (Finger(), Group("rest", -170, -60, 0, 0));
@@ -116,11 +118,11 @@ public sealed partial class C12_L03
         [
             Friend("mouse", -480, Pose.Point, 1.6f, -470).FacingRight(),
             seen,
+            .. part.cardTransList,
             done,
             part.tutorTrans,
             part.questionTrans,
             part.questionTrans1,
-            .. part.cardTransList,
             rest,
             finger,
         ]));

@@ -6,17 +6,19 @@ namespace Kestova.Camps;
 // What Fox owes rises and falls, and so does the basket at Snail's house.
 public sealed partial class C12_L03
 {
-    /// <summary>Five dollars of gold, as thick as a step.</summary>
-    static Node Coin(float x, float y, float width) => Group("coin", x, y, 0, 0,
-        Oval(0, 0, width, width * .2f, "#D98A12"), Box(0, width * .12f, width, width * .24f, 0, "#FFC93C", "#E9A01F"),
-        Oval(0, width * .24f, width, width * .2f, "#FFE37A", "#FFCF4A"), Text("$5", width * .17f, 0, width * .08f, width * .6f, color: "#8A4F00", weight: 800));
+    const float Thick = .28f;
 
-    static float OnCoins(int count, float width) => Ground + count * width * .24f;
+    /// <summary>Five dollars of gold, as thick as a step. It says how much there is up to here.</summary>
+    static Node Coin(float x, int number, float width) => Group("coin", x + (number % 2 * 2 - 1) * width * .025f, OnCoins(number, width), 0, 0,
+        Oval(0, 0, width, width * .2f, "#D98A12"), Box(0, width * Thick / 2, width, width * Thick, 0, "#FFC93C", "#E9A01F"),
+        Oval(0, width * Thick, width, width * .2f, "#FFE37A", "#FFCF4A"), Text($"${number * 5 + 5}", width * .2f, 0, width * .09f, width * .6f, color: "#8A4F00", weight: 800));
+
+    static float OnCoins(int count, float width) => Ground + 20 + count * width * Thick;
 
     /// <summary>Whoever owes something stands on it: so many coins at first, and then so many.</summary>
     static Node Owes(float x, float width, int first, int then, Func<float, Node> who) => AsOne(
     [
-        .. Enumerable.Range(0, Math.Max(first, then)).Select(i => Coin(x + (i % 2 * 2 - 1) * width * .025f, OnCoins(i, width), width)).Select((coin, i) =>
+        .. Enumerable.Range(0, Math.Max(first, then)).Select(i => Coin(x, i, width)).Select((coin, i) =>
             i < Math.Min(first, then) ? coin : then > first ? coin.Comes(.2f + .3f * (i - first)) : coin.Moves(-60, 60, .3f, .8f).Leaves(1.2f)),
         first == then ? who(OnCoins(then, width)) : who(OnCoins(first, width)).Moves(x, OnCoins(then, width), .2f, .9f),
     ]);
@@ -33,55 +35,53 @@ public sealed partial class C12_L03
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "Fox borrowed ten dollars from me to buy ice. That's his debt.",
-                View(Place.Kitchen, 1.25f, Mood.Evening, Friend("owl", -520, Pose.Point, 1.5f, -480).FacingRight(), Owes(330, 560, 0, 2, y => Fox(330, y, Pose.Hold, .95f, "🧊")))),
+                View(Place.Kitchen, 1.25f, Mood.Evening, Friend("owl", -520, Pose.Point, 1.5f, -480).FacingRight(), Owes(400, 600, 0, 2, y => Fox(400, y, Pose.Hold, .85f, "🧊")))),
             ("fox", "Then I borrowed five more for straws.",
-                View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-160, 500, 2, 3, y => Strawed(-160, y, .68f, Pose.Cheer)), Friend("mouse", 560, Pose.PointUp, 1.1f))),
+                View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-160, 440, 2, 3, y => Strawed(-160, y, .66f, Pose.Cheer)), Friend("mouse", 560, Pose.PointUp, 1.1f))),
             ("owl worried", "If you borrow more, your debt increases.",
-                View(Place.Kitchen, 1.4f, Mood.Night, Owes(380, 430, 3, 4, y => Fox(380, y, Pose.Head, .68f).Feels(Feeling.Scared)), Friend("owl", -420, Pose.Head, 1.7f, -640))),
+                View(Place.Kitchen, 1.4f, Mood.Night, Owes(420, 420, 3, 4, y => Fox(420, y, Pose.Head, .62f).Feels(Feeling.Scared)), Friend("owl", -420, Pose.Head, 1.7f, -640))),
         ];
-        (string Line, int Answer, string Right, int Before, Backdrop There, Func<float, Node> Seen, Node Done)[] asked =
-        [
-            ("How big was Fox's debt on the first day?", 10, "Yes, ten dollars for the ice.", 10, new(Place.Snow),
-                y => Fox(-690, y, Pose.Hold, .8f, "🧊"),
-                View(Place.Snow, 1.5f, Mood.Day, Owes(120, 700, 2, 2, y => Pic("🧊", 120, y + 190, 430).Floating()), Friend("🐧", 120, Pose.Cheer, .45f, 320).Floating(), Fox(-520, -400, Pose.Clap, 1.2f))),
-            ("And after the straws?", 15, "Right! His debt has increased by five.", 10, new(Place.Market),
-                y => Strawed(-690, y, .7f, Pose.Stand),
-                View(Place.Market, 1.6f, Mood.Day, Owes(0, 500, 3, 3, y => Strawed(0, y, .68f, Pose.Laugh)), Friend("panda", -640, Pose.Drink, 1.1f, -400, "🥤"), Friend("pip", 640, Pose.Drink, 1.1f, -400, "🥤"))),
-            ("Soup for sale! Ten dollars go to Owl. What's left?", 5, "His debt has decreased. Good fox!", 15, new(Place.Restaurant, Mood.Evening),
-                y => Fox(-690, y, Pose.Hold, .8f, "🍲", "cook's cap"),
-                View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-380, 560, 1, 1, y => Fox(-380, y, Pose.Cheer, 1.05f, wears: "cook's cap")), Owes(430, 560, 2, 2, y => Friend("owl", 430, Pose.Cheer, .9f, y).Floating()))),
-            ("Then he borrows fifteen for a bigger spoon. Oh dear!", 20, "If you borrow more for spoons, your debt increases.", 5, new(Place.Street),
-                y => Fox(-690, y, Pose.Hold, .75f, "🥄"),
-                View(Place.Street, 1.4f, Mood.Day, Owes(-100, 430, 4, 4, y => Fox(-100, y, Pose.Head, .68f).Feels(Feeling.Scared)), Pic("🥄", 470, -20, 860).Turned(-50), Friend("mouse", -680, Pose.PointUp, 1.1f))),
-            ("He sells the spoon, and Owl gets five. How much now?", 15, "Slowly it's getting better.", 20, new(Place.Forest, Mood.Evening),
-                y => Fox(-690, y, Pose.Cheer, .75f),
-                View(Place.Forest, 1.6f, Mood.Evening, Owes(-360, 500, 3, 3, y => Fox(-360, y, Pose.Wave, .72f)), Friend("bear", 420, Pose.Hold, 1.3f, -400, "🥄"))),
-        ];
-        var part = new C12_L03_V4
+        // Fox stands on what he owes, and jumps to what he owes now. Behind so many coins waits whoever sells or buys something.
+        const float width = 370;
+        static Node Piles(Place place, Mood hour, int[] order, int owes, Func<float, float, Node> fox, int before, Func<float, Node> other, C12_L03_V4 part, Node done)
         {
-            introSectionCount = told.Length,
-            isRepeat = true,
-            problems = [.. asked.Select(a => Ask(a.Line, $"${a.Answer}"))],
-            rightStringList = [.. asked.Select(a => a.Right)],
-            rightAudioList = Spoken(asked.Select(a => a.Right)),
-            // Owl counts behind her table.
-            testPanel = Later(AsOne(Friend("owl", -60, Pose.Explain, 1.3f, -330), Box(270, -290, 1300, 250, 24, "#D9A06B", "#A9704A"), Plank(270, -165, 1360, 50))),
-        };
-        Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        foreach (var (i, (amount, x)) in Amounts.Zip(SideBySide(4, 310)).Index())
-            part.testPanel.Add(Group(amount, 270 + x, -60, 290, 420,
-                new Shape { Color = Color.Clear },
-                AsOne(Enumerable.Range(0, i + 1).Select(coin => Coin(coin % 2 * 14 - 7, -90 + coin * 62, 258))),
-                PriceTag(amount, 0, -200, 125),
-                Later(Group("right", 0, 0, 290, 420, new Sparkling())),
-                WrongSign(160)).Calls(part.buttonCallBack));
-        return Scene(part,
+            var x = SideBySide(4, 430).ToArray();
+            return View(place, 1.3f, hour,
+            [
+                other(x[Array.IndexOf(order, before)]).Floating(),
+                .. order.Select((coins, i) => Group(Amounts[coins - 1], x[i], OnCoins(0, width) + coins * width * Thick / 2, width, coins * width * Thick + 60,
+                    new Shape { Color = Color.Clear },
+                    Group("pile", -x[i], -OnCoins(0, width) - coins * width * Thick / 2, 0, 0, Enumerable.Range(0, coins).Select(coin => Coin(x[i], coin, width))),
+                    Later(Group("right", 0, 0, width, 200, new Sparkling())),
+                    WrongSign(160)).Calls(part.buttonCallBack)),
+                fox(x[Array.IndexOf(order, owes)], OnCoins(owes, width)),
+                Later("answer", done),
+            ]);
+        }
+        var part = new C12_L03_V4 { introSectionCount = told.Length, isRepeat = true, testPanel = Later(AsOne()) };
+        (string Line, int Answer, string Right, Node Page)[] asked =
         [
-            new Backdrop(Place.Kitchen),
-            .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
-            .. asked.Select(a => Later(View(a.There, 1.3f, 0, 40, Owes(-690, 320, a.Before / 5, a.Answer / 5, a.Seen), Later("answer", AsOne(new Instead { of = part.testPanel }, a.Done))))),
-            part.testPanel,
-        ]);
+            ("Soup for sale! His debt falls to ten dollars. Jump, Fox!", 10, "His debt has decreased. Good fox!",
+                Piles(Place.Restaurant, Mood.Evening, [1, 2, 3, 4], 4, (x, y) => Fox(x, y, Pose.Hold, .68f, "🍲"), 1, x => Friend("owl", x, Pose.Beg, 1.25f, -340), part,
+                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 600, 2, 2, y => Fox(-420, y, Pose.Cheer, .76f)), Friend("owl", 420, Pose.Eat, 1.6f, -480, "🍲")))),
+            ("He borrows five more for a big spoon. Now it's fifteen.", 15, "Right! His debt has increased by five.",
+                Piles(Place.Street, Mood.Day, [3, 1, 4, 2], 2, (x, y) => Fox(x, y, Pose.Beg, .9f), 1, x => Friend("mouse", x, Pose.Hold, 1.2f, -250, "🥄"), part,
+                    View(Place.Street, 1.4f, Mood.Day, Owes(-330, 450, 3, 3, y => Fox(-330, y, Pose.Cheer, .72f)), Pic("🥄", 400, -20, 900).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1)))),
+            ("And five more for a sledge! Where's twenty?", 20, "Oh dear! That's a high debt.",
+                Piles(Place.Snow, Mood.Day, [2, 4, 1, 3], 3, (x, y) => Fox(x, y, Pose.Shout, .78f), 1, x => Friend("🐧", x, Pose.Hold, 1.15f, -250, "🛷"), part,
+                    View(Place.Snow, 1.5f, Mood.Day, Owes(380, 370, 4, 4, y => Fox(380, y, Pose.Hold, .72f, "🛷").Feels(Feeling.Scared)), Friend("🐧", -420, Pose.Laugh, 1.5f, -420)))),
+            ("Bear buys the spoon and the sledge. Fox owes only five!", 5, "One coin! His debt is nearly gone.",
+                Piles(Place.Forest, Mood.Evening, [4, 2, 3, 1], 4, (x, y) => Fox(x, y, Pose.Clap, .68f), 1, x => Friend("bear", x, Pose.Hold, 1.25f, -360, "🥄"), part,
+                    View(Place.Forest, 1.6f, Mood.Evening, Owes(-420, 640, 1, 1, y => Fox(-420, y, Pose.Dance, 1.05f)), Friend("bear", 420, Pose.Hold, 1.45f, -420, "🥄")))),
+            ("Then he sees a drum. His debt rises to ten again!", 10, "If you borrow more, your debt increases.",
+                Piles(Place.Market, Mood.Night, [2, 3, 1, 4], 1, (x, y) => Fox(x, y, Pose.Beg, 1), 2, x => Friend("rabbit", x, Pose.Drum, .95f, -170), part,
+                    View(Place.Market, 1.5f, Mood.Night, Owes(-380, 560, 2, 2, y => Fox(-380, y, Pose.Drum, .8f)), Friend("owl", 440, Pose.Ears, 1.6f, -480)))),
+        ];
+        part.problems = [.. asked.Select(a => Ask(a.Line, $"${a.Answer}"))];
+        part.rightStringList = [.. asked.Select(a => a.Right)];
+        part.rightAudioList = Spoken(asked.Select(a => a.Right));
+        Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
+        return Scene(part, [new Backdrop(Place.Kitchen), .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), .. asked.Select(a => Later(a.Page)), part.testPanel]);
     }
 
     static Node Window(float x, float y, Node? inside = null) => Group("window", x, y, 0, 0,
@@ -97,27 +97,31 @@ public sealed partial class C12_L03
     ]);
 
     /// <summary>The same far above the town.</summary>
-    static Node NinthFloor(Node? inside, params IEnumerable<IPiece?> with) => AsOne(
+    static Node NinthFloor(Pose snail, params IEnumerable<IPiece?> with) => AsOne(
     [
         Box(0, 0, 1920, 1080, 0, "#58B8FF", "#DDF3FF"),
         Stretched("scenery/town", 240, -350, 1500, 330),
         Pic("scenery/long cloud", 560, -150, 720).Moves(640, -150, 0, 9),
         Box(-560, -160, 760, 1000, 0, "#FFDCA8", "#F5BF80"),
         Box(-560, 360, 860, 90, 20, "#E5705A", "#C9503F"),
-        Window(-540, 90, inside).Sized(1.7f),
+        Window(-540, 90).Sized(1.7f), Friend("snail", -560, snail, 1.15f, -85).Floating(),
         Flat("plate", -280, 250, 120, 110, Color.Blue, 20).With(Text("9", 90, 0, 0, 140, color: Color.White, weight: 800)),
         .. with,
     ]);
 
     /// <summary>Somebody in a basket that hangs on a rope.</summary>
-    static Node Lift(string who, float y, float deep = 120) => Group("lift", -130, y, 0, 0,
+    static Node Lift(string who, float y, float deep = 120, Node? with = null) => Group("lift", -130, y, 0, 0,
         Flat("rope", 0, 640, 12, 1100, "#8A5A3C", 5),
         Friend(who, 0, Pose.Cheer, .85f, -deep),
+        with,
         Pic("🧺", 0, -60, 380));
+
+    /// <summary>Panda with all that she needs for a day.</summary>
+    static Node Panda(float y) => Lift("panda", y, with: AsOne(Pic("🧳", -115, 60, 210).Turned(-8), Pic("🧳", 115, 60, 210).Turned(8)));
 
     /// <summary>One rope over two wheels: Panda in the basket on one end, and on the other Bear, who has pulled at it.</summary>
     static Node Wheels(float panda, float bear) => Floors(
-        Lift("panda", 150).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f).Floating()).Moves(330, bear, .3f, .9f),
+        Panda(150).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f).Floating()).Moves(330, bear, .3f, .9f),
         Box(100, 486, 700, 50, 20, "#8A5A3C", "#6B4229"), AsOne(new[] { -130f, 330 }.Select(x => AsOne(Oval(x, 450, 130, 130, "#E4EAF2", "#8793AE"), Oval(x, 450, 44, 44, Color.Ink)))));
 
     static Node Pulling(string who, float x, float size = 1.2f, float y = Ground) => Friend(who, x, Pose.Pull, size, y).AtIt();
@@ -129,16 +133,16 @@ public sealed partial class C12_L03
     {
         static Node Dawn(Node sun) => View(new(Place.Hills, Mood.Evening), 1.5f, 0, 260, sun, Stretched("scenery/town", 0, -290, 2100, 560), Friend("🐓", 330, Pose.Cheer, 1.1f, -60).Floating());
         static Node Sun() => Pic("☀️", -260, -130, 620).Floating();
-        static Node Hat(Node hat) => NinthFloor(Friend("snail", 0, Pose.Stand, .45f, -110), Flies("bear", 240).At(240, -170), hat);
+        static Node Hat(Node hat) => NinthFloor(Pose.Stand, Flies("bear", 240).At(240, -170), hat);
         static Node[] Team() => [Pulling("bear", 190, 1.15f, -290), Pulling("fox", 340, 1, -350), Pulling("pip", 490, .95f, -410)];
         (string Line, string Answer, Node Seen, Node Done)[] asked =
         [
-            ("Panda is heavier than Bear. What does the basket do?", "fall",
-                Floors(Lift("panda", 150), Pulling("bear", 310)),
+            ("Panda's suitcases are too heavy! What does the basket do?", "fall",
+                Floors(Panda(150), Pulling("bear", 310)),
                 Wheels(-190, 40)),
             ("Now three of us pull together.", "rise",
-                Floors([Lift("panda", -170), .. Team()]),
-                Floors([Lift("panda", -170).Moves(-130, 190, .1f, 1.4f), .. Team()])),
+                Floors([Panda(-170), .. Team()]),
+                Floors([Panda(-170).Moves(-130, 190, .1f, 1.4f), .. Team()])),
             ("Good morning! What does the sun do?", "rise", Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
             ("Oops! What does her hat do?", "fall",
                 Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)),
@@ -146,7 +150,7 @@ public sealed partial class C12_L03
         ];
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
-        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Floors(Lift("panda", 150), Pulling("bear", 310))), sence = [.. asked.Select(a => a.Seen)] };
+        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Floors(Panda(150), Pulling("bear", 310))), sence = [.. asked.Select(a => a.Seen)] };
         quiz.Knows([("rise", null), ("fall", null)], [.. asked.Select(a => (a.Line, a.Answer, "", ""))]);
         quiz.cardTransList =
         [
@@ -175,7 +179,7 @@ public sealed partial class C12_L03
             ([("panda happy", "Me too!")], Wheels(-190, 40)),
             ([("bear surprised", "Now I live here, too!")],
                 NinthFloor(
-                    Friend("snail", 0, Pose.Cheer, .45f, -110),
+                    Pose.Cheer,
                     Group("hanging", 130, 0, 0, 0, Flies("bear", 0)).Turns(7, .2f, .8f).Turns(-7, 1, 1.4f).Turns(0, 2.4f))));
     }
 }

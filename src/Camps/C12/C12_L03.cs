@@ -31,7 +31,7 @@ public sealed partial class C12_L03 : Lesson
         new("rise", Rise),
         new("fall", Fall),
         new("degree", "🌡️"),
-        new("chart", "📊"),
+        new("chart", Bars),
         new("debt", Debt),
     ];
 
@@ -39,7 +39,7 @@ public sealed partial class C12_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", Six = "six degrees";
+    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", Six = "six degrees", Bars = "bars on a board";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -52,6 +52,12 @@ public sealed partial class C12_L03 : Lesson
         Sprite.Paint(Six, 512, () => Group("", 0, 0, 600, 600,
             Flat("paper", 0, 0, 590, 400, "#FFFDF5", 30),
             Text("06", 330, 0, 0, 560, 400, color: Color.Blue, weight: 800)));
+        Sprite.Paint(Bars, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Box(0, 0, 580, 540, 40, "#D9A06B", "#A9704A"), Box(0, 0, 500, 460, 20, "#FFFDF5", "#F3E6CF"),
+            .. new (Color Color, float Height)[] { (Color.Blue, 130), (Color.Red, 250), ("#57C568", 380) }.Zip(SideBySide(3, 150)).Select(bar =>
+                Box(bar.Second, bar.First.Height / 2 - 200, 116, bar.First.Height, 14, bar.First.Color, bar.First.Color.Darker(.15f))),
+        ]));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
     }
 
@@ -180,7 +186,7 @@ public sealed partial class C12_L03 : Lesson
             ])),
         ([("fox sad", "And I still owe you ten dollars for the ice, Owl. What a debt!")],
             Beach(Mood.Evening, 1.4f, -320,
-                Friend("owl", 520, Pose.Hold, 1.5f, -560, holds: Debt),
+                Friend("owl", 500, Pose.Hold, 1.55f, -430, holds: Debt),
                 Friend("fox", -380, Pose.SitOnTheGround, 1.7f, -420),
                 Pic(Empty, 80, -190, 300))),
         ([("pip laughs", "Hurry up! Your ice cream is running away!")],
@@ -194,15 +200,21 @@ public sealed partial class C12_L03 : Lesson
                 Friend("pip", -640, Pose.Point, 1.5f, -480))),
         ([("fox happy", "Ice cream soup!"), ("bear happy", "Ten cents a straw!")],
             Beach(Mood.Evening, 1.4f, -480,
-                Friend("panda", 640, Pose.Drink, 1.15f, -400, "🥤"),
-                Friend("pip", 290, Pose.Drink, 1.3f, -440, "🥤"),
-                Friend("fox", -560, Pose.Drink, 1.3f, -440, "🥤"),
-                Friend("bear", -110, Pose.Hold, 1.35f, -440, holds: "🥤"),
-                // The last scoops are islands in a pink sea.
-                Oval(0, -470, 2300, 560, pink, "#FF86BE"),
-                AsOne(new (float X, Color Scoop)[] { (-640, "#A8E6C8"), (120, "#FFF3D6"), (720, "#B98058") }.Select(island => AsOne(
-                    Oval(island.X, -340, 430, 100, "#FFD3E8"), Oval(island.X, -270, 300, 210, island.Scoop.Lighter(.1f), island.Scoop.Darker(.12f)), Oval(island.X, -350, 380, 70, pink, "#FF9CCB")))),
-                Pic("🍓", -640, -130, 150).Floating(), Friend("🦀", 120, Pose.Cheer, .5f, -180).Floating()))));
+                [
+                    .. Straws(-200, 290), Friend("bear", -200, Pose.Stand, 1.25f, -400),
+                    .. new[] { ("fox", -600f), ("pip", 200), ("panda", 600) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.25f, -400).Feels(Feeling.Drinks)),
+                    SoupBowl(),
+                    Cord(Color.Red, 20, new(-534, 32), new(-440, -220)), Cord(Color.Blue, 20, new(180, -8), new(250, -250)), Cord(Color.Red, 20, new(517, 70), new(460, -200)),
+                    Friend("🦀", 0, Pose.Cheer, .55f, -290).Floating(),
+                ]))));
+
+    /// <summary>All the ice cream of the beach, melted into one bowl.</summary>
+    static Node SoupBowl() => AsOne(
+        Oval(0, -440, 1700, 760, "#FFE37A", "#E9A01F"), Oval(0, -200, 1820, 360, "#FFF3D6", "#FFCF4A"), Oval(0, -205, 1720, 310, pink, "#FF86BE"),
+        Stroke("M -700 20 C -500 110 -300 60 -120 90 S 300 130 640 50", 34, "#FFF3D6").At(0, -200),
+        Stroke("M -640 -50 C -400 -110 -260 0 -40 -50 S 420 -120 720 -20", 34, "#A8E6C8").At(0, -200),
+        Stroke("M -420 0 C -260 60 -60 -10 120 20 S 380 40 520 0", 26, "#B98058").At(0, -200),
+        AsOne(new[] { -520f, -330, 290, 480 }.Select((x, i) => Oval(x, -190 - i % 2 * 70, 60, 44, "#FFFFFFB0", "#FFFFFF40").Bobs(0, 20, .2f * i, .6f))));
 
     public Node V2()
     {
@@ -228,8 +240,8 @@ public sealed partial class C12_L03 : Lesson
         ]);
         static Node Autumn(params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), 1.4f, 0, 60,
         [
-            Pic("🍂", -60, 430, 230).Moves(-120, -190, .2f, 3),
-            Pic("🍁", 330, 400, 210).Moves(300, -60, .5f, 3),
+            Pic("🍂", -230, 430, 230).Moves(-250, -250, .2f, 3),
+            Pic("🍁", 830, 300, 210).Moves(860, -260, .5f, 3),
             // From nine dollars down to three.
             Pic("autumn tree", 600, 60, 900).Floating(),
             PriceTag("$9", 330, 300, 260).Turned(-10).Moves(150, 130, .2f, .9f).Leaves(1.1f), PriceTag("$3", 150, 130, 260).Turned(10).Comes(1.1f).Moves(-30, -120, 1.1f, 1.4f),
