@@ -18,9 +18,9 @@ public sealed partial class C12_L03
             cards.Add(thing);
             Node Slot(string place, float y, float height) => Group(place, 130, y, 1500, height, new Shape { Color = Color.Clear },
                 place == where ? Later(name, Group("", -130, -y, 0, 0, [new Instead { of = waits }, .. goes])) : null);
+            waits = AsOne(waits, Arrow(true), Arrow(false));
             Node[] two = [Slot("up", 315, 440), Slot("down", -240, 330)];
             places.AddRange(two);
-            waits = AsOne(waits, Arrow(true), Arrow(false));
             foreach (var piece in new[] { waits, two[0], two[1], Group("hanging", 60, 50, 0, 0, thing) }) land.Add(piece);
             return land;
         }
@@ -62,13 +62,13 @@ public sealed partial class C12_L03
         static Node Announces(float x = -680, Pose pose = Pose.Hold) => Friend("rabbit", x, pose, 1, -400, pose == Pose.Hold ? "🎤" : null);
         const Mood rain = Mood.Evening | Mood.Rain;
         static Node Upset(float x, float size, float paper) => AsOne(Friend("fox", x, Pose.Stand, size, -400), Pic(Six, x, -400 + 180 * size, paper).Turned(180).Floating());
-        Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sleep, .9f, -215)), fox = Friend("fox", -260, Pose.Refuse, 1.1f, -400);
+        Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sit, 1.1f, -390).Feels(Feeling.Asleep)), fox = Friend("fox", -260, Pose.Refuse, 1.1f, -400);
         return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
             Asked("Whose number is upside down? Touch it!", "chart",
                 Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.15f, -400, "🎤")), Spot("chart", 0, -100, 480, 620, Upset(0, 1.2f, 400), Platform(rain, 1.8f, Upset(-420, 1.5f, 560).Turns(360, .2f, .9f), Friend("🐑", 420, Pose.Laugh, 1.5f, -420))), Spot("umbrella", 580, -100, 480, 620, Friend("🐸", 580, Pose.Shelter, 1.15f, -400))),
                 "Upside down, every small number looks big!"),
             Asked("Tomorrow it'll be cold: only six! Six what?", "degrees",
-                Platform(Mood.Evening, 1.6f, Spot("sheep", -560, -110, 620, 560, AsOne(SideBySide(3, 220).Select(x => Pic("🐑", x - 530, -20, 220)).Concat(SideBySide(3, 240).Select(x => Pic("🐑", x - 590, -280, 265))))), Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760), Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("🐑", 0, Pose.Stand, 1.6f, -400).Trembles(), Crab(-600, Pose.Hold, 1, -400, "🧣"))), Spot("socks", 580, -110, 560, 560, AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(960, 140)))))),
+                Platform(Mood.Evening, 1.6f, Spot("sheep", -560, -110, 620, 560, AsOne(SideBySide(3, 220).Select(x => Pic("🐑", x - 530, -60, 220)).Concat(SideBySide(3, 240).Select(x => Pic("🐑", x - 590, -290, 255))))), Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760), Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("🐑", 0, Pose.Stand, 1.6f, -400).Trembles(), Crab(-600, Pose.Hold, 1, -400, "🧣"))), Spot("socks", 580, -110, 560, 560, AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(960, 140)))))),
                 "Six degrees: that's cold."),
             Asked("What will the temperature do in the morning?", "rise",
                 Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", Fall, 310, -170, 380), Spot("rise", Rise, 720, -150, 420, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
@@ -162,7 +162,7 @@ public sealed partial class C12_L03
             tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)), owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Oven(-520, .9f, Pic("🍞", 0, 160, 210).Floating()), pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
-                Market(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 20, Market(Place.Bedroom, 1.8f, Mood.Day, Friend("👶🏻", -320, Pose.Eat, 1.5f, -400, "🍎"), Board("📈", 420).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", "📉", 560))),
+                Market(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 20, Market(Place.Bedroom, 1.8f, Mood.Day, Friend("👶🏻", -320, Pose.Eat, 1.5f, -400, "🍎"), Board("📈", 600).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", "📉", 560))),
             Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
                 Market(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", "📈", 170), Line("decrease", "📉", 640, Market(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.4f, -400, "🍪"), Pic("crumbs", 400, -160, 620).Floating(), Crab(760, Pose.Beg, .7f))))),
             Asked("It leaves the tree without a ladder.", "fall",
@@ -174,14 +174,14 @@ public sealed partial class C12_L03
             Asked("Tall bars, short bars: who has sold the most?", "chart",
                 Market(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", Bars, -20, -130, 460, _ => Market(Place.Market, 1.6f, Mood.Day,
                     // Who has sold the most stands highest.
-                    Box(-480, -310, 400, 180, 18, "#5AB0FF", "#2B78C9"), Box(0, -210, 400, 380, 18, "#F2545E", "#C9323F"), Box(480, -270, 400, 260, 18, "#57C568", "#2F8F45"),
-                    Friend("bear", -480, Pose.Shrug, .95f, -220).Floating(), Crab(0, Pose.Hold, 1.1f, -20, "🍦").Floating(), Friend("fox", 480, Pose.Mouth, .95f, -140).Floating())), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
+                    Box(-480, -270, 400, 260, 18, "#57C568", "#2F8F45"), Box(0, -210, 400, 380, 18, "#F2545E", "#C9323F"), Box(560, -310, 400, 180, 18, "#5AB0FF", "#2B78C9"),
+                    Friend("bear", 560, Pose.Shrug, .9f, -220).Floating(), Crab(0, Pose.Hold, 1.1f, -20, "🍦").Floating(), Friend("fox", -480, Pose.Mouth, .95f, -140).Floating())), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
             Asked("Fox must give ten dollars back to Owl.", "debt",
                 Market(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360), Spot("debt", Debt, 730, -140, 430, _ => Market(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", -420, Pose.Hold, 1.35f, -400, "💵").FacingRight().Feels(Feeling.Sad), Friend("owl", 260, Pose.Cheer, 1.35f, -400), Pic(Debt, 700, 130, 420).Floating().Turned(9))))),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
-                Market(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, Market(Place.Shop, 1.8f, Mood.Day, Crab(-330, Pose.Hold, 1.5f, -400, "🍦"), PriceTag("$1", -330, 260, 260), Board("📉", 400).Sized(1.1f))), Line("increase", "📈", 600))),
+                Market(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, Market(Place.Shop, 1.8f, Mood.Day, Crab(-330, Pose.Hold, 1.5f, -400, "🍦"), PriceTag("$1", -330, 260, 260), Board("📉", 600).Sized(1.1f))), Line("increase", "📈", 600))),
             Asked("If you borrow more, your debt increases. Which note is it on?", "debt",
-                Market(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380), Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430), Market(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 300, 20, 900).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))), Other("stamp", "🎟️", 760, -180, 330))),
+                Market(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380), Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430), Market(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 400, -80, 760).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))), Other("stamp", "🎟️", 760, -180, 330))),
             Asked("The bread in the oven does it, and the sun does it every day.", "rise",
                 Market(Place.Kitchen, 1.6f, Mood.Day, dough, Spot("rise", Rise, 130, -120, 460, _ => Market(Place.Kitchen, 1.8f, Mood.Day, Oven(0, 1.25f, AsOne(Pic("🍞", 0, 160, 210).Floating().Leaves(.4f), Pic("🍞", 0, 250, 420).Floating().Comes(.4f))), Crab(-700, Pose.Cheer, 1.1f), Friend("dad", 700, Pose.Clap, 1.1f, -400))), Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
             .Ends("bear", "Our castle has increased. Now I'm its king!");

@@ -221,15 +221,15 @@ public sealed partial class C12_L03 : Lesson
         static Node Number(string number, float x = -80) => Text(number, 210, x, 190, 360, color: Color.White, weight: 800);
         // Whoever stands on a pile of books rises with every new one.
         static IEnumerable<Node> Books(float x, int count, float at = 0) => Enumerable.Range(0, count).Select(i =>
-            Box(x + i % 3 * 14 - 14, -310 + i * 58, 300, 56, 14, Strong[i % 5], Strong[i % 5].Darker(.14f)).Comes(i * at));
-        static Node Climbs(float seconds) => Page(Place.Classroom,
+            AsOne(Box(x + i % 3 * 14 - 14, -375 + i * 50, 400, 48, 14, Strong[i % 5], Strong[i % 5].Darker(.14f)), Box(x + i % 3 * 14 + 160, -375 + i * 50, 52, 34, 6, "#FFFDF5", "#E6DCC8")).Comes(i * at));
+        static Node Climbs(float seconds) => View(new(Place.Classroom), 1.25f, 0, 20,
         [
             Number("3").Leaves(seconds),
             Number("9").Comes(seconds),
-            Friend("mouse", -640, Pose.Carry, 1.2f, -400),
-            .. Books(740, 3),
-            .. Books(740, 9, seconds / 8).Skip(3),
-            Friend("pip", 740, Pose.Cheer, .6f, -165).Moves(740, 182, .2f, seconds + .1f),
+            Friend("mouse", -600, Pose.Carry, 1.4f, -400),
+            .. Books(600, 3),
+            .. Books(600, 9, seconds / 8).Skip(3),
+            Friend("pip", 600, Pose.Cheer, .72f, -250).Moves(600, 50, .2f, seconds + .1f),
         ]);
         static Node Eaten() => Page(Place.Restaurant,
         [
@@ -244,20 +244,20 @@ public sealed partial class C12_L03 : Lesson
             Pic("🍁", 830, 300, 210).Moves(860, -260, .5f, 3),
             // From nine dollars down to three.
             Pic("autumn tree", 600, 60, 900).Floating(),
-            PriceTag("$9", 330, 300, 260).Turned(-10).Moves(150, 130, .2f, .9f).Leaves(1.1f), PriceTag("$3", 150, 130, 260).Turned(10).Comes(1.1f).Moves(-30, -120, 1.1f, 1.4f),
+            PriceTag("$9", 330, 300, 260).Turned(-10).Moves(200, 130, .2f, .9f).Leaves(1.1f), PriceTag("$3", 200, 130, 260).Turned(10).Comes(1.1f).Moves(90, -120, 1.1f, 1.4f),
             .. with,
         ]);
         static Node Morning(float from) => Page(new Backdrop(Place.Hills, Mood.Evening),
             Pic("☀️", 470, from - 120, 470).Moves(470, 170, .2f, 3),
             Pic("scenery/roses", 560, -290, 900),
-            Group("flight", -330, from, 0, 0, Pic("🎈", 64, 360, 400), Friend("jun", 0, Pose.PointUp, .85f, -330)).Sized(.8f).Moves(-330, 90, .2f, 3));
+            Group("flight", -600, from, 0, 0, Pic("🎈", 64, 360, 400), Friend("jun", 0, Pose.PointUp, .85f, -330)).Sized(.9f).Moves(-600, -40, .2f, 3));
         (string Who, string Line, Node Page)[][] told =
         [
             [
-                ("owl", "A chart is a picture of numbers.", Page(Place.Classroom,
+                ("owl", "A chart is a picture of numbers.", View(new(Place.Classroom), 1.25f, 0, 20,
                 [
-                    .. new[] { 2, 4, 6 }.SelectMany((count, i) => Books(-350 + i * 320, count, .15f).Append(Number($"{count}", -350 + i * 320))),
-                    Friend("owl", 760, Pose.Point, 1.45f, -520),
+                    .. new[] { 2, 4, 6 }.SelectMany((count, i) => Books(-520 + i * 410, count, .15f).Append(Number($"{count}", -520 + i * 410))),
+                    Friend("owl", 790, Pose.Explain, 1.3f, -420),
                 ])),
                 ("pip", "When a number gets bigger, we say it increases.", Climbs(2.4f)),
             ],
@@ -277,7 +277,7 @@ public sealed partial class C12_L03 : Lesson
         (string Line, string Answer, Node Seen)[] asked =
         [
             ("The number gets bigger. What does it do?", "increases", Climbs(1.4f)),
-            ("What do leaves and prices do?", "fall", Autumn(Friend("🦔", -560, Pose.Sit, 1.1f, -330))),
+            ("What do leaves and prices do?", "fall", Autumn(Friend("🦔", -560, Pose.Sit, 1.5f, -400))),
             ("It goes up without stairs. What does it do?", "rises", Morning(-60)),
         ];
         var part = new C12_L03_V2_inputQuiz { answerList = [.. asked.Select(a => a.Answer)] };
