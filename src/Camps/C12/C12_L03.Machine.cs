@@ -65,7 +65,7 @@ public sealed partial class C12_L03
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -380, Pose.Cook, 1.4f, -420)),
                 View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -440, Pose.Cook, 1.55f, -460).Feels(Feeling.Surprised), Steam(-80, 90, 3), Friend("bear", 815, Pose.Mouth, .9f).Feels(Feeling.Hungry))),
             ("It's too hot! Dad carries the pot out into the snow.", down, ANIM_MODE.therometer,
-                View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -320, Pose.Hold, 1.5f, -480, "🍲")),
+                View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -320, Pose.Hold, 1.4f, -470, "🍲")),
                 View(Place.Snow, 1.8f, Mood.Evening, Friend("dad", -560, Pose.Head, 1.4f, -450).Feels(Feeling.Surprised), Pic("🧊", 30, -190, 480), Friend("🐧", 30, Pose.Cheer, .6f, 30).Floating(), Pic("⛄", 810, -190, 460))),
             ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
                 View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),

@@ -142,7 +142,7 @@ public sealed partial class C12_L03
                 Wheels(-190, 40)),
             ("Now three of us pull together.", "rise",
                 Floors([Panda(-170), .. Team()]),
-                Floors([Panda(-170).Moves(-130, 190, .1f, 1.4f), .. Team()])),
+                Floors([Panda(-170).Moves(-130, 130, .1f, 1.4f), .. Team()])),
             ("Good morning! What does the sun do?", "rise", Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
             ("Oops! What does her hat do?", "fall",
                 Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)),
