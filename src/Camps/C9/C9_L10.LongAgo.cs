@@ -61,7 +61,7 @@ public sealed partial class C9_L10
                 Spot("long neck", 320, 40, 740, 860, Pic("🦕", 360, 30, 880), Pic("🦕", 360, 30, 880).Mirrored().Turns(6, .1f, .3f).Turns(0, .7f, .3f), Pic("🍃", 700, 330, 200).Floating().Comes(.5f), Pic("🍃", 560, 430, 150).Floating().Comes(.8f)))),
             ("Its head was enormous, and its arms were a joke.", "T. rex", "Right. Don't tell him!", View(new(Place.Beach), 1.3f, 0, 40,
                 Spot("long neck", "🦕", -470, -20, 700, it => it),
-                Spot("T. rex", 430, 20, 760, 820, Pic("🦖", 430, 30, 880), Pic("🦖", 430, 30, 880).Wobbles(5, .3f).Wobbles(-5, 1), Pic("🍦", -60, 20, 260).Floating().Comes(.1f), Friend("mouse", -60, Pose.Laugh, .75f, -420).Comes(.4f)))),
+                Spot("T. rex", 430, 20, 760, 820, Pic("🦖", 430, 30, 880), Pic("🦖", 430, 30, 880).Wobbles(5, .3f).Wobbles(-5, 1), Friend("mouse", -100, Pose.Hold, .95f, -420, "🍦").Feels(Feeling.Happy).Comes(.1f)))),
             ("It was smaller than a cat, and it had a long tail with feathers.", "the small one", "That's right. It ran, climbed and glided.", View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 40,
                 Pic("🐈", -470, -40, 720),
                 Spot("T. rex", "🦖", 620, 0, 640, it => it),

@@ -174,7 +174,7 @@ public sealed partial class C9_L10 : Lesson
     }, () => Story(
         ("There were no people, no cars and no ice cream.",
             // One after the other they are gone.
-            LongAgo(new(Place.Forest, Mood.Evening), Friend("owl", -640, Pose.Point, 1.1f), Friend("mum", -200, Pose.Wave, 1).Leaves(2.2f), Pic("🚗", 240, -190, 420).Leaves(3.2f), Friend("fox", 660, Pose.Stand, 1.05f).Feels(Feeling.Sad, 3), Pic("🍦", 560, 30, 230).Floating().Leaves(4.2f))),
+            LongAgo(new(Place.Forest, Mood.Evening), Friend("owl", -640, Pose.Point, 1.1f), Friend("mum", -200, Pose.Wave, 1).Leaves(2.2f), Pic("🚗", 240, -190, 420).Leaves(3.2f), Friend("fox", 620, Pose.Hold, 1.05f, holds: "🍦").Leaves(4.2f), Friend("fox", 620, Pose.Cry, 1.05f).Comes(4.2f))),
         ("The volcano was louder than a thunderstorm.",
             LongAgo(new(Place.Mountains, Mood.Night),
                 Pic("🌋", 240, -30, 1180).Floating().Turns(1, .6f, .1f).Wobbles(-1, .8f, .1f),
@@ -189,7 +189,7 @@ public sealed partial class C9_L10 : Lesson
                 Friend("fox", 640, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
                 Pic("🐔", -330, -60, 640),
                 Pic(Feathered, 480, -210, 340).Moves(200, -210, .3f, .8f),
-                Pic("🍞", 480, 10, 220).Floating().Moves(200, 10, .3f, .8f))),
+                Pic("🍞", 350, -170, 190).Floating().Moves(70, -170, .3f, .8f))),
         ("Many of them ate leaves all day long.",
             LongAgo(new(Place.Jungle), Pic("🦕", 330, 60, 930), Friend("rabbit", -420, Pose.Hold, 1.2f, holds: "🥗").Feels(Feeling.Surprised, 1.4f))),
         ("Others had sharp teeth, and they didn't like salad.",
@@ -204,7 +204,9 @@ public sealed partial class C9_L10 : Lesson
         ("The enormous ones disappeared, but the small ones with feathers stayed.",
             LongAgo(new(Place.Beach, Mood.Evening),
                 Pic("🌴", 420, 60, 860),
-                Pic("🦕", -380, 60, 800).Leaves(.9f), AsOne(SideBySide(3, 330).Select((x, i) => InTheSand(-420 + x, 520).At(-420 + x, -290 + i % 2 * 60))).Comes(.9f),
+                Pic("🦕", -380, 60, 800).Leaves(.9f),
+                // Only clouds look like them now.
+                Cloudy("🦕", -420, 190, 760), Cloudy("🦕", 130, 300, 420), AsOne(SideBySide(3, 330).Select((x, i) => InTheSand(-420 + x, 520).At(-420 + x, -290 + i % 2 * 60))).Comes(.9f),
                 Pic(Feathered, -60, -230, 230).Moves(330, 250, 2.6f, 1.4f),
                 Pic(Feathered, 120, -260, 210).Moves(540, 190, 2.8f, 1.4f))),
         ("Today they wake you up at five o'clock!",
@@ -213,6 +215,13 @@ public sealed partial class C9_L10 : Lesson
                 Friend("bear", 330, Pose.SleepInBed, 1.2f).Feels(Feeling.Surprised, 1.6f),
                 Friend("pip", -440, Pose.Sing, 1.2f),
                 Clock(5, 0, -760, 250, 250)))));
+
+    static Node Cloudy(string who, float x, float y, float size)
+    {
+        var cloud = Pic(Dyed(who, "#FFD9E6"), x, y, size).Floating();
+        cloud.Opacity = .6f;
+        return AsOne(cloud.Moves(x + 40, y + 60, .9f, 4)).Comes(.9f);
+    }
 
     // Each line goes near to what it tells.
     static C9_L10_V3_Data Exhibit(string who, string told, Node[] near, params IEnumerable<IPiece?> with)
@@ -264,6 +273,12 @@ public sealed partial class C9_L10 : Lesson
             ("legs", 330, -200, 440),
             ("tail", 720, 130, 460),
         ];
+        static Node Pale(Sprite bone, float size)
+        {
+            var place = Pic(bone, 0, 0, size).Floating();
+            place.Opacity = .55f;
+            return place;
+        }
         // Each bone that is back gets something to wear.
         static Node Wears(string bone) => bone switch
         {
@@ -290,23 +305,23 @@ public sealed partial class C9_L10 : Lesson
         };
         // They lie on the floor in no order.
         string[] floor = ["legs", "tail", "head", "ribs", "neck"];
-        var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 340, i => new(new[] { -440, -90, 770 }[i % 3], -205), atOnce: 3);
+        var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 380, i => new(new[] { -410, -70, 770 }[i % 3], -215), atOnce: 3);
         foreach (var bone in part.dragItemList) bone.Parent!.AsThing();
         PlacesFor(part, [.. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * .72f, p.Size * .72f,
             new Shape { Color = Color.Clear },
-            ShadowOf($"bone {p.Name}", p.Size),
+            Pale($"bone {p.Name}", p.Size),
             Later(p.Name, AsOne(Pic($"bone {p.Name}", 0, 0, p.Size, new PopUp()), Wears(p.Name).Comes(.5f)))))]);
         // It shakes hands with Bear at last, and loses its head.
         var whole = Group("whole", 330, 110, 0, 0,
             places.Where(p => p.Name != "head").Select(p => AsOne(Pic($"bone {p.Name}", 0, 0, p.Size), Wears(p.Name)).At(p.X - 330, p.Y - 110))).Turns(5, .3f, .3f).Turns(0, .8f, .3f);
         var (_, x, y, size) = places[0];
-        var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -740, Pose.Stand, 1.1f).Feels(Feeling.Shy), .. part.slotItemList]);
+        var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -790, Pose.Stand, 1.05f).Feels(Feeling.Shy), .. part.slotItemList]);
         return On(Place.Museum, Scene(part,
             View(new(Place.Museum), 2, 0, 275),
             skeleton,
             cards,
             Later("EndFrame",
-                AsOne(new Instead { of = skeleton }, whole, Friend("bear", -740, Pose.PointUp, 1.1f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
+                AsOne(new Instead { of = skeleton }, whole, Friend("bear", -740, Pose.PointUp, 1.05f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
                     AsOne(Pic("bone head", 0, 0, size).Floating(), Wears("head")).At(x, y).Turns(-20, .5f, .6f).Moves(-740, 330, .6f, .6f)))));
     }
 }
