@@ -35,7 +35,7 @@ public sealed partial class C11_L25 : Lesson
                 Friend("robot", 640, Pose.Shrug, 1.2f, -430))));
 
     /// <summary>After the answer it happens, and fills the stage.</summary>
-    static Node Alive(Place place, params IEnumerable<IPiece?> happens) => Later("then", Page(place, happens));
+    static Node Alive(Backdrop place, params IEnumerable<IPiece?> happens) => Later("then", Page(place, happens));
 
     // What one sees and does with each tool fills the stage.
     static Node Tools()
@@ -43,13 +43,13 @@ public sealed partial class C11_L25 : Lesson
         (string Line, string Answer, string Then, Backdrop Where, Node Needs, string[] Tools, Node Seen)[] asked =
         [
             ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.",
-                new(Place.Laboratory, Mood.Evening), Friend("pip", -690, Pose.Hold, 1.35f, holds: "🪶"), ["light bulb", "microscope", "ramp"],
+                new(Place.Laboratory, Mood.Evening), Friend("pip", -760, Pose.Hold, 1.35f, holds: "🪶"), ["light bulb", "microscope", "ramp"],
                 View(new(Place.Laboratory, Mood.Evening), 1.3f, 200, 60, Feather(), Friend("pip", -640, Pose.Eyes, 1.35f, -430))),
             ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!",
-                new(Place.Hills, Mood.Night), AsOne(Friend("pip", -690, Pose.PointUp, 1.35f), Pic("⭐", -480, 330, 130).Floating(), Pic("⭐", -190, 390, 90).Floating(), Pic("⭐", 130, 330, 110).Floating()), ["telescope", "pulley", "stopwatch"],
-                Page(new Backdrop(Place.Hills, Mood.Night),
-                    Pic("Saturn", 260, 130, 700).Floating().Shining().Wobbles(8, .2f),
-                    Friend("pip", -560, Pose.Wave, 1.2f, -430))),
+                new(Place.Hills, Mood.Night), AsOne(Friend("pip", -740, Pose.PointUp, 1.35f), Pic("⭐", -480, 330, 130).Floating(), Pic("⭐", -190, 390, 90).Floating(), Pic("⭐", 130, 330, 110).Floating()), ["telescope", "pulley", "stopwatch"],
+                View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
+                    Pic("Saturn", 380, 130, 860).Floating().Shining().Wobbles(8, .2f),
+                    Friend("pip", -560, Pose.UseATelescope, 1.6f, -450))),
             ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.",
                 new(Place.Street), Friend("owl", -670, Pose.PlayThePiano, 1.1f), ["microscope", "light bulb", "pulley"],
                 Page(Place.Street,
@@ -68,11 +68,12 @@ public sealed partial class C11_L25 : Lesson
                     Plank(-260, -200, 900, 44).Turned(18),
                     Pic("🐌", -560, -170, 330).Floating().Turned(18).Moves(-260, -60, .1f, 2))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
-                new(Place.Playground), AsOne(Friend("rabbit", -560, Pose.Run, 1, -250).FacingRight(), Friend("fox", -760, Pose.Run, 1.1f).FacingRight()), ["pulley", "stopwatch", "light bulb"],
-                Page(Place.Playground,
-                    Friend("fox", -330, Pose.Run, 1.3f, -430).FacingRight(),
-                    Friend("rabbit", 130, Pose.Run, 1.3f, -430).FacingRight(),
-                    Pic("🏁", 640, -40, 560))),
+                new(Place.Playground), AsOne(Friend("rabbit", -630, Pose.Run, .85f, -230).FacingRight(), Friend("fox", -800, Pose.Run, .95f, -360).FacingRight()), ["pulley", "stopwatch", "light bulb"],
+                View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,
+                    Plank(360, 20, 34, 880), Pic("🏁", 560, 270, 420).Floating(),
+                    Friend("fox", -430, Pose.Run, 1.45f, -430).FacingRight(),
+                    // Her ears are over the line.
+                    Friend("rabbit", 190, Pose.Run, 1.45f, -430).FacingRight())),
         ];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
@@ -80,8 +81,8 @@ public sealed partial class C11_L25 : Lesson
         var group = part.LooksOn([.. asked.Select((a, has) => (a.Line, a.Answer, View(a.Where, 1.25f, 0, 50,
         [
             a.Needs,
-            Robot(has).Sized(1.15f).At(-340, -190),
-            .. a.Tools.Select((tool, i) => Tool(tool, i * 395 - 60)),
+            Robot(has).Sized(1.1f).At(-425, -170),
+            .. a.Tools.Select((tool, i) => Tool(tool, i * 425 - 130)),
             Later("answer", a.Seen),
         ])))]);
         part.tapDelay = part.correctDelay = .8f;
@@ -89,7 +90,7 @@ public sealed partial class C11_L25 : Lesson
         static Node Tool(string name, float x)
         {
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", _ => name };
-            return Playing(name, x, -160, 385, 440, Pic(picture, x, -160, 430), Pic(picture, x, -160, 430).Bobs(0, 60, .1f));
+            return Playing(name, x, -150, 410, 440, Pic(picture, x, -150, 400), Pic(picture, x, -150, 400).Bobs(0, 60, .1f));
         }
 
         // There is only a head at first, and each tool brings more.
@@ -128,16 +129,16 @@ public sealed partial class C11_L25 : Lesson
     // The robot asks, and somebody knows.
     static Node WhyBecause()
     {
-        (string Line, Node About, string[] Why, string[] Because, string Then, Node Scene)[] asked =
+        (string Line, Node About, (string Text, Sprite Picture)[] Why, (string Text, Sprite Picture)[] Because, string Then, Node Scene)[] asked =
         [
-            ("A cat lies on Grandma's knees and sings.", Page(Place.LivingRoom,
+            ("A cat lies on Grandma's knees and sings.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                     Pic("armchair", -620, -110, 680),
                     Friend("grandma", -620, Pose.Sit, 1, -350),
                     Pic("cat sleeps", -610, -70, 430).Floating(),
                     Friend("robot", -230, Pose.Listen, .8f, -420)),
-                ["Why do cats purr?", "Why do fish swim?"], ["Because they feel safe.", "Because it's raining."], "Come here, little cat!",
+                [("Why do cats purr?", "😸"), ("Why do fish swim?", "🐟")], [("Because they feel safe.", Doing("grandma", Pose.Hug, with: "🐱")), ("Because it's raining.", "🌧️")], "Come here, little cat!",
                 // It isn't so little.
-                Alive(Place.LivingRoom,
+                Alive(new(Place.LivingRoom, Mood.Night),
                     Friend("grandma", -560, Pose.Wave, 1.2f).Feels(Feeling.Surprised, 1),
                     Friend("robot", -130, Pose.Ask, .9f),
                     Pic("🐅", 1400, -20, 720).Moves(480, -20, .2f, .9f),
@@ -146,29 +147,28 @@ public sealed partial class C11_L25 : Lesson
                     Friend("🐺", -740, Pose.Nose, 1.05f, -420),
                     Pic("hedgehog-ball", -440, -270, 330),
                     Friend("robot", -180, Pose.Ask, .75f, -420)),
-                ["Why do bears sleep?", "Why do hedgehogs roll up?"], ["Because honey is sweet.", "Because an enemy is near."], "The wolf goes home.",
-                Alive(Place.Forest,
-                    Friend("robot", 420, Pose.Shrug, 1),
-                    // The safest place is up there.
-                    Pic("hedgehog-ball", 60, -230, 300).Floating().Moves(420, 310, .2f, .7f),
-                    Friend("🐺", -250, Pose.Nose, 1.1f).Feels(Feeling.Cries).Does(Pose.Run, 1.1f).Walks(-1400, 1.1f))),
+                [("Why do bears sleep?", Doing("bear", Pose.SleepInBed)), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
+                Later("then", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
+                    // He takes some of the spikes with him.
+                    AsOne([Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), .. new[] { 92, 44, -4 }.Select(y => Cord("#8A5A3C", 9, new(-18, 42), new(-84, y)))]).At(-430, 0).Moves(-620, 0, .1f, 2),
+                    Friend("robot", 300, Pose.Hold, 1.65f, -450, "hedgehog-ball")))),
             ("Fox has touched ten doors, and now he's hungry.", Page(Place.Kitchen,
                     Friend("fox", -700, Pose.Hold, 1.15f, -420, "🍕"),
                     Pic("🦠", -420, 190, 210).Floating(),
                     Friend("robot", -230, Pose.Ask, .75f, -420)),
-                ["Why do we open doors?", "Why do we wash our hands?"], ["Because there are germs on them.", "Because the door is open."], "Goodbye, little suitcase!",
-                Alive(Place.Bathroom,
+                [("Why do we open doors?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, little suitcase!",
+                Alive(new(Place.Bathroom, Mood.Evening),
                     Friend("fox", -560, Pose.Wave, 1.2f),
                     Friend("robot", -130, Pose.Wave, .9f),
                     Group("germ", 250, -60, 0, 0, Pic("🦠", 0, 0, 380), Pic("🧳", 260, -90, 230)).Moves(1500, 300, 1.3f, 2.4f),
                     Pic("🫧", 60, 260, 260).Moves(260, 700, .4f, 1.6f))),
-            ("Fox wanted to turn off everything.", Page(Place.Kitchen,
+            ("Fox wanted to turn off everything.", Page(new Backdrop(Place.Kitchen, Mood.Night),
                     Pic("fridge", -730, -70, 640),
                     Oval(-480, -385, 760, 110, "#FFA3CB", "#FF7FB4"),
                     Friend("fox", -430, Pose.Hold, .95f, -400, "🔌").Feels(Feeling.Shy),
                     Friend("robot", -150, Pose.Ask, .7f, -400)),
-                ["Why must the fridge stay on?", "Why must Fox stay at home?"], ["Because Fox is a fox.", "Because the ice cream will melt."], "No more pink rivers.",
-                Alive(Place.Kitchen,
+                [("Why must the fridge stay on?", "fridge"), ("Why must Fox stay at home?", "🏠")], [("Because Fox is a fox.", "🦊"), ("Because the ice cream will melt.", Dyed("🍦", "#FF8FC0"))], "No more pink rivers.",
+                Alive(new(Place.Kitchen, Mood.Evening),
                     Friend("fox", -330, Pose.Hold, 1.2f, holds: Dyed("🍦", "#FF8FC0")).Feels(Feeling.Yummy, .8f),
                     Friend("robot", 330, Pose.Stand, 1),
                     // His stands on its head, on his.
@@ -178,8 +178,8 @@ public sealed partial class C11_L25 : Lesson
                     Pic("🌷", -470, -240, 350),
                     Pic("🐝", -600, 160, 330).Floating(),
                     Friend("robot", -200, Pose.Ask, .75f, -420)),
-                ["Why do bears like honey?", "Why do bees fly to flowers?"], ["Because they need nectar.", "Because they can't read."], "One drop, and on they go.",
-                Alive(Place.Meadow,
+                [("Why do bears like honey?", Doing("bear", Pose.Eat, "🍯")), ("Why do bees fly to flowers?", "🐝")], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "One drop, and on they go.",
+                Alive(new(Place.Meadow),
                     Friend("robot", 0, Pose.Stand, 1.05f, wears: "🌼").Feels(Feeling.Surprised, .8f).Feels(Feeling.Laughs, 1.6f),
                     Pic("🐝", -1200, 300, 270).Moves(0, 330, .1f, .8f).Moves(1300, 350, 1.5f, .9f))),
         ];
@@ -191,8 +191,8 @@ public sealed partial class C11_L25 : Lesson
             m_Answer = [.. asked.Select((_, q) => $"{4 * q + why[q]},{4 * q + 2 + because[q]}")],
             contentList2 = [.. asked.Select(a => a.Then)],
             clipList2 = [Spoken(asked[0].Then, "grandma"), .. Spoken(asked.Skip(1).Select(a => a.Then), "pip")],
-            _firstInput = [.. asked.Select((a, q) => Waiting(325, a.Why[why[q]]))],
-            _secondInput = [.. asked.Select((a, q) => Waiting(-245, a.Because[because[q]]))],
+            _firstInput = [.. asked.Select((a, q) => Waiting(395, a.Why[why[q]].Text))],
+            _secondInput = [.. asked.Select((a, q) => Waiting(-285, a.Because[because[q]].Text))],
             _firstCards = [.. asked.Select(a => Choice(a.Why, "#FFF3D6"))],
             _secondCards = [.. asked.Select(a => Later(Choice(a.Because, "#E4F4FF")))],
         };
@@ -204,17 +204,18 @@ public sealed partial class C11_L25 : Lesson
                 ("pip happy", "It's ready! Say something, robot!", Page(Place.Laboratory,
                     Friend("pip", -430, Pose.Cheer, 1.4f, -430),
                     Friend("robot", 330, Pose.Wave, 1.4f, -430))),
-                ("robot happy", "Why? Why? Why?", Page(Place.Meadow,
-                    Friend("robot", -330, Pose.Ask, 1.4f, -430),
-                    Text("?", 520, 330, 60, 400, 600, Color.White, weight: 800))));
+                ("robot happy", "Why? Why? Why?", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
+                    Friend("robot", -430, Pose.Ask, 1.7f, -450),
+                    Friend("pip", 620, Pose.Ears, 1.25f, -430),
+                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("❓", x + 130, 250 - i % 2 * 120, 240).Floating().Comes(.2f + i * .4f))))));
 
-        static Node Choice(string[] sentences, Color colour) => Group("choice", 0, 0, 0, 0, sentences.Select((text, i) =>
-            Panel(text, middle, 130 - i * 205, width, 185, colour, Text(text, 72, 0, 0, width - 60, 180, weight: 800), WrongSign(120))));
+        static Node Choice((string Text, Sprite Picture)[] cards, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
+            Panel(card.Text, middle - 232 + i * 464, 55, 444, 540, colour, Pic(card.Picture, 0, 90, 310), Text(card.Text, 58, 0, -160, 410, 180, weight: 800), WrongSign(120))));
 
-        static Node Waiting(float y, string text) => Group("place", middle, y, width, 130,
+        static Node Waiting(float y, string text) => Group("place", middle, y, width, 110,
             // Nothing is there until it's found.
             Later("rect", AsOne()),
-            Later("right", Panel("", 0, 0, width, 130, Color.White, new PopUp(), Text(text, 54, 0, 0, width - 40, weight: 800))));
+            Later("right", Panel("", 0, 0, width, 110, Color.White, new PopUp(), Text(text, 54, 0, 0, width - 40, weight: 800))));
     }
 
     /// <summary>Cards in a row, and places above them; what the question is about may stand above both.</summary>
@@ -224,16 +225,17 @@ public sealed partial class C11_L25 : Lesson
         var count = asked[0].Cards.Length;
         // Whoever does it stands beside four cards.
         float[] at = count == 4 ? [.. SideBySide(4, 365).Select(x => x + 215)] : [.. SideBySide(count, 1880f / count)];
+        float[] laid = count == 4 ? [.. SideBySide(4, 460)] : at;
         // The first one never lies first.
         int[] mixed = count == 4 ? [2, 0, 3, 1] : [3, 1, 4, 0, 2];
         part.m_Answer = [.. asked.Select(a => string.Join(',', a.Cards.Select(c => c.Name)))];
         part.contentList2 = [.. asked.Select(a => a.Then)];
         part.clipList2 = Spoken(part.contentList2, host);
-        Node[][] places = [.. asked.Select(a => a.Cards.Zip(at).Select((c, i) => Group($"place {i + 1}",
+        Node[][] places = [.. asked.Select(a => a.Cards.Zip(laid).Select((c, i) => Group($"place {i + 1}",
             c.Second, up, size.X, size.Y,
-            Flat("empty", 0, 0, size.X, size.Y, Color.White.Fade(.6f), 40),
-            Text($"{i + 1}", Math.Min(110, size.Y * .7f), 0, 0, size.X, color: Color.SoftInk.Fade(.6f), weight: 800),
-            Later("right", Panel("", 0, 0, size.X, size.Y, Color.White, new PopUp(), c.First.Face())))).ToArray())];
+            count == 4 ? Plate() : Flat("empty", 0, 0, size.X, size.Y, Color.White.Fade(.6f), 40),
+            Text($"{i + 1}", Math.Min(110, size.Y * .7f), 0, count == 4 ? 30 : 0, size.X, color: Color.SoftInk.Fade(.6f), weight: 800),
+            Later("right", count == 4 ? Group("", 0, 0, size.X, size.Y, new PopUp(), Plate(), c.First.Face()) : Panel("", 0, 0, size.X, size.Y, Color.White, new PopUp(), c.First.Face()))).Sized(count == 4 ? 1.2f : 1)).ToArray())];
         Node[] At(int i) => i < count ? [.. places.Select(p => p[i])] : [];
         (part._Input1, part._Input2, part._Input3, part._Input4, part._Input5) = (At(0), At(1), At(2), At(3), At(4));
         Node[][] cards = [.. asked.Select(a => mixed.Zip(at, (i, x) => Panel(a.Cards[i].Name, x, down, size.X, size.Y, "#FFF3D6",
@@ -241,43 +243,45 @@ public sealed partial class C11_L25 : Lesson
         part.CardList = [.. cards.SelectMany(c => c)];
         return On(place, Asked(part, [.. asked.Select(a => a.Line)],
             Own(part, asked.Select((a, q) => Group("question", 0, 0, World.Width, World.Height, [a.About, .. places[q], .. cards[q], a.Scene])))));
+
+        static Node Plate() => AsOne(Oval(0, 30, 345, 220, "#FFFFFF", "#D5DEEC"), Oval(0, 36, 250, 146, "#EEF3FA", "#FFFFFF"));
     }
 
     static Node WhatComesFirst()
     {
-        // The cards stand on a table, and are hung up on a line above it.
-        static Node AtTable(Place place, string who, Pose pose) => AsOne(
-            Landscape(new(place), 1.2f, 0, 40),
-            Flat("line", 215, 388, 1560, 12, Color.White, 6),
-            Table(215, -560, 1520, 265),
-            Friend(who, -770, pose, 1, -430));
+        // The cards hang on a line, and four plates wait on the table.
+        static Node AtTable(Backdrop place, string who, Pose pose) => AsOne(
+            Landscape(place, 1.3f, 0, 60),
+            Cord("#8A5A3C", 10, new(-1000, 340), new(1000, 340)),
+            Friend(who, -735, pose, 1.35f, -410),
+            TableEdge(-40, "#FFE3B0").Sized(1.3f));
         static (string, Func<Node>)[] Row(params (string Name, Sprite Picture)[] cards) =>
             [.. cards.Select(c => (c.Name, (Func<Node>)(() => AsOne(Pic(c.Picture, 0, 32, 200), Text(c.Name, 50, 0, -108, 330, weight: 800)))))];
-        return Ordered(new C11_L25_V11_4(), Place.Kitchen, "panda", 240, -150, new(345, 296),
+        return Ordered(new C11_L25_V11_4(), Place.Kitchen, "panda", -195, 175, new(345, 296),
                 ("From the tree to the chocolate!", "And now one piece for you.",
-                    Row(("fruit", Fruit), ("dry beans", "🫘"), ("mill", "hand-mill"), ("chocolate bar", "🍫")), AtTable(Place.Kitchen, "panda", Pose.Cook),
+                    Row(("fruit", Fruit), ("dry beans", "🫘"), ("mill", "hand-mill"), ("chocolate bar", "🍫")), AtTable(new(Place.Kitchen, Mood.Evening), "panda", Pose.Think),
                     // Mouse takes the rest.
-                    Alive(Place.Kitchen,
+                    Alive(new(Place.Kitchen),
                         Friend("fox", -420, Pose.Hold, 1.2f, holds: "🟫").Feels(Feeling.Surprised, .9f),
                         Group("thief", 200, 0, 0, 0, Friend("mouse", 0, Pose.Carry, 1.1f, holds: "🍫").FacingRight()).Moves(1500, 0, 1.4f, 2.5f))),
-                ("Turn on the tap! How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "rose-soap"), ("rinse", "washbasin"), ("towel", "towel")), AtTable(Place.Bathroom, "panda", Pose.Wash),
-                    Alive(Place.Kitchen,
+                ("Turn on the tap! How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "rose-soap"), ("rinse", "washbasin"), ("towel", "towel")), AtTable(new(Place.Bathroom), "panda", Pose.Explain),
+                    Alive(new(Place.Kitchen),
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
                         Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
                         Friend("rabbit", 1050, Pose.Run).Walks(360).Does(Pose.Cheer, 1.5f),
                         Friend("mouse", 1380, Pose.Run).Walks(680).Does(Pose.Cheer, 1.6f))),
-                ("The sun shines on the snowman. Where does he go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️")), AtTable(Place.Snow, "rabbit", Pose.Think),
-                    Alive(Place.Snow,
+                ("The sun shines on the snowman. Where does he go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️")), AtTable(new(Place.Snow), "rabbit", Pose.Think),
+                    Alive(new(Place.Snow, Mood.Evening | Mood.Snow),
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
                 ("An empty bottle, three spoons of baking soda, then vinegar, and … boom!", "Three spoonfuls, Fox!",
-                    Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass")), AtTable(Place.Laboratory, "fox", Pose.Count),
-                    Alive(Place.Kitchen,
+                    Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass")), AtTable(new(Place.Laboratory, Mood.Night), "fox", Pose.Count),
+                    Alive(new(Place.Laboratory, Mood.Night),
                         Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .5f),
                         Pic("foaming-glass", 330, -70, 480).Grows(1.4f, .2f, 1),
                         Pic("☁️", 330, 200, 380).Comes(.4f).Moves(-330, 330, .6f, .7f))),
-                ("First there's only a flower. How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯")), AsOne(AtTable(Place.Garden, "bear", Pose.Beg), Pic("🐝", -300, 45, 130).Floating().Moves(60, 45, .5f, .8f).Moves(420, 45, 1.8f, .8f).Moves(800, 45, 3.1f, .8f)),
-                    Alive(Place.Garden,
+                ("First there's only a flower. How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯")), AtTable(new(Place.Garden), "bear", Pose.Beg),
+                    Alive(new(Place.Garden, Mood.Evening),
                         Friend("bear", -480, Pose.Cheer, 1.2f).Feels(Feeling.Hungry),
                         Pic("🍯", 560, -190, 330),
                         // His spoon is as tall as he is.
@@ -309,7 +313,7 @@ public sealed partial class C11_L25 : Lesson
                         Friend("mouse", 60, Pose.Carry, .85f, 0, "🧺").FacingRight(),
                         Pic("🥚", 300, 300, 110).Floating(),
                         Pic("🥚", 430, 220, 110).Floating()),
-                    Alive(Place.Farm,
+                    Alive(new(Place.Farm),
                         Friend("mouse", -480, Pose.Run, 1.1f).Does(Pose.Fall, .3f),
                         Friend("fox", 380, Pose.Stand, 1.2f).Feels(Feeling.Surprised, 1),
                         Pic("🥚", -380, 0, 190).Moves(380, 330, .4f, .6f).Leaves(1),
@@ -318,7 +322,7 @@ public sealed partial class C11_L25 : Lesson
                         Friend("robot", -500, Pose.Ask, .66f, 0),
                         Friend("bear", 0, Pose.Walk, .64f, 0).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
                         Pic("⛰️", 420, 190, 420)),
-                    Alive(Place.Mountains,
+                    Alive(new(Place.Mountains, Mood.Evening),
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
                         Pic("💦", 240, 170, 210).Leaves(1),
                         // It lands on his head.
@@ -327,7 +331,7 @@ public sealed partial class C11_L25 : Lesson
                         Friend("robot", -500, Pose.Ask, .66f, 0),
                         Friend("fox", 0, Pose.Ears, .64f, 0).Feels(Feeling.Scared),
                         Pic("⛈️", 440, 220, 360).Floating()),
-                    Alive(Place.Cave,
+                    Alive(new(Place.Cave),
                         Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Shy).Comes(.8f),
                         Pic("🐸", -170, -190, 400).Moves(-520, -190, .3f, .5f),
                         Pic("🐸", 170, -190, 400).Moves(520, -190, .3f, .5f))),
@@ -336,7 +340,7 @@ public sealed partial class C11_L25 : Lesson
                         Friend("mouse", -60, Pose.Sneeze, .85f, 0),
                         Pic("👒", 250, 300, 200).Floating().Turned(25),
                         Pic("🎩", 500, 200, 190).Floating().Turned(-20)),
-                    Alive(Place.Meadow,
+                    Alive(new(Place.Meadow),
                         Friend("mouse", -620, Pose.Stand, 1.1f).Feels(Feeling.Sneezes),
                         Friend("fox", -130, Pose.Head, 1.1f),
                         Friend("rabbit", 260, Pose.Head, 1.1f),
