@@ -73,9 +73,9 @@ public class C9NightTests : ScriptTests
         Drag(part.input[0], gap);
         Assert.Equal(3, part.input.Length);
         Drag(part.input[1], gap);
-        Assert.Equal((1, "A snail is as fast as a horse."), (part.input.Length, stage.Subtitle));
+        Assert.Equal((1, "Is a snail as fast as a horse?"), (part.input.Length, stage.Subtitle));
         stage.Tap(part.YesBtn!);
-        Await(() => stage.Subtitle == "A snail is as fast as a horse.");
+        Await(() => stage.Subtitle == "Is a snail as fast as a horse?");
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Tap(part.NoBtn!);
         Await(() => stage.Player.nextButtonObj!.Shown);

@@ -18,14 +18,14 @@ public sealed partial class C10_L20
 
     public Node V2()
     {
-        (string Place, string Card, string Then)[] places =
+        (string Place, string Card, Sprite Looks, string Then)[] places =
         [
-            ("fish", "fish", "It's fresh from the sea."),
-            ("meat", "meat", "Woof! That means thank you."),
-            ("vegetable", "vegetables", "She's eating the shelf."),
-            ("dairy", "dairy", "It's with the dairy food, next to the milk."),
-            ("ice", "frozen food", "It's frozen food, so put on your gloves!"),
-            ("free", "free to taste", "Try some, it's free! But one each, Fox!"),
+            ("fish", "fish", "🐟", "It's fresh from the sea."),
+            ("meat", "meat", "🥩", "Woof! That means thank you."),
+            ("vegetable", "vegetables", "🥦", "She's eating the shelf."),
+            ("dairy", "dairy", "🐄", "It's with the dairy food, next to the milk."),
+            ("ice", "frozen food", "❄️", "It's frozen food, so put on your gloves!"),
+            ("free", "free to taste", Cubes, "Try some, it's free! But one each, Fox!"),
         ];
         // Who asks, and what the answer makes of them.
         (Question Asked, string Card, Node Before, Node After)[] customers =
@@ -57,7 +57,7 @@ public sealed partial class C10_L20
         {
             problems = [.. customers.Select(c => c.Asked)],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
-            cardTransList = [.. places.Select(p => WordCard(p.Card, 440, 150))],
+            cardTransList = [.. places.Select(p => WordCard(p.Card, 400, 150).With(Badge(p.Looks, -272)))],
         };
         var words = Group("words", 0, 0, 0, 0, part.cardTransList);
         foreach (var (_, card, before, after) in customers)
@@ -74,7 +74,7 @@ public sealed partial class C10_L20
             // Up there nobody drives them away.
             Pic("🐈", 400, 455, 130).Floating().Strolls(-100, new C10_L20_V2_Move(), 6),
             Friend("snail", -250, size: .45f, y: 412).Floating().Strolls(-130, new C10_L20_V2_Move_1()),
-            new ThreeCards { groups = [words], x = 715 },
+            new ThreeCards { groups = [words], x = 735 },
             words,
         ]));
     }
@@ -87,10 +87,14 @@ public sealed partial class C10_L20
     /// <summary>Behind it nobody's nose gets at the meat.</summary>
     static Node Glass() => Scenic.Box(60, 40, 860, 300, 40, "#E4F6FF50", "#BFE6FF70").Edged(10, Color.White);
 
+    // A small picture at the edge of a word.
+    static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 136, 136, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 104).Floating());
+
     public Node V3()
     {
         Node pip = Friend("pip", -560, Pose.Think, 1.3f), bear = Friend("bear", -560, Pose.Hold, 1.05f, holds: Frozen), fox = Friend("fox", -560, Pose.Beg, 1.05f);
-        return Kit.AskOnPages(Place.Street, "mum",
+        QuestionPage[] asked =
+        [
             Reads("It has a hundred shelves and a car park.", "supermarket", ["checkout", "supermarket", "dairy"],
                 Page(Place.Street, Pic("🚶🏻‍♂️", 300, -180, 300).Strolls(-300, new C10_L20_V3_Move(), 9), pip, Milk(400, -290)),
                 new Instead { of = pip }, Front(-300), Friend("pip", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f)),
@@ -99,7 +103,7 @@ public sealed partial class C10_L20
                 Pic(Aisle, 160, 0, 620), Friend("snail", 160, size: .8f)),
             Reads("Milk, butter, cheese: what's the shelf called?", "dairy", ["dairy", "fresh", "aisle"],
                 Page(Place.Shop, Friend(Cow, -690, Pose.Point, 1.05f)),
-                Full("🧀", 20, "#FFF1C9"), Milk(-200, 330, 190), Friend("mouse", -320, Pose.Cheer, 1.2f)),
+                Full("🧀", 80, "#FFF1C9"), Friend("mouse", -380, Pose.Cheer, .95f), Milk(-540, -310, 190)),
             Reads("A pizza as hard as a plate!", "frozen food", ["free of charge", "checkout", "frozen food"],
                 Page(Place.Shop, bear, Milk(330, -290)),
                 new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 140, -60, 520)),
@@ -111,7 +115,11 @@ public sealed partial class C10_L20
                 new Instead { of = fox }, Friend("fox", -560, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).Feels(Feeling.Yummy)),
             Reads("Beep, beep, beep! Here we pay.", "checkout", ["supermarket", "dairy", "checkout"],
                 Page(Place.Shop, Friend("pip", -620, Pose.Stand, 1.3f)),
-                Pic(Checkout, 120, -60, 620), Friend(Hen, 120, Pose.Cheer, .7f, 130).Meant()));
+                Pic(Checkout, 120, -60, 620), Friend(Hen, 120, Pose.Cheer, .7f, 130).Meant()),
+        ];
+        // Who can't read yet sees what the words mean.
+        foreach (var word in asked.SelectMany(a => a.Spots).Where(board => Array.Exists(Words, w => w.Text == board.Name))) word.Add(Badge(PictureOf(word.Name), -word.Width / 2 - 62));
+        return Kit.AskOnPages(Place.Street, "mum", asked);
     }
 
     public Node V9()

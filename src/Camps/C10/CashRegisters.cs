@@ -71,7 +71,7 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
 
     void Write(string amount) => value_text!["text"].Get<Label>()!.Text = amount;
 
-    public void ShowValue() => Write((pay_value / 100m).ToString("0.##", CultureInfo.InvariantCulture));
+    public void ShowValue() => Write((pay_value / 100m).ToString(pay_value % 100 == 0 ? "0" : "0.00", CultureInfo.InvariantCulture));
 
     public void BtnClearClicked()
     {
