@@ -11,19 +11,19 @@ public sealed partial class C11_L25
         (string Who, string Line, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
         [
             ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("eat ten lemons", "🍋"), ("shout at Fox", "📢")],
-                Acts(Place.Kitchen, [Friend("bear", -640, Pose.Mouth, 1.2f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
+                Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -640, Pose.Mouth, 1.2f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
                     Friend("bear", -640, Pose.Drink, 1.2f, -420, "🥛"), Friend("robot", -270, Pose.Hold, .72f, -420, "🫗"))),
             ("fox", "The television is talking to an empty sofa.", [("phone it", "📞"), ("turn it off", "remote-control"), ("make it louder", "🔊")],
-                Acts(Place.LivingRoom, [Pic("📺", -640, -110, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("robot", -260, Pose.Ears, .72f, -420)],
+                Acts(new(Place.LivingRoom, Mood.Night), [Pic("📺", -640, -110, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("robot", -260, Pose.Ears, .72f, -420)],
                     Pic("📺", -640, -110, 560), Pic("💤", -520, 260, 230).Comes(.1f), Friend("robot", -260, Pose.Hush, .72f, -420))),
             ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Doing("dad", Pose.Listen))],
-                Acts(Place.Room, [Friend("rabbit", -720, Pose.Mouth, 1.05f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
+                Acts(new(Place.Room, Mood.Evening), [Friend("rabbit", -720, Pose.Mouth, 1.05f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
                     Together("rabbit", Pose.Hug, "dad", -520, 1.1f, -420))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("sleep here", "🏖️"), ("wear gloves", "🧤")],
-                Acts(Place.Beach, [Friend("pip", -640, Pose.Nose, 1.2f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
+                Acts(new(Place.Beach), [Friend("pip", -640, Pose.Nose, 1.2f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
                     Friend("pip", -640, Pose.Cheer, 1.2f, -420, wears: "👒"), Friend("robot", -270, Pose.Cheer, .72f, -420, wears: "👒"))),
             ("fox", "Oh no! I've stepped on Mouse's tail.", [("do it again", "👟"), ("apologise", Doing("fox", Pose.Beg)), ("sing", "🎤")],
-                Acts(Place.Park, [Friend("fox", -700, Pose.Head, 1.1f, -420), Friend("mouse", -300, Pose.Cry, 1.2f, -420)],
+                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -700, Pose.Head, 1.1f, -420), Friend("mouse", -300, Pose.Cry, 1.2f, -420)],
                     Together("fox", Pose.Hug, "mouse", -500, 1.25f, -420), Pic("❤️", -500, 350, 170).Comes(.3f))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
@@ -43,7 +43,7 @@ public sealed partial class C11_L25
             Box(0, 0, 282, 500, 34, "#CFE2F7", "#9FB8DA"),
             Pic("👤", 0, 0, 260));
 
-        static Node Acts(Place place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Select(b => new Instead { of = b }), .. after])]);
+        static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Select(b => new Instead { of = b }), .. after])]);
     }
 
     // A bin that gets the right thing is happy.
@@ -126,10 +126,10 @@ public sealed partial class C11_L25
                     painter,
                     // He has tried it with both feet.
                     LeadsTo(new Instead { of = painter }, Friend("robot", -230, Pose.Cheer, 1, -330).Floating(), Paint(-230, "#5CC85F")))),
-                ("If it gets warm, the snowman grows.", false, "No, he gets smaller.", Page(Place.Snow,
+                ("If it gets warm, the snowman grows.", false, "No, he gets smaller.", Page(new Backdrop(Place.Snow, Mood.Evening),
                     snowman,
                     Pic("☀️", 330, 260, 330).Floating(),
-                    LeadsTo(new Instead { of = snowman }, Flat("melted", -230, -300, 760, 130, "#8FD3F5", 65), Pic("🥕", -60, -250, 200).Floating(), Pic("🎩", -330, -190, 260).Floating()))),
+                    LeadsTo(new Instead { of = snowman }, Oval(-230, -300, 860, 190, "#CDF1FF", "#6FC3EE"), Pic("🥕", -60, -250, 200).Floating(), Pic("🎩", -330, -190, 260).Floating()))),
                 ("If you press the switch, the light comes on.", true, "Yes, it does. Click!", Page(Place.LivingRoom,
                     Friend("bear", -700, Pose.Cheer, 1, -430),
                     Friend("mouse", -300, Pose.Dance, 1.2f, -430),
@@ -137,7 +137,7 @@ public sealed partial class C11_L25
                     dark,
                     Pic("switch", 480, 220, 300).Floating(),
                     LeadsTo(new Instead { of = dark }, Pic("🎉", -480, 300, 260).Comes(.2f)))))
-            .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(Place.Library,
+            .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(new Backdrop(Place.Library, Mood.Evening),
                 Friend("robot", -330, Pose.Ask, 1.4f, -430),
                 Pic("📚", 400, -150, 560))));
 

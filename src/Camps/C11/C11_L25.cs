@@ -205,12 +205,12 @@ public sealed partial class C11_L25 : Lesson
                     Friend("pip", -430, Pose.Cheer, 1.4f, -430),
                     Friend("robot", 330, Pose.Wave, 1.4f, -430))),
                 ("robot happy", "Why? Why? Why?", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
-                    Friend("robot", -430, Pose.Ask, 1.7f, -450),
+                    Friend("robot", -400, Pose.Ask, 1.5f, -450),
                     Friend("pip", 620, Pose.Ears, 1.25f, -430),
                     AsOne(SideBySide(3, 230).Select((x, i) => Pic("❓", x + 130, 250 - i % 2 * 120, 240).Floating().Comes(.2f + i * .4f))))));
 
         static Node Choice((string Text, Sprite Picture)[] cards, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
-            Panel(card.Text, middle - 232 + i * 464, 55, 444, 540, colour, Pic(card.Picture, 0, 90, 310), Text(card.Text, 58, 0, -160, 410, 180, weight: 800), WrongSign(120))));
+            Panel(card.Text, middle - 232 + i * 464, 55, 444, 540, colour, Pic(card.Picture, 0, 90, 310), Text(card.Text, 54, 0, -160, 376, 180, weight: 800), WrongSign(120))));
 
         static Node Waiting(float y, string text) => Group("place", middle, y, width, 110,
             // Nothing is there until it's found.
