@@ -8,10 +8,13 @@ public sealed partial class C12_L03
 {
     const float Thick = .28f;
 
-    /// <summary>Five dollars of gold, as thick as a step. It says how much there is up to here.</summary>
+    /// <summary>Five dollars of gold, as thick as a step.</summary>
     static Node Coin(float x, int number, float width) => Group("coin", x + (number % 2 * 2 - 1) * width * .025f, OnCoins(number, width), 0, 0,
         Oval(0, 0, width, width * .2f, "#D98A12"), Box(0, width * Thick / 2, width, width * Thick, 0, "#FFC93C", "#E9A01F"),
-        Oval(0, width * Thick, width, width * .2f, "#FFE37A", "#FFCF4A"), Text($"${number * 5 + 5}", width * .2f, 0, width * .09f, width * .6f, color: "#8A4F00", weight: 800));
+        Oval(0, width * Thick, width, width * .2f, "#FFE37A", "#FFCF4A"), Text("$5", width * .2f, 0, width * .09f, width * .6f, color: "#8A4F00", weight: 800));
+
+    // What all of them are together stands before them.
+    static Node Sum(float x, int coins) => AsOne(Box(x, -372, 230, 96, 26, "#2F4E8C", "#223A6B").Edged(8, Color.White), Text($"${coins * 5}", 72, x, -372, 220, color: Color.White, weight: 800));
 
     static float OnCoins(int count, float width) => Ground + 20 + count * width * Thick;
 
@@ -20,6 +23,7 @@ public sealed partial class C12_L03
     [
         .. Enumerable.Range(0, Math.Max(first, then)).Select(i => Coin(x, i, width)).Select((coin, i) =>
             i < Math.Min(first, then) ? coin : then > first ? coin.Comes(.2f + .3f * (i - first)) : coin.Moves(-60, 60, .3f, .8f).Leaves(1.2f)),
+        first == 0 ? Sum(x, then).Comes(.9f) : first == then ? Sum(x, then) : AsOne(Sum(x, first).Leaves(.9f), Sum(x, then).Comes(.9f)),
         first == then ? who(OnCoins(then, width)) : who(OnCoins(first, width)).Moves(x, OnCoins(then, width), .2f, .9f),
     ]);
 
@@ -51,7 +55,7 @@ public sealed partial class C12_L03
                 other(x[Array.IndexOf(order, before)]).Floating(),
                 .. order.Select((coins, i) => Group(Amounts[coins - 1], x[i], OnCoins(0, width) + coins * width * Thick / 2, width, coins * width * Thick + 60,
                     new Shape { Color = Color.Clear },
-                    Group("pile", -x[i], -OnCoins(0, width) - coins * width * Thick / 2, 0, 0, Enumerable.Range(0, coins).Select(coin => Coin(x[i], coin, width))),
+                    Group("pile", -x[i], -OnCoins(0, width) - coins * width * Thick / 2, 0, 0, [.. Enumerable.Range(0, coins).Select(coin => Coin(x[i], coin, width)), Sum(x[i], coins)]),
                     Later(Group("right", 0, 0, width, 200, new Sparkling())),
                     WrongSign(160)).Calls(part.buttonCallBack)),
                 fox(x[Array.IndexOf(order, owes)], OnCoins(owes, width)),
@@ -131,7 +135,7 @@ public sealed partial class C12_L03
 
     public Node V7()
     {
-        static Node Dawn(Node sun) => View(new(Place.Hills, Mood.Evening), 1.5f, 0, 260, sun, Stretched("scenery/town", 0, -290, 2100, 560), Friend("🐓", 330, Pose.Cheer, 1.1f, -60).Floating());
+        static Node Dawn(Node sun) => View(new(Place.Hills, Mood.Evening), 1.5f, 0, -260, sun, Stretched("scenery/town", 0, -290, 2100, 560), Friend("🐓", 330, Pose.Cheer, 1.1f, -95).Floating());
         static Node Sun() => Pic("☀️", -260, -130, 620).Floating();
         static Node Hat(Node hat) => NinthFloor(Pose.Stand, Flies("bear", 240).At(240, -170), hat);
         static Node[] Team() => [Pulling("bear", 190, 1.15f, -290), Pulling("fox", 340, 1, -350), Pulling("pip", 490, .95f, -410)];

@@ -113,8 +113,6 @@ public sealed partial class C12_L03 : Lesson
         Oval(-70, -30, 60, 70, colour.Darker(.05f), colour.Darker(.14f)), Oval(10, -44, 70, 80, colour.Darker(.05f), colour.Darker(.14f)), Oval(74, -20, 50, 60, colour.Darker(.05f), colour.Darker(.14f)),
         Oval(-56, 66, 26, 36, Color.Ink), Oval(6, 66, 26, 36, Color.Ink), Stroke("M 0 0 Q 20 26 44 0", 9, Color.Ink).At(-46, 32)).Sized(size).Bobs(0, 50, .2f * number, .4f).Bobs(0, 50, .8f + .2f * number, .4f).Bobs(0, 50, 1.4f + .2f * number, .4f);
 
-    static Node Straw(float x, float y) => Stroke("M 0 0 L 70 300", 20, Color.Red, Color.White).At(x, y);
-
     public Node V1() => By(new C12_L03_V1(), () => Story(
         ([("fox happy", "Ice cream! Only one dollar!")],
             Beach(Mood.Rain, 1.25f, 160,
@@ -244,7 +242,7 @@ public sealed partial class C12_L03 : Lesson
             Pic("🍁", 830, 300, 210).Moves(860, -260, .5f, 3),
             // From nine dollars down to three.
             Pic("autumn tree", 600, 60, 900).Floating(),
-            PriceTag("$9", 330, 300, 260).Turned(-10).Moves(200, 130, .2f, .9f).Leaves(1.1f), PriceTag("$3", 200, 130, 260).Turned(10).Comes(1.1f).Moves(90, -120, 1.1f, 1.4f),
+            Pic("🍎", 90, -240, 340), PriceTag("$9", 90, 290, 230), AsOne(Stroke("M -100 -50 L 100 50", 18, Color.Red).At(90, 290), PriceTag("$3", 90, 230, 300).Moves(90, 20, .8f, 1)).Comes(.8f),
             .. with,
         ]);
         static Node Morning(float from) => Page(new Backdrop(Place.Hills, Mood.Evening),

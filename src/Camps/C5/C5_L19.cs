@@ -84,10 +84,6 @@ public sealed partial class C5_L19 : Lesson
         Text(
             "HOME", size * .13f, -size * .45f, -size * .41f, size * .45f, weight: 800), Pic("🌳", -size * .35f, size * .25f, size * .25f));
 
-    /// <summary>The car drives through the town as these cues tell it.</summary>
-    internal static Node[] FromAbove(Town town, Animator car, params IReadOnlyList<(Sprite Picture, int Right, int Up, int CornerX, int CornerY)> places) =>
-        [Lawn, AsOne(Town.Seen(town, places), Town.Car(car)).Sized(Near)];
-
     const float Near = 1.3f;
 
     static Node Lawn => Grounds.Stretched("lawn from above", 0, 0, 1960, 1120, Color.White);

@@ -138,11 +138,6 @@ public sealed partial class C8_L14
         }
     }
 
-    static void Rock(SKCanvas canvas, float x, float top, float wide, float tall)
-    {
-        for (var y = 0f; y < tall; y += wide * .42f) Into(canvas, "🪨", x - wide / 2 + y * .31f % 17, top + y, wide, wide * .9f);
-    }
-
     static void Into(SKCanvas canvas, Sprite picture, float x, float y, float width, float height)
     {
         canvas.Save();

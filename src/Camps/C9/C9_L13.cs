@@ -45,8 +45,6 @@ public sealed partial class C9_L13 : Lesson
         Below = "ball underneath",
         OnTop = "ball on top",
         Middle = "ball in the middle",
-        ToyBridge = "toy-bridge",
-        TheDoll = "the-doll",
         WarmLight = "warm-light";
 
     [ModuleInitializer]
@@ -68,14 +66,6 @@ public sealed partial class C9_L13 : Lesson
             Pill("glow", 0, 0, 590, 590, "#FFE27A55"),
             Pill("light", 0, 0, 440, 440, "#FFE27A99"),
         ]);
-        Sprite.Paint(ToyBridge, () =>
-        [
-            Flat("deck", 0, 60, 590, 60, "#E5705A", 20),
-            Flat("leg", -255, -110, 56, 300, "#C9503E", 14),
-            Flat("leg", 255, -110, 56, 300, "#C9503E", 14),
-            Flat("rail", 0, 150, 590, 22, "#FFD76A", 10),
-        ]);
-        Sprite.Paint(TheDoll, () => [Pic(Doing(Lady, Pose.SitOnTheGround), 0, 0, 600), Pic("🎀", 0, 190, 190)]);
         Sprite.Paint(Below, () =>
         [
             Flat("board", 0, 20, 520, 40, "#A9704A", 14),

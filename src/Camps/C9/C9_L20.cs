@@ -38,7 +38,7 @@ public sealed partial class C9_L20 : Lesson
     public override Phrase[] Tale => ["\"Be as brave as a lion!\"", "Mum says at the dentist's.", "Then they see Lion.", "He is hiding behind the door."];
 
     const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Standing = "donkey stands", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
-        Stubborn = "stubborn donkey", Wise = "wise owl";
+        Wise = "wise owl";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -48,11 +48,6 @@ public sealed partial class C9_L20 : Lesson
         [
             Pic("🎂", 190, -120, 260),
             Pic(Doing("fox", Pose.Think), -60, 0, 560),
-        ]);
-        Sprite.Paint(Stubborn, () =>
-        [
-            Pic(Standing, 130, 0, 430),
-            Pic(Doing("jun", Pose.Pull), -150, -40, 400),
         ]);
         Sprite.Paint(Wise, () =>
         [

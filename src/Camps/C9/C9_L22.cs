@@ -367,12 +367,6 @@ public sealed partial class C9_L22 : Lesson
         }
     }
 
-    /// <summary>A picture with its sentence below it. The right word steps into the gap, and something more happens in the picture.</summary>
-    internal static Node Framed(Node page, string sentence, Node then) => Group("framed", 0, 0, 0, 0,
-        Panel("picture", 0, 230, 900, 516, Color.White, new Springy(), Photo(page.With(Later(AsOne(new WaitsForWord(), then))), 0, 0, 872)),
-        Flat("paper", 0, -92, 1240, 106, Color.White.Fade(.92f), 40),
-        Text(sentence, 60, 0, -92, 1200, weight: 800).With(new WaitsForWord()));
-
     /// <summary>A button with a written word, as scripts copy it.</summary>
     internal static Node WordChoice(string text)
     {
