@@ -43,7 +43,7 @@ public sealed partial class C8_L24
             ("mouse", null, 1.15f, "Why is your bed in a van?", "moved house", Moved, "I moved house. Now I live in a violin.", "She has a new door.",
                 Page(new Backdrop(Place.Street, Mood.Evening), Until(
                     AsOne(Pic("🛏️", 190, 270, 400), Pic("🚚", 160, -60, 860), Friend("mouse", -560, Pose.Shrug, 1.35f)),
-                    Pic("🎻", 160, 30, 900),
+                    AsOne(Pic("🎻", 160, 30, 900), Pic("🚪", -10, -150, 230).Floating()),
                     Friend("mouse", -420, Pose.Cheer, 1.4f)))),
             ("jun", "📏", .9f, "What happened to your trousers?", "grew", Grew, "They were fine. I grew!", "Look at his legs.",
                 Page(Place.Room, Until(
@@ -91,7 +91,7 @@ public sealed partial class C8_L24
         [
             .. all.Select((a, i) => Later(Panel(a.Deed, 735, 0, width, height, Color.White,
                 RightMark(width, height).With(AsOne(new TellsOn { pictures = seen })),
-                Pic(a.Picture, 0, 34, 200),
+                Pic(a.Picture, 0, 26, 180),
                 Text(a.Deed, 48, 0, -84, width - 30, weight: 800),
                 WrongSign(110)).Calls(part.TappedVerb))),
         ];

@@ -374,7 +374,7 @@ public sealed partial class C8_L24 : Lesson
                     Pic("🐦", -980, 300, 190).Moves(-260, 200, 1, 1),
                     Pic("🐦", 980, 340, 190).Moves(210, 330, 1.4f, 1),
                     Pic("🐦", 980, 60, 190).Moves(400, 90, 1.8f, 1))),
-            ("grandpa", "Now it's winter, and I have two hundred cups.",
+            ("grandpa", "Now it's winter, and I have sixteen cups.",
                 Page(Place.Snow,
                 [
                     .. new[] { 160f, 210, 270 }.SelectMany((size, row) => SideBySide(new[] { 7, 5, 4 }[row], size * 1.16f)
