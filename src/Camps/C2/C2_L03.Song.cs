@@ -90,7 +90,7 @@ public sealed partial class C2_L03
             var (at, ink) = (At(i), inks[i % 7]);
             var button = new Button();
             var lit = Later(Group("sel", 0, 0, 166, 166,
-                new Brings { Who = seen[i] },
+                new Brings { what = seen[i] },
                 Named("plays", AsOne([.. i % 4 == 1 ? [MeiAt(i)] : Array.Empty<Node>(), InTheSong(part.alphabet[i]), WithItsLetter(part.alphabet[i], pictures[i]), .. i % 4 == 1 ? [] : new[] { MeiAt(i) }])).At(-at.X, -at.Y)));
             Group(part.alphabet[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With =

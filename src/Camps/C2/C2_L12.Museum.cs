@@ -38,7 +38,7 @@ public sealed partial class C2_L12
             new Backdrop(Place.Museum),
         ]);
         // While it is told, and when it is found, one sees what it is good for.
-        foreach (var shape in shapes) scene[shape]["right"].Add(new Brings { Who = scene.Add(Later($"use of {shape}", UseOf(shape))) });
+        foreach (var shape in shapes) scene[shape]["right"].Add(new Brings { what = scene.Add(Later($"use of {shape}", UseOf(shape))) });
         return scene;
 
         static float Stand(int i) => -395 + i * 298;

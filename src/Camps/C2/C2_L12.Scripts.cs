@@ -66,16 +66,6 @@ public class C2_L12_V7 : TickingQuiz
     }
 }
 
-/// <summary>Lies on a mark. As long as that is seen, somebody else is, too.</summary>
-public sealed class Brings : Component
-{
-    public Node? Who;
-
-    protected override void OnShown() => Who?.Show();
-
-    protected override void OnHidden() => Who?.Hide();
-}
-
 /// <summary>Lies on a car and the balloons that are tied to it. With each it is a little higher, and with the last one it flies away.</summary>
 public sealed class TiedToBalloons : Component
 {

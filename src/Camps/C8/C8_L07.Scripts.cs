@@ -60,16 +60,6 @@ public abstract class ThreeWords : PictureDrags
     }
 }
 
-/// <summary>While it shows, something else shows elsewhere.</summary>
-public sealed class ShowsToo : Component
-{
-    public Node? Other;
-
-    protected override void OnShown() => Other?.Show();
-
-    protected override void OnHidden() => Other?.Hide();
-}
-
 /// <summary>A word closes the sentence, says itself, and the next question follows.</summary>
 public class C8_L07_V5 : ThreeWords
 {

@@ -23,7 +23,7 @@ public sealed partial class C8_L07
         // One gap goes from sentence to sentence.
         var width = lines[0]["gap"].Width;
         var gap = Group("gap", 0, 0, width, 104, [new Shape { Color = Color.Clear }, new LiesInTheLine { Lines = lines }, AsOne(), AsOne(),
-            .. words.Zip(after, (word, then) => Later(word, AsOne(new ShowsToo { Other = then }, Text(word, SentenceBook.Letters, 0, 0, width + 40, color: Color.Green.Darker(.3f), weight: 800))))]);
+            .. words.Zip(after, (word, then) => Later(word, AsOne(new Brings { what = then }, Text(word, SentenceBook.Letters, 0, 0, width + 40, color: Color.Green.Darker(.3f), weight: 800))))]);
         PlacesFor(part, gap);
         return [Turning(seen), .. after, Turning(lines), gap, Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, at[i % 3].X, at[i % 3].Y)))];
 

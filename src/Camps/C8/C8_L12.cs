@@ -329,7 +329,7 @@ public sealed partial class C8_L12 : Lesson
                     Pic(beside, 190, -170, 210),
                     waits),
                 Later("mouth",
-                    Group("", 0, 0, 610, 610, new Instead { of = waits }, new ShowsToo { Other = answer }, new Mask { Radius = 44 },
+                    Group("", 0, 0, 610, 610, new Instead { of = waits }, new Brings { what = answer }, new Mask { Radius = 44 },
                         Friend(who, -70, Pose.Phone, .8f, -300).FacingRight())));
         }
     }

@@ -423,7 +423,7 @@ public sealed partial class C9_L05 : Lesson
                 AsOne(SideBySide(3, 520).Select((x, i) => Pic("🐝", x, i % 2 * 150 - 90, 430).Floating().Bobs(0, 90, .1f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎶", 430, 360, 200).Floating()),
             View(Place.Bedroom, 1.2f, Mood.Evening, Friend("🐶", 60, Pose.SleepInBed, 1.5f, -330), Friend("mouse", -560, Pose.Wave, .9f, -420)).Bare(),
         ];
-        foreach (var (home, near) in homes.Zip(inside)) home.Glad.Add(new ShowsWhileMarked { Page = Later(near) });
+        foreach (var (home, near) in homes.Zip(inside)) home.Glad.Add(new Brings { what = Later(near) });
         Node[] slots = [.. homes.Select(h => Group(h.Name, 20, -20, 220, 220, new Shape { Color = Color.Clear }))];
         var prompt = Text(asked[0].Words, 66, 60, 430, 700, weight: 800);
         var quiz = new C9_L05_V5_Drag

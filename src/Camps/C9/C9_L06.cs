@@ -419,7 +419,7 @@ public sealed partial class C9_L06 : Lesson
         };
         // Who is touched is seen from near: being rescued, or having a good time.
         Node[] near = [.. AllEight().Select(Later)];
-        foreach (var (card, page) in part.cardTransList.Zip(near)) card[page.Name].Add(new ShowsWhileMarked { Page = page });
+        foreach (var (card, page) in part.cardTransList.Zip(near)) card[page.Name].Add(new Brings { what = page });
         return On(Place.Forest, Scene(part,
         [
             Water(210),
@@ -529,7 +529,7 @@ public sealed partial class C9_L06 : Lesson
             ["duck"] = View(Place.Bedroom, 1.2f, Mood.Day, Friend("panda", 260, Pose.SleepInBed, 1.1f, -400).Feels(Feeling.Surprised), Pic("🦆", -480, -120, 620).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎶", -160, 300, 260).Floating().Comes(.2f)).Bare(),
             ["toothbrush"] = View(new(Place.Meadow), 1.6f, 0, 60, Pic("🐸", 60, -60, 800), Pic("🪥", 420, -60, 560).Floating().Wobbles(14, .1f, .3f).Wobbles(14, .9f, .3f), Pic("🫧", -430, 200, 330).Floating().Comes(.2f), Friend("panda", -640, Pose.Shrug, 1.1f, -420)),
         };
-        foreach (var card in quiz.cardTransList) card["right"].Add(new ShowsWhileMarked { Page = Later(near[card.Name]) });
+        foreach (var card in quiz.cardTransList) card["right"].Add(new Brings { what = Later(near[card.Name]) });
         var told = Mud(
             Pic("🐟", 350, 390, 210).Floating().Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
             Pic("🛏️", 330, 290, 500).Floating(),

@@ -106,16 +106,6 @@ public class C9_L11_V3 : MarkedPlaces
     }
 }
 
-/// <summary>A page elsewhere shows as long as this does.</summary>
-public sealed class SeenAsPage : Component
-{
-    public Node? page;
-
-    protected override void OnShown() => page?.Show();
-
-    protected override void OnHidden() => page?.Hide();
-}
-
 /// <summary>Only the card that the question asks for can be moved. Others shake their heads as soon as they are touched, and that costs nothing.</summary>
 public class CardDragPart_L11_V5 : CardDragPart
 {

@@ -356,7 +356,7 @@ public sealed partial class C9_L11 : Lesson
             View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Scarf, -270, -170, 500).Floating(), Pic("🦜", 480, -100, 560)),
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
         ];
-        foreach (var (home, page) in homes.Zip(worn)) home.Add(Later("mark", AsOne(new SeenAsPage { page = page })));
+        foreach (var (home, page) in homes.Zip(worn)) home.Add(Later("mark", AsOne(new Brings { what = page })));
         return On(Place.Garden, Scene(part,
         [
             Sides(Mood.Day),

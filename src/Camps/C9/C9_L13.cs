@@ -205,7 +205,7 @@ public sealed partial class C9_L13 : Lesson
                 {
                     new Backdrop(Place.Shop),
                     // What is told stands in the light.
-                    lit.Select(light => Later(new Node("told") { With = { new SeenAsPage { page = light } } })),
+                    lit.Select(light => Later(new Node("told") { With = { new Brings { what = light } } })),
                     WarmCorner(),
                     lit,
                     Stretched("scenery/door", -790, -120, 280, 450),

@@ -450,7 +450,7 @@ public sealed partial class C9_L23 : Lesson
                 Near(Place.Hills, Friend("zarir", 150, Pose.SitOnTheGround, 1.15f, -150).Feels(Feeling.Bored), Pic(Tortoise, 60, -130, 800)),
             }.Select(Later),
         ];
-        foreach (var (thing, page) in quiz.itemObjs.Zip(near)) thing["right"].Add(new ShowsWhileMarked { Page = page });
+        foreach (var (thing, page) in quiz.itemObjs.Zip(near)) thing["right"].Add(new Brings { what = page });
         var grid = Scene(quiz, quiz.itemObjs);
         // Its rows lie in the lower half of its box, which is therefore higher than the stage.
         (grid.AnchorMin, grid.AnchorMax, grid.Position, grid.Size) = (new(.5f), new(.5f), new(225, 400), new(2014, 1700));

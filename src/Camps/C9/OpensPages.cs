@@ -75,13 +75,3 @@ public sealed class ShowsForAMoment : Component
         Page.Hide();
     }
 }
-
-/// <summary>A page that fills the stage as long as its mark shows.</summary>
-public sealed class ShowsWhileMarked : Component
-{
-    public Node? Page;
-
-    protected override void OnShown() => Page?.Show();
-
-    protected override void OnHidden() => Page?.Hide();
-}
