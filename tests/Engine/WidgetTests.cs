@@ -243,6 +243,14 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_level_line_is_seen_like_any_other()
+    {
+        stage.Add(Kestova.Lessons.Scenic.Stroke("M -500 0 H 500", 120, Color.Red));
+        using var picture = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(64, 36));
+        Assert.NotEqual((SkiaSharp.SKColor)stage.World.Backdrop, picture.GetPixel(32, 18));
+    }
+
+    [Fact]
     public void A_landscape_can_shrink_to_nothing()
     {
         var landscape = stage.Add(new Node { With = { new Backdrop(Place.Street) } }.Fill());

@@ -57,6 +57,24 @@ public class HurryTests
     }
 
     [Fact]
+    public void What_an_answer_does_ends_with_its_question()
+    {
+        var stage = Play(() => new CardQuizPart().LooksFor(Place.Park, [], [.. words.Select((word, i) => Playing(word.Text, i * 400 - 600, 0, 300, 300, Make.Pic(word.Picture, 0, 0, 300), Make.Pic("⭐", 0, 0, 300)))], [.. words.Select(word => ($"{word.Text}?", word.Text))]));
+        var quiz = stage.World.Find<CardQuizPart>()!;
+        var cat = quiz.cardTransList[0];
+        // Some parts take its mark away before they go on, and others when the next question stands there.
+        foreach (var isEarly in new[] { true, false })
+        {
+            cat["right"].Show();
+            if (isEarly) cat["right"].Hide();
+            quiz.questionNum++;
+            cat["right"].Hide();
+            stage.Run(.1f);
+            Assert.Equal((true, false), (cat["waits"].Active, cat["found"].Active));
+        }
+    }
+
+    [Fact]
     public void A_mistake_counts_at_once_and_the_right_card_takes_it_back_no_more()
     {
         var stage = Play(() => TapTheCard(words, closing: true));

@@ -14,6 +14,8 @@ public static class Fading
     {
         // Whatever changes its colour leaves one for each of them.
         if (strips.Count > Most) strips.Clear();
+        // A level line has no height, and still a colour.
+        if (to == from) to += .01f;
         return strips.GetOrAdd((top, middle, bottom), Paint).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKSamplingOptions.Default, SKMatrix.CreateScaleTranslation(1, (to - from) / Length, 0, from));
     }
 

@@ -100,8 +100,11 @@ public sealed class ComesAlive : Component
 
     public bool Stays = true;
 
+    int asked;
+
     protected override void OnShown()
     {
+        asked = Node.Above<QuizPart>()?.questionNum ?? 0;
         Waits?.Hide();
         Does?.Show();
     }
@@ -113,10 +116,10 @@ public sealed class ComesAlive : Component
         else Rest();
     }
 
-    // The mark goes sooner than the question.
+    // The mark goes sooner than the question, or with the next one.
     Steps RestWithNextQuestion(QuizPart quiz)
     {
-        for (var asked = quiz.questionNum; quiz.questionNum == asked;) yield return Wait.Frame;
+        while (quiz.questionNum == asked) yield return Wait.Frame;
         Rest();
     }
 

@@ -50,7 +50,7 @@ public static class AskedScenes
         part.rightStringList = [.. questions.Select(q => q.Right)];
         part.rightAudioList = Spoken(part.rightStringList);
         foreach (var answer in answers) answer.Calls(part.buttonCallBack);
-        var place = pages[0].Page.Get<Backdrop>()!.Place;
+        var place = pages[0].Page.Below<Backdrop>()!.Place;
         part.testPanel = Later(new Node("answers") { With = { new Backdrop(place), scenery, answers } }.Fill());
         return On(place, Scene(part,
         [
