@@ -33,8 +33,8 @@ public sealed partial class C10_L20
             (Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
                 AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Wave, 1.2f)), AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Cheer, 1.2f), Pic("🐟", -480, 60, 230).Moves(-600, 200, .1f, .6f))),
             (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat",
-                AsOne(Counter("#F2A48F"), Oval(60, -80, 720, 80), Pic("🍗", -100, 10, 250).Floating(), Pic("🍗", 210, 10, 250).Floating(), Glass(), Friend("🐕", -560, Pose.Beg, 1.5f).FacingRight()),
-                AsOne(Counter("#F2A48F"), Oval(60, -80, 720, 80), Pic("🍗", 210, 10, 250).Floating(), Glass(), Friend("🐕", -600, Pose.Hold, 1.5f, holds: "🍗"))),
+                AsOne(Counter("#F2A48F"), Oval(60, -80, 720, 80), Pic("🍗", -100, 10, 290).Lit("#FFC070").Floating(), Pic("🍗", 210, 10, 290).Lit("#FFC070").Floating(), Glass(), Friend("🐕", -560, Pose.Beg, 1.5f).FacingRight()),
+                AsOne(Counter("#F2A48F"), Oval(60, -80, 720, 80), Pic("🍗", 210, 10, 290).Lit("#FFC070").Floating(), Glass(), Friend("🐕", -600, Pose.Hold, 1.5f, holds: "🍗"))),
             (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables",
                 AsOne(Full("🥬", 90, "#D8F0C0"), Friend("rabbit", -620, Pose.Beg, 1.1f)),
                 AsOne(Full("🥬", 90, "#D8F0C0", middle: "🌱"), Friend("rabbit", -480, Pose.Eat, 1.1f, holds: "🥬").Round(.9f).FacingRight())),
@@ -68,7 +68,7 @@ public sealed partial class C10_L20
             // Each shelf stands where its food comes from.
             WithEachQuestion(customers.Zip<(Question Asked, string Card, Node Before, Node After), Backdrop, Node>(
                 [new(Place.Beach), new(Place.Shop), new(Place.Garden), new(Place.Farm), new(Place.Snow, Mood.Snow), new(Place.Party), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night)],
-                (c, world) => Department(world, c.Before, c.After))),
+                (c, world) => Department(world, c.Before.At(-95, 0), c.After.At(-95, 0)))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
@@ -88,7 +88,7 @@ public sealed partial class C10_L20
     static Node Glass() => Scenic.Box(60, 40, 860, 300, 40, "#E4F6FF50", "#BFE6FF70").Edged(10, Color.White);
 
     // A small picture at the edge of a word.
-    static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 136, 136, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 104).Floating());
+    static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 150, 150, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 122).Floating());
 
     public Node V3()
     {
@@ -100,22 +100,22 @@ public sealed partial class C10_L20
                 new Instead { of = pip }, Front(-300), Friend("pip", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f)),
             Reads("We push the trolley through it, shelves left and right.", "aisle", ["fresh", "frozen food", "aisle"],
                 Page(Place.Shop, Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(100, new C10_L20_V3_Move_1()), AsOne(Trolley(-240))),
-                Pic(Aisle, 160, 0, 620), Friend("snail", 160, size: .8f)),
+                Pic(Aisle, 30, 0, 620), Friend("snail", 30, size: .8f)),
             Reads("Milk, butter, cheese: what's the shelf called?", "dairy", ["dairy", "fresh", "aisle"],
                 Page(Place.Shop, Friend(Cow, -690, Pose.Point, 1.05f)),
-                Full("🧀", 80, "#FFF1C9"), Friend("mouse", -380, Pose.Cheer, .95f), Milk(-540, -310, 190)),
+                Full("🧀", 90, "#FFF1C9", columns: 2), Friend("mouse", -320, Pose.Cheer, 1.05f)),
             Reads("A pizza as hard as a plate!", "frozen food", ["free of charge", "checkout", "frozen food"],
                 Page(Place.Shop, bear, Milk(330, -290)),
-                new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 140, -60, 520)),
+                new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 60, -60, 540)),
             Reads("They picked it this morning, and it's still wet.", "fresh", ["fresh", "frozen food", "dairy"],
                 Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬"), Milk(380, -290)),
-                Pic(Fresh, 100, -80, 540), Friend("snail", 120, size: .7f, y: 150).Meant()),
+                Pic(Fresh, 60, -80, 560), Friend("snail", 80, size: .7f, y: 155).Meant()),
             Reads("You may eat it, and you don't pay.", "free of charge", ["checkout", "free of charge", "aisle"],
-                Page(Place.Shop, fox, Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)),
+                Page(Place.Shop, fox, AsOne(Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)).At(-90, -70).Sized(.8f)),
                 new Instead { of = fox }, Friend("fox", -560, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).Feels(Feeling.Yummy)),
             Reads("Beep, beep, beep! Here we pay.", "checkout", ["supermarket", "dairy", "checkout"],
                 Page(Place.Shop, Friend("pip", -620, Pose.Stand, 1.3f)),
-                Pic(Checkout, 120, -60, 620), Friend(Hen, 120, Pose.Cheer, .7f, 130).Meant()),
+                Pic(Checkout, 10, -60, 620), Friend(Hen, -60, Pose.Cheer, .7f, 130).Meant()),
         ];
         // Who can't read yet sees what the words mean.
         foreach (var word in asked.SelectMany(a => a.Spots).Where(board => Array.Exists(Words, w => w.Text == board.Name))) word.Add(Badge(PictureOf(word.Name), -word.Width / 2 - 62));
@@ -124,7 +124,7 @@ public sealed partial class C10_L20
 
     public Node V9()
     {
-        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", Market), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
+        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", Market), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Cubes),
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
         var part = new C10_L20_V9();
         // Three things stand where somebody asks, and the right one leads to the real place.

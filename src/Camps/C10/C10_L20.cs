@@ -274,6 +274,7 @@ public sealed partial class C10_L20 : Lesson
             Flat("board", 0, 172, 404, 60, "#B97B4B", 4), Text(s.Name, 50, 0, 170, 390, color: Color.White, weight: 800),
             Flat("board", 0, -188, 404, 30, "#B97B4B", 4),
             Flat("board", 0, 5, 404, 20, "#B97B4B", 4),
+            Scenic.Box(0, -284, 436, 140, 14, "#B97B4B", "#8A5230"),
             .. SideBySide(3, 128).Select((x, i) => Pic(s.Full[i], x, 74, 124).Floating()),
             .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -88, 170))),
         ]))]);
@@ -281,6 +282,8 @@ public sealed partial class C10_L20 : Lesson
         Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.48f)))];
         return On(Place.Shop, Scene(part,
         [
+            // It gets late, and she is still there.
+            WithEachQuestion(new Backdrop[] { new(Place.Shop), new(Place.Snow), new(Place.Garden), new(Place.Kitchen), new(Place.Forest, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f, 0, 40))),
             Table(0, Ground, 600, 210, "#E58A8F"),
             // Mouse keeps shop on the table, and eats.
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
