@@ -68,7 +68,7 @@ public sealed partial class C12_L03
                 Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.15f, -400, "🎤")), Spot("chart", 0, -100, 480, 620, Upset(0, 1.2f, 400), Platform(rain, 1.8f, Upset(-420, 1.5f, 560).Turns(360, .2f, .9f), Friend("🐑", 420, Pose.Laugh, 1.5f, -420))), Spot("umbrella", 580, -100, 480, 620, Friend("🐸", 580, Pose.Shelter, 1.15f, -400))),
                 "Upside down, every small number looks big!"),
             Asked("Tomorrow it'll be cold: only six! Six what?", "degrees",
-                Platform(Mood.Evening, 1.6f, Spot("sheep", -560, -110, 620, 560, AsOne(SideBySide(3, 220).Select(x => Pic("🐑", x - 530, -60, 220)).Concat(SideBySide(3, 240).Select(x => Pic("🐑", x - 590, -290, 255))))), Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760), Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("🐑", 0, Pose.Stand, 1.6f, -400).Trembles(), Crab(-600, Pose.Hold, 1, -400, "🧣"))), Spot("socks", 580, -110, 560, 560, AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(960, 140)))))),
+                Platform(Mood.Evening, 1.6f, Spot("sheep", -560, -110, 620, 560, AsOne(new[] { (-640, -170, 240), (-430, -180, 250), (-270, -165, 235), (-790, -260, 270), (-560, -290, 300), (-340, -285, 290) }.Select(at => Pic("🐑", at.Item1, at.Item2, at.Item3)))), Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760), Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("🐑", 0, Pose.Stand, 1.6f, -400).Trembles(), Crab(-600, Pose.Hold, 1, -400, "🧣"))), Spot("socks", 580, -110, 560, 560, AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(940, 140))).Prepend(Plank(240, -130, 36, 560)).Prepend(Plank(935, -130, 36, 560))))),
                 "Six degrees: that's cold."),
             Asked("What will the temperature do in the morning?", "rise",
                 Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", Fall, 310, -170, 380), Spot("rise", Rise, 720, -150, 420, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
@@ -104,7 +104,11 @@ public sealed partial class C12_L03
             var camel = Pic("🐪", x + side * 97, -150, 600);
             Node[] caravan =
             [
-                side > 0 ? camel : camel.Mirrored(), Crab(x + side * 214, Pose.Stand, .55f, -95).Floating().Meant(), Plank(x, 145, 900, 40),
+                side > 0 ? camel : camel.Mirrored(), Crab(x + side * 214, Pose.Stand, .55f, -95).Floating().Meant(),
+                // The camel keeps a shop, too, and stands in its shade.
+                AsOne(new[] { -420, 420 }.Select(end => Plank(x + end, -130, 40, 560))),
+                AsOne(SideBySide(7, 128).Select((along, i) => Cut("M -62 0 H 62 Q 60 66 0 72 Q -60 66 -62 0 Z", 6, i % 2 == 0 ? "#F2605B" : "#FFD76A").At(x + along, 130))),
+                Plank(x, 145, 900, 40),
                 .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 300), (name, along) =>
                 {
                     var card = Loose(name, things.First(t => t.Name == name).Picture, 270);

@@ -78,7 +78,7 @@ public sealed partial class C12_L03
                 View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(810, Pose.Cheer, 1))),
             ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
                 House(-140, 1.9f, Pose.Stand, Pic("🫧", -370, 190, 300), Friend("fox", -660, Pose.Hold, 1.3f, -400, "🧽")),
-                House(-330, 2.5f, Pose.Cheer, Pic("✨", -640, 370, 220), Pic("✨", 10, -190, 220), Friend("fox", 825, Pose.Clap, .9f))),
+                House(-330, 2.5f, Pose.Cheer, Pic("✨", -640, 370, 220), Pic("🫧", -20, 120, 300).Floating(), Friend("fox", 270, Pose.Hold, .95f, -410, "🧽").Feels(Feeling.Proud))),
             ("The sun comes up over the desert.", up, ANIM_MODE.therometer,
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", -600, -60, 500).Moves(-600, 230, .3f, 1.5f), Friend("🐪", -100, Pose.Stand, 1.35f, -400)),
                 View(Place.Desert, 1.8f, Mood.Day, Pic("☀️", -500, 170, 860).Floating(), Friend("🐪", -100, Pose.Sit, 1.5f, -400).Feels(Feeling.Tired), Crab(800, Pose.Hold, 1, -400, "🍦"))),

@@ -8,13 +8,10 @@ public sealed partial class C12_L03
 {
     const float Thick = .28f;
 
-    /// <summary>Five dollars of gold, as thick as a step.</summary>
+    /// <summary>A coin as thick as a step.</summary>
     static Node Coin(float x, int number, float width) => Group("coin", x + (number % 2 * 2 - 1) * width * .025f, OnCoins(number, width), 0, 0,
         Oval(0, 0, width, width * .2f, "#D98A12"), Box(0, width * Thick / 2, width, width * Thick, 0, "#FFC93C", "#E9A01F"),
-        Oval(0, width * Thick, width, width * .2f, "#FFE37A", "#FFCF4A"), Text("$5", width * .2f, 0, width * .09f, width * .6f, color: "#8A4F00", weight: 800));
-
-    // What all of them are together stands before them.
-    static Node Sum(float x, int coins) => AsOne(Box(x, -372, 230, 96, 26, "#2F4E8C", "#223A6B").Edged(8, Color.White), Text($"${coins * 5}", 72, x, -372, 220, color: Color.White, weight: 800));
+        Oval(0, width * Thick, width, width * .2f, "#FFE37A", "#FFCF4A"), Text("$", width * .2f, 0, width * .09f, width * .6f, color: "#8A4F00", weight: 800));
 
     static float OnCoins(int count, float width) => Ground + 20 + count * width * Thick;
 
@@ -23,7 +20,6 @@ public sealed partial class C12_L03
     [
         .. Enumerable.Range(0, Math.Max(first, then)).Select(i => Coin(x, i, width)).Select((coin, i) =>
             i < Math.Min(first, then) ? coin : then > first ? coin.Comes(.2f + .3f * (i - first)) : coin.Moves(-60, 60, .3f, .8f).Leaves(1.2f)),
-        first == 0 ? Sum(x, then).Comes(.9f) : first == then ? Sum(x, then) : AsOne(Sum(x, first).Leaves(.9f), Sum(x, then).Comes(.9f)),
         first == then ? who(OnCoins(then, width)) : who(OnCoins(first, width)).Moves(x, OnCoins(then, width), .2f, .9f),
     ]);
 
@@ -38,50 +34,52 @@ public sealed partial class C12_L03
         static Node Fox(float x, float y, Pose pose, float size = .8f, Sprite? holds = null, string? wears = null) => Friend("fox", x, pose, size, y, holds, wears).Floating();
         (string Who, string Line, Node Page)[] told =
         [
-            ("owl", "Fox borrowed ten dollars from me to buy ice. That's his debt.",
+            ("owl", "Fox borrowed two coins from me to buy ice. That's his debt.",
                 View(Place.Kitchen, 1.25f, Mood.Evening, Friend("owl", -520, Pose.Point, 1.5f, -480).FacingRight(), Owes(400, 600, 0, 2, y => Fox(400, y, Pose.Hold, .85f, "🧊")))),
-            ("fox", "Then I borrowed five more for straws.",
+            ("fox", "Then I borrowed one more for straws.",
                 View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-160, 440, 2, 3, y => Strawed(-160, y, .66f, Pose.Cheer)), Friend("mouse", 560, Pose.PointUp, 1.1f))),
             ("owl worried", "If you borrow more, your debt increases.",
                 View(Place.Kitchen, 1.4f, Mood.Night, Owes(420, 420, 3, 4, y => Fox(420, y, Pose.Head, .62f).Feels(Feeling.Scared)), Friend("owl", -420, Pose.Head, 1.7f, -640))),
         ];
-        // Fox stands on what he owes, and jumps to what he owes now. Behind so many coins waits whoever sells or buys something.
-        const float width = 370;
-        static Node Piles(Place place, Mood hour, int[] order, int owes, Func<float, float, Node> fox, int before, Func<float, Node> other, C12_L03_V4 part, Node done)
+        var part = new C12_L03_V4 { introSectionCount = told.Length, isRepeat = true, testPanel = Later(AsOne()) };
+        // Fox stands on what he owes, between more and less of it, and jumps to what it is then. Behind the lowest pile waits whoever it is about.
+        const float width = 430;
+        Node Piles(Place place, Mood hour, int[] order, int owes, Func<float, float, Node> fox, Func<float, Node> other, Node done)
         {
-            var x = SideBySide(4, 430).ToArray();
+            var x = SideBySide(3, 590).ToArray();
             return View(place, 1.3f, hour,
             [
-                other(x[Array.IndexOf(order, before)]).Floating(),
-                .. order.Select((coins, i) => Group(Amounts[coins - 1], x[i], OnCoins(0, width) + coins * width * Thick / 2, width, coins * width * Thick + 60,
-                    new Shape { Color = Color.Clear },
-                    Group("pile", -x[i], -OnCoins(0, width) - coins * width * Thick / 2, 0, 0, [.. Enumerable.Range(0, coins).Select(coin => Coin(x[i], coin, width)), Sum(x[i], coins)]),
-                    Later(Group("right", 0, 0, width, 200, new Sparkling())),
-                    WrongSign(160)).Calls(part.buttonCallBack)),
+                other(x[Array.IndexOf(order, order.Min())]).Floating(),
+                .. order.Select((coins, i) => coins == owes
+                    ? AsOne(Enumerable.Range(0, coins).Select(coin => Coin(x[i], coin, width)))
+                    : Group(coins > owes ? "more" : "less", x[i], OnCoins(0, width) + coins * width * Thick / 2, width, coins * width * Thick + 60,
+                        new Shape { Color = Color.Clear },
+                        Group("pile", -x[i], -OnCoins(0, width) - coins * width * Thick / 2, 0, 0, Enumerable.Range(0, coins).Select(coin => Coin(x[i], coin, width))),
+                        Later(Group("right", 0, 0, width, 200, new Sparkling())),
+                        WrongSign(160)).Calls(part.buttonCallBack)),
                 fox(x[Array.IndexOf(order, owes)], OnCoins(owes, width)),
                 Later("answer", done),
             ]);
         }
-        var part = new C12_L03_V4 { introSectionCount = told.Length, isRepeat = true, testPanel = Later(AsOne()) };
-        (string Line, int Answer, string Right, Node Page)[] asked =
+        (string Line, string Answer, string Right, Node Page)[] asked =
         [
-            ("Soup for sale! His debt falls to ten dollars. Jump, Fox!", 10, "His debt has decreased. Good fox!",
-                Piles(Place.Restaurant, Mood.Evening, [1, 2, 3, 4], 4, (x, y) => Fox(x, y, Pose.Hold, .68f, "🍲"), 1, x => Friend("owl", x, Pose.Beg, 1.25f, -340), part,
-                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 600, 2, 2, y => Fox(-420, y, Pose.Cheer, .76f)), Friend("owl", 420, Pose.Eat, 1.6f, -480, "🍲")))),
-            ("He borrows five more for a big spoon. Now it's fifteen.", 15, "Right! His debt has increased by five.",
-                Piles(Place.Street, Mood.Day, [3, 1, 4, 2], 2, (x, y) => Fox(x, y, Pose.Beg, .9f), 1, x => Friend("mouse", x, Pose.Hold, 1.2f, -250, "🥄"), part,
-                    View(Place.Street, 1.4f, Mood.Day, Owes(-330, 450, 3, 3, y => Fox(-330, y, Pose.Cheer, .72f)), Pic("🥄", 400, -20, 900).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1)))),
-            ("And five more for a sledge! Where's twenty?", 20, "Oh dear! That's a high debt.",
-                Piles(Place.Snow, Mood.Day, [2, 4, 1, 3], 3, (x, y) => Fox(x, y, Pose.Shout, .78f), 1, x => Friend("🐧", x, Pose.Hold, 1.15f, -250, "🛷"), part,
-                    View(Place.Snow, 1.5f, Mood.Day, Owes(380, 370, 4, 4, y => Fox(380, y, Pose.Hold, .72f, "🛷").Feels(Feeling.Scared)), Friend("🐧", -420, Pose.Laugh, 1.5f, -420)))),
-            ("Bear buys the spoon and the sledge. Fox owes only five!", 5, "One coin! His debt is nearly gone.",
-                Piles(Place.Forest, Mood.Evening, [4, 2, 3, 1], 4, (x, y) => Fox(x, y, Pose.Clap, .68f), 1, x => Friend("bear", x, Pose.Hold, 1.25f, -360, "🥄"), part,
-                    View(Place.Forest, 1.6f, Mood.Evening, Owes(-420, 640, 1, 1, y => Fox(-420, y, Pose.Dance, 1.05f)), Friend("bear", 420, Pose.Hold, 1.45f, -420, "🥄")))),
-            ("Then he sees a drum. His debt rises to ten again!", 10, "If you borrow more, your debt increases.",
-                Piles(Place.Market, Mood.Night, [2, 3, 1, 4], 1, (x, y) => Fox(x, y, Pose.Beg, 1), 2, x => Friend("rabbit", x, Pose.Drum, .95f, -170), part,
-                    View(Place.Market, 1.5f, Mood.Night, Owes(-380, 560, 2, 2, y => Fox(-380, y, Pose.Drum, .8f)), Friend("owl", 440, Pose.Ears, 1.6f, -480)))),
+            ("Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
+                Piles(Place.Restaurant, Mood.Evening, [1, 3, 4], 3, (x, y) => Fox(x, y, Pose.Hold, .76f, "🍲"), x => Friend("owl", x, Pose.Beg, 1.35f, -340),
+                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 600, 3, 1, y => Fox(-420, y, Pose.Cheer, 1.05f)), Friend("owl", 420, Pose.Eat, 1.6f, -480, "🍲")))),
+            ("He borrows again, for a giant spoon. His debt increases!", "more", "Right! The more he borrows, the higher he stands.",
+                Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("mouse", x, Pose.Hold, 1.3f, -250, "🥄"),
+                    View(Place.Street, 1.4f, Mood.Day, Owes(-330, 450, 2, 3, y => Fox(-330, y, Pose.Cheer, .72f)), Pic("🥄", 400, -20, 900).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1)))),
+            ("And a sledge, too! Does he go up or down?", "more", "Up! Oh dear, that's a high debt.",
+                Piles(Place.Snow, Mood.Day, [1, 3, 4], 3, (x, y) => Fox(x, y, Pose.Shout, .76f), x => Friend("🐧", x, Pose.Hold, 1.25f, -250, "🛷"),
+                    View(Place.Snow, 1.5f, Mood.Day, Owes(380, 370, 3, 4, y => Fox(380, y, Pose.Hold, .72f, "🛷").Feels(Feeling.Scared)), Friend("🐧", -420, Pose.Laugh, 1.5f, -420)))),
+            ("Bear buys both. Now Fox can pay! Up or down?", "less", "One coin! His debt is nearly gone.",
+                Piles(Place.Forest, Mood.Evening, [4, 3, 1], 3, (x, y) => Fox(x, y, Pose.Clap, .76f), x => Friend("bear", x, Pose.Hold, 1.3f, -360, "🥄"),
+                    View(Place.Forest, 1.6f, Mood.Evening, Owes(-420, 640, 3, 1, y => Fox(-420, y, Pose.Dance, .95f)), Friend("bear", 420, Pose.Hold, 1.45f, -420, "🥄")))),
+            ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
+                Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("rabbit", x, Pose.Drum, 1.1f, -170),
+                    View(Place.Market, 1.5f, Mood.Night, Owes(-380, 420, 2, 4, y => Fox(-380, y, Pose.Drum, .62f)), Friend("owl", 440, Pose.Ears, 1.6f, -480)))),
         ];
-        part.problems = [.. asked.Select(a => Ask(a.Line, $"${a.Answer}"))];
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         part.rightStringList = [.. asked.Select(a => a.Right)];
         part.rightAudioList = Spoken(asked.Select(a => a.Right));
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
