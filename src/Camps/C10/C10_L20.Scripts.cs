@@ -129,6 +129,22 @@ public class C10_L20_V7 : CashRegister
     protected override float Rest => 2;
 }
 
+/// <summary>Says how many notes or coins of a kind are still in the purse. The last one takes it along.</summary>
+public sealed class LeftInThePurse : Component
+{
+    public Node? Money;
+    public int Times;
+
+    protected override void OnFrame()
+    {
+        var left = Times - Node.Above<CashRegister>()!.Given(int.Parse(Money!.Name));
+        Node.Position = new(Money.Position.X, Money.Position.Y + 92);
+        Node.Below<Label>()!.Text = $"×{Math.Max(0, left)}";
+        Money.Touchable = left > 0;
+        Money.Opacity = Node.Opacity = left > 0 ? 1 : 0;
+    }
+}
+
 /// <summary>In the end the view goes back to where everything began.</summary>
 public class C10_L20_V1 : PannedTale
 {

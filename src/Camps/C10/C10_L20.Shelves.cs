@@ -130,7 +130,12 @@ public sealed partial class C10_L20
         // Three things stand where somebody asks, and the right one leads to the real place.
         static QuestionPage Leads(Backdrop place, string line, string answer, string reply, Node customer, (string Name, Sprite Look)[] things, Node real) =>
             new QuestionPage(line, answer, View(place, 1.35f, 0, 50,
-                [customer, .. things.Zip([-130f, 302, 732], (thing, x) => thing.Name == answer ? Spot(thing.Name, thing.Look, x, -180, 420) : Other(thing.Name, thing.Look, x, -180, 420))]), reply).Then(real);
+                [
+                    customer,
+                    // They lie side by side on a long table.
+                    AsOne(new[] { -220, 850 }.Select(leg => Scenic.Box(leg, -360, 60, 170, 12, "#C98E5C", "#94572B"))), Scenic.Box(310, -262, 1300, 64, 20, "#F0BE84", "#C98E5C"),
+                    .. things.Zip([-130f, 302, 732], (thing, x) => thing.Name == answer ? Spot(thing.Name, thing.Look, x, -45, 390) : Other(thing.Name, thing.Look, x, -45, 390)),
+                ]), reply).Then(real);
         static Node Asks(string who, Pose pose, Sprite? holds = null) => Friend(who, -620, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         static Node Real(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 40, there);
         QuestionPage[] pages =

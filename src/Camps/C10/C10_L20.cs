@@ -349,7 +349,7 @@ public sealed partial class C10_L20 : Lesson
     public Node V7()
     {
         var part = new C10_L20_V7();
-        // How many of each note and coin, from twenty dollars to one cent.
+        // How many of each note and coin are in the purse, from twenty dollars to one cent. It's just enough, so nobody has to add.
         (string Who, string Says, int[] Needs, Purchase Buys)[] bought =
         [
             ("bear", "It's for a friend. The friend is me.", [1, 0, 1, 2, 0, 0, 0, 0], Buys("two cakes", "$27", "Beep! One cake, one bigger cake. That's twenty-seven dollars.",
@@ -366,13 +366,15 @@ public sealed partial class C10_L20 : Lesson
         // It gets late before everybody has paid.
         scene.Add(WithEachQuestion(new Backdrop[] { new(Place.Party), new(Place.Garden), new(Place.Shop, Mood.Evening), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f)))).Lowered = true;
         const float from = -800, step = 292;
-        int[][] lies = [.. bought.Select(b => Enumerable.Range(0, 8).Where(i => b.Needs[i] > 0 || i == 4).ToArray())];
-        part.display_objects[1].Add(AsOne(new AFewAtATime { things = [.. part.display_objects[1].Children.Take(8)], from = from, step = step, now = [.. lies.Select(kinds => string.Join(',', kinds))] }));
-        part.display_objects[1].Add(WithEachQuestion(bought.Zip(lies, (b, kinds) => AsOne(kinds.Select((kind, i) => b.Needs[kind] == 0 ? null : HowMany(b.Needs[kind], new(from + i * step, part.display_objects[1][kind].Position.Y)))))));
+        int[][] lies = [.. bought.Select(b => Enumerable.Range(0, 8).Where(i => b.Needs[i] > 0).ToArray())];
+        var money = part.display_objects[1];
+        money.Add(AsOne(new AFewAtATime { things = [.. money.Children.Take(8)], from = from, step = step, now = [.. lies.Select(kinds => string.Join(',', kinds))] }));
+        money.Add(WithEachQuestion(bought.Zip(lies, (b, kinds) => AsOne(kinds.Select(kind => HowMany(money[kind], b.Needs[kind]))))));
         return scene;
 
         static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
 
-        static Node HowMany(int times, System.Numerics.Vector2 at) => AsOne(Scenic.Oval(at.X, at.Y + 92, 96, 84, "#FFF6C4", "#FFD23F"), Text($"×{times}", 52, at.X, at.Y + 92, 110, weight: 800));
+        static Node HowMany(Node money, int times) => AsOne(new LeftInThePurse { Money = money, Times = times },
+            Scenic.Oval(0, 0, 100, 88, "#FFF6C4", "#FFD23F"), Text($"×{times}", 54, 0, 0, 110, weight: 800)).At(money.Position.X, money.Position.Y + 92);
     }
 }

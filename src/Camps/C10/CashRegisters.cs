@@ -29,6 +29,10 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     public Node[] sold = [];
 
     bool isPaid;
+    readonly List<int> given = [];
+
+    /// <summary>So many notes or coins of that kind lie there already.</summary>
+    public int Given(int cents) => given.Count(money => money == cents);
 
     public override IEnumerable<string> Lacks()
     {
@@ -66,6 +70,7 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     {
         if (isPaid) return;
         pay_value += cents;
+        given.Add(cents);
         ShowValue();
     }
 
@@ -77,6 +82,7 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     {
         if (isPaid) return;
         pay_value = 0;
+        given.Clear();
         Write("");
     }
 
