@@ -11,19 +11,19 @@ public sealed partial class C11_L25
         (string Who, string Line, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
         [
             ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("eat ten lemons", "🍋"), ("shout at Fox", "📢")],
-                Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -640, Pose.Mouth, 1.2f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
-                    Friend("bear", -640, Pose.Drink, 1.2f, -420, "🥛"), Friend("robot", -270, Pose.Hold, .72f, -420, "🫗"))),
+                Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -660, Pose.Mouth, 1.35f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
+                    Friend("bear", -660, Pose.Drink, 1.35f, -420, "🥛"), Friend("robot", -270, Pose.Hold, .72f, -420, "🫗"))),
             ("fox", "The television is talking to an empty sofa.", [("phone it", "📞"), ("turn it off", "remote-control"), ("make it louder", "🔊")],
                 Acts(new(Place.LivingRoom, Mood.Night), [Pic("📺", -640, -110, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("robot", -260, Pose.Ears, .72f, -420)],
                     Pic("📺", -640, -110, 560), Pic("💤", -520, 260, 230).Comes(.1f), Friend("robot", -260, Pose.Hush, .72f, -420))),
             ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Doing("dad", Pose.Listen))],
-                Acts(new(Place.Room, Mood.Evening), [Friend("rabbit", -720, Pose.Mouth, 1.05f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
+                Acts(new(Place.Room, Mood.Evening), [Friend("rabbit", -710, Pose.Mouth, 1.25f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
                     Together("rabbit", Pose.Hug, "dad", -520, 1.1f, -420))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("sleep here", "🏖️"), ("wear gloves", "🧤")],
-                Acts(new(Place.Beach), [Friend("pip", -640, Pose.Nose, 1.2f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
-                    Friend("pip", -640, Pose.Cheer, 1.2f, -420, wears: "👒"), Friend("robot", -270, Pose.Cheer, .72f, -420, wears: "👒"))),
+                Acts(new(Place.Beach), [Friend("pip", -660, Pose.Nose, 1.4f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
+                    Friend("pip", -660, Pose.Cheer, 1.4f, -420, wears: "👒"), Friend("robot", -270, Pose.Cheer, .72f, -420, wears: "👒"))),
             ("fox", "Oh no! I've stepped on Mouse's tail.", [("do it again", "👟"), ("apologise", Doing("fox", Pose.Beg)), ("sing", "🎤")],
-                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -700, Pose.Head, 1.1f, -420), Friend("mouse", -300, Pose.Cry, 1.2f, -420)],
+                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -680, Pose.Head, 1.35f, -420), Friend("mouse", -300, Pose.Cry, 1.2f, -420)],
                     Together("fox", Pose.Hug, "mouse", -500, 1.25f, -420), Pic("❤️", -500, 350, 170).Comes(.3f))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
@@ -56,23 +56,36 @@ public sealed partial class C11_L25
             ("food", "C11_L04/brown bin", "🍎", 200),
             ("metal", "C11_L04/yellow bin", "🥫", 600),
         ];
-        Node Bin(int i) => AsOne(Pic(bins[i].Bin, 0, 10, 410), Pic(bins[i].Sign, 10, -20, 130), Panel("sign", 0, -175, 330, 100, Color.White, Text(bins[i].Name, 76, 0, 0, 320, weight: 800))).At(bins[i].X, 155);
+        // They are hungry, and whoever gets the right thing eats it.
+        Node Bin(int i, bool isFull = false) => AsOne(Pic(bins[i].Bin, 0, 0, 470), Pic("👀", 0, 85, 190).Floating(),
+            Cut(isFull ? "M -80 0 Q 0 60 80 0 Q 0 90 -80 0 Z" : "M -95 0 Q 0 24 95 0 Q 74 104 0 108 Q -74 104 -95 0 Z", 14, "#7A2438").At(0, -10),
+            Panel("sign", 0, -205, 400, 112, Color.White, Pic(bins[i].Sign, -130, 0, 100), Text(bins[i].Name, 74, 50, 0, 260, weight: 800))).At(bins[i].X, 190);
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
-        Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 155, 440, 480),
-            AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("👀", bins[bin].X, 240, 190).Floating().Comes(.1f).Leaves(2), Cut("M -90 0 Q 0 30 90 0 Q 70 90 0 94 Q -70 90 -90 0 Z", 14, "#7A2438").At(bins[bin].X, 190).Comes(.1f).Leaves(2), Says("Burp!", bins[bin].X + (bin == 3 ? -215 : 215), 330, 270).Comes(.9f).Leaves(2));
-        return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 280, SideBySide(5, 295).Select(x => new Vector2(x, -212)),
+        Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 155, 440, 560),
+            AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true).Wobbles(7, .1f).Wobbles(7, .8f), Pic(picture, bins[bin].X, 135, 225).Floating().Wobbles(9, .1f).Wobbles(9, .8f).Leaves(2), Text("Yum!", 190, 0, -265, 640, color: Color.White, weight: 800).Comes(.5f).Leaves(2));
+        var part = new TestDropPart();
+        var group = part.Brings(Place.Garden,
+            [
+                // They ride to wherever the robot has been.
+                WithEachQuestion(new Backdrop[] { new(Place.Garden), new(Place.Park), new(Place.Street), new(Place.Farm, Mood.Evening), new(Place.Street, Mood.Night) }.Select(place => Landscape(place, 1.25f, 0, 110))),
+                .. new[] { -690f, 690 }.Select(x => AsOne(Oval(x, -230, 310, 310, "#4A5578", "#343C5A"), Oval(x, -230, 190, 190, "#FFD36B", "#F2A93B"), Oval(x, -230, 60, 60, "#4A5578"))),
+                Plank(0, -100, 1760, 70),
+                .. waiting,
+            ], 390, Enumerable.Repeat(new Vector2(0, -235), 5),
                 Put("Owl has read her newspaper.", "newspaper", "🗞️", 0),
                 Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1),
                 Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2),
                 Put("The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3),
-                Put("The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0))
-            .Opens(("owl worried", "My garden! A robot leaves a lot of rubbish. Which bin is it?", Page(Place.Garden,
+                Put("The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0));
+        // One thing at a time lies between the wheels.
+        group.Add(new OneThingAtATime());
+        return group.Opens(("owl worried", "My garden! A robot leaves a lot of rubbish. Which bin is it?", Page(Place.Garden,
                 Friend("owl", -430, Pose.Head, 1.35f, -430),
                 Pic("rubbish", 200, -200, 480),
                 Pic("🗞️", 600, -250, 300))));
     }
 
-    const string Aah = "open mouth";
+    const string Aah = "open mouth", Pinched = "pinched cheek";
 
     // The robot has wires in it. And you?
     static Node InsideYou()
@@ -82,10 +95,10 @@ public sealed partial class C11_L25
                 ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -670, Pose.Think, 1.25f, -430), 225, Pic("💡", 350, 320, 200).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -670, Pose.Run, 1.15f, -430), -180, Pic("👟", -30, 40, 130).Comes(.1f), Pic("👟", 140, 40, 130).Comes(.2f))),
                 ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -670, Pose.Shout, 1.25f, -430), 0, Pic("🍦", 370, 230, 250).Comes(.1f))),
-                ("You were born in it, and it still fits!", "skin", Seen("skin", "skin", new(Place.Bathroom), Friend("👶🏻", -670, Pose.Cheer, 1.6f, -430), -200, Pic("👶", 350, 250, 230).Comes(.1f))))
+                ("You were born in it, and it still fits!", "skin", Seen("skin", Pinched, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -670, -90, 1150).Floating())), Friend("👶🏻", -670, Pose.Mouth, 1.6f, -430)), -200, Pic("👶", 350, 250, 230).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
-                Pic("wire", 480, -60, 430))));
+                Pic("wire", 480, -200, 470))));
 
         // The robot looks into everybody, and its screen shows it large.
         static Node Seen(string word, Sprite picture, Backdrop place, Node who, float at, params IEnumerable<IPiece?> then) =>
@@ -151,33 +164,40 @@ public sealed partial class C11_L25
     // What needs a plug gets a flash.
     static Node Electricity()
     {
-        (string Line, Place Where, (string Name, Sprite Picture)[] Things)[] asked =
+        // Everything stands where it is at home, as large as it is.
+        (string Line, Place Where, Node[] Behind, (string Name, Sprite Picture, float X, float Y, float Size)[] Things, Node Who)[] asked =
         [
-            ("The kitchen: two of them must have a plug.", Place.Kitchen,
-                [("fridge", "fridge"), ("kettle", "electric kettle"), ("spoon", "🥄"), ("banana", "🍌")]),
-            ("The living room: two go dark in a power cut.", Place.LivingRoom,
-                [("television", "📺"), ("lamp", "lamp"), ("sofa", "🛋️"), ("book", "📕")]),
-            ("The desk: which two sleep without it?", Place.Room,
-                [("computer", "🖥️"), ("printer", "🖨️"), ("pencil", "✏️"), ("notebook", "📓")]),
-            ("The bathroom: two need it, two only need you.", Place.Bathroom,
-                [("hair dryer", "hair-dryer"), ("washing machine", "washing-machine"), ("soap", "rose-soap"), ("toothbrush", "🪥")]),
-            ("The street: which two can't work in a power cut?", Place.Street,
-                [("traffic light", "🚦"), ("tram", "🚊"), ("bicycle", "🚲"), ("bench", "bench")]),
+            ("The kitchen: two of them must have a plug.", Place.Kitchen, [Table(480, -430, 880, 270)],
+                [("fridge", "fridge", -230, -30, 760), ("kettle", "electric kettle", 200, 10, 360), ("spoon", "🥄", 780, 0, 330), ("banana", "🍌", 500, -10, 330)],
+                Friend("robot", -730, Pose.Mouth, 1.4f, -430).Feels(Feeling.Tired)),
+            ("The living room: two go dark in a power cut.", Place.LivingRoom, [Table(705, -430, 480, 240)],
+                [("television", "📺", 190, -130, 600), ("lamp", "lamp", 820, 20, 430), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 580, -60, 270)],
+                Friend("bear", -690, Pose.Sit, 1.1f, -385)),
+            ("The desk: which two sleep without it?", Place.Room, [Table(250, -430, 1370, 250)],
+                [("computer", "🖥️", -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", "✏️", 170, -20, 330), ("notebook", "📓", 800, -20, 310)],
+                Friend("fox", -750, Pose.Hush, 1.4f, -430)),
+            ("The bathroom: two need it, two only need you.", Place.Bathroom, [Table(480, -430, 880, 270)],
+                [("hair dryer", "hair-dryer", 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", "🪥", 500, 0, 330)],
+                Friend("panda", -720, Pose.Shrug, 1.35f, -430)),
+            ("The street: which two can't work in a power cut?", Place.Street, [],
+                [("traffic light", "🚦", -280, -40, 800), ("tram", "🚊", 160, 0, 880), ("bicycle", "🚲", 650, -190, 560), ("bench", "bench", -690, -200, 560)],
+                Friend("owl", -820, Pose.Sit, .85f, -380)),
         ];
-        int[] mixed = [2, 0, 3, 1];
-        float[] places = [.. SideBySide(4, 465)];
         var part = new TestTwoTapPart { m_Answer = [.. asked.Select((_, q) => $"{4 * q},{4 * q + 1}")], tapDelay = 1.8f, correctDelay = 1.8f };
-        part.CardList = [.. asked.SelectMany((a, q) => a.Things.Select((thing, i) =>
+        part.CardList = [.. asked.SelectMany(a => a.Things).Select(thing =>
         {
-            var x = places[mixed[(i + q) % 4]];
-            return Playing(thing.Name, x, -90, 440, 480, Pic(thing.Picture, x, -110, 430), Pic(thing.Picture, x, -110, 430).Wobbles(5, .1f, .1f).Wobbles(5, .6f, .1f), Pic("⚡", x + 60, 230, 230).Floating().Comes(.05f));
-        }))];
+            var (name, picture, x, y, size) = thing;
+            // What is wide isn't high, and ends at the floor.
+            return Playing(name, x, y, Math.Min(size * .8f, 440), Math.Min(size, 860 + 2 * y), Pic(picture, x, y, size), Pic(picture, x, y, size).Wobbles(5, .1f, .1f).Wobbles(5, .6f, .1f), Pic("⚡", x, Math.Min(y + size * .55f, 330), 230).Floating().Comes(.05f));
+        })];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
-        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => View(new(a.Where, q % 2 == 0 ? Mood.Night : Mood.Evening), 1.3f, 0, 60, part.CardList.Skip(4 * q).Take(4)))))
+        // Who sits on an answer isn't in its way.
+        foreach (var a in asked) a.Who.Touchable = false;
+        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => View(new(a.Where, q % 2 == 0 ? Mood.Night : Mood.Evening), 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4), a.Who]))))
             .Opens(
                 ("robot tired", "Why … am … I … so … tired …?", Page(Place.Kitchen,
                     Friend("robot", -130, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Tired),
-                    Pic("🪫", 480, 60, 400))),
+                    Pic("🪫", 480, -170, 520))),
                 ("pip happy", "You need electricity! What else needs it? Find two things.", Page(Place.Kitchen,
                     Friend("pip", -430, Pose.Hold, 1.4f, -430, "🔌"),
                     Friend("robot", 430, Pose.Jump, 1.3f, -430),
@@ -231,6 +251,7 @@ public sealed partial class C11_L25
             Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
             Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
+        Sprite.Paint(Pinched, 512, () => Group("", 0, 0, 512, 512, Pic("👶🏻", -40, 20, 620), Oval(140, -85, 170, 110, "#FFD3BC"), Pic("🤏🏻", 205, -110, 240).Mirrored()));
         Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
         Sprite.Paint("electric kettle", 512, () => Group("", 0, 0, 512, 512,
             Stroke("M 60 190 C 200 260 240 120 190 40", 16, "#4A5270"),

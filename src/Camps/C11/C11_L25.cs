@@ -24,11 +24,11 @@ public sealed partial class C11_L25 : Lesson
             Weather())
         .Ends(
             ("owl proud", "First prize goes to Pip, and to the robot that asks why!", Page(Place.Museum,
-                Friend("owl", -640, Pose.Clap, 1.2f, -420),
-                Pic("podium", 230, -330, 1050).Floating(),
+                Friend("owl", -740, Pose.Clap, .8f, -400),
                 // There is room for two on the first place.
-                Friend("pip", 160, Pose.Cheer, .85f, -78).Floating(),
-                Friend("robot", 330, Pose.Hold, .78f, -78, "🏆").Floating())),
+                Box(170, -320, 1240, 200, 30, "#FFFFFF", "#C9D2EA"), Text("1", 170, 170, -318, 200, color: "#F5A623", weight: 800),
+                Friend("pip", -110, Pose.Cheer, 1.25f, -222).Floating(),
+                Friend("robot", 430, Pose.Hold, 1.2f, -222, "🏆").Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 130, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
@@ -43,15 +43,15 @@ public sealed partial class C11_L25 : Lesson
         (string Line, string Answer, string Then, Backdrop Where, Node Needs, string[] Tools, Node Seen)[] asked =
         [
             ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.",
-                new(Place.Laboratory, Mood.Evening), Friend("pip", -760, Pose.Hold, 1.35f, holds: "🪶"), ["light bulb", "microscope", "ramp"],
+                new(Place.Laboratory, Mood.Evening), Friend("pip", -720, Pose.Hold, 1.6f, -450, "🪶"), ["light bulb", "microscope", "ramp"],
                 View(new(Place.Laboratory, Mood.Evening), 1.3f, 200, 60, Feather(), Friend("pip", -640, Pose.Eyes, 1.35f, -430))),
             ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!",
-                new(Place.Hills, Mood.Night), AsOne(Friend("pip", -740, Pose.PointUp, 1.35f), Pic("⭐", -480, 330, 130).Floating(), Pic("⭐", -190, 390, 90).Floating(), Pic("⭐", 130, 330, 110).Floating()), ["telescope", "pulley", "stopwatch"],
+                new(Place.Hills, Mood.Night), AsOne(Friend("pip", 690, Pose.PointUp, 1.6f, -450), Pic("⭐", 330, 400, 130).Floating(), Pic("⭐", 0, 430, 80).Floating(), Pic("⭐", -330, 390, 100).Floating()), ["telescope", "pulley", "stopwatch"],
                 View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
                     Pic("Saturn", 380, 130, 860).Floating().Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.UseATelescope, 1.6f, -450))),
             ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.",
-                new(Place.Street), Friend("owl", -670, Pose.PlayThePiano, 1.1f), ["microscope", "light bulb", "pulley"],
+                new(Place.Street), Friend("owl", -670, Pose.PlayThePiano, 1.3f, -430), ["microscope", "light bulb", "pulley"],
                 Page(Place.Street,
                     // Bear goes down, and the piano goes up.
                     AsOne(new[] { -330f, 250 }.Select(x => AsOne(Oval(x, 400, 160, 160, "#F2545B", "#B8323C"), Oval(x, 400, 50, 50, "#FFE2A0")))), Plank(-40, 400, 900, 44),
@@ -62,13 +62,13 @@ public sealed partial class C11_L25 : Lesson
                         Friend("owl", 0, Pose.PlayThePiano, .95f, 0).Floating(),
                         Plank(0, -16, 800, 40)).Moves(330, -260, .1f, 1))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                new(Place.Farm, Mood.Evening), AsOne(Pic("🚚", -620, 20, 600).Floating().Mirrored(), Friend("snail", -700, Pose.Stand, 1.1f, -370).Feels(Feeling.Sad)), ["ramp", "telescope", "stopwatch"],
+                new(Place.Farm, Mood.Evening), AsOne(Pic("🚚", 650, 170, 540).Floating(), Friend("snail", 690, Pose.Stand, 1.45f, -440).Feels(Feeling.Sad)), ["ramp", "telescope", "stopwatch"],
                 Page(new Backdrop(Place.Farm, Mood.Evening),
                     Pic("🚚", 480, -90, 700).Mirrored(),
                     Plank(-260, -200, 900, 44).Turned(18),
                     Pic("🐌", -560, -170, 330).Floating().Turned(18).Moves(-260, -60, .1f, 2))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
-                new(Place.Playground), AsOne(Friend("rabbit", -630, Pose.Run, .85f, -230).FacingRight(), Friend("fox", -800, Pose.Run, .95f, -360).FacingRight()), ["pulley", "stopwatch", "light bulb"],
+                new(Place.Playground), AsOne(Friend("rabbit", -500, Pose.Run, 1.05f, -280).FacingRight(), Friend("fox", -770, Pose.Run, 1.2f, -430).FacingRight()), ["pulley", "stopwatch", "light bulb"],
                 View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,
                     Plank(360, 20, 34, 880), Pic("🏁", 560, 270, 420).Floating(),
                     Friend("fox", -430, Pose.Run, 1.45f, -430).FacingRight(),
@@ -78,19 +78,25 @@ public sealed partial class C11_L25 : Lesson
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
         // Each tool is asked for where somebody needs it.
-        var group = part.LooksOn([.. asked.Select((a, has) => (a.Line, a.Answer, View(a.Where, 1.25f, 0, 50,
-        [
-            a.Needs,
-            Robot(has).Sized(1.1f).At(-425, -170),
-            .. a.Tools.Select((tool, i) => Tool(tool, i * 425 - 130)),
-            Later("answer", a.Seen),
-        ])))]);
+        var group = part.LooksOn([.. asked.Select((a, has) =>
+        {
+            // The workbench stands now on this side, now on that.
+            var middle = has % 2 == 0 ? 300 : -300;
+            return (a.Line, a.Answer, View(a.Where, 1.25f, 0, 50,
+            [
+                Robot(has).Sized(.82f).At(middle, -425),
+                Table(middle, -430, 1290, 280),
+                a.Needs,
+                .. a.Tools.Select((tool, i) => Tool(tool, middle + i * 410 - 410)),
+                Later("answer", a.Seen),
+            ]));
+        })]);
         part.tapDelay = part.correctDelay = .8f;
 
         static Node Tool(string name, float x)
         {
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", _ => name };
-            return Playing(name, x, -150, 410, 440, Pic(picture, x, -150, 400), Pic(picture, x, -150, 400).Bobs(0, 60, .1f));
+            return Playing(name, x, 50, 420, 480, Pic(picture, x, 50, 470), Pic(picture, x, 50, 470).Bobs(0, 60, .1f));
         }
 
         // There is only a head at first, and each tool brings more.
@@ -106,10 +112,11 @@ public sealed partial class C11_L25 : Lesson
                 Friend("pip", -430, Pose.Head, 1.4f, -430),
                 Pic("rubbish", 330, -130, 660))),
             ("owl happy", "That's great! Let's build a robot. Which tool is it?", Page(Place.Laboratory,
-                Friend("owl", -360, Pose.Hold, 1.45f, -450, "🔧"),
-                Pic("🥫", 230, -230, 330),
-                Pic("⚙️", 600, -220, 360),
-                Pic("flat-cardboard", 420, 60, 330).Floating())));
+                Table(360, -430, 1080, 270),
+                Friend("owl", -470, Pose.Hold, 1.5f, -450, "🔧"),
+                Pic("🥫", 60, 0, 360),
+                Pic("⚙️", 390, 0, 370),
+                Pic("flat-cardboard", 710, 0, 380))));
     }
 
     // Under the microscope it is a forest, and somebody lives there.
@@ -132,10 +139,10 @@ public sealed partial class C11_L25 : Lesson
         (string Line, Node About, (string Text, Sprite Picture)[] Why, (string Text, Sprite Picture)[] Because, string Then, Node Scene)[] asked =
         [
             ("A cat lies on Grandma's knees and sings.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                    Pic("armchair", -620, -110, 680),
-                    Friend("grandma", -620, Pose.Sit, 1, -350),
-                    Pic("cat sleeps", -610, -70, 430).Floating(),
-                    Friend("robot", -230, Pose.Listen, .8f, -420)),
+                    Pic("armchair", -600, -50, 860),
+                    Friend("grandma", -600, Pose.Sit, 1.25f, -370),
+                    Pic("cat sleeps", -590, -50, 660).Floating(),
+                    Friend("robot", -160, Pose.Listen, .8f, -430)),
                 [("Why do cats purr?", "😸"), ("Why do fish swim?", "🐟")], [("Because they feel safe.", Doing("grandma", Pose.Hug, with: "🐱")), ("Because it's raining.", "🌧️")], "Come here, little cat!",
                 // It isn't so little.
                 Alive(new(Place.LivingRoom, Mood.Night),
@@ -144,18 +151,18 @@ public sealed partial class C11_L25 : Lesson
                     Pic("🐅", 1400, -20, 720).Moves(480, -20, .2f, .9f),
                     Pic("❤️", 180, 330, 190).Comes(1.3f))),
             ("The wolf finds a ball of spikes.", Page(Place.Forest,
-                    Friend("🐺", -740, Pose.Nose, 1.05f, -420),
-                    Pic("hedgehog-ball", -440, -270, 330),
-                    Friend("robot", -180, Pose.Ask, .75f, -420)),
+                    Friend("🐺", -700, Pose.Nose, 1.4f, -430),
+                    Friend("robot", -150, Pose.Ask, .75f, -400),
+                    Pic("hedgehog-ball", -400, -240, 420)),
                 [("Why do bears sleep?", Doing("bear", Pose.SleepInBed)), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
                 Later("then", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
                     // He takes some of the spikes with him.
                     AsOne([Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), .. new[] { 92, 44, -4 }.Select(y => Cord("#8A5A3C", 9, new(-18, 42), new(-84, y)))]).At(-430, 0).Moves(-620, 0, .1f, 2),
                     Friend("robot", 300, Pose.Hold, 1.65f, -450, "hedgehog-ball")))),
             ("Fox has touched ten doors, and now he's hungry.", Page(Place.Kitchen,
-                    Friend("fox", -700, Pose.Hold, 1.15f, -420, "🍕"),
-                    Pic("🦠", -420, 190, 210).Floating(),
-                    Friend("robot", -230, Pose.Ask, .75f, -420)),
+                    Friend("fox", -640, Pose.Hold, 1.4f, -430, "🍕"),
+                    Pic("🦠", -250, 170, 290).Floating(),
+                    Friend("robot", -170, Pose.Ask, .75f, -420)),
                 [("Why do we open doors?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, little suitcase!",
                 Alive(new(Place.Bathroom, Mood.Evening),
                     Friend("fox", -560, Pose.Wave, 1.2f),
@@ -164,8 +171,8 @@ public sealed partial class C11_L25 : Lesson
                     Pic("🫧", 60, 260, 260).Moves(260, 700, .4f, 1.6f))),
             ("Fox wanted to turn off everything.", Page(new Backdrop(Place.Kitchen, Mood.Night),
                     Pic("fridge", -730, -70, 640),
-                    Oval(-480, -385, 760, 110, "#FFA3CB", "#FF7FB4"),
-                    Friend("fox", -430, Pose.Hold, .95f, -400, "🔌").Feels(Feeling.Shy),
+                    Oval(-440, -385, 900, 120, "#FFA3CB", "#FF7FB4"),
+                    Friend("fox", -460, Pose.Hold, 1.25f, -400, "🔌").Feels(Feeling.Shy),
                     Friend("robot", -150, Pose.Ask, .7f, -400)),
                 [("Why must the fridge stay on?", "fridge"), ("Why must Fox stay at home?", "🏠")], [("Because Fox is a fox.", "🦊"), ("Because the ice cream will melt.", Dyed("🍦", "#FF8FC0"))], "No more pink rivers.",
                 Alive(new(Place.Kitchen, Mood.Evening),
@@ -174,9 +181,9 @@ public sealed partial class C11_L25 : Lesson
                     // His stands on its head, on his.
                     Pic(Dyed("🍦", "#FF8FC0"), 330, 760, 260).Turns(180, 0, .1f).Moves(330, 290, .2f, .6f))),
             ("It's spring, and the meadow hums.", Page(Place.Meadow,
-                    Pic("🌷", -760, -200, 430),
-                    Pic("🌷", -470, -240, 350),
-                    Pic("🐝", -600, 160, 330).Floating(),
+                    Pic("🌷", -740, -160, 560),
+                    Pic("🌷", -430, -230, 420),
+                    Pic("🐝", -480, 170, 460).Floating(),
                     Friend("robot", -200, Pose.Ask, .75f, -420)),
                 [("Why do bears like honey?", Doing("bear", Pose.Eat, "🍯")), ("Why do bees fly to flowers?", "🐝")], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "One drop, and on they go.",
                 Alive(new(Place.Meadow),
@@ -296,10 +303,10 @@ public sealed partial class C11_L25 : Lesson
         // A name can't have a comma.
         static (string, Func<Node>)[] Words(string sentence) =>
             [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 66, 0, 0, 340, weight: 800))))];
-        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", 350, -336, new(355, 106),
+        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -212, -338, new(355, 106),
                 ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Park, Mood.Snow),
                         Oval(80, 0, 1150, 210, "#F4FCFF", "#9AD4F0"), Stroke("M -330 20 L -210 -20 L -150 30 L -40 -10 M -210 -20 L -190 -60 M 190 40 L 290 0 L 380 30 L 470 -10 M 290 0 L 320 -50", 9, "#5FAED6").At(60, 0),
-                        Friend("duck", 60, Pose.Stand, .66f, 20).Floating().Feels(Feeling.Sad),
+                        Friend("duck", 60, Pose.Stand, .78f, 0).Floating().Feels(Feeling.Sad),
                         Friend("robot", -500, Pose.Ask, .66f, 0),
                         Pic("☀️", 530, 260, 240).Floating()),
                     // The same lake, and it's open.
@@ -310,7 +317,7 @@ public sealed partial class C11_L25 : Lesson
                         Pic("☀️", 640, 300, 320).Floating()))),
                 ("Mouse runs with a basket. Careful!", "Omelette, anybody?", Words("Eggs break if they fall."), Above(new(Place.Farm),
                         Friend("robot", -500, Pose.Ask, .66f, 0),
-                        Friend("mouse", 60, Pose.Carry, .85f, 0, "🧺").FacingRight(),
+                        Friend("mouse", 60, Pose.Carry, 1, 0, "🧺").FacingRight(),
                         Pic("🥚", 300, 300, 110).Floating(),
                         Pic("🥚", 430, 220, 110).Floating()),
                     Alive(new(Place.Farm),
@@ -320,8 +327,9 @@ public sealed partial class C11_L25 : Lesson
                         Pic("🍳", 380, 300, 330).Comes(1))),
                 ("The mountain is high, and his coat is warm.", "Here's a towel.", Words("If Bear climbs, he sweats."), Above(new(Place.Mountains),
                         Friend("robot", -500, Pose.Ask, .66f, 0),
-                        Friend("bear", 0, Pose.Walk, .64f, 0).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
-                        Pic("⛰️", 420, 190, 420)),
+                        // He is on the way up, and the top is still far.
+                        Cut("M -420 60 Q 60 -20 330 -190 Q 520 -330 700 -400 L 700 60 Z", 20, "#C3CBE0", "#8792B5"),
+                        Friend("bear", 100, Pose.Walk, .58f, 50).PutsOn("🧥", "🧣").Feels(Feeling.Tired).Floating()),
                     Alive(new(Place.Mountains, Mood.Evening),
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
                         Pic("💦", 240, 170, 210).Leaves(1),
@@ -337,7 +345,7 @@ public sealed partial class C11_L25 : Lesson
                         Pic("🐸", 170, -190, 400).Moves(520, -190, .3f, .5f))),
                 ("Achoo! Where is everybody's hat?", "Bear holds on to his.", Words("If Mouse sneezes, hats fly."), Above(new(Place.Meadow),
                         Friend("robot", -500, Pose.Ask, .66f, 0),
-                        Friend("mouse", -60, Pose.Sneeze, .85f, 0),
+                        Friend("mouse", -60, Pose.Sneeze, 1, 0),
                         Pic("👒", 250, 300, 200).Floating().Turned(25),
                         Pic("🎩", 500, 200, 190).Floating().Turned(-20)),
                     Alive(new(Place.Meadow),
@@ -352,7 +360,7 @@ public sealed partial class C11_L25 : Lesson
                 Oval(360, -170, 460, 260, "#8C93AE", "#6C7390"),
                 Oval(360, -90, 330, 200, "#FF6B6B", "#D93F3F"))));
 
-        // Whoever stands there is above the words to choose from, and below the sentence.
-        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne(Landscape(place, 1.5f, 0, 130), AsOne(who).Sized(1.42f).At(0, -262));
+        // Whoever stands there is above the sentence and the words to choose from.
+        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne(Landscape(place, 1.5f, 0, 190), AsOne(who).Sized(1.42f).At(0, -150));
     }
 }
