@@ -175,7 +175,7 @@ public sealed partial class C11_L25
                 Friend("bear", -690, Pose.Sit, 1.1f, -385)),
             ("The desk: which two sleep without it?", Place.Room, [Table(250, -430, 1370, 250)],
                 [("computer", "🖥️", -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", "✏️", 170, -20, 330), ("notebook", "📓", 800, -20, 310)],
-                Friend("fox", -750, Pose.Hush, 1.4f, -430)),
+                Friend("fox", -735, Pose.Hush, 1.25f, -430)),
             ("The bathroom: two need it, two only need you.", Place.Bathroom, [Table(480, -430, 880, 270)],
                 [("hair dryer", "hair-dryer", 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", "🪥", 500, 0, 330)],
                 Friend("panda", -720, Pose.Shrug, 1.35f, -430)),

@@ -261,9 +261,9 @@ public sealed partial class C11_L25 : Lesson
             Landscape(place, 1.3f, 0, 60),
             Cord("#8A5A3C", 10, new(-1000, 340), new(1000, 340)),
             Friend(who, -735, pose, 1.35f, -410),
-            TableEdge(-40, "#FFE3B0").Sized(1.3f));
+            AsOne(Enumerable.Range(0, 3).Select(i => Plank(0, -150 - 176 * i, 2100, 180, i % 2 == 0 ? "#F0C797" : "#E9BC89"))), Plank(0, -56, 2100, 34, "#FFDFB5"));
         static (string, Func<Node>)[] Row(params (string Name, Sprite Picture)[] cards) =>
-            [.. cards.Select(c => (c.Name, (Func<Node>)(() => AsOne(Pic(c.Picture, 0, 32, 200), Text(c.Name, 50, 0, -108, 330, weight: 800)))))];
+            [.. cards.Select(c => (c.Name, (Func<Node>)(() => AsOne(Pic(c.Picture, 0, 32, 200), Text(c.Name, 50, 0, -108, 296, weight: 800)))))];
         return Ordered(new C11_L25_V11_4(), Place.Kitchen, "panda", -195, 175, new(345, 296),
                 ("From the tree to the chocolate!", "And now one piece for you.",
                     Row(("fruit", Fruit), ("dry beans", "🫘"), ("mill", "hand-mill"), ("chocolate bar", "🍫")), AtTable(new(Place.Kitchen, Mood.Evening), "panda", Pose.Think),
@@ -328,7 +328,7 @@ public sealed partial class C11_L25 : Lesson
                 ("The mountain is high, and his coat is warm.", "Here's a towel.", Words("If Bear climbs, he sweats."), Above(new(Place.Mountains),
                         Friend("robot", -500, Pose.Ask, .66f, 0),
                         // He is on the way up, and the top is still far.
-                        Cut("M -420 60 Q 60 -20 330 -190 Q 520 -330 700 -400 L 700 60 Z", 20, "#C3CBE0", "#8792B5"),
+                        Cut("M -420 60 Q 60 -20 330 -190 Q 520 -330 700 -400 L 700 60 Z", 20, "#C9DC8E", "#7DAE62"), Pic("🌲", 330, 290, 240).Floating(), Pic("🌲", 500, 390, 260).Floating(), Pic("🪨", 430, 130, 120).Floating(),
                         Friend("bear", 100, Pose.Walk, .58f, 50).PutsOn("🧥", "🧣").Feels(Feeling.Tired).Floating()),
                     Alive(new(Place.Mountains, Mood.Evening),
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
