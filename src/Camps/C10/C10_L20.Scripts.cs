@@ -129,19 +129,28 @@ public class C10_L20_V7 : CashRegister
     protected override float Rest => 2;
 }
 
-/// <summary>Says how many notes or coins of a kind are still in the purse. The last one takes it along.</summary>
-public sealed class LeftInThePurse : Component
+/// <summary>The purse holds just enough, so nobody has to add: one kind of money after the other lies there, large, with how many of it are left.</summary>
+public sealed class PurseInTurn : Component
 {
-    public Node? Money;
-    public int Times;
+    public Node[] Money = [];
+    public int[][] Holds = [];
+    public Node? Badge;
 
     protected override void OnFrame()
     {
-        var left = Times - Node.Above<CashRegister>()!.Given(int.Parse(Money!.Name));
-        Node.Position = new(Money.Position.X, Money.Position.Y + 92);
-        Node.Below<Label>()!.Text = $"×{Math.Max(0, left)}";
-        Money.Touchable = left > 0;
-        Money.Opacity = Node.Opacity = left > 0 ? 1 : 0;
+        var register = Node.Above<CashRegister>()!;
+        var holds = Holds[Math.Min(register.questionNum, Holds.Length - 1)];
+        int Left(int kind) => holds[kind] - register.Given(int.Parse(Money[kind].Name));
+        var now = Array.FindIndex(Money, money => Left(Array.IndexOf(Money, money)) > 0);
+        foreach (var (kind, money) in Money.Index())
+        {
+            money.Active = kind == now;
+            (money.Position, money.Zoom) = (new(-330, -300), kind < 4 ? 1.5f : 1.7f);
+        }
+        Badge!.Active = now >= 0;
+        if (now < 0) return;
+        Badge.Position = new(now < 4 ? -110 : -200, -215);
+        Badge.Below<Label>()!.Text = $"×{Left(now)}";
     }
 }
 

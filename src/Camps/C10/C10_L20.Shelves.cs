@@ -102,20 +102,20 @@ public sealed partial class C10_L20
                 Page(Place.Shop, Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(100, new C10_L20_V3_Move_1()), AsOne(Trolley(-240))),
                 Pic(Aisle, 30, 0, 620), Friend("snail", 30, size: .8f)),
             Reads("Milk, butter, cheese: what's the shelf called?", "dairy", ["dairy", "fresh", "aisle"],
-                Page(Place.Shop, Friend(Cow, -690, Pose.Point, 1.05f)),
+                Page(Place.Farm, Friend(Cow, -690, Pose.Point, 1.05f)),
                 Full("🧀", 90, "#FFF1C9", columns: 2), Friend("mouse", -320, Pose.Cheer, 1.05f)),
             Reads("A pizza as hard as a plate!", "frozen food", ["free of charge", "checkout", "frozen food"],
-                Page(Place.Shop, bear, Milk(330, -290)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), bear, Milk(330, -290)),
                 new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 60, -60, 540)),
             Reads("They picked it this morning, and it's still wet.", "fresh", ["fresh", "frozen food", "dairy"],
                 Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬"), Milk(380, -290)),
                 Pic(Fresh, 60, -80, 560), Friend("snail", 80, size: .7f, y: 155).Meant()),
             Reads("You may eat it, and you don't pay.", "free of charge", ["checkout", "free of charge", "aisle"],
-                Page(Place.Shop, fox, AsOne(Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)).At(-90, -70).Sized(.8f)),
+                Page(Place.Party, fox, AsOne(Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)).At(-90, -70).Sized(.8f)),
                 new Instead { of = fox }, Friend("fox", -560, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).Feels(Feeling.Yummy)),
             Reads("Beep, beep, beep! Here we pay.", "checkout", ["supermarket", "dairy", "checkout"],
-                Page(Place.Shop, Friend("pip", -620, Pose.Stand, 1.3f)),
-                Pic(Checkout, 10, -60, 620), Friend(Hen, -60, Pose.Cheer, .7f, 130).Meant()),
+                Page(new Backdrop(Place.Shop, Mood.Evening), Friend("pip", -620, Pose.Stand, 1.3f)),
+                Friend(Hen, -90, Pose.Wave, 1.2f, -190).Floating().Meant(), Pic(Checkout, 10, -80, 620)),
         ];
         // Who can't read yet sees what the words mean.
         foreach (var word in asked.SelectMany(a => a.Spots).Where(board => Array.Exists(Words, w => w.Text == board.Name))) word.Add(Badge(PictureOf(word.Name), -word.Width / 2 - 62));
@@ -133,8 +133,8 @@ public sealed partial class C10_L20
                 [
                     customer,
                     // They lie side by side on a long table.
-                    AsOne(new[] { -220, 850 }.Select(leg => Scenic.Box(leg, -360, 60, 170, 12, "#C98E5C", "#94572B"))), Scenic.Box(310, -262, 1300, 64, 20, "#F0BE84", "#C98E5C"),
-                    .. things.Zip([-130f, 302, 732], (thing, x) => thing.Name == answer ? Spot(thing.Name, thing.Look, x, -45, 390) : Other(thing.Name, thing.Look, x, -45, 390)),
+                    AsOne(new[] { -250, 790 }.Select(leg => Scenic.Box(leg, -360, 60, 170, 12, "#C98E5C", "#94572B"))), Scenic.Box(270, -262, 1240, 64, 20, "#F0BE84", "#C98E5C"),
+                    .. things.Zip([-140f, 270, 680], (thing, x) => thing.Name == answer ? Spot(thing.Name, thing.Look, x, -45, 390) : Other(thing.Name, thing.Look, x, -45, 390)),
                 ]), reply).Then(real);
         static Node Asks(string who, Pose pose, Sprite? holds = null) => Friend(who, -620, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         static Node Real(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 40, there);

@@ -255,7 +255,7 @@ public sealed partial class C10_L20 : Lesson
             ("yoghurt", Yoghurt, "dairy", "Somebody left a yoghurt beside a shoe.", "The yoghurt is homesick."),
             ("ice cream", "🍦", "frozen food", "This ice cream is crying! Quick!", "It's getting soft!"),
             ("banana", "🍌", "fruit", "A banana is sleeping on the till.", "Look for its yellow family."),
-            ("bread roll", Roll, "bread", "Fox hid a bread roll under his hat.", "Bread sleeps beside bread."),
+            ("bread roll", Roll, "bread", "Mouse hid a bread roll under her hat.", "Bread sleeps beside bread."),
             ("broccoli", "🥦", "vegetables", "The broccoli thinks that it's a tree.", "It isn't a dessert!"),
             ("cheese", "🧀", "dairy", "Where does the cheese with the big holes go?", "Mouse knows the way."),
             ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!"),
@@ -365,16 +365,10 @@ public sealed partial class C10_L20 : Lesson
         foreach (var (question, (who, says, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
         // It gets late before everybody has paid.
         scene.Add(WithEachQuestion(new Backdrop[] { new(Place.Party), new(Place.Garden), new(Place.Shop, Mood.Evening), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f)))).Lowered = true;
-        const float from = -800, step = 292;
-        int[][] lies = [.. bought.Select(b => Enumerable.Range(0, 8).Where(i => b.Needs[i] > 0).ToArray())];
-        var money = part.display_objects[1];
-        money.Add(AsOne(new AFewAtATime { things = [.. money.Children.Take(8)], from = from, step = step, now = [.. lies.Select(kinds => string.Join(',', kinds))] }));
-        money.Add(WithEachQuestion(bought.Zip(lies, (b, kinds) => AsOne(kinds.Select(kind => HowMany(money[kind], b.Needs[kind]))))));
+        var badge = AsOne(Scenic.Oval(0, 0, 130, 112, "#FFF6C4", "#FFD23F"), Text("", 70, 0, 0, 140, weight: 800));
+        part.display_objects[1].Add(AsOne(new PurseInTurn { Money = [.. part.display_objects[1].Children.Take(8)], Holds = [.. bought.Select(b => b.Needs)], Badge = badge }, badge));
         return scene;
 
         static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
-
-        static Node HowMany(Node money, int times) => AsOne(new LeftInThePurse { Money = money, Times = times },
-            Scenic.Oval(0, 0, 100, 88, "#FFF6C4", "#FFD23F"), Text($"×{times}", 54, 0, 0, 110, weight: 800)).At(money.Position.X, money.Position.Y + 92);
     }
 }
