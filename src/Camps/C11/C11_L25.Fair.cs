@@ -18,7 +18,7 @@ public sealed partial class C11_L25
                     Pic("📺", -640, -110, 560), Pic("💤", -520, 260, 230).Comes(.1f), Friend("robot", -260, Pose.Hush, .72f, -420))),
             ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Doing("dad", Pose.Listen))],
                 Acts(new(Place.Room, Mood.Evening), [Friend("rabbit", -710, Pose.Mouth, 1.25f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
-                    Together("rabbit", Pose.Hug, "dad", -520, 1.1f, -420))),
+                    Together("rabbit", Pose.Hug, "dad", -620, 1, -420), Stranger(-235, -160).Sized(.8f), Pic("❌", -190, -140, 260).Floating().Comes(.4f))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("sleep here", "🏖️"), ("wear gloves", "🧤")],
                 Acts(new(Place.Beach), [Friend("pip", -660, Pose.Nose, 1.4f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
                     Friend("pip", -660, Pose.Cheer, 1.4f, -420, wears: "👒"), Friend("robot", -270, Pose.Cheer, .72f, -420, wears: "👒"))),
@@ -61,8 +61,8 @@ public sealed partial class C11_L25
             Cut(isFull ? "M -80 0 Q 0 60 80 0 Q 0 90 -80 0 Z" : "M -95 0 Q 0 24 95 0 Q 74 104 0 108 Q -74 104 -95 0 Z", 14, "#7A2438").At(0, -10),
             Panel("sign", 0, -205, 400, 112, Color.White, Pic(bins[i].Sign, -130, 0, 100), Text(bins[i].Name, 74, 50, 0, 260, weight: 800))).At(bins[i].X, 190);
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
-        Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 155, 440, 560),
-            AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true).Wobbles(7, .1f).Wobbles(7, .8f), Pic(picture, bins[bin].X, 135, 225).Floating().Wobbles(9, .1f).Wobbles(9, .8f).Leaves(2), Text("Yum!", 190, 0, -265, 640, color: Color.White, weight: 800).Comes(.5f).Leaves(2));
+        Bring Put(string line, string name, Sprite picture, int bin, string says, Sprite thanks) => new(line, name, picture, (bins[bin].X, 155, 440, 560),
+            AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true).Wobbles(7, .1f).Wobbles(7, .8f), Pic(picture, bins[bin].X, 135, 225).Floating().Wobbles(9, .1f).Wobbles(9, .8f).Leaves(2), Text(says, 190, 0, -265, 900, color: Color.White, weight: 800).Comes(.5f).Leaves(2), Pic(thanks, bins[bin].X, 400, 230).Floating().Comes(.5f).Bobs(0, 40, .7f));
         var part = new TestDropPart();
         var group = part.Brings(Place.Garden,
             [
@@ -72,11 +72,11 @@ public sealed partial class C11_L25
                 Plank(0, -100, 1760, 70),
                 .. waiting,
             ], 390, Enumerable.Repeat(new Vector2(0, -235), 5),
-                Put("Owl has read her newspaper.", "newspaper", "🗞️", 0),
-                Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1),
-                Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2),
-                Put("The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3),
-                Put("The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0));
+                Put("Owl has read her newspaper.", "newspaper", "🗞️", 0, "Yum!", "📖"),
+                Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1, "Clink, clink!", "🎵"),
+                Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2, "Mmm!", "🌼"),
+                Put("The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3, "Boom, boom!", "🥁"),
+                Put("The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0, "Burp!", "💨"));
         // One thing at a time lies between the wheels.
         group.Add(new OneThingAtATime());
         return group.Opens(("owl worried", "My garden! A robot leaves a lot of rubbish. Which bin is it?", Page(Place.Garden,
@@ -167,19 +167,19 @@ public sealed partial class C11_L25
         // Everything stands where it is at home, as large as it is.
         (string Line, Place Where, Node[] Behind, (string Name, Sprite Picture, float X, float Y, float Size)[] Things, Node Who)[] asked =
         [
-            ("The kitchen: two of them must have a plug.", Place.Kitchen, [Table(480, -430, 880, 270)],
+            ("The kitchen: which two need electricity?", Place.Kitchen, [Table(480, -430, 880, 270)],
                 [("fridge", "fridge", -230, -30, 760), ("kettle", "electric kettle", 200, 10, 360), ("spoon", "🥄", 780, 0, 330), ("banana", "🍌", 500, -10, 330)],
                 Friend("robot", -730, Pose.Mouth, 1.4f, -430).Feels(Feeling.Tired)),
-            ("The living room: two go dark in a power cut.", Place.LivingRoom, [Table(705, -430, 480, 240)],
+            ("The living room: which two need electricity?", Place.LivingRoom, [Table(705, -430, 480, 240)],
                 [("television", "📺", 190, -130, 600), ("lamp", "lamp", 820, 20, 430), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 580, -60, 270)],
                 Friend("bear", -690, Pose.Sit, 1.1f, -385)),
-            ("The desk: which two sleep without it?", Place.Room, [Table(250, -430, 1370, 250)],
+            ("The desk: which two need electricity?", Place.Room, [Table(250, -430, 1370, 250)],
                 [("computer", "🖥️", -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", "✏️", 170, -20, 330), ("notebook", "📓", 800, -20, 310)],
                 Friend("fox", -735, Pose.Hush, 1.25f, -430)),
-            ("The bathroom: two need it, two only need you.", Place.Bathroom, [Table(480, -430, 880, 270)],
+            ("The bathroom: which two need electricity?", Place.Bathroom, [Table(480, -430, 880, 270)],
                 [("hair dryer", "hair-dryer", 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", "🪥", 500, 0, 330)],
                 Friend("panda", -720, Pose.Shrug, 1.35f, -430)),
-            ("The street: which two can't work in a power cut?", Place.Street, [],
+            ("The street: which two need electricity?", Place.Street, [],
                 [("traffic light", "🚦", -280, -40, 800), ("tram", "🚊", 160, 0, 880), ("bicycle", "🚲", 650, -190, 560), ("bench", "bench", -690, -200, 560)],
                 Friend("owl", -820, Pose.Sit, .85f, -380)),
         ];

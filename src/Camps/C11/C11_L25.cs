@@ -188,7 +188,7 @@ public sealed partial class C11_L25 : Lesson
                 [("Why do bears like honey?", Doing("bear", Pose.Eat, "🍯")), ("Why do bees fly to flowers?", "🐝")], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "One drop, and on they go.",
                 Alive(new(Place.Meadow),
                     Friend("robot", 0, Pose.Stand, 1.05f, wears: "🌼").Feels(Feeling.Surprised, .8f).Feels(Feeling.Laughs, 1.6f),
-                    Pic("🐝", -1200, 300, 270).Moves(0, 330, .1f, .8f).Moves(1300, 350, 1.5f, .9f))),
+                    Pic("🐝", -1200, 300, 270).Floating().Moves(40, 360, .1f, .8f), Pic("🐝", -300, 330, 220).Floating().Moves(620, 300, .6f, 2), Pic("💧", 150, 250, 110).Floating().Comes(.9f))),
         ];
         const float middle = 455, width = 920;
         // Which of the two is right, question by question.
