@@ -28,58 +28,58 @@ public sealed partial class C10_L20
             ("free", "free to taste", Cubes, "Try some, it's free! But one each, Fox!"),
         ];
         // Who asks, and what the answer makes of them.
+        static Node Customer(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, -690, pose, size, -400, holds);
+        Node frozen = AsOne(Customer("bear", Pose.Think, 1.25f), Pic("soup", -440, -250, 250).Floating(), Pic("🧊", -440, -250, 330).Lit((Color)"#FFFFFFB0").Floating());
         (Question Asked, string Card, Node Before, Node After)[] customers =
         [
             (Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
-                AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Wave, 1.2f)), AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Cheer, 1.2f), Pic("🐟", -480, 60, 230).Moves(-600, 200, .1f, .6f))),
-            (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat",
-                AsOne(Counter("#F2A48F"), Oval(60, -80, 720, 80), Pic("🍗", -100, 10, 290).Lit("#FFC070").Floating(), Pic("🍗", 210, 10, 290).Lit("#FFC070").Floating(), Glass(), Friend("🐕", -560, Pose.Beg, 1.5f).FacingRight()),
-                AsOne(Counter("#F2A48F"), Oval(60, -80, 720, 80), Pic("🍗", 210, 10, 290).Lit("#FFC070").Floating(), Glass(), Friend("🐕", -600, Pose.Hold, 1.5f, holds: "🍗"))),
-            (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables",
-                AsOne(Full("🥬", 90, "#D8F0C0"), Friend("rabbit", -620, Pose.Beg, 1.1f)),
-                AsOne(Full("🥬", 90, "#D8F0C0", middle: "🌱"), Friend("rabbit", -480, Pose.Eat, 1.1f, holds: "🥬").Round(.9f).FacingRight())),
-            (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy",
-                AsOne(Pic("🧀", 120, -140, 560), Pic("🧀", 80, 170, 400), Friend("mouse", -580, Pose.Ask, 1.7f)),
-                AsOne(Pic("🧀", 120, -140, 560), Friend("mouse", 110, Pose.Cheer, .5f, 80).Meant(), Milk(-330, -250, 230))),
+                Customer("🐧", Pose.Wave, 1.5f), AsOne(Customer("🐧", Pose.Cheer, 1.5f), Pic("🐟", -300, 100, 260).Floating().Moves(-690, 330, .1f, .6f))),
+            (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat", Customer("🐕", Pose.Beg, 1.7f).FacingRight(), Customer("🐕", Pose.Hold, 1.7f, "🍗")),
+            (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables", Customer("rabbit", Pose.Beg, 1.35f), Customer("rabbit", Pose.Eat, 1.35f, "🥬").Round(1).FacingRight()),
+            (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy", Customer("mouse", Pose.Ask, 1.7f), Customer("mouse", Pose.Hold, 1.7f, "🧀").Feels(Feeling.Happy)),
             (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
-                AsOne(Pic("frozen peas", -80, 80, 400), Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Listen, 1.05f)),
-                AsOne(Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Hold, 1.05f, holds: "frozen peas").Trembles(), Pic("❄️", -400, 330, 170).Comes(.1f), Pic("❄️", -60, 280, 150).Comes(.3f))),
-            (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste",
-                AsOne(Counter("#F2C77E"), Pic(Cubes, 0, 50, 560), PriceTag("$0", 60, -255, 250), Friend("fox", -640, Pose.Hold, 1.05f, holds: "🍴").Feels(Feeling.Hungry)),
-                AsOne(Counter("#F2C77E"), Pic(Cubes, 0, 50, 560), PriceTag("$0", 60, -255, 250), Friend("fox", -580, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).FacingRight())),
-            (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy",
-                AsOne(Full(Yoghurt, 60, "#FFE3EE", middle: "🧈"), Friend("mum", -640, Pose.Think, .98f)), AsOne(Full(Yoghurt, 60, "#FFE3EE", middle: "🧈"), Friend("mum", -640, Pose.Hold, .98f, holds: Yoghurt), Milk(-350, -270, 190))),
-            (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food",
-                AsOne(Pic("soup", 100, -90, 520), Pic("🧊", 100, -60, 720).Lit((Color)"#FFFFFFB0"), Friend("bear", -620, Pose.Think, 1.1f)),
-                AsOne(Pic("soup", 100, -90, 520), Pic("🧊", 100, -60, 720).Lit((Color)"#FFFFFFB0"), Friend("bear", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Pic("💥", -300, 60, 300).Comes(.2f))),
+                Customer("panda", Pose.Listen, 1.3f), AsOne(Customer("panda", Pose.Hold, 1.3f, "frozen peas").Trembles(), Pic("❄️", -860, 330, 170).Floating().Comes(.1f), Pic("❄️", -480, 300, 150).Floating().Comes(.3f))),
+            (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", Customer("fox", Pose.Hold, 1.25f, "🍴").Feels(Feeling.Hungry), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
+            (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.2f), Customer("mum", Pose.Hold, 1.2f, Yoghurt)),
+            (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", frozen, AsOne(Customer("bear", Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Pic("🧊", -440, -250, 330).Floating(), Pic("💥", -440, -80, 260).Floating().Comes(.2f))),
         ];
         var part = new C10_L20_V2
         {
             problems = [.. customers.Select(c => c.Asked)],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
-            cardTransList = [.. places.Select(p => WordCard(p.Card, 400, 150).With(Badge(p.Looks, -272)))],
+            cardTransList = [.. places.Select((p, i) => Stand(p.Card, p.Looks, Scenic.Strong[i % Scenic.Strong.Length]))],
         };
-        var words = Group("words", 0, 0, 0, 0, part.cardTransList);
+        var stands = Group("stands", 0, 0, 0, 0, part.cardTransList);
         foreach (var (_, card, before, after) in customers)
             part.cardTransList[Array.FindIndex(places, p => p.Card == card)]["right"].Add(new ComesAlive { Waits = before, Does = Later(after), Stays = false });
         return On(Place.Shop, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
-            // Each shelf stands where its food comes from.
+            // They stand where their food comes from.
             WithEachQuestion(customers.Zip<(Question Asked, string Card, Node Before, Node After), Backdrop, Node>(
                 [new(Place.Beach), new(Place.Shop), new(Place.Garden), new(Place.Farm), new(Place.Snow, Mood.Snow), new(Place.Party), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night)],
-                (c, world) => Department(world, c.Before.At(-95, 0), c.After.At(-95, 0)))),
+                (c, world) => Department(world, c.Before, c.After))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
             Pic("🐈", 400, 455, 130).Floating().Strolls(-100, new C10_L20_V2_Move(), 6),
             Friend("snail", -250, size: .45f, y: 412).Floating().Strolls(-130, new C10_L20_V2_Move_1()),
-            new ThreeCards { groups = [words], x = 735 },
-            words,
+            stands,
+            AsOne(new AFewAtATime { things = part.cardTransList, from = -170, step = 440, now = ["0,1,2", "3,1,5", "4,0,2", "3,2,1", "5,0,4", "1,5,3", "4,2,3", "1,4,0"] }),
         ]));
     }
 
     /// <summary>What is sold lies on it.</summary>
+    /// <summary>A stand with its sign, and what lies there is as large as a head.</summary>
+    static Node Stand(string word, Sprite goods, Color colour) => Group(word, 0, -45, 410, 760,
+        new Shape { Color = Color.Clear },
+        AsOne(new[] { -180, 180 }.Select(post => Scenic.Box(post, 40, 26, 560, 8, "#E0A86C", "#A9704A"))),
+        AsOne(SideBySide(5, 82).Select((x, i) => Scenic.Cut("M -40 0 H 40 Q 40 62 0 68 Q -40 62 -40 0 Z", 4, i % 2 == 0 ? colour.Lighter(.25f) : Color.White).At(x, 200))),
+        Scenic.Box(0, 265, 410, 130, 26, "#FFF8E8", "#F3DFBC").Edged(8, colour), Text(word, 60, 0, 265, 385, weight: 800),
+        Pic(goods, 0, 10, 300).Floating(),
+        Scenic.Box(0, -265, 390, 230, 22, colour.Lighter(.15f), colour.Darker(.12f)), Scenic.Box(0, -148, 424, 40, 14, Color.White, "#DDE6F3"),
+        RightMark(410, 760), WrongSign(220));
+
     static Node Counter(Color color) => AsOne(Scenic.Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Scenic.Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
 
     static Node Oval(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#FFFFFF", "#C9D6E6");
@@ -148,7 +148,7 @@ public sealed partial class C10_L20
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560))),
             Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand), [fresh, dairy, frozen],
                 Real(new(Place.Shop), Full("🧀", 300, "#FFF1C9", columns: 4, middle: "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight())),
-            Leads(new(Place.Shop, Mood.Evening), "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
+            Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
                 Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460))),
             Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg), [checkout, bag, free],
                 Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy))),
