@@ -279,12 +279,12 @@ public sealed partial class C10_L20 : Lesson
             .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -88, 170))),
         ]))]);
         // Two shelves stand there at a time, near, and Mouse keeps shop between them.
-        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.48f)))];
+        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.22f)))];
         return On(Place.Shop, Scene(part,
         [
             // It gets late, and she is still there.
             WithEachQuestion(new Backdrop[] { new(Place.Shop), new(Place.Snow), new(Place.Garden), new(Place.Kitchen), new(Place.Forest, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f, 0, 40))),
-            Table(0, Ground, 600, 210, "#E58A8F"),
+            Table(0, Ground, 820, 210, "#E58A8F"),
             // Mouse keeps shop on the table, and eats.
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
                 Keeper(Pose.Clap),
@@ -293,21 +293,21 @@ public sealed partial class C10_L20 : Lesson
                 Later(Keeper(Pose.Shrug).Round(1.2f).Feels(Feeling.Tired)))),
             // Where each thing was left.
             WithEachQuestion(
-                Pic("👟", -150, -85, 260),
-                Scenic.Oval(140, -180, 260, 44, "#FFE3B0", "#F3C27E"),
-                Lessons.Kit.Till("", 140, -100, 270),
-                Pic("🎩", -150, 330, 200).Floating(),
-                Pic("🐦", 150, 105, 130).Floating(),
+                Pic("👟", -80, -110, 240),
+                Scenic.Oval(190, -180, 320, 50, "#FFE3B0", "#F3C27E"),
+                Lessons.Kit.Till("", 190, -80, 330),
+                Pic("🎩", -190, 425, 230).Floating(),
+                Pic("🐦", 200, 190, 150).Floating(),
                 AsOne(),
                 AsOne(Pic("❄️", 60, 110, 90).Floating(), Pic("❄️", 230, 130, 110).Floating()),
                 AsOne()),
-            AsOne(new AFewAtATime { things = stands, from = -620, step = 1240, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
+            AsOne(new AFewAtATime { things = stands, from = -690, step = 1380, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
             .. stands,
-            .. part.dragItemList.Select(card => Group("place", 140, -55, 270, 270, card)),
+            .. part.dragItemList.Select(card => Group("place", 190, -15, 340, 340, card.Sized(1.26f))),
         ]));
     }
 
-    static Node Keeper(Pose pose, Sprite? holds = null) => Friend("mouse", -150, pose, 1.05f, -150, holds).Floating();
+    static Node Keeper(Pose pose, Sprite? holds = null) => Friend("mouse", -190, pose, 1.3f, -150, holds).Floating();
 
     public Node V6()
     {
