@@ -59,19 +59,27 @@ public sealed partial class C11_L25
         // They are hungry, and whoever gets the right thing eats it.
         Node Bin(int i, bool isFull = false) => AsOne(Pic(bins[i].Bin, 0, 0, 470), Pic("👀", 0, 85, 190).Floating(),
             Cut(isFull ? "M -80 0 Q 0 60 80 0 Q 0 90 -80 0 Z" : "M -95 0 Q 0 24 95 0 Q 74 104 0 108 Q -74 104 -95 0 Z", 14, "#7A2438").At(0, -10),
-            Panel("sign", 0, -205, 400, 112, Color.White, Pic(bins[i].Sign, -130, 0, 100), Text(bins[i].Name, 74, 50, 0, 260, weight: 800))).At(bins[i].X, 190);
+            Panel("sign", 0, -205, 400, 112, Color.White, Pic(bins[i].Sign, -130, 0, 100), Text(bins[i].Name, 74, 50, 0, 260, weight: 800))).At(bins[i].X, 140);
+        Node Near(int i)
+        {
+            var bin = Bin(i, isFull: true);
+            (bin.Position, bin.Zoom) = (new(0, 45), 1.55f);
+            return AsOne(bin);
+        }
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
-        Bring Put(string line, string name, Sprite picture, int bin, string says, Sprite thanks) => new(line, name, picture, (bins[bin].X, 155, 440, 560),
-            AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true).Wobbles(7, .1f).Wobbles(7, .8f), Pic(picture, bins[bin].X, 135, 225).Floating().Wobbles(9, .1f).Wobbles(9, .8f).Leaves(2), Text(says, 190, 0, -265, 900, color: Color.White, weight: 800).Comes(.5f).Leaves(2), Pic(thanks, bins[bin].X, 400, 230).Floating().Comes(.5f).Bobs(0, 40, .7f));
+        Bring Put(string line, string name, Sprite picture, int bin, string says, Sprite thanks) => new(line, name, picture, (bins[bin].X, 105, 440, 560),
+            AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true),
+            // It comes near to say thank you.
+            AsOne(Near(bin), Pic(picture, 0, 40, 300).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Pic(thanks, 450, 250, 360).Floating().Comes(.4f).Bobs(0, 40, .6f), Pill("says", -540, 130, 560, 230, "#FFFFFF"), Text(says, 110, -540, 130, 520, weight: 800)).Leaves(2));
         var part = new TestDropPart();
         var group = part.Brings(Place.Garden,
             [
                 // They ride to wherever the robot has been.
                 WithEachQuestion(new Backdrop[] { new(Place.Garden), new(Place.Park), new(Place.Street), new(Place.Farm, Mood.Evening), new(Place.Street, Mood.Night) }.Select(place => Landscape(place, 1.25f, 0, 110))),
-                .. new[] { -690f, 690 }.Select(x => AsOne(Oval(x, -230, 310, 310, "#4A5578", "#343C5A"), Oval(x, -230, 190, 190, "#FFD36B", "#F2A93B"), Oval(x, -230, 60, 60, "#4A5578"))),
-                Plank(0, -100, 1760, 70),
+                .. new[] { -690f, 690 }.Select(x => AsOne(Oval(x, -280, 270, 270, "#4A5578", "#343C5A"), Oval(x, -280, 165, 165, "#FFD36B", "#F2A93B"), Oval(x, -280, 54, 54, "#4A5578"))),
+                Plank(0, -150, 1760, 70),
                 .. waiting,
-            ], 390, Enumerable.Repeat(new Vector2(0, -235), 5),
+            ], 390, Enumerable.Repeat(new Vector2(0, -255), 5),
                 Put("Owl has read her newspaper.", "newspaper", "🗞️", 0, "Yum!", "📖"),
                 Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1, "Clink, clink!", "🎵"),
                 Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2, "Mmm!", "🌼"),
