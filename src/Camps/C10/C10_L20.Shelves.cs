@@ -18,14 +18,14 @@ public sealed partial class C10_L20
 
     public Node V2()
     {
-        (string Place, string Card, Sprite Looks, string Then)[] places =
+        (string Place, string Card, Sprite[] Goods, string Then)[] places =
         [
-            ("fish", "fish", "🐟", "It's fresh from the sea."),
-            ("meat", "meat", "🥩", "Woof! That means thank you."),
-            ("vegetable", "vegetables", "🥦", "She's eating the shelf."),
-            ("dairy", "dairy", "🐄", "It's with the dairy food, next to the milk."),
-            ("ice", "frozen food", "❄️", "It's frozen food, so put on your gloves!"),
-            ("free", "free to taste", Cubes, "Try some, it's free! But one each, Fox!"),
+            ("fish", "fish", ["🐟", "🦐", "🐟"], "It's fresh from the sea."),
+            ("meat", "meat", ["🥩", "🍗", "🥩"], "Woof! That means thank you."),
+            ("vegetable", "vegetables", ["🥦", "🥕", "🌽"], "She's eating the shelf."),
+            ("dairy", "dairy", ["🧀", "🥛", "🧈"], "It's with the dairy food, next to the milk."),
+            ("ice", "frozen food", [Frozen, "frozen peas", FishFingers], "It's frozen food, so put on your gloves!"),
+            ("free", "free to taste", [Cubes, Cubes, Cubes], "Try some, it's free! But one each, Fox!"),
         ];
         // Who asks, and what the answer makes of them.
         static Node Customer(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, -690, pose, size, -400, holds);
@@ -47,7 +47,7 @@ public sealed partial class C10_L20
         {
             problems = [.. customers.Select(c => c.Asked)],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
-            cardTransList = [.. places.Select((p, i) => Stand(p.Card, p.Looks, Scenic.Strong[i % Scenic.Strong.Length]))],
+            cardTransList = [.. places.Select((p, i) => Stand(p.Card, p.Goods, Scenic.Strong[i % Scenic.Strong.Length]))],
         };
         var stands = Group("stands", 0, 0, 0, 0, part.cardTransList);
         foreach (var (_, card, before, after) in customers)
@@ -70,14 +70,15 @@ public sealed partial class C10_L20
     }
 
     /// <summary>What is sold lies on it.</summary>
-    /// <summary>A stand with its sign, and what lies there is as large as a head.</summary>
-    static Node Stand(string word, Sprite goods, Color colour) => Group(word, 0, -45, 410, 760,
+    /// <summary>A stand with its sign, heaped with all that it sells.</summary>
+    static Node Stand(string word, Sprite[] goods, Color colour) => Group(word, 0, -45, 410, 760,
         new Shape { Color = Color.Clear },
         AsOne(new[] { -180, 180 }.Select(post => Scenic.Box(post, 40, 26, 560, 8, "#E0A86C", "#A9704A"))),
         AsOne(SideBySide(5, 82).Select((x, i) => Scenic.Cut("M -40 0 H 40 Q 40 62 0 68 Q -40 62 -40 0 Z", 4, i % 2 == 0 ? colour.Lighter(.25f) : Color.White).At(x, 200))),
         Scenic.Box(0, 265, 410, 130, 26, "#FFF8E8", "#F3DFBC").Edged(8, colour), Text(word, 60, 0, 265, 385, weight: 800),
-        Pic(goods, 0, 10, 300).Floating(),
-        Scenic.Box(0, -265, 390, 230, 22, colour.Lighter(.15f), colour.Darker(.12f)), Scenic.Box(0, -148, 424, 40, 14, Color.White, "#DDE6F3"),
+        // Three of them, two on top of those, and one more.
+        AsOne(new[] { (0f, 120f), (-62, 28), (62, 28), (-122, -68), (0, -68), (122, -68) }.Select((at, i) => Pic(goods[i % 3], at.Item1, at.Item2, 165).Floating())),
+        Scenic.Box(0, -265, 390, 230, 22, colour.Lighter(.15f), colour.Darker(.12f)), AsOne(new[] { -130, 0, 130 }.Select(x => Scenic.Box(x, -265, 62, 228, 4, "#FFFFFFB0"))), Scenic.Box(0, -148, 424, 40, 14, Color.White, "#DDE6F3"),
         RightMark(410, 760), WrongSign(220));
 
     static Node Counter(Color color) => AsOne(Scenic.Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Scenic.Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
@@ -88,7 +89,7 @@ public sealed partial class C10_L20
     static Node Glass() => Scenic.Box(60, 40, 860, 300, 40, "#E4F6FF50", "#BFE6FF70").Edged(10, Color.White);
 
     // A small picture at the edge of a word.
-    static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 150, 150, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 122).Floating());
+    static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 180, 180, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 150).Floating());
 
     public Node V3()
     {
@@ -99,7 +100,7 @@ public sealed partial class C10_L20
                 Page(Place.Street, Pic("🚶🏻‍♂️", 300, -180, 300).Strolls(-300, new C10_L20_V3_Move(), 9), pip, Milk(400, -290)),
                 new Instead { of = pip }, Front(-300), Friend("pip", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f)),
             Reads("We push the trolley through it, shelves left and right.", "aisle", ["fresh", "frozen food", "aisle"],
-                Page(Place.Shop, Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(100, new C10_L20_V3_Move_1()), AsOne(Trolley(-240))),
+                Page(Place.Shop, Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(100, new C10_L20_V3_Move_1()), AsOne(Trolley(-430))),
                 Pic(Aisle, 30, 0, 620), Friend("snail", 30, size: .8f)),
             Reads("Milk, butter, cheese: what's the shelf called?", "dairy", ["dairy", "fresh", "aisle"],
                 Page(Place.Farm, Friend(Cow, -690, Pose.Point, 1.05f)),
@@ -118,7 +119,7 @@ public sealed partial class C10_L20
                 Friend(Hen, -90, Pose.Wave, 1.2f, -190).Floating().Meant(), Pic(Checkout, 10, -80, 620)),
         ];
         // Who can't read yet sees what the words mean.
-        foreach (var word in asked.SelectMany(a => a.Spots).Where(board => Array.Exists(Words, w => w.Text == board.Name))) word.Add(Badge(PictureOf(word.Name), -word.Width / 2 - 62));
+        foreach (var word in asked.SelectMany(a => a.Spots).Where(board => Array.Exists(Words, w => w.Text == board.Name))) word.Add(Badge(PictureOf(word.Name), -word.Width / 2 - 74));
         return Kit.AskOnPages(Place.Street, "mum", asked);
     }
 
