@@ -74,7 +74,8 @@ public sealed partial class C10_L20
         static QuestionPage Builds(int number, string line, string answer, string reply, params IReadOnlyList<(string Name, Sprite Look)> three)
         {
             Node fox = Friend("fox", -740, Pose.Think, 1.15f, Behind + 110);
-            return new(line, answer, View(new(number == 5 ? Place.Garden : Place.Kitchen), 1.25f, 0, 60,
+            // It is morning when he begins, and night when the ice cream comes.
+            return new(line, answer, View(new(number == 5 ? Place.Garden : Place.Kitchen, number is 2 or 3 ? Mood.Evening : number == 4 ? Mood.Night : Mood.Day), 1.25f + number % 3 * .2f, 0, 60,
             [
                 // The pot on the cooker puffs.
                 number == 5 ? null : Group("steam", 760, 240, 0, 0, new C10_L20_V51(), Pic("smoke", 0, 0, 180)),

@@ -129,14 +129,18 @@ public sealed partial class C10_L20
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
         var part = new C10_L20_V9();
         // Three things stand where somebody asks, and the right one leads to the real place.
-        static QuestionPage Leads(Backdrop place, string line, string answer, string reply, Node customer, (string Name, Sprite Look)[] things, Node real) =>
-            new QuestionPage(line, answer, View(place, 1.35f, 0, 50,
-                [
-                    customer,
-                    // They lie side by side on a long table.
-                    AsOne(new[] { -250, 790 }.Select(leg => Scenic.Box(leg, -360, 60, 170, 12, "#C98E5C", "#94572B"))), Scenic.Box(270, -262, 1240, 64, 20, "#F0BE84", "#C98E5C"),
-                    .. things.Zip([-140f, 270, 680], (thing, x) => thing.Name == answer ? Spot(thing.Name, thing.Look, x, -45, 390) : Other(thing.Name, thing.Look, x, -45, 390)),
-                ]), reply).Then(real);
+        static QuestionPage Leads(Backdrop place, string line, string answer, string reply, Node customer, (string Name, Sprite Look)[] things, Node real)
+        {
+            // Indoors they lie side by side on a long table, and outside on the ground.
+            var isOutside = place.Place is Place.Street or Place.Farm or Place.Garden or Place.Snow;
+            var (y, size) = isOutside ? (-150f, 480f) : (-45, 390);
+            return new QuestionPage(line, answer, View(place, isOutside ? 1.7f : 1.35f, 0, 50,
+            [
+                customer,
+                isOutside ? null : AsOne(AsOne(new[] { -250, 790 }.Select(leg => Scenic.Box(leg, -360, 60, 170, 12, "#C98E5C", "#94572B"))), Scenic.Box(270, -262, 1240, 64, 20, "#F0BE84", "#C98E5C")),
+                .. things.Zip([-140f, 270, 680], (thing, x) => thing.Name == answer ? Spot(thing.Name, thing.Look, x, y, size) : Other(thing.Name, thing.Look, x, y, size)),
+            ]), reply).Then(real);
+        }
         static Node Asks(string who, Pose pose, Sprite? holds = null) => Friend(who, -620, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         static Node Real(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 40, there);
         QuestionPage[] pages =
