@@ -30,7 +30,7 @@ public sealed partial class C11_L25
         var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
         foreach (var a in asked)
             a.Page.With([Sign("You should …", 405, 370, 80), .. a.Advice.Select((advice, i) => Panel(advice.Do, 55 + i * 345, 10, 325, 510, "#FFF3D6",
-                RightMark(325, 510), Pic(advice.Picture, 0, 90, 280), Text(advice.Do, 60, 0, -155, 290, 180, weight: 800), WrongSign(150)).Calls(part.OnCardClick))]);
+                RightMark(325, 510), Pic(advice.Picture, 0, 90, 280), Text(advice.Do, 54, 0, -155, 290, 180, weight: 800), WrongSign(150)).Calls(part.OnCardClick))]);
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
             .Opens(("owl happy", "Now teach the robot to help. What should they do?", Page(Place.Park,
@@ -60,22 +60,25 @@ public sealed partial class C11_L25
         Node Bin(int i, bool isFull = false) => AsOne(Pic(bins[i].Bin, 0, 0, 470), Pic("👀", 0, 85, 190).Floating(),
             Cut(isFull ? "M -80 0 Q 0 60 80 0 Q 0 90 -80 0 Z" : "M -95 0 Q 0 24 95 0 Q 74 104 0 108 Q -74 104 -95 0 Z", 14, "#7A2438").At(0, -10),
             Panel("sign", 0, -205, 400, 112, Color.White, Pic(bins[i].Sign, -130, 0, 100), Text(bins[i].Name, 74, 50, 0, 260, weight: 800))).At(bins[i].X, 140);
-        Node Near(int i)
+        Node Near(int i, bool isFull)
         {
-            var bin = Bin(i, isFull: true);
+            var bin = Bin(i, isFull);
             (bin.Position, bin.Zoom) = (new(0, 45), 1.55f);
             return AsOne(bin);
         }
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
+        Backdrop[] places = [new(Place.Garden), new(Place.Park), new(Place.Street), new(Place.Farm, Mood.Evening), new(Place.Street, Mood.Night)];
+        var number = 0;
         Bring Put(string line, string name, Sprite picture, int bin, string says, Sprite thanks) => new(line, name, picture, (bins[bin].X, 105, 440, 560),
             AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true),
-            // It comes near to say thank you.
-            AsOne(Near(bin), Pic(picture, 0, 40, 300).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Pic(thanks, 450, 250, 360).Floating().Comes(.4f).Bobs(0, 40, .6f), Pill("says", -540, 130, 560, 230, "#FFFFFF"), Text(says, 110, -540, 130, 520, weight: 800)).Leaves(2));
+            // It comes near, opens its mouth wide and says thank you in its own way.
+            AsOne(Landscape(places[number++], 1.7f, 0, 200), Near(bin, isFull: false).Leaves(1.1f), Near(bin, isFull: true).Comes(1.1f), Pic(picture, 560, 330, 330).Floating().Turns(200, .2f, .9f).Moves(0, 40, .2f, .9f).Leaves(1.1f),
+                Pic(thanks, 540, 120, 480).Floating().Comes(1.1f).Bobs(0, 40, 1.2f), AsOne(Pill("says", -590, 130, 600, 240, "#FFFFFF"), Text(says, 110, -590, 130, 560, weight: 800)).Comes(1.1f)).Leaves(2.3f));
         var part = new TestDropPart();
         var group = part.Brings(Place.Garden,
             [
                 // They ride to wherever the robot has been.
-                WithEachQuestion(new Backdrop[] { new(Place.Garden), new(Place.Park), new(Place.Street), new(Place.Farm, Mood.Evening), new(Place.Street, Mood.Night) }.Select(place => Landscape(place, 1.25f, 0, 110))),
+                WithEachQuestion(places.Select(place => Landscape(new(place.Place, place.Mood), 1.25f, 0, 110))),
                 .. new[] { -690f, 690 }.Select(x => AsOne(Oval(x, -280, 270, 270, "#4A5578", "#343C5A"), Oval(x, -280, 165, 165, "#FFD36B", "#F2A93B"), Oval(x, -280, 54, 54, "#4A5578"))),
                 Plank(0, -150, 1760, 70),
                 .. waiting,
