@@ -33,6 +33,12 @@ public class C10_L20_V2 : CardQuizPart
     }
 }
 
+/// <summary>Stands on the right for one question, and on the left for the next.</summary>
+public sealed class StandsAcross : Component
+{
+    protected override void OnFrame() => Node.Position = new(Node.Above<QuizPart>()!.questionNum % 2 == 1 ? -540 : 0, 0);
+}
+
 /// <summary>One thing after the other is put away.</summary>
 public class C10_L20_V4 : CardDragPart
 {
@@ -129,28 +135,18 @@ public class C10_L20_V7 : CashRegister
     protected override float Rest => 2;
 }
 
-/// <summary>The purse holds just enough, so nobody has to add: one kind of money after the other lies there, large, with how many of it are left.</summary>
-public sealed class PurseInTurn : Component
+/// <summary>Says on a note or coin how many of it are still wanted. Who gives more pays too much.</summary>
+public sealed class StillWanted : Component
 {
-    public Node[] Money = [];
-    public int[][] Holds = [];
-    public Node? Badge;
+    public Node? Money;
+    public int Times;
 
     protected override void OnFrame()
     {
-        var register = Node.Above<CashRegister>()!;
-        var holds = Holds[Math.Min(register.questionNum, Holds.Length - 1)];
-        int Left(int kind) => holds[kind] - register.Given(int.Parse(Money[kind].Name));
-        var now = Array.FindIndex(Money, money => Left(Array.IndexOf(Money, money)) > 0);
-        foreach (var (kind, money) in Money.Index())
-        {
-            money.Active = kind == now;
-            (money.Position, money.Zoom) = (new(-330, -300), kind < 4 ? 1.5f : 1.7f);
-        }
-        Badge!.Active = now >= 0;
-        if (now < 0) return;
-        Badge.Position = new(now < 4 ? -110 : -200, -215);
-        Badge.Below<Label>()!.Text = $"×{Left(now)}";
+        var left = Times - Node.Above<CashRegister>()!.Given(int.Parse(Money!.Name));
+        Node.Position = new(Money.Position.X, Money.Position.Y + 92);
+        Node.Opacity = left > 0 ? 1 : 0;
+        Node.Below<Label>()!.Text = $"×{left}";
     }
 }
 

@@ -43,13 +43,20 @@ public sealed partial class C10_L20
             (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.2f), Customer("mum", Pose.Hold, 1.2f, Yoghurt)),
             (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", frozen, AsOne(Customer("bear", Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Pic("🧊", -440, -250, 330).Floating(), Pic("💥", -440, -80, 260).Floating().Comes(.2f))),
         ];
+        // Every other one comes from the other side.
+        foreach (var (_, _, before, after) in customers.Where((_, i) => i % 2 == 1))
+            foreach (var customer in new[] { before, after })
+            {
+                foreach (var friend in customer.AllBelow<Actor>()) friend.FacesRight = false;
+                customer.Position += new System.Numerics.Vector2(1370, 0);
+            }
         var part = new C10_L20_V2
         {
             problems = [.. customers.Select(c => c.Asked)],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
             cardTransList = [.. places.Select((p, i) => Stand(p.Card, p.Goods, Scenic.Strong[i % Scenic.Strong.Length]))],
         };
-        var stands = Group("stands", 0, 0, 0, 0, part.cardTransList);
+        var stands = Group("stands", 0, 0, 0, 0, [new StandsAcross(), .. part.cardTransList]);
         foreach (var (_, card, before, after) in customers)
             part.cardTransList[Array.FindIndex(places, p => p.Card == card)]["right"].Add(new ComesAlive { Waits = before, Does = Later(after), Stays = false });
         return On(Place.Shop, Scene(part,
@@ -58,7 +65,7 @@ public sealed partial class C10_L20
             // They stand where their food comes from.
             WithEachQuestion(customers.Zip<(Question Asked, string Card, Node Before, Node After), Backdrop, Node>(
                 [new(Place.Beach), new(Place.Shop), new(Place.Garden), new(Place.Farm), new(Place.Snow, Mood.Snow), new(Place.Party), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night)],
-                (c, world) => Department(world, c.Before, c.After))),
+                (c, world) => View(world, world.Place is Place.Farm or Place.Snow ? 1.6f : 1.2f, 0, 60, c.Before, c.After))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.

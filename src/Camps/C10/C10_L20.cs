@@ -349,7 +349,7 @@ public sealed partial class C10_L20 : Lesson
     public Node V7()
     {
         var part = new C10_L20_V7();
-        // How many of each note and coin are in the purse, from twenty dollars to one cent. It's just enough, so nobody has to add.
+        // How many of each note and coin, from twenty dollars to one cent.
         (string Who, string Says, int[] Needs, Purchase Buys)[] bought =
         [
             ("bear", "It's for a friend. The friend is me.", [1, 0, 1, 2, 0, 0, 0, 0], Buys("two cakes", "$27", "Beep! One cake, one bigger cake. That's twenty-seven dollars.",
@@ -365,8 +365,12 @@ public sealed partial class C10_L20 : Lesson
         foreach (var (question, (who, says, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
         // It gets late before everybody has paid.
         scene.Add(WithEachQuestion(new Backdrop[] { new(Place.Party), new(Place.Garden), new(Place.Shop, Mood.Evening), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f)))).Lowered = true;
-        var badge = AsOne(Scenic.Oval(0, 0, 130, 112, "#FFF6C4", "#FFD23F"), Text("", 70, 0, 0, 140, weight: 800));
-        part.display_objects[1].Add(AsOne(new PurseInTurn { Money = [.. part.display_objects[1].Children.Take(8)], Holds = [.. bought.Select(b => b.Needs)], Badge = badge }, badge));
+        const float from = -800, step = 292;
+        int[][] lies = [.. bought.Select(b => Enumerable.Range(0, 8).Where(i => b.Needs[i] > 0 || i == 4).ToArray())];
+        var money = part.display_objects[1];
+        money.Add(AsOne(new AFewAtATime { things = [.. money.Children.Take(8)], from = from, step = step, now = [.. lies.Select(kinds => string.Join(',', kinds))] }));
+        money.Add(WithEachQuestion(bought.Zip(lies, (b, kinds) => AsOne(kinds.Where(kind => b.Needs[kind] > 0).Select(kind =>
+            AsOne(new StillWanted { Money = money[kind], Times = b.Needs[kind] }, Scenic.Oval(0, 0, 100, 88, "#FFF6C4", "#FFD23F"), Text("", 54, 0, 0, 110, weight: 800)))))));
         return scene;
 
         static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
