@@ -22,7 +22,7 @@ public sealed partial class C11_L25
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("sleep here", "🏖️"), ("wear gloves", "🧤")],
                 Acts(new(Place.Beach), [Friend("pip", -660, Pose.Nose, 1.4f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
                     Friend("pip", -660, Pose.Cheer, 1.4f, -420, wears: "👒"), Friend("robot", -270, Pose.Cheer, .72f, -420, wears: "👒"))),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", [("do it again", "👟"), ("apologise", Doing("fox", Pose.Beg)), ("sing", "🎤")],
+            ("fox", "Oh no! I've stepped on Mouse's tail.", [("do it again", "👟"), ("apologise", "💐"), ("sing", "🎤")],
                 Acts(new(Place.Park, Mood.Evening), [Friend("fox", -680, Pose.Head, 1.35f, -420), Friend("mouse", -300, Pose.Cry, 1.2f, -420)],
                     Together("fox", Pose.Hug, "mouse", -500, 1.25f, -420), Pic("❤️", -500, 350, 170).Comes(.3f))),
         ];
@@ -72,7 +72,7 @@ public sealed partial class C11_L25
         Bring Put(string line, string name, Sprite picture, int bin, string says, Sprite thanks) => new(line, name, picture, (bins[bin].X, 105, 440, 560),
             AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true),
             // It comes near, opens its mouth wide and says thank you in its own way.
-            AsOne(Landscape(places[number++], 1.7f, 0, 200), Near(bin, isFull: false).Leaves(1.1f), Near(bin, isFull: true).Comes(1.1f), Pic(picture, 560, 330, 330).Floating().Turns(200, .2f, .9f).Moves(0, 40, .2f, .9f).Leaves(1.1f),
+            AsOne(Landscape(places[number++], 1.7f, 0, 200), Near(bin, isFull: false).Leaves(1.1f), Near(bin, isFull: true).Comes(1.1f), Pic(picture, 0, -130, 190).Floating().Turned(14).Comes(1.1f), Pic(picture, 560, 330, 330).Floating().Turns(200, .2f, .9f).Moves(0, 40, .2f, .9f).Leaves(1.1f),
                 Pic(thanks, 540, 120, 480).Floating().Comes(1.1f).Bobs(0, 40, 1.2f), AsOne(Pill("says", -590, 130, 600, 240, "#FFFFFF"), Text(says, 110, -590, 130, 560, weight: 800)).Comes(1.1f)).Leaves(2.3f));
         var part = new TestDropPart();
         var group = part.Brings(Place.Garden,
@@ -262,7 +262,7 @@ public sealed partial class C11_L25
             Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
             Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
-        Sprite.Paint(Pinched, 512, () => Group("", 0, 0, 512, 512, Pic("👶🏻", -40, 20, 620), Oval(140, -85, 170, 110, "#FFD3BC"), Pic("🤏🏻", 205, -110, 240).Mirrored()));
+        Sprite.Paint(Pinched, 512, () => Group("", 0, 0, 512, 512, Pic("💪🏻", -20, 0, 500), Pic("🩹", -10, 30, 190).Turned(30), Pic("🤏🏻", 175, 175, 200).Mirrored()));
         Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
         Sprite.Paint("electric kettle", 512, () => Group("", 0, 0, 512, 512,
             Stroke("M 60 190 C 200 260 240 120 190 40", 16, "#4A5270"),

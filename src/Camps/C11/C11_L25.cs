@@ -240,9 +240,9 @@ public sealed partial class C11_L25 : Lesson
         part.clipList2 = Spoken(part.contentList2, host);
         Node[][] places = [.. asked.Select(a => a.Cards.Zip(laid).Select((c, i) => Group($"place {i + 1}",
             c.Second, up, size.X, size.Y,
-            count == 4 ? Plate() : Flat("empty", 0, 0, size.X, size.Y, Color.White.Fade(.6f), 40),
+            count == 4 ? Plate() : Wagon(i),
             Text($"{i + 1}", Math.Min(110, size.Y * .7f), 0, count == 4 ? 30 : 0, size.X, color: Color.SoftInk.Fade(.6f), weight: 800),
-            Later("right", count == 4 ? Group("", 0, 0, size.X, size.Y, new PopUp(), Plate(), c.First.Face()) : Panel("", 0, 0, size.X, size.Y, Color.White, new PopUp(), c.First.Face()))).Sized(count == 4 ? 1.2f : 1)).ToArray())];
+            Later("right", count == 4 ? Group("", 0, 0, size.X, size.Y, new PopUp(), Plate(), c.First.Face()) : AsOne(new PopUp(), Box(0, 4, size.X - 12, size.Y - 8, 26, "#FFFDF4", "#FFE9C4"), c.First.Face()))).Sized(count == 4 ? 1.2f : 1)).ToArray())];
         Node[] At(int i) => i < count ? [.. places.Select(p => p[i])] : [];
         (part._Input1, part._Input2, part._Input3, part._Input4, part._Input5) = (At(0), At(1), At(2), At(3), At(4));
         Node[][] cards = [.. asked.Select(a => mixed.Zip(at, (i, x) => Panel(a.Cards[i].Name, x, down, size.X, size.Y, "#FFF3D6",
@@ -250,6 +250,11 @@ public sealed partial class C11_L25 : Lesson
         part.CardList = [.. cards.SelectMany(c => c)];
         return On(place, Asked(part, [.. asked.Select(a => a.Line)],
             Own(part, asked.Select((a, q) => Group("question", 0, 0, World.Width, World.Height, [a.About, .. places[q], .. cards[q], a.Scene])))));
+
+        // Five words are a train that drives through all the pictures.
+        Node Wagon(int i) => AsOne(
+            new[] { -110, 110 }.Select(x => AsOne(Oval(x, -54, 62, 62, "#4A5578", "#2F3755"), Oval(x, -54, 28, 28, "#FFD36B")))
+                .Append(Box(0, 0, size.X, size.Y, 30, Strong[i % Strong.Length].Lighter(.6f), Strong[i % Strong.Length].Lighter(.35f))).Append(i < 4 ? Box(size.X / 2 + 10, -20, 34, 16, 6, "#4A5578") : null));
 
         static Node Plate() => AsOne(Oval(0, 30, 345, 220, "#FFFFFF", "#D5DEEC"), Oval(0, 36, 250, 146, "#EEF3FA", "#FFFFFF"));
     }
@@ -279,7 +284,7 @@ public sealed partial class C11_L25 : Lesson
                         Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
                         Friend("rabbit", 1050, Pose.Run).Walks(360).Does(Pose.Cheer, 1.5f),
                         Friend("mouse", 1380, Pose.Run).Walks(680).Does(Pose.Cheer, 1.6f))),
-                ("The sun shines on the snowman. Where does he go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️")), AtTable(new(Place.Snow), "rabbit", Pose.Think),
+                ("The sun shines on the snowman. Where does he go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "🌧️"), ("snowflake", "❄️")), AtTable(new(Place.Snow), "rabbit", Pose.Think),
                     Alive(new(Place.Snow, Mood.Evening | Mood.Snow),
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
