@@ -22,7 +22,7 @@ public sealed partial class C10_L20
         [
             ("fish", "fish", ["🐟", "🦐", "🐟"], "It's fresh from the sea."),
             ("meat", "meat", ["🥩", "🍗", "🥩"], "Woof! That means thank you."),
-            ("vegetable", "vegetables", ["🥦", "🥕", "🌽"], "She's eating the shelf."),
+            ("vegetable", "vegetables", ["🥦", "🥕", "🌽"], "Crunch! These vegetables are fresh."),
             ("dairy", "dairy", ["🧀", "🥛", "🧈"], "It's with the dairy food, next to the milk."),
             ("ice", "frozen food", [Frozen, "frozen peas", FishFingers], "It's frozen food, so put on your gloves!"),
             ("free", "free to taste", [Cubes, Cubes, Cubes], "Try some, it's free! But one each, Fox!"),
