@@ -62,7 +62,7 @@ public sealed partial class C11_L25 : Lesson
                         Friend("owl", 0, Pose.PlayThePiano, .95f, 0).Floating(),
                         Plank(0, -16, 800, 40)).Moves(330, -260, .1f, 1))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                new(Place.Farm, Mood.Evening), AsOne(Pic("🚚", 650, 170, 540).Floating(), Friend("snail", 690, Pose.Stand, 1.45f, -440).Feels(Feeling.Sad)), ["ramp", "telescope", "stopwatch"],
+                new(Place.Farm, Mood.Evening), AsOne(Pic("🚚", 690, -50, 640), Friend("snail", 560, Pose.Stand, 1.05f, -450).Feels(Feeling.Sad)), ["ramp", "telescope", "stopwatch"],
                 Page(new Backdrop(Place.Farm, Mood.Evening),
                     Pic("🚚", 480, -90, 700).Mirrored(),
                     Plank(-260, -200, 900, 44).Turned(18),
@@ -310,7 +310,7 @@ public sealed partial class C11_L25 : Lesson
         // A name can't have a comma.
         static (string, Func<Node>)[] Words(string sentence) =>
             [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 66, 0, 0, 340, weight: 800))))];
-        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -212, -338, new(355, 106),
+        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -338, -205, new(355, 106),
                 ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Park, Mood.Snow),
                         Oval(80, 0, 1150, 210, "#F4FCFF", "#9AD4F0"), Stroke("M -330 20 L -210 -20 L -150 30 L -40 -10 M -210 -20 L -190 -60 M 190 40 L 290 0 L 380 30 L 470 -10 M 290 0 L 320 -50", 9, "#5FAED6").At(60, 0),
                         Friend("duck", 60, Pose.Stand, .78f, 0).Floating().Feels(Feeling.Sad),
