@@ -80,23 +80,24 @@ public sealed partial class C11_L25 : Lesson
         // Each tool is asked for where somebody needs it.
         var group = part.LooksOn([.. asked.Select((a, has) =>
         {
-            // The workbench stands now on this side, now on that.
+            // They stand now on this side, now on that: on the workbench at first, and then wherever somebody has left them, in the grass or in the street.
             var middle = has % 2 == 0 ? 300 : -300;
-            return (a.Line, a.Answer, View(a.Where, 1.25f, 0, 50,
+            return (a.Line, a.Answer, View(a.Where, 1.25f + has * .12f, 0, 50,
             [
-                Robot(has).Sized(.82f).At(middle, -425),
-                Table(middle, -430, 1290, 280),
+                has == 0 ? Robot(has).Sized(.82f).At(middle, -425) : null,
+                has == 0 ? Table(middle, -430, 1290, 280) : null,
                 a.Needs,
-                .. a.Tools.Select((tool, i) => Tool(tool, middle + i * 410 - 410)),
+                .. a.Tools.Select((tool, i) => has == 0 ? Tool(tool, middle + i * 410 - 410, 50, 470) : Tool(tool, middle + i * 420 - 420, i == 1 ? -110 : -180, i == 1 ? 520 : 500)),
+                has > 0 ? Robot(has).Sized(.85f).At(middle + 210, -445) : null,
                 Later("answer", a.Seen),
             ]));
         })]);
         part.tapDelay = part.correctDelay = .8f;
 
-        static Node Tool(string name, float x)
+        static Node Tool(string name, float x, float y, float size)
         {
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", _ => name };
-            return Playing(name, x, 50, 420, 480, Pic(picture, x, 50, 470), Pic(picture, x, 50, 470).Bobs(0, 60, .1f));
+            return Playing(name, x, y, 420, 480, Pic(picture, x, y, size), Pic(picture, x, y, size).Bobs(0, 60, .1f));
         }
 
         // There is only a head at first, and each tool brings more.
