@@ -168,21 +168,6 @@ public class C4_L22_V7 : Part, ILetterTaps
 
 public class C4_L22_V8 : OpenedByClip;
 
-/// <summary>Shows something for a moment as soon as it shows itself.</summary>
-public sealed class SeenFromNear : Component
-{
-    public Node? There;
-
-    protected override void OnShown() => Run(Show());
-
-    Steps Show()
-    {
-        There!.Show();
-        yield return 2.6f;
-        There.Hide();
-    }
-}
-
 /// <summary>When a question's second line comes, and what it says.</summary>
 public class C4_L22_V3_Data
 {

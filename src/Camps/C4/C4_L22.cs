@@ -87,7 +87,7 @@ public sealed partial class C4_L22 : Lesson
         // Whoever opens fills the stage for a moment.
         var near = Enumerable.Range(0, 8).Select(i => Later(Group("near", 0, 0, World.Width, World.Height,
             Front(0, 1960, 700, -470, -640, 640),
-            AsOne(Pic("open door", 0, 0, 415), asked.First(a => a.Door == i + 1).Who(0)).Sized(2.3f).At(0, 20)))).ToArray();
+            AsOne(Pic("open door", 0, 0, 415), asked.First(a => a.Door == i + 1).Who(0)).Sized(2.3f).At(0, 20))).Leaves(2.6f)).ToArray();
         foreach (var picture in near) picture.Touchable = false;
         Node Entrance(int i)
         {
@@ -96,7 +96,7 @@ public sealed partial class C4_L22 : Lesson
                 new Shape { Color = Color.Clear },
                 Named("img", Pic($"{number[i]} door", 0, 0, 415)),
                 Named("txt", Pill("", 0, 110, 110, 110, Color.White, Text($"{i + 1}", 76, 0, 0, 104, 110, weight: 800))),
-                Later("inside", AsOne(new PopUp(), new SeenFromNear { There = near[i] }, who(0))),
+                Later("inside", AsOne(new PopUp(), new Brings { what = near[i] }, who(0))),
                 Later("count",
                     AsOne(
                         new PopUp(),
