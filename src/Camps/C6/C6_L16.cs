@@ -153,11 +153,13 @@ public sealed class C6_L16 : Lesson
 
     static Node Noodles(params string[] eaters) => AsOne(eaters.Zip(SideBySide(eaters.Length, 450), (who, x) => Friend(who, x, Pose.Hold, 1.05f, -430, "🍜").Feels(Feeling.Yummy)));
 
+    /// <summary>What happens now, from a little nearer.</summary>
+    static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
+
     static Node Ceiling() => Pic(UnderCeiling, 0, 130, 2100).Floating();
 
     public Node V2()
     {
-        static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
         Word[] words =
         [
@@ -207,7 +209,6 @@ public sealed class C6_L16 : Lesson
         ("firefighter", "She climbs through the window."))
             );
         // Whatever is found goes to work at once.
-        static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
         Node[] examples =
         [
@@ -366,30 +367,29 @@ public sealed class C6_L16 : Lesson
     // Each piece of news fills the screen, with its headline above.
     public Node V6()
     {
-        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
         static Node Bakery() => AsOne(Pic("bakery on the street", -60, -120, 640).Floating(), Pic("lights of the bakery", -60, -120, 640).Floating());
         static Node Cake(float x, float size) => Pic("🎂", x, -430 + size * .47f, size);
         (string Line, string Answer, Node Now, Node Then)[] news =
         [
             ("There is [smoke] over the bakery.", "smoke",
-                At(Place.Hills, Mood.Evening, 0, Pic(Smoke, -40, 200, 400).Floating(), Bakery(), Who("fox", -640, Pose.PointUp, .8f).FacingRight().Feels(Feeling.Surprised)),
-                At(Place.Kitchen, Mood.Day, 200, Table(330, -430, 800, 240), Pic(Dyed("🥖", "#4A3A36"), 330, -60, 430), Pic(Smoke, 330, 260, 430).Floating().Grows(1.3f, .2f, 2), Who("👨🏻‍🍳", -400, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
+                Now(Place.Hills, Mood.Evening, 0, Pic(Smoke, -40, 200, 400).Floating(), Bakery(), Who("fox", -640, Pose.PointUp, .8f).FacingRight().Feels(Feeling.Surprised)),
+                Now(Place.Kitchen, Mood.Day, 200, Table(330, -430, 800, 240), Pic(Dyed("🥖", "#4A3A36"), 330, -60, 430), Pic(Smoke, 330, 260, 430).Floating().Grows(1.3f, .2f, 2), Who("👨🏻‍🍳", -400, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
             ("It isn't a big [fire]. It's a cake!", "a fire",
-                At(Place.Party, Mood.Evening, -200, Cake(120, 760), Who(Firefighter, -560, Pose.Hold, .9f, Extinguisher).Feels(Feeling.Surprised)),
-                At(Place.Party, Mood.Evening, 200, Cake(0, 640), Who(Firefighter, -600, Pose.Eat, 1.12f, "🍰").Feels(Feeling.Yummy), Who("grandma", 600, Pose.Laugh, 1.15f))),
+                Now(Place.Party, Mood.Evening, -200, Cake(120, 760), Who(Firefighter, -560, Pose.Hold, .9f, Extinguisher).Feels(Feeling.Surprised)),
+                Now(Place.Party, Mood.Evening, 200, Cake(0, 640), Who(Firefighter, -600, Pose.Eat, 1.12f, "🍰").Feels(Feeling.Yummy), Who("grandma", 600, Pose.Laugh, 1.15f))),
             ("The [alarm] wakes up the whole street.", "alarm",
-                At(Place.Street, Mood.Night, 200, Who("grandpa", -640, Pose.Ears, .9f, wears: "nightcap"), Who("bear", -130, Pose.Ears, .9f, wears: "nightcap"), Who("rabbit", 360, Pose.Ears, .95f).Wears(Clothes.Pyjamas)),
-                At(Place.Street, Mood.Night, -200, Pic(Alarm, 0, 230, 520).Floating().Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f), Who("grandpa", -650, Pose.Run, 1.1f, wears: "nightcap").FacingRight(), Who("bear", 620, Pose.Jump, 1.1f, wears: "nightcap"))),
+                Now(Place.Street, Mood.Night, 200, Who("grandpa", -640, Pose.Ears, .9f, wears: "nightcap"), Who("bear", -130, Pose.Ears, .9f, wears: "nightcap"), Who("rabbit", 360, Pose.Ears, .95f).Wears(Clothes.Pyjamas)),
+                Now(Place.Street, Mood.Night, -200, Pic(Alarm, 0, 230, 520).Floating().Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f), Who("grandpa", -650, Pose.Run, 1.1f, wears: "nightcap").FacingRight(), Who("bear", 620, Pose.Jump, 1.1f, wears: "nightcap"))),
             ("They take the [exit], and the cake.", "exit",
-                At(Place.Museum, Mood.Night, 0, Near("open door", 340, -60, 740), Who("fox", -160, Pose.Carry, 1, "🎂").FacingRight(), Who("mei", -640, Pose.Walk, 1).FacingRight()),
-                At(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330).Floating(), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
+                Now(Place.Museum, Mood.Night, 0, Near("open door", 340, -60, 740), Who("fox", -160, Pose.Carry, 1, "🎂").FacingRight(), Who("mei", -640, Pose.Walk, 1).FacingRight()),
+                Now(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330).Floating(), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
             ("Grandpa hangs up the [fire extinguisher].", "fire extinguisher",
-                At(Place.Kitchen, Mood.Day, -200, Pic("☁️", -700, -250, 620).Floating(), Who("grandpa", -130, Pose.Laugh, 1.1f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("☁️", 330, -280, 620).Floating()),
-                At(Place.Kitchen, Mood.Day, 200, Pic(Extinguisher, 330, 60, 620).Floating().Wobbles(8, .3f), Who("grandpa", -330, Pose.Clap, 1.2f).Feels(Feeling.Proud), Pic("☁️", -760, -300, 430).Floating())),
+                Now(Place.Kitchen, Mood.Day, -200, Pic("☁️", -700, -250, 620).Floating(), Who("grandpa", -130, Pose.Laugh, 1.1f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("☁️", 330, -280, 620).Floating()),
+                Now(Place.Kitchen, Mood.Day, 200, Pic(Extinguisher, 330, 60, 620).Floating().Wobbles(8, .3f), Who("grandpa", -330, Pose.Clap, 1.2f).Feels(Feeling.Proud), Pic("☁️", -760, -300, 430).Floating())),
             ("The [firefighter] has a new friend.", "firefighter",
-                At(Place.Street, Mood.Night, -200, Pic("🚒", -460, -130, 900), Pic(FireHelmet, 330, -260, 520), Pic("sleeping-cat", 330, 0, 400).Floating(), Pic("💤", 520, 220, 170).Floating()),
-                At(Place.Street, Mood.Night, 200, Who(Firefighter, -300, Pose.Hug, 1.15f).Feels(Feeling.Happy), Friend("🐈", 300, Pose.Cheer, 1.6f, -430), Pic("❤️", 0, 300, 240).Floating().Comes(.6f))),
+                Now(Place.Street, Mood.Night, -200, Pic("🚒", -460, -130, 900), Pic(FireHelmet, 330, -260, 520), Pic("sleeping-cat", 330, 0, 400).Floating(), Pic("💤", 520, 220, 170).Floating()),
+                Now(Place.Street, Mood.Night, 200, Who(Firefighter, -300, Pose.Hug, 1.15f).Feels(Feeling.Happy), Friend("🐈", 300, Pose.Cheer, 1.6f, -430), Pic("❤️", 0, 300, 240).Floating().Comes(.6f))),
         ];
         var quiz = Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", null,
             [
