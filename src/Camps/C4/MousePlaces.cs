@@ -43,22 +43,6 @@ static class MousePlaces
         });
     }
 
-    /// <summary>A papered wall, a wooden floor and a carpet, and nothing else: for furniture of one's own.</summary>
-    public static Node[] EmptyRoom(Color wall) =>
-    [
-        Group("room", 0, 0, 1924, 1084,
-        [
-            new Still(),
-            Scenic.Box(0, 0, 1924, 1084, 0, wall),
-            .. InRows(52, 13, 150, 150, 0, 250).Select(at => Pic("scenery/paper stars", at.X, at.Y, 150)),
-            Grounds.Stretched("corners", 0, 270, 1924, 544, Color.White),
-            Grounds.Stretched("boards", 0, -275, 1924, 534, "#F2BE8C"),
-            Flat("skirting", 0, 2, 1924, 34, "#FFFDF8", 0),
-            Flat("edge", 0, -17, 1924, 6, "#A8713F70", 0),
-            Grounds.Stretched("rug", 0, -235, 1500, 250, wall.Darker(.08f)),
-        ]).Floating(),
-    ];
-
     // What is small comes nearer, and stays on the floor.
     static void Nearer(SKCanvas canvas, float times) => canvas.Scale(times, times, 256, 500);
 

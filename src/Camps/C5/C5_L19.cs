@@ -84,10 +84,6 @@ public sealed partial class C5_L19 : Lesson
         Text(
             "HOME", size * .13f, -size * .45f, -size * .41f, size * .45f, weight: 800), Pic("🌳", -size * .35f, size * .25f, size * .25f));
 
-    const float Near = 1.3f;
-
-    static Node Lawn => Grounds.Stretched("lawn from above", 0, 0, 1960, 1120, Color.White);
-
     static Node Street(float y = -400) => AsOne([Box(0, y, 1980, 230, 0, "#A3ACBF", "#7F899E"), .. SideBySide(9, 230).Select(x => Box(x, y + 10, 120, 16, 6, Color.White))]);
 
     static Node In(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood), zoom, x, 50, with);
