@@ -16,7 +16,7 @@ public sealed partial class C12_L06
         Sprite.Paint("sloth", 1000, (canvas, about) => Sloth(canvas, about[0]));
         Sprite.Paint("🦥", 1000, canvas =>
         {
-            Round(canvas, "M 60 96 Q 480 60 940 100", "#8C6242", 76);
+            Drawn.Tube(canvas, "M 60 96 Q 480 60 940 100", "#8C6242", 76);
             Sloth(canvas, "smiles");
         });
     }
@@ -27,7 +27,7 @@ public sealed partial class C12_L06
     static void Sloth(SKCanvas canvas, string does)
     {
         Limb("M 640 640 Q 610 380 640 96", fur.Darker(.3f));
-        if (does == "waves") Round(canvas, "M 330 640 Q 90 640 70 400", fur.Darker(.14f), 104);
+        if (does == "waves") Drawn.Tube(canvas, "M 330 640 Q 90 640 70 400", fur.Darker(.14f), 104);
         else Limb("M 300 600 Q 250 380 290 96", fur.Darker(.3f));
         Solid(canvas, "M 250 660 C 240 470 420 520 560 540 C 700 560 800 430 880 560 C 960 720 830 930 580 940 C 360 950 250 830 250 660 Z", fur, 34);
         Solid(canvas, "M 420 640 C 520 600 660 620 730 640 C 720 730 640 770 570 770 C 500 770 430 720 420 640 Z", fur.Lighter(.3f), 30);
@@ -37,10 +37,10 @@ public sealed partial class C12_L06
 
         void Limb(string way, Color color)
         {
-            Round(canvas, way, color, 104);
+            Drawn.Tube(canvas, way, color, 104);
             using var path = SKPath.ParseSvgPathData(way);
             var hand = path.LastPoint;
-            for (var i = -1; i < 2; i++) Round(canvas, FormattableString.Invariant($"M {hand.X + i * 32} {hand.Y - 34} q 4 34 -3 62"), claws, 24);
+            for (var i = -1; i < 2; i++) Drawn.Tube(canvas, FormattableString.Invariant($"M {hand.X + i * 32} {hand.Y - 34} q 4 34 -3 62"), claws, 24);
         }
     }
 
@@ -49,11 +49,11 @@ public sealed partial class C12_L06
         const float x = 300, y = 560;
         Ball(x, y, 214, 198, fur);
         // A tuft of hair, and a light face with a dark stripe through each eye.
-        foreach (var turn in new[] { -44, 0, 40 }) Round(canvas, FormattableString.Invariant($"M {x + turn * .5f} {y - 170} q {turn * .2f} -30 {turn} -52"), fur, 34);
+        foreach (var turn in new[] { -44, 0, 40 }) Drawn.Tube(canvas, FormattableString.Invariant($"M {x + turn * .5f} {y - 170} q {turn * .2f} -30 {turn} -52"), fur, 34);
         Ball(x - 6, y + 22, 172, 152, pale);
         foreach (var side in new[] { -1, 1 })
         {
-            Round(canvas, FormattableString.Invariant($"M {x - 6 + side * 66} {y + 4} L {x - 6 + side * 128} {y + 34}"), mask, 88);
+            Drawn.Tube(canvas, FormattableString.Invariant($"M {x - 6 + side * 66} {y + 4} L {x - 6 + side * 128} {y + 34}"), mask, 88);
             using var blush = new SKPaint { Color = (SKColor)(Color)"#FF7D92B0", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12) };
             canvas.DrawOval(x - 6 + side * 104, y + 102, 34, 24, blush);
             var eye = x - 6 + side * 76;

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Camps.SoftShapes;
+using static Kestova.Lessons.Drawn;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -19,7 +20,7 @@ public sealed partial class C12_L17
             Color[] rows = ["#8C7BD8", "#E58BA8", "#F0B45C", "#5FA9DC"];
             for (var i = 0; i < 12; i++)
             {
-                Round(canvas, $"M {i * 170 - 935} -330 V -500", "#C7CEDF", 14);
+                Tube(canvas, $"M {i * 170 - 935} -330 V -500", "#C7CEDF", 14);
                 Solid(canvas, $"M {i * 170 - 930} -505 q 50 -16 96 4 l -6 66 q -46 -18 -90 -4 Z", rows[i * 3 % 4], 8);
             }
             // All who cheer are far behind whoever runs.
@@ -40,16 +41,16 @@ public sealed partial class C12_L17
             // Red lanes lead past it.
             Solid(canvas, "M -3000 192 H 3000 V 240 H -3000 Z", "#8FD46A", 10);
             Solid(canvas, "M -3000 230 H 3000 V 900 H -3000 Z", "#E98467", 20);
-            foreach (var y in new[] { 262, 330, 428 }) Round(canvas, $"M -1010 {y} H 1010", "#FFF6EC", 8 + (y - 250) / 16f);
+            foreach (var y in new[] { 262, 330, 428 }) Tube(canvas, $"M -1010 {y} H 1010", "#FFF6EC", 8 + (y - 250) / 16f);
         });
         Sprite.Paint("🏹", 1000, canvas => Bow(canvas, 370));
         Sprite.Paint(InTheSack, 600, canvas => Solid(canvas, "M 86 240 Q 300 150 514 240 Q 300 340 86 240 Z", "#6E4526", 8));
         Sprite.Paint(Sack, 600, canvas =>
         {
             Solid(canvas, "M 86 240 Q 300 330 514 240 Q 580 390 556 510 Q 540 582 300 582 Q 60 582 44 510 Q 20 390 86 240 Z", "#D3A468", 30);
-            Round(canvas, "M 90 244 Q 300 334 510 244", "#E5BE85", 40);
+            Tube(canvas, "M 90 244 Q 300 334 510 244", "#E5BE85", 40);
             Solid(canvas, "M 350 410 L 450 396 L 462 496 L 362 508 Z", "#E8596B", 8);
-            foreach (var stitch in new[] { "M 130 370 h 46", "M 220 410 h 46", "M 110 480 h 46", "M 230 520 h 46", "M 430 340 h 46" }) Round(canvas, stitch, "#A87A45", 9);
+            foreach (var stitch in new[] { "M 130 370 h 46", "M 220 410 h 46", "M 110 480 h 46", "M 230 520 h 46", "M 430 340 h 46" }) Tube(canvas, stitch, "#A87A45", 9);
         });
         Sprite.Paint(Drawn, 1000, canvas =>
         {
@@ -66,9 +67,9 @@ public sealed partial class C12_L17
     // Its string is pulled back as far as there.
     static void Bow(SKCanvas canvas, int nock)
     {
-        Round(canvas, $"M 370 70 L {nock} 500 L 370 930", "#FFFFFF", 14);
-        Round(canvas, "M 370 70 Q 400 160 490 240 Q 620 360 620 500 Q 620 640 490 760 Q 400 840 370 930", "#B9744A", 54);
-        Round(canvas, "M 620 440 V 560", "#F2B33D", 76);
+        Tube(canvas, $"M 370 70 L {nock} 500 L 370 930", "#FFFFFF", 14);
+        Tube(canvas, "M 370 70 Q 400 160 490 240 Q 620 360 620 500 Q 620 640 490 760 Q 400 840 370 930", "#B9744A", 54);
+        Tube(canvas, "M 620 440 V 560", "#F2B33D", 76);
     }
 
     /// <summary>Panda aims to the right: one hand pulls the string, and the other one holds the wood.</summary>

@@ -25,22 +25,4 @@ static class SoftShapes
         }
         canvas.Restore();
     }
-
-    /// <summary>A round arm along this way.</summary>
-    public static void Round(SKCanvas canvas, string way, Color color, float thickness)
-    {
-        using var path = SKPath.ParseSvgPathData(way);
-        foreach (var (share, light) in new[] { (1, color.Darker(.3f)), (.74f, color), (.3f, color.Lighter(.24f)) })
-        {
-            using var pen = new SKPaint
-            {
-                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thickness * share, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = light,
-                MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thickness * .08f) : null,
-            };
-            canvas.Save();
-            canvas.Translate((share - 1) * thickness * .2f, (share - 1) * thickness * .1f);
-            canvas.DrawPath(path, pen);
-            canvas.Restore();
-        }
-    }
 }

@@ -81,23 +81,7 @@ public sealed partial class C3_L06
         Sprite.Paint("long tail", side, canvas => ((Sprite)"hanging monkey/waves").Paint(canvas, all));
     }
 
-    /// <summary>Round, with light on it.</summary>
-    static void Tail(SKCanvas canvas, string path, float thickness)
-    {
-        using var way = SKPath.ParseSvgPathData(path);
-        foreach (var (share, color) in new (float, Color)[] { (1, "#6B3D33"), (.7f, "#93604C"), (.25f, "#BC8A6C") })
-        {
-            using var fur = new SKPaint
-            {
-                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thickness * share, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = color,
-                MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thickness * .09f) : null,
-            };
-            canvas.Save();
-            canvas.Translate((share - 1) * thickness * .2f, (share - 1) * thickness * .2f);
-            canvas.DrawPath(way, fur);
-            canvas.Restore();
-        }
-    }
+    static void Tail(SKCanvas canvas, string path, float thickness) => Drawn.Tube(canvas, path, "#93604C", thickness);
 
     /// <summary>Water behind an uneven bank.</summary>
     static void Lake(SKCanvas canvas, Color far, Color near)

@@ -70,19 +70,19 @@ static class Exhibits
         Sprite.Paint(Knight, 768, canvas =>
         {
             canvas.Scale(1.5f);
-            Round(canvas, "M 262 84 Q 300 6 384 46", "#F0525A", 44);
+            Drawn.Tube(canvas, "M 262 84 Q 300 6 384 46", "#F0525A", 44);
             foreach (var x in new[] { 206f, 306 })
             {
-                Round(canvas, FormattableString.Invariant($"M {x} 380 V 462"), "#A9B5CC", 74);
-                Round(canvas, FormattableString.Invariant($"M {x - 14} 484 H {x + 14}"), "#8C99B4", 46);
+                Drawn.Tube(canvas, FormattableString.Invariant($"M {x} 380 V 462"), "#A9B5CC", 74);
+                Drawn.Tube(canvas, FormattableString.Invariant($"M {x - 14} 484 H {x + 14}"), "#8C99B4", 46);
             }
-            Round(canvas, "M 160 290 Q 92 324 112 386", "#B5C0D5", 62);
-            Round(canvas, "M 352 290 Q 420 324 400 386", "#B5C0D5", 62);
-            Round(canvas, "M 256 300 V 348", "#B4C0D6", 204);
-            foreach (var x in new[] { 150f, 362 }) Round(canvas, FormattableString.Invariant($"M {x} 272 H {x + 1}"), "#C9D3E4", 84);
+            Drawn.Tube(canvas, "M 160 290 Q 92 324 112 386", "#B5C0D5", 62);
+            Drawn.Tube(canvas, "M 352 290 Q 420 324 400 386", "#B5C0D5", 62);
+            Drawn.Tube(canvas, "M 256 300 V 348", "#B4C0D6", 204);
+            foreach (var x in new[] { 150f, 362 }) Drawn.Tube(canvas, FormattableString.Invariant($"M {x} 272 H {x + 1}"), "#C9D3E4", 84);
             Drawn.PutAround(canvas, "🦁", 256, 332, 104);
-            Round(canvas, "M 256 152 V 164", "#C3CEE0", 212);
-            Round(canvas, "M 180 160 H 332", "#27324C", 46);
+            Drawn.Tube(canvas, "M 256 152 V 164", "#C3CEE0", 212);
+            Drawn.Tube(canvas, "M 180 160 H 332", "#27324C", 46);
             // Somebody looks out.
             foreach (var x in new[] { 222, 290 }) Drawn.Line(canvas, $"M {x} 159 V 162", "#FFFFFF", 22);
             foreach (var x in new[] { 222, 256, 290 }) Drawn.Line(canvas, $"M {x} 206 V 224", "#7986A0", 10);
@@ -111,20 +111,6 @@ static class Exhibits
             for (var row = 0; row < 6; row++)
                 for (var x = 150 - row * 4; x < 370 + row * 4; x += 36) Drawn.Line(canvas, $"M {x} {120 + row * 60} q {(x + row) % 3 * 8 - 8} 26 4 52", row % 2 == 0 ? "#A9704A" : "#744730", 15);
         });
-    }
-
-    // Like something that one could take into one's hand.
-    static void Round(SKCanvas canvas, string way, Color color, float thick)
-    {
-        using var path = SKPath.ParseSvgPathData(way);
-        foreach (var (share, shade) in new[] { (1f, color.Darker(.3f)), (.84f, color), (.36f, color.Lighter(.35f)) })
-        {
-            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = thick * share, Color = shade, MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * .11f) : null };
-            canvas.Save();
-            canvas.Translate((share - 1) * thick * .2f, (share - 1) * thick * .2f);
-            canvas.DrawPath(path, paint);
-            canvas.Restore();
-        }
     }
 
     static void Disc(SKCanvas canvas, Color rim, Color rimBelow, Color field, Color fieldBelow)

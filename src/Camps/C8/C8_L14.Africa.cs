@@ -124,19 +124,7 @@ public sealed partial class C8_L14
         Part(new(.2f, .2f, .75f, .645f), .5f - .48f * 1.2f, -.26f, 1.2f, 1.2f);
     }
 
-    // Round, with light on it.
-    static void Limb(SKCanvas canvas, string way, float thick, Color color)
-    {
-        using var path = SKPath.ParseSvgPathData(way);
-        foreach (var (share, shade) in new[] { (1f, color.Darker(.3f)), (.8f, color), (.35f, color.Lighter(.22f)) })
-        {
-            using var fur = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick * share, StrokeCap = SKStrokeCap.Round, Color = shade, MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * .13f) : null };
-            canvas.Save();
-            canvas.Translate((share - 1) * thick * .16f, (share - 1) * thick * .16f);
-            canvas.DrawPath(path, fur);
-            canvas.Restore();
-        }
-    }
+    static void Limb(SKCanvas canvas, string way, float thick, Color color) => Drawn.Tube(canvas, way, color, thick);
 
     static void Into(SKCanvas canvas, Sprite picture, float x, float y, float width, float height)
     {

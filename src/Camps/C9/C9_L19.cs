@@ -121,19 +121,7 @@ public sealed partial class C9_L19 : Lesson
         ]);
     }
 
-    // Round, with light on it.
-    static void Soft(SKCanvas canvas, string way, Color color, float thick)
-    {
-        using var path = SKPath.ParseSvgPathData(way);
-        foreach (var (share, shade) in new[] { (1f, color.Darker(.16f)), (.86f, color), (.4f, color.Lighter(.5f)) })
-        {
-            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = thick * share, Color = shade, MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * .1f) : null };
-            canvas.Save();
-            canvas.Translate((share - 1) * thick * .24f, (share - 1) * thick * .24f);
-            canvas.DrawPath(path, paint);
-            canvas.Restore();
-        }
-    }
+    static void Soft(SKCanvas canvas, string way, Color color, float thick) => Drawn.Tube(canvas, way, color, thick, dark: .16f, light: .5f);
 
     // No two of them belong together.
     static Sprite Washing(int i) => new Sprite[] { "🧦", Dyed("👕", "#F0525A"), Dyed("🧦", "#F59A2E"), "👖", Dyed("🧦", "#8A6BE8"), Dyed("👕", "#FFC93C"), Dyed("🧦", "#E86BA8"), "🧢", Dyed("🧦", "#3D9BFF") }[i % 9];

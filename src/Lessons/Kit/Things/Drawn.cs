@@ -105,6 +105,24 @@ public static class Drawn
         Clay.Line(canvas, path, color, width);
     }
 
+    /// <summary>An arm, a tail or a pipe along this way: round, as if one could take it into one's hand, with light from the upper left.</summary>
+    public static void Tube(SKCanvas canvas, string way, Color color, float thickness, float dark = .3f, float light = .25f)
+    {
+        using var path = SKPath.ParseSvgPathData(way);
+        foreach (var (share, shade) in new[] { (1, color.Darker(dark)), (.8f, color), (.34f, color.Lighter(light)) })
+        {
+            using var pen = new SKPaint
+            {
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thickness * share, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = shade,
+                MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thickness * .1f) : null,
+            };
+            canvas.Save();
+            canvas.Translate((share - 1) * thickness * .2f, (share - 1) * thickness * .2f);
+            canvas.DrawPath(path, pen);
+            canvas.Restore();
+        }
+    }
+
     /// <summary>Below that, what was drawn ends softly.</summary>
     public static void Fade(SKCanvas canvas, float from, float to)
     {
