@@ -5,15 +5,15 @@ public sealed partial class C3_L22
 {
     public Node V3()
     {
-        (string Name, Sprite Picture, string Who, Backdrop Where, Sprite Seat)[] food =
+        (string Name, string Who, Backdrop Where, Sprite Seat)[] food =
         [
-            ("cake", "🍰", "mei", new(Place.Party), "🎁"),
-            ("pie", PictureOf("pie"), "bear", new(Place.Garden), "scenery/flower tub"),
-            ("ham", PictureOf("ham"), "fox", new(Place.CampSite, Mood.Night), "🪵"),
-            ("noodles", "🍜", "jun", new(Place.Market), "🎃"),
-            ("rice", "🍚", "rabbit", new(Place.River, Mood.Evening), "🍄"),
-            ("dumplings", "🥟", "panda", new(Place.Snow), "🛷"),
-            ("sushi", "🍣", "pip", new(Place.Beach), "🐢"),
+            ("cake", "mei", new(Place.Party), "🎁"),
+            ("pie", "bear", new(Place.Garden), "scenery/flower tub"),
+            ("ham", "fox", new(Place.CampSite, Mood.Night), "🪵"),
+            ("noodles", "jun", new(Place.Market), "🎃"),
+            ("rice", "rabbit", new(Place.River, Mood.Evening), "🍄"),
+            ("dumplings", "panda", new(Place.Snow), "🛷"),
+            ("sushi", "pip", new(Place.Beach), "🐢"),
         ];
         var part = new C3_L22_V3 { vecArrowLastPos = new(820, -330) };
         part.problems =

@@ -41,12 +41,12 @@ public sealed partial class C5_L01 : Lesson
     // On Sunday there is time for everything, and most of it is food.
     public Node V6()
     {
-        (string Begins, Sprite Picture, string Time, int Hour)[] sentences =
+        (string Begins, string Time, int Hour)[] sentences =
         [
-            ("Bear gets up", Doing("bear", Pose.WakeUp), "at nine o'clock", 9),
-            ("He has breakfast", Doing("bear", Pose.Eat, "🥞"), "at ten o'clock", 10),
-            ("He has breakfast again", Doing("bear", Pose.Eat, "🍯"), "at eleven o'clock", 11),
-            ("He has lunch", Doing("bear", Pose.Eat, "🍜"), "at twelve o'clock", 12),
+            ("Bear gets up", "at nine o'clock", 9),
+            ("He has breakfast", "at ten o'clock", 10),
+            ("He has breakfast again", "at eleven o'clock", 11),
+            ("He has lunch", "at twelve o'clock", 12),
         ];
         int[] order = [3, 1, 4, 2];
         var part = new C5_L01_V6 { correctAnswerList = order, preserveQuizTextAutoSizing = true, cardsComeBack = true };
