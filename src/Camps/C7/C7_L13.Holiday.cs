@@ -161,7 +161,7 @@ public sealed partial class C7_L13
 
     public Node V7()
     {
-        static Node Laid(float zoom, float x, Node[] behind, params Node[] on) => View(new(Place.Restaurant, Mood.Night), zoom, x, 40, 
+        static Node Laid(float zoom, float x, Node[] behind, params Node[] on) => View(new(Place.Restaurant, Mood.Night), zoom, x, 40,
         [
             Pic("soft light", 780, 30, 1100).Floating(), .. behind,
             // A checked cloth, and a candle for a fox who knows what is healthy.

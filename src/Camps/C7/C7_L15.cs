@@ -70,7 +70,7 @@ public sealed partial class C7_L15 : Lesson
     static Node Lanterns() => AsOne([Scenic.Cord("#8A5A3C", 6, new(-1000, 520), new(-450, 455), new(0, 440), new(450, 455), new(1000, 520)), .. new[] { -450f, -150, 150, 450 }.Select(x => Lit(x, 370))]);
 
     // The moon looks out behind it, or doesn't.
-    static Node[] Hidden() => 
+    static Node[] Hidden() =>
     [
         Glow(580, 235, 330), Pic(Lonely, 580, 210, 800).Floating(),
     ];

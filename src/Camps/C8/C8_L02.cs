@@ -229,7 +229,7 @@ public sealed partial class C8_L02 : Lesson
             Camp(Page(new Backdrop(Place.CampSite, Mood.Night),
                 Cut("M -1100 0 L 0 -900 L 1100 0 Z", 40, "#6CCF6A", "#2F8F4A").At(x, -400), Cut("M -930 0 L 0 -760 L 930 0 Z", 30, "#FFEDBB", "#E0A652").At(x, -400),
                 mouse),
-                [new Instead { of = mouse }, .. new[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => (Who: at.Item1, I: at.Item2)).Select((at) => Friend(at.Who, x + (at.I - 2) * 185, Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
+                [new Instead { of = mouse }, .. new (string Who, int Place)[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => Friend(at.Who, x + (at.Place - 2) * 185, Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
             Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "☕").Feels(Feeling.Content)),
                 Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
             Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),

@@ -15,7 +15,7 @@ public sealed partial class C8_L06
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
         ("Eight stones! What was under them?", Page(Place.Garden,
-            [Friend("jun", -560, Pose.Kneel, 1.2f), 
+            [Friend("jun", -560, Pose.Kneel, 1.2f),
                 // A leg, a feeler or a tail looks out of each.
                 .. new Sprite[] { "🐜", "🦗", "🐛", "🕷️" }.Zip(SideBySide(4, 290), (one, x) => AsOne(Pic(one, 340 + x + 60, 0, 170), Pic("🪨", 340 + x, -90, 220 + MathF.Abs(x) * .12f))),
                 .. new Sprite[] { "🐌", "🦂", Worm, "🐞" }.Zip(SideBySide(4, 320), (one, x) => AsOne(Pic(one, 330 + x - 60, -175, 190), Pic("🪨", 330 + x, -280, 310 - MathF.Abs(x) * .13f)))])),

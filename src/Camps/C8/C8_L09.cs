@@ -105,7 +105,7 @@ public sealed partial class C8_L09 : Lesson
     ]).Bare();
 
     // On the ninth floor one sees the bridge.
-    static Node Upstairs(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening), 
+    static Node Upstairs(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening),
     [
         Box(0, 210, 940, 600, 24, "#FFFFFF", "#E3E8F2"),
         Group("view", 0, 210, 880, 540, new Mask { Radius = 12 }, Flat("sky", 0, 0, 880, 540, "#2B3A78", 0), Pic("🌙", 300, 170, 110).Floating(), Pic("🌉", 230, -60, 230).Floating(), Stretched("scenery/town lights", 0, -190, 900, 230)),

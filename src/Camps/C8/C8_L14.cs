@@ -352,7 +352,7 @@ public sealed partial class C8_L14 : Lesson
             Evening(Pic("🌞", -560, 120, 420), Signpost("west", -800), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740)),
             Page(Place.Beach, Owl(-300, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised), Box(330, -180, 50, 480, 16, "#A9704A", "#7E4F30"), Cut("M -330 0 L -170 -140 H 230 V 140 H -170 Z", 24, "#E3B27F", "#B97B4B").At(330, 130), Text("W", 230, 360, 130, 300, weight: 800), Friend("🦀", 640, Pose.Wave, .8f))),
         new("Now I have her suitcase, and it's full of maps.", "",
-            Savanna(Mood.Night, 
+            Savanna(Mood.Night,
                 Pic(Giraffe, -380, -90, 800),
                 Pic(Dyed("open-suitcase", "#3D8BE9"), 380, -200, 620),
                 Pic("🗺️", 330, 40, 280).Comes(.8f),

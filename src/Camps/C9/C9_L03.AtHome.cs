@@ -220,6 +220,7 @@ public sealed partial class C9_L03
                 [Sunflower(), Pic("🐝", 20, 200, 330).Floating().Moves(110, 220, .1f, .4f).Moves(20, 260, .5f, .4f).Moves(-60, 210, .9f, .4f), Pic("🐝", -180, 0, 190).Floating().Bobs(0, 50, .3f), Pic("🐝", 210, 0, 190).Floating().Bobs(0, 50, .5f)], null),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
+        (part.rightString, part.rightAudio) = ([.. asked.Select(a => a.Says.Line)], [.. asked.Select(a => Spoken(a.Says.Line, a.Says.Who))]);
         Tell(part, [.. asked.Select(a => a.Line)]);
         // Who was tapped lights up for a moment; who was meant then does what is told of him.
         Node Tapped(string who, float x, Node looks, Node[] does) =>
@@ -227,7 +228,7 @@ public sealed partial class C9_L03
         return On(Place.Sea, Scene(part,
             // In the end they all go for a swim.
             AtSea(1.2f, 0, Friend("🐧", -80, Pose.Cheer, .8f, 110).Meant(), Pic("🐋", 0, -100, 900).Floating(), Pic("🦇", -560, 270, 420).Floating().Bobs(0, 40, .3f)),
-            Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says.Line)], clips = [.. asked.Select(a => Spoken(a.Says.Line, a.Says.Who))] }, .. asked.Select((a, i) =>
+            Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
             {
                 var page = AsOne([a.Place, .. a.Three.Zip(new float[] { -620, 0, 620 }, (one, x) => Tapped(one.Who, x, one.Looks, one.Who == a.Name ? a.Does : [])), a.Before]);
                 return i == 0 ? page : Later(page);
@@ -277,6 +278,8 @@ public sealed partial class C9_L03
         {
             answerList = [.. asked.Select(a => a.Answer)],
             genderNumList = [.. asked.Select((_, i) => i)],
+            rightString = [.. asked.Select(a => a.Says)],
+            rightAudio = [.. asked.Select(a => Spoken(a.Says, a.About.Name))],
             wrongString = [.. asked.Select(a => a.Hint)],
             wrongAudio = Spoken(asked.Select(a => a.Hint)),
         };
@@ -284,7 +287,7 @@ public sealed partial class C9_L03
         var rides = Group("rides", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select(a => AsOne(HappensWithWords.Then(a.Rides)))]);
         return On(Place.Library, Scene(part,
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
-            Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), new OwnPraise { lines = [.. asked.Select(a => a.Says)], clips = [.. asked.Select(a => Spoken(a.Says, a.About.Name))] }, .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
+            Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
             Later("Question", AsOne([Box(0, -385, 2000, 14, 0, "#8A93A8", "#626B80"), .. ThreeComeBy.Of([.. wagons.Select(w => Group(w.Name, 0, -200, 580, 360, new Shape { Color = Color.Clear },
                 Group("aboard", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) =>
                 {
@@ -363,18 +366,6 @@ public sealed partial class C9_L03
             ("Every friend is different.",
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Floating().Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230).Floating())));
-    }
-}
-
-/// <summary>Whoever was meant by a question answers for himself.</summary>
-public sealed class OwnPraise : Component
-{
-    public string[] lines = [];
-    public Clip?[] clips = [];
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<C9_L03_V6>() is { } part && part.sectionNo < lines.Length) (part.rightString, part.rightAudio) = (lines[part.sectionNo], clips[part.sectionNo]);
     }
 }
 

@@ -372,8 +372,10 @@ public class C9_L03_V6 : ClickedAnswers
     public string[] answerList = [];
     public int[] genderNumList = [];
 
-    public string rightString = "";
-    public Clip? rightAudio;
+    /// <summary>Whoever was meant by a question answers for himself.</summary>
+    public string[] rightString = [];
+    public Clip?[] rightAudio = [];
+
     public string[] wrongString = [];
     public Clip?[] wrongAudio = [];
 
@@ -384,6 +386,7 @@ public class C9_L03_V6 : ClickedAnswers
     public override IEnumerable<string> Lacks()
     {
         if (answerList.Length != contentList.Length) yield return "an answer for each question";
+        if (rightAudio.Length != contentList.Length) yield return "a reply for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -397,7 +400,7 @@ public class C9_L03_V6 : ClickedAnswers
     protected override Steps Praise(Node t)
     {
         t.Child("then")?.Show();
-        if (rightAudio is not null) yield return Narrate(rightString, rightAudio);
+        yield return Narrate(rightString[sectionNo], rightAudio[sectionNo]);
     }
 
     protected override Steps Hint(Node t)

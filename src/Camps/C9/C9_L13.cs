@@ -135,7 +135,7 @@ public sealed partial class C9_L13 : Lesson
                 Rails(0, 26, 1400), Bridge(0, -20, 1400),
                 Pic(Duck, 0, -215, 330).Turns(-12, 1.6f, .3f))),
         ([(Rex, "I'm in the middle of the merry-go-round. Neigh!")],
-            AtTheParty( MerryGoRound(0, -25, 680, Pic(Rex, 0, -100, 330).Turns(10, .6f, .5f)))),
+            AtTheParty(MerryGoRound(0, -25, 680, Pic(Rex, 0, -100, 330).Turns(10, .6f, .5f)))),
         ([("robot proud", "Found you! Horses aren't green.")],
             Moonlit(
                 MerryGoRound(330, -45, 620, Pic(Rex, 0, -90, 300)),
