@@ -57,7 +57,7 @@ public sealed partial class C2_L12
         }
         static Node OnTheTable(string shape, Sprite look, float x, params IEnumerable<IPiece?> then) => Thing(shape, look, x, 5, 370, -270, then);
         static Node Table() => AsOne(Plank(270, -350, 1300, 320), Plank(270, -190, 1360, 60, "#F9D9AE"));
-        static Node Panda(Pose pose = Pose.Point, Sprite? thing = null) => Friend("panda", -700, pose, 1.35f, Foot, thing).FacingRight();
+        static Node Panda(Pose pose) => Friend("panda", -700, pose, 1.35f, Foot).FacingRight();
         static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
         (string Line, string Shape, string Answer, Node Page)[] asked =
         [

@@ -106,7 +106,7 @@ public sealed partial class C2_L25 : Lesson
                 Pic("🚂", 330, -40, 860).Moves(250, -40, .1f, 1.5f),
                 Friend("pip", -560, Pose.Cheer, 1.4f, -430, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves))));
 
-        static Node Rides(string who, Pose pose, float higher = 0) => Friend(who, 0, pose, who == "rabbit" ? .7f : .8f, floor + higher);
+        static Node Rides(string who, Pose pose) => Friend(who, 0, pose, who == "rabbit" ? .7f : .8f, floor);
     }
 
     // Who is too heavy for the train?

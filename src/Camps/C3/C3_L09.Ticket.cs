@@ -8,7 +8,7 @@ public sealed partial class C3_L09
         static Node Carriage(float zoom, float x, float y, params IEnumerable<IPiece?> with) => Inside(new(Place.Hills), zoom, x, y, [], with);
         static Node Bear(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y, wears: "peaked-cap");
         static Node OnTheTicket(Node mouse, float x, float y, float size) => AsOne(Pic("ticket on the floor", x, y, size), mouse);
-        static Node Mouse(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds);
+        static Node Mouse(float x, Pose pose, float size, float y) => Friend("mouse", x, pose, size, y);
 
         return TalkInPictures(
             Outside(

@@ -194,7 +194,7 @@ public sealed partial class C6_L22
         (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)],
             second = [("bring back", BringBack), ("library card", LibraryCard), ("shelf", "empty shelf"), ("page", "📄")];
         static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#14257FA0", 0).Floating(), Pic("soft light", -130, 20, 1500).Floating().Shining(), .. with]);
-        static Node Asleep(float x, float size, float y = -300) => AsOne(Pic("soft light", x, y + 230 * size, 900 * size).Floating().Shining(), Owl(x, Pose.SitOnTheGround, size, y).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, y + 410 * size, 140 * size).Floating());
+        static Node Asleep(float x, float size) => AsOne(Pic("soft light", x, 230 * size - 300, 900 * size).Floating().Shining(), Owl(x, Pose.SitOnTheGround, size, -300).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, 410 * size - 300, 140 * size).Floating());
         static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 1100).Floating().Shining(), Plank(x, y - 140, 300, 30, "#C98E5C"), Pic("lamp", x, y, 260).Floating().Shining());
         // What an answer changes or takes away.
         Node lamp = Lamp(330, -60), sneezing = Friend("bear", -420, Pose.Sneeze, 1.25f, -300), awake = Owl(280, Pose.SitOnTheGround, 1.75f, -300).Feels(Feeling.Angry),
