@@ -1,5 +1,5 @@
-using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -91,8 +91,6 @@ public sealed partial class C9_L07 : Lesson
         ]);
         Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
         Sprite.Paint(ALot, 512, () => Plate(30));
-        Sprite.Paint("a lot of zebras", () => [Kit.Herd("🦓", 10, 0, -270, 560, 330, 260)]);
-        Sprite.Paint("a few lions", () => [.. InRows(3, 2, 290, 270, 0, 0).Select(at => Pic("🐾🦁", at.X, at.Y, 290))]);
         Sprite.Paint(AFew, 512, () => Plate(3));
     }
 

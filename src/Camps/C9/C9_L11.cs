@@ -40,7 +40,7 @@ public sealed partial class C9_L11 : Lesson
     // Both borrow their voices.
     const string Camel = "🐫", CamelSays = "bear", Penguin = "🐧", PenguinSays = "zarir",
         Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",
-        Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", OnCard = "animal for a card";
+        Exciting = "arms up", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", OnCard = "animal for a card";
 
     static readonly Color[] eight = ["#F2647A", "#FF8A3D", "#FFC93C", "#9CE07B", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8FB8"];
 
@@ -100,15 +100,6 @@ public sealed partial class C9_L11 : Lesson
             Pic("🎢", 0, 40, 580),
             Friend("fox", -120, Pose.Cheer, .4f, -290),
             Friend("pip", 120, Pose.Cheer, .46f, -290),
-        ]);
-        Sprite.Paint(ThinIce, () =>
-        [
-            Flat("water", 0, -40, 590, 400, "#3F8FD0", 60),
-            Flat("ice", 0, -20, 560, 360, "#DDF4FF", 50),
-            Flat("crack", -60, 30, 14, 270, "#3F8FD0", 7).Turned(24),
-            Flat("crack", 60, -60, 14, 250, "#3F8FD0", 7).Turned(-38),
-            Flat("crack", -150, -90, 12, 170, "#3F8FD0", 6).Turned(64),
-            Flat("crack", 150, 70, 12, 190, "#3F8FD0", 6).Turned(70),
         ]);
         Sprite.Paint(Stove, () =>
         [
