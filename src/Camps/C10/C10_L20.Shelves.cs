@@ -76,7 +76,6 @@ public sealed partial class C10_L20
         ]));
     }
 
-    /// <summary>What is sold lies on it.</summary>
     /// <summary>A stand with its sign, heaped with all that it sells.</summary>
     static Node Stand(string word, Sprite[] goods, Color colour) => Group(word, 0, -45, 410, 760,
         new Shape { Color = Color.Clear },
@@ -89,11 +88,6 @@ public sealed partial class C10_L20
         RightMark(410, 760), WrongSign(220));
 
     static Node Counter(Color color) => AsOne(Scenic.Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Scenic.Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
-
-    static Node Oval(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#FFFFFF", "#C9D6E6");
-
-    /// <summary>Behind it nobody's nose gets at the meat.</summary>
-    static Node Glass() => Scenic.Box(60, 40, 860, 300, 40, "#E4F6FF50", "#BFE6FF70").Edged(10, Color.White);
 
     // A small picture at the edge of a word.
     static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 180, 180, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 150).Floating());

@@ -148,14 +148,6 @@ public sealed partial class C10_L20 : Lesson
         Group("trolley", x, -170, 0, 0, [Pic("🐌", 10, 130, 170), .. inIt, Pic("🛒", 0, 0, 370)]),
     ];
 
-    static Node Stand(string sign, Color colour, params IEnumerable<IPiece?> on) => Group("stand", 430, 0, 0, 0,
-    [
-        Flat("desk", 0, -240, 620, 230, colour, 24),
-        Flat("top", 0, -125, 670, 36, Color.White, 14),
-        Text(sign, 66, 0, -245, 600, color: Color.White, weight: 800),
-        .. on,
-    ]);
-
     /// <summary>The supermarket from the street: it's longer than the picture.</summary>
     static Node Front(float left) => Group("front", left, 0, 0, 0,
     [

@@ -151,8 +151,6 @@ public sealed partial class C10_L21 : Lesson
         AsOne(SideBySide(6, 73).Select((at, i) => Scenic.Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFB7CF" : "#FF9FC0", i % 2 == 0 ? "#F58BB0" : "#E8769F"))),
         Flat("rail", x, 345, 470, 22, "#FFD75A", 11));
 
-    static Node InShop(params IEnumerable<IPiece?> with) => InShop(0, with);
-
     static Node InShop(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, [Wall(corner), .. with]);
 
     // The moon shines in.

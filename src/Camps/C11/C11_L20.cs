@@ -44,7 +44,7 @@ public sealed partial class C11_L20 : Lesson
         Search = "🔎",
         Link = "finger on blue words",
         Stranger = "man without a face",
-        Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble";
+        Private = "diary with a lock", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble";
 
     [ModuleInitializer]
     internal static void Paint()

@@ -72,8 +72,14 @@ public sealed partial class C11_L25
         Bring Put(string line, string name, Sprite picture, int bin, string says, Sprite thanks) => new(line, name, picture, (bins[bin].X, 105, 440, 560),
             AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true),
             // It comes near, opens its mouth wide and says thank you in its own way.
-            AsOne(Landscape(places[number++], 1.7f, 0, 200), Near(bin, isFull: false).Leaves(1.1f), Near(bin, isFull: true).Comes(1.1f), Pic(picture, 0, -130, 190).Floating().Turned(14).Comes(1.1f), Pic(picture, 560, 330, 330).Floating().Turns(200, .2f, .9f).Moves(0, 40, .2f, .9f).Leaves(1.1f),
-                Pic(thanks, 540, 120, 480).Floating().Comes(1.1f).Bobs(0, 40, 1.2f), AsOne(Pill("says", -590, 130, 600, 240, "#FFFFFF"), Text(says, 110, -590, 130, 560, weight: 800)).Comes(1.1f)).Leaves(2.3f));
+            AsOne(
+                Landscape(places[number++], 1.7f, 0, 200),
+                Near(bin, isFull: false).Leaves(1.1f),
+                Near(bin, isFull: true).Comes(1.1f),
+                Pic(picture, 0, -130, 190).Floating().Turned(14).Comes(1.1f),
+                Pic(picture, 560, 330, 330).Floating().Turns(200, .2f, .9f).Moves(0, 40, .2f, .9f).Leaves(1.1f),
+                Pic(thanks, 540, 120, 480).Floating().Comes(1.1f).Bobs(0, 40, 1.2f),
+                AsOne(Pill("says", -590, 130, 600, 240, "#FFFFFF"), Text(says, 110, -590, 130, 560, weight: 800)).Comes(1.1f)).Leaves(2.3f));
         var part = new TestDropPart();
         var group = part.Brings(Place.Garden,
             [

@@ -269,7 +269,11 @@ public sealed partial class C11_L25 : Lesson
             Friend(who, -735, pose, 1.35f, -410),
             Cloth(place.Place switch { Place.Kitchen => "#FFB3A8", Place.Bathroom => "#A9DDF7", Place.Snow => "#C4D2FB", Place.Laboratory => "#CDBBF5", _ => "#C2E6A0" }));
         // Checked, and another one in each place.
-        static Node Cloth(Color colour) => AsOne(Box(0, -320, 2100, 560, 0, colour), AsOne(SideBySide(12, 170).Select(x => Box(x, -320, 85, 560, 0, "#FFFFFF66"))), AsOne(new[] { -130, -300, -470 }.Select(y => Box(0, y, 2100, 85, 0, "#FFFFFF66"))), Box(0, -46, 2100, 26, 0, colour.Darker(.12f)));
+        static Node Cloth(Color colour) => AsOne(
+            Box(0, -320, 2100, 560, 0, colour),
+            AsOne(SideBySide(12, 170).Select(x => Box(x, -320, 85, 560, 0, "#FFFFFF66"))),
+            AsOne(new[] { -130, -300, -470 }.Select(y => Box(0, y, 2100, 85, 0, "#FFFFFF66"))),
+            Box(0, -46, 2100, 26, 0, colour.Darker(.12f)));
         static (string, Func<Node>)[] Row(params (string Name, Sprite Picture)[] cards) =>
             [.. cards.Select(c => (c.Name, (Func<Node>)(() => AsOne(Pic(c.Picture, 0, 32, 200), Text(c.Name, 50, 0, -108, 296, weight: 800)))))];
         return Ordered(new C11_L25_V11_4(), Place.Kitchen, "panda", -195, 175, new(345, 296),
