@@ -66,8 +66,7 @@ public sealed partial class C9_L16 : Lesson
         Sprite.Paint(BlueSkates, 512, () => Group("", 0, 0, 512, 512, Blue(70, 60, 400), Pic("⭐", 78, 52, 100), Blue(-60, -50, 400), Pic("⭐", -52, -58, 100)));
         Sprite.Paint(Bike, 512, canvas =>
         {
-            ((Sprite)"🚲").Paint(canvas, new(0, 0, 512, 512));
-            using (var nothing = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear }) canvas.DrawCircle(104, 358, 92, nothing);
+            Torn(canvas, "🚲", "M 12 358 a 92 92 0 1 0 184 0 a 92 92 0 1 0 -184 0 Z");
             Drawn.Line(canvas, "M 152 236 L 108 352", "#8796B5", 20);
         });
         // One looks through what is missing.
