@@ -29,7 +29,10 @@ public class C10_L20_V2 : CardQuizPart
         ShowWrongSign2(t["wrong"]);
         yield return 1;
         yield return Narrate(question._wrongDescription, question._wrongAudio);
-        if (mine == Round) Run(CurrentQuestion());
+        if (mine != Round) yield break;
+        // Who knows it by now needn't listen again.
+        canClick = true;
+        Narrate(question._questionText, question._questionAudio);
     }
 }
 

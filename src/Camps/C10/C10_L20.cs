@@ -286,8 +286,8 @@ public sealed partial class C10_L20 : Lesson
             // Where each thing was left.
             WithEachQuestion(
                 Pic("👟", -80, -110, 240),
-                Scenic.Oval(190, -180, 320, 50, "#FFE3B0", "#F3C27E"),
-                Lessons.Kit.Till("", 190, -80, 330),
+                Scenic.Oval(190, -152, 320, 44, "#FFE3B0", "#F3C27E"),
+                Lessons.Kit.Till("", 190, 0, 330),
                 Pic("🎩", -190, 425, 230).Floating(),
                 Pic("🐦", 200, 190, 150).Floating(),
                 AsOne(),

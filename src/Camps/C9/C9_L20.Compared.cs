@@ -219,8 +219,8 @@ public sealed partial class C9_L20
                 Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520)),
                 Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520).Moves(-1500, 160, .3f, 1.3f), Pic("🏁", -800, 330, 260).Floating())),
             ("Is this hippo as", "as Dad's car?", ["heavy", "heaviest", "heavier"], 0, true, "Yes, it is, and it needs no petrol.", "It is! Don't let it sit on you.",
-                Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating(), Pic("🚗", 330, 220, 360).Floating()),
-                Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 330, 220, 360).Floating(), Friend("dad", 590, Pose.Head, .8f, High))),
+                Up(Place.Street, Pic("seesaw", 0, 0, 860), Pic("🦛", -270, 250, 360).Floating(), Pic("🚗", 270, 240, 330).Floating()),
+                Up(Place.Street, Pic("seesaw", 0, 0, 860), Pic("🦛", -270, 250, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 270, 240, 330).Floating(), Friend("dad", 590, Pose.Head, .8f, High))),
             ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🖼️", -640, 300, 260).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(), Friend("mouse", 540, Pose.Ears, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
@@ -276,8 +276,8 @@ public sealed partial class C9_L20
 
         static Node Answer(string text, int number, float y, Color colour)
         {
-            var mark = RightMark(330, 130);
-            return Panel(text, 775, y, 330, 130, colour, mark, Text(text, 80, 0, 0, 310, color: Color.White, weight: 800), new C_Btn_Sel { idx = number, r_Obj = mark }, new Button());
+            var (mark, sign) = (RightMark(300, 130), WrongSign(110));
+            return Panel(text, 775, y, 300, 130, colour, mark, Text(text, 80, 0, 0, 280, color: Color.White, weight: 800), sign, new C_Btn_Sel { idx = number, r_Obj = mark, x_Obj = sign }, new Button());
         }
     }
 

@@ -422,9 +422,14 @@ public class C9_L20_V8 : WordTiles<C9_L20_V8_Data>
     public Steps ShowContent()
     {
         isAsking = false;
-        (sel_Idx == 0 ? YesBtn : NoBtn)!.Get<C_Btn_Sel>()!.Right_Disappear();
+        var tapped = (sel_Idx == 0 ? YesBtn : NoBtn)!.Get<C_Btn_Sel>()!;
         var isRight = sel_Idx == Screen.sel_num;
-        if (isRight) obj!.Child("picture")?.Child("right")?.Show();
+        if (isRight)
+        {
+            tapped.Right_Disappear();
+            obj!.Child("picture")?.Child("right")?.Show();
+        }
+        else tapped.Wrong_Disappear();
         yield return isRight ? Narrate(Screen.right_answer, Screen.right_sound) : Narrate(Screen.wrong_answer, Screen.wrong_sound);
         if (isRight) Buttons(true);
         else
