@@ -9,6 +9,29 @@ public class C6_L19_V3 : FamilyQuestions
     protected override (string, int)[] Speakers => [("me", 0), ("brother", 4), ("niece", 8)];
 }
 
+/// <summary>Three helpers are seen at a time, among them the right one. With each question they work elsewhere, and who asks changes sides.</summary>
+public sealed class WhereTheyWork : Component
+{
+    static readonly Vector2[][] places = [[new(50, -30), new(415, -85), new(780, -30)], [new(50, -75), new(415, 60), new(780, -75)], [new(50, -85), new(415, -40), new(780, 10)]];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C6_L19_V3>() is not { } part || part.answerList.ElementAtOrDefault(part.sectionNo) is not { } right) return;
+        var (no, side) = (part.sectionNo, part.sectionNo % 2 == 0 ? 1 : -1);
+        var helpers = Node.Children;
+        var at = helpers.First(helper => helper.Name == right).Index;
+        var seen = Among(at, no, (at + 1 + no % 2) % helpers.Count, (at + 3 + no % 2) % helpers.Count);
+        foreach (var helper in helpers) (helper.Opacity, helper.Touchable) = (seen.Contains(helper.Index) ? 1 : 0, seen.Contains(helper.Index));
+        foreach (var (i, helper) in seen.Index())
+        {
+            var (x, y) = (places[no / 2 % 3][i].X, places[no / 2 % 3][i].Y);
+            // The water lies farther away.
+            helpers[helper].Position = new(side * x, helpers[helper].Name == "lifeguard" ? 80 : y);
+        }
+        if (part.manName != "") part.Node[part.manName].Position = part.Node[part.manName].Position with { X = side * -780 };
+    }
+}
+
 /// <summary>While a section is told, its cell lights up.</summary>
 public class C6_L19_V4 : PicturesThenWords
 {

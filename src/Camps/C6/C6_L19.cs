@@ -29,12 +29,18 @@ public sealed class C6_L19 : Lesson
 
     public override Phrase[] Tale => ["The cat sits in the tree and cries.", "The reporter asks questions, the singer sings, and then the builder brings a ladder."];
 
-    const string Cat = "🐱", Twin = Repairs, Cousin = "👶🏻", Odd = "bike with square wheels";
+    const string Cat = "🐱", Twin = Repairs, Cousin = "👶🏻", Odd = "bike with square wheels", Sock = "striped red sock";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         static Node Square(float x) => AsOne(Cord("#B9C3D6", 8, new(x - 70, -220), new(x + 70, -80)), Cord("#B9C3D6", 8, new(x - 70, -80), new(x + 70, -220)), Box(x, -150, 210, 210, 34, Color.Clear).Edged(34, "#3A4160"), Oval(x, -150, 44, 44, "#E8EEF7", "#8E9AAF"));
+        Sprite.Paint(Sock, () =>
+        [
+            Cut("M -40 -270 H 160 V 40 Q 160 110 100 160 L -20 250 Q -130 310 -200 236 Q -250 160 -170 100 L -76 30 Q -40 0 -40 -60 Z", 20, "#F2545E", "#D03A4C"),
+            .. new[] { 190, 90, -10 }.Select(y => Box(60, y, 206, 46, 10, "#FFF6E0", "#F2E2C0")),
+            Oval(-140, -190, 150, 130, "#FFF6E0", "#F2E2C0"), Box(60, 250, 230, 56, 24, "#FFF6E0", "#F2E2C0"),
+        ]);
         Sprite.Paint(Odd, () =>
         [
             Square(-185), Square(185),
@@ -166,14 +172,14 @@ public sealed class C6_L19 : Lesson
         ("pip", "I can see a sock in the hole!",
             // Down on the kitchen floor.
             View(new(Place.UnderSea), 1, 0, 0, Landscape(new(Place.Kitchen), 1.6f, 0, 170),
-                Oval(270, -300, 520, 150, "#7E8CA8", "#4A566E"), Oval(270, -296, 420, 110, "#2E2A38", "#15131C"), Big("🧦", 270, -190, 360),
-                Box(0, 0, 2000, 1100, 0, "#4FB9F070", "#1F78D080"),
+                Oval(270, -300, 520, 150, "#7E8CA8", "#4A566E"), Oval(270, -296, 420, 110, "#2E2A38", "#15131C"),
+                Box(0, 0, 2000, 1100, 0, "#4FB9F070", "#1F78D080"), Pic(Sock, 270, -150, 400).Floating(),
                 Pic("🍎", 640, 160, 170).Floating().Bobs(0, 40, .3f), Pic("🥕", -760, 230, 190).Floating().Turned(30).Bobs(0, 40, .5f), Pic("🐟", 700, -110, 190).Floating().Moves(480, 30, .4f, 2),
                 Friend("pip", -190, Pose.Dive, 1.3f, -290), Pic("🫧", -420, 60, 230).Floating().Moves(-420, 420, .5f, 3))),
         ("pip", "Plop!",
             Page(Place.Kitchen,
                 Friend("pip", -260, Pose.Pull, 1.3f).AtIt().FacingRight(),
-                Pic("🧦", 60, -190, 280).Moves(0, 130, .4f, .5f),
+                Pic(Sock, 100, -150, 400).Floating().Moves(80, 60, .4f, .5f),
                 Flood(300).Moves(0, -700, 1.4f, 2.2f),
                 Pic("🌀", 280, -390, 330).Turns(-720, .3f, 3).Grows(.2f, .3f, 3))),
         (Twin, "See? We can fix everything!",
@@ -182,8 +188,8 @@ public sealed class C6_L19 : Lesson
                 .. Twins(0, Pose.Cheer, 320),
                 Friend("pip", -740, Pose.Point),
                 Friend("grandma", 760, Pose.Point),
-                // Only their caps …
-                .. new[] { -1f, 1 }.Select(side => Pic("🧦", side * 620, -60, 190).Floating().Moves(side * 175, 300, 1, .6f).Turns(side * 360, 1, .6f)),
+                // Only the cap …
+                Pic(Sock, -620, 330, 240).Floating().Moves(-150, 365, 1, .6f).Turns(-360, 1, .6f),
             ])));
 
     // Who can help, and where they work.
@@ -205,35 +211,32 @@ public sealed class C6_L19 : Lesson
 
     public Node V3()
     {
-        // Each is busy until somebody calls.
-        Node Waits(string job, Pose waits, Pose works) => Playing(job, 0, -60, 300, 560, Lamp(Helper(Of(job), 0, waits, .74f, -300)), Lamp(Helper(Of(job), 0, works, .74f, -300)));
-        // Each stands in a light of their own.
-        static Node Lamp(Node who) => AsOne(Cut("M -46 -620 L 46 -620 L 136 300 L -136 300 Z", 30, "#FFF6C830", "#FFF0A890"), Oval(0, -305, 290, 84, "#FFF3B8", "#FFE27A"), who);
-        // Everybody calls from where it happens, and the helpers come there.
+        // Each is busy in a place of their own until somebody calls.
+        static Node Waits(string job, Pose waits, Pose works, Func<Node> behind, Func<Node> before) =>
+            Playing(job, 0, -60, 300, 560, AsOne(behind(), Helper(Of(job), 0, waits, .66f, -300).Floating(), before()), AsOne(behind(), Helper(Of(job), 0, works, .66f, -300).Floating(), before()));
+        // Everybody calls from where it happens.
         Backdrop[] calls =
         [
-            new(Place.Beach), new(Place.Garden), new(Place.Party), new(Place.Hills), new(Place.SchoolYard), new(Place.Laboratory),
-            new(Place.Park, Mood.Evening), new(Place.Sea, Mood.Evening), new(Place.Bedroom, Mood.Night), new(Place.Castle), new(Place.Beach, Mood.Evening), new(Place.Garden, Mood.Evening),
+            new(Place.Beach), new(Place.Garden), new(Place.Park), new(Place.Hills), new(Place.SchoolYard), new(Place.River),
+            new(Place.Park, Mood.Evening), new(Place.Beach, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Castle), new(Place.Beach), new(Place.Garden, Mood.Evening),
         ];
-        return new C6_L19_V3().Of(Place.Beach,
-            [new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
-                Waits("lifeguard", Pose.Hold, Pose.Run), Waits("singer", Pose.Sing, Pose.Cheer), Waits("scientist", Pose.Hold, Pose.PointUp),
-                Waits("reporter", Pose.TakeAPhoto, Pose.Run), Waits("gardener", Pose.Hold, Pose.Cheer))).With(new ThreeAtATime { First = 75, Step = 340, Up = -60 })],
+        (string Who, string Line, string Answer, string Reply, string Wrong, Node Trouble, Node Page)[] asked =
+        [
             ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
                 AsOne([Near("swell", -320, -250, 620), Pic("🛟", -330, -90, 340).Floating().Moves(-150, 60, .3f, 4)]),
                 Page(Place.Sea,
                     Helper(Swims, -500, Pose.Swim, 1.2f, -250).Moves(-20, -250, .2f, 2), Pic("🛟", 420, -170, 260),
                     Pic("🐟", 720, -260, 170).Moves(560, -60, .8f, .6f))),
             ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!",
-                AsOne(SideBySide(3, 130).Select((x, i) => Pic("🥀", -330 + x, -130 + i % 2 * 60, 360))),
+                AsOne(SideBySide(3, 100).Select((x, i) => Pic("🥀", -320 + x, -170 + i % 2 * 60, 290))),
                 Page(Place.Garden,
                 [
                     Friend("mei", -640, Pose.Clap), Helper(Plants, -160, Pose.Water, 1),
                     .. SideBySide(3, 190).SelectMany((x, i) => new[] { Pic("🥀", 480 + x, -200, 250).Leaves(1 + i * .3f), Pic("🌹", 480 + x, -170, 330).Comes(1 + i * .3f) }),
                 ])),
             ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!",
-                AsOne([Pic("🎂", -480, -250, 220), Friend("🐈", -270, Pose.Sing, .85f)]),
-                Page(Place.Party,
+                AsOne([Pic("🎂", -430, -250, 220), Friend("🐈", -235, Pose.Sing, .72f)]),
+                Page(Place.Park,
                     Friend("mum", -560, Pose.Clap).Feels(Feeling.Happy), Pic("🎂", -170, -190, 300), Helper(Sings, 220, Pose.Sing, 1.15f),
                     Friend("mei", 660, Pose.Sing))),
             ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows. It's about light.", "I want to ask somebody with a laboratory.",
@@ -242,7 +245,7 @@ public sealed class C6_L19 : Lesson
                     Pic("🌈", 560, 60, 1250).Floating().Comes(.6f), Pic("☀️", 760, 370, 260).Floating(), Helper(Knows, 0, Pose.Hold, 1.2f, holds: "💎"),
                     Friend("mei", -480, Pose.Stand).Feels(Feeling.Surprised).Looks(8, -8))),
             ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!", "No, that one has no newspaper!",
-                AsOne([Herd("🦆", 11, -310, -330, 430, 270, 260)]),
+                AsOne([Herd("🦆", 11, -310, -320, 370, 270, 220)]),
                 Page(Place.SchoolYard,
                     Newspaper("QUACK!", "🦆", 420, 60, 620).Comes(.8f), Helper(Writes, -160, Pose.Write, 1.1f), Pic("🦆", -620, -240, 260),
                     Pic("🦆", -820, -160, 200))),
@@ -261,9 +264,9 @@ public sealed class C6_L19 : Lesson
                 Page(new Backdrop(Place.Sea, Mood.Evening), Helper(Swims, 380, Pose.Swim, 1.1f, -210), Friend("jun", -640, Pose.Swim, .9f, -250).Moves(-300, -250, .3f, 2.5f))),
             (Cousin, "I can't sleep. I want a lullaby!", "singer", "Shh … my eyes close …", "That's not a lullaby!",
                 AsOne([Pic("🛏️", -310, -190, 480)]),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Helper(Sings, -420, Pose.Sing, 1.1f), Friend(Cousin, 320, Pose.SleepInBed, 1.2f))),
+                Page(new Backdrop(Place.Hills, Mood.Night), Helper(Sings, -420, Pose.Sing, 1.1f), Friend(Cousin, 320, Pose.SleepInBed, 1.2f))),
             (Cousin, "I have a question for the king. Who can ask him?", "reporter", "She asks, and he likes pancakes, too!", "Who asks questions all day?",
-                AsOne([Friend("🤴🏻", -340, Pose.Shrug, .95f)]),
+                AsOne([Friend("🤴🏻", -310, Pose.Shrug, .74f)]),
                 Page(Place.Castle, Helper(Writes, -300, Pose.Hold, 1.15f).FacingRight(), Friend("🤴🏻", 320, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
             (Cousin, "My sandcastle is in the sea, and my bucket, too!", "lifeguard", "He brings the bucket. The castle stays there.", "But it's in the water!",
                 AsOne([Near("swell", -320, -250, 620), Pic(Dyed("🏰", "#E9C77E"), -410, -90, 330).Floating().Turned(-10), Pic("🪣", -180, -150, 220).Floating().Bobs(0, 40, .3f)]),
@@ -275,7 +278,21 @@ public sealed class C6_L19 : Lesson
                 Page(new Backdrop(Place.Garden, Mood.Evening),
                     Helper(Plants, -520, Pose.Dig, 1).FacingRight(),
                     Pic("🌱", 120, -260, 190).Leaves(1.4f), Pic("🌳", 120, 30, 720).Comes(1.4f), Pic("🍎", 0, 120, 90).Comes(1.8f), Pic("🍎", 210, 190, 90).Comes(2),
-                    Friend(Cousin, 660, Pose.Jump).Feels(Feeling.Surprised))));
+                    Friend(Cousin, 660, Pose.Jump).Feels(Feeling.Surprised))),
+        ];
+        return new C6_L19_V3().Of(Place.Beach,
+            [
+                new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(),
+                Named("back", AsOne(
+                    Waits("lifeguard", Pose.Hold, Pose.Run, () => Near("pond", 0, -290, 400), () => Near("swell", 0, -310, 330)),
+                    Waits("singer", Pose.Sing, Pose.Cheer, () => AsOne(Pic("soft light", 0, -60, 700).Floating(), Box(0, -345, 320, 90, 24, "#D9694F", "#A8433A"), Oval(0, -302, 320, 70, "#FFD98A", "#E9A95A")), () => AsOne(SideBySide(5, 62).Select(x => Oval(x, -352, 30, 30, "#FFF3B8", "#FFD34D")))),
+                    Waits("scientist", Pose.Hold, Pose.PointUp, () => AsOne(), () => AsOne(Table(0, -340, 300, 130), Pic("🔬", -95, -140, 150).Floating())),
+                    Waits("reporter", Pose.TakeAPhoto, Pose.Run, () => AsOne(), () => AsOne(Box(0, -280, 270, 130, 18, "#4F7DE0", "#3559B5"), Text("NEWS", 76, 0, -280, 260, weight: 800, color: Color.White))),
+                    Waits("gardener", Pose.Hold, Pose.Cheer, () => Oval(0, -305, 360, 90, "#8A5A3C", "#6E4434"), () => AsOne(SideBySide(4, 90).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -275, 130).Floating())))))
+                    .With(new WhereTheyWork()),
+            ],
+            // Who asks stands now at the left, now at the right, beside a large trouble.
+            [.. asked.Select((a, i) => a with { Trouble = a.Trouble.Sized(1.2f).At(i % 2 == 0 ? 0 : 790, 30) })]);
     }
 
     // Eight front doors. They open while their people are told, and close again for who can read.
@@ -361,7 +378,7 @@ public sealed class C6_L19 : Lesson
             View(new(Place.Garden), 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Floating().Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
             View(new(Place.Hospital), 1.4f, 0, 60, Helper(Heals, -560, Pose.Wave, 1.15f), Friend("🐕", -130, Pose.Sit, 1.1f), Friend("🐒", 270, Pose.Wave, 1.1f), Friend("🐊", 690, Pose.Laugh, 1.1f)),
             View(new(Place.Street), 1.2f, 0, 40, House("🏠", 200, 640, -430), Helper(Builds, 200, Pose.Eat, .52f, 112, "🥪").Meant(), Pic("🐦", 560, 230, 190).Floating()),
-            View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 470, -130, 170).Floating(), Pic("🖐🏿", 90, -60, 150).Floating().Turned(20)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Floating().Comes(.4f)),
+            View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f).Dressed(hands: "#2B2F3A"), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 330, -200, 120).Floating().Turned(-12), Pic("🖐🏿", 470, -190, 120).Floating().Turned(14)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Floating().Comes(.4f)),
         ];
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
@@ -461,22 +478,29 @@ public sealed class C6_L19 : Lesson
         View(new(Place.Hills), 1.4f, 0, 160, Friend("👨🏻‍✈️", -520, Pose.Wave, 1.15f), Pic("✈️", 330, 60, 900).Floating().Bobs(0, 50, .2f)),
         View(new(Place.Restaurant), 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.1f), Pic("♨️", -260, 420, 260).Floating().Comes(.3f), Pic("🍲", 480, -200, 560).Floating()));
 
-    static Node People() => Duel(
-        new C6_L19_V7(),
-        "My people or your people? Turn over a card!",
-        ["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."],
-        ["Hooray for me! One more game?", "You're the champion! I bow to you."],
-        ("lifeguard", PictureOf("lifeguard"), "A lifeguard! He can swim in his sleep."), ("singer", PictureOf("singer"), "A singer! Her dog sings, too."),
-        ("scientist", PictureOf("scientist"), "A scientist! Careful, it smokes."),
-        ("reporter", PictureOf("reporter"), "A reporter! \"One question, please!\""), ("gardener", PictureOf("gardener"), "A gardener, and a snail in his salad."),
-        ("vet", "our vet", "A vet! The lion says \"Aah\"."),
-        ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "our builder", "A builder! His sandwich is on the roof."),
-        ("mechanic", "our mechanic", "A mechanic! Even his tea has oil in it."),
-        ("waiter", "waiter", "A waiter! Ten plates, and no noise."),
-        ("firefighter", "our firefighter", "A firefighter! She slides down to breakfast."),
-        ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
-        ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in the back of her head."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
-        ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."));
+    static Node People()
+    {
+        var part = new C6_L19_V7();
+        var scene = Duel(
+            part,
+            "My people or your people? Turn over a card!",
+            ["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."],
+            ["Hooray for me! One more game?", "You're the champion! I bow to you."],
+            ("lifeguard", PictureOf("lifeguard"), "A lifeguard! He can swim in his sleep."), ("singer", PictureOf("singer"), "A singer! Her dog sings, too."),
+            ("scientist", PictureOf("scientist"), "A scientist! Careful, it smokes."),
+            ("reporter", PictureOf("reporter"), "A reporter! \"One question, please!\""), ("gardener", PictureOf("gardener"), "A gardener, and a snail in his salad."),
+            ("vet", "our vet", "A vet! The lion says \"Aah\"."),
+            ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "our builder", "A builder! His sandwich is on the roof."),
+            ("mechanic", "our mechanic", "A mechanic! Even his tea has oil in it."),
+            ("waiter", "waiter", "A waiter! Ten plates, and no noise."),
+            ("firefighter", "our firefighter", "A firefighter! She slides down to breakfast."),
+            ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
+            ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in the back of her head."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
+            ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."));
+        // The people on them are seen from near.
+        part.cardItemsParent!.Sized(1.14f).At(0, 28);
+        return scene;
+    }
 
     // They stand in a row. Who asks steps forward and thinks of the trouble, and who can help gets to work.
     public Node V8()
@@ -539,7 +563,7 @@ public sealed class C6_L19 : Lesson
             WithEachQuestion(troubles),
             // Help is there at once.
             HappensNow(answers,
-                Street([House("🏠", 360, 860), Friend("🐈", 420, Pose.Cheer, .5f, 330).Meant(), Pic("🪜", 40, -40, 800).Floating(), Helper(Rescues, -420, Pose.PointUp, 1.15f)]),
+                Street([House("🏠", 380, 520), Friend("🐈", 380, Pose.Cheer, .75f, -20).Meant(), Pic("🪜", 60, -150, 560).Floating(), Helper(Rescues, -420, Pose.PointUp, 1.05f)]),
                 Page(Place.Street, Pic("🚗", 330, -150, 760), Pic("💨", -100, -60, 260).Floating(), Helper(Repairs, -480, Pose.Hold, 1.15f)),
                 Page(Place.Hospital, Friend("🐕", 320, Pose.Sit, 1.6f), Pic("🩹", 200, -250, 190).Floating(), Helper(Heals, -380, Pose.Kneel, 1.15f)),
                 Page(Place.Garden, [Helper(Plants, -480, Pose.Water, 1.1f), .. SideBySide(4, 220).Select(x => Pic("🌷", 280 + x, -190, 330)), Pic("🥾", 760, -260, 230)]),
