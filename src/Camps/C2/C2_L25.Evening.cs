@@ -68,24 +68,24 @@ public sealed partial class C2_L25
 
     static Node Wheel(float x, float y) => AsOne(Toy("circle", x, y, 300), Oval(x - 6, y + 4, 100, 100, "#FFF4D6", "#F2C25C"));
 
-    // Card k answers question k. Each shape flies from the barn to where it is missing.
+    // Card k answers question k. Each shape flies from the grass to where it is missing, and in its place somebody comes to look at the car.
     static Node Shapes()
     {
-        const float x = -350, y = -70, size = .84f;
+        const float x = -400, y = -50, size = .84f;
         var part = new TestOneTapPart();
-        var lie = shapes.Append(("star", "", 0, 0, 0, "#FFD23F")).Select((s, i) => (Shape: s, At: i * 5 % 6)).Select(s => (s.Shape, X: 440 + s.At % 2 * 330, Y: 260 - s.At / 2 * 262)).ToArray();
+        var lie = shapes.Append(("star", "", 0, 0, 0, "#FFD23F")).Select((s, i) => (Shape: s, At: i * 5 % 6)).Select(s => (s.Shape, X: 270 + s.At % 3 * 275 - s.At / 3 * 30, Y: s.At < 3 ? 20 : -275)).ToArray();
+        string[] neighbours = ["🐔", "🐑", "🐖", "🐥", "🐈"];
         return part.LooksFor(Place.Farm,
                 [
-                    Landscape(new(Place.Farm, Mood.Evening), 1.3f, 200, 90),
-                    Near("barn", 605, 130, 1500),
-                    Shelf(3, 605, -415, 700, 262),
+                    Landscape(new(Place.Farm, Mood.Evening), 1.5f, 200, 265),
+                    Near("barn", 560, 290, 680),
                     Own(part, [.. lie[..5].Select((next, i) => AsOne(
                         Car(i, Friend("fox", 60, Pose.Cheer, .95f, -235)).Sized(size).At(x, y),
                         AsOne(shapes[i..].Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, "#FFFFFF90"))).Sized(size).At(x, y),
-                        LeadsTo(Toy(next.Shape.Name, next.X, next.Y, 320)
-                            .Moves(x + next.Shape.X * size, y + next.Shape.Y * size, .1f, .5f).Grows(next.Shape.Size * size / 320, .1f, .5f).Sounds("fx:bounce", .6f))))]),
+                        LeadsTo(Toy(next.Shape.Name, next.X, next.Y, 280)
+                            .Moves(x + next.Shape.X * size, y + next.Shape.Y * size, .1f, .5f).Grows(next.Shape.Size * size / 280, .1f, .5f).Sounds("fx:bounce", .6f))))]),
                 ],
-                [.. lie.Select(s => Spot(s.Shape.Name, s.X, s.Y, 280, 250, Toy(s.Shape.Name, s.X, s.Y, 320), AsOne()))],
+                [.. lie.Select((s, i) => Spot(s.Shape.Name, s.X, s.Y, 270, 260, Toy(s.Shape.Name, s.X, s.Y, 280), i < 5 ? Friend(neighbours[i], s.X, Pose.Cheer, .62f, s.Y - 130).Comes(.4f) : AsOne()))],
                 [.. shapes.Select(s => (s.Line, s.Name))])
             .AskedBy("fox", "fox", "fox", "fox", "fox happy")
             .Opens(("fox proud", "I'm building a new car! I need some shapes.", View(new(Place.Farm, Mood.Evening), 1.3f, 200, 90,
@@ -171,24 +171,26 @@ public sealed partial class C2_L25
     // Another guest comes for each thing in the soup.
     static Node Soup()
     {
-        const float pot = -330;
+        const float pot = -380;
+        Vector2[] lie = [new(360, -35), new(680, -35), new(240, -285), new(520, -285), new(800, -285)];
         var part = new C2_L25_V11 { isRelated = true };
         (string Name, Sprite Picture)[] food = [("potato", "🥔"), ("onion", "🧅"), ("corn", "🌽"), ("carrot", "🥕"), ("herb", "🌿")];
-        string[] guests = ["pip", "mouse", "rabbit", "panda", "zarir", "bear"];
-        // Who has come stays behind the pot.
-        part._relatedParent = Group("guests", 0, 0, 0, 0, guests.Select((guest, i) => Later(Friend(guest, pot, i == 5 ? Pose.Cheer : Pose.Ask, guest switch { "rabbit" => 1.05f, "mouse" => 1.6f, _ => 1.2f }, -170).Feels(i == 5 ? Feeling.Yummy : Feeling.Hungry))));
+        (string Who, float X, float Size)[] guests = [("pip", 780, 1.1f), ("mouse", 560, 1.3f), ("rabbit", 330, .95f), ("panda", 110, 1.05f), ("zarir", -680, 1.15f), ("bear", -290, 1.2f)];
+        // Who has come stays behind the table, and a bowl stands where a vegetable has lain.
+        part._relatedParent = Group("guests", 0, 0, 0, 0, guests.Select((_, last) => Later(AsOne(guests[..(last + 1)].Select((guest, i) =>
+            Friend(guest.Who, guest.X, i == last ? Pose.Cheer : Pose.Stand, guest.Size, -135).Feels(last == 5 ? Feeling.Yummy : Feeling.Hungry))))));
         part.m_Result = Group("in the pot", 0, 0, 0, 0, food.Zip(SideBySide(5, 130), (f, x) => Later(Pic(f.Picture, pot + x, 60, 270).Turned(x / 8).Bobs(0, 90, .1f))));
         return part.Brings(Place.Kitchen,
                 [
                     Landscape(new(Place.Kitchen), 1.35f, 0, 110),
                     part._relatedParent,
+                    Box(0, -270, 1980, 580, 0, "#E9B784", "#C98E5C"), Box(0, 8, 1980, 24, 0, "#FFD9A8"),
                     Pic("scenery/open pot", pot, -110, 950),
                     part.m_Result,
                     Pic("scenery/open pot front", pot, -110, 950),
-                    Shelf(2, 600, -370, 740, 350),
                 ],
-                285, [new(430, 145), new(770, 145), new(375, -205), new(600, -205), new(825, -205)],
-                [.. food.Select(f => ToThe("in the pot", f, (pot, 0, 950, 760)))])
+                240, lie,
+                [.. food.Select((f, i) => ToThe("in the pot", f, (pot, 0, 950, 760)) with { Happens = [Pic("🥣", lie[(i * 2 + 1) % 5].X, lie[(i * 2 + 1) % 5].Y, 240).Comes(.3f)] })])
             .Opens(("fox tired", "I'm wet, and I'm hungry. Let's make soup!", Page(Place.Kitchen,
                 Friend("fox", -200, Pose.Stand, 1.3f, -460).OnFace(Pic("🐠", 0, 0, 0), -.42f, .5f),
                 Pic("💧", -520, -60, 130),

@@ -112,30 +112,30 @@ public sealed partial class C2_L25 : Lesson
     // Who is too heavy for the train?
     static Node Weigh()
     {
-        const float left = -560, plate = 90, back = 2.3f;
+        const float middle = 0, plate = 90, back = 2.3f;
         var part = new C2_L25_V3 { isRelated = true, m_WeighList = ["15 kg", "12 kg", "11 kg", "18 kg", "13 kg"] };
         // Where each of them has waited, and how it looks with its feet there.
         (string Name, Sprite Picture, Vector2 Home, Func<float, float, float, Node> Glad)[] animals =
         [
-            ("octopus", "🐙", new(250, 100), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
-            ("turtle", "🐢", new(460, -190), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
-            ("crab", "🦀", new(80, -190), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
-            ("big fish", "goldfish-bowl", new(640, 100), (x, y, size) => AsOne(Pic("goldfish-bowl", x, y + 150 * size, 340 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 230 * size, y + 270 * size, 190 * size))),
-            ("rabbit", "🐇", new(850, -180), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
+            ("octopus", "🐙", new(-640, 130), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
+            ("turtle", "🐢", new(-450, -190), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
+            ("crab", "🦀", new(-745, -190), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
+            ("big fish", "goldfish-bowl", new(640, 130), (x, y, size) => AsOne(Pic("goldfish-bowl", x, y + 150 * size, 340 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 230 * size, y + 270 * size, 190 * size))),
+            ("rabbit", "🐇", new(520, -190), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
         ];
-        var scales = BeachScales("0 kg", left, plate - 200);
+        var scales = BeachScales("0 kg", middle, plate - 200);
         part.m_WeighTxt = scales["reading"].Get<Label>();
         // What lies on the scales after each question: nothing, or its animal. Then that is back where it was, with its weight.
         part._relatedParent = Group("on the scales", 0, 0, 0, 0,
-            animals.Select(a => a.Glad(left, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
+            animals.Select(a => a.Glad(middle, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
                 [
                     WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Beach, hour), 1.4f, 0, 90))),
                     // Two of them sit on stones in the sea.
-                    Pic("🪨", 250, -90, 460), Pic("🪨", 640, -90, 460), scales, part._relatedParent,
+                    Pic("🪨", -640, -80, 500), Pic("🪨", 640, -80, 500), scales, part._relatedParent,
                 ],
                 320, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
-                [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 60, 720, 760), AsOne(
+                [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (middle, 60, 720, 760), AsOne(
                     a.Glad(a.Home.X, a.Home.Y - 110, .66f).Floating(),
                     Panel("weight", a.Home.X, a.Home.Y - 160, 200, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
             .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
@@ -193,36 +193,38 @@ public sealed partial class C2_L25 : Lesson
         (string Name, string Question, Node Empty, Node Alive)[] rooms =
         [
             ("kitchen", "Mum is cooking. Where is she?", Kitchen(), Kitchen(Pic("🍳", -420, 260, 330).Floating().Bobs(0, 110, .1f).Bobs(0, 110, .9f), Friend("mouse", 620, Pose.Cheer, 1.4f, -460))),
-            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Page(Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.9f, -480), Pic("💤", 480, 330, 330).Floating()).Bare(Furnishing.Bed)),
+            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Page(Place.Bedroom, Friend("bear", -60, Pose.SleepInBed, 1.7f, -460)).Bare(Furnishing.Bed)),
             ("bathroom", "Brush your teeth! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.BrushTeeth, 1.4f, -480), Pic("🫧", -480, 200, 560))),
-            ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -230), Friend("pip", 270, Pose.Sit, 1.2f, -230))),
+            ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -350), Friend("pip", 270, Pose.Sit, 1.2f, -350))),
             ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.25f, -460), Pic("🦋", 330, 330, 330))),
         ];
-        // Four of them are lit in the night, and who has found a room stays there.
-        const float width = 740, height = 356;
+        // Four of them are lit in the night. One goes into the room that was found, and who is there stays.
+        const float width = 790, height = 370;
         return new TestOneTapPart2().LooksOn([.. rooms.Select((room, question) =>
             {
-                // It isn't left for a single room.
-                var wholeHouse = Box(0, 0, 1900, 1000, 0, Color.Clear);
+                // The whole stage is seen while one goes in.
+                var stage = Box(0, 0, 1900, 1000, 0, Color.Clear);
                 int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, rooms.Length).Where(i => i != question && i != (question + 2) % rooms.Length)])];
                 return (room.Question, room.Name, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 [
-                    Box(0, 20, 1600, 820, 26, "#D9806A", "#A8504F"),
-                    Near("roses", -880, -330, 420).Lit("#8C94DC"), Near("roses", 880, -330, 420).Lit("#8C94DC"),
-                    .. seen.Select((i, at) =>
+                    Box(0, 10, 1680, 850, 26, "#D9806A", "#A8504F"),
+                    Near("roses", -900, -330, 420).Lit("#8C94DC"), Near("roses", 900, -330, 420).Lit("#8C94DC"),
+                    // The right one is the last, since it comes to lie over all others.
+                    .. seen.Index().OrderBy(window => window.Item == question).Select(window =>
                     {
-                        var (x, y) = ((at % 2 - .5f) * 790, at < 2 ? 208 : -172);
-                        Node Window(Node page) => Framed(page, x, y, width, height);
-                        return i == question ? Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive), wholeHouse)
-                            : Spot(rooms[i].Name, x, y, width, height, Window(i < question ? rooms[i].Alive : rooms[i].Empty));
+                        var (at, i) = window;
+                        var (x, y) = ((at % 2 - .5f) * 820, at < 2 ? 207 : -189);
+                        var closed = Framed(i < question ? rooms[i].Alive : rooms[i].Empty, x, y, width, height);
+                        return i == question ? Spot(room.Name, x, y, width, height, closed, stage, Photo(room.Alive, x, y, width).Moves(0, 0, 0, .5f).Grows(1990 / width, 0, .5f))
+                            : Spot(rooms[i].Name, x, y, width, height, closed);
                     }),
                 ]));
             })])
             .AskedBy("pip", "bear tired", "panda", "fox happy", "rabbit")
             .Opens(("fox happy", "Here you are! Come into my house!", Page(Place.Garden,
-                Pic("scenery/open cottage", 330, 20, 1000),
-                Friend("fox", 290, Pose.Wave, 1, -380),
-                Friend("pip", -430, Pose.Run, 1.2f).FacingRight())));
+                Near("open cottage", 330, 190, 1300),
+                Friend("fox", 330, Pose.Wave, .85f, -440),
+                Friend("pip", -330, Pose.Beckon, 1.3f, -440).FacingRight())));
     }
 
     // They buy fruit for Fox, and Bear eats it. With the little nut he is a ball.
@@ -246,11 +248,12 @@ public sealed partial class C2_L25 : Lesson
                     .. Among((ask.Fruit, ask.Picture), number, ask.Others).Select((f, i) =>
                     {
                         var (name, picture) = f;
-                        var (x, y) = (30 + i * 345, 50 + i % 2 * 40);
-                        Node Lies() => Pic(picture, x, name == "nut" ? y - 60 : y - 20, name == "nut" ? 280 : 370).Floating();
-                        return Spot(name, x, y, 340, 380, AsOne(Pic("🧺", x, y - 260, 400), Lies()),
+                        var (x, y) = (10 + i * 360, -130 + i % 2 * 50);
+                        // They are heaped up in the basket, behind its rim.
+                        Node Basket() => AsOne([.. new[] { (-85f, 85f), (85, 85), (0, 150) }.Select(at => Pic(picture, x + at.Item1, y + at.Item2, 260).Floating()), Pic("🧺", x, y, 480)]);
+                        return Spot(name, x, y, 350, 480, Basket(),
                             name == ask.Fruit
-                                ? [Pic("🧺", x, y - 260, 400), Lies().Moves(-570, 60, 0, .35f).Leaves(.35f), new Instead { of = hungry },
+                                ? [Basket(), Pic(picture, x, y + 150, 260).Moves(-570, 60, 0, .35f).Leaves(.35f), new Instead { of = hungry },
                                     ball ? Bear(Pose.Cheer, 5).Feels(ask.Tastes).Wobbles(7, .5f).Wobbles(7, 1.3f) : Bear(Pose.Eat, number + 1, picture).Feels(ask.Tastes)]
                                 : []);
                     }),
