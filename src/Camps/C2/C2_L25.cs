@@ -193,7 +193,7 @@ public sealed partial class C2_L25 : Lesson
         (string Name, string Question, Node Empty, Node Alive)[] rooms =
         [
             ("kitchen", "Mum is cooking. Where is she?", Kitchen(), Kitchen(Pic("🍳", -420, 260, 330).Floating().Bobs(0, 110, .1f).Bobs(0, 110, .9f), Friend("mouse", 620, Pose.Cheer, 1.4f, -460))),
-            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Page(Place.Bedroom, Friend("bear", -60, Pose.SleepInBed, 1.7f, -460)).Bare(Furnishing.Bed)),
+            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Page(Place.Bedroom, Friend("bear", -20, Pose.SleepInBed, 1.65f, -460)).Bare(Furnishing.Bed)),
             ("bathroom", "Brush your teeth! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.BrushTeeth, 1.4f, -480), Pic("🫧", -480, 200, 560))),
             ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -350), Friend("pip", 270, Pose.Sit, 1.2f, -350))),
             ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.25f, -460), Pic("🦋", 330, 330, 330))),
