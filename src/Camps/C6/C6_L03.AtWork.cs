@@ -94,7 +94,7 @@ public sealed partial class C6_L03
             Group("content", 0, 0, World.Width, World.Height,
                 Group("panel", 0, 0, World.Width, World.Height, where.Select((place, i) => i == 0 ? Page(place, places[..2]) : Later(Page(place, places[(i * 2)..(i * 2 + 2)])))),
                 Group("people", 0, 0, World.Width, World.Height, People("townspeople", 1, 3, 0, 2), Later(People("villagers", 6, 4, 7, 5)))),
-            CloseUps.SeenThen(places, pages)));
+            SeenThen(places, pages)));
     }
 
     // From the belt up, and with something of the job.

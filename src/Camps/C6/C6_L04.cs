@@ -150,7 +150,7 @@ public sealed partial class C6_L04 : Lesson
         var stage = Later(Large(
             Scene(quiz, [new Backdrop(Place.Market), Host(), Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList)),
                 // Grandma still has her dark glasses on.
-                CloseUps.SeenThen(quiz.cardTransList,
+                SeenThen(quiz.cardTransList,
                 [
                     Sounds("s", Place.Market, Grandma(-300, Pose.Cheer, 1.35f).At(-300, -450), Pic("🧦", -290, -30, 330).Floating(), Sells(420, Pose.Shrug, 1.15f, -440)),
                     Sounds("th", Place.Market, Grandma(-560, Pose.Count, 1.3f).At(-560, -440), AsOne(SideBySide(3, 330).Select((x, i) => Pic("🍑", 270 + x, -190, 400).Floating().Comes(.1f + i * .25f)))),

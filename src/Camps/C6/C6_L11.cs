@@ -203,7 +203,7 @@ public sealed class C6_L11 : Lesson
                     Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110)).Leaves(2))),
                 Later("select", Group("", 0, 0, 340, high, new Sparkling())), WrongSign(200));
         })];
-        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, CloseUps.SeenThen(quiz.cardTransList,
+        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, SeenThen(quiz.cardTransList,
             [
                 Blown(Pic(Fur, 330, 60, 860).Floating(), Friend("fox", 330, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy)),
                 Blown(Friend("mei", 330, Pose.Head, 1.45f, -430).Feels(Feeling.Content), Pic("🌸", 640, 260, 200).Floating().Comes(.4f)),
@@ -484,7 +484,7 @@ public sealed class C6_L11 : Lesson
                     // Every right answer brings one more guest to his mane.
                     .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 260, .2f).With(answer: i * 3 % 10 + 1)),
                     .. answers.Cards,
-                    CloseUps.SeenThen(answers.Cards,
+                    SeenThen(answers.Cards,
                     [
                         Room(Friend(Hairdresser, -330, Pose.Explain, 1.15f).FacingRight(), LionWith("mane/curls/5", 380, Pose.Think, feels: Feeling.Happy)),
                         Room(LionWith("mane/straight", 60, Pose.Cheer, feels: Feeling.Laughs), Pic("foam", 60, Head(1.1f) + 60, 560), Pic("foam", 60, -100, 420).Comes(.3f), Pic(Shampoo, 560, -130, 460)),

@@ -44,7 +44,7 @@ public sealed partial class C6_L14
             Later(Group("found", 0, 0, 0, 0, [new PopUp(), who == lost.Length - 1 ? AsOne(lost[who].Happy) : AsOne(lost[who].Happy).Leaves(3.4f)])),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
-        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList, CloseUps.SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
+        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList, SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
             ("", "The lights go out in the shopping centre.",
                 Hall(1.5f, 0,
                     Friend("mei", -640, Pose.Stand, 1.15f, -430).Feels(Feeling.Scared),

@@ -69,7 +69,7 @@ public sealed partial class C6_L20
                 Half(-480, new(Place.Castle, Mood.Evening)), Half(480, new(Place.FutureCity)), Box(0, 0, 26, 1080, 13, Color.White),
                 Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = part.slotItemList }, .. Enumerable.Range(0, pairs.Length / 4).Select(set =>
                     Group("set", 0, 0, 0, 0, [.. part.slotItemList.Skip(set * 4).Take(4), .. homes.Skip(set * 4).Take(4)]))]),
-                CloseUps.SeenThen(part.slotItemList, pages)));
+                SeenThen(part.slotItemList, pages)));
 
         static Node Half(float x, Backdrop time) => Group("half", x, 0, 960, 1080, new Mask(), Landscape(time));
 

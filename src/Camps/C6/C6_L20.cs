@@ -291,7 +291,7 @@ public sealed partial class C6_L20 : Lesson
                 .. pages,
                 tutorial,
                 Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730, Pose.Point), Group("exhibits", 0, 0, 0, 0, [new ThreeExhibits(), .. exhibits])])),
-                CloseUps.SeenThen(exhibits, found),
+                SeenThen(exhibits, found),
             ]));
 
         static Node Label(string word, float x, float y) => Panel("label", x, y, 330, 84, "#FFFDF5", Text(word, 56, 0, 0, 320, weight: 800));

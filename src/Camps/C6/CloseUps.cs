@@ -16,15 +16,4 @@ static class CloseUps
 
     /// <summary>Among what comes of an answer: whoever stood there isn't there any more.</summary>
     public static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
-
-    /// <summary>What comes of each right answer fills the stage for some seconds, in whatever order they are found. It lies on top of the scene.</summary>
-    /// <param name="mark">What shows on an answer when it is found.</param>
-    public static Node SeenThen(IEnumerable<Node> answers, IEnumerable<Node> pages, string mark = "right")
-    {
-        Node[] seen = [.. pages.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width)).Leaves(3)))];
-        foreach (var (answer, page) in answers.Zip(seen)) answer[mark].Add(new ComesAlive { Does = page });
-        var all = AsOne(seen);
-        all.Touchable = false;
-        return all;
-    }
 }

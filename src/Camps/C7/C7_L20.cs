@@ -227,11 +227,8 @@ public sealed partial class C7_L20 : Lesson
             View(new(Place.Bedroom, Mood.Night), 1.4f, 100, 40, Friend("jun", -400, Pose.Cheer, 1.45f, -430).Wears(Clothes.Pyjamas), Wrapped(330, Pose.Hold, 1.4f, Pyjamas, -430)),
             Both(Place.Garden, Mood.Day, Pose.Kick, "⚽"),
         ];
-        Node[] seen = [.. done.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width)).Leaves(3)))];
-        foreach (var (thing, page) in asked.SelectMany(a => a.Right).OrderBy(thing => deeds.Index().First(d => d.Item.Name == thing.Name).Index).Zip(seen)) thing["right"].Add(new ComesAlive { Does = page });
-        var acted = AsOne(seen);
-        acted.Touchable = false;
-        return On(Place.Street, Scene(part, [photos, acted]));
+        var things = asked.SelectMany(a => a.Right).OrderBy(thing => deeds.Index().First(d => d.Item.Name == thing.Name).Index);
+        return On(Place.Street, Scene(part, [photos, SeenThen(things, done)]));
     }
 
     /// <summary>Pages that take turns with the questions, behind the cards.</summary>

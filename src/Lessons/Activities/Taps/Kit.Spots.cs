@@ -69,6 +69,17 @@ public static partial class Kit
         return spot;
     }
 
+    /// <summary>What comes of each right answer fills the stage for some seconds, in whatever order they are found. It lies on top of the scene.</summary>
+    /// <param name="mark">What shows on an answer when it is found.</param>
+    public static Node SeenThen(IEnumerable<Node> answers, IEnumerable<Node> pages, string mark = "right")
+    {
+        Node[] seen = [.. pages.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width)).Leaves(3)))];
+        foreach (var (answer, page) in answers.Zip(seen)) answer[mark].Add(new ComesAlive { Does = page });
+        var all = AsOne(seen);
+        all.Touchable = false;
+        return all;
+    }
+
     /// <summary>Asks for such answers. What comes first in the scenery stands behind everything.</summary>
     public static Node LooksFor(this CardQuizPart part,
         Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
