@@ -499,6 +499,12 @@ public sealed class C6_L19 : Lesson
             ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."));
         // The people on them are seen from near.
         part.cardItemsParent!.Sized(1.14f).At(0, 28);
+        // In the end the winner dances through the whole room.
+        var end = part.resultObj!;
+        foreach (var button in end.Children.TakeLast(2)) button.Position = button.Position with { Y = -405 };
+        foreach (var friend in part.leftArrowObj!.Children.Concat(part.rightArrowObj!.Children)) friend.Sized(1.5f).At(MathF.Sign(friend.Position.X) * 490, friend.Position.Y - 200);
+        part.rightArrowObj!.Children[1].Get<Actor>()!.Pose = Pose.Dance;
+        end.Add(AsOne(Landscape(new(Place.Party, Mood.Evening), 1, 0, -85), Pill("sign", 0, 275, 600, 120, Color.White)), 0);
         return scene;
     }
 
