@@ -15,15 +15,6 @@ public sealed partial class C9_L13
         Box(x, y, width, 60, 20, "#F0806A", "#C9503E"), Box(x, y + 90, width, 24, 10, "#FFD76A"),
         Box(x - width * .44f, y - 200, 70, 360, 14, "#E5705A", "#B9443A"), Box(x + width * .44f, y - 200, 70, 360, 14, "#E5705A", "#B9443A"));
 
-    // Furry, with stripes and pink pads.
-    static Node Paw(float x, float y) => Group("paw", x, y, 0, 0,
-        Cut("M -96 -900 L 96 -900 Q 100 -300 128 -90 Q 170 40 120 100 Q 60 150 0 140 Q -60 150 -120 100 Q -170 40 -128 -90 Q -100 -300 -96 -900 Z", 14, "#FFB650", "#F2932F"),
-        AsOne(new[] { -560, -440, -320, -200 }.Select(stripe => Cut($"M -102 {stripe} Q 0 {stripe + 50} 102 {stripe} L 102 {stripe + 34} Q 0 {stripe + 76} -102 {stripe + 34} Z", 8, "#E07B25", "#D06A18"))),
-        // Tufts along its edge
-        AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -140, -250, -370 }.Select(at => Cut($"M {side * 100} {at - 30} L {side * 142} {at + 26} L {side * 104} {at + 24} Z", 6, "#FFB650", "#F2932F")))),
-        AsOne(new[] { (-96, -60, 84), (-34, -104, 88), (34, -104, 88), (96, -60, 84) }.Select(toe => AsOne(Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * 1.15f, "#FFCF86", "#F7AE4E"), Oval(toe.Item1, toe.Item2 - 8, 40, 46, "#FF9DB4", "#EE7896")))),
-        Oval(0, 4, 124, 94, "#FF9DB4", "#EE7896"));
-
     public Node V3() => By(new C9_L13_V3(), () => TalkInPictures(
         Home(1.2f, 0, 20, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190).Floating(), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
         (Duck, "Where is the doll?", Home(1.2f, -100, 20, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130).Floating())),
@@ -34,7 +25,7 @@ public sealed partial class C9_L13
         (Rex, "A cat. She's new.", Home(1.7f, 200, 60, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230).Floating(), Friend(Rex, -560, Pose.Hold, 1.1f))),
         (Duck, "Does she work with batteries?", Home(1.7f, -200, 60, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Floating().Moves(120, -30, .4f, .8f))),
         (Rex, "No. She works with mice.", Home(1.2f, 0, 20, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
-        (Duck, "What's above my head?", Home(1.8f, 100, 80, Ducky(0, -170, 620), Paw(30, 390))),
+        (Duck, "What's above my head?", Home(1.8f, 100, 80, Furniture("sofa", 430, -190, 2.5f), Friend("🐈", 260, Pose.Wave, 1.7f, -170).Floating().Meant(), Ducky(-70, -210, 440))),
         (Rex, "Her paw.", Home(1.3f, 0, 60, Furniture("sofa", 330, -210, 2.2f), Ducky(-240, -200, 440), Friend("🐈", 130, Pose.Bow, 1.5f, -60).Floating().Meant().Moves(60, -60, .2f, .6f), Friend(Rex, -760, Pose.Eyes, .9f))),
         (Duck, "SQUEAK!", Home(1.4f, 0, 40, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330).Floating(), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
         (Rex, "Good! Now she's on top of the lamp.", Home(1.3f, 0, 40, Lamp(180, 620), Friend("🐈", 180, Pose.Sit, 1, 150).Feels(Feeling.Scared), Friend("teddy", 600, Pose.Fall, 1), Friend(Rex, -560, Pose.Laugh, 1.2f)))));
@@ -56,15 +47,15 @@ public sealed partial class C9_L13
         (string First, string Second, string Who, string Wrong, string Voice, Node Page)[] hidden =
         [
             ("I'm underneath the table.", "I have four wheels.", "car", "Look where the crumbs are.", "jun", ByTheLamp(
-                Hides("cat", -560, -190, 400, 420, Pic("📦", -560, -200, 400), Pic("open-box", -560, -200, 400), Friend("🐈", -560, Pose.Cheer, .9f, -130)),
+                Hides("cat", -560, -190, 400, 420, AsOne(Tail(-480, -60, "#FFB650", "#F2932F"), Pic("📦", -560, -200, 400)), Pic("open-box", -560, -200, 400), Friend("🐈", -560, Pose.Cheer, .9f, -130)),
                 Hides("parrot", 330, 220, 420, 260, Pic("👒", 330, 205, 330).Floating(), Pic("👒", 560, 210, 300).Floating(), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
-                Hides("car", 330, -180, 820, 400, AsOne(Pic("🚗", 600, -270, 260), Cloth(330)), Cloth(330), Pic("🚗", 330, -240, 420).Moves(-160, -240, .1f, 1.2f), Pic("💨", 560, -250, 200).Floating().Comes(.3f)))),
+                Hides("car", 330, -180, 820, 400, AsOne(Pic("🚗", 690, -240, 370), Cloth(330)), Cloth(330), Pic("🚗", 330, -240, 420).Moves(-160, -240, .1f, 1.2f), Pic("💨", 560, -250, 200).Floating().Comes(.3f)))),
             ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!", "bear", OnTheShelf(
                 Hides("mouse", -600, -130, 300, 560, Books(-600, 2), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
-                Hides("dinosaur", 0, -100, 660, 620, AsOne(Stroke("M 0 0 C 60 -80 120 -160 60 -250", 54, "#6CCB3C", "#3F9A2B").At(0, 130), Books(0, 4)), Books(0, 4, 150), Friend(Rex, 0, Pose.Cheer, 1.3f)),
+                Hides("dinosaur", 0, -100, 660, 620, AsOne(Tail(0, 130, "#6CCB3C", "#3F9A2B"), Books(0, 4)), Books(0, 4, 150), Friend(Rex, 0, Pose.Cheer, 1.3f)),
                 Hides("snail", 640, -130, 300, 560, Books(640, 2), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Moonlit(
-                Hides("monkey", -500, -60, 640, 620, Pic("📦", -500, -170, 420), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
+                Hides("monkey", -500, -60, 640, 620, AsOne(Tail(-420, -30, "#A9704A", "#7A4A2C"), Pic("📦", -500, -170, 420)), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
                 Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 330, -60, 400),
                 Hides("kite", 330, 330, 560, 400,
                     AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("🪁", 500, 290, 430).Floating(),
@@ -99,6 +90,8 @@ public sealed partial class C9_L13
             _wrongAudio = Spoken(h.Wrong, h.Voice),
         })];
         return On(Place.Shop, Scene(part, Group("toys", 0, 0, World.Width, World.Height, [WithEachQuestion(hidden.Select(h => h.Page)), .. found])));
+
+        static Node Tail(float x, float y, Color color, Color bottom) => Stroke("M 0 0 C 60 -80 120 -160 60 -250", 54, color, bottom).At(x, y);
 
         static Node Cloth(float x) => AsOne(Box(x, 60, 860, 50, 18, "#B97B4B", "#8A5A3C"), Cut("M -400 -190 H 400 L 420 150 Q 210 190 0 150 Q -210 190 -420 150 Z", 14, "#F2849E", "#D9567A").At(x, -110),
             AsOne(InRows(18, 6, 130, 100, x, -110).Select(at => Oval(at.X, at.Y, 34, 34, "#FFE3EA"))));
@@ -156,10 +149,10 @@ public sealed partial class C9_L13
         // With each right answer, which brings 125 points, something comes that belongs to it.
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", OnTheShelf(Pic("globe", x, -130, 540), Friend("robot", x, Pose.Stand, .68f, 112).Floating(), Friend("robot", x, Pose.Skate, .68f, 95).Floating().With(answer: 1))),
+            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", OnTheShelf(Pic("globe", x, -130, 540), Friend("robot", x, Pose.Stand, .68f, 112).Floating().With(answer: 0), Friend("robot", x, Pose.Skate, .68f, 65).Floating().Bobs(50, 0, .1f).Bobs(-50, 0, .8f).With(answer: 1))),
             ("Where is the doll having a picnic?", "underneath,the,train", ByTheLamp(Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400), Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
-            ("Where is the duck riding?", "in the middle of,the,merry-go-round", AtTheParty(MerryGoRound(x, 20, 960, Ducky(0, -190, 480)), Pic("🎶", x + 560, 230, 260).Floating().With(answer: 3))),
-            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Moonlit(Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 92).Floating().Meant(), Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
+            ("Where is the duck riding?", "in the middle of,the,merry-go-round", AtTheParty(MerryGoRound(x, 20, 960, Ducky(0, -190, 480)).With(answer: 0), MerryGoRound(x, 20, 960, AsOne(Ducky(0, -190, 480).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("🎶", 250, 130, 230).Floating())).With(answer: 3))),
+            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Moonlit(Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 68).Floating().Meant(), Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
             ("Where does the wooden bird live?", "above,the,door", ByTheLamp(Box(x, -80, 500, 580, 14, "#FFF3DC", "#E2D0B0"), Stretched("scenery/door", x, -95, 430, 540), Pic("cuckoo-clock", x, 350, 360).Floating(), Pic("🐦", x + 320, 330, 300).Floating().With(answer: 6))),
             ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("bear", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x + 120, 160, 190).Floating().With(answer: 7))),
             ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
@@ -170,8 +163,8 @@ public sealed partial class C9_L13
         part.gridList =
         [
             WordRows.Of("Grid1", right, 60, [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(word => (word, (Sprite?)PictureOf(word)))], 2, wide),
-            WordRows.Of("Grid2", right, 60, [("the", null), ("my", null)], 2, wide),
-            WordRows.Of("Grid3", right, -210, [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)], 1, wide),
+            WordRows.Of("Grid2", right, 60, [("the", "👉"), ("my", "🙋")], 2, wide),
+            WordRows.Of("Grid3", right, -242, [("lamp", "lamp"), ("head", "👦🏻"), ("train", "🚂"), ("door", "🚪"), ("globe", "globe"), ("face", "🙂"), ("merry-go-round", "🎠")], 2, 730),
         ];
         // Three of them are enough for one picture.
         part.gridList[2].Add(FewAtOnce.Of([.. part.gridList[2].Children], atOnce: 3));

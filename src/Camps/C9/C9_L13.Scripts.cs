@@ -131,6 +131,14 @@ public class C9_L13_V4 : MarkedPlaces
         questionNum = -1;
         Begin(PlayContent());
     }
+
+    // Whoever is home says so.
+    public override Steps ClickedRight(Node t)
+    {
+        Run(base.ClickedRight(t));
+        yield return .2f;
+        Praise(t);
+    }
 }
 
 /// <summary>Somebody hides in the picture, the first child, and gives two hints. Whatever is touched shows for a moment who is there.</summary>

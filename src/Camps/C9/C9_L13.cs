@@ -169,7 +169,7 @@ public sealed partial class C9_L13 : Lesson
 
     public Node V2()
     {
-        // From there she sees everything and hides nothing.
+        // She shows the clock from there.
         Vector2 onTheStairs = new(-436, -52);
         (string Line, float X, float Y, float Zoom, Vector2 Mouse)[] tour =
         [
@@ -178,7 +178,7 @@ public sealed partial class C9_L13 : Lesson
             ("The cars are parked underneath the stairs.", -360, -160, 1.6f, new(-690, Ground)),
             ("In the middle of the room stands the merry-go-round.", 120, -60, 1.5f, new(-200, Ground)),
             ("That's the whole world, on top of the cupboard.", 600, 30, 1.4f, new(400, Ground)),
-            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, onTheStairs),
+            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(730, -235)),
         ];
         var part = new C9_L13_V2
         {
@@ -206,21 +206,23 @@ public sealed partial class C9_L13 : Lesson
                     new Backdrop(Place.Shop),
                     // What is told stands in the light.
                     lit.Select(light => Later(new Node("told") { With = { new Brings { what = light } } })),
-                    WarmCorner(),
+                    Walls("#7E4A8C", "#B77C78"),
+                    // What can be touched stands in warm light, and the rest in the dark.
+                    new[] { (-780, 250, 800), (-370, -200, 900), (210, -20, 1300), (710, 200, 900), (760, -290, 700) }.SelectMany(at => new[] { 1, .7f }.Select(size => Glow(at.Item1, at.Item2, at.Item3 * size))),
                     lit,
-                    Stretched("scenery/door", -790, -120, 280, 450),
-                    Touch("clock", -780, 258, 320, Pic("cuckoo-clock", 0, 0, 320)),
+                    Stretched("scenery/door", -790, -140, 310, 470),
+                    Touch("clock", -770, 246, 340, Pic("cuckoo-clock", 0, 0, 340)),
                     // Underneath there is room for two cars.
                     Cut("M -260 190 V 110 H -170 V 30 H -80 V -50 H 10 V -130 H 100 V -210 H 260 V -130 L -110 190 Z", 12, "#E0A468", "#A9704A").At(-330, -20),
                     Scenic.Box(-90, -130, 30, 440, 10, "#A9704A"),
-                    Touch("cars", -350, -265, 520, 260, Pic("🚗", -130, 0, 270), Pic("🚙", 130, 0, 270)),
-                    Touch("merry-go-round", 190, -60, 560, MerryGoRound(0, 0, 560)),
-                    Pic("chest-of-drawers", 660, -150, 400),
-                    Touch("globe", 660, 186, 370, Pic("globe", 0, 0, 370)),
-                    Touch("shoe", 800, -290, 300, Pic("👟", 0, 0, 300)),
+                    Touch("cars", -400, -255, 600, 290, Pic("🚗", -140, 0, 320), Pic("🚙", 140, 0, 320)),
+                    Touch("merry-go-round", 215, -20, 640, MerryGoRound(0, 0, 640)),
+                    Pic("chest-of-drawers", 710, -150, 400),
+                    Touch("globe", 710, 206, 410, Pic("globe", 0, 0, 410)),
                     mouse,
+                    Touch("shoe", 760, -280, 360, Pic("👟", 0, 0, 360)),
                     Comes("clock", Pic("🐦", -570, 350, 220, new Springy()),
-                        Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -130, 300, 420).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410)),
+                        Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -300, 210, 360).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410)),
                     Comes("cars", Pic("🐸", -270, -120, 210, new Springy()),
                         Friend("🐸", 700, Pose.Drive, 1.5f, -420).Moves(60, -420, 0, 1.2f), Friend("mouse", -560, Pose.Jump, 1.1f, -410).Feels(Feeling.Scared)),
                     Comes("merry-go-round", Pic(Rex, 190, -110, 300, new Springy()),
@@ -251,55 +253,6 @@ public sealed partial class C9_L13 : Lesson
                 new Shape { Color = Color.Clear },
                 .. look.OfType<Node>(),
             ]).Calls(part.ClickItem, name);
-    }
-
-    public Node V4()
-    {
-        var part = new C9_L13_V4
-        {
-            problems =
-            [
-                Ask("It rolled away from its place above the books.", "ball,shelf"),
-                Ask("Choo-choo! Its station is underneath the window.", "train,rails"),
-                Ask("His legs hang down when he's at home.", "puppet,box"),
-                Ask("Boom! Everybody can dance round it there.", "drum,carpet"),
-            ],
-        };
-        part.contentList =
-        [
-            "It's six o'clock. Everything must go back!",
-            "The ball sleeps above the books.",
-            "The train stops underneath the window.",
-            "The puppet's place is on top of the box.",
-            "And the drum stands in the middle of the carpet.",
-        ];
-        part.clipList = Spoken(part.contentList);
-        Sprite puppet = Doing("🤡", Pose.Sit);
-        Node[] places =
-        [
-            LooseThings.PlaceFor("shelf", -730, 330, 340, 250, [], Pic("⚽", 0, -10, 250).Bobs(0, 40, .1f)),
-            LooseThings.PlaceFor("rails", -260, -60, 460, 270, [], Pic("🚂", 0, 0, 330).Bobs(70, 0, .2f, .5f)),
-            LooseThings.PlaceFor("box", 270, 95, 340, 340, [], Pic(puppet, 0, 0, 400).Wobbles(9, .2f)),
-            LooseThings.PlaceFor("carpet", -470, -300, 480, 170, [], Dolly(0, Pose.Drum, .85f, -55)),
-        ];
-        foreach (var (place, thing) in places.Zip(["ball", "train", "puppet", "drum"])) place.Children[^1].Name = thing;
-        return On(Place.Shop, Scene(part,
-        [
-            .. Walls("#6FB7C9", "#E3B184"), Glow(-260, 200, 1500),
-            // The sun comes up.
-            Scenic.Box(-260, 300, 460, 330, 20, "#FFFFFF", "#E3D6C4"), Scenic.Box(-260, 300, 410, 280, 10, "#FFC2BC", "#FF8FB8"), Scenic.Oval(-180, 240, 110, 110, "#FFF0A8", "#FFD45A"), Scenic.Box(-260, 300, 14, 280, 0, "#FFFFFF"), Scenic.Box(-260, 300, 410, 14, 0, "#FFFFFF"),
-            Grounds.Stretched("curtain", -470, 290, 110, 400, "#F27A92"), Grounds.Stretched("curtain", -50, 290, 110, 400, "#F27A92"),
-            // Books on one board, and room for a ball on the next one.
-            Scenic.Box(-730, 150, 400, 640, 20, "#A8688A", "#7F4C74"), Plank(-730, -150, 430, 44), Pic("📚", -730, 12, 310).Floating(), Plank(-730, 192, 430, 44),
-            Rails(-260, -196, 480), Scenic.Box(-260, -236, 540, 60, 20, "#F0806A", "#C9503E"),
-            Scenic.Oval(-470, -370, 1060, 220, "#E8766F", "#C9504E"), Scenic.Oval(-470, -370, 850, 168, "#FFDF86", "#F2BE4A"), Scenic.Oval(-470, -370, 660, 122, "#5FA8E6", "#3D8FD0"),
-            Pic("📦", 270, -225, 400), Friend("mouse", 20, Pose.Shout, .75f, -390),
-            // What is in its wrong place lies on a rack.
-            Scenic.Box(702, 90, 520, 700, 24, "#A8688A", "#7F4C74"), .. new[] { 110f, -230 }.Select(y => Plank(702, y, 550, 48)),
-            Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 270, 400, 190, 190, [Pic("🕕", 0, 0, 190)]), .. places]),
-            Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 260,
-                [new(578, -82), new(578, 258), new(826, -82), new(826, 258)], places)),
-        ]));
     }
 
     static Node Rails(float x, float y, float width) => AsOne(
@@ -353,7 +306,7 @@ public sealed partial class C9_L13 : Lesson
         ],
         [
             Before(Friend(Keeper, 340, Pose.Wave, .8f)),
-            Before(Friend(Keeper, 480, Pose.PointUp, 1.15f)),
+            Before(Friend(Keeper, 480, Pose.PointUp, 1.5f, -700).Meant()),
             Before(Friend(Keeper, 480, Pose.Ears, 1.15f).Feels(Feeling.Worried), Friend("mouse", 60, Pose.Drum, 1.15f)),
             Before([
                 Friend(Keeper, -480, Pose.Head, 1.15f).Feels(Feeling.Scared),
