@@ -10,7 +10,7 @@ static class WordRows
         var hasPictures = words.Any(w => w.Picture is not null);
         var height = hasPictures ? 286 : 124f;
         // Beside pictures there is room for two lines.
-        var letters = OneSize(hasPictures ? words.SelectMany(w => w.Word.Split(' ')) : words.Select(w => w.Word), width - (hasPictures ? 70 : 36), hasPictures ? 54 : 66);
+        var letters = OneSize(hasPictures ? words.SelectMany(w => w.Word.Split(' ')) : words.Select(w => w.Word), width - 36, hasPictures ? 54 : 66);
         var places = InRows(words.Count, columns, width + 22, height + 16);
         return Later(Group(name, x, y, 0, 0, words.Zip(places, (word, at) => Panel(word.Word, at.X, at.Y, width, height, Color.White,
         [
