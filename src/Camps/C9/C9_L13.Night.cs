@@ -166,7 +166,7 @@ public sealed partial class C9_L13
             WordRows.Of("Grid2", right, 60, [("the", "👉"), ("my", "🙋")], 2, wide),
             WordRows.Of("Grid3", right, -242, [("lamp", "lamp"), ("head", "👦🏻"), ("train", "🚂"), ("door", "🚪"), ("globe", "globe"), ("face", "🙂"), ("merry-go-round", "🎠")], 2, 730),
         ];
-        part.gridList[2]["merry-go-round"].Below<Label>()!.FontSize = 42;
+        part.gridList[2]["merry-go-round"].Below<Label>()!.FontSize = 37;
         // Three of them are enough for one picture.
         part.gridList[2].Add(FewAtOnce.Of([.. part.gridList[2].Children], atOnce: 3));
         return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Moonlit(
