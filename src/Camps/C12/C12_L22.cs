@@ -148,11 +148,11 @@ public sealed partial class C12_L22 : Lesson
             Stroke($"M 0 0 q {wet.Item3 / 4} {wet.Item3 / 12} {wet.Item3 / 2} {wet.Item3 / 7} t {wet.Item3 / 2} {wet.Item3 / 7}", 30, "#BFE6FAB0", "#8FC3E580").At(wet.Item1, wet.Item2))),
         Pic("🪨", 850, -360, 420).Floating());
 
-    // Feet first, and two of them hold on to his tummy.
-    static Node Sliding() => AsOne(
+    // Feet first, and two others hold on to his tummy each time.
+    static Node Sliding(string first = "fox", string second = "jun") => AsOne(
         Slope(),
         Group("sledge", -60, 60, 0, 0,
-            Friend("fox", 20, Pose.SitOnTheGround, .8f, 110).Feels(Feeling.Laughs).Floating(), Friend("jun", 260, Pose.SitOnTheGround, .8f, 100).Feels(Feeling.Surprised).Floating(),
+            Friend(first, 20, Pose.SitOnTheGround, .8f, 110).Feels(Feeling.Laughs).Floating(), Friend(second, 260, Pose.SitOnTheGround, .8f, 100).Feels(Feeling.Surprised).Floating(),
             Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-14).Moves(30, 10, .3f, 2),
         Pic("💦", 760, -40, 330).Floating());
 
@@ -179,7 +179,9 @@ public sealed partial class C12_L22 : Lesson
             Dark(1.8f, [
                 // Up the rocks, behind one lantern.
                 Pic("🪨", 430, -330, 860).Floating(), Pic("🪨", -260, -440, 640).Floating(), Pic("soft light", 420, 200, 1300).Floating(),
-                Friend("owl", 430, Pose.Hold, 1.2f, -30, "🏮").Floating(), Friend("bear", -260, Pose.Walk, 1.25f, -220).FacingRight().Floating(), .. Fog().Skip(2)])),
+                Friend("owl", 430, Pose.Hold, 1.2f, -30, "🏮").Floating(), Friend("bear", -260, Pose.Walk, 1.25f, -170).FacingRight().Floating(), .. Fog().Skip(2),
+                // It lies over everybody's feet.
+                Pic("☁️", -270, -180, 640).Floating().Moves(-230, -180, .2f, 4), Pic("☁️", 440, -20, 560).Floating().Moves(400, -20, .2f, 4)])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
             Dark(1.5f, Pic(Cliff, 560, 30, 1350).Floating().Wobbles(1, 1.4f), Friend("bear", -260, Pose.Shout, 1.5f, -400).FacingRight(), Friend("mouse", -700, Pose.Ears, 1.4f, -400))),
         ([("jun scared", "Careful, it's slip… pery!")], Rain(Sliding())),
@@ -242,7 +244,7 @@ public sealed partial class C12_L22 : Lesson
                     Spot("Panda", -560, -60, 500, 700, Friend("panda", -560, Pose.Stand, 1.4f, -400)),
                     Spot("Snail", 60, -150, 460, 560, Friend("snail", 60, Pose.Stand, 1.5f, -400)),
                     Spot("Mouse", 600, -150, 460, 560, Friend("mouse", 600, Pose.Stand, 1.4f, -400))), "His back is still a little cold.")
-                .Then(Rain(Sliding())));
+                .Then(Rain(Sliding("mei", "mouse"))));
         part.word = Later(Dark(2.4f, [Pic("soft light", 0, 60, 1500).Floating(), Pic(Hut, 0, -140, 620).Floating(), .. Fog(), Pic("soft light", 0, -170, 700).Floating(), Text("a light", 200, 0, 300, 1200, color: Color.White, weight: 800)]));
         part.whole = Later(Dark(1.6f, Pic("soft light", 330, 0, 1500).Floating(), Pic(Hut, 380, 20, 940), Rescuer(60, Pose.Wave, 1.3f).At(60, -400), Friend("jun", -690, Pose.Cheer, 1.25f, -400), Friend("mei", -340, Pose.Cheer, 1.25f, -400)));
         return quiz.With(part.word, part.whole)
@@ -253,7 +255,7 @@ public sealed partial class C12_L22 : Lesson
                     View(Place.Mountains, 1.6f, Mood.Rain, Friend("jun", -360, Pose.Run, 1.5f, -400), Friend("rabbit", 360, Pose.Run, 1.4f, -400))),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")],
                     View(Place.Meadow, 2, Mood.Day, [Friend("bear", -60, Pose.Eat, 1.6f, -430, "🧤"), .. Fog()])),
-                ([("panda proud", "And I was a sledge.")], Rain(Sliding())),
+                ([("panda proud", "And I was a sledge.")], Rain(Sliding("rabbit", "owl"))),
                 ([("mei", "At last we saw a light. Tea!")],
                     Dark(1.8f, [Pic("soft light", 330, 40, 1300).Floating(), Pic(Hut, 330, 0, 760), .. Fog(), Friend("mei", -460, Pose.PointUp, 1.4f, -400)])));
     }
@@ -266,8 +268,8 @@ public sealed partial class C12_L22 : Lesson
         ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
             View(Place.River, 1.5f, Mood.Night, Friend("panda", 60, Pose.Toes, 1.5f, -330), Pic("branch", 300, -250, 480).Turns(20, 1, .1f), Friend("mei", -620, Pose.Ears, 1.25f, -400))),
         ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
-            View(Place.Cave, 1.4f, Mood.Night, Friend("fox", -660, Pose.Knees, 1.2f, -400), Friend("mei", -270, Pose.Mouth, 1.2f, -400), Friend("bear", 330, Pose.Shoulders, 1.6f, -420), Growl(330, -190))),
-        ([("jun", "And while we were holding hands, it went \"tap, tap, tap\" on our hats.")],
+            View(Place.Cave, 1.4f, Mood.Night, Together("fox", Pose.ShakeHands, "mei", -520, 1.2f, -400), Friend("bear", 250, Pose.Shoulders, 1.6f, -420), Growl(720, -90))),
+        ([("jun", "And while we were holding our hats, it went \"tap, tap, tap\" on them.")],
             View(Place.Mountains, 1.8f, Mood.Night | Mood.Rain,
                 Friend("jun", -520, Pose.Head, 1.4f, -410, wears: "woolly-hat").Sounds("fx:rain", .3f),
                 Friend("mei", 10, Pose.Head, 1.4f, -410, wears: "woolly-hat"),
@@ -346,7 +348,7 @@ public sealed partial class C12_L22 : Lesson
             View(Place.Forest, 1.8f, Mood.Evening, Friend("bear", -620, Pose.Ears, 1.25f, -400), Friend("mouse", 0, Pose.Hold, 2.1f, -410, "whistle").Wobbles(4, .1f), Friend("fox", 620, Pose.Ears, 1.25f, -400))),
         Gets("panda", View(Place.Hills, 1.5f, Mood.Day, Friend("jun", -720, Pose.Cheer, 1.1f, -390), Friend("panda", 590, Pose.Stand, 1.4f, -390)),
             "A cushion for the back, and then a rope for the front!", ("cushion", 810, -110), ("rope", 590, -130), "boots", "The sledge is ready. All aboard!",
-            Hill(Sliding())),
+            Hill(Sliding("mouse", "mei"))),
         Gets(Dog, View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-600, Pose.Stand, 1.4f).At(-600, -390), Pic(Hut, 640, 0, 640)),
             "Woof! A brush, and then a big bone!", ("brush", -810, -60), ("bone", -370, -60), "map", "Woof, woof! That means: come again.",
             View(Place.Meadow, 1.8f, Mood.Evening, Rescuer(-280, Pose.Hold, 1.6f, "🦴").At(-280, -410), Friend("mei", 380, Pose.Wave, 1.4f, -400)))).Speaks(Dog, with: "dad");
@@ -380,7 +382,7 @@ public sealed partial class C12_L22 : Lesson
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
             new QuestionPage("When did the wind turn the signpost?", "while Fox looked away", Album(Photo("while Fox looked away", -455, Looking()), Photo("while Fox was asleep", 455, Sleeping())),
                 "The wind waited until he looked away.") { Wrong = "Fox was wide awake." }.Then(Looking()),
-            new QuestionPage("What did they do on the wet stones?", "they slid", Album(Photo("they slept", -455, Rain(Slope(), Friend("panda", 0, Pose.Sleep, 1.3f, 0))), Photo("they slid", 455, Rain(Sliding()))),
+            new QuestionPage("What did they do on the wet stones?", "they slid", Album(Photo("they slept", -455, Rain(Slope(), Friend("panda", 0, Pose.Sleep, 1.3f, 0))), Photo("they slid", 455, Rain(Sliding("owl", "rabbit")))),
                 "They slid down on Panda, all of them.") { Wrong = "Nobody can sleep on a wet stone." }.Then(Rain(Sliding())),
             new QuestionPage("It was warm and full of tea. What was the monster carrying?", "a flask", Album(Photo("a flask", -455, Wearing(Pic(Flask, 0, -190, 460).Floating())), Photo("a hat", 455, Wearing(Pic("🎩", 0, 420, 460).Floating()))),
                 "And the tea was sweet.") { Wrong = "Can you put tea into a hat?" }.Then(Dark(1.8f, Pic("soft light", 0, 0, 1500).Floating(), Rescuer(-160, Pose.Explain, 1.6f).At(-160, -410), Pic(Flask, 380, -170, 460))),
