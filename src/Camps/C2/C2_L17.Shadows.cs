@@ -10,7 +10,7 @@ public sealed partial class C2_L17
     [ModuleInitializer]
     internal static void PaintTheShadows()
     {
-        foreach (var (who, pose, thing, x, y, size, _) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
+        foreach (var (who, pose, thing, x, y, size, _, _) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
         Sprite.Paint(Grin, 512, canvas =>
         {
             Drawn.Line(canvas, "M 140 130 v .1 M 372 130 v .1", Color.White, 84);
@@ -85,15 +85,21 @@ public sealed partial class C2_L17
         Pic("🎩", 330, -90, 680).Floating().Moves(345, 325, .5f, .6f).Turns(-9, .5f, .6f),
         AsOne(SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-430 + x, -330, 0, 1))));
 
-    // Who wears what, and where: from the middle of the picture, in shares of its size.
-    static readonly (string Who, Pose Pose, Sprite? Thing, float X, float Y, float Size, float Tall)[] players =
+    // Who wears what, and where: from the middle of the picture, in shares of its size. Then how tall they are, and which place they have on the sheet.
+    static readonly (string Who, Pose Pose, Sprite? Thing, float X, float Y, float Size, float Tall, int Place)[] players =
     [
-        ("panda", Pose.Cheer, Mask, -.07f, .2f, .42f, 400),
-        ("rabbit", Pose.Wave, "tie", 0, -.2f, .5f, 360),
-        ("bear", Pose.Dance, "🎀", 0, .5f, .4f, 410),
-        ("🤡", Pose.Cheer, null, 0, .2f, .36f, 390),
-        ("mouse", Pose.Stand, "🎩", 0, .46f, .5f, 310),
+        ("panda", Pose.Cheer, Mask, -.07f, .2f, .42f, 325, -1),
+        ("rabbit", Pose.Wave, "tie", 0, -.2f, .5f, 310, 2),
+        ("bear", Pose.Dance, "🎀", 0, .5f, .4f, 315, 1),
+        ("🤡", Pose.Cheer, null, 0, .2f, .36f, 320, -2),
+        ("mouse", Pose.Stand, "🎩", 0, .46f, .5f, 270, 0),
     ];
+
+    // Three of them fill the window, and those beside them are outside.
+    const float Near = 1.75f;
+
+    // Which of them is in the middle, riddle by riddle.
+    static readonly int[] middles = [-1, 1, 0, -1, 1];
 
     // The lamp behind the screen has another colour for each of them, and one for the end.
     static readonly (string Middle, string Rim)[] lights =
@@ -104,7 +110,7 @@ public sealed partial class C2_L17
     // There is room for hats above them.
     const float PlayerSize = .7f;
 
-    const float Feet = -85, Apart = 315;
+    const float Feet = -80, Apart = 345;
 
     static readonly Color Paper = "#3B1440";
 
@@ -144,8 +150,8 @@ public sealed partial class C2_L17
     // Whoever is found steps out of the screen.
     static Node Player(int i)
     {
-        var (who, pose, thing, x, y, large, tall) = players[i];
-        return AsOne(Pic(Doing(who, pose), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Floating().Moves(0, -26, .1f, .5f).Grows(1.2f, .1f, .5f);
+        var (who, pose, thing, x, y, large, tall, _) = players[i];
+        return AsOne(Pic(Doing(who, pose), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Floating().Moves(0, 6, .1f, .5f).Grows(1.08f, .1f, .5f);
     }
 
     public Node V7()
@@ -165,10 +171,13 @@ public sealed partial class C2_L17
             Has(Friend("rabbit", -680, Pose.Cheer, 1.5f, -690).Looks(8), WornTie, -.27f, .5f),
         ]).Bare(Furnishing.Fire));
         var lookers = Lookers();
-        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda"), lookers = lookers, looks = [new(-630, 1.4f), new(-315, 1.3f), new(0, 1.38f), new(315, 1.2f), new(630, 1.33f)] }, ShadowTheatre);
+        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda"), lookers = lookers, looks = [.. middles.Select(place => new Vector2(place * Apart, Near))] }, ShadowTheatre);
         var exercise = scene["excercise"];
-        scene.Get<C2_L17_V7>()!.stage = [exercise["wall"], exercise["shadows"]];
-        exercise.Add(Plank(0, -326, 1260, 50), exercise["wall"].Index + 1);
+        var part = scene.Get<C2_L17_V7>()!;
+        part.stage = [exercise["wall"], exercise["shadows"]];
+        // The finger shows it with the mask, which covers no more than a face.
+        part.secondObj = exercise.Add(Group("face", -Apart - 23, 147, 130, 130));
+        exercise.Add(Plank(0, -398, 1270, 36), exercise["wall"].Index + 1);
         exercise.Add(lookers);
         scene.Add(dancers);
         return scene;
@@ -183,21 +192,21 @@ public sealed partial class C2_L17
         .. SideBySide(5, 415).Select(x => Box(x, 402, 20, 54, 7, "#FFC27A", "#E08A3C")),
     ];
 
-    // They sit in the first row, so near that they are larger than the players.
+    // They sit in the first row, beside the shelf, and cover nobody.
     static Node Lookers() => AsOne(new[]
     {
-        AsOne(Friend("🦔", 830, Pose.Sit, 1.15f, -470), SeenFromNear("🌿", -930, -330, 560)),
-        AsOne(Friend("🐿️", 820, Pose.Cheer, 1.2f, -470), SeenFromNear("🏮", -890, 150, 330)),
-        AsOne(Friend("🦉", -830, Pose.Sit, 1.15f, -470), Friend("🐁", 800, Pose.Cheer, 1, -430)),
-        AsOne(Friend("🐒", -810, Pose.Cheer, 1.2f, -480), SeenFromNear("🎈", 900, 330, 420)),
-        AsOne(Friend("🦌", -850, Pose.Stand, 1.15f, -520), SeenFromNear("🌿", 930, -330, 560)),
+        AsOne(Friend("🦔", 810, Pose.Sit, .72f, -455), SeenFromNear("🌿", -930, -330, 480)),
+        AsOne(Friend("🐿️", 810, Pose.Cheer, .72f, -455), SeenFromNear("🏮", -900, 150, 300)),
+        AsOne(Friend("🦉", -840, Pose.Sit, .76f, -455), Friend("🐁", 800, Pose.Cheer, .9f, -430)),
+        AsOne(Friend("🐒", -815, Pose.Cheer, .74f, -455), SeenFromNear("🎈", 920, 360, 380)),
+        AsOne(Friend("🦌", -840, Pose.Stand, .66f, -455), SeenFromNear("🌿", 930, -330, 480)),
     }.Select(Later));
 
     static Node ShadowTheatre()
     {
-        (float X, float Y)[] places = [.. SideBySide(players.Length, Apart).Select((x, i) => (x, Feet + players[i].Tall / 2))];
+        (float X, float Y)[] places = [.. players.Select(player => (player.Place * Apart, Feet + player.Tall / 2))];
         Node[] shadows = [.. places.Select((at, i) => Pic(ShadowOf(players[i].Who), at.X, at.Y, players[i].Tall / PlayerSize).Floating())];
-        Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1680, 560))];
+        Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1740, 560))];
         return Shadows(
             [
                 Taught("mask", "I have a mask."),
@@ -215,7 +224,7 @@ public sealed partial class C2_L17
                 "It's black and tall. Where is its shadow?",
             ])
             .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
-            .InAScene("Look! Every picture has a shadow.", (0, -230, .68f), [.. places.Select(at => (at.X, at.Y, 310f))],
+            .InAScene("Look! Every picture has a shadow.", (0, -277, .73f), [.. places.Select(at => (at.X, at.Y, 335f))],
             [
                 .. Sheet(cloths.Reverse()),
                 .. shadows,
