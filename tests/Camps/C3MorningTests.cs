@@ -162,16 +162,21 @@ public class C3MorningTests : ScriptTests
         var shower = Part<C3_L06_V4>();
         Assert.True(stage.Until(() => shower.isStart && shower.canClick, 15));
         bool IsMuddy(string who) => stage[who]["waits"].Shown;
+        var washed = new List<string>();
         while (shower.questionNum < shower.problems.Length)
         {
+            // Its page turns with the next frame.
+            stage.Frame();
             var (asked, pair) = (shower.questionNum, shower.problems[shower.questionNum]._answer.Split(','));
+            Assert.Equal(3, shower.cardTransList.Count(animal => animal.Shown));
             Assert.All(pair, who => Assert.True(IsMuddy(who)));
             foreach (var who in pair) stage.Tap(who);
             Assert.All(pair, who => Assert.False(IsMuddy(who)));
+            washed.AddRange(pair);
             Assert.True(stage.Until(() => shower.questionNum != asked && shower.canClick || Ends > 0, 12));
             if (Ends > 0) break;
         }
-        Assert.All(shower.cardTransList, animal => Assert.False(IsMuddy(animal.Name)));
+        Assert.Equal(["hippo", "owl", "parrot", "pig", "snail", "turtle"], washed.Order());
     }
 
     [Fact]

@@ -263,48 +263,68 @@ public sealed partial class C3_L06 : Lesson
     // Elephant is the shower. Who is found gets clean, and shows what was asked for; only Pig and Hippo like mud too much.
     public Node V4()
     {
-        static Node Muddy(string name, Sprite picture, float x, float y, float size, Func<Node, Node> shows, params Node[] more) => Spot(name, x, y, size, picture.Name == "🐢" ? size * .7f : size,
-            AsOne(
-                y < 0 ? Scenic.Oval(x, y - size * .42f, size * .8f, size * .13f, "#1F3A5F30") : null,
-                Pic($"splashed/{picture}", x, y, size)),
+        const float shower = 600, size = 1.9f, feet = -350, trunk = shower - 178 * size, tall = 450;
+        static Node Shower(float x) => AsOne(Pic("stony pond", x * 1.1f, feet + 40, 900), Friend("🐘", x, Pose.Water, size, feet).Meant());
+        static Node Muddy(string name, Sprite picture, float x, float y, float tall, float from, params IEnumerable<Node> clean) => Spot(name, x, y, tall, tall,
+            Pic($"splashed/{picture}", x, y, tall),
             [
-                Pic($"splashed/{picture}", x, y, size).Leaves(.7f),
-                shows(Pic(picture, x, y, size).Appears(.7f)),
-                Jet(-335, 240, x, y + size * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
-                Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
-                .. more,
+                Pic($"splashed/{picture}", x, y, tall).Leaves(.7f),
+                AsOne(clean).Appears(.7f),
+                Jet(from, feet + 375 * size, x, y + tall * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
+                Pic("✨", x + tall * .3f, y + tall * .4f, tall * .4f).Comes(1.3f).Leaves(2.2f),
             ]);
-        static Node BackIntoTheMud(string name, Sprite picture, float x, float y, float size, float to) => Muddy(name,
-            picture, x, y, size,
-            who => who.Moves(to, y + 190, 2.2f, .35f).Moves(to, -235, 2.55f, .3f).Leaves(2.85f).Sounds("fx:splash", 2.8f),
-            Pic("splash of mud", to, -130, size * 1.3f).Comes(2.8f).Leaves(3.4f),
-            Pic($"splashed/{picture}", to, -235, size).Appears(2.85f));
+        static Node Dreams(Sprite of, float x) => AsOne(Pic("💭", x, 250, 340), Pic(of, x, 270, 190));
+        static Node LikesMud(string name, Sprite picture, float x, float to)
+        {
+            Node Facing(Node who) => x < to ? who.Mirrored() : who;
+            return Spot(name, x, -130, 400, 400,
+                AsOne(Facing(Pic(picture, x, -130, 400)), Dreams("splash of mud", x)),
+                Facing(Pic($"{name} jumps", x, -50, 640)).Moves(to, 20, 0, .35f).Moves(to, -130, .35f, .3f).Leaves(.65f),
+                Facing(Pic($"splashed/{name} lies", to, -125, 620)).Appears(.65f),
+                Pic("splash of mud", to, -130, 560).Comes(.6f).Sounds("fx:splash", .6f).Leaves(1.3f));
+        }
 
-        var part = new C3_L06_V4 { rightClip = "fx:right" };
-        return WithTutorial(part.LooksFor(Place.Desert,
+        (string Line, string Answer, Node Page, Node[] Spots)[] asked =
+        [
+            ("Find two with a long tail.", "monkey,cat",
+            View(new(Place.Desert), 1.3f, -200, 60, Shower(-shower), Branch(560, 440, 1000)),
             [
-                Pic("mud", 740, -320, 560),
-                Pic("🌴", 800, 50, 720),
-                Scenic.Stroke("M 800 -30 Q 650 -110 400 -84", 34, "#C99A63", "#9A6A4C"),
-                Pic("stony pond", -620, -320, 800),
-                Friend("🐘", -620, Pose.Water, 1.6f, -360),
-                Pic("scenery/reeds", -900, -370, 330),
-            ],
+                Muddy("cat", "🐈", -100, -150, tall, -trunk, Pic("🐈", -100, -150, tall), Pic("🦋", 500, 300, 150).Moves(90, 50, .8f, .8f)),
+                Muddy("monkey", "🐒", 330, -150, tall, -trunk, Swinging(Hanging("waves", 330, 440, 800))),
+                Other("pig", "splashed/🐖", 735, -150, tall),
+            ]),
+            ("My trunk is a shower! Find two with wings.", "owl,parrot",
+            View(new(Place.Desert, Mood.Evening), 1.2f, 190, 40, Shower(shower), Branch(-400, -190, 1250, Mood.Evening)),
             [
-                // Whoever is further away stands behind, so that no jet of water covers the others.
-                BackIntoTheMud("hippo", "🦛", 590, -40, 400, 800),
-                BackIntoTheMud("pig", "🐖", 225, -90, 370, 640),
-                Muddy("monkey", PictureOf("monkey"), 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
-                Muddy("parrot", "parrot flies", 210, 250, 375, who => who.Moves(290, 330, 1.3f, .6f).Moves(150, 310, 1.9f, .6f).Moves(210, 250, 2.5f, .6f)),
-                Muddy("owl", "owl flies", -110, 200, 385, who => who.Moves(-30, 330, 1.3f, .5f).Moves(60, 230, 1.8f, .5f).Moves(-110, 200, 2.3f, .6f)),
-                // She rides on the shower.
-                Muddy("cat", "🐈", -792, 212, 260, who => who.Moves(-792, 240, 1.3f, .2f).Moves(-792, 212, 1.5f, .2f)),
-                Muddy("snail", "🐌", -150, -210, 295, who => who.Moves(-125, -210, 1.3f, 4)),
-                Muddy("turtle", "🐢", 120, -285, 305, who => who.Moves(175, -285, 1.3f, 4)),
-            ],
-            ("My trunk is a shower! Find two with wings.", "owl,parrot"),
-            ("Wash the mud off two slow animals.", "snail,turtle"),
-            ("Oh no! Who goes back into the mud?", "hippo,pig")), "Find two with a long tail.", "monkey,cat").In(Mood.Evening);
+                Other("cat", "splashed/🐈", -720, 35, tall),
+                Muddy("owl", "🦉", -320, 18, tall, trunk, Friend("🦉", -320, Pose.Fly, .8f, -190).Moves(-360, -40, .7f, .8f)),
+                Muddy("parrot", "🦜", 40, 40, tall, trunk, Friend("🦜", 40, Pose.Fly, .8f, -170).Moves(0, -60, .7f, .8f)),
+            ]),
+            ("Wash the mud off two slow animals.", "snail,turtle",
+            View(new(Place.Desert, Mood.Evening), 1.6f, -300, 100, Shower(-shower)),
+            [
+                Other("monkey", "splashed/🐒", 310, -10, 390),
+                Muddy("snail", "🐌", -40, -150, 480, -trunk, Pic("🐌", -40, -150, 480).Moves(-80, -150, 1.3f, 4)),
+                Muddy("turtle", "🐢", 650, -180, 560, -trunk, Pic("🐢", 650, -180, 560).Moves(610, -180, 1.3f, 4)),
+            ]),
+            ("Oh no! Who goes back into the mud?", "hippo,pig",
+            Page(new Backdrop(Place.Desert, Mood.Evening), Friend("🐘", -50, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic("mud", -180, -285, 1150)),
+            [
+                LikesMud("hippo", "🦛", -740, -400),
+                LikesMud("pig", "🐖", 400, 60),
+                Spot("owl", 780, -130, 380, 380, AsOne(Pic("🦉", 780, -130, 380), Dreams("🌙", 780))),
+            ]),
+        ];
+        Node[] spots = [.. asked.SelectMany(a => a.Spots)];
+        var part = new C3_L06_V4
+        {
+            rightClip = "fx:right",
+            cards = [.. spots.Select(s => new Card { _identifier = s.Name })],
+            cardTransList = spots,
+            problems = [.. asked.Skip(1).Select(a => Ask(a.Line, a.Answer))],
+        };
+        var pages = WithEachQuestion(asked.Select(a => a.Page.With(a.Spots))).Fill();
+        return WithTutorial(On(Place.Desert, Scene(part, pages)), asked[0].Line, asked[0].Answer);
     }
 
     // At night, by a lake in which the moon and a tail are seen.
