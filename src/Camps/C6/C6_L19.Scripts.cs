@@ -9,26 +9,18 @@ public class C6_L19_V3 : FamilyQuestions
     protected override (string, int)[] Speakers => [("me", 0), ("brother", 4), ("niece", 8)];
 }
 
-/// <summary>Three helpers are seen at a time, among them the right one. With each question they work elsewhere, and who asks changes sides.</summary>
-public sealed class WhereTheyWork : Component
+/// <summary>An answer that stands elsewhere with each question, and isn't there where it has no place.</summary>
+public sealed class AtHand : Component
 {
-    static readonly Vector2[][] places = [[new(50, -30), new(415, -85), new(780, -30)], [new(50, -75), new(415, 60), new(780, -75)], [new(50, -85), new(415, -40), new(780, 10)]];
+    public Vector2[] places = [];
 
     protected override void OnFrame()
     {
-        if (Node.Above<C6_L19_V3>() is not { } part || part.answerList.ElementAtOrDefault(part.sectionNo) is not { } right) return;
-        var (no, side) = (part.sectionNo, part.sectionNo % 2 == 0 ? 1 : -1);
-        var helpers = Node.Children;
-        var at = helpers.First(helper => helper.Name == right).Index;
-        var seen = Among(at, no, (at + 1 + no % 2) % helpers.Count, (at + 3 + no % 2) % helpers.Count);
-        foreach (var helper in helpers) (helper.Opacity, helper.Touchable) = (seen.Contains(helper.Index) ? 1 : 0, seen.Contains(helper.Index));
-        foreach (var (i, helper) in seen.Index())
-        {
-            var (x, y) = (places[no / 2 % 3][i].X, places[no / 2 % 3][i].Y);
-            // The water lies farther away.
-            helpers[helper].Position = new(side * x, helpers[helper].Name == "lifeguard" ? 80 : y);
-        }
-        if (part.manName != "") part.Node[part.manName].Position = part.Node[part.manName].Position with { X = side * -780 };
+        var question = Node.Above<QuizPart>()?.questionNum ?? Node.Above<IntroPart>()?.sectionNo ?? -1;
+        if (question < 0 || question >= places.Length) return;
+        Node.Position = places[question];
+        Node.Touchable = Node.Position != default;
+        Node.Opacity = Node.Touchable ? 1 : 0;
     }
 }
 
@@ -131,3 +123,27 @@ public class C6_L19_V8 : QuizPart
 }
 
 public class C6_L19_V6 : GapsForWords;
+
+/// <summary>The word that is asked for lies there with the next two, one below the other. After the last one the first come back.</summary>
+public sealed class NextWords : Component
+{
+    /// <summary>Their frames, in the order of the questions.</summary>
+    public Node[] homes = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<GapQuizPart>() is not { } part || part.quizNum == asked || part.quizNum >= homes.Length) return;
+        asked = part.quizNum;
+        Node[] now = [.. homes.Concat(homes).Skip(asked).Take(3).OrderBy(home => home.Name, StringComparer.Ordinal)];
+        foreach (var home in homes) home.Active = now.Contains(home);
+        foreach (var (i, home) in now.Index())
+        {
+            home.Position = home.Position with { Y = 250 - i * 255 };
+            if (home.Below<DraggableItem>() is not { } word) continue;
+            word.isRightDropped = false;
+            word.Node.Show();
+        }
+    }
+}

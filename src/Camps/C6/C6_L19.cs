@@ -8,7 +8,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>A cat sits in a tree. Everybody wants to help, and in the end everybody else sits there.</summary>
-public sealed class C6_L19 : Lesson
+public sealed partial class C6_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Who can help?", "👷");
 
@@ -192,123 +192,19 @@ public sealed class C6_L19 : Lesson
                 Pic(Sock, -620, 330, 240).Floating().Moves(-150, 365, 1, .6f).Turns(-360, 1, .6f),
             ])));
 
-    // Who can help, and where they work.
-    static readonly (string Name, Sprite Where)[] town =
-    [
-        ("lifeguard", "place Beach"), ("singer", "place Theatre"), ("scientist", "place Laboratory"), ("reporter", "place Street"),
-        ("gardener", "place Garden"), ("vet", "place Hospital"), ("builder", "place Street"), ("mechanic", "garage"),
-    ];
-
-    /// <summary>Somebody at work, as one sees it through a door or on a screen.</summary>
-    static Node AtWork(string job, float width, float height) => Group("img", 0, 0, width, height,
-        new Shape { Color = "#FFF1C9", Radius = 26 },
-        new Mask { Radius = 26 },
-        Pic(town.First(t => t.Name == job).Where, 0, 0, Math.Max(width, height) * 1.1f),
-        Helper(Of(job), 0, size: height / 730, y: -height * .5f));
-
-    static Node Thought(float x, float width, params IReadOnlyList<Sprite> of) => Panel("thought", x, 308, width, 205, Color.White,
-        [new Springy(), .. of.Zip(SideBySide(of.Count, 190)).Select(t => Pic(t.First, t.Second, 0, 170))]);
-
-    public Node V3()
-    {
-        // Each is busy in a place of their own until somebody calls.
-        static Node Waits(string job, Pose waits, Pose works, Func<Node> behind, Func<Node> before) =>
-            Playing(job, 0, -60, 300, 560, AsOne(behind(), Helper(Of(job), 0, waits, .66f, -300).Floating(), before()), AsOne(behind(), Helper(Of(job), 0, works, .66f, -300).Floating(), before()));
-        // Everybody calls from where it happens.
-        Backdrop[] calls =
-        [
-            new(Place.Beach), new(Place.Garden), new(Place.Park), new(Place.Hills), new(Place.SchoolYard), new(Place.River),
-            new(Place.Park, Mood.Evening), new(Place.Beach, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Castle), new(Place.Beach), new(Place.Garden, Mood.Evening),
-        ];
-        (string Who, string Line, string Answer, string Reply, string Wrong, Node Trouble, Node Page)[] asked =
-        [
-            ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
-                AsOne([Near("swell", -320, -250, 620), Pic("🛟", -330, -90, 340).Floating().Moves(-150, 60, .3f, 4)]),
-                Page(Place.Sea,
-                    Helper(Swims, -500, Pose.Swim, 1.2f, -250).Moves(-20, -250, .2f, 2), Pic("🛟", 420, -170, 260),
-                    Pic("🐟", 720, -260, 170).Moves(560, -60, .8f, .6f))),
-            ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!",
-                AsOne(SideBySide(3, 100).Select((x, i) => Pic("🥀", -320 + x, -170 + i % 2 * 60, 290))),
-                Page(Place.Garden,
-                [
-                    Friend("mei", -640, Pose.Clap), Helper(Plants, -160, Pose.Water, 1),
-                    .. SideBySide(3, 190).SelectMany((x, i) => new[] { Pic("🥀", 480 + x, -200, 250).Leaves(1 + i * .3f), Pic("🌹", 480 + x, -170, 330).Comes(1 + i * .3f) }),
-                ])),
-            ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!",
-                AsOne([Pic("🎂", -430, -250, 220), Friend("🐈", -235, Pose.Sing, .72f)]),
-                Page(Place.Park,
-                    Friend("mum", -560, Pose.Clap).Feels(Feeling.Happy), Pic("🎂", -170, -190, 300), Helper(Sings, 220, Pose.Sing, 1.15f),
-                    Friend("mei", 660, Pose.Sing))),
-            ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows. It's about light.", "I want to ask somebody with a laboratory.",
-                AsOne([Pic("☁️", -330, 250, 420).Floating(), Pic("❓", -330, -90, 380).Floating().Wobbles(9, .4f)]),
-                Page(Place.Hills,
-                    Pic("🌈", 560, 60, 1250).Floating().Comes(.6f), Pic("☀️", 760, 370, 260).Floating(), Helper(Knows, 0, Pose.Hold, 1.2f, holds: "💎"),
-                    Friend("mei", -480, Pose.Stand).Feels(Feeling.Surprised).Looks(8, -8))),
-            ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!", "No, that one has no newspaper!",
-                AsOne([Herd("🦆", 11, -310, -320, 370, 270, 220)]),
-                Page(Place.SchoolYard,
-                    Newspaper("QUACK!", "🦆", 420, 60, 620).Comes(.8f), Helper(Writes, -160, Pose.Write, 1.1f), Pic("🦆", -620, -240, 260),
-                    Pic("🦆", -820, -160, 200))),
-            ("jun", "What lives in this drop of water?", "scientist", "She looks, and something waves back!", "We need a very strong glass for our eyes.",
-                AsOne([Pic("💧", -330, -20, 480).Floating(), Pic("❓", -330, -70, 190).Floating()]),
-                Page(Place.Laboratory,
-                    Helper(Knows, -480, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Looks(10),
-                    Pill("drop", 300, 60, 700, 700, "#BDE8FF"), Friend("🐛", 300, Pose.Wave, 1.1f, -230).Feels(Feeling.Happy), Pic("🫧", 90, 230, 120), Pic("🫧", 520, -90, 90))),
-            ("jun", "There's a hole in our grass. Who lives there?", "gardener", "It's a hamster, and he gives it a tiny hat.", "Who works with grass all day?",
-                AsOne([Oval(-310, -290, 460, 160, "#7A5236", "#3A2418"), Pic("👀", -310, -250, 250).Floating().Comes(.6f)]),
-                Page(new Backdrop(Place.Park, Mood.Evening),
-                    Helper(Plants, -300, Pose.Kneel, 1.15f).FacingRight(), Friend("🐹", 300, Pose.Cheer, 1.2f).InAHole().Wears("👒", 1),
-                    Friend("jun", 720, Pose.Laugh))),
-            ("jun", "I can't swim, and the water is deep.", "lifeguard", "Come, he says, I can teach you!", "I need somebody in red shorts!",
-                AsOne([Pic("🌊", -330, -110, 440).Floating().Bobs(0, 50, .3f, .7f).Bobs(0, 50, 1.9f, .7f)]),
-                Page(new Backdrop(Place.Sea, Mood.Evening), Helper(Swims, 380, Pose.Swim, 1.1f, -210), Friend("jun", -640, Pose.Swim, .9f, -250).Moves(-300, -250, .3f, 2.5f))),
-            (Cousin, "I can't sleep. I want a lullaby!", "singer", "Shh … my eyes close …", "That's not a lullaby!",
-                AsOne([Pic("🛏️", -310, -190, 480)]),
-                Page(new Backdrop(Place.Hills, Mood.Night), Helper(Sings, -420, Pose.Sing, 1.1f), Friend(Cousin, 320, Pose.SleepInBed, 1.2f))),
-            (Cousin, "I have a question for the king. Who can ask him?", "reporter", "She asks, and he likes pancakes, too!", "Who asks questions all day?",
-                AsOne([Friend("🤴🏻", -310, Pose.Shrug, .74f)]),
-                Page(Place.Castle, Helper(Writes, -300, Pose.Hold, 1.15f).FacingRight(), Friend("🤴🏻", 320, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
-            (Cousin, "My sandcastle is in the sea, and my bucket, too!", "lifeguard", "He brings the bucket. The castle stays there.", "But it's in the water!",
-                AsOne([Near("swell", -320, -250, 620), Pic(Dyed("🏰", "#E9C77E"), -410, -90, 330).Floating().Turned(-10), Pic("🪣", -180, -150, 220).Floating().Bobs(0, 40, .3f)]),
-                Page(new Backdrop(Place.Beach, Mood.Evening),
-                    Pic("🏰", 620, 10, 230).Moves(620, -40, .4f, 3),
-                    Helper(Swims, 300, Pose.Hold, 1.15f, holds: "🪣").Moves(20, Ground, .3f, 1.4f), Friend(Cousin, -460, Pose.Cheer))),
-            (Cousin, "My apple seed does nothing. I talk to it every day!", "gardener", "Put it into the ground, he says. Oh!", "I need somebody with a spade.",
-                AsOne([Oval(-340, -320, 400, 110, "#7A5236", "#5A3A22"), Pic("🌰", -340, -200, 300)]),
-                Page(new Backdrop(Place.Garden, Mood.Evening),
-                    Helper(Plants, -520, Pose.Dig, 1).FacingRight(),
-                    Pic("🌱", 120, -260, 190).Leaves(1.4f), Pic("🌳", 120, 30, 720).Comes(1.4f), Pic("🍎", 0, 120, 90).Comes(1.8f), Pic("🍎", 210, 190, 90).Comes(2),
-                    Friend(Cousin, 660, Pose.Jump).Feels(Feeling.Surprised))),
-        ];
-        return new C6_L19_V3().Of(Place.Beach,
-            [
-                new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(),
-                Named("back", AsOne(
-                    Waits("lifeguard", Pose.Hold, Pose.Run, () => Near("pond", 0, -290, 400), () => Near("swell", 0, -310, 330)),
-                    Waits("singer", Pose.Sing, Pose.Cheer, () => AsOne(Pic("soft light", 0, -60, 700).Floating(), Box(0, -345, 320, 90, 24, "#D9694F", "#A8433A"), Oval(0, -302, 320, 70, "#FFD98A", "#E9A95A")), () => AsOne(SideBySide(5, 62).Select(x => Oval(x, -352, 30, 30, "#FFF3B8", "#FFD34D")))),
-                    Waits("scientist", Pose.Hold, Pose.PointUp, () => AsOne(), () => AsOne(Table(0, -340, 300, 130), Pic("🔬", -95, -140, 150).Floating())),
-                    Waits("reporter", Pose.TakeAPhoto, Pose.Run, () => AsOne(), () => AsOne(Box(0, -280, 270, 130, 18, "#4F7DE0", "#3559B5"), Text("NEWS", 76, 0, -280, 260, weight: 800, color: Color.White))),
-                    Waits("gardener", Pose.Hold, Pose.Cheer, () => Oval(0, -305, 360, 90, "#8A5A3C", "#6E4434"), () => AsOne(SideBySide(4, 90).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -275, 130).Floating())))))
-                    .With(new WhereTheyWork()),
-            ],
-            // Who asks stands now at the left, now at the right, beside a large trouble.
-            [.. asked.Select((a, i) => a with { Trouble = a.Trouble.Sized(1.2f).At(i % 2 == 0 ? 0 : 790, 30) })]);
-    }
-
     // Eight front doors. They open while their people are told, and close again for who can read.
     public Node V4()
     {
         (string Name, string Told, string Asked, string Read)[] doors =
         [
-            ("lifeguard", "At number one, wet towels hang on the door.", "Help! The waves have my hat!", "He can hold his breath for two minutes."),
-            ("singer", "At number two, the windows sing.", "The opera begins, and one voice is missing.", "She breaks glasses with one high note."),
-            ("scientist", "Number three is green, then blue, then boom!", "Is this stone from the moon?", "Her coat is white, with purple spots."),
-            ("reporter", "At number four, somebody asks, \"Why? When? Who?\"", "There's a cow on the bus! Who writes about it?", "She has a pencil behind her ear."),
-            ("gardener", "I can't find number five. There are too many flowers.", "Somebody must plant a tree for the baby.", "He smells of roses."),
-            ("vet", "Number six barks, meows and moos.", "The parrot has a cold.", "His patients have tails."),
-            ("builder", "Number seven has no roof yet. He has no time!", "We need a wall between Fox and the hens.", "His lunch table is a roof."),
-            ("mechanic", "At number eight, even the doorbell has a motor.", "My bike has three wheels, and two are square.",
-                "His hands are black, and his cars are happy."),
+            ("lifeguard", "Number one! The lifeguard is in the bath.", "Help! The waves have my hat!", "He can read under water."),
+            ("singer", "Number two! The singer sings with her cat.", "I want a song, please!", "She sings, and the glasses break."),
+            ("scientist", "Number three! The scientist goes boom!", "Is this stone from the moon?", "Her coat is white, with purple spots."),
+            ("reporter", "Number four! The reporter asks, \"Who? Why?\"", "There's a cow on the bus! Write about it!", "She has a pencil behind her ear."),
+            ("gardener", "Number five! The gardener has too many flowers.", "Plant a tree for the baby, please!", "He smells of roses."),
+            ("vet", "Number six! The vet lives with a cow.", "The parrot has a cold.", "His patients have tails."),
+            ("builder", "Number seven! The builder has no roof yet.", "Fox can see the hen! Build a wall!", "He has lunch on a roof."),
+            ("mechanic", "Number eight! The mechanic has a car in his room.", "My bike has three wheels, and two are square!", "His hands are black from the cars."),
         ];
         int[] first = [5, 7, 2, 6, 4, 0, 1, 3], second = [3, 4, 5, 0, 1, 2, 7, 6];
         Sprite[] hints = ["towel", "🎶", "💥", "❓", "🌷", "🐾", "🧱", "⚙️"];
@@ -354,12 +250,12 @@ public sealed class C6_L19 : Lesson
             SeenThen(houses,
             [
                 View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -100, Pose.Swim, 1.5f, -330), Pic("👒", 560, 60, 460).Floating().Moves(420, -60, .2f, 1)),
-                View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -360, Pose.Sing, 1.35f), Pic("🥛", 380, -160, 560).Floating().Trembles(.2f), Pic("💥", 380, 130, 460).Floating().Comes(1)),
+                View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -400, Pose.Sing, 1.2f), Pic("🥛", 380, -160, 560).Floating().Trembles(.2f), Pic("💥", 380, 130, 460).Floating().Comes(1)),
                 View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.25f), Pic("🧀", 260, -130, 760).Floating(), Friend("mouse", 680, Pose.Cheer, 1, -430)),
-                View(new(Place.Street), 1.5f, 0, 40, Newspaper("MOO!", "🐄", 330, 20, 860), Helper(Writes, -500, Pose.Write, 1.15f)),
+                View(new(Place.Street), 1.5f, 0, 40, Newspaper("MOO!", "🐄", 330, 0, 760), Helper(Writes, -500, Pose.Write, 1.15f)),
                 View(new(Place.Garden), 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Floating().Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
                 View(new(Place.Hospital), 1.5f, -200, 40, Pic("🦜", 330, -20, 800).Floating(), Pic("🧣", 300, -60, 360).Floating(), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
-                View(new(Place.Farm), 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), Helper(Builds, 60, Pose.Cheer, .85f, -130), .. InRows(8, 4, 150, 110, 60, -360).Select(at => Pic("🧱", at.X, at.Y, 190).Floating())]),
+                View(new(Place.Farm), 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), .. InRows(8, 4, 150, 110, 60, -300).Select(at => Pic("🧱", at.X, at.Y, 190).Floating()), Helper(Builds, 60, Pose.Cheer, .85f, -180).Meant()]),
                 View(new(Place.Street), 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Floating().Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
             ], "txt"),
             // And whoever is read about comes out, and shows that it's true.
@@ -377,7 +273,7 @@ public sealed class C6_L19 : Lesson
             View(new(Place.Street, Mood.Evening), 1.7f, 0, 80, Helper(Writes, 0, Pose.Listen, 1.9f, -960), Pic("✏️", 235, 90, 330).Floating().Comes(.2f)),
             View(new(Place.Garden), 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Floating().Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
             View(new(Place.Hospital), 1.4f, 0, 60, Helper(Heals, -560, Pose.Wave, 1.15f), Friend("🐕", -130, Pose.Sit, 1.1f), Friend("🐒", 270, Pose.Wave, 1.1f), Friend("🐊", 690, Pose.Laugh, 1.1f)),
-            View(new(Place.Street), 1.2f, 0, 40, House("🏠", 200, 640, -430), Helper(Builds, 200, Pose.Eat, .52f, 112, "🥪").Meant(), Pic("🐦", 560, 230, 190).Floating()),
+            View(new(Place.Street), 1.5f, 0, 40, House("🏠", 100, 1150, -970), Helper(Builds, 100, Pose.Sit, .85f, -200, "🥪").Meant(), Pic("🐦", 560, 130, 230).Floating()),
             View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f).Dressed(hands: "#2B2F3A"), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 330, -200, 120).Floating().Turned(-12), Pic("🖐🏿", 470, -190, 120).Floating().Turned(14)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Floating().Comes(.4f)),
         ];
 
@@ -389,77 +285,49 @@ public sealed class C6_L19 : Lesson
         ]);
     }
 
-    public Node V5()
+    // Whoever is told does something for two seconds that nobody expects.
+    public Node V6()
     {
-        // He is in trouble everywhere in town.
-        Place[] places = [Place.Laboratory, Place.Street, Place.Forest, Place.Garden, Place.Theatre, Place.Beach, Place.Hills];
-        static Backdrop At(Place place) => new(place, place == Place.Hills ? Mood.Night : Mood.Day);
-        static Node Robot(Pose pose, Feeling feels = Feeling.Worried, params IEnumerable<Node> with) =>
-            AsOne(AsOne([Friend("robot", 0, pose).Feels(feels), .. with]).Sized(1.15f).At(35, 40));
-        // Whoever is called runs in.
-        static Node Helped(Place place, params IEnumerable<IPiece?> with) => Photo(Page(At(place), with), 730, 0, World.Width);
-        // They look out of Robot's screens. Who comes to him is gone from there.
-        static Node Screen(string job, Vector2 at)
+        var scene = new C6_L19_V6().Of(
+            ("Listen to the people of our town!", Page(Place.Park, Friend("pip", 0, Pose.Listen, 1.6f))),
+            "Who is it? Finish the sentences!",
+            ("lifeguard",
+                View(new(Place.Sea), 1.3f, 0, 40, AsOne(Friend("🦈", -130, Pose.Cheer, 1.3f, -330), Pic("🛟", -130, -130, 420)).Floating().At(0, -300).Moves(0, 0, .4f, .6f), Near("swell", -130, -330, 900), Helper(Swims, -640, Pose.Cheer, 1.1f)),
+                "The [lifeguard] looks at the sea.",
+                Page(Place.Beach, Box(-60, 200, 360, 460, 40, "#FFFFFF", "#DCE3F0"), Flat("leg", -220, -210, 46, 460, "#E3E9F1", 14), Flat("leg", 100, -210, 46, 460, "#E3E9F1", 14), Box(-60, 10, 440, 60, 24, "#F2647A", "#D4485E"),
+                    Helper(Swims, -60, Pose.Sit, 1, -290), Then(Friend("🦈", -600, Pose.Cheer, 1, -260), Near("swell", -600, -280, 700)), Pic("🏖️", 400, -200, 420))),
+            ("singer",
+                View(new(Place.Theatre), 1.3f, 0, 60, Helper(Sings, -560, Pose.Sing, 1.25f), Friend("mouse", -60, Pose.Fly, .9f).Feels(Feeling.Surprised).Moves(180, 60, .3f, 1).Turns(-25, .3f), Pic("🎩", -60, 200, 200).Floating().Moves(330, 420, .3f, 1).Turns(-160, .3f)),
+                "The [singer] drinks tea with honey.",
+                Page(Place.Theatre, Until(Helper(Sings, -260, Pose.Drink, 1.3f, -440, "tea"), Helper(Sings, -260, Pose.Sing, 1.3f, -440), Pic("🎶", 230, 260, 300).Floating()), Pic("🍯", 330, -180, 430))),
+            ("scientist",
+                View(new(Place.Laboratory), 1.3f, 0, 60, Friend("mouse", 0, Pose.Cheer, .5f).Floating().Grows(3, .4f, .8f), Helper(Knows, -600, Pose.Hold, 1.15f).Feels(Feeling.Surprised)),
+                "The [scientist] looks at the stars.",
+                Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Until(Pic("🌟", -560, 330, 200), Pic("🌟", -560, 60, 640).Floating().Wobbles(9, .1f), Pic("😊", -560, 50, 230).Floating()), Pic("⭐", -250, 430, 130))),
+            ("reporter",
+                View(new(Place.Street), 1.3f, 0, 40, Helper(Writes, -560, Pose.Hold, 1.2f, holds: "🍦").FacingRight(), Friend(Cat, 170, Pose.Ask, 1.15f).Feels(Feeling.Yummy)),
+                "The [reporter] talks about the fire.",
+                Page(Place.Street, Pic("🏠", 330, -40, 620), Until(Pic("🔥", 330, 280, 330), Pic("💦", 330, 280, 400).Floating(), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440))),
+            ("gardener",
+                View(new(Place.Garden), 1.3f, 0, 60, Pic("🌷", 40, -250, 200).Grows(4, .4f, .9f).Moves(40, 20, .4f, .9f), Helper(Plants, -560, Pose.Water, 1.05f)),
+                "The [gardener] talks to his carrots.",
+                Page(Place.Garden, [Helper(Plants, -380, Pose.Bow, 1.3f, -440).FacingRight(), .. SideBySide(3, 230).Select(x => Pic("🥕", 300 + x, -230, 300)), Then(Friend("rabbit", -790, Pose.Wave, 1.05f, -430))])),
+            ("vet",
+                View(new(Place.Hospital), 1.3f, 0, 60, Friend("🦒", 90, Pose.Sit, 1.38f), Helper(Heals, -420, Pose.Climb, .95f, -360)),
+                "The [vet] can help the dog.",
+                Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -330, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-580, -420, .2f, 1.5f), Pic("💨", -60, -260, 300).Floating()), Helper(Heals, 300, Pose.Hold, 1.3f, -440, "💉"))));
+        // Each word has a picture of what its owner works with.
+        var part = scene.Get<C6_L19_V6>()!;
+        Node[] words = [.. scene.AllBelow<DraggableItem>().OrderBy(word => Array.IndexOf(part.correctAnswerList, word.itemIdx)).Select(word => word.Node)];
+        foreach (var word in words)
         {
-            var (who, here) = (AtWork(job, 430, 470), RightMark(460, 500));
-            here.Add(new Instead { of = who.Children[^1] });
-            return Group(job, at.X, at.Y, 460, 500, new Shape { Color = "#3A4160", Radius = 34, Shadow = 12 }, here, who, WrongSign(180));
+            word.Size = word.Parent!.Size = new(word.Width, 235);
+            word.Below<Label>()!.Node.Sized(.86f).At(0, -74);
+            word.Add(Pic(Needs(word.Name), 0, 36, 150));
         }
-        string[] jobs = [.. town.Select(t => t.Name).Where(name => name != "builder")];
-        var part = new C6_L19_V5();
-        var scene = part.Of(Place.Laboratory, [new Node("places") { With = { new TurnsWithQuestions(), places.Select((at, i) => i == 0 ? Page(At(at)) : Later(Page(At(at)))) } }.Fill(), Named("back", AsOne(jobs.Select(job => Screen(job, new(235, 60))))).With(new ThreeAtATime { First = -225, Step = 465, Up = 40 })],
-            ("robot", "Beep! Today everything goes wrong. Who can help me?", Robot(Pose.Shoulders)),
-            ("robot", "My left arm says \"krrrk\".", "mechanic", "A drop of oil! Now it says nothing.", "Beep! I don't need that. I need oil!",
-                Robot(Pose.Stand, Feeling.Worried, Stroke("M 120 60 L 175 80 L 130 105 L 185 130 L 140 155 L 190 180", 14, "#8E9AAF"), Box(196, -230, 74, 100, 30, "#C9CFE8", "#9AA3C7"), Pic("💥", 200, 60, 170).Floating().Comes(.6f)),
-                Helped(places[1], Helper(Repairs, -800, Pose.Kneel, 1.15f).FacingRight().Moves(-330, Ground, .1f, .7f), Friend("robot", 260, Pose.Wave, 1.25f).Feels(Feeling.Happy), Pic("💧", -20, 60, 130).Floating().Comes(.9f))),
-            ("robot", "There's a bird in the nest on my head, and it's ill!", "vet", "The vet can help you, little bird.", "The bird looks sad. Somebody else!",
-                Robot(Pose.Stand, Feeling.Worried, Pic("🐦", 0, 285, 110), Pic("🪹", 0, 225, 160)),
-                Helped(places[2], Helper(Heals, -360, Pose.Hold, 1.15f, holds: "🐦"), Friend("robot", 320, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Pic("❤️", -20, 200, 170).Floating().Comes(.6f))),
-            ("robot", "There's a rose in my ear, and it grows!", "gardener", "He cuts it, and I give it to Grandma.", "Ouch! The rose is still there.",
-                Robot(Pose.Ears, Feeling.Surprised, Pic("🌹", 120, 220, 200)),
-                Helped(places[3], Helper(Plants, -420, Pose.Hold, 1.05f, holds: "✂️"), Friend("robot", 120, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Happy), Friend("grandma", 640, Pose.Clap, 1))),
-            ("robot", "My voice is only \"beep\". I want to sing!", "singer", "Beep, beep, BEEEP! Thank you!", "Beep. That isn't a song.",
-                Robot(Pose.Mouth, Feeling.Sad), Helped(places[4], Helper(Sings, -330, Pose.Sing, 1.15f), Friend("robot", 300, Pose.Sing, 1.25f).Feels(Feeling.Happy))),
-            ("robot", "I mustn't get wet, and I'm in the pool!", "lifeguard", "Out I come! Now I need some rice.", "Blub! Quick, I'm full of water!",
-                Robot(Pose.Cheer, Feeling.Scared, Oval(0, -300, 440, 190, "#F2F8FF", "#B9CBE6"), Oval(0, -290, 390, 150, "#7CCBF7", "#3F9FE8"), Pic("🦆", 120, -230, 130).Floating(), Pic("💦", -170, -130, 180).Floating()),
-                Helped(places[5], Helper(Swims, -380, Pose.Hold, 1.15f), Friend("robot", 260, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Pic("💦", 10, 150, 220).Floating(), Pic("💦", 540, 190, 260).Floating(), Pic("🍚", 680, -230, 290))),
-            ("robot", "What's that on the moon? I must ask!", "scientist", "\"That's a fly on your window,\" she says.",
-                "Beep! Who looks at the moon all night?",
-                Robot(Pose.UseATelescope, Feeling.Surprised),
-                Helped(places[6], Helper(Knows, -380, Pose.Laugh, 1.15f), Pic("🌕", 330, 110, 780).Floating(), Friend("🪰", 330, Pose.Wave, 1.3f, -140).Floating())));
-        // The last one is never asked.
-        part.problems = [.. part.problems, new()];
-        return scene;
+        words[0].Parent!.Parent!.Add(new NextWords { homes = [.. words.Select(word => word.Parent!)] });
+        return scene.WithHints();
     }
-
-    public Node V6() => new C6_L19_V6().Of(
-        ("Listen to the people of our town!", Page(Place.Park, Friend("pip", 0, Pose.Listen, 1.6f))),
-        "Who is it? Finish the sentences!",
-        ("lifeguard",
-            Page(Place.Beach, Helper(Swims, -100, Pose.Hold, 1.08f)),
-            "The [lifeguard] sits on a high chair and looks at the sea.",
-            Page(Place.Beach, Box(-60, 200, 360, 460, 40, "#FFFFFF", "#DCE3F0"), Flat("leg", -220, -210, 46, 460, "#E3E9F1", 14), Flat("leg", 100, -210, 46, 460, "#E3E9F1", 14), Box(-60, 10, 440, 60, 24, "#F2647A", "#D4485E"),
-                Helper(Swims, -60, Pose.Sit, 1, -290), Then(Pic("🐟", 440, -160, 460).Floating().Moves(440, 200, .1f, .8f), Pic("💦", -460, 60, 400).Floating()), Pic("🏖️", 480, -200, 420))),
-        ("singer",
-            Page(Place.Theatre, Helper(Sings, -100, Pose.Sing, 1.2f)),
-            "The [singer] drinks tea with honey before her show.",
-            Page(Place.Theatre, Until(Helper(Sings, -260, Pose.Drink, 1.3f, -440, "tea"), Helper(Sings, -260, Pose.Sing, 1.3f, -440), Pic("🎶", 230, 260, 300).Floating()), Pic("🍯", 330, -180, 430))),
-        ("scientist",
-            Page(Place.Laboratory, Helper(Knows, -100, Pose.Hold, 1.2f)),
-            "A [scientist] asks the stars, and the stars answer.",
-            Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Until(Pic("🌟", -560, 330, 200), Pic("🌟", -560, 60, 640).Floating().Wobbles(9, .1f), Pic("😊", -560, 50, 230).Floating()), Pic("⭐", -250, 430, 130))),
-        ("reporter",
-            Page(Place.Street, Helper(Writes, -100, Pose.Hold, 1.2f)),
-            "The [reporter] is at the fire before the fire engine.",
-            Page(Place.Street, Pic("🏠", 330, -40, 620), Until(AsOne(Pic("🔥", 330, 280, 330), Pic("🚒", -820, -230, 260)), Pic("💦", 330, 280, 400).Floating(), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440))),
-        ("gardener",
-            Page(Place.Garden, Helper(Plants, -100, Pose.Water, 1)),
-            "A [gardener] says good morning to the carrots.",
-            Page(Place.Garden, [Helper(Plants, -380, Pose.Bow, 1.3f, -440).FacingRight(), .. SideBySide(3, 230).Select(x => Pic("🥕", 380 + x, -230, 300)), Then(Friend("rabbit", -790, Pose.Wave, 1.05f, -430))])),
-        ("vet",
-            Page(Place.Hospital, Helper(Heals, -100, Pose.Hold, 1.2f)),
-            "The [vet] can help you, says Dog, but he has a needle!",
-            Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -330, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-580, -420, .2f, 1.5f), Pic("💨", -60, -260, 300).Floating()), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉")))).WithHints();
 
     public Node V7() => People().PlayedOn(
         View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -60, Pose.Swim, 1.6f, -330).Feels(Feeling.Asleep), Pic("💤", 600, 260, 330).Floating()),
@@ -506,79 +374,5 @@ public sealed class C6_L19 : Lesson
         part.rightArrowObj!.Children[1].Get<Actor>()!.Pose = Pose.Dance;
         end.Add(AsOne(Landscape(new(Place.Party, Mood.Evening), 1, 0, -85), Pill("sign", 0, 275, 600, 120, Color.White)), 0);
         return scene;
-    }
-
-    // They stand in a row. Who asks steps forward and thinks of the trouble, and who can help gets to work.
-    public Node V8()
-    {
-        (string Name, string Who, (string Line, string Answer, Sprite[] Trouble)[] Asks)[] people =
-        [
-            ("vet", Heals,
-            [
-                ("My patient is a cat, and she's on the roof. I need a long ladder!", "firefighter", ["🏠", "🐈"]),
-                ("And my car coughs. I can't give it a pill.", "mechanic", ["🚗", "💨"]),
-            ]),
-            ("firefighter", Rescues,
-            [("My dog has a thorn in his paw.", "vet", ["🐕", "🌵"]), ("My boots are in the flowers. Who can help the tulips?", "gardener", ["🌷", "🥾"])]),
-            ("mechanic", Repairs,
-            [
-                ("I want to say \"I love you\" with a song. But how?", "singer", ["❤️", "🎵"]),
-                ("Smoke comes out of my workshop, and it isn't a car!", "firefighter", ["garage", "🔥"]),
-            ]),
-            ("gardener", Plants,
-            [
-                ("My tractor can't move. It only says \"Pff\".", "mechanic", ["🚜", "💨"]),
-                ("My hen eats buttons! Now she looks ill.", "vet", ["🐔", "button"]),
-            ]),
-            ("singer", Sings,
-            [
-                ("My dressing room is full of roses, and they are thirsty.", "gardener", ["🌹", "🥀"]),
-                ("My bus has a flat tyre, and my show begins at eight!", "mechanic", ["🚌", "flat-tyre"]),
-            ]),
-        ];
-        static float X(int i) => -600 + i * 345;
-        var part = new C6_L19_V8
-        {
-            problems = [.. people.SelectMany(p => p.Asks.Select(a => new Question
-        {
-            _questionText = a.Line, _questionAudio = Spoken(a.Line, p.Who), _answer = a.Answer,
-        }))]
-        };
-        static Pose Works(string who) => who switch
-        {
-            Heals => Pose.Listen,
-            Rescues => Pose.Climb,
-            Repairs => Pose.Drive,
-            Plants => Pose.Water,
-            _ => Pose.Sing,
-        };
-        var answers = people.Select((p, i) => Playing(p.Name, X(i), -130, 260, 440, Helper(p.Who, X(i), size: .76f), Helper(p.Who, X(i), Works(p.Who), .76f))).ToArray();
-        var speakers = people.Select((p, i) => Later(Named(p.Name, AsOne(Helper(p.Who, X(i), Pose.Shoulders, .82f, Ground - 10).Feels(Feeling.Worried)))));
-        // Two of them think beside what grows.
-        var troubles = people.SelectMany((p, i) => p.Asks.Select(a => Thought(i < 3 ? X(i) : 675 + i % 3 * 55, 420, a.Trouble)));
-        // They meet wherever something has gone wrong, from morning to night.
-        Backdrop[] places =
-        [
-            new(Place.Street), new(Place.Hills), new(Place.Park), new(Place.Garden), new(Place.SchoolYard),
-            new(Place.Street, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Theatre), new(Place.Street, Mood.Night),
-        ];
-        var scene = Scene(part,
-            WithEachQuestion(places.Select(place => Landscape(place))),
-            Named("back", AsOne(answers)),
-            Named("Speaker", AsOne(speakers)),
-            WithEachQuestion(troubles),
-            // Help is there at once.
-            HappensNow(answers,
-                Street([House("🏠", 380, 520), Friend("🐈", 380, Pose.Cheer, .75f, -20).Meant(), Pic("🪜", 60, -150, 560).Floating(), Helper(Rescues, -420, Pose.PointUp, 1.05f)]),
-                Page(Place.Street, Pic("🚗", 330, -150, 760), Pic("💨", -100, -60, 260).Floating(), Helper(Repairs, -480, Pose.Hold, 1.15f)),
-                Page(Place.Hospital, Friend("🐕", 320, Pose.Sit, 1.6f), Pic("🩹", 200, -250, 190).Floating(), Helper(Heals, -380, Pose.Kneel, 1.15f)),
-                Page(Place.Garden, [Helper(Plants, -480, Pose.Water, 1.1f), .. SideBySide(4, 220).Select(x => Pic("🌷", 280 + x, -190, 330)), Pic("🥾", 760, -260, 230)]),
-                Page(Place.Theatre, Helper(Sings, -200, Pose.Sing, 1.2f), Pic("❤️", 400, 60, 560).Floating().Grows(1.15f, .1f, .6f)),
-                Page(Place.Street, Pic("garage", 330, 0, 820), Pic("💦", 200, -40, 400).Floating(), Helper(Rescues, -420, Pose.Hold, 1.15f)),
-                Page(Place.Farm, Pic("🚜", 330, -130, 760), Helper(Repairs, -460, Pose.Hold, 1.15f)),
-                Page(Place.Farm, [Friend("🐔", 300, Pose.Cheer, 1.6f), Helper(Heals, -380, Pose.Listen, 1.15f), .. SideBySide(3, 170).Select(x => Pic("button", 520 + x, -300, 130))]),
-                Page(Place.Theatre, [Helper(Plants, -460, Pose.Water, 1.1f), .. SideBySide(4, 240).Select(x => Pic("🌹", 280 + x, -170, 400))]),
-                Page(Place.Street, Pic("🚌", 260, -60, 960), Helper(Repairs, -560, Pose.Kneel, 1.1f))));
-        return WithCounter(On(Place.Street, scene), part, Grows.Tree);
     }
 }

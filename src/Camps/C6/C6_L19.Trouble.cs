@@ -1,0 +1,117 @@
+using static Kestova.Camps.Helpers;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Wherever the cat goes today, something large goes wrong. Whoever is called puts it right, and a little more than that.</summary>
+public sealed partial class C6_L19
+{
+    /// <summary>Answers that are busy with something else each time: who or what, where its feet are, and how it looks there.</summary>
+    static Node Choices(float width, float height, params IReadOnlyList<(string Name, float X, float Y, Node Does)[]> rounds) => Named("back", AsOne(
+        rounds.SelectMany(round => round.Select(one => one.Name)).Distinct().Select(name =>
+        {
+            (string Name, float X, float Y, Node? Does)[] times = [.. rounds.Select(round => Array.Find(round, one => one.Name == name))];
+            return Playing(name, 0, 0, width, height, WithEachQuestion(times.Select(t => t.Does ?? AsOne())))
+                .With(new AtHand { places = [.. times.Select(t => t.Does is null ? default : new Vector2(t.X, t.Y + height / 2))] });
+        })));
+
+    const float Tall = 640;
+
+    static (string, float, float, Node) Busy(string job, float x, Pose pose = Pose.Hold, float size = 1) => (job, x, Ground, Helper(Of(job), 0, pose, size, -Tall / 2));
+
+    /// <summary>Mei and the cat sit in a bath.</summary>
+    static Node Afloat(float x, float y, float size, Feeling feels) => AsOne(
+        // Its feet are under water.
+        Group("bath", 0, -85, 900, 570, new Mask(), Pic("🛁", 0, -35, 800).Floating()),
+        Friend("mei", -130, Pose.Cheer, .95f, -110).InAHole().Feels(feels),
+        Friend(Cat, 150, Pose.Cheer, .9f, -110).InAHole().Feels(feels)).Sized(size).At(x, y);
+
+    public Node V3()
+    {
+        static Node Sandcastle(float x, float y, float size) => Pic(Dyed("🏰", "#E9C77E"), x, y, size).Floating();
+
+        (string Who, string Line, string Answer, string Reply, Node Place, Node Trouble, Node Page, (string, float, float, Node)[] Near)[] asked =
+        [
+            ("mei", "Our bath is in the sea! Lifeguard, help!", "lifeguard", "He swims, and we sail home!",
+                Landscape(new(Place.Sea), 1.2f, 0, 60),
+                AsOne(Pic("🌊", -760, 190, 560).Floating(), Afloat(-430, 110, .95f, Feeling.Scared).Bobs(0, 40, .3f, .8f), Near("swell", -430, -170, 1150)),
+                View(new(Place.Sea, Mood.Evening), 1.3f, 0, 40,
+                    Cord("#E0A04A", 16, new(-330, -40), new(160, -150)), Afloat(-560, 60, .85f, Feeling.Happy), Near("swell", -560, -190, 1000), Helper(Swims, 380, Pose.Swim, 1.4f, -330).FacingRight()),
+                [Busy("gardener", 260, Pose.Dig), Busy("lifeguard", 750)]),
+            ("mei", "We can't get out of the flowers! Gardener, help!", "gardener", "Snip, snip! Now there are two cats.",
+                Landscape(new(Place.Garden), 1.2f),
+                AsOne([
+                    .. SideBySide(3, 300).Select((x, i) => Pic("🌻", x, 90 + i % 2 * 70, 640)),
+                    Friend("mei", -160, Pose.Cheer, 1, -240).Feels(Feeling.Scared), Friend(Cat, 170, Pose.Cheer, 1, -240).Feels(Feeling.Scared),
+                    .. SideBySide(4, 210).Select(x => Pic("🌹", x, -190, 440)),
+                ]),
+                View(new(Place.Garden), 1.3f, 0, 60,
+                    [Pic(Dyed("🐈", "#4FB556"), 130, -60, 800), .. new[] { (120, -60), (270, -110), (-60, 230) }.Select(at => Pic("🌸", at.Item1, at.Item2, 110).Floating()), Helper(Plants, -600, Pose.Hold, 1, holds: "✂️"), Friend(Cat, 720, Pose.Stand, 1.05f).Feels(Feeling.Surprised).Looks(-8)]),
+                [Busy("reporter", -720, Pose.Phone), Busy("gardener", 720)]),
+            ("mei", "Stop, Cat! We need the singer!", "singer", "That's a song! And the cat plays the piano.",
+                Landscape(new(Place.Theatre), 1.1f),
+                AsOne(Pic("soft light", 520, 40, 1100).Floating(), Friend(Cat, 600, Pose.Shout, 1.35f), Friend("mei", 190, Pose.Ears, .9f).Feels(Feeling.Sad)),
+                View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 60,
+                    [Helper(Sings, -420, Pose.Sing, 1.25f), Friend(Cat, 360, Pose.PlayThePiano, 1.2f), .. SideBySide(5, 380).Select((x, i) => Pic("🌹", x, 620, 170).Floating().Moves(x, -420 + i % 2 * 40, .2f + i * .15f, .9f).Turns(200, .2f))]),
+                [Busy("singer", -740), Busy("scientist", -300, Pose.Read)]),
+            ("mei", "The cat flies away! Scientist, help!", "scientist", "She says, \"Beep!\" Down they come!",
+                Landscape(new(Place.Hills, Mood.Night)),
+                AsOne(Pic("🛸", -480, 290, 760).Floating().Shining(), Friend(Cat, -480, Pose.Fly, .95f, -330).Feels(Feeling.Scared).Floating().Moves(-480, -290, .3f, 3)),
+                View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
+                    Pic("🛸", 210, 170, 1100).Floating().Shining(), Helper(Knows, -640, Pose.Wave, 1.15f), Friend("👽", -200, Pose.Dance, .95f), Friend(Cat, 220, Pose.Dance, 1), Friend("👽", 640, Pose.Dance, .95f)),
+                [Busy("gardener", 60, size: .87f), Busy("scientist", 410, size: .87f), Busy("lifeguard", 770, size: .87f)]),
+            ("jun", "The cat drives our car! Reporter, look!", "reporter", "Now the cat is on page one!",
+                Landscape(new(Place.Street), 1.2f),
+                AsOne(Friend(Cat, 570, Pose.Drive, 1.4f).Feels(Feeling.Happy).Moves(530, Ground, .2f, 2)),
+                View(new(Place.Street), 1.4f, 100, 40, Newspaper("MEOW!", Doing(Cat, Pose.Drive), 300, 0, 760), Helper(Writes, -520, Pose.Write, 1.2f)),
+                [Busy("singer", -680, Pose.Dance), Busy("reporter", -220)]),
+            ("jun", "The cat is too big! Scientist, help!", "scientist", "One green drop! Oh, now it's too small.",
+                Landscape(new(Place.Street, Mood.Evening), .98f),
+                AsOne(Friend(Cat, -470, Pose.Sit, 1.75f, -460).Feels(Feeling.Surprised), Friend("jun", -470, Pose.Cheer, .5f, -190).Feels(Feeling.Scared).Floating()),
+                View(new(Place.Laboratory), 1.4f, 0, 60,
+                    Helper(Knows, -560, Pose.Shrug, 1.2f).Feels(Feeling.Surprised), Table(60, -345, 560, 260), Friend(Cat, 60, Pose.Cheer, .4f, -80).Feels(Feeling.Surprised).Floating(), Friend("mouse", 620, Pose.Laugh, 1.5f)),
+                [Busy("scientist", 210), Busy("gardener", 700, Pose.Water, .95f)]),
+            ("jun", "Our garden is a desert! Gardener, help!", "gardener", "One can of water, and it's a jungle!",
+                Landscape(new(Place.Desert)),
+                AsOne(Pic("bare tree", 0, 90, 940), Friend("jun", -220, Pose.SitOnTheGround, 1).Feels(Feeling.Tired), Friend(Cat, 230, Pose.Shelter, 1).Feels(Feeling.Tired)),
+                View(new(Place.Jungle), 1.2f, 0, 40,
+                    Helper(Plants, -560, Pose.Water, 1.05f), Friend("🐒", 40, Pose.Cheer, 1.1f), Friend(Cat, 420, Pose.Cheer, 1.1f).Feels(Feeling.Surprised), Pic("🦜", 720, 180, 340).Floating(), Near("bush", 800, -430, 700)),
+                [Busy("gardener", -690), Busy("reporter", 720, Pose.TakeAPhoto)]),
+            ("jun", "There's a whale in my pool! Lifeguard, help!", "lifeguard", "He rides it home. Goodbye, whale!",
+                Landscape(new(Place.Garden, Mood.Evening)),
+                AsOne(Oval(440, -290, 1000, 200, "#F2F8FF", "#B9CBE6"), Oval(440, -275, 920, 150, "#7CCBF7", "#3F9FE8"), Friend(Cat, 370, Pose.Sit, .7f, 60).Feels(Feeling.Scared).Floating(), Pic("🐋", 480, -60, 820).Floating()),
+                View(new(Place.Sea, Mood.Evening), 1.3f, 0, 40,
+                    AsOne(Helper(Swims, 0, Pose.Sit, .95f, -90).Floating(), Pic("🐋", 0, -200, 1000).Floating()).Moves(-120, 0, .2f, 2), Near("swell", 0, -430, 1500)),
+                [Busy("lifeguard", -740), Busy("scientist", -300, Pose.Think)]),
+            (Cousin, "My dragon can't sleep. Singer, help!", "singer", "Shh! Good night, dragon.",
+                Landscape(new(Place.Bedroom, Mood.Night), 1.2f),
+                AsOne(Friend("🐉", -40, Pose.Cheer, 1.6f), Friend(Cousin, 320, Pose.Ears, .8f, -380).Feels(Feeling.Tired)),
+                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60,
+                    Helper(Sings, -580, Pose.Hush, 1.2f), Friend("🐉", 320, Pose.Sleep, 1.7f), Friend(Cousin, 760, Pose.Hush, .9f), Pic("💤", 560, 260, 260).Floating()),
+                [Busy("lifeguard", -720, Pose.Shrug), Busy("singer", 740)]),
+            (Cousin, "The cat is our new king! Reporter, ask it!", "reporter", "She asks. The king wants fish!",
+                Landscape(new(Place.Castle)),
+                AsOne(Pic("throne", -470, 20, 920), Friend(Cat, -470, Pose.Sit, 1.1f, -250, wears: "king's crown").Feels(Feeling.Proud)),
+                View(new(Place.Castle), 1.3f, 0, 40,
+                    [Helper(Writes, -560, Pose.Hold, 1.2f).FacingRight(), .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(5 - row, 190).Select((x, i) => Pic("🐟", 330 + x, -310 + row * 95, 250).Floating().Turned(i * 47 % 40 - 20))), Friend(Cat, 330, Pose.Sit, .8f, -150, wears: "king's crown").Feels(Feeling.Yummy).Floating()]),
+                [Busy("reporter", 60, size: .87f), Busy("lifeguard", 410, size: .87f), Busy("gardener", 760, size: .87f)]),
+            (Cousin, "The sea is in our castle! Lifeguard, help!", "lifeguard", "He is so strong! He carries all of it.",
+                Landscape(new(Place.Beach)),
+                AsOne(Sandcastle(0, 10, 880), Friend(Cat, 230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Friend(Cousin, -230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Near("swell", 0, -310, 1100)),
+                View(new(Place.Beach, Mood.Evening), 1.2f, 0, 40,
+                    Sandcastle(0, 320, 440), Helper(Swims, 0, Pose.Catch, .8f).AtIt(), Friend(Cousin, -560, Pose.Cheer, 1), Friend(Cat, 560, Pose.Clap, 1.1f)),
+                [Busy("singer", -690, Pose.Dance), Busy("lifeguard", 750)]),
+            (Cousin, "My tree is too small! Gardener, help!", "gardener", "Oh! Now it's too big for the cat.",
+                Landscape(new(Place.Hills, Mood.Evening), 1.2f),
+                AsOne(Oval(480, -320, 420, 110, "#7A5236", "#5A3A22"), Pic("🌱", 480, -200, 300).Floating(), Friend(Cousin, 210, Pose.Shrug, .95f).Feels(Feeling.Sad), Friend(Cat, 770, Pose.Point, 1.05f)),
+                Crowd(Mood.Evening, 1, Friend(Cat, 120, Pose.Sit, .9f, Feet(120, .9f, 1)).Feels(Feeling.Scared), Friend(Cousin, -560, Pose.Wave, .36f, -330).Meant()),
+                [Busy("singer", -740), Busy("gardener", -280)]),
+        ];
+        var scene = new C6_L19_V3().Of(Place.Sea,
+            [WithEachQuestion(asked.Select(a => a.Place)), Choices(320, Tall, [.. asked.Select(a => a.Near)])],
+            [.. asked.Select(a => (a.Who, a.Line, a.Answer, a.Reply, $"No! We need the {a.Answer}.", a.Trouble, a.Page))]);
+        // Whoever asks is in the middle of it.
+        foreach (var name in new[] { "me", "brother", "niece" }) scene[name].At(0, -3000);
+        return scene;
+    }
+}
