@@ -14,7 +14,7 @@ public sealed partial class C6_L19
         const float size = 380;
         static Node Tool(string job) => Pic(Needs(job), 0, 0, size);
         static (string, float, float, Node)[] Lie(int side, params string[] jobs) => [.. jobs.Zip(SideBySide(3, 420)).Select(t => (t.First, side * 310 + t.Second, Ground - 20, Tool(t.First)))];
-        static Node Robot(Pose pose, int side = -1) => Friend("robot", 730 + side * 660, pose, 1.35f).Feels(Feeling.Happy);
+        static Node Robot(Pose pose, int side = -1) => Friend("robot", 730 + side * 640, pose, 1.35f).Feels(Feeling.Happy);
         static Node Works(Backdrop place, params IEnumerable<IPiece?> with) => Photo(View(place, 1.3f, 0, 60, with), 730, 0, World.Width);
 
         Backdrop[] places = [new(Place.Street), new(Place.Beach), new(Place.Garden), new(Place.Theatre), new(Place.Street, Mood.Evening), new(Place.Hospital), new(Place.Laboratory, Mood.Night)];
@@ -75,9 +75,9 @@ public sealed partial class C6_L19
             ("Where's my telescope? The lifeguard has it!", "lifeguard", new(Place.Hills, Mood.Night), [("lifeguard", Pose.UseATelescope, null), ("gardener", Pose.Hold, null), ("singer", Pose.Hold, null)],
                 View(new(Place.Sea), 1.3f, 0, 60, Pic("🐙", -430, 60, 860).Floating().Bobs(0, 40, .2f), Near("swell", -430, -300, 1200), Helper(Swims, 640, Pose.UseATelescope, 1.05f))),
             ("And my green drink? The gardener has it!", "gardener", new(Place.Laboratory), [("singer", Pose.Hold, null), ("reporter", Pose.Phone, null), ("gardener", Pose.Hold, "🧪")],
-                View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40, Pic("🥕", 260, 20, 1050).Floating(), Helper(Plants, -600, Pose.Cheer, 1).Feels(Feeling.Surprised), Friend("rabbit", 790, Pose.Cheer, .8f))),
+                View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40, Pic("🥕", 260, 20, 1050).Floating(), Helper(Plants, -600, Pose.Hold, 1, holds: "🧪").Feels(Feeling.Surprised), Friend("rabbit", 790, Pose.Cheer, .8f))),
             ("Where's my camera? The singer has it!", "singer", new(Place.Street), [("singer", Pose.TakeAPhoto, null), ("scientist", Pose.Hold, null), ("lifeguard", Pose.Hold, null)],
-                View(new Backdrop(Place.Museum), 1.3f, 0, 60, [.. new[] { Pose.Sing, Pose.Laugh, Pose.Dance }.Select((pose, i) => AsOne(Box(0, 0, 460, 280, 20, "#E5B64B"), Photo(Page(Place.Party, Helper(Sings, 0, pose, 1.3f, -480)), 0, 0, 420)).At(-140 + i * 410, i == 1 ? -110 : 130)), Helper(Sings, -640, Pose.Point, 1.15f).FacingRight()])),
+                View(new Backdrop(Place.Museum), 1.3f, 0, 60, [.. new[] { Pose.Sing, Pose.Laugh, Pose.Dance }.Select((pose, i) => AsOne(Box(0, 0, 460, 280, 20, "#E5B64B"), Photo(Page(Place.Party, Helper(Sings, 0, pose, 1.3f, -480)), 0, 0, 420)).At(-140 + i * 410, i == 1 ? -110 : 130)), Helper(Sings, -640, Pose.Hold, 1.15f, holds: "📷")])),
             ("And my newspaper? The lifeguard has it!", "lifeguard", new(Place.Park), [("gardener", Pose.Hold, null), ("scientist", Pose.Hold, null), ("lifeguard", Pose.Hold, "📰")],
                 View(new(Place.Sea, Mood.Evening), 1.3f, 0, 40,
                     AsOne(Helper(Swims, -60, Pose.Cheer, 1, -190).InAHole(), Cut("M -560 -60 L -240 60 L 240 60 L 560 -60 L 340 330 L -340 330 Z", 16, "#FFFFFF", "#E6E0D0"), Text("THE DAILY PIP", 76, 0, -140, 640, weight: 800)).Bobs(0, 30, .2f, .8f), Near("swell", 0, -320, 1400))),
