@@ -111,10 +111,13 @@ public class C12NightTests : ScriptTests
         Open<introCardMatching>("C12_L22_V8");
         Pages(7);
         var game = Root.Get<CountedPairs>()!;
-        foreach (var (pair, word) in game.cardTextItems.Index())
+        for (var pair = 0; pair < 6; pair++)
         {
-            var (other, picture) = (game.cardTextItems[(pair + 1) % 6], game.cardImageItems.First(i => Says(i) == game.cardMachtings.First(m => m.match1 == Says(word)).match2));
             Wait(() => game._isStarted, "the last pair stays near");
+            // Three words lie there, and then the other three.
+            Node[] there = [.. game.cardTextItems.Where(card => card.Active)];
+            var (word, other) = (there[pair % 3], there[(pair + 1) % 3]);
+            var picture = game.cardImageItems.First(i => Says(i) == game.cardMachtings.First(m => m.match1 == Says(word)).match2);
             stage.Tap(word);
             stage.Tap(other);
             stage.Run(1);

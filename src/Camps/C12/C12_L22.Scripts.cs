@@ -95,6 +95,24 @@ public class CountedPairs : CardPartA
     }
 }
 
+/// <summary>Of all pairs only three lie there. The next ones come while the last of these is seen from near.</summary>
+public sealed class ThreePairs : Component
+{
+    const int AtOnce = 3;
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<CountedPairs>() is not { m_Remained: > 0 } game) return;
+        var now = (game.cardMachtings.Count - game.m_Remained) / AtOnce;
+        if (now == shown || shown >= 0 && !game.Node["near"].Active) return;
+        shown = now;
+        foreach (var card in game.cardTextItems.Concat(game.cardImageItems))
+            card.Active = game.cardMachtings.FindIndex(pair => card.Get<CardIdentifier>()!._identifier is var name && (name == pair.match1 || name == pair.match2)) / AtOnce == now;
+    }
+}
+
 /// <summary>A card that lies there, and turns after so many seconds.</summary>
 public sealed class TurnsUp : Component
 {

@@ -46,7 +46,7 @@ public sealed partial class C12_L22 : Lesson
     Slippery = "fox on a wet stone",
     While = "two things at once",
     RescueDog = "dog with a flask",
-        Flask = "red flask", RedCross = "red cross", Turned = "pole in the wind", Cliff = "wall of rock", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
+        Flask = "flask of tea", RedCross = "red cross", Turned = "pole in the wind", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
 
     static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
@@ -55,15 +55,9 @@ public sealed partial class C12_L22 : Lesson
         Text(text, 62, 0, 0, 330, weight: 800));
 
     static Node Rescuer(float x, Pose pose = Pose.Stand, float size = 1.4f, Sprite? holds = null) =>
-        Friend(Dog, x, pose, size, holds: holds).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
+        InUniform(Friend(Dog, x, pose, size, holds: holds));
 
-    // Two ears, and nothing but darkness.
-    static Node Monster(float x, float y, float size) => Group("monster", x, y, size, size,
-    [
-        .. Enumerable.Range(0, 4).Select(_ => ShadowOf(Doing(Dog, Pose.Head), size)),
-        Oval(-size * .07f, size * .16f, size * .07f, size * .08f, "#FFE27A"),
-        Oval(size * .07f, size * .16f, size * .07f, size * .08f, "#FFE27A"),
-    ]);
+    static Node InUniform(Node dog) => dog.Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
 
     // The board at the foot of the mountain. The cross is the hut.
     static Node Map()
@@ -97,18 +91,10 @@ public sealed partial class C12_L22 : Lesson
         ]);
         Sprite.Paint(Flask, () =>
         [
-            Box(0, -50, 260, 430, 50, "#F2606A", "#C9303C"),
+            Box(0, -50, 260, 430, 50, "#5CCB95", "#2B8F62"),
             Box(0, 210, 190, 130, 30, "#DCE4F0", "#AAB8D2"),
             Pic("🍵", 0, -60, 190),
         ]);
-        // Whoever shouts at it gets an answer.
-        Sprite.Paint(Cliff, 1024, canvas =>
-        {
-            Drawn.Fill(canvas, "M 60 1020 L 150 620 L 240 560 L 300 250 L 420 190 L 520 20 L 700 90 L 790 40 L 1020 130 V 1020 Z", "#A7B1C8", "#5E6988");
-            Drawn.Fill(canvas, "M 300 250 L 420 190 L 520 20 L 560 330 L 470 640 L 520 1020 H 240 L 330 620 Z", "#C3CBDC", "#7C87A4");
-            Drawn.Fill(canvas, "M 520 20 L 700 90 L 790 40 L 760 170 L 690 140 L 650 210 L 590 150 L 548 190 Z", "#FFFFFF", "#E3EAF6");
-            Drawn.Line(canvas, "M 760 170 L 700 420 L 780 660 L 740 1000 M 900 130 L 870 330 L 950 560", "#525C7A80", 14);
-        });
         Sprite.Paint(Echo, () =>
         [
             Pic("🪨", 130, -20, 540),
@@ -135,26 +121,7 @@ public sealed partial class C12_L22 : Lesson
         Sprite.Paint(Tower, () => [.. new[] { -170, -60, 50, 160 }.Select((y, i) => Pic("🥪", i % 2 * 30 - 15, y, 400))]);
     }
 
-    static Node Hill(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1, Mood.Day, with);
-    static Node Rain(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1, Mood.Rain, with);
-    static Node Night(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1, Mood.Night, with);
-
-    /// <summary>A long rock on which the rain runs down.</summary>
-    static Node Slope() => AsOne(
-        Near("fir", -830, 330, 760), Near("fir", -560, 230, 560),
-        Cut("M -2600 -500 C -1500 -330 -900 -190 -420 -70 S 700 190 1100 230 S 2000 330 2600 330 V 1400 H -2600 Z", 20, "#8E9DBB", "#4C5876").At(0, -120),
-        Stroke("M -1100 -250 C -900 -190 -700 -140 -420 -70 S 700 190 1100 230", 22, "#E4F5FFD0").At(0, -150),
-        AsOne(new[] { (-760f, 30f, 300f), (-330, -160, 460), (230, -250, 380), (-640, -270, 420), (640, -400, 300) }.Select(wet =>
-            Stroke($"M 0 0 q {wet.Item3 / 4} {wet.Item3 / 12} {wet.Item3 / 2} {wet.Item3 / 7} t {wet.Item3 / 2} {wet.Item3 / 7}", 30, "#BFE6FAB0", "#8FC3E580").At(wet.Item1, wet.Item2))),
-        Pic("🪨", 850, -360, 420).Floating());
-
-    // Feet first, and two others hold on to his tummy each time.
-    static Node Sliding(string first = "fox", string second = "jun") => AsOne(
-        Slope(),
-        Group("sledge", -60, 60, 0, 0,
-            Friend(first, 20, Pose.SitOnTheGround, .8f, 110).Feels(Feeling.Laughs).Floating(), Friend(second, 260, Pose.SitOnTheGround, .8f, 100).Feels(Feeling.Surprised).Floating(),
-            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-14).Moves(30, 10, .3f, 2),
-        Pic("💦", 760, -40, 330).Floating());
+    static Node Hill(params IEnumerable<IPiece?> with) => Heights(Mood.Day, 200, [Rock(0, -330, 2800), .. with]);
 
     // Clouds that lie on the ground.
     static Node[] Fog() => [Box(0, -260, 1980, 620, 0, "#FFFFFF00", "#F4F8FFF0"), .. new[] { (-60f, .7f), (-210, .85f), (-370, 1) }.Select((band, i) =>
@@ -164,37 +131,34 @@ public sealed partial class C12_L22 : Lesson
         return fog;
     })];
 
-    static Node Dark(float zoom, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, Mood.Night, with);
-
     public Node V1() => By(new C12_L22_V1_intro(), () => Story(
         ([("pip", "Here we are, and there's our hut. The X marks it!")],
-            Hill(Map(), Friend("pip", -620, Pose.Point, 1.3f).FacingRight(), Friend("bear", 690, Pose.Carry, 1.1f, holds: "🎒"))),
+            Heights(Mood.Day, 0, Rock(0, -300, 3000),
+                Rescuer(-40, size: 1.2f).At(-40, -150).Floating(), Map().Sized(1.05f), Friend("pip", -640, Pose.Point, 1.4f, -400).FacingRight(), Friend("bear", 730, Pose.Carry, 1.15f, -400, "🎒"))),
         ([("fox", "The signpost says: hut, two kilometres.")],
-            View(Place.Mountains, 1.5f, Mood.Day, Friend("fox", -480, Pose.Point, 1.45f, -400).FacingRight(), Post(260, -10, 820).Leaves(1.4f),
-                Pic(Turned, 260, -10, 820).Appears(1.4f), Pic("🍃", -300, 300, 190).Floating().Moves(560, 260, .3f, 2), Pic("🍃", -600, 130, 150).Floating().Moves(700, 330, .5f, 2))),
+            Heights(Mood.Day, -300, Rock(830, 30, 560, 900), Pic(Hut, 830, 110, 260).Floating(), Rock(700, -330, 2600), Rock(-500, -300, 1900), Friend("fox", -480, Pose.Point, 1.5f, -400).FacingRight(), Post(200, -10, 860).Leaves(1.4f),
+                Pic(Turned, 200, -10, 860).Appears(1.4f), Pic("🍃", -300, 300, 190).Floating().Moves(560, 260, .3f, 2), Pic("🍃", -600, 130, 150).Floating().Moves(700, 330, .5f, 2))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
-            View(Place.Mountains, 1.7f, Mood.Rain, Near("bough", -640, 420, 900), Friend("mei", -480, Pose.Sing, 1.4f, -410), Friend("jun", 500, Pose.Sing, 1.4f, -410),
-                Pic("puddle", 10, -300, 480), Friend("rabbit", 10, Pose.Jump, .95f, -270).Floating())),
-        ([("owl", "It was getting dark while we were climbing."), ("bear worried", "Suddenly we couldn't see our feet. Are these mine or yours?")],
-            Dark(1.8f, [
-                // Up the rocks, behind one lantern.
-                Pic("🪨", 430, -330, 860).Floating(), Pic("🪨", -260, -440, 640).Floating(), Pic("soft light", 420, 200, 1300).Floating(),
-                Friend("owl", 430, Pose.Hold, 1.2f, -30, "🏮").Floating(), Friend("bear", -260, Pose.Walk, 1.25f, -170).FacingRight().Floating(), .. Fog().Skip(2),
-                // It lies over everybody's feet.
-                Pic("☁️", -270, -180, 640).Floating().Moves(-230, -180, .2f, 4), Pic("☁️", 440, -20, 560).Floating().Moves(400, -20, .2f, 4)])),
+            View(Place.Mountains, 1.3f, Mood.Rain, Rescuer(790, Pose.Sing, .72f).At(790, -90).Floating(), Near("fir", 900, 60, 640), Friend("jun", 510, Pose.Sing, .95f, -190).Floating(),
+                Friend("mei", 120, Pose.Sing, 1.25f, -310), Friend("rabbit", -460, Pose.Sing, 1.5f, -440))),
+        ([("owl", "It was getting dark while we were climbing.")],
+            Heights(Mood.Evening, 240, Rock(-200, 520, 1700, 1900), Friend("owl", 60, Pose.Climb, .95f, -130).Floating(), Friend("bear", -360, Pose.Climb, 1.05f, -460).Floating(), Rescuer(660, Pose.Climb, .9f).At(660, -730).Floating())),
+        ([("bear worried", "Suddenly we couldn't see our feet. And whose tail is this?")],
+            Heights(Mood.Evening, -200, [Friend("owl", 620, Pose.Shoulders, 1.6f, -560).Feels(Feeling.Surprised), Friend("bear", -420, Pose.Ask, 1.8f, -600).Feels(Feeling.Worried), Pic(DogsTail, 170, -60, 700).Floating().Wobbles(9, .2f).Wobbles(9, .8f), .. Fog()])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
-            Dark(1.5f, Pic(Cliff, 560, 30, 1350).Floating().Wobbles(1, 1.4f), Friend("bear", -260, Pose.Shout, 1.5f, -400).FacingRight(), Friend("mouse", -700, Pose.Ears, 1.4f, -400))),
-        ([("jun scared", "Careful, it's slip… pery!")], Rain(Sliding())),
+            Heights(Mood.Night, 300, Rock(900, 520, 1300, 1900), Rock(-500, -310, 1900), Friend("bear", -330, Pose.Shout, 1.5f, -400).FacingRight(), Friend("mouse", -760, Pose.Ears, 1.3f, -400),
+                Text("Hello!", 150, 330, 330, 600, color: Color.White, weight: 800).Comes(.1f), Text("hello …", 110, 590, 160, 500, color: Color.White, weight: 800).Comes(.7f), Text("hello …", 76, 750, 30, 400, color: Color.White, weight: 800).Comes(1.3f))),
+        ([("jun scared", "Careful, it's slip… pery!")], Sledge()),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
-            Dark(2, [.. Fog(), Pic("soft light", 420, 40, 1500).Floating(), Pic(Hut, 420, 0, 680).Floating(), Friend("mei", -420, Pose.Point, 1.6f, -420).FacingRight()])),
+            Heights(Mood.Night, 0, Rock(480, -110, 1300), Pic(Lamplight, 440, 130, 1200).Floating().Shining(), Pic(Hut, 440, 140, 760).Floating(), Friend("mei", -460, Pose.Point, 1.9f, -560).FacingRight())),
         ([("panda scared", "What was that noise? Something is breathing behind it.")],
-            Dark(1.5f, Monster(420, 150, 700).Comes(.6f), Pic(Hut, 360, -90, 800), Friend("panda", -480, Pose.Whisper, 1.5f, -400))),
+            Glowing(400, Pic(Shaggy, 450, 150, 860).Floating().Comes(.6f), Rock(300, -330, 2600), Pic(Hut, 380, -110, 760), Friend("panda", -480, Pose.Whisper, 1.6f, -420))),
         ([("fox scared", "Dear monster, please start with the sandwiches!")],
-            Dark(1.8f, Monster(540, -30, 1000).Trembles(), Friend("fox", -160, Pose.Beg, 1.35f, -400).FacingRight(), Pic(Tower, 210, -270, 300), Friend("bear", -640, Pose.Eyes, 1.25f, -400))),
+            Glowing(300, Pic(Shaggy, 400, 40, 1100).Floating().Trembles(), Rock(-300, -330, 2600), Friend("fox", -330, Pose.Beg, 1.35f, -400).FacingRight(), Pic(Tower, 30, -270, 330), Friend("bear", -720, Pose.Eyes, 1.25f, -400))),
         ([("🐶 happy", "Woof. Tea?")],
-            Dark(1.8f, Pic("soft light", 60, 0, 1500).Floating(), Rescuer(20, Pose.Explain, 1.55f).At(20, -410), Pic(Flask, 450, -190, 430), Pic("🍵", 730, -290, 260), Friend("fox", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised))),
+            Glowing(100, Pic(Shaggy, 480, 130, 1000).Floating(), Rock(0, -330, 2800), Rescuer(60, Pose.Hold, 1.6f, Cup).At(60, -410), Friend("fox", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised), Pic(Flask, 560, -190, 430))),
         ([("owl laughs", "He's followed us all day, round and round the mountain!")],
-            Cabin(Friend("owl", -480, Pose.Laugh, 1.35f), Rescuer(60, Pose.Drink, 1.4f, "🍵"), Friend("panda", 590, Pose.Drink, 1.25f, holds: "🍵"))),
+            Heights(Mood.Evening, -300, RoundAndRound(), Friend("owl", -620, Pose.Laugh, 1.8f, -560))),
         ([("mei happy", "Good night, dear monster!")],
             Cabin(
             [
@@ -203,6 +167,12 @@ public sealed partial class C12_L22 : Lesson
                 Duvet(0, -290, 1700, 300, Color.Red),
                 Pic("💤", 300, 330, 230).Floating(),
             ])))).Speaks(Dog, with: "dad");
+
+    // Their way winds round it, and he is always one bend behind them.
+    static Node RoundAndRound() => AsOne(
+        Pic("🗻", 250, -60, 1300).Floating(),
+        Stroke("M 75 -150 Q 250 -50 425 -180 M -95 60 Q 250 200 595 30 M -260 270 Q 250 440 760 240", 64, "#FFFFFF", "#B9C9E8"),
+        Friend("fox", 270, Pose.Walk, .7f, 100).Floating(), Friend("mei", 90, Pose.Walk, .75f, -112).Floating(), Rescuer(470, Pose.Walk, .95f).At(470, -330).Floating());
 
     // What a right answer makes of the picture.
     static void Becomes(OwnAnswers part, int question, string answer, Node page)
@@ -220,44 +190,67 @@ public sealed partial class C12_L22 : Lesson
         return quiz;
     }
 
+    // The hut is the studio, and whatever lies about is the mountain.
+    static Node Filmed(params IEnumerable<IPiece?> with) => Cabin(
+    [
+        .. with,
+        .. new[] { (-900f, 0), (900, 270), (900, 180), (-900, 90) }.Select((corner, i) => Stroke("M 0 120 V 0 H 120", 14, Color.White).At(corner.Item1, i < 2 ? 350 : -350).Turned(corner.Item2)),
+        Oval(400, 474, 46, 46, Color.Red).Shining(), Text("Film", 60, 510, 470, 200, color: Color.White, weight: 800),
+    ]);
+
+    // A board leans on a chest, and down he goes.
+    static Node OnTheBoard(string first, string second) => AsOne(
+        Pic("chest-of-drawers", -740, -170, 520), Plank(120, -190, 1700, 60).Turned(-13),
+        Group("sledge", -60, 40, 0, 0,
+            Friend(first, 0, Pose.SitOnTheGround, .85f, 100).Feels(Feeling.Laughs).Floating(), Friend(second, 250, Pose.SitOnTheGround, .85f, 90).Feels(Feeling.Surprised).Floating(),
+            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 10, .3f, 2));
+
+    // Owl is the cloud.
+    static Node Raining(Pose runs, Pose comes) => Filmed(
+        Pic("chest-of-drawers", -700, -220, 460), Friend("owl", -700, Pose.Hold, 1.1f, -35, "watering-can").Floating(),
+        Friend("rabbit", -170, runs, 1.15f, -400), Friend("jun", 400, comes, 1.15f, -400),
+        AsOne(new[] { (-470f, 210f), (-400, 150), (-330, 230), (-380, 40), (-300, 100), (-430, -60) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 100).Floating().Moves(drop.Item1 + 60, drop.Item2 - 190, .1f, .8f))));
+
     public Node V2()
     {
         var part = new C12_L22_V2();
-        static Node Sky(string name, Sprite cloud, float x) => Spot(name, cloud, x, 270, 430, thing => thing);
-        static Node InFog(Pose pose, float x, Sprite? holds = null) => Friend("bear", x, pose, 1.2f, -400, holds);
+        static Node InFog(Pose pose, float x, Sprite? holds = null) => Friend("bear", x, pose, 1.35f, -420, holds);
         var quiz = Among(part, Place.Meadow, "mei",
             new QuestionPage("What began while they were walking?", "rain",
-                View(Place.Mountains, 1.4f, Mood.Day, Friend("rabbit", -220, Pose.Walk, .95f, -400), Friend("jun", 200, Pose.Walk, .95f, -400),
-                    Sky("rain", "🌧️", -520), Sky("snow", "🌨️", 0), Sky("a rainbow", "🌈", 520)), "It began to rain, and it didn't say sorry.")
-                .Then(View(Place.Mountains, 1.7f, Mood.Rain, Friend("rabbit", -300, Pose.Run, 1.4f, -390), Friend("jun", 330, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised))),
+                Cabin(
+                    Spot("snow", -600, -60, 480, 700, Friend("panda", -600, Pose.Hold, 1.3f, -380, "❄️")),
+                    Spot("rain", 0, -60, 480, 700, AsOne(Friend("owl", 0, Pose.Hold, 1.4f, -380, "watering-can"), Pic("💧", 190, -60, 90).Floating(), Pic("💧", 230, -180, 90).Floating())),
+                    Spot("a rainbow", 600, -60, 480, 700, Friend("mouse", 600, Pose.Hold, 1.6f, -380, "🌈"))),
+                "It began to rain, and it didn't say sorry.")
+                .Then(Raining(Pose.Run, Pose.Shelter)),
             new QuestionPage("Three bears in the fog! What was our Bear doing?", "eating",
-                View(Place.Meadow, 1.5f, Mood.Day, [.. Fog(),
-                    Spot("sleeping", -580, -60, 480, 700, AsOne(InFog(Pose.Stand, -580).Feels(Feeling.Asleep), Pic("💤", -420, 330, 190).Floating())),
+                Heights(Mood.Evening, 200, [
+                    Spot("sleeping", -600, -60, 480, 700, AsOne(InFog(Pose.Stand, -600).Feels(Feeling.Asleep), Pic("💤", -420, 330, 190).Floating())),
                     Spot("singing", 0, -60, 480, 700, InFog(Pose.PlayTheGuitar, 0)),
-                    Spot("eating", 580, -60, 480, 700, InFog(Pose.Eat, 580, "🧤"))]), "He was eating, but he didn't see what.")
-                .Then(View(Place.Meadow, 2, Mood.Day, Friend("bear", -60, Pose.Hold, 1.6f, -430, "🧤").Feels(Feeling.Surprised))),
+                    Spot("eating", 600, -60, 480, 700, InFog(Pose.Eat, 600, "🧤")), .. Fog().Skip(2)]), "He was eating, but he didn't see what.")
+                .Then(Heights(Mood.Evening, -300, Friend("bear", -60, Pose.Hold, 1.9f, -560, "🧤").Feels(Feeling.Surprised))),
             new QuestionPage("What did they see at last?", "a light",
-                Dark(1.6f, [Spot("a cave", "cave", -600, -90, 560), Spot("a light", 0, 0, 600, 640, AsOne(Pic("soft light", 0, -20, 1000).Floating(), Pic(Hut, 0, -30, 600)), Pic("soft light", 0, -20, 1500).Floating(), Pic(Hut, 0, -30, 680)), Spot("a waterfall", "waterfall", 600, -90, 560), .. Fog().Skip(2)]),
+                Heights(Mood.Night, 0, Rock(-620, -300, 900), Rock(0, -260, 900), Rock(620, -300, 900), Spot("a cave", "cave", -620, -70, 540), Spot("a light", 0, 20, 600, 640, AsOne(Pic(Lamplight, 0, 20, 1000).Floating().Shining(), Pic(Hut, 0, -10, 600)), Pic(Lamplight, 0, 20, 1500).Floating().Shining(), Pic(Hut, 0, -10, 680)), Spot("a waterfall", "waterfall", 620, -70, 540)),
                 "Suddenly they saw it, and behind it there was hot tea."),
             new QuestionPage("Who was a sledge?", "Panda",
-                View(Place.Mountains, 1.5f, Mood.Rain,
-                    Spot("Panda", -560, -60, 500, 700, Friend("panda", -560, Pose.Stand, 1.4f, -400)),
-                    Spot("Snail", 60, -150, 460, 560, Friend("snail", 60, Pose.Stand, 1.5f, -400)),
-                    Spot("Mouse", 600, -150, 460, 560, Friend("mouse", 600, Pose.Stand, 1.4f, -400))), "His back is still a little cold.")
-                .Then(Rain(Sliding("mei", "mouse"))));
-        part.word = Later(Dark(2.4f, [Pic("soft light", 0, 60, 1500).Floating(), Pic(Hut, 0, -140, 620).Floating(), .. Fog(), Pic("soft light", 0, -170, 700).Floating(), Text("a light", 200, 0, 300, 1200, color: Color.White, weight: 800)]));
-        part.whole = Later(Dark(1.6f, Pic("soft light", 330, 0, 1500).Floating(), Pic(Hut, 380, 20, 940), Rescuer(60, Pose.Wave, 1.3f).At(60, -400), Friend("jun", -690, Pose.Cheer, 1.25f, -400), Friend("mei", -340, Pose.Cheer, 1.25f, -400)));
+                Cabin(Plank(0, -330, 1800, 60),
+                    Spot("Panda", -560, -20, 500, 700, Friend("panda", -560, Pose.Stand, 1.35f, -305)),
+                    Spot("Snail", 60, -90, 460, 560, Friend("snail", 60, Pose.Stand, 1.5f, -305)),
+                    Spot("Mouse", 600, -90, 460, 560, Friend("mouse", 600, Pose.Stand, 1.4f, -305))), "His back is still a little cold.")
+                .Then(Cabin(Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 480, -220, 460), Friend("panda", -60, Pose.SitOnTheGround, 1.45f, -400, wears: "woolly-hat").Feels(Feeling.Content), Rescuer(-620, Pose.Hold, 1.4f, "🧣").At(-620, -400))));
+        part.word = Later(Glowing(0, Pic(Hut, 0, -140, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Color.White, weight: 800)));
+        part.whole = Later(Heights(Mood.Night, 0, Rock(300, -330, 2800), Pic(Lamplight, 330, 0, 1700).Floating().Shining(), Pic(Hut, 380, 20, 940), Rescuer(60, Pose.Wave, 1.3f).At(60, -400), Friend("jun", -690, Pose.Cheer, 1.25f, -400), Friend("mei", -340, Pose.Cheer, 1.25f, -400)));
         return quiz.With(part.word, part.whole)
             .After(
-                ([("mei", "Let's tell Grandma what happened yesterday.")],
-                    Cabin(Friend("mei", -120, Pose.Write, 1.45f), Friend("jun", 500, Pose.Explain, 1.25f))),
+                ([("mei", "Let's make a film for Grandma: what happened yesterday!")],
+                    Cabin(Friend("mei", -420, Pose.TakeAPhoto, 1.5f, -400), Rescuer(180, Pose.Comb, 1.4f).At(180, -400), Friend("mouse", 660, Pose.Hold, 1.5f, -400, "🎬"))),
                 ([("jun", "We were walking when it began to rain.")],
-                    View(Place.Mountains, 1.6f, Mood.Rain, Friend("jun", -360, Pose.Run, 1.5f, -400), Friend("rabbit", 360, Pose.Run, 1.4f, -400))),
+                    Raining(Pose.Walk, Pose.Walk)),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")],
-                    View(Place.Meadow, 2, Mood.Day, [Friend("bear", -60, Pose.Eat, 1.6f, -430, "🧤"), .. Fog()])),
-                ([("panda proud", "And I was a sledge.")], Rain(Sliding("rabbit", "owl"))),
+                    Filmed([Pic("boiling-pot", 620, -170, 560), Friend("bear", -160, Pose.Eat, 1.6f, -430, "🧤"), .. Fog().Skip(1)])),
+                ([("panda proud", "And I was a sledge.")], Filmed(OnTheBoard("rabbit", "owl"))),
                 ([("mei", "At last we saw a light. Tea!")],
-                    Dark(1.8f, [Pic("soft light", 330, 40, 1300).Floating(), Pic(Hut, 330, 0, 760), .. Fog(), Friend("mei", -460, Pose.PointUp, 1.4f, -400)])));
+                    Filmed(Box(0, 0, 2000, 1100, 0, "#1B1A40C0"), Pic(Lamplight, 330, 60, 1300).Floating().Shining(), Rescuer(330, Pose.Hold, 1.5f, Cup).At(330, -400), Friend("mei", -460, Pose.PointUp, 1.4f, -400))));
     }
 
     public Node V3() => Noises().After(
@@ -268,46 +261,50 @@ public sealed partial class C12_L22 : Lesson
         ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
             View(Place.River, 1.5f, Mood.Night, Friend("panda", 60, Pose.Toes, 1.5f, -330), Pic("branch", 300, -250, 480).Turns(20, 1, .1f), Friend("mei", -620, Pose.Ears, 1.25f, -400))),
         ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
-            View(Place.Cave, 1.4f, Mood.Night, Together("fox", Pose.ShakeHands, "mei", -520, 1.2f, -400), Friend("bear", 250, Pose.Shoulders, 1.6f, -420), Growl(720, -90))),
+            View(Place.Cave, 1.8f, Mood.Night, Together("fox", Pose.ShakeHands, "mei", -560, 1.2f, -400), Friend("bear", 480, Pose.Shoulders, 1.7f, -430).Feels(Feeling.Hungry), Growl(60, 330))),
         ([("jun", "And while we were holding our hats, it went \"tap, tap, tap\" on them.")],
-            View(Place.Mountains, 1.8f, Mood.Night | Mood.Rain,
-                Friend("jun", -520, Pose.Head, 1.4f, -410, wears: "woolly-hat").Sounds("fx:rain", .3f),
-                Friend("mei", 10, Pose.Head, 1.4f, -410, wears: "woolly-hat"),
-                Friend("rabbit", 540, Pose.Head, 1.3f, -410, wears: "woolly-hat"))),
+            Heights(Mood.Night | Mood.Rain, 200,
+                Friend("rabbit", 640, Pose.Head, .95f, -260, wears: "woolly-hat").Floating(), Friend("mei", 260, Pose.Head, 1.2f, -380, wears: "woolly-hat").Floating(),
+                Friend("jun", -400, Pose.Head, 1.75f, -620, wears: "woolly-hat").Sounds("fx:rain", .3f).Floating())),
         ([("jun surprised", "At last, from the hut, came the sound of a saw.")],
-            Dark(1.5f, Pic("soft light", 360, 0, 1300).Floating(), Pic(Hut, 360, 0, 900).Trembles(), Friend("jun", -480, Pose.Listen, 1.5f, -400).FacingRight(), Pic("🪚", 0, 300, 260).Floating().Comes(1.2f))));
+            Heights(Mood.Night, -200, Rock(300, -330, 2600), Pic(Lamplight, 400, 0, 1300).Floating().Shining(), Pic(Hut, 400, -20, 900).Trembles(), Friend("jun", -460, Pose.Listen, 1.5f, -400).FacingRight(),
+                AsOne(Oval(-20, 390, 320, 230, Color.White), Oval(-150, 260, 70, 54, Color.White), Oval(-200, 200, 40, 32, Color.White), Pic("🪚", -20, 390, 200).Floating()).Comes(.8f))));
 
     static Node Growl(float x, float y) => Text("Grrr!", 120, x, y, 500, color: Color.White, weight: 800).Wobbles(6, .1f).Wobbles(6, .6f).Wobbles(6, 1.1f);
 
     public Node V4() => WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
-        ("", ["The wind turned the [signpost] round."], Views.Led(Hill(), [Post(0, -20, 860), Pic("🍃", -700, 160, 190).Floating()],
-            Pic(Turned, 0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Friend("fox", -620, Pose.Head, 1).Feels(Feeling.Surprised), Pic("🍃", -500, 260, 190).Floating().Moves(760, 160, .1f, 1.5f), Pic("💨", 560, 330, 330).Floating().Comes(.1f)), "Thank you, wind!"),
-        ("", ["Bear shouted, and the [echo] answered."], Views.Led(Hill(Pic(Cliff, 460, -90, 1350).Floating()), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
-            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Hello!", 170, 380, 230, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 110, 480, 60, 800, color: Color.White, weight: 800).Comes(.7f)), "They had a long talk."),
-        ("", ["The wet stones were very [slippery]."], Views.Led(Rain(),
-            [Group("slope", 0, -70, 0, 0, Slope(), Friend("fox", -480, Pose.Toes, .9f, -10).Feels(Feeling.Effort).Floating(), Friend("jun", -120, Pose.Stand, .9f, -80).Feels(Feeling.Scared).Floating(), Friend("panda", 300, Pose.Toes, 1.05f, -170).Feels(Feeling.Effort).Floating()).Sized(.9f)],
-            Group("slope", 0, -60, 0, 0, Sliding()).Sized(.84f)), "Panda was faster than all of us."),
-        ("", ["Mei sang [while] Jun was climbing."], Views.Led(Hill(Pic(Cliff, -480, -90, 1350).Floating()),
-            [Friend("jun", 20, Pose.Shoulders, 1.05f, -300), Friend("mei", 480, Pose.Stand, 1.15f, -300)],
-            Friend("jun", -230, Pose.Climb, .85f, -330).Moves(-230, -195, .1f, 2), Friend("mei", 420, Pose.Sing, 1.2f, -300), Pic("🎶", 60, 330, 300).Floating().Comes(.2f), Pic("🎵", 760, 300, 230).Floating().Comes(.6f)), "He climbed in time."),
-        ("", ["Suddenly we saw the light of the [hut]."], Views.Led(Night(),
-            [Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Shrug, 1.1f, -300), Pic("❓", 480, 160, 330).Floating()],
-            Pic("soft light", 230, 60, 1300).Floating(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(640, Pose.Wave, .85f).At(640, -300)), "Good night, dear book!"))
+        ("", ["The wind turned the [signpost] round."], Views.Led(Heights(Mood.Day, 200, Rock(0, -260, 2800)), [Post(0, -20, 860), Pic("blowing-cloud", -640, 200, 480).Floating()],
+            Pic(Turned, 0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Pic("blowing-cloud", -640, 220, 600).Floating().Wobbles(6, .2f), Friend("fox", 640, Pose.Head, 1, -300).Feels(Feeling.Surprised), Pic("🍃", -200, 260, 190).Floating().Moves(760, 360, .1f, 1.5f)), "Thank you, wind!"),
+        ("", ["Bear shouted, and the [echo] answered."], Views.Led(Heights(Mood.Evening, 300, Rock(800, 500, 1300, 1900), Rock(-300, -240, 2400)), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
+            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Hello!", 170, 230, 260, 800, color: Echoed, weight: 800).Comes(.1f), Text("… hello …", 110, 560, 60, 800, color: Echoed, weight: 800).Comes(.7f)), "They had a long talk."),
+        // Across the river, from stone to stone.
+        ("", ["The wet stones were very [slippery]."], Views.Led(View(new(Place.River, Mood.Rain), 1.6f, 0, 120),
+            [.. Stones(), Friend("fox", -480, Pose.Dance, 1, -120).Feels(Feeling.Scared).Floating(), Friend("panda", 100, Pose.Toes, 1.05f, -140).Feels(Feeling.Effort).Floating(), Friend("mouse", 640, Pose.Cheer, 1.1f, -120).Floating()],
+            [.. Stones(), Friend("fox", -300, Pose.SitOnTheGround, 1.1f, -300).Floating(), Pic("🐟", -300, 280, 230).Floating().Wobbles(12, .2f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f, -310).Floating(), Pic("🐸", 260, 300, 230).Floating(), Friend("mouse", 700, Pose.Laugh, 1.1f, -120).Floating(),
+                Flat("water", 0, -330, 2000, 260, "#5CB4F0C0"), Pic("💦", -20, 60, 300).Floating()]), "The frog had never had a better seat."),
+        ("", ["Mei sang [while] Jun was climbing."], Views.Led(Heights(Mood.Day, -300, Rock(-480, 480, 1300, 1900), Rock(300, -260, 2600)),
+            [Friend("jun", -160, Pose.PointUp, 1.05f, -300), Friend("mei", 480, Pose.Stand, 1.15f, -300)],
+            Friend("jun", -330, Pose.Climb, .9f, -330).Moves(-330, -195, .1f, 2), Friend("mei", 420, Pose.Sing, 1.2f, -300), Pic("🎶", 60, 330, 300).Floating().Comes(.2f)), "He climbed in time."),
+        ("", ["Suddenly we saw the light of the [hut]."], Views.Led(Heights(Mood.Night, 0, Rock(300, -260, 2400)),
+            [Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Shrug, 1.1f, -300)],
+            Pic(Lamplight, 260, 40, 1500).Floating().Shining(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(700, Pose.Wave, .85f).At(700, -300)), "Good night, dear book!"))
         .After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
-                Cabin(Friend("owl", -320, Pose.PointUp, 1.35f), HutBook(), Pic("🖊️", 700, 0, 230).Floating().Comes(2))),
+                Cabin(Friend("owl", -380, Pose.PointUp, 1.5f, -390), HutBook(), Pic("🖊️", 700, 0, 230).Floating().Comes(2))),
             ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")],
-                View(Place.Forest, 1.3f, Mood.Evening, Friend("grandpa", -480, Pose.Hold, 1.15f, -400, "🧺"), Pic("brown-mushroom", -60, -260, 300), Pic(Hut, 430, 10, 840).Comes(1))),
+                View(Place.Forest, 1.8f, Mood.Evening, Pic(Hut, 380, 60, 1150), Pic("brown-mushroom", -100, -270, 300), Friend("grandpa", -500, Pose.Hold, 1.4f, -410, "🧺"))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
-                View(Place.Mountains, 1.4f, Mood.Day, Friend("zarir", -460, Pose.Shoulders, 1.2f, -400), Post(230, -20, 760).Wobbles(9, .3f).Wobbles(9, .9f), Pic("🍃", -200, 330, 190).Floating().Moves(760, 230, .2f, 2))),
+                Heights(Mood.Day, -400, Rock(0, -310, 2800), Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Post(0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Floating().Wobbles(5, .2f))),
             ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
-                Rain(Slope(), Friend("rabbit", -330, Pose.SitOnTheGround, 1.15f, -70).Floating().Moves(60, -190, .2f, 2), Pic("💦", 480, -60, 300).Floating())),
+                Cabin(Pic("scenery/open door", -560, -10, 860).Floating(), Oval(100, -410, 1000, 130, "#9AD2F2"), Friend("rabbit", 40, Pose.SitOnTheGround, 1.5f, -400).Moves(160, -400, .1f, 1.5f), Rescuer(660, Pose.Hold, 1.3f, "towel").At(660, -390))),
             ([("pip worried", "Now it's our turn. Some words have got wet!")],
                 Cabin(
                     Friend("pip", -260, Pose.Write, 1.4f),
                     HutBook(),
                     Pic("💧", 330, 130, 150).Floating().Comes(1.2f),
                     Pic("💧", 520, 60, 170).Floating().Comes(1.6f))));
+
+    static IEnumerable<Node> Stones() => new[] { -480f, 100, 680 }.Select(x => Rock(x, -110, 480, 330));
 
     // It lies on its table, for everybody to write in.
     static Node HutBook() => AsOne(Box(190, -240, 44, 220, 12, "#8A5A3C"), Box(630, -240, 44, 220, 12, "#8A5A3C"), Plank(410, -120, 640, 70), Pic("📖", 410, 100, 480).Floating());
@@ -328,35 +325,46 @@ public sealed partial class C12_L22 : Lesson
         ("torch", "🔦"), ("whistle", "whistle"), ("cushion", "cushion"), ("rope", "🪢"), ("brush", "🪥"), ("bone", "🦴"),
     ];
 
-    public Node V5() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
+    public Node V5()
+    {
+        var packing = Packing();
+        // They lie large beside whoever needs them.
+        foreach (var (i, cards) in packing.Children.Select(page => page.Child("cards")).OfType<Node>().Index()) cards.Sized(1.4f).At(i % 2 == 0 ? -400 : 400, 160);
+        return packing;
+    }
+
+    static Node Packing() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
         [
-            ("owl happy", "The sun is shining. We're going down!", View(Place.Mountains, 1.5f, Mood.Day, Pic(Hut, 380, 10, 900), Friend("owl", -420, Pose.Cheer, 1.5f, -400))),
-            ("mei", "Everybody gets two things, in the right order.", View(Place.Mountains, 2, Mood.Day, Friend("mei", -260, Pose.Count, 1.6f, -420), Pic("🎒", 400, -170, 520))),
+            ("owl happy", "The sun is shining. We're going down!", Heights(Mood.Day, -200, Rock(300, -330, 2700), Pic(Hut, 400, 20, 960), Friend("owl", -420, Pose.Cheer, 1.6f, -400))),
+            ("mei", "Everybody gets two things, in the right order.", Cabin(Friend("mei", -420, Pose.Count, 1.5f, -400), Pic("🎒", 0, -210, 430), Pic("🥾", 340, -280, 270), Pic(Flask, 560, -220, 370), Pic("🧭", 780, -290, 230))),
         ],
         Things,
-        Gets("fox", View(Place.Mountains, 1.6f, Mood.Rain, Friend("panda", -560, Pose.Fall, 1.1f, -280), Friend("fox", 590, Pose.Shoulders, 1.35f, -340).Feels(Feeling.Scared)),
-            "First something for slippery stones, then something to drink!", ("boots", 590, -240), ("flask", 800, 40), "bone", "Now I stand like a tree.",
-            Rain(Slope(), Friend("fox", 160, Pose.Hold, 1.35f, -190, Flask).Feels(Feeling.Proud).Floating())),
-        Gets("pip", View(Place.Meadow, 1.5f, Mood.Day, Friend("pip", -600, Pose.Shrug, 1.4f, -390), Post(620, 0, 760)),
-            "First the map, then the compass!", ("map", -380, -40), ("compass", -800, -40), "cushion", "This time we'll ask the compass, and not the wind.",
-            View(Place.Mountains, 1.6f, Mood.Day, Pic(Turned, 380, -10, 860).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -360, Pose.Hold, 1.6f, -400, "🧭"), Pic("💨", 780, 330, 300).Floating())),
-        Gets("bear", View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🚪", -640, -10, 760), Friend("bear", 600, Pose.Shoulders, 1.35f).Feels(Feeling.Hungry)),
-            "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 390, 0), ("big sandwich", 800, 0), "torch", "The first corner is behind the door.",
-            View(Place.Mountains, 1.6f, Mood.Day, Pic("🚪", -430, 0, 860), Friend("bear", 160, Pose.Eat, 1.6f, -400, Tower), Friend("owl", 720, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
-        Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -600, Pose.Shoulders, 1.7f, -390).Feels(Feeling.Scared), Near("oak", 700, 130, 1000)),
-            "A light, and then a whistle that's louder than I am!", ("torch", -360, -90), ("whistle", -810, -90), "rope", "Peep! Did you hear me?",
-            View(Place.Forest, 1.8f, Mood.Evening, Friend("bear", -620, Pose.Ears, 1.25f, -400), Friend("mouse", 0, Pose.Hold, 2.1f, -410, "whistle").Wobbles(4, .1f), Friend("fox", 620, Pose.Ears, 1.25f, -400))),
-        Gets("panda", View(Place.Hills, 1.5f, Mood.Day, Friend("jun", -720, Pose.Cheer, 1.1f, -390), Friend("panda", 590, Pose.Stand, 1.4f, -390)),
-            "A cushion for the back, and then a rope for the front!", ("cushion", 810, -110), ("rope", 590, -130), "boots", "The sledge is ready. All aboard!",
-            Hill(Sliding("mouse", "mei"))),
-        Gets(Dog, View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-600, Pose.Stand, 1.4f).At(-600, -390), Pic(Hut, 640, 0, 640)),
-            "Woof! A brush, and then a big bone!", ("brush", -810, -60), ("bone", -370, -60), "map", "Woof, woof! That means: come again.",
-            View(Place.Meadow, 1.8f, Mood.Evening, Rescuer(-280, Pose.Hold, 1.6f, "🦴").At(-280, -410), Friend("mei", 380, Pose.Wave, 1.4f, -400)))).Speaks(Dog, with: "dad");
+        Gets("fox", Heights(Mood.Rain, 200, Rock(0, -330, 2800), Friend("fox", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
+            "First something for slippery stones, then something to drink!", ("boots", 500, -300), ("flask", 850, 150), "bone", "Now I stand like a tree.",
+            Heights(Mood.Rain, 200, Rock(0, -330, 2800), Friend("fox", 0, Pose.Hold, 1.4f, -400, Flask).Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -640, Pose.Fall, 1.1f, -330), Friend("mouse", 640, Pose.Fall, 1.2f, -330))),
+        Gets("pip", Heights(Mood.Day, -200, Rock(0, -330, 2800), Friend("pip", -500, Pose.Shrug, 1.6f, -390)),
+            "First the map, then the compass!", ("map", -850, 150), ("compass", -140, 150), "cushion", "This time we'll ask the compass, and not the wind.",
+            Heights(Mood.Day, 300, Rock(0, -330, 2800), Post(120, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -460, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
+        Gets("bear", Cabin(Friend("bear", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Hungry)),
+            "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 150, 150), ("big sandwich", 850, 150), "torch", "The first corner is behind the door.",
+            Heights(Mood.Day, -300, Rock(-200, -330, 2800), Pic(Hut, -460, 40, 980), Friend("bear", 160, Pose.Eat, 1.6f, -400, Tower), Friend("owl", 720, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
+        Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -500, Pose.Shrug, 1.9f, -390).Feels(Feeling.Scared)),
+            "A light, and then a whistle that's louder than I am!", ("torch", -850, 100), ("whistle", -140, 130), "rope", "Peep! Did you hear me?",
+            // So loud that the snow comes down.
+            View(Place.Snow, 1.5f, Mood.Day, Friend("mouse", -480, Pose.Hold, 2, -410, "whistle").Wobbles(4, .1f), Buried(430))),
+        Gets("panda", Heights(Mood.Evening, 200, Rock(300, -330, 2400), Friend("panda", 500, Pose.Shrug, 1.45f, -390)),
+            "Today I want to fly. First a cushion, then a rope!", ("cushion", 150, 150), ("rope", 850, 150), "boots", "Look, I'm a bird!",
+            Heights(Mood.Evening, 200, Near("bough", -60, 470, 1500), Group("swing", 0, 0, 0, 0,
+                Cord("#3D86F0", 26, new(-330, 560), new(-330, -200)), Cord("#3D86F0", 26, new(330, 560), new(330, -200)), Plank(0, -210, 760, 50), Pic("cushion", 0, -170, 330).Floating(),
+                Friend("panda", 0, Pose.SitOnTheGround, 1.4f, -200).Feels(Feeling.Laughs).Floating()).Wobbles(8, .1f, .8f), Pic("🐦", 640, 160, 260).Floating())),
+        Gets(Dog, Heights(Mood.Evening, -200, Rock(0, -330, 2800), Rescuer(-500, Pose.Shrug, 1.5f).At(-500, -390)),
+            "Woof! A brush, and then a big bone!", ("brush", -850, 150), ("bone", -140, 150), "map", "Woof, woof! That means: come again.",
+            Heights(Mood.Evening, 300, Rock(0, -330, 2800), Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
+                AsOne(new[] { ("mei", 330f), ("fox", 520), ("panda", 720) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Wave, .75f, -260).Floating()))))).Speaks(Dog, with: "dad");
 
     // Each thing comes to where it is needed, and then they set off.
     static Lacking Gets(string who, Node place, string line, (string Thing, float X, float Y) first, (string Thing, float X, float Y) second, string other, string reply, Node then)
     {
-        Sprite Look(string name) => Things.First(t => t.Name == name).Look!;
         var voice = who == Dog ? "dad" : who;
         return new(place)
         {
@@ -364,40 +372,64 @@ public sealed partial class C12_L22 : Lesson
             Others = [other],
             Answers =
             [
-                new(first.Thing, LookFirst.PlaceFor(first.Thing, Look(first.Thing), first.X, first.Y, 250)),
-                new(second.Thing, LookFirst.PlaceFor(second.Thing, second.X, second.Y, 250, place, then), (voice, reply)),
+                new(first.Thing, Missing(first, (look, shadow) => AsOne(new Instead { of = shadow }, Big(look, 0, 0, 290)))),
+                new(second.Thing, Missing(second, (_, shadow) => Group("", -second.X, -second.Y, 0, 0, new Instead { of = shadow }, Group("after", 0, 0, 0, 0, new Instead { of = place }, then))), (voice, reply)),
             ],
         };
+
+        // Only its light form is there.
+        static Node Missing((string Name, float X, float Y) thing, Func<Sprite, Node, Node> comes)
+        {
+            var look = Things.First(t => t.Name == thing.Name).Look!;
+            var shadow = AsOne(Pic("soft light", 0, 0, 420).Floating(), ShadowOf(look, 290));
+            return LookFirst.Goal(thing.Name, thing.X, thing.Y, 290, 290, shadow, comes(look, shadow));
+        }
     }
+
+    // A tail and a hat are all that one sees of them.
+    static Node Buried(float x) => AsOne(
+        Stroke("M 0 0 Q 130 -60 120 -230", 90, "#F58A3C", "#DB6A22").At(x + 90, -190), Oval(x + 205, 20, 100, 120, Color.White), Pic("woolly-hat", x - 190, 20, 260).Floating(),
+        Drift(x));
 
     public Node V7()
     {
-        static Node Photo(string name, float x, Node seen) => Spot(name, x, 40, 880, 700, Group("photo", x, 40, 880, 700,
-            new Shape { Color = Color.White, Radius = 30, Shadow = 12 },
-            Group("view", 0, 0, 820, 640, new Mask { Radius = 16 }, Group("seen", 0, 0, World.Width, World.Height, seen).Sized(.6f))));
-        static Node Album(Node left, Node right) => View(Place.Kitchen, 1.5f, Mood.Evening, left, right);
-        Node Sleeping() => Hill(Pic(Turned, 330, 0, 860), Friend("fox", -300, Pose.Stand, 1.4f).Feels(Feeling.Asleep), Pic("💤", -60, 400, 260).Floating());
-        Node Looking() => Hill(Pic(Turned, 330, 0, 860).Wobbles(9, .1f), Friend("fox", -300, Pose.PointUp, 1.4f).Feels(Feeling.Happy), Pic("🦋", -600, 330, 260).Floating(), Pic("💨", 760, 330, 330).Floating());
-        Node Wearing(params IEnumerable<IPiece?> thing) => Dark(1.4f, [Monster(0, 0, 1000), .. thing]);
+        // Each picture has half of the stage.
+        static Node Half(string name, float x, Node seen) => Spot(name, x, 0, 950, 1080, Group("half", x, 0, 950, 1080, new Mask(), Group("seen", 0, 0, World.Width, World.Height, seen)));
+        static Node Both(Node left, Node right) => Page(Place.Kitchen, left, right, Box(0, 0, 26, 1100, 0, Color.White));
+        static Node Eyes(float x, float y, float size) => Pic("👀", x, y, size).Floating().Shining();
+        static Node Sleeping() => Heights(Mood.Night, 300, Rock(0, -330, 2800), Pic(Turned, 290, -90, 440), Friend("fox", -130, Pose.SitOnTheGround, 1.5f, -380, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 190, 330, 230).Floating());
+        static Node Looking() => Heights(Mood.Day, 0, Rock(0, -330, 2800), Pic(Turned, 290, -90, 440).Wobbles(9, .1f), Friend("fox", -90, Pose.Stand, 1.3f, -390).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -350, 160, 230).Floating().Wobbles(12, .2f));
+        static Node Monster() => Glowing(0, Pic(Shaggy, 0, 20, 1050).Floating());
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
-            new QuestionPage("When did the wind turn the signpost?", "while Fox looked away", Album(Photo("while Fox looked away", -455, Looking()), Photo("while Fox was asleep", 455, Sleeping())),
-                "The wind waited until he looked away.") { Wrong = "Fox was wide awake." }.Then(Looking()),
-            new QuestionPage("What did they do on the wet stones?", "they slid", Album(Photo("they slept", -455, Rain(Slope(), Friend("panda", 0, Pose.Sleep, 1.3f, 0))), Photo("they slid", 455, Rain(Sliding("owl", "rabbit")))),
-                "They slid down on Panda, all of them.") { Wrong = "Nobody can sleep on a wet stone." }.Then(Rain(Sliding())),
-            new QuestionPage("It was warm and full of tea. What was the monster carrying?", "a flask", Album(Photo("a flask", -455, Wearing(Pic(Flask, 0, -190, 460).Floating())), Photo("a hat", 455, Wearing(Pic("🎩", 0, 420, 460).Floating()))),
-                "And the tea was sweet.") { Wrong = "Can you put tea into a hat?" }.Then(Dark(1.8f, Pic("soft light", 0, 0, 1500).Floating(), Rescuer(-160, Pose.Explain, 1.6f).At(-160, -410), Pic(Flask, 380, -170, 460))),
-            new QuestionPage("This nice dog? What will I never believe?", "that he's a monster", Album(Photo("that he likes soup", -455, Page(Place.Kitchen, Rescuer(-60, Pose.Eat, 1.4f, "soup"))), Photo("that he's a monster", 455, Wearing())),
-                "He's the nicest monster I know. More soup?") { Wrong = "Everybody likes my soup!" }.Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.25f, -400, "soup"), Rescuer(330, Pose.Cheer, 1.5f).At(330, -400))))
+            new QuestionPage("When did the wind turn the signpost?", "while Fox looked away", Both(Half("while Fox looked away", -485, Looking()), Half("while Fox was asleep", 485, Sleeping())),
+                "The wind waited until he looked away.") { Wrong = "Fox was wide awake." }
+                .Then(Heights(Mood.Day, 300, Rock(0, -330, 2800), Pic(Turned, 150, -10, 800).Wobbles(9, .1f).Wobbles(9, .6f), Pic("blowing-cloud", 690, 180, 600).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -440, Pose.Mouth, 1.5f, -400))),
+            new QuestionPage("You were looking for the hut. And what was looking for you?", "the fog",
+                Heights(Mood.Evening, -200, Rock(0, -330, 2800), Friend("mei", 0, Pose.UseATelescope, 1.3f, -400),
+                    Spot("the fog", -620, 0, 600, 640, AsOne(Near("cloud", -620, 0, 780), Eyes(-620, 30, 230))),
+                    Spot("the soup", 620, -80, 560, 600, AsOne(Pic("boiling-pot", 620, -120, 600), Eyes(620, -150, 190)))),
+                "And it found you first!") { Wrong = "My soup never leaves the kitchen." }
+                .Then(Heights(Mood.Evening, -200, [Friend("mei", 60, Pose.Shoulders, 1.7f, -560).Feels(Feeling.Surprised), .. Fog(), Eyes(-560, -60, 300), Eyes(560, -160, 260)])),
+            new QuestionPage("It was warm and full of tea. What was the monster carrying?", "a flask",
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", 0, Pose.Think, 1.4f, -330), AsOne(Box(-700, -330, 60, 260, 12, "#8A5A3C"), Box(700, -330, 60, 260, 12, "#8A5A3C"), Plank(0, -220, 1700, 80)),
+                    Spot("a flask", -480, 20, 420, 520, Pic(Flask, -480, 20, 480).Floating()), Spot("a hat", 480, 0, 480, 460, Pic("🎩", 480, -10, 460).Floating())),
+                "And the tea was sweet.") { Wrong = "Can you put tea into a hat?" }
+                .Then(Glowing(0, Pic(Shaggy, 420, 130, 1000).Floating(), Rock(0, -330, 2800), Rescuer(-60, Pose.Hold, 1.7f, Flask).At(-60, -420))),
+            new QuestionPage("This nice dog? What will I never believe?", "that he's a monster",
+                Both(Half("that he likes soup", -485, View(Place.Kitchen, 1.5f, Mood.Evening, Rescuer(0, Pose.Hold, 1.6f, "soup").At(0, -400))), Half("that he's a monster", 485, Monster())),
+                "He's the nicest monster I know. More soup?") { Wrong = "Everybody likes my soup!" }
+                .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.4f, -400, "soup"), Rescuer(330, Pose.Cheer, 1.6f).At(330, -400))))
         .After(
             ([("grandma surprised", "You were lost? Start at the beginning, please.")],
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -360, Pose.Hold, 1.25f, -400, "soup"), Friend("mei", 380, Pose.Shoulders, 1.25f, -400))),
-            ([("mei", "The wind turned the signpost while Fox was looking at a butterfly.")], Looking()),
+                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("grandma", -420, Pose.Hold, 1.6f, -430, "soup"), Friend("mei", 420, Pose.Shoulders, 1.5f, -410))),
+            ([("mei", "The wind turned the signpost while Fox was looking at a butterfly.")],
+                Heights(Mood.Day, 200, Rock(0, -330, 2800), Pic(Turned, 300, -50, 760).Wobbles(9, .1f), Pic("blowing-cloud", 760, 260, 400).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -380, Pose.Cheer, 1.4f, -400).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -770, 210, 300).Floating().Wobbles(12, .2f))),
             ([("mei", "We were looking for the hut while the fog was looking for us.")],
-                View(Place.Mountains, 1.8f, Mood.Evening, [Friend("mei", -100, Pose.UseATelescope, 1.6f, -420), .. Fog()])),
+                Heights(Mood.Evening, -200, [Friend("mei", -360, Pose.UseATelescope, 1.7f, -500), .. Fog(), Near("cloud", 520, 60, 900), Eyes(520, 100, 300)])),
             ([("jun surprised", "Suddenly we saw a monster!")],
-                Dark(1.6f, Monster(400, 40, 950).Grows(1.15f, .3f, 2), Friend("jun", -480, Pose.Cheer, 1.4f, -400).Feels(Feeling.Scared))),
+                Glowing(300, Pic(Shaggy, 380, 40, 1100).Floating().Grows(1.1f, .3f, 2), Rock(-400, -330, 2600), Friend("jun", -480, Pose.Cheer, 1.6f, -400).Feels(Feeling.Scared))),
             ([("grandma happy", "More soup, monster?")],
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.25f, -400, "soup"), Rescuer(360, Pose.Eat, 1.5f).At(360, -400))));
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -440, Pose.Hold, 1.35f, -400, "soup"), Rescuer(360, Pose.Cheer, 1.7f, "soup").At(360, -410))));
     }
 
     public Node V8()
@@ -411,21 +443,36 @@ public sealed partial class C12_L22 : Lesson
             Taught("while", "I whistle, and you walk at the same time. I whistle while you walk."),
             Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
         ];
-        return By(new CountedPairs(), () => MatchThem(words, hidden: true).ComesNear(Place.Snow, "🐶")).After(new introCardMatching(),
+        return By(new CountedPairs(), () => LargePairs(words)).After(new introCardMatching(),
         [
-            ([("owl", "Six words lie in the snow. Who are they?")], Snow(1.3f, Friend("owl", -360, Pose.Dig, 1.35f, -400), Oval(430, -330, 860, 420, Color.White, "#B7C9E6"), Pic("👀", 430, -220, 200).Floating())),
+            ([("owl", "Six words lie in the snow. Who are they?")], Snow(1.6f, Rescuer(-340, Pose.Bow, 1.6f).At(-340, -400), Drift(430), Pic("👀", 430, -170, 230).Floating())),
             .. words.Zip(
             [
-                Snow(1.3f, Post(60, -30, 860), Pic("woolly-hat", 60, 350, 260).Floating(), Friend("owl", -560, Pose.ShakeHands, 1.1f, -400).FacingRight()),
-                Snow(1.5f, Pic(Hut, 260, 0, 900), Pic("smoke", 440, 420, 260).Floating(), Friend("bear", -500, Pose.Nose, 1.25f, -400).Feels(Feeling.Yummy)),
-                Snow(1.7f, Pic(Cliff, 480, -110, 1400).Floating(), Friend("mouse", -460, Pose.Shout, 2, -400).FacingRight(), Text("Hello …", 170, 420, 130, 800, color: Color.White, weight: 800).Comes(1)),
-                Snow(1.4f, Oval(0, -380, 1300, 180, "#CBEBFF", "#9AD2F2"), Friend("owl", 0, Pose.Stand, 1.35f, -390).Does(Pose.Dance, at: 1).Does(Pose.SitOnTheGround, at: 2.2f)),
-                Snow(1.2f, Friend("owl", -400, Pose.Sing, 1.3f, -400), Pic("🎶", -60, 290, 260).Floating(), Friend("mei", 420, Pose.Walk, 1.25f, -400).Moves(560, -400, .3f, 4)),
-                Snow(1.6f, Friend("fox", 460, Pose.Cheer, 1.1f, -380).Floating(), Rescuer(-260, Pose.Beckon, 1.4f).At(-260, -400), Oval(480, -390, 760, 190, Color.White, "#B7C9E6")),
+                Heights(Mood.Snow, 200, Rock(0, -330, 2800), Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260).Floating(), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
+                Heights(Mood.Evening, -300, Rock(0, -330, 2800), Pic(Hut, 320, 10, 960), Friend("bear", -480, Pose.Nose, 1.5f, -400).Feels(Feeling.Yummy)),
+                Heights(Mood.Snow, 300, Rock(620, 520, 1300, 1900), Rock(-400, -330, 2200), Friend("mouse", -460, Pose.Shout, 2, -400).FacingRight(), Text("Hello …", 150, 560, 150, 800, color: Echoed, weight: 800).Comes(1)),
+                Snow(1.4f, Oval(0, -380, 1500, 200, "#CBEBFF", "#9AD2F2"), Friend("owl", 0, Pose.Stand, 1.5f, -390).Does(Pose.Dance, at: 1).Does(Pose.SitOnTheGround, at: 2.2f)),
+                View(Place.Forest, 1.7f, Mood.Snow, Friend("owl", -460, Pose.Sing, 1.6f, -410), Friend("mei", 420, Pose.Walk, 1.4f, -400).Moves(560, -400, .3f, 4)),
+                Snow(1.8f, Friend("fox", 440, Pose.Cheer, 1.3f, -330).Floating(), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
             ], (word, page) => (new[] { ("owl", word.Sentence) }, page)),
         ]);
 
         static Node Snow(float zoom, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, Mood.Day, with);
+    }
+
+    // Three words and their pictures lie there at a time, and the dog is glad of each pair.
+    static Node LargePairs(Word[] words)
+    {
+        var scene = MatchThem(words, hidden: true).ComesNear(Place.Snow, Dog);
+        var game = scene.Get<CardPartA>()!;
+        foreach (var (row, y) in new[] { (game.textPanel!, 300f), (game.imagePanel!, -112) })
+        {
+            row.Sized(1.45f).At(0, y);
+            row.Children[0].Size = new(900, row == game.textPanel ? 250 : 320);
+        }
+        InUniform(scene["near"][Dog]);
+        scene.Add(AsOne(new ThreePairs()));
+        return scene;
     }
 
     public Node V9()
@@ -438,11 +485,11 @@ public sealed partial class C12_L22 : Lesson
                 "when", "than", "who"),
             Gap("What ___ that noise? It came from the cupboard.",
                 "was",
-                Page(Place.Kitchen, Pic("🚪", 0, 0, 860), Friend("mouse", 560, Pose.Mouth, 1.25f)),
+                Page(Place.Kitchen, Near("cupboard door", 60, 20, 880), Friend("mouse", -440, Pose.Mouth, 1.5f)),
                 "did", "was", "were"),
             Gap("Suddenly we ___ a light between the trees.",
                 "saw",
-                Page(new Backdrop(Place.Forest, Mood.Night), Oval(430, 30, 60, 60, "#FFE27A"), Pic("soft light", 430, 30, 460).Floating(), Friend("fox", -360, Pose.Point, 1.25f).FacingRight()),
+                Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 430, 30, 260).Floating().Shining(), Friend("fox", -360, Pose.Point, 1.25f).FacingRight()),
                 "see", "seen", "saw"),
             Gap("I was sleeping ___ you were snoring.",
                 "while",
@@ -450,39 +497,34 @@ public sealed partial class C12_L22 : Lesson
                 "while", "who", "because of"),
             Gap("The ___ has two arms, but it can't wave.", "signpost", Hill(Post(0, 0, 900)), "postman", "signpost", "sandwich"),
             Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Run, 1.3f)), "slippery", "sleepy", "slowly"),
-            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Pic(Cliff, 560, -170, 1400).Floating(), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
+            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Rock(620, 400, 1100, 1700), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
             Gap("There's smoke over the roof of the little ___.",
                 "hut",
-                Page(Place.Snow, Pic(Hut, 0, -60, 760), Pic("smoke", 160, 300, 260)),
+                Heights(Mood.Snow, 200, Rock(0, -330, 2800), Pic(Hut, 0, -20, 860)),
                 "hat", "hut", "hot"),
             Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(-260, Pose.Bow, 1.25f), Buried(360)), "rescue", "rocket", "raisin"),
             Gap("We weren't lost. The hut was ___!",
                 "lost",
-                Hill([Friend("fox", 0, Pose.Shoulders, 1.25f), .. Fog()]),
+                Page(Place.Snow, [Friend("fox", 0, Pose.Shoulders, 1.25f), .. Fog()]),
                 "lose", "losing", "lost"));
         // What each sentence says happens as soon as it is whole.
         Node[] happens =
         [
-            Rain(Friend("mei", -360, Pose.Head, 1.15f).Feels(Feeling.Surprised), Friend("bear", 200, Pose.Run, 1.2f), Pic("🌧️", -60, 360, 420).Floating().Comes(.1f)),
-            Page(Place.Kitchen, Box(0, 0, 640, 880, 20, "#8A5A3C", "#6B4229"), Friend("fox", 0, Pose.Eat, 1.1f, -400, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
-            Page(new Backdrop(Place.Forest, Mood.Night), Pic("soft light", 180, 20, 1200).Floating(), Pic(Hut, 180, 20, 820).Comes(.1f), Friend("fox", -420, Pose.Jump, .95f).FacingRight()),
+            Heights(Mood.Rain, 200, Rock(0, -330, 2800), Friend("mei", -360, Pose.Head, 1.15f).Feels(Feeling.Surprised), Friend("bear", 200, Pose.Run, 1.2f), Pic("🌧️", -60, 360, 420).Floating().Comes(.1f)),
+            Page(Place.Kitchen, Near("open cupboard", 0, 20, 980), Friend("fox", 0, Pose.Eat, 1.1f, -360, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
+            Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 180, 20, 1300).Floating().Shining(), Pic(Hut, 180, 20, 820).Comes(.1f), Friend("fox", -420, Pose.Jump, .95f).FacingRight()),
             Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("💨", -80, 190, 360).Floating().Comes(.1f), Pic("💤", 360, 330, 260).Floating().Wobbles(9, .1f), Pic("🪶", -500, 330, 190).Floating().Moves(-620, 430, .1f, 1)),
             Hill(Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 400, 240, 230).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
             Page(Place.Snow, Pic(Slippery, -60, 0, 940)),
-            Hill(Pic(Cliff, 300, 30, 1250).Floating().Wobbles(1, .2f), Text("Hello!", 190, 130, 230, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 120, 200, 40, 800, color: Color.White, weight: 800).Comes(.7f), Friend("bear", -430, Pose.Listen, 1.05f).FacingRight()),
-            Page(Place.Snow, Pic(Hut, -150, 0, 900), Pic("smoke", 40, 430, 330).Floating(), Friend("bear", 330, Pose.Eat, 1, holds: "soup")),
-            Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 330, Pose.Cheer, .85f, -280).Comes(.3f), Oval(180, -370, 820, 190, Color.White, "#B7C9E6")),
-            Hill(Friend("fox", -420, Pose.Laugh, 1.05f), Pic("🥾", 60, -310, 230), Pic("🥾", 260, -310, 230), Pic(Hut, 160, 80, 760).Floating().Bobs(0, 40, .1f).Bobs(0, 40, .7f)),
+            Hill(Rock(360, 480, 1100, 1800), Text("Hello!", 190, 130, 230, 800, color: Echoed, weight: 800).Comes(.1f), Text("… hello …", 120, 200, 40, 800, color: Echoed, weight: 800).Comes(.7f), Friend("bear", -430, Pose.Listen, 1.05f).FacingRight()),
+            Heights(Mood.Snow, 200, Rock(0, -330, 2800), Pic(Hut, -150, 0, 900), Friend("bear", 330, Pose.Eat, 1, holds: "soup")),
+            Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 330, Pose.Cheer, .85f, -280).Comes(.3f), Drift(180, -470)),
+            Page(Place.Snow, Friend("fox", -420, Pose.Laugh, 1.05f), Pic("🥾", 60, -310, 230), Pic("🥾", 260, -310, 230), Pic(Hut, 160, 80, 760).Floating().Bobs(0, 40, .1f).Bobs(0, 40, .7f)),
         ];
         for (var i = 0; i < happens.Length; i++) Becomes(part, i, part.problems[i]._answer, happens[i]);
         return WithCounter(quiz, part, Grows.Snowman)
-            .Farewell(([("owl", "Look! The snowman is drinking tea.")], View(Place.Snow, 1.4f, Mood.Evening, Oval(330, -390, 900, 110, "#9AD2F2"), Pic("⛄", 330, -30, 760).Grows(.86f, 1, 2), Pic("☕", 250, 40, 230).Floating(), Pic("smoke", 250, 230, 190).Floating(), Pic("💦", 640, -190, 230).Floating().Comes(1.2f), Rescuer(-420, Pose.Hold, 1.25f).At(-420, -400), Pic(Flask, -150, -230, 330)))).Ends(
+            .Farewell(([("owl", "Look! The snowman is drinking tea.")], View(Place.Snow, 1.4f, Mood.Evening, Oval(330, -390, 900, 110, "#9AD2F2"), Pic("⛄", 330, -30, 760).Grows(.86f, 1, 2), Pic(Cup, 250, -60, 330).Floating(), Pic("💦", 640, -190, 230).Floating().Comes(1.2f), Rescuer(-420, Pose.Hold, 1.25f).At(-420, -400), Pic(Flask, -150, -230, 330)))).Ends(
                 "bear", "The dog gives his flask to the snowman. Woof. Tea?");
-
-        // A tail and a hat are all that one sees of them.
-        static Node Buried(float x) => AsOne(
-            Stroke("M 0 0 Q 130 -60 120 -230", 90, "#F58A3C", "#DB6A22").At(x + 90, -190), Oval(x + 205, 20, 100, 120, Color.White), Pic("woolly-hat", x - 190, 20, 260).Floating(),
-            Oval(x, -270, 860, 420, Color.White, "#B7C9E6"));
 
         // One sleeps, and one snores.
         static Node InOneBed() => AsOne(Friend("mei", -330, Pose.Stand, .95f, -330).Feels(Feeling.Asleep), Friend("bear", 130, Pose.Shout, 1.05f, -330).Feels(Feeling.Asleep), Duvet(-100, -240, 1100, 330, Color.Blue), Pic("💤", 400, 330, 260).Floating());

@@ -1,0 +1,73 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// High up there are only rocks, clouds and somebody who follows.
+public sealed partial class C12_L22
+{
+    const string Shaggy = "shaggy shadow", DogsTail = "dog's tail", Cup = "cup of tea", Lamplight = "lamplight in the fog";
+
+    // What comes back from a rock by day.
+    static readonly Color Echoed = "#34406B";
+
+    [ModuleInitializer]
+    internal static void PaintHeights()
+    {
+        // The dog's own shadow with its fur on end. What he carries is seen in it, too.
+        Sprite.Paint(Shaggy, 1024, canvas =>
+        {
+            using var noise = SKShader.CreatePerlinNoiseTurbulence(.022f, .022f, 1, 4);
+            using var fur = SKImageFilter.CreateShader(noise, dither: false);
+            using var dark = SKColorFilter.CreateBlendMode((Color)"#3B3566D8", SKBlendMode.SrcIn);
+            using var shade = SKImageFilter.CreateColorFilter(dark);
+            using var ruffled = SKImageFilter.CreateDisplacementMapEffect(SKColorChannel.R, SKColorChannel.G, 52, fur, shade);
+            using var soft = SKImageFilter.CreateBlur(5, 5, ruffled);
+            using var layer = new SKPaint { ImageFilter = soft };
+            canvas.SaveLayer(layer);
+            ((Sprite)Doing(Dog, Pose.Wave)).Paint(canvas, new(20, 20, 1004, 1004));
+            canvas.Restore();
+        });
+        // It lights the fog all round.
+        Sprite.Paint(Lamplight, 512, canvas =>
+        {
+            using var light = SKShader.CreateRadialGradient(new(256, 256), 256, [(Color)"#FFF4CCFF", (Color)"#FFE3A0D0", (Color)"#FFD08000"], [0, .5f, 1], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = light };
+            canvas.DrawRect(0, 0, 512, 512, paint);
+        });
+        Sprite.Paint(DogsTail, () => [Stroke("M 70 -250 Q -90 -150 -20 40 T 20 300", 120, "#B9825A", "#8E5C39"), Stroke("M 50 -250 Q -96 -150 -32 30 T 0 290", 46, "#D9A77C", "#A9754B"), Oval(64, 258, 136, 150, "#FFF9EC", "#E6D6BE")]);
+        Sprite.Paint(Cup, () =>
+        [
+            Stroke("M 90 -30 Q 210 -30 190 50 Q 170 110 70 110", 34, "#4E9BEA", "#2F6FC0").At(0, -90),
+            Cut("M -140 -60 H 140 Q 150 120 60 130 H -60 Q -150 120 -140 -60 Z", 16, "#6DB6FF", "#2F7FD6").At(0, -90),
+            Oval(0, -34, 290, 84, "#E6F3FF"), Oval(0, -36, 240, 56, "#C9823F", "#A9632A"),
+            Stroke("M -50 0 q -40 -50 0 -100 t 0 -100 M 50 0 q -40 -50 0 -100 t 0 -100", 24, "#FFFFFFC0").At(0, 30),
+        ]);
+    }
+
+    /// <summary>Snow on the peaks, and clouds far below.</summary>
+    static Node Heights(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), 1.3f, 0, 60,
+        [Stretched("scenery/far mountains", -x, 130, 3000, 800), Stretched("scenery/cloud bank", -x, -60, 3000, 500), Stretched("scenery/mountains", x, 0, 2900, 1150), Stretched("scenery/cloud bank", x / 2, -250, 2600, 440), Stretched("scenery/cloud bank", -x / 2, -560, 2600, 560), .. with]);
+
+    /// <summary>A rock with its top at this height.</summary>
+    static Node Rock(float x, float top, float width, float height = 900) => Stretched("🪨", x, top - height * .37f, width, height);
+
+    /// <summary>So much snow that somebody may be in it.</summary>
+    static Node Drift(float x, float y = -270) => Stretched("scenery/cloud", x, y, 1000, 620);
+
+    /// <summary>Thick fog in the light of a lamp.</summary>
+    static Node Glowing(float x, params IEnumerable<IPiece?> with) => Heights(Mood.Night, 0,
+        [Stretched("scenery/cloud bank", -300, 200, 2900, 900), Pic(Lamplight, x, 60, 2100).Floating().Shining(), .. with]);
+
+    /// <summary>Feet first down the wet rock, and everybody holds on to him.</summary>
+    static Node Sledge() => Heights(Mood.Rain, 0,
+        Near("fir", -760, 190, 560), Near("fir", 790, 210, 560), Rock(0, 30, 2500, 1700),
+        // It shines with rain.
+        AsOne(new[] { (-560f, -130f, 300f), (570, -150, 340), (-700, -330, 420), (760, -360, 440), (-330, -470, 520), (330, -500, 560) }.Select(wet =>
+            AsOne(Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .2f, "#8CCBF5C0"), Oval(wet.Item1 - wet.Item3 * .1f, wet.Item2 + wet.Item3 * .03f, wet.Item3 * .5f, wet.Item3 * .07f, "#FFFFFFC0")))),
+        Group("sledge", 0, -150, 0, 0,
+            Friend("fox", -300, Pose.Cheer, .95f, -20).Feels(Feeling.Laughs).Floating(), Friend("jun", 300, Pose.Cheer, .95f, -20).Feels(Feeling.Scared).Floating(),
+            Friend("panda", 0, Pose.SitOnTheGround, 1.75f, -230).Feels(Feeling.Laughs).Floating(), Friend("mouse", 0, Pose.Cheer, .8f, -190).Floating(),
+            Pic("💦", 520, -130, 330).Floating(), Pic("💦", -520, -130, 330).Mirrored().Floating()).Grows(1.1f, .2f, 2));
+}
