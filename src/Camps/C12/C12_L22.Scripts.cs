@@ -96,7 +96,7 @@ public class CountedPairs : CardPartA
 }
 
 /// <summary>Of all pairs only three lie there. The next ones come while the last of these is seen from near.</summary>
-public sealed class ThreePairs : Component
+public sealed class PairsInTheSnow : Component
 {
     const int AtOnce = 3;
 

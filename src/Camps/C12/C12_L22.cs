@@ -471,7 +471,7 @@ public sealed partial class C12_L22 : Lesson
             row.Children[0].Size = new(900, row == game.textPanel ? 250 : 320);
         }
         InUniform(scene["near"][Dog]);
-        scene.Add(AsOne(new ThreePairs()));
+        scene.Add(AsOne(new PairsInTheSnow()));
         return scene;
     }
 
