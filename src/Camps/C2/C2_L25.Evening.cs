@@ -108,7 +108,7 @@ public sealed partial class C2_L25
             ("bird", Friend("🐦", -200, Pose.Stand, .85f, -355), AsOne(), -200, -220, 310),
         ];
         var group = part.LooksFor(Place.Garden,
-                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("pip", -720, Pose.Beckon, 1.3f, -420)],
+                [WithEachQuestion(hours.Select(hour => Landscape(new(Place.Garden, hour), 1.3f, 0, 90))), Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("pip", -720, Pose.Beckon, 1.3f, -420)],
                 [.. animals.Select(a => Spot(a.Name, a.X, a.Y, a.Size, a.Size * .85f, a.Waits, a.Caught))],
                 [.. animals[..5].Select(a => ($"Catch the {a.Name}!", a.Name))])
             .Opens(
@@ -122,39 +122,40 @@ public sealed partial class C2_L25
         return group;
     }
 
-    // There is a race under the sea, and each kind of swimmer does something else.
+    // There is a race under the sea. Everybody wears a number, and each kind of swimmer is met in other waters.
     static Node Numbers()
     {
-        static Node Swimmer(Node who, float x, float y, int number) => AsOne(who, Text($"{number}", 150, x + 75, y + 10, 300, 190, Color.White, weight: 800));
+        static Node Number(int number, float x, float y, float size = 170) => AsOne(Oval(x, y, size, size, "#FFFFFF", "#E3EEF8").Edged(10, "#FFB23D"), Text($"{number}", size * .62f, x, y + 4, size, size, "#2A3B5C", weight: 800));
         // Fish look out of the windows of a submarine.
-        static Node Cabin(Node who, float x, float y, int number) => AsOne(Oval(x, y, 290, 290, "#9BE2FF", "#4BA8E0").Edged(22, "#FFF4D6"), who, Text($"{number}", 150, x, y - 235, 300, 170, "#5A3A10", weight: 800));
-        // Whoever has legs sits on a stone of its own.
-        static Node Sitter(Node who, float x, float y, int number) => AsOne(Pic("🪨", x, y - 255, 330), who, Text($"{number}", 130, x - 5, y - 270, 300, 190, Color.White, weight: 800));
+        static Node Cabin(int number, Node fish) => AsOne(Oval(0, 0, 290, 290, "#9BE2FF", "#4BA8E0").Edged(22, "#FFF4D6"), fish, Number(number, 0, -225));
+        static Node SitsOn(Sprite seat, int number, Node who) => AsOne(Pic(seat, 0, -215, 390), who, Number(number, 0, -235));
+        Vector2[] inARow = [new(-255, 90), new(65, 90), new(385, 90), new(705, 90)], onTheGround = [new(-270, 20), new(70, 110), new(410, 10), new(740, 120)], all = [new(-150, 220), new(560, 250), new(60, -160), new(690, -150)];
         var diver = (Pose pose, float x, float y, float size) => Friend("fox", x, pose, size, y).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
-        (int Right, string Line, int[] Others, Func<float, float, Node> Swims, Func<float, float, Node> Does)[] asked =
+        (int Right, string Line, int[] Others, Place There, Vector2[] Swim, Func<int, bool, Node> Swimmer)[] asked =
         [
-            (12, "Where is fish number twelve?", [20, 11, 2], (x, y) => Pic("🐠", x, y, 260), (x, y) => Pic("🐠", x, y, 420).Wobbles(14, .1f)),
-            (20, "Find turtle number twenty.", [12, 10, 18], (x, y) => Pic("🐢", x, y + 105, 540), (x, y) => Pic("🐢", x, y + 105, 540).Wobbles(9, .1f)),
-            (15, "Where is octopus number fifteen?", [5, 13, 14], (x, y) => Friend("🐙", x, Pose.Stand, .9f, y - 195).Floating(), (x, y) => Friend("🐙", x, Pose.Cheer, .9f, y - 195).Floating()),
-            (11, "Find crab number eleven.", [12, 17, 1], (x, y) => Friend("🦀", x, Pose.Stand, .9f, y - 165).Floating(), (x, y) => Friend("🦀", x, Pose.Cheer, .9f, y - 165).Floating()),
-            (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => Pic("🐳", x, y, 540), (x, y) => Pic("🐳", x, y, 540).Wobbles(9, .1f)),
+            (12, "Where is fish number twelve?", [20, 11, 2], Place.OpenSea, inARow, (n, glad) => Cabin(n, glad ? Pic("🐠", 0, 0, 420).Wobbles(14, .1f) : Pic("🐠", 0, 0, 260))),
+            (20, "Find turtle number twenty.", [12, 10, 18], Place.Kelp, all, (n, glad) => AsOne(Pic("🐢", 0, 0, 660), Number(n, 85, -50))),
+            (15, "Where is octopus number fifteen?", [5, 13, 14], Place.Wreck, onTheGround, (n, glad) => SitsOn("🪨", n, Friend("🐙", 0, glad ? Pose.Cheer : Pose.Stand, 1.1f, -130).Floating())),
+            (11, "Find crab number eleven.", [12, 17, 1], Place.UnderSea, onTheGround, (n, glad) => SitsOn("chest", n, Friend("🦀", 0, glad ? Pose.Cheer : Pose.Stand, 1.2f, -110).Floating())),
+            (18, "Where is whale number eighteen?", [16, 8, 13], Place.DeepSea, all, (n, glad) => AsOne(Pic("🐳", 0, 0, 640), Number(n, 80, 20))),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, question) =>
             {
-                var fox = diver(Pose.Swim, -690, question % 2 * 150 - 260, .95f);
+                var fox = diver(Pose.Swim, -660, question % 2 * 70 - 260, .85f);
                 // He is glad in a way of his own each time.
-                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -700, question % 2 * 150 - 320, .95f).Floating();
-                return (ask.Line, $"{ask.Right}", View(new(Place.UnderSea), 1.15f + question * .12f, question * 60 - 120, 60,
+                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -680, question % 2 * 70 - 320, .85f).Floating();
+                return (ask.Line, $"{ask.Right}", View(new(ask.There), 1.15f, question * 60 - 120, 60,
                 [
                     question == 0 ? AsOne(Box(225, 20, 1400, 700, 330, "#FFD65C", "#F0A02E"), Box(225, 410, 300, 130, 40, "#FFD65C", "#F0A02E")) : null,
                     fox,
                     .. Among(ask.Right, question + 1, ask.Others).Select((number, i) =>
                     {
-                        var (cabin, sits) = (question == 0, question is 0 or 2 or 3);
-                        var (x, y) = cabin ? (-255 + i * 320, 90) : sits ? (-270 + i * 335, 90 + i % 2 * 40) : (-130 + i % 2 * 600 + i / 2 * 30, i < 2 ? 195 : -165);
-                        Node With(Node who) => cabin ? Cabin(who, x, y, number) : sits ? Sitter(who, x, y, number) : Swimmer(who, x, y, number);
-                        return Spot($"{number}", sits ? x : x + 90, sits ? y - 120 : y, sits ? 325 : 540, sits ? 560 : 330, With(ask.Swims(x, y)),
-                            number == ask.Right ? [With(ask.Does(x, y)), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
+                        var (x, y) = (ask.Swim[i].X, ask.Swim[i].Y);
+                        // Who swims freely is as large as it likes.
+                        var (size, turned) = ask.Swim == all ? (new[] { 1, .85f, .93f, .8f }[(i + question) % 4], new[] { 7f, -9, -5, 10 }[i]) : (1, 0);
+                        Node Swims(bool isGlad) => ask.Swimmer(number, isGlad).Sized(size).Turned(turned).At(x, y);
+                        return Spot($"{number}", x, y, 320, 320, Swims(false),
+                            number == ask.Right ? [Swims(true).Wobbles(9, .1f), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
                     }),
                 ]));
             })])
@@ -182,7 +183,7 @@ public sealed partial class C2_L25
         part.m_Result = Group("in the pot", 0, 0, 0, 0, food.Zip(SideBySide(5, 130), (f, x) => Later(Pic(f.Picture, pot + x, 60, 270).Turned(x / 8).Bobs(0, 90, .1f))));
         return part.Brings(Place.Kitchen,
                 [
-                    Landscape(new(Place.Kitchen), 1.35f, 0, 110),
+                    WithEachQuestion(hours.Select(hour => Landscape(new(Place.Kitchen, hour), 1.35f, 0, 110))),
                     part._relatedParent,
                     Box(0, -270, 1980, 580, 0, "#E9B784", "#C98E5C"), Box(0, 8, 1980, 24, 0, "#FFD9A8"),
                     Pic("scenery/open pot", pot, -110, 950),
@@ -220,47 +221,53 @@ public sealed partial class C2_L25
                 Friend("🐕", 400, Pose.Wave, 1.6f, -380))));
     }
 
-    // Somebody comes with the first letter.
-    static Node Spelled(Place place, Node thing, Node guest, Node alive)
+    // Letters live in five places, and the word belongs on a thing there. Somebody comes with the first letter, and all three wake what is spelled.
+    static Node Spelled(Backdrop place, float zoom, Vector2 word, float step, Vector2[] letters, Node thing, Node guest, params IEnumerable<IPiece?> alive)
     {
-        // Below them is room for the word.
-        foreach (var piece in new[] { thing, guest, alive }) piece.Position += new Vector2(0, 75);
-        return View(new(place), 1.25f, -120, 130, thing, Later("guest", guest), LeadsTo(new Instead { of = guest }, alive));
+        static Node At(string name, IEnumerable<Vector2> places) => Group(name, 0, 0, 0, 0, places.Select(at => Group("", at.X, at.Y, 0, 0)));
+        return View(place, zoom, 0, 60, thing, Later("guest", guest), LeadsTo([new Instead { of = thing }, new Instead { of = guest }, .. alive]),
+            At("letters", letters), At("word", SideBySide(3, step).Select(x => word + new Vector2(x, 0))));
     }
 
     static Node Spelling()
     {
         var part = new C2_L25_V13 { offered = ["hbdep", "tuahn", "nastu", "eytpb", "ksyeh"], isRelated = true, tapDelay = 1.8f, correctDelay = 1.8f };
         const string letters = "abdehknpstuy";
-        // What is spelled comes alive in its place.
+        static Node Hat(float y) => Pic("🎩", -420, y, 880).Floating();
+        static Node InABox(Node dog) => AsOne(dog, Pic("open-box", -90, -190, 800));
         (string Word, Node Page)[] words =
         [
-            ("bed", Spelled(Place.Bedroom, Pic("🛏️", -420, 90, 1000), Friend("bear", 60, Pose.WakeUp, 1.05f, -330).Feels(Feeling.Tired), Friend("bear", -330, Pose.Jump, .95f, 130).Bobs(0, 70, .2f).Bobs(0, 70, .9f))),
-            ("hat", Spelled(Place.Theatre, AsOne(Friend("pip", -420, Pose.Stand, .85f, -190), Pic("🎩", -420, 262, 300).Floating()),
-                Friend("fox", 60, Pose.Eyes, 1.05f, -330), AsOne(Friend("🐇", -420, Pose.Cheer, .42f, 330).Floating().Comes(.1f), Friend("fox", 60, Pose.Laugh, 1.05f, -330)))),
-            ("sun", Spelled(Place.Beach, Pic("☀️", -420, 150, 640), Friend("panda", 60, Pose.PointUp, 1.05f, -330), AsOne(Pic("🕶️", -420, 185, 430).Comes(.1f), Friend("panda", 60, Pose.Laugh, 1.05f, -330)))),
-            ("pet", Spelled(Place.Garden, Friend("🐕", -480, Pose.Sit, 1.8f, -170), Friend("fox", 60, Pose.Hold, 1.05f, -330, "🦴"),
-                AsOne(Friend("fox", 60, Pose.Cheer, 1.05f, -330), Pic("🦴", -480, -40, 330).Comes(.1f), Pic("❤️", -190, 310, 230).Comes(.4f)))),
-            ("key", Spelled(Place.Street, AsOne(Pic("scenery/cottage door", -260, 140, 720), Pic("🔑", -690, 120, 500)),
-                Friend("mouse", 80, Pose.Think, 1.05f, -330), AsOne(Friend("rabbit", -260, Pose.Cheer, .85f, -160).Comes(.1f), Friend("mouse", 80, Pose.Cheer, 1.05f, -330)))),
+            // They jump on his bed while he sleeps.
+            ("bed", Spelled(new(Place.Bedroom, Mood.Night), 1.2f, new(-530, -150), 165, [new(-740, 190), new(-450, 190), new(460, -220), new(740, -220), new(740, 70)],
+                Friend("bear", -170, Pose.SleepInBed, 1.45f, -440), Pic("🧸", 250, 190, 260),
+                Pic("scenery/wooden bed", -170, -170, 1200), Friend("bear", -60, Pose.Cheer, 1, -200).Feels(Feeling.Surprised).Bobs(0, 60, .2f).Bobs(0, 60, .9f))),
+            // Whose legs are these?
+            ("hat", Spelled(new(Place.Circus), 1.2f, new(-420, 170), 165, [new(200, -220), new(480, -220), new(760, -220), new(200, 70), new(760, 70)],
+                AsOne(Friend("pip", -420, Pose.Stand, 1.15f, -350), Hat(120)), AsOne(),
+                Friend("pip", -420, Pose.Dance, 1.15f, -350), Hat(120), Pic("🕊️", -420, 380, 300).Moves(60, 330, .1f, .8f))),
+            ("sun", Spelled(new(Place.Beach), 1.3f, new(-220, 190), 164, [new(-780, -220), new(-500, -220), new(-220, -220), new(60, -220), new(340, -220)],
+                Pic("☀️", -220, 190, 680), Friend("panda", 690, Pose.PointUp, 1.35f, -400),
+                Pic("🌞", -220, 190, 680), Friend("panda", 690, Pose.Cheer, 1.35f, -400).PutsOn("🕶️"))),
+            ("pet", Spelled(new(Place.Garden), 1.3f, new(-90, -200), 175, [new(-780, -220), new(-530, -220), new(345, -220), new(585, -220), new(825, -220)],
+                InABox(Friend("🐕", -90, Pose.Sit, 1.7f, -130)), Pic("🦴", 230, 250, 270),
+                InABox(Friend("🐕", -90, Pose.Cheer, 1.7f, -100)), Pic("❤️", 230, 300, 260).Comes(.4f))),
+            ("key", Spelled(new(Place.Cave), 1.2f, new(-420, -200), 185, [new(160, -220), new(440, -220), new(720, -220), new(440, 70), new(720, 70)],
+                AsOne(Pic("chest", -420, -130, 900), Pic("🔑", -420, 222, 420).Turned(-45)), AsOne(),
+                Pic("open chest", -420, -130, 900), Friend("rabbit", -420, Pose.Cheer, 1.1f, -110).InAHole())),
         ];
         part.m_Answer = [.. words.Select(w => string.Join(',', w.Word.Select(letter => letters.IndexOf(letter))))];
-        part.CardList = [.. letters.Select((letter, i) => Panel($"{letter}", 0, 0, 250, 235, Pastels[i % 5],
-            Text($"{letter}", 190, 0, 12, 240, 220, Strong[i % 5].Darker(.2f), weight: 800), RightMark(250, 235), WrongSign(150)).Calls(part.OnCardClick, i))];
-        Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", -680 + i * 270, -276, 232, 172,
-            new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 150, 0, 8, 220, 170, weight: 800)))];
+        part.CardList = [.. letters.Select((letter, i) =>
+        {
+            Node Alive(string how) => Pic($"clay letter/{letter}/{how}/{Strong[i % 5]}", 0, 0, 330);
+            return Playing($"{letter}", 0, 0, 250, 290, Alive("stands"), Alive("cheers/glad").Bobs(0, 40, 0)).Calls(part.OnCardClick, i);
+        })];
+        Node[] places = [.. Enumerable.Range(0, 3).Select(_ => Group("place", 0, 0, 158, 158, new Shape { Color = "#FFF8E8", Radius = 44, Border = 9, BorderColor = Color.Orange }, Text("", 140, 0, 8, 150, 156, weight: 800)))];
         part.m_Result = [.. places.Select(p => p["text"].Get<Label>()!)];
-        return Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")],
-            [
-                Own(part, words.Select(w => w.Page)),
-                Plank(670, -5, 556, 800),
-                .. places,
-                .. part.CardList,
-            ])
+        return Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")], [Own(part, words.Select(w => w.Page)), .. places, .. part.CardList])
             .Opens(("fox happy", "And now a game! Tap three letters.", Page(Place.Party,
             [
-                Friend("fox", -360, Pose.Cheer, 1.5f, -470),
-                .. "abc".Select((letter, i) => Panel($"{letter}", 130 + i * 270, 60 + i % 2 * 90, 240, 240, Pastels[i], Text($"{letter}", 190, 0, 10, 230, 230, Strong[i].Darker(.2f), weight: 800))),
+                Friend("fox", -430, Pose.Cheer, 1.5f, -470),
+                .. "abc".Select((letter, i) => Pic($"clay letter/{letter}/{(i == 1 ? "cheers" : "waves")}/glad/{Strong[i]}", 120 + i * 300, -180, 430)),
             ])));
     }
 }

@@ -75,7 +75,7 @@ public class C2_L25_V12 : TestOneTapPart
     }
 }
 
-/// <summary>Spelling: the three letters that are tapped stand side by side until the answer is reported, and each page's "guest" comes with the first.</summary>
+/// <summary>Spelling: the three letters that are tapped stand side by side until the answer is reported. Each page says where its "letters" and its "word" are, and its "guest" comes with the first.</summary>
 public class C2_L25_V13 : TestThreeTapPart
 {
     public Label[] m_Result = [];
@@ -92,21 +92,22 @@ public class C2_L25_V13 : TestThreeTapPart
     public override void ShowObject(int index)
     {
         base.ShowObject(index);
-        _relatedParent![index]["guest"].Hide();
+        var page = _relatedParent![index];
+        page["guest"].Hide();
         foreach (var card in CardList) card.Hide();
-        // Two in a row, and the fifth below them.
-        foreach (var (i, letter) in offered[index].Index())
+        foreach (var (letter, place) in offered[index].Zip(page["letters"].Children))
         {
             var card = CardList.First(c => c.Name == $"{letter}");
             card.Show();
-            card.Position = new(i == 4 ? 670 : 537 + i % 2 * 266, 250 - i / 2 * 255);
+            card.Position = place.Position;
         }
+        foreach (var (letter, place) in m_Result.Zip(page["word"].Children)) letter.Node.Parent!.Position = place.Position;
     }
 
     public override Steps ClickedRight(Node? t)
     {
         _relatedParent![sectionNo]["guest"].Show();
-        m_Result[isthirdAnswer ? 2 : issecondAnswer ? 1 : 0].Text = t![0].Get<Label>()!.Text;
+        m_Result[isthirdAnswer ? 2 : issecondAnswer ? 1 : 0].Text = t!.Name;
         return base.ClickedRight(t);
     }
 

@@ -37,32 +37,40 @@ public sealed partial class C2_L25 : Lesson
                 Friend("bear", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Yummy).Bobs(0, 60, .2f),
                 Pic("scenery/open pot front", 0, -190, 1300))));
 
-    // Whatever is found is put on, so that Pip gets warmer from question to question.
+    // Whatever is found is put on, so that Pip gets warmer on the way to the train.
     static Node Dressing()
     {
-        (string Name, string Line, Clothes Worn, Sprite Right, Sprite[] Others)[] asked =
+        (string Name, string Line, Place There, Clothes Worn, Sprite Right, Sprite[] Others)[] asked =
         [
-            ("scarf", "I have a red scarf. Which one is it?", Clothes.Scarf, "🧣", [Dyed("🧣", "#3D9BFF"), Dyed("🧣", "#FFC93C")]),
-            ("gloves", "My hands are cold! Find my gloves.", Clothes.Gloves, "🧤", ["🧦", "👒"]),
-            ("cap", "I have a blue cap. Which one is it?", 0, "🧢", [Dyed("🧢", "#FFC93C"), Dyed("🧢", "#F2504B")]),
-            ("boots", "Put on my boots. Where are they?", Clothes.Boots, "👢", ["👟", "slippers"]),
-            ("coat", "It's cold! Find my coat.", Clothes.Coat, "🧥", ["👗", "🩳"]),
+            ("scarf", "I have a red scarf. Which one is it?", Place.Garden, Clothes.Scarf, "🧣", [Dyed("🧣", "#3D9BFF"), Dyed("🧣", "#FFC93C")]),
+            ("gloves", "My hands are cold! Find my gloves.", Place.Forest, Clothes.Gloves, "🧤", ["🧦", "👒"]),
+            ("cap", "I have a blue cap. Which one is it?", Place.Snow, 0, "🧢", [Dyed("🧢", "#FFC93C"), Dyed("🧢", "#F2504B")]),
+            ("boots", "Put on my boots. Where are they?", Place.Park, Clothes.Boots, "👢", ["👟", "slippers"]),
+            ("coat", "It's cold! Find my coat.", Place.Street, Clothes.Coat, "🧥", ["👗", "🩳"]),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, number) =>
         {
             var worn = asked[..number].Aggregate(default(Clothes), (all, a) => all | a.Worn);
-            Node Pip(Pose pose) => Friend("pip", -560, pose, 1.6f, -440, wears: number > 2 ? "🧢" : null).Wears(worn);
+            var side = number % 2 == 0 ? 1 : -1;
+            Node Pip(Pose pose) => Friend("pip", -560 * side, pose, 1.6f, -440, wears: number > 2 ? "🧢" : null).Wears(worn);
             var (cold, warmer) = (Pip(Pose.Shoulders).Feels(Feeling.Worried), Pip(Pose.Cheer).Feels(Feeling.Happy));
-            // Clothes hang, all else lies on a bench.
+            // Clothes hang, penguins have found the caps, all else lies on a bench.
             var (y, lie) = ask.Name switch
             {
                 "scarf" or "coat" => (135f, Cord("#8A5A3C", 10, new(-330, 330), new(320, 268), new(960, 330))),
-                var lying => (lying == "cap" ? -45 : 10, AsOne(Plank(320, -190, 1240, 70), Plank(-130, -290, 70, 150), Plank(770, -290, 70, 150))),
+                "cap" => (100, AsOne()),
+                _ => (10, AsOne(Plank(320 * side, -190, 1240, 70), Plank(-130 * side, -290, 70, 150), Plank(770 * side, -290, 70, 150))),
             };
-            var answers = Among(ask.Right, number + 1, ask.Others).Zip(new[] { -70f, 320, 710 }, (thing, x) => thing.Equals(ask.Right)
-                ? Spot(ask.Name, x, y, 370, 370, Pic(thing, x, y, 390), new Instead { of = cold }, ask.Worn == 0 ? warmer.Wears("🧢", .4f) : warmer.Wears(worn | ask.Worn, .4f), Pic(thing, x, y, 390).Moves(-560, -60, 0, .4f).Leaves(.4f))
-                : Spot("other", x, y, 370, 370, Pic(thing, x, thing.Name == "👟" ? y - 78 : y, 390)));
-            return (ask.Line, ask.Name, View(new(Place.Snow, number % 2 == 0 ? Mood.Day : Mood.Snow), 1.2f + number * .1f, number * -50, 60,
+            var answers = Among(ask.Right, number + 1, ask.Others).Zip(new[] { -70f, 320, 710 }, (thing, at) =>
+            {
+                var x = at * side;
+                Node Lies() => ask.Name == "cap" ? Friend("🐧", x, Pose.Stand, 1.35f, -400, wears: thing) : Pic(thing, x, thing.Name == "👟" ? y - 78 : y, 390);
+                return thing.Equals(ask.Right)
+                    ? Spot(ask.Name, x, y, 370, 370, Lies(), ask.Name == "cap" ? Friend("🐧", x, Pose.Cheer, 1.35f, -400) : AsOne(),
+                        new Instead { of = cold }, ask.Worn == 0 ? warmer.Wears("🧢", .4f) : warmer.Wears(worn | ask.Worn, .4f), Pic(thing, x, y, 390).Moves(-560 * side, -60, 0, .4f).Leaves(.4f))
+                    : Spot("other", x, y, 370, 370, Lies());
+            });
+            return (ask.Line, ask.Name, View(new(ask.There, Mood.Snow), 1.3f, 0, 60,
             [
                 lie,
                 cold,
@@ -78,36 +86,44 @@ public sealed partial class C2_L25 : Lesson
 
     static Bring ToThe(string place, (string Name, Sprite Picture) thing, (float, float, float, float) at) => new($"Put the {thing.Name} {place}.", thing.Name, thing.Picture, at);
 
-    // The train rolls on, and who has got something is still seen in the wagons before.
+    // Each wagon stops at another place on the way from the snow to the sea, and rolls on with whoever has got something.
     static Node Train()
     {
-        const float next = 400, step = 830, size = 590, floor = 5;
+        const float floor = -200;
         var part = new C2_L25_V2 { isRelated = true };
-        (string Name, Sprite Picture, Node Waits, Node Uses)[] things =
+        (string Name, Sprite Picture, float X, Color Wagon, Node There, Color Platform, Node Waits, Node Uses)[] halts =
         [
-            ("cap", "🧢", Rides("bear", Pose.Beckon), Friend("bear", 0, Pose.Cheer, .8f, floor, wears: "🧢")),
-            ("boots", "👢", Rides("mouse", Pose.Beckon), AsOne(Friend("mouse", -90, Pose.Cheer, .9f, floor + 60), Pic("👢", 130, floor + 190, 250))),
-            ("scarf", "🧣", Rides("panda", Pose.Beckon), Rides("panda", Pose.Cheer).Wears(Clothes.Scarf)),
-            ("ball", "⚽", Rides("rabbit", Pose.Beckon), AsOne(Rides("rabbit", Pose.Cheer), Pic("⚽", -190, floor + 330, 170).Bobs(0, 70, .1f).Bobs(0, 70, .9f))),
-            ("soup", "🍲", Rides("zarir", Pose.Beckon), Friend("zarir", 0, Pose.Eat, .8f, floor + 20, "🍲").Feels(Feeling.Yummy)),
+            ("cap", "🧢", 330, "#3D9BFF", There(new(Place.Hills, Mood.Snow), "fir snow", -640, 880), "#F2F7FF",
+                Friend("bear", 0, Pose.Beckon, 1.3f, floor + 50).InAHole().Meant(), Friend("bear", 0, Pose.Cheer, 1.3f, floor + 50, wears: "🧢").InAHole().Meant()),
+            ("boots", "👢", -260, "#FFB23D", There(new(Place.Forest), "birch", 640, 980), "#C98E5C",
+                Friend("mouse", 0, Pose.Beckon, 1.75f, floor + 110).InAHole(), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, floor + 70).InAHole(), Pic("👢", 10, 325, 200).Floating())),
+            ("scarf", "🧣", 300, "#F2647A", There(new(Place.River, Mood.Rain), "reeds", -660, 700), "#A9B3C9",
+                Friend("panda", 0, Pose.Beckon, 1.3f, floor + 80).InAHole().Meant().Trembles(), Friend("panda", 0, Pose.Cheer, 1.3f, floor + 80).InAHole().Meant().Wears(Clothes.Scarf)),
+            ("ball", "⚽", -40, "#57C568", There(new(Place.Farm, Mood.Evening), "barn", 690, 900), "#E0A56B",
+                Friend("rabbit", 0, Pose.Beckon, 1.3f, floor).InAHole(), AsOne(Friend("rabbit", 0, Pose.Cheer, 1.3f, floor).InAHole(), Pic("⚽", -330, 120, 270).Bobs(0, 170, .1f).Bobs(0, 170, .8f))),
+            ("soup", "🍲", 260, "#9B6BE0", There(new(Place.Beach, Mood.Evening), "palm", -620, 980), "#F6DDA4",
+                Friend("zarir", 0, Pose.Beg, 1.6f, floor).InAHole().Feels(Feeling.Hungry), AsOne(Friend("zarir", 60, Pose.Cheer, 1.6f, floor).InAHole().Feels(Feeling.Yummy), Pic("🍲", -260, 150, 330))),
         ];
-        // Behind them comes Pip.
-        Node Wagon(int i, bool hasIt) =>
-            AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Stretched("wagon", 0, -75, size, size * .72f));
-        part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
-            AsOne(Enumerable.Range(i - 1, 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(.96f).At(next - (i - k) * step, -69))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
+        Node Wagon(int i, Node who) => AsOne(who, Stretched(Dyed("wagon", halts[i].Wagon), 0, -150, 900, 590)).At(halts[i].X, 0);
+        Node Platform(int i) => AsOne(Box(0, -510, 1980, 400, 0, halts[i].Platform, halts[i].Platform.Darker(.2f)), Box(0, -318, 1980, 26, 0, "#FFD56A"));
+        part._relatedParent = Group("train", 0, 0, 0, 0, halts.Select((halt, i) => Later(
+            AsOne(Wagon(i, halt.Waits)).At(1900, 0).Moves(0, 0, i == 0 ? .1f : Rolls, .6f))));
         return part.Brings(Place.Hills,
-                [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -185, 1920, 130), part._relatedParent,
-                    // Everything lies on the platform.
-                    Box(0, -460, 1980, 240, 0, "#F3DDBF", "#CFA98A"), Box(0, -336, 1980, 26, 0, "#FFD56A")],
-                300, SideBySide(things.Length, 330).Select(x => new Vector2(x, -275)),
-                [.. things.Select(thing => ToThe("on the train", (thing.Name, thing.Picture), (next, 120, 760, 620)))])
+                [WithEachQuestion(halts.Select(halt => halt.There)), part._relatedParent, WithEachQuestion(halts.Select((_, i) => Platform(i)))],
+                260, SideBySide(halts.Length, 345).Select(x => new Vector2(x, -275)),
+                [.. halts.Select((halt, i) => ToThe("on the train", (halt.Name, halt.Picture), (halt.X, 120, 900, 620)) with { Happens = [Wagon(i, halt.Uses).Moves(-1900, 0, Rolls - .6f, .6f), Platform(i).Leaves(Rolls)] })])
             .Opens(("pip happy", "All aboard! Let's pack the train.", Page(Place.Station,
                 Pic("🚂", 330, -40, 860).Moves(250, -40, .1f, 1.5f),
                 Friend("pip", -560, Pose.Cheer, 1.4f, -430, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves))));
 
-        static Node Rides(string who, Pose pose) => Friend(who, 0, pose, who == "rabbit" ? .7f : .8f, floor);
+        static Node There(Backdrop place, string near, float x, float size) => AsOne(Landscape(place, 1.35f, 0, 150), Near(near, x, size / 2 - 230, size), Stretched("scenery/tracks", 0, -305, 1920, 120));
     }
+
+    // It gets late over five questions.
+    static readonly Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night];
+
+    // So long after a right answer the next wagon comes.
+    const float Rolls = 2.2f;
 
     // Who is too heavy for the train?
     static Node Weigh()
@@ -130,7 +146,7 @@ public sealed partial class C2_L25 : Lesson
             animals.Select(a => a.Glad(middle, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
                 [
-                    WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Beach, hour), 1.4f, 0, 90))),
+                    WithEachQuestion(hours.Select(hour => Landscape(new(Place.Beach, hour), 1.4f, 0, 90))),
                     // Two of them sit on stones in the sea.
                     Pic("🪨", -640, -80, 500), Pic("🪨", 640, -80, 500), scales, part._relatedParent,
                 ],
@@ -157,17 +173,18 @@ public sealed partial class C2_L25 : Lesson
             ('p', Friend("panda", 0, Pose.Cheer, 1, -140).InAHole(), "panda", "maf"),
         ];
         Color[] cases = ["#3D9BFF", "#F2647A", "#57C568", "#FFB23D"];
-        Mood[] hours = [Mood.Day, Mood.Rain, Mood.Evening, Mood.Evening, Mood.Night];
         var group = new TestOneTapPart2().LooksOn([.. friends.Select((friend, number) =>
         {
-            Node Owl(Pose does) => Friend("owl", -700, does, 1.45f, -450, wears: "peaked-cap");
+            // She comes from the other side each time.
+            var side = number % 2 == 0 ? 1 : -1;
+            Node Owl(Pose does) => Friend("owl", -700 * side, does, 1.45f, -450, wears: "peaked-cap");
             var owl = Owl(Pose.Listen);
             return ($"{friend.Letter}, {friend.Letter}, {friend.Word}. Which letter is it?", $"{friend.Letter}", View(new(Place.Station, hours[number]), 1.2f + number * .1f, number * 60 - 120, 60,
             [
                 owl,
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
                 {
-                    var x = -235 + i * 345;
+                    var x = -517 + i * 345 + 282 * side;
                     Node Case() => AsOne(Pic(Dyed("🧳", cases[(i + number) % 4]), x, foot + 190, 400), Oval(x, foot + 165, 220, 220, "#FFFFFF", "#E6EDF6"), Text($"{letter}", 190, x, foot + 180, 220, 220, Strong[(i + number) % 5].Darker(.2f), weight: 800));
                     return Spot($"{letter}", x, foot + 190, 330, 400, Case(), letter == friend.Letter
                         ? [friend.Who.Copy().At(x, friend.Who.Position.Y - 130).Moves(x, friend.Who.Position.Y, .1f, .3f).Sounds("fx:bounce", .1f), Case().Wobbles(8, .1f), new Instead { of = owl }, Owl(Pose.Head).Feels(Feeling.Surprised)] : []);
@@ -227,38 +244,40 @@ public sealed partial class C2_L25 : Lesson
                 Friend("pip", -330, Pose.Beckon, 1.3f, -440).FacingRight())));
     }
 
-    // They buy fruit for Fox, and Bear eats it. With the little nut he is a ball.
+    // They buy fruit for Fox, and Bear eats it on the way home. With the little nut he is a ball.
     static Node Fruit()
     {
-        (string Asks, string Line, string Fruit, Sprite Picture, (string, Sprite)[] Others, Mood Hour, Feeling Tastes)[] asked =
+        (string Asks, string Line, string Fruit, Sprite Picture, (string, Sprite)[] Others, Backdrop There, Node On, float Top, Feeling Tastes)[] asked =
         [
-            ("pip", "Do you like lemons, Bear? Tap the lemon.", "lemon", "🍋", [("peach", "🍑"), ("pear", "🍐")], Mood.Day, Feeling.Sour),
-            ("bear", "I like peaches! Find one for me.", "peach", "🍑", [("nut", "🥜"), ("lemon", "🍋")], Mood.Day, Feeling.Yummy),
-            ("rabbit", "Do you like pears, Bear? Tap the pear.", "pear", "🍐", [("mango", "🥭"), ("nut", "🥜")], Mood.Evening, Feeling.Yummy),
-            ("bear", "I want a mango, too. Which one is it?", "mango", "🥭", [("nut", "🥜"), ("pear", "🍐")], Mood.Evening, Feeling.Yummy),
-            ("bear", "And now one little nut. Where is it?", "nut", "🥜", [("lemon", "🍋"), ("peach", "🍑")], Mood.Night, Feeling.Surprised),
+            ("pip", "Do you like lemons, Bear? Tap the lemon.", "lemon", "🍋", [("peach", "🍑"), ("pear", "🍐")], new(Place.Market), Pic("scenery/table", 0, -300, 1130), -60, Feeling.Sour),
+            ("bear", "I like peaches! Find one for me.", "peach", "🍑", [("nut", "🥜"), ("lemon", "🍋")], new(Place.Shop), AsOne(Plank(-540, -240, 50, 420), Plank(540, -240, 50, 420), Plank(0, -60, 1160, 50), Plank(0, -330, 1130, 50)), -35, Feeling.Yummy),
+            // They travel like everybody else.
+            ("rabbit", "Do you like pears, Bear? Tap the pear.", "pear", "🍐", [("mango", "🥭"), ("nut", "🥜")], new(Place.Bus), AsOne(SideBySide(3, 370).Select(x => Pic("scenery/bus seat", x, -110, 600))), -150, Feeling.Yummy),
+            ("bear", "I want a mango, too. Which one is it?", "mango", "🥭", [("nut", "🥜"), ("pear", "🍐")], new(Place.Park, Mood.Evening), Pic("scenery/bench", 0, -150, 1130), -150, Feeling.Yummy),
+            ("bear", "And now one little nut. Where is it?", "nut", "🥜", [("lemon", "🍋"), ("peach", "🍑")], new(Place.Kitchen, Mood.Night), Pic("scenery/table", 0, -300, 1130), -60, Feeling.Surprised),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, number) =>
             {
-                Node Bear(Pose pose, int eaten, Sprite? holds = null) => Friend("bear", -570, pose, 1.45f, -450, holds).Round(eaten * .24f);
+                var side = number % 2 == 0 ? 1 : -1;
+                Node Bear(Pose pose, int eaten, Sprite? holds = null) => Friend("bear", (eaten * 25 - 600) * side, pose, 1.45f, -450, holds).Round(eaten * .24f);
                 var (hungry, ball) = (Bear(Pose.Beg, number).Feels(Feeling.Hungry), number == asked.Length - 1);
-                return (ask.Line, ask.Fruit, View(new(Place.Market, ask.Hour), 1.3f + number % 3 * .15f, number * 60 - 120, 60,
+                return (ask.Line, ask.Fruit, View(ask.There, 1.3f, number * 60 - 120, 60,
                 [
+                    AsOne(ask.On).At(350 * side, 0),
                     hungry,
-                    .. Among((ask.Fruit, ask.Picture), number, ask.Others).Select((f, i) =>
+                    .. Among((ask.Fruit, ask.Picture), number, ask.Others).Zip(SideBySide(3, 370), (f, at) =>
                     {
                         var (name, picture) = f;
-                        var (x, y) = (10 + i * 360, -130 + i % 2 * 50);
-                        // They are heaped up in the basket, behind its rim.
-                        Node Basket() => AsOne([.. new[] { (-85f, 85f), (85, 85), (0, 150) }.Select(at => Pic(picture, x + at.Item1, y + at.Item2, 260).Floating()), Pic("🧺", x, y, 480)]);
-                        return Spot(name, x, y, 350, 480, Basket(),
+                        var size = name == "nut" ? 260 : 370;
+                        var (x, y) = (at + 350 * side, ask.Top + size * (name == "nut" ? .33f : .42f));
+                        return Spot(name, x, y, 350, 370, Pic(picture, x, y, size),
                             name == ask.Fruit
-                                ? [Basket(), Pic(picture, x, y + 150, 260).Moves(-570, 60, 0, .35f).Leaves(.35f), new Instead { of = hungry },
+                                ? [Pic(picture, x, y, size).Moves(-570 * side, 60, 0, .35f).Leaves(.35f), new Instead { of = hungry },
                                     ball ? Bear(Pose.Cheer, 5).Feels(ask.Tastes).Wobbles(7, .5f).Wobbles(7, 1.3f) : Bear(Pose.Eat, number + 1, picture).Feels(ask.Tastes)]
                                 : []);
                     }),
                 ]));
-            })])
+        })])
             .AskedBy([.. asked.Select(a => a.Asks)])
             .Opens(("fox surprised", "Oh! My fridge is empty. Let's buy some fruit!", View(new(Place.Kitchen), 1.3f, 0, 60,
                 Fridge(380, -370).Sized(1.1f),
