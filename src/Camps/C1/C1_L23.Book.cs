@@ -1,43 +1,56 @@
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// In the evening there is a book to read; and words are written on whatever is long enough.
+// Whoever reads a name sets things going; and words are written on whatever is long enough.
 public sealed partial class C1_L23
 {
-    static readonly (string Word, string Line, Func<Node> Page)[] riddles =
+    // The words stand at the right edge.
+    static readonly (string Line, Func<Node> Page)[] riddles =
     [
-        ("umbrella", "It keeps my nose dry. Which word?", () => View(Wet(Place.Garden), 1.4f, 0, 0,
-            Pic("☂️", 40, 120, 1150).Floating(),
-            Friend("fox", -120, Pose.Stand, 1.7f, -900).Feels(Feeling.Happy).Looks(4, 8))),
-        ("van", "Zebra drives it. Read its name.", () => View(new(Place.Hills, Mood.Evening), 1.3f, 0, 0, Van(0, 1250).At(0, -20))),
-        ("water", "I drink it. Where is its name?", () => View(new(Place.Kitchen), 1.6f, 0, 0,
-            Friend("fox", -330, Pose.Mouth, 1.9f, -900).Feels(Feeling.Yummy),
-            Pic("glass of water", 380, -60, 850).Floating())),
-        ("fox", "That's me! Which word is it?", () => Page(Place.Bedroom,
-            Box(0, 0, 1100, 1000, 500, "#DDF1FF", "#A9D3F2").Edged(50, "#FFC94D"),
-            Friend("fox", 0, Pose.Stand, 1.6f, -680).Feels(Feeling.Proud))),
-        ("yo-yo", "Down, up, down! What is this?", () => View(new(Place.Hills), 1.5f, 0, 0,
-            Cord(Color.White, 16, new(0, 600), new(0, 0)),
-            Pic("🪀", 0, -90, 800).Floating().Bobs(0, 130, .3f, .5f).Bobs(0, 130, 1.3f, .5f),
-            Friend("mouse", 620, Pose.Head, 1.1f, -500).Feels(Feeling.Surprised))),
-        ("zebra", "She's black and white. Read!", () => View(new(Place.Desert), 1.4f, 0, 0, Friend(zebra, 0, Pose.Stand, 2.1f, -480))),
+        // The wind takes it, with all who hold on to it.
+        ("It keeps my nose dry. Which word?", () => View(Wet(Place.Garden), 1.4f, 200, 0, Until(
+            AsOne(Pic("☂️", -150, 140, 1100).Floating(), Friend("fox", -300, Pose.Stand, 1.6f, -850).Feels(Feeling.Happy).Looks(4, 8)),
+            AsOne(Pic("☂️", 60, 270, 700).Floating(), Friend("fox", -50, Pose.Cheer, 1, -420).Floating().Feels(Feeling.Surprised)).At(-260, -170).Moves(-260, -60, .1f, 1).Wobbles(7, .2f, .4f)))),
+        ("Zebra drives it. Read its name.", () => View(new(Place.Hills, Mood.Evening), 1.3f, 200, 0, Until(
+            Van(-230, 1150).At(-230, -40),
+            AsOne(Van(0, 1150), Snail(60, 310, .5f).Bobs(0, 60, .2f, .3f)).At(-230, -40).Bobs(0, 60, .1f, .25f).Bobs(0, 60, .7f, .25f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f), Pic("💨", 430, -250, 260).Comes(.3f)))),
+        // Somebody has been in it.
+        ("I drink it. Where is its name?", () => View(new(Place.Kitchen), 1.6f, 200, 0, Until(
+            Friend("fox", -560, Pose.Mouth, 1.8f, -860).Feels(Feeling.Yummy),
+            Friend("fox", -560, Pose.Head, 1.8f, -860).Feels(Feeling.Surprised).Looks(8, 8), Pic("🐟", 110, -60, 330).Floating().Moves(80, 350, .1f, .5f).Turns(-40, .1f, .5f), Drops(-170, 200, 240, .3f), Drops(400, 230, 240, .4f)),
+            Pic("glass of water", 110, -90, 820).Floating())),
+        // His reflection would rather dance.
+        ("That's me! Which word is it?", () => View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 0,
+            Oval(120, 70, 680, 860, "#DDF1FF", "#A9D3F2").Edged(44, "#FFC94D"), Until(
+            AsOne(Friend("fox", 120, Pose.Stand, .95f, -220).Floating().Feels(Feeling.Proud), Friend("fox", -560, Pose.Stand, 1.5f, -740).Feels(Feeling.Proud)),
+            Friend("fox", 120, Pose.Dance, .95f, -220).Floating().Feels(Feeling.Laughs), Friend("fox", -560, Pose.Head, 1.5f, -740).Feels(Feeling.Surprised).Looks(8, 4)))),
+        ("Down, up, down! What is this?", () => View(new(Place.Playground), 1.5f, 200, 0, Until(
+            AsOne(HangingYoYo().Bobs(0, 130, .3f, .5f).Bobs(0, 130, 1.3f, .5f), Friend("mouse", -700, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised).Looks(8, 8)),
+            AsOne(HangingYoYo(), Friend("mouse", -190, Pose.Cheer, .8f, 110).Floating().Feels(Feeling.Laughs)).Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f)))),
+        // Her rider is the snail.
+        ("She's black and white. Read!", () => View(new(Place.Desert), 1.4f, 200, 0, Until(
+            Friend(zebra, -230, Pose.Stand, 2, -460),
+            AsOne(Friend(zebra, 0, Pose.Run, 1.55f, -400), Snail(100, 0, .6f)).At(-60, 0).Moves(-400, 0, .1f, 3), Pic("💨", 420, -290, 380).Comes(.2f), Pic("💨", 120, -330, 260).Comes(.8f)))),
     ];
+
+    static Node HangingYoYo() => AsOne(Cord(Color.White, 16, new(-170, 900), new(-170, 0)), Pic("🪀", -170, -60, 620).Floating());
 
     public Node V5()
     {
-        var scene = ChooseTheWord([.. Words.Zip(riddles, (word, riddle) => word with { Question = riddle.Line })]).In(Mood.Night);
+        var scene = ChooseTheWord([.. Words.Zip(riddles, (word, riddle) => word with { Question = riddle.Line })]);
         scene["fox"].Destroy();
         scene["card"].Opacity = 0;
-        foreach (var (word, at) in scene.Get<CardQuizPart>()!.cardTransList.Zip(InRows(3, 1, 0, 210, 690, 30))) (word.Position, word.Scale) = (at, new(1.1f));
-        return scene.Lying(AsOne(
-        [
-            // A picture book: its words stand at the edge of each page.
-            Box(0, 40, 1900, 880, 50, "#B0557A", "#8A3A60"),
-            Box(0, 50, 1850, 830, 34, "#FFFDF2", "#F3E6CB"),
-            // The first picture is there before the first question.
-            Group("pictures", -225, 50, 0, 0, [new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((r, i) => Photo(r.Page(), 0, 0, 1370)).Select((photo, i) => i == 0 ? photo : Later(photo))]),
-        ]));
+        // The first picture is there before the first question.
+        var pages = AsOne([new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((riddle, i) => i == 0 ? riddle.Page() : Later(riddle.Page()))]);
+        var words = scene.Get<CardQuizPart>()!.cardTransList;
+        foreach (var (i, word) in words.Index())
+        {
+            word.Position = new(715, 200 - i * 190);
+            word["right"].Add(new TellsOn { pictures = pages });
+        }
+        return scene.Lying(pages.With(new OnlyTheRightWord()));
     }
 
     // Each word is written on the thing itself.
@@ -54,6 +67,8 @@ public sealed partial class C1_L23
             panel.Add(thing.At(-190, -205), 0);
             foreach (var gap in panel.Children.Where(c => c.Name == "gap")) gap.Get<Shape>()!.Color = "#FFFFFFC8";
         }
+        // Above the box there is room for whoever is in it.
+        foreach (var letter in scene[2].Children.Skip(1)) letter.Position -= new Vector2(0, 230);
         return scene;
     }
 
@@ -78,12 +93,26 @@ public sealed partial class C1_L23
         Cut("M 0 0 C 40 -330 250 -420 560 -420 C 850 -420 960 -360 1060 -230 C 960 -160 850 -130 620 -140 C 420 -150 300 -60 200 60 Z", 20, "#FF9A45", "#E06A22").At(-120, -90),
         Cut("M 830 -404 Q 960 -360 1060 -230 Q 970 -165 820 -136 Q 900 -270 830 -404 Z", 14, "#FFFFFF", "#F3E3DA").At(-120, -90));
 
+    // She has been waiting in it.
     static Node LettersOnTheBox() => AsOne(
-        Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 0),
-        Friend(zebra, 390, Pose.Cheer, .55f, 240).With(new OnceSpelled()),
-        Cut("M 0 0 L -150 -70 L -230 40 L -60 120 Z", 10, "#F3CD9C", "#DDA86F").At(-40, 310),
-        Cut("M 0 0 L 150 -70 L 230 40 L 60 120 Z", 10, "#F3CD9C", "#DDA86F").At(830, 310),
-        Cut("M 0 0 H 900 L 880 470 H 20 Z", 14, "#EBC08C", "#CF955C").At(-55, 318));
+        Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60),
+        Box(395, 150, 800, 60, 10, "#A8703F", "#8E5A30"),
+        Friend(zebra, 395, Pose.Cheer, 1.4f, -180).Floating().With(new OnceSpelled()),
+        Cut("M 0 0 L -130 60 L -60 130 L 60 40 Z", 10, "#FFDDAF", "#EDBB80").At(0, 145),
+        Cut("M 0 0 L 130 60 L 60 130 L -60 40 Z", 10, "#FFDDAF", "#EDBB80").At(790, 145),
+        Box(395, -20, 820, 330, 14, "#F6CC96", "#DFA469"),
+        Box(395, 126, 820, 40, 12, "#FFE0B4", "#F3C68F"));
+}
+
+/// <summary>Beside what a word does, no other is seen.</summary>
+public sealed class OnlyTheRightWord : Component
+{
+    protected override void OnFrame()
+    {
+        var quiz = Node.Above<CardQuizPart>()!;
+        var isFound = Node.AllBelow<Consequence>(hidden: false).Any();
+        foreach (var word in quiz.cardTransList) word.Opacity = isFound && word.Below<Label>()!.Text != quiz.problems[Math.Min(quiz.questionNum, quiz.problems.Length - 1)]._answer ? 0 : 1;
+    }
 }
 
 /// <summary>Comes when all letters of its panel's word are there.</summary>

@@ -26,7 +26,7 @@ public sealed partial class C1_L23
                 Spot("van", 220, -60, 1000, 640, Van(220, 1050).At(220, -30), AsOne(Snail(330, 130, .55f), Van(220, 1050).At(220, -30)).Moves(-130, 0, .1f, 1.2f), Pic("🌊", -480, -230, 380).Comes(.4f)))),
             new("z, z, z! Who likes the rain?", zebra, View(Wet(Place.Park), 1.4f, 0, 40,
                 Somebody("fox", -640, Feeling.Sad),
-                Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.4f, Floor), Snail(170, 60, .45f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),
+                Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.4f, Floor), Snail(140, 5, .45f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),
                 Somebody("pip", 660, Feeling.Sad))),
             new("There are six of us under it.", "umbrella", View(Wet(Place.Meadow), 1.3f, 0, 40,
                 One("van", "🚐", -680, 430),

@@ -26,7 +26,7 @@ public sealed partial class C1_L23
             (Beside(Wet(Place.Street), Friend("🐸", Right, Pose.Stand, .9f, Floor)),
                 Beside(Wet(Place.Street), Van(Right, 600).At(Right, -180), Friend("🐸", Right + 60, Pose.Cheer, .7f, -75).Floating(), Friend("🐌", Right - 130, Pose.Cheer, .5f, -75).Floating())),
             (Beside(new(Place.Kitchen), Pic("🥀", Right, -180, 470)),
-                Beside(new(Place.Kitchen), Pic("🌻", Right - 60, -80, 660), Pic("🫗", Right + 90, 290, 380).Mirrored().Floating(), Friend("🐌", Right + 170, Pose.Cheer, .5f, Floor))),
+                Beside(new(Place.Kitchen), Pic("🌻", Right - 120, -130, 520), SnailPours(Right + 150, Floor, .9f))),
             (Beside(new(Place.LivingRoom), Pic("📦", Right, -230, 480)),
                 Beside(new(Place.LivingRoom), Friend("fox", Right, Pose.Cheer, 1.1f, -240).Floating(), Pic("📦", Right, -250, 480), Friend("🐌", Right + 210, Pose.Cheer, .4f, Floor))),
             (Beside(new(Place.Playground), Friend("jun", Right, Pose.Think, 1, Floor)),
@@ -38,6 +38,12 @@ public sealed partial class C1_L23
 
     const float Right = 670;
 
+    /// <summary>She carries a glass on her head, and bows to the flower on her left.</summary>
+    static Node SnailPours(float x, float y, float size) => AsOne(
+        Friend("🐌", x, Pose.Cheer, size, y),
+        Pic("glass of water", x - 30 * size, y + 470 * size, 310 * size).Floating().Turns(60, .1f, .4f),
+        Pic("💧", x - 260 * size, y + 420 * size, 130 * size).Floating().Comes(.5f));
+
     static Node Beside(Backdrop where, params IEnumerable<Node> things) => AsOne([Landscape(where, 1.3f, 280, 40), .. things]);
 
     // In the end everybody in this street stands under it.
@@ -48,25 +54,27 @@ public sealed partial class C1_L23
             Pic("soft light", -860, 380, 700).Floating(),
         ],
         [
-            Spot("van", 400, 80, 760, 460, Van(400, 800, "🐸").At(400, 80),
-                Van(400, 800, "🐸").At(400, 80).Bobs(-160, 0, .1f, .5f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f),
-                Pic("🌊", -60, -130, 330).Comes(.3f).Leaves(1.2f)),
-            Spot("fox", -650, -130, 330, 560, Friend("fox", -650, Pose.Stand, 1.15f, -420).Feels(Feeling.Sad),
-                Friend("fox", -650, Pose.Ears, 1.15f, -420).Feels(Feeling.Laughs).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
-                Drops(-430, 60, 200, .2f).Leaves(1.5f),
-                Drops(-870, 60, 200, .4f).Leaves(1.5f)),
-            Spot("zebra", -240, -170, 400, 460, Friend(zebra, -240, Pose.Stand, 1.05f, -420),
-                Friend(zebra, -240, Pose.Cheer, 1.05f, -420).Bobs(0, 80, .1f).Bobs(0, 80, .8f), Drops(-450, -330, 200, .7f).Leaves(1.8f), Drops(-30, -330, 200, .8f).Leaves(1.8f)),
-            Spot("water", 330, -260, 440, 300, AsOne(Pic("🥀", 230, -300, 260).Floating(), Pic("🫗", 440, -240, 300).Mirrored().Floating()),
-                Pic("🥀", 230, -300, 260).Floating().Leaves(.8f),
-                Pic("🫗", 460, -220, 300).Mirrored().Floating().Wobbles(8, .1f),
-                Pic("🌻", 240, -240, 360).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
-            Spot("yo-yo", -250, 270, 280, 280, AsOne(Cord(Color.White, 8, new(-245, 700), new(-245, 340)), Pic("🪀", -250, 270, 280).Floating()),
-                AsOne(Cord(Color.White, 8, new(-245, 1000), new(-245, 340)), Pic("🪀", -250, 270, 280).Floating()).Bobs(0, -220, .1f, .35f).Bobs(0, -220, .8f, .35f).Bobs(0, -220, 1.5f, .35f)),
-            Spot("umbrella", 800, -200, 280, 420, Pic("🌂", 800, -200, 420),
-                Pic("☂️", -120, 230, 1500).Floating().Comes(.1f).Sounds("fx:whoosh", .1f),
-                Friend("pip", 130, Pose.Cheer, 1, -430).Feels(Feeling.Laughs).Comes(.6f),
-                Friend("🐌", -20, Pose.Cheer, .7f, -440).Comes(.9f)),
+            Spot("van", 330, 150, 700, 420, Van(330, 720, "🐸").At(330, 150),
+                Van(330, 720, "🐸").At(330, 150).Bobs(-130, 0, .1f, .5f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f),
+                Pic("🌊", -60, -30, 300).Comes(.3f).Leaves(1.2f)),
+            Spot("fox", -690, -130, 330, 560, Friend("fox", -690, Pose.Stand, 1.15f, -420).Feels(Feeling.Sad),
+                Friend("fox", -690, Pose.Ears, 1.15f, -420).Feels(Feeling.Laughs).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
+                Drops(-470, 60, 200, .2f).Leaves(1.5f),
+                Drops(-900, 60, 200, .4f).Leaves(1.5f)),
+            Spot("zebra", -290, -170, 400, 460, Friend(zebra, -290, Pose.Stand, 1.05f, -420),
+                Friend(zebra, -290, Pose.Cheer, 1.05f, -420).Bobs(0, 80, .1f).Bobs(0, 80, .8f), Drops(-490, -330, 200, .7f).Leaves(1.8f), Drops(-90, -330, 200, .8f).Leaves(1.8f)),
+            // The snail has it with her.
+            Spot("water", 330, -260, 330, 320, AsOne(Pic("🥀", 100, -300, 260).Floating(), Friend("🐌", 350, Pose.Cheer, .62f, -420), Pic("glass of water", 350, -130, 190).Floating()),
+                Pic("🥀", 100, -300, 260).Floating().Leaves(.8f),
+                SnailPours(350, -420, .62f),
+                Pic("🌻", 60, -240, 360).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
+            Spot("yo-yo", -270, 270, 280, 280, AsOne(Cord(Color.White, 8, new(-265, 700), new(-265, 340)), Pic("🪀", -270, 270, 280).Floating()),
+                AsOne(Cord(Color.White, 8, new(-265, 1000), new(-265, 340)), Pic("🪀", -270, 270, 280).Floating()).Bobs(0, -170, .1f, .35f).Bobs(0, -170, .8f, .35f).Bobs(0, -170, 1.5f, .35f)),
+            Spot("umbrella", 730, -210, 280, 420, Pic("🌂", 730, -210, 420),
+                AsOne(
+                    // It stands on the pavement like a sunshade.
+                    Box(-104, -120, 76, 720, 0, "#4E3380", "#3E2A66"), Box(-122, -120, 14, 720, 0, "#7656B4", "#5F4496"),
+                    Group("sunshade", -120, 595, 1600, 810, new Mask(), Pic("☂️", 0, -345, 1500).Floating())).Comes(.1f).Sounds("fx:whoosh", .1f)),
         ],
         ("Beep, beep! Where is the van?", "van"),
         ("The flower is thirsty! What can it drink?", "water"),
