@@ -41,7 +41,7 @@ public sealed partial class C1_L23
                 for (var i = -1; i < 16; i++)
                     Drawn.Fill(canvas, $"M {i * 66 + row % 2 * 33 + 2} {row * 86 + 5} h 62 v 76 h -62 Z", bricks[(i + row * 3 + 5) % 4], bricks[(i + row + 6) % 4]);
         });
-        Sprite.Paint(SnailsShadow, 1024, () => Group("", 0, 0, 900, 900, Snail(-40, -430, 1.5f)));
+        Sprite.Paint(SnailsShadow, 1024, () => Group("", 0, 0, 900, 900, Snail(20, -430, 1.5f)));
     }
 
     static IEnumerable<Node> GardenWall() =>
@@ -57,10 +57,10 @@ public sealed partial class C1_L23
         .. SideBySide(8, 300).Select((x, i) => Near(i % 2 == 0 ? "flowers" : "bluebells", x, -55, 170)),
     ];
 
-    // What each does that has found its shadow.
+    // Whatever has found its shadow does something, too.
     static Node[] InTheSun() =>
     [
-        AsOne(Pic("☂️", 0, 0, 338).Floating().Leaves(.5f), Pic("🌂", -50, -30, 250).Floating().Appears(.5f), Friend("🐸", 70, Pose.Cheer, .42f, -165).OnFace(Pic("🕶️", 0, 0, 0), .4f, 1)),
+        AsOne(Pic("☂️", 0, 0, 338).Floating().Leaves(.5f), Pic("🌂", -50, -30, 250).Floating().Appears(.5f), Friend("🐸", 70, Pose.Cheer, .42f, -165).OnFace(Pic("🕶️", 0, 0, 0), -.15f, 1)),
         AsOne(Van(0, 320).At(0, -40), Friend("🐌", 20, Pose.Cheer, .22f, 55).Floating()).Bobs(0, 20, .1f).Bobs(0, 20, .8f),
         AsOne(SnailPours(70, -165, .5f), Pic("🌻", -75, -65, 200).Floating()),
         AsOne(Friend("fox", 0, Pose.Cheer, .5f, -165), Friend("🐦", 0, Pose.Cheer, .25f, 65).Floating().Comes(.4f)),
