@@ -8,34 +8,40 @@ public sealed partial class C11_L25
 {
     static Node GoodAdvice()
     {
-        (string Who, string Line, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
+        // What they could do stands before them, in the grass or on a table as high as this.
+        (string Who, string Line, float High, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
         [
-            ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("eat ten lemons", "🍋"), ("shout at Fox", "📢")],
-                Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -660, Pose.Mouth, 1.35f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
-                    Friend("bear", -660, Pose.Drink, 1.35f, -420, "🥛"), Friend("robot", -270, Pose.Hold, .72f, -420, "🫗"))),
-            ("fox", "The television is talking to an empty sofa.", [("phone it", "📞"), ("turn it off", "remote-control"), ("make it louder", "🔊")],
-                Acts(new(Place.LivingRoom, Mood.Night), [Pic("📺", -640, -110, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("robot", -260, Pose.Ears, .72f, -420)],
-                    Pic("📺", -640, -110, 560), Pic("💤", -520, 260, 230).Comes(.1f), Friend("robot", -260, Pose.Hush, .72f, -420))),
-            ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Doing("dad", Pose.Listen))],
-                Acts(new(Place.Room, Mood.Evening), [Friend("rabbit", -710, Pose.Mouth, 1.25f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
-                    Together("rabbit", Pose.Hug, "dad", -620, 1, -420), Stranger(-235, -160).Sized(.8f), Pic("❌", -190, -140, 260).Floating().Comes(.4f))),
-            ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("sleep here", "🏖️"), ("wear gloves", "🧤")],
-                Acts(new(Place.Beach), [Friend("pip", -660, Pose.Nose, 1.4f, -420), Friend("robot", -270, Pose.Ask, .72f, -420)],
-                    Friend("pip", -660, Pose.Cheer, 1.4f, -420, wears: "👒"), Friend("robot", -270, Pose.Cheer, .72f, -420, wears: "👒"))),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", [("do it again", "👟"), ("apologise", "💐"), ("sing", "🎤")],
-                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -680, Pose.Head, 1.35f, -420), Friend("mouse", -300, Pose.Cry, 1.2f, -420)],
-                    Together("fox", Pose.Hug, "mouse", -500, 1.25f, -420), Pic("❤️", -500, 350, 170).Comes(.3f))),
+            ("bear", "Hic! I've got hiccups. Hic!", -215, [("drink water", "glass of water"), ("eat a lemon", "🍋"), ("shout at Fox", "📢")],
+                Acts(new(Place.Kitchen, Mood.Night), [Table(360, -440, 1160, 225), Friend("bear", -650, Pose.Mouth, 1.4f, -430)],
+                    Friend("bear", -650, Pose.Drink, 1.4f, -430, "🥛"))),
+            ("fox", "The television is talking to an empty sofa.", -215, [("phone it", "📞"), ("turn it off", "remote-control"), ("make it louder", "🔊")],
+                Acts(new(Place.LivingRoom, Mood.Night), [Table(360, -440, 1160, 225), Pic("📺", -610, -100, 680).Wobbles(4, .3f).Wobbles(4, 1)],
+                    Pic("📺", -610, -100, 680), Pic("💤", -520, 330, 230).Comes(.1f))),
+            ("rabbit", "A stranger is asking me where I live.", -330, [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
+                Acts(new(Place.Garden, Mood.Evening), [Friend("rabbit", -730, Pose.Phone, 1.35f, -430).Feels(Feeling.Worried), Stranger(-380, 60)],
+                    Together("rabbit", Pose.Hug, "dad", -640, 1.1f, -430), Stranger(-250, 190).Sized(.7f), Pic("❌", -250, 190, 300).Floating().Comes(.4f))),
+            ("pip", "Ouch! My nose is red, and the sun is hot.", -330, [("wear a hat", "👒"), ("sleep here", "🏖️"), ("wear gloves", "🧤")],
+                Acts(new(Place.Beach), [Friend("pip", -620, Pose.Nose, 1.6f, -440), Pic("☀️", -330, 330, 250).Floating()],
+                    Friend("pip", -620, Pose.Cheer, 1.6f, -440, wears: "👒"))),
+            ("fox", "Oh no! I've stepped on Mouse's tail.", -330, [("do it again", "👟"), ("apologise", "💐"), ("sing", "🎤")],
+                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -740, Pose.Head, 1.3f, -430), Friend("mouse", -370, Pose.Cry, 1.25f, -430)],
+                    Together("fox", Pose.Hug, "mouse", -640, 1.25f, -430), Pic("❤️", -640, 380, 150).Comes(.3f))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
         var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
         foreach (var a in asked)
-            a.Page.With([Sign("You should …", 405, 370, 80), .. a.Advice.Select((advice, i) => Panel(advice.Do, 55 + i * 345, 10, 325, 510, "#FFF3D6",
-                RightMark(325, 510), Pic(advice.Picture, 0, 90, 280), Text(advice.Do, 54, 0, -155, 290, 180, weight: 800), WrongSign(150)).Calls(part.OnCardClick))]);
+            a.Page.With([Sign("You should …", 360, 350, 80), .. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i * 385 - 25, a.High).Calls(part.OnCardClick))]);
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
             .Opens(("owl happy", "Now teach the robot to help. What should they do?", Page(Place.Park,
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
                 Friend("robot", 330, Pose.Listen, 1.35f, -430))));
+
+        static Node Thing(string name, Sprite picture, float x, float y)
+        {
+            Node Label() => Panel("sign", x, y - 45, 365, 88, "#FFF3D6", Text(name, 50, 0, 0, 350, weight: 800));
+            return Playing(name, x, y + 150, 370, 480, AsOne(Pic(picture, x, y + 165, 335), Label()), Pic(picture, x, y + 165, 335).Bobs(0, 60, .1f), Label());
+        }
 
         // Nobody knows that face.
         static Node Stranger(float x, float y) => Group("phone", x, y, 0, 0,
@@ -43,43 +49,45 @@ public sealed partial class C11_L25
             Box(0, 0, 282, 500, 34, "#CFE2F7", "#9FB8DA"),
             Pic("👤", 0, 0, 260));
 
-        static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Select(b => new Instead { of = b }), .. after])]);
+        static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Where(b => b.Name != "table").Select(b => new Instead { of = b }), .. after])]);
     }
 
-    // A bin that gets the right thing is happy.
+    // The bins are hungry, and whoever gets the right thing does something with it.
     static Node WhichBin()
     {
-        (string Name, Sprite Bin, Sprite Sign, float X)[] bins =
+        (string Name, Color Top, Color Bottom, Sprite Sign)[] bins =
         [
-            ("paper", "C11_L04/blue bin", "📰", -600),
-            ("glass", "C11_L04/green bin", "bottle", -200),
-            ("food", "C11_L04/brown bin", "🍎", 200),
-            ("metal", "C11_L04/yellow bin", "🥫", 600),
+            ("paper", "#5AA7F2", "#2F6FC9", "📰"),
+            ("glass", "#62CF76", "#2F9A4A", Glass),
+            ("food", "#B98255", "#7C5232", "🍎"),
+            ("metal", "#FFD44F", "#E0A41F", "🥫"),
         ];
-        // They are hungry, and whoever gets the right thing eats it.
-        Node Bin(int i, bool isFull = false) => AsOne(Pic(bins[i].Bin, 0, 0, 470), Pic("👀", 0, 85, 190).Floating(),
-            Cut(isFull ? "M -80 0 Q 0 60 80 0 Q 0 90 -80 0 Z" : "M -95 0 Q 0 24 95 0 Q 74 104 0 108 Q -74 104 -95 0 Z", 14, "#7A2438").At(0, -10),
-            Panel("sign", 0, -205, 400, 112, Color.White, Pic(bins[i].Sign, -130, 0, 100), Text(bins[i].Name, 74, 50, 0, 260, weight: 800))).At(bins[i].X, 140);
-        Node Near(int i, bool isFull)
+        // The lid is up, and what it eats sticks out of its mouth.
+        Node Bin(int kind, float x, float y, float size, params IEnumerable<IPiece?> eats)
         {
-            var bin = Bin(i, isFull);
-            (bin.Position, bin.Zoom) = (new(0, 45), 1.55f);
-            return AsOne(bin);
+            var (name, top, bottom, sign) = bins[kind];
+            return Group(name, x, y, 0, 0,
+            [
+                Box(0, size, size * .8f, size * .52f, size * .1f, top.Lighter(.15f), bottom), Pic("👀", 0, size * 1.27f, size * .38f).Floating(),
+                Oval(0, size * .76f, size * .78f, size * .2f, "#7A2438"), Oval(0, size * .72f, size * .5f, size * .12f, "#F2668A"),
+                .. eats,
+                .. new[] { -.26f, .26f }.Select(side => Oval(size * side, size * .04f, size * .16f, size * .16f, "#3A3F52")),
+                Cut($"M {Point(-size * .42f, 0)} L {Point(size * .42f, 0)} L {Point(size * .33f, size * .7f)} L {Point(-size * .33f, size * .7f)} Z", size * .06f, top, bottom).At(0, size * .76f),
+                Box(0, size * .74f, size * .9f, size * .09f, size * .04f, top.Lighter(.2f), top),
+                Panel("sign", 0, size * .38f, size * .72f, size * .42f, Color.White, Pic(sign, 0, size * .07f, size * .25f), Text(name, size * .14f, 0, -size * .12f, size * .7f, weight: 800)),
+            ]);
         }
-        Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
-        Backdrop[] places = [new(Place.Garden), new(Place.Park), new(Place.Street), new(Place.Farm, Mood.Evening), new(Place.Street, Mood.Night)];
-        var number = 0;
-        Bring Put(string line, string name, Sprite picture, int bin, string says, Sprite thanks) => new(line, name, picture, (bins[bin].X, 105, 440, 560),
-            AsOne(new Instead { of = waiting[bin] }), Bin(bin, isFull: true),
-            // It comes near, opens its mouth wide and says thank you in its own way.
-            AsOne(
-                Landscape(places[number++], 1.7f, 0, 200),
-                Near(bin, isFull: false).Leaves(1.1f),
-                Near(bin, isFull: true).Comes(1.1f),
-                Pic(picture, 0, -130, 190).Floating().Turned(14).Comes(1.1f),
-                Pic(picture, 560, 330, 330).Floating().Turns(200, .2f, .9f).Moves(0, 40, .2f, .9f).Leaves(1.1f),
-                Pic(thanks, 540, 120, 480).Floating().Comes(1.1f).Bobs(0, 40, 1.2f),
-                AsOne(Pill("says", -590, 130, 600, 240, "#FFFFFF"), Text(says, 110, -590, 130, 560, weight: 800)).Comes(1.1f)).Leaves(2.3f));
+        float[] at = [-645, -215, 215, 645];
+        Node[] waiting = [.. at.Select((x, i) => Bin(i, x, -135, 390))];
+        Backdrop[] places = [new(Place.Garden), new(Place.Park), new(Place.Street), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night)];
+        // It flies into the mouth as large as it is, and then something comes of it.
+        Bring Put(int number, string line, string name, Sprite picture, int kind, float x, params Node[] comes) => new(line, name, picture, (at[kind], 105, 420, 560),
+            AsOne(new Instead { of = waiting[kind] }), Bin(kind, at[kind], -135, 390),
+            AsOne([
+                Landscape(places[number], 1.4f, 0, 80),
+                Bin(kind, x, -430, 620, Pic(picture, -x, 900, 430).Floating().Moves(50, 540, .1f, .5f).Turns(16, .1f, .5f)),
+                .. comes,
+            ]).Leaves(2.3f));
         var part = new TestDropPart();
         var group = part.Brings(Place.Garden,
             [
@@ -89,50 +97,66 @@ public sealed partial class C11_L25
                 Plank(0, -150, 1760, 70),
                 .. waiting,
             ], 390, Enumerable.Repeat(new Vector2(0, -255), 5),
-                Put("Owl has read her newspaper.", "newspaper", "🗞️", 0, "Yum!", "📖"),
-                Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1, "Clink, clink!", "🎵"),
-                Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2, "Mmm!", "🌼"),
-                Put("The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3, "Boom, boom!", "🥁"),
-                Put("The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0, "Burp!", "💨"));
+                Put(0, "Owl has read her newspaper.", "newspaper", "🗞️", 0, -480,
+                    Friend("owl", 560, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised), Plane(100, 190, 1.2f, 8), Plane(520, 330, 1, -6), Plane(170, -170, .9f, 20)),
+                Put(1, "The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1, 540,
+                    Table(-470, -430, 820, 230), AsOne(SideBySide(4, 190).Select((x, i) => Pic(Dyed("vinegar", Strong[i]), x - 470, -10, 400 - i * 30).Wobbles(6, .5f + i * .2f, .1f))), Pic("🎵", -560, 300, 200).Floating().Comes(.7f), Pic("🎶", -160, 300, 240).Floating().Comes(1), Friend("mouse", 90, Pose.Dance, 1.05f, -430)),
+                Put(2, "Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2, -470,
+                    Friend("🪱", 130, Pose.Cheer, 1.6f, -430).Comes(.6f), Friend("🪱", 620, Pose.Dance, 1.8f, -430).Comes(.8f)),
+                Put(3, "The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3, 520,
+                    // An empty tin is a drum.
+                    Friend("robot", -330, Pose.Drum, 1.45f, -430), Pic("🥫", -330, -290, 350), Pic("🥫", -720, -290, 330), Pic("🥫", 60, -310, 280)),
+                Put(4, "The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0, -450,
+                    Group("rocket", 370, -300, 0, 0, Pic("🔥", 0, -330, 260).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 640).Floating()).Moves(370, 120, .5f, .8f)));
         // One thing at a time lies between the wheels.
         group.Add(new OneThingAtATime());
         return group.Opens(("owl worried", "My garden! A robot leaves a lot of rubbish. Which bin is it?", Page(Place.Garden,
                 Friend("owl", -430, Pose.Head, 1.35f, -430),
                 Pic("rubbish", 200, -200, 480),
                 Pic("🗞️", 600, -250, 300))));
+
+        // Folded from what one has read.
+        static Node Plane(float x, float y, float size, float turn) => AsOne(
+            Cut("M -170 -40 L 190 30 L -110 90 Z", 6, "#FFFFFF", "#DCE4F0"), Cut("M -170 -40 L 190 30 L -60 50 Z", 6, "#F4F7FC", "#B9C6DA"), Stroke("M -110 -6 L 60 28 M -120 14 L 0 32", 7, "#8A96AE")).Sized(size).Turned(turn).At(-420, 100).Moves(x, y, .5f, .7f);
     }
 
-    const string Aah = "open mouth", Pinched = "pinched cheek";
+    const string Aah = "open mouth", Stroked = "stroked cheek", Parents = "mum and dad", Ramp = "wooden ramp";
 
     // The robot has wires in it. And you?
     static Node InsideYou()
     {
         return TypesOn(
-                ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -670, Pose.Shoulders, 1.1f, -430), -150, Pic("🥁", 350, 250, 230).Comes(.1f))),
-                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -670, Pose.Think, 1.25f, -430), 225, Pic("💡", 350, 320, 200).Comes(.1f))),
-                ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -670, Pose.Run, 1.15f, -430), -180, Pic("👟", -30, 40, 130).Comes(.1f), Pic("👟", 140, 40, 130).Comes(.2f))),
-                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -670, Pose.Shout, 1.25f, -430), 0, Pic("🍦", 370, 230, 250).Comes(.1f))),
-                ("You were born in it, and it still fits!", "skin", Seen("skin", Pinched, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -670, -90, 1150).Floating())), Friend("👶🏻", -670, Pose.Mouth, 1.6f, -430)), -200, Pic("👶", 350, 250, 230).Comes(.1f))))
+                ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -670, Pose.Shoulders, 1.1f, -430), -150, Pic("🥁", 290, 250, 230).Comes(.1f))),
+                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", 670, Pose.Think, 1.25f, -430), 225, Pic("💡", 290, 320, 200).Comes(.1f))),
+                ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -670, Pose.Run, 1.15f, -430), -180, Pic("👟", -90, 40, 130).Comes(.1f), Pic("👟", 80, 40, 130).Comes(.2f))),
+                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", 670, Pose.Shout, 1.25f, -430), 0, Pic("🍦", 300, 230, 250).Comes(.1f))),
+                ("You were born in it, and it still fits!", "skin", Seen("skin", Stroked, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -670, -90, 1150).Floating())), Friend("👶🏻", -670, Pose.Mouth, 1.6f, -430)), -200, Pic("👶", 290, 250, 230).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -200, 470))));
 
         // The robot looks into everybody, and its screen shows it large.
-        static Node Seen(string word, Sprite picture, Backdrop place, Node who, float at, params IEnumerable<IPiece?> then) =>
-            View(place, 1.3f, 0, 60, who, Oval(-670, at, 190, 190, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, -670, at, 130).Floating().Shining(),
-                Cut(FormattableString.Invariant($"M -575 {-at} L -340 -435 L -340 135 Z"), 0, "#BFEFFF60"),
-                Friend("robot", 740, Pose.Ask, .95f, -430),
-                Box(60, 150, 860, 640, 50, "#E9EEF7", "#AEBBD2"), Box(60, 150, 790, 570, 30, "#23406F", "#122445"), Pic("soft light", 60, 210, 600).Floating(), Pic(picture, 60, 215, 400).Floating(),
-                // The first letter is in its place, the others are not.
-                AsOne(SideBySide(word.Length, 122).Zip(word[..1] + string.Concat(word[1..].Reverse()), (x, letter) => Panel("letter", 60 + x, -65, 108, 108, "#FFE2A0", Text($"{letter}", 80, 0, 0, 100, weight: 800)))),
-                LeadsTo(then));
+        static Node Seen(string word, Sprite picture, Backdrop place, Node who, float at, params IEnumerable<IPiece?> then)
+        {
+            var side = who.Position.X > 0 ? 1 : -1;
+            return View(place, 1.3f, 0, 60, who, Oval(side * 670, at, 190, 190, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, side * 670, at, 130).Floating().Shining(),
+                Cut(FormattableString.Invariant($"M {side * 575} {-at} L {side * 340} -435 L {side * 340} 135 Z"), 0, "#BFEFFF60"),
+                Friend("robot", side * -740, Pose.Ask, .95f, -430),
+                Box(side * -60, 150, 860, 640, 50, "#E9EEF7", "#AEBBD2"), Box(side * -60, 150, 790, 570, 30, "#23406F", "#122445"),
+                AsOne([
+                    Pic("soft light", 0, 210, 600).Floating(), Pic(picture, 0, 215, 400).Floating(),
+                    // The first letter is in its place, the others are not.
+                    .. SideBySide(word.Length, 122).Zip(word[..1] + string.Concat(word[1..].Reverse()), (x, letter) => Panel("letter", x, -65, 108, 108, "#FFE2A0", Text($"{letter}", 80, 0, 0, 100, weight: 800))),
+                ]).At(side * -60, 0),
+                LeadsTo(then).At(side * -60, 0));
+        }
     }
 
     static Node IsItTrue()
     {
         var fox = Friend("fox", -480, Pose.Hold, 1.25f, -430, "🏀");
         var painter = Friend("robot", -230, Pose.Explain, 1.1f, -430);
-        var (ice, snowman) = (Pic("🧊", 130, 215, 330).Floating(), Pic("⛄", -230, -40, 800));
+        var (ice, snowman) = (Pic("🧊", 130, 60, 400).Floating(), Pic("⛄", -230, -40, 800));
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
         return TestYesNo(
                 ("If you drop a rubber ball, it bounces.", true, "It does. Try it!", Page(Place.Playground,
@@ -146,10 +170,11 @@ public sealed partial class C11_L25
                         Pic("🏀", -40, 210, 250).Floating().Bobs(0, -520, .1f, .4f).Sounds("fx:bounce", .5f)))),
                 ("If you heat ice, it gets harder.", false, "No, it melts.", Page(Place.Kitchen,
                     Friend("robot", -480, Pose.Hold, 1.2f, -430, "hair-dryer"),
-                    Table(130, -330, 620, 230),
+                    Table(130, -430, 800, 230),
                     ice,
-                    Pic("plain-bowl", 130, 45, 420).Floating(),
-                    LeadsTo(new Instead { of = ice }, Pic("rubber-duck", 130, 225, 260).Floating().Comes(.2f)))),
+                    LeadsTo(new Instead { of = ice }, Box(130, -30, 560, 230, 40, "#8FDCFF", "#2F93DB"), Oval(130, 85, 556, 70, "#C4EEFF", "#7CCBF2"), Pic("rubber-duck", 130, 190, 300).Floating().Comes(.2f).Bobs(0, 24, .6f, .4f)),
+                    // One sees through it.
+                    Box(130, 10, 600, 340, 46, "#FFFFFF2A").Edged(12, "#FFFFFFC0"), Box(-130, 40, 20, 200, 10, "#FFFFFFB0"))),
                 ("If you mix blue and yellow, you get green.", true, "You do. Take a brush!", Page(Place.Classroom,
                     Paint(-660, "#3F97FF"),
                     Paint(200, "#FFD23F"),
@@ -268,7 +293,15 @@ public sealed partial class C11_L25
             Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
             Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
-        Sprite.Paint(Pinched, 512, () => Group("", 0, 0, 512, 512, Pic("💪🏻", -20, 0, 500), Pic("🩹", -10, 30, 190).Turned(30), Pic("🤏🏻", 175, 175, 200).Mirrored()));
+// So near that one sees freckles and little hairs, and that it is soft.
+        Sprite.Paint(Stroked, 768, () => Group("", 0, 0, 768, 768,
+            Oval(0, 0, 740, 740, "#FFFFFF"),
+            Group("near", 0, 0, 690, 690, new Mask { Radius = 345 }, Pic("👶🏻", -265, 507, 2000),
+                AsOne(InRows(10, 5, 70, 60, 60, 90).Select((at, i) => Oval(at.X + i * 37 % 30, at.Y + i * 23 % 30, 15, 13, "#D98E68")))),
+            Stroke("M -60 10 Q 40 70 150 10", 16, "#FFFFFF"), Stroke("M -30 -40 Q 50 10 130 -40", 12, "#FFFFFF"),
+            Pic("👆🏻", 170, -230, 400).Turned(24)));
+        Sprite.Paint(Parents, () => [Friend("mum", -140, Pose.Stand, .8f, -290), Friend("dad", 150, Pose.Stand, .8f, -290)]);
+        Sprite.Paint(Ramp, 768, () => Group("", 0, 0, 768, 768, Cut("M -370 120 L 350 -110 L 350 120 Z", 10, "#C98E5C", "#A56B3D"), Plank(-5, 15, 770, 44).Turned(17.7f)));
         Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
         Sprite.Paint("electric kettle", 512, () => Group("", 0, 0, 512, 512,
             Stroke("M 60 190 C 200 260 240 120 190 40", 16, "#4A5270"),
