@@ -58,7 +58,7 @@ public sealed partial class C11_L25
                         Group("thief", 200, 0, 0, 0, Friend("mouse", 0, Pose.Carry, 1.1f, holds: "🍫").FacingRight()).Moves(1500, 0, 1.4f, 2.5f))),
                 new("Turn on the tap! How do hands get clean?", "Dinner is ready!",
                     AsOne(Landscape(new(Place.Bathroom), 1.3f, 0, 60).Bare(), Box(0, -400, 2100, 330, 0, "#8FCDEB", "#5FA9D3"), Box(0, -232, 2100, 44, 10, "#FFFFFF", "#D5E3EF")),
-                    [.. four.Select((x, done) => done < 3 ? Friend("jun", x - 20, Pose.Shrug, 1.05f, -330).Dressed(hands: "#7A4A26").InAHole(130) : Friend("jun", x - 20, Pose.Cheer, 1.05f, -330).InAHole(130))], Hanging(4, 300, 300, 60),
+                    [.. four.Select((x, done) => done < 3 ? Friend("jun", x - 20, Pose.Shrug, 1.05f, -300).Dressed(hands: "#7A4A26").InAHole(130) : Friend("jun", x - 20, Pose.Cheer, 1.05f, -300).InAHole(130))], Hanging(4, 300, 300, 60),
                     [
                         Stands(1, "tap", "tap", -20, 380, -320),
                         Stands(2, "soap", "🧼", -30, 360, -320),
