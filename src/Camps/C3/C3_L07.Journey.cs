@@ -35,9 +35,9 @@ public sealed partial class C3_L07
         [
             ("I'm Monkey. I live in the jungle. I want to visit Parrot!",
                 Page(View(new(Place.Jungle), 1.3f, -160, 60),
-                    AsOne(Thought(), Pic("parrot stands", -400, 110, 560).Floating()),
+                    AsOne(Thought(), Pic("parrot stands", -370, 190, 600).Floating()),
                     Thought(),
-                    Pic("parrot laughs", -400, 110, 560).Floating(),
+                    Pic("parrot laughs", -370, 190, 600).Floating(),
                     Pic("💛", -180, 250, 130).Comes(.2f)),
                 Swinging(500, 30, 860),
                 Swinging(500, 30, 860)),
@@ -85,10 +85,7 @@ public sealed partial class C3_L07
         part.angelTransform = Group("guide", right, high, 0, 0, Looks("stand", i => way[i].Monkey), Later(Looks("anim", i => way[i].Then)));
         return Scene(part, [.. way.Select((w, i) => i == 0 ? w.Page : Later(w.Page)), part.angelTransform]);
 
-        static Node Thought() => AsOne(
-            Pic("☁️", -400, 130, 1000).Floating(),
-            Pic("☁️", 30, -10, 150).Floating(),
-            Pic("☁️", 130, 20, 90).Floating());
+        static Node Thought() => AsOne(new[] { (-370f, 190f, 640f), (30, 330, 100), (130, 290, 60) }.Select(o => Scenic.Oval(o.Item1, o.Item2, o.Item3, o.Item3, Color.White, "#DDF1FF").Edged(12, "#8CC8F5")));
         static Node Hanging(string does, float x, float size) => Pic($"hanging monkey/{does}", x, 130, size).Floating();
         static Node Bough() => Near("bough", -560, -180, 1300);
         static Node Leafy(string monkey) => AsOne(Bough(), Pic(monkey, -560, 100, 560).Floating(), Pic("🌿", -430, 100, 260).Floating());

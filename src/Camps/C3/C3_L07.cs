@@ -30,14 +30,6 @@ public sealed partial class C3_L07 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // A hole in the leaves, through which only a bit of somebody is seen.
-        static void Bit(string of, params Node[] pieces) => Sprite.Paint($"bit of the {of}", 512, () => Group("", 0, 0, 500, 500,
-        [
-            Group("hole", 0, 0, 390, 390, new Mask { Radius = 195 }, Group("", 0, 0, 500, 500, [Pic("place Jungle", 0, 0, 900), .. pieces])),
-            .. Enumerable.Range(0, 14).Select(i => MathF.SinCos(i * MathF.Tau / 14)).Select((at, i) =>
-                Pic("🍃", at.Cos * 205, at.Sin * 205, 120 + i % 3 * 16).Turned(i * 360 / 14f + i % 2 * 50)),
-        ]));
-
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
         Picture("lion holds a plate", Pic("lion holds", 0, 0, 500), Pic("plain-bowl", -10, -100, 190));
@@ -45,11 +37,5 @@ public sealed partial class C3_L07 : Lesson
         Picture("hippo splashes", Pic("splash", 0, -90, 500), Pic("hippo jumps", 0, 30, 400));
         Picture("crocodile snaps", Pic("crocodile stands talking", 0, 0, 500));
         Picture("parrot sings", Pic("parrot laughs", 30, -30, 430), Pic("🎶", -170, 160, 170));
-        Picture("large sun", Scenic.Oval(0, 0, 500, 500, "#FFF6C8", "#FFD65C"));
-        Bit("lion", Pic("lion sits", 300, -330, 1300));
-        Bit("giraffe", Pic("🦒", 130, 60, 1500));
-        Bit("hippo", Pic("hippo stands", 190, 30, 1000));
-        Bit("crocodile", Pic("🐊", 330, -60, 1300));
-        Bit("parrot", Pic("parrot stands", 60, -30, 900));
     }
 }
