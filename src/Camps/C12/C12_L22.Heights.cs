@@ -15,7 +15,7 @@ public sealed partial class C12_L22
     [ModuleInitializer]
     internal static void PaintHeights()
     {
-        // The dog's own shadow with its fur on end. What he carries is seen in it, too.
+        // The dog's own shadow, with its fur on end.
         Sprite.Paint(Shaggy, 1024, canvas =>
         {
             using var noise = SKShader.CreatePerlinNoiseTurbulence(.022f, .022f, 1, 4);
@@ -36,7 +36,7 @@ public sealed partial class C12_L22
             using var paint = new SKPaint { Shader = light };
             canvas.DrawRect(0, 0, 512, 512, paint);
         });
-        Sprite.Paint(DogsTail, () => [Stroke("M 70 -250 Q -90 -150 -20 40 T 20 300", 120, "#B9825A", "#8E5C39"), Stroke("M 50 -250 Q -96 -150 -32 30 T 0 290", 46, "#D9A77C", "#A9754B"), Oval(64, 258, 136, 150, "#FFF9EC", "#E6D6BE")]);
+        Sprite.Paint(DogsTail, () => [Stroke("M 70 -250 Q -90 -150 -20 40 T 20 300", 120, "#B9825A", "#8E5C39"), Stroke("M 50 -250 Q -96 -150 -32 30 T 0 290", 46, "#D9A77C", "#A9754B"), Oval(66, 212, 132, 160, "#FFF9EC", "#E6D6BE")]);
         Sprite.Paint(Cup, () =>
         [
             Stroke("M 90 -30 Q 210 -30 190 50 Q 170 110 70 110", 34, "#4E9BEA", "#2F6FC0").At(0, -90),
@@ -49,6 +49,9 @@ public sealed partial class C12_L22
     /// <summary>Snow on the peaks, and clouds far below.</summary>
     static Node Heights(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), 1.3f, 0, 60,
         [Stretched("scenery/far mountains", -x, 130, 3000, 800), Stretched("scenery/cloud bank", -x, -60, 3000, 500), Stretched("scenery/mountains", x, 0, 2900, 1150), Stretched("scenery/cloud bank", x / 2, -250, 2600, 440), Stretched("scenery/cloud bank", -x / 2, -560, 2600, 560), .. with]);
+
+    /// <summary>The same with firm ground below everybody's feet.</summary>
+    static Node Ridge(Mood hour, float x, params IEnumerable<IPiece?> with) => Heights(hour, x, [Rock(0, -330, 2800), .. with]);
 
     /// <summary>A rock with its top at this height.</summary>
     static Node Rock(float x, float top, float width, float height = 900) => Stretched("🪨", x, top - height * .37f, width, height);

@@ -22,8 +22,8 @@ public sealed partial class C12_L22
                 Spot("stomach", 0, -80, 560, 740, AsOne(Friend("bear", 0, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Hungry), Growl(390, 150)), Friend("bear", 0, Pose.Eat, 1.6f, -420, "🥪")),
                 Who("drum", "🥁", 640)), "He hadn't eaten for ten minutes."),
             new QuestionPage("What was tapping on our hats?", "rain", Heights(Mood.Night, 200, Rock(-300, -320, 2600),
-                Friend("jun", -620, Pose.Head, 1.25f, -400, wears: "woolly-hat"), Friend("mei", -230, Pose.Head, 1.25f, -400, wears: "woolly-hat"),
-                Spot("rain", 220, 290, 480, 400, Near("cloud", 220, 290, 600), Pic("🌧️", 220, 290, 560).Floating(), AsOne(new[] { -620, -430, -230 }.Select((x, i) => Pic("💧", x, 480, 130).Floating().Moves(x, 330, .1f + i * .15f, .3f)))),
+                Friend("jun", -540, Pose.Head, 1.2f, -400, wears: "woolly-hat"), Friend("mei", -160, Pose.Head, 1.2f, -400, wears: "woolly-hat"),
+                Spot("rain", 220, 290, 480, 400, Near("cloud", 220, 290, 600), Pic("🌧️", 220, 290, 560).Floating(), AsOne(new[] { -540, -350, -160 }.Select((x, i) => Pic("💧", x, 480, 130).Floating().Moves(x, 330, .1f + i * .15f, .3f)))),
                 Who("woodpecker", "🐦", 660)), "Suddenly every hat was a drum."),
             new QuestionPage("Nobody was sawing wood. So what was it?", "snoring", Heights(Mood.Night, -200, Rock(0, -320, 2800),
                 Who("saw", "🪚", -640),
@@ -43,7 +43,7 @@ public sealed partial class C12_L22
             ("fox angry", "You must say \"Fox\"! Who has the longest tail?", Heights(Mood.Day, -300, Rock(-200, -320, 2800), Friend("fox", -100, Pose.Shout, 2, -640).Feels(Feeling.Angry).FacingRight(), Wall(880))),
             // Behind the rock there's a picnic.
             ("zarir", "… longest tail … your coat is open …", Heights(Mood.Evening, 100, Rock(-200, -320, 2800), Friend("fox", -760, Pose.Head, .85f, -330).Feels(Feeling.Surprised).FacingRight(), Wall(-280, 900), Friend("zarir", 330, Pose.Shout, 1.55f, -410), Pic("🧺", 760, -270, 300))),
-            ("fox surprised", "Since when does an echo see my coat?", Heights(Mood.Evening, -100, Rock(-200, -320, 2800), Friend("fox", -330, Pose.Think, 1.6f, -430), Stroke("M 0 0 Q 90 -40 110 -190", 66, "#8D93A8", "#5B617A").At(330, -300), Wall(800))),
+            ("fox surprised", "Since when does an echo see my coat?", Heights(Mood.Evening, -100, Rock(-200, -320, 2800), Friend("fox", -330, Pose.Think, 1.6f, -430), Friend("zarir", 395, Pose.Hush, 1, -390).FacingRight().Meant(), Wall(800))),
             ("zarir laughs", "Since breakfast … breakfast … breakfast!", Heights(Mood.Evening, 250, Rock(-200, -320, 2800), Wall(860), Friend("zarir", 200, Pose.Cheer, 1.45f, -400), Friend("fox", -480, Pose.Mouth, 1.4f, -400))));
     }
 }

@@ -55,9 +55,7 @@ public sealed partial class C12_L22 : Lesson
         Text(text, 62, 0, 0, 330, weight: 800));
 
     static Node Rescuer(float x, Pose pose = Pose.Stand, float size = 1.4f, Sprite? holds = null) =>
-        InUniform(Friend(Dog, x, pose, size, holds: holds));
-
-    static Node InUniform(Node dog) => dog.Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
+        Friend(Dog, x, pose, size, holds: holds).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
 
     // The board at the foot of the mountain. The cross is the hut.
     static Node Map()
@@ -121,7 +119,7 @@ public sealed partial class C12_L22 : Lesson
         Sprite.Paint(Tower, () => [.. new[] { -170, -60, 50, 160 }.Select((y, i) => Pic("🥪", i % 2 * 30 - 15, y, 400))]);
     }
 
-    static Node Hill(params IEnumerable<IPiece?> with) => Heights(Mood.Day, 200, [Rock(0, -330, 2800), .. with]);
+    static Node Hill(params IEnumerable<IPiece?> with) => Ridge(Mood.Day, 200, with);
 
     // Clouds that lie on the ground.
     static Node[] Fog() => [Box(0, -260, 1980, 620, 0, "#FFFFFF00", "#F4F8FFF0"), .. new[] { (-60f, .7f), (-210, .85f), (-370, 1) }.Select((band, i) =>
@@ -136,7 +134,7 @@ public sealed partial class C12_L22 : Lesson
             Heights(Mood.Day, 0, Rock(0, -300, 3000),
                 Rescuer(-40, size: 1.2f).At(-40, -150).Floating(), Map().Sized(1.05f), Friend("pip", -640, Pose.Point, 1.4f, -400).FacingRight(), Friend("bear", 730, Pose.Carry, 1.15f, -400, "🎒"))),
         ([("fox", "The signpost says: hut, two kilometres.")],
-            Heights(Mood.Day, -300, Rock(830, 30, 560, 900), Pic(Hut, 830, 110, 260).Floating(), Rock(700, -330, 2600), Rock(-500, -300, 1900), Friend("fox", -480, Pose.Point, 1.5f, -400).FacingRight(), Post(200, -10, 860).Leaves(1.4f),
+            Heights(Mood.Day, -300, Rock(830, 30, 560, 900), Pic(Hut, 830, 110, 260).Floating(), Rock(700, -330, 2600), Rock(-500, -300, 1900), Friend("fox", -450, Pose.Point, 1.4f, -400).FacingRight(), Post(200, -10, 860).Leaves(1.4f),
                 Pic(Turned, 200, -10, 860).Appears(1.4f), Pic("🍃", -300, 300, 190).Floating().Moves(560, 260, .3f, 2), Pic("🍃", -600, 130, 150).Floating().Moves(700, 330, .5f, 2))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
             View(Place.Mountains, 1.3f, Mood.Rain, Rescuer(790, Pose.Sing, .72f).At(790, -90).Floating(), Near("fir", 900, 60, 640), Friend("jun", 510, Pose.Sing, .95f, -190).Floating(),
@@ -168,11 +166,11 @@ public sealed partial class C12_L22 : Lesson
                 Pic("💤", 300, 330, 230).Floating(),
             ])))).Speaks(Dog, with: "dad");
 
-    // Their way winds round it, and he is always one bend behind them.
+    // He is always one bend behind them.
     static Node RoundAndRound() => AsOne(
-        Pic("🗻", 250, -60, 1300).Floating(),
-        Stroke("M 75 -150 Q 250 -50 425 -180 M -95 60 Q 250 200 595 30 M -260 270 Q 250 440 760 240", 64, "#FFFFFF", "#B9C9E8"),
-        Friend("fox", 270, Pose.Walk, .7f, 100).Floating(), Friend("mei", 90, Pose.Walk, .75f, -112).Floating(), Rescuer(470, Pose.Walk, .95f).At(470, -330).Floating());
+        Rock(270, 60, 620, 800), Friend("fox", 270, Pose.Walk, .8f, 40).Floating(),
+        Rock(230, -130, 1050, 700), Friend("mei", 20, Pose.Walk, .85f, -205).Floating(),
+        Rock(330, -330, 1500, 700), Rescuer(560, Pose.Walk, 1.1f).At(560, -395).Floating());
 
     // What a right answer makes of the picture.
     static void Becomes(OwnAnswers part, int question, string answer, Node page)
@@ -200,10 +198,10 @@ public sealed partial class C12_L22 : Lesson
 
     // A board leans on a chest, and down he goes.
     static Node OnTheBoard(string first, string second) => AsOne(
-        Pic("chest-of-drawers", -740, -170, 520), Plank(120, -190, 1700, 60).Turned(-13),
-        Group("sledge", -60, 40, 0, 0,
+        Pic("chest-of-drawers", -740, -170, 520), Plank(120, -200, 1700, 60).Turned(-13),
+        Group("sledge", -60, 100, 0, 0,
             Friend(first, 0, Pose.SitOnTheGround, .85f, 100).Feels(Feeling.Laughs).Floating(), Friend(second, 250, Pose.SitOnTheGround, .85f, 90).Feels(Feeling.Surprised).Floating(),
-            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 10, .3f, 2));
+            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 75, .3f, 2));
 
     // Owl is the cloud.
     static Node Raining(Pose runs, Pose comes) => Filmed(
@@ -235,7 +233,7 @@ public sealed partial class C12_L22 : Lesson
             new QuestionPage("Who was a sledge?", "Panda",
                 Cabin(Plank(0, -330, 1800, 60),
                     Spot("Panda", -560, -20, 500, 700, Friend("panda", -560, Pose.Stand, 1.35f, -305)),
-                    Spot("Snail", 60, -90, 460, 560, Friend("snail", 60, Pose.Stand, 1.5f, -305)),
+                    Spot("Snail", 60, -90, 460, 560, Friend("snail", 60, Pose.Stand, 1.5f, -275)),
                     Spot("Mouse", 600, -90, 460, 560, Friend("mouse", 600, Pose.Stand, 1.4f, -305))), "His back is still a little cold.")
                 .Then(Cabin(Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 480, -220, 460), Friend("panda", -60, Pose.SitOnTheGround, 1.45f, -400, wears: "woolly-hat").Feels(Feeling.Content), Rescuer(-620, Pose.Hold, 1.4f, "🧣").At(-620, -400))));
         part.word = Later(Glowing(0, Pic(Hut, 0, -140, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Color.White, weight: 800)));
@@ -248,7 +246,7 @@ public sealed partial class C12_L22 : Lesson
                     Raining(Pose.Walk, Pose.Walk)),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")],
                     Filmed([Pic("boiling-pot", 620, -170, 560), Friend("bear", -160, Pose.Eat, 1.6f, -430, "🧤"), .. Fog().Skip(1)])),
-                ([("panda proud", "And I was a sledge.")], Filmed(OnTheBoard("rabbit", "owl"))),
+                ([("panda proud", "And I was a sledge.")], Filmed(OnTheBoard("mouse", "owl"))),
                 ([("mei", "At last we saw a light. Tea!")],
                     Filmed(Box(0, 0, 2000, 1100, 0, "#1B1A40C0"), Pic(Lamplight, 330, 60, 1300).Floating().Shining(), Rescuer(330, Pose.Hold, 1.5f, Cup).At(330, -400), Friend("mei", -460, Pose.PointUp, 1.4f, -400))));
     }
@@ -339,17 +337,17 @@ public sealed partial class C12_L22 : Lesson
             ("mei", "Everybody gets two things, in the right order.", Cabin(Friend("mei", -420, Pose.Count, 1.5f, -400), Pic("🎒", 0, -210, 430), Pic("🥾", 340, -280, 270), Pic(Flask, 560, -220, 370), Pic("🧭", 780, -290, 230))),
         ],
         Things,
-        Gets("fox", Heights(Mood.Rain, 200, Rock(0, -330, 2800), Friend("fox", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
+        Gets("fox", Ridge(Mood.Rain, 200, Friend("fox", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
             "First something for slippery stones, then something to drink!", ("boots", 500, -300), ("flask", 850, 150), "bone", "Now I stand like a tree.",
-            Heights(Mood.Rain, 200, Rock(0, -330, 2800), Friend("fox", 0, Pose.Hold, 1.4f, -400, Flask).Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -640, Pose.Fall, 1.1f, -330), Friend("mouse", 640, Pose.Fall, 1.2f, -330))),
-        Gets("pip", Heights(Mood.Day, -200, Rock(0, -330, 2800), Friend("pip", -500, Pose.Shrug, 1.6f, -390)),
-            "First the map, then the compass!", ("map", -850, 150), ("compass", -140, 150), "cushion", "This time we'll ask the compass, and not the wind.",
-            Heights(Mood.Day, 300, Rock(0, -330, 2800), Post(120, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -460, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
+            Ridge(Mood.Rain, 200, Friend("fox", 0, Pose.Hold, 1.4f, -400, Flask).Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -640, Pose.Fall, 1.1f, -330), Friend("mouse", 640, Pose.Fall, 1.2f, -330))),
+        Gets("pip", Ridge(Mood.Day, -200, Friend("pip", -500, Pose.Shrug, 1.6f, -390)),
+            "First the map, then the compass!", ("map", -815, 150), ("compass", -140, 150), "cushion", "This time we'll ask the compass, and not the wind.",
+            Ridge(Mood.Day, 300, Post(120, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -460, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
         Gets("bear", Cabin(Friend("bear", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Hungry)),
             "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 150, 150), ("big sandwich", 850, 150), "torch", "The first corner is behind the door.",
             Heights(Mood.Day, -300, Rock(-200, -330, 2800), Pic(Hut, -460, 40, 980), Friend("bear", 160, Pose.Eat, 1.6f, -400, Tower), Friend("owl", 720, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
         Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -500, Pose.Shrug, 1.9f, -390).Feels(Feeling.Scared)),
-            "A light, and then a whistle that's louder than I am!", ("torch", -850, 100), ("whistle", -140, 130), "rope", "Peep! Did you hear me?",
+            "A light, and then a whistle that's louder than I am!", ("torch", -820, 100), ("whistle", -140, 130), "rope", "Peep! Did you hear me?",
             // So loud that the snow comes down.
             View(Place.Snow, 1.5f, Mood.Day, Friend("mouse", -480, Pose.Hold, 2, -410, "whistle").Wobbles(4, .1f), Buried(430))),
         Gets("panda", Heights(Mood.Evening, 200, Rock(300, -330, 2400), Friend("panda", 500, Pose.Shrug, 1.45f, -390)),
@@ -357,9 +355,9 @@ public sealed partial class C12_L22 : Lesson
             Heights(Mood.Evening, 200, Near("bough", -60, 470, 1500), Group("swing", 0, 0, 0, 0,
                 Cord("#3D86F0", 26, new(-330, 560), new(-330, -200)), Cord("#3D86F0", 26, new(330, 560), new(330, -200)), Plank(0, -210, 760, 50), Pic("cushion", 0, -170, 330).Floating(),
                 Friend("panda", 0, Pose.SitOnTheGround, 1.4f, -200).Feels(Feeling.Laughs).Floating()).Wobbles(8, .1f, .8f), Pic("🐦", 640, 160, 260).Floating())),
-        Gets(Dog, Heights(Mood.Evening, -200, Rock(0, -330, 2800), Rescuer(-500, Pose.Shrug, 1.5f).At(-500, -390)),
+        Gets(Dog, Ridge(Mood.Evening, -200, Rescuer(-500, Pose.Shrug, 1.5f).At(-500, -390)),
             "Woof! A brush, and then a big bone!", ("brush", -850, 150), ("bone", -140, 150), "map", "Woof, woof! That means: come again.",
-            Heights(Mood.Evening, 300, Rock(0, -330, 2800), Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
+            Ridge(Mood.Evening, 300, Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
                 AsOne(new[] { ("mei", 330f), ("fox", 520), ("panda", 720) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Wave, .75f, -260).Floating()))))).Speaks(Dog, with: "dad");
 
     // Each thing comes to where it is needed, and then they set off.
@@ -397,15 +395,15 @@ public sealed partial class C12_L22 : Lesson
         static Node Half(string name, float x, Node seen) => Spot(name, x, 0, 950, 1080, Group("half", x, 0, 950, 1080, new Mask(), Group("seen", 0, 0, World.Width, World.Height, seen)));
         static Node Both(Node left, Node right) => Page(Place.Kitchen, left, right, Box(0, 0, 26, 1100, 0, Color.White));
         static Node Eyes(float x, float y, float size) => Pic("👀", x, y, size).Floating().Shining();
-        static Node Sleeping() => Heights(Mood.Night, 300, Rock(0, -330, 2800), Pic(Turned, 290, -90, 440), Friend("fox", -130, Pose.SitOnTheGround, 1.5f, -380, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 190, 330, 230).Floating());
-        static Node Looking() => Heights(Mood.Day, 0, Rock(0, -330, 2800), Pic(Turned, 290, -90, 440).Wobbles(9, .1f), Friend("fox", -90, Pose.Stand, 1.3f, -390).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -350, 160, 230).Floating().Wobbles(12, .2f));
+        static Node Sleeping() => Ridge(Mood.Night, 300, Pic(Turned, 290, -90, 440), Friend("fox", -130, Pose.SitOnTheGround, 1.5f, -380, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 190, 330, 230).Floating());
+        static Node Looking() => Ridge(Mood.Day, 0, Pic(Turned, 290, -90, 440).Wobbles(9, .1f), Friend("fox", -90, Pose.Stand, 1.3f, -390).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -350, 160, 230).Floating().Wobbles(12, .2f));
         static Node Monster() => Glowing(0, Pic(Shaggy, 0, 20, 1050).Floating());
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
             new QuestionPage("When did the wind turn the signpost?", "while Fox looked away", Both(Half("while Fox looked away", -485, Looking()), Half("while Fox was asleep", 485, Sleeping())),
                 "The wind waited until he looked away.") { Wrong = "Fox was wide awake." }
-                .Then(Heights(Mood.Day, 300, Rock(0, -330, 2800), Pic(Turned, 150, -10, 800).Wobbles(9, .1f).Wobbles(9, .6f), Pic("blowing-cloud", 690, 180, 600).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -440, Pose.Mouth, 1.5f, -400))),
+                .Then(Ridge(Mood.Day, 300, Pic(Turned, 150, -10, 800).Wobbles(9, .1f).Wobbles(9, .6f), Pic("blowing-cloud", 690, 180, 600).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -440, Pose.Mouth, 1.5f, -400))),
             new QuestionPage("You were looking for the hut. And what was looking for you?", "the fog",
-                Heights(Mood.Evening, -200, Rock(0, -330, 2800), Friend("mei", 0, Pose.UseATelescope, 1.3f, -400),
+                Ridge(Mood.Evening, -200, Friend("mei", 0, Pose.UseATelescope, 1.3f, -400),
                     Spot("the fog", -620, 0, 600, 640, AsOne(Near("cloud", -620, 0, 780), Eyes(-620, 30, 230))),
                     Spot("the soup", 620, -80, 560, 600, AsOne(Pic("boiling-pot", 620, -120, 600), Eyes(620, -150, 190)))),
                 "And it found you first!") { Wrong = "My soup never leaves the kitchen." }
@@ -423,7 +421,7 @@ public sealed partial class C12_L22 : Lesson
             ([("grandma surprised", "You were lost? Start at the beginning, please.")],
                 View(Place.Kitchen, 1.8f, Mood.Evening, Friend("grandma", -420, Pose.Hold, 1.6f, -430, "soup"), Friend("mei", 420, Pose.Shoulders, 1.5f, -410))),
             ([("mei", "The wind turned the signpost while Fox was looking at a butterfly.")],
-                Heights(Mood.Day, 200, Rock(0, -330, 2800), Pic(Turned, 300, -50, 760).Wobbles(9, .1f), Pic("blowing-cloud", 760, 260, 400).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -380, Pose.Cheer, 1.4f, -400).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -770, 210, 300).Floating().Wobbles(12, .2f))),
+                Ridge(Mood.Day, 200, Pic(Turned, 300, -50, 760).Wobbles(9, .1f), Pic("blowing-cloud", 760, 260, 400).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -380, Pose.Cheer, 1.4f, -400).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -770, 210, 300).Floating().Wobbles(12, .2f))),
             ([("mei", "We were looking for the hut while the fog was looking for us.")],
                 Heights(Mood.Evening, -200, [Friend("mei", -360, Pose.UseATelescope, 1.7f, -500), .. Fog(), Near("cloud", 520, 60, 900), Eyes(520, 100, 300)])),
             ([("jun surprised", "Suddenly we saw a monster!")],
@@ -448,8 +446,8 @@ public sealed partial class C12_L22 : Lesson
             ([("owl", "Six words lie in the snow. Who are they?")], Snow(1.6f, Rescuer(-340, Pose.Bow, 1.6f).At(-340, -400), Drift(430), Pic("👀", 430, -170, 230).Floating())),
             .. words.Zip(
             [
-                Heights(Mood.Snow, 200, Rock(0, -330, 2800), Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260).Floating(), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
-                Heights(Mood.Evening, -300, Rock(0, -330, 2800), Pic(Hut, 320, 10, 960), Friend("bear", -480, Pose.Nose, 1.5f, -400).Feels(Feeling.Yummy)),
+                Ridge(Mood.Snow, 200, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260).Floating(), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
+                Ridge(Mood.Evening, -300, Pic(Hut, 320, 10, 960), Friend("bear", -480, Pose.Nose, 1.5f, -400).Feels(Feeling.Yummy)),
                 Heights(Mood.Snow, 300, Rock(620, 520, 1300, 1900), Rock(-400, -330, 2200), Friend("mouse", -460, Pose.Shout, 2, -400).FacingRight(), Text("Hello …", 150, 560, 150, 800, color: Echoed, weight: 800).Comes(1)),
                 Snow(1.4f, Oval(0, -380, 1500, 200, "#CBEBFF", "#9AD2F2"), Friend("owl", 0, Pose.Stand, 1.5f, -390).Does(Pose.Dance, at: 1).Does(Pose.SitOnTheGround, at: 2.2f)),
                 View(Place.Forest, 1.7f, Mood.Snow, Friend("owl", -460, Pose.Sing, 1.6f, -410), Friend("mei", 420, Pose.Walk, 1.4f, -400).Moves(560, -400, .3f, 4)),
@@ -460,17 +458,16 @@ public sealed partial class C12_L22 : Lesson
         static Node Snow(float zoom, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, Mood.Day, with);
     }
 
-    // Three words and their pictures lie there at a time, and the dog is glad of each pair.
+    // Three words and their pictures lie there at a time, and Owl is glad of each pair.
     static Node LargePairs(Word[] words)
     {
-        var scene = MatchThem(words, hidden: true).ComesNear(Place.Snow, Dog);
+        var scene = MatchThem(words, hidden: true).ComesNear(Place.Snow, "owl");
         var game = scene.Get<CardPartA>()!;
         foreach (var (row, y) in new[] { (game.textPanel!, 300f), (game.imagePanel!, -112) })
         {
             row.Sized(1.45f).At(0, y);
             row.Children[0].Size = new(900, row == game.textPanel ? 250 : 320);
         }
-        InUniform(scene["near"][Dog]);
         scene.Add(AsOne(new PairsInTheSnow()));
         return scene;
     }
@@ -500,7 +497,7 @@ public sealed partial class C12_L22 : Lesson
             Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Rock(620, 400, 1100, 1700), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
             Gap("There's smoke over the roof of the little ___.",
                 "hut",
-                Heights(Mood.Snow, 200, Rock(0, -330, 2800), Pic(Hut, 0, -20, 860)),
+                Ridge(Mood.Snow, 200, Pic(Hut, 0, -20, 860)),
                 "hat", "hut", "hot"),
             Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(-260, Pose.Bow, 1.25f), Buried(360)), "rescue", "rocket", "raisin"),
             Gap("We weren't lost. The hut was ___!",
@@ -510,14 +507,14 @@ public sealed partial class C12_L22 : Lesson
         // What each sentence says happens as soon as it is whole.
         Node[] happens =
         [
-            Heights(Mood.Rain, 200, Rock(0, -330, 2800), Friend("mei", -360, Pose.Head, 1.15f).Feels(Feeling.Surprised), Friend("bear", 200, Pose.Run, 1.2f), Pic("🌧️", -60, 360, 420).Floating().Comes(.1f)),
+            Ridge(Mood.Rain, 200, Friend("mei", -360, Pose.Head, 1.15f).Feels(Feeling.Surprised), Friend("bear", 200, Pose.Run, 1.2f), Pic("🌧️", -60, 360, 420).Floating().Comes(.1f)),
             Page(Place.Kitchen, Near("open cupboard", 0, 20, 980), Friend("fox", 0, Pose.Eat, 1.1f, -360, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
             Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 180, 20, 1300).Floating().Shining(), Pic(Hut, 180, 20, 820).Comes(.1f), Friend("fox", -420, Pose.Jump, .95f).FacingRight()),
             Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("💨", -80, 190, 360).Floating().Comes(.1f), Pic("💤", 360, 330, 260).Floating().Wobbles(9, .1f), Pic("🪶", -500, 330, 190).Floating().Moves(-620, 430, .1f, 1)),
             Hill(Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 400, 240, 230).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
             Page(Place.Snow, Pic(Slippery, -60, 0, 940)),
             Hill(Rock(360, 480, 1100, 1800), Text("Hello!", 190, 130, 230, 800, color: Echoed, weight: 800).Comes(.1f), Text("… hello …", 120, 200, 40, 800, color: Echoed, weight: 800).Comes(.7f), Friend("bear", -430, Pose.Listen, 1.05f).FacingRight()),
-            Heights(Mood.Snow, 200, Rock(0, -330, 2800), Pic(Hut, -150, 0, 900), Friend("bear", 330, Pose.Eat, 1, holds: "soup")),
+            Ridge(Mood.Snow, 200, Pic(Hut, -150, 0, 900), Friend("bear", 330, Pose.Eat, 1, holds: "soup")),
             Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 330, Pose.Cheer, .85f, -280).Comes(.3f), Drift(180, -470)),
             Page(Place.Snow, Friend("fox", -420, Pose.Laugh, 1.05f), Pic("🥾", 60, -310, 230), Pic("🥾", 260, -310, 230), Pic(Hut, 160, 80, 760).Floating().Bobs(0, 40, .1f).Bobs(0, 40, .7f)),
         ];
