@@ -34,7 +34,7 @@ public class C2_L15_V7 : PicturedQuiz
     {
         var actor = owl!.Get<Actor>()!;
         if (thing == "shorts") (actor.Clothes, actor.Wears) = (Clothes.None, null);
-        if (thing == "umbrella") actor.Wears = "☂️";
+        if (thing == "umbrella") actor.Pose = Pose.Shelter;
         else actor.PutOn(thing);
     }
 

@@ -50,7 +50,7 @@ public sealed partial class C2_L15
 
     static Node TheFrogHasIt() => View(new(Place.Meadow, Mood.Rain), 1.5f, -200, 60,
         Oval(400, -380, 820, 200, "#A9D3F5", "#6FA6DC"),
-        Friend("🐸", 400, Pose.Cheer, 1, -370, wears: "☂️"),
+        Friend("🐸", 430, Pose.Shelter, 1, -370),
         Friend("pip", -430, Pose.Think, 1.45f, -560).Feels(Feeling.Worried).Looks(-8, 0).Does(Pose.Point, 2.4f).Feels(Feeling.Surprised, 2.4f).Looks(8, 0, 2.4f));
 
     static Node Blown(Sprite thing, float y, float at) => Pic(thing, -1060, y, 190).Floating().Moves(1100, y + 90, at, 2.6f).Turns(-500, at, 2.6f);
@@ -89,44 +89,44 @@ public sealed partial class C2_L15
         Drips(-40, 1.3f),
         Drips(-210, 2.2f));
 
-    /// <summary>A part of the world with its own weather.</summary>
-    static Node Land(string weather, float x, float width, params IEnumerable<Node> things) => Group($"{weather} land", x, 0, width, World.Height,
-        [new Mask(), Landscape(Where(weather), 1.1f, 0, -40), .. things]);
-
-    // Five lands, each with its own weather. A bird flies from one to the next, and the child shows it the way.
+    // Five lands, each with its own weather. A bird that is never content flies from one to the next, and the child shows it the way.
     public Node V4()
     {
-        const float width = 384;
-        (string Weather, string Line, Node[] Things, Node Does)[] lands =
+        // Where a land is, and where in it the bird sits down.
+        (string Weather, string Line, Vector2 At, Vector2 Size, Vector2 Seat, Node[] Things, Node Does)[] lands =
         [
-            ("sunny", "Fly, little bird! Where is it sunny?", [Pic("☀️", 0, 240, 350), Friend("🦀", 0, Pose.Cheer, .6f, -290)], Pic("⛱️", 40, 30, 350)),
-            ("windy", "Where is it windy?", [Pic("tree in the wind", 0, -40, 560).Wobbles(4, .3f, .5f), Pic("🍂", 110, 340, 140), Pic("🎩", -60, 400, 130).Turned(-30)], Pic("branch", 0, -150, 320)),
-            ("snowy", "Where is it snowy?",
-                [Pic("☁️", 0, 330, 420), .. Weather.Flakes(360, 230), Pic("⛄", 0, -130, 400)],
-                Pic("woolly-hat", 0, 90, 190)),
-            ("rainy", "Where is it rainy?", [Pic("☁️", 0, 330, 430).Lit("#B9C2D0"), .. Weather.Rain(360, 220, 80), Friend("🐾🐸", 0, Pose.Cheer, .75f, -300)], Pic("☂️", 0, 170, 340)),
-            ("cloudy", "It's not rainy and not sunny. Where is it cloudy?",
-                [GreySky(), Pic("☁️", -60, 180, 400).Lit("#D5DBE5"), Pic("☁️", 80, 40, 400).Lit("#D5DBE5"), Friend("🐑", 0, Pose.Stand, .7f, -300)],
-                Pic("🔭", -110, -60, 200)),
+            ("windy", "Too wet! Where is it windy?", new(-646, 290), new(634, 500), new(60, -190),
+                [Pic("windy tree", -150, -20, 450).Wobbles(5, .3f, .5f), Pic("🎩", 90, 165, 130).Turned(-30), Pic("🍂", -30, -160, 90), Pic("🍂", 240, -110, 90)],
+                Pic("🪁", 225, 50, 170).Floating().Wobbles(14, .9f).Wobbles(14, 1.6f)),
+            ("snowy", "Too grey! Where is it snowy?", new(0, 290), new(634, 500), new(170, -190),
+                [.. Weather.Flakes(600, 230), Pic("⛄", -100, -15, 420)],
+                Pic("woolly-hat", 160, -15, 150).Floating().Comes(1)),
+            ("sunny", "Fly, little bird! Where is it sunny?", new(646, 290), new(634, 500), new(95, -190),
+                [Pic("☀️", -170, 120, 260), Friend("🦀", -150, Pose.Cheer, .55f, -200)],
+                Pic("⛱️", 140, -60, 310)),
+            ("rainy", "Too hot! Where is it rainy?", new(-483, -260), new(954, 560), new(180, -90),
+                [.. SideBySide(3, 300).Select(x => Pic("☁️", x, 210, 420).Lit("#9AA5B8")), .. Weather.Rain(900, 120, 70), Friend("🐾🐸", -190, Pose.Cheer, .7f, -95)],
+                Pic("☂️", 210, 80, 380).Floating()),
+            ("cloudy", "No sun, no rain! Where is it cloudy?", new(483, -260), new(954, 560), new(200, -90),
+                [GreySky(), .. SideBySide(3, 300).Select(x => Pic("☁️", x, 170, 430).Lit("#EEF2F8")), Friend("🐑", -140, Pose.Stand, .85f, -95)],
+                Friend("🐑", 350, Pose.Stand, .5f, -95)),
         ];
-        int[] order = [0, 3, 1, 4, 2];
-        var part = new IntroWay { problems = [.. order.Select(i => Ask(lands[i].Line, lands[i].Weather))], roll = Pic("🐦", -800, 350, 240) };
+        int[] order = [2, 3, 0, 4, 1];
+        var part = new IntroWay { problems = [.. order.Select(i => Ask(lands[i].Line, lands[i].Weather))], roll = Pic("🐦", 322, 24, 190) };
         part.roll.Pivot = new(.5f, 0);
-        Node[] stops = [.. lands.Select((land, i) =>
-        {
-            var stop = Group(land.Weather, (i - 2) * width, -155, width, World.Height,
-                new Shape { Color = Color.Clear },
-                Later("right", Group("right", 0, 0, 0, 0, land.Does.Comes(1))),
-                WrongSign(220)).Calls(part.onCardBtnClick);
-            // The bird lands on the ground.
-            stop.Pivot = new(.5f, .5f - 155 / World.Height);
-            return stop;
-        })];
         return On(Place.Mountains, Scene(part,
         [
-            .. lands.Select((land, i) => Land(land.Weather, (i - 2) * width, width, land.Things)),
-            .. new[] { -1.5f, -.5f, .5f, 1.5f }.Select(edge => Box(edge * width, 0, 14, World.Height, 0, Color.White)),
-            .. stops,
+            Box(0, 0, World.Width, World.Height, 0, Color.White),
+            .. lands.Select(land => Group($"{land.Weather} land", land.At.X, land.At.Y, land.Size.X, land.Size.Y, [new Mask { Radius = 30 }, Landscape(Where(land.Weather), .75f, 0, 60), .. land.Things])),
+            .. lands.Select(land =>
+            {
+                var stop = Group(land.Weather, land.At.X + land.Seat.X, land.At.Y + land.Seat.Y, land.Size.X, land.Size.Y,
+                    new Shape { Color = Color.Clear },
+                    Later("right", Group("right", 0, 0, 0, 0, land.Does.Comes(.8f))),
+                    WrongSign(220)).Calls(part.onCardBtnClick);
+                stop.Pivot = new Vector2(.5f) + land.Seat / land.Size;
+                return stop;
+            }),
             part.roll,
         ]));
     }
@@ -152,10 +152,10 @@ public sealed partial class C2_L15
 
         var quiz = AskOnPages(Place.LivingRoom, "fox",
             Ask("Hop, hop! The frogs are happy today.", "rainy", "sunny", "snowy", new(Place.Meadow, Mood.Rain),
-                Fox(-560, Pose.Hold, Rain, holds: "☂️"), Friend("🐾🐸", 30, Pose.Jump, 1, -300).Bobs(0, 110, .1f), Friend("🐾🐸", 520, Pose.Cheer, 1.2f, Foot)),
+                Friend("fox", -560, Pose.Shelter, 1.15f, Foot).Wears(Rain), Friend("🐾🐸", 30, Pose.Jump, 1, -300).Bobs(0, 110, .1f), Friend("🐾🐸", 520, Pose.Cheer, 1.2f, Foot)),
             Ask("My hat! Stop, hat, stop!", "windy", "cloudy", "rainy", new(Place.Hills), Pic("windy tree", -640, 30, 960).Floating(),
                 Fox(60, Pose.Run, Rain).FacingRight(), Pic("🎩", 530, 230, 300).Floating().Turned(-30).Moves(700, 330, .1f, 2)),
-            Ask("My nose is blue! Give me a scarf!", "cold", "sunny", "hot", new(Place.Snow, Mood.Snow), Fox(-200, Pose.Shoulders, Winter, 1.25f, "woolly-hat").Trembles(.1f), Friend("🐧", 480, Pose.Eat, 1.25f, Foot, "🍦")),
+            Ask("My nose is blue! Give me a scarf!", "cold", "sunny", "hot", new(Place.Snow, Mood.Snow), Fox(-200, Pose.Shoulders, Winter, 1.25f, "woolly-hat"), Oval(-88, 134, 62, 44, "#5B8DEF", "#3F6FD0"), Friend("🐧", 480, Pose.Eat, 1.25f, Foot, "🍦")),
             Ask("Blue sky and no clouds! It's …", "sunny", "windy", "cloudy", new(Place.Beach), Pic("☀️", 800, 190, 330).Floating(), Fox(-200, Pose.Wave, Winter, 1.4f, "🧢").Feels(Feeling.Tired), Friend("🦀", 500, Pose.Cheer, .8f, Foot)),
             Ask("Let's make a snowman! It's …", "snowy", "rainy", "hot", new(Place.Snow, Mood.Snow), Pic("⛄", 230, -10, 880), Fox(-480, Pose.Clap, Rain).Feels(Feeling.Happy)),
             Ask("No rain, no sun, only grey. It's …", "cloudy", "snowy", "sunny", new(Place.Meadow), GreySky(), Friend("🐑", 330, Pose.Jump, 1.1f, -160).Floating(), Fox(-330, Pose.PointUp, Rain)),

@@ -61,7 +61,7 @@ public sealed partial class C2_L15 : Lesson
             [
                 Pic("☁️", -330, 360, 560), Pic("☁️", 130, 400, 620), Pic("☁️", 600, 350, 560),
                 .. Weather.Rain(1800, 300, 90),
-                Friend("🐸", 300, Pose.Cheer, 1.15f, -480, wears: "☂️"),
+                Friend("🐸", 330, Pose.Shelter, 1.15f, -480),
             ]);
         Seen("windy",
             Pic("tree in the wind", 560, 60, 620),
@@ -70,12 +70,14 @@ public sealed partial class C2_L15 : Lesson
             Pic("🍂", -380, 60, 150));
         Seen("cloudy",
             [Grey(), .. new Vector3[] { new(-700, 330, 700), new(-200, 400, 760), new(330, 340, 720), new(800, 400, 700), new(-420, 160, 620), new(120, 170, 640), new(620, 150, 620) }
-                .Select(cloud => Pic("☁️", cloud.X, cloud.Y, cloud.Z).Lit("#EEF2F8")), Friend("🐑", 330, Pose.Stand, .8f, -430)]);
+                .Select(cloud => Pic("☁️", cloud.X, cloud.Y, cloud.Z).Lit("#EEF2F8"))]);
         Seen("snowy",
             [
                 .. Weather.Flakes(1800, 460),
                 Pic("⛄", 160, -60, 860),
             ]);
+        // He wants to come in.
+        Sprite.Paint("snowman at the window", 1024, () => Shown(new(Place.Snow, Mood.Snow), [.. Weather.Flakes(1800, 460), Pic("⛄", 330, -330, 1500)]));
         Seen("rainbow",
             Pic("🌈", 440, 60, 1150),
             Friend("🐦", -420, Pose.Fly, .5f, 200));
@@ -92,11 +94,13 @@ public sealed partial class C2_L15 : Lesson
         static void Hill(string weather, Mood mood, params IEnumerable<Node> things) => Sprite.Paint($"{weather} hill", 512, () =>
             Group("", 0, 0, 512, 512, Group("round", 0, 0, 506, 506, [new Mask { Radius = 70 }, Landscape(new(Place.Hills, mood), .62f, -60, 60), .. things])));
 
-        static void Seen(string weather, params IEnumerable<Node> things) => Sprite.Paint(Outside(weather), 1024, () =>
+        static void Seen(string weather, params IEnumerable<Node> things) => Sprite.Paint(Outside(weather), 1024, () => Shown(Where(weather), things));
+
+        static Node Shown(Backdrop place, IEnumerable<Node> things)
         {
-            var view = AsOne([Landscape(Where(weather), 1.1f), .. things]);
+            var view = AsOne([Landscape(place, 1.1f), .. things]);
             view.Scale = new(700 / World.Width, 700 / World.Height);
             return Group("", 0, 0, 700, 700, new Mask(), view);
-        });
+        }
     }
 }
