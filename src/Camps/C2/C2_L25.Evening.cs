@@ -77,8 +77,7 @@ public sealed partial class C2_L25
         string[] neighbours = ["🐔", "🐑", "🐖", "🐥", "🐈"];
         return part.LooksFor(Place.Farm,
                 [
-                    Landscape(new(Place.Farm, Mood.Evening), 1.5f, 200, 265),
-                    Near("barn", 560, 290, 680),
+                    WithEachQuestion(hours.Select(hour => AsOne(Landscape(new(Place.Farm, hour), 1.5f, 200, 265), Near("barn", 560, 290, 680).Lit(hour == Mood.Night ? "#8C94DC" : Color.White)))),
                     Own(part, [.. lie[..5].Select((next, i) => AsOne(
                         Car(i, Friend("fox", 60, Pose.Cheer, .95f, -235)).Sized(size).At(x, y),
                         AsOne(shapes[i..].Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, "#FFFFFF90"))).Sized(size).At(x, y),
@@ -88,7 +87,7 @@ public sealed partial class C2_L25
                 [.. lie.Select((s, i) => Spot(s.Shape.Name, s.X, s.Y, 270, 260, Toy(s.Shape.Name, s.X, s.Y, 280), i < 5 ? Friend(neighbours[i], s.X, Pose.Cheer, .62f, s.Y - 130).Comes(.4f) : AsOne()))],
                 [.. shapes.Select(s => (s.Line, s.Name))])
             .AskedBy("fox", "fox", "fox", "fox", "fox happy")
-            .Opens(("fox proud", "I'm building a new car! I need some shapes.", View(new(Place.Farm, Mood.Evening), 1.3f, 200, 90,
+            .Opens(("fox proud", "I'm building a new car! I need some shapes.", View(new(Place.Farm), 1.3f, 200, 90,
                 Near("barn", 605, 130, 1500),
                 Toy("car", 420, -300, 1000),
                 Friend("fox", -430, Pose.Hold, 1.5f, -450, "🔨"))));
@@ -129,7 +128,7 @@ public sealed partial class C2_L25
         // Fish look out of the windows of a submarine.
         static Node Cabin(int number, Node fish) => AsOne(Oval(0, 0, 290, 290, "#9BE2FF", "#4BA8E0").Edged(22, "#FFF4D6"), fish, Number(number, 0, -225));
         static Node SitsOn(Sprite seat, int number, Node who) => AsOne(Pic(seat, 0, -215, 390), who, Number(number, 0, -235));
-        Vector2[] inARow = [new(-255, 90), new(65, 90), new(385, 90), new(705, 90)], onTheGround = [new(-270, 20), new(70, 110), new(410, 10), new(740, 120)], all = [new(-150, 220), new(560, 250), new(60, -160), new(690, -150)];
+        Vector2[] inARow = [new(-255, 90), new(65, 90), new(385, 90), new(705, 90)], onTheGround = [new(-270, 20), new(70, 110), new(410, 10), new(740, 120)], all = [new(-150, 220), new(540, 250), new(60, -160), new(650, -150)];
         var diver = (Pose pose, float x, float y, float size) => Friend("fox", x, pose, size, y).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
         (int Right, string Line, int[] Others, Place There, Vector2[] Swim, Func<int, bool, Node> Swimmer)[] asked =
         [
@@ -143,7 +142,7 @@ public sealed partial class C2_L25
             {
                 var fox = diver(Pose.Swim, -660, question % 2 * 70 - 260, .85f);
                 // He is glad in a way of his own each time.
-                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -680, question % 2 * 70 - 320, .85f).Floating();
+                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -650, question % 2 * 70 - 320, .85f).Floating();
                 return (ask.Line, $"{ask.Right}", View(new(ask.There), 1.15f, question * 60 - 120, 60,
                 [
                     question == 0 ? AsOne(Box(225, 20, 1400, 700, 330, "#FFD65C", "#F0A02E"), Box(225, 410, 300, 130, 40, "#FFD65C", "#F0A02E")) : null,
@@ -231,14 +230,14 @@ public sealed partial class C2_L25
 
     static Node Spelling()
     {
-        var part = new C2_L25_V13 { offered = ["hbdep", "tuahn", "nastu", "eytpb", "ksyeh"], isRelated = true, tapDelay = 1.8f, correctDelay = 1.8f };
+        var part = new C2_L25_V13 { offered = ["hbdep", "tuahp", "nastu", "eytpb", "ksyeh"], isRelated = true, tapDelay = 1.8f, correctDelay = 1.8f };
         const string letters = "abdehknpstuy";
         static Node Hat(float y) => Pic("🎩", -420, y, 880).Floating();
         static Node InABox(Node dog) => AsOne(dog, Pic("open-box", -90, -190, 800));
         (string Word, Node Page)[] words =
         [
             // They jump on his bed while he sleeps.
-            ("bed", Spelled(new(Place.Bedroom, Mood.Night), 1.2f, new(-530, -150), 165, [new(-740, 190), new(-450, 190), new(460, -220), new(740, -220), new(740, 70)],
+            ("bed", Spelled(new(Place.Bedroom, Mood.Night), 1.2f, new(-560, -150), 162, [new(-740, 190), new(-450, 190), new(460, -220), new(740, -220), new(740, 70)],
                 Friend("bear", -170, Pose.SleepInBed, 1.45f, -440), Pic("🧸", 250, 190, 260),
                 Pic("scenery/wooden bed", -170, -170, 1200), Friend("bear", -60, Pose.Cheer, 1, -200).Feels(Feeling.Surprised).Bobs(0, 60, .2f).Bobs(0, 60, .9f))),
             // Whose legs are these?
@@ -258,7 +257,7 @@ public sealed partial class C2_L25
         part.m_Answer = [.. words.Select(w => string.Join(',', w.Word.Select(letter => letters.IndexOf(letter))))];
         part.CardList = [.. letters.Select((letter, i) =>
         {
-            Node Alive(string how) => Pic($"clay letter/{letter}/{how}/{Strong[i % 5]}", 0, 0, 330);
+            Node Alive(string how) => Pic($"clay letter/{letter}/{how}/{Strong[i % 5]}", 0, 0, 350);
             return Playing($"{letter}", 0, 0, 250, 290, Alive("stands"), Alive("cheers/glad").Bobs(0, 40, 0)).Calls(part.OnCardClick, i);
         })];
         Node[] places = [.. Enumerable.Range(0, 3).Select(_ => Group("place", 0, 0, 158, 158, new Shape { Color = "#FFF8E8", Radius = 44, Border = 9, BorderColor = Color.Orange }, Text("", 140, 0, 8, 150, 156, weight: 800)))];

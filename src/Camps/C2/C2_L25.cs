@@ -24,13 +24,10 @@ public sealed partial class C2_L25 : Lesson
             Pets(),
             Spelling())
         .Ends(
-            ("pip tired", "Thank you, friends! Good night!", Page(new Backdrop(Place.Hills, Mood.Night),
-                Pic("scenery/tracks", 0, -300, 1920),
-                Pic("🚂", -560, -90, 560),
-                Friend("pip", 130, Pose.Wave, 1.1f, -130).Feels(Feeling.Tired),
-                Pic("wagon", 130, -110, 560),
-                Friend("panda", 700, Pose.Stand, 1, -130).Feels(Feeling.Asleep),
-                Pic("wagon", 700, -110, 560))),
+            ("pip tired", "Thank you, friends! Good night!", View(new(Place.Hills, Mood.Night), 1.35f, 0, 150,
+                Stretched("scenery/tracks", 0, -305, 1920, 120),
+                Wagon("#FFB23D", Friend("pip", 0, Pose.Wave, 1.4f, -130).InAHole().Meant().Feels(Feeling.Tired)).At(-430, 0),
+                Wagon("#F2647A", Friend("panda", 0, Pose.Stand, 1.3f, -130).InAHole().Meant().Feels(Feeling.Asleep)).At(430, 0))),
             // The soup is his alone.
             ("bear happy", "And this is all for me!", View(new(Place.Kitchen, Mood.Night), 1.4f, 0, 60,
                 Pic("scenery/open pot", 0, -190, 1300),
@@ -42,8 +39,8 @@ public sealed partial class C2_L25 : Lesson
     {
         (string Name, string Line, Place There, Clothes Worn, Sprite Right, Sprite[] Others)[] asked =
         [
-            ("scarf", "I have a red scarf. Which one is it?", Place.Garden, Clothes.Scarf, "🧣", [Dyed("🧣", "#3D9BFF"), Dyed("🧣", "#FFC93C")]),
-            ("gloves", "My hands are cold! Find my gloves.", Place.Forest, Clothes.Gloves, "🧤", ["🧦", "👒"]),
+            ("scarf", "I have a red scarf. Which one is it?", Place.Farm, Clothes.Scarf, "🧣", [Dyed("🧣", "#3D9BFF"), Dyed("🧣", "#FFC93C")]),
+            ("gloves", "My hands are cold! Find my gloves.", Place.River, Clothes.Gloves, "🧤", ["🧦", "👒"]),
             ("cap", "I have a blue cap. Which one is it?", Place.Snow, 0, "🧢", [Dyed("🧢", "#FFC93C"), Dyed("🧢", "#F2504B")]),
             ("boots", "Put on my boots. Where are they?", Place.Park, Clothes.Boots, "👢", ["👟", "slippers"]),
             ("coat", "It's cold! Find my coat.", Place.Street, Clothes.Coat, "🧥", ["👗", "🩳"]),
@@ -57,7 +54,7 @@ public sealed partial class C2_L25 : Lesson
             // Clothes hang, penguins have found the caps, all else lies on a bench.
             var (y, lie) = ask.Name switch
             {
-                "scarf" or "coat" => (135f, Cord("#8A5A3C", 10, new(-330, 330), new(320, 268), new(960, 330))),
+                "scarf" or "coat" => (135f, Cord("#8A5A3C", 10, new(-960, 400), new(320, 268), new(960, 330))),
                 "cap" => (100, AsOne()),
                 _ => (10, AsOne(Plank(320 * side, -190, 1240, 70), Plank(-130 * side, -290, 70, 150), Plank(770 * side, -290, 70, 150))),
             };
@@ -104,20 +101,22 @@ public sealed partial class C2_L25 : Lesson
             ("soup", "🍲", 260, "#9B6BE0", There(new(Place.Beach, Mood.Evening), "palm", -620, 980), "#F6DDA4",
                 Friend("zarir", 0, Pose.Beg, 1.6f, floor).InAHole().Feels(Feeling.Hungry), AsOne(Friend("zarir", 60, Pose.Cheer, 1.6f, floor).InAHole().Feels(Feeling.Yummy), Pic("🍲", -260, 150, 330))),
         ];
-        Node Wagon(int i, Node who) => AsOne(who, Stretched(Dyed("wagon", halts[i].Wagon), 0, -150, 900, 590)).At(halts[i].X, 0);
         Node Platform(int i) => AsOne(Box(0, -510, 1980, 400, 0, halts[i].Platform, halts[i].Platform.Darker(.2f)), Box(0, -318, 1980, 26, 0, "#FFD56A"));
         part._relatedParent = Group("train", 0, 0, 0, 0, halts.Select((halt, i) => Later(
-            AsOne(Wagon(i, halt.Waits)).At(1900, 0).Moves(0, 0, i == 0 ? .1f : Rolls, .6f))));
+            Wagon(halt.Wagon, halt.Waits).At(halt.X + 1900, 0).Moves(halt.X, 0, i == 0 ? .1f : Rolls, .6f))));
         return part.Brings(Place.Hills,
                 [WithEachQuestion(halts.Select(halt => halt.There)), part._relatedParent, WithEachQuestion(halts.Select((_, i) => Platform(i)))],
                 260, SideBySide(halts.Length, 345).Select(x => new Vector2(x, -275)),
-                [.. halts.Select((halt, i) => ToThe("on the train", (halt.Name, halt.Picture), (halt.X, 120, 900, 620)) with { Happens = [Wagon(i, halt.Uses).Moves(-1900, 0, Rolls - .6f, .6f), Platform(i).Leaves(Rolls)] })])
+                [.. halts.Select((halt, i) => ToThe("on the train", (halt.Name, halt.Picture), (halt.X, 120, 900, 620)) with { Happens = [Wagon(halt.Wagon, halt.Uses).At(halt.X, 0).Moves(-1900, 0, Rolls - .6f, .6f), Platform(i).Leaves(Rolls)] })])
             .Opens(("pip happy", "All aboard! Let's pack the train.", Page(Place.Station,
                 Pic("🚂", 330, -40, 860).Moves(250, -40, .1f, 1.5f),
                 Friend("pip", -560, Pose.Cheer, 1.4f, -430, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves))));
 
         static Node There(Backdrop place, string near, float x, float size) => AsOne(Landscape(place, 1.35f, 0, 150), Near(near, x, size / 2 - 230, size), Stretched("scenery/tracks", 0, -305, 1920, 120));
     }
+
+    // Whoever is in it stands at its middle.
+    static Node Wagon(Color color, Node who) => AsOne(who, Stretched(Dyed("wagon", color), 0, -150, 900, 590));
 
     // It gets late over five questions.
     static readonly Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night];
@@ -175,11 +174,11 @@ public sealed partial class C2_L25 : Lesson
         Color[] cases = ["#3D9BFF", "#F2647A", "#57C568", "#FFB23D"];
         var group = new TestOneTapPart2().LooksOn([.. friends.Select((friend, number) =>
         {
-            // She comes from the other side each time.
+            // She looks on the platform and in the train, and comes from the other side each time.
             var side = number % 2 == 0 ? 1 : -1;
             Node Owl(Pose does) => Friend("owl", -700 * side, does, 1.45f, -450, wears: "peaked-cap");
             var owl = Owl(Pose.Listen);
-            return ($"{friend.Letter}, {friend.Letter}, {friend.Word}. Which letter is it?", $"{friend.Letter}", View(new(Place.Station, hours[number]), 1.2f + number * .1f, number * 60 - 120, 60,
+            return ($"{friend.Letter}, {friend.Letter}, {friend.Word}. Which letter is it?", $"{friend.Letter}", View(new(side > 0 ? Place.Station : Place.Bus, hours[number]), 1.2f + number * .1f, number * 60 - 120, 60,
             [
                 owl,
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
