@@ -11,35 +11,34 @@ public sealed partial class C2_L02
             [.. animals.Select(a => new Word(a.Name,
                 a.Picture,
                 $"It's {(a.Letter is "A" or "E" ? "an" : "a")} {a.Name}!",
-                $"{FindTheWord(a.Name)}."))],
+                $"{a.Clue} {FindTheWord(a.Name)}."))],
             Then.FliesHome));
         foreach (var old in scene.Children.Where(piece => piece.Name == "house" || piece.Get<Actor>() is not null).ToArray()) old.Destroy();
-        Sits("ant", "🐜", -790, .95f);
-        Sits("elephant", "🐘", -480, 1.3f);
-        Sits("goat", "🐐", -160, 1.15f);
-        Sits("bear", "bear", 130, .95f);
-        Sits("tiger", "🐯", 390, .9f);
+        Sits("ant", "🐜", -822, .62f);
+        Sits("elephant", "🐘", -492, 1.06f);
+        Sits("goat", "🐐", -155, .82f);
+        Sits("bear", "bear", 115, .63f);
+        Sits("tiger", "🐯", 385, .58f);
         // It swims behind and pushes.
-        Sits("whale", "🐳", 760, 1.2f, -130);
-        foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 285))) (card.Size, card.Position) = (new(255, 128), new(x, -300));
-        scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.25f, 170));
+        Sits("whale", "🐳", 742, .86f, -50);
+        foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 305))) (card.Size, card.Position) = (new(275, 130), new(x, -268));
         return scene.Lying(AsOne(
-            Landscape(new(Place.River, Mood.Evening), 1.5f, 0, 330),
-            Flat("water", 0, -330, 1960, 440, "#5CA6E0", 0),
-            Near("bough", -930, 60, 420),
-            Box(-230, -95, 1620, 170, 84, "#B57F58", "#6E4530"),
-            Oval(575, -95, 90, 168, "#F0CFA0", "#D9A873"),
-            Oval(575, -95, 46, 92, "#D9A873", "#C08A58"),
-            AsOne(SideBySide(3, 680).Select(x => Near("swell", x, -215, 760)))));
+            Landscape(new(Place.River, Mood.Evening), 1.3f, 0, 230),
+            Flat("water", 0, -330, 1960, 560, "#5CA6E0", 0),
+            Near("bough", -930, 120, 420),
+            Box(-215, -35, 1560, 170, 84, "#B57F58", "#6E4530"),
+            Oval(565, -35, 90, 168, "#F0CFA0", "#D9A873"),
+            Oval(565, -35, 46, 92, "#D9A873", "#C08A58"),
+            AsOne(SideBySide(3, 680).Select(x => Near("swell", x, -150, 760)))));
 
         // Its name is nailed to the log.
-        void Sits(string name, string who, float x, float size, float foot = -25)
+        void Sits(string name, string who, float x, float size, float foot = 35)
         {
             var home = scene[$"picture of {name}"];
-            (home.Position, home.Get<Shape>()!.Color, home.Get<Shape>()!.Shadow) = (new(x, 130), Color.Clear, 0);
+            (home.Position, home.Get<Shape>()!.Color, home.Get<Shape>()!.Shadow) = (new(x, 190), Color.Clear, 0);
             home.Children[^1].Destroy();
-            home.Add(Friend(who, 0, Pose.Stand, size, foot - 130).Floating(), 0);
-            (scene[$"place of {name}"].Size, scene[$"place of {name}"].Position) = (new(255, 128), new(x, -100));
+            home.Add(Friend(who, 0, Pose.Stand, size, foot - 190).Floating(), 0);
+            (scene[$"place of {name}"].Size, scene[$"place of {name}"].Position) = (new(236, 122), new(x, -38));
         }
     }
 
@@ -68,12 +67,21 @@ public sealed partial class C2_L02
             Block(letter, wide * -.08f, wide * -.3f, wide * .42f).Wobbles(12, .2f).Wobbles(12, .9f));
         scene.InTheLight(
             ("bear", LeapsOut("bear", "B")), ("goat", LeapsOut("🐐", "G")), ("ant", LeapsOut("🐜", "A")), ("elephant", LeapsOut("🐘", "E")), ("tiger", LeapsOut("🐯", "T")));
-        scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.6f));
+        scene.Get<ScratchPart>()!.right = scene.Add(Later(AsOne(
+            Later("bear", InTheJungle(1.5f, -300, Standing("B", 470, -380, 660), Friend("bear", -230, Pose.Wave, 1.6f, -440))),
+            Later("goat", InTheJungle(1.9f, 300, Standing("G", -330, -360, 700), Friend("🐐", 250, Pose.Eat, 1.8f, -400), Near("ferns", 830, -330, 500))),
+            // One must look for her twice.
+            Later("ant", InTheJungle(2.4f, 100, Standing("A", 0, -380, 820), Friend("🐜", -45, Pose.Cheer, .4f, 285).Floating(), Near("ferns", -720, -200, 800), Near("ferns", 760, -180, 900).Mirrored())),
+            // A bush is as large as its foot.
+            Later("elephant", InTheJungle(1.3f, -100, Standing("E", -640, -360, 560), Friend("🐘", 170, Pose.Stand, 2.2f, -400), Near("bush", 30, -330, 430))),
+            Later("tiger", InTheJungle(2.1f, -500, Standing("T", -560, -380, 700), Friend("🐯", 230, Pose.Shout, 1.9f, -660))))));
         return scene.Lying(AsOne(
             Landscape(new(Place.Jungle, Mood.Evening), 1.25f, 0, 60),
             Near("palm leaves", -860, 330, 760).Lit("#5A66A8"),
             Near("palm leaves", 860, 370, 760).Lit("#5A66A8").Mirrored()));
     }
+
+    static Node InTheJungle(float near, float x, params IEnumerable<IPiece?> with) => View(new(Place.Jungle, Mood.Evening), near, x, 60, with);
 
     public Node V4()
     {

@@ -94,11 +94,10 @@ public sealed partial class C2_L02
             Friend("bear", -410, Pose.Sit, .66f, On(-410) - 64).Feels(Feeling.Surprised).Looks(8, 4),
             Friend("🐘", -170, Pose.Stand, .8f, On(-170) + 14),
             Friend("🐐", 50, Pose.Stand, .6f, On(50) + 10),
-            Friend("🐯", 230, Pose.Sit, .62f, On(230) - 64).Feels(Feeling.Surprised).Looks(8, 4),
-            Block("W", 640, 385, 300),
-            Lands(Friend("🐳", 640, Pose.Cheer, 1.3f, On(640) + 40)),
-            Pic("💦", 440, 100, 230).Floating().Comes(.6f),
-            Pic("💦", 860, 180, 230).Floating().Mirrored().Comes(.7f));
+            Friend("🐯", 215, Pose.Sit, .62f, On(215) - 64).Feels(Feeling.Surprised).Looks(8, 4),
+            Standing("W", 745, On(640) + 230, 330).Turned(12),
+            Lands(Friend("🐳", 672, Pose.Stand, 1.3f, On(640) - 90).Turned(12)),
+            Pic("💦", 540, 140, 220).Floating().Comes(.6f));
     }
 
     static Node AllOnTheGround()

@@ -61,9 +61,9 @@ public sealed partial class C2_L02
         };
         part.data = [.. part.o_list.Select(letter => new C2_L02_V7_Data { guideTxt = letter, audio = Spoken($"{letter}!") })];
         static Node Written(float size) => Text("", size * .62f, 0, 0, size, size, "#6E3B1C", weight: 800);
-        var (letter, mark) = (Written(170), Written(124));
-        part.pokerItem = Group("card", 0, 0, 160, 160, new Shape { Color = Color.Clear }, new C2_P_Item { textstr = letter.Get<Label>() },
-            new Node("look") { With = { Pic("iced biscuit", 0, 0, 172), letter } }.Fill(),
+        var (letter, mark) = (Written(180), Written(156));
+        part.pokerItem = Group("card", 0, 0, 168, 168, new Shape { Color = Color.Clear }, new C2_P_Item { textstr = letter.Get<Label>() },
+            new Node("look") { With = { Pic("iced biscuit", 0, 0, 182), letter } }.Fill(),
             new Animator
             {
                 First = "-",
@@ -74,35 +74,36 @@ public sealed partial class C2_L02
                     Tracks =
                     [
                         Track.Of("look", Moves.Scale, (0, 1), (.25f, 1.35f), (.8f, .72f)),
-                        Track.Of("look", Moves.Opacity, (0, 1), (.3f, 1), (.8f, .25f)),
+                        Track.Of("look", Moves.Opacity, (0, 1), (.3f, 1), (.8f, 0)),
                     ],
                 }],
             });
-        var back = Pic("biscuit", 0, 0, 134);
-        part.charItem = Group("letter", 0, 0, 126, 126,
+        var back = Pic("biscuit", 0, 0, 166);
+        part.charItem = Group("letter", 0, 0, 156, 156,
             new C2_Char_Item { o_back = "biscuit", c_back = "iced biscuit", background = back.Get<Picture>(), t_txt = mark.Get<Label>() },
             back, mark);
-        part.middle_parent = Group("cards", 0, 250, 860, 0, new Grid { Columns = 5, Cell = new(160, 160), Spacing = new(8, 2), FitHeight = true });
+        part.middle_parent = Group("cards", 0, 250, 860, 0, new Grid { Columns = 5, Cell = new(168, 168), Spacing = new(6, 4), FitHeight = true });
         static Node Board(string name, float x) => Group(name,
-            x, 180, 400, 0,
-            new Grid { Columns = 3, Cell = new(126, 126), Spacing = new(4, 4), FitHeight = true });
+            x, -275, 490, 0,
+            new Grid { Columns = 3, Cell = new(156, 156), Spacing = new(4, 4), FitHeight = true });
         var text = Text("", 110, 0, 150, 860, 150, weight: 800);
         part.result_txt = text.Get<Label>();
-        part.result_panel = Later(Cover("result", Color.Ink.Fade(.35f), new PopUp(), Panel("panel", 0, 180, 1080, 660, Color.White, text, Pic("🦝", -290, -70, 240), Pic(Role.Of("pip").Head, 290, -70, 240),
+        part.result_panel = Later(Cover("result", Color.Ink.Fade(.35f), new PopUp(), Panel("panel", 0, 180, 900, 660, Color.White, text, Pic("🦝", -290, -70, 240), Pic(Role.Of("pip").Head, 290, -70, 240),
             RoundButton("again", "refresh", -80, -150, 140,
                 Color.Orange, part.OnClick_Repeat), RoundButton("go on", "next", 80, -150, 140, Color.Green, part.Onclick_Cancel))));
-        static Node Eats(string who, Pose pose = Pose.Eat, float size = .95f) => Friend(who, 0, pose, size, -370, pose == Pose.Eat ? "iced biscuit" : null);
-        const float small = .68f;
+        static Node Eats(string who, Pose pose = Pose.Eat, float size = .85f) => Friend(who, 0, pose, size, -370, pose == Pose.Eat ? "iced biscuit" : null);
+        const float small = .6f;
         Node[] guests = [.. new[]
         {
             Eats("🐜"), Eats("bear", size: small), Eats("🐱", size: small), Eats("🐶", size: small), Eats("🐘"), Eats("fox", size: small), Eats("🐐"), Eats("🐍"), Eats("🐯", size: small), Eats("🦄"),
-            Eats("mouse", Pose.PlayTheViolin, small), Eats("🐳", size: .85f), Eats("fox", Pose.Dance, small), Pic("🪀", 0, -200, 330).Floating(), Eats("🦓"),
+            Eats("mouse", Pose.PlayTheViolin, small), Eats("🐳", size: .72f), Eats("fox", Pose.Dance, small), Pic("🪀", 0, -200, 330).Floating(), Eats("🦓"),
         }.Select(guest => Later(AsOne(guest.Bobs(0, 90, 0, .3f).Sounds("fx:bounce", .1f))))];
         part.guests = [.. guests.Select((_, i) => Later(AsOne(new MakesRoom { Guests = guests, Mine = i })))];
         return Scene(part, Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 100),
-            Friend("zarir", -700, size: 1.15f, y: -620).Looks(6, 6), Friend("pip", 700, size: 1.25f, y: -620).Looks(-6, 6),
-            Plank(0, 250, 900, 530), AsOne(guests),
-            part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent,
+            // Each looks over what is on its own tray.
+            Friend("zarir", -705, size: 1.25f, y: -340).Looks(6, 6), Friend("pip", 705, size: 1.4f, y: -380).Looks(-6, 6),
+            Plank(0, 262, 910, 540), Box(-705, -275, 500, 500, 50, "#C9B2F2", "#A689DD").Shaded(14), Box(705, -275, 500, 500, 50, "#FFE08A", "#F2BE4E").Shaded(14), AsOne(guests),
+            part.zarir_parent = Board("letters of zarir", -705), part.you_parent = Board("your letters", 705), part.middle_parent,
             Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), Group("guests", 0, 0, 0, 0, part.guests), part.result_panel);
     }
 }

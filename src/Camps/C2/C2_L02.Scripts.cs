@@ -55,12 +55,9 @@ public class C2_L02_V4 : Part
 /// <summary>An animal moves when it gets its name.</summary>
 public class C2_L02_V2 : CardOneTapBlankPart
 {
-    public Node? near;
-
     protected override void Arrive(Node card, Node slot)
     {
         base.Arrive(card, slot);
-        Run(near.LooksAt(slot, 1.1f));
         if (Node.Child(slot.Name.Replace("place", "picture", StringComparison.Ordinal)) is { } picture) Run(Moves(picture.Children[0]));
     }
 
@@ -74,12 +71,12 @@ public class C2_L02_V2 : CardOneTapBlankPart
     }
 }
 
-/// <summary>One sees from near whom the torch has found.</summary>
+/// <summary>Whom the torch has found is seen on a page of its own.</summary>
 public class C2_L02_V3 : ScratchPart
 {
     public override Steps ClickedRight(Node t)
     {
-        right!.Position = t.Position;
+        foreach (var page in right!.Children) page.Active = page.Name == t.Name;
         return base.ClickedRight(t);
     }
 }

@@ -19,19 +19,19 @@ public sealed partial class C2_L02 : Lesson
         new("elephant", "elephant stands"),
         new("goat", "goat eats"),
         new("tiger", Doing("🐯", Pose.Shout)),
-        new("whale", "🐳"),
+        new("whale", "🐳", "Splash! It can swim!"),
     ];
 
     public override Phrase[] Phrases => ["B is for bear.", ("What letter is it?", "❓"), ("It's a G.", "blackboard G"), "It's a tiger!"];
 
-    static readonly (string Letter, string Name, Sprite Picture)[] animals =
+    static readonly (string Letter, string Name, Sprite Picture, string Clue)[] animals =
     [
-        ("A", "ant", "🐜"),
-        ("B", "bear", "🐻"),
-        ("E", "elephant", "🐘"),
-        ("G", "goat", "🐐"),
-        ("T", "tiger", "🐯"),
-        ("W", "whale", "🐳"),
+        ("A", "ant", "🐜", "So small!"),
+        ("B", "bear", "🐻", "All brown!"),
+        ("E", "elephant", "🐘", "What a long nose!"),
+        ("G", "goat", "🐐", "Two long horns!"),
+        ("T", "tiger", "🐯", "Orange and black!"),
+        ("W", "whale", "🐳", "Splash! It can swim!"),
     ];
 
     // The goat makes a C of a G, and it stays green.
