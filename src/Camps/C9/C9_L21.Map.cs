@@ -17,21 +17,21 @@ public sealed partial class C9_L21
         return map;
     }
 
-    // Where a land is on the map, how far above its name somebody stands, and how large. A share of the map's width each.
-    static readonly Dictionary<string, (float X, float Y, Vector2 Beside, float Size)> homes = new()
+    // Where a land is on the map, how far above its middle somebody stands, and how large. A share of the map's width each.
+    static readonly Dictionary<string, (float X, float Y, float Above, float Size)> homes = new()
     {
-        ["Asia"] = (.245f, .13f, new(0, .045f), .1f),
-        ["Africa"] = (.055f, .015f, new(0, .045f), .1f),
-        ["Europe"] = (.045f, .165f, new(0, .02f), .065f),
-        ["North America"] = (-.265f, .125f, new(0, .045f), .1f),
-        ["South America"] = (-.172f, -.055f, new(0, .04f), .1f),
-        ["Australia"] = (.365f, -.085f, new(0, .035f), .08f),
-        ["Antarctica"] = (.05f, -.215f, new(0, .035f), .075f),
+        ["Asia"] = (.245f, .13f, .015f, .17f),
+        ["Africa"] = (.055f, .015f, .005f, .15f),
+        ["Europe"] = (.045f, .165f, .005f, .1f),
+        ["North America"] = (-.265f, .125f, .01f, .17f),
+        ["South America"] = (-.172f, -.055f, .01f, .15f),
+        ["Australia"] = (.365f, -.085f, .02f, .13f),
+        ["Antarctica"] = (.05f, -.215f, .04f, .11f),
     };
 
     public Node V3()
     {
-        const float width = 1680, x = 0, y = 108;
+        const float width = 1900, x = 0, y = 50;
         (string Name, string Asks, string Says)[] names =
         [
             ("Asia", "Asia is the biggest one.", "Pandas live in Asia."),
@@ -56,12 +56,12 @@ public sealed partial class C9_L21
         PlacesFor(part, [.. names.Zip(continents, (n, c) =>
         {
             var home = homes[n.Name];
-            var (atX, atY, size, beside) = (home.X * width, home.Y * width, home.Size * width, home.Beside * width);
+            var (atX, atY, size, above) = (home.X * width, home.Y * width, home.Size * width, home.Above * width);
             var letters = new Label(n.Name, 46) { Weight = 800 }.Measure().X + 44;
-            return Group($"on {n.Name}", x + atX, y + atY, 230, 170,
+            return Group($"on {n.Name}", x + atX, y + atY, 260, 230,
                 new Shape { Color = Color.Clear },
-                Pic(c.Animal, beside.X, beside.Y, size),
-                Later("right", AsOne(new Follows { then = visits[n.Name] }, Panel("name", 0, -26, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
+                Pic(c.Animal, 0, above, size),
+                Later("right", AsOne(new Follows { then = visits[n.Name] }, Panel("name", 0, above - size * .45f, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
                 Later("right1", AsOne()));
         })]);
         part.slotItems = [.. part.slotItems.Zip(names, (slot, n) => new Card { _identifier = slot._identifier, _rightdescription = n.Says, _rightaudio = Spoken(n.Says) })];
@@ -70,10 +70,10 @@ public sealed partial class C9_L21
         Node[] cards = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         return On(Place.Sea, Scene(part,
         [
-            Islands(Pic("🐋", 720, -330, 330).Floating(), Map(width).At(x, y)),
+            Islands(Pic("🐋", 800, -330, 230).Floating(), Map(width).At(x, y)),
             .. part.slotItemList,
-            Near("rowing boat", -690, -245, 520),
-            Group("names", -690, -130, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]),
+            Near("rowing boat", -750, -340, 360),
+            Group("names", -750, -262, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]).Sized(.72f),
             new Node("visits") { Touchable = false, With = { visits.Values } }.Fill(),
         ]));
 
@@ -82,8 +82,8 @@ public sealed partial class C9_L21
             "Asia" => View(Place.Mountains, 1.3f, Mood.Evening, Pic("bamboo", 660, 60, 900), Friend("🐾🐼", -480, Pose.Sit, 1.7f, -430), Friend("🐾🐼", 130, Pose.Cheer, 1.7f, -430), Friend("🐾🐼", 620, Pose.Wave, .9f, -430)),
             "Africa" => View(Place.Desert, 1.5f, Mood.Evening, Friend("🦓", -430, Pose.Stand, 1.9f, -430), Friend("🦓", 330, Pose.Cheer, 1.9f, -430)),
             "Europe" => View(Place.Forest, 1.5f, Mood.Day, Friend("🦔", -400, Pose.Stand, 2, -430), AsOne(new[] { 200f, 480, 730 }.Select((x, i) => Friend("🦔", x, Pose.Stand, .85f - i * .1f, -430)))),
-            "North America" => View(Place.Hills, 1.4f, Mood.Snow, Pic("🦬", -400, -60, 900), Pic("🦬", 500, -170, 620)),
-            "South America" => View(Place.Mountains, 1.5f, Mood.Day, Friend("🦙", -440, Pose.Stand, 1.9f, -430), Friend("🦙", 330, Pose.Cheer, 1.9f, -430), Friend("🦙", 760, Pose.Stand, .9f, -430)),
+            "North America" => View(Place.Hills, 1.4f, Mood.Snow, Pic(Bison, -400, -60, 900), Pic(Bison, 500, -170, 620)),
+            "South America" => View(Place.Mountains, 1.5f, Mood.Day, Friend(Llama, -440, Pose.Stand, 1.9f, -430), Friend(Llama, 330, Pose.Cheer, 1.9f, -430), Friend(Llama, 760, Pose.Stand, .9f, -430)),
             "Australia" => Outback(Friend("🦘", -460, Pose.Jump, 1.6f), Friend("🦘", 330, Pose.Wave, 1.7f, -430)),
             _ => Icy(Mood.Night, Friend("🐧", -420, Pose.Cheer, 1.7f, -430), Friend("🐧", 100, Pose.Stand, .9f, -430), Friend("🐧", 560, Pose.Wave, 1.7f, -430)),
         };
@@ -129,13 +129,13 @@ public sealed partial class C9_L21
             "Asia" => Page(Place.Mountains, Pic("bamboo", -620, 0, 860), Friend("panda", -60, Pose.Eat, 1.6f, -430, "bamboo"), Friend("panda", 560, Pose.Eat, 1.2f, -430, "bamboo")),
             "Africa" => Page(new Backdrop(Place.Desert, Mood.Evening), new[] { -560, 0, 560 }.Select((x, i) => Pic("🦓", x - 300, -130 - i % 2 * 60, 560).Moves(x + 300, -130 - i % 2 * 60, .1f, 2.2f))),
             "Europe" => Page(new Backdrop(Place.Forest, Mood.Night), Friend("🦔", -60, Pose.Sleep, 1.8f, -400), Pic("🍂", -520, -330, 300), Pic("🍂", 430, -330, 330), Pic("💤", 430, 260, 300).Floating().Comes(.2f)),
-            "North America" => Page(Place.Hills, Pic("🦬", -430, -60, 700), Pic("🦬", 330, -130, 900)),
-            "South America" => Page(Place.Mountains, Pic("🏔️", 130, -130, 900), Pic("🦙", -640, -230, 460).Floating().Moves(100, 290, .1f, 1.6f)),
+            "North America" => Page(Place.Hills, Pic(Bison, -430, -60, 700), Pic(Bison, 330, -130, 900)),
+            "South America" => Page(Place.Mountains, Pic("🏔️", 130, -130, 900), Pic(Llama, -640, -230, 460).Floating().Moves(100, 290, .1f, 1.6f)),
             "Australia" => Outback(Pic("🦘", -330, -130, 700).Bobs(300, 260, .1f, .4f).Bobs(300, 260, 1.1f, .4f)),
             "Antarctica" => Icy(Mood.Day, new[] { -500, 100, 700 }.Select((x, i) => Pic("🐧", x - 500, -230 + i % 2 * 130, 480).Turned(-80).Moves(x + 100, -230 + i % 2 * 130, .1f, 2))),
             "world" => Page(Place.Space, Pic("🌍", 0, 0, 900).Turns(20, .1f, 2)),
-            "jacket" => Page(Place.Airport, Pic(Dyed("🧥", "#E5705A"), 430, -30, 780), Friend("panda", -400, Pose.Cheer, 1.6f, -430)),
-            _ => Page(Place.Airport, Pic("open-suitcase", 260, -130, 800), Pic("🧀", 130, 130, 330).Floating(), Pic("🧀", 400, 160, 360).Floating(), Friend("panda", -560, Pose.Mouth, 1.5f, -430).Feels(Feeling.Yummy)),
+            "jacket" => View(Place.Airport, 1.5f, Mood.Day, Panda(0, Pose.Cheer, 0, 1.75f, y: -430)),
+            _ => Page(Place.Airport, Pic("open-suitcase", 260, -130, 800), Pic("🧀", 130, 130, 330).Floating(), Pic("🧀", 400, 160, 360).Floating(), Panda(-560, Pose.Mouth, 0, 1.5f, y: -430).Feels(Feeling.Yummy)),
         };
     }
 
@@ -156,15 +156,15 @@ public sealed partial class C9_L21
             ("The zebra is standing on a crossing, and nobody can see her.", "zebra", "🦓", "Africa", "There are a lot of us here.",
                 Page(new Backdrop(Place.Street, Mood.Rain), Pic("crossing", -520, -330, 900), Friend("🦓", -520, Pose.Stand, 1.5f, -380)),
                 Page(new Backdrop(Place.Desert, Mood.Evening), Herd("🦓", 16, 60, -330, 1500, 560))),
-            ("The llama is too warm on the beach.", "llama", "🦙", "South America", "Aah, mountain air!",
-                Page(Place.Beach, Pic("☀️", -180, 330, 330), Friend("🦙", -560, Pose.Stand, 1.6f, -400).PutsOn("🧣")),
-                Page(Place.Mountains, Friend("🦙", -60, Pose.Cheer, 1.8f, -430), Pic("🌬️", 1100, 200, 420).Moves(600, 200, .2f, 1))),
+            ("The llama is too warm on the beach.", "llama", Llama, "South America", "Aah, mountain air!",
+                Page(Place.Beach, Pic("☀️", -180, 330, 330), Friend(Llama, -560, Pose.Stand, 1.6f, -400).PutsOn("🧣")),
+                Page(Place.Mountains, Friend(Llama, -60, Pose.Cheer, 1.8f, -430), Pic("🌬️", 1100, 200, 420).Moves(600, 200, .2f, 1))),
             ("The penguin is sitting in Fox's fridge.", "penguin", "🐧", "Antarctica", "Close the door, please!",
                 Page(new Backdrop(Place.Kitchen, Mood.Night), Pic("scenery/open fridge", -380, -10, 980), Friend("🐧", -380, Pose.Sit, .85f, -150), Friend("fox", -770, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)),
                 Icy(Mood.Day, SideBySide(3, 560).Select(x => Friend("🐧", x, x == 0 ? Pose.Cheer : Pose.Wave, 1.6f, -420)))),
-            ("The bison doesn't fit into the bus.", "bison", "🦬", "North America", "At last I can turn round.",
-                Page(new Backdrop(Place.Street, Mood.Evening), Pic("🦬", -540, -60, 800), Pic("🚌", -560, -190, 480)),
-                Page(Place.Hills, Pic("🦬", 0, -60, 900).Turns(360, .3f, 1.4f))),
+            ("The bison doesn't fit into the bus.", "bison", Bison, "North America", "At last I can turn round.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Pic(Bison, -540, -60, 800), Pic("🚌", -560, -190, 480)),
+                Page(Place.Hills, Pic(Bison, 0, -60, 900).Turns(360, .3f, 1.4f))),
         ];
         const float width = 1090, mapX = 400, mapY = 195;
         // Who has come home is seen there.

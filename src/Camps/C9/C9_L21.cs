@@ -29,8 +29,8 @@ public sealed partial class C9_L21 : Lesson
         new("Asia", "🐼"),
         new("Africa", "🦓"),
         new("Europe", "🦔"),
-        new("North America", "🦬"),
-        new("South America", "🦙"),
+        new("North America", Bison),
+        new("South America", Llama),
         new("Australia", "🦘"),
         new("Antarctica", "🐧"),
     ];
@@ -85,10 +85,6 @@ public sealed partial class C9_L21 : Lesson
         return map;
     }
 
-    // The more he has eaten, the rounder he gets.
-    static Node Panda(float x, Pose pose, float full, float size = 1.1f, Sprite? holds = null, float y = Ground) =>
-        Friend("panda", x, pose, size, y, holds).Dressed(shirt: "#E5705A").Round(full);
-
     /// <summary>A small globe on which one sees where Panda is now.</summary>
     static Node Here(string continent, float x = 775, float y = 335) => Group("globe", x, y, 350, 350, new Springy(), Globe(350), Shape(continent, ColourOf(continent), continent == "Antarctica" ? 230 : 255));
 
@@ -124,38 +120,42 @@ public sealed partial class C9_L21 : Lesson
             ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!",
                 View(new(Place.Castle, Mood.Evening), 1.9f, 200, 160,
                     Pic("🧀", -420, -110, 900).Turned(-8),
-                    Panda(330, Pose.Eat, .22f, 2, "🧀", -700))),
+                    Panda(330, Pose.Eat, .22f, 2, "🧀", -700),
+                    Button(330, -230, -520, 170))),
         ],
         [("🦓", "It's hot in Africa. Have a mango! Or ten!",
             View(new(Place.Desert, Mood.Evening), 1.2f, 0, 30,
                 Friend("🦓", -560, Pose.Cheer, 1.7f, -400),
                 Panda(540, Pose.Eat, .31f, 1.2f, "🥭", -400),
                 Heap("🥭", 0, 4, 190),
+                Button(540, -130, -560, 330),
                 Here("Africa", 0, 345)))],
         [("🦙", "In South America chocolate grows on trees!",
             Page(Place.Jungle,
             [
                 Pic("scenery/oak", 330, 70, 1250),
                 .. new[] { (60f, 200f), (250, 330), (470, 250), (640, 120), (400, 90) }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 170).Wobbles(12, .2f + i * .25f)),
-                Friend("🦙", -520, Pose.Hold, 1.5f, -400, "🍫"),
+                Friend(Llama, -520, Pose.Hold, 1.5f, -400, "🍫"),
                 Panda(330, Pose.PointUp, .44f, 1.05f, y: -430),
                 Here("South America", -170),
             ]))],
         [("🦬", "Good morning from North America! Who wants pancakes?",
             Page(Place.CampSite,
             [
-                Friend("🦬", -580, Pose.Stand, 1.7f, -400),
+                Friend(Bison, -580, Pose.Stand, 1.7f, -400),
                 .. Enumerable.Range(0, 9).Select(i => Pic("🥞", -40 + i % 2 * 20, -300 + i * 76, 330).Comes(i * .18f)),
                 Panda(440, Pose.PointUp, .62f, 1.15f, y: -420),
+                Button(440, -130, -690, 130),
                 Here("North America"),
             ]))],
         [("🦘", "Hello from Australia! One cake for you, and one for my pocket.",
             View(new(Place.Beach, Mood.Evening), 1.3f, 100, 60,
                 Friend("🦘", -460, Pose.Stand, 1.9f, -450),
                 Pic("🧁", -330, -210, 190),
+                Button(380, -130, -330, -100),
                 Panda(380, Pose.Eat, .79f, 1.35f, "🧁", -450),
                 Here("Australia")))],
-        [("🐧", "Panda! At last! It's very cold. Put your jacket on!",
+        [("🐧", "Panda! At last! It's very cold. Close your jacket!",
             Icy(Mood.Snow,
                 Pic("igloo", -700, -130, 560),
                 Friend("🐧", -330, Pose.Wave, 1.3f, -420),
@@ -165,7 +165,6 @@ public sealed partial class C9_L21 : Lesson
             View(new(Place.Snow, Mood.Snow), 1.8f, 200, 120,
                 IceCliff(Mood.Snow).At(0, 90).Sized(1.5f),
                 Panda(180, Pose.Shoulders, .92f, 1.9f, y: -690).Feels(Feeling.Effort).Wobbles(5, .2f).Wobbles(5, .8f),
-                Scenic.Oval(180, -170, 90, 90, "#FFE08A", "#E8A92F").Moves(-700, 260, .9f, .6f),
                 Friend("🐧", -640, Pose.Stand, 1.3f, -560).Feels(Feeling.Surprised)))],
         [("🐧", "No, Panda. You were smaller in Asia!",
             Icy(Mood.Day,
@@ -190,7 +189,7 @@ public sealed partial class C9_L21 : Lesson
     public Node V2() => Song("panda",
         ("Asia, Africa, one and two!", Planet("Asia", "Africa", Friend("panda", -300, Pose.Dance, 1.1f, -110), Friend("🦓", 330, Pose.Cheer, 1.1f, -120))),
         ("Europe, Australia, hello to you!", Planet("Europe", "Australia", Friend("🦔", -320, Pose.Wave, 1.15f, -120), Friend("🦘", 330, Pose.Wave, 1.15f, -120))),
-        ("North and South America, five and six!", Planet("North America", "South America", Friend("🦬", -340, Pose.Jump, 1.25f, -130), Friend("🦙", 330, Pose.Cheer, 1.15f, -130))),
+        ("North and South America, five and six!", Planet("North America", "South America", Friend(Bison, -340, Pose.Jump, 1.25f, -130), Friend(Llama, 330, Pose.Cheer, 1.15f, -130))),
         ("Antarctica's last, with its icy tricks!",
             Icy(Mood.Day,
             [
@@ -248,32 +247,4 @@ public sealed partial class C9_L21 : Lesson
     }
 
     static Node Islands(params IEnumerable<Node> lands) => Page(Place.Sea, [Scenic.Stretched("scenery/sea", 0, 0, 1960, 1120), .. lands]);
-
-    public Node V9() => BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Party, Grows.Cake, first: 2,
-        ("Kangaroos live in Australia.",
-            Outback(Friend("🦘", -560, Pose.Jump, 1.1f).StridesTo(-60, Ground, 1.35f)),
-            Outback(Friend("🦘", -60, Pose.Jump, 1.5f))),
-        ("Asia is bigger than Europe.",
-            Islands(Shape("Asia", "#FFB84A", 820).At(20, 0).Sized(.3f).StridesTo(20, 0, 3.33f), Shape("Europe", "#4656CC", 330).At(-600, 130)),
-            Islands(Shape("Asia", "#FFB84A", 900).At(160, 0), Shape("Europe", "#4656CC", 360).At(-600, 130), Friend("🐅", 160, Pose.Cheer, .8f, -60).Floating(), Friend("🦔", -600, Pose.Wave, .45f, 60).Floating())),
-        ("Penguins swim round Antarctica.",
-            Islands(Shape("Antarctica", Color.White, 520).At(-60, 0), Pic("🐧", -640, 250, 330).Floating().Turned(-70).StridesTo(-330, -330)),
-            Islands(Shape("Antarctica", Color.White, 520).At(-60, 40),
-                Group("ring", -60, 40, 0, 0, Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 370, MathF.Sin(i * MathF.Tau / 8) * 370, 250).Floating())).Turns(-360, 0, 8))),
-        ("There are seven continents.",
-            Page(Place.Space, Pic("🌍", -60, 40, 380).StridesTo(-60, 40, 1.63f)),
-            // One counts them.
-            Islands(Map(1560).At(0, 80), AsOne(continents.Select((c, i) => Group("number", homes[c.Name].X * 1560, 80 + homes[c.Name].Y * 1560, 0, 0, Scenic.Oval(0, 0, 130, 130, Color.White), Text($"{i + 1}", 96, 0, 0, 130, weight: 800)).Comes(i * .15f))))),
-        ("Lions sleep under trees in Africa.",
-            Page(new Backdrop(Place.Desert, Mood.Evening), Pic("scenery/oak", 60, 60, 1100), Friend("🐾🦁", -560, Pose.Stand, 1).FacingRight().StridesTo(-60, Ground)),
-            Page(new Backdrop(Place.Desert, Mood.Night), Pic("scenery/oak", -60, 60, 1100), Friend("🐾🦁", -330, Pose.Sleep, 1.2f), Friend("🐾🦁", 420, Pose.Sleep, 1, -400), Pic("💤", 60, 60, 230).Comes(.4f))),
-        ("Bison walk across North America.",
-            Page(Place.Hills, Friend("🦬", -520, Pose.Stand, 1.2f).StridesTo(160, Ground)),
-            Page(Place.Hills, Pic("🦬", -900, -150, 520).Moves(-330, -150, 0, 3), Pic("🦬", -400, -170, 640).Moves(160, -170, 0, 3))),
-        ("Llamas come from South America.",
-            Page(Place.Mountains, AsOne(Friend("🦙", 0, Pose.Stand, 1.4f), Pic("🧳", -290, -260, 250)).At(-380, 0).Sized(.7f).StridesTo(-60, 0, 1.43f)),
-            Page(Place.Mountains, Friend("🦙", -60, Pose.Hold, 1.4f, holds: "🧳"), Pic("👒", 20, 225, 250).Comes(.2f))),
-        ("Panda's jacket is too small.",
-            Icy(Mood.Day, Panda(-60, Pose.Shoulders, .92f, 1.4f).Feels(Feeling.Effort), Friend("🐧", -560, Pose.Stand, .9f, -400).StridesTo(-370, -400)),
-            Icy(Mood.Day, Panda(-60, Pose.Clap, .92f, 1.4f), Friend("🐧", -330, Pose.Hug, .9f, -400), Friend("🐧", 240, Pose.Hug, .9f, -400))));
 }
