@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L21
 {
     /// <summary>So many words are found, and this comes.</summary>
-    static Node With(int words, params IEnumerable<IPiece?> comes) => AsOne(new ComesWithWords { words = words }, Later(AsOne(comes)));
+    static Node With(int words, params IEnumerable<IPiece?> comes) => AsOne(new BringsWordByWord { words = words }, Later(AsOne(comes)));
 
     // In soft sand.
     static Node Sleeper(float x, float size, float y) => AsOne(Friend("🐾🦁", x, Pose.Sleep, size, y), Scenic.Oval(x + 50 * size, y - 66 * size, 700 * size, 100 * size, "#F4BE80", "#E6A868"));
@@ -76,7 +76,7 @@ public sealed partial class C9_L21
 }
 
 /// <summary>Its child comes as soon as so many words of the sentence are found.</summary>
-public sealed class ComesWithWords : Component
+public sealed class BringsWordByWord : Component
 {
     public int words;
 
