@@ -21,9 +21,9 @@ public class C7NoonTests : ScriptTests
     {
         var part = Open<C7_L07_V3>("C7_L07_V3");
         Press();
-        Assert.Equal(("Me first! Boom, boom!", false), (stage.Subtitle, part.btnPanel!.Shown));
+        Assert.Equal(("First I play my drum. Boom!", false), (stage.Subtitle, part.btnPanel!.Shown));
         Assert.True(stage.Until(() => part.canClick));
-        Assert.Equal("Tap the two. The loud one comes first!", stage.Subtitle);
+        Assert.Equal("First Bear's drum, and then Mei's violin!", stage.Subtitle);
         stage.Tap("violin");
         Assert.Equal("Boom came first.", stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
@@ -32,7 +32,7 @@ public class C7NoonTests : ScriptTests
         stage.Tap("drum");
         Assert.Equal((true, 1), (part.canClick, part._clickedItemIdx));
         stage.Tap("violin");
-        Assert.Equal(("What a nice pair.", 1), (stage.Subtitle, part.questionNum));
+        Assert.Equal(("Boom, and la, la, la!", 1), (stage.Subtitle, part.questionNum));
         Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick));
         Assert.DoesNotContain(part.btnsList, instrument => instrument["right"].Shown);
     }

@@ -69,6 +69,8 @@ public sealed partial class C7_L07 : Lesson
 
     static Node WithSticks(string who, float x, float size = 1, float y = Ground) => Friend(who, x, Pose.Cheer, size, y, "🥢");
 
+    static Node Home(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, hour, with);
+
     public Node V1() => Story(
         ([("zarir", "We are a band! Who's playing what?")],
             Page(Place.LivingRoom,
@@ -79,50 +81,45 @@ public sealed partial class C7_L07 : Lesson
                 Drum(40, 400),
                 Friend("mouse", 40, Pose.Jump, .6f, 0).Meant())),
         ([("fox", "I want the drum!"), ("bear", "No, I want the drum!")],
-            Page(Place.LivingRoom,
-                Friend("fox", -470, Pose.Point, 1.1f).FacingRight().Does(Pose.Pull, 1.6f),
-                Friend("bear", 470, Pose.Stand, 1.1f).Does(Pose.Point, 1.6f).Feels(Feeling.Angry, 1.6f),
-                Drum(0, 480))),
+            Home(1.5f, Mood.Day,
+                Friend("fox", -470, Pose.Point, 1.5f, -440).FacingRight().Feels(Feeling.Angry, 1.6f),
+                Friend("bear", 470, Pose.Stand, 1.5f, -440).Does(Pose.Point, 1.6f).Feels(Feeling.Angry, 1.6f),
+                Pic("🥁", 0, -170, 560))),
         ([("zarir", "Do you play the banjo, Fox?"), ("fox", "Yes. But a drum is louder!")],
-            Page(Place.LivingRoom,
-                Friend("zarir", -480, Pose.Hold, 1.05f, holds: Banjo).Leaves(2.2f),
-                Friend("zarir", -480, Pose.Clap, 1.05f).Appears(2.2f),
-                Friend("fox", 330, Pose.Stand, 1.15f).Does(Pose.PlayTheGuitar, 2.2f).Gets(Banjo, 2.2f),
-                Drum(760, 260))),
+            Home(1.7f, Mood.Day,
+                Friend("zarir", -430, Pose.Hold, 1.6f, -560, Banjo).Leaves(2.2f),
+                Friend("zarir", -430, Pose.Clap, 1.6f, -560).Appears(2.2f),
+                Friend("fox", 400, Pose.Stand, 1.6f, -560).Does(Pose.PlayTheGuitar, 2.2f).Gets(Banjo, 2.2f))),
+        // So near that one sees it bite.
         ([("panda", "Help! The accordion is biting me!")],
-            Page(Place.LivingRoom,
-                WithAccordion(0, 1.3f).Feels(Feeling.Scared).Turns(8, .4f, .3f).Turns(-8, 1, .3f).Turns(0, 1.6f, .3f),
-                Says("Honk!", 440, 210, 400).Comes(.8f),
-                Friend("pip", 720, Pose.Ears),
-                Friend("rabbit", -640, Pose.Ears))),
+            Home(2, Mood.Day,
+                Friend("panda", -130, Pose.Carry, 2.1f, -760, Accordion).Feels(Feeling.Scared).Turns(6, .4f, .3f).Turns(-6, 1, .3f).Turns(0, 1.6f, .3f),
+                Says("Honk!", 620, 130, 440).Comes(.8f))),
+        // And so low that they are as high as trees.
         ([("mouse", "The maracas are bigger than me. Can I have the drum?")],
-            Page(Place.LivingRoom,
-                Pic(Maracas, 160, 0, 760).Wobbles(6, 1).Wobbles(6, 2.2f),
-                Friend("mouse", -330, Pose.Push, .75f).AtIt().FacingRight().Feels(Feeling.Effort),
-                Friend("zarir", 760, Pose.Stand).Feels(Feeling.Surprised))),
+            Home(2, Mood.Day,
+                Pic(Maracas, 230, 60, 960).Wobbles(5, 1).Wobbles(5, 2.2f),
+                Friend("mouse", -430, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Effort))),
         ([("mei", "I practise every day.")],
-            Page(Place.LivingRoom,
-                Pic("music-stand", -260, -110, 430),
-                Friend("mei", 30, Pose.PlayTheViolin, 1.25f),
-                Pic("🎵", -120, 250, 120).Moves(-560, 330, .2f, 3),
-                Pic("🎶", 200, 290, 130).Moves(640, 340, .5f, 3),
-                Friend("fox", -720, Pose.Listen).FacingRight(),
-                Friend("bear", 600, Pose.Listen))),
+            View(Place.Bedroom, 1.3f, Mood.Evening,
+                Pic("music-stand", -560, -90, 620),
+                Friend("mei", -130, Pose.PlayTheViolin, 1.5f, -420),
+                Pic("🎵", -230, 250, 150).Moves(-620, 360, .2f, 3),
+                Friend("bear", 520, Pose.Listen, 1.2f, -420)).Bare(Furnishing.Bed)),
         ([("rabbit", "She practises the violin every day. We never practise."), ("fox", "You don't practise a drum. You hit it!")],
-            Page(Place.LivingRoom,
-                Together("rabbit", Pose.Whisper, "fox", -200, 1.15f).Leaves(3.9f),
-                Friend("rabbit", -330, Pose.Ears, 1.15f).Appears(3.9f),
-                Friend("fox", 60, Pose.Jump, 1.15f).Appears(3.9f),
-                Drum(560, 420))),
+            Home(1.8f, Mood.Evening,
+                Together("rabbit", Pose.Whisper, "fox", -100, 1.7f, -640).Leaves(3.9f),
+                Friend("rabbit", -480, Pose.Ears, 1.3f, -420).Appears(3.9f),
+                Friend("fox", 60, Pose.Jump, 1.3f, -420).Appears(3.9f),
+                Pic("🥁", 600, -170, 500).Appears(3.9f))),
         ([("zarir", "All right! Let's all play the drum. One, two, three!")],
-            Page(Place.LivingRoom,
-                Friend("zarir", -790, Pose.Shout, 1.1f),
-                WithSticks("bear", -500),
-                WithSticks("panda", -220),
-                WithSticks("fox", 330),
-                WithSticks("rabbit", 610),
-                Drum(50, 460),
-                WithSticks("mouse", 50, 1.1f, 0))),
+            Home(1.2f, Mood.Evening,
+                WithSticks("bear", -690, 1.1f, -420),
+                WithSticks("panda", -370, 1.1f, -420),
+                WithSticks("fox", 400, 1.1f, -420),
+                WithSticks("rabbit", 720, 1.1f, -420),
+                Pic("🥁", 20, -150, 540),
+                WithSticks("mouse", 20, 1, 60).Meant())),
         ([("bear", "Oh! Was that us?")],
             Page(Place.LivingRoom,
             [
@@ -197,86 +194,6 @@ public sealed partial class C7_L07 : Lesson
                 : [Window(Friend("grandma", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), -480, 60, 430, 560), Window(Friend("grandpa", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
     }
 
-    // Two play on the stage, and their instruments are tapped in the same order.
-    public Node V3()
-    {
-        (string Name, Sprite Picture)[] instruments =
-        [
-            ("drum", "🥁"),
-            ("guitar", "🎸"),
-            ("violin", "🎻"),
-            ("piano", "🎹"),
-            ("trumpet", "🎺"),
-            ("banjo", PictureOf("banjo")),
-            ("maracas", PictureOf("maracas")),
-            ("accordion", PictureOf("accordion")),
-        ];
-        (string Line, string Answer, string Offers, string Reply, string Wrong, (string Who, string Line)[] Before, Node[] Stage)[] pages =
-        [
-            ("Who plays first, and who plays next?", "", "", "", "", [("owl", "Good evening! Open your ears.")],
-                [OnStage("owl", -130, Pose.Bow, 1.2f), Pic("music-stand", 360, -60, 560), Pic("🎶", -560, 230, 260).Floating()]),
-            ("Tap the two. The loud one comes first!", "drum,violin", "trumpet,violin,drum", "What a nice pair.", "Boom came first.",
-                [("bear", "Me first! Boom, boom!"), ("mei", "And now a little song.")],
-                [OnStage("bear", -330, Pose.Drum), OnStage("mei", 330).Does(Pose.PlayTheViolin, 2.4f)]),
-            ("Six strings, then black and white keys.", "guitar,piano", "piano,drum,guitar", "The moon is listening, too.", "Fox is always first.",
-                [("fox", "Listen to me!"), ("owl", "And then to me.")],
-                [OnStage("fox", -330, Pose.PlayTheGuitar), OnStage("owl", 330).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 770, 300, 260).Floating()]),
-            ("What do Mouse and Panda have?", "maracas,accordion", "violin,accordion,maracas", "Shake, shake, honk!", "You can shake the first one.",
-                [("mouse", "First I shake them."), ("panda", "Then I pull and push.")],
-                [OnStage("mouse", -330, Pose.Carry, 1.3f, Maracas).Wobbles(8, .2f).Wobbles(8, .9f), OnStage("panda", 330, Pose.Carry, 1, Accordion)]),
-            ("Now I'm speaking backwards!", "", "", "", "", [("zarir", "That's too easy.")],
-                [Headstand()]),
-            ("Careful! Which two, and in which order?", "trumpet,banjo", "banjo,drum,trumpet", "You can't trick these ears.", "\"Last\" means: not now!",
-                [("zarir", "The banjo is last. The trumpet begins.")],
-                [Pic("🎺", -500, -60, 400).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1.2f), Pic(PictureOf("banjo"), 500, -60, 430).Floating().Bobs(0, 60, .7f).Bobs(0, 60, 1.7f), Headstand()]),
-            ("What plays before, and what after?", "violin,drum", "drum,violin,accordion", "Shh … and boom!", "The drum must wait.",
-                [("rabbit", "Before the drum we hear the violin.")],
-                [OnStage("bear", -560, Pose.Ears).Feels(Feeling.Shy).Does(Pose.Drum, 1.8f), OnStage("rabbit", 0, Pose.PointUp, .9f), OnStage("mei", 540, Pose.PlayTheViolin)]),
-        ];
-        int Of(string name) => Array.FindIndex(instruments, i => i.Name == name);
-        var part = new C7_L07_V3 { needRepeatQuizQuestion = true, wrongSign = WrongSign(140) };
-        part.problems = [.. pages.Select(p =>
-        {
-            var question = Ask(p.Line, p.Answer == "" ? "" : string.Join(',', p.Answer.Split(',').Select(Of)), p.Wrong == "" ? null : p.Wrong);
-            return p.Reply == "" ? question : question.Reply(p.Reply);
-        })];
-        part.problems[4] = "zarir".Asks(pages[4].Line, "");
-        part.introContents = [.. pages.SelectMany((p, i) => p.Before.Select(said => new IntroContents
-        {
-            idx = i,
-            content = said.Line,
-            clip = Spoken(said.Line, said.Who),
-        }))];
-        Place[] round = [Place.Park, Place.Street, Place.Hills, Place.Beach, Place.Theatre, Place.Theatre, Place.Garden];
-        part.itemsList = [.. pages.Zip(round, (page, place) => View(new(place, Mood.Evening), 1.25f, 0, 60, page.Stage)).Select((page, i) => i == 0 ? page : Later(page))];
-        part.btnsList = [.. instruments.Select(instrument => Panel(instrument.Name, 0, -240, 430, 240, Color.White,
-            RightMark(430, 240),
-            Pic(instrument.Picture, 0, 0, 232),
-            WrongSign(140))).Select((card, i) => card.Calls(part.ClickItem, i))];
-        // Three of them lie there at a time.
-        part.offers = [.. pages.Select(p => p.Offers.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Of).ToArray())];
-        // They hang above the band.
-        var cards = Group("instruments", 0, 570, 0, 0, part.btnsList);
-        cards.Zoom = .74f;
-        part.btnPanel = Later(cards);
-        return On(Place.Park, Scene(part,
-        [
-            .. part.itemsList,
-            part.btnPanel,
-            part.wrongSign,
-        ])).In(Mood.Evening);
-
-        static Node Headstand()
-        {
-            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 250);
-            zarir.Angle = 180;
-            return AsOne(Scenic.Oval(0, -297, 460, 50, "#2A143040", "#2A143040"), zarir);
-        }
-
-        static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) =>
-            Friend(who, x, pose, size * 1.02f, Ground, holds);
-    }
-
     // The neighbours' house, from near: behind each window somebody waits with an instrument, and plays it when the child has found it.
     public Node V4()
     {
@@ -285,7 +202,8 @@ public sealed partial class C7_L07 : Lesson
         static Node Home(string what, float x) => Window(what switch
         {
             "banjo" => In("fox", Pose.Hold, Banjo),
-            "practise" => AsOne(Pic("music-stand", -150, -130, 400), In("mei", Pose.Read, x: 70, size: .85f)),
+            // One note is wrong, and falls down.
+            "practise" => AsOne(In("mei", Pose.PlayTheViolin, x: 40), Pic(Dyed("🎵", "#E8404F"), -170, 200, 150).Moves(-190, -230, .6f, 1.2f).Turns(150, .6f, 1.2f)),
             "accordion" => In("panda", Pose.Carry, Accordion),
             "maracas" => In("mouse", Pose.Carry, Maracas, size: 1.25f),
             _ => AsOne(In("grandma", Pose.Ears, x: -120, size: .7f), In("grandpa", Pose.Ears, null, 125, .7f)),
