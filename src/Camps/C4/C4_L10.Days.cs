@@ -36,48 +36,51 @@ public sealed partial class C4_L10
                 Pic("pip on Saturday", -200, 0, 860), Friend("bear", 330, Pose.Cheer, 1, foot)));
     }
 
-    // Each day she looks for the right place, and there are always two wrong ones.
+    // Each day somebody else has what she needs, and does something silly with it.
     public Node V7()
     {
-        const float foot = -400, floor = -60;
-        static Node Stage() => AsOne(Scenic.Plank(0, -300, 420, 70), Scenic.Plank(0, -345, 470, 50));
-        // Each thing stands around 0.
-        Node Easel() => Near("easel", 0, -140, 520);
-        Node Microphone() => AsOne(Stage(), Scenic.Box(0, -170, 18, 230, 8, "#5C6F92"), Pic("🎤", 0, -10, 230).Turned(45).Floating());
-        Node Goal() => AsOne(Pic("🥅", 0, -160, 560), Pic("⚽", 60, -330, 170));
-        Node Books() => AsOne(Near("bench", 0, -270, 480), Pic("📚", 0, -110, 290).Floating());
-        Node Pool() => Near("pond", 0, -290, 640);
-        Node Slide() => Pic("🛝", 0, -110, 600);
-        Node House() => Pic("🏡", 0, -130, 560);
-        (string Line, Place Where, Func<Node> Thing, Pose Looks, Node[] Then)[] week =
+        const float foot = -385;
+        // Each stands around 0.
+        Func<Node>[] have =
         [
-            ("It's Monday, and Pip wants to paint the sky.", Place.Hills, Easel, Pose.PointUp,
-                [AsOne(Pic("🌈", -240, 190, 590).Floating(), Pic("🌈", 240, 190, 590).Floating().Mirrored()).Comes(.3f), Friend("pip", 60, Pose.Paint, 1.15f, foot)]),
-            ("It's Tuesday. The birds are waiting for her song.", Place.Forest, Microphone, Pose.Listen,
-                [Stage(), Friend("pip", 0, Pose.Sing, 1.1f, -290).Floating(), Friend("🐦", -220, Pose.Sing, .8f, foot), Friend("red bird", 220, Pose.Sing, .8f, foot), Pic("🎶", 190, 260, 190).Floating().Comes(.3f)]),
-            ("It's Wednesday! Where is the ball, Pip?", Place.Park, Goal, Pose.Shrug,
-                [Pic("🥅", 60, -130, 640), Friend("pip", -210, Pose.Kick, 1.1f, foot).FacingRight(), Pic("⚽", -90, -350, 170).Moves(100, -110, .1f, .4f)]),
-            ("It's Thursday. Shh! Where can Pip read?", Place.Garden, Books, Pose.Hush,
-                [Near("bench", 0, -270, 520), Friend("pip", -110, Pose.Read, 1.05f, foot), Friend("owl", 150, Pose.Read, .95f, foot)]),
-            ("It's Friday. Pip wants to be as wet as a fish!", Place.Meadow, Pool, Pose.Jump,
-                [Swimmer(0, 1.25f, -330), Pic("💦", 220, -40, 230).Floating().Comes(.2f), Friend("🐠", 260, Pose.Jump, .7f, -210).Floating()]),
-            ("It's Saturday. Up the ladder, Pip, and down again!", Place.SchoolYard, Slide, Pose.Cheer,
-                [Pic("pip on Saturday", 0, -20, 800), Friend("mouse", 280, Pose.Cheer, .9f, foot)]),
-            ("It's Sunday! Who makes a cake for us all?", Place.Street, House, Pose.Think,
-                [Friend("grandma", -130, Pose.Hold, 1, foot, "🎂"), Friend("pip", 200, Pose.Clap, 1, foot)]),
+            () => AsOne(Pic("🖌️", 0, -60, 470).Turned(-45).Floating(), Friend("mouse", 0, Pose.Sit, .95f, -40).Meant().Feels(Feeling.Happy)).Bobs(0, 50, .5f).Bobs(0, 50, 1.6f),
+            () => Friend("panda", 0, Pose.Eat, 1.05f, foot, "🎤"),
+            () => AsOne(Pic("⚽", 0, -255, 290), Friend("owl", 0, Pose.Sit, .9f, -190).Meant().Feels(Feeling.Proud)),
+            () => Friend("bear", 0, Pose.Head, 1, foot, wears: "📖"),
+            () => Friend("rabbit", 0, Pose.Hold, 1, foot, "🛟").Feels(Feeling.Hungry),
+            () => AsOne(Pic("🛝", 0, -130, 560), Friend("zarir", -55, Pose.Sit, .62f, -30).Meant().Feels(Feeling.Asleep)),
+            () => Friend("grandma", 0, Pose.Juggle, .95f, foot, "🥞"),
+        ];
+        (string Line, string Reply, Place Where, Node Then)[] week =
+        [
+            ("It's Monday, but Pip can't paint. What's missing?", "That's not a plane, Mouse! Oh, a blue pig!", Place.Hills,
+                View(Place.Farm, 1.4f, Mood.Day, Friend(Dyed("🐖", "#4F8FFF"), 330, Pose.Stand, 1.4f, -420).Feels(Feeling.Surprised), Friend("pip", -300, Pose.Hold, 1.4f, -420, "🖌️").FacingRight())),
+            ("It's Tuesday, but Pip can't sing. What's missing?", "That's not an ice cream, Panda! Now the dogs sing, too.", Place.Park,
+                View(Place.Street, 1.4f, Mood.Night, Friend("pip", 0, Pose.Sing, 1.4f, -420), Friend("🐕", -560, Pose.Sing, 1.1f, -420), Friend("🐩", 560, Pose.Sing, 1.1f, -420))),
+            ("It's Wednesday, but Pip can't play football. What's missing?", "That's not an egg, Owl! Help, it's growing!", Place.Forest,
+                View(Place.Snow, 1.4f, Mood.Day, Pic("⚽", 560, -250, 300).Grows(2.4f, .2f, 1.4f).Moves(260, 0, .2f, 1.4f).Turns(300, .2f, 1.4f), Friend("pip", -480, Pose.Run, 1.3f, -420).Feels(Feeling.Scared))),
+            ("It's Thursday, but Pip can't read. What's missing?", "That's not a hat, Bear! Is it raining? Pip can't see it.", Place.Street,
+                View(Place.Park, 1.4f, Mood.Rain, Friend("pip", -200, Pose.Read, 1.45f, -420), Friend("bear", 420, Pose.Hold, 1.3f, -420, "☂️"))),
+            ("It's Friday, but Pip can't swim. What's missing?", "That's not a doughnut, Rabbit! Up you go, Pip!", Place.Beach,
+                View(new(Place.Sea), 2, 0, -20, Friend("pip", 0, Pose.Cheer, 1, 40).Meant().Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Pic("💦", -200, 70, 230).Floating(), Pic("💦", 200, 70, 230).Floating(), Pic("🐳", 0, -170, 640).Floating())),
+            ("It's Saturday, but Pip can't slide. What's missing?", "Wake up, Zarir! Careful, Pip, the elephant is next!", Place.Meadow,
+                View(Place.Playground, 1.4f, Mood.Evening, Pic("🛝", -120, -130, 700), Friend("🐘", -190, Pose.Sit, 1.15f, -5).Meant(), Friend("pip", 480, Pose.Run, 1.2f, -420).FacingRight().Feels(Feeling.Laughs))),
+            ("It's Sunday, and Pip has flowers. Who's missing?", "There's Grandma! Who can eat all these pancakes?", Place.Garden,
+                View(Place.Kitchen, 1.4f, Mood.Day, AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥞", 30 + i % 2 * 30, -270 + i * 140, 400).Floating())), Friend("grandma", -450, Pose.Laugh, 1.35f, -420), Friend("pip", 520, Pose.Hold, 1.2f, -420, "🍽️"))),
         ];
         int[] asked = [2, 4, 0, 5, 1, 3, 6];
         return AskOnPages(Place.Hills, "fox", [.. asked.Select((day, i) =>
         {
-            var (line, where, _, looks, _) = week[day];
-            float[] xs = [-250, 260, 760];
-            Node Stands(int which, float x) => Spot(names[which], x, floor, 430, 560, AsOne(week[which].Thing()).At(x, 0), AsOne(week[which].Thing()).At(x, 0));
-            // She swims in the sea, and Grandma's cake is in her house.
-            var found = day switch { 4 => Place.Sea, 6 => Place.LivingRoom, _ => where };
-            Node Seen(Place place, float zoom, params IEnumerable<IPiece?> there) => InColour(View(new(place, day > 4 ? Mood.Evening : Mood.Day), zoom, i % 2 * 400 - 200, 60, there).Bare(), day);
+            var (line, reply, where, then) = week[day];
+            Node Stands(int which, float x) => Spot(names[which], x, -120, 460, 540, AsOne(have[which]()).At(x, 0), []);
             int[] three = [.. Among(day, i, (day + 3) % 7, (day + 5) % 7)];
-            return new QuestionPage(line, names[day], Seen(where, 1.3f, [Friend("pip", -740, looks, 1.1f, foot).FacingRight(), .. three.Zip(xs, Stands)]))
-                .Then(Seen(found, 1.6f, AsOne(week[day].Then).At(0, 80).Sized(1.25f), Leaf(day, 660, 330, 420)));
+            // She holds up what day it is.
+            return new QuestionPage(line, names[day], InColour(View(where, 1.3f, i % 3 == 2 ? Mood.Evening : Mood.Day,
+            [
+                Leaf(day, -720, 190, 350),
+                Friend("pip", -720, day == 6 ? Pose.Hold : Pose.Cheer, .95f, foot, day == 6 ? "💐" : null).Feels(Feeling.Worried),
+                .. three.Zip([-230f, 270, 760], Stands),
+            ]), day), reply).Then(InColour(then, day));
         })]);
     }
 }

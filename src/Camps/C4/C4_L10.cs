@@ -65,34 +65,38 @@ public sealed partial class C4_L10 : Lesson
         Flat("top", 0, width * .2f, width, width * .15f, Week[day].Color, width * .07f),
         Text(Week[day].Day, width * .17f, 0, -width * .05f, width - 20, weight: 800));
 
+    // Whoever's day is sung holds it up.
+    Node Lifts(string who, float x, int day, float at, float size = .88f)
+    {
+        var friend = Friend(who, x, Pose.Cheer, size, -400);
+        var top = friend.Height - 400;
+        return AsOne(AsOne(Scenic.Plank(x, top - 100, 28, 300), Leaf(day, x, top + 118, 420)).Comes(at), friend);
+    }
+
     public Node V1() => Song("mei", "ring",
-        ("Monday, Tuesday, come and play,", Days(0, 1)),
-        ("Wednesday, Thursday, every day!", Days(2, 3)),
-        ("Friday, Saturday, jump with me,", Page(Place.Meadow,
-            Near("pond", 0, -330, 760),
-            Friend("mei", -600, Pose.Jump, .78f, -400).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f),
-            Friend("pip", 0, Pose.Jump, 1.15f, -330).Bobs(0, 110, .5f).Bobs(0, 110, 1.5f),
-            Pic("💦", -270, -250, 190).Comes(1.1f),
-            Pic("💦", 270, -250, 190).Comes(1.1f),
-            Friend("fox", 610, Pose.Jump, .78f, -400).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f),
-            Leaf(4, -480, 330, 380),
-            Leaf(5, 480, 330, 380))),
-        ("Sunday is for you and me!", Page(Place.Meadow,
+        ("Monday, Tuesday, come and play,", Days(new(Place.Garden), 0, "mei", 1, "fox")),
+        ("Wednesday, Thursday, every day!", Days(new(Place.Park, Mood.Evening), 2, "zarir", 3, "mouse")),
+        ("Friday, Saturday, jump with me,", View(Place.River, 1.3f, Mood.Day,
+            Near("pond", 0, -330, 860),
+            Lifts("panda", -620, 4, .2f, .85f).Bobs(0, 90, .6f).Bobs(0, 90, 1.6f),
+            Friend("pip", 0, Pose.Jump, 1.35f, -330).Bobs(0, 110, .5f).Bobs(0, 110, 1.5f),
+            Pic("💦", -300, -250, 230).Comes(1.1f),
+            Pic("💦", 300, -250, 230).Comes(1.1f),
+            Lifts("owl", 620, 5, 1.2f).Bobs(0, 90, 1.9f))),
+        ("Sunday is for you and me!", View(Place.Garden, 1.3f, Mood.Evening,
             new Confetti(),
-            Leaf(6, 0, 380, 420),
-            Friend("pip", -560, Pose.Dance),
-            Friend("mei", -180, Pose.Cheer, .95f),
-            Friend("grandma", 170, Pose.Clap, .85f),
-            Friend("fox", 560, Pose.Dance))));
+            Friend("pip", -640, Pose.Dance, 1.1f, -400),
+            Friend("mei", -330, Pose.Dance, 1, -400),
+            Lifts("grandma", 50, 6, .2f, .9f),
+            Friend("fox", 430, Pose.Dance, 1, -400),
+            Friend("bear", 740, Pose.Dance, 1, -400))));
 
     // She does one thing after the other.
-    Node Days(int one, int two) => Page(Place.Meadow,
-        Friend("mei", -640, Pose.Dance, .8f),
-        Friend("fox", 650, Pose.Dance, .8f),
-        Figure(Week[one].Picture, 0, -60, 620).Leaves(1.4f),
-        Figure(Week[two].Picture, 0, -60, 620).Appears(1.4f),
-        Leaf(one, -560, 270, 460).Comes(.2f),
-        Leaf(two, 560, 270, 460).Comes(1.4f));
+    Node Days(Backdrop place, int one, string left, int two, string right) => View(place, 1.3f, one * 100 - 100, 60,
+        Lifts(left, -640, one, .2f),
+        Lifts(right, 640, two, 1.4f),
+        Figure(Week[one].Picture, 0, -80, 700).Leaves(1.4f),
+        Figure(Week[two].Picture, 0, -80, 700).Appears(1.4f));
 
     // The day's leaf hangs over her.
     public Node V2()
@@ -200,7 +204,7 @@ public sealed partial class C4_L10 : Lesson
                 Pic("⚽", 420, -60, 300).Bobs(0, 160, .2f).Bobs(0, 160, .9f).Bobs(0, 160, 1.6f))),
             ("pip proud", "On Friday I swim.", PageOf(Place.Sea,
                 Swimmer(0, 1.8f, -400).Dressed(shirt: days[4].Color),
-                Friend("🐠", 640, Pose.Jump, 1, -200))),
+                Friend("🐠", 650, Pose.Swim, .8f, -410))),
             ("rabbit sad", "You have no day for me!", Page(new Backdrop(Place.Street, Mood.Rain),
                 Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sad),
                 Pic("⚽", 420, -310, 250))),
@@ -330,17 +334,15 @@ public sealed partial class C4_L10 : Lesson
     public Node V8()
     {
         var part = new C4_L10_V8 { initIntroStr = "Let's fill the train!", dragMode = ITemDragDropMode.SlotItemShowAndReturn };
-        Node Found(int day, float width, float height, float letters, params IEnumerable<Node> with) => Later("right", Group("", 0, 0, width, height,
-            [
-                new PopUp(),
-                Panel("day", 0, 0, width, height, Week[day].Color, Text(Week[day].Day, letters, 0, 0, width - 16, color: Color.White, weight: 800)),
-                .. with,
-            ]));
-        Node[] wagons = [.. Week.Select((_, i) => Gap($"day {i + 1}", Wagon - 60, 150).At(i * Step, Rail + 140).With(
+        // With its name Pip comes to the window.
+        Node Found(int day) => Later("right", Group("", 0, 0, Wagon - 60, 150,
+            Looks(day).At(0, AtWindow - Sign),
+            Panel("day", 0, 0, Wagon - 60, 150, Week[day].Color, new PopUp(), Text(Week[day].Day, 104, 0, 0, Wagon - 76, color: Color.White, weight: 800))));
+        Node[] wagons = [.. Week.Select((_, i) => Gap($"day {i + 1}", Wagon - 60, 150).At(i * Step, Sign).With(
             Text($"{i + 1}", 120, 0, 0, 180, weight: 800),
-            Found(i, Wagon - 60, 150, 104, Rides(i).At(0, 75))))];
+            Found(i)))];
         int[] photos = [0, 4, 6];
-        Node[] names = [.. photos.Select((day, i) => Gap($"picture {i + 1}", 400, 120).At((i - 1) * 560, -110).With(Found(day, 400, 120, 80)))];
+        Node[] names = [.. photos.Select((day, i) => Gap($"picture {i + 1}", Wagon - 60, 150).At((i - 1) * Step, Sign).With(Found(day)))];
         PlacesFor(part, [.. wagons, .. names]);
         part.dragItems = [.. Week.Select(d => new Card { _identifier = d.Day })];
         part.dragItemList = [.. Week.Select(d => DragCard(d.Day, 460, 124, longest: 9))];
@@ -363,15 +365,17 @@ public sealed partial class C4_L10 : Lesson
         part.train = Group("train", 0, 0, 0, 0, [.. Train(), .. wagons]);
         part.photos = Later(Group("photos", 0, 0, 0, 0,
         [
-            .. photos.Select((day, i) => Panel("photo", (i - 1) * 560, 110, 500, 620, Color.White, Pic(Week[day].Picture, 0, 60, 420))),
+            Scenic.Box(0, Rail, 3000, 18, 9, "#8A93A6"),
+            // In the evening lamps are lit, and nobody sees what colours they have.
+            .. photos.SelectMany((day, i) => Wagons(i - 1, "#56639B").Append(Looks(day).At((i - 1) * Step, AtWindow))),
             .. names,
         ]));
         return WithCounter(Scene(part,
         [
             new Backdrop(Place.Hills),
             // It comes through the whole country.
-            WithEachQuestion(new[] { Place.Meadow, Place.Farm, Place.Beach, Place.Street, Place.Mountains, Place.Forest, Place.Snow, Place.Garden,
-                Place.Garden, Place.Garden }.Select((place, i) => Landscape(new(place, i > 4 ? Mood.Evening : Mood.Day), 1.3f, i % 2 * 400 - 200, 90))),
+            WithEachQuestion(new[] { Place.Meadow, Place.Farm, Place.Beach, Place.Street, Place.Mountains, Place.Forest, Place.Snow, Place.Hills,
+                Place.Hills, Place.Hills }.Select((place, i) => Landscape(new(place, i > 6 ? Mood.Night : i > 4 ? Mood.Evening : Mood.Day), 1.3f, i % 2 * 400 - 200, 90))),
             part.train,
             part.photos,
             Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 500, -290))),
@@ -385,12 +389,17 @@ public sealed partial class C4_L10 : Lesson
             .Ends("grandma", "Here comes the week! And here is the cake!");
     }
 
-    const float Wagon = 600, Rail = -190;
+    const float Wagon = 600, Rail = -190, Sign = -55, AtWindow = 215;
 
     internal const float Step = 640;
 
-    // She does it on top of its wagon.
-    Node Rides(int day) => Group("", 0, 0, 0, 0, Pic(Week[day].Picture, 0, day == 4 ? 125 : day > 4 ? 165 : 200, day > 4 ? 360 : 430).Floating());
+    // What is done on a day, behind a window so large that faces are.
+    Node Looks(int day) => Window(day, Pic(Week[day].Picture, 0, new[] { 0, -110, -10, -110, -20, -70, -70 }[day], new[] { 390, 580, 390, 580, 520, 480, 560 }[day]).Floating());
+
+    static Node Window(int day, Node inside) => Group("window", 0, 0, Wagon - 70, 340,
+        new Mask { Radius = 40 },
+        Scenic.Box(0, 0, Wagon - 70, 340, 40, "#FFF7DC", days[day].Color.Lighter(.55f)),
+        inside);
 
     Node Rolls(int first, int count, float x, float y)
     {
@@ -398,22 +407,32 @@ public sealed partial class C4_L10 : Lesson
         return Group("week", x, y, 0, 0,
         [
             .. Train(first, count),
-            .. days.Select(i => Rides(i).At(i * Step, Rail + 215)),
-            .. days.Select(i => Text(Week[i].Day, 104, i * Step, Rail + 140, Wagon - 60, color: Color.White, weight: 800)),
+            .. days.Select(i => Looks(i).At(i * Step, AtWindow)),
+            .. days.Select(i => Text(Week[i].Day, 104, i * Step, Sign, Wagon - 60, color: Color.White, weight: 800)),
         ]).Sized(.56f);
+    }
+
+    // They wait for Pip, each on a day.
+    static readonly string[] guests = ["mouse", "rabbit", "fox", "owl", "panda", "bear", "mei"];
+
+    static Node Waits(string who)
+    {
+        var guest = Friend(who, 0, Pose.Wave, 1.05f, 0);
+        return AsOne(guest).At(0, 140 - guest.Height);
     }
 
     IEnumerable<Node> Train(int first = 0, int count = 7) =>
     [
         Scenic.Box(3 * Step, Rail, 7 * Step + 3000, 18, 9, "#8A93A6"),
-        .. first > 0 ? [] : new[] { Pic("🚂", -Step + 60, Rail + 220, 460) },
-        .. Week.Index().Skip(first).Take(count).SelectMany(day => Wagons(day.Index, day.Item.Color)),
+        .. first > 0 ? [] : new[] { Pic("🚂", -Step + 10, Rail + 300, 620) },
+        .. Week.Index().Skip(first).Take(count).SelectMany(day => Wagons(day.Index, day.Item.Color).Append(Window(day.Index, Waits(guests[day.Index])).At(day.Index * Step, AtWindow))),
     ];
 
     static Node[] Wagons(int i, Color color) =>
     [
         Scenic.Box(i * Step - Step / 2, Rail + 90, 90, 22, 10, "#5C6A85"),
-        Scenic.Box(i * Step, Rail + 135, Wagon, 190, 40, color, color.Darker(.1f)),
+        Scenic.Box(i * Step, 135, Wagon, 560, 50, color, color.Darker(.1f)),
+        Scenic.Box(i * Step, 420, Wagon + 30, 44, 22, color.Darker(.25f)),
         Scenic.Oval(i * Step - 180, Rail + 44, 84, 84, "#3B4663"),
         Scenic.Oval(i * Step + 180, Rail + 44, 84, 84, "#3B4663"),
     ];
