@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // What is weighed, and cut in the middle.
 public sealed partial class C9_L14
 {
-    const string HalfLoaf = "half of a loaf", HalfCake = "half of a cake", OpenSack = "front of an open sack", Weighing = "scales of the market", WithDial = "scales with a dial";
+    const string HalfLoaf = "half of a loaf", HalfCake = "half of a cake", OpenSack = "front of an open sack", BagOfNuts = "open bag of nuts", BagOfCarrots = "open bag of carrots", Weighing = "scales of the market", WithDial = "scales with a dial";
 
     /// <summary>Round and shiny, with a plate in which things lie as high as <c>y + size * .3f</c>.</summary>
     static Node Scales(string reading, float x, float y, float size) => Group("scales", x, y, size, size * .6f,
@@ -19,7 +19,7 @@ public sealed partial class C9_L14
     [ModuleInitializer]
     internal static void PaintGoods()
     {
-        foreach (var thing in new[] { "🥔", "🍒", "🌰", "🥕" })
+        foreach (var thing in new[] { "🥔", "🍒", "🌰", "🍎" })
             Sprite.Paint(Heap(thing).Name, 512, canvas =>
             {
                 for (var row = 2; row >= 0; row--)
@@ -49,6 +49,8 @@ public sealed partial class C9_L14
             Drawn.Fill(canvas, "M 54 136 Q 70 118 104 132 L 236 182 Q 268 200 266 244 Q 264 268 252 276 V 428 Q 250 456 226 448 L 94 402 Q 66 388 64 356 V 206 Q 48 170 54 136 Z", "#FFF3D6", "#F6D9A4");
         });
         Sprite.Paint(OpenSack, 512, canvas => Part(canvas, "sack", "M 0 230 Q 256 290 512 230 V 512 H 0 Z"));
+        Sprite.Paint(BagOfNuts, () => [.. new[] { (-95, 90), (95, 90), (0, 150) }.Select(at => Pic("🌰", at.Item1, at.Item2, 210)), Pic(OpenSack, 0, 20, 660)]);
+        Sprite.Paint(BagOfCarrots, () => [.. new[] { -90, 90, 0 }.Select(x => Pic("🥕", x, 110, 280).Turned(180 - x / 6)), Pic(OpenSack, 0, 20, 660)]);
         Sprite.Paint(HalfCake, 512, canvas =>
         {
             Part(canvas, "🎂", "M 0 0 H 200 V 146 H 240 V 512 H 0 Z");

@@ -43,10 +43,11 @@ public sealed partial class C9_L14
 
     public Node V6()
     {
-        // It lies on the scales, and somebody holds its price, so that only the question tells what is wanted.
-        static Node Both(Place place, string reading, string price, Node thing, Node holds) =>
-            Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, -15, -115, 120)]);
-        static Node Who(string who, Pose pose, Feeling feeling = Feeling.None) => Friend(who, 350, pose, 1.45f, -430).Feels(feeling);
+        const float left = -480;
+        // It lies on the scales, and its price hangs there, so that only the question tells what is wanted. Whoever buys it stands on the right or on the left.
+        static Node Both(Backdrop place, string reading, string price, Node thing, Node buys, float scales = -45) =>
+            Sentences.BesideWords(place, [AsOne(thing, Scales(reading, -330, -190, 760), PriceTag(price, -15, -115, 120)).At(scales, 0), buys]);
+        static Node Who(string who, Pose pose, Feeling feeling = Feeling.None, float x = 325) => Friend(who, x, pose, 1.45f, -430).Feels(feeling);
         static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
         static Node Cherries(bool taken) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
             .Select((at, i) => taken && i > 3 ? null : Pic("🍒", at.Item1, at.Item2, 230).Floating()));
@@ -56,29 +57,29 @@ public sealed partial class C9_L14
         (string Question, string First, string Second, string Last, string[] Among, string Said, Node Page, Node Then)[] asked =
         [
             ("How much do the cherries cost?", "They", "cost", "$5.50", ["$5.50", "one kilo", "half a kilo"], "They cost five dollars and fifty cents.",
-                Both(Place.Market, "500 g", "$5.50", Cherries(false), Who("mei", Pose.Stand)),
-                Both(Place.Market, "500 g", "$5.50", Cherries(true), AsOne(Who("mei", Pose.Head), Pic("🍒", 160, 0, 170).Floating(), Pic("🍒", 540, 0, 170).Floating()))),
+                Both(new(Place.Market), "500 g", "$5.50", Cherries(false), Who("mei", Pose.Stand)),
+                Both(new(Place.Market), "500 g", "$5.50", Cherries(true), AsOne(Who("mei", Pose.Head), Pic("🍒", 160, 0, 170).Floating(), Pic("🍒", 540, 0, 170).Floating()))),
             ("How much does the melon weigh?", "It", "weighs", "two kilos", ["$2.75", "two kilos", "a hundred grams"], "It weighs two kilos.",
-                Both(Place.Beach, "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Stand)),
-                Both(Place.Beach, "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("🕶️", -330, 250, 330).Floating().Comes(.3f)), Who("pip", Pose.Cheer))),
+                Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Stand, x: left), 470),
+                Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("🕶️", -330, 250, 330).Floating().Comes(.3f)), Who("pip", Pose.Cheer, x: left), 470)),
             ("How much do ten eggs cost?", "They", "cost", "$2.60", ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"], "They cost two dollars and sixty cents.",
-                Both(Place.Farm, "600 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
-                Both(Place.Farm, "600 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
+                Both(new(Place.Farm), "600 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
+                Both(new(Place.Farm), "600 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
             ("How much does the bread weigh?", "It", "weighs", "half a kilo", ["ten dollars", "two kilos", "half a kilo"], "It weighs half a kilo.",
-                Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Who("mouse", Pose.Stand, Feeling.Hungry)),
-                Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Friend("mouse", 350, Pose.Eat, 1.45f, -430, HalfLoaf))),
+                Both(new(Place.Shop, Mood.Evening), "500 g", "$2", Lies(HalfLoaf, 520), Who("mouse", Pose.Stand, Feeling.Hungry, left), 470),
+                Both(new(Place.Shop, Mood.Evening), "500 g", "$2", Lies(HalfLoaf, 520), Friend("mouse", left, Pose.Eat, 1.45f, -430, HalfLoaf), 470)),
             ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", ["ninety cents", "one kilo", "ten dollars", "$2.75"], "It costs two dollars and seventy-five cents.",
-                Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Friend("🐿️", 420, Pose.Stand, 1.3f, -430)),
-                Both(Place.Park, "1 kg", "$2.75", AsOne(Lies("sack", 500), Pic(Heap("🌰"), 760, -300, 330).Floating().Comes(.2f)), Who("🐿️", Pose.Cheer))),
+                Both(new(Place.Park, Mood.Snow), "1 kg", "$2.75", Lies("sack", 500), Friend("🐿️", 420, Pose.Stand, 1.3f, -430)),
+                Both(new(Place.Park, Mood.Snow), "1 kg", "$2.75", AsOne(Lies("sack", 500), Pic(Heap("🌰"), 760, -300, 330).Floating().Comes(.2f)), Who("🐿️", Pose.Cheer))),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", ["$5.50", "a hundred grams", "one kilo"], "It weighs a hundred grams.",
-                Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry)),
-                Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour))),
+                Both(new(Place.Street, Mood.Night), "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry, left), 470),
+                Both(new(Place.Street, Mood.Night), "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour, left), 470)),
         ];
         string[] first = ["It", "They"], second = ["cost", "costs", "weigh", "weighs"];
         const float x = 330, y = -10;
         var part = new C9_L14_V6
         {
-            m_btn = Sentences.WordModel(50),
+            m_btn = Sentences.WordModel(50).With(new ShowsItsWord(), Later("one", Pic("🍎", 0, 0, 100)), Later("several", Pic(Heap("🍎"), 0, 0, 100)), Later("scales", Pic(Weighing, 0, 0, 125)), Later("price", PriceTag("$", 0, 0, 60))),
             s_parent = Group("sentence", x, y, 1450, 960),
             data =
             [
@@ -117,43 +118,26 @@ public sealed partial class C9_L14
             ([("fox hungry", "Wait a minute. I can help with that price!")], Near(Friend("fox", -1200, Pose.Run, 1.3f).Moves(-420, Ground, .1f, .7f),
                 Friend("panda", 640, Pose.Laugh, 1.4f), OnTable(), Cake(HalfCake, 190))));
     }
+}
 
-    public Node V9()
+/// <summary>A word with a picture of what it is about. Few words are large ones.</summary>
+public sealed class ShowsItsWord : Component
+{
+    bool isLaidOut;
+
+    protected override void OnFrame()
     {
-        // The price of one kilo stands behind the things, so that one can count.
-        static Node KiloFor(string price) => AsOne(
-            Flat("stick", 230, -60, 30, 260, "#C98E5C", 8),
-            Panel("sign", 230, 190, 400, 330, Color.White, Text("1 kg", 100, 0, 75, 360, weight: 800), Text(price, 140, 0, -60, 360, weight: 800)));
-        (string Name, Sprite Picture, string Line, string Weight, string Price, string Kilo, Place Place, Node Buys)[] goods =
-        [
-            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00", "$2", Place.Market, Friend("mum", 755, Pose.Hold, 1.2f, holds: "🧺")),
-            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00", "$10", Place.Shop, Friend("mouse", 755, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
-            ("potatoes", Heap("🥔"), "Potatoes cost one dollar a kilo.", "3 kg", "$3.00", "$1", Place.Farm, Friend("grandpa", 755, Pose.Wave, 1.2f)),
-            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00", "$6", Place.Park, Friend("panda", 755, Pose.Stand, 1.2f).Feels(Feeling.Hungry)),
-            ("nuts", Heap("🌰"), "For nuts we pay four dollars a kilo.", "500 g", "$2.00", "$4", Place.Forest, Pic("🐿️", 755, 30, 480)),
-            ("melon", "🍈", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00", "50¢", Place.Beach, Friend("jun", 755, Pose.Wave, 1.2f)),
-            ("cherries", Heap("🍒"), "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50", "$11", Place.Street, Friend("mei", 755, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
-            ("carrots", Heap("🥕"), "The last carrots: three dollars a kilo.", "500 g", "$1.50", "$3", Place.Market, Friend("rabbit", 755, Pose.Beg, 1.2f)),
-        ];
-        const float left = 30, step = 265;
-        var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
-        var scales = Dial(-330, 40, goods.Select(g => (g.Name, g.Picture))).Sized(1.15f);
-        // Somebody comes with each of them.
-        foreach (var (thing, visitor) in goods.Zip(new Sprite[] { "🐛", "🐁", "🐌", "🐞", "🐿️", "🐝", "🐦", "🐇" }))
-            scales["slot"][thing.Name].Add(Pic(visitor, 90, 70, 130).Floating().Comes(.4f));
-        string[] prices = ["$1.00", "$1.50", "$2.00", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
-        Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 270, goods.Select(_ => new Vector2(left, -130)), scales["slot"])];
-        Node[] buttons = [.. prices.Select(price => Panel(price, left, -235, 255, 170, Color.Yellow, Text(price, 80, 0, 0, 240, weight: 800)).Calls(part.OnPriceButtonClick, price))];
-        // Three things and three prices lie there at a time, and whoever wants to buy something waits beside them.
-        string[] lying = [.. goods.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, goods.Length - i)).OrderBy(k => (k * 5 + i) % 7)))];
-        string[] offered = [.. goods.Select((g, i) => Array.IndexOf(prices, g.Price)).Select((right, i) => string.Join(',', new[] { right, (right + 2) % 8, (right + 5) % 8 }.OrderBy(k => (k * 3 + i) % 8)))];
-        return WithCounter(On(Place.Market, Scene(part,
-            WithEachQuestion(goods.Select(g => AsOne(Landscape(new(g.Place), 1.2f, 0, 40), g.Buys, KiloFor(g.Kilo)))),
-            new AFewAtATime { things = homes, now = lying, from = left, step = step },
-            new AFewAtATime { things = buttons, now = offered, from = left, step = step },
-            OnTable().At(0, -60),
-            scales,
-            Named("Items", AsOne(homes.Select(home => Later(AsOne(home))))),
-            Later(Named("Buttons", AsOne(buttons))))), part, Grows.Cake).AtTheEdge();
+        if (isLaidOut) return;
+        isLaidOut = true;
+        var (words, word) = (Node.Parent!.Children.Count(c => c.Get<ShowsItsWord>() is not null), Node.Name);
+        var high = Math.Min(235, 740f / words);
+        (Node.AnchorMin, Node.AnchorMax) = (new(.5f), new(.5f));
+        (Node.Position, Node.Size) = (new(362, 45 + (Node.Get<C_Btn_Sel>()!.idx - (words - 1) / 2f) * high), new(500, high - 14));
+        var picture = Node[word is "It" ? "one" : word is "They" ? "several" : word.StartsWith("weigh", StringComparison.Ordinal) || word.Contains("kilo") || word.Contains("gram") ? "scales" : "price"];
+        picture.Show();
+        (picture.Scale, picture.Position) = (new(Math.Min(1.5f, high / 125)), new(-165, 0));
+        var text = Node["Txt"];
+        (text.AnchorMin, text.Position, text.Size) = (new(.34f, 0), default, new(-20, 0));
+        (text.Get<Label>()!.FontSize, text.Get<Label>()!.Wrap) = (high > 150 ? 66 : 44, high > 150);
     }
 }

@@ -286,7 +286,8 @@ public sealed partial class C9_L14 : Lesson
             ("Sixty cents for a hundred grams.",
                 [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 660, "🍇", 400, .45f), Sign("60¢", 680, 110, 190)]),
             ("Fresh from the sea! It still has sand in its ears.",
-                [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()), Pic("🐟", 200, 90, 620).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()), Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40)]),
+                [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()), Group("fish", 200, 90, 0, 0,
+                    Pic("🐟", 0, 0, 620).Floating(), Scenic.Oval(-110, 165, 330, 120, "#F4D58D", "#DDB469"), Pic("🐚", -40, 190, 130).Floating(), Pic("🦀", -170, 245, 230).Floating()).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()), Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40)]),
             ("A bag of nuts costs two seventy-five.",
                 [Sign("$2.75", -650, 130, 170), OnTable(), Pic("sack", -200, 90, 560).Floating(), Pic("🐿️", 480, 60, 520).Floating(), .. SideBySide(3, 170).Select(x => Pic("🌰", x + 170, -200, 170).Floating())]),
             ("Four cobs for a dollar, and each one wears a green coat.",
@@ -340,37 +341,42 @@ public sealed partial class C9_L14 : Lesson
         };
         Node[] places =
         [
-            LooseThings.PlaceFor("fridge", -420, 0, 300, 560, [Furniture("open fridge", 0, -210, .8f)], Named("cheese", AsOne(Pic("🧀", 0, 45, 185), Pic("🐁", 30, 212, 150).Floating().Comes(.6f)))),
-            LooseThings.PlaceFor("egg box", -70, -70, 400, 230,
+            LooseThings.PlaceFor("fridge", -750, 10, 390, 720, [Furniture("open fridge", 0, -273, 1.04f)], Named("cheese", AsOne(Pic("🧀", 0, 58, 245), Pic("🐁", 35, 275, 200).Floating().Comes(.6f)))),
+            LooseThings.PlaceFor("egg box", -335, 5, 440, 260,
                 [
-                    Flat("box", 0, -40, 390, 130, "#B9A58C", 30),
-                    .. SideBySide(4, 92).Select(x => Pill("hole", x, 10, 80, 48, "#8A775F")),
+                    Flat("box", 0, -44, 430, 143, "#B9A58C", 33),
+                    .. SideBySide(4, 101).Select(x => Pill("hole", x, 11, 88, 53, "#8A775F")),
                 ],
-                Group("eggs", 0, 0, 390, 200, [.. SideBySide(4, 92).Select(x => Pic("🥚", x, 50, 150)), Pic("🐣", -46, 75, 180).Floating().Comes(.6f), Pic("🍿", 46, 25, 100).Floating().Comes(.9f)])),
-            LooseThings.PlaceFor("bucket", 640, -220, 260, 260, [Pic("🪣", 0, -20, 270)], Named("flowers", AsOne(Pic("💐", 0, 110, 290), Pic("🐝", -90, 260, 130).Floating().Comes(.6f)))),
-            LooseThings.PlaceFor("hook", 60, 230, 260, 300,
-                [Flat("rope", 0, 110, 10, 130, "#8A775F", 4), Pic("🪝", 0, 20, 130)],
-                Named("bananas", AsOne(Pic("🍌", 0, -70, 310), Pic("🐒", 190, -60, 230).Floating().Comes(.6f)))),
-            LooseThings.PlaceFor("ice", 370, -70, 420, 230,
+                Group("eggs", 0, 0, 430, 220, [.. SideBySide(4, 101).Select(x => Pic("🥚", x, 55, 165)), Pic("🐣", -51, 83, 200).Floating().Comes(.6f), Pic("🍿", 51, 27, 110).Floating().Comes(.9f)])),
+            LooseThings.PlaceFor("bucket", 810, -235, 280, 300, [Pic("🪣", 0, 0, 310)], Named("flowers", AsOne(Pic("💐", 0, 140, 320), Pic("🐝", -140, 150, 150).Floating().Comes(.6f)))),
+            LooseThings.PlaceFor("hook", 800, 230, 290, 330,
+                [Flat("rope", 0, 130, 12, 160, "#8A775F", 4), Pic("🪝", 0, 40, 160)],
+                Named("bananas", AsOne(Pic("🍌", 0, -60, 350), Pic("🐒", -170, -50, 240).Floating().Comes(.6f)))),
+            LooseThings.PlaceFor("ice", 400, 5, 460, 260,
             [
-                Flat("tray", 0, -50, 410, 90, "#8CA0C4", 24),
-                .. SideBySide(5, 78).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 110)),
+                Flat("tray", 0, -55, 450, 99, "#8CA0C4", 26),
+                .. SideBySide(5, 86).Select((x, i) => Pic("🧊", x, -7 + i % 2 * 13, 121)),
             ],
-                Named("fish", AsOne(Pic("🐟", 0, 80, 340), Pic("woolly-hat", -75, 190, 170).Floating().Turned(-12).Comes(.6f)))),
+                Named("fish", AsOne(Pic("🐟", 0, 88, 375), Pic("woolly-hat", -82, 210, 187).Floating().Turned(-12).Comes(.6f)))),
         ];
+        // Each time she comes running with something else.
+        static Node Mei(Pose pose, Sprite? holds = null, Sprite? wears = null) => Friend("mei", 700, pose, 1.3f, -330, holds, wears).Walks(30);
         return On(Place.Market, Scene(part,
         [
-            Host(),
-            Scenic.Box(165, 60, 860, 620, 0, "#FFEBCB", "#F2D2A4"), .. SideBySide(5, 170).Select(x => Scenic.Box(165 + x, 60, 5, 620, 0, "#E5BF8C")),
-            .. new[] { -255, 590 }.Select(x => Flat("post", x, 20, 26, 700, "#C98E5C", 10)),
-            .. Scenic.Awning(165, 410, 1000, 8, "#E5705A"),
-            Scenic.Box(150, -190, 860, 60, 16, "#F0CFA0", "#DDB37C"),
-            .. SideBySide(9, 91).Select((x, i) => Scenic.Box(150 + x, -290, 92, 160, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
-            // What has come in crates.
-            Flat("crate", 835, 60, 230, 720, "#D9A066", 16), .. new[] { 240, 70, -100, -270 }.Select(y => Board(835, y, 220)),
-            Flat("crate", 250, -285, 270, 190, "#D9A066", 16), Board(250, -375, 260),
+            Landscape(new(Place.Market), 1.4f, 0, 60),
+            WithEachQuestion(
+                Friend("mei", 30, Pose.Cheer, 1.3f, -330),
+                Mei(Pose.Count),
+                Mei(Pose.Hold, "watering-can"),
+                Mei(Pose.PointUp),
+                Mei(Pose.Shoulders, wears: "woolly-hat")),
+            .. new[] { -530, 940 }.Select(x => Flat("post", x, 150, 30, 700, "#C98E5C", 10)),
+            .. Scenic.Awning(205, 515, 1520, 12, "#E5705A"),
+            .. SideBySide(16, 95).Select((x, i) => Scenic.Box(205 + x, -330, 96, 420, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
+            Scenic.Box(205, -125, 1540, 60, 16, "#F0CFA0", "#DDB37C"),
+            Scenic.Plank(70, -366, 1260, 44),
             .. places,
-            .. part.Lays(goods, 205, [new(835, 330), new(835, 160), new(835, -10), new(835, -180), new(250, -280)], places),
+            .. part.Lays(goods, 225, [new(70, -238), new(-175, -238), new(315, -238), new(-420, -238), new(560, -238)], places),
             Later(Named("customer", View(new(Place.Market), 1.4f, 0, 60,
                 Friend("mei", -560, Pose.Cheer, 1.35f, -430), Large("150 kg", 200), OnScales(Pose.SitOnTheGround, 200).Feels(Feeling.Happy), Pic("basket-of-apples", 720, -240, 400)))),
         ]));
@@ -380,12 +386,12 @@ public sealed partial class C9_L14 : Lesson
     static Node Dial(float x, float y, IEnumerable<(string Name, Sprite Picture)> weighed) => Named("Scale", Group("", x, y, 420, 640,
         new DialScales(),
         Pic(WithDial, 0, -72, 640).Floating(),
-        Pill("dial", 0, -90, 270, 270, Color.White),
-        Group("ticks", 0, -90, 0, 0,
-            Enumerable.Range(0, 10).Select(i => Pill("tick", 110 * MathF.Sin(i * .628f), 110 * MathF.Cos(i * .628f), 14, 14, "#8CA0C4"))),
-        Named("rotationIndex", Group("", 0, -90, 0, 0, Flat("needle", 0, 44, 14, 104, Color.Red, 7), Pill("hub", 0, 0, 34, 34, Color.Ink))),
-        Flat("screen", 0, -268, 290, 88, Color.Ink, 24),
-        Named("value", Text("0", 68, 0, -268, 280, 88, "#8CFFB0", weight: 800)),
+        Pill("dial", 0, -198, 220, 220, Color.White),
+        Group("ticks", 0, -198, 0, 0,
+            Enumerable.Range(0, 10).Select(i => Pill("tick", 90 * MathF.Sin(i * .628f), 90 * MathF.Cos(i * .628f), 12, 12, "#8CA0C4"))),
+        Named("rotationIndex", Group("", 0, -198, 0, 0, Flat("needle", 0, 36, 12, 86, Color.Red, 6), Pill("hub", 0, 0, 30, 30, Color.Ink))),
+        Flat("screen", 0, -30, 270, 92, Color.Ink, 24),
+        Named("value", Text("0", 72, 0, -30, 260, 92, "#8CFFB0", weight: 800)),
         Named("slot", Group("", 0, 160, 420, 250,
         [
             new Shape { Color = Color.Clear },
@@ -395,13 +401,14 @@ public sealed partial class C9_L14 : Lesson
     public Node V8()
     {
         (string Name, Sprite Picture)[] goods = [("apples", "basket-of-apples"), ("cherries", Heap("🍒")), ("bread", HalfLoaf), ("feather", "🪶"), ("melon", "🍈")];
-        (string Told, string Answer, Node Fox)[] asked =
+        // The fox comes along wherever the new scales go.
+        (string Told, string Answer, Node There)[] asked =
         [
-            ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", Fox(Pose.Point, Feeling.Hungry)),
-            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Friend("fox", 560, Pose.Beg, 1.35f).Feels(Feeling.Hungry).Bobs(-40, 0, .4f).Bobs(-40, 0, 1.6f)),
-            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews).Round(.7f)),
-            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Friend("fox", 660, Pose.Sneeze, 1.25f).Trembles()),
-            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,2 kg", AsOne(Friend("fox", 700, Pose.Ears, 1.15f, wears: "builders-helmet").Feels(Feeling.Scared), Pic("💤", 40, 470, 130).Floating())),
+            ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", AtTheTable(new(Place.Market), Friend("fox", -130, Pose.Point, 1.3f, -330).Feels(Feeling.Hungry), Friend("grandpa", 570, Pose.Point, 1.25f, -300))),
+            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", AtTheTable(new(Place.Garden, Mood.Evening), Friend("fox", -130, Pose.Beg, 1.4f, -360).Feels(Feeling.Hungry), Friend("grandpa", 640, Pose.Refuse, 1.3f, -300))),
+            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", AtTheTable(new(Place.Shop), Friend("fox", -130, Pose.Mouth, 1.4f, -380).Feels(Feeling.Chews).Round(.7f), Friend("grandpa", 570, Pose.Shrug, 1.25f, -300))),
+            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", AtTheTable(new(Place.Farm), Friend("fox", -130, Pose.Sneeze, 1.4f, -300).Trembles(), Friend("🐔", 690, Pose.Shrug, 1.3f, -240).Feels(Feeling.Surprised))),
+            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,2 kg", AtTheTable(new(Place.Street, Mood.Night), Friend("fox", -110, Pose.Ears, 1.3f, -300, wears: "builders-helmet").Feels(Feeling.Scared), Friend("grandpa", 560, Pose.Ears, 1.25f, -300))),
         ];
         const string broken = "Bear broke the old scales.", fresh = "These are new. Let's try them!";
         var part = new C9_L14_V8
@@ -417,19 +424,31 @@ public sealed partial class C9_L14 : Lesson
                 }),
             ],
         };
-        var scales = Dial(10, 50, goods).Sized(1.15f);
+        var scales = Dial(-640, 40, goods).Sized(1.15f);
+        // What lies on them is seen from near, with whoever has come along.
+        (string Name, Node Joke)[] jokes =
+        [
+            ("apples", Pic("🐛", 60, 130, 150)), ("cherries", Pic("🐦", 125, 90, 150)), ("bread", Pic("🐁", -150, -45, 150)), ("feather", Pic("💤", 120, 110, 150)),
+            ("melon", AsOne(Pic("💥", -150, -70, 140), Pic("💥", 150, -70, 140))),
+        ];
+        foreach (var (name, joke) in jokes) scales["slot"][name].With(new ComesNear { Zoom = 1.5f }, joke.Floating().Comes(.4f));
+        scales["slot"]["melon"].With(new Quakes());
         return On(Place.Street, Scene(part,
         [
-            Friend("grandpa", -680, Pose.Point, 1.25f),
-            Named("QuizPanel", AsOne(asked.Select(a => Later(a.Fox)).Prepend(AsOne(
-                Friend("bear", 720, Pose.Stand, 1.2f).Feels(Feeling.Shy),
-                Scales("0 kg", 400, -60, 330).Turned(-28))))),
-            OnTable().At(0, -60),
+            Named("QuizPanel", AsOne(asked.Select(a => Later(a.There)).Prepend(AsOne(
+                AtTheTable(new(Place.Street), Friend("grandpa", -190, Pose.Point, 1.25f, -300), Friend("bear", 690, Pose.Stand, 1.5f, -360).Feels(Feeling.Shy)),
+                Scales("0 kg", 270, -170, 620).Turned(-16), Pic("⚙️", -140, -260, 150).Floating(), Pic("🔩", 700, -270, 140).Floating())))),
             scales,
             Named("ButtonPanel", AsOne(
-                part.Lays(goods, 245, [new(-620, -235), new(390, -235), new(-370, -235), new(605, -235), new(820, -235)], scales["slot"]))),
+                part.Lays(goods, 290, [new(-220, -225), new(320, -225), new(50, -225), new(570, -225), new(815, -225)], scales["slot"]))),
         ]));
 
-        static Node Fox(Pose pose, Feeling feeling) => Friend("fox", 720, pose, 1.2f).Feels(feeling);
+        static Node AtTheTable(Backdrop place, params IEnumerable<IPiece?> there) => AsOne([Landscape(place, 1.3f, 0, 60), .. there, OnTable().At(0, -60)]);
     }
+}
+
+/// <summary>So heavy that everything shakes.</summary>
+public sealed class Quakes : Component
+{
+    protected override void OnShown() => Node.Above<Part>()!.Node.Shake(2.5f, 1.6f, 7);
 }
