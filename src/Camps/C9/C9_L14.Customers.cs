@@ -49,9 +49,9 @@ public sealed partial class C9_L14
             WithEachQuestion(goods.Select(g => g.There)),
             new AFewAtATime { things = homes, now = lying, from = left, step = step },
             new AFewAtATime { things = tags, now = offered, from = left, step = step },
-            scales.With(new ChangesSides { Here = -470, Across = 560 }),
-            Named("Items", AsOne([new ChangesSides { Across = -490 }, .. homes.Select(home => Later(AsOne(home)))])),
-            Later(Named("Buttons", AsOne([new ChangesSides { Across = -490 }, .. tags]))),
+            scales.With(new StandsAcrossTheStall { Here = -470, Across = 560 }),
+            Named("Items", AsOne([new StandsAcrossTheStall { Across = -490 }, .. homes.Select(home => Later(AsOne(home)))])),
+            Later(Named("Buttons", AsOne([new StandsAcrossTheStall { Across = -490 }, .. tags]))),
             AsOne([new WhenPaid(), .. goods.Select(g => Later(g.Then))]),
             AsOne(Coins().Select((coin, i) => coin.With(answer: i + 1))),
             Jar())), part,
@@ -69,7 +69,7 @@ public sealed partial class C9_L14
 }
 
 /// <summary>Stands somewhere else with every other question.</summary>
-public sealed class ChangesSides : Component
+public sealed class StandsAcrossTheStall : Component
 {
     public float Here, Across;
 
