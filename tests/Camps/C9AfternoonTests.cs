@@ -143,6 +143,8 @@ public class C9AfternoonTests : ScriptTests
         part.OnPriceButtonClick("$4.00");
         Wait(() => part.questionNum == 1, "the price doesn't count");
         Assert.Equal(125, part._score);
+        // The scales cross over to the other side.
+        stage.Run(.1f);
         Drop(part, "cheese", part.slotItemList[0]);
         Wait(() => part.isPriceState, "no weight");
         part.OnPriceButtonClick("$6.00");

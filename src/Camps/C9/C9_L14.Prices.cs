@@ -120,7 +120,7 @@ public sealed partial class C9_L14
     }
 }
 
-/// <summary>A word with a picture of what it is about. Few words are large ones.</summary>
+/// <summary>A word on a large button with a picture of what it is about. Many words are smaller, and have none.</summary>
 public sealed class ShowsItsWord : Component
 {
     bool isLaidOut;
@@ -133,11 +133,12 @@ public sealed class ShowsItsWord : Component
         var high = Math.Min(235, 740f / words);
         (Node.AnchorMin, Node.AnchorMax) = (new(.5f), new(.5f));
         (Node.Position, Node.Size) = (new(362, 45 + (Node.Get<C_Btn_Sel>()!.idx - (words - 1) / 2f) * high), new(500, high - 14));
+        if (words > 4) return;
         var picture = Node[word is "It" ? "one" : word is "They" ? "several" : word.StartsWith("weigh", StringComparison.Ordinal) || word.Contains("kilo") || word.Contains("gram") ? "scales" : "price"];
         picture.Show();
-        (picture.Scale, picture.Position) = (new(Math.Min(1.5f, high / 125)), new(-165, 0));
+        (picture.Scale, picture.Position) = (new(1.5f), new(-165, 0));
         var text = Node["Txt"];
         (text.AnchorMin, text.Position, text.Size) = (new(.34f, 0), default, new(-20, 0));
-        (text.Get<Label>()!.FontSize, text.Get<Label>()!.Wrap) = (high > 150 ? 66 : 44, high > 150);
+        (text.Get<Label>()!.FontSize, text.Get<Label>()!.Wrap) = (66, true);
     }
 }

@@ -286,8 +286,16 @@ public sealed partial class C9_L14 : Lesson
             ("Sixty cents for a hundred grams.",
                 [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 660, "🍇", 400, .45f), Sign("60¢", 680, 110, 190)]),
             ("Fresh from the sea! It still has sand in its ears.",
-                [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()), Group("fish", 200, 90, 0, 0,
-                    Pic("🐟", 0, 0, 620).Floating(), Scenic.Oval(-110, 165, 330, 120, "#F4D58D", "#DDB469"), Pic("🐚", -40, 190, 130).Floating(), Pic("🦀", -170, 245, 230).Floating()).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()), Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40)]),
+                [
+                    Friend("owl", -620, Pose.Ears, 1.1f),
+                    OnTable(),
+                    .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()),
+                    Group("fish", 200, 90, 0, 0,
+                        Pic("🐟", 0, 0, 620).Floating(), Scenic.Oval(-110, 165, 330, 120, "#F4D58D", "#DDB469"), Pic("🐚", -40, 190, 130).Floating(), Pic("🦀", -170, 245, 230).Floating())
+                        .Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f),
+                    .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()),
+                    Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40),
+                ]),
             ("A bag of nuts costs two seventy-five.",
                 [Sign("$2.75", -650, 130, 170), OnTable(), Pic("sack", -200, 90, 560).Floating(), Pic("🐿️", 480, 60, 520).Floating(), .. SideBySide(3, 170).Select(x => Pic("🌰", x + 170, -200, 170).Floating())]),
             ("Four cobs for a dollar, and each one wears a green coat.",
