@@ -227,6 +227,29 @@ public class C11NightTests : ScriptTests
         Assert.Equal("p", part._inputData.Text);
     }
 
+    [Fact]
+    public void Letters_can_be_pushed_into_a_word_of_the_test_whatever_was_typed_before()
+    {
+        var part = (TestInputPart)Ask("C11_L25_V0", 6, 2);
+        stage.Run(.2f);
+        var (field, keys) = (part._Inputs[0], part._relatedParent!.Children[2]["letters"].Children);
+        void Push(char letter)
+        {
+            stage.Tap(keys.First(key => key.Name == $"{letter}" && key.Opacity == 1));
+            stage.Frame();
+        }
+        Push('o');
+        Assert.Equal("b", field.Text);
+        field.Text = "blod";
+        stage.Frame();
+        foreach (var letter in "lood")
+        {
+            Assert.True(part.IsOpen);
+            Push(letter);
+        }
+        Assert.Equal(("blood", false), (field.Text, part.IsOpen));
+    }
+
     [Theory]
     [InlineData(1, "0,2", true)]
     [InlineData(1, "1", false)]

@@ -8,40 +8,42 @@ public sealed partial class C11_L25
 {
     static Node GoodAdvice()
     {
-        // What they could do stands before them, in the grass or on a table as high as this.
-        (string Who, string Line, float High, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
+        // What they could do stands before them, as large as they are, on the ground or on a table.
+        const float table = -235, ground = -405;
+        (string Who, string Line, float On, (string Do, Sprite Picture, float Size)[] Advice, Node Page)[] asked =
         [
-            ("bear", "Hic! I've got hiccups. Hic!", -215, [("drink water", "glass of water"), ("eat a lemon", "🍋"), ("shout at Fox", "📢")],
-                Acts(new(Place.Kitchen, Mood.Night), [Table(360, -440, 1160, 225), Friend("bear", -650, Pose.Mouth, 1.4f, -430)],
-                    Friend("bear", -650, Pose.Drink, 1.4f, -430, "🥛"))),
-            ("fox", "The television is talking to an empty sofa.", -215, [("phone it", "📞"), ("turn it off", "remote-control"), ("make it louder", "🔊")],
-                Acts(new(Place.LivingRoom, Mood.Night), [Table(360, -440, 1160, 225), Pic("📺", -610, -100, 680).Wobbles(4, .3f).Wobbles(4, 1)],
-                    Pic("📺", -610, -100, 680), Pic("💤", -520, 330, 230).Comes(.1f))),
-            ("rabbit", "A stranger is asking me where I live.", -330, [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
-                Acts(new(Place.Garden, Mood.Evening), [Friend("rabbit", -730, Pose.Phone, 1.35f, -430).Feels(Feeling.Worried), Stranger(-380, 60)],
-                    Together("rabbit", Pose.Hug, "dad", -640, 1.1f, -430), Stranger(-250, 190).Sized(.7f), Pic("❌", -250, 190, 300).Floating().Comes(.4f))),
-            ("pip", "Ouch! My nose is red, and the sun is hot.", -330, [("wear a hat", "👒"), ("sleep here", "🏖️"), ("wear gloves", "🧤")],
-                Acts(new(Place.Beach), [Friend("pip", -620, Pose.Nose, 1.6f, -440), Pic("☀️", -330, 330, 250).Floating()],
-                    Friend("pip", -620, Pose.Cheer, 1.6f, -440, wears: "👒"))),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", -330, [("do it again", "👟"), ("apologise", "💐"), ("sing", "🎤")],
-                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -740, Pose.Head, 1.3f, -430), Friend("mouse", -370, Pose.Cry, 1.25f, -430)],
-                    Together("fox", Pose.Hug, "mouse", -640, 1.25f, -430), Pic("❤️", -640, 380, 150).Comes(.3f))),
+            ("bear", "Hic! I've got hiccups. Hic!", table, [("drink water", "glass of water", 560), ("eat a lemon", "🍋", 400), ("shout at Fox", "📢", 380)],
+                Acts(new(Place.Kitchen, Mood.Night), [Table(300, -440, 1290, 205), Friend("bear", -670, Pose.Mouth, 1.4f, -430)],
+                    Friend("bear", -670, Pose.Drink, 1.4f, -430, "🥛"))),
+            ("fox", "The television is talking to an empty sofa.", table, [("phone it", "📞", 430), ("turn it off", "remote-control", 480), ("make it louder", "🔊", 420)],
+                Acts(new(Place.LivingRoom, Mood.Night), [Table(300, -440, 1290, 205), Pic("📺", -620, -100, 680).Wobbles(4, .3f).Wobbles(4, 1)],
+                    Pic("📺", -620, -100, 680), Pic("💤", -530, 330, 230).Comes(.1f))),
+            ("rabbit", "A stranger is asking me where I live.", ground, [("invite him", "🫖", 410), ("send a photo", "📷", 400), ("tell your parents", Parents, 530)],
+                Acts(new(Place.Garden, Mood.Evening), [Friend("rabbit", -770, Pose.Phone, 1.35f, -430).Feels(Feeling.Worried), Stranger(-440, 60)],
+                    Together("rabbit", Pose.Hug, "dad", -690, 1.1f, -430), Stranger(-400, 150).Sized(.55f), Pic("❌", -400, 150, 250).Floating().Comes(.4f))),
+            ("pip", "Ouch! My nose is red, and the sun is hot.", ground, [("wear a hat", "👒", 430), ("sleep here", "🏖️", 470), ("wear gloves", "🧤", 420)],
+                Acts(new(Place.Beach), [Friend("pip", -650, Pose.Nose, 1.6f, -440), Pic("☀️", -330, 330, 250).Floating()],
+                    Friend("pip", -650, Pose.Cheer, 1.6f, -440, wears: "👒"))),
+            ("fox", "Oh no! I've stepped on Mouse's tail.", ground, [("do it again", "👟", 430), ("apologise", "💐", 470), ("sing", "🎤", 430)],
+                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -790, Pose.Head, 1.3f, -430), Friend("mouse", -450, Pose.Cry, 1.2f, -430)],
+                    Together("fox", Pose.Hug, "mouse", -710, 1.2f, -430), Pic("❤️", -710, 380, 150).Comes(.3f))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
         var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
-        foreach (var a in asked)
-            a.Page.With([Sign("You should …", 360, 350, 80), .. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i * 385 - 25, a.High).Calls(part.OnCardClick))]);
+        foreach (var (q, a) in asked.Index())
+        {
+            a.Page.With([.. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i * 395 - 105, a.On, advice.Size).Calls(part.OnCardClick))]);
+            a.Page["then"].Add(Sign($"You should {right[q]}.", 300, 365, 76));
+        }
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
             .Opens(("owl happy", "Now teach the robot to help. What should they do?", Page(Place.Park,
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
                 Friend("robot", 330, Pose.Listen, 1.35f, -430))));
 
-        static Node Thing(string name, Sprite picture, float x, float y)
-        {
-            Node Label() => Panel("sign", x, y - 45, 365, 88, "#FFF3D6", Text(name, 50, 0, 0, 350, weight: 800));
-            return Playing(name, x, y + 150, 370, 480, AsOne(Pic(picture, x, y + 165, 335), Label()), Pic(picture, x, y + 165, 335).Bobs(0, 60, .1f), Label());
-        }
+        static Node Thing(string name, Sprite picture, float x, float on, float size) => Speaking(
+            Playing(name, x, on + size * .46f, 390, size, Pic(picture, x, on + size * .46f, size), Pic(picture, x, on + size * .46f, size).Bobs(0, 60, .1f)),
+            name, "robot", Sign(name, 0, size * .5f + 30, 60));
 
         // Nobody knows that face.
         static Node Stranger(float x, float y) => Group("phone", x, y, 0, 0,
@@ -120,12 +122,13 @@ public sealed partial class C11_L25
             Cut("M -170 -40 L 190 30 L -110 90 Z", 6, "#FFFFFF", "#DCE4F0"), Cut("M -170 -40 L 190 30 L -60 50 Z", 6, "#F4F7FC", "#B9C6DA"), Stroke("M -110 -6 L 60 28 M -120 14 L 0 32", 7, "#8A96AE")).Sized(size).Turned(turn).At(-420, 100).Moves(x, y, .5f, .7f);
     }
 
-    const string Aah = "open mouth", Stroked = "stroked cheek", Parents = "mum and dad", Ramp = "wooden ramp";
+    const string Aah = "open mouth", Stroked = "stroked cheek", Parents = "mum and dad", Ramp = "wooden ramp", Melted = "melted snowman",
+        DryBeans = "dry cocoa beans", Open = "open bottle", Foaming = "foaming bottle", WithSoda = "soda into the bottle", WithVinegar = "vinegar into the bottle";
 
     // The robot has wires in it. And you?
     static Node InsideYou()
     {
-        return TypesOn(
+        var group = TypesOn(
                 ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -670, Pose.Shoulders, 1.1f, -430), -150, Pic("🥁", 290, 250, 230).Comes(.1f))),
                 ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", 670, Pose.Think, 1.25f, -430), 225, Pic("💡", 290, 320, 200).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -670, Pose.Run, 1.15f, -430), -180, Pic("👟", -90, 40, 130).Comes(.1f), Pic("👟", 80, 40, 130).Comes(.2f))),
@@ -134,20 +137,25 @@ public sealed partial class C11_L25
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -200, 470))));
+        // There is room for large letters.
+        var field = group.Get<TestInputPart>()!._Inputs[0];
+        (field.FontSize, field.Node.Size, field.Node.Parent!.Size) = (LetterKeys.Size, new(-2 * LetterKeys.Edge, 28), new(720, 116));
+        // The robot reads them.
+        field.Node.Get<ReadsAlong>()!.Enabled = false;
+        field.Node.Parent.Add(Text("", LetterKeys.Size, 0, 0, 600, color: Color.SoftInk, align: Align.Left));
+        return group;
 
         // The robot looks into everybody, and its screen shows it large.
         static Node Seen(string word, Sprite picture, Backdrop place, Node who, float at, params IEnumerable<IPiece?> then)
         {
-            var side = who.Position.X > 0 ? 1 : -1;
+            var (side, keys) = (who.Position.X > 0 ? 1 : -1, new LetterKeys());
             return View(place, 1.3f, 0, 60, who, Oval(side * 670, at, 190, 190, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, side * 670, at, 130).Floating().Shining(),
                 Cut(FormattableString.Invariant($"M {side * 575} {-at} L {side * 340} -435 L {side * 340} 135 Z"), 0, "#BFEFFF60"),
                 Friend("robot", side * -740, Pose.Ask, .95f, -430),
-                Box(side * -60, 150, 860, 640, 50, "#E9EEF7", "#AEBBD2"), Box(side * -60, 150, 790, 570, 30, "#23406F", "#122445"),
-                AsOne([
-                    Pic("soft light", 0, 210, 600).Floating(), Pic(picture, 0, 215, 400).Floating(),
-                    // The first letter is in its place, the others are not.
-                    .. SideBySide(word.Length, 122).Zip(word[..1] + string.Concat(word[1..].Reverse()), (x, letter) => Panel("letter", x, -65, 108, 108, "#FFE2A0", Text($"{letter}", 80, 0, 0, 100, weight: 800))),
-                ]).At(side * -60, 0),
+                Box(side * -60, 130, 900, 690, 50, "#E9EEF7", "#AEBBD2"), Box(side * -60, 130, 840, 630, 30, "#23406F", "#122445"),
+                Pic("soft light", side * -60, 235, 600).Floating(), Pic(picture, side * -60, 235, 390).Floating(),
+                Group("letters", side * -60, -90, 0, 0, [keys, .. SideBySide(word.Length - 1, 162).Zip(word[1..].Reverse(), (x, letter) =>
+                    Panel($"{letter}", x, 0, 150, 150, "#FFE2A0", Text($"{letter}", 110, 0, 6, 140, 150, weight: 800), WrongSign(120)).Calls(keys.Push))]),
                 LeadsTo(then).At(side * -60, 0));
         }
     }
@@ -158,7 +166,7 @@ public sealed partial class C11_L25
         var painter = Friend("robot", -230, Pose.Explain, 1.1f, -430);
         var (ice, snowman) = (Pic("🧊", 130, 60, 400).Floating(), Pic("⛄", -230, -40, 800));
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
-        return TestYesNo(
+        var group = TestYesNo(
                 ("If you drop a rubber ball, it bounces.", true, "It does. Try it!", Page(Place.Playground,
                     fox,
                     Friend("robot", 200, Pose.Ask, 1, -430),
@@ -195,6 +203,12 @@ public sealed partial class C11_L25
             .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(new Backdrop(Place.Library, Mood.Evening),
                 Friend("robot", -330, Pose.Ask, 1.4f, -430),
                 Pic("📚", 400, -150, 560))));
+        foreach (var (answer, thumb) in new[] { ("yes", "👍"), ("no", "👎") })
+        {
+            group[answer]["text"].Position += new Vector2(52, 0);
+            group[answer].Add(Pic(thumb, -88, 8, 124));
+        }
+        return group;
 
         static Node Paint(float x, Color color) => Group("pot", x, -270, 0, 0,
             Box(0, 0, 330, 300, 30, "#E3E8F2", "#B4BFD3"),
@@ -302,6 +316,13 @@ public sealed partial class C11_L25
             Pic("👆🏻", 170, -230, 400).Turned(24)));
         Sprite.Paint(Parents, () => [Friend("mum", -140, Pose.Stand, .8f, -290), Friend("dad", 150, Pose.Stand, .8f, -290)]);
         Sprite.Paint(Ramp, 768, () => Group("", 0, 0, 768, 768, Cut("M -370 120 L 350 -110 L 350 120 Z", 10, "#C98E5C", "#A56B3D"), Plank(-5, 15, 770, 44).Turned(17.7f)));
+        Sprite.Paint(Melted, 512, () => Group("", 0, 0, 512, 512, Oval(0, -150, 500, 170, "#CDF1FF", "#4FB2E8"), Pic("🎩", -90, -30, 260).Floating(), Pic("🥕", 120, -90, 190).Floating()));
+        Sprite.Paint(DryBeans, 512, () => Group("", 0, 0, 512, 512, Pic("C11_L07/cocoa beans on a leaf", 0, -75, 512).Floating()));
+        // Without its cork.
+        Sprite.Paint(Open, 512, () => Group("", 0, 0, 512, 512, Group("", 0, -40, 512, 432, new Mask(), Pic(Glass, 0, 40, 512).Floating())));
+        Sprite.Paint(Foaming, 512, () => Group("", 0, 0, 512, 512, Pic(Open, 0, -45, 420).Floating(), Pic("☁️", -50, 50, 190).Floating(), Pic("☁️", 50, 70, 200).Floating(), Pic("☁️", 0, 140, 330).Floating()));
+        Sprite.Paint(WithSoda, 512, () => Group("", 0, 0, 512, 512, Pic(Open, 80, -45, 420).Floating(), Stroke("M -60 -165 Q 60 -225 80 -98", 24, "#FFFFFF"), Pic("baking-soda", -135, 135, 250).Floating().Turned(-50)));
+        Sprite.Paint(WithVinegar, 512, () => Group("", 0, 0, 512, 512, Pic(Open, -80, -45, 420).Floating(), Stroke("M 45 -188 Q -60 -235 -80 -98", 24, "#FFD667"), Pic("vinegar", 125, 145, 250).Floating().Turned(60)));
         Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
         Sprite.Paint("electric kettle", 512, () => Group("", 0, 0, 512, 512,
             Stroke("M 60 190 C 200 260 240 120 190 40", 16, "#4A5270"),

@@ -148,3 +148,88 @@ public sealed class OneThingAtATime : Component
         shown = part.sectionNo;
     }
 }
+
+/// <summary>
+/// Lies on something to choose and says what it means: in its turn when the question has been asked, and whenever a finger or the mouse comes to it.
+/// </summary>
+public sealed class SaysItself : Component, IHover
+{
+    public Clip? clip;
+
+    /// <summary>What is written shows while it is said.</summary>
+    public Node? written;
+
+    TestPart Part => Node.Above<TestPart>()!;
+
+    protected override void OnShown() => Run(InTurn());
+
+    // Whoever sees first that it is quiet speaks, and the others wait.
+    Steps InTurn()
+    {
+        yield return .4f;
+        while (Part._audioSource.IsPlaying) yield return Wait.Frame;
+        yield return Run(Say());
+    }
+
+    Steps Say()
+    {
+        if (!Part.IsOpen || Part._audioSource.IsPlaying) yield break;
+        Part._audioSource.PlayOnce(clip);
+        Node.Zoom = 1.1f;
+        Node.ScaleTo(1, .5f);
+        written?.Show();
+        yield return clip;
+        written?.Hide();
+    }
+
+    public void OnEnter(Pointer pointer) => Run(Say());
+
+    public void OnExit(Pointer pointer) { }
+
+    protected override void OnHidden() => written?.Hide();
+}
+
+/// <summary>
+/// Large letters for a word that is typed. The first one stands there from the beginning, and who can't type yet pushes the others; those that are written are pale.
+/// </summary>
+public sealed class LetterKeys : Component
+{
+    public const float Size = 92, Edge = 44;
+
+    string? seen;
+
+    TestInputPart Part => Node.Above<TestInputPart>()!;
+
+    // So much of the word stands there.
+    static string Begun(string text, string word) => text != "" && word.StartsWith(text, StringComparison.OrdinalIgnoreCase) ? word[..text.Length] : word[..1];
+
+    protected override void OnFrame()
+    {
+        var (field, word) = (Part._Inputs[0], Part._Answers[Part.sectionNo]);
+        if (Part.IsOpen && field.Text == "" && !field.HasFocus) field.Text = word[..1];
+        if (field.Text == seen) return;
+        seen = field.Text;
+        var begun = Begun(seen, word);
+        if (begun.Length == seen.Length && begun != word && !Part._audioSource.IsPlaying) Part._audioSource.PlayOnce(Kit.Spoken(begun[^1..].ToUpperInvariant(), "robot"));
+        List<char> written = [.. begun.Skip(1)];
+        foreach (var key in Node.Children) key.Opacity = written.Remove(key.Name[0]) ? .3f : 1;
+        // So many are missing.
+        var gaps = field.Node.Parent!["text"];
+        gaps.Get<Label>()!.Text = string.Concat(Enumerable.Repeat(" _", Math.Max(0, word.Length - seen.Length)));
+        gaps.Position = new(Edge + new Label(seen, Size) { Weight = 600 }.Measure().X + (gaps.Width - field.Node.Parent.Width) / 2, 0);
+    }
+
+    public void Push(Node key)
+    {
+        if (!Part.IsOpen || key.Opacity < 1) return;
+        var (field, word) = (Part._Inputs[0], Part._Answers[Part.sectionNo]);
+        var begun = Begun(field.Text, word);
+        if (word[begun.Length] != key.Name[0])
+        {
+            key["wrong"].Pulse();
+            return;
+        }
+        field.Text = begun + key.Name;
+        if (field.Text == word) Part.SubmitButtonClick();
+    }
+}

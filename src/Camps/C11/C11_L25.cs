@@ -37,6 +37,13 @@ public sealed partial class C11_L25 : Lesson
                 Friend("owl", 130, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
                 Friend("robot", 640, Pose.Shrug, 1.2f, -430))));
 
+    /// <summary>Who can't read it hears it; what is written may show only meanwhile.</summary>
+    static Node Speaking(Node choice, string words, string who, Node? written = null)
+    {
+        if (written is not null) choice.Add(Later(written));
+        return choice.With(new SaysItself { clip = Spoken(words, who), written = written });
+    }
+
     /// <summary>After the answer it happens, and fills the stage.</summary>
     static Node Alive(Backdrop place, params IEnumerable<IPiece?> happens) => Later("then", Page(place, happens));
 
@@ -95,7 +102,7 @@ public sealed partial class C11_L25 : Lesson
         static Node Tool(string name, float x, float y, float size)
         {
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", "ramp" => Ramp, _ => name };
-            return Playing(name, x, y, size * .9f, size * .9f, Pic(picture, x, y, size).Floating(), Pic(picture, x, y, size).Floating().Bobs(0, 60, .1f));
+            return Speaking(Playing(name, x, y, size * .9f, size * .9f, Pic(picture, x, y, size).Floating(), Pic(picture, x, y, size).Floating().Bobs(0, 60, .1f)), name, "owl");
         }
 
         // There is only a head at first, and each tool brings more.
@@ -141,7 +148,7 @@ public sealed partial class C11_L25 : Lesson
                     Pic("armchair", -600, -50, 860),
                     Friend("grandma", -600, Pose.Sit, 1.25f, -370),
                     Pic("cat sleeps", -590, -50, 660).Floating(),
-                    Friend("robot", -160, Pose.Listen, .8f, -430)),
+                    Friend("robot", -200, Pose.Listen, .8f, -430)),
                 [("Why do cats purr?", "😸"), ("Why do fish swim?", "🐟")], [("Because they feel safe.", Doing("grandma", Pose.Hug, with: "🐱")), ("Because it's raining.", "🌧️")], "Come here, little cat!",
                 // It isn't so little.
                 Alive(new(Place.LivingRoom, Mood.Night),
@@ -189,7 +196,7 @@ public sealed partial class C11_L25 : Lesson
                     Friend("robot", 0, Pose.Stand, 1.05f, wears: "🌼").Feels(Feeling.Surprised, .8f).Feels(Feeling.Laughs, 1.6f),
                     Pic("🐝", -1200, 300, 270).Floating().Moves(40, 360, .1f, .8f), Pic("🐝", -300, 330, 220).Floating().Moves(620, 300, .6f, 2), Pic("💧", 150, 250, 110).Floating().Comes(.9f))),
         ];
-        const float width = 920;
+        const float width = 980;
         // Now they stand on the left, now on the right.
         static float Middle(int question) => question % 2 == 0 ? 455 : -455;
         foreach (var a in asked.Where((_, q) => q % 2 == 1)) a.About.Mirrored();
@@ -200,10 +207,10 @@ public sealed partial class C11_L25 : Lesson
             m_Answer = [.. asked.Select((_, q) => $"{4 * q + why[q]},{4 * q + 2 + because[q]}")],
             contentList2 = [.. asked.Select(a => a.Then)],
             clipList2 = [Spoken(asked[0].Then, "grandma"), .. Spoken(asked.Skip(1).Select(a => a.Then), "pip")],
-            _firstInput = [.. asked.Select((a, q) => Waiting(q, 370, a.Why[why[q]].Text))],
-            _secondInput = [.. asked.Select((a, q) => Waiting(q, -285, a.Because[because[q]].Text))],
-            _firstCards = [.. asked.Select((a, q) => Choice(q, a.Why, "#FFF3D6"))],
-            _secondCards = [.. asked.Select((a, q) => Later(Choice(q, a.Because, "#E4F4FF")))],
+            _firstInput = [.. asked.Select((a, q) => Waiting(q, 380, a.Why[why[q]].Text))],
+            _secondInput = [.. asked.Select((a, q) => Waiting(q, -345, a.Because[because[q]].Text))],
+            _firstCards = [.. asked.Select((a, q) => Choice(q, a.Why, "robot", "#FFF3D6"))],
+            _secondCards = [.. asked.Select((a, q) => Later(Choice(q, a.Because, "pip", "#E4F4FF")))],
         };
         part.CardList = [.. part._firstCards.Zip(part._secondCards).SelectMany(q => q.First.Children.Concat(q.Second.Children))];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
@@ -218,8 +225,8 @@ public sealed partial class C11_L25 : Lesson
                     Friend("pip", 620, Pose.Ears, 1.25f, -430),
                     AsOne(SideBySide(3, 230).Select((x, i) => Pic("❓", x + 130, 250 - i % 2 * 120, 240).Floating().Comes(.2f + i * .4f))))));
 
-        static Node Choice(int question, (string Text, Sprite Picture)[] cards, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
-            Panel(card.Text, Middle(question) - 232 + i * 464, 40, 444, 530, colour, Pic(card.Picture, 0, 90, 310), Text(card.Text, 54, 0, -160, 376, 180, weight: 800), WrongSign(120))));
+        static Node Choice(int question, (string Text, Sprite Picture)[] cards, string who, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
+            Speaking(Panel(card.Text, Middle(question) - 249 + i * 498, 12, 486, 620, colour, Pic(card.Picture, 0, 80, 430), Oval(186, 254, 100, 100, "#FF9F3A", "#F57F17"), Pic("🔊", 186, 254, 66).Floating(), Text(card.Text, 66, 0, -215, 430, 150, weight: 800), WrongSign(120)), card.Text, who)));
 
         static Node Waiting(int question, float y, string text) => Group("place", Middle(question), y, width, 110,
             // Nothing is there until it's found.
