@@ -55,6 +55,9 @@ public static partial class Kit
     /// <summary>Somebody or something in the colour that the line says: <c>Pic(Dyed("🐟", "#FFC93C"), …)</c>, <c>Friend(Dyed("🐍", "#E5B56C"), 300)</c>. Eyes, cheeks and whatever else has a colour of its own keep it.</summary>
     public static string Dyed(string what, Color color) => $"dyed/{color}/{what}";
 
+    /// <summary>Only its shadow, in this colour: <c>Pic(Silhouette("🐉", "#120C38"), …)</c>.</summary>
+    public static string Silhouette(Sprite what, Color color) => $"silhouette/{color}/{what.Name}";
+
     /// <summary>Two friends, whatever their sizes, hug, shake hands, or whisper: <c>Together("fox", Pose.Hug, "bear", 300)</c>.</summary>
     public static Node Together(string who, Pose pose, string with, float x = 0, float size = 1, float y = Ground)
     {

@@ -61,12 +61,13 @@ public static partial class Kit
         return scene;
     }
 
-    /// <summary>A page as a small picture of itself.</summary>
-    public static Node Photo(Node page, float x, float y, float width)
+    /// <summary>A page as a small picture of itself. It has the stage's shape, or this height and only the page's middle.</summary>
+    public static Node Photo(Node page, float x, float y, float width, float height = 0)
     {
+        if (height == 0) height = width * World.Height / World.Width;
         var view = Group("view", 0, 0, World.Width, World.Height, Shown(page.Copy()));
-        view.Scale = new(width / World.Width);
-        return Group("photo", x, y, width, width * World.Height / World.Width, new Mask { Radius = 32 }, view);
+        view.Scale = new(Math.Max(width / World.Width, height / World.Height));
+        return Group("photo", x, y, width, height, new Mask { Radius = 32 }, view);
     }
 
     public static Node Shown(Node node)

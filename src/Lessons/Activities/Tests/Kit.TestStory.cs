@@ -49,8 +49,8 @@ public static partial class Kit
 
     /// <summary>The picture of a question, framed, and what becomes of it when its page <see cref="LeadsTo"/> something.</summary>
     public static Node Pictured(Node page, float x, float y, float width) => Group("picture", x, y, 0, 0,
-        Framed(page, 0, 0, width, width * .5625f),
-        Later("then", Framed(page, 0, 0, width, width * .5625f, leadsOn: true)));
+        Framed(page, 0, 0, width),
+        Later("then", Framed(page, 0, 0, width, leadsOn: true)));
 
     /// <summary>An answer that is a framed picture. When it is found, what its page <see cref="LeadsTo"/> happens in it.</summary>
     /// <param name="height">A higher one than the stage shows less of its page's sides, a lower one less of its top and ground.</param>
@@ -70,14 +70,12 @@ public static partial class Kit
         return Asked(part, [.. asked.Select(a => a.Line)], scenery, Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))));
     }
 
-    /// <summary>The middle of a page in a white frame, perhaps with all that it <see cref="LeadsTo"/>.</summary>
-    public static Node Framed(Node page, float x, float y, float width, float height, bool leadsOn = false)
+    /// <summary>A page in a white frame, perhaps with all that it <see cref="LeadsTo"/>. Its shape is as that of a <see cref="Photo"/>.</summary>
+    public static Node Framed(Node page, float x, float y, float width, float height = 0, bool leadsOn = false)
     {
-        var photo = Photo(page, 0, 0, Math.Max(width, height / .5625f));
+        var photo = Photo(page, x, y, width, height);
         if (leadsOn) photo["view"]["page"].Child("then")?.Show();
-        return AsOne(
-            Scenic.Box(x, y, width + 26, height + 26, 36, "#FFFFFF", "#DCE6F2"),
-            Group("print", x, y, width, height, new Mask { Radius = 28 }, photo));
+        return AsOne(Scenic.Box(x, y, photo.Width + 26, photo.Height + 26, 36, "#FFFFFF", "#DCE6F2"), photo);
     }
 
     /// <summary>Asks for answers that stand where they belong: <see cref="Spot(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes them.</summary>

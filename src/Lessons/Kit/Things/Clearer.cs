@@ -28,7 +28,7 @@ static class Clearer
         });
         // No moon grows out of it.
         Sprite.Paint("⛺", 512, canvas =>
-            Within(canvas, "M 124 215 H 376 Q 383 215 387 224 L 478 462 Q 482 480 468 481 H 24 V 460 Z", () => ((Sprite)("⛺" + Old)).Paint(canvas, new(0, 0, 512, 512))));
+            Drawn.Part(canvas, "⛺" + Old, "M 124 215 H 376 Q 383 215 387 224 L 478 462 Q 482 480 468 481 H 24 V 460 Z"));
         Sprite.Paint("🎿", 512, canvas =>
         {
             foreach (var side in new[] { -1, 1 })
@@ -48,7 +48,7 @@ static class Clearer
         Sprite.Paint("🛋️", 512, canvas =>
         {
             canvas.Scale(1.2f, 1.2f, 68, 480);
-            Within(canvas, "M 20 262 H 403 V 464 H 388 V 490 H 20 Z", () => ((Sprite)"🛋").Paint(canvas, new(0, 0, 512, 512)));
+            Drawn.Part(canvas, "🛋", "M 20 262 H 403 V 464 H 388 V 490 H 20 Z");
         });
         Sprite.Paint("🛏️", 512, canvas =>
         {
@@ -58,12 +58,6 @@ static class Clearer
             Drawn.Fill(canvas, "M 84 272 V 232 Q 86 208 114 213 L 196 234 Q 218 242 216 272 Z", "#D5E8FC", "#A6CBF0");
             Drawn.Fill(canvas, "M 232 350 V 264 Q 232 246 250 246 H 420 Q 486 250 486 316 V 350 Q 486 362 474 362 H 244 Q 232 362 232 350 Z", "#5FB0FF", "#2F86E0");
             Drawn.Line(canvas, "M 292 254 V 354 M 352 254 V 354 M 412 256 V 354", "#BFE0FF", 14);
-        });
-        // What a torch leaves around a thing.
-        Sprite.Paint("soft light", 256, canvas =>
-        {
-            using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [(Color)"#FFE89A90", (Color)"#FFE89A60", (Color)"#FFE89A00"], [0, .5f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawCircle(128, 128, 128, paint);
         });
     }
 
@@ -87,15 +81,6 @@ static class Clearer
         Drawn.Line(canvas, $"M {x} 90 V 490", "#8FA3C4", 16);
         Drawn.Line(canvas, $"M {x} 80 V 138", "#2F8BE0", 36);
         Drawn.Line(canvas, $"M {x - 30} 440 H {x + 30}", "#2F8BE0", 17);
-        canvas.Restore();
-    }
-
-    static void Within(SKCanvas canvas, string outline, Action paint)
-    {
-        canvas.Save();
-        using var path = SKPath.ParseSvgPathData(outline);
-        canvas.ClipPath(path, antialias: true);
-        paint();
         canvas.Restore();
     }
 

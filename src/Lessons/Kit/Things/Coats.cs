@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Colours that emoji don't have: "purple octopus", notes that can be seen at night, and whatever <see cref="Kit.Dyed"/> asks for.</summary>
+/// <summary>Colours that emoji don't have: "purple octopus", notes that can be seen at night, and whatever <see cref="Kit.Dyed"/> and <see cref="Kit.Silhouette"/> ask for.</summary>
 public static class Coats
 {
     [ModuleInitializer]
@@ -13,6 +13,13 @@ public static class Coats
         Dye("purple octopus", "🐙", new(1.1f, .6f, 1.6f), .14f);
         // The sign that may follow an emoji calls their own black picture.
         Sprite.Paint("dyed", Side, (canvas, about) => Dyed(canvas, string.Join('/', about[1..]), about[0]));
+        Sprite.Paint("silhouette", 768, (canvas, about) =>
+        {
+            using var ink = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)about[0], SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 3) };
+            canvas.SaveLayer(ink);
+            Drawn.Put(canvas, string.Join('/', about[1..]), 0, 0, 768);
+            canvas.Restore();
+        });
         foreach (var notes in new[] { "🎵", "🎶" }) Dye(notes, notes + "\uFE0F", new(3, .6f, 1.6f), .14f);
     }
 

@@ -123,6 +123,33 @@ public static class Drawn
         }
     }
 
+    /// <summary>A circle as an outline, or as a piece of one.</summary>
+    public static string Circle(float x, float y, float radius) => FormattableString.Invariant($"M {x - radius} {y} a {radius} {radius} 0 1 0 {2 * radius} 0 a {radius} {radius} 0 1 0 {-2 * radius} 0 Z ");
+
+    /// <summary>Paints only what lies within this outline.</summary>
+    public static void Within(SKCanvas canvas, string outline, Action paint) => Clipped(canvas, outline, SKClipOperation.Intersect, paint);
+
+    /// <summary>Paints something that has such a hole.</summary>
+    public static void Without(SKCanvas canvas, string hole, Action paint) => Clipped(canvas, hole, SKClipOperation.Difference, paint);
+
+    static void Clipped(SKCanvas canvas, string outline, SKClipOperation side, Action paint)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        canvas.Save();
+        canvas.ClipPath(path, side, antialias: true);
+        paint();
+        canvas.Restore();
+    }
+
+    /// <summary>A piece of a picture.</summary>
+    public static void Part(SKCanvas canvas, Sprite whole, string outline, float size = 512) => Within(canvas, outline, () => Put(canvas, whole, 0, 0, size));
+
+    /// <summary>A picture that lacks a piece.</summary>
+    public static void Torn(SKCanvas canvas, Sprite whole, string hole) => Without(canvas, hole, () => Put(canvas, whole, 0, 0, 512));
+
+    /// <summary>A picture into which somebody has bitten: the middle of each bite, and how far it reaches.</summary>
+    public static void Bitten(SKCanvas canvas, Sprite whole, params IEnumerable<(float X, float Y, float Far)> bites) => Torn(canvas, whole, string.Concat(bites.Select(b => Circle(b.X, b.Y, b.Far))));
+
     /// <summary>Below that, what was drawn ends softly.</summary>
     public static void Fade(SKCanvas canvas, float from, float to)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "red jelly", "chest", "open chest", "paper boat", "passport".</summary>
+/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "red jelly", "chest", "open chest", "paper boat", "passport", "front of the open box".</summary>
 static class Everyday
 {
     [ModuleInitializer]
@@ -29,6 +29,8 @@ static class Everyday
             Drawn.Fill(canvas, "M 52 250 L 84 196 H 428 L 460 250 Z", "#4E3021", "#3A2418");
             Box(canvas);
         });
+        // What lies in an "open-box" looks out behind it.
+        Sprite.Paint("front of the open box", 512, canvas => Drawn.Part(canvas, "open-box", "M 0 232 L 84 206 L 250 296 L 418 206 L 512 232 V 512 H 0 Z"));
         Sprite.Paint("bridge", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 0 400 H 512 V 470 H 0 Z", "#8AD4F8", "#3F9FE8");

@@ -18,6 +18,10 @@ public static partial class Kit
         return picture.Floating();
     }
 
+    /// <summary>A long bath full of foam, that wide, and whoever is in it.</summary>
+    public static Node Bath(float x, float y, float size, params IEnumerable<IPiece?> bathers) =>
+        AsOne([Pic("scenery/long bath", x, y, size), .. bathers, Near("long bath front", x, y, size)]);
+
     /// <summary>A fridge that stands on y, with its food on three shelves. Its child "door" opens with <see cref="Open"/>; each food is called by its picture.</summary>
     public static Node Fridge(float x, float y, params IReadOnlyList<Sprite> food) => Closet("fridge", x, y, food);
 
