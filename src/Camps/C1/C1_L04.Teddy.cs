@@ -37,11 +37,10 @@ public sealed partial class C1_L04
     {
         const string vane = "M 300 500 C 400 380 660 330 850 400 Q 940 440 1000 512 Q 930 600 840 620 C 660 670 420 640 300 524 Z";
         Drawn.Fill(canvas, vane, "#FFFFFF", below);
-        using var outline = SKPath.ParseSvgPathData(vane);
-        canvas.Save();
-        canvas.ClipPath(outline, antialias: true);
-        for (var x = 360; x < 980; x += 46) Drawn.Line(canvas, $"M {x} 512 Q {x + 60} 450 {x + 90} 330 M {x} 512 Q {x + 60} 580 {x + 80} 690", x % 4 == 0 ? one : other, 7);
-        canvas.Restore();
+        Drawn.Within(canvas, vane, () =>
+        {
+            for (var x = 360; x < 980; x += 46) Drawn.Line(canvas, $"M {x} 512 Q {x + 60} 450 {x + 90} 330 M {x} 512 Q {x + 60} 580 {x + 80} 690", x % 4 == 0 ? one : other, 7);
+        });
         Drawn.Line(canvas, "M 30 512 Q 500 500 940 512", "#FFF6DC", 16);
     }
 

@@ -37,13 +37,8 @@ public sealed partial class C1_L15
             Drawn.PutAround(canvas, "⚙️", 440, 340, 130);
             Drawn.PutAround(canvas, "⚙️", 570, 420, 170);
         });
-        Sprite.Paint("car without wheels", 1024, canvas => Car(canvas, hasWheels: false));
-        Sprite.Paint("car wheels", 1024, canvas =>
-        {
-            using var both = SKPath.ParseSvgPathData("M 126 614 a 123 123 0 1 0 246 0 a 123 123 0 1 0 -246 0 Z M 678 614 a 123 123 0 1 0 246 0 a 123 123 0 1 0 -246 0 Z");
-            canvas.ClipPath(both, antialias: true);
-            Car(canvas, hasWheels: true);
-        });
+        Sprite.Paint("car without wheels", 1024, canvas => Drawn.Without(canvas, Wheels(131), () => Car(canvas)));
+        Sprite.Paint("car wheels", 1024, canvas => Drawn.Within(canvas, Wheels(123), () => Car(canvas)));
         Sprite.Paint("torchlight in the dark", 512, canvas =>
         {
             using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 256,
@@ -75,21 +70,12 @@ public sealed partial class C1_L15
     static void CutOut(SKCanvas canvas, string piece)
     {
         LookAt(canvas, piece);
-        using var outline = SKPath.ParseSvgPathData(pieces[piece].Outline);
-        canvas.Save();
-        canvas.ClipPath(outline, antialias: true);
-        ((Sprite)Whole).Paint(canvas, new(0, 0, 1024, 1024));
-        canvas.Restore();
+        Drawn.Part(canvas, Whole, pieces[piece].Outline, 1024);
     }
 
-    static void Car(SKCanvas canvas, bool hasWheels)
-    {
-        canvas.SaveLayer();
-        ((Sprite)"scenery/car").Paint(canvas, new(0, 266, 1024, 758));
-        using var hole = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
-        if (!hasWheels) foreach (var x in new[] { 249, 801 }) canvas.DrawCircle(x, 614, 131, hole);
-        canvas.Restore();
-    }
+    static void Car(SKCanvas canvas) => ((Sprite)"scenery/car").Paint(canvas, new(0, 266, 1024, 758));
+
+    static string Wheels(float radius) => Drawn.Circle(249, 614, radius) + Drawn.Circle(801, 614, radius);
 
     /// <summary>Some pieces of the robot, each where it belongs.</summary>
     static Node Robot(float x, float y, float size, params IEnumerable<string> some) => Group("robot", x, y, 0, 0, some.Select(name =>

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -85,17 +84,6 @@ public sealed partial class C1_L22
         Pic("💤", 80, 300, 220).Floating(),
         Friend("robot", 470, Pose.Hush, 1.25f, -430).Feels(Feeling.Happy));
 
-    const string BoxFront = "front of the open box";
-
-    // What lies in the box looks out behind it.
-    [ModuleInitializer]
-    internal static void PaintTheFront() => Sprite.Paint(BoxFront, 1024, canvas =>
-    {
-        using var front = SKPath.ParseSvgPathData("M 0 520 L 179 410 L 512 594 L 845 410 L 1024 520 V 1024 H 0 Z");
-        canvas.ClipPath(front, antialias: true);
-        ((Sprite)"open-box").Paint(canvas, SKRect.Create(1024, 1024));
-    });
-
     static readonly Vector2 box = new(800, -235);
 
     static Node AtHour(Mood hour, int from, params IEnumerable<IPiece?> with) => Group("hour", 0, 0, 0, 0, new WithLines { From = from }, Hall(hour), AsOne(with));
@@ -157,7 +145,7 @@ public sealed partial class C1_L22
             part.box,
             part.picker,
             .. part.itemsList.Where((_, i) => i is not (2 or 3)),
-            Group("front", box.X, box.Y, 0, 0, new WithLines { From = things.Length }, Pic(BoxFront, 0, 0, 320).Floating()),
+            Group("front", box.X, box.Y, 0, 0, new WithLines { From = things.Length }, Pic("front of the open box", 0, 0, 320).Floating()),
             // Each does something in Robot's hands.
             InHisHands(11, Pic("🎵", 420, 20, 130), Pic("🎶", 690, 40, 130)),
             InHisHands(13, Pic("💨", 400, 20, 170)),

@@ -123,12 +123,7 @@ public sealed partial class C10_L24 : Lesson
         foreach (var (name, worth) in new[] { (Ten, 10), (Twenty, 20) })
             Sprite.Paint(name, () => [Note(worth, 0, 0, 600), Pill("middle", 0, 0, 330, 230, "#FFFFFF"), Text($"${worth}", 170, 0, 0, 320, weight: 800)]);
         Sprite.Paint(Stick, () => [Flat("stick", 0, 0, 56, 560, "#E9BE86", 26).Turned(-35)]);
-        Sprite.Paint(BittenList, 600, canvas =>
-        {
-            Drawn.Put(canvas, ListOf, 0, 0, 600);
-            using var bite = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
-            foreach (var (x, y) in new[] { (520, 10), (455, 20), (505, 70), (530, 120) }) canvas.DrawCircle(x, y, 52, bite);
-        });
+        Sprite.Paint(BittenList, 512, canvas => Drawn.Bitten(canvas, ListOf, (444, 9, 44), (388, 17, 44), (431, 60, 44), (452, 102, 44)));
     }
 
     static Node Baked(int quarters) => AsOne(

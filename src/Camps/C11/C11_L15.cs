@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -66,10 +65,10 @@ public sealed class C11_L15 : Lesson
         {
             const string net = "M 56 122 Q 20 300 64 452 Q 256 508 448 452 Q 492 300 456 122 Z";
             Drawn.Fill(canvas, net, "#FFFFFF14", "#FFFFFF30");
-            canvas.Save();
-            using (var edge = SKPath.ParseSvgPathData(net)) canvas.ClipPath(edge, antialias: true);
-            for (var i = -14; i < 30; i++) Drawn.Line(canvas, $"M {i * 34} 100 L {i * 34 + 420} 520 M {i * 34} 100 L {i * 34 - 420} 520", "#3A455E58", 2.5f);
-            canvas.Restore();
+            Drawn.Within(canvas, net, () =>
+            {
+                for (var i = -14; i < 30; i++) Drawn.Line(canvas, $"M {i * 34} 100 L {i * 34 + 420} 520 M {i * 34} 100 L {i * 34 - 420} 520", "#3A455E58", 2.5f);
+            });
             Drawn.Line(canvas, "M 64 452 Q 256 508 448 452", "#F5B83D", 16);
             Drawn.Fill(canvas, "M 12 122 Q 12 76 256 76 Q 500 76 500 122 Q 500 160 256 160 Q 12 160 12 122 Z", "#F8D27C", "#D99A3E");
             Drawn.Fill(canvas, "M 138 104 Q 142 4 256 4 Q 370 4 374 104 Q 256 136 138 104 Z", "#FFE09A", "#E9B04F");

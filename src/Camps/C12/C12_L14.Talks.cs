@@ -16,7 +16,7 @@ public sealed partial class C12_L14
     static Node Boxed(float x, float y, float size, Sprite who) => AsOne(
         Pic("open-box", x, y, size).Floating(),
         Pic(who, x, y + size * .26f, size * .68f).Floating(),
-        Pic(C12_L19.BoxFront, x, y, size).Floating());
+        Pic("front of the open box", x, y, size).Floating());
 
     public Node V1() => PictureForEachLine.Story(
         [("owl", "We may have one class pet. Cats here, dogs there!",

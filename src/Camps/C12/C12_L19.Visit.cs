@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.Views;
 using static Kestova.Lessons.Scenic;
 
@@ -9,8 +8,6 @@ namespace Kestova.Camps;
 public sealed partial class C12_L19
 {
     const string Grandmother = "👩🏿‍🦳", AllOfUs = "photo of the friends", UpsideDown = "letter upside down";
-
-    internal const string BoxFront = "front of the open box";
 
     [ModuleInitializer]
     internal static void PaintTheVisit()
@@ -23,12 +20,6 @@ public sealed partial class C12_L19
             Friend("fox", 150, Pose.Cheer, .58f, -185),
             Friend("pip", 0, Pose.Cheer, .55f, -190),
         ]);
-        Sprite.Paint(BoxFront, 512, canvas =>
-        {
-            using var front = SKPath.ParseSvgPathData("M 0 232 L 84 206 L 250 296 L 418 206 L 512 232 V 512 H 0 Z");
-            canvas.ClipPath(front, antialias: true);
-            Drawn.Put(canvas, "open-box", 0, 0, 512);
-        });
         Sprite.Paint(UpsideDown, () => [Pic(Dear, 0, 0, 600).Turned(180)]);
     }
 
@@ -116,7 +107,7 @@ public sealed partial class C12_L19
                 ("One for the sun, one for the wind!", "hat,scarf"),
                 ("Something to drink, and something to dip!", "tea,biscuits"),
                 ("All of us, and a place on her wall!", "photo,frame"));
-        scene.Add(Pic(BoxFront, box, low, wide).Floating());
+        scene.Add(Pic("front of the open box", box, low, wide).Floating());
         scene.Add(Later("packed", AsOne(Pic("📦", box, -130, 760), Pic("🎀", box, 170, 300).Floating().Comes(.4f), Friend("snail", 560, size: .9f, y: -440).Comes(.8f))));
         scene.Get<Approach>()!.Enough = 0;
         return scene.With(new FourOnTheShelf()).Bare().WithAmina();

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.C12_L20;
 using static Kestova.Camps.OwnAnswersScenes;
 using static Kestova.Lessons.HappensWithWords;
@@ -85,14 +84,7 @@ public sealed partial class C12_L23 : Lesson
             Pic("👎", 0, 190, 230),
         ]);
         Sprite.Paint(Cheat, () => [Pic("🧥", -190, 60, 330).Turned(35), Pic("🛴", 30, -90, 480), Friend("zarir", -30, Pose.Hold, 1, -200)]);
-        Sprite.Paint(Bitten, 512, canvas =>
-        {
-            using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
-            canvas.SaveLayer();
-            ((Sprite)"🗺️").Paint(canvas, SKRect.Create(0, 0, 512, 512));
-            foreach (var (x, y, far) in new[] { (300, 84, 62), (380, 110, 66), (440, 170, 60) }) canvas.DrawCircle(x, y, far, gone);
-            canvas.Restore();
-        });
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "🗺️", (300, 84, 62), (380, 110, 66), (440, 170, 60)));
         Sprite.Paint(Team, () => [Pic(Ox, 0, -70, 540), Pic(Rat, -84, 172, 200)]);
     }
 

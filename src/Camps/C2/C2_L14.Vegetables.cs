@@ -41,12 +41,11 @@ public sealed partial class C2_L14
         {
             canvas.Scale(1.2f, 1.2f, 512, 1024);
             Drawn.Put(canvas, "pot", 212, 424, 600);
-            canvas.Save();
-            using var above = SKPath.ParseSvgPathData("M 0 250 H 1024 V 604 H 712 A 200 54 0 0 1 312 604 H 0 Z");
-            canvas.ClipPath(above, antialias: true);
-            canvas.RotateDegrees(180, 512, 512);
-            Drawn.PutAround(canvas, Doing("bear", Pose.Jump), 512, 420, 960);
-            canvas.Restore();
+            Drawn.Within(canvas, "M 0 250 H 1024 V 604 H 712 A 200 54 0 0 1 312 604 H 0 Z", () =>
+            {
+                canvas.RotateDegrees(180, 512, 512);
+                Drawn.PutAround(canvas, Doing("bear", Pose.Jump), 512, 420, 960);
+            });
         });
         Sprite.Paint(Steamy, 512, canvas =>
         {
@@ -57,12 +56,7 @@ public sealed partial class C2_L14
         {
             const string dome = "M 30 640 V 430 A 330 330 0 0 1 690 430 V 640 Z";
             Drawn.Fill(canvas, dome, "#FFFFFF", "#C3DDF6");
-            canvas.Save();
-            using var inside = SKPath.ParseSvgPathData(dome);
-            canvas.ClipPath(inside, antialias: true);
-            Drawn.Line(canvas, "M 0 210 Q 360 260 768 210 M 0 330 Q 360 390 768 330 M 0 460 Q 360 520 768 460", "#9CC3EA", 9);
-            Drawn.Line(canvas, "M 240 230 V 100 M 470 230 V 100 M 140 350 V 220 M 360 370 V 240 M 590 350 V 220 M 90 480 V 350 M 640 480 V 350 M 60 640 V 480", "#9CC3EA", 9);
-            canvas.Restore();
+            Drawn.Within(canvas, dome, () => Drawn.Line(canvas, "M 0 210 Q 360 260 768 210 M 0 330 Q 360 390 768 330 M 0 460 Q 360 520 768 460 M 240 230 V 100 M 470 230 V 100 M 140 350 V 220 M 360 370 V 240 M 590 350 V 220 M 90 480 V 350 M 640 480 V 350 M 60 640 V 480", "#9CC3EA", 9));
             Drawn.Fill(canvas, "M 190 652 V 500 A 170 170 0 0 1 530 500 V 652 Z", "#FFFFFF", "#B4D3F2");
             Drawn.Fill(canvas, "M 245 652 V 510 A 115 115 0 0 1 475 510 V 652 Z", "#3E6CA8", "#1D3A66");
         });

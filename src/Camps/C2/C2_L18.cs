@@ -51,18 +51,14 @@ public sealed partial class C2_L18 : Lesson
         // Her belly is below the water, which shows her once more.
         Sprite.Paint(Swims, 512, canvas =>
         {
-            using var above = SkiaSharp.SKPath.ParseSvgPathData("M 0 0 H 512 V 384 Q 256 440 0 384 Z");
+            const string above = "M 0 0 H 512 V 384 Q 256 440 0 384 Z";
             using var pale = new SkiaSharp.SKPaint { Color = SkiaSharp.SKColors.White.WithAlpha(80) };
             canvas.SaveLayer(pale);
             canvas.Translate(0, 812);
             canvas.Scale(1, -1);
-            canvas.ClipPath(above);
-            Drawn.Put(canvas, "🦢", 0, 0, 512);
+            Drawn.Part(canvas, "🦢", above);
             canvas.Restore();
-            canvas.Save();
-            canvas.ClipPath(above);
-            Drawn.Put(canvas, "🦢", 0, 0, 512);
-            canvas.Restore();
+            Drawn.Part(canvas, "🦢", above);
             Drawn.Line(canvas, "M 70 396 Q 256 446 470 392", "#FFFFFFC0", 9);
             Drawn.Line(canvas, "M 20 420 Q 250 486 500 416", "#FFFFFF60", 7);
         });

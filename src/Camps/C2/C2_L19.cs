@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -66,17 +65,13 @@ public sealed partial class C2_L19 : Lesson
             Drawn.Fade(canvas, 900, 1015);
             canvas.Restore();
         });
-        foreach (var name in new[] { Leaf, Bitten }) Sprite.Paint(name, 512, canvas =>
+        Sprite.Paint(Leaf, 512, canvas =>
         {
-            canvas.SaveLayer();
             Drawn.Line(canvas, "M 40 476 Q 90 440 120 396", "#4C9A3C", 22);
             Drawn.Fill(canvas, "M 116 402 C 20 250 130 70 456 46 C 500 330 330 470 116 402 Z", "#B4EC63", "#3FA548");
             Drawn.Line(canvas, "M 116 402 Q 250 300 420 86 M 196 336 Q 180 250 206 190 M 262 272 Q 252 190 290 120 M 220 320 Q 300 340 350 330 M 300 230 Q 380 250 424 224", "#D6F79A", 11);
-            using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
-            if (name == Bitten)
-                foreach (var (x, y, size) in new[] { (470, 120, 62), (452, 214, 58), (110, 200, 60), (150, 118, 50), (300, 330, 34) }) canvas.DrawCircle(x, y, size, gone);
-            canvas.Restore();
         });
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, Leaf, (470, 120, 62), (452, 214, 58), (110, 200, 60), (150, 118, 50), (300, 330, 34)));
     }
 
     // Everybody is so small that one sees them only from close by.

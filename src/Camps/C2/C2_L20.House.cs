@@ -68,27 +68,19 @@ public sealed partial class C2_L20
         if (parts > 1) Drawn.Fill(canvas, "M 170 632 H 880 V 676 H 170 Z", "#D9985B", "#9A6238");
     }
 
-    static void PaintWall(SKCanvas canvas)
+    static void PaintWall(SKCanvas canvas) => Drawn.Within(canvas, "M 276 390 H 744 V 642 H 276 Z", () =>
     {
-        using var wall = SKPath.ParseSvgPathData("M 276 390 H 744 V 642 H 276 Z");
-        canvas.Save();
-        canvas.ClipPath(wall, antialias: true);
         canvas.DrawColor((Color)"#FFE6CF");
         for (var row = 0; row < 6; row++)
             for (var x = 200 + row % 2 * 47; x < 744; x += 94) Drawn.Fill(canvas, $"M {x + 4} {394 + row * 42} h 86 v 34 h -86 Z", "#FF9A66", "#E9703F");
-        canvas.Restore();
-    }
+    });
 
     // Its tiles lie in rows, each over the next one.
-    static void PaintRoof(SKCanvas canvas)
+    static void PaintRoof(SKCanvas canvas) => Drawn.Within(canvas, "M 510 150 L 806 404 Q 812 420 794 420 H 226 Q 208 420 214 404 Z", () =>
     {
-        using var roof = SKPath.ParseSvgPathData("M 510 150 L 806 404 Q 812 420 794 420 H 226 Q 208 420 214 404 Z");
-        canvas.Save();
-        canvas.ClipPath(roof, antialias: true);
         for (var row = 5; row >= 0; row--)
             for (var x = 170 + row % 2 * 32; x < 860; x += 64) Drawn.Fill(canvas, $"M {x} {130 + row * 48} h 64 v 50 a 32 22 0 0 1 -64 0 Z", "#FF8473", "#D8403F");
-        canvas.Restore();
-    }
+    });
 
     static Node House(int parts, float x = 0, float size = 1000) => House(stages[parts], x, size);
 

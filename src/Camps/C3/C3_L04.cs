@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -60,13 +59,11 @@ public sealed partial class C3_L04 : Lesson
         // Whoever sits in it is behind this.
         WholeStage.Paint("front of the taxi", canvas =>
         {
-            using (new SKAutoCanvasRestore(canvas))
+            Drawn.Without(canvas, window, () =>
             {
-                using var pane = SKPath.ParseSvgPathData(window);
-                canvas.ClipPath(pane, SKClipOperation.Difference, antialias: true);
                 Drawn.Fill(canvas, "M -150 -480 H 150 V -380 H -150 Z", "#FFF6DC", "#F3D9A0");
                 Drawn.Fill(canvas, "M -760 620 V 90 Q -750 -20 -600 -40 L -490 -340 Q -460 -420 0 -420 Q 460 -420 490 -340 L 600 -40 Q 750 -20 760 90 V 620 Z", "#FFD84A", "#F2A227");
-            }
+            });
             Drawn.Line(canvas, window, "#4A4766", 14);
             Drawn.Line(canvas, "M 120 -50 A 110 90 0 0 1 340 -50", "#4A4766", 26);
             for (var i = 0; i < 22; i++) Drawn.Fill(canvas, $"M {i * 66 - 726} {(i % 2 == 0 ? 40 : 76)} h 66 v 36 h -66 Z", "#4A4766", "#2E2B48");

@@ -64,11 +64,7 @@ public sealed partial class C3_L11
         });
         Sprite.Paint("paper with a hole", 512, canvas =>
         {
-            using var hole = SKPath.ParseSvgPathData(wedge);
-            canvas.Save();
-            canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
-            Drawn.Fill(canvas, "M 12 60 L 500 48 L 504 452 L 8 462 Z", "#FFFFFF", "#E4E8F4");
-            canvas.Restore();
+            Drawn.Without(canvas, wedge, () => Drawn.Fill(canvas, "M 12 60 L 500 48 L 504 452 L 8 462 Z", "#FFFFFF", "#E4E8F4"));
             Drawn.Line(canvas, wedge, "#FFC93C", 7);
         });
         Sprite.Paint("artist at work", () => [Artist(110, Pose.Paint, .72f, -270)]);

@@ -53,11 +53,9 @@ public sealed partial class C4_L02
     // Its head alone, with the feelers.
     static void Head(SKCanvas canvas, Color skin, float x, float y)
     {
-        using var head = SKPath.ParseSvgPathData("M -106 -160 H 110 V -60 A 92 92 0 1 1 -92 0 Z");
         canvas.Save();
         canvas.Translate(x, y);
-        canvas.ClipPath(head, antialias: true);
-        Drawn.Put(canvas, Dyed("🐛", skin), -106, -257, 450);
+        Drawn.Within(canvas, "M -106 -160 H 110 V -60 A 92 92 0 1 1 -92 0 Z", () => Drawn.Put(canvas, Dyed("🐛", skin), -106, -257, 450));
         canvas.Restore();
     }
 

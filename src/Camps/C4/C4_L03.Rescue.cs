@@ -168,17 +168,8 @@ static class Toys
         {
             canvas.Scale(1.875f);
             const string pane = "M 150 290 H 874 Q 912 290 920 330 L 958 600 Q 962 640 920 640 H 104 Q 62 640 66 600 L 104 330 Q 112 290 150 290 Z";
-            using (new SKAutoCanvasRestore(canvas))
-            {
-                using var window = SKPath.ParseSvgPathData(pane);
-                using var gleam = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(60), StrokeWidth = 26, Style = SKPaintStyle.Stroke };
-                canvas.ClipPath(window, SKClipOperation.Intersect, antialias: true);
-                foreach (var x in new[] { 800, 850 }) canvas.DrawLine(x, 280, x - 110, 460, gleam);
-                canvas.Restore();
-                canvas.Save();
-                canvas.ClipPath(window, SKClipOperation.Difference, antialias: true);
-                Drawn.Fill(canvas, "M -20 180 H 1044 V 850 H -20 Z", "#F4EEFF", "#C3B4EC");
-            }
+            Drawn.Within(canvas, pane, () => Drawn.Line(canvas, "M 800 280 L 690 460 M 850 280 L 740 460", "#FFFFFF3C", 26));
+            Drawn.Without(canvas, pane, () => Drawn.Fill(canvas, "M -20 180 H 1044 V 850 H -20 Z", "#F4EEFF", "#C3B4EC"));
             Drawn.Line(canvas, pane, "#8E7CC8", 12);
             Drawn.Fill(canvas, "M -20 676 Q 512 640 1044 676 V 850 H -20 Z", "#FF5C76", "#D9304E");
             Drawn.Line(canvas, "M 168 690 A 96 78 0 0 1 360 690", "#4A3F73", 22);

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // An autumn garden full of leaves, and a chest whose drawer things can be put into.
 public sealed partial class C4_L13
 {
-    const string LeafHeap = "heap of autumn leaves", Chest = "chest with an open drawer", DrawerFront = "front of that drawer", Honey = "honey that was spilt", BoxFront = "front of the open box";
+    const string LeafHeap = "heap of autumn leaves", Chest = "chest with an open drawer", DrawerFront = "front of that drawer", Honey = "honey that was spilt";
 
     [ModuleInitializer]
     internal static void PaintTheLeaves()
@@ -33,11 +33,6 @@ public sealed partial class C4_L13
         });
         Sprite.Paint(Honey, 512, canvas => Drawn.Fill(canvas,
             "M 30 250 Q 20 190 110 190 Q 190 150 280 180 Q 400 150 470 200 Q 520 250 440 290 Q 420 330 410 400 Q 380 430 352 396 Q 350 320 300 310 Q 200 330 130 310 Q 40 300 30 250 Z", "#FFD25A", "#EE9A1E"));
-        Sprite.Paint(BoxFront, 512, canvas =>
-        {
-            canvas.ClipRect(new(0, 250, 512, 512));
-            Drawn.Put(canvas, "open-box", 0, 0, 512);
-        });
         Sprite.Paint("fish in a bowl", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 120 110 H 392 Q 500 200 480 330 Q 450 480 320 490 H 192 Q 62 480 32 330 Q 12 200 120 110 Z", "#E8F7FFB0", "#BFE6FBB0");

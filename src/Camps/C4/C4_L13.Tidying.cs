@@ -21,7 +21,7 @@ public sealed partial class C4_L13
             ("peel", "banana-skin", 400, "Ugh! Put the old banana in the bin.", Place("bin", 760, -40, 340, "🗑️", "peel",
                 Pic("banana-skin", 0, 140, 230), Pic("🗑️", 0, 0, 340), Pic("🪰", 110, 250, 100).Moves(40, 300, .2f, .6f).Moves(130, 270, .8f, .6f), Pic("🪰", -110, 230, 90).Moves(-40, 280, .4f, .6f))),
             ("toy car", "🚗", 400, "The toy car goes into the box.", Place("box", -290, -20, 500, "open-box", "toy car",
-                Pic("🚗", 20, 90, 300).Wobbles(6, .2f), Pic("🐁", -130, 130, 170).Comes(.4f), Pic(BoxFront, 0, 0, 500))),
+                Pic("🚗", 20, 90, 300).Wobbles(6, .2f), Pic("🐁", -130, 130, 170).Comes(.4f), Pic("front of the open box", 0, 0, 500))),
             ("pencil", "✏️", 380, "You need the pencil at school!", Place("schoolbag", 230, -20, 430, "🎒", "pencil",
                 Pic("✏️", -80, 180, 250).Turned(45), Pic("📏", 90, 170, 230).Turned(45).Comes(.3f), Pic("🐛", 0, 220, 190).Comes(.6f), Pic("🎒", 0, 0, 430))),
             ("shirt", "👕", 400, "Put the T-shirt in the washing basket.", Place("basket", 740, -40, 450, "🧺", "shirt",

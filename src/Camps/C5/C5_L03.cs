@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -39,14 +38,7 @@ public sealed partial class C5_L03 : Lesson
     const string Window = "waffle with a hole";
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(Window, 512, canvas =>
-    {
-        using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-        canvas.SaveLayer();
-        ((Sprite)"🧇").Paint(canvas, new(0, 0, 512, 512));
-        canvas.DrawOval(256, 278, 128, 84, hole);
-        canvas.Restore();
-    });
+    internal static void Paint() => Sprite.Paint(Window, 512, canvas => Drawn.Torn(canvas, "🧇", "M 128 278 a 128 84 0 1 0 256 0 a 128 84 0 1 0 -256 0 Z"));
 
     /// <summary>A wall, a roof, a chimney and a step. Its door or window is something to eat.</summary>
     static Node House(float x, float width) => AsOne(

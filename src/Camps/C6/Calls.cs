@@ -96,9 +96,9 @@ static class Calls
             Drawn.Put(canvas, "❤️", 310, 130, 150);
         });
         Sprite.Paint(OffTheHook, 512, canvas =>
-            Part(canvas, "☎️", "M 0 262 H 106 Q 124 230 146 222 H 161 V 176 H 194 V 222 H 321 V 176 H 355 V 222 H 370 Q 390 230 406 262 H 512 V 512 H 0 Z", 512));
+            Drawn.Part(canvas, "☎️", "M 0 262 H 106 Q 124 230 146 222 H 161 V 176 H 194 V 222 H 321 V 176 H 355 V 222 H 370 Q 390 230 406 262 H 512 V 512 H 0 Z"));
         Sprite.Paint(Receiver, 512, canvas =>
-            Part(canvas, "☎️", "M 0 0 H 512 V 262 H 406 Q 390 230 370 222 V 206 H 146 V 222 Q 124 230 106 262 H 0 Z", 512));
+            Drawn.Part(canvas, "☎️", "M 0 0 H 512 V 262 H 406 Q 390 230 370 222 V 206 H 146 V 222 Q 124 230 106 262 H 0 Z"));
         Sprite.Paint(HangUp, 512, canvas =>
         {
             Drawn.Put(canvas, OffTheHook, 56, 130, 400);
@@ -119,12 +119,12 @@ static class Calls
         {
             canvas.Scale(2.35f);
             canvas.Translate(-140, -224);
-            Part(canvas, "snail sleeps", Oval(263, 334, 91, 105));
+            Drawn.Part(canvas, "snail sleeps", Oval(263, 334, 91, 105), 500);
             Drawn.Fill(canvas, Oval(206, 372, 64, 72), "#D9996A", "#8E5236");
             Drawn.Fill(canvas, Oval(208, 376, 52, 60), "#5A2A22", "#2E1512");
             canvas.Translate(96, 196);
             canvas.Scale(.72f);
-            Part(canvas, "snail stands", Oval(115, 226, 33, 36) + Oval(195, 230, 33, 36));
+            Drawn.Part(canvas, "snail stands", Oval(115, 226, 33, 36) + Oval(195, 230, 33, 36), 500);
         });
 
         static void Frame(SKCanvas canvas, Color screen, Color bottom)
@@ -134,14 +134,5 @@ static class Calls
         }
 
         static string Oval(int x, int y, int wide, int high) => $"M {x - wide} {y} A {wide} {high} 0 0 1 {x + wide} {y} A {wide} {high} 0 0 1 {x - wide} {y} Z ";
-
-        static void Part(SKCanvas canvas, Sprite of, string outline, float size = 500)
-        {
-            using var path = SKPath.ParseSvgPathData(outline);
-            canvas.Save();
-            canvas.ClipPath(path, antialias: true);
-            Drawn.Put(canvas, of, 0, 0, size);
-            canvas.Restore();
-        }
     }
 }

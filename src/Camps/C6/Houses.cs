@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -38,18 +37,13 @@ static class Houses
     {
         (float X, float Y, float Size)[] bites =
             [(480, 250, 50), (40, 330, 50), (440, 400, 46), (330, 110, 50), (120, 440, 50), (420, 300, 56), (220, 150, 50), (300, 450, 54), (90, 350, 60)];
+        // Each leaves the marks of teeth.
+        (float X, float Y)[] teeth = [(-.5f, -.3f), (.4f, -.4f), (0, .4f)];
         for (var i = 0; i <= bites.Length; i++)
         {
             var eaten = bites[..i];
-            Sprite.Paint($"cheese with {i} bites", 512, canvas =>
-            {
-                ((Sprite)"🧀").Paint(canvas, new(0, 0, 512, 512));
-                using var nothing = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
-                // A bite has the marks of teeth.
-                foreach (var (x, y, size) in eaten)
-                    foreach (var (toothX, toothY) in new[] { (-.5f, -.3f), (.4f, -.4f), (0, .4f) })
-                        canvas.DrawCircle(x + toothX * size, y + toothY * size, size * .75f, nothing);
-            });
+            Sprite.Paint($"cheese with {i} bites", 512, canvas => Drawn.Bitten(canvas, "🧀",
+                eaten.SelectMany(bite => teeth.Select(tooth => (bite.X + tooth.X * bite.Size, bite.Y + tooth.Y * bite.Size, bite.Size * .75f)))));
         }
         Sprite.Paint("cheese wheel", 512, canvas =>
         {

@@ -62,16 +62,14 @@ public sealed partial class C7_L17 : Lesson
         });
         Sprite.Paint("soup on a lip", 512, canvas => Drawn.Fill(canvas, "M 256 220 Q 160 130 20 260 Q 10 330 60 350 Q 170 300 256 300 Q 342 300 452 350 Q 502 330 492 260 Q 352 130 256 220 Z", "#FFB04A", "#F07A1E"));
         // Tufts all round a face.
-        Sprite.Paint(Mane, 512, canvas =>
+        Sprite.Paint(Mane, 512, canvas => Drawn.Without(canvas, Drawn.Circle(256, 256, 118), () =>
         {
             foreach (var (reach, tufts, light, dark) in new[] { (252f, 15, "#C0702C", "#8E4A18"), (212, 13, "#F0AE52", "#D5822F") })
             {
                 string At(float i, float far) => Point(256 + far * MathF.Sin(i / tufts * MathF.Tau), 256 - far * MathF.Cos(i / tufts * MathF.Tau));
                 Drawn.Fill(canvas, $"M {At(0, reach * .8f)} {string.Join(" ", Enumerable.Range(0, tufts).Select(i => $"Q {At(i + .15f, reach)} {At(i + .75f, reach)} Q {At(i + .8f, reach * .88f)} {At(i + 1, reach * .8f)}"))} Z", light, dark);
             }
-            using var nothing = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
-            canvas.DrawCircle(256, 256, 118, nothing);
-        });
+        }));
     }
 
     // Under a big moon, among leaves; the pumpkins light up whoever is there.

@@ -52,12 +52,7 @@ public sealed partial class C8_L13 : Lesson
         Sprite.Paint(Sun, () => [Oval(0, 40, 300, 300, "#DD2438")]);
         Sprite.Paint(PizzaPan, () => [Box(190, 0, 230, 56, 28, "#5A6180", "#2B2F45"), Oval(-70, 0, 450, 450, "#5A6180", "#2B2F45"), Oval(-70, 0, 390, 390, "#3A3F5A", "#4A506B"),
             Pic("whole-pizza", -70, 0, 370)]);
-        Sprite.Paint(Bitten, 600, canvas =>
-        {
-            ((Sprite)DuckFlag).Paint(canvas, new(0, 0, 600, 600));
-            using var bite = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
-            foreach (var (x, y) in new[] { (600, 60), (560, 135), (575, 215), (530, 290), (590, 300), (500, 360), (570, 370) }) canvas.DrawCircle(x, y, 52, bite);
-        });
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, DuckFlag, (512, 51, 44), (478, 115, 44), (491, 183, 44), (452, 247, 44), (503, 256, 44), (427, 307, 44), (486, 316, 44)));
         Sprite.Paint(Sailed, () =>
         [
             Pic("⛵", 0, 20, 590),
@@ -80,13 +75,12 @@ public sealed partial class C8_L13 : Lesson
         ]);
         WholeStage.Paint(Cabin, canvas =>
         {
-            const string window = "M -340 -40 a 390 390 0 1 0 780 0 a 390 390 0 1 0 -780 0 Z";
-            Drawn.Fill(canvas, $"M -980 -560 H 980 V 560 H -980 Z {window}", "#C9835A", "#7E4636");
-            using var wall = SkiaSharp.SKPath.ParseSvgPathData($"M -980 -560 H 980 V 560 H -980 Z {window}");
-            canvas.Save();
-            canvas.ClipPath(wall, antialias: true);
-            for (var y = -420; y < 540; y += 160) Drawn.Line(canvas, $"M -980 {y} H 980", "#6E3A2E", 8);
-            canvas.Restore();
+            var window = Drawn.Circle(50, -40, 390);
+            Drawn.Without(canvas, window, () =>
+            {
+                Drawn.Fill(canvas, "M -980 -560 H 980 V 560 H -980 Z", "#C9835A", "#7E4636");
+                for (var y = -420; y < 540; y += 160) Drawn.Line(canvas, $"M -980 {y} H 980", "#6E3A2E", 8);
+            });
             Drawn.Line(canvas, window, "#F2B64C", 76);
             Drawn.Line(canvas, window, "#FFE3A0", 16);
             for (var i = 0; i < 12; i++)

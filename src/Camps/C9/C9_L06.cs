@@ -55,12 +55,7 @@ public sealed partial class C9_L06 : Lesson
         ]);
         Sprite.Paint(Treed, () => [Treetop("rabbit", 0, 30, .6f)]);
         Sprite.Paint(Swimmer, () => [Friend("mouse", 0, Pose.Cheer, 1.2f, -330).Feels(Feeling.Scared), Oval(0, -210, 600, 200, "#5CC4F0")]);
-        Sprite.Paint(Bitten, 512, canvas =>
-        {
-            ((Sprite)Lifebelt).Paint(canvas, new(0, 0, 512, 512));
-            using var gone = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
-            foreach (var (x, y) in new[] { (85, 205), (125, 140), (190, 90) }) canvas.DrawCircle(x, y, 60, gone);
-        });
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, Lifebelt, (85, 205, 60), (125, 140, 60), (190, 90, 60)));
         Sprite.Paint(Flood, () =>
         [
             Pic("🏠", 0, 40, 560),

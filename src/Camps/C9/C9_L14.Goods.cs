@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -45,28 +44,18 @@ public sealed partial class C9_L14
         Sprite.Paint(HalfLoaf, 512, canvas =>
         {
             // What is left is half as deep, and shows its crumb.
-            Part(canvas, "🍞", "M 0 512 V 60 H 130 L 146 84 L 180 90 L 324 142 Q 362 154 364 206 Q 364 240 346 254 V 400 Q 344 424 322 432 L 240 512 Z");
+            Drawn.Part(canvas, "🍞", "M 0 512 V 60 H 130 L 146 84 L 180 90 L 324 142 Q 362 154 364 206 Q 364 240 346 254 V 400 Q 344 424 322 432 L 240 512 Z");
             Drawn.Fill(canvas, "M 54 136 Q 70 118 104 132 L 236 182 Q 268 200 266 244 Q 264 268 252 276 V 428 Q 250 456 226 448 L 94 402 Q 66 388 64 356 V 206 Q 48 170 54 136 Z", "#FFF3D6", "#F6D9A4");
         });
-        Sprite.Paint(OpenSack, 512, canvas => Part(canvas, "sack", "M 0 230 Q 256 290 512 230 V 512 H 0 Z"));
+        Sprite.Paint(OpenSack, 512, canvas => Drawn.Part(canvas, "sack", "M 0 230 Q 256 290 512 230 V 512 H 0 Z"));
         Sprite.Paint(BagOfNuts, () => [.. new[] { (-95, 90), (95, 90), (0, 150) }.Select(at => Pic("🌰", at.Item1, at.Item2, 210)), Pic(OpenSack, 0, 20, 660)]);
         Sprite.Paint(BagOfCarrots, () => [.. new[] { -90, 90, 0 }.Select(x => Pic("🥕", x, 110, 280).Turned(180 - x / 6)), Pic(OpenSack, 0, 20, 660)]);
         Sprite.Paint(HalfCake, 512, canvas =>
         {
-            Part(canvas, "🎂", "M 0 0 H 200 V 146 H 240 V 512 H 0 Z");
+            Drawn.Part(canvas, "🎂", "M 0 0 H 200 V 146 H 240 V 512 H 0 Z");
             Drawn.Fill(canvas, "M 236 147 L 336 131 Q 352 130 352 146 V 442 Q 352 456 338 460 L 236 478 Z", "#FFCF97", "#FFA75E");
             Drawn.Fill(canvas, "M 236 147 L 340 131 Q 360 130 360 152 V 234 Q 346 260 332 234 V 184 L 236 200 Z", "#FFF8EA", "#F9E3CC");
             Drawn.Fill(canvas, "M 236 348 L 352 330 V 366 L 236 384 Z", "#FFF8EA", "#F9E3D0");
         });
-    }
-
-    // What is left of it.
-    static void Part(SKCanvas canvas, Sprite food, string left)
-    {
-        using var path = SKPath.ParseSvgPathData(left);
-        canvas.Save();
-        canvas.ClipPath(path, antialias: true);
-        Drawn.Put(canvas, food, 0, 0, 512);
-        canvas.Restore();
     }
 }

@@ -66,12 +66,12 @@ public sealed partial class C9_L16 : Lesson
         Sprite.Paint(BlueSkates, 512, () => Group("", 0, 0, 512, 512, Blue(70, 60, 400), Pic("⭐", 78, 52, 100), Blue(-60, -50, 400), Pic("⭐", -52, -58, 100)));
         Sprite.Paint(Bike, 512, canvas =>
         {
-            Torn(canvas, "🚲", "M 12 358 a 92 92 0 1 0 184 0 a 92 92 0 1 0 -184 0 Z");
+            Drawn.Torn(canvas, "🚲", "M 12 358 a 92 92 0 1 0 184 0 a 92 92 0 1 0 -184 0 Z");
             Drawn.Line(canvas, "M 152 236 L 108 352", "#8796B5", 20);
         });
         // One looks through what is missing.
-        Sprite.Paint(TornKite, 512, canvas => Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
-        Sprite.Paint(BittenHat, 512, canvas => Torn(canvas, "👒", "M -10 350 a 56 56 0 1 0 112 0 a 56 56 0 1 0 -112 0 Z M 66 322 a 36 36 0 1 0 72 0 a 36 36 0 1 0 -72 0 Z M 62 388 a 36 36 0 1 0 72 0 a 36 36 0 1 0 -72 0 Z"));
+        Sprite.Paint(TornKite, 512, canvas => Drawn.Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
+        Sprite.Paint(BittenHat, 512, canvas => Drawn.Torn(canvas, "👒", "M -10 350 a 56 56 0 1 0 112 0 a 56 56 0 1 0 -112 0 Z M 66 322 a 36 36 0 1 0 72 0 a 36 36 0 1 0 -72 0 Z M 62 388 a 36 36 0 1 0 72 0 a 36 36 0 1 0 -72 0 Z"));
         Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
         // What the word means is the larger one.
         Sprite.Paint(Cheaper, () =>
@@ -115,14 +115,6 @@ public sealed partial class C9_L16 : Lesson
                     -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
                     angle == 72 ? 36 : 78, 58, ((angle + 168) / 24 % 5) switch { 0 => "#F0453A", 1 => "#FFB81F", 2 => "#35AE58", 3 => "#3D7BFF", _ => "#B04FE0" }, 24).Turned(angle)),
         ]);
-    }
-
-    static void Torn(SkiaSharp.SKCanvas canvas, Sprite whole, string hole)
-    {
-        whole.Paint(canvas, new(0, 0, 512, 512));
-        using var nothing = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
-        using var path = SkiaSharp.SKPath.ParseSvgPathData(hole);
-        canvas.DrawPath(path, nothing);
     }
 
     static Node Blue(float x, float y, float size) => Group("skate", x, y, size, size, new Picture("⛸️") { Color = "#7FB4FF", Touchable = false });
