@@ -214,8 +214,8 @@ public sealed partial class C12_L02 : Lesson
         return On(Place.Airport, Scene(part,
             Landscape(new(Place.Airport), 1.5f, 300, 130),
             Later("QuizPanel", AsOne(asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
-                PhotoCards.Framed(a.Seen, -330, 118, 1060),
-                Later("right", PhotoCards.Framed(a.Then, -330, 118, 1060)),
+                Framed(a.Seen, -330, 118, 1060),
+                Later("right", Framed(a.Then, -330, 118, 1060)),
                 Pill("light", 650, Ground, 420, 80, "#FFF1A8AA"),
                 Friend(a.Who, 650, Pose.Wave, a.Who == "snail" ? 1.6f : 1.2f)))))),
             part.slotItemList[0],
@@ -240,8 +240,8 @@ public sealed partial class C12_L02 : Lesson
             var (width, height) = (photos.Length switch { 1 => 1100, 2 => 570, _ => 400 }, photos.Length == 3 ? 470 : 560);
             return Group("book", 260, 130, 0, 0,
             [
-                .. photos.Zip(SideBySide(photos.Length, width + 45), (page, x) => Lessons.Kit.Framed(page, x, 0, width, height)),
-                Later("right", AsOne(Lessons.Kit.Framed(then, 0, 0, 1100, 560), Group("stamp", 270, 220, 0, 0, Box(0, 0, 520, 140, 30, "#FFD65C", "#F2B33B"), Text(word + "!", 92, 0, 0, 500, weight: 800)).Turned(5).Comes(.1f))),
+                .. photos.Zip(SideBySide(photos.Length, width + 45), (page, x) => Framed(page, x, 0, width, height)),
+                Later("right", AsOne(Framed(then, 0, 0, 1100, 560), Group("stamp", 270, 220, 0, 0, Box(0, 0, 520, 140, 30, "#FFD65C", "#F2B33B"), Text(word + "!", 92, 0, 0, 500, weight: 800)).Turned(5).Comes(.1f))),
             ]);
         }
         static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
@@ -255,7 +255,7 @@ public sealed partial class C12_L02 : Lesson
                 Later("ButtonPanel", AsOne(part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245)))),
             ],
             new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Whale(Mood.Night), Whale(Mood.Day), Whale(Mood.Evening)), "Twice! What did it do?"),
-            new("mouse", "I've seen a whale twice, and it winked.", "", Lessons.Kit.Framed(Deck(Mood.Day, Friend("🐳", -380, Pose.Cheer, 1.6f, -330), Friend("mouse", 430, Pose.Wave, 1.5f, -400, wears: "peaked-cap")), 260, 100, 1240, 660)),
+            new("mouse", "I've seen a whale twice, and it winked.", "", Framed(Deck(Mood.Day, Friend("🐳", -380, Pose.Cheer, 1.6f, -330), Friend("mouse", 430, Pose.Wave, 1.5f, -400, wears: "peaked-cap")), 260, 100, 1240, 660)),
             new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -380, Pose.Carry, 1.5f, -400, "👒"), Friend("🐪", 380, Pose.Lie, 1.8f, -400).Feels(Feeling.Asleep), Pic("💤", 640, 260, 220).Floating()), [.. new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => View(Place.Beach, 1.3f, hour, OnACamel("mouse", 0, 1.5f)))]), "Three times! Then the camel needed a holiday."),
             new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("once", View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.7f, -400).Round(.9f), Pic("pancake", 330, 130, 330).Floating().Moves(330, -60, .2f, .4f), Pic("🏅", -430, -300, 260)),
                 View(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-600, 12), Friend("bear", -60, Pose.SitOnTheGround, 1.4f, -400).Round(.8f).Feels(Feeling.Proud), Box(560, -60, 44, 800, 12, "#B97B45", "#7E5330"), Box(560, 330, 260, 36, 12, "#B97B45", "#7E5330"), Pic("🏅", 560, 110, 480).Floating())), "Once! Now he can't look at a pancake."),

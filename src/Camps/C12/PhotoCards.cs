@@ -8,10 +8,6 @@ static class PhotoCards
 {
     const float Middle = 215;
 
-    /// <summary>A page as a photo in a white frame.</summary>
-    public static Node Framed(Node page, float x, float y, float width) =>
-        Panel("picture", x, y, width + 24, width * World.Height / World.Width + 24, Color.White, Photo(page, 0, 0, width));
-
     /// <summary>Lays the cards in a row: <c>part.Row([("egg", "🥚"), …], ("Who laid it?", "egg", "It's still warm."), …)</c>. The last text is said about the right card.</summary>
     public static Node[] Row(this CardQuizPart part, IReadOnlyList<(string Name, Sprite? Picture)> cards, params IReadOnlyList<(string Line, string Answer, string Right)> asked)
     {

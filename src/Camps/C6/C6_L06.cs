@@ -304,7 +304,7 @@ public sealed partial class C6_L06 : Lesson
         var theatre = Group("theatre", -235, 50, width + 60, height + 60,
             new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 },
             Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, Scenic.Stretched("scenery/velvet", -325, 0, 890, height + 90), Scenic.Stretched("scenery/velvet", 325, 0, 890, height + 90).Mirrored(), Friend("rabbit", 0, Pose.Listen, 1.15f, -365)]),
-            new Node("views") { With = { shown.Select((s, i) => Waits(i, Cropped(s.Page, width, height))) } }.Fill());
+            new Node("views") { With = { shown.Select((s, i) => Waits(i, Photo(s.Page, 0, 0, width, height))) } }.Fill());
 
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =
         [

@@ -249,7 +249,7 @@ public sealed class C6_L24 : Lesson
         first.myparent = Group("phone", 0, 0, 0, 0, boards);
         // Then it's seen on the card.
         return On(Place.Classroom, Scene(first, [first.myparent, .. Answering(first, calls), .. Answering(second, said)])
-            .WhenFound([.. calls.Select(c => (c.Name, Snapshots.Cropped(c.Seen!, 394, 534)))]));
+            .WhenFound([.. calls.Select(c => (c.Name, Photo(c.Seen!, 0, 0, 394, 534)))]));
 
         // Cold, and far from everybody who could answer.
         static Node Ringing()

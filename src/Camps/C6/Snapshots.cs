@@ -3,14 +3,6 @@ namespace Kestova.Camps;
 /// <summary>Pictures that are asked about. A right answer brings what stands in their child "then".</summary>
 static class Snapshots
 {
-    /// <summary>The middle of a page in a picture of any shape.</summary>
-    public static Node Cropped(Node page, float width, float height)
-    {
-        var photo = Photo(page, 0, 0, width);
-        (photo.Size, photo["view"].Scale) = (new(width, height), new(Math.Max(width / World.Width, height / World.Height)));
-        return photo;
-    }
-
     /// <summary>A frame with a picture for each question; all but the first wait for theirs.</summary>
     public static Node Framed(string name, float x, float y, IReadOnlyList<Node> pictures, Color? frame = null) =>
         Group(name, x, y, pictures[0].Width + 28, pictures[0].Height + 28,
