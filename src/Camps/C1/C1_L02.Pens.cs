@@ -87,11 +87,10 @@ public sealed partial class C1_L02
         [
             sheet,
             Group("bath", -742, rim, 0, 0,
-                Pic("scenery/long bath", 0, -70, 620).Floating(),
-                Friend("pip", 0, Pose.Write, .95f, -85).InAHole(110)
-                    .Does(Pose.Cheer, 3.4f).Feels(Feeling.Proud, 3.4f)
-                    .Does(Pose.Think, 6).Feels(Feeling.Surprised, 6).Looks(8, -3, 6),
-                Pic("scenery/long bath front", 0, -70, 620).Floating()).Turned(i > 1 ? (i % 2 * 2 - 1) * 5 : 0),
+                Bath(0, -70, 620,
+                    Friend("pip", 0, Pose.Write, .95f, -85).InAHole(110)
+                        .Does(Pose.Cheer, 3.4f).Feels(Feeling.Proud, 3.4f)
+                        .Does(Pose.Think, 6).Feels(Feeling.Surprised, 6).Looks(8, -3, 6))).Turned(i > 1 ? (i % 2 * 2 - 1) * 5 : 0),
         ];
     }
 

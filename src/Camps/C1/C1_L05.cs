@@ -495,9 +495,8 @@ public sealed partial class C1_L05 : Lesson
         // The cow brings more.
         Later("2", Page(Place.Bathroom,
             Friend("🐄", 610, Pose.Stand, 1.25f, -270).Feels(Feeling.Happy),
-            Pic("scenery/long bath", -190, -200, 1500),
-            Friend("pip", -290, Pose.Drink, 1.6f, -390, "glass of milk"),
-            Pic("scenery/long bath front", -190, -200, 1500),
+            Bath(-190, -200, 1500,
+                Friend("pip", -290, Pose.Drink, 1.6f, -390, "glass of milk")),
             Pic("rubber-duck", 110, -5, 200).Floating()).Bare(Furnishing.Bath)),
         // She lays the next one at once.
         Later("3", Page(Place.Bedroom,

@@ -105,9 +105,6 @@ public sealed partial class C1_L08 : Lesson
         return Scene(part, part.itemsList);
     }
 
-    static Node Bath(float x, float y, float size, params IEnumerable<Node> bathers) =>
-        AsOne([Pic("scenery/long bath", x, y, size), .. bathers, Pic("scenery/long bath front", x, y, size)]);
-
     static Node Dim(Sprite thing, float x, float y, float size) => TurnedOff(thing.Name == "🔦" ? TorchAtRest : thing, size).At(x, y);
 
     // He sits in it, and she gets her share.

@@ -88,11 +88,10 @@ public sealed partial class C1_L09
         Pic("✨", 780, 260, 240).Floating().Comes(1.2f));
 
     static Node InTheBath() => Bathroom(Mood.Day, 1.2f, 0, 40,
-        Pic("scenery/long bath", 60, -150, 1500),
-        Friend("fox", 60, Pose.BrushTeeth, 1.35f, -330).AtIt(),
-        Pic("heap of foam", -330, -20, 620).Floating(),
-        Pic("heap of foam", 470, -20, 620).Floating(),
-        Pic("scenery/long bath front", 60, -150, 1500),
+        Bath(60, -150, 1500,
+            Friend("fox", 60, Pose.BrushTeeth, 1.35f, -330).AtIt(),
+            Pic("heap of foam", -330, -20, 620).Floating(),
+            Pic("heap of foam", 470, -20, 620).Floating()),
         Friend("🦆", -620, Pose.Stand, .6f, 30));
 
     // She rides on it as on a seesaw.

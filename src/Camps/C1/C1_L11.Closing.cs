@@ -15,8 +15,8 @@ public sealed partial class C1_L11
             Habit("🧼", C1_L09.WashesItsFace(SleepyFox(Pose.Drink, "🧼").Feels(Feeling.Tired)), Pic("🫧", 460, 60, 330).Floating().Moves(460, 200, .1f, 1.4f)),
             Habit("🪥", SleepyFox(Pose.BrushTeeth).Feels(Feeling.Asleep), Pic("💤", 330, 260, 260).Floating()),
             Habit("⏰", SleepyFox(Pose.Ears).Feels(Feeling.Surprised), Pic(AtSeven, 480, -130, 560).Trembles()),
-            Habit("🛁", Pic("scenery/long bath", 0, -210, 1400).Floating(), SleepyFox(Pose.Sleep, y: -420).Wears(Clothes.Bathing).Does(Pose.Cheer, .1f).Feels(Feeling.Asleep), Pic("heap of foam", -60, -170, 560).Floating(),
-                Pic("rubber-duck", 400, -20, 260).Floating(), Pic("scenery/long bath front", 0, -210, 1400).Floating()),
+            Habit("🛁", Bath(0, -210, 1400, SleepyFox(Pose.Sleep, y: -420).Wears(Clothes.Bathing).Does(Pose.Cheer, .1f).Feels(Feeling.Asleep), Pic("heap of foam", -60, -170, 560).Floating(),
+                    Pic("rubber-duck", 400, -20, 260).Floating())),
             // His nose is in them again.
             Habit("🍜", SleepyFox(Pose.Stand, y: -480).Feels(Feeling.Asleep).Moves(-60, -600, .2f, .4f), Scenic.Plank(0, -450, 1960, 330), Pic("🍜", -60, -190, 470).Floating(), Pic("💤", 330, 230, 260).Floating().Comes(.6f)),
             Habit("👕", Friend("fox", -60, Pose.Cheer, 1.25f, -450, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep), Pic("🧦", 480, -230, 300)),

@@ -133,13 +133,12 @@ public sealed partial class C1_L11
     static Node[] TwoDucksInTheBath() =>
     [
         Landscape(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Basin }, 1.2f),
-        Pic("scenery/long bath", 0, -180, 1500).Floating(),
-        Friend("fox", -200, Pose.Cheer, 1.35f, -440).Feels(Feeling.Happy),
-        Pic("heap of foam", -200, -160, 560).Floating(),
-        Pic("heap of foam", -200, 300, 260).Floating(),
-        Pic("rubber-duck", 210, -10, 280).Floating(),
-        Chick(460, -120, Pose.Stand, .7f).Looks(-8).Feels(Feeling.Surprised),
-        Pic("scenery/long bath front", 0, -180, 1500).Floating(),
+        Bath(0, -180, 1500,
+            Friend("fox", -200, Pose.Cheer, 1.35f, -440).Feels(Feeling.Happy),
+            Pic("heap of foam", -200, -160, 560).Floating(),
+            Pic("heap of foam", -200, 300, 260).Floating(),
+            Pic("rubber-duck", 210, -10, 280).Floating(),
+            Chick(460, -120, Pose.Stand, .7f).Looks(-8).Feels(Feeling.Surprised)),
     ];
 
     static Node[] OnTheHill() =>

@@ -89,7 +89,7 @@ public sealed partial class C10_L01
         (Sprite Clue, string Found, string Name, string Who, string Says, Node Gives, Node Happened)[] cases =
         [
             ("🪶", "This feather was in the pond.", "duck", "duck", "Quack! I lost it in my bath.", Pic("💦", 130, floor + 40, 170),
-                View(new(Place.River, Mood.Evening), 1.5f, 300, 60, Pic("scenery/long bath", 0, -150, 1250).Floating(), Friend("duck", 60, Pose.Cheer, 1.7f, -330), Pic("scenery/long bath front", 0, -150, 1250).Floating(), Pic("🪶", -420, 220, 260).Floating().Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330).Floating())),
+                View(new(Place.River, Mood.Evening), 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🪶", -420, 220, 260).Floating().Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330).Floating())),
             ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, floor + 40, 170),
                 View(new(Place.Forest, Mood.Evening), 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🌰").Feels(Feeling.Yummy), Herd("🌰", 17, 0, -480, 1900, 330, 160))),
             ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Scenic.Oval(120, floor + 10, 230, 70, "#8A5A3C", "#6B4632"),

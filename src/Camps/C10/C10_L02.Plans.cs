@@ -98,7 +98,7 @@ public sealed partial class C10_L02
             ("Leo", Cousin, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
                 Bears(-460, Pose.Hold, holds: "🍰"), AsOne(Bears(-480, Pose.Head).Feels(Feeling.Surprised), Friend(Leo, 360, Pose.Eat, 1.35f, -430, "🍰", "red-cap"))),
             ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),
-                Bears(-460, Pose.Shoulders).Feels(Feeling.Tired), AsOne(Near("long bath", 0, -170, 1300), Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing), Near("long bath front", 0, -170, 1300), Pic("🫧", 600, 230, 360).Floating())),
+                Bears(-460, Pose.Shoulders).Feels(Feeling.Tired), AsOne(Bath(0, -170, 1300, Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing)), Pic("🫧", 600, 230, 360).Floating())),
         ];
         var scene = LookFirst.ThenBring(new introDrag9Answerpart(), Place.LivingRoom,
             [

@@ -98,8 +98,6 @@ public sealed partial class C11_L20
 
     }
 
-    static Node Bath(float x, params IEnumerable<IPiece?> within) => AsOne([Near("long bath", x, -210, 1000), .. within, Near("long bath front", x, -210, 1000)]);
-
     // Fox sings in the bath, and whatever is asked for gets wet.
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
         new("Ask a million computers: the moon, turtles, soup.", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
@@ -107,8 +105,8 @@ public sealed partial class C11_L20
                 Laptop(200, -60, 860, Pic(Internet, 0, 0, 400)), Pic("🌕", -100, 50, 170).Floating().Moves(-200, 340, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 500, 50, 170).Floating().Moves(560, 330, .3f, .6f).Grows(2, .3f, .6f), Pic("🍲", 500, -170, 180).Floating().Moves(420, -270, .5f, .6f).Grows(1.7f, .5f, .6f), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
-            Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),
-                Bath(130, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
+            Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),
+                Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
         new("Who was Carl?", "stranger", View(Place.LivingRoom, 1.4f, Mood.Evening,
             Someone("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
             // He is only on a screen, and that can be turned off.
@@ -116,7 +114,7 @@ public sealed partial class C11_L20
                 Laptop(20, -40, 760, Box(0, 0, 714, 433, 18, "#2A3042"), Pic("🔒", 0, 0, 230).Comes(.2f))),
             Someone("mum", 720, Friend("mum", 720, Pose.Wave, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
         new("Its first words are: \"Welcome to the world of whales!\"", "website", View(Place.Bathroom, 1.5f, Mood.Day,
-            Other("book", "📕", -660), Spot("website", 130, 0, 1000, 800, Bath(130, Pic(Website, 130, 60, 640).Floating()), Bath(130, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),
+            Other("book", "📕", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Website, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Day,
             Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, AsOne(Friend("mouse", 30, Pose.PointUp, 1.6f, -400), Pic(Search, 270, -60, 380).Floating()), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Friend("bear", 460, Pose.Hold, 1.05f, -400, "🧦").Feels(Feeling.Shy).Comes(.1f)), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
 

@@ -145,9 +145,7 @@ public sealed partial class C11_L22 : Lesson
     static Node OnTheRoof(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.7f, 0, -370,
         [.. with, .. Enumerable.Range(0, 2).SelectMany(row => SideBySide(12, 176).Select(x => Box(x + row * 88 - 44, -390 - row * 100, 172, 150, 60, "#F0836B", "#B94A3E")))]);
 
-    static Node Bath(Node who, float x, float y, float width) => AsOne(Pic("scenery/long bath", x, y, width).Floating(), who, Pic("scenery/long bath front", x, y, width).Floating());
-
-    static Node Grandpa(float x, Pose pose) => Bath(Friend("grandpa", x, pose, 1.3f, -340).InAHole(), x, -190, 950);
+    static Node Grandpa(float x, Pose pose) => Bath(x, -190, 950, Friend("grandpa", x, pose, 1.3f, -340).InAHole());
 
     // The Earth is ill, and Owl is her doctor.
     static Node InBed(Node doctor, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), 1.3f, 0, 60,

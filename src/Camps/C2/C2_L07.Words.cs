@@ -33,10 +33,9 @@ public sealed partial class C2_L07
             ]),
             new($"Now find {Marked("yawn")}.", "yawn", "zoo, wolf", "Yawn! Good night, Mei.", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, found =>
             [
-                Near("long bath", -110, -230, 1300),
-                Friend("mei", -110, Pose.Think, 1.5f, -400).Feels(found ? Feeling.Asleep : Feeling.Tired),
-                found ? AsOne(Pic("rubber-duck", -110, 340, 220).Floating().Comes(.3f), Pic("💤", 240, 260, 230).Floating().Comes(.6f)) : Pic("rubber-duck", 290, -60, 240).Floating(),
-                Near("long bath front", -110, -230, 1300),
+                Bath(-110, -230, 1300,
+                    Friend("mei", -110, Pose.Think, 1.5f, -400).Feels(found ? Feeling.Asleep : Feeling.Tired),
+                    found ? AsOne(Pic("rubber-duck", -110, 340, 220).Floating().Comes(.3f), Pic("💤", 240, 260, 230).Floating().Comes(.6f)) : Pic("rubber-duck", 290, -60, 240).Floating()),
             ]),
             // Who is at the zoo to look at whom?
             new($"And the last one: {Marked("zoo")}.", "zoo", "wolf, worm", "Look! The lion is looking at Mei!", new(Place.Zoo), found => found

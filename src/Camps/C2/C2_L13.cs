@@ -82,9 +82,8 @@ public sealed partial class C2_L13 : Lesson
 
     /// <summary>Dad sings in a bath full of foam, and some of it is on his head.</summary>
     static Node InTheBath(float x, float y, float size) => AsOne(
-        Near("long bath", x, y, size),
-        Group("water", x, y + size * .32f, size, size * .7f, new Mask(), Friend("dad", 0, Pose.Sing, size / 1000, size * -.63f, wears: "☁️").Dressed(Role.Of("dad").Skin)),
-        Near("long bath front", x, y, size),
+        Bath(x, y, size,
+            Group("water", x, y + size * .32f, size, size * .7f, new Mask(), Friend("dad", 0, Pose.Sing, size / 1000, size * -.63f, wears: "☁️").Dressed(Role.Of("dad").Skin))),
         Pic("🫧", x - size * .2f, y, size * .18f).Floating().Moves(x - size * .3f, y + 400, .5f, 5),
         Pic("🫧", x + size * .2f, y, size * .14f).Floating().Moves(x + size * .32f, y + 430, 1.5f, 5));
 

@@ -91,7 +91,7 @@ public sealed partial class C3_L05
             return who;
         }
         static Node Fish() => Pic("🐟", Asked, 110, 360).Floating();
-        static Node InTheBath(Node fish) => AsOne(Near("long bath", Asked, -50, 720), fish, Near("long bath front", Asked, -50, 720));
+        static Node InTheBath(Node fish) => Bath(Asked, -50, 720, fish);
 
         Node Says(string word, float y, Color color, Sprite thumb) => AnswerButton(word, 800, y, 270, 130, color, thumb).Calls(part.ButtonClick);
     }

@@ -10,7 +10,7 @@ public sealed partial class C3_L07
         const float left = -750;
         Node high = Pic("monkey gasps", -640, 290, 430).Floating(), dry = Monkey("sits", left), walks = Monkey("stands", left), wet = Monkey("gasps", left),
             lost = Monkey("gasps", left), hungry = Monkey("sits", left), banana = Pic("🍌", 330, 400, 170).Floating(), tiptoe = Monkey("stands", left),
-            brushes = AsOne(Monkey("holds", left), Pic("🪥", -640, -130, 200).Floating()), bathes = Bath(Pic("monkey laughs", -500, 40, 480).Floating().Mirrored());
+            brushes = AsOne(Monkey("holds", left), Pic("🪥", -640, -130, 200).Floating()), bathes = Bath(-480, -190, 850, Pic("monkey laughs", -500, 40, 480).Floating().Mirrored());
         var quiz = AskOnPages(Place.Jungle, "pip",
             new("I'm too high up! Whose neck is my slide?", "giraffe", View(Place.Jungle, 1.3f, Mood.Day,
                 Near("bough", -760, 60, 900), high,
@@ -64,7 +64,7 @@ public sealed partial class C3_L07
                 bathes,
                 Choose("lion", 170, 560, "sits"),
                 Choose("hippo", 520, 620, found: [new Instead { of = bathes },
-                    Bath(Pic("hippo laughs", -480, 80, 800).Floating()), Pic("monkey gasps", -480, 400, 330).Floating(),
+                    Bath(-480, -190, 850, Pic("hippo laughs", -480, 80, 800).Floating()), Pic("monkey gasps", -480, 400, 330).Floating(),
                     Pic("💦", -60, 60, 260).Floating().Comes(.3f).Sounds("fx:splash", .2f)]),
                 Choose("parrot", 840, 440))),
             new("Home! So many trees! Where do we all live?", "jungle", View(Place.Jungle, 1.9f, Mood.Night,
@@ -78,8 +78,6 @@ public sealed partial class C3_L07
                 Monkey("waves", -640, 700)))
             .Ends("mouse", "Good night, Monkey! Good night! Good night!");
     }
-
-    static Node Bath(Node bathes) => AsOne(Pic("scenery/long bath", -480, -190, 850), bathes, Pic("scenery/long bath front", -480, -190, 850));
 
     // Whoever lives there looks out of it.
     static Node Postcard(string name, string place, Sprite there, float x, params Sprite[] live)

@@ -30,7 +30,7 @@ public sealed partial class C3_L14
             behindTheDoor = View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 40, [Fridge(330, -430, "🎂").Sized(1.25f), .. Fox(-330, Pose.Think, 1.15f, -430)]).Bare(),
             inTheBasket = View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0, [Friend("🐈", 330, Pose.Sit, 1, -330).Floating().Meant(), Pic("🧺", 330, -150, 640).Wobbles(4, 1), .. Fox(-380, Pose.Kneel, 1.3f, -430)]).Bare(),
             inTheBath = View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40,
-                [Near("long bath", 330, -170, 1100), Friend("🦆", 560, Pose.Sit, .8f, -230).Floating().Meant(), Near("long bath front", 330, -170, 1100),
+                [Bath(330, -170, 1100, Friend("🦆", 560, Pose.Sit, .8f, -230).Floating().Meant()),
                     Pic("🫧", 60, 90, 240), Pic("🫧", 280, 210, 280), .. Fox(-500, Pose.Listen, 1.15f, -430)]).Bare(Furnishing.Bath);
 
         return new C3_L14_V4().Tells(
@@ -123,9 +123,8 @@ public sealed partial class C3_L14
             ]).Bare(), inTheBath)),
             ("fox", "Is she in the bath? I listen, and I listen. No! Only a duck!", View(new(Place.Bathroom, Mood.Night), 1.5f, 0, 0,
             [
-                Near("long bath", 430, -260, 1500),
-                Friend("🦆", 430, Pose.Laugh, 1.5f, -170).Floating(),
-                Near("long bath front", 430, -260, 1500),
+                Bath(430, -260, 1500,
+                    Friend("🦆", 430, Pose.Laugh, 1.5f, -170).Floating()),
                 .. Fox(-480, Pose.Shoulders, 1.2f, -520, Pose.Cheer, Feeling.Surprised),
                 Big("💦", 100, 120, 330).Comes(.8f).Moves(-300, 130, 1, .5f).Sounds("fx:splash", 1).Leaves(1.9f),
             ]).Bare(Furnishing.Bath)),

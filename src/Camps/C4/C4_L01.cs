@@ -91,11 +91,10 @@ public sealed partial class C4_L01 : Lesson
                     Scenic.Box(-110, foot + 24, 940, 34, 12, "#5B3F86"), Friend("panda", -110, Pose.Sleep, 1.2f, foot + 255), Pic("💤", 240, 300, 230).Floating()]),
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
-                Near("long bath", -110, -230, 1300),
-                found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", -110 + (i - 2) * 100, 100, 230).Floating().Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
-                Friend("mouse", -110, found ? Pose.Cheer : Pose.Row, 1, -60).AtIt().Floating(),
-                Pic("open pencil case", -110, -90, 480).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.3f),
-                Near("long bath front", -110, -230, 1300),
+                Bath(-110, -230, 1300,
+                    found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", -110 + (i - 2) * 100, 100, 230).Floating().Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
+                    Friend("mouse", -110, found ? Pose.Cheer : Pose.Row, 1, -60).AtIt().Floating(),
+                    Pic("open pencil case", -110, -90, 480).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.3f)),
             ]),
             new("Fox can't let go of it! What is it?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
             [

@@ -48,8 +48,6 @@ public sealed partial class C4_L05 : Lesson
 
     static Node Sofa(float x, float y, float size) => Furniture("sofa", x, y, size);
 
-    static Node Bath(float x, float y, float size, params IEnumerable<IPiece?> bathers) => AsOne([Near("long bath", x, y, size), .. bathers, Near("long bath front", x, y, size)]);
-
     static IEnumerable<Node> TenDucks(float x, float y, float step, float at) =>
         InRows(10, 5, step, step * .45f, x, y).Select((duck, i) => Pic("rubber-duck", duck.X + i / 5 * step * .4f, duck.Y, step * 1.1f).Comes(at + i * .1f));
 
@@ -433,13 +431,7 @@ public sealed partial class C4_L05 : Lesson
         });
         Coats.Dye("old sandwich", "🥪", new(.72f, .95f, .5f), 0);
         Coats.Dye("red socks", "🧦", new(1.7f, .3f, .34f), .14f);
-        Sprite.Paint("red sock", 512, canvas =>
-        {
-            canvas.ClipRect(new(0, 0, 512, 512));
-            using var one = SKPath.ParseSvgPathData("M 0 0 H 416 V 352 L 336 390 L 317 512 H 0 Z");
-            canvas.ClipPath(one, antialias: true);
-            ((Sprite)"red socks").Paint(canvas, SKRect.Create(51, -32, 640, 640));
-        });
+        Sprite.Paint("red sock", 512, canvas => Drawn.Within(canvas, "M 0 0 H 416 V 352 L 336 390 L 317 512 H 0 Z", () => Drawn.Put(canvas, "red socks", 51, -32, 640)));
         Sprite.Paint("cup of foam", 512, canvas =>
         {
             Drawn.Line(canvas, "M 400 270 Q 490 250 480 330 Q 460 400 380 390", "#4FA3FF", 34);

@@ -36,9 +36,7 @@ public sealed partial class C4_L18 : Lesson
 
     // A bath as wide as the stage. Whoever is in it stands behind its edge and below the water.
     static Node Bath(Mood hour, float near, params IEnumerable<Node> inside) => View(new(Place.Bathroom, hour) { Without = Furnishing.Bath }, 1.3f * near, 0, 60,
-    [
-        AsOne([Near("long bath", 0, -190, 1850), .. inside, Near("long bath front", 0, -190, 1850)]).Sized(near),
-    ]);
+        Kit.Bath(0, -190, 1850, inside).Sized(near));
 
     public Node V1()
     {

@@ -78,10 +78,9 @@ public sealed partial class C4_L25
                     Friend("mouse", -480, Pose.Type, 1.8f, -430),
                     LeadsTo(Pic("✉️", -230, 60, 300).Floating().Moves(230, -60, .1f, .7f), Friend(Sheep, 270, Pose.Jump, .85f, -430).Comes(.7f)))),
                 ("He is having a bath.", true, "Look! He is in the bath.", Page(Place.Bathroom,
-                    Pic("scenery/long bath", -230, -190, 1150),
-                    // His feet don't look out below the bath.
-                    Group("water", -260, 120, 900, 740, new Mask(), Friend("fox", 0, Pose.Wave, 1.2f, -570).Wears(Clothes.Bathing).Floating()),
-                    Pic("scenery/long bath front", -230, -190, 1150),
+                    Bath(-230, -190, 1150,
+                        // His feet don't look out below the bath.
+                        Group("water", -260, 120, 900, 740, new Mask(), Friend("fox", 0, Pose.Wave, 1.2f, -570).Wears(Clothes.Bathing).Floating())),
                     LeadsTo(Pic("🫧", -620, 200, 300).Comes(.1f), Pic("🦆", 150, 10, 230).Floating().Comes(.3f)))),
                 ("He is crying.", false, "No, he is laughing.", Page(Place.Park,
                     bear,

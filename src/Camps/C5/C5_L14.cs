@@ -288,11 +288,11 @@ public sealed class C5_L14 : Lesson
             Near(Place.Kitchen, Mood.Evening, Cook(Pose.Eat, Feeling.Sour, "🍋").Trembles(.2f), Pic("🍋", 480, -200, 460)),
             Near(Place.Beach, Mood.Day, Cook(Pose.Mouth, Feeling.Salty), Pic("salt jar", 480, -90, 680)),
             Near(Place.Snow, Mood.Night, Cook(Pose.Shout, Feeling.Spicy).FacingRight(), Pic("🔥", 420, 0, 520).Floating().Grows(1.3f, .1f, .8f)),
-            Near(Place.Bathroom, Mood.Day, Kit.Near("long bath", 60, -220, 1080), Friend("zarir", 60, Pose.Drink, 1.35f, -360, "🪣").Feels(Feeling.Happy).Meant(), Kit.Near("long bath front", 60, -220, 1080)).Bare());
+            Near(Place.Bathroom, Mood.Day, Bath(60, -220, 1080, Friend("zarir", 60, Pose.Drink, 1.35f, -360, "🪣").Feels(Feeling.Happy).Meant())).Bare());
         Fills(friends, [],
             Near(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, foot).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
             Near(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, foot).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460).Floating()),
-            Near(Place.Bathroom, Mood.Evening, Kit.Near("long bath", 260, -220, 980), Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant(), Kit.Near("long bath front", 260, -220, 980), Friend("mouse", -560, Pose.Drink, 1.7f, foot, "🪣").Round(1)).Bare(),
+            Near(Place.Bathroom, Mood.Evening, Bath(260, -220, 980, Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant()), Friend("mouse", -560, Pose.Drink, 1.7f, foot, "🪣").Round(1)).Bare(),
             View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Floating().Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
             Near(Place.Bathroom, Mood.Day, Friend("jun", -200, Pose.BrushTeeth, 1.55f, foot).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
         var scene = LookFirst.ThenTap(part, Place.Kitchen, [], kitchen, [.. food, .. friends],

@@ -24,7 +24,7 @@ public sealed partial class C7_L20
                 [Friend("pip", -400, Pose.WakeUp, 1.4f), Clock(7, 0, 280, 130, 420).Wobbles(12, .1f).Wobbles(12, .7f)]),
             ("What does he do after the football match?", "have a bath", "Yes, and the water is brown after it.", "He is dirty from head to foot. He has a bath.", new(Place.Park),
                 AsOne(Muddy(-400, Pose.Cheer, 1.25f), Pic("🥅", 200, -60, 620), Pic("⚽", 160, -260, 260)),
-                [Pic("🥅", 300, 0, 560), Tub(-260, -190, 1000, Friend("fox", -330, Pose.Sing, 1.05f, -290).Floating(), Pic("⚽", 0, -30, 240).Floating().Wobbles(9, .2f))]),
+                [Pic("🥅", 300, 0, 560), Bath(-260, -190, 1000, Friend("fox", -330, Pose.Sing, 1.05f, -290).Floating(), Pic("⚽", 0, -30, 240).Floating().Wobbles(9, .2f))]),
             ("What does he do after the first page?", "fall asleep", "Yes. Good night, Panda!", "Look at his eyes. He falls asleep.", new(Place.Bedroom, Mood.Night),
                 AsOne(Friend("panda", -360, Pose.Read, 1.2f).Feels(Feeling.Tired), Pic("🌙", 230, 260, 260).Floating()),
                 [Friend("panda", -300, Pose.SleepInBed, 1.25f), Pic("📖", 330, -250, 260)]),

@@ -9,8 +9,6 @@ public sealed partial class C7_L20
     static Node Muddy(float x, Pose pose, float size, float y = Ground) => Friend("fox", x, pose, size, y).Dressed("#6B4632", "#6B4632", shoes: "#4B3220", hands: "#4B3220").OnFace(Pic("mud on a nose", 0, 0, 0), .34f, .36f);
 
     /// <summary>Whoever sits in it is behind its front.</summary>
-    static Node Tub(float x, float y, float size, params IEnumerable<IPiece?> bathers) => AsOne([Near("long bath", x, y, size), .. bathers, Near("long bath front", x, y, size)]);
-
     static Node Steps(float from, float to, Color color) => AsOne(Enumerable.Range(0, 5).Select(i => Oval(from + (to - from) * i / 4, -290 - i % 2 * 44, 80, 36, color)));
 
     static Node Bathroom(params IEnumerable<IPiece?> there) => Page(Place.Bathroom, there).Bare(Furnishing.Bath);
@@ -24,7 +22,7 @@ public sealed partial class C7_L20
     static Node PandaInAChair(float x, float y, float size, Feeling feeling = Feeling.Asleep) => AsOne(
         Pic(Dyed("armchair", "#F2647A"), x, y, 760 * size).Floating(), Friend("panda", x, Pose.Read, size, y - 250 * size).Floating().Feels(feeling));
 
-    static Node BearInTheBath(float x, float y, float size, Pose pose = Pose.Cheer) => Tub(x, y, 1000 * size, Friend("bear", x, pose, size, y - 190 * size).Floating());
+    static Node BearInTheBath(float x, float y, float size, Pose pose = Pose.Cheer) => Bath(x, y, 1000 * size, Friend("bear", x, pose, size, y - 190 * size).Floating());
 
     static Node Ducks(int count, float x, float y, float size, float step) => AsOne(SideBySide(count, step).Select((aside, i) => Pic("rubber-duck", x + aside, y, size).Floating().Bobs(0, 30, .2f + i * .15f)));
 
@@ -32,7 +30,7 @@ public sealed partial class C7_L20
     {
         static Node Timeline(string answer) => Bathroom(
             Steps(-900, -300, "#6B4632"), Steps(300, 900, "#9BD3F2"),
-            Tub(0, -190, 760),
+            Bath(0, -190, 760),
             Spot("before", -620, -40, 460, 680, Muddy(-620, Pose.Wave, 1.25f),
                 Muddy(-620, Pose.Dance, 1.25f), AsOne(new[] { (-260f, 260f, 230f), (60, 130, 170), (250, 330, 210), (390, 90, 150) }.Select((spot, i) => Pic("mud that drips", spot.Item1, spot.Item2, spot.Item3).Floating().Comes(.2f + i * .15f)))),
             Spot("after", 620, -40, 460, 680, Friend("fox", 620, Pose.Cheer, 1.25f),
@@ -53,8 +51,8 @@ public sealed partial class C7_L20
                 Spot("have a bath", 330, 0, 1100, 760, BearInTheBath(330, -120, 1.2f), BearInTheBath(330, -120, 1.2f, Pose.Sing), Ducks(4, 330, -150, 190, 260).Comes(.1f))),
                 "Bear has a bath. And so has the street!"))
             .After(
-                ([("", "Fox is dirty before the bath.")], Bathroom(Steps(-900, -300, "#6B4632"), Tub(420, -190, 1000), Muddy(-220, Pose.Cheer, 1.4f))),
-                ([("", "He is clean after the bath.")], Bathroom(Steps(60, 900, "#9BD3F2"), Tub(-420, -190, 1000), Friend("fox", 360, Pose.Dance, 1.4f), Pic("✨", 690, 230, 200).Floating())),
+                ([("", "Fox is dirty before the bath.")], Bathroom(Steps(-900, -300, "#6B4632"), Bath(420, -190, 1000), Muddy(-220, Pose.Cheer, 1.4f))),
+                ([("", "He is clean after the bath.")], Bathroom(Steps(60, 900, "#9BD3F2"), Bath(-420, -190, 1000), Friend("fox", 360, Pose.Dance, 1.4f), Pic("✨", 690, 230, 200).Floating())),
                 ([("", "Mouse wakes up when the sun tickles her nose.")], Afloat(Mood.Day, 1.4f, Pic("☀️", 560, 290, 420).Floating(), MouseInBed(-60, -80, 1.5f))),
                 ([("", "Panda falls asleep on page two.")], Afloat(Mood.Night, 1.6f, PandaInAChair(0, -20, 1.4f), Pic("💤", 430, 300, 230).Floating())),
                 ([("", "Bear has a bath with nine ducks.")], Afloat(Mood.Evening, 1.3f, BearInTheBath(0, -90, 1.4f), Ducks(9, 0, -200, 170, 205))));
@@ -72,7 +70,7 @@ public sealed partial class C7_L20
         ]),
         new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "fall asleep, before", "We have a bath. Who else is in the foam?", new(Place.Bathroom) { Without = Furnishing.Bath }, done =>
         [
-            Tub(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270).Floating(), done ? Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Floating().Moves(110, -100, .1f, .4f) : Pic("rubber-duck", 100, 10, 240).Floating()),
+            Bath(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270).Floating(), done ? Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Floating().Moves(110, -100, .1f, .4f) : Pic("rubber-duck", 100, 10, 240).Floating()),
         ]),
         new("The runners are still waiting. It's one minute … the race.", "before", "after, wake up", "It's before the race. Snail, come back!", new(Place.Hills), done =>
         [
@@ -101,11 +99,11 @@ public sealed partial class C7_L20
                 Spot("have a bath", 500, -60, 620, 620, Brown("🐖", 500, 1.2f))),
                 "Panda falls asleep. And so do the sheep!"),
             new("He is so brown! Who has a bath now?", "have a bath", Yard(Mood.Day, 1.35f,
-                Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Tub(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260).Floating()), Pic("🫧", 130, 160, 240).Floating().Moves(160, 400, .3f, 4)),
+                Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Bath(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260).Floating()), Pic("🫧", 130, 160, 240).Floating().Moves(160, 400, .3f, 4)),
                 Spot("fall asleep", 560, -60, 620, 560, Friend("🐑", 560, Pose.Sleep, 1.2f, -330))),
                 "The pig has a bath. He is pink after all!"),
             new("Cock-a-doodle-doo! Who wakes up?", "wake up", Yard(Mood.Evening, 1.25f,
-                Spot("have a bath", -560, -60, 640, 560, Tub(-560, -210, 700, Friend("🐖", -560, Pose.Cheer, .9f, -290).Floating())),
+                Spot("have a bath", -560, -60, 640, 560, Bath(-560, -210, 700, Friend("🐖", -560, Pose.Cheer, .9f, -290).Floating())),
                 Spot("wake up", 330, -60, 860, 700, AsOne(InBed("fox", 330, 1.2f), Friend("🐓", 560, Pose.Cheer, .8f, 60).Floating().Meant()),
                     Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Floating().Meant())),
                 "Fox wakes up. What a loud hat!"),

@@ -102,7 +102,7 @@ public sealed partial class C7_L20 : Lesson
                 Wrapped(-230, Pose.Cheer, 1.4f, y: -480).Appears(1.2f))),
         ([("fox", "\"Have a bath.\" Why is my coat so heavy?")],
             View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.3f, 0, 60,
-                Tub(-100, -180, 1400, Wrapped(-100, Pose.Shoulders, 1.25f, y: -320).Feels(Feeling.Surprised).Floating(), Pic("rubber-duck", 330, 20, 230).Floating()),
+                Bath(-100, -180, 1400, Wrapped(-100, Pose.Shoulders, 1.25f, y: -320).Feels(Feeling.Surprised).Floating(), Pic("rubber-duck", 330, 20, 230).Floating()),
                 Card("🛁", 760, 200, 300).Turned(6))),
         ([("pip surprised", "Fox! You get dressed after your bath, not before it!"), ("fox", "But the cards say so!")],
             View(new(Place.Bathroom), 1.6f, -300, 60,
@@ -173,7 +173,7 @@ public sealed partial class C7_L20 : Lesson
         ("What do you do after school? I play in the snow!",
             View(new(Place.SchoolYard, Mood.Snow), 1.2f, 0, 40, Friend("fox", -200, Pose.Ski, 1.45f, -340), Pic("⛄", 640, -150, 480))),
         ("I have a bath with bubbles after tea,",
-            View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 60, Tub(60, -180, 1450, Friend("fox", 60, Pose.Sing, 1.5f, -320).Floating()), Pic("🍵", -440, 130, 230).Floating(), Pic("🫧", 560, 230, 330).Floating().Moves(600, 420, .3f, 4))),
+            View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 60, Bath(60, -180, 1450, Friend("fox", 60, Pose.Sing, 1.5f, -320).Floating()), Pic("🍵", -440, 130, 230).Floating(), Pic("🫧", 560, 230, 330).Floating().Moves(600, 420, .3f, 4))),
         ("And then I fall asleep, with my bear on my knee.",
             View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 60, Friend("fox", 60, Pose.SleepInBed, 1.65f, -390), Pic("🧸", 520, 280, 290).Floating())));
 
@@ -218,7 +218,7 @@ public sealed partial class C7_L20 : Lesson
         Node[] done =
         [
             Both(Place.Room, Mood.Day, Pose.Write),
-            View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.3f, 100, 40, Tub(0, -180, 1500, Friend("jun", -330, Pose.Cheer, 1.4f, -320).Floating(), Wrapped(300, Pose.Shoulders, 1.35f, y: -320).Floating()), Pic("🫧", -760, 230, 260).Floating()),
+            View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.3f, 100, 40, Bath(0, -180, 1500, Friend("jun", -330, Pose.Cheer, 1.4f, -320).Floating(), Wrapped(300, Pose.Shoulders, 1.35f, y: -320).Floating()), Pic("🫧", -760, 230, 260).Floating()),
             Both(Place.Bedroom, Mood.Day, Pose.Hold, "👕"),
             Both(Place.Bedroom, Mood.Night, Pose.Read),
             Both(Place.Kitchen, Mood.Day, Pose.Eat, "🥣"),

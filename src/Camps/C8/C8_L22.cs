@@ -95,7 +95,7 @@ public sealed class C8_L22 : Lesson
     // Over the edge of the bath.
     static Node Foam() => AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA")));
 
-    static Node InTheBath(Node who) => AsOne(Near("long bath", 60, -270, 1150), who, Near("long bath front", 60, -270, 1150));
+    static Node InTheBath(Node who) => Bath(60, -270, 1150, who);
 
     static IEnumerable<Node> Plates(float x, int count) => Enumerable.Range(0, count).Select(i => Pic("plain-bowl", x + i % 2 * 14, -290 + i * 56, 190));
 
