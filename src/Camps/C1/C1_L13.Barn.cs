@@ -27,14 +27,6 @@ public sealed partial class C1_L13
             Drawn.Fill(canvas, "M -1000 600 V 330 Q -800 250 -560 320 T -100 310 T 380 320 T 1000 280 V 600 Z", "#F3C766", "#A8682F");
             for (var i = 0; i < 90; i++) Drawn.Line(canvas, $"M {i * 397 % 1960 - 980} {350 + i * 83 % 180} l {20 + i % 3 * 12} {i * 7 % 30 - 15}", i % 2 == 0 ? "#FFE3A0" : "#B9782F", 5);
         });
-        // "shadow of/cow stands"
-        Sprite.Paint("shadow of", 768, (canvas, about) =>
-        {
-            using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)"#3A1638", SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 3) };
-            canvas.SaveLayer(dark);
-            ((Sprite)string.Join('/', about)).Paint(canvas, new(0, 0, 768, 768));
-            canvas.Restore();
-        });
     }
 
     static Node InTheBarn(float zoom, float x, float y, params IEnumerable<Node> with) => new Node("page")
@@ -42,7 +34,7 @@ public sealed partial class C1_L13
         With = { WholeStage.Of("barn by lamplight").Sized(zoom).At(x, y), with },
     }.Fill();
 
-    static Node ShadowOf(Sprite who, float x, float y, float size) => Pic($"shadow of/{who}", x, y, size).Floating();
+    static Node ShadowOf(Sprite who, float x, float y, float size) => Pic(Silhouette(who, "#3A1638"), x, y, size).Floating();
 
     public Node V2()
     {

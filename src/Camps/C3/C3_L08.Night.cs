@@ -36,7 +36,7 @@ public sealed partial class C3_L08
 
     // What stands on the wall behind him is a dragon indeed.
     static Node HisShadow() => Night(2.6f, 900, 230,
-        Pic("dragon's shadow", 420, 30, 1000).Floating(),
+        Pic(Silhouette("🐉", "#120C38B0"), 420, 30, 1000).Floating(),
         Friend("fox", 80, Pose.Think, .9f, -360).Looks(8, 8),
         Princess(-580, Pose.Point, 1.5f, y: -640));
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -48,13 +47,6 @@ public sealed partial class C3_L08 : Lesson
         Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")]);
         Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")]);
         Sprite.Paint("pig with a crown", 512, () => Group("", 0, 0, 500, 500, Pic("🐖", 0, -60, 400), Pic("👑", -105, 130, 170).Turned(8)));
-        Sprite.Paint("dragon's shadow", 512, canvas =>
-        {
-            using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)"#120C38B0", SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 3) };
-            canvas.SaveLayer(dark);
-            ((Sprite)"🐉").Paint(canvas, new(0, 0, 512, 512));
-            canvas.Restore();
-        });
         Sprite.Paint("cream", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, -10, 400, 300, "#FFFFFF", "#FFF1DC"),
             Scenic.Oval(-130, -110, 110, 170, "#FFFFFF", "#FFF1DC"),

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
@@ -13,14 +12,6 @@ public sealed partial class C7_L01
     [ModuleInitializer]
     internal static void PaintTheNest()
     {
-        // What is behind frosted glass: "behind glass/dad/Sing".
-        Sprite.Paint("behind glass", 512, (canvas, who) =>
-        {
-            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)"#A3583A", SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(4, 4) };
-            canvas.SaveLayer(paint);
-            Doing(who[0], Enum.Parse<Pose>(who[1])).Paint(canvas, new(0, 0, 512, 512));
-            canvas.Restore();
-        });
         foreach (var (name, sits) in new[] { (Nest, "🐦"), (Twigs, ""), (Eggs, "🥚"), (Chicks, "🐥") }) Sprite.Paint(name, 512, canvas =>
         {
             if (sits == "🐦") Drawn.PutAround(canvas, sits, 256, 222, 380);
@@ -44,7 +35,7 @@ public sealed partial class C7_L01
         .. with,
     ]);
 
-    static Node[] Shadow(string who, Pose pose) => [Pic("🚿", 20, 330, 250).Lit("#C98A60"), Pic($"behind glass/{who}/{pose}", 0, -110, 700), Pic("🫧", -180, 130, 200), Pic("🫧", 190, -60, 170)];
+    static Node[] Shadow(string who, Pose pose) => [Pic("🚿", 20, 330, 250).Lit("#C98A60"), Pic(Silhouette(Doing(who, pose), "#A3583A"), 0, -110, 700), Pic("🫧", -180, 130, 200), Pic("🫧", 190, -60, 170)];
 
     // Lamps around a golden frame: we look out of the mirror.
     static Node InTheMirror(params IEnumerable<IPiece?> with) => View(new(Place.Bathroom), 1.6f, -500, 60,

@@ -36,7 +36,7 @@ public sealed partial class C9_L21
     }
 
     // Somebody was there, and has been cut out.
-    static Node Missing(Sprite who, float x, float size) => Pic($"{CutOut}/{who}", x, size / 2 - 260, size).Shining();
+    static Node Missing(Sprite who, float x, float size) => Pic(Silhouette(who, Color.White), x, size / 2 - 260, size).Shining();
 
     public Node V4()
     {
@@ -46,7 +46,7 @@ public sealed partial class C9_L21
         return Large(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
             View(Place.LivingRoom, 1.4f, Mood.Evening,
                 Friend("panda", -520, Pose.TakeAPhoto, 1.5f, -430).Does(Pose.Head, 2.6f),
-                Panel("photo", 330, 60, 960, 740, Color.White, Photo(Page(Place.Desert, Pic("🌳", -500, 60, 900), Pic($"{CutOut}/🦒", 200, 0, 900).Shining()), 0, 40, 900)).Turned(4)),
+                Panel("photo", 330, 60, 960, 740, Color.White, Photo(Page(Place.Desert, Pic("🌳", -500, 60, 900), Pic(Silhouette("🦒", Color.White), 200, 0, 900).Shining()), 0, 40, 900)).Turned(4)),
             ("Yellow grass and a hot sun in Africa.",
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("🌾", -330, -60, 330), Missing("🦒", 0, 760)),
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("🌳", -560, 60, 900), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1), Pic("🌾", 760, -200, 420)), "giraffe", "Hello! I'm too tall for your photo.",

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -57,22 +56,11 @@ public sealed partial class C9_L21 : Lesson
 
     static Sprite Land(string continent) => $"land {continent}";
 
-    // What is left of a photo when somebody has cut this out.
-    const string CutOut = "cut out";
-
     [ModuleInitializer]
     internal static void Paint()
     {
         // On its side of the globe, and who lives there beside it.
         foreach (var (name, animal, colour) in continents) Sprite.Paint(Land(name).Name, 512, () => Group("", 0, 0, 600, 600, Globe(590), Shape(name, colour, 430).At(-30, 30), Pic(animal, 180, -170, 260)));
-        Sprite.Paint(CutOut, 512, (canvas, about) =>
-        {
-            var all = new SKRect(0, 0, 512, 512);
-            using var white = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn) };
-            canvas.SaveLayer(white);
-            ((Sprite)string.Join('/', about)).Paint(canvas, all);
-            canvas.Restore();
-        });
     }
 
     static Node Shape(string name, Color colour, float most)
