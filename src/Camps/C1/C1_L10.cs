@@ -56,13 +56,13 @@ public sealed partial class C1_L10 : Lesson
             ("pip", "Only one cucumber! Oh, Fox!"));
         var scene = Scene(part, new Backdrop(Place.Kitchen, Mood.Night),
             AtNight(
-                Light(-60, -40, 620).Moves(520, 20, 1.2f, 1.8f),
+                Glow(-60, -40, 990).Moves(520, 20, 1.2f, 1.8f),
                 // He hides behind it, but not all of him.
                 Friend("fox", 520, Pose.Stand, 1.4f, -440).FacingRight().Trembles(1.6f).Trembles(2.6f),
                 Fridge(560, -440).Sized(1.25f).Turns(-2, 1.6f, .15f).Turns(2, 1.8f, .2f).Turns(-2, 2.1f, .2f).Turns(2, 2.4f, .2f).Turns(0, 2.7f, .2f),
                 Friend("pip", -680, Pose.Stand, 1.7f, -520, "🔦").Walks(-450, 1).Feels(Feeling.Worried)),
             AtNight(
-                Light(150, -40, 900),
+                Glow(150, -40, 1440),
                 Fridge(640, -440, foods[..9]).Sized(1.25f).Opened(),
                 Friend("fox", 60, Pose.Eat, 1.5f, -520, "🧀").Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
                 Friend("pip", -620, Pose.Stand, 1.5f, -520, "🔦")),
@@ -75,7 +75,7 @@ public sealed partial class C1_L10 : Lesson
                 Pic("🥒", 790, -200, 330),
                 Pic("🧀", -680, -190, 360)),
             AtNight(
-                Light(100, 60, 1000),
+                Glow(100, 60, 1600),
                 Friend("pip", -680, Pose.Stand, 1.1f, -430, "🔦").Feels(Feeling.Surprised),
                 Friend("fox", 160, Pose.Hold, 2, -860, "🍅", "🧀").Round(.2f).Feels(Feeling.Yummy)),
             OutOfTheFridge(Mood.Night,
@@ -87,7 +87,7 @@ public sealed partial class C1_L10 : Lesson
                 Pic("🍜", 290, -200, 350),
                 Pic("🍗", 760, -210, 340)),
             AtNight(
-                Light(0, 0, 900),
+                Glow(0, 0, 1440),
                 Friend("pip", 640, holds: "🔦").Feels(Feeling.Surprised),
                 WithCream(Friend("fox", -200, Pose.Eat, 1.9f, -720, "🍰").AtIt().Round(.7f), 1)),
             OutOfTheFridge(Mood.Night,
@@ -105,7 +105,7 @@ public sealed partial class C1_L10 : Lesson
     // As the cheese sees them: who is before it, and what lies on the shelf.
     static Node OutOfTheFridge(Mood hour, Node[] before, params IEnumerable<Node> inside) => Page(new Backdrop(Place.Kitchen, hour),
     [
-        Light(0, 60, 1000),
+        Glow(0, 60, 1600),
         .. before,
         Scenic.Cut("M -1000 -600 H -740 L -660 600 H -1000 Z M 1000 -600 H 740 L 660 600 H 1000 Z", 0, "#F3FAFF", "#B9D2EA"),
         Scenic.Box(0, -440, 1960, 220, 0, "#E4F1FC", "#A9C8E4"),
@@ -113,7 +113,6 @@ public sealed partial class C1_L10 : Lesson
     ]);
 
     // What the torch shines at.
-    static Node Light(float x, float y, float size) => Pic("soft light", x, y, size * 1.6f).Floating();
 
     static Node WithCream(Node fox, float at)
     {

@@ -17,9 +17,7 @@ public sealed partial class C10_L09
     /// <summary>The stage, and a light for whoever speaks.</summary>
     static (Node Page, Node Light) Act(float x, Backdrop? painted, params IEnumerable<IPiece?> with)
     {
-        var light = Group("light",
-            x, 0, 0, 0,
-            Later("right", AsOne(Scenic.Stretched("beam", 0, 90, 860, 900), Pill("pool", 0, Ground, 800, 100, "#FFF0A890"))));
+        var light = Group("light", x, 0, 0, 0, Later("right", Spotlight(0, 860, foot: Ground)));
         return (Page(Place.Theatre, [painted is null ? null : Cloth(painted), light, .. with]), light);
     }
 

@@ -51,11 +51,6 @@ public sealed partial class C10_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("beam", 512, canvas =>
-        {
-            // The softer the further out.
-            foreach (var edge in new[] { 0, 14, 28, 42, 56 }) Drawn.Fill(canvas, $"M {190 + edge / 2} 0 H {322 - edge / 2} L {506 - edge} 500 Q 256 524 {6 + edge} 500 Z", "#FFF3C426", "#FFF3C41C");
-        });
         Sprite.Paint("three", () => [Text("3", 720, 0, 0, 590, color: Red, weight: 800)]);
         Sprite.Paint("three with jam", () =>
         [

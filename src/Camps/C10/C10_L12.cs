@@ -110,14 +110,14 @@ public sealed partial class C10_L12 : Lesson
                 Pic("🎶", 540, 230, 220).Floating()),
                 Friend("mei", -450, Pose.Type, 1.3f, -400)),
             (Dream(0, 1.1f, Place.Theatre, Mood.Evening, [("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")],
-                Light(200),
+                Spotlight(200),
                 Friend("mouse", -420, Pose.Run, 1.7f, -420).Moves(-610, -420, .6f, 1.6f)),
                 Friend("bear", 200, Pose.Dance, 1.08f, -400).Wears("🎀", 0).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f).Bobs(0, 50, 2)),
             (Dream(0, 1.1f, Place.Library, Mood.Day, [("owl", "I'm going to be a judge because I hear both sides.")],
                 Friend("fox", -560, Pose.Shout, 1.15f, -420), Friend("zarir", 610, Pose.Shout, 1.15f, -420)),
                 AsOne(Friend("owl", 20, Pose.PointUp, 1.25f, -400, Gavel).Wearing("curly #F4F1EA"), Desk(20), Pic("🥧", 20, -130, 190).Floating())),
             (Dream(60, 1.1f, Place.Street, Mood.Night, [("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")],
-                Light(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"),
+                Spotlight(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"),
                 Friend("mouse", -420, Pose.TakeAPhoto, 1.5f, -430), Friend("jun", 560, Pose.Think, 1.25f, -430)),
                 Friend("pip", 0, Pose.Wave, 1.5f, -400).Wears("👑", 0)),
             (new([("panda happy", "I'm going to travel round the world. In my bed!")], 0, 1, Sky(Mood.Evening)),
@@ -147,9 +147,6 @@ public sealed partial class C10_L12 : Lesson
 
     static Node InSpace(Node who) => who.Behind(Pic(Glass, 0, 0, 0), 0, 1.35f);
 
-    /// <summary>It falls on whoever is looked at.</summary>
-    static Node Light(float x, float foot = -400) => AsOne(Scenic.Cut("M -70 0 L 70 0 L 330 960 L -330 960 Z", 10, "#FFF3A8A0", "#FFF3A830").At(x, 560), Scenic.Oval(x, foot, 680, 110, "#FFF3A890"));
-
     public Node V2() => TellAndAsk(Words,
     [
         Page(Place.Space,
@@ -170,7 +167,7 @@ public sealed partial class C10_L12 : Lesson
             Big("🎶", -130, 20, 190),
             Big(Dancer, 130, -110, 480).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
         Page(new Backdrop(Place.Street, Mood.Night),
-            Light(70, -300),
+            Spotlight(70, foot: -300),
             Friend("pip", 70, Pose.Sing, 1, -300).Wears("🎀", 0),
             Friend("mouse", -200, Pose.TakeAPhoto, .62f, -330),
             Friend("jun", 350, Pose.TakeAPhoto, .6f, -330),
@@ -209,7 +206,7 @@ public sealed partial class C10_L12 : Lesson
         ("jun", "So you've still got time.",
             View(new(Place.LivingRoom, Mood.Night), 1.8f, -200, 60, Together("jun", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 400, 170).Floating().Comes(.4f))),
         ("grandma happy", "Then I'm going to be a drummer.",
-            View(new(Place.Theatre, Mood.Night), 1.2f, 0, 60, Light(-260, -410), Friend("grandma", -260, Pose.Drum, 1.3f, -400), Friend("jun", 480, Pose.Dance, 1.2f, -420), Pic("🎶", 120, 330, 260).Floating(), Pic("💥", -690, 160, 260).Comes(.4f))));
+            View(new(Place.Theatre, Mood.Night), 1.2f, 0, 60, Spotlight(-260), Friend("grandma", -260, Pose.Drum, 1.3f, -400), Friend("jun", 480, Pose.Dance, 1.2f, -420), Pic("🎶", 120, 330, 260).Floating(), Pic("💥", -690, 160, 260).Comes(.4f))));
 
     static readonly (string Name, Sprite Picture)[] jobs =
     [
@@ -249,7 +246,7 @@ public sealed partial class C10_L12 : Lesson
         return On(Place.Circus, Scene(part,
         [
             WithEachQuestion(tour.Zip(show, (town, act) => act.Select(step =>
-                Page(new Backdrop(town.At, town.Hour), Ring(), Light(215, -330), Scenic.Plank(0, -462, 1640, 100), Text(step.Line, 50, 0, -462, 1560, weight: 700)))).SelectMany(pages => pages)).Fill(),
+                Page(new Backdrop(town.At, town.Hour), Ring(), Spotlight(215, foot: -330), Scenic.Plank(0, -462, 1640, 100), Text(step.Line, 50, 0, -462, 1560, weight: 700)))).SelectMany(pages => pages)).Fill(),
             // Three of them at a time, so near that one sees what they are.
             AsOne(new AFewAtATime { things = part.cardTransList, now = ["4,3,0", "7,1,0", "7,1,0", "6,2,4", "6,2,4", "2,5,1", "2,5,1", "2,5,1"], from = -220, step = 430 }),
             Friend("zarir", -740, Pose.Point, 1.1f, -350, wears: "🎩"),

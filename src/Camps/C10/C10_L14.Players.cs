@@ -49,7 +49,7 @@ public sealed partial class C10_L14
                 {
                     Riser(10),
                     seats.Select(s => Pic("🪑", s.X, s.Y + 95, 190)),
-                    Beam(0),
+                    Spotlight(0),
                     // She conducts from above, where nobody hides her.
                     Scenic.Box(0, 70, 230, 150, 20, "#D9A05B", "#94572B"),
                     Friend("owl", 0, Pose.Cheer, .62f, 145),

@@ -81,13 +81,8 @@ public sealed partial class C10_L14 : Lesson
     internal static void PaintWhatIsHeld()
     {
         Sprite.Paint(NoTrumpet, 64, _ => { });
-        foreach (var (name, part) in new[] { (CelloAlone, "M 0 0 H 300 V 120 L 368 340 L 390 512 H 0 Z"), (Bow, "M 300 0 V 120 L 368 340 L 390 512 H 512 V 0 Z") })
-            Sprite.Paint(name, 512, canvas =>
-            {
-                using var cut = SkiaSharp.SKPath.ParseSvgPathData(part);
-                canvas.ClipPath(cut, antialias: true);
-                ((Sprite)Cello).Paint(canvas, SkiaSharp.SKRect.Create(512, 512));
-            });
+        Sprite.Paint(CelloAlone, 512, canvas => Drawn.Part(canvas, Cello, "M 0 0 H 300 V 120 L 368 340 L 390 512 H 0 Z"));
+        Sprite.Paint(Bow, 512, canvas => Drawn.Part(canvas, Cello, "M 300 0 V 120 L 368 340 L 390 512 H 512 V 0 Z"));
     }
 
     static Node Cellist(string who, float x, float size, float y)
@@ -134,14 +129,12 @@ public sealed partial class C10_L14 : Lesson
     /// <summary>Panda, who waits for his one note.</summary>
     static Node Dozes(float x, float size, float y = Ground) => AsOne(Pic("armchair", x, y + 235 * size, 620 * size), Friend("panda", x, Pose.Sit, size, y).Feels(Feeling.Asleep));
 
-    static Node Beam(float x) => AsOne(Scenic.Cut($"M {x - 50} 560 H {x + 50} L {x + 330} -375 H {x - 330} Z", 0, "#FFF3B860", "#FFF3B818"), Scenic.Oval(x, -375, 660, 130, "#FFF3B870"));
-
     /// <summary>The second row stands there.</summary>
     static Node Riser(float top) => Scenic.Box(0, (top - 230) / 2, 1940, top + 230, 24, "#B8743F", "#7E4722");
 
     static Node Bowl(float x) => Pic("💐", x, -220, 330);
 
-    public Node V1() => ToldStories.InOnePicture(new C10_L14_V1(), Place.Theatre, [Page(new Backdrop(Place.Theatre, Mood.Evening), Beam(-430), Beam(430))],
+    public Node V1() => ToldStories.InOnePicture(new C10_L14_V1(), Place.Theatre, [Page(new Backdrop(Place.Theatre, Mood.Evening), Spotlight(-430), Spotlight(430))],
         ([("owl happy", "Good evening! Our orchestra will play \"The Storm\".")], ViewOf(0, 0, 1),
             [Friend("owl", 0, Pose.Bow, 1.25f), Player("mei", -600, Violin, .9f), Player("fox", 600, Saxophone, .9f)]),
         ([("jun proud", "My cello is bigger than I am."), ("rabbit happy", "My piccolo is smaller than my ear.")], ViewOf(-150, -60, 1.25f),

@@ -105,7 +105,7 @@ public sealed partial class C11_L01
         Pic("🍓", x - size * .2f, y + size * .09f, size * .22f), AsOne(new[] { (-.02f, .02f, .1f), (.1f, .04f, .07f), (.2f, .01f, .09f), (.02f, -.03f, .06f) }.Select(c => Named("bread", Oval(x + size * c.Item1, y + size * c.Item2, size * c.Item3, size * c.Item3 * .7f, "#F2C27E", "#C98A45")))));
 
     /// <summary>Light in the dark garden.</summary>
-    static Node Lantern(float x, float y) => AsOne(Pic("soft light", x, y, 900).Floating(), Cord("#8A5A3C", 7, new(x, 560), new(x, y + 100)), Pic("🏮", x, y, 260).Floating().Wobbles(5, .3f));
+    static Node Lantern(float x, float y) => AsOne(Cord("#8A5A3C", 7, new(x, 560), new(x, y + 100)), Glowing("🏮", x, y, 260, 3.5f).Wobbles(5, .3f));
 
     /// <summary>Looks through the telescope on its three legs.</summary>
     static Node Stargazer(string who, float x, float y = -400) => AsOne(Friend(who, x, Pose.Eyes, 1.35f, y), Pic("🔭", x + 300, y + 240, 480).Mirrored());

@@ -100,13 +100,6 @@ public sealed partial class C11_L03 : Lesson
             .Moves(x + aside * (230 + i * 37 % 90), head + 60, at + .35f, .3f).Moves(x + aside * (340 + i * 83 % 260), -390 + i * 29 % 60, at + .65f, .35f);
     }));
 
-    /// <summary>A whole one, from the ground to the ground.</summary>
-    static Node Rainbow(float x, float foot, float far) => AsOne(new Color[] { "#F2545B", "#FF9A3D", "#FFD84F", "#62C462", "#4A9FF5", "#8E6BE0" }.Select((color, i) =>
-    {
-        var r = far * (1 - i * .075f);
-        return Stroke($"M {Point(-r, 0)} A {Point(r, r)} 0 0 1 {Point(r, 0)}", far * .078f, color).At(x, foot);
-    }));
-
     static Node Bolt(float x, float y, float size) => Pic("⚡", x, y, size).Floating();
 
     /// <summary>A sheep, as far as one can see. Below it is a cloud.</summary>

@@ -30,8 +30,6 @@ public sealed partial class C12_L07
 
     static Node Trunk(float x, float size) => Pic("open chest", x, -420 + size * .4f, size);
 
-    static Node Glow(float x, float y, float size = 1300) => Pic("soft light", x, y, size).Floating();
-
     static Node Tangle(float x, float y) => Stroke("M -250 -90 C 60 -160 60 -20 -200 10 S 240 90 -190 150 S 260 190 230 -60", 22, tape).At(x, y);
 
     static Node Spots(params IEnumerable<(float X, float Y, float Size)> spots) => AsOne(spots.Select(spot => Oval(spot.X, spot.Y, spot.Size, spot.Size * .8f, "#2B63B8")));

@@ -140,7 +140,7 @@ public sealed partial class C12_L09 : Lesson
 
     // The street at New Year, under lanterns and rockets.
     static Node NewYear(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), zoom, x, 60 * zoom - 60,
-        [Feasts.Firework(-330 + x * .3f, 330, 420, "#FF7A9C"), Feasts.Firework(360 + x * .3f, 250, 520, "#7FD8FF", .8f), .. Feasts.Lanterns(x * .2f), .. with]);
+        [Firework(-330 + x * .3f, 330, 420, "#FF7A9C"), Firework(360 + x * .3f, 250, 520, "#7FD8FF", .8f), .. Feasts.Lanterns(x * .2f), .. with]);
 
     static Node Rain(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night | Mood.Rain), zoom, x, 60 * zoom - 60, with);
 

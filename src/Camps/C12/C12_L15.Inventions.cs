@@ -100,8 +100,8 @@ public sealed partial class C12_L15
                     // Pages rain down on everybody.
                     .. new[] { (-640f, 330f), (-330, 60), (-60, 330), (200, 200), (430, 340), (-350, -330), (420, -330), (-120, -60) }.Select((at, i) => Pic(Printed, at.Item1, 800, 250).Turned(i * 31 % 40 - 20).Floating().Moves(at.Item1, at.Item2, .1f + i * .12f, .6f))])),
             ("fireworks", "printing, porcelain", Fireworks, "Fireworks were first made to say \"boo\" to bad luck.", "They paint the night sky and say \"bang\".", "Happy New Year! Bear is under the table.",
-                Lane(Mood.Night, 1.3f, Feasts.Firework(60, 200, 760, "#FF7A9C"), Feasts.Firework(620, 240, 640, "#7FD8FF", .5f), Friend("owl", -560, Pose.PointUp, 1.5f, -480)),
-                View(Place.Garden, 1.5f, Mood.Night, Feasts.Firework(-560, 300, 560, "#FFD25E"), Feasts.Firework(200, 300, 560, "#FF7A9C", .4f), Friend("bear", -200, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(-200, -450, 1200, 590))),
+                Lane(Mood.Night, 1.3f, Firework(60, 200, 760, "#FF7A9C"), Firework(620, 240, 640, "#7FD8FF", .5f), Friend("owl", -560, Pose.PointUp, 1.5f, -480)),
+                View(Place.Garden, 1.5f, Mood.Night, Firework(-560, 300, 560, "#FFD25E"), Firework(200, 300, 560, "#FF7A9C", .4f), Friend("bear", -200, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(-200, -450, 1200, 590))),
             ("silk", "paper, printing", "silk-scarf", "For a long time only China knew how to make silk.", "A worm made it, and a queen wore it.", "The worm has never asked for it back.",
                 Lane(Mood.Day, 1.6f, Friend("owl", -600, Pose.Hush, 1.5f, -470), Friend("👸🏻", 240, Pose.Hold, 1.18f, -460, "silk-scarf")),
                 Lane(Mood.Evening, 1.8f, Friend("👸🏻", -520, Pose.Clap, 1.12f, -460), Pic(Worm, 200, -130, 640), Pic("👑", 30, 200, 220).Floating())),

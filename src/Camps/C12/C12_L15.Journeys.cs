@@ -128,7 +128,7 @@ public sealed partial class C12_L15
             Riddle("It was used for finding north, or south.", "compass", "printing, fireworks", "My compass still knows the way home.",
                 View(Place.Forest, 1.5f, Mood.Night, fox, Pic(Compass, 190, -130, 560).Floating()), new Instead { of = fox }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
             Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper", "Fireworks are best with a hand to hold.",
-                Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430).Floating(), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Feasts.Firework(-260, 290, 620, "#FF7A9C", .1f), Feasts.Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
+                Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430).Floating(), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
             new("A queen's dress, as light as air.", "silk", Lane(Mood.Day, 1.6f, queen,
                 Other("block", Block, 130, -170, 400), Other("bowl", Bowl, 780, -200, 360),
                 Spot("silk", "silk-scarf", 470, 30, 430, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.2f, -460))),
@@ -137,7 +137,7 @@ public sealed partial class C12_L15
         for (var i = 1; i <= 10; i++) quiz.Add(Group($"lantern {i}", -905, 420 - i * 76, 0, 0, Pic("soft light", 0, 0, 200).Floating(), Pic("🏮", 0, 0, 92).Floating()).With(answer: i));
         // The first rocket says "bang", and Panda throws up his arms.
         return WithCounter(quiz, Lane(Mood.Night, 1.3f,
-                Feasts.Firework(-560, 290, 620, "#FF7A9C"), Feasts.Firework(60, 330, 560, "#FFD25E", .3f), Feasts.Firework(640, 270, 620, "#7FD8FF", .6f),
+                Firework(-560, 290, 620, "#FF7A9C"), Firework(60, 330, 560, "#FFD25E", .3f), Firework(640, 270, 620, "#7FD8FF", .6f),
                 Friend("panda", -620, Pose.Head, 1.4f, -460).Feels(Feeling.Scared), Friend("mei", -60, Pose.Hold, 1.25f, -450), Friend("jun", 660, Pose.Hold, 1.25f, -450),
                 Cut("M -330 0 Q 0 190 330 0 Q 300 230 0 240 Q -300 230 -330 0 Z", 20, "#B06BFF", "#7A35D6").At(300, -60), Pic(Bowl, -560, 330, 300).Floating().Moves(160, 470, .2f, .5f).Moves(300, -60, .8f, .6f)))
             .Ends("pip", "Bang! But the silk has caught the bowl. Thank you, China!");

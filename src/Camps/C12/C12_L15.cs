@@ -157,6 +157,6 @@ public sealed partial class C12_L15 : Lesson
             View(Place.LivingRoom, 1.8f, Mood.Day, Clock(10, 0, 230, 100, 760), Friend("owl", -480, Pose.Point, 1.7f, -510).FacingRight(), Friend("pip", 760, Pose.SitOnTheGround, 1.4f, -330))),
         ([("pip happy", "Thank you, China!")],
             Lane(Mood.Night, 1.2f,
-                Feasts.Firework(-420, 300, 520, "#FF7A9C"), Feasts.Firework(60, 330, 640, "#FFD25E", .5f), Feasts.Firework(560, 290, 520, "#7FD8FF", 1),
+                Firework(-420, 300, 520, "#FF7A9C"), Firework(60, 330, 640, "#FFD25E", .5f), Firework(560, 290, 520, "#7FD8FF", 1),
                 Friend("owl", -700, Pose.Hold, 1.25f, -430, "🪁"), Friend("pip", -260, Pose.Hold, 1.5f, -470, "🍜"), Friend("jun", 230, Pose.Shelter, 1.2f, -430), Carrier(680, Pose.Stand, 1, -420))));
 }

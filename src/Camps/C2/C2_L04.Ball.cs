@@ -35,7 +35,7 @@ public sealed partial class C2_L04
                 Friend("mouse", -330, Pose.Point, 1.05f, -410).Looks(8).Feels(Feeling.Surprised).Does(Pose.Cheer, 2.4f).Feels(Feeling.Happy, 2.4f)),
             Page(Place.Hills,
             [
-                .. Rainbow(160, -190),
+                Rainbow(160, -190, 720),
                 CrookedHouse(-330, -215, .5f),
                 King(-640, Pose.PointUp, .8f, -330).Looks(8).Feels(Feeling.Happy),
                 Pic("puddle", 470, -400, 700),
@@ -60,10 +60,6 @@ public sealed partial class C2_L04
                 Figure("⚽", 130, 270, 300).Bobs(0, 130, .3f, .3f).Bobs(0, 130, 1.1f, .3f).Bobs(0, 130, 1.9f, .3f).Turns(-400, .3f, 2.4f),
                 Big("little insect", 130, -130, 560).Bobs(0, 24, .9f, .2f).Bobs(0, 24, 1.7f, .2f)));
     }
-
-    static IEnumerable<Node> Rainbow(float x, float y) =>
-        new Color[] { "#FF6B6B", "#FFA94D", "#FFE066", "#69DB7C", "#4DABF7", "#B197FC" }
-            .Select((color, i) => Stroke($"M {i * 44 - 820} 0 A {820 - i * 44} {700 - i * 44} 0 0 1 {820 - i * 44} 0", 46, color with { A = 130 }).At(x, y).Floating());
 
     /// <summary>The king's own house is small, and wears a crown as he does.</summary>
     static Node CrookedHouse(float x, float y, float size) =>

@@ -72,7 +72,7 @@ public sealed partial class C3_L01
     // Mouse comes along.
     static Node TenBalloons() => View(new(Place.Night), 1.3f, 0, -60,
     [
-        Moon(600, 60, 620),
+        Glowing("🌕", 600, 60, 620),
         new Confetti(),
         AsOne(
         [

@@ -23,10 +23,8 @@ public sealed partial class C3_L01
         return Scene(part, [.. talk.Select(said => said.Page), Later("EndFrame", CheeseOnTheMoon())]);
     }
 
-    static Node Moon(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.9f).Floating(), Pic("🌕", x, y, size).Floating());
-
     static Node NotInTheBucket() => View(new(Place.Garden, Mood.Night), 1.5f, 300, 40,
-        Moon(-330, 330, 330),
+        Glowing("🌕", -330, 330, 330),
         Near("cloud", -300, 290, 700),
         Friend("mouse", -230, Pose.Bow, 1.35f, -400).FacingRight().Feels(Feeling.Worried),
         Pic("🪣", 130, -290, 330).Floating(),
@@ -36,7 +34,7 @@ public sealed partial class C3_L01
 
     // She fishes for what she sees there.
     static Node InTheWater() => View(new(Place.Hills, Mood.Night), 1.4f, -200, 160,
-        Moon(560, 360, 280),
+        Glowing("🌕", 560, 360, 280),
         Oval(330, -350, 1350, 330, "#3A63B8", "#1E3C86"),
         Stretched("🌕", 430, -300, 360, 130),
         Friend("mouse", -230, Pose.Fish, .9f, -300).FacingRight().Looks(8, 8),
@@ -44,13 +42,13 @@ public sealed partial class C3_L01
         Near("reeds", 880, -330, 460).Lit("#7C86D8"));
 
     static Node WithAFork() => View(new(Place.Hills, Mood.Night), 1.8f, 200, -400,
-        Moon(330, 90, 900),
+        Glowing("🌕", 330, 90, 900),
         Friend("mouse", -430, Pose.Hold, 1.5f, -560, "🍴").FacingRight().Feels(Feeling.Yummy).Looks(8, -4),
         Near("bush", 500, -500, 1000).Lit("#5C66B8"));
 
     // She has tried it.
     static Node UpTheLadder() => View(new(Place.Mountains, Mood.Night), 1.4f, 0, -100,
-        Moon(-230, 200, 560),
+        Glowing("🌕", -230, 200, 560),
         Near("ladder", -250, -320, 700),
         Friend("mouse", -250, Pose.Climb, .8f, -170).Feels(Feeling.Yucky).Wobbles(4, .8f),
         Friend("owl", 500, Pose.Laugh, 1.5f, -600));
@@ -80,7 +78,7 @@ public sealed partial class C3_L01
         Friend("🦋", 560, Pose.Fly, .5f, 0).Moves(760, 300, .6f, 2));
 
     static Node OnOwlsBack() => View(new(Place.Night), 2, 0, -500,
-        Moon(500, 170, 700),
+        Glowing("🌕", 500, 170, 700),
         Group("flight", -190, -190, 0, 0,
             Friend("mouse", -330, Pose.SitOnTheGround, .75f, 90).Floating().FacingRight().Feels(Feeling.Happy),
             Friend("owl", -520, Pose.Fly, 1.1f, -150).Floating().Turned(-60)).Moves(-60, -100, .2f, 2.5f),

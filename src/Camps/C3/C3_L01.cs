@@ -59,7 +59,7 @@ public sealed partial class C3_L01 : Lesson
         Node[] pages =
         [
             View(new(Place.Hills, Mood.Night), 1.8f, 200, -300,
-                Moon(330, 130, 760),
+                Glowing("🌕", 330, 130, 760),
                 Friend("pip", -430, Pose.PointUp, 1.5f, -620).FacingRight().Looks(8, -8)),
             View(new(Place.Beach), 1.5f, 0, -260,
                 Pic("✈️", 260, 150, 760).Floating().Moves(120, 190, 0, 3),
@@ -70,7 +70,7 @@ public sealed partial class C3_L01 : Lesson
                 Friend("pip", -470, Pose.Head, 1.3f, -560).Looks(8, -6).Wobbles(5, .4f, .3f).Wobbles(5, 1.2f, .3f),
                 Pic("👒", -700, 280, 230).Floating().Moves(-860, 400, .4f, 2).Turns(60, .4f, 2)),
             View(new(Place.Space), 1.2f, 0, -60,
-                Moon(650, 250, 480),
+                Glowing("🌕", 650, 250, 480),
                 Pic("🚀", -60, -20, 640).Floating().Moves(130, 110, .1f, 3),
                 Pic("🌍", -680, -130, 380).Floating()),
             View(new(Place.Hills, Mood.Evening), 1.8f, -200, -420,

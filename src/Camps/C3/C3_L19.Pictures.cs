@@ -26,14 +26,6 @@ public sealed partial class C3_L19
             canvas.Restore();
         }
 
-        static void Shadow(string name, Sprite of, Color color) => Sprite.Paint(name, 512, canvas =>
-        {
-            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) };
-            canvas.SaveLayer(paint);
-            of.Paint(canvas, new(0, 0, 512, 512));
-            canvas.Restore();
-        });
-
         // Light as crystals throw it, which makes no colour grey.
         Sprite.Paint("soft light", 256, canvas =>
         {
@@ -78,12 +70,9 @@ public sealed partial class C3_L19
         Picture("🕵🏻", TheSpy(0, Pose.Think, .66f, -245));
         Picture("⛺", Pic(Tent, 0, 0, 500));
         Picture(Yacht, [.. AllOfTheYacht()]);
-        Shadow("shadow of the spy", Spy, "#1C1150");
-        Shadow("shadow of a bear", Doing("bear", Pose.Wave), "#8A3F2E");
-        Shadow("shadow of somebody", Doing("bear", Pose.Walk), "#6B2F4A");
         Picture("somebody in the dark",
         [
-            Pic("shadow of the spy", 0, 0, 500),
+            Pic(Silhouette(Spy, "#1C1150"), 0, 0, 500),
             .. SideBySide(2, 50).Select(eye => Scenic.Oval(eye, 22, 40, 48, "#FFF6A8", "#FFC93C")),
             .. SideBySide(2, 50).Select(eye => Scenic.Oval(eye - 5, 20, 16, 26, "#2A1B4E")),
         ]);
@@ -223,7 +212,7 @@ public sealed partial class C3_L19
     // Somebody is at home, and the lamp throws his shadow.
     static Node LightInTheTent() => Group("light", 0, 0, 0, 0,
         LitDoor(),
-        Pic("shadow of a bear", 0, -46, 88));
+        Pic(Silhouette(Doing("bear", Pose.Wave), "#8A3F2E"), 0, -46, 88));
 
     // A ship's wall with a round window in it; the sea lies behind.
     static Node Porthole(float x, float y, float radius)
@@ -244,12 +233,6 @@ public sealed partial class C3_L19
                 .Select(at => Scenic.Oval(x + at.X, y + at.Y, 30, 30, "#FFF6D0", "#C97B22")),
         ]);
     }
-
-    static Node Rainbow(float x, float y) => AsOne(
-        new Color[] { "#FF7B7BC0", "#FFAE5CC0", "#FFE36EC0", "#86DD84C0", "#6CC0FFC0", "#A78BFFC0" }.Select((color, i) => Arch(x, y, 430 - i * 34, color)));
-
-    static Node Arch(float x, float y, float radius, Color color) =>
-        Scenic.Stroke($"M {x - radius} {-y} A {radius} {radius} 0 0 1 {x + radius} {-y}", 36, color);
 
     // The night looks in between its stones.
     static Node Cave() => AsOne(

@@ -83,13 +83,13 @@ public sealed partial class C3_L19 : Lesson
                 Pic("🐝", 1100, 200, 760).Moves(380, 100, .1f, 1.2f),
                 Near("wildflowers", -780, -400, 900, Mood.Night), Near("wildflowers", 760, -430, 1000, Mood.Night))),
             ("fox surprised", "No! It's big, and it's brown. And it's coming here!", InTheTent(
-                AsOne(Pic("🌕", 0, 10, 620), Pic("shadow of somebody", 0, -60, 300).Grows(1.3f, 0, 3)),
+                AsOne(Pic("🌕", 0, 10, 620), Pic(Silhouette(Doing("bear", Pose.Walk), "#6B2F4A"), 0, -60, 300).Grows(1.3f, 0, 3)),
                 Friend("fox", -570, Pose.Point, 1.8f, -700),
                 Dusk(0, 0, "#2A0C3AA0", 1.4f))),
             // Under one blanket.
             ("pip scared", "Oh! I can see it!", InTheTent(
                 Canvas,
-                Dyed(Pic("shadow of somebody", 0, 60, 700), "#FFFFFFC8").Grows(1.12f, 0, 2),
+                Dyed(Pic(Silhouette(Doing("bear", Pose.Walk), "#6B2F4A"), 0, 60, 700), "#FFFFFFC8").Grows(1.12f, 0, 2),
                 Friend("fox", 620, Pose.Ears, 1.15f, -560).Feels(Feeling.Scared).Trembles(),
                 Friend("pip", -620, Pose.Eyes, 1.15f, -480).Trembles(),
                 Blanket(),
@@ -427,7 +427,7 @@ public sealed partial class C3_L19 : Lesson
                 Dusk(-100, 60, "#1A0C4AB0", 1.2f)),
             // Only his shadow was so tall.
             ["spy"] = Found("#FFC07A",
-                Scenic.Box(0, 40, 2100, 1200, 0, "#F2A35E", "#B8603A"), Dyed(Pic("shadow of the spy", 240, 60, 1250), "#FFFFFFC0"),
+                Scenic.Box(0, 40, 2100, 1200, 0, "#F2A35E", "#B8603A"), Dyed(Pic(Silhouette(Spy, "#1C1150"), 240, 60, 1250), "#FFFFFFC0"),
                 Disguised(-360, Pose.Laugh, .8f, -400), Pic("🔦", -800, -330, 300).Mirrored(), Dusk(-60, 0, "#3A1408C0", 1.3f)),
         };
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
@@ -479,7 +479,7 @@ public sealed partial class C3_L19 : Lesson
         [
             ("I spy something beginning with Y.", "yacht", "Ahoy! It's the yacht!",
                 At(Place.Island,
-                    Rainbow(-150, -30),
+                    Rainbow(-150, -30, 440),
                     Findable("yacht", PictureOf("yacht"), -150, 40, 300), Findable("turtle", "🐢", 60, -160, 260), Findable("seagull", "seagull", -640, -170, 460),
                     Friend("pip", 620, Pose.Think, 1.7f, -690), Blurred("palm leaves", 960, -560, 800)),
                 Afloat(0, -340, 1600,

@@ -71,16 +71,6 @@ static class HillsAndBaskets
             foreach (var (x, y, size) in new[] { (60f, 190f, 13f), (130, 130, 17), (236, 180, 11), (330, 110, 15), (420, 150, 17), (474, 220, 11), (24, 250, 8), (380, 190, 9), (180, 210, 9) })
                 Drawn.Fill(canvas, Inv($"M {x} {y - size * 1.5f} Q {x + size * 1.6f} {y + size} {x} {y + size} Q {x - size * 1.6f} {y + size} {x} {y - size * 1.5f} Z"), "#E8F8FF", "#57B7F0");
         });
-        Sprite.Paint("rainbow", 1024, canvas =>
-        {
-            foreach (var (i, color) in new Color[] { "#FF6B78", "#FFAA5C", "#FFE46B", "#7EDB86", "#6BB8FF", "#B08CF5" }.Index())
-            {
-                using var paint = new SKPaint { IsAntialias = true, Color = color.Fade(.55f), Style = SKPaintStyle.Stroke, StrokeWidth = 24, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) };
-                canvas.DrawCircle(512, 700, 480 - i * 22, paint);
-            }
-            using var foot = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 480), new(0, 690), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
-            canvas.DrawPaint(foot);
-        });
         Sprite.Paint("box inside", 512, canvas =>
         {
             Board(canvas, "M 74 186 L 56 112 H 456 L 438 186 Z", "#F0C48E", "#DDA76C");

@@ -27,9 +27,6 @@ public sealed partial class C4_L21
 
     static Node Strong(float x, float foot = Foot, float size = 480) => Pic("strong bear", x, foot + size * .485f, size).Floating();
 
-    /// <summary>Light falls from the top of the tent.</summary>
-    static Node Beam(float x, float wide = 900, string color = "#FFF2B8") => AsOne(Oval(x, Foot + 10, wide * .95f, wide * .2f, ((Color)color).Fade(.75f)), Stretched("beam", x, 80, wide, 1000).Lit(color));
-
     static Node Ring(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Circus, hour), zoom, x, 60 * zoom - 40, there);
 
     [ModuleInitializer]
@@ -47,22 +44,12 @@ public sealed partial class C4_L21
                 Friend(who, 0, Pose.WakeUp, size, 490).Feels(Feeling.Happy).Turned(180).Floating(),
             ]));
         Sprite.Paint("show", 1024, () => Group("", 0, 0, 1024, 1024,
-            Box(0, 0, 980, 980, 60, "#3A2A8C", "#7A4FC0"), Stretched("beam", 0, 60, 760, 900).Lit("#FFF2B8"), Oval(0, -380, 700, 130, "#FFF2B8"),
+            Box(0, 0, 980, 980, 60, "#3A2A8C", "#7A4FC0"), Stretched("light from above", 0, 60, 760, 900).Lit("#FFF2B8"), Oval(0, -380, 700, 130, "#FFF2B8"),
             Clown(20, Pose.Bow, 1.15f, -390),
             Stretched("scenery/velvet", 400, 0, 220, 980), Stretched("scenery/velvet", -400, 0, 220, 980).Mirrored(), Stretched("scenery/pelmet", 0, 400, 980, 200)));
         Sprite.Paint("juggling clown", 1024, () => Group("", 0, 0, 1024, 1024, Clown(0, Pose.Juggle, 1.32f, -505)));
         Sprite.Paint("strong bear", 1024, () => Group("", 0, 0, 1024, 1024,
             Friend("bear", 0, Pose.WakeUp, 1.25f, -500).Feels(Feeling.Proud),
             Box(0, 190, 900, 34, 17, "#B9C6DC", "#7486A8"), AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(side * 380, 190, 90, 380, 40, "#5A6C98", "#33446E"), Box(side * 455, 190, 70, 280, 34, "#F2647A", "#C93350"))))));
-        Sprite.Paint("beam", 512, canvas =>
-        {
-            using var soft = new SKPaint
-            {
-                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9),
-                Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 512), [(Color)"#FFFFFFD0", (Color)"#FFFFFF40"], SKShaderTileMode.Clamp),
-            };
-            using var cone = SKPath.ParseSvgPathData("M 226 -20 H 286 L 490 500 H 22 Z");
-            canvas.DrawPath(cone, soft);
-        });
     }
 }

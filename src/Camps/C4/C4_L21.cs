@@ -47,24 +47,24 @@ public sealed partial class C4_L21 : Lesson
             ],
             [
                 ("rabbit happy", "Hello, hat! I can juggle.", Ring(1.2f, 150, Mood.Day,
-                    Beam(-300), Friend("rabbit", -330, Pose.Juggle, 1.3f, -450),
+                    Spotlight(-300), Friend("rabbit", -330, Pose.Juggle, 1.3f, -450),
                     Hat(900, Foot, .9f).Moves(480, Foot, .1f, 1.2f))),
                 ("🤡 surprised", "Look! My hat can juggle, too!", Ring(1.5f, -200, Mood.Evening,
-                    Beam(250, 1000, "#FFC2E0"), Clown(-480, Pose.Shrug, 1.35f, -470),
+                    Spotlight(250, 1000, "#FFC2E0"), Clown(-480, Pose.Shrug, 1.35f, -470),
                     Ball("🔴", 90, 330, 90, .1f), Ball("🟡", 250, 400, 70, .4f), Ball("🔵", 410, 330, 90, .7f),
                     Hat(250, 220, 1).Turned(180).Wobbles(4, .3f).Wobbles(4, 1.1f))),
             ],
             [
                 ("jun happy", "I'm an acrobat. I can stand on my hands.", Ring(1.3f, 100, Mood.Night,
-                    Beam(230, 1100, "#9BEBFF"), Acrobat(230), Hat(-480, Foot, 1))),
+                    Spotlight(230, 1100, "#9BEBFF"), Acrobat(230), Hat(-480, Foot, 1))),
                 ("🤡 surprised", "Is my hat an acrobat, too?", View(new(Place.Park, Mood.Evening), 1.3f, 250, 40,
                     Pic("🎪", -60, 90, 620).Floating(), Clown(-520, Pose.PointUp, 1.35f), Acrobat(390, Foot, 560), Hat(390, 135, .45f).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f))),
             ],
             [
                 ("fox", "A hat with two feet? Who is in it?", Ring(1.9f, 0, Mood.Night,
-                    Beam(250, 1300), Hat(250, -440, 1.5f), Friend("fox", -560, Pose.Think, 1.7f, -620))),
+                    Spotlight(250, 1300), Hat(250, -440, 1.5f), Friend("fox", -560, Pose.Think, 1.7f, -620))),
                 ("🤡 worried", "It's three o'clock! Help me! Where is my top hat?", Ring(1.4f, -300, Mood.Night,
-                    Beam(-100, 1000, "#FFC2E0"), Hat(360, -330, .85f).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Clown(-100, Pose.Shrug, 1.4f, -470))),
+                    Spotlight(-100, 1000, "#FFC2E0"), Hat(360, -330, .85f).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Clown(-100, Pose.Shrug, 1.4f, -470))),
             ]).Speaks("🤡", with: "zarir");
     }
 
@@ -97,13 +97,13 @@ public sealed partial class C4_L21 : Lesson
                 : Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
         return Scene(part,
             Ring(1.3f, 0, Mood.Evening,
-                Beam(430, 900, "#FFC2E0"), Friend("fox", -480, Pose.Throw, 1.3f, Foot, "🍌"), Clown(430).Does(Pose.Cheer, 1.2f),
+                Spotlight(430, 900, "#FFC2E0"), Friend("fox", -480, Pose.Throw, 1.3f, Foot, "🍌"), Clown(430).Does(Pose.Cheer, 1.2f),
                 Pic("🍌", -200, 60, 260).Floating().Appears(.9f).Moves(120, 380, .9f, .4f).Turns(360, .9f, .8f).Moves(430, 330, 1.3f, .4f)),
-            Ring(1.9f, -200, Mood.Evening, Beam(100, 1300, "#FFC2E0"), Clown(100, Pose.Eat, 1.9f, -700, "🍌").Feels(Feeling.Yummy), Friend("fox", -700, Pose.Clap, 1.1f, -430)),
+            Ring(1.9f, -200, Mood.Evening, Spotlight(100, 1300, "#FFC2E0"), Clown(100, Pose.Eat, 1.9f, -700, "🍌").Feels(Feeling.Yummy), Friend("fox", -700, Pose.Clap, 1.1f, -430)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
                 // Wherever he is, he lacks something.
-                AsOne([new ChangesWithAnswers(), View(new(Place.Mountains, Mood.Snow), 1.4f, 0, 40), View(new(Place.Beach), 1.4f, 200, 40), Ring(1.4f, 0, Mood.Night, Beam(0, 1300)), View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), View(new(Place.Street, Mood.Rain), 1.4f, 0, 40)]),
+                AsOne([new ChangesWithAnswers(), View(new(Place.Mountains, Mood.Snow), 1.4f, 0, 40), View(new(Place.Beach), 1.4f, 200, 40), Ring(1.4f, 0, Mood.Night, Spotlight(0, 1300)), View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), View(new(Place.Street, Mood.Rain), 1.4f, 0, 40)]),
                 // He shows his cold head, calls, claps, comes for the pancakes, and puts up his hands in the rain.
                 AsOne([new ChangesWithAnswers(), .. new[] { Pose.PointUp, Pose.Shout, Pose.Clap, Pose.Walk, Pose.Cheer }.Select(does => Clown(0, does, near, nose + (Ground - nose) * near))]),
                 part.caught, part.c_target_1, part.c_target_2,
@@ -160,13 +160,13 @@ public sealed partial class C4_L21 : Lesson
             WrongSign(180));
 
         part.announcer = Later(Ring(1.4f, 0, Mood.Night,
-            Beam(330, 1200), Friend("rabbit", -60, Pose.Juggle, .85f, -380), Strong(330, -400, 640), Acrobat(740, -410, 580), Clown(-560, Pose.Explain, 1.5f, -520)));
+            Spotlight(330, 1200), Friend("rabbit", -60, Pose.Juggle, .85f, -380), Strong(330, -400, 640), Acrobat(740, -410, 580), Clown(-560, Pose.Explain, 1.5f, -520)));
         Node[] seen = [.. new Backdrop[] { new(Place.Street), new(Place.Beach, Mood.Evening), new(Place.Farm), new(Place.Castle, Mood.Night), new(Place.Mountains, Mood.Snow), new(Place.Park, Mood.Evening) }.Select(at => Later(AsOne(Landscape(at, 1.2f, 0, 30))))];
         return On(Place.Circus, Scene(part,
-            Ring(1.4f, 100, Mood.Evening, Beam(200, 1000, "#FFC2E0"), Friend("mei", -480, Pose.Clap, 1.2f, Foot), Friend("rabbit", 230, Pose.Juggle, 1.2f, Foot)),
-            Ring(1.6f, -200, Mood.Night, Beam(200, 1200, "#9BEBFF"), Friend("mei", -580, Pose.Mouth, 1.4f, -520), Acrobat(230, -430, 860).Wobbles(6, .3f).Wobbles(6, 1)),
+            Ring(1.4f, 100, Mood.Evening, Spotlight(200, 1000, "#FFC2E0"), Friend("mei", -480, Pose.Clap, 1.2f, Foot), Friend("rabbit", 230, Pose.Juggle, 1.2f, Foot)),
+            Ring(1.6f, -200, Mood.Night, Spotlight(200, 1200, "#9BEBFF"), Friend("mei", -580, Pose.Mouth, 1.4f, -520), Acrobat(230, -430, 860).Wobbles(6, .3f).Wobbles(6, 1)),
             Ring(1.2f, 0, Mood.Night,
-                Beam(200, 1300, "#FFD08A"), Friend("mei", -680, Pose.Cheer, 1, Foot), Big("⭕", 230, 60, 760), Friend("🐾🦁", 800, Pose.Jump, 1.05f, Foot).Moves(210, -230, .5f, .7f)),
+                Spotlight(200, 1300, "#FFD08A"), Friend("mei", -680, Pose.Cheer, 1, Foot), Big("⭕", 230, 60, 760), Friend("🐾🦁", 800, Pose.Jump, 1.05f, Foot).Moves(210, -230, .5f, .7f)),
             Later(Group("artists", 0, 0, World.Width, World.Height,
             [
                 AsOne(seen),
@@ -187,13 +187,13 @@ public sealed partial class C4_L21 : Lesson
                 Pic("🎪", x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Foot).Moves(x - 230, Foot, .1f, .7f)),
             ToRead("It's three o'clock. The [show] is starting!", "top hat, juggle", "Good evening! This is my show.", new(Place.Circus), 1.3f,
                 AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
-                Landscape(new(Place.Circus, Mood.Night), 1.3f, 0, 60), Beam(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
+                Landscape(new(Place.Circus, Mood.Night), 1.3f, 0, 60), Spotlight(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
             ToRead("Fox has three eggs. Can he [juggle]?", "top hat, circus", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
                 AsOne(Friend("🐔", x - 430, Pose.Stand, .8f, Foot), Friend("fox", x + 130, Pose.Juggle, 1.12f, Foot, "🥚")),
                 Friend("🐔", x - 430, Pose.Cheer, .8f, Foot), Friend("fox", x + 130, Pose.Head, 1.12f, Foot).Feels(Feeling.Surprised), AsOne(SideBySide(3, 210).Select((at, i) => Friend("🐥", x + 130 + at, Pose.Cheer, .5f, i == 1 ? 190 : -440).Comes(.2f + i * .2f)))),
             ToRead("Look, he can stand on his hands! He's an [acrobat].", "top hat, juggle", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,
-                AsOne(Beam(x, 1200, "#FFC2E0"), Acrobat(x, Foot, 840)),
-                Beam(x, 1200, "#9BEBFF"), Friend("🕷️", x, Pose.Dance, 1.5f, Foot)),
+                AsOne(Spotlight(x, 1200, "#FFC2E0"), Acrobat(x, Foot, 840)),
+                Spotlight(x, 1200, "#9BEBFF"), Friend("🕷️", x, Pose.Dance, 1.5f, Foot)),
             ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "What? Is it behind me?", new(Place.Mountains, Mood.Snow), 1.3f,
                 Clown(x, Pose.Head, 1.35f).Trembles(.3f).Trembles(1.5f),
                 Hat(x - 360, -340, .8f).Moves(x + 360, -340, .2f, 1.6f), Clown(x, Pose.Shrug, 1.35f)));
@@ -237,7 +237,7 @@ public sealed partial class C4_L21 : Lesson
             ? Pic(t.Picture, At(i).X, At(i).Y, t.Name == "ring" ? 460 : 290).Floating().Moves(0, t.Name == "ring" ? -170 : 240, 0, .25f)
             : AsOne(new Instead { of = helpers[t.Catches == pip ? 0 : 1] }, Helper(t.Catches, Pose.Cheer).Gets(t.Picture, .25f).Feels(Feeling.Happy), Pic(t.Picture, At(i).X, At(i).Y, 230).Floating().Moves(t.Catches == pip ? -620 : 620, -150, 0, .25f).Leaves(.25f));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
-            Ring(1.4f, 0, Mood.Evening, Beam(0, 1100, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -450)),
+            Ring(1.4f, 0, Mood.Evening, Spotlight(0, 1100, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -450)),
             Later(View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
             [
                 Clown(0, Pose.Cheer, 1.15f, -440).Feels(Feeling.Scared),

@@ -116,16 +116,9 @@ public sealed partial class C6_L12
                 ])),
             part,
             View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, new Confetti(), Flat("lawn", 0, -220, 2000, 700, "#2C5E50", 0),
-                Firework(-420, 410, "#FF8FB0").Comes(.3f), Firework(330, 430, "#7FE0FF").Comes(.9f), Firework(-60, 440, "#FFE27A").Comes(1.5f),
+                Firework(-420, 410, 250, "#FF8FB0", .3f), Firework(330, 430, 250, "#7FE0FF", .9f), Firework(-60, 440, 250, "#FFE27A", 1.5f),
                 // All ten houses that were built.
                 AsOne(SideBySide(6, 318).Zip(orders, (x, order) => Standing(order.House, x, 60, 300, Mood.Evening))), AsOne(new[] { -770, -390, 390, 770 }.Zip(orders[6..], (x, order) => Standing(order.House, x, -310, 370, Mood.Evening))),
                 Mouse(-40, Pose.Dance, 1.3f), Friend("snail", 200, size: .75f, y: -430))).Ends("mouse", "What a nice town! And I know the way.");
-
-        static Node Firework(float x, float y, Color color) => AsOne(Enumerable.Range(0, 42).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
-            var far = 45 + i / 14 * 38;
-            return Oval(x + cos * far, y + sin * far, far * .16f, far * .16f, color).Shining();
-        }));
     }
 }

@@ -230,7 +230,7 @@ public sealed partial class C6_L25
             var begins = Label(word[..1] + string.Concat(word[1..].Select(_ => " _")));
             return (line, word, Page(Place.Street,
                 Landscape(where, 1.35f, 0, 150),
-                Lamplight(290, 60),
+                Glow(290, 60),
                 Pic(Parcel, -600, 30, 640).Floating().Shining(),
                 has.Shining(),
                 begins,
@@ -245,7 +245,7 @@ public sealed partial class C6_L25
         (Contact Contact, Place Place, Node Trouble, Node Answers)[] calls =
         [
             (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Place.Kitchen,
-                AsOne(Lamplight(0, 160), Pic("🔥", 0, 200, 400).Floating().Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
+                AsOne(Glow(0, 160), Pic("🔥", 0, 200, 400).Floating().Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
                 View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
             (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Place.LivingRoom,
                 AsOne(Pic(Parcel, 0, -90, 640), Pic("round glasses", 0, -70, 480).Floating(), Pic("🧶", 240, -300, 230)),
@@ -314,7 +314,7 @@ public sealed partial class C6_L25
                     Works(Jobs.Waiter, 600, Pose.Hold, "🍝"), Pic(Drinks.Menu, 790, -190, 210).Floating().Turned(14)),
                 [(Salon.Comb, Salon.Hairdresser, Pose.Hold), (Drinks.Menu, Jobs.Waiter, Pose.Hold)]),
         ];
-        static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(new(place), 1.3f, 0, 60, [Lamplight(), .. there]));
+        static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(new(place), 1.3f, 0, 60, [Glow(0, 0), .. there]));
         static Node Works(string who, float x, Pose pose, Sprite? tool = null) => Friend(who, x, pose, 1.1f, -430, tool).Shining();
         static Node Reporter(Node person) => person.Dressed("#4F7DE0", "#2E3F6E", Press);
         static Node Foam() => AsOne(new[] { (9, -385), (8, 110), (4, 190) }.SelectMany(row =>
@@ -337,7 +337,7 @@ public sealed partial class C6_L25
             var person = Friend(who, x, pose, size, -395, holds).Floating().Shining();
             return who == Helpers.Writes ? Reporter(person) : person;
         }
-        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), Lamplight(), Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
+        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), Glow(0, 0), Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -590 : 590);
             var waits = Person(p.Who, 0, Pose.Shrug);
@@ -354,7 +354,7 @@ public sealed partial class C6_L25
         }), a.Tries])).ToArray();
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
-                Lamplight(),
+                Glow(0, 0),
                 Friend("fox", -430, Pose.Pull, 1.4f, -430).AtIt().Shining(),
                 Pic(Parcel, 60, -180, 480).Wobbles(4, .3f).Wobbles(4, 1.2f).Shining())));
     }

@@ -154,8 +154,6 @@ public sealed partial class C6_L25 : Lesson
         return questions;
     }
 
-    static Node Lamplight(float x = 0, float y = 0) => Pic("soft light", x, y, 1200).Floating();
-
     // It can't stand still.
     static Node Hops(float x, float y, float size, string does = Parcel) => Pic(does, x, y, size).Bobs(0, size * .12f, .3f).Bobs(0, size * .12f, 1.1f);
 
@@ -422,7 +420,7 @@ public sealed partial class C6_L25 : Lesson
                 owl,
                 LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(330, -230, 340).Moves(60, 0, .2f, 1.6f)))),
             ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(new Backdrop(Place.Museum, Mood.Night),
-                Lamplight(60, 90),
+                Glow(60, 90),
                 mouse,
                 Box(60, -350, 560, 330, 20, "#FFFFFF", "#D5DEF2"),
                 Oval(60, -180, 500, 110, "#F08AA0", "#C9425E"),

@@ -76,7 +76,7 @@ public sealed partial class C7_L15 : Lesson
     ];
 
     /// <summary>A lantern that gives light.</summary>
-    static Node Lit(float x, float y) => AsOne(Pic("soft light", x, y, 560).Floating(), Pic("🏮", x, y, 190).Floating());
+    static Node Lit(float x, float y) => Glowing("🏮", x, y, 190, 3);
 
     public Node V1() => Story(
         ([("pip", "When is the Moon Festival?"), ("mei", "It's in autumn. It's tonight!")],

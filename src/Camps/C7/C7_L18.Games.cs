@@ -35,7 +35,7 @@ public sealed partial class C7_L18
         ]),
         new("Rabbit is dancing behind the lamps. Don't fall off the …", "stage", "microphone, loud", "The stage! Oops, she's in the drum.", new(Place.Theatre, Mood.Night), done =>
         [
-            Beam(-230), done ? null : Friend("rabbit", -230, Pose.Dance, .98f, -245), Footlights(),
+            Spotlight(-230), done ? null : Friend("rabbit", -230, Pose.Dance, .98f, -245), Footlights(),
             done ? AsOne(Friend("rabbit", 200, Pose.Cheer, 1.1f, -190).Floating().Meant(), Pic("scenery/drum", 200, -190, 470).Floating()) : null,
         ]),
         new("Pheep! Stop the game! Jun can …", "whistle", "quiet, stage", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>

@@ -67,10 +67,7 @@ public sealed partial class C7_L18 : Lesson
     static Node Whistles(string who, float x, float size, float y = Ground) => Friend(who, x, Pose.Stand, size, y).Feels(Feeling.Chews).OnFace(Pic(AtLips, 0, 0, 0), .3f, .95f);
 
     /// <summary>The stage at night, with a light from above.</summary>
-    static Node Show(float zoom, float light, params IEnumerable<IPiece?> there) => View(new(Place.Theatre, Mood.Night), zoom, 0, (zoom - 1) * 120, [Beam(light), .. there]);
-
-    static Node Beam(float x) => AsOne(
-        Cut("M -60 0 L 60 0 L 380 920 L -380 920 Z", 0, "#FFF3C4B0", "#FFE9A828").At(x, 560), Oval(x, -370, 760, 110, "#FFF0B860").Floating());
+    static Node Show(float zoom, float light, params IEnumerable<IPiece?> there) => View(new(Place.Theatre, Mood.Night), zoom, 0, (zoom - 1) * 120, [Spotlight(light), .. there]);
 
     /// <summary>Rows of red seats, as one sees them from the stage.</summary>
     static Node Stalls(params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Evening), 1.8f, 0, 60,

@@ -43,14 +43,6 @@ public sealed partial class C7_L22
 
     static Node Wave(float y, Mood hour = Mood.Day) => Grounds.Stretched("surf", 0, y - 275, 2000, 650, hour switch { Mood.Night => "#7F8FE0", Mood.Evening => "#FFD3DE", _ => Color.White });
 
-    static Node Firework(float x, float y, float size, Color color, float at) => AsOne(Enumerable.Range(0, 14).Select(i =>
-    {
-        var (up, aside) = MathF.SinCos(i * MathF.Tau / 14);
-        return AsOne(
-            Scenic.Cord(color, size * .035f, new(x + aside * size * .16f, y + up * size * .16f), new(x + aside * size * .42f, y + up * size * .42f)),
-            Scenic.Oval(x + aside * size * .5f, y + up * size * .5f, size * .06f, size * .06f, "#FFF6C8"));
-    })).Comes(at);
-
     static Node Jetty(float x, float width, float y = Ground - 30) => AsOne(
         SideBySide((int)(width / 230), 230).Select(post => Scenic.Box(x + post, y - 110, 46, 240, 12, "#9A6A4C", "#5E3A2C")).Append(Scenic.Plank(x, y, width, 74)));
 

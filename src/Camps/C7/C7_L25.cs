@@ -59,18 +59,6 @@ public sealed partial class C7_L25 : Lesson
                 Friend(Dragon, 430, Pose.Sleep, 1.3f, -430),
                 Pic("🫧", 400, 130, 330).Comes(.6f))));
 
-    // Rays, and a spark at the end of each.
-    static Node Firework(float x, float y, float size, Color color, float at) => Group("firework", x, y, 0, 0, Enumerable.Range(0, 16).SelectMany(i =>
-    {
-        var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 16);
-        var far = size * (i % 2 == 0 ? .5f : .4f);
-        return new[]
-        {
-            Box(far * .55f * cosine, far * .55f * sine, far * .6f, size * .03f, size * .015f, color).Turned(i * 22.5f),
-            Oval(far * cosine, far * sine, size * .06f, size * .06f, i % 2 == 0 ? color : Color.White),
-        };
-    })).Comes(at).Floating();
-
     /// <summary>What an answer leads to, instead of all that is there.</summary>
     static Node Whole(params IEnumerable<IPiece?> there) => Group("whole", 0, 0, World.Width, World.Height, there);
 

@@ -135,7 +135,7 @@ public sealed partial class C8_L15 : Lesson
                 Pic("soft light", -100, 0, 1800).Floating().Shining(), Captain(-130, Pose.Eat, 1.66f, -620, "🍫").Feels(Feeling.Yummy), Pic("🪰", 900, 420, 260).Moves(420, 60, .6f, 1.2f))));
 
     // It stands in the sand and lights whoever is near.
-    static Node Lantern(float x) => AsOne(Pic("soft light", x, -190, 1000).Floating().Shining(), Pic("🏮", x, -230, 300).Shining());
+    static Node Lantern(float x) => Glowing("🏮", x, -230, 300, 3.3f).Shining();
 
     // Each word is a day of the sweetest pirate.
     public Node V2()

@@ -318,16 +318,15 @@ public sealed partial class C8_L23 : Lesson
     {
         static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Beach, Mood.Night), 1.2f, 0, 60, with);
         static Node OnTheMoon(params IEnumerable<IPiece?> with) => View(new(Place.Space), 1.3f, 0, 60, [Pic("🌍", -740, 60, 270).Floating(), .. with]);
-        static Node Moon(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.9f).Floating(), Pic("🌕", x, y, size).Floating());
         static Node Corked(float x) => AsOne(Pic(Glass, x, -60, 700), Pic("cork", x, 300, 170).Floating());
         return Voiced(LookFirst.ThenBring(new Collider_Drag_C8_L23_V5(), Place.Island,
             [
                 ("snail", "What a dream I had! But I yawn in every sentence. Please help me!",
-                    View(new(Place.Island, Mood.Night), 1.3f, 0, 60, Moon(560, 250, 430), Friend(Turtle, -160, size: 2, y: -400).Feels(Feeling.Tired))),
+                    View(new(Place.Island, Mood.Night), 1.3f, 0, 60, Glowing("🌕", 560, 250, 430), Friend(Turtle, -160, size: 2, y: -400).Feels(Feeling.Tired))),
             ],
             LackingSentences.Words("threw", "moon", "got", "message", "opened", "tooth", "answered", "ink",
                 "waited", "shore", "sat", "bottle", "spoon", "painted", "bus", "knitted"),
-            LackingSentences.Of(Night(Moon(330, 200, 480), Until(Frog(-480, Pose.Hold, 1.4f, -400, Bottle), Frog(-480, Pose.Cheer, 1.4f, -400), Pic(Bottle, -330, 60, 400).Floating().Moves(250, 200, .1f, .9f).Turns(360, .1f, .9f), Pic("💥", 300, 230, 260).Floating().Comes(1).Leaves(1.6f))),
+            LackingSentences.Of(Night(Glowing("🌕", 330, 200, 480), Until(Frog(-480, Pose.Hold, 1.4f, -400, Bottle), Frog(-480, Pose.Cheer, 1.4f, -400), Pic(Bottle, -330, 60, 400).Floating().Moves(250, 200, .1f, .9f).Turns(360, .1f, .9f), Pic("💥", 300, 230, 260).Floating().Comes(1).Leaves(1.6f))),
                 "He [threw] the bottle to the [moon].", "spoon, painted", ("snail", "Look at it go!"), ("snail", "He threw the bottle to the moon, and the moon said ouch.")) with { Asks = ("snail", "It was night … and Frog had … a bottle.") },
             LackingSentences.Of(OnTheMoon(Until(AsOne(Friend("rabbit", -260, Pose.PointUp, 1.3f, -400), Pic(Bottle, 330, 230, 400).Floating()), Friend("rabbit", -60, Pose.Hold, 1.45f, -420, "💌"), Pic("❤️", 460, 230, 260).Floating().Comes(.3f))),
                 "Rabbit [got] the [message].", "bus, knitted", ("rabbit", "It's for me!"), ("rabbit", "I got a message! Only rockets come here.")) with { Asks = ("snail", "And who lives … up there?") },
@@ -335,9 +334,9 @@ public sealed partial class C8_L23 : Lesson
                 "She [opened] it with one [tooth].", "bus, painted", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with { Asks = ("snail", "The cork sat … so tight! But rabbits … have good teeth.") },
             LackingSentences.Of(OnTheMoon(Until(Friend("rabbit", -200, Pose.Write, 1.4f, -420), Friend("rabbit", -400, Pose.Cheer, 1.3f, -400), Text("Hello!", 260, 300, 130, 900, color: "#FFD65C", weight: 800), Pic("✨", 640, 330, 260).Floating().Comes(.3f))),
                 "She [answered] with golden [ink].", "bus, waited", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with { Asks = ("snail", "She took … her best pen.") },
-            LackingSentences.Of(Night(Pic("🪨", -330, -310, 430), Until(AsOne(Moon(330, 230, 430), Frog(-330, Pose.Sit, .95f, -290, wears: "🎩")), Pic("🌙", 330, 230, 400).Floating(), Frog(-330, Pose.Sit, .95f, -290, wears: Hat).Feels(Feeling.Asleep), Pic("🐥", 100, -270, 260).Comes(.3f), Pic("🐥", 400, -270, 260).Comes(.6f))),
+            LackingSentences.Of(Night(Pic("🪨", -330, -310, 430), Until(AsOne(Glowing("🌕", 330, 230, 430), Frog(-330, Pose.Sit, .95f, -290, wears: "🎩")), Pic("🌙", 330, 230, 400).Floating(), Frog(-330, Pose.Sit, .95f, -290, wears: Hat).Feels(Feeling.Asleep), Pic("🐥", 100, -270, 260).Comes(.3f), Pic("🐥", 400, -270, 260).Comes(.6f))),
                 "He [waited] on the [shore].", "ink, opened", ("jun", "Still nothing."), ("snail", "He waited on the shore until the round moon was thin.")) with { Asks = ("snail", "And Frog? He didn't … go home.") },
-            LackingSentences.Of(Night(Moon(520, 200, 480), Friend("rabbit", 520, Pose.Wave, .6f, 20).Floating(), Until(AsOne(Pic(Glass, 60, -40, 800).Floating(), Frog(-480, Pose.Think, 1.3f, -400)),
+            LackingSentences.Of(Night(Glowing("🌕", 520, 200, 480), Friend("rabbit", 520, Pose.Wave, .6f, 20).Floating(), Until(AsOne(Pic(Glass, 60, -40, 800).Floating(), Frog(-480, Pose.Think, 1.3f, -400)),
                     AsOne(Pic("🔥", 0, -420, 360).Turned(180).Floating(), LongLetter(0, 0, 780, Pose.Cheer)).At(-260, -60).Moves(-160, 40, .1f, 1.6f))),
                 "He [sat] in the [bottle].", "spoon, ink", ("snail", "Three, two, one … zzz."), ("rabbit", "Come in, and mind the stars!")) with { Asks = ("snail", "Then Frog had … a very long idea.") }));
     }

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L02
 {
     const string SilverFish = "fish as grey as a spoon", Peacock = "🐾🦚", Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb",
-        LeafInsect = "leaf with legs", StageLight = "light on the stage", InPattern = "chameleon in a pattern", AllColours = "chameleon in all colours";
+        LeafInsect = "leaf with legs", StageLight = "light from above", InPattern = "chameleon in a pattern", AllColours = "chameleon in all colours";
 
     static readonly string Glint = Dyed("✨", "#FFFFFF");
 
@@ -62,16 +62,6 @@ public sealed partial class C9_L02
         {
             canvas.ClipRect(new(about.Contains("scales") ? 0 : 350, 0, about.Contains("tail") ? 512 : 350, 512));
             Coloured(canvas, SilverFish, (345, "#FFB81F"), (355, "#F0304A"));
-        });
-        Sprite.Paint(StageLight, 512, canvas =>
-        {
-            using var cone = SKPath.ParseSvgPathData("M 216 -20 H 296 L 490 470 Q 256 540 22 470 Z");
-            using var light = new SKPaint
-            {
-                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10),
-                Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 500), [(Color)"#FFF6D0B8", (Color)"#FFE9A04C"], SKShaderTileMode.Clamp),
-            };
-            canvas.DrawPath(cone, light);
         });
         Sprite.Paint(LeafInsect, () =>
         [

@@ -124,7 +124,5 @@ public sealed partial class C9_L05
     /// <summary>Earth without a tunnel.</summary>
     static Node InEarth(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [WholeStage.Of("cut earth"), .. with]);
 
-    static Node Glow(float x, float y, float size) => Pic("soft light", x, y, size).Floating();
-
-    static Node Lantern(float x, float y, float size = 150) => AsOne(Glow(x, y, size * 5), Pic("🏮", x, y, size).Floating());
+    static Node Lantern(float x, float y, float size = 150) => Glowing("🏮", x, y, size, 5);
 }

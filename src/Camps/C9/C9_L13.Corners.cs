@@ -11,8 +11,6 @@ public sealed partial class C9_L13
         Grounds.Stretched("boards", 0, -370, 2000, 380, floor), Box(0, -176, 2000, 32, 0, "#FFF6EE", "#D9C4DA"),
     ];
 
-    static Node Glow(float x, float y, float size) => Pic("soft light", x, y, size).Floating();
-
     static Node ToyShelf(float x, float size = 760) => Pic("scenery/toy shelf", x, -200 + size * .42f, size).Floating();
 
     /// <summary>The moon looks through the large window, and its light lies on the floor.</summary>
