@@ -56,7 +56,7 @@ public static partial class Kit
         var far = size * (i % 2 == 0 ? .5f : .36f);
         return new[]
         {
-            Scenic.Stroke($"M {Scenic.Point(cosine * far * .3f, -sine * far * .3f)} L {Scenic.Point(cosine * far, -sine * far)}", size * .018f, color),
+            Scenic.Stroke($"M {Scenic.Point(cosine * far * .3f, -sine * far * .3f)} L {Scenic.Point(cosine * far, -sine * far)}", size * .027f, color),
             Scenic.Oval(cosine * far, sine * far, size * .06f, size * .06f, i % 2 == 0 ? "#FFF3B8" : color),
         };
     })).Comes(at).Shining();
