@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.LinedDragScenes;
-using static Kestova.Camps.PhotoCards;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
