@@ -30,7 +30,7 @@ static class Everyday
             Box(canvas);
         });
         // What lies in an "open-box" looks out behind it.
-        Sprite.Paint("front of the open box", 512, canvas => Drawn.Part(canvas, "open-box", "M 0 232 L 84 206 L 250 296 L 418 206 L 512 232 V 512 H 0 Z"));
+        Sprite.Paint("front of the open box", 512, canvas => Drawn.Part(canvas, "open-box", "M 0 260 L 90 205 L 256 297 L 422 205 L 512 260 V 512 H 0 Z"));
         Sprite.Paint("bridge", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 0 400 H 512 V 470 H 0 Z", "#8AD4F8", "#3F9FE8");
