@@ -15,8 +15,8 @@ public sealed partial class C7_L10
         Friend(who, x, Pose.Sleep, size, Ground + 50 * size).FacingRight().Floating(),
         Pic("quilt", x - 110 * size, Ground + 470 * size, 1000 * size).Floating());
 
-    // A boat needs some.
-    static Node Water(float x) => AsOne(Oval(x, -300, 980, 250, "#A9DCF7", "#7CC4F2"), Oval(x, -305, 910, 205, "#6FBEF0", "#3F93D6"));
+    // The river, near enough for a boat.
+    static Node AtTheRiver(params IEnumerable<IPiece?> with) => View(new(Place.River), 1.8f, -460, 250, with);
 
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found) => Thing(name, PictureOf(name), x, size, found);
 
@@ -28,14 +28,12 @@ public sealed partial class C7_L10
     static Node Brought(string name, string by, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -60, 400, 620,
         Friend(by, x, Pose.Carry, 1.1f, holds: name == "sleeping bag" ? "sleeping-bag" : PictureOf(name)), found);
 
-    // It lights up whatever stands there.
-    static Node Beam(float x, float y, float width) => Group("light", x, y, width, width * .7f, new Form("M0 47 L100 4 V96 L0 53 Z", "#FFF1B866") { Edge = 0, Touchable = false });
+    static Node Boat(string boat, float size, float y) => AsOne(Stroke("M -290 0 Q 0 56 290 0", 16, "#E8F8FFB0").At(-430, -140), Pic($"{boat} in the river", -430, y, size).Floating());
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Forest,
         new("It's dark, and Fox needs a little sun for his pocket.", "torch", "rope, camp", "A torch! Oh, hello. Who are you?", new(Place.Forest, Mood.Night), done =>
         [
-            Friend("fox", -560, done ? Pose.Hold : Pose.Shrug, 1.1f, holds: done ? Torch : null),
-            done ? AsOne(Beam(0, -60, 900), Friend("🦔", 200, Pose.Cheer, 1.1f)) : Pic("🌙", 160, 330, 230).Floating(),
+            done ? AsOne(Lights("fox", -640, 1.1f), Friend("🦔", 230, Pose.Cheer, 1.2f).Shining()) : AsOne(Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🌙", 160, 330, 230).Floating()),
         ]),
         new("Pull! One end for you, and one end for me. What is it?", "rope", "torch, compass", "A rope! And Mouse is stronger than Bear.", new(Place.Meadow), done =>
         [
@@ -66,15 +64,15 @@ public sealed partial class C7_L10
 
     public Node V4()
     {
-        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = AsOne(Water(-430), Pic("🛶", -420, -170, 560).Floating()), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
+        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Boat("canoe", 620, -60), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
         return AskOnPages(Place.Forest, "panda",
             new("Who put out the moon? I can't see my feet!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
                 dark, Brought("rope", "rabbit", 700),
-                Brought("torch", "mouse", 200, new Instead { of = dark }, Friend("panda", -600, Pose.Hold, 1.1f, holds: Torch), Beam(-60, -80, 900), Friend("mouse", 230, Pose.Wave, 1.1f))),
+                Brought("torch", "mouse", 200, new Instead { of = dark }, Lights("panda", -640, 1.1f), Friend("mouse", 230, Pose.Wave, 1.2f).Shining())),
                 "Here are my feet. And Mouse!"),
-            new("It's long, and you can make a knot in it.", "rope", Page(Place.River,
+            new("It's long, and you can make a knot in it.", "rope", AtTheRiver(
                 boat, Brought("compass", "fox", 700),
-                Brought("rope", "jun", 260, new Instead { of = boat }, Water(-430), Pic("🛶", -420, -170, 560).Floating(), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-100, -160), Friend("🦛", 330, Pose.Cheer, 1.1f))),
+                Brought("rope", "jun", 260, new Instead { of = boat }, Boat("canoe", 620, -60), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-60, -90), Friend("🦛", 330, Pose.Cheer, 1.1f))),
                 "The boat is tied to … a hippo!"),
             new("We are lost! Which way is north?", "compass", Page(Place.Forest,
                 lost, Signpost(-250, Ground, "right?", "left?", "back?"),
@@ -91,14 +89,14 @@ public sealed partial class C7_L10
                 "Good night, caterpillar!"),
             new("Three tents, a fire and a song: what is it?", "camp", Page(new Backdrop(Place.Forest, Mood.Evening),
                 alone, Thing("rucksack", -290, 340),
-                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 650, Pose.Dance, .75f), Friend("mouse", 850, Pose.Sing, .8f), Pic("🎶", 400, 360, 190).Floating())),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 620, Pose.Dance, .75f), Friend("mouse", 820, Pose.Dance, .75f), Pic("🎶", 400, 360, 190).Floating())),
                 "Our camp! Come and dance, Owl."));
     }
 
     // What Bear has packed comes out again.
     public Node V8()
     {
-        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = AsOne(Water(-470), Pic("⛵", -460, -130, 520).Floating()),
+        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Boat("boat", 600, 60),
             cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -660, Pose.Hold, 1, holds: "🧦"), Friend("mei", -330, Pose.Hold, 1, holds: "🧦")), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
         var quiz = AskOnPages(Place.Forest, "owl",
             new("Bear thinks it's a biscuit.", "compass", Page(Place.Room,
@@ -106,21 +104,21 @@ public sealed partial class C7_L10
                 Thing("compass", 580, 420, new Instead { of = hard }, Friend("bear", -600, Pose.Eat, 1.1f, holds: Compass).Feels(Feeling.Surprised), Pic("💥", -260, 130, 230).Floating().Comes(.2f))),
                 "Ouch! That's a compass."),
             new("Something moves in the dark. Quick, some light!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
-                dark, Thing("torch", 200, 430, new Instead { of = dark }, Beam(-200, -60, 900).Mirrored(), Friend("🐰", -480, Pose.Cheer, 1.1f), Pic("🥕", -230, -240, 230), Friend("fox", 270, Pose.Hold, 1.1f, holds: Torch)),
-                Thing("map", "🗺️", 690, 360)),
+                dark, Thing("torch", 200, 430, new Instead { of = dark }, Lights("fox", 300, 1.1f).Mirrored(), Friend("🐰", -560, Pose.Cheer, 1.15f).Shining(), Pic("🥕", -300, -230, 250).Shining()),
+                Thing("map", Way, 690, 360)),
                 "It's only Rabbit and her carrot."),
             new("Blue is the water, green is the land.", "map", Page(Place.River,
-                river, Thing("map", "🗺️", 60, 480, new Instead { of = river }, Pic("🗺️", 60, 40, 760).Floating(), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
+                river, Thing("map", Way, 60, 480, new Instead { of = river }, Pic(Way, 60, 40, 760).Floating(), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
                 Thing("rucksack", 690, 380)),
                 "And the little black thing is an ant!"),
             new("What sneezes on Bear's back?", "rucksack", Page(new Backdrop(Place.CampSite, Mood.Night),
                 heavy, Thing("rucksack", 60, 480, new Instead { of = heavy }, Friend("bear", -560, Pose.Head, 1.05f).Feels(Feeling.Scared), Packed(60, 520, "🦊"), Pic("💨", -230, 190, 260).Floating().Comes(.2f)),
                 Thing("sleeping bag", "sleeping-bag", 650, 420)),
                 "Achoo! The rucksack. Fox is in it."),
-            new("Tie the boat to a tree.", "rope", Page(Place.River,
+            new("Tie the boat to a tree.", "rope", AtTheRiver(
                 boat, Pic("🌳", 700, 60, 900),
-                Thing("torch", -60, 300),
-                Thing("rope", 290, 400, new Instead { of = boat }, Water(-470), Pic("⛵", -460, -130, 520).Floating(), Stroke("M -360 70 Q 60 170 560 60 M 520 40 L 660 40 M 520 70 L 660 70", 22, "#3D8BE8").At(60, -190))),
+                Thing("torch", 0, 280),
+                Thing("rope", 350, 400, new Instead { of = boat }, Boat("boat", 600, 60), Stroke("M -330 0 Q 60 130 600 56 M 596 40 H 680 M 596 72 H 680", 22, "#3D8BE8").At(60, -100))),
                 "A rope! Now the boat can't run away."),
             new("It has a zip, and it's warm from nose to toes.", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Snow),
                 cold, Thing("compass", 690, 340),
@@ -128,11 +126,11 @@ public sealed partial class C7_L10
                 "In a sleeping bag Fox is a warm sausage."),
             new("A small house of cloth.", "tent", Page(new Backdrop(Place.Meadow, Mood.Rain),
                 wet, Thing("tent", "⛺", 130, 560, new Instead { of = wet }, Pic("⛺", 130, -60, 700), Friend("rabbit", -560, Pose.Shrug, 1.1f), Friend("snail", 130, size: .7f).Comes(.3f)),
-                Thing("map", "🗺️", 720, 320)),
+                Thing("map", Way, 720, 320)),
                 "The tent is full. Snail was faster!"),
             new("All our tents together, and a fire in the middle.", "camp", Page(new Backdrop(Place.Forest, Mood.Night),
                 alone, Thing("torch", -330, 280),
-                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 660, Pose.Hold, .85f, holds: "marshmallow"), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 730, Pose.Stand, .9f).Round(.8f), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
                 "Our camp! Who has eaten the marshmallows?"),
             new("Hang your wet socks on it!", "rope", Page(Place.Hills,
                 wash, Thing("rope", 130, 420, new Instead { of = wash }, Friend("jun", -700, Pose.Shrug, 1).Feels(Feeling.Surprised), Box(-420, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Box(560, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Stroke("M -420 -240 Q 70 -160 560 -240", 20, "#3D8BE8"),
@@ -147,7 +145,9 @@ public sealed partial class C7_L10
                     Friend("🐧", -600, Pose.Hold, 1.3f, holds: Compass).Moves(430, Ground, .1f, 1.2f))),
                 "The compass knows. Left, right, left!"));
         return WithCounter(quiz, Page(new Backdrop(Place.Forest, Mood.Night),
-                Tents(0), Friend("bear", -700, Pose.Sing, 1), Friend("fox", 700, Pose.Dance, 1), Friend("mouse", 430, Pose.Dance, .9f)))
-            .Ends("bear", "And tomorrow we fetch the piano!");
+                Tents(-230, .9f), Friend("bear", -740, Pose.Cheer, 1.1f).Feels(Feeling.Surprised),
+                // Whose feet are those?
+                AsOne(Friend("fox", 380, Pose.Walk, .8f).Meant(), Friend("panda", 620, Pose.Walk, .8f).Meant(), Pic("🎹", 500, 20, 560).Floating()).Bobs(0, 40, .4f).Bobs(0, 40, 1.2f).Bobs(0, 40, 2)))
+            .Ends("bear", "Look! My piano can walk!");
     }
 }
