@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C7_L15
 {
     /// <summary>A lantern hangs on a string from tree to tree, and gives light.</summary>
-    static Node Hung(float x, Node lantern) => AsOne(Cord("#8A5A3C", 8, new(-1000, 445), new(1000, 445)), Cord("#8A5A3C", 8, new(x, 445), new(x, 150)), Pic("soft light", x, 0, 900).Floating(), lantern);
+    static Node Hung(float x, Node lantern) => AsOne(Cord("#8A5A3C", 8, new(-1000, 445), new(1000, 445)), Cord("#8A5A3C", 8, new(x, 445), new(x, 150)), Warm(x, 0, 800), lantern);
 
     // What can be eaten lies on a table.
     static Node Served(Sprite what, float x, float size) => AsOne(Table(x, Ground, 520, 170, "#E5484D"), Oval(x, Ground + 178, 400, 60, "#FFFFFF", "#D8E4F2"), Pic(what, x, Ground + 180 + size * .43f, size).Floating());
@@ -15,7 +15,7 @@ public sealed partial class C7_L15
     // Each in its place, in a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "full moon" => Glow(x, 240, 330),
+        "full moon" => FullMoon(x, 240, 330),
         "mooncake" => Served(Mooncake, x, 400),
         "pomelo" => Served(Pomelo, x, 440),
         "riddle" => Hung(x - 40, Pic(Riddle, x - 40, 0, 460).Floating()),
@@ -24,7 +24,7 @@ public sealed partial class C7_L15
         "together" => Together("mei", Pose.Hug, "jun", x, 1.05f),
         "lantern" => Hung(x - 40, Pic("🏮", x - 40, 0, 460).Floating()),
         "star" => Pic("far star", x, 270, 330).Floating(),
-        _ => AsOne(Friend("mei", x - 130, Pose.Hold, .95f, holds: Half), Friend("jun", x + 130, Pose.Hold, .95f, holds: Half)),
+        _ => Pic(Share, x, Ground + 320, 680),
     };
 
     // Whoever finds the answer turns the page.
@@ -32,25 +32,25 @@ public sealed partial class C7_L15
         View(place, 1.2f + line.Length % 3 * .15f, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 20, 580, 840, Look(what, x), []))), reply).Then(then);
 
     public Node V3() => AskOnPages(Place.Hills, "owl",
-        Asked(new(Place.Street, Mood.Night), "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
-            Close(Place.Garden, Mood.Night, Pic(Doing("mouse", Pose.Cheer), -330, -60, 620).Floating().Turned(-80).Wobbles(5, .2f), Friend("snail", 130, Pose.Shrug, 2.1f).Feels(Feeling.Surprised))),
-        Asked(new(Place.Garden, Mood.Night), "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", ["riddle", "mooncake", "share"],
+        Asked(new(Place.Street, Mood.Evening), "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
+            Close(Place.Garden, Mood.Evening, Friend("mouse", -480, Pose.Beg, 1.3f, -390), Pic("🧳", -160, -230, 330), Friend("snail", 400, size: 2.3f, y: -390).Feels(Feeling.Worried))),
+        Asked(new(Place.Garden, Mood.Evening), "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", ["riddle", "mooncake", "share"],
             Close(Place.Park, Mood.Night, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Floating().Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
         Asked(new(Place.Market, Mood.Night), "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", ["mooncake", "full moon", "pomelo"],
             Close(Place.Market, Mood.Night, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
         Asked(new(Place.Kitchen, Mood.Night), "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", ["riddle", "mooncake", "pomelo"],
             Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420).Floating(), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
         Asked(new(Place.Hills, Mood.Night), "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["share", "pomelo", "full moon"],
-            Close(Place.Hills, Mood.Night, Glow(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
+            Close(Place.Hills, Mood.Night, FullMoon(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
-    // Cloud is hungry all night.
+    // Cloud is hungry from the evening on.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
-        new("Eat it slowly, with a cup of tea! It's Grandma's …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Night), done =>
+        new("Eat it slowly, with a cup of tea! It's Grandma's …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
         [
             Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
             done ? Pic(Mooncake, -120, 20, 300).Floating().Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300).Floating(), Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400).Floating(),
         ]),
-        new("Peel it, and you have ten little boats and a hat. It's a …", "pomelo", "share, full moon", "The pomelo's hat looks good on Cloud, too!", new(Place.River, Mood.Night), done =>
+        new("Peel it, and you have ten little boats and a hat. It's a …", "pomelo", "share, full moon", "The pomelo's hat looks good on Cloud, too!", new(Place.River, Mood.Evening), done =>
         [
             Friend("rabbit", -620, done ? Pose.Laugh : Pose.Hold, 1.15f).Feels(Feeling.Happy), done ? null : Pic(Pomelo, -110, -90, 460),
             Pic(done ? Cloud : Lonely, done ? 150 : 480, done ? 30 : 290, done ? 680 : 400).Floating(), done ? Pic(Skin, 150, 480, 330).Floating().Moves(150, 270, .1f, .5f) : null,
@@ -61,31 +61,34 @@ public sealed partial class C7_L15
         ]),
         new("One cake and two friends: half for you, and half for me. They …", "share", "riddle, pomelo", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
         [
-            Friend("mei", -690, done ? Pose.Shoulders : Pose.Hold, 1.05f, holds: done ? null : Half), Friend("jun", -300, done ? Pose.PointUp : Pose.Hold, 1.05f, holds: done ? null : Half),
+            .. done ? new[] { Friend("mei", -690, Pose.Shoulders, 1.05f), Friend("jun", -300, Pose.PointUp, 1.05f) } : [Pic(Share, -450, Ground + 370, 800)],
             Pic(done ? Cloud : Lonely, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420).Floating(),
             done ? AsOne(Pic(Half, -690, -60, 200).Floating().Moves(60, 10, .2f, .7f), Pic(Half, -300, -60, 200).Floating().Turned(180).Moves(430, 10, .4f, .7f)) : null,
         ]),
         new("Once a month it's as round as a ball. Look up at the …", "full moon", "mooncake, riddle", "Stop, Cloud! You can't eat the full moon!", new(Place.Mountains, Mood.Night), done =>
         [
-            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), Glow(40, 190, 400), Pic(done ? Cloud : Lonely, 560, 270, done ? 620 : 360).Floating() is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
+            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), FullMoon(40, 190, 400), Pic(done ? Cloud : Lonely, 560, 270, done ? 620 : 360).Floating() is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
         ]));
 
+    // He thinks so long that the lantern is lit above their bench.
     public Node V7()
     {
-        static Node Garden(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden, Mood.Night), zoom, x, 40, with);
+        static Node Zarir(float x, Pose pose = Pose.Sit, float size = 1.25f) => Seated("zarir", x, size, pose);
+        static Node Snail(float x, float size = 1.2f) => Seated("snail", x, size);
+        static Node Close(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour) { Without = Furnishing.All }, 1.8f, x, 60, [Near("bench", 0, -330, 2300), .. with]);
         // What Zarir has in mind.
-        static Node Thought(float x, float y, float size, params IEnumerable<IPiece?> of) => AsOne([Oval(x, y, size, size * .72f, Color.White, "#E3EBF7"), Oval(x - size * .42f, y - size * .42f, 70, 60, Color.White), Oval(x - size * .52f, y - size * .54f, 40, 34, Color.White), .. of]);
+        static Node Thought(params IEnumerable<IPiece?> of) => AsOne([Oval(470, 170, 800, 560, Color.White, "#E3EBF7"), Oval(60, 90, 80, 66, Color.White), Oval(-20, 130, 46, 38, Color.White), .. of]);
         return TalkInPictures(
-            Garden(1.2f, 0, Friend("zarir", -430, Pose.Eat, 1.1f, holds: Mooncake), Friend("snail", 330, Pose.Laugh, 1.1f), Pic(Cloud, 60, 360, 420).Floating()),
-            ("zarir proud", "I know every riddle! Ask me.", Garden(1.3f, 0, Friend("zarir", -260, Pose.Promise, 1.25f), Friend("snail", 430, Pose.Stand, 1.1f), Pic(Riddle, 30, 330, 260).Floating())),
-            ("snail", "It's small and slow, and it has a house.", Garden(1.8f, 200, Friend("snail", 60, Pose.Stand, 2.1f, -400))),
-            ("zarir", "A … bus!", Garden(1.4f, -100, Friend("zarir", -460, Pose.Think, 1.2f), Thought(330, 130, 900, Pic("🚌", 330, 130, 480).Floating()))),
-            ("snail", "No. It has two horns.", Garden(2.1f, 0, Friend("snail", -60, Pose.PointUp, 2.6f, -560))),
-            ("zarir happy", "A cow on a bus!", Garden(1.3f, 200, Friend("zarir", -460, Pose.Cheer, 1.2f), Thought(330, 160, 900, Pic("🚌", 330, 60, 430).Floating(), Pic("🐄", 330, 270, 270).Floating()))),
-            ("snail sad", "It's sitting next to you.", Garden(1.3f, -200, Friend("zarir", -330, Pose.Sit, 1.1f), Friend("snail", 160, Pose.Sit, 1.2f).Feels(Feeling.Sad))),
-            ("zarir surprised", "There's only a snail here.", Garden(1.5f, 100, Friend("zarir", -200, Pose.UseATelescope, 1.2f).FacingRight(), Friend("snail", 430, Pose.Stand, 1.2f))),
-            ("snail happy", "Yes! Very good!", Garden(1.6f, 0, Friend("snail", 130, Pose.Cheer, 1.7f, -400), Pic(Mooncake, -430, -150, 360))),
-            ("zarir", "Thank you. And what is the answer?", Garden(1.7f, -100, Friend("zarir", -60, Pose.Eat, 1.5f, -480, Mooncake), Friend("snail", 600, Pose.Knees, .9f))));
+            OnTheBench(Mood.Night, Lit(30, 300, 330), Zarir(-300), Snail(330), Pic(Cloud, 700, 300, 420).Floating()),
+            ("zarir proud", "I know every riddle! Ask me.", OnTheBench(Mood.Evening, Zarir(-300), Snail(330))),
+            ("snail", "It's small and slow, and it has a house.", Close(Mood.Evening, 200, Friend("snail", 0, size: 2.4f, y: -270).Meant())),
+            ("zarir", "A … bus!", Close(Mood.Evening, -300, Friend("zarir", -480, Pose.Think, 1.7f, -560).Meant(), Thought(Pic("🚌", 470, 170, 480).Floating()))),
+            ("snail", "No. It has two horns.", Close(Mood.Evening, 0, Friend("snail", 60, size: 3.1f, y: -560).Meant())),
+            ("zarir happy", "A cow on a bus!", Close(Mood.Evening, 300, Friend("zarir", -480, Pose.Cheer, 1.7f, -560).Meant(), Thought(Pic("🚌", 470, 90, 400).Floating(), Pic("🐄", 470, 300, 270).Floating()))),
+            ("snail sad", "It's sitting next to you.", OnTheBench(Mood.Night, Lit(-640, 250, 330), Zarir(-190), Snail(240, 1.4f).Feels(Feeling.Sad))),
+            ("zarir surprised", "There's only a snail here.", Close(Mood.Night, 0, Lit(-800, 250, 400), Friend("zarir", -430, Pose.UseATelescope, 1.7f, -560).FacingRight().Meant(), Friend("snail", 480, size: 2.2f, y: -270).Meant())),
+            ("snail happy", "Yes! Very good!", Close(Mood.Night, 200, Lit(700, 230, 400), Friend("snail", 0, Pose.Cheer, 2.4f, -270).Meant())),
+            ("zarir", "Thank you. And what is the answer?", OnTheBench(Mood.Night, Lit(30, 300, 330), Friend("zarir", -300, Pose.Eat, 1.25f, -317, Mooncake).Meant(), Snail(330).Feels(Feeling.Surprised))));
     }
 
     public Node V8()
@@ -96,23 +99,23 @@ public sealed partial class C7_L15
             Asked(new(Place.Hills, Mood.Night), "It's soft and white, and it loves mooncake.", "cloud", "Chomp! That was my mooncake.", ["lantern", "cloud", "riddle"],
                 Close(Place.Mountains, Mood.Night, Friend("owl", -560, Pose.Shrug, 1.25f), Pic(Cloud, 250, 60, 960).Floating().Bobs(0, 60, .2f), Pic(Half, 250, -110, 330).Floating())),
             Asked(new(Place.Market, Mood.Night), "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo"],
-                Close(Place.River, Mood.Night, Friend("mouse", 0, Pose.Cheer, 1.2f, -210).Floating(), Pic(Skin, 0, -190, 620).Floating().Turned(180), Flat("water", 0, -480, 1960, 300, "#58BFFF", 0))),
-            Asked(new(Place.Playground, Mood.Night), "Not alone, but …", "together", "Together! Even Cloud wants a hug.", ["star", "together", "lantern"],
-                Close(Place.Playground, Mood.Night, Pic(Cloud, 0, 330, 1050).Floating().Moves(0, 270, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, .85f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
+                Afloat(Mood.Night, 560, FullMoon(560, 250, 300), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, -210).Floating(), Pic(Skin, 0, -170, 760).Floating().Turned(180)).Bobs(0, 30, .3f).Bobs(0, 30, 1.2f))),
+            Asked(new(Place.Playground, Mood.Evening), "Not alone, but …", "together", "Together! Even Cloud wants a hug.", ["star", "together", "lantern"],
+                Close(Place.Playground, Mood.Evening, Pic(Cloud, 0, 330, 1050).Floating().Moves(0, 270, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, .85f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
             Asked(new(Place.Garden, Mood.Evening), "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
                 View(new(Place.Bathroom), 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
             Asked(new(Place.Park, Mood.Night), "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["pomelo", "share", "star"],
                 Close(Place.Garden, Mood.Night, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Crying, 0, 190, 780).Floating(), Pic("💧", -115, 20, 130).Floating().Moves(-115, -300, .2f, 1.2f), Pic("💧", 115, 20, 130).Floating().Moves(115, -300, .6f, 1.2f))),
             Asked(new(Place.Hills, Mood.Evening), "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],
-                Close(Place.Street, Mood.Night, Pill("light", 0, 60, 1300, 1000, "#FFD97A30"), Pill("light", 0, 60, 1080, 820, "#FFE9A850"), Pic(Cloud, 0, 60, 960).Floating(), Pic("🏮", 0, -190, 330).Floating(), Friend("mouse", 720, Pose.PointUp, .95f))),
+                Close(Place.Street, Mood.Night, Warm(0, 60, 1700), Pic(Cloud, 0, 60, 960).Floating(), Pic("🏮", 0, -190, 330).Floating(), Friend("mouse", 720, Pose.PointUp, .95f))),
             Asked(new(Place.Market, Mood.Night), "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],
-                Close(Place.Hills, Mood.Night, Glow(-330, -30, 520), Friend("fox", 330, Pose.Kick, 1.3f))),
+                Close(Place.Hills, Mood.Night, Friend("fox", 380, Pose.Kick, 1.3f), FullMoon(-120, -120, 460))),
             Asked(new(Place.Playground, Mood.Night), "It's tiny, because it's so far away.", "star", "From near it's bigger than Mouse!", ["share", "star", "cloud"],
                 Page(Place.Space, Pic("⭐", 230, 60, 860).Floating().Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),
             Asked(new(Place.Garden, Mood.Night), "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480).Floating(), Friend("grandma", 580, Pose.Clap, 1.15f))));
         return WithCounter(quiz, Night(Place.Garden,
-            Glow(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
+            FullMoon(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
             Friend("owl", -560, Pose.Laugh, .95f), Friend("fox", -60, Pose.Cheer, .6f), Friend("mei", 330, Pose.Cheer, .7f),
             AsOne(Falling((-840, 60), (-800, -290), (-310, -240), (140, -270), (560, -110), (620, -310), (860, -230)))))
             .Ends("fox", "Cloud, are you full? It's raining mooncake!");

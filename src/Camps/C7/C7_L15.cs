@@ -58,124 +58,98 @@ public sealed partial class C7_L15 : Lesson
         Sprite.Paint(Riddle, 512, () => Group("", 0, 0, 500, 500,
             Pic("🏮", 0, 0, 500),
             Pill("paper", 0, 0, 210, 210, "#FFF1C9", Text("?", 210, 0, 6, 210, color: "#C0392B", weight: 800))));
+        // One large mooncake breaks between two friends.
         Sprite.Paint(Share, 512, () => Group("", 0, 0, 700, 700,
-            Pic(Doing("mei", Pose.Stand), -170, -40, 600),
-            Pic(Doing("jun", Pose.Stand), 170, -40, 600),
-            Pic(Half, -60, -90, 190),
-            Pic(Half, 70, -90, 190).Turned(180)));
+            Pic(Doing("mei", Pose.Stand), -165, -20, 660),
+            Pic(Doing("jun", Pose.Stand), 165, -20, 660),
+            Broken(0, -130, 420),
+            AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(3, 34).Select(y => Scenic.Oval(side * 225, -140 + y, 62, 36, "#FFD2B4", "#F0B08E"))))));
     }
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), [place == Place.Garden ? Lanterns() : null, .. with]);
 
     static Node Lanterns() => AsOne([Scenic.Cord("#8A5A3C", 6, new(-1000, 520), new(-450, 455), new(0, 440), new(450, 455), new(1000, 520)), .. new[] { -450f, -150, 150, 450 }.Select(x => Lit(x, 370))]);
 
-    // The moon looks out behind it, or doesn't.
-    static Node[] Hidden() =>
+    /// <summary>Both halves, and the crumbs between them.</summary>
+    static Node Broken(float x, float y, float size) => AsOne(
     [
-        Glow(580, 235, 330), Pic(Lonely, 580, 210, 800).Floating(),
-    ];
+        Pic(Half, x - size * .3f, y, size).Floating().Turned(7), Pic(Half, x + size * .3f, y, size).Floating().Mirrored().Turned(-7),
+        .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(x + (i % 3 - 1) * size * .1f, y - size * (.42f + i * .09f), size * .07f, size * .055f, "#E8A25A", "#B97B4B")),
+    ]);
 
     /// <summary>A lantern that gives light.</summary>
-    static Node Lit(float x, float y) => Glowing("🏮", x, y, 190, 3);
+    static Node Lit(float x, float y, float size = 190) => AsOne(Warm(x, y, size * 2.4f), Scenic.Cord("#8A5A3C", 7, new(x, y + size * .4f), new(x, 560)), Pic("🏮", x, y, size).Floating());
+
+    static Node Warm(float x, float y, float size) => Glow(x, y, size).Lit("#FF9E5C");
+
+    /// <summary>Red tiles, and the sky above them.</summary>
+    static Node OnTheRoof(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.3f, 0, -160,
+    [
+        .. with,
+        .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(13, 165).Select(x => Scenic.Box(x + row % 2 * 82, -370 - row * 86, 160, 170, 70, "#F7936A", "#C2563F"))),
+    ]);
+
+    static Node Seated(string who, float x, float size = 1.1f, Pose pose = Pose.Sit) => Friend(who, x, pose, size, who == "snail" ? -150 : -155 - 130 * size).Meant();
+
+    /// <summary>A bench under a lantern, on which there is room for three.</summary>
+    static Node OnTheBench(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour) { Without = Furnishing.All }, 1.4f, 0, 60, [Near("bench", 0, -200, 1250), .. with]);
 
     public Node V1() => Story(
-        ([("pip", "When is the Moon Festival?"), ("mei", "It's in autumn. It's tonight!")],
-            Night(Place.Garden,
-                Friend("pip", -620, Pose.Think, 1.1f),
-                Friend("mei", 560, Pose.Cheer, 1.1f),
-                Table(0, Ground, 560, 190, "#E5484D"),
-                Pic(Mooncake, -130, -70, 190),
-                Pic(Mooncake, 60, -70, 190),
-                Pic(Pomelo, 220, -60, 190),
-                Pic("🍂", -80, 150, 90).Moves(-260, -320, .5f, 3),
-                Pic("🍁", 200, 250, 90).Moves(330, -320, 1, 3))),
-        ([("grandpa", "We look at the moon together, every year."), ("jun", "But where is it?")],
-            Night(Place.Garden,
-            [
-                Friend("grandpa", -720, Pose.Point),
-                Friend("mei", -400, Pose.UseATelescope, .95f).FacingRight(),
-                Friend("jun", 80, Pose.PointUp).FacingRight().Feels(Feeling.Worried),
-                .. Hidden()
-            ])),
+        ([("pip", "When is the Moon Festival?")],
+            View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.5f, -200, 60,
+                Pic("autumn tree", 480, 60, 1150), Friend("pip", -330, Pose.Think, 1.85f, -660),
+                // She stands in leaves up to her tummy.
+                AsOne(Enumerable.Range(0, 34).Select(i => Pic(i % 3 == 0 ? "🍂" : "🍁", -700 + i * 97 % 760, -250 - i * 61 % 290, 190).Floating().Turned(i * 67))),
+                Pic("🍁", 60, 330, 150).Floating().Moves(130, -200, .3f, 3), Pic("🍂", -600, 300, 130).Floating().Moves(-560, -150, 1, 3))),
+        ([("mei", "It's in autumn. It's tonight!")],
+            View(new(Place.Garden, Mood.Evening), 1.6f, 200, 60,
+                Lit(430, 250, 330), Friend("mei", -190, Pose.Cheer, 1.5f, -480), TableEdge(-220, "#E5484D"),
+                Pic(Mooncake, -640, -120, 330), Pic(Mooncake, 230, -120, 330), Pic(Pomelo, 640, -90, 400))),
+        ([("grandpa", "We look at the moon together, every year.")],
+            OnTheRoof(Mood.Evening,
+                Friend("🐈", 800, Pose.Sit, 1.1f, -360),
+                Friend("grandpa", -560, Pose.SitOnTheGround, 1.3f, -340), Friend("mei", -60, Pose.UseATelescope, 1.1f, -370), Friend("jun", 430, Pose.SitOnTheGround, 1.2f, -340))),
+        ([("jun", "But where is it?")],
+            OnTheRoof(Mood.Night,
+                FullMoon(600, 240, 420), Pic(Lonely, 380, 130, 1000).Floating(), Friend("jun", -530, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried))),
         ([("fox", "Hey, Cloud! Move, please!")],
-            Night(Place.Garden,
-                Friend("fox", -130, Pose.Shout).Does(Pose.Shoulders, 2).Feels(Feeling.Sad, 2),
-                Glow(580, 235, 330),
-                Pic(Lonely, 580, 210, 800),
-                Pic("🌧️", 300, 330, 280).Comes(1).Moves(-130, 320, 1, 1),
-                Pic("💧", -230, 210, 80).Comes(2).Moves(-230, -280, 2, .8f),
-                Pic("💧", -30, 210, 80).Comes(2.4f).Moves(-30, -280, 2.4f, .8f),
-                Friend("rabbit", -690, Pose.Laugh))),
+            View(new(Place.Mountains, Mood.Night), 1.5f, -300, 60,
+                FullMoon(700, 330, 300), Pic(Lonely, 400, 240, 800).Floating().Leaves(1.3f), Pic(Crying, 400, 240, 800).Floating().Appears(1.3f),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("💧", 200 + i * 120, 0, 110).Floating().Comes(1.4f + i * .1f).Moves(200 + i * 120, -170, 1.5f + i * .1f, .6f))),
+                Friend("fox", -480, Pose.Shout, 1.6f, -430).FacingRight(), Friend("mouse", 430, Pose.Shelter, .72f, -390))),
         ([("bear", "I can blow it away. A … a … achoo!")],
-            Night(Place.Garden,
-            [
-                Friend("bear", -420, Pose.Sneeze, 1.2f),
-                Table(150, Ground, 420, 190, "#E5484D"),
-                Pic(Pomelo, 130, -50, 230).Moves(360, -60, 2, .5f).Moves(760, -270, 2.5f, 1).Turns(-500, 2, 1.6f),
-                .. Hidden()
-            ])),
+            View(new(Place.Market, Mood.Night), 1.5f, 200, 60,
+                FullMoon(660, 300, 260), Pic(Lonely, 480, 250, 620).Floating(), Friend("bear", -480, Pose.Sneeze, 1.6f, -430).FacingRight(),
+                Pic("💨", 20, 0, 360).Floating().Mirrored().Comes(1.6f), Pic(Pomelo, 330, -190, 430).Moves(560, -170, 1.8f, .4f).Moves(1300, -100, 2.2f, .9f).Turns(-500, 1.8f, 1.4f))),
         ([("rabbit", "Never mind, I have a hat!")],
-            Night(Place.Garden,
-            [
-                Friend("rabbit", -380, Pose.Dance, 1.2f, wears: Skin),
-                Friend("fox", 90, Pose.Cheer).Feels(Feeling.Surprised),
-                Friend("panda", -760, Pose.Clap, .95f),
-                Pic(Pomelo, 450, -250, 220),
-                .. Hidden()
-            ])),
+            View(new(Place.Market, Mood.Night), 1.9f, -500, 60,
+                Lit(-700, 200, 330), Friend("rabbit", -130, Pose.Dance, 1.45f, -480, wears: Skin), Friend("panda", 480, Pose.Laugh, 1.3f, -430))),
         ([("mouse", "I have a riddle. It's round, and nobody can see it.")],
-            Night(Place.Garden,
-            [
-                Friend("mouse", -520, Pose.PointUp, 1.6f).FacingRight(),
-                Friend("fox", -110, Pose.SitOnTheGround).Feels(Feeling.Sad),
-                Friend("rabbit", 230, Pose.Stand, wears: Skin).Feels(Feeling.Sad),
-                Friend("bear", 560, Pose.SitOnTheGround, .7f).Feels(Feeling.Sad),
-                .. Hidden()
-            ])),
+            OnTheBench(Mood.Night,
+                Lit(660, 330, 260), Seated("fox", -400).Feels(Feeling.Sad), Seated("rabbit", -20).Feels(Feeling.Sad), Seated("bear", 380).Feels(Feeling.Sad), Friend("mouse", 760, Pose.PointUp, 1.25f, -390))),
         ([("owl", "Perhaps it's just lonely.")],
-            Night(Place.Garden,
-            [
-                .. Hidden(),
-                Friend("owl", -330, Pose.Hold, 1.15f, holds: Mooncake).Moves(60, -60, 2, 1.4f),
-                Friend("mouse", -700, Pose.PointUp, 1.4f)
-            ])),
-        ([("owl", "Good evening, Cloud. Would you like to share a mooncake?"), (Cloud, "With me? Nobody shares with a cloud.")],
-            Sky(
-                Pic(Moon, 560, 170, 420),
-                Big(Lonely, 330, 60, 760),
-                Friend("owl", -480, Pose.Hold, 1.25f, -250, Mooncake),
-                Pic("☁️", -480, -270, 520).Lit("#D5DCF7"))),
-        ([(Cloud, "Mmm! Can I look at the moon with you?"), ("owl", "Yes! But sit next to it, not in front of it.")],
-            Sky(
-                Pic(Moon, 560, 170, 420),
-                Big(Cloud, 330, 60, 760),
-                Pic(Half, 130, -50, 220).Turns(30, 0, 1),
-                Friend("owl", -480, Pose.Eat, 1.25f, -250, Half),
-                Pic("☁️", -480, -270, 520).Lit("#D5DCF7"))),
+            // Nobody else is in the sky.
+            View(new(Place.Hills, Mood.Night), 1.1f, 0, -50,
+                FullMoon(470, 250, 220), Pic(Lonely, 400, 190, 520).Floating(), Friend("owl", -480, Pose.Think, 1.9f, -700).FacingRight())),
+        ([("owl", "Good evening, Cloud. Would you like to share a mooncake?")],
+            Sky(FullMoon(620, 200, 460), Big(Lonely, 370, 60, 840), Friend("owl", -460, Pose.Hold, 1.5f, -330, Mooncake), Pic("☁️", -460, -330, 700).Floating().Lit("#D5DCF7"))),
+        ([(Cloud, "With me? Nobody shares with a cloud.")],
+            Sky(FullMoon(520, 300, 460), Big(Lonely, 60, 40, 1250))),
+        ([(Cloud, "Mmm! Can I look at the moon with you?")],
+            Sky(FullMoon(520, 300, 460), Big(Cloud, 60, 40, 1250), Pic(Half, -260, -190, 420).Floating().Turns(30, 0, 1))),
+        ([("owl", "Yes! But sit next to it, not in front of it.")],
+            Sky(FullMoon(660, 200, 460), Big(Cloud, 470, 60, 700), Friend("owl", -330, Pose.Point, 1.6f, -400).FacingRight(), Pic("☁️", -330, -400, 760).Floating().Lit("#D5DCF7"))),
         ([(Cloud, "Oh! Is it behind me? I'm so sorry!")],
-            Sky(
-                Big(Moon, 430, 130, 620),
-                Pic(Sorry, 430, 60, 760).Moves(-160, -20, 1.8f, 1.5f),
-                Friend("owl", -660, Pose.Cheer, 1.1f, -250),
-                Pic("☁️", -660, -270, 480).Lit("#D5DCF7"))),
+            Sky(FullMoon(330, 80, 800), Pic(Sorry, 330, 0, 860).Floating().Moves(-420, -60, 1.2f, 1.5f))),
         ([("mei", "Aaah! How beautiful!")],
-            Night(Place.Garden,
-                Pill("light", 330, 240, 620, 620, Color.White.Fade(.16f)),
-                Big(Moon, 330, 240, 480),
-                Pic(Cloud, 790, 330, 330),
-                Friend("grandpa", -780, Pose.PointUp, .9f).FacingRight(),
-                Friend("mei", -500, Pose.Cheer, .95f),
-                Friend("jun", -230, Pose.Cheer, .95f),
-                Friend("fox", 50, Pose.Mouth).FacingRight(),
-                Friend("pip", 760, Pose.Cheer))),
+            OnTheRoof(Mood.Night,
+                FullMoon(60, 130, 860), Pic(Cloud, -700, 180, 430).Floating(),
+                Friend("grandpa", -380, Pose.SitOnTheGround, 1.15f, -340), Friend("mei", 20, Pose.Cheer, 1, -350), Friend("jun", 400, Pose.SitOnTheGround, 1.1f, -340), Friend("fox", 770, Pose.SitOnTheGround, 1, -340))),
         ([("fox", "It's snowing! No … it's mooncake!")],
-            Night(Place.Garden,
+            View(new(Place.Garden, Mood.Night), 1.4f, 200, 60,
             [
-                Glow(640, 330, 260),
-                Pic(Cloud, -560, 250, 620).Floating(),
-                Friend("fox", 0, Pose.Eat, 1.1f, holds: Mooncake).Feels(Feeling.Yummy),
-                Friend("owl", 560, Pose.Laugh, .85f),
-                .. Falling((-820, 30), (-640, -270), (-430, -60), (-300, -290), (290, -250), (330, 60), (820, -40))
+                FullMoon(780, 350, 280), Pic(Cloud, -400, 250, 840).Floating(), Friend("fox", 130, Pose.Catch, 1.35f, -400, Mooncake), Friend("owl", 600, Pose.Laugh, 1.05f, -390),
+                .. Falling((-780, -60), (-620, -270), (-400, -120), (-230, -290), (380, 40), (870, -60))
             ])))
         .Speaks(Cloud, with: "panda");
 
@@ -206,75 +180,79 @@ public sealed partial class C7_L15 : Lesson
                 "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
             Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
         ],
-        (Night(Place.Hills, Glow(230, 60, 860), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight()),
-            "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, Glow(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Floating().Meant())),
+        (Night(Place.Hills, FullMoon(230, 60, 860), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight()),
+            "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, FullMoon(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Floating().Meant())),
         (Night(Place.Garden, Table(180, Ground, 1000, 130, "#E5484D"), Pic(Mooncake, 180, 110, 660).Floating(), Friend("mouse", -600, Pose.Eat, 1.5f, holds: Half)),
             "It's heavy, and now Mouse is heavy, too.", Night(Place.Garden, Friend("mouse", -130, Pose.Lie, 1.8f).Feels(Feeling.Content), Pic(Half, 560, -200, 360))),
-        (Night(Place.Market, Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
-            "What a hat! But where's Mouse?", Night(Place.Market, Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Floating().Wobbles(7, .4f))),
+        (Page(new Backdrop(Place.Market, Mood.Evening), Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
+            "What a hat! But where's Mouse?", Page(new Backdrop(Place.Market, Mood.Evening), Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Floating().Wobbles(7, .4f))),
         (Night(Place.Garden, Pic(Riddle, 300, 60, 860).Floating().Wobbles(5, .3f), Friend("fox", -520, Pose.Think, 1.3f).FacingRight()),
             "Fox has got it! Oh, now he's forgotten it again.", Night(Place.Garden,
                 Friend("fox", -130, Pose.PointUp, 1.35f).Does(Pose.Think, 1.2f), Pic("💡", 330, 260, 360).Floating().Leaves(1.2f), Pic("❓", 330, 260, 360).Floating().Comes(1.2f))),
-        (Night(Place.Hills, Friend("mei", -430, Pose.Point, 1.35f).FacingRight(), Friend("jun", 430, Pose.Point, 1.3f), Pic(Half, -90, 40, 400).Floating(), Pic(Half, 110, 40, 400).Turned(180).Floating()),
-            "Half for her, half for him, and the crumbs for Mouse!", Night(Place.Hills,
+        (Page(new Backdrop(Place.Hills, Mood.Evening), Friend("mei", -430, Pose.Point, 1.35f).FacingRight(), Friend("jun", 430, Pose.Point, 1.3f), Broken(0, 40, 430)),
+            "Half for her, half for him, and the crumbs for Mouse!", Page(new Backdrop(Place.Hills, Mood.Evening),
                 Friend("mei", -560, Pose.Eat, 1.25f, holds: Half), Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Friend("jun", 560, Pose.Eat, 1.25f, holds: Half), AsOne(SideBySide(5, 70).Select((x, i) => Scenic.Oval(x, 330, 36, 28, "#E8A25A", "#B97B4B").Moves(x, 120, .2f + i * .15f, .6f))))));
 
-    static Node Glow(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 2.6f).Floating(), Pic("soft light", x, y, size * 1.8f).Floating(), Pic(Moon, x, y, size).Floating());
+    static Node FullMoon(float x, float y, float size) => Glowing(Moon, x, y, size, 1.4f);
+
+    /// <summary>Out on the river, and on it the path that the moon lays.</summary>
+    static Node Afloat(Mood hour, float moon, params IEnumerable<IPiece?> with)
+    {
+        var water = hour == Mood.Night ? "#3558B8" : "#4FA0F0";
+        return View(new(Place.River, hour), 1.5f, 0, 130,
+        [
+            Flat("water", 0, -330, 2000, 500, water, 0), moon == 0 ? null : AsOne(Enumerable.Range(0, 7).Select(i => Scenic.Oval(moon + i % 2 * 30, -110 - i * 42, 200 + i * 46, 20, "#FFF0B8C8"))),
+            .. with, Flat("wave", 0, -450, 2000, 290, water, 60),
+        ]);
+    }
 
     public Node V5() => Song("mei", "ferry",
         ("When is the festival? When leaves fall down.",
-            Page(new Backdrop(Place.River, Mood.Evening),
-                Friend("mei", -150, Pose.Row, 1.2f),
-                Pic("🍁", -560, 330, 130).Moves(-480, -260, 0, 4),
-                Pic("🍂", 320, 380, 130).Moves(420, -280, .5f, 4),
-                Pic("🍁", 640, 300, 110).Moves(700, -250, 1, 4))),
+            Afloat(Mood.Evening, 0,
+                Pic("autumn tree", 690, 210, 600).Floating(), Friend("mei", -150, Pose.Row, 1.5f, -400),
+                Pic("🍁", -620, 330, 150).Floating().Moves(-560, -130, 0, 4), Pic("🍂", 320, 380, 150).Floating().Moves(400, -180, .5f, 4))),
         ("The moon puts on her silver gown.",
-            Night(Place.River,
-                Pill("light", 360, 210, 680, 680, "#EAF2FF30"),
-                Pic(Dyed(Moon, "#DDE6F5"), 360, -120, 480).Moves(360, 210, 0, 2.5f),
-                AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Oval(360, -190 - i * 36, 330 - i * 50 + i % 2 * 90, 18, "#F4F8FFD0"))),
-                Friend("mei", -280, Pose.Row, 1.2f))),
+            Afloat(Mood.Night, 430,
+                Glow(430, 210, 700), Pic(Dyed(Moon, "#DDE6F5"), 430, -120, 480).Floating().Moves(430, 210, 0, 2), Friend("mei", -380, Pose.Row, 1.5f, -400))),
         ("Share a little mooncake, share a little tea,",
-            Night(Place.River,
-                Pic(Moon, 0, 280, 300),
-                Friend("mei", -420, Pose.Hold, 1.2f, holds: Half),
-                Friend(Frog, 420, Pose.Hold, 1.15f, holds: Half),
-                Pic("🍵", -110, -230, 190),
-                Pic("🍵", 110, -230, 190))),
+            View(new(Place.River, Mood.Night), 1.5f, -200, 60,
+                FullMoon(0, 350, 260), Friend("mei", -520, Pose.Point, 1.4f, -480).FacingRight(), Friend(Frog, 520, Pose.Point, 1.35f, -480), TableEdge(-250, "#E5484D"),
+                Broken(0, -30, 420), Pic("🍵", -380, -170, 260), Pic("🍵", 380, -170, 260))),
         ("Some for the frog and some for me!",
-            Night(Place.River,
-                Glow(0, 280, 300),
-                Friend("mei", -420, Pose.Hold, 1.2f, holds: "crumbs").Feels(Feeling.Surprised),
-                Friend(Frog, 330, Pose.Eat, 1.3f, holds: Mooncake))),
+            View(new(Place.River, Mood.Night), 1.7f, 300, 60,
+                Friend("mei", -460, Pose.Hold, 1.5f, -480, "crumbs").Feels(Feeling.Surprised), Friend(Frog, 380, Pose.Eat, 1.7f, -520, Mooncake))),
         ("Grandma is far, but she looks up, too:",
             Night(Place.Street,
-                Pic(Moon, -300, 300, 290),
+                FullMoon(-330, 230, 420),
                 Scenic.Box(560, 60, 940, 1100, 0, "#9C7BB8", "#6B4F86"), AsOne(Enumerable.Range(0, 8).Select(i => Scenic.Box(560, 480 - i * 120, 940, 8, 4, "#7F60A0"))),
-                Panel("window", 430, -20, 520, 520, "#FFE9A8",
-                    Flat("sill", 0, -250, 580, 44, "#C98E5C", 16)),
-                Friend("grandma", 430, Pose.PointUp, .95f, -260).InAHole(130))),
+                Panel("window", 470, 0, 680, 640, "#FFE9A8", Flat("sill", 0, -310, 740, 44, "#C98E5C", 16)),
+                Friend("grandma", 470, Pose.PointUp, 1.25f, -340).InAHole(130))),
         ("One big moon for me and you!",
-            Night(Place.Hills,
-                Pill("light", 0, 210, 640, 640, Color.White.Fade(.16f)),
-                Big(Moon, 0, 210, 480),
-                Friend("mei", -600, Pose.Wave, 1.15f),
-                Friend("grandma", 600, Pose.Wave, 1.05f))));
+            OnTheRoof(Mood.Night, FullMoon(0, 130, 860), Friend("mei", -330, Pose.Wave, 1.3f, -400), Friend("grandma", 330, Pose.Wave, 1.2f, -400))));
 
+    // One writes across the night sky, and what the word means wakes up below it.
     public Node V6()
     {
+        static Node Sleeps(float x, float y, float size) => Pic("💤", x, y, size).Floating();
+        static Node There(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.3f, 0, -100, with);
         var scene = Tracing(
             ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
             ("share", Taught("share", "Shh! That's how it begins.")),
             ("riddle", Taught("riddle", "Two tall letters in the middle are twins.")));
         var part = scene.Get<TracePart>()!;
-        // One writes with moonlight on the night sky.
-        var sky = scene["paper"].Get<Shape>()!;
-        (sky.Color, sky.Bottom, sky.Radius, sky.Border, sky.BorderColor) = ("#26336F", "#3B4A94", 60, 16, "#FFE9A8");
-        (part.pen!.penColour, part.guide!.Tint) = ("#FFE27A", "#6F7EC4");
-        scene["paper"].Position = new(-190, 90);
+        var sky = scene["paper"];
+        (sky.Position, sky.Size) = (new(-220, 190), new(1180, 560));
+        (sky.Get<Shape>()!.Color, sky.Get<Shape>()!.Bottom) = (Color.Clear, Color.Clear);
+        (part.pen!.penColour, part.guide!.Tint) = ("#FFE27A", "#8FA0E8");
+        part.reward!.Opacity = 0;
         var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
-        (host.Position, host.Scale) = (host.Position with { X = -800 }, host.Scale * .8f);
-        (part.reward!.Position, part.reward.Scale) = (new(590, 20), new(1.65f));
-        return scene;
+        (host.Position, host.Scale) = (host.Position with { X = -820 }, host.Scale * .8f);
+        return scene.In(
+            (There(Place.Hills, Pic(Dyed(Moon, "#7F8CC8"), 660, -60, 560).Floating(), Sleeps(830, 260, 200)),
+                There(Place.Hills, FullMoon(660, 30, 620))),
+            (There(Place.Garden, Friend("jun", 780, Pose.Beg, 1, -400).Feels(Feeling.Hungry), Friend("mei", 520, Pose.Carry, 1, -400, Mooncake)),
+                There(Place.Garden, Pic(Share, 650, -90, 640))),
+            (There(Place.Market, Friend("zarir", 660, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Sleeps(820, 180, 200)),
+                There(Place.Market, Warm(660, 270, 700), Pic(Riddle, 660, 270, 340).Floating(), Friend("zarir", 660, Pose.Think, .95f, -400))));
     }
 }
