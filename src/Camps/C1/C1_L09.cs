@@ -232,11 +232,15 @@ public sealed partial class C1_L09 : Lesson
         {
             cards = [.. tools.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             problems = [.. tools.Select(t => Ask(t.Question, t.Name))],
-            cardTransList = [.. tools.Select((t, i) => CardNode($"card {i}", 330, 310, 0, 0))],
+            cardTransList = [.. tools.Select(t => CardNode(t.Name, 330, 310, 0, 0))],
         };
         return Scene(part,
         [
-            new SomeCards { At = [new(-660, 200), new(660, 200), new(-660, -150), new(660, -150)] },
+            new AFewAtATime
+            {
+                things = part.cardTransList, now = AFewAtATime.WithOthers(part.cardTransList, tools.Select(t => t.Name), apart: 3, atOnce: 4),
+                places = [new(-660, 200), new(660, 200), new(-660, -150), new(660, -150)],
+            },
             Landscape(new(Place.Bathroom), 1.3f, 0, 40),
             Friend("fox", 0, Pose.Shrug, 1.6f, -490),
             .. new[] { -660, 660 }.SelectMany(x => new[] { 30, -320 }.Select(y => Scenic.Plank(x, y, 420, 36))),

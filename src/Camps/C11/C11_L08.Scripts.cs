@@ -53,22 +53,6 @@ public class C11_L08_V3 : InputQuizPart
     }
 }
 
-/// <summary>Three words lie there: the missing one, and two that come after it.</summary>
-public sealed class WordsInTurn : OnEachQuestion<C11_L08_V3>
-{
-    protected override void SetOut(C11_L08_V3 quiz, int asked)
-    {
-        var (cards, (places, _)) = (quiz.cardTransList, SentenceBook.Subtitled.Words(3));
-        foreach (var card in cards) card.Hide();
-        for (var i = 0; i < places.Length; i++)
-        {
-            var card = cards[(asked + i) % cards.Length];
-            card.Position = places[(asked + i) % places.Length];
-            card.Show();
-        }
-    }
-}
-
 /// <summary>Two cards make a sentence, one from each half. The half that has given its card waits for the other one.</summary>
 public class C11_L08_V5 : TwoTapPart
 {

@@ -40,7 +40,8 @@ public sealed partial class C11_L08
             cardTransList = book.Cards(words, atOnce: 3),
         };
         part._desc_clip = Spoken(part._desc_string, "mei");
-        part.PanelTrans = Later(Group("words", 0, 0, 0, 0, [new WordsInTurn(), .. part.cardTransList]));
+        var few = new AFewAtATime { things = part.cardTransList, now = AFewAtATime.WithOthers(part.cardTransList, words), places = book.Words(3).At };
+        part.PanelTrans = Later(Group("words", 0, 0, 0, 0, [few, .. part.cardTransList]));
         return On(Place.Paper, Scene(part,
         [
             .. lines.Select((line, i) =>

@@ -72,7 +72,7 @@ public sealed partial class C12_L24
         [
             .. plans.Select((p, i) => i == 0 ? p.Page : Later(p.Page)),
             Later("QuizPanel", new Node { With = { asked.Select(q => Later(q.There)) } }.Fill()),
-            Later("ButtonPanel", AsOne([new OwnButtons(), .. asked.Select(q => Later(Group("friends", 0, 0, 0, 0, q.Who)))])),
+            Later("ButtonPanel", WithEachQuestion(asked.Select(q => Group("friends", 0, 0, 0, 0, q.Who)))),
         ]));
     }
 

@@ -24,12 +24,3 @@ public class C12_L24_V7 : IntroNextSelectPart;
 
 /// <summary>Friends ask what has been learnt, and the child taps or writes.</summary>
 public class C12_L24_V8 : OwnAnswers;
-
-/// <summary>Each question has buttons of its own.</summary>
-public sealed class OwnButtons : Component
-{
-    protected override void OnFrame()
-    {
-        if (Node.Above<TalkQuizPart>() is { questionNum: >= 0 and var question } && question < Node.Children.Count) Node.Children.ShowOnly(question);
-    }
-}

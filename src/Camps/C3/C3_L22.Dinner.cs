@@ -33,11 +33,13 @@ public sealed partial class C3_L22
             return Friend(guests[guest], 0, pose, size, y, holds).Feels(feels).Floating();
         }
         part.slotsList = [.. things.Select((t, i) => Group($"place {i + 1}",
-            ThreeGuests.Chairs[i % 3], 30, 400, 400,
+            0, 30, 400, 400,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
             Named("Number", AsOne(Sits(i, Pose.Beg, Feeling.Hungry))),
             Later("right", AsOne(Sits(i, Pose.Cheer, Feeling.Yummy, t.Picture)))))];
+        // The first question is only shown, and asked again.
+        var turns = AFewAtATime.WithOthers(part.slotsList, part.slotsList.Select(guest => guest.Name), apart: 3);
         Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Name is "fork" or "chopsticks" ? $"{t.Name} on the cloth" : t.Picture, i, -470 + i % 3 * 470, -215, 310))];
         part.itemsList = [.. homes.Select(h => h[0])];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0]);
@@ -60,7 +62,7 @@ public sealed partial class C3_L22
             new DragDropPart(),
             WithEachQuestion(ways.Select((way, i) => Landscape(way.Where, 1.4f, i % 3 * 150 - 150, 60))),
             .. guests.Select((_, i) => Named($"balloon {i}", Balloon(i % 2 == 0 ? -820 : 820, 90 + i / 2 * 62, i)).With(answer: i + 1)),
-            Group("guests", 0, 0, 0, 0, [new ThreeGuests(), .. part.slotsList]),
+            Group("guests", 0, 0, 0, 0, [new AFewAtATime { things = part.slotsList, now = [turns[0], .. turns], from = -470, step = 470 }, .. part.slotsList]),
             WithEachQuestion(ways.Select(way => way.Table)),
             FewAtOnce.Of(part.itemsList, homes, 3),
             .. homes,
@@ -95,23 +97,4 @@ public sealed partial class C3_L22
             AsOne(new Sprite[] { "🍲", "🥧", "🍖", "🍰" }.Select((dish, i) => Pic(dish, i * 260 - 390, 10, 220).Floating()))).Moves(0, 40, .2f, 1).Moves(0, 0, 1.2f, 1).Moves(0, 40, 2.2f, 1).Moves(0, 0, 3.2f, 1),
         Near("cloud", -520, -400, 1100), Near("cloud", 560, -420, 1200), Near("small cloud", 60, -420, 700),
         Friend("🐦", 840, Pose.Fly, .7f, -190).Feels(Feeling.Surprised));
-}
-
-/// <summary>Of the guests who is hungry now sits at the table, and two others.</summary>
-public sealed class ThreeGuests : OnEachQuestion<QuizPart>
-{
-    internal static readonly float[] Chairs = [-470, 0, 470];
-
-    protected override void SetOut(QuizPart quiz, int asked)
-    {
-        // The first question is only shown, and asked again.
-        var (guests, now) = (Node.Children, Math.Max(0, asked - 1));
-        foreach (var guest in guests) guest.Hide();
-        for (var i = 0; i < Chairs.Length; i++)
-        {
-            var guest = guests[(now + i * 3) % guests.Count];
-            guest.LocalPosition = new(Chairs[(i + now) % Chairs.Length], guest.LocalPosition.Y);
-            guest.Show();
-        }
-    }
 }

@@ -31,14 +31,14 @@ public sealed partial class C4_L03
             "And where is the cat under the basket?",
         ]);
         // Who is told about, or found, has a page of her own.
-        var pages = Later(AsOne([new TurnsWithLines(), .. AtTheParty().Select(Later)])).Fill();
+        var pages = Later(WithEachQuestion(AtTheParty())).Fill();
         foreach (var (cat, _) in cats) cat["right"].Add(AsOne(new ComesAlive { Does = pages, Stays = false }));
         on["right"].Show();
         // It goes on until the lights are on.
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night];
-        var party = AsOne([new TurnsWithLines(), .. hours.Select(hour => Later(Garden(hour, 1, 0, 0)))]).Fill();
+        var party = WithEachQuestion(hours.Select(hour => Garden(hour, 1, 0, 0))).Fill();
         var table = Pic("garden table", 100, -190, 620);
-        var grass = AsOne([new TurnsWithLines(), .. hours.Select(hour => Later(AsOne(Grass(-330, -290, 460, hour), Grass(250, -350, 620, hour), Grass(700, -425, 620, hour))))]);
+        var grass = WithEachQuestion(hours.Select(hour => AsOne(Grass(-330, -290, 460, hour), Grass(250, -350, 620, hour), Grass(700, -425, 620, hour))));
         party.Lowered = table.Lowered = true;
         return On(Place.Garden, Scene(part,
         [

@@ -15,15 +15,6 @@ public sealed class OpensWithQuestions : Component
     protected override void OnFrame() => Node.Get<Button>()!.Interactable = Node.Above<IntroTapPart>()!.isCanClick;
 }
 
-/// <summary>Of its node's children the one that belongs to the present line or question shows.</summary>
-public sealed class TurnsWithLines : Component
-{
-    protected override void OnFrame()
-    {
-        if (Node.Above<IntroTapPart>()!.sectionNo is var line && line < Node.Children.Count) Node.Children.ShowOnly(line);
-    }
-}
-
 static class CloseUps
 {
     /// <summary>One sees that place from close by, or the whole picture again.</summary>

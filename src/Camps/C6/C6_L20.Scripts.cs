@@ -439,26 +439,6 @@ public class C6_L20_V07 : IntroPart
     }
 }
 
-/// <summary>Of the museum's things the one that is asked for and two others stand there, from near.</summary>
-public sealed class ThreeExhibits : Component
-{
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<TalkQuizPart>() is not { questionNum: >= 0 and var question } part || question == shown || question >= part.problems.Length) return;
-        shown = question;
-        var things = Node.Children;
-        var right = things.First(thing => thing.Name == part.problems[question]._answer).Index;
-        foreach (var thing in things)
-        {
-            var after = (thing.Index - right + things.Count) % things.Count;
-            thing.Active = after % 3 == 0;
-            (thing.Position, thing.Zoom) = (new((after / 3 + question) % 3 * 460 - 230, 60), 1.6f);
-        }
-    }
-}
-
 /// <summary>Things elsewhere that are there as long as it shows.</summary>
 public sealed class BringsAlong : Component
 {

@@ -256,19 +256,19 @@ public sealed partial class C6_L20 : Lesson
             ]);
         });
         // What has been found gets its name.
-        var hall = tour.Zip(InRows(9, 5, 282, 350, 215, 76));
-        Node[] exhibits = [.. hall.Select(t =>
+        Node[] exhibits = [.. tour.Select(t =>
         {
-            var ((name, picture, _, _, _, does), at) = t;
+            var (name, picture, _, _, _, does) = t;
             var waits = Pic(picture, 0, 20, 240);
-            return Group(name, at.X, at.Y, 270, 330,
+            return Group(name, 0, 60, 270, 330,
                 new Shape { Color = Color.Clear },
                 Block(0, -165, 210, 70),
                 Later(Group("right", 0, 0, 270, 330, new Sparkling(), new Instead { of = waits }, does(Pic(picture, 0, 20, 240)))),
                 waits,
                 Later("Text", Panel("name", 0, -158, 264, 84, Color.Yellow, new PopUp(), Text(name, 56, 0, 0, 250, weight: 800))),
-                WrongSign(150)).Calls(part.OnButtonClick);
+                WrongSign(150)).Sized(1.6f).Calls(part.OnButtonClick);
         })];
+        var near = new AFewAtATime { things = exhibits, now = AFewAtATime.WithOthers(exhibits, asked.Select(a => a.Answer), apart: 3), from = -230, step = 460 };
         // And Fox tries it at once.
         static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         Node[] found =
@@ -290,7 +290,7 @@ public sealed partial class C6_L20 : Lesson
             [
                 .. pages,
                 tutorial,
-                Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730, Pose.Point), Group("exhibits", 0, 0, 0, 0, [new ThreeExhibits(), .. exhibits])])),
+                Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730, Pose.Point), Group("exhibits", 0, 0, 0, 0, [near, .. exhibits])])),
                 SeenThen(exhibits, found),
             ]));
 

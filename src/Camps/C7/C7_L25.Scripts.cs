@@ -137,29 +137,6 @@ public class C7_L25_V6 : TestTwoTriesDragPart
     }
 }
 
-/// <summary>Of all days, or clubs, some stand side by side with each question.</summary>
-public sealed class C7_L25_Week : Component
-{
-    public Node[] things = [];
-
-    /// <summary>For each question their numbers, from left to right.</summary>
-    public int[][] now = [];
-
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<TestPart>() is not { } test || Math.Clamp(test.sectionNo, 0, now.Length - 1) is var question && question == shown) return;
-        shown = question;
-        foreach (var (i, thing) in things.Index())
-        {
-            var place = Array.IndexOf(now[question], i);
-            thing.Active = place >= 0;
-            if (place >= 0) thing.Position = new((place - 1) * 580, thing.Position.Y);
-        }
-    }
-}
-
 /// <summary>A single question has several steps, each with a line before and one after its card.</summary>
 public abstract class TestInSteps : TestTwoTriesDragPart
 {

@@ -268,7 +268,8 @@ public sealed partial class C7_L25 : Lesson
             [
                 Landscape(new(Place.Hills), 1.2f, 0, 120),
                 // Three days at a time, and three clubs.
-                AsOne(new C7_L25_Week { things = days, now = [[0, 1, 2], [1, 2, 3], [4, 5, 6]] }), AsOne(new C7_L25_Week { things = clubs, now = [[3, 0, 2], [1, 4, 3], [5, 0, 4]] }),
+                AsOne(new AFewAtATime { things = days, now = ["0,1,2", "1,2,3", "4,5,6"], from = -580, step = 580 }),
+                AsOne(new AFewAtATime { things = clubs, now = ["3,0,2", "1,4,3", "5,0,4"], from = -580, step = 580 }),
                 .. days,
                 .. clubs,
                 .. part.after,

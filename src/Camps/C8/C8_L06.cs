@@ -185,8 +185,6 @@ public sealed partial class C8_L06 : Lesson
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
             Page(Place.CampSite, Friend("panda", -760, Pose.Listen)),
-            // Each time something else looks out of it.
-            WithEachQuestion(new[] { Pic("🎻", -250, 20, 300).Turned(-20), Pic("🦂", -260, 30, 330), Pic("🐞", -260, -10, 280), Pic(Beetle, -260, -10, 280) }.Select(one => AsOne(one.Floating().Bobs(0, 30, .3f)))),
             Pic(Shoe, -270, -180, 460),
             .. small.Zip(InRows(4, 2, 400, 340, 400, 60), (s, at) => Panel(s.Name, at.X, at.Y, 376, 318, Color.White,
                 // Who it was looks out of the shoe.

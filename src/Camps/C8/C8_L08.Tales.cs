@@ -38,14 +38,15 @@ public sealed partial class C8_L08
         (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", PictureOf("prince")), ("snowman", "⛄"), ("butterfly", "🦋")];
         var part = new C8_L08_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         // Three are enough to choose from.
-        Node[] buttons = [.. answers.Select((a, i) => Panel(a.Name, 740, 300 - i % 3 * 290, 330, 276, Color.White,
+        Node[] buttons = [.. answers.Select(a => Panel(a.Name, 0, 0, 330, 276, Color.White,
             RightMark(330, 276),
             Pic(a.Picture, 0, 30, 205),
             Text(a.Name, 52, 0, -98, 310, weight: 800),
             WrongSign(150)).Calls(part.OnButtonClick))];
+        var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, asked.Select(a => a.Answer)), places = [new(740, 300), new(740, 10), new(740, -280)] };
         return On(Place.Theatre, Scene(part,
             new Node("images") { With = { asked.Select(a => Later(new Node("magic") { With = { a.Before, Later(a.After) } }.Fill())) } }.Fill(),
-            Group("ButtonPanel", 0, 0, 0, 0, [AsOne(new ThreeButtons()), .. buttons])));
+            Group("ButtonPanel", 0, 0, 0, 0, [AsOne(few), .. buttons])));
     }
 
     static Node Lips(Node frog) => frog.OnFace(Pic("💋", 0, 0, 0), .22f, .34f);

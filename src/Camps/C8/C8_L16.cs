@@ -504,7 +504,7 @@ public sealed class C8_L16 : Lesson
         // The questions are asked where it happened, with three cards at the side.
         scene["QuizPanel"].Opacity = 0;
         foreach (var button in scene["ButtonPanel"].Children) button.Zoom = .6f;
-        foreach (var three in scene.AllBelow<ThreeForEachQuestion>()) three.Places = [new(790, 250), new(790, -40), new(790, -330)];
+        scene.Below<AFewAtATime>()!.places = [new(790, 250), new(790, -40), new(790, -330)];
         scene["growing"].Position = new(-868, -440);
         scene.Add(WithEachQuestion(places).Fill(), 0);
         return scene;

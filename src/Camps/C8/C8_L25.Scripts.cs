@@ -135,27 +135,3 @@ public class C8_L25_V5 : TestDragPart
         Run(NextStep(true, correctDelay));
     }
 }
-
-/// <summary>With each question three pictures are there, one of them the right one.</summary>
-public sealed class ThreePictures : Component
-{
-    const int Three = 3;
-
-    public C8_L25_V1? Part;
-    public Node[] Cards = [];
-
-    int seen = -1;
-
-    protected override void OnFrame()
-    {
-        if (Part!.sectionNo == seen || Part._Answers.ElementAtOrDefault(Part.sectionNo) is not { } answer) return;
-        seen = Part.sectionNo;
-        var right = Array.FindIndex(Cards, card => card.Name == answer);
-        foreach (var (i, card) in Cards.Index())
-        {
-            var after = (i - right + Cards.Length) % Cards.Length;
-            card.Active = after < Three;
-            card.Position = card.Position with { X = ((after + seen) % Three - 1) * 612 };
-        }
-    }
-}

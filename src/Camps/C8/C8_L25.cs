@@ -214,7 +214,7 @@ public sealed partial class C8_L25 : Lesson
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 .. scenery,
-                AsOne(new ThreePictures { Part = part, Cards = [.. cards] }),
+                AsOne(new AFewAtATime { things = [.. cards], now = AFewAtATime.WithOthers(cards, part._Answers), from = -612, step = 612 }),
                 .. cards.Select(card => card.Calls(part.OnCardClick)),
                 part.scenes,
             ]);

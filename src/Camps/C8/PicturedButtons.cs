@@ -1,31 +1,5 @@
 namespace Kestova.Camps;
 
-/// <summary>Of many answers only three are there, each time others.</summary>
-public sealed class ThreeForEachQuestion : Component
-{
-    public Node[] Buttons = [];
-
-    /// <summary>Where the three are; otherwise they lie side by side.</summary>
-    public Vector2[] Places = [];
-
-    int asked = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<SelectQuizPart>() is not { questionNum: >= 0 and var number } quiz || number == asked || number >= quiz.bigProblems.Length) return;
-        asked = number;
-        var right = Array.FindIndex(Buttons, button => button.Name == quiz.bigProblems[number]._answer);
-        foreach (var button in Buttons) button.Hide();
-        for (var i = 0; i < 3; i++)
-        {
-            var button = Buttons[(right + i * 3) % Buttons.Length];
-            var place = (i + number) % 3;
-            button.Position = Places.Length > 0 ? Places[place] : new((place - 1) * 500 - 75, button.Position.Y);
-            button.Show();
-        }
-    }
-}
-
 static class PicturedButtons
 {
     /// <summary>
@@ -53,12 +27,13 @@ static class PicturedButtons
                 _replayAudio = a.Reply == "" ? [] : [Spoken(a.Reply)],
             }),
         ];
+        var few = new AFewAtATime { things = answers, now = AFewAtATime.WithOthers(answers, asked.Select(a => a.Answer), apart: 3), from = -575, step = 500 };
         // Above them hangs what the lines are about.
         var seen = Group("QuizPanel", 0, 365, 0, 0, asked.Select(a => Later(Panel("picture", 0, 0, 290, 270, Color.White,
             new Springy(),
             Pic(a.Seen, 0, 0, 230),
             Later("right", Group("", 0, 0, 314, 294,
                 new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false }))))));
-        return WithCounter(On(place, Scene(part, seen, AsOne(new ThreeForEachQuestion { Buttons = answers }), Group("ButtonPanel", 0, 0, 0, 0, answers), HappensNow(answers, happens))), part, grows);
+        return WithCounter(On(place, Scene(part, seen, AsOne(few), Group("ButtonPanel", 0, 0, 0, 0, answers), HappensNow(answers, happens))), part, grows);
     }
 }

@@ -285,10 +285,9 @@ public sealed partial class C9_L03
         };
         Tell(part, [.. asked.Select(a => a.Line)]);
         var rides = Group("rides", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select(a => AsOne(HappensWithWords.Then(a.Rides)))]);
-        return On(Place.Library, Scene(part,
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
-            Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
-            Later("Question", AsOne([Box(0, -385, 2000, 14, 0, "#8A93A8", "#626B80"), .. ThreeComeBy.Of([.. wagons.Select(w => Group(w.Name, 0, -200, 580, 360, new Shape { Color = Color.Clear },
+        Node[] train =
+        [
+            .. wagons.Select(w => Group(w.Name, 0, -200, 580, 360, new Shape { Color = Color.Clear },
                 Group("aboard", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) =>
                 {
                     Sprite[] aboard = [w.Picture, .. asked.Take(i).Where(a => a.Answer == w.Name).Select(a => a.About)];
@@ -298,7 +297,13 @@ public sealed partial class C9_L03
                 Text(w.Name, 112, 0, -50, 560, 160, color: Color.White, weight: 800),
                 Wheel(-180, -146, 80), Wheel(180, -146, 80),
                 ClickedAnswers.Pressed(580, 360),
-                Later("then", AsOne(new TellsEachTime { pictures = rides }))).Calls(part.buttonCallBack))]), rides]))));
+                Later("then", AsOne(new TellsEachTime { pictures = rides }))).Calls(part.buttonCallBack)),
+        ];
+        var few = new AFewAtATime { things = train, now = AFewAtATime.WithOthers(train, part.answerList), from = -620, step = 620 };
+        return On(Place.Library, Scene(part,
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
+            Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
+            Later("Question", AsOne([Box(0, -385, 2000, 14, 0, "#8A93A8", "#626B80"), AsOne(few), .. train, rides]))));
     }
 
     // Three shirts are blue, and one is yellow, or isn't even a shirt.
@@ -366,29 +371,6 @@ public sealed partial class C9_L03
             ("Every friend is different.",
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Floating().Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230).Floating())));
-    }
-}
-
-/// <summary>For each question three wagons come by: the right one, and two others.</summary>
-public sealed class ThreeComeBy : Component
-{
-    public Node[] wagons = [];
-
-    int asked = -1;
-
-    public static IEnumerable<Node> Of(Node[] wagons) => [AsOne(new ThreeComeBy { wagons = wagons }), .. wagons];
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<C9_L03_V6>() is not { } part || part.sectionNo == asked || part.sectionNo >= part.answerList.Length) return;
-        asked = part.sectionNo;
-        var right = Array.FindIndex(wagons, w => w.Name == part.answerList[asked]);
-        foreach (var (i, wagon) in wagons.Index())
-        {
-            var after = (i - right + wagons.Length) % wagons.Length;
-            wagon.Active = after < 3;
-            wagon.Position = new(((after + asked) % 3 - 1) * 620, wagon.Position.Y);
-        }
     }
 }
 

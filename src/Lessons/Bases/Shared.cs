@@ -14,6 +14,10 @@ public static class Shared
         }
     }
 
+    /// <summary>The number of the question that is asked around this piece, or of the section that is told.</summary>
+    public static int? Question(this Node piece) =>
+        piece.Above<QuizPart>()?.questionNum ?? piece.Above<TestPart>()?.sectionNo ?? piece.Above<IntroPart>()?.sectionNo ?? piece.Above<DropGame>()?.questionNum ?? piece.Above<TalkQuizPart>()?.questionNum;
+
     /// <summary>Everything that the activities of a scene need and don't find there.</summary>
     public static IEnumerable<string> Lacks(this Node scene) => scene.Below<IChecked>() is null
         ? [$"\"{scene.Name}\" lacks an activity that could end it"]

@@ -11,14 +11,25 @@ public sealed class AFewAtATime : Component
     /// <summary>Where the first one stands, and how far it is to the next.</summary>
     public float from, step;
 
+    /// <summary>Where they are, if that isn't side by side.</summary>
+    public Vector2[] places = [];
+
     int shown = -1;
+
+    /// <summary>For each question the thing that answers it, and those that follow it in their order. Each time they stand elsewhere.</summary>
+    /// <param name="apart">Every so manieth of them follows.</param>
+    public static string[] WithOthers(IReadOnlyList<Node> things, IEnumerable<string> answers, int apart = 1, int atOnce = 3) =>
+    [
+        .. answers.Select((answer, question) => string.Join(',', Enumerable.Range(0, atOnce).Select(place =>
+            (things.Index().First(thing => thing.Item.Name == answer).Index + (place + question * (atOnce - 1)) % atOnce * apart) % things.Count))),
+    ];
 
     protected override void OnFrame()
     {
-        if (Node.Above<QuizPart>() is not { } quiz || Math.Clamp(quiz.questionNum, 0, now.Length - 1) is var question && question == shown) return;
+        if (Node.Question() is not { } asked || Math.Clamp(asked, 0, now.Length - 1) is var question && question == shown) return;
         shown = question;
         int[] there = [.. now[question].Split(',').Select(int.Parse)];
         foreach (var (i, thing) in things.Index()) thing.Active = there.Contains(i);
-        foreach (var (place, i) in there.Index()) things[i].Position = new(from + place * step, things[i].Position.Y);
+        foreach (var (place, i) in there.Index()) things[i].Position = places.Length > 0 ? places[place] : new(from + place * step, things[i].Position.Y);
     }
 }

@@ -13,8 +13,7 @@ public sealed class TurnsWithQuestions : Component
 
     protected override void OnFrame()
     {
-        var question = Node.Above<QuizPart>()?.questionNum ?? Node.Above<TestPart>()?.sectionNo ?? Node.Above<IntroPart>()?.sectionNo ?? Node.Above<DropGame>()?.questionNum ?? -1;
-        if (question < 0 || question == shown) return;
+        if (Node.Question() is not (>= 0 and var question) || question == shown) return;
         if ((question - First) / Each is var child && child < Node.Children.Count) Node.Children.ShowOnly(child);
         shown = question;
     }
