@@ -149,24 +149,15 @@ public sealed partial class C1_L17
 }
 
 /// <summary>With each question some friends hide side by side, the fewer the nearer. Many stand in two rows.</summary>
-public sealed class HidesAnew : Component
+public sealed class HidesAnew() : OnEachQuestion<QuizPart>(early: true)
 {
     public Node[] Friends = [];
 
     public int[][] There = [];
 
-    int shown = -1;
-
-    protected override void OnShown() => Turn();
-
-    protected override void OnFrame() => Turn();
-
-    void Turn()
+    protected override void SetOut(QuizPart quiz, int asked)
     {
-        var question = Math.Max(0, Node.Get<QuizPart>()!.questionNum);
-        if (question == shown || question >= There.Length) return;
-        shown = question;
-        var there = There[question];
+        var there = There[asked];
         var isCrowd = there.Length > 4;
         foreach (var (i, x) in SideBySide(there.Length, 1720f / there.Length).Index())
         {

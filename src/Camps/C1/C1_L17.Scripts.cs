@@ -409,34 +409,24 @@ public class C1_L17_V8 : CardQuizPart
 }
 
 /// <summary>With each question three friends and three things are there, side by side: the right ones, and others whose feelings and uses are different.</summary>
-public sealed class ThreeAndThree : Component
+public sealed class ThreeAndThree() : OnEachQuestion<CardQuizPart>(early: true)
 {
     const int Friends = 6, Things = 7;
 
-    int shown = -1;
-
-    protected override void OnShown() => Turn();
-
-    protected override void OnFrame() => Turn();
-
-    void Turn()
+    protected override void SetOut(CardQuizPart part, int asked)
     {
-        var part = Node.Get<CardQuizPart>()!;
-        var question = Math.Max(0, part.questionNum);
-        if (question == shown || question >= part.problems.Length) return;
-        shown = question;
         foreach (var card in part.cardTransList) card.Hide();
-        int[] right = [.. part.problems[question]._answer.Split(',').Select(name => Array.FindIndex(part.cards, card => card._identifier == name))];
+        int[] right = [.. part.problems[asked]._answer.Split(',').Select(name => Array.FindIndex(part.cards, card => card._identifier == name))];
         for (var i = 0; i < 3; i++)
         {
-            Put(part.cardTransList[(right[0] + i * 2) % Friends], i, new(600, 105));
-            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], i + 1, new(360, -253));
+            Put(part.cardTransList[(right[0] + i * 2) % Friends], asked + i, new(600, 105));
+            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], asked + i + 1, new(360, -253));
         }
     }
 
     void Put(Node card, int place, Vector2 at)
     {
-        card.Position = new(((place + shown) % 3 - 1) * at.X, at.Y);
+        card.Position = new((place % 3 - 1) * at.X, at.Y);
         card.Show();
     }
 }

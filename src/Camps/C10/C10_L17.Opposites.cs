@@ -241,7 +241,7 @@ public sealed partial class C10_L17
 }
 
 /// <summary>Of all the cards of a group three lie below each other for each question: the one it wants, and two others.</summary>
-public sealed class ThreeCards : Component
+public sealed class ThreeCards() : OnEachQuestion<CardQuizPart>(early: true)
 {
     public Node[] groups = [];
 
@@ -250,19 +250,13 @@ public sealed class ThreeCards : Component
 
     public float x;
 
-    int dealt = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(CardQuizPart part, int asked)
     {
-        var part = Node.Get<CardQuizPart>()!;
-        var question = Math.Max(0, part.questionNum);
-        if (question == dealt || question >= part.problems.Length) return;
-        dealt = question;
-        if (clues.Length > 0) clues.ShowOnly(question);
+        if (clues.Length > 0) clues.ShowOnly(asked);
         foreach (var cards in groups.Select(group => group.Children))
         {
             // Cards that are hidden now are for the next question.
-            var right = part.problems.Skip(question).Take(2).Select(p => p._answer.Split(',')).Select(wanted => cards.ToList().FindIndex(card => wanted.Contains(card.Name))).FirstOrDefault(i => i >= 0, -1);
+            var right = part.problems.Skip(asked).Take(2).Select(p => p._answer.Split(',')).Select(wanted => cards.ToList().FindIndex(card => wanted.Contains(card.Name))).FirstOrDefault(i => i >= 0, -1);
             if (right < 0)
             {
                 cards.ShowOnly(-1);

@@ -31,27 +31,17 @@ public class C3_L02_V8 : CardOneTapBlankPart
 }
 
 /// <summary>With each riddle the one it's about and three others stand beside the barn, two on each side, and are large. Whoever is at home stays there.</summary>
-public sealed class FourOutside : Component
+public sealed class FourOutside() : OnEachQuestion<C3_L02_V8>(early: true)
 {
     static readonly Vector2[] places = [new(-765, -215), new(770, 130), new(770, -215), new(-765, 130)];
 
-    int shown = -1;
-
-    protected override void OnShown() => Turn();
-
-    protected override void OnFrame() => Turn();
-
-    void Turn()
+    protected override void SetOut(C3_L02_V8 part, int asked)
     {
-        var part = Node.Get<C3_L02_V8>()!;
-        var question = Math.Max(0, part.questionNum);
-        if (question == shown || question >= part.problems.Length) return;
-        shown = question;
         foreach (var card in part.cardTransList) card.Hide();
         var outside = part.cardTransList.Where(card => part.slotTransList.First(room => room.Name.EndsWith($" {card.Name}", StringComparison.Ordinal)) is { } room && !room["Image"].Active);
-        foreach (var (i, card) in outside.OrderByDescending(card => card.Name == part.problems[question]._answer).Take(places.Length).Index())
+        foreach (var (i, card) in outside.OrderByDescending(card => card.Name == part.problems[asked]._answer).Take(places.Length).Index())
         {
-            card.Position = places[(i + question) % places.Length];
+            card.Position = places[(i + asked) % places.Length];
             card.Show();
         }
     }

@@ -29,19 +29,14 @@ public class C7_L04_V7 : LookThenTap
 }
 
 /// <summary>Up to four clocks hang near, those that are asked for among them. The birds that are awake look on from above.</summary>
-public sealed class FourLarge : Component
+public sealed class FourLarge : OnEachQuestion<C7_L04_V7>
 {
     const int Four = 4;
 
-    int seen = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(C7_L04_V7 part, int asked)
     {
-        var part = Node.Above<C7_L04_V7>()!;
-        if (part.questionNum == seen || part.problems.ElementAtOrDefault(part.questionNum) is not { _answer: var answer }) return;
-        seen = part.questionNum;
-        var asked = answer.Split(',').Select(int.Parse).ToArray();
-        var near = part.btnsList.Index().Where(clock => !clock.Item["right"].Active).OrderBy(clock => !asked.Contains(clock.Index)).Take(Four).Select(clock => clock.Index).Order().ToArray();
+        int[] wanted = [.. part.problems[asked]._answer.Split(',').Select(int.Parse)];
+        var near = part.btnsList.Index().Where(clock => !clock.Item["right"].Active).OrderBy(clock => !wanted.Contains(clock.Index)).Take(Four).Select(clock => clock.Index).Order().ToArray();
         var (step, size) = near.Length < 3 ? (760, 1.4f) : (472, 1.13f);
         int[] above = [.. Enumerable.Range(0, part.btnsList.Length).Except(near).Where(clock => part.btnsList[clock]["right"].Active)];
         foreach (var (i, clock) in part.btnsList.Index()) clock.Active = near.Contains(i) || above.Contains(i);
