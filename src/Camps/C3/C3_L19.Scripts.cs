@@ -202,21 +202,6 @@ public sealed class Hushed : Component
     protected override void OnShown() => GameManager.instance.ShowDescText(null);
 }
 
-/// <summary>Goes when the next question comes; after the last one it stays.</summary>
-public sealed class UntilTheNext : Component
-{
-    int question;
-
-    QuizPart Quiz => Node.Above<QuizPart>()!;
-
-    protected override void OnShown() => question = Quiz.questionNum;
-
-    protected override void OnFrame()
-    {
-        if (Quiz.questionNum != question && Quiz.questionNum < Quiz.problems.Length) Node.Hide();
-    }
-}
-
 /// <summary>Of its node's hours the one shows that fits the answers given so far in a closing quiz.</summary>
 public sealed class TimePasses : Component
 {

@@ -411,7 +411,7 @@ public sealed partial class C3_L19 : Lesson
         // Whoever is found is seen from near, and each time the stones have another colour.
         static Node Found(Color light, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Hills, Mood.Night),
         [
-            new UntilTheNext(),
+            new UntilNextQuestion(),
             Dyed(Scenic.Stretched("scenery/cave", 0, 0, 3070, 1730), light),
             .. with,
         ]));

@@ -177,19 +177,6 @@ public sealed class Waiting : Component
     }
 }
 
-/// <summary>A page that goes when the next question comes.</summary>
-public sealed class UntilAskedAgain : Component
-{
-    int asked;
-
-    protected override void OnShown() => asked = Node.Above<QuizPart>()!.questionNum;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<QuizPart>()!.questionNum != asked) Node.Hide();
-    }
-}
-
 /// <summary>Of the cards in their order only the one that is asked for and the next three are there.</summary>
 public sealed class NearTheFence : OnEachQuestion<QuizPart>
 {

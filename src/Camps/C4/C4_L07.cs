@@ -311,7 +311,7 @@ public sealed partial class C4_L07 : Lesson
     static Node OverHisBed(int ten)
     {
         var (where, hour, leap) = leaps[ten - 1];
-        return Later(AsOne(new UntilAskedAgain(), View(new(where, hour), 1.5f, 0, 100,
+        return Later(AsOne(new UntilNextQuestion(), View(new(where, hour), 1.5f, 0, 100,
             Pic($"zarir in bed {Math.Min(5, ten / 2 + 1)}", -560, -150, 760).Floating(),
             leap(ten * 10).At(-1300, 100).Floating().Moves(290, 20, 0, .9f).Moves(1500, 100, 2.2f, .8f))));
     }

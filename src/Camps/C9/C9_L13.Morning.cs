@@ -58,7 +58,7 @@ public sealed partial class C9_L13
             Group("Panel", 0, 0, 0, 0, [PlaceOf("clock", 700, 270, 300, AsOne(
                 Pic("🕕", 0, 0, 300), Pic("⚽", -1100, -560, 300), Pic("🥁", -110, -390, 300), Pic("🚂", 100, -390, 270), Pic(puppet, -460, -220, 380), Friend("mouse", -800, Pose.Shout, 1.1f, -650)), fromNear: false), .. toys.Select(t => t.Place)]),
             Group("Main", 0, 0, 0, 0, [.. waiting, FewAtOnce.Of(part.dragItemList, waiting, atOnce: 2)]),
-            AsOne([new GladToBeHome(), .. toys.Select(t => t.Glad)]),
+            AsOne(toys.Select(t => t.Glad.With(new UntilNextQuestion()))),
         ]));
 
         // While it is told one sees from near what belongs there. First the whole room is seen.
@@ -80,10 +80,4 @@ public sealed partial class C9_L13
 
     static IEnumerable<Node> Carpet(float x, float y, float width) =>
         [Oval(x, y, width, width * .21f, "#E8766F", "#C9504E"), Oval(x, y, width * .8f, width * .16f, "#FFDF86", "#F2BE4A"), Oval(x, y, width * .62f, width * .115f, "#5FA8E6", "#3D8FD0")];
-}
-
-/// <summary>Whoever is glad to be home is seen until the next question.</summary>
-public sealed class GladToBeHome : OnEachQuestion<QuizPart>
-{
-    protected override void SetOut(QuizPart quiz, int asked) => Node.Children.ShowOnly(-1);
 }
