@@ -48,11 +48,7 @@ public class C10_L25_V4 : TestTwoTapPart2
         Run(DisplayContent2(sectionNo));
     }
 
-    public virtual Steps DisplayContent2(int index)
-    {
-        yield return Run(Comment(contentList2, clipList2, index));
-        Succeed();
-    }
+    public virtual Steps DisplayContent2(int index) => Succeed(contentList2, clipList2, index);
 }
 
 /// <summary>A right word marks the question's picture.</summary>

@@ -44,7 +44,6 @@ public abstract class SentenceInALine(int words) : TestNamesPart(words)
         (wrongCnt, _fullText) = (0, "");
         _Input!.Text = _basicText;
         foreach (var card in CardList) card.Show();
-        ThenOf(index)?.Hide();
         base.LoadQuestion(index);
     }
 
@@ -69,9 +68,6 @@ public abstract class SentenceInALine(int words) : TestNamesPart(words)
         _Input!.Text = isAnswer.Contains(false) ? $"{_fullText} {_basicText}" : _fullText;
     }
 
-    // Where the words lay, their sentence comes alive.
-    Node? ThenOf(int index) => _relatedParent?.Children.ElementAtOrDefault(index)?.Child("then");
-
     protected override void Solved()
     {
         Close();
@@ -81,9 +77,9 @@ public abstract class SentenceInALine(int words) : TestNamesPart(words)
     public virtual Steps DisplayContent2(int index)
     {
         if (_isRightSound) Player.PlayRightClickClip();
-        ThenOf(index)?.Show();
-        yield return Run(Comment(contentList2, clipList2, index));
-        Succeed();
+        // Where the words lay, their sentence comes alive.
+        LeadOn();
+        return Succeed(contentList2, clipList2, index);
     }
 }
 

@@ -12,6 +12,13 @@ public abstract class TestMarkPart : TestPart
         Run(NextStep(true, correctDelay));
     }
 
+    /// <summary>The same after a line about the answer.</summary>
+    protected Steps Succeed(string[] lines, Clip?[] clips, int index)
+    {
+        yield return Run(Comment(lines, clips, index));
+        Succeed();
+    }
+
     protected static void Release(Node? card)
     {
         card?.Child("right")?.Hide();
@@ -88,11 +95,7 @@ public class TestOneTapPart3 : TestOneTapPart2
         Run(DisplayContent2(sectionNo));
     }
 
-    public virtual Steps DisplayContent2(int index)
-    {
-        yield return Run(Comment(contentList2, clipList2, index));
-        Succeed();
-    }
+    public virtual Steps DisplayContent2(int index) => Succeed(contentList2, clipList2, index);
 }
 
 /// <summary>Several taps are one answer, "cat,dog", and one wrong tap spoils it.</summary>
