@@ -37,14 +37,6 @@ public sealed class ViewsBySection : ChangesWithSections
     }
 }
 
-/// <summary>Whenever it comes, the next of its pictures shows.</summary>
-public sealed class AnotherEachTime : Component
-{
-    int times;
-
-    protected override void OnShown() => Node.Children.ShowOnly(times++ % Node.Children.Count);
-}
-
 /// <summary>A title, and then a story.</summary>
 public class C1_L03_V1 : IntroPart
 {

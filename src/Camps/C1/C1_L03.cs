@@ -68,7 +68,7 @@ public sealed partial class C1_L03 : Lesson
     static Node Dancers(Pose pose, string word, Color light) => Group("dancers", 0, 0, World.Width, World.Height,
         Group("pages", 0, 0, World.Width, World.Height,
         [
-            new AnotherEachTime(),
+            new NextTime { GoesRound = true },
             Dancing("mei", pose, light),
             Dancing("fox", pose, light),
             pose == Pose.Toes ? BigToes(light) : null,

@@ -96,18 +96,6 @@ public sealed class WordPuzzle2 : LetterPuzzle
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot2>(cardList, cards, dtype);
 }
 
-/// <summary>Comes when a word has all its letters.</summary>
-public sealed class WhenSpelled : Component
-{
-    public Node[] Cells = [];
-    public Node? Comes;
-
-    protected override void OnFrame()
-    {
-        if (Comes is { Active: false } && Cells.All(cell => cell["letter"].Active)) Comes.Show();
-    }
-}
-
 /// <summary>A word of a puzzle, how it is told, what is seen meanwhile, and what comes when it is spelled.</summary>
 sealed record Clue(string Word, Sprite Picture, string Line, Node Page, Sprite Then);
 
@@ -140,7 +128,7 @@ static class PuzzleScenes
                 Scenic.Plank(stall, -84, 720, 50),
                 .. own,
                 then,
-                new WhenSpelled { Cells = own, Comes = then },
+                new WithAll { shown = [.. own.Select(cell => cell["letter"])], then = then },
             ]));
         })];
         part.clues = [.. words.Select((w, i) => Group($"clue {w.Word}", 730 + i % 2 * 152, 350 - i / 2 * 152, sign, sign,

@@ -145,7 +145,7 @@ public sealed partial class C2_L08
         part.rightObjs = [.. moves.Select((m, i) =>
         {
             Vector2 from = new(i % 3 == 2 ? 1250 : -1250, Middle(i).Y - 40);
-            return Group("comes in", from.X, from.Y, 0, 0, new FirstOneThenTheOther(), Pic(m.Thing, 0, 0, i == 2 || i > 3 ? 260 : 440).Floating(),
+            return Group("comes in", from.X, from.Y, 0, 0, new NextTime(), Pic(m.Thing, 0, 0, i == 2 || i > 3 ? 260 : 440).Floating(),
                 Later(AsOne(AsOne(m.Then).Sized(small).At(Middle(i).X - from.X, Middle(i).Y - from.Y), new Follows { then = near[i] })));
         })];
         return Scene(part,
@@ -206,12 +206,4 @@ public sealed partial class C2_L08
                     Pic("lamp", 30, -190, 430), Guest("🦋", 30, 0, .5f).Moves(30, 330, .1f, 1).Shining()),
                 Other("pan", 740, Pan(740, -240))).Bare()));
     }
-}
-
-/// <summary>When it shows again, something else is there.</summary>
-public sealed class FirstOneThenTheOther : Component
-{
-    int times;
-
-    protected override void OnShown() => Node.Children.ShowOnly(Math.Min(times++, 1));
 }

@@ -19,16 +19,3 @@ public class C3_L04_V6 : SerialInputQuizPart
 }
 
 public class C3_L04_V8 : C3_L01_V8;
-
-/// <summary>What happens when both answers of a page are found.</summary>
-public sealed class CarriesTheOther : Component
-{
-    public Node[] Spots = [];
-    public Node? Then;
-
-    protected override void OnFrame()
-    {
-        var both = Spots.All(spot => spot["found"].Active);
-        if (Then!.Active != both) Then.Active = both;
-    }
-}

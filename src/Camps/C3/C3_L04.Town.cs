@@ -207,7 +207,7 @@ public sealed partial class C3_L04
         static QuestionPage Both(string line, string right, Node page, Node then)
         {
             var asked = new QuestionPage(line, right, page);
-            page.Add(new CarriesTheOther { Spots = [.. asked.Spots.Where(spot => right.Split(',').Contains(spot.Name))], Then = page.Add(Later(then)) });
+            page.Add(new WithAll { shown = [.. asked.Spots.Where(spot => right.Names(spot.Name)).Select(spot => spot["found"])], then = page.Add(Later(then)) });
             return asked;
         }
         var quiz = FindTwo(new C3_L04_V8(), Place.Hills,

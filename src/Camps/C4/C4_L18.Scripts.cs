@@ -179,11 +179,3 @@ public class C4_L18_V5 : OpenedByAudio
 {
     protected override bool KeepsMarks => true;
 }
-
-/// <summary>Lets something else show with it.</summary>
-public sealed class LetsShow : Component
-{
-    public Node? what;
-
-    protected override void OnShown() => what?.Show();
-}

@@ -150,7 +150,7 @@ public sealed partial class C4_L18
                 {
                     var x = side * (n * 275 - 790);
                     Node Waits() => Pic(Cut(shape), x, -215, 310);
-                    return Spot(shape, x, -215, 290, 300, Waits(), shape == piece.Shape ? [new LetsShow { what = comes }, Pic("✨", x, -200, 230).Comes(.05f).Leaves(.8f)] : []);
+                    return Spot(shape, x, -215, 290, 300, Waits(), shape == piece.Shape ? [new ComesAlive { Does = comes }, Pic("✨", x, -200, 230).Comes(.05f).Leaves(.8f)] : []);
                 }),
             ]));
             // Bear isn't afraid of him at all.

@@ -36,15 +36,6 @@ public class C4_L21_V3 : C4_L17_V1
     }
 }
 
-/// <summary>Of its children another one shows after each right answer.</summary>
-public sealed class ChangesWithAnswers : Component
-{
-    protected override void OnFrame()
-    {
-        if (Node.Above<IntroTapPart>() is { } part) Node.Children.ShowOnly(Math.Min(part.answerNum, Node.Children.Count - 1));
-    }
-}
-
 public class C4_L21_V7 : IntroNextTwoTap;
 
 public class C4_L21_V8 : OpenedByClip;

@@ -103,9 +103,9 @@ public sealed partial class C4_L21 : Lesson
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
                 // Wherever he is, he lacks something.
-                AsOne([new ChangesWithAnswers(), View(new(Place.Mountains, Mood.Snow), 1.4f, 0, 40), View(new(Place.Beach), 1.4f, 200, 40), Ring(1.4f, 0, Mood.Night, Spotlight(0, 1300)), View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), View(new(Place.Street, Mood.Rain), 1.4f, 0, 40)]),
+                AsOne([new TurnsWithPractice(), View(new(Place.Mountains, Mood.Snow), 1.4f, 0, 40), View(new(Place.Beach), 1.4f, 200, 40), Ring(1.4f, 0, Mood.Night, Spotlight(0, 1300)), View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), View(new(Place.Street, Mood.Rain), 1.4f, 0, 40)]),
                 // He shows his cold head, calls, claps, comes for the pancakes, and puts up his hands in the rain.
-                AsOne([new ChangesWithAnswers(), .. new[] { Pose.PointUp, Pose.Shout, Pose.Clap, Pose.Walk, Pose.Cheer }.Select(does => Clown(0, does, near, nose + (Ground - nose) * near))]),
+                AsOne([new TurnsWithPractice(), .. new[] { Pose.PointUp, Pose.Shout, Pose.Clap, Pose.Walk, Pose.Cheer }.Select(does => Clown(0, does, near, nose + (Ground - nose) * near))]),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
                     (i % 2 == 0 ? -1 : 1) * (i / 2 == 0 ? 420 : i / 2 == 1 ? 760 : 620), i < 4 ? -240 : 70, 300, 290,
@@ -244,7 +244,7 @@ public sealed partial class C4_L21 : Lesson
                 .. things.Select((t, i) => Big(t.Picture, At(i).X, -180, 250).Moves(At(i).X, At(i).Y - 40, .3f + i * .1f, .6f)),
             ])));
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
-            AsOne([new ChangesWithAnswers(), .. new Backdrop[] { new(Place.Park, Mood.Evening), new(Place.Jungle), new(Place.Farm), new(Place.River, Mood.Evening), new(Place.Castle, Mood.Night) }.Select(place => Landscape(place, 1.2f, 0, 40))]),
+            AsOne([new TurnsWithPractice(), .. new Backdrop[] { new(Place.Park, Mood.Evening), new(Place.Jungle), new(Place.Farm), new(Place.River, Mood.Evening), new(Place.Castle, Mood.Night) }.Select(place => Landscape(place, 1.2f, 0, 40))]),
             Clown(0, Pose.Cheer, 1.05f, -430),
             AsOne(helpers),
             Group("things", 0, 0, World.Width, World.Height, things.Select(InTheAir))));

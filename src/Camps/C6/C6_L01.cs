@@ -286,7 +286,7 @@ public sealed partial class C6_L01 : Lesson
                 view.Add(Later(Panel($"sign of the {place}", side * 800 - 400, 130, 350, 92, Color.Yellow, new PopUp(), Text(place, 58, 0, 0, 320, weight: 800))));
             var then = Later(book.Picture(AsOne(s.Then)));
             view.Add(then, 1);
-            view.Add(AsOne(new AllNamed { then = then, signs = [.. view.Children.Where(piece => piece.Name.StartsWith("sign of", StringComparison.Ordinal))] }));
+            view.Add(AsOne(new WithAll { then = then, shown = [.. view.Children.Where(piece => piece.Name.StartsWith("sign of", StringComparison.Ordinal))] }));
             return Snapshots.Waits(i, view);
         }) } }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
@@ -442,13 +442,4 @@ public sealed class NamesTheHouse : Component
     protected override void OnShown() => Sign?.Show();
 
     protected override void OnHidden() => Sign?.Hide();
-}
-
-/// <summary>Shows what happens in a street when all its houses have their names.</summary>
-public sealed class AllNamed : Component
-{
-    public Node? then;
-    public Node[] signs = [];
-
-    protected override void OnFrame() => then!.Active = signs.All(sign => sign.Active);
 }

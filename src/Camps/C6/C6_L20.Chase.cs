@@ -94,8 +94,8 @@ public sealed partial class C6_L20
         }).ToArray())];
         return On(Place.Museum,
             Scene(part,
-                Named("scenes", AsOne(words.Select((w, i) => Snapshots.Waits(i, AsOne(new BringsAlong { things = stones[i] }, w.Scene,
-                    Panel("sign", -690, 165, 430, 120, Color.White, new Springy(), Text(w.Word, 80, 0, 0, 410, weight: 800))))))),
+                Named("scenes", AsOne(words.Select((w, i) => Snapshots.Waits(i, AsOne([.. stones[i].Select(stone => new Brings { what = stone }), w.Scene,
+                    Panel("sign", -690, 165, 430, 120, Color.White, new Springy(), Text(w.Word, 80, 0, 0, 410, weight: 800))]))))),
                 Named("letterArray", AsOne(stones.SelectMany(row => row))),
                 Ear(part),
                 Later("EndFrame", There(Place.Park, Mood.Night, 1.2f, 0, Pic(Museum, 260, 0, 900), Who("owl", -600, Pose.Cheer), Who("fox", -250, Pose.Cheer, 1)))));

@@ -438,13 +438,3 @@ public class C6_L20_V07 : IntroPart
         button.Show();
     }
 }
-
-/// <summary>Things elsewhere that are there as long as it shows.</summary>
-public sealed class BringsAlong : Component
-{
-    public Node[] things = [];
-
-    protected override void OnShown() => Array.ForEach(things, thing => thing.Show());
-
-    protected override void OnHidden() => Array.ForEach(things, thing => thing.Hide());
-}

@@ -33,14 +33,6 @@ static class OpensPages
     public static Node EachTime(params Node[] pages) => new Node("page") { With = { new NextTime(), pages } }.Fill();
 }
 
-/// <summary>Shows its first child the first time, the next one the next time, and the last one from then on.</summary>
-public sealed class NextTime : Component
-{
-    int times;
-
-    protected override void OnShown() => Node.Children.ShowOnly(Math.Min(times++, Node.Children.Count - 1));
-}
-
 /// <summary>Lies on an answer's mark, and shows a page when it is right.</summary>
 public sealed class OpensPage : Component
 {
