@@ -26,10 +26,9 @@ public sealed partial class C7_L05
             AsOne(SideBySide(7, 64).Select((at, i) => Oval(at, -62, 52, 52, DaysOf(word)[i] == '1' ? "#3DAE4B" : "#FFFFFF").Edged(5, "#8A5A3C"))))));
 
     /// <summary>Somebody does it below the week, between two words.</summary>
-    static QuestionPage HowOften(string line, string word, string other, string reply, Backdrop place, Sprite thing, Node who, Node then)
+    static QuestionPage HowOften(int side, string line, string word, string other, string reply, Backdrop place, Sprite thing, Node who, Node then)
     {
-        var side = line.Length % 2 == 0 ? 650 : -650;
-        return new QuestionPage(line, word, View(place, 1.35f, 0, 50, Week(word, thing), who, Sign(word, side), Sign(other, -side)), reply).Then(then);
+        return new QuestionPage(line, word, View(place, 1.35f, 0, 50, Week(word, thing), who, Sign(word, side * 650), Sign(other, side * -650)), reply).Then(then);
     }
 
     /// <summary>The week comes by as a train: a wagon for each day, and who does it rides on those.</summary>
@@ -50,16 +49,16 @@ public sealed partial class C7_L05
     static Node AppleTree(float x) => AsOne(Pic("🌳", x, 50, 400).Floating(), Pic("🍎", x - 60, 120, 64).Floating(), Pic("🍎", x + 64, 70, 64).Floating());
 
     public Node V2() => AskOnPages(Place.Garden, "mouse",
-        HowOften("Is Snail always at home, or only sometimes?", "always", "sometimes", "Snail is always at home. Hello, Mouse!", new(Place.Garden), "🐌",
+        HowOften(-1, "Is Snail always at home, or only sometimes?", "always", "sometimes", "Snail is always at home. Hello, Mouse!", new(Place.Garden), "🐌",
             Friend("snail", 0, size: 1.3f),
             Close(Place.Garden, Friend("snail", -60, size: 1.9f).Feels(Feeling.Laughs), Friend("mouse", 70, Pose.Cheer, .7f, 165).Floating().Comes(.2f).Meant())),
-        HowOften("Does Grandma often drink tea, or never?", "often", "never", "Often! And on Sunday she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
+        HowOften(-1, "Does Grandma often drink tea, or never?", "often", "never", "Often! And on Sunday she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
             Friend("grandma", 0, Pose.Drink, .76f, holds: Teacup),
             Close(Place.Garden, Mood.Evening, Friend("grandma", -160, Pose.Hold, 1.3f, holds: Coffee).Feels(Feeling.Laughs), Pic("💭", 420, 250, 420).Floating(), Pic(Teacup, 430, 270, 190).Floating())),
-        HowOften("Does Panda always climb the tree, or only sometimes?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
+        HowOften(1, "Does Panda always climb the tree, or only sometimes?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
             AsOne(Pic("🌳", 0, -80, 540), Friend("panda", 0, Pose.Climb, .5f, -290).Floating()),
             Close(Place.Meadow, Pic("🌳", 0, 70, 1150), Pic("🍎", -290, 330, 190).Floating(), Pic("🍎", 300, 260, 190).Floating(), Friend("panda", 0, Pose.Eat, 1, -90, "🍎").Floating())),
-        HowOften("Does the sun often shine at night, or never?", "never", "often", "Never! But the moon has sunglasses.", new(Place.Hills, Mood.Night), "🌞",
+        HowOften(1, "Does the sun often shine at night, or never?", "never", "often", "Never! But the moon has sunglasses.", new(Place.Hills, Mood.Night), "🌞",
             Friend("owl", 0, Pose.Shrug, .8f),
             Close(Place.Hills, Mood.Night, Pic("🌜", 230, 70, 800).Floating(), Pic("🕶️", 230, 140, 480).Floating().Moves(230, 150, .3f, .5f), Friend("owl", -480, Pose.PointUp, 1.2f))))
         .After(
@@ -81,10 +80,10 @@ public sealed partial class C7_L05
     {
         Node brown = AsOne(Friend("mouse", -270, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Tired), Pic("💦", -130, 250, 120).Floating(), Pic(DeadPlant, 140, -10, 760)), dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = Lawn();
         return AskOnPages(Place.Garden, "zarir",
-            HowOften("How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
+            HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
                 Friend("👩🏻‍🌾", 0, Pose.Shrug, .76f),
                 Close(Place.Street, Friend("👩🏻‍🌾", -560, Pose.Cheer, 1.1f), AsOne(AsOne(SideBySide(4, 130).Select((x, i) => Pic("🌹", 200 + x, 190 + i % 2 * 50, 430).Floating())), Pic("🚚", 200, -150, 620).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
-            HowOften("How often does Zarir have a bath?", "twice a week", "once a week", "Twice a week. Help! Where's the door?", new(Place.Bathroom) { Without = Furnishing.Bath }, "🛁",
+            HowOften(-1, "How often does Zarir have a bath?", "twice a week", "once a week", "Twice a week. Help! Where's the door?", new(Place.Bathroom) { Without = Furnishing.Bath }, "🛁",
                 InTheBath("zarir", 0, Ground, .84f),
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())),
             new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(new(Place.Garden, Mood.Evening), 1.35f, 0, 50,
@@ -171,7 +170,7 @@ public sealed partial class C7_L05
                 Thing("box", "open-box", 240, 480, new Instead { of = toys }, Friend("fox", -420, Pose.Cheer, 1.2f).FacingRight(), Pic("👟", -420, 410, 230).Floating().Comes(.2f), AsOne(Heap(240, .8f, 210)), Pic("open-box", 240, -124, 480)),
                 Thing("can", Can, 730, 380)),
                 "Into the box! And my shoe was on my head."),
-            HowOften("How often does the cockerel crow?", "often", "always", "Often. At the weekend he sleeps, too.", new(Place.Farm, Mood.Evening), "🐓",
+            HowOften(-1, "How often does the cockerel crow?", "often", "always", "Often. At the weekend he sleeps, too.", new(Place.Farm, Mood.Evening), "🐓",
                 Friend("🐓", 0, Pose.Cheer, 1.1f),
                 Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Floating().Comes(.2f))),
             new QuestionPage("Woof! Who wants a walk in the park?", "dog", Page(new Backdrop(Place.Park, Mood.Evening),
@@ -188,7 +187,7 @@ public sealed partial class C7_L05
                 Pic("⛄", 0, 130, 560).Floating(), Pic("🛁", 0, -130, 660), Sign("never", -650), Sign("often", 650)),
                 "Never! Where is he now?").Then(View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.5f, 0, 60,
                     Pic("🎩", 60, 210, 380).Floating().Bobs(0, 30, .2f), Pic("🥕", -270, 150, 260).Floating().Bobs(0, 30, .5f), Pic("🛁", 0, -110, 1000), Friend("owl", 720, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised))),
-            HowOften("How often does Grandma make dumplings?", "once a week", "twice a week", "Once a week, and they can jump!", new(Place.Kitchen), "🥟",
+            HowOften(1, "How often does Grandma make dumplings?", "once a week", "twice a week", "Once a week, and they can jump!", new(Place.Kitchen), "🥟",
                 Friend("grandma", 60, Pose.Cook, .76f),
                 Close(Place.Kitchen, Friend("grandma", 480, Pose.Catch, 1.05f, holds: "🥟").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥟", -480, -60, 230).Floating().Moves(-620 + i * 210, 180 + (i is 1 or 2 ? 170 : 60), .1f + i * .2f, .4f).Wobbles(14, 1))), Pic("boiling-pot", -480, -150, 520))),

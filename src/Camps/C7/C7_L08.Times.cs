@@ -169,30 +169,30 @@ public sealed partial class C7_L08
             return Spot(name, x, -10, 590, 690, AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800))), []);
         }
 
-        static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) =>
-            new QuestionPage(line, answer, View(new(place), 1.3f + line.Length % 3 * .2f, 0, 60, three.Zip(SideBySide(3, 605), (name, x) => Thing(name, x, line.Length % 4 < 2))), reply).Then(then);
+        static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) =>
+            new QuestionPage(line, answer, View(new(place), zoom, 0, 60, three.Zip(SideBySide(3, 605), (name, x) => Thing(name, x, line.Length % 4 < 2))), reply).Then(then);
 
         static Node Sits(string who, float x, Pose pose = Pose.Sit, float size = 1.15f) => Friend(who, x, pose, size, Feet);
         return WithCounter(AskOnPages(Place.Street, "bear",
-            Asked(Place.Street, "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat"],
+            Asked(Place.Street, 1.5f, "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat"],
                 Town(Mood.Evening, 1.3f, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Floating().Turned(14))),
-            Asked(Place.Market, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket"],
+            Asked(Place.Market, 1.5f, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket"],
                 View(new(Place.Market), 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
-            Asked(Place.Theatre, "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
+            Asked(Place.Theatre, 1.7f, "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
                 Rows(7, 30, Sits("fox", -60, size: 1.45f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230).Floating(), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
-            Asked(Place.Desert, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
+            Asked(Place.Desert, 1.3f, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
                 Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Pic("☀️", 300, 60, 520).Floating(), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"), Friend("🐎", -560, Pose.Stand, 1.1f, -300).FacingRight().Meant(), Friend("zarir", -60, Pose.Wave, 1.15f, -330).Meant(), Text("The End", 170, 330, 250, 800, color: Color.White, weight: 800).Meant())),
-            Asked(Place.Street, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
+            Asked(Place.Street, 1.3f, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
                 Town(Mood.Day, 1.3f, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
-            Asked(Place.LivingRoom, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
+            Asked(Place.LivingRoom, 1.3f, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
                 Shown(all, Box(0, 0, 1800, 900, 0, "#2B2F6B", "#5B4FA8"), Pic("🧀", 500, 130, 430).Floating(), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620).Floating(), Pic(DrawnMouse, -40, 60, 300).Floating()).Moves(-160, 60, .1f, 1.6f))),
-            Asked(Place.Station, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past"],
+            Asked(Place.Station, 1.5f, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past"],
                 Town(Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800).Floating(), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
-            Asked(Place.Library, "Fox reads it from the wrong side.", "poster", "Five forty-seven? Oh, Fox!", ["ticket", "poster", "end"],
+            Asked(Place.Library, 1.3f, "Fox reads it from the wrong side.", "poster", "Five forty-seven? Oh, Fox!", ["ticket", "poster", "end"],
                 Town(Mood.Day, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.5f, -470))),
-            Asked(Place.Theatre, "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],
+            Asked(Place.Theatre, 1.7f, "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],
                 Rows(7, 45, Sits("bear", -660, Pose.Hush), Sits("panda", -230, Pose.Hush), Sits("rabbit", 200, Pose.Hush), Sits("pip", 620, Pose.Hush, 1.3f))),
-            Asked(Place.Meadow, "Actors play in it, and a camera looks on.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
+            Asked(Place.Meadow, 1.7f, "Actors play in it, and a camera looks on.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.75f, Feet), Sits("fox", 600, Pose.Laugh)))),
             Shown(all, DrawnFox())).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");
     }

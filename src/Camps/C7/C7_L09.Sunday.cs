@@ -68,22 +68,22 @@ public sealed partial class C7_L09
         AsOne(SideBySide(3, size * .25f).Select(at => Box(x + at, y + size * .05f, size * .19f, size * .18f, size * .03f, "#CFEFFF", "#9CCBF0"))),
         AsOne(SideBySide(2, size * .46f).Select(at => Oval(x + at, y - size * .25f, size * .17f, size * .17f, "#4A4E63", "#2B2E40"))));
 
-    static QuestionPage AskedAgain(Place place, string line, string answer, string reply, string[] three, Node then) =>
-        new QuestionPage(line, answer, At(place, 1.3f + line.Length % 3 * .2f, three.Zip(SideBySide(3, 641), Again)), reply).Then(then);
+    static QuestionPage AskedAgain(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) =>
+        new QuestionPage(line, answer, At(place, zoom, three.Zip(SideBySide(3, 641), Again)), reply).Then(then);
 
-    static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) =>
-        new QuestionPage(line, answer, At(place, 1.3f + line.Length % 3 * .2f, three.Zip(SideBySide(3, 641), Card)), reply).Then(then);
+    static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) =>
+        new QuestionPage(line, answer, At(place, zoom, three.Zip(SideBySide(3, 641), Card)), reply).Then(then);
 
     public Node V2() => AskOnPages(new LookThenTap(), Place.Station, "mei",
-            Asked(Place.Station, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
+            Asked(Place.Station, 1.5f, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
                 At(Place.Mountains, 1.3f, Train(0, -60, 760).Moves(-260, 0, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
-            Asked(Place.Garden, "At last! Here we are. What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
+            Asked(Place.Garden, 1.3f, "At last! Here we are. What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
                 At(Place.Kitchen, 1.6f, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560).Floating())),
-            Asked(Place.Bedroom, "You have one minute, and the door is far away!", "hurry", "Don't forget your shoes!", ["on time", "arrive", "hurry"],
+            Asked(Place.Bedroom, 1.5f, "You have one minute, and the door is far away!", "hurry", "Don't forget your shoes!", ["on time", "arrive", "hurry"],
                 At(Place.Garden, 1.5f, Friend("fox", 300, Pose.Run, 1.2f, Feet, "toast").FacingRight().Walks(520, .1f), Friend("🐕", -420, Pose.Sit, 1.5f, Feet), Pic("👟", -400, -190, 330).Floating())),
-            Asked(Place.Street, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
+            Asked(Place.Street, 1.3f, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
                 At(Place.Street, 1.7f, Stop(-560), Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Sad), Clock(9, 0, 560, 160, 460))),
-            Asked(Place.Playground, "Not early and not late: what is she?", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
+            Asked(Place.Playground, 1.3f, "Not early and not late: what is she?", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
                 At(Place.SchoolYard, 1.3f, Friend("snail", -330, size: 2.1f, y: Feet).Feels(Feeling.Proud), Clock(8, 0, 500, 110, 560))))
             .LooksFirst(
                 ([("mei", "The train to the mountains leaves at nine.")], At(Place.Station, 1.2f, Clock(9, 0, -220, 320, 360), Train(160, -90, 640).Moves(-60, 0, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),

@@ -49,30 +49,30 @@ public sealed partial class C7_L13
     // Some germs leave, one behind the other.
     static Node Leaving(float x, float y, int many = 3, float size = 230) => AsOne(Enumerable.Range(0, many).Select(i => Little(x + i * size * 1.15f, y + i % 2 * 40, size, "🧳").Bobs(0, 40, .1f + i * .15f).Moves(1300 + i * 300, y + i % 2 * 40, 1.6f, 2.4f)));
 
-    static QuestionPage Asked(int turn, Place place, string line, string answer, string reply, string[] three, params Node[] then)
+    static QuestionPage Asked(int turn, Place place, float aside, string line, string answer, string reply, string[] three, params Node[] then)
     {
         // The open window is the only one.
         Backdrop Here() => new(place) { Without = three.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : Furnishing.None };
         return new QuestionPage(line, answer, View(Here(), 1.2f, 0, 30,
             three.Zip(SideBySide(3, 610), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Spot(what, x, -60, 540, 560, Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, x, turn), []))), reply)
-            .Then(View(Here(), 1.45f, line.Length % 3 * 160 - 160, 50, then));
+            .Then(View(Here(), 1.45f, aside, 50, then));
     }
 
     public Node V4() => AskOnPages(Place.SchoolYard, "owl",
-        Asked(0, Place.SchoolYard, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "habit"],
+        Asked(0, Place.SchoolYard, 160, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "habit"],
             Friend("fox", -610, Pose.Sneeze, 1.35f).FacingRight(),
             AsOne(SideBySide(3, 220).Select((x, i) => Little(270 + x, 210 + i % 2 * 40, 270)).Append(Pic("🚌", 270, -70, 640).Floating())).Moves(60, 40, .1f, .6f).Bobs(0, 30, .9f)),
-        Asked(1, Place.Classroom, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],
+        Asked(1, Place.Classroom, 160, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],
             Pic(FreshAir, -420, 90, 900).Floating(),
             Friend("mei", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Happy),
             AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Floating().Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
-        Asked(2, Place.SchoolYard, "The bell rings for break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["habit", "exercise", "snack"],
+        Asked(2, Place.SchoolYard, 0, "The bell rings for break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["habit", "exercise", "snack"],
             Pic("🍎", -230, -40, 690),
             Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
-        Asked(3, Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "snack"],
+        Asked(3, Place.Playground, 160, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "snack"],
             AsOne(Lifts(0, 1.25f), Little(-270, 190, 240), Little(270, 190, 240)).Bobs(0, 70, .1f).Bobs(0, 70, .9f),
             Friend("pip", 680, Pose.Jump, 1.1f)),
-        Asked(1, Place.Bathroom, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
+        Asked(1, Place.Bathroom, -160, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
             Friend("fox", -420, Pose.BrushTeeth, 1.45f),
             Pic("⭐", 260, 110, 620).Floating().Comes(.1f).Turns(360, .1f, .8f),
             Leaving(100, -260, 2)));
@@ -192,28 +192,28 @@ public sealed partial class C7_L13
     public Node V8()
     {
         var quiz = AskOnPages(Place.Market, "mouse",
-            Asked(0, Place.Market, "Carrots, corn and broccoli: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap"],
+            Asked(0, Place.Market, -160, "Carrots, corn and broccoli: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap"],
                 Friend("rabbit", -380, Pose.Eat, 1.45f, holds: "🥕").Feels(Feeling.Yummy), Pic("🥦", 60, -170, 380), Leaving(330, -200, 2, 270)),
-            Asked(1, Place.Garden, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack"],
+            Asked(1, Place.Garden, 160, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack"],
                 Friend("bear", -330, Pose.Run, 1.35f).FacingRight().Moves(330, Ground, .1f, 2.2f),
                 Little(-780, -210, 330, mood: Frightened).Moves(-330, -210, .1f, 2.6f), Pic("💦", -640, 90, 190).Floating().Moves(-190, 90, .1f, 2.6f)),
-            Asked(2, Place.Bathroom, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap"],
+            Asked(2, Place.Bathroom, 0, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap"],
                 Friend("fox", -560, Pose.Cheer, 1.3f).FacingRight().Feels(Feeling.Surprised),
                 AsOne(Pic("🧼", 250, -190, 430).Floating(), Little(230, 110, 390), Pic("🫧", 600, 30, 260).Floating()).Moves(170, 70, .1f, .9f).Turned(12)),
-            Asked(0, Place.Kitchen, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets"],
+            Asked(0, Place.Kitchen, -160, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets"],
                 Pic("🧼", -900, -60, 620).Floating().Moves(-480, -60, .1f, 1), AsOne(SideBySide(3, 330).Select((x, i) => Little(390 + x, -190 + i % 2 * 230, 340, "🧳").Bobs(30, 60, .1f + i * .2f).Bobs(30, 60, 1 + i * .2f)))),
-            Asked(0, Place.Room, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise"],
+            Asked(0, Place.Room, 160, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise"],
                 Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Floating().Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Floating().Bobs(0, 40, .4f)),
-            Asked(1, Place.Kitchen, "Fox wants them for breakfast, lunch and dinner.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
+            Asked(1, Place.Kitchen, 160, "Fox wants them for breakfast, lunch and dinner.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
                 Friend("fox", -100, Pose.Eat, 1.45f, holds: "🍭").Feels(Feeling.Yummy), Little(-640, -130, 390).Bobs(60, 0, .2f), Little(480, -170, 330).Bobs(-60, 0, .4f), Little(740, 60, 290).Bobs(-60, 0, .6f)),
-            Asked(0, Place.Bedroom, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water"],
+            Asked(0, Place.Bedroom, -160, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water"],
                 Pic(FreshAir, -420, 90, 900).Floating(), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Floating().Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
                 Pic("🍃", -100, 200, 260).Floating().Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Floating().Moves(0, -250, .3f, 1.4f)),
-            Asked(3, Place.Classroom, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "snack", "habit"],
+            Asked(3, Place.Classroom, 0, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "snack", "habit"],
                 Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
-            Asked(2, Place.Restaurant, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water"],
+            Asked(2, Place.Restaurant, 0, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water"],
                 Friend("mei", -430, Pose.Drink, 1.45f, holds: "🥛"), Glass(0, -110, 440), Leaving(360, -200, 2, 260)),
-            Asked(1, Place.LivingRoom, "Shoes off at the door, every day: what is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables"],
+            Asked(1, Place.LivingRoom, 160, "Shoes off at the door, every day: what is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables"],
                 Shoes(-420).Sized(1.15f), Friend("rabbit", 60, Pose.Shrug, 1.35f), Little(560, -120, 400), Pic("👠", 480, -340, 130), Pic("👠", 620, -340, 130)));
         return WithCounter(quiz, Page(Place.Station,
             Pic("🚂", 560, -110, 620),

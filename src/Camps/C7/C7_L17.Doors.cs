@@ -82,24 +82,24 @@ public sealed partial class C7_L17
 
     public Node V4()
     {
-        static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(new(place, Mood.Night), 1.3f + line.Length % 3 * .15f, 0, 40, three.Zip(SideBySide(3, 610), (what, x) =>
+        static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(new(place, Mood.Night), zoom, 0, 40, three.Zip(SideBySide(3, 610), (what, x) =>
             Spot(what, x, -60, 560, 560, Pic(what switch { "pumpkin" => Pumpkin, "costume" => Costume, "cobweb" => Cobweb, "witch" => Witch, "ghost" => Ghost, _ => Scary }, x, -60, 560), []))).Bare(), reply).Then(then);
         return AskOnPages(Place.Castle, "owl",
-            Asked(Place.Bedroom, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "cobweb"],
+            Asked(Place.Bedroom, 1.6f, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "cobweb"],
                 // One half still hangs there.
                 Close(Place.Bedroom, Mood.Night, Box(360, 60, 700, 620, 20, "#FFFFFF", "#D9E4F1"), Box(360, 60, 620, 540, 10, "#2B3A78", "#4B5FA8"), Pic("🌙", 260, 150, 190).Floating(), Box(360, 400, 900, 26, 13, "#C98E5C"),
                     AsOne(SideBySide(3, 90).Select(x => Box(700 + x, 40, 96, 720, 30, "#FF8FB8", "#E0648F"))), AsOne(SideBySide(5, 100).Select((x, i) => Box(-430 + x, -130, 108, 430 - Math.Abs(i - 2) * 30, 30, "#FF8FB8", "#E0648F"))),
                     Friend("owl", -430, Pose.Cheer, 1.35f, wears: PiratesHat)).Bare()),
-            Asked(Place.Castle, "It's thinner than hair, and a spider made it.", "cobweb", "There's a cobweb between the two lamps.", ["cobweb", "witch", "costume"],
+            Asked(Place.Castle, 1.3f, "It's thinner than hair, and a spider made it.", "cobweb", "There's a cobweb between the two lamps.", ["cobweb", "witch", "costume"],
                 Close(Place.Street, Mood.Night, Near("street lamp", -560, 60, 900), Near("street lamp", 560, 60, 900), Pic(Cobweb, 0, 60, 860).Floating(), Spider(0, -60, .9f, Pose.Cheer))),
-            Asked(Place.Hills, "Who needs no car and no bus? She has a broom!", "witch", "The witch can't find her other shoe.", ["ghost", "scary", "witch"],
+            Asked(Place.Hills, 1.3f, "Who needs no car and no bus? She has a broom!", "witch", "The witch can't find her other shoe.", ["ghost", "scary", "witch"],
                 Close(Place.Forest, Mood.Night, Friend("rabbit", -430, Pose.Shrug, 1.25f, wears: Hat).Dressed(shoes: "#4A3B6B", otherShoe: "#F4EEFA"), Friend("black cat", 360, Pose.Sleep, 1.1f, -90).Floating().Meant(), Pic("👟", 380, -190, 620))),
-            Asked(Place.Street, "It smiles at the door, and there's a candle in it.", "pumpkin", "Cut a nose and a mouth into the pumpkin.", ["costume", "pumpkin", "ghost"],
+            Asked(Place.Street, 1.6f, "It smiles at the door, and there's a candle in it.", "pumpkin", "Cut a nose and a mouth into the pumpkin.", ["costume", "pumpkin", "ghost"],
                 Close(Place.Kitchen, Mood.Night, Oval(-200, -60, 1150, 950, "#FFE27A40"), Pic(Pumpkin, -200, -60, 800), Friend("bear", 560, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Proud))),
-            Asked(Place.Castle, "It goes through walls, and it says \"Boo!\"", "ghost", "The ghost is ironing its best sheet.", ["witch", "cobweb", "ghost"],
+            Asked(Place.Castle, 1.6f, "It goes through walls, and it says \"Boo!\"", "ghost", "The ghost is ironing its best sheet.", ["witch", "cobweb", "ghost"],
                 Close(Place.LivingRoom, Mood.Night, Spook(-500, -10, 640, smiles: true), Table(300, Ground, 1000, 300, "#9CC9EA"), Pic(Sheet, 420, 70, 420).Floating().Turned(90),
                     AsOne(Cut("M -160 60 L 150 60 L 150 -10 Q 10 -70 -160 60 Z", 12, "#FF7078", "#C4323F"), Box(40, 46, 200, 40, 20, "#3B4A66")).At(40, 80).Moves(260, 80, .1f, .8f).Moves(60, 80, 1, .8f), Pic("smoke", 520, 330, 230).Floating().Comes(.6f))),
-            Asked(Place.Cave, "It makes your hair stand up. Which word is it?", "scary", "The cellar is a bit scary without a light.", ["pumpkin", "scary", "costume"],
+            Asked(Place.Cave, 1.45f, "It makes your hair stand up. Which word is it?", "scary", "The cellar is a bit scary without a light.", ["pumpkin", "scary", "costume"],
                 Close(Place.Cave, Mood.Night, Box(0, 60, 2000, 1200, 0, "#4A3D70", "#2A2145"), Oval(-330, 60, 1150, 1000, "#FFD97A50"), Oval(-330, 60, 900, 800, "#FFD97A80"), Pic("stairs", 620, 20, 900), AsOne(Enumerable.Range(0, 3).Select(_ => ShadowOf(Doing("mouse", Pose.Cheer), 900).At(-430, 40))), Friend("mouse", 130, Pose.Hold, 1.25f, holds: "🔦"))));
     }
 
