@@ -38,29 +38,28 @@ public sealed partial class C1_L24
     // They look round: three letters with their things on every page. Who is found plays with it.
     public Node V7()
     {
-        static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
         static Node Has(char letter, float x, Sprite thing, params IEnumerable<IPiece?> plays) =>
             Spot($"{letter}", x, -50, 440, 740, AsOne(Walker(letter, x, 430), Pic(thing, x, 245, 250).Floating()), plays.Any() ? plays : [Walker(letter, x, 430)]);
         static Node Up(char letter, float x) => Walker(letter, x, 470).Bobs(0, 60, .2f).Bobs(0, 60, 1);
         return AskOnPages(Place.Beach, "mei",
-            new("S is for sun. Where is the S?", "S", At(Place.Beach, 1.2f, Mood.Day,
+            new("S is for sun. Where is the S?", "S", View(Place.Beach, 1.2f, Mood.Day,
                 Has('F', -620, "🐟"), Has('S', 0, "☀️", Up('S', 0), Pic("☀️", 0, 300, 430).Floating().Turns(90, .1f, 1.5f)), Has('K', 620, "🪁"))),
-            new("U is for umbrella. Where is the U?", "U", At(Place.Park, 1.5f, Mood.Rain,
+            new("U is for umbrella. Where is the U?", "U", View(Place.Park, 1.5f, Mood.Rain,
                 Has('U', -580, "☂️", Walker('U', -580, 430), Pic("☂️", -580, 260, 560).Floating(), Pic("💧", -400, 440, 110).Floating().Moves(-360, -260, .1f, .7f),
                     Pic("💧", -780, 460, 110).Floating().Moves(-820, -260, .4f, .7f)), Has('A', 40, "🍎"), Has('W', 650, "🫗"))),
-            new("A is for apple. Find the A.", "A", At(Place.Farm, 1.3f, Mood.Day,
+            new("A is for apple. Find the A.", "A", View(Place.Farm, 1.3f, Mood.Day,
                 Has('B', -620, "⚽"), Has('S', 0, "one sock"), Has('A', 580, "🍎", Up('A', 580), Pic("🍎", 580, 250, 300).Floating().Wobbles(10, .2f).Wobbles(10, 1)))),
-            new("B is for ball. Find the B.", "B", At(Place.Playground, 1.7f, Mood.Day,
+            new("B is for ball. Find the B.", "B", View(Place.Playground, 1.7f, Mood.Day,
                 Has('F', -640, "🐟"), Has('B', -40, "⚽", Up('B', -40), Pic("⚽", -40, 300, 300).Floating().Bobs(0, 110, .1f, .35f).Bobs(0, 110, .8f, .35f)), Has('T', 640, "🚂"))),
-            new("K is for kite. Find the K.", "K", At(Place.Hills, 1.2f, Mood.Evening,
+            new("K is for kite. Find the K.", "K", View(Place.Hills, 1.2f, Mood.Evening,
                 Has('K', -560, "🪁", AsOne(Walker('K', -560, 430, -250), Cord(Color.White, 8, new(-370, -170), new(-330, 260)), Pic("🪁", -320, 320, 360).Floating()).Moves(120, 60, .1f, 1.4f)), Has('U', 80, "☂️"), Has('D', 680, "🐶"))),
-            new("And who is asleep? Z! Wake him up.", "Z", At(Place.Beach, 1.5f, Mood.Day,
+            new("And who is asleep? Z! Wake him up.", "Z", View(Place.Beach, 1.5f, Mood.Day,
                 Has('A', -640, "🍎"),
                 Spot("Z", 40, -190, 620, 460, AsOne(Asleep(40, -210, 400)), Walker('Z', 40, 560).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("nightcap", 300, -300, 260).Comes(.1f)),
                 Has('B', 680, "⚽"))),
-            new("What letter is it? F! Touch it.", "F", At(Place.Sea, 1.3f, Mood.Evening, InTheWater(-330),
+            new("What letter is it? F! Touch it.", "F", View(Place.Sea, 1.3f, Mood.Evening, InTheWater(-330),
                 Has('W', -640, "🫗"), Has('S', 0, "☀️"), Has('F', 600, "🐟", Walker('F', 600, 430), Pic("🐟", 600, 240, 360).Floating().Wobbles(14, .1f).Wobbles(14, .7f), Pic("💦", 860, 200, 190).Floating()))),
-            new("W is for water. Where is the W?", "W", At(Place.Garden, 1.6f, Mood.Day, Friend("🦀", -330, Pose.Wave, .5f, -420),
+            new("W is for water. Where is the W?", "W", View(Place.Garden, 1.6f, Mood.Day, Friend("🦀", -330, Pose.Wave, .5f, -420),
                 Has('K', -660, "🪁"), Has('W', 20, "🫗", Up('W', 20), Pic("🫗", 40, 330, 300).Floating(), Pic("💦", -200, 200, 260).Floating().Comes(.3f), Pic("💦", 240, 200, 260).Floating().Mirrored().Comes(.5f)), Has('F', 660, "🐟"))));
     }
 }

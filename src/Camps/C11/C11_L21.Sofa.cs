@@ -8,8 +8,6 @@ public sealed partial class C11_L21
 {
     static Node Sofa(float x, float y = -250, float size = 620) => Pic("scenery/sofa", x, y, size).Floating();
 
-    static Node Outside(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
-
     public Node V2()
     {
         static Node Trees(float left, float right) => AsOne(Pic("scenery/linden", left, 120, 900), Pic("scenery/oak", right, 130, 900));
@@ -24,27 +22,27 @@ public sealed partial class C11_L21
         Node apple = Other("apple", "🍎", -90, -230, 270);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
             new("Mouse does it before breakfast, arms up!", "stretch",
-                Outside(Place.Park, 1.3f, Mood.Day, panda,
+                View(Place.Park, 1.3f, Mood.Day, panda,
                     Spot("stretch", 40, -40, 420, 700, Friend("mouse", 40, Pose.WakeUp, 1.6f, -400), new Instead { of = panda }, Friend("mouse", 40, Pose.WakeUp, 1.6f, -400), Sofa(-560, -230), Friend("panda", -560, Pose.WakeUp, .9f, -230)),
                     Spot("diet", 580, -140, 480, 460, Friend("fox", 580, Pose.Eat, 1.1f, -400, "🥪"))),
                 "And now you! Up, up, up!"),
             new("What does Grandpa do in his hammock?", "relax",
-                Outside(Place.Park, 1.2f, Mood.Evening, Trees(-140, 830),
+                View(Place.Park, 1.2f, Mood.Evening, Trees(-140, 830),
                     Spot("go jogging", -700, -60, 400, 660, Rabbit(-700, Pose.Run, 1, -400)),
                     Spot("relax", 340, 0, 860, 420, Hammock("grandpa", 340, -30, 1), Hammock("grandpa", 340, -30, 1).Wobbles(5, .1f, .5f), Pic("🐦", 480, 150, 190).Floating().Comes(.2f), Pic("💤", 130, 290, 190).Floating().Comes(.5f))),
                 "Shh! He's busy."),
             new("Half an hour, and then the tablet sleeps. What's that?", "screen time",
-                Outside(Place.Garden, 1.4f, Mood.Day, tired,
+                View(Place.Garden, 1.4f, Mood.Day, tired,
                     apple,
                     Spot("screen time", ScreenTime, 330, -150, 460, tablet => tablet, new Instead { of = tired }, new Instead { of = apple }, Sofa(-700, -230), Pic("💤", 560, 130, 200).Floating().Comes(.2f), Friend("panda", -330, Pose.Kick, 1.2f, -400).FacingRight()),
                     Other("bed", "🛏️", 760, -180, 350)),
                 "Right. Now the ball is waiting."))
             .LooksFirst(
                 ([("mei", "How often should we exercise? Every day, for an hour!")],
-                    Outside(Place.Park, 1.3f, Mood.Day, Clock(9, 0, 700, 250, 290), Friend("grandma", -680, Pose.Dance, .95f, -400), Friend("jun", 400, Pose.Run, 1.05f, -400), Friend("mei", -160, Pose.WakeUp, 1.2f, -400))),
-                ([("mouse tired", "First I stretch. I'm nearly a metre long!")], Outside(Place.Bedroom, 1.6f, Mood.Day, Tape(330), Friend("🐌", 680, Pose.Stand, 1.1f, -400), Friend("mouse", -160, Pose.WakeUp, 1.55f, -400))),
-                ([("grandpa content", "After lunch I relax. Do you hear the birds?")], Outside(Place.Park, 1.2f, Mood.Day, Trees(-720, 720), Hammock("grandpa", 0, -80, 1.25f), Pic("🐦", 330, 60, 190).Floating(), Pic("🎵", 470, 220, 130).Floating().Comes(1))),
-                ([("mum", "Your screen time is over, Jun. The trees are waiting!")], Outside(Place.Park, 1.5f, Mood.Evening, Pic("scenery/oak", 440, 80, 1150), Friend("jun", 400, Pose.Climb, .9f, -380), Friend("mum", -420, Pose.Hold, 1.15f, -400, ScreenTime))));
+                    View(Place.Park, 1.3f, Mood.Day, Clock(9, 0, 700, 250, 290), Friend("grandma", -680, Pose.Dance, .95f, -400), Friend("jun", 400, Pose.Run, 1.05f, -400), Friend("mei", -160, Pose.WakeUp, 1.2f, -400))),
+                ([("mouse tired", "First I stretch. I'm nearly a metre long!")], View(Place.Bedroom, 1.6f, Mood.Day, Tape(330), Friend("🐌", 680, Pose.Stand, 1.1f, -400), Friend("mouse", -160, Pose.WakeUp, 1.55f, -400))),
+                ([("grandpa content", "After lunch I relax. Do you hear the birds?")], View(Place.Park, 1.2f, Mood.Day, Trees(-720, 720), Hammock("grandpa", 0, -80, 1.25f), Pic("🐦", 330, 60, 190).Floating(), Pic("🎵", 470, 220, 130).Floating().Comes(1))),
+                ([("mum", "Your screen time is over, Jun. The trees are waiting!")], View(Place.Park, 1.5f, Mood.Evening, Pic("scenery/oak", 440, 80, 1150), Friend("jun", 400, Pose.Climb, .9f, -380), Friend("mum", -420, Pose.Hold, 1.15f, -400, ScreenTime))));
     }
 
     // How Fox will look in it.
@@ -56,28 +54,28 @@ public sealed partial class C11_L21
         Node ill = Friend("fox", -420, Pose.SleepInBed, 1.15f, -400).Feels(Feeling.Tired), lazy = AsOne(Sofa(-560, -230), Friend("panda", -560, Pose.SitOnTheGround, .9f, -240));
         return AskOnPages(new LookThenTap(), Place.River, "owl",
             new("Fox was ill, but he slept and drank tea. How does he feel now?", "feel better",
-                Outside(Place.Bedroom, 1.3f, Mood.Day, ill, Pic("tea", 20, -290, 230),
+                View(Place.Bedroom, 1.3f, Mood.Day, ill, Pic("tea", 20, -290, 230),
                     Spot("feel better", 300, 40, 400, 480, Mirror(300, Feeling.Happy), Mirror(300, Feeling.Laughs), new Instead { of = ill }, Friend("fox", -380, Pose.Eat, 1.25f, -400, "🍲").Feels(Feeling.Yummy)),
                     Spot("feel worse", 750, 40, 400, 480, Mirror(750, Feeling.Sick), Mirror(750, Feeling.Sick))),
                 "He's hungry again. All is well!"),
             new("She puts on her shoes and runs past every bench.", "go jogging",
-                Outside(Place.Park, 1.2f, Mood.Evening, Pic("bench", 760, -190, 520),
+                View(Place.Park, 1.2f, Mood.Evening, Pic("bench", 760, -190, 520),
                     Spot("sleep", -580, -130, 640, 460, AsOne(Sofa(-580, -230), Friend("panda", -580, Pose.Sleep, .85f, -110))),
                     Spot("go jogging", 80, -40, 440, 720, Rabbit(80, Pose.Toes, 1.15f, -400), Rabbit(80, Pose.Run, 1.15f, -400).FacingRight().Moves(420, -400, .2f, 1.2f), Pic("🦆", -170, -320, 190).Moves(160, -320, .3f, 1.2f), Pic("🦆", -360, -320, 170).Moves(-20, -320, .4f, 1.2f))),
                 "Good morning, ducks!"),
             new("Fish on Monday, salad on Tuesday, apples every day!", "diet",
-                Outside(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -600, Pose.Beg, 1.25f, -400), TableEdge(-190),
+                View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -600, Pose.Beg, 1.25f, -400), TableEdge(-190),
                     Other("tablet", ScreenTime, -150, -60, 400),
                     Spot("diet", Diet, 330, 10, 460, plate => plate.Turns(360, .1f, 1), Pic("🥕", 240, 450, 230).Floating().Moves(240, 230, .3f, .5f), Pic("🥕", 430, 450, 230).Floating().Moves(430, 240, .5f, .5f)),
                     Other("ball", "⚽", 760, -70, 300)),
                 "Carrots, too, says Rabbit."),
             new("How do you live: do you sleep, eat, play and move well?", "lifestyle",
-                Outside(Place.River, 1.3f, Mood.Day, lazy,
+                View(Place.River, 1.3f, Mood.Day, lazy,
                     Spot("lifestyle", Lifestyle, 30, -110, 520, page => page, new Instead { of = lazy }, Sofa(-700, -230), Friend("panda", -400, Pose.RideABike, .95f, -400).FacingRight()),
                     Table(640, -400, 620, 170), Other("boot", "👢", 500, -90, 300), Other("teapot", "🫖", 780, -100, 290)),
                 "Change one small thing at a time."),
             new("Bear has found Grandpa's hammock! What is he doing there?", "relax",
-                Outside(Place.River, 1.2f, Mood.Evening, Pic("scenery/linden", -140, 120, 900), Pic("scenery/oak", 860, 130, 900),
+                View(Place.River, 1.2f, Mood.Evening, Pic("scenery/linden", -140, 120, 900), Pic("scenery/oak", 860, 130, 900),
                     Spot("stretch", -700, -60, 380, 640, Friend("mouse", -700, Pose.WakeUp, 1.4f, -400)),
                     Spot("relax", 350, -20, 860, 420, Hammock("bear", 350, -30), Hammock(null, 350, -30).Wobbles(9, .1f, .4f), Friend("bear", 300, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Surprised), Pic("💫", 300, 200, 210).Floating().Comes(.5f))),
                 "Don't push him too hard."));

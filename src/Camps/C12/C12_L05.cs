@@ -262,15 +262,14 @@ public sealed partial class C12_L05 : Lesson
 
     public Node V6()
     {
-        static Node Sung(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
         return Song("pip",
-            ("What did she say? What did she say?", Sung(Place.Meadow, 1.4f, Mood.Day, Together("pip", Pose.Whisper, "rabbit", -420, 1.2f, -400), Friend("bear", 380, Pose.Listen, 1.3f, -400))),
-            ("She said that the sun was out today.", Sung(Place.Meadow, 1.2f, Mood.Rain, Friend("rabbit", -260, Pose.PointUp, 1.3f, -400), Friend("🦆", 330, Pose.Cheer, 1.4f, -390))),
-            ("Pass it on, pass it on!", Sung(Place.Garden, 1.3f, Mood.Day, Together("rabbit", Pose.Whisper, "bear", -480, 1.05f, -400), Together("fox", Pose.Whisper, "mouse", 400, 1.1f, -400))),
-            ("What did he say? What did he say?", Sung(Place.Forest, 1.4f, Mood.Day, Friend("fox", -200, Pose.Ears, 1.35f, -410), Bee(180, 190, 300))),
-            ("He said that the bun had run away.", Sung(Place.Hills, 1.5f, Mood.Day, Pic(Bun, 260, -170, 460).Moves(560, -200, .1f, 2).Turns(-300, .1f, 2), Friend("mouse", -420, Pose.Run, 1.7f, -400).FacingRight())),
-            ("Please repeat, and pass it on!", Sung(Place.Zoo, 1.4f, Mood.Day, Friend("🦜", 60, Pose.Cheer, 1.6f, -400), Friend("pip", -560, Pose.Sing, 1.2f, -400))),
-            ("Nobody knows who heard it wrong,", Sung(Place.Meadow, 1.2f, Mood.Evening, Friend("bear", -640, Pose.Shrug, 1.1f, -400), Friend("fox", -210, Pose.Shrug, 1.1f, -400), Friend("panda", 220, Pose.Shrug, 1.1f, -400), Snake(660, Pose.Cheer, 1.1f, -390))),
-            ("But everyone loves the whisper song!", Sung(Place.Party, 1.1f, Mood.Day, Friend("rabbit", -700, Pose.Dance, 1, -390), Friend("pip", -350, Pose.Dance, 1.1f, -390), Snake(20, Pose.Cheer, 1.5f, -390, "👒"), Friend("fox", 430, Pose.Dance, 1.05f, -390), Friend("mouse", 760, Pose.Dance, 1.3f, -390))));
+            ("What did she say? What did she say?", View(Place.Meadow, 1.4f, Mood.Day, Together("pip", Pose.Whisper, "rabbit", -420, 1.2f, -400), Friend("bear", 380, Pose.Listen, 1.3f, -400))),
+            ("She said that the sun was out today.", View(Place.Meadow, 1.2f, Mood.Rain, Friend("rabbit", -260, Pose.PointUp, 1.3f, -400), Friend("🦆", 330, Pose.Cheer, 1.4f, -390))),
+            ("Pass it on, pass it on!", View(Place.Garden, 1.3f, Mood.Day, Together("rabbit", Pose.Whisper, "bear", -480, 1.05f, -400), Together("fox", Pose.Whisper, "mouse", 400, 1.1f, -400))),
+            ("What did he say? What did he say?", View(Place.Forest, 1.4f, Mood.Day, Friend("fox", -200, Pose.Ears, 1.35f, -410), Bee(180, 190, 300))),
+            ("He said that the bun had run away.", View(Place.Hills, 1.5f, Mood.Day, Pic(Bun, 260, -170, 460).Moves(560, -200, .1f, 2).Turns(-300, .1f, 2), Friend("mouse", -420, Pose.Run, 1.7f, -400).FacingRight())),
+            ("Please repeat, and pass it on!", View(Place.Zoo, 1.4f, Mood.Day, Friend("🦜", 60, Pose.Cheer, 1.6f, -400), Friend("pip", -560, Pose.Sing, 1.2f, -400))),
+            ("Nobody knows who heard it wrong,", View(Place.Meadow, 1.2f, Mood.Evening, Friend("bear", -640, Pose.Shrug, 1.1f, -400), Friend("fox", -210, Pose.Shrug, 1.1f, -400), Friend("panda", 220, Pose.Shrug, 1.1f, -400), Snake(660, Pose.Cheer, 1.1f, -390))),
+            ("But everyone loves the whisper song!", View(Place.Party, 1.1f, Mood.Day, Friend("rabbit", -700, Pose.Dance, 1, -390), Friend("pip", -350, Pose.Dance, 1.1f, -390), Snake(20, Pose.Cheer, 1.5f, -390, "👒"), Friend("fox", 430, Pose.Dance, 1.05f, -390), Friend("mouse", 760, Pose.Dance, 1.3f, -390))));
     }
 }
