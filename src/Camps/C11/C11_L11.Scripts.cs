@@ -95,15 +95,6 @@ public sealed class Relieved : Component
     }
 }
 
-/// <summary>What a word brings is seen as long as the word stands there whole.</summary>
-public sealed class FillsOnceWritten : Component
-{
-    public Node? panel, page;
-    public Node[] letters = [];
-
-    protected override void OnFrame() => page!.Active = panel!.Shown && letters.All(letter => letter.Active);
-}
-
 /// <summary>Words to spell, with a visitor after the first one and after the seventh.</summary>
 public class C11_L11_V9 : SerialInputQuizPart
 {

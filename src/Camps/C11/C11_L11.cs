@@ -578,7 +578,7 @@ public sealed class C11_L11 : Lesson
             var (place, mood) = where[wholes.Count];
             var page = Later(View(place, 1.2f + wholes.Count % 3 * .2f, mood, Group("then", -120, -400, 0, 0, guest.Then).Sized(1.65f)));
             wholes.Add(AsOne(page));
-            wholes[^1].Add(new FillsOnceWritten { panel = panel, letters = letters, page = page });
+            wholes[^1].Add(new WithAll { shown = [panel, .. letters], then = page });
         }
         part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Stand, 1.2f, 430).Turned(-180).Meant(), Pic(Water, 460, 0, 400).Floating().Turned(40), Pic("💦", 250, -130, 330).Floating(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
         part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -260, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 480, Pose.Cheer, 1.2f, -410)));

@@ -70,7 +70,8 @@ public sealed partial class C9_L15
             View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 100, 60, 1250), Pic("🎩", 120, 440, 330).Floating()),
             View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 0, 40, 1100), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
-        scene.Add(new Node("alive") { Touchable = false, With = { new PaintsWords { Words = panels }, alive.Select(Later) } }.Fill());
+        var spelled = panels.Zip(alive, (word, page) => new WithAll { shown = [word, .. word.Children.Where(letter => letter.Name.StartsWith("answer", StringComparison.Ordinal))], then = page });
+        scene.Add(new Node("alive") { Touchable = false, With = { spelled, alive.Select(Later) } }.Fill());
         return WithCounter(scene, scene.Get<QuizPart>()!,
             Page(Place.Museum,
                 Canvas(0, [.. Sky(), .. behind.SelectMany(i => painted[i]).Select(thing => thing.Copy())], Pic("🥇", 400, 220, 190).Comes(.6f)),

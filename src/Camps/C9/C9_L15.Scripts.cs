@@ -79,18 +79,6 @@ public sealed class FadesIn : Component
 
 public sealed class C9_L15_V4_Data : AskedWordRows;
 
-/// <summary>Has a page for each word, which is there as soon as all its letters are.</summary>
-public sealed class PaintsWords : Component
-{
-    public Node[] Words = [];
-
-    protected override void OnFrame()
-    {
-        foreach (var (page, word) in Node.Children.Zip(Words))
-            page.Active = word.Active && word.Children.Where(letter => letter.Name.StartsWith("answer", StringComparison.Ordinal)).All(letter => letter.Active);
-    }
-}
-
 /// <summary>The child listens, and asks for the words with the next button.</summary>
 public class C9_L15_V4 : AnswerInSteps<C9_L15_V4_Data>
 {
